@@ -1,0 +1,119 @@
+// Serves a built app the way any static host should: isolated, with ranges, the app for every page.
+import { createReadStream, readFileSync, statSync } from "node:fs";
+import { createServer } from "node:http";
+import { extname, join, normalize, sep } from "node:path";
+import { gzipSync } from "node:zlib";
+
+const TYPES = new Map([
+  [".html", "text/html; charset=utf-8"],
+  [".js", "text/javascript; charset=utf-8"],
+  [".css", "text/css; charset=utf-8"],
+  [".json", "application/json; charset=utf-8"],
+  [".webmanifest", "application/manifest+json; charset=utf-8"],
+  [".svg", "image/svg+xml"],
+  [".png", "image/png"],
+  [".woff2", "font/woff2"],
+  [".wasm", "application/wasm"],
+  [".db", "application/octet-stream"],
+]);
+const COMPRESSED = new Set([".html", ".js", ".css", ".json", ".webmanifest", ".svg", ".wasm"]);
+
+export const ISOLATION_HEADERS = {
+  "Cross-Origin-Opener-Policy": "same-origin",
+  "Cross-Origin-Embedder-Policy": "require-corp",
+  "Cross-Origin-Resource-Policy": "same-origin",
+};
+
+/** Resolves to the server once it listens; `port` 0 takes any free one. */
+export function serveFolder(folder, port) {
+  const zipped = new Map();
+  const server = createServer((request, response) => {
+    for (const [name, value] of Object.entries(ISOLATION_HEADERS)) response.setHeader(name, value);
+    if (request.method !== "GET" && request.method !== "HEAD") return fail(response, 405);
+    let path;
+    try {
+      path = normalize(decodeURIComponent(new URL(request.url ?? "/", "http://local").pathname));
+    } catch {
+      return fail(response, 400);
+    }
+    if (path.includes("\0")) return fail(response, 400);
+    const file = findFile(folder, path, request.headers.accept ?? "");
+    if (!file) return fail(response, 404);
+    sendFile(request, response, file, zipped);
+  });
+  return new Promise((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, () => resolve(server));
+  });
+}
+
+function findFile(folder, path, accept) {
+  const wanted = join(folder, path.endsWith(sep) ? join(path, "index.html") : path);
+  const size = fileSize(wanted);
+  if (size !== null) return { path: wanted, ...size };
+  if (!accept.includes("text/html") || path.startsWith("/mobile/") || path.startsWith("/api/"))
+    return null;
+  const page = join(folder, "index.html");
+  const pageSize = fileSize(page);
+  return pageSize && { path: page, ...pageSize };
+}
+
+function fileSize(path) {
+  const found = statSync(path, { throwIfNoEntry: false });
+  return found?.isFile() ? { size: found.size, changed: found.mtimeMs } : null;
+}
+
+function sendFile(request, response, file, zipped) {
+  const extension = extname(file.path);
+  const tag = `"${file.size.toString(36)}-${Math.round(file.changed).toString(36)}"`;
+  // Packs publish their manifest under an address without an ending.
+  response.setHeader("Content-Type", TYPES.get(extension) ?? "application/json; charset=utf-8");
+  response.setHeader("ETag", tag);
+  response.setHeader("Accept-Ranges", "bytes");
+  response.setHeader(
+    "Cache-Control",
+    file.path.includes(`${sep}assets${sep}`) ? "public, max-age=31536000, immutable" : "no-cache",
+  );
+  if (request.headers["if-none-match"] === tag) return response.writeHead(304).end();
+
+  const range = readRange(request.headers, tag, file.size);
+  if (range === "unsatisfiable") {
+    response.setHeader("Content-Range", `bytes */${file.size}`);
+    return fail(response, 416);
+  }
+  if (
+    !range &&
+    COMPRESSED.has(extension) &&
+    /\bgzip\b/.test(request.headers["accept-encoding"] ?? "")
+  ) {
+    const key = `${file.path} ${tag}`;
+    if (!zipped.has(key)) zipped.set(key, gzipSync(readFileSync(file.path)));
+    const body = zipped.get(key);
+    response.writeHead(200, {
+      "Content-Encoding": "gzip",
+      "Content-Length": body.length,
+      Vary: "Accept-Encoding",
+    });
+    return response.end(request.method === "HEAD" ? undefined : body);
+  }
+  const { start, end } = range ?? { start: 0, end: file.size - 1 };
+  if (range) response.setHeader("Content-Range", `bytes ${start}-${end}/${file.size}`);
+  response.writeHead(range ? 206 : 200, { "Content-Length": end - start + 1 });
+  if (request.method === "HEAD" || file.size === 0) return response.end();
+  createReadStream(file.path, { start, end })
+    .on("error", () => response.destroy())
+    .pipe(response);
+}
+
+function readRange(headers, tag, size) {
+  const match = /^bytes=(\d*)-(\d*)$/.exec(headers.range ?? "");
+  if (!match || (!match[1] && !match[2])) return null;
+  if (headers["if-range"] && headers["if-range"] !== tag) return null;
+  const start = match[1] ? Number(match[1]) : Math.max(0, size - Number(match[2]));
+  const end = match[1] && match[2] ? Math.min(Number(match[2]), size - 1) : size - 1;
+  return start > end ? "unsatisfiable" : { start, end };
+}
+
+function fail(response, status) {
+  response.writeHead(status, { "Content-Type": "text/plain; charset=utf-8" }).end(`${status}\n`);
+}

@@ -1,0 +1,47 @@
+// One command from a fresh clone to the running app.
+import { readdirSync, statSync } from "node:fs";
+import { join } from "node:path";
+import { serveFolder } from "./serve.mjs";
+import { buildContentIfMissing, fileTime, installPackages, ROOT, run } from "./setup.mjs";
+
+const port = Number(process.env.PORT ?? 4173);
+const built = join(ROOT, "dist/index.html");
+const SOURCES = [
+  "src",
+  "public",
+  "content/dist",
+  "index.html",
+  "vite.config.ts",
+  "package-lock.json",
+];
+
+try {
+  installPackages();
+  buildContentIfMissing();
+  if (newest(SOURCES.map((name) => join(ROOT, name))) > fileTime(built)) {
+    console.log("Building the app …");
+    if (!run("vite", ["build", "--logLevel", "warn"]))
+      throw new Error("The app could not be built; the lines above say why.");
+  }
+  await serveFolder(join(ROOT, "dist"), port);
+  console.log(`Selvandrine is at http://localhost:${port}`);
+} catch (error) {
+  console.error(
+    error.code === "EADDRINUSE"
+      ? `Port ${port} is taken; choose another one with PORT=…`
+      : error.message,
+  );
+  process.exit(1);
+}
+
+function newest(paths) {
+  return Math.max(
+    0,
+    ...paths.map((path) => {
+      const found = statSync(path, { throwIfNoEntry: false });
+      if (!found) return 0;
+      if (!found.isDirectory()) return found.mtimeMs;
+      return newest(readdirSync(path).map((name) => join(path, name)));
+    }),
+  );
+}

@@ -1,0 +1,30 @@
+export interface FileInfo {
+  readonly exists: boolean;
+  readonly isDirectory: boolean;
+  /** Bytes; 0 for a folder or a missing file. */
+  readonly size: number;
+}
+
+/**
+ * Files by address: `file:///documents/…`, `file:///cache/…` and `file:///databases/…`, without a
+ * slash at the end. Files under the databases folder are those that the database engine opens.
+ */
+export interface FileSystem {
+  info(uri: string): Promise<FileInfo>;
+  /** Size of a file under the databases folder, for decisions that cannot wait; null when missing. */
+  databaseSizeSync(uri: string): number | null;
+  /** Names of what lies in a folder, in order; empty when it is missing. */
+  list(directoryUri: string): Promise<string[]>;
+  /** With missing parents; an existing folder is fine. */
+  makeDirectory(uri: string): Promise<void>;
+  readText(uri: string): Promise<string>;
+  /** Written aside and swapped in, so a reader sees the old text or the new one, never half. */
+  writeText(uri: string, text: string): Promise<void>;
+  readBytes(uri: string): Promise<Uint8Array>;
+  writeBytes(uri: string, bytes: Uint8Array): Promise<void>;
+  /** Flushed before it resolves; replaces the target only when complete. */
+  copy(fromUri: string, toUri: string): Promise<void>;
+  move(fromUri: string, toUri: string): Promise<void>;
+  /** A missing file is fine; a folder goes with all it holds. */
+  remove(uri: string): Promise<void>;
+}

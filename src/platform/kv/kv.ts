@@ -1,0 +1,20 @@
+import { createServiceSlot } from "../service";
+
+/** Small preferences, read while a screen is drawn. */
+export interface KeyValueStore {
+  getString(key: string): string | null;
+  set(key: string, value: string): void;
+  remove(key: string): void;
+}
+
+/** Larger texts such as cached chapters. */
+export interface AsyncKeyValueStore {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  getAllKeys(): Promise<string[]>;
+  multiRemove(keys: readonly string[]): Promise<void>;
+}
+
+export const keyValueStore = createServiceSlot<KeyValueStore>("preference");
+export const asyncKeyValueStore = createServiceSlot<AsyncKeyValueStore>("text cache");

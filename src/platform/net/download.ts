@@ -1,0 +1,26 @@
+import { createServiceSlot } from "../service";
+
+export interface DownloadProgress {
+  readonly receivedBytes: number;
+  /** Null when the server did not say. */
+  readonly totalBytes: number | null;
+}
+
+export interface DownloadRequest {
+  readonly url: string;
+  /** A file address of `platform/files`; flushed before the download resolves. */
+  readonly targetUri: string;
+  readonly mode?: "background" | "foreground";
+  readonly fresh?: boolean;
+  readonly onProgress?: (progress: DownloadProgress) => void;
+}
+
+export interface DownloadResult {
+  readonly status: number;
+  readonly sizeBytes: number;
+}
+
+/** Goes on from what an interrupted attempt left when the server's file is still the same. */
+export type DownloadService = (request: DownloadRequest) => Promise<DownloadResult>;
+
+export const downloadService = createServiceSlot<DownloadService>("download");

@@ -1,0 +1,80 @@
+/**
+ * Keeps the whole app, its fonts included, on the device. The library itself lives in the databases
+ * and other addresses go to the network untouched. A new release waits until every window of the old
+ * one is closed, so a running app never misses a file.
+ */
+interface WaitableEvent extends Event {
+  waitUntil(work: Promise<unknown>): void;
+}
+interface RequestEvent extends Event {
+  readonly request: Request;
+  respondWith(response: Promise<Response>): void;
+}
+interface WorkerScope {
+  readonly location: Location;
+  readonly clients: { claim(): Promise<void> };
+  addEventListener(type: "install" | "activate", listener: (event: WaitableEvent) => void): void;
+  addEventListener(type: "fetch", listener: (event: RequestEvent) => void): void;
+}
+
+const scope = self as unknown as WorkerScope;
+
+// Filled in by the build: every file of the release and a digest over them.
+const RELEASE: { readonly version: string; readonly files: readonly string[] } =
+  __OFFLINE_RELEASE__ as never;
+const CACHE_PREFIX = "app-";
+const cacheName = CACHE_PREFIX + RELEASE.version;
+const files = new Set(RELEASE.files);
+
+scope.addEventListener("install", (event) => event.waitUntil(storeRelease()));
+scope.addEventListener("activate", (event) => event.waitUntil(replaceOldRelease()));
+scope.addEventListener("fetch", (event) => {
+  const url = new URL(event.request.url);
+  if (event.request.method !== "GET" || url.origin !== scope.location.origin) return;
+  if (event.request.mode === "navigate") event.respondWith(answer("/index.html", event.request));
+  else if (files.has(url.pathname)) event.respondWith(answer(url.pathname, event.request));
+});
+
+async function storeRelease(): Promise<void> {
+  const cache = await caches.open(cacheName);
+  await Promise.all(
+    RELEASE.files.map(async (path) => {
+      // Files under /assets/ carry a digest in their names: an earlier release's copy is as good.
+      const known = path.startsWith("/assets/") ? await caches.match(path) : undefined;
+      const response = known ?? (await fetch(path, { cache: "no-cache" }));
+      if (!response.ok) throw new Error(`${path} answered ${response.status}`);
+      await cache.put(path, response);
+    }),
+  );
+}
+
+async function replaceOldRelease(): Promise<void> {
+  const names = await caches.keys();
+  const old = names.filter((name) => name.startsWith(CACHE_PREFIX) && name !== cacheName);
+  await Promise.all(old.map((name) => caches.delete(name)));
+  await scope.clients.claim();
+}
+
+async function answer(path: string, request: Request): Promise<Response> {
+  const cache = await caches.open(cacheName);
+  const stored = await cache.match(path);
+  return isolated(stored ?? (await fetch(request)));
+}
+
+/** Shared memory needs these headers; a host that cannot send them is helped out here. */
+function isolated(response: Response): Response {
+  if (response.headers.get("Cross-Origin-Embedder-Policy") || response.type === "opaqueredirect") {
+    return response;
+  }
+  const headers = new Headers(response.headers);
+  headers.set("Cross-Origin-Opener-Policy", "same-origin");
+  headers.set("Cross-Origin-Embedder-Policy", "require-corp");
+  headers.set("Cross-Origin-Resource-Policy", "same-origin");
+  return new Response(response.body, {
+    status: response.status,
+    statusText: response.statusText,
+    headers,
+  });
+}
+
+declare const __OFFLINE_RELEASE__: unknown;

@@ -1,0 +1,21 @@
+/**
+ * A place for one service of the phone. The app installs the browser's implementation at start,
+ * tests install one for Node; callers never ask where they run.
+ */
+export interface ServiceSlot<T> {
+  get(): T;
+  install(service: T): void;
+}
+
+export function createServiceSlot<T>(name: string): ServiceSlot<T> {
+  let installed: { readonly service: T } | null = null;
+  return {
+    get() {
+      if (!installed) throw new Error(`The ${name} service was used before it was installed.`);
+      return installed.service;
+    },
+    install(service) {
+      installed = { service };
+    },
+  };
+}

@@ -1,0 +1,66 @@
+export type SqlValue = null | number | string | Uint8Array;
+export type SqlParams = readonly SqlValue[];
+export type SqlRow = Readonly<Record<string, SqlValue>>;
+
+export interface SqlStatement {
+  readonly sql: string;
+  readonly params?: SqlParams;
+}
+
+export interface RunResult {
+  readonly changes: number;
+  readonly lastInsertRowId: number;
+}
+
+/**
+ * One connection. Synchronous calls answer within the frame; the asynchronous twins run in the same
+ * order beside the screen. Errors are `Error` objects with SQLite's own message text on both paths.
+ */
+export interface Database {
+  readonly databaseName: string;
+  readonly directory: string;
+
+  allSync<Row = SqlRow>(sql: string, params?: SqlParams): Row[];
+  firstSync<Row = SqlRow>(sql: string, params?: SqlParams): Row | null;
+  /** Rows as arrays in column order, for typed query builders. */
+  valuesSync(sql: string, params?: SqlParams): SqlValue[][];
+  runSync(sql: string, params?: SqlParams): RunResult;
+  /** Several statements in one text, without values. */
+  execSync(sql: string): void;
+  /**
+   * Begins, runs the body and commits within one turn; rolls back and rethrows when it throws.
+   * Inside another transaction it is a savepoint.
+   */
+  transactionSync<T>(body: () => T): T;
+
+  all<Row = SqlRow>(sql: string, params?: SqlParams): Promise<Row[]>;
+  first<Row = SqlRow>(sql: string, params?: SqlParams): Promise<Row | null>;
+  run(sql: string, params?: SqlParams): Promise<RunResult>;
+  exec(sql: string): Promise<void>;
+  /** One list of statements as one transaction; synchronous reads wait for it only between chunks. */
+  batch(statements: readonly SqlStatement[]): Promise<void>;
+
+  /** A closed connection refuses every further call with an error. */
+  closeSync(): void;
+}
+
+export interface CopyProgress {
+  readonly copiedBytes: number;
+  readonly totalBytes: number;
+}
+
+export interface SqliteEngine {
+  /** Creates the file when it is missing. Each call makes a separate connection. */
+  openSync(databaseName: string, directory?: string): Database;
+  /** Copies a whole database, committed content only, into another file and flushes it. */
+  backup(
+    source: Database,
+    target: { readonly databaseName: string; readonly directory?: string },
+    onProgress?: (progress: CopyProgress) => void,
+  ): Promise<void>;
+  /** Replaces the content of an open database by that of another file, in one transaction. */
+  restore(
+    target: Database,
+    source: { readonly databaseName: string; readonly directory?: string },
+  ): Promise<void>;
+}

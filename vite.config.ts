@@ -1,0 +1,23 @@
+import react from "@vitejs/plugin-react";
+import { defineConfig } from "vite";
+import { offlinePlugin } from "./scripts/offline-plugin.mjs";
+import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
+
+export default defineConfig({
+  plugins: [react(), offlinePlugin()],
+  server: { headers: ISOLATION_HEADERS },
+  preview: { headers: ISOLATION_HEADERS },
+  // The database package finds its own WebAssembly file beside its module.
+  optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
+  worker: { format: "es" },
+  build: {
+    target: "es2023",
+    rollupOptions: {
+      input: { index: "index.html", "service-worker": "src/platform/offline/service-worker.ts" },
+      output: {
+        entryFileNames: (chunk) =>
+          chunk.name === "service-worker" ? "service-worker.js" : "assets/[name]-[hash].js",
+      },
+    },
+  },
+});
