@@ -1,0 +1,8 @@
+import type * as z from "zod/mini";
+import type { Schema } from "./schema";
+
+/** The paths at which a value fails, "verses.0.runs" for one; none when it is valid. */
+export function failedPaths(schema: Schema<z.core.$ZodType>, value: unknown): readonly string[] {
+  const result = schema.safeParse(value);
+  return result.success ? [] : result.error.issues.map(({ path }) => path.join("."));
+}

@@ -1,0 +1,2 @@
+export * from "./translation-messages";
+export * from "./translation-policy";
