@@ -1,0 +1,24 @@
+export interface Benchmark {
+  readonly name: string;
+  /** What the figure must stay under, as people read it: "20 ms". */
+  readonly limit: string;
+  /** Measures and returns the figure, as people read it: "12.4 ms". */
+  run(): Promise<string> | string;
+}
+
+/** The median time of one call in milliseconds, after the engine has warmed up. */
+export function measure(call: (round: number) => unknown, rounds: number): number {
+  for (let round = 0; round < rounds; round += 1) call(round);
+  const times: number[] = [];
+  for (let round = 0; round < rounds; round += 1) {
+    const start = performance.now();
+    call(round + rounds);
+    times.push(performance.now() - start);
+  }
+  times.sort((a, b) => a - b);
+  return times[Math.floor(rounds / 2)] ?? 0;
+}
+
+export function formatMilliseconds(time: number): string {
+  return `${time.toPrecision(3)} ms`;
+}

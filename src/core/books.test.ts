@@ -1,0 +1,61 @@
+import { expect, test } from "vitest";
+import { getBookMatch } from "./book-match";
+import {
+  BIBLE_BOOKS,
+  CHAPTER_COUNTS,
+  getChapterBrowseSummary,
+  getNextChapter,
+  getPrevChapter,
+  isNewTestament,
+  isOldTestament,
+  isValidChapter,
+  OSIS_TO_BOOK,
+  osisToBookName,
+} from "./books";
+
+test("the tables hold the whole Bible", () => {
+  expect([BIBLE_BOOKS.length, OSIS_TO_BOOK.size]).toEqual([66, 66]);
+  expect([...CHAPTER_COUNTS.values()].reduce((sum, count) => sum + count)).toBe(1189);
+  expect([isOldTestament("Malachi"), isNewTestament("Malachi")]).toEqual([true, false]);
+  expect([isOldTestament("Matthew"), isNewTestament("Matthew")]).toEqual([false, true]);
+  expect([isOldTestament("Gen"), isNewTestament("Gen")]).toEqual([false, false]);
+  expect(getChapterBrowseSummary("Obadiah")).toBe("Obadiah has 1 chapter");
+});
+
+test("a name from outside never reaches what every object has", () => {
+  expect(osisToBookName("constructor")).toBe("constructor");
+  expect(getBookMatch("constructor")).toBeNull();
+});
+
+test("chapters follow one another across books", () => {
+  expect(getNextChapter("Malachi", 4)).toEqual({ book: "Matthew", chapter: 1 });
+  expect(getNextChapter("Revelation", 22)).toBeNull();
+  expect(getNextChapter("Gen", 1)).toBeNull();
+  expect(getPrevChapter("Matthew", 1)).toEqual({ book: "Malachi", chapter: 4 });
+  expect(getPrevChapter("Genesis", 1)).toBeNull();
+  expect([0, 1, 150, 151].map((chapter) => isValidChapter("Psalms", chapter))).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ]);
+});
+
+test.each([
+  ["J", null],
+  ["JN", "John"],
+  ["john", "John"],
+  ["1john", "1 John"],
+  ["1 jn", "1 John"],
+  ["3 j", "3 John"],
+  ["1 c", "1 Chronicles"],
+  ["1 cor", "1 Corinthians"],
+  ["ju", "Judges"],
+  ["ph", "Philippians"],
+  ["songof", "Song of Solomon"],
+  ["song of songs", null],
+  ["cor", null],
+  ["4 kings", null],
+])("%j means %j", (typed, book) => {
+  expect(getBookMatch(typed)).toBe(book);
+});

@@ -1,0 +1,42 @@
+import type { ReadingAnchor } from "../references/reading-anchor";
+import { compareText } from "../text";
+
+export type ScriptureCommandKind =
+  | "open_passage"
+  | "browse_book"
+  | "browse_library"
+  | "open_chapter_study"
+  | "open_book_overview"
+  | "search_text"
+  | "add_annotation"
+  | "continue_note"
+  | "start_note"
+  | "copy_anchor"
+  | "share_anchor";
+
+/** One action proposed for what a person typed. */
+export interface ScriptureCommandResult {
+  /** Names the action: of two results with one id, the better one stays. */
+  readonly id: string;
+  readonly kind: ScriptureCommandKind;
+  readonly title: string;
+  readonly subtitle?: string;
+  readonly score: number;
+  readonly query: string;
+  readonly book?: string;
+  readonly chapter?: number;
+  readonly verse?: number;
+  readonly endVerse?: number;
+  readonly reference?: string;
+  readonly anchor?: ReadingAnchor;
+}
+
+/** Best score first, equal scores by title, each id once. */
+export function rankScriptureCommandResults(
+  results: readonly ScriptureCommandResult[],
+): ScriptureCommandResult[] {
+  const seen = new Set<string>();
+  return [...results]
+    .sort((a, b) => b.score - a.score || compareText(a.title, b.title))
+    .filter(({ id }) => !seen.has(id) && seen.add(id));
+}

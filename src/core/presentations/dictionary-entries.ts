@@ -1,0 +1,83 @@
+import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { extractLeadPreview } from "../rich-document/lead-preview";
+import type { RichTextSource } from "../rich-document/model";
+import { joinMetaLine, truncateText } from "../text";
+
+type TitleMember = "displayTitle" | "name" | "title" | "termLabel";
+
+/** Where the title of an entry comes from, the best first, and what stands in for none. */
+const TITLES: ReadonlyMap<string, readonly [members: readonly TitleMember[], none: string]> =
+  new Map([
+    ["person", [["displayTitle", "name"], "Person"]],
+    ["place", [["displayTitle", "name"], "Place"]],
+    ["topic", [["displayTitle", "title", "termLabel"], "Topic"]],
+    ["event", [["title"], "Event"]],
+    ["easton", [["termLabel"], "Dictionary"]],
+    ["commentary", [["title", "termLabel", "displayTitle"], "Commentary"]],
+  ]);
+
+const SOURCE_LABELS: ReadonlyMap<string, string> = new Map([
+  ["aquifer-profile", "Aquifer Profile"],
+  ["aquifer-dictionary", "Aquifer Dictionary"],
+  ["acai", "ACAI"],
+  ["theographic", "Theographic"],
+  ["easton", "Easton"],
+  ["mhc", "Matthew Henry"],
+]);
+
+export function getDictionaryEntryTitle(entry: DictionaryEntry): string {
+  // The content packs are read without validation, so a type may be new to this version.
+  const [members, none] = TITLES.get(entry.type) ?? [
+    ["displayTitle", "name", "title", "termLabel"],
+    entry.id,
+  ];
+  return members.map((member) => entry[member]).find(Boolean) ?? none;
+}
+
+export function getDictionaryEntrySourceLabel(entry: DictionaryEntry): string | null {
+  const { source = "", resourceCode } = entry;
+  if (source === "aquifer") {
+    return resourceCode === "TyndaleStudyNotes" ? "Aquifer Study Notes" : resourceCode || "Aquifer";
+  }
+  return SOURCE_LABELS.get(source) ?? (resourceCode || source || null);
+}
+
+export function getDictionaryEntryMeta(entry: DictionaryEntry): string {
+  return joinMetaLine([getDictionaryEntrySourceLabel(entry), ...getMetaDetails(entry)]);
+}
+
+function getMetaDetails(entry: DictionaryEntry): readonly (string | undefined)[] {
+  switch (entry.type) {
+    case "person":
+      return [entry.gender, entry.entityType];
+    case "place":
+      return [entry.featureType, entry.entityType];
+    case "topic":
+      return [entry.entityType?.replaceAll("_", " ")];
+    case "event":
+      return [entry.startDate];
+    case "easton":
+      return entry.matchType === "unmatched" ? [] : [entry.matchType];
+    default:
+      return [];
+  }
+}
+
+/** The article or commentary of an entry. */
+export function getDictionaryEntryBody(entry: DictionaryEntry): RichTextSource {
+  return {
+    html: entry.dictionaryHtml || entry.commentaryHtml,
+    text: entry.dictionaryText || entry.dictText || entry.commentaryText,
+    format: entry.type === "commentary" && entry.source === "mhc" ? "mhcCommentary" : "default",
+  };
+}
+
+/** Kept with the record: a list longer than the cache of the previews would always miss it. */
+const leadPreviews = new WeakMap<DictionaryEntry, string>();
+
+export function getDictionaryEntrySummary(entry: DictionaryEntry, maxLength = 180): string {
+  const preview = leadPreviews.get(entry) ?? extractLeadPreview(getDictionaryEntryBody(entry));
+  leadPreviews.set(entry, preview);
+  const text = preview || entry.displayTitle || entry.name || entry.title;
+  return truncateText(text ?? "", maxLength);
+}

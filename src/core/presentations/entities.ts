@@ -1,0 +1,43 @@
+import type { EntityEntry, EntityLinkedResource } from "../../contracts/entity";
+import { joinMetaLine, truncateText } from "../text";
+
+const FAMILY_LABELS: ReadonlyMap<string, string> = new Map([
+  ["person", "Person"],
+  ["place", "Place"],
+  ["event", "Event"],
+  ["deity", "Deity"],
+  ["group", "Group"],
+  ["keyterm", "Key Term"],
+  ["realia", "Thing"],
+  ["flora", "Plant"],
+  ["fauna", "Creature"],
+]);
+
+export function getEntityFamilyLabel(family: string): string {
+  return FAMILY_LABELS.get(family) ?? family;
+}
+
+export function getEntityMeta({ family, subtypes, stats }: EntityEntry): string {
+  const references = stats.referenceCount > 0 ? `${stats.referenceCount} references` : null;
+  return joinMetaLine([getEntityFamilyLabel(family), subtypes[0], references]);
+}
+
+export function getEntityEntrySummary(entry: EntityEntry, maxLength = 180): string {
+  return truncateText(entry.summary || entry.description || entry.title, maxLength);
+}
+
+export function getEntityEntryBadge(entry: EntityEntry): string | null {
+  return entry.keyPassages[0]?.label ?? null;
+}
+
+/** The title without the verse or the short remark in parentheses that tells namesakes apart. */
+export function getEntityFamilyDisplayTitle(entry: EntityEntry): string {
+  return entry.title.trim().replace(/\s+\((?:[^)]*\d:\d[^)]*|[^)]{1,40})\)$/, "");
+}
+
+export function getPrimaryEntityResourceByKind(
+  entry: EntityEntry,
+  kind: EntityLinkedResource["resourceKind"],
+): EntityLinkedResource | null {
+  return entry.linkedResources.find((resource) => resource.resourceKind === kind) ?? null;
+}

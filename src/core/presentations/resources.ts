@@ -1,0 +1,67 @@
+import type { ResourceEntry } from "../../contracts/resource";
+import { osisToBookName } from "../books";
+import { buildRichDocument } from "../rich-document/build";
+import type { RichDocument } from "../rich-document/model";
+import { collapseWhitespace, escapeRegExp, joinMetaLine, truncateText } from "../text";
+
+const KIND_LABELS: ReadonlyMap<string, string> = new Map([
+  ["profile", "Profile"],
+  ["dictionary", "Dictionary"],
+  ["study_note", "Study Note"],
+  ["book_intro", "Book Guide"],
+  ["commentary", "Commentary"],
+]);
+
+const MATTHEW_HENRY = "MatthewHenryComplete";
+
+const SOURCE_LABELS: ReadonlyMap<string, string> = new Map([
+  ["TyndaleStudyNotesBookIntros", "Tyndale Study Notes"],
+  ["TyndaleStudyNotes", "Tyndale Study Notes"],
+  ["TyndaleStudyNotesProfiles", "Tyndale Study Notes"],
+  ["TyndaleStudyNotesThemes", "Tyndale Study Notes"],
+  ["TyndaleBibleDictionary", "Tyndale Bible Dictionary"],
+  ["DictionaryOfBibleThemes", "Dictionary of Bible Themes"],
+  [MATTHEW_HENRY, "Matthew Henry"],
+]);
+
+export function getResourceKindLabel(kind: string): string {
+  return KIND_LABELS.get(kind) ?? kind;
+}
+
+export function getResourceSourceLabel({ resourceCode }: ResourceEntry): string {
+  return SOURCE_LABELS.get(resourceCode) ?? resourceCode;
+}
+
+export function getResourceEntryMeta(entry: ResourceEntry): string {
+  return joinMetaLine([getResourceKindLabel(entry.resourceKind), getResourceSourceLabel(entry)]);
+}
+
+export function getResourceEntryBadge({ bookOsis, resourceKind }: ResourceEntry): string {
+  return bookOsis ? osisToBookName(bookOsis) : getResourceKindLabel(resourceKind);
+}
+
+export function getResourceEntrySummary(entry: ResourceEntry, maxLength = 180): string {
+  const { resourceKind, title, summary, previewText } = entry;
+  const isArticle = resourceKind === "profile" || resourceKind === "dictionary";
+  const text = isArticle
+    ? stripRepeatedTitlePrefix(previewText || summary, title) || summary || previewText
+    : summary || previewText;
+  return truncateText(text || title, maxLength);
+}
+
+export function getResourceDocument(entry: ResourceEntry | null): RichDocument | null {
+  if (!entry) return null;
+  return buildRichDocument({
+    html: entry.bodyHtml,
+    text: entry.bodyText || entry.previewText || entry.summary,
+    format: entry.resourceCode === MATTHEW_HENRY ? "mhcCommentary" : "default",
+  });
+}
+
+/** "Abel’s Gift — An offering ..." without the title that a list shows above it anyway. */
+function stripRepeatedTitlePrefix(text: string, title: string): string {
+  const line = collapseWhitespace(text);
+  const prefix = escapeRegExp(collapseWhitespace(title)).replace(/[’']/g, "[’']");
+  if (line === "" || prefix === "") return line;
+  return line.replace(new RegExp(`^${prefix}(?:\\s*[—–:-]\\s*|\\s+)`, "i"), "");
+}

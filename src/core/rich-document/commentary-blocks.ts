@@ -1,0 +1,53 @@
+import { collapseWhitespace } from "../text";
+import { createBlockMaker } from "./block-maker";
+import type { RichBlock } from "./model";
+import { normalizePlainTextSource } from "./plain-text-blocks";
+
+// "I.", "2." or "(3.)" after the end of a clause and before further text opens a division.
+const DIVISION_MARKER =
+  /([,:;.!?])\s+([IVXLCDM]+\.|\d+\.|\(\d+\.\))\s+(?=<[aA][\s/>]|[A-Za-z"'([])/g;
+
+/** Reads the outline form of the old commentaries, whose divisions run on within a line. */
+export function* parseBlocksFromMhcPlainText(text: string): Generator<RichBlock> {
+  const make = createBlockMaker();
+  let items: string[] = [];
+  let isOrdered = false;
+
+  function* endList(): Generator<RichBlock> {
+    const block = make.list(
+      isOrdered,
+      items.map((html) => ({ html, level: 0 })),
+    );
+    items = [];
+    if (block) yield block;
+  }
+
+  for (const part of normalizeMhcPlainTextSource(text).split(/\n{2,}/)) {
+    const paragraph = collapseWhitespace(part);
+    if (paragraph === "") continue;
+    const [, marker, item] = /^(\d+\.|[-*•])\s+(.+)$/.exec(paragraph) ?? [];
+    if (marker === undefined || item === undefined) {
+      yield* endList();
+      const block = make.paragraph(paragraph);
+      if (block) yield block;
+      continue;
+    }
+    const isNumbered = marker.endsWith(".");
+    if (isNumbered !== isOrdered) yield* endList();
+    isOrdered = isNumbered;
+    items.push(item);
+  }
+  yield* endList();
+}
+
+export function normalizeMhcPlainTextSource(text: string): string {
+  let normalized = normalizePlainTextSource(text)
+    .replace(/[ \t]*\n[ \t]*/g, "\n")
+    .replace(/\n{3,}/g, "\n\n");
+  // Markers that follow one another need a pass each.
+  for (;;) {
+    const divided = normalized.replace(DIVISION_MARKER, "$1\n\n$2 ");
+    if (divided === normalized) return normalized.trim();
+    normalized = divided;
+  }
+}

@@ -1,0 +1,33 @@
+import { expect, test } from "vitest";
+import { buildRichDocument } from "./build";
+import { extractLeadPreview } from "./lead-preview";
+import { toSentencePreview } from "./sentence-preview";
+
+test.each([
+  ["He was 3.5 cubits tall!  And\n more.", "He was 3.5 cubits tall!"],
+  ["2) The second. The third.", "2) The second."],
+  ["12. no sentence end", "12. no sentence end"],
+  ["x".repeat(180), "x".repeat(180)],
+  [`${"x".repeat(176)} ${"y".repeat(120)}.`, `${"x".repeat(176)}…`],
+  [`${"x".repeat(176)}😀${"y".repeat(120)}.`, `${"x".repeat(176)}…`],
+  [" ", ""],
+])("the preview of %j is %j", (text, expected) => {
+  expect(toSentencePreview(text)).toBe(expected);
+});
+
+test.each([
+  "<h2>Title</h2><ul><li> </li><li>First item. More.</li></ul><p>Later.</p>",
+  "<p> </p><p>One. Two.</p>",
+  "<h2>Only a title</h2>",
+  "plain <b>words</b>. Then more.",
+  "<img>",
+  "",
+])("the preview of %j is that of its whole document", (html) => {
+  expect(extractLeadPreview({ html })).toBe(buildRichDocument({ html }).leadPreview);
+});
+
+test("a plain text loses its tags and entities", () => {
+  expect(extractLeadPreview({ text: "A <i>son</i><br>of &quot;man&quot;. So" })).toBe(
+    'A son of "man".',
+  );
+});

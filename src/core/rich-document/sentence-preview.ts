@@ -1,0 +1,14 @@
+import { collapseWhitespace, cutText } from "../text";
+
+const MAX_LENGTH = 180;
+const CUT_LENGTH = 177;
+
+/** The first sentence of a text, with the number that may stand before it ("2. " or "2) "). */
+export function toSentencePreview(text: string): string {
+  const line = collapseWhitespace(text);
+  const [enumerator = ""] = /^\d{1,3}[.)]\s+/.exec(line) ?? [];
+  const [sentence] = /^.*?[.!?](?=\s|$)/.exec(line.slice(enumerator.length)) ?? [];
+  const preview = sentence === undefined ? line : enumerator + sentence;
+  if (preview.length <= MAX_LENGTH) return preview;
+  return `${cutText(preview, CUT_LENGTH).trimEnd()}…`;
+}

@@ -1,0 +1,40 @@
+const collator = new Intl.Collator();
+
+/** Orders everything that people read: titles, names, labels. */
+export function compareText(a: string, b: string): number {
+  return collator.compare(a, b);
+}
+
+export function collapseWhitespace(text: string): string {
+  return toSingleSpaces(text).trim();
+}
+
+/** Turns every run of white space into one space and leaves a space at either end. */
+export function toSingleSpaces(text: string): string {
+  // Not /\s+/: replacing every single space by itself takes most of the time on long texts.
+  return text.replace(/\s{2,}|[^\S ]/g, " ");
+}
+
+/** The first `length` UTF-16 units, one fewer where the cut would split a surrogate pair. */
+export function cutText(text: string, length: number): string {
+  if (text.length <= length) return text;
+  const last = text.charCodeAt(length - 1);
+  const splitsPair = last >= 0xd800 && last <= 0xdbff;
+  return text.slice(0, splitsPair ? length - 1 : length);
+}
+
+/** One line of at most `maxLength` UTF-16 units; a longer text ends in "…". */
+export function truncateText(text: string, maxLength: number): string {
+  const line = collapseWhitespace(text);
+  if (line.length <= maxLength) return line;
+  return `${cutText(line, maxLength - 1).trimEnd()}…`;
+}
+
+/** Joins the parts of a meta line and leaves out the absent and empty ones. */
+export function joinMetaLine(parts: readonly (string | null | undefined)[]): string {
+  return parts.filter(Boolean).join(" · ");
+}
+
+export function escapeRegExp(text: string): string {
+  return text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+}
