@@ -1,0 +1,80 @@
+import { createTransport } from "@sentry/browser";
+import { expect, it, vi } from "vitest";
+import { crashReporter } from "../../platform/crash-reports/crash-reports";
+import { startCrashReporter } from "../../platform/crash-reports/sentry";
+import { fileSystem } from "../../platform/files/files";
+import { createDiskFileSystem } from "../../platform/files/memory";
+import { createMemoryDisk } from "../../platform/files/memory-disk";
+import { appDiagnostics, configureAppDiagnostics, reportEditorAnomaly } from "./app-diagnostics";
+import { createCrashReportDiagnosticsSink } from "./crash-report-sink";
+import { exportAppDiagnosticsToFile } from "./export";
+
+it("reports a sure fault alone, with the last hundred events before it", async () => {
+  const sent: string[] = [];
+  const reporter = startCrashReporter({
+    address: "https://key@reports.example/1",
+    environment: "test",
+    transport: (options) =>
+      createTransport(options, async ({ body }) => {
+        sent.push(typeof body === "string" ? body : new TextDecoder().decode(body));
+        return { statusCode: 200 };
+      }),
+  });
+  crashReporter.install(reporter);
+  const sink = createCrashReportDiagnosticsSink();
+  const event = { type: "editor_scroll_changed", surface: "note_editor", offsetY: 7 } as const;
+  const incident = {
+    id: "incident-1",
+    sessionId: "diag-1",
+    surface: "note_editor",
+    anomalyType: "editor_fully_obscured",
+    confidence: "high",
+    triggerSequence: 3,
+    openedAtElapsedMs: 1234.5,
+    captureUntilElapsedMs: 11_234.5,
+    state: "complete",
+    events: Array.from({ length: 140 }, (_, index) => ({
+      ...event,
+      sequence: index + 1,
+      elapsedMs: index + 0.5,
+    })),
+  } as const;
+  sink.captureIncident({ ...incident, confidence: "medium" });
+  sink.captureIncident(incident);
+  await vi.waitFor(() => expect(sent.some((body) => body.includes("incident-1"))).toBe(true));
+
+  const reports = sent.flatMap((body) => body.split("\n").filter((l) => l.includes("incident-1")));
+  expect(reports).toHaveLength(1);
+  const report = JSON.parse(reports[0] ?? "");
+  expect(report).toMatchObject({
+    level: "error",
+    message: "Editor interaction anomaly: editor_fully_obscured",
+    fingerprint: ["editor-interaction", "note_editor", "editor_fully_obscured"],
+    tags: { surface: "mobile", "diagnostic.surface": "note_editor" },
+    contexts: { editor_diagnostic: { openedAtElapsedMs: 1235, triggerSequence: 3 } },
+  });
+  for (const field of ["breadcrumbs", "user", "request", "transaction"]) {
+    expect(report).not.toHaveProperty(field);
+  }
+  const { timeline, triggerEvent } = report.contexts.editor_diagnostic;
+  expect(timeline).toHaveLength(100);
+  expect(JSON.parse(timeline[0])).toEqual({ ...event, sequence: 41, elapsedMs: 41 });
+  expect(JSON.parse(triggerEvent).sequence).toBe(3);
+});
+
+it("exports the session with every incident complete", async () => {
+  const files = createDiskFileSystem(createMemoryDisk());
+  fileSystem.install(files);
+  configureAppDiagnostics({});
+  reportEditorAnomaly({
+    surface: "note_title",
+    anomalyType: "diagnostics_canary",
+    confidence: "low",
+  });
+  const uri = await exportAppDiagnosticsToFile();
+  expect(uri).toMatch(/\/selvandrine-diagnostics-\d+\.json$/);
+  const { incidents, ...snapshot } = JSON.parse(await files.readText(uri));
+  expect(snapshot).toMatchObject({ schemaVersion: 1, events: [{ sequence: 1 }] });
+  expect(incidents).toMatchObject([{ state: "complete", surface: "note_title" }]);
+  appDiagnostics.clear();
+});

@@ -1,0 +1,201 @@
+import type { DictionaryEntry } from "../contracts/study-contexts";
+import {
+  buildDictionaryCard,
+  buildLexiconCard,
+  type LanguageContextCard,
+  type LanguageOccurrenceGroup,
+} from "./language-context-cards";
+import { buildOccurrenceId, type LexiconOccurrenceSeed } from "./lexicon/occurrence-seeds";
+import {
+  collectLexiconSurfaceWords,
+  pushUniqueWord,
+  type VerseLexiconEntry,
+} from "./lexicon/surface-words";
+import { collapseWhitespace } from "./text";
+
+export interface LanguageContextInput {
+  readonly lexicon?: readonly VerseLexiconEntry[];
+  readonly dictionary?: readonly DictionaryEntry[];
+  /** The verse's linked words in reading order; without them the lexicon's own order holds. */
+  readonly occurrenceSeeds?: readonly LexiconOccurrenceSeed[];
+}
+
+export interface OrderedLanguageContexts {
+  readonly groups: readonly LanguageOccurrenceGroup[];
+  readonly unmatchedCards: readonly LanguageContextCard[];
+  readonly allCards: readonly LanguageContextCard[];
+  readonly counts: {
+    readonly all: number;
+    readonly lexicon: number;
+    readonly dictionary: number;
+    readonly commentary: number;
+  };
+}
+
+interface GroupDraft extends LanguageOccurrenceGroup {
+  lexiconEntry: VerseLexiconEntry | null;
+  readonly surfaceWords: string[];
+  readonly cards: LanguageContextCard[];
+}
+
+/**
+ * A verse's study cards in the order of its words: each word's lexicon card, the dictionary and
+ * commentary cards that explain that word, and last the cards that explain no word of the verse.
+ */
+export function buildOrderedLanguageContexts({
+  lexicon = [],
+  dictionary = [],
+  occurrenceSeeds = [],
+}: LanguageContextInput): OrderedLanguageContexts {
+  const groups = createGroups(lexicon, occurrenceSeeds);
+  groups.forEach((group, index) => {
+    const { lexiconEntry, surfaceWords } = group;
+    if (lexiconEntry) {
+      group.cards.push(buildLexiconCard(lexiconEntry, index, group, surfaceWords));
+    }
+  });
+  const unmatchedCards = placeDictionaryCards(groups, [
+    ...dictionary,
+    ...buildSyntheticEastonEntries(lexicon, dictionary),
+  ]);
+
+  const allCards = [...groups.flatMap((group) => group.cards), ...unmatchedCards];
+  const countOf = (subtype: LanguageContextCard["subtype"]) =>
+    allCards.filter((card) => card.subtype === subtype).length;
+  return {
+    groups,
+    unmatchedCards,
+    allCards,
+    counts: {
+      all: allCards.length,
+      lexicon: countOf("lexicon"),
+      dictionary: countOf("dictionary"),
+      commentary: countOf("commentary"),
+    },
+  };
+}
+
+/** The dictionary articles that lexicon entries carry and the dictionary list lacks. */
+export function buildSyntheticEastonEntries(
+  lexicon: readonly VerseLexiconEntry[],
+  dictionary: readonly DictionaryEntry[],
+): DictionaryEntry[] {
+  const seen = new Set(dictionary.map((entry) => entry.id));
+  const entries: DictionaryEntry[] = [];
+  for (const { eastonId, easton } of lexicon) {
+    if (!eastonId || !easton || seen.has(eastonId)) continue;
+    seen.add(eastonId);
+    entries.push({
+      type: "easton",
+      id: eastonId,
+      termLabel: easton.title,
+      dictText: easton.definition,
+      source: "easton",
+    });
+  }
+  return entries;
+}
+
+function createGroups(
+  lexicon: readonly VerseLexiconEntry[],
+  seeds: readonly LexiconOccurrenceSeed[],
+): GroupDraft[] {
+  const groups: GroupDraft[] = [];
+  const groupsByLexiconId = new Map<string, GroupDraft[]>();
+  const addGroup = (group: GroupDraft) => {
+    groups.push(group);
+    const others = groupsByLexiconId.get(group.lexiconId);
+    if (others) others.push(group);
+    else groupsByLexiconId.set(group.lexiconId, [group]);
+  };
+
+  for (const { occurrenceId, occurrenceIndex, lexiconId, surfaceWord } of seeds) {
+    addGroup({
+      key: occurrenceId,
+      occurrenceId,
+      occurrenceIndex,
+      lexiconId,
+      lexiconEntry: null,
+      surfaceWords: surfaceWord ? [surfaceWord] : [],
+      cards: [],
+    });
+  }
+  for (const entry of lexicon) {
+    if (!groupsByLexiconId.has(entry.id)) {
+      const occurrenceId = buildOccurrenceId(entry.id, seeds.length);
+      addGroup({
+        key: `${occurrenceId}:fallback`,
+        occurrenceId,
+        occurrenceIndex: seeds.length,
+        lexiconId: entry.id,
+        lexiconEntry: entry,
+        surfaceWords: [],
+        cards: [],
+      });
+    }
+    for (const group of groupsByLexiconId.get(entry.id) ?? []) {
+      group.lexiconEntry ??= entry;
+      for (const word of [...(entry.surfaceWords ?? []), entry.lemma]) {
+        pushUniqueWord(group.surfaceWords, word);
+      }
+    }
+  }
+  return groups;
+}
+
+/** Adds each entry's cards to the groups whose words it explains; returns the cards left over. */
+function placeDictionaryCards(
+  groups: readonly GroupDraft[],
+  dictionary: readonly DictionaryEntry[],
+): LanguageContextCard[] {
+  const explainable = groups.flatMap((group) =>
+    group.lexiconEntry
+      ? [{ group, words: getLexiconMatchCandidates(group.lexiconEntry, group.surfaceWords) }]
+      : [],
+  );
+  const termOwners = collectTermOwners(dictionary);
+  const unmatchedCards: LanguageContextCard[] = [];
+  dictionary.forEach((entry, index) => {
+    // A term that two subjects claim says nothing about which of them the verse means.
+    const terms = getDictionaryMatchCandidates(entry).filter(
+      (term) => termOwners.get(term)?.size === 1,
+    );
+    const targets = explainable.filter(({ words }) => terms.some((term) => words.has(term)));
+    for (const { group } of targets) {
+      group.cards.push(buildDictionaryCard(entry, index, group, group.surfaceWords));
+    }
+    if (targets.length === 0) unmatchedCards.push(buildDictionaryCard(entry, index));
+  });
+  return unmatchedCards;
+}
+
+function collectTermOwners(dictionary: readonly DictionaryEntry[]): Map<string, Set<string>> {
+  const owners = new Map<string, Set<string>>();
+  for (const entry of dictionary) {
+    const subject = entry.canonicalSubjectId || entry.id;
+    for (const term of getDictionaryMatchCandidates(entry)) {
+      const subjects = owners.get(term);
+      if (subjects) subjects.add(subject);
+      else owners.set(term, new Set([subject]));
+    }
+  }
+  return owners;
+}
+
+function getLexiconMatchCandidates(
+  entry: VerseLexiconEntry,
+  words: readonly string[],
+): ReadonlySet<string> {
+  return new Set(collectLexiconSurfaceWords(entry, words).map(normalizeTerm).filter(Boolean));
+}
+
+function getDictionaryMatchCandidates(entry: DictionaryEntry): string[] {
+  const { displayTitle, name, title, termLabel, readerMentionLabels = [] } = entry;
+  return [displayTitle, name, title, termLabel, ...readerMentionLabels]
+    .map(normalizeTerm)
+    .filter(Boolean);
+}
+
+function normalizeTerm(text: string | undefined): string {
+  return collapseWhitespace((text ?? "").toLowerCase().replace(/['’"“”.,;:!?()[\]{}]/g, ""));
+}

@@ -1,0 +1,26 @@
+import { expect, it } from "vitest";
+import { normalizeLocalSearchText, trimSearchText } from "./normalize";
+
+it.each([
+  ["  Lord’s  Prayer!  ", "lord s prayer"],
+  ["Naïve café", "naive cafe"],
+  ["\ufb01re", "fire"],
+  ["½ x² ＡＢＣ１２ Ⅻ", "1 2 x2 abc12 xii"],
+  ["A.D. 70\te-mail_address\nend", "a d 70 e mail address end"],
+  ["İstanbul", "istanbul"],
+  ["Αβραάμ", "αβρααμ"],
+  ["בְּרֵאשִׁית", "ב ר אש ית"],
+  ["!!!", ""],
+])("brings %j into search form", (text, expected) => {
+  expect(normalizeLocalSearchText(text)).toBe(expected);
+});
+
+it("cuts a summary to one line", () => {
+  expect(trimSearchText(null)).toBe("");
+  expect(trimSearchText(" one \n\t two ")).toBe("one two");
+  expect(trimSearchText("abcdef", 6)).toBe("abcdef");
+  expect(trimSearchText("abcdefg", 6)).toBe("abcde…");
+  expect(trimSearchText("abcd efg", 6)).toBe("abcd…");
+  expect(trimSearchText("ab", 1)).toBe("…");
+  expect(trimSearchText("x".repeat(200))).toHaveLength(180);
+});

@@ -1,0 +1,44 @@
+export interface CompiledVocabulary {
+  /** In code-unit order, the order in which `lowerBound` looks. */
+  readonly sorted: readonly string[];
+  readonly byLength: ReadonlyMap<number, readonly string[]>;
+}
+
+// Keyed by the list itself: the compiled form lives as long as the list, and no longer.
+const compiledVocabularies = new WeakMap<readonly string[], CompiledVocabulary>();
+
+/** Compiles a list once; pass the same list, unchanged, on every search. */
+export function getCompiledVocabulary(vocabulary: readonly string[]): CompiledVocabulary {
+  const known = compiledVocabularies.get(vocabulary);
+  if (known) return known;
+  // Without a comparer, sort() compares code units.
+  const sorted = [...vocabulary].sort();
+  const byLength = new Map<number, string[]>();
+  for (const token of sorted) {
+    const bucket = byLength.get(token.length);
+    if (bucket) bucket.push(token);
+    else byLength.set(token.length, [token]);
+  }
+  const compiled = { sorted, byLength };
+  compiledVocabularies.set(vocabulary, compiled);
+  return compiled;
+}
+
+/** Index of the first token that is not less than the probe. */
+export function lowerBound(sorted: readonly string[], probe: string): number {
+  let low = 0;
+  let high = sorted.length;
+  while (low < high) {
+    const middle = (low + high) >>> 1;
+    if ((sorted[middle] ?? "") < probe) low = middle + 1;
+    else high = middle;
+  }
+  return low;
+}
+
+export function getPrefixCandidates(sorted: readonly string[], prefix: string): readonly string[] {
+  const start = lowerBound(sorted, prefix);
+  let end = start;
+  while (sorted[end]?.startsWith(prefix)) end += 1;
+  return sorted.slice(start, end);
+}

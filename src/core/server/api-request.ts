@@ -1,0 +1,47 @@
+import { ApiErrorSchema } from "../../contracts/api-error";
+import { type HttpRequest, httpRequest } from "../../platform/net/http";
+
+export interface ApiRequestOptions {
+  /** Without a slash at the end. */
+  readonly baseUrl: string;
+  readonly getToken?: () => Promise<string | null> | string | null;
+}
+
+/** A reply that says no; `code` is the server's own, or "UNKNOWN". */
+export class ApiError extends Error {
+  override readonly name = "ApiError";
+  readonly code: string;
+  declare readonly details?: Readonly<Record<string, unknown>>;
+
+  constructor(message: string, code: string, details?: Readonly<Record<string, unknown>>) {
+    super(message);
+    this.code = code;
+    if (details) this.details = details;
+  }
+}
+
+/** The JSON body of a successful reply, or null when the reply carries none. */
+export async function apiRequest(
+  path: string,
+  request: HttpRequest,
+  { baseUrl, getToken }: ApiRequestOptions,
+): Promise<unknown> {
+  const headers = new Headers(request.headers);
+  headers.set("Accept", "application/json");
+  if (request.body && !headers.has("Content-Type")) headers.set("Content-Type", "application/json");
+  const token = await getToken?.();
+  if (token) headers.set("Authorization", `Bearer ${token}`);
+
+  const response = await httpRequest(`${baseUrl}${path}`, {
+    ...request,
+    headers: Object.fromEntries(headers),
+  });
+  const isJson = response.header("content-type")?.includes("application/json");
+  const body = isJson ? await response.json() : null;
+  if (response.ok) return body;
+
+  const failure = ApiErrorSchema.safeParse(body);
+  if (!failure.success) throw new ApiError(response.statusText || "Request failed", "UNKNOWN");
+  const { message, code, details } = failure.data.error;
+  throw new ApiError(message, code, details);
+}

@@ -1,0 +1,179 @@
+import type { TranslationRequestIntent } from "../../contracts/translation-messages";
+import { whenIdle } from "../../platform/system/schedule";
+import type { ApiRequestOptions } from "../server/api-request";
+import { isTranslationEnabledByRuntimePolicy, normalizeTranslationCode } from "./runtime-policy";
+import { askServers } from "./servers";
+import {
+  type CacheableText,
+  clearCachedTexts,
+  purgeCachedTexts,
+  readCachedText,
+  writeCachedText,
+} from "./text-cache";
+
+const FOLLOW_UP_AT_LATEST_MS = 2000;
+
+/** What a read text says of itself: which translation was asked for and which is shown. */
+export interface ReadAlongOrigin {
+  readonly requestedTranslation: string;
+  readonly displayedTranslation: string;
+  readonly source: "bsb-local" | "fallback-bsb" | "remote" | "temporary-cache";
+  readonly attributionText?: string;
+  /** Present when BSB stands in for the translation asked for. */
+  readonly notice?: string;
+}
+
+export interface ReadAlongOptions {
+  readonly intent?: TranslationRequestIntent;
+}
+
+export interface RemoteText extends CacheableText {
+  readonly attributionText?: string;
+}
+
+/** What chapters and passages do differently. A target is what is asked for: "John 3". */
+export interface ReadAlongKind<Target, Text extends RemoteText, Content> {
+  readonly cachePrefix: string;
+  /** The target's part of a cache key. */
+  keyOf(target: Target): string;
+  /** What a reply says it holds: it is kept under its own name. */
+  targetOf(text: Text): Target;
+  fetchText(
+    target: Target,
+    translation: string,
+    intent: TranslationRequestIntent,
+    server: ApiRequestOptions,
+  ): Promise<Text>;
+  contentOf(text: Text): Content;
+  readCore(target: Target): Promise<Content>;
+  /** After a text was shown that came from the server or the cache. */
+  onDisplayed?(target: Target, translation: string): void;
+  readonly warnings: {
+    readonly fallback: string;
+    readonly refresh: string;
+    readonly prefetch: string;
+    readonly keep: string;
+  };
+  describe(target: Target): string;
+}
+
+export function buildOfflineFallbackNotice(code: string): string {
+  return `Showing BSB while offline. ${code} will return when you're back online.`;
+}
+
+/**
+ * Reads texts in any translation: BSB from the library on the device, the others from the text
+ * cache, refreshed behind the reader's back, or from the server. When neither has the text, BSB
+ * stands in.
+ */
+export function createReadAlongClient<Target, Text extends RemoteText, Content>(
+  kind: ReadAlongKind<Target, Text, Content>,
+) {
+  const fetches = new Map<string, Promise<Text>>();
+
+  async function read(
+    target: Target,
+    translation: string,
+    { intent = "display" }: ReadAlongOptions = {},
+  ): Promise<Content & ReadAlongOrigin> {
+    const code = normalizeTranslationCode(translation);
+    if (code === "BSB" || !isTranslationEnabledByRuntimePolicy(code)) return readCore(target, code);
+
+    const cached = await readCachedText<Text>(cacheKeyOf(target, code));
+    let text = cached?.text;
+    try {
+      text ??= await fetchOnce(target, code, intent);
+    } catch (error) {
+      warn(kind.warnings.fallback, target, code, error);
+      return readCore(target, code);
+    }
+    // The text is drawn first: what follows would only hold it up.
+    whenIdle(() => {
+      if (cached && (intent === "display" || cached.isStale)) refresh(target, code, intent);
+      if (intent === "display") kind.onDisplayed?.(target, code);
+    }, FOLLOW_UP_AT_LATEST_MS);
+    return present(text, code, cached ? "temporary-cache" : "remote");
+  }
+
+  function refresh(target: Target, code: string, intent: TranslationRequestIntent): void {
+    fetchOnce(target, code, intent === "display" ? "display" : "revalidate").catch((error) =>
+      warn(kind.warnings.refresh, target, code, error),
+    );
+  }
+
+  async function prefetch(target: Target, translation: string): Promise<void> {
+    const code = normalizeTranslationCode(translation);
+    if (code === "BSB") return;
+    try {
+      const cached = await readCachedText<Text>(cacheKeyOf(target, code));
+      if (!cached || cached.isStale) await fetchOnce(target, code, "prefetch");
+    } catch (error) {
+      warn(kind.warnings.prefetch, target, code, error);
+    }
+  }
+
+  async function readCore(target: Target, code: string): Promise<Content & ReadAlongOrigin> {
+    const content = await kind.readCore(target);
+    const origin = { requestedTranslation: code, displayedTranslation: "BSB" };
+    if (code === "BSB") return { ...content, ...origin, source: "bsb-local" };
+    const notice = buildOfflineFallbackNotice(code);
+    return { ...content, ...origin, source: "fallback-bsb", notice };
+  }
+
+  function present(
+    text: Text,
+    code: string,
+    source: "remote" | "temporary-cache",
+  ): Content & ReadAlongOrigin {
+    return {
+      ...kind.contentOf(text),
+      requestedTranslation: code,
+      displayedTranslation: text.translation,
+      source,
+      ...(text.attributionText ? { attributionText: text.attributionText } : {}),
+    };
+  }
+
+  /** Those who ask for the same text at the same time share one request. */
+  function fetchOnce(
+    target: Target,
+    code: string,
+    intent: TranslationRequestIntent,
+  ): Promise<Text> {
+    const key = `${code}:${kind.keyOf(target)}:${intent}`;
+    const running = fetches.get(key);
+    if (running) return running;
+    const started = fetchAndKeep(target, code, intent).finally(() => fetches.delete(key));
+    fetches.set(key, started);
+    return started;
+  }
+
+  async function fetchAndKeep(
+    target: Target,
+    code: string,
+    intent: TranslationRequestIntent,
+  ): Promise<Text> {
+    const text = await askServers((server) => kind.fetchText(target, code, intent, server));
+    // A full disk is no reason to withhold text that has arrived.
+    await writeCachedText(cacheKeyOf(kind.targetOf(text), text.translation), text).catch((error) =>
+      warn(kind.warnings.keep, target, code, error),
+    );
+    return text;
+  }
+
+  function cacheKeyOf(target: Target, code: string): string {
+    return `${kind.cachePrefix}${code}:${kind.keyOf(target)}`;
+  }
+
+  function warn(message: string, target: Target, code: string, error: unknown): void {
+    console.warn(`[translations] ${message} ${code} ${kind.describe(target)}:`, error);
+  }
+
+  return {
+    read,
+    prefetch,
+    purge: (translation: string, cutOff?: string) =>
+      purgeCachedTexts(kind.cachePrefix, translation, cutOff),
+    clear: () => clearCachedTexts(kind.cachePrefix),
+  };
+}

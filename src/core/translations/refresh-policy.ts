@@ -1,0 +1,28 @@
+import { appUi$, setPreferredTranslationId } from "../state/app-ui";
+import { purgeTranslationChapterCache } from "./chapters";
+import { purgeTranslationPassageCache } from "./passages";
+import {
+  isTranslationEnabledByRuntimePolicy,
+  refreshTranslationRuntimePolicy,
+} from "./runtime-policy";
+
+/**
+ * Asks the server which translations are on and drops the kept text of those that were switched
+ * off or issued anew. Reads many kept texts: run it after the first screen.
+ */
+export async function refreshTranslationPolicyAndPurge(): Promise<void> {
+  const { translations } = await refreshTranslationRuntimePolicy();
+  await Promise.all(
+    Object.entries(translations).flatMap(([code, { enabled, cacheEpoch }]) => {
+      if (enabled && !cacheEpoch) return [];
+      const cutOff = enabled && cacheEpoch ? cacheEpoch : undefined;
+      return [
+        purgeTranslationChapterCache(code, cutOff),
+        purgeTranslationPassageCache(code, cutOff),
+      ];
+    }),
+  );
+  if (!isTranslationEnabledByRuntimePolicy(appUi$.getState().preferences.translationId)) {
+    setPreferredTranslationId("BSB");
+  }
+}

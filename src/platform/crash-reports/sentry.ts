@@ -1,0 +1,44 @@
+import { type BrowserOptions, captureMessage, init, withScope } from "@sentry/browser";
+import type { CrashReporter } from "./crash-reports";
+
+export interface CrashReporterOptions {
+  readonly address: string;
+  readonly environment: string | null;
+  /** Takes the place of the network in tests. */
+  readonly transport?: BrowserOptions["transport"];
+}
+
+// What the library leaves unsaid it collects, down to the passage that an address names.
+const NO_PERSONAL_DATA = {
+  userInfo: false,
+  cookies: false,
+  httpHeaders: false,
+  httpBodies: [],
+  urlQueryParams: false,
+};
+
+/** Import this file only when reports are on: it brings the whole reporting library. */
+export function startCrashReporter(options: CrashReporterOptions): CrashReporter {
+  init({
+    dsn: options.address,
+    ...(options.environment ? { environment: options.environment } : {}),
+    ...(options.transport ? { transport: options.transport } : {}),
+    attachStacktrace: true,
+    dataCollection: NO_PERSONAL_DATA,
+    initialScope: { tags: { surface: "mobile" } },
+  });
+  return {
+    captureAlone({ level, message, tags, fingerprint, contexts }) {
+      withScope((scope) => {
+        scope.clearBreadcrumbs();
+        scope.setUser(null);
+        scope.addEventProcessor(({ breadcrumbs, user, request, transaction, ...event }) => event);
+        scope.setLevel(level);
+        scope.setTags(tags);
+        scope.setFingerprint([...fingerprint]);
+        for (const [name, context] of Object.entries(contexts)) scope.setContext(name, context);
+        captureMessage(message);
+      });
+    },
+  };
+}
