@@ -11,6 +11,22 @@ export interface AppConfiguration {
   readonly crashReportAddress: string | null;
   readonly environment: string | null;
   readonly development: boolean;
+  /** Null when this build was made without a library. */
+  readonly corePack: CorePackConfiguration | null;
+}
+
+/** The core library of this build, as the content build described it: known without a request. */
+export interface CorePackConfiguration {
+  /**
+   * On the app's own origin or absolute. It holds the digest, so that no cache can answer with the
+   * file of another build.
+   */
+  readonly url: string;
+  readonly packVersion: string;
+  readonly schemaVersion: number;
+  readonly sha256: string;
+  /** Of the database as it is stored, not as it travels. */
+  readonly sizeBytes: number;
 }
 
 export const appConfiguration = createServiceSlot<AppConfiguration>("configuration");

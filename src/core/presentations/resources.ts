@@ -28,7 +28,9 @@ export function getResourceKindLabel(kind: string): string {
   return KIND_LABELS.get(kind) ?? kind;
 }
 
-export function getResourceSourceLabel({ resourceCode }: ResourceEntry): string {
+export function getResourceSourceLabel({
+  resourceCode,
+}: Pick<ResourceEntry, "resourceCode">): string {
   return SOURCE_LABELS.get(resourceCode) ?? resourceCode;
 }
 
@@ -40,7 +42,10 @@ export function getResourceEntryBadge({ bookOsis, resourceKind }: ResourceEntry)
   return bookOsis ? osisToBookName(bookOsis) : getResourceKindLabel(resourceKind);
 }
 
-export function getResourceEntrySummary(entry: ResourceEntry, maxLength = 180): string {
+export function getResourceEntrySummary(
+  entry: Pick<ResourceEntry, "resourceKind" | "title" | "summary" | "previewText">,
+  maxLength = 180,
+): string {
   const { resourceKind, title, summary, previewText } = entry;
   const isArticle = resourceKind === "profile" || resourceKind === "dictionary";
   const text = isArticle

@@ -1,0 +1,75 @@
+import type { NoteBlock } from "../../contracts/note";
+import { extractBibleReferences, parseReference } from "../references";
+
+/** A piece of a block's text; `start` and `end` are offsets into it, in UTF-16 units. */
+export type NoteContentToken =
+  | {
+      readonly type: "text";
+      readonly text: string;
+      readonly start: number;
+      readonly end: number;
+    }
+  | {
+      readonly type: "reference";
+      /** The passage in its usual form, shown in place of what was typed. */
+      readonly text: string;
+      readonly reference: string;
+      /** As typed, with the at sign. */
+      readonly rawText: string;
+      readonly start: number;
+      readonly end: number;
+    };
+
+export interface NoteReferences {
+  /** Passages that the note mentions with an at sign. */
+  readonly linked: readonly string[];
+  /** Passages that it only names. */
+  readonly detected: readonly string[];
+}
+
+const MENTION = /@(?:[123]\s*)?[a-z]+(?:\s+[a-z]+)*\s+\d+[:.]\d+(?:-\d+)?/gi;
+
+/** The pieces cover the text without gaps; an empty text is one empty piece. */
+export function tokenizeNoteContent(content: string): NoteContentToken[] {
+  const tokens: NoteContentToken[] = [];
+  let position = 0;
+  const addTextUpTo = (end: number) => {
+    if (end <= position) return;
+    tokens.push({ type: "text", text: content.slice(position, end), start: position, end });
+  };
+
+  for (const { 0: rawText, index: start } of content.matchAll(MENTION)) {
+    const reference = parseReference(rawText)?.fullRef;
+    if (!reference) continue;
+    addTextUpTo(start);
+    position = start + rawText.length;
+    tokens.push({ type: "reference", text: reference, reference, rawText, start, end: position });
+  }
+  addTextUpTo(content.length);
+  return tokens.length > 0 ? tokens : [{ type: "text", text: "", start: 0, end: 0 }];
+}
+
+/** Each passage once, in order of appearance. */
+export function extractLinkedReferencesFromContent(content: string): string[] {
+  // Most blocks mention nothing.
+  if (!content.includes("@")) return [];
+  const references = tokenizeNoteContent(content).flatMap((token) =>
+    token.type === "reference" ? [token.reference] : [],
+  );
+  return [...new Set(references)];
+}
+
+export function extractNoteReferences(
+  blocks: readonly Pick<NoteBlock, "content">[],
+): NoteReferences {
+  const linked = new Set(
+    blocks.flatMap(({ content }) => extractLinkedReferencesFromContent(content)),
+  );
+  const named = blocks.flatMap(({ content }) =>
+    extractBibleReferences(content.replaceAll("@", "")),
+  );
+  return {
+    linked: [...linked],
+    detected: [...new Set(named)].filter((reference) => !linked.has(reference)),
+  };
+}

@@ -1,0 +1,90 @@
+import {
+  type Annotation,
+  AnnotationSchema,
+  AnnotationSelectionGranularitySchema,
+  AnnotationSourceTypeSchema,
+  type AnnotationUpsert,
+} from "../../contracts/annotation";
+import type { RecordSyncStatus } from "../../contracts/user-record";
+import { knownFields } from "../../core/builders/fields";
+import { listTableColumns } from "../databases/column-list";
+import type { UserDatabase } from "../databases/registry";
+import { upsertRow } from "../databases/upsert";
+import { annotations } from "../databases/user-schema";
+import { parseJsonArray, parseJsonValue, stringifyJson } from "../records/json-columns";
+import { isoStringToTimestamp, nowTimestamp, timestampToIsoString } from "../records/timestamps";
+
+export type AnnotationRow = typeof annotations.$inferSelect;
+
+export const SELECT_ANNOTATIONS = `SELECT ${listTableColumns(annotations)} FROM annotations`;
+
+/** Raises a `ValidationError` for a row that is no valid annotation. */
+export function annotationFromRow(row: AnnotationRow): Annotation {
+  const sourceType = AnnotationSourceTypeSchema.safeParse(row.sourceType);
+  const granularity = AnnotationSelectionGranularitySchema.safeParse(row.selectionGranularity);
+  return AnnotationSchema.parse({
+    id: row.id,
+    userId: row.userId,
+    kind: row.kind === "prayer" ? "prayer" : "annotation",
+    verseReference: row.verseReference,
+    verseText: row.verseText,
+    text: row.text,
+    subject: row.subject,
+    answeredAt: timestampToIsoString(row.answeredAt),
+    points: parseJsonArray(row.pointsJson),
+    labels: parseJsonArray(row.labelsJson),
+    connectedNoteIds: parseJsonArray(row.connectedNoteIdsJson),
+    sourceType: sourceType.success ? sourceType.data : "scripture",
+    ...knownFields({
+      sourceId: row.sourceId,
+      sectionId: row.sectionId,
+      selectionStart: row.selectionStart,
+      selectionEnd: row.selectionEnd,
+      selectionText: row.selectionText,
+      selectionGranularity: granularity.success ? granularity.data : null,
+      sourceContext: parseJsonValue(row.sourceContextJson),
+    }),
+    scriptureRef: row.scriptureRef,
+    folderId: row.folderId,
+    createdAt: timestampToIsoString(row.createdAt),
+    updatedAt: timestampToIsoString(row.updatedAt),
+    deletedAt: timestampToIsoString(row.deletedAt),
+    originDeviceId: row.originDeviceId,
+    syncStatus: row.syncStatus,
+  });
+}
+
+/** Leaves the annotation in its folder: filing has its own operation. */
+export function writeAnnotationRow(
+  db: UserDatabase,
+  annotation: AnnotationUpsert,
+  syncStatus: RecordSyncStatus,
+): void {
+  upsertRow(db, annotations, {
+    id: annotation.id,
+    userId: annotation.userId ?? null,
+    kind: annotation.kind,
+    verseReference: annotation.verseReference,
+    verseText: annotation.verseText,
+    text: annotation.text,
+    subject: annotation.subject ?? null,
+    answeredAt: isoStringToTimestamp(annotation.answeredAt),
+    pointsJson: stringifyJson(annotation.points),
+    labelsJson: stringifyJson(annotation.labels),
+    connectedNoteIdsJson: stringifyJson(annotation.connectedNoteIds),
+    sourceType: annotation.sourceType,
+    sourceId: annotation.sourceId ?? null,
+    sectionId: annotation.sectionId ?? null,
+    selectionStart: annotation.selectionStart ?? null,
+    selectionEnd: annotation.selectionEnd ?? null,
+    selectionText: annotation.selectionText ?? null,
+    selectionGranularity: annotation.selectionGranularity ?? null,
+    scriptureRef: annotation.scriptureRef ?? null,
+    sourceContextJson: annotation.sourceContext ? stringifyJson(annotation.sourceContext) : null,
+    createdAt: isoStringToTimestamp(annotation.createdAt) ?? nowTimestamp(),
+    updatedAt: isoStringToTimestamp(annotation.updatedAt) ?? nowTimestamp(),
+    deletedAt: isoStringToTimestamp(annotation.deletedAt),
+    originDeviceId: annotation.originDeviceId ?? null,
+    syncStatus,
+  });
+}

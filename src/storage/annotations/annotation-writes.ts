@@ -1,0 +1,116 @@
+import {
+  type Annotation,
+  type AnnotationUpsertInput,
+  AnnotationUpsertSchema,
+} from "../../contracts/annotation";
+import type { SyncOperation } from "../../contracts/sync";
+import { getUserSQLiteDatabase } from "../databases/registry";
+import { getReadyUserDb } from "../databases/user-preparation";
+import { annotations } from "../databases/user-schema";
+import { bindMarks } from "../records/chunks";
+import { createLocalId } from "../records/local-id";
+import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
+import { writeRecords } from "../records/record-write";
+import { applyTombstone, softDeleteRecords } from "../records/soft-delete";
+import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
+import {
+  queueIOSSearchAnnotationDeletion,
+  queueIOSSearchAnnotationUpsert,
+} from "../system-search/ios-search-index";
+import { getAnnotationById } from "./annotation-reads";
+import {
+  type AnnotationRow,
+  annotationFromRow,
+  SELECT_ANNOTATIONS,
+  writeAnnotationRow,
+} from "./annotation-rows";
+
+export type NewAnnotation = Omit<
+  AnnotationUpsertInput,
+  "id" | "createdAt" | "updatedAt" | "deletedAt" | "originDeviceId"
+>;
+
+export async function createLocalAnnotation(input: NewAnnotation): Promise<Annotation | null> {
+  const now = timestampToIsoString(nowTimestamp()) ?? "";
+  const id = await upsertLocalAnnotation(
+    {
+      ...input,
+      id: createLocalId("annotation"),
+      userId: input.userId ?? null,
+      subject: input.subject ?? null,
+      answeredAt: input.answeredAt ?? null,
+      scriptureRef: input.scriptureRef ?? null,
+      createdAt: now,
+      updatedAt: now,
+      deletedAt: null,
+      originDeviceId: null,
+    },
+    "create",
+  );
+  return getAnnotationById(id);
+}
+
+/** Saves an annotation that was written on this device; its folder stays. */
+export async function upsertLocalAnnotation(
+  input: AnnotationUpsertInput,
+  operation: SyncOperation = "update",
+): Promise<string> {
+  const annotation = AnnotationUpsertSchema.parse(input);
+  const db = await getReadyUserDb();
+  await prepareOutbox();
+  const change = { entityId: annotation.id, operation, payload: annotation };
+  writeRecords(db, {
+    store: () => writeAnnotationRow(db, annotation, "pending_push"),
+    follow: () => enqueueSyncMutation(db, "annotation", change),
+    committed: () => void queueIOSSearchAnnotationUpsert(annotation),
+  });
+  return annotation.id;
+}
+
+export async function applyRemoteAnnotation(input: AnnotationUpsertInput): Promise<void> {
+  const annotation = AnnotationUpsertSchema.parse(input);
+  writeAnnotationRow(await getReadyUserDb(), annotation, "synced");
+  queueIOSSearchAnnotationUpsert(annotation);
+}
+
+export async function applyRemoteAnnotationTombstone(
+  annotationId: string,
+  deletedAt: string,
+): Promise<void> {
+  applyTombstone(await getReadyUserDb(), annotations, annotationId, deletedAt);
+  queueIOSSearchAnnotationDeletion(annotationId);
+}
+
+/** Also deletes a deleted one anew; false when there is none. */
+export async function softDeleteLocalAnnotation(annotationId: string): Promise<boolean> {
+  const deleted = await deleteAnnotations([annotationId], "");
+  return deleted.length > 0;
+}
+
+/** Returns the annotations as they were, for an undo. */
+export function softDeleteLocalAnnotations(
+  annotationIds: readonly string[],
+): Promise<Annotation[]> {
+  return deleteAnnotations(annotationIds, "AND deleted_at IS NULL");
+}
+
+async function deleteAnnotations(
+  annotationIds: readonly string[],
+  condition: string,
+): Promise<Annotation[]> {
+  if (annotationIds.length === 0) return [];
+  const db = await getReadyUserDb();
+  await prepareOutbox();
+  return softDeleteRecords(db, annotationIds, {
+    table: annotations,
+    entityType: "annotation",
+    read: (ids) =>
+      getUserSQLiteDatabase()
+        .allSync<AnnotationRow>(
+          `${SELECT_ANNOTATIONS} WHERE id IN (${bindMarks(ids)}) ${condition}`,
+          ids,
+        )
+        .map(annotationFromRow),
+    committed: (ids) => ids.forEach(queueIOSSearchAnnotationDeletion),
+  });
+}

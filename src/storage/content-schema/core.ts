@@ -1,0 +1,111 @@
+import { integer, sqliteTable, text } from "drizzle-orm/sqlite-core";
+import { bookColumns, chapterColumns, payloadJson, rowId } from "./columns";
+import { createTableSql } from "./create-table";
+
+export const packMetadata = sqliteTable("pack_metadata", {
+  key: text("key").primaryKey().notNull(),
+  value: text("value").notNull(),
+});
+
+export const chapterPayloads = sqliteTable("chapter_payloads", {
+  ...rowId(),
+  ...chapterColumns(),
+  verseCount: integer("verse_count").notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const bookOverviewPayloads = sqliteTable("book_overview_payloads", {
+  ...rowId(),
+  ...bookColumns(),
+  payloadJson: payloadJson(),
+});
+
+export const bookEditorialOutputsCurrent = sqliteTable("book_editorial_outputs_current", {
+  bookOsis: text("book_osis").primaryKey().notNull(),
+  inputFingerprint: text("input_fingerprint").notNull(),
+  promptVersion: text("prompt_version").notNull(),
+  modelProvider: text("model_provider").notNull(),
+  modelId: text("model_id").notNull(),
+  responseId: text("response_id"),
+  outputJson: text("output_json").notNull(),
+  reviewStatus: text("review_status").notNull(),
+  generatedAt: text("generated_at").notNull(),
+});
+
+export const chapterStudyPayloads = sqliteTable("chapter_study_payloads", {
+  ...rowId(),
+  ...chapterColumns(),
+  payloadJson: payloadJson(),
+});
+
+export const verseSearchDocs = sqliteTable("verse_search_docs", {
+  verseId: text("verse_id").primaryKey().notNull(),
+  ...chapterColumns(),
+  verse: integer("verse").notNull(),
+  text: text("text").notNull(),
+});
+
+export const verseLemmaOccurrences = sqliteTable("verse_lemma_occurrences", {
+  verseId: text("verse_id").notNull(),
+  lexiconId: text("lexicon_id").notNull(),
+  surface: text("surface").notNull(),
+  occurrenceIndex: integer("occurrence_index").notNull(),
+});
+
+export const lemmaSearchTerms = sqliteTable("lemma_search_terms", {
+  lexiconId: text("lexicon_id").primaryKey().notNull(),
+  lemma: text("lemma").notNull(),
+  transliteration: text("transliteration"),
+  gloss: text("gloss").notNull(),
+  searchText: text("search_text").notNull(),
+});
+
+export const themeEntries = sqliteTable("theme_entries", {
+  themeId: text("theme_id").primaryKey().notNull(),
+  slug: text("slug").notNull(),
+  sortTitle: text("sort_title").notNull(),
+  discoveryScore: integer("discovery_score").notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const chapterThemeRefs = sqliteTable("chapter_theme_refs", {
+  ...rowId(),
+  ...chapterColumns(),
+  themeId: text("theme_id").notNull(),
+  score: integer("score").notNull(),
+  anchorVerseStart: integer("anchor_verse_start"),
+  anchorVerseEnd: integer("anchor_verse_end"),
+  orderIndex: integer("order_index").notNull(),
+});
+
+// Accents are folded by the builder (Greek keeps its own otherwise), so that the tokeniser only
+// has to cut words.
+const TOKENIZER = "tokenize = 'unicode61 remove_diacritics 2'";
+
+export const CORE_PACK_TABLES: readonly string[] = [
+  createTableSql(packMetadata),
+  createTableSql(chapterPayloads),
+  createTableSql(bookOverviewPayloads),
+  createTableSql(bookEditorialOutputsCurrent),
+  createTableSql(chapterStudyPayloads),
+  createTableSql(verseSearchDocs),
+  createTableSql(verseLemmaOccurrences),
+  createTableSql(lemmaSearchTerms, ["pronunciation text"]),
+  "create table search_token_vocabulary (lane text not null, token text not null, primary key (lane, token)) without rowid",
+  createTableSql(themeEntries),
+  createTableSql(chapterThemeRefs),
+  `create virtual table verse_search_docs_fts using fts5(text, content = 'verse_search_docs', ${TOKENIZER})`,
+  `create virtual table lemma_search_terms_fts using fts5(search_text, content = 'lemma_search_terms', ${TOKENIZER})`,
+];
+
+export const CORE_PACK_INDEXES: readonly string[] = [
+  "create unique index chapter_payloads_key on chapter_payloads(book_osis, chapter)",
+  "create index lemma_occurrences_verse on verse_lemma_occurrences(verse_id, occurrence_index)",
+  "create index lemma_occurrences_lexicon on verse_lemma_occurrences(lexicon_id, surface)",
+  "create index lemma_search_terms_lemma on lemma_search_terms(lemma)",
+  "create unique index theme_entries_slug on theme_entries(slug)",
+  "create index theme_entries_discover on theme_entries(discovery_score desc, sort_title)",
+  "create index chapter_theme_refs_chapter on chapter_theme_refs(book_osis, chapter, order_index)",
+  "create unique index chapter_study_payloads_key on chapter_study_payloads(book_osis, chapter)",
+  "create unique index book_overview_payloads_key on book_overview_payloads(book_osis)",
+];

@@ -1,0 +1,21 @@
+import { getTableConfig, type SQLiteTable } from "drizzle-orm/sqlite-core";
+
+/**
+ * The `create table` text of a declared table. `extra` names columns that queries use as optional
+ * and that the declaration therefore lacks.
+ */
+export function createTableSql(table: SQLiteTable, extra: readonly string[] = []): string {
+  const { name, columns, primaryKeys } = getTableConfig(table);
+  const parts = columns.map((column) =>
+    [
+      column.name,
+      column.getSQLType(),
+      ...(column.primary ? ["primary key"] : []),
+      ...(column.notNull ? ["not null"] : []),
+    ].join(" "),
+  );
+  const keys = primaryKeys.map(
+    (key) => `primary key (${key.columns.map((column) => column.name).join(", ")})`,
+  );
+  return `create table ${name} (${[...parts, ...extra, ...keys].join(", ")})`;
+}

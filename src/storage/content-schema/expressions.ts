@@ -1,0 +1,28 @@
+import { BIBLE_BOOKS, BOOK_TO_OSIS } from "../../core/books";
+
+// Expressions that the queries and the packs' expression indexes share. SQLite uses such an index
+// only when the query's expression is the same, so both sides take the text from here.
+
+const field = (path: string) => `json_extract(payload_json, '$.${path}')`;
+
+const INDEX_REFERENCE = `coalesce(${field("indexReference")}, '')`;
+const BOOK_NUMBER = `case ${field("bookOsis")} ${BIBLE_BOOKS.map(
+  (name, index) => `when '${BOOK_TO_OSIS.get(name)}' then ${index + 1}`,
+).join(" ")} else 99 end`;
+
+/** Where in the Bible a resource belongs, as one number; those without a place come last. */
+export const RESOURCE_POSITION = `case
+  when instr(${INDEX_REFERENCE}, '.') > 0 then (${BOOK_NUMBER}) * 1000000
+    + cast(substr(${INDEX_REFERENCE}, instr(${INDEX_REFERENCE}, '.') + 1) as integer) * 1000
+  when ${INDEX_REFERENCE} <> '' then cast(${INDEX_REFERENCE} as integer)
+  else 99000000
+end`;
+
+export const RESOURCE_BOOK = field("bookOsis");
+/** Lower-cased, as everything that typed text is compared with. */
+export const RESOURCE_TITLE = `lower(coalesce(${field("title")}, resource_id))`;
+export const RESOURCE_SUMMARY = `lower(coalesce(${field("summary")}, ${field("previewText")}, ''))`;
+export const RESOURCE_KIND = `lower(${field("resourceKind")})`;
+
+/** What the list of Hebrew and Greek words is sorted by. */
+export const LEXICON_SORT_KEY = `lower(coalesce(${field("strongs.translit")}, ${field("lemma")}, lexicon_id))`;

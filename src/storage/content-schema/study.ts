@@ -1,0 +1,233 @@
+import { integer, primaryKey, sqliteTable, text } from "drizzle-orm/sqlite-core";
+import { bookColumns, chapterColumns, flag, payloadJson, rowId, verseColumns } from "./columns";
+import { packMetadata } from "./core";
+import { createTableSql } from "./create-table";
+import {
+  LEXICON_SORT_KEY,
+  RESOURCE_BOOK,
+  RESOURCE_KIND,
+  RESOURCE_POSITION,
+  RESOURCE_SUMMARY,
+  RESOURCE_TITLE,
+} from "./expressions";
+
+export const lexiconEntries = sqliteTable("lexicon_entries", {
+  lexiconId: text("lexicon_id").primaryKey().notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const verseLexiconRefs = sqliteTable("verse_lexicon_refs", {
+  ...rowId(),
+  ...verseColumns(),
+  lexiconId: text("lexicon_id").notNull(),
+  orderIndex: integer("order_index").notNull(),
+});
+
+export const crossrefPayloads = sqliteTable("crossref_payloads", {
+  ...rowId(),
+  ...chapterColumns(),
+  verseCount: integer("verse_count").notNull(),
+  itemCount: integer("item_count").notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const dictionaryEntries = sqliteTable("dictionary_entries", {
+  entryKey: text("entry_key").primaryKey().notNull(),
+  entryType: text("entry_type").notNull(),
+  sourceId: text("source_id").notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const verseDictionaryRefs = sqliteTable("verse_dictionary_refs", {
+  ...rowId(),
+  ...verseColumns(),
+  entryKey: text("entry_key").notNull(),
+  entryType: text("entry_type").notNull(),
+  sourceId: text("source_id").notNull(),
+  orderIndex: integer("order_index").notNull(),
+});
+
+export const verseDictionarySubjectRefs = sqliteTable("verse_dictionary_subject_refs", {
+  ...rowId(),
+  ...verseColumns(),
+  subjectId: text("subject_id").notNull(),
+  orderIndex: integer("order_index").notNull(),
+  mentionIds: text("mention_ids"),
+  provenanceJson: text("provenance_json").notNull(),
+});
+
+export const dictionarySubjectMentions = sqliteTable("dictionary_subject_mentions", {
+  mentionId: integer("mention_id").primaryKey().notNull(),
+  subjectId: text("subject_id").notNull(),
+  label: text("label").notNull(),
+});
+
+export const dictionarySubjects = sqliteTable("dictionary_subjects", {
+  subjectId: text("subject_id").primaryKey().notNull(),
+  entityId: text("entity_id"),
+  family: text("family").notNull(),
+  title: text("title").notNull(),
+  sortTitle: text("sort_title").notNull(),
+  summary: text("summary").notNull(),
+  summarySourceKind: text("summary_source_kind").notNull(),
+  summarySourceId: text("summary_source_id").notNull(),
+  hasFamilyTree: flag("has_family_tree"),
+  hasAtlas: flag("has_atlas"),
+  hasKeyPassages: flag("has_key_passages"),
+  hasProfile: flag("has_profile"),
+  hasDictionary: flag("has_dictionary"),
+  searchText: text("search_text").notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const dictionarySubjectResources = sqliteTable(
+  "dictionary_subject_resources",
+  {
+    subjectId: text("subject_id").notNull(),
+    resourceId: text("resource_id").notNull(),
+    resourceKind: text("resource_kind").notNull(),
+    orderIndex: integer("order_index").notNull(),
+    isLead: flag("is_lead"),
+  },
+  (table) => [primaryKey({ columns: [table.subjectId, table.resourceId] })],
+);
+
+export const dictionarySubjectFacets = sqliteTable(
+  "dictionary_subject_facets",
+  {
+    subjectId: text("subject_id").notNull(),
+    facetGroup: text("facet_group").notNull(),
+    facetValue: text("facet_value").notNull(),
+  },
+  (table) => [primaryKey({ columns: [table.subjectId, table.facetGroup, table.facetValue] })],
+);
+
+export const dictionarySubjectAliases = sqliteTable(
+  "dictionary_subject_aliases",
+  {
+    aliasKind: text("alias_kind").notNull(),
+    aliasId: text("alias_id").notNull(),
+    subjectId: text("subject_id").notNull(),
+  },
+  (table) => [primaryKey({ columns: [table.aliasKind, table.aliasId, table.subjectId] })],
+);
+
+export const resourceEntries = sqliteTable("resource_entries", {
+  resourceId: text("resource_id").primaryKey().notNull(),
+  resourceKind: text("resource_kind").notNull(),
+  sortTitle: text("sort_title").notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const entityEntries = sqliteTable("entity_entries", {
+  entityId: text("entity_id").primaryKey().notNull(),
+  family: text("family").notNull(),
+  sortTitle: text("sort_title").notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const entityRelationships = sqliteTable("entity_relationships", {
+  id: text("id").primaryKey().notNull(),
+  entityId: text("entity_id").notNull(),
+  relatedEntityId: text("related_entity_id").notNull(),
+  relationshipGroup: text("relationship_group").notNull(),
+  relationshipType: text("relationship_type").notNull(),
+  source: text("source").notNull(),
+  orderIndex: integer("order_index").notNull(),
+  isInferredInverse: integer("is_inferred_inverse").notNull(),
+});
+
+export const themeDetailEntries = sqliteTable("theme_detail_entries", {
+  themeId: text("theme_id").primaryKey().notNull(),
+  payloadJson: payloadJson(),
+});
+
+export const themeRelatedRefs = sqliteTable("theme_related_refs", {
+  id: text("id").primaryKey().notNull(),
+  themeId: text("theme_id").notNull(),
+  relatedThemeId: text("related_theme_id").notNull(),
+  relationshipType: text("relationship_type").notNull(),
+  weight: integer("weight").notNull(),
+  orderIndex: integer("order_index").notNull(),
+});
+
+export const themePassageRefs = sqliteTable("theme_passage_refs", {
+  ...rowId(),
+  themeId: text("theme_id").notNull(),
+  ...bookColumns(),
+  chapterStart: integer("chapter_start").notNull(),
+  verseStart: integer("verse_start").notNull(),
+  chapterEnd: integer("chapter_end").notNull(),
+  verseEnd: integer("verse_end").notNull(),
+  osisStart: text("osis_start").notNull(),
+  osisEnd: text("osis_end").notNull(),
+  sourceArticleId: text("source_article_id"),
+  sourceKind: text("source_kind"),
+  orderIndex: integer("order_index").notNull(),
+});
+
+export const verseThemeRefs = sqliteTable("verse_theme_refs", {
+  ...rowId(),
+  ...verseColumns(),
+  themeId: text("theme_id").notNull(),
+  score: integer("score").notNull(),
+  orderIndex: integer("order_index").notNull(),
+});
+
+export const STUDY_PACK_TABLES: readonly string[] = [
+  createTableSql(packMetadata),
+  createTableSql(lexiconEntries),
+  createTableSql(verseLexiconRefs),
+  `create table lexicon_senses (
+    lexicon_id text not null, sense_id text not null, label text not null, display_label text,
+    gloss text, definition text, occurrence_count integer not null, sort_order integer not null)`,
+  `create table word_forms (
+    word_form_id text not null, lexicon_id text not null, sense_id text, source_form text not null,
+    translit text, morph_code text, parsing text, ln_code text, parts_json text)`,
+  `create table verse_word_alignments (
+    verse_id text not null, lexicon_id text not null, occurrence_index integer not null,
+    word_form_id text not null, join_confidence integer not null)`,
+  `create table verse_source_words (
+    verse_id text not null, source_position integer not null, word_form_id text not null,
+    gloss text, occurrence_index integer)`,
+  createTableSql(crossrefPayloads),
+  createTableSql(dictionaryEntries),
+  createTableSql(verseDictionaryRefs),
+  createTableSql(verseDictionarySubjectRefs),
+  createTableSql(dictionarySubjectMentions),
+  createTableSql(dictionarySubjects),
+  createTableSql(dictionarySubjectResources),
+  createTableSql(dictionarySubjectFacets),
+  createTableSql(dictionarySubjectAliases),
+  createTableSql(resourceEntries),
+  createTableSql(entityEntries),
+  createTableSql(entityRelationships),
+  createTableSql(themeDetailEntries),
+  createTableSql(themeRelatedRefs),
+  createTableSql(themePassageRefs),
+  createTableSql(verseThemeRefs, ["section_path text"]),
+];
+
+export const STUDY_PACK_INDEXES: readonly string[] = [
+  "create index lexicon_refs_chapter on verse_lexicon_refs(book_osis, chapter, verse, order_index, lexicon_id)",
+  "create index lexicon_refs_lexicon on verse_lexicon_refs(lexicon_id, book_num, chapter, verse, book_osis)",
+  "create index lexicon_senses_entry on lexicon_senses(lexicon_id, sort_order)",
+  "create index lexicon_senses_sense on lexicon_senses(sense_id)",
+  "create unique index word_forms_id on word_forms(word_form_id)",
+  "create index alignments_lexicon on verse_word_alignments(lexicon_id, verse_id, occurrence_index)",
+  "create index source_words_verse on verse_source_words(verse_id, source_position)",
+  "create unique index crossref_payloads_key on crossref_payloads(book_osis, chapter)",
+  "create index dictionary_refs_chapter on verse_dictionary_refs(book_osis, chapter, verse, order_index)",
+  "create index subject_refs_chapter on verse_dictionary_subject_refs(book_osis, chapter, verse, order_index, subject_id)",
+  "create index dictionary_entries_source on dictionary_entries(source_id)",
+  "create index dictionary_entries_payload_id on dictionary_entries(json_extract(payload_json, '$.id'))",
+  "create index theme_refs_verse on verse_theme_refs(book_osis, chapter, verse, order_index)",
+  "create index theme_related_order on theme_related_refs(theme_id, weight desc, order_index)",
+  "create index theme_passages_order on theme_passage_refs(theme_id, order_index)",
+  "create index relationships_entity on entity_relationships(entity_id, relationship_group, order_index, related_entity_id)",
+  "create index resources_title on resource_entries(lower(json_extract(payload_json, '$.title')))",
+  `create index resources_kind_book on resource_entries(resource_kind, ${RESOURCE_BOOK})`,
+  `create index resources_position on resource_entries(${RESOURCE_POSITION}, sort_title, resource_kind)`,
+  `create index resources_search on resource_entries(resource_kind, sort_title, ${RESOURCE_TITLE}, ${RESOURCE_SUMMARY}, ${RESOURCE_KIND})`,
+  `create index lexicon_entries_sort on lexicon_entries(${LEXICON_SORT_KEY})`,
+];

@@ -1,0 +1,86 @@
+import { openDatabaseSync } from "../../platform/sqlite/sqlite";
+import type { Database } from "../../platform/sqlite/types";
+
+export interface DatabaseLocation {
+  readonly databaseName: string;
+  /** The folder of all databases when absent. */
+  readonly directory?: string;
+}
+
+/** The one read-only connection to a kind of content, opened at its location on first use. */
+export interface ContentConnection {
+  /** Null while there is no location. */
+  getOrNull(): Database | null;
+  /** Closes the open connection when the location differs from the present one. */
+  configure(location: DatabaseLocation): void;
+  /** Forgets the location and closes the connection. */
+  clear(): void;
+  /** The next request opens the file again. */
+  reset(): void;
+}
+
+// The cache is in KiB when negative; mapped reading goes up to 256 MiB.
+const READ_ONLY_CONTENT_PRAGMAS = `
+  PRAGMA cache_size = -8000;
+  PRAGMA mmap_size = 268435456;
+  PRAGMA query_only = ON;
+`;
+
+export function applyReadOnlyContentPragmas(connection: Database): void {
+  connection.execSync(READ_ONLY_CONTENT_PRAGMAS);
+}
+
+export function createContentConnection(
+  initialLocation: DatabaseLocation | null,
+  onReset?: () => void,
+): ContentConnection {
+  let location = initialLocation;
+  let connection: Database | null = null;
+
+  function reset() {
+    const open = connection;
+    connection = null;
+    onReset?.();
+    if (open) closeQuietly(open);
+  }
+
+  return {
+    getOrNull() {
+      if (!connection && location) connection = openReadOnly(location);
+      return connection;
+    },
+    configure(next) {
+      const changed = !isSameLocation(location, next);
+      location = next;
+      if (changed) reset();
+    },
+    clear() {
+      location = null;
+      reset();
+    },
+    reset,
+  };
+}
+
+function openReadOnly({ databaseName, directory }: DatabaseLocation): Database {
+  const connection = openDatabaseSync(databaseName, directory);
+  try {
+    applyReadOnlyContentPragmas(connection);
+  } catch (error) {
+    closeQuietly(connection);
+    throw error;
+  }
+  return connection;
+}
+
+function closeQuietly(connection: Database): void {
+  try {
+    connection.closeSync();
+  } catch {
+    // Forgotten either way.
+  }
+}
+
+function isSameLocation(a: DatabaseLocation | null, b: DatabaseLocation): boolean {
+  return a?.databaseName === b.databaseName && a.directory === b.directory;
+}

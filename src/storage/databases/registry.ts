@@ -1,0 +1,113 @@
+import { openDatabaseSync } from "../../platform/sqlite/sqlite";
+import type { Database } from "../../platform/sqlite/types";
+import { createContentConnection, type DatabaseLocation } from "./content-connection";
+import { createTypedDatabase, type TypedDatabase } from "./typed-database";
+
+export const USER_DB_NAME = "selvandrine-user.db";
+export const CONTENT_DB_NAME = "selvandrine-core.db";
+
+export type UserDatabase = TypedDatabase;
+
+let userConnection: Database | null = null;
+let userDatabase: UserDatabase | null = null;
+
+let contentConnectionGeneration = 0;
+const raiseGeneration = () => {
+  contentConnectionGeneration += 1;
+};
+
+const core = createContentConnection({ databaseName: CONTENT_DB_NAME }, raiseGeneration);
+const study = createContentConnection(null, raiseGeneration);
+// Map caches are emptied by the map installer, so a new map pack leaves the generation alone.
+const map = createContentConnection(null);
+
+/** Open for the rest of the process once asked for; every caller shares it. */
+export function getUserSQLiteDatabase(): Database {
+  userConnection ??= openUserDatabase();
+  return userConnection;
+}
+
+/** Typed queries over the user connection. Await `getReadyUserDb` where the tables must exist. */
+export function getUserDb(): UserDatabase {
+  userDatabase ??= createTypedDatabase(getUserSQLiteDatabase());
+  return userDatabase;
+}
+
+/** Ask only when the core content is ready: this opens whatever lies at its location. */
+export function getCoreContentSQLiteDatabase(): Database {
+  const connection = core.getOrNull();
+  if (!connection) throw new Error("The core content has no location.");
+  return connection;
+}
+
+export function configureCoreContentDatabaseLocation(location: DatabaseLocation): void {
+  core.configure(location);
+}
+
+export function resetCoreContentDatabaseConnection(): void {
+  core.reset();
+}
+
+export function getStudyContentSQLiteDatabaseOrNull(): Database | null {
+  return study.getOrNull();
+}
+
+export function configureStudyContentDatabaseLocation(location: DatabaseLocation): void {
+  study.configure(location);
+}
+
+export function clearStudyContentDatabaseLocation(): void {
+  study.clear();
+}
+
+export function resetStudyContentDatabaseConnection(): void {
+  study.reset();
+}
+
+export function getMapContentSQLiteDatabaseOrNull(): Database | null {
+  return map.getOrNull();
+}
+
+export function configureMapContentDatabaseLocation(location: DatabaseLocation): void {
+  map.configure(location);
+}
+
+export function clearMapContentDatabaseLocation(): void {
+  map.clear();
+}
+
+export function resetMapContentDatabaseConnection(): void {
+  map.reset();
+}
+
+/** Changes with every switch of the core or study content; answers about them are cached under it. */
+export function getContentConnectionGeneration(): number {
+  return contentConnectionGeneration;
+}
+
+// The names from when all content lay in one database.
+
+export const getContentSQLiteDatabase = getCoreContentSQLiteDatabase;
+
+export function configureContentDatabaseLocation(location: DatabaseLocation): void {
+  core.configure(location);
+  study.configure(location);
+}
+
+export function resetContentDatabaseConnection(): void {
+  core.reset();
+  study.reset();
+  map.reset();
+}
+
+function openUserDatabase(): Database {
+  const connection = openDatabaseSync(USER_DB_NAME);
+  try {
+    // First of all statements: without it a file with a write-ahead log cannot be read in a browser.
+    connection.execSync("PRAGMA locking_mode = EXCLUSIVE");
+  } catch (error) {
+    connection.closeSync();
+    throw error;
+  }
+  return connection;
+}

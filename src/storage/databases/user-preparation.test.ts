@@ -1,0 +1,170 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import type { Database } from "../../platform/sqlite/types";
+import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
+import { startApp } from "../testing/start-app";
+
+const FILE = "file:///databases/selvandrine-user.db";
+
+// The oldest form known: no folders, no prayers of their own kind.
+const OLD_FORM = `
+  CREATE TABLE notes (id TEXT PRIMARY KEY NOT NULL, user_id TEXT, title TEXT NOT NULL,
+    tags_json TEXT NOT NULL DEFAULT '[]', blocks_json TEXT NOT NULL DEFAULT '[]',
+    created_at INTEGER NOT NULL, updated_at INTEGER NOT NULL, deleted_at INTEGER,
+    origin_device_id TEXT, sync_status TEXT NOT NULL DEFAULT 'local');
+  CREATE TABLE annotations (id TEXT PRIMARY KEY NOT NULL, user_id TEXT,
+    verse_reference TEXT NOT NULL, verse_text TEXT NOT NULL, text TEXT NOT NULL,
+    labels_json TEXT NOT NULL DEFAULT '[]', connected_note_ids_json TEXT NOT NULL DEFAULT '[]',
+    scripture_ref TEXT, source_context_json TEXT,
+    created_at INTEGER NOT NULL, updated_at INTEGER NOT NULL, deleted_at INTEGER,
+    origin_device_id TEXT, sync_status TEXT NOT NULL DEFAULT 'local');
+  INSERT INTO notes (id, title, created_at, updated_at) VALUES ('n1', 'Kept', 1, 2);
+  INSERT INTO annotations (id, verse_reference, verse_text, text, created_at, updated_at)
+    VALUES ('a1', 'John 3:16', 'For God', 'mine', 1, 2);
+`;
+
+let platform: TestPlatform;
+beforeEach(async () => {
+  platform = await installTestPlatform();
+});
+
+async function start() {
+  await startApp();
+  const { ensureUserDatabase } = await import("./user-preparation");
+  const { getUserSQLiteDatabase } = await import("./registry");
+  return { ensureUserDatabase, connection: getUserSQLiteDatabase };
+}
+
+function writeOldFile(prayers: readonly (readonly [string, string | null, string | null])[] = []) {
+  const connection = platform.engine.openSync("selvandrine-user.db");
+  connection.execSync(OLD_FORM);
+  for (const [id, scriptureRef, context] of prayers) {
+    connection.runSync(
+      `INSERT INTO annotations VALUES
+        (?, NULL, '__prayer__', 'excerpt', 'words', '[]', '[]', ?, ?, 1, 2, NULL, NULL, 'local')`,
+      [id, scriptureRef, context],
+    );
+  }
+  connection.closeSync();
+}
+
+function describeSchema(connection: Database) {
+  return connection.allSync(`
+    SELECT m.type, m.name, (SELECT group_concat(name || ' ' || type || ' ' || "notnull" || ' ' ||
+      coalesce(dflt_value, '') || ' ' || pk) FROM pragma_table_info(m.name)) AS columns
+    FROM sqlite_master m WHERE m.name NOT LIKE 'sqlite_%' ORDER BY m.name
+  `);
+}
+
+describe("preparing the user database", () => {
+  it("creates the tables and indexes once for all callers", async () => {
+    const { ensureUserDatabase, connection } = await start();
+    const first = ensureUserDatabase();
+    expect(ensureUserDatabase()).toBe(first);
+    await first;
+
+    const schema = describeSchema(connection());
+    expect(schema.filter(({ type }) => type === "table")).toHaveLength(14);
+    expect(schema.filter(({ type }) => type === "index")).toHaveLength(15);
+    expect(connection().firstSync("PRAGMA journal_mode")).toEqual({ journal_mode: "wal" });
+    const annotationColumns = connection().allSync<{ name: string }>(
+      "SELECT name FROM pragma_table_info('annotations')",
+    );
+    expect(annotationColumns.map(({ name }) => name).slice(-6)).toEqual([
+      "folder_id",
+      "kind",
+      "subject",
+      "answered_at",
+      "last_visited_at",
+      "points_json",
+    ]);
+  });
+
+  it("adds to an old file what it lacks and keeps what it holds", async () => {
+    writeOldFile();
+    const { ensureUserDatabase, connection } = await start();
+    await ensureUserDatabase();
+    expect(connection().firstSync("SELECT title, folder_id FROM notes")).toEqual({
+      title: "Kept",
+      folder_id: null,
+    });
+    expect(
+      connection().firstSync("SELECT text, kind, points_json, source_type FROM annotations"),
+    ).toEqual({ text: "mine", kind: "annotation", points_json: "[]", source_type: "scripture" });
+  });
+
+  it("gives prayers of the old form a row of their own kind", async () => {
+    writeOldFile([
+      ["answered", "Psalm 23:1", '{"title":"Prayer","answeredAt":"2024-05-01T10:20:30.500Z"}'],
+      ["free", null, '{"title":"Healing for my neighbour","answeredAt":"soon"}'],
+      ["broken", null, "{not json"],
+      ["bare", null, null],
+    ]);
+    const { ensureUserDatabase, connection } = await start();
+    await ensureUserDatabase();
+    const prayers = connection().allSync(`
+      SELECT id, subject, answered_at, verse_reference, verse_text FROM annotations
+      WHERE kind = 'prayer' ORDER BY rowid
+    `);
+    const empty = { subject: null, answered_at: null, verse_reference: "", verse_text: "" };
+    expect(prayers).toEqual([
+      {
+        id: "answered",
+        subject: null,
+        answered_at: 1714558830000,
+        verse_reference: "Psalm 23:1",
+        verse_text: "excerpt",
+      },
+      { ...empty, id: "free", subject: "Healing for my neighbour" },
+      { ...empty, id: "broken" },
+      { ...empty, id: "bare" },
+    ]);
+  });
+
+  it("goes on after a kill or a power cut at any write", async () => {
+    writeOldFile([["p", null, '{"title":"Rain"}']]);
+    await platform.restart();
+    const { ensureUserDatabase, connection } = await start();
+    await ensureUserDatabase();
+    const complete = describeSchema(connection());
+
+    let finished = false;
+    for (let writes = 0; !finished; writes += 3) {
+      const killed = await platform.restart();
+      const first = await start();
+      killed.disk.dieAfter(writes);
+      finished = await first.ensureUserDatabase().then(
+        () => !killed.disk.isDead(),
+        () => false,
+      );
+
+      await killed.restart({ powerCut: writes % 2 === 0 });
+      const next = await start();
+      await next.ensureUserDatabase();
+      expect(describeSchema(next.connection())).toEqual(complete);
+      expect(next.connection().allSync("SELECT id, kind, subject FROM annotations")).toEqual([
+        { id: "a1", kind: "annotation", subject: null },
+        { id: "p", kind: "prayer", subject: "Rain" },
+      ]);
+      expect(next.connection().allSync("SELECT id FROM notes")).toEqual([{ id: "n1" }]);
+    }
+  }, 60_000);
+
+  it("opens a prepared file on a full device", async () => {
+    const first = await start();
+    await first.ensureUserDatabase();
+    const restarted = await platform.restart();
+    restarted.disk.fillUp();
+    const next = await start();
+    await expect(next.ensureUserDatabase()).resolves.toBeUndefined();
+  });
+
+  it("leaves a file that it cannot open as it is", async () => {
+    const content = new TextEncoder().encode("These are notes, but no database. ".repeat(200));
+    await platform.files.writeBytes(FILE, content);
+    const { ensureUserDatabase } = await start();
+    const failure = await ensureUserDatabase().catch((error: unknown) => error);
+    expect(failure).toEqual(new Error("file is not a database"));
+    await expect(ensureUserDatabase()).rejects.toBe(failure);
+    expect(await platform.files.readBytes(FILE)).toEqual(content);
+  });
+});

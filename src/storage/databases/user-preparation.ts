@@ -1,0 +1,84 @@
+import { getTableName } from "drizzle-orm";
+import type { Database } from "../../platform/sqlite/types";
+import { getUserDb, getUserSQLiteDatabase, type UserDatabase } from "./registry";
+import { addColumn, createIndexesIfMissing, createTableIfMissing } from "./schema-sql";
+import { LATER_COLUMNS, USER_TABLES } from "./user-schema";
+
+let preparation: Promise<void> | null = null;
+
+/**
+ * Brings the file of any earlier version to the present form, in place. One result for the whole
+ * process: a failure stays, so that nothing writes to a file that is not in order.
+ */
+export function ensureUserDatabase(): Promise<void> {
+  preparation ??= prepareUserDatabase();
+  return preparation;
+}
+
+/** Typed queries, for writes: they run within the frame, so a write can be one transaction. */
+export async function getReadyUserDb(): Promise<UserDatabase> {
+  await ensureUserDatabase();
+  return getUserDb();
+}
+
+/** The connection itself, for reads: their answer may be long and is awaited beside the screen. */
+export async function getReadyUserSQLiteDatabase(): Promise<Database> {
+  await ensureUserDatabase();
+  return getUserSQLiteDatabase();
+}
+
+async function prepareUserDatabase(): Promise<void> {
+  const connection = getUserSQLiteDatabase();
+  connection.execSync(`
+    PRAGMA journal_mode = WAL;
+    PRAGMA synchronous = FULL;
+    PRAGMA foreign_keys = ON;
+  `);
+  connection.transactionSync(() => runUserDatabaseMigrations(connection));
+}
+
+/** Changes nothing in a file that is up to date, so that a full device can still open it. */
+export function runUserDatabaseMigrations(connection: Database): void {
+  connection.execSync(USER_TABLES.map(createTableIfMissing).join(";"));
+  addLaterColumns(connection);
+  liftPrayersOutOfTheSentinelReference(connection);
+  connection.execSync(USER_TABLES.flatMap(createIndexesIfMissing).join(";"));
+}
+
+function addLaterColumns(connection: Database): void {
+  const present = new Map<string, ReadonlySet<string>>();
+  for (const column of LATER_COLUMNS) {
+    const table = getTableName(column.table);
+    const names = present.get(table) ?? listColumns(connection, table);
+    present.set(table, names);
+    if (!names.has(column.name)) connection.execSync(addColumn(column));
+  }
+}
+
+function listColumns(connection: Database, table: string): ReadonlySet<string> {
+  const columns = connection.allSync<{ name: string }>("SELECT name FROM pragma_table_info(?)", [
+    table,
+  ]);
+  return new Set(columns.map(({ name }) => name));
+}
+
+/**
+ * Prayers once were annotations on the verse "__prayer__", with title and answer inside the source
+ * context. That text may be anything after an import, and an empty subject would be refused by every
+ * later read.
+ */
+function liftPrayersOutOfTheSentinelReference(connection: Database): void {
+  connection.runSync(`
+    UPDATE annotations SET
+      kind = 'prayer',
+      subject = CASE WHEN json_valid(source_context_json) THEN
+        nullif(nullif(json_extract(source_context_json, '$.title'), 'Prayer'), '')
+      END,
+      answered_at = CASE WHEN json_valid(source_context_json) THEN
+        CAST(strftime('%s', json_extract(source_context_json, '$.answeredAt')) AS INTEGER) * 1000
+      END,
+      verse_reference = coalesce(scripture_ref, ''),
+      verse_text = CASE WHEN scripture_ref IS NULL THEN '' ELSE verse_text END
+    WHERE verse_reference = '__prayer__'
+  `);
+}

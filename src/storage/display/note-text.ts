@@ -1,0 +1,36 @@
+import type { NoteBlock } from "../../contracts/note";
+import { collapseWhitespace } from "../../core/text";
+
+type BlockContent = Pick<NoteBlock, "content">;
+
+export interface NotePreviewSource {
+  readonly title: string;
+  readonly summary?: string | null;
+  /** Takes the place of the blocks when given. */
+  readonly bodyText?: string;
+  readonly blocks?: readonly BlockContent[];
+}
+
+/** One line for each block that holds text. */
+export function buildNoteBodyText(blocks: readonly BlockContent[]): string {
+  return blocks
+    .map(({ content }) => collapseWhitespace(content))
+    .filter(Boolean)
+    .join("\n");
+}
+
+/** The summary, else the first line with text, else the title; callers cut it to their length. */
+export function getPrimaryNotePreviewText(note: NotePreviewSource): string {
+  const summary = collapseWhitespace(note.summary ?? "");
+  return summary || findFirstLine(note) || collapseWhitespace(note.title);
+}
+
+function findFirstLine({ bodyText, blocks = [] }: NotePreviewSource): string {
+  const lines = bodyText?.split("\n") ?? blocks.map(({ content }) => content);
+  // Stops at the first: a note may be long, and its preview is made at every save.
+  for (const line of lines) {
+    const text = collapseWhitespace(line);
+    if (text) return text;
+  }
+  return "";
+}

@@ -1,0 +1,111 @@
+import type {
+  Annotation,
+  AnnotationSourceContext,
+  AnnotationSourceType,
+} from "../../contracts/annotation";
+import type { CrossReference, DictionaryEntry } from "../../contracts/study-contexts";
+import { filledFields } from "../../core/builders/fields";
+import type { VerseLexiconEntry } from "../../core/lexicon/surface-words";
+import { getDictionaryDisplayTitle, getLexiconDisplayTitle } from "./study-item-titles";
+
+// Where an annotation was made: kept with it and shown beside it.
+
+export type StudyDetailItem = VerseLexiconEntry | DictionaryEntry | CrossReference;
+
+export function buildAnnotationSourceContextFromDetailItem(
+  item: StudyDetailItem,
+): AnnotationSourceContext {
+  if ("lemma" in item) {
+    const title = getLexiconDisplayTitle(item);
+    return { kind: "lexicon", label: "Word study", title, itemId: item.id };
+  }
+  if ("type" in item && "id" in item) {
+    return {
+      kind: "dictionary",
+      label: getDictionarySourceLabel(item),
+      title: getDictionaryDisplayTitle(item),
+      itemId: item.id,
+      // Empty ids would make the annotation invalid.
+      ...filledFields({
+        subjectId: item.canonicalSubjectId,
+        entityId: item.entityId,
+        articleId: item.articleId,
+      }),
+    };
+  }
+  return { kind: "crossRef", label: "Cross-reference", title: item.ref, reference: item.ref };
+}
+
+export interface SectionOfSource {
+  readonly sectionId?: string | null;
+  readonly sectionTitle?: string | null;
+}
+
+export interface LongFormSource extends SectionOfSource {
+  readonly label: string;
+  readonly title: string;
+  readonly resourceId: string;
+  readonly sourceType: AnnotationSourceType;
+}
+
+export function buildLongFormAnnotationSourceContext(
+  source: LongFormSource,
+): AnnotationSourceContext {
+  const { label, title, resourceId, sourceType } = source;
+  return {
+    kind: "resource",
+    label,
+    title,
+    itemId: resourceId,
+    ...sectionFields(source),
+    sourceType,
+  };
+}
+
+export interface ThemeSource extends SectionOfSource {
+  readonly title: string;
+  readonly slug: string;
+}
+
+export function buildThemeAnnotationSourceContext(source: ThemeSource): AnnotationSourceContext {
+  const { title, slug } = source;
+  return {
+    kind: "theme",
+    label: "Theme",
+    title,
+    itemId: slug,
+    ...sectionFields(source),
+    sourceType: "theme",
+  };
+}
+
+/** Stands where a verse reference would, for an annotation on a longer text. */
+export function buildLongFormAnnotationReference(
+  title: string,
+  sectionTitle?: string | null,
+): string {
+  const section = sectionTitle?.trim();
+  return section ? `${title.trim()} · ${section}` : title.trim();
+}
+
+/** "From word study · shalom". */
+export function formatAnnotationSourceLine(
+  context: Annotation["sourceContext"] | null,
+): string | null {
+  const label = context?.label.trim();
+  const title = context?.title.trim();
+  if (!label || !title) return null;
+  const origin = `From ${label.charAt(0).toLowerCase()}${label.slice(1)}`;
+  return [origin, title, context?.sectionTitle?.trim()].filter(Boolean).join(" · ");
+}
+
+function sectionFields({ sectionId, sectionTitle }: SectionOfSource) {
+  return filledFields({ sectionId, sectionTitle });
+}
+
+function getDictionarySourceLabel({ type, source, resourceCode }: DictionaryEntry): string {
+  if (source === "aquifer-profile" || resourceCode === "TyndaleStudyNotesProfiles") {
+    return "Profile";
+  }
+  return type === "commentary" ? "Study note" : "Dictionary entry";
+}

@@ -1,0 +1,41 @@
+import { encodeUriText } from "../../core/uri";
+
+// Route paths that lead to what a person wrote or reads. With the app's scheme in front they are
+// also the addresses under which the phone's own search knows these things.
+
+const APP_SCHEME = "selvandrine://";
+
+export function getNoteHref(noteId: string): string {
+  return `/note/${encodeUriText(noteId)}`;
+}
+
+export function getAnnotationHref(annotationId: string): string {
+  return `/annotation/${encodeUriText(annotationId)}`;
+}
+
+/** The verses are written in the given order; the chapter screen puts a reversed range right. */
+export function getBibleChapterHref(
+  book: string,
+  chapter: number,
+  verse?: number | null,
+  endVerse?: number | null,
+): string {
+  const path = `/bible/${encodeUriText(book)}/${chapter}`;
+  if (!isVerse(verse)) return path;
+  if (!isVerse(endVerse) || endVerse === verse) return `${path}?verse=${verse}`;
+  return `${path}?verses=${verse}-${endVerse}`;
+}
+
+export function getOpenPassageCommandHref(reference: string): string {
+  return `/command/open-passage?reference=${encodeUriText(reference.trim())}`;
+}
+
+export function hrefToAppUrl(href: string): string {
+  const link = href.trim();
+  if (/^[a-z][a-z0-9+.-]*:\/\//i.test(link)) return link;
+  return APP_SCHEME + link.replace(/^\//, "");
+}
+
+function isVerse(verse: number | null | undefined): verse is number {
+  return Number.isFinite(verse);
+}

@@ -1,0 +1,11 @@
+import { forgetOutboxIndex } from "../records/outbox";
+import { clearNoteCache, notifyNoteListeners } from "./note-cache";
+import { restartNoteReferenceLinksBackfill } from "./reference-links-backfill";
+
+/** Call it after the tables of the library were replaced: views read again when it is done. */
+export async function rebuildNoteDerivedStateAfterLibraryRestore(): Promise<void> {
+  clearNoteCache();
+  forgetOutboxIndex();
+  await restartNoteReferenceLinksBackfill();
+  notifyNoteListeners(null);
+}

@@ -1,0 +1,67 @@
+import type { Note, NoteUpsert } from "../../contracts/note";
+import type { RecordSyncStatus } from "../../contracts/user-record";
+
+/** A note's id, or null when the whole library was replaced. */
+export type NoteCacheListener = (noteId: string | null) => void;
+
+// Lets a view show a note that was open before without waiting for the database.
+const cachedNotes = new Map<string, Note>();
+const listeners = new Set<NoteCacheListener>();
+
+// An answer that was on its way while its note changed is older than what the cache holds.
+let changeCount = 0;
+let lastClearing = 0;
+const lastChanges = new Map<string, number>();
+
+export function getCachedNoteById(noteId: string): Note | null {
+  return cachedNotes.get(noteId) ?? null;
+}
+
+/** Told of every change, never of a read; returns how to stop. */
+export function subscribeNoteCache(listener: NoteCacheListener): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Take it before the read whose notes go to `cacheReadNotes`. */
+export function getNoteChangeCount(): number {
+  return changeCount;
+}
+
+export function cacheReadNotes(notes: readonly Note[], changeCountBefore: number): void {
+  for (const note of notes) {
+    const lastChange = lastChanges.get(note.id) ?? lastClearing;
+    if (lastChange <= changeCountBefore) cachedNotes.set(note.id, note);
+  }
+}
+
+export function cacheWrittenNote(note: NoteUpsert, syncStatus: RecordSyncStatus): void {
+  const folderId = cachedNotes.get(note.id)?.folderId ?? null;
+  cachedNotes.set(note.id, { ...note, folderId, syncStatus });
+  noteChanged(note.id);
+}
+
+export function dropCachedNote(noteId: string): void {
+  cachedNotes.delete(noteId);
+  noteChanged(noteId);
+}
+
+/** Tells nobody yet: what hangs on the notes is still to be rebuilt. */
+export function clearNoteCache(): void {
+  cachedNotes.clear();
+  lastChanges.clear();
+  changeCount += 1;
+  lastClearing = changeCount;
+}
+
+export function notifyNoteListeners(noteId: string | null): void {
+  for (const listener of listeners) listener(noteId);
+}
+
+function noteChanged(noteId: string): void {
+  changeCount += 1;
+  lastChanges.set(noteId, changeCount);
+  notifyNoteListeners(noteId);
+}

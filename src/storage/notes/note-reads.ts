@@ -1,0 +1,113 @@
+import type { Note, NotesSummaryItem, NoteTeachingDetails } from "../../contracts/note";
+import { knownFields } from "../../core/builders/fields";
+import type { SqlParams } from "../../platform/sqlite/types";
+import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
+import { bindMarks, splitIntoChunks } from "../records/chunks";
+import { parseJsonArray } from "../records/json-columns";
+import { timestampToIsoString } from "../records/timestamps";
+import { cacheReadNotes, getNoteChangeCount } from "./note-cache";
+import { createNotePreviewFromSerializedBlocks } from "./note-preview";
+import { type NoteRow, noteFromRow, parseTeachingDetails, SELECT_NOTES } from "./note-rows";
+
+/** Also finds a deleted note. */
+export async function getNoteById(noteId: string): Promise<Note | null> {
+  const [note] = await readNotes("WHERE id = ?", [noteId]);
+  return note ?? null;
+}
+
+export function listAllNotes(): Promise<Note[]> {
+  return readNotes("WHERE deleted_at IS NULL ORDER BY updated_at DESC");
+}
+
+export function listRecentNotes(limit = 20): Promise<Note[]> {
+  return readNotes("WHERE deleted_at IS NULL ORDER BY updated_at DESC LIMIT ?", [limit]);
+}
+
+export async function listNotesByIds(noteIds: readonly string[]): Promise<Note[]> {
+  const notes: Note[] = [];
+  for (const ids of splitIntoChunks(noteIds)) {
+    notes.push(...(await readNotes(`WHERE id IN (${bindMarks(ids)}) AND deleted_at IS NULL`, ids)));
+  }
+  return notes;
+}
+
+export async function countAllNotes(): Promise<number> {
+  const connection = await getReadyUserSQLiteDatabase();
+  const row = await connection.first<{ total: number }>(
+    "SELECT count(*) AS total FROM notes WHERE deleted_at IS NULL",
+  );
+  return row?.total ?? 0;
+}
+
+export interface NoteRevision {
+  readonly id: string;
+  readonly updatedAt: string;
+}
+
+export async function listNoteRevisions(): Promise<NoteRevision[]> {
+  const connection = await getReadyUserSQLiteDatabase();
+  const rows = await connection.all<{ id: string; updatedAt: number }>(
+    `SELECT id, updated_at AS updatedAt FROM notes
+     WHERE deleted_at IS NULL ORDER BY updated_at DESC`,
+  );
+  return rows.map(({ id, updatedAt }) => ({
+    id,
+    updatedAt: timestampToIsoString(updatedAt) ?? "",
+  }));
+}
+
+export async function listRecentNoteSummaries(limit = 20): Promise<NotesSummaryItem[]> {
+  const connection = await getReadyUserSQLiteDatabase();
+  const rows = await connection.all<NoteRow>(
+    `${SELECT_NOTES} WHERE deleted_at IS NULL ORDER BY updated_at DESC LIMIT ?`,
+    [limit],
+  );
+  return rows.map((row) => ({
+    id: row.id,
+    title: row.title,
+    updatedAt: timestampToIsoString(row.updatedAt) ?? "",
+    preview: createNotePreviewFromSerializedBlocks(row),
+    tags: parseJsonArray(row.tagsJson).filter((tag) => typeof tag === "string"),
+  }));
+}
+
+/** What tells notes of the same title apart. */
+export interface NoteIdentityFacts {
+  readonly teachingDetails?: NoteTeachingDetails;
+  readonly folderName?: string;
+}
+
+export async function listNoteIdentityFacts(
+  noteIds: readonly string[],
+): Promise<Map<string, NoteIdentityFacts>> {
+  const facts = new Map<string, NoteIdentityFacts>();
+  if (noteIds.length === 0) return facts;
+  const connection = await getReadyUserSQLiteDatabase();
+  for (const ids of splitIntoChunks(noteIds)) {
+    const rows = await connection.all<{
+      id: string;
+      teachingDetailsJson: string | null;
+      folderName: string | null;
+    }>(
+      `SELECT notes.id, teaching_details_json AS teachingDetailsJson, folders.name AS folderName
+       FROM notes LEFT JOIN note_folders folders
+         ON folders.id = folder_id AND folders.deleted_at IS NULL
+       WHERE notes.id IN (${bindMarks(ids)})`,
+      ids,
+    );
+    for (const { id, teachingDetailsJson, folderName } of rows) {
+      const teachingDetails = parseTeachingDetails(teachingDetailsJson);
+      facts.set(id, knownFields({ teachingDetails, folderName }));
+    }
+  }
+  return facts;
+}
+
+async function readNotes(clauses: string, params: SqlParams = []): Promise<Note[]> {
+  const connection = await getReadyUserSQLiteDatabase();
+  const changeCount = getNoteChangeCount();
+  const rows = await connection.all<NoteRow>(`${SELECT_NOTES} ${clauses}`, params);
+  const notes = rows.map(noteFromRow);
+  cacheReadNotes(notes, changeCount);
+  return notes;
+}

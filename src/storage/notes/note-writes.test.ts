@@ -1,0 +1,203 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import type { NoteUpsertInput } from "../../contracts/note";
+import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
+import { startApp } from "../testing/start-app";
+
+let platform: TestPlatform;
+let app: Awaited<ReturnType<typeof start>>;
+
+beforeEach(async () => {
+  platform = await installTestPlatform();
+  app = await start();
+});
+
+async function start() {
+  await startApp();
+  const { getReadyUserSQLiteDatabase } = await import("../databases/user-preparation");
+  return {
+    ...(await import("./note-writes")),
+    ...(await import("./note-reads")),
+    ...(await import("./note-cache")),
+    ...(await import("./linked-notes")),
+    ...(await import("../records/outbox")),
+    ...(await import("../records/sync-ui")),
+    connection: await getReadyUserSQLiteDatabase(),
+  };
+}
+
+function note(id: string, content: string, fields: Partial<NoteUpsertInput> = {}): NoteUpsertInput {
+  return {
+    id,
+    title: `Note ${id}`,
+    blocks: [{ id: "b", type: "paragraph", content }],
+    createdAt: "2026-01-01T00:00:00.000Z",
+    updatedAt: "2026-01-02T00:00:00.000Z",
+    ...fields,
+  };
+}
+
+const outboxRows = () =>
+  app.connection.allSync(
+    "SELECT entity_id, operation, payload_json IS NOT NULL AS full FROM sync_outbox ORDER BY rowid",
+  );
+const linksOf = async (id: string) => (await app.listReferencesByNote([id])).get(id) ?? [];
+
+describe("saving notes", () => {
+  it("gives a new note a title and a paragraph", async () => {
+    const keepData = vi.spyOn(platform.actions, "keepData");
+    const created = await app.createLocalNote({ title: "  " });
+    expect(created).toMatchObject({
+      title: "Untitled note",
+      blocks: [{ type: "paragraph", content: "" }],
+      folderId: null,
+      syncStatus: "pending_push",
+    });
+    expect(keepData).toHaveBeenCalledOnce();
+  });
+
+  it("keeps the folder, links what is mentioned and tells who listens", async () => {
+    await app.upsertLocalNote(note("a", "@John 3:16 and @John 3:16"), "create");
+    app.connection.runSync("UPDATE notes SET folder_id = 'f'");
+    await app.getNoteById("a");
+    const heard = vi.fn();
+    const stop = app.subscribeNoteCache(heard);
+    await app.upsertLocalNote(note("a", "@John 3:18-17 @Ps 23:0", { teachingDetails: {} }));
+    stop();
+
+    expect(heard.mock.calls).toEqual([["a"]]);
+    expect(app.getCachedNoteById("a")?.folderId).toBe("f");
+    expect(await app.getNoteById("a")).toMatchObject({ folderId: "f", teachingDetails: {} });
+    expect(await linksOf("a")).toEqual(["John 3:18"]);
+  });
+
+  it("refuses an invalid note and stores nothing", async () => {
+    await expect(app.upsertLocalNote(note("a", "x", { title: "" }))).rejects.toThrow("title");
+    expect(await app.countAllNotes()).toBe(0);
+    expect(outboxRows()).toEqual([]);
+  });
+
+  it("does not let an answer on its way replace a newer note in the cache", async () => {
+    await app.upsertLocalNote(note("a", "old"));
+    const reading = app.listAllNotes();
+    await app.upsertLocalNote(note("a", "new"));
+    await reading;
+    expect(app.getCachedNoteById("a")?.blocks[0]?.content).toBe("new");
+  });
+});
+
+describe("the outbox", () => {
+  it("keeps a row for each change and the record only in the newest", async () => {
+    await app.upsertLocalNote(note("a", "1"), "create");
+    await app.upsertLocalNote(note("b", "1"), "create");
+    await app.upsertLocalNote(note("a", "2"));
+    expect(app.syncUi$.getState().pendingOutboxCount).toBe(3);
+
+    // Also after a restart, when nothing is remembered.
+    platform = await platform.restart();
+    app = await start();
+    await app.hydrateSyncUiFromDatabase();
+    expect(app.syncUi$.getState().pendingOutboxCount).toBe(3);
+    await app.upsertLocalNote(note("a", "3"));
+    expect(app.syncUi$.getState().pendingOutboxCount).toBe(4);
+    expect(outboxRows()).toEqual([
+      { entity_id: "a", operation: "create", full: 0 },
+      { entity_id: "b", operation: "create", full: 1 },
+      { entity_id: "a", operation: "update", full: 0 },
+      { entity_id: "a", operation: "update", full: 1 },
+    ]);
+  });
+
+  it("replaces a failed row by the next change of the same note", async () => {
+    app.connection.execSync(`
+      INSERT INTO sync_outbox (id, entity_type, entity_id, operation, status, created_at, updated_at)
+      VALUES ('1', 'note', 'a', 'update', 'failed', 1, 1), ('2', 'note', 'b', 'update', 'failed', 1, 1)
+    `);
+    await app.upsertLocalNote(note("a", "1"));
+    expect(outboxRows().map(({ entity_id }) => entity_id)).toEqual(["b", "a"]);
+    expect(app.syncUi$.getState().pendingOutboxCount).toBe(2);
+  });
+});
+
+describe("deleting notes", () => {
+  it("marks live notes, unlinks them and returns them for an undo", async () => {
+    for (const id of ["a", "b", "c"]) await app.upsertLocalNote(note(id, "@John 3:16"), "create");
+    await app.softDeleteLocalNotes(["c"]);
+    const before = await app.getNoteById("a");
+    const deleted = await app.softDeleteLocalNotes(["a", "c", "unknown", "a"]);
+
+    expect(deleted).toEqual([before]);
+    expect((await app.listAllNotes()).map(({ id }) => id)).toEqual(["b"]);
+    expect(await linksOf("a")).toEqual([]);
+    expect((await app.getNoteById("a"))?.deletedAt).toBeTruthy();
+    expect(outboxRows().at(-1)).toEqual({ entity_id: "a", operation: "delete", full: 1 });
+
+    await app.upsertLocalNote({ ...note("a", "@John 3:16"), deletedAt: null });
+    expect(await linksOf("a")).toEqual(["John 3:16"]);
+  });
+
+  it("applies changes of another device without queueing them", async () => {
+    await app.applyRemoteNote(note("a", "@John 3:16"));
+    expect((await app.getNoteById("a"))?.syncStatus).toBe("synced");
+    await app.applyRemoteNoteTombstone("a", "2026-02-01T00:00:00.000Z");
+    expect((await app.getNoteById("a"))?.deletedAt).toBe("2026-02-01T00:00:00.000Z");
+    expect(await linksOf("a")).toEqual([]);
+    expect(outboxRows()).toEqual([]);
+  });
+});
+
+describe("faults", () => {
+  it("stores the words when what goes with them fails, and says so", async () => {
+    app.connection.execSync("ALTER TABLE note_reference_links RENAME TO elsewhere");
+    await expect(app.upsertLocalNote(note("a", "words"))).rejects.toThrow("no such table");
+    expect(app.getCachedNoteById("a")?.title).toBe("Note a");
+    expect(await app.countAllNotes()).toBe(1);
+    expect(outboxRows()).toEqual([]);
+  });
+
+  it("keeps the committed note when the device is full", async () => {
+    await app.upsertLocalNote(note("a", "first"));
+    platform.disk.fillUp();
+    await expect(app.upsertLocalNote(note("a", "x".repeat(100_000)))).rejects.toThrow("full");
+    platform.disk.makeRoom();
+    expect((await app.getNoteById("a"))?.blocks[0]?.content).toBe("first");
+    await app.upsertLocalNote(note("a", "second"));
+    expect((await app.getNoteById("a"))?.blocks[0]?.content).toBe("second");
+  });
+
+  it.each(["save", "delete"] as const)(
+    "leaves a note with its links and outbox row, or without all, when killed in a %s",
+    async (flow) => {
+      await app.upsertLocalNote(note("a", "@John 3:16"), "create");
+      const before = platform;
+      const outcomes = new Set<string>();
+      for (let writes = 0; !outcomes.has("finished"); writes += 1) {
+        platform = await before.restart();
+        app = await start();
+        platform.disk.dieAfter(writes);
+        const change =
+          flow === "save"
+            ? app.upsertLocalNote(note("a", "@Romans 8:28"))
+            : app.softDeleteLocalNotes(["a"]);
+        const finished = await change.then(
+          () => true,
+          () => false,
+        );
+        if (finished && !platform.disk.isDead()) outcomes.add("finished");
+
+        platform = await platform.restart({ powerCut: true });
+        app = await start();
+        const links = await linksOf("a");
+        const rows = outboxRows().length;
+        const isLive = (await app.countAllNotes()) === 1;
+        const after =
+          flow === "save"
+            ? { links: ["Romans 8:28"], rows: 2, isLive: true }
+            : { links: [], rows: 2, isLive: false };
+        const expected = rows === 1 ? { links: ["John 3:16"], rows: 1, isLive: true } : after;
+        expect({ links, rows, isLive }).toEqual(expected);
+        if (finished) expect(rows).toBe(2);
+      }
+    },
+    60_000,
+  );
+});

@@ -1,0 +1,127 @@
+import { type Note, type NoteUpsertInput, NoteUpsertSchema } from "../../contracts/note";
+import type { SyncOperation } from "../../contracts/sync";
+import { getUserSQLiteDatabase } from "../databases/registry";
+import { getReadyUserDb } from "../databases/user-preparation";
+import { notes } from "../databases/user-schema";
+import { bindMarks } from "../records/chunks";
+import { createLocalId } from "../records/local-id";
+import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
+import { writeRecords } from "../records/record-write";
+import { applyTombstone, softDeleteRecords } from "../records/soft-delete";
+import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
+import {
+  queueIOSSearchNoteDeletion,
+  queueIOSSearchNoteUpsert,
+} from "../system-search/ios-search-index";
+import { cacheWrittenNote, dropCachedNote } from "./note-cache";
+import { getNoteById } from "./note-reads";
+import { type NoteRow, noteFromRow, SELECT_NOTES, writeNoteRow } from "./note-rows";
+import { deleteNoteReferenceLinks, replaceNoteReferenceLinksForNote } from "./reference-links";
+
+export type NewNote = Partial<
+  Pick<NoteUpsertInput, "userId" | "title" | "summary" | "teachingDetails" | "tags" | "blocks">
+>;
+
+export async function createLocalNote(input: NewNote = {}): Promise<Note | null> {
+  const now = timestampToIsoString(nowTimestamp()) ?? "";
+  const blocks = input.blocks?.length
+    ? input.blocks
+    : [{ id: createLocalId("block"), type: "paragraph" as const, content: "" }];
+  const id = await upsertLocalNote(
+    {
+      ...input,
+      id: createLocalId("note"),
+      userId: input.userId ?? null,
+      title: input.title?.trim() || "Untitled note",
+      blocks,
+      createdAt: now,
+      updatedAt: now,
+      deletedAt: null,
+      originDeviceId: null,
+    },
+    "create",
+  );
+  return getNoteById(id);
+}
+
+/** Saves a note that was written on this device; its folder stays. */
+export async function upsertLocalNote(
+  input: NoteUpsertInput,
+  operation: SyncOperation = "update",
+): Promise<string> {
+  const note = NoteUpsertSchema.parse(input);
+  const db = await getReadyUserDb();
+  await prepareOutbox();
+  writeRecords(db, {
+    store: () => writeNoteRow(db, note, "pending_push"),
+    follow() {
+      replaceNoteReferenceLinksForNote(db, note);
+      return enqueueSyncMutation(db, "note", { entityId: note.id, operation, payload: note });
+    },
+    committed() {
+      cacheWrittenNote(note, "pending_push");
+      queueIOSSearchNoteUpsert(note);
+    },
+  });
+  return note.id;
+}
+
+export async function applyRemoteNote(input: NoteUpsertInput): Promise<void> {
+  const note = NoteUpsertSchema.parse(input);
+  const db = await getReadyUserDb();
+  writeRecords(db, {
+    store: () => writeNoteRow(db, note, "synced"),
+    follow() {
+      replaceNoteReferenceLinksForNote(db, note);
+      return null;
+    },
+    committed() {
+      cacheWrittenNote(note, "synced");
+      queueIOSSearchNoteUpsert(note);
+    },
+  });
+}
+
+export async function applyRemoteNoteTombstone(noteId: string, deletedAt: string): Promise<void> {
+  const db = await getReadyUserDb();
+  writeRecords(db, {
+    store: () => applyTombstone(db, notes, noteId, deletedAt),
+    follow() {
+      deleteNoteReferenceLinks(db, [noteId]);
+      return null;
+    },
+    committed: () => forgetNote(noteId),
+  });
+}
+
+/** Also deletes a deleted note anew; false when there is none. */
+export async function softDeleteLocalNote(noteId: string): Promise<boolean> {
+  const deleted = await deleteNotes([noteId], "");
+  return deleted.length > 0;
+}
+
+/** Returns the notes as they were, for an undo. */
+export function softDeleteLocalNotes(noteIds: readonly string[]): Promise<Note[]> {
+  return deleteNotes(noteIds, "AND deleted_at IS NULL");
+}
+
+async function deleteNotes(noteIds: readonly string[], condition: string): Promise<Note[]> {
+  if (noteIds.length === 0) return [];
+  const db = await getReadyUserDb();
+  await prepareOutbox();
+  return softDeleteRecords(db, noteIds, {
+    table: notes,
+    entityType: "note",
+    read: (ids) =>
+      getUserSQLiteDatabase()
+        .allSync<NoteRow>(`${SELECT_NOTES} WHERE id IN (${bindMarks(ids)}) ${condition}`, ids)
+        .map(noteFromRow),
+    detach: (ids) => deleteNoteReferenceLinks(db, ids),
+    committed: (ids) => ids.forEach(forgetNote),
+  });
+}
+
+function forgetNote(noteId: string): void {
+  dropCachedNote(noteId);
+  queueIOSSearchNoteDeletion(noteId);
+}

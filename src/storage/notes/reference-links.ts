@@ -1,0 +1,82 @@
+import { inArray } from "drizzle-orm";
+import type { NoteUpsert } from "../../contracts/note";
+import { extractLinkedReferencesFromContent } from "../../core/note-text/mentions";
+import { parseReference } from "../../core/references";
+import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
+import { noteReferenceLinks } from "../databases/user-schema";
+import { splitIntoChunks } from "../records/chunks";
+import { isoStringToTimestamp, nowTimestamp } from "../records/timestamps";
+import { createNotePreview } from "./note-preview";
+
+/** A passage that a note mentions, with what a list of notes shows. */
+export type NoteReferenceLink = typeof noteReferenceLinks.$inferSelect;
+
+export interface LinkedNote {
+  readonly noteId: string;
+  readonly noteTitle: string;
+  readonly notePreview: string;
+  /** Milliseconds since the epoch. */
+  readonly noteUpdatedAt: number;
+}
+
+const ROWS_PER_INSERT = 40;
+
+/** One row for each passage, however often the note mentions it. */
+export function buildNoteReferenceLinkRows(
+  note: LinkedNote,
+  blocks: readonly { readonly content: string }[],
+): NoteReferenceLink[] {
+  const rows = new Map<string, NoteReferenceLink>();
+  for (const reference of blocks.flatMap(({ content }) =>
+    extractLinkedReferencesFromContent(content),
+  )) {
+    const parsed = parseReference(reference);
+    if (!parsed || parsed.verse < 1) continue;
+    const { book, chapter, verse } = parsed;
+    const verseEnd = Math.max(parsed.endVerse ?? verse, verse);
+    const id = [note.noteId, book, chapter, verse, verseEnd].join(":");
+    if (!rows.has(id)) rows.set(id, { id, ...note, book, chapter, verseStart: verse, verseEnd });
+  }
+  return [...rows.values()];
+}
+
+/** Belongs in the transaction that writes the note. */
+export function replaceNoteReferenceLinksForNote(db: UserDatabase, note: NoteUpsert): void {
+  deleteNoteReferenceLinks(db, [note.id]);
+  if (note.deletedAt) return;
+  const linkedNote = {
+    noteId: note.id,
+    noteTitle: note.title,
+    notePreview: createNotePreview(note),
+    noteUpdatedAt: isoStringToTimestamp(note.updatedAt) ?? nowTimestamp(),
+  };
+  insertNoteReferenceLinks(buildNoteReferenceLinkRows(linkedNote, note.blocks));
+}
+
+export function deleteNoteReferenceLinks(db: UserDatabase, noteIds: readonly string[]): void {
+  for (const ids of splitIntoChunks(noteIds)) {
+    db.delete(noteReferenceLinks).where(inArray(noteReferenceLinks.noteId, ids)).run();
+  }
+}
+
+export function insertNoteReferenceLinks(rows: readonly NoteReferenceLink[]): void {
+  // As text: a statement for so many rows takes the query builder longer than the database.
+  for (const chunk of splitIntoChunks(rows, ROWS_PER_INSERT)) {
+    const marks = chunk.map(() => "(?, ?, ?, ?, ?, ?, ?, ?, ?)").join(", ");
+    getUserSQLiteDatabase().runSync(
+      `INSERT INTO note_reference_links (id, note_id, note_title, note_preview, note_updated_at,
+         book, chapter, verse_start, verse_end) VALUES ${marks}`,
+      chunk.flatMap((row) => [
+        row.id,
+        row.noteId,
+        row.noteTitle,
+        row.notePreview,
+        row.noteUpdatedAt,
+        row.book,
+        row.chapter,
+        row.verseStart,
+        row.verseEnd,
+      ]),
+    );
+  }
+}

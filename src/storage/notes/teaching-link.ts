@@ -1,0 +1,39 @@
+import { cutText } from "../../core/text";
+
+const ADDRESS_WITHOUT_SCHEME = /^[^\s/]+\.\S{2,}(?:\/.*)?$/s;
+const SCHEME = /^[a-z][a-z0-9+.-]*:/i;
+
+/**
+ * An address in its full form; text that is none stays as typed. What comes out may still be an
+ * address that must not be opened, such as a script: whoever opens links decides that.
+ */
+export function normalizeTeachingLink(link: string | null | undefined): string | null {
+  const typed = typeof link === "string" ? link.trim() : "";
+  if (!typed) return null;
+  const url =
+    parseUrl(typed) ?? (ADDRESS_WITHOUT_SCHEME.test(typed) && parseUrl(`https://${typed}`));
+  return url ? url.href : typed;
+}
+
+/** "example.org/talks/12": host and path, cut to a length in UTF-16 units. */
+export function formatTeachingLinkDisplay(link: string | null | undefined, maxLength = 40): string {
+  const typed = link?.trim() ?? "";
+  if (!typed) return "";
+  const text = describeAddress(SCHEME.test(typed) ? typed : `https://${typed}`) ?? typed;
+  return text.length <= maxLength ? text : `${cutText(text, maxLength - 1).trimEnd()}…`;
+}
+
+function describeAddress(address: string): string | null {
+  const url = parseUrl(address);
+  if (!url) return null;
+  try {
+    const path = decodeURIComponent(url.pathname).replace(/\/$/, "");
+    return url.hostname.replace(/^www\./i, "") + path;
+  } catch {
+    return null;
+  }
+}
+
+function parseUrl(text: string): URL | null {
+  return URL.canParse(text) ? new URL(text) : null;
+}

@@ -1,0 +1,95 @@
+import type { NoteTeachingDetailsField } from "../../contracts/note";
+import { collapseWhitespace, compareText } from "../../core/text";
+import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
+import { timestampToIsoString } from "../records/timestamps";
+import { parseTeachingDetails } from "./note-rows";
+import { normalizeNoteTeachingDetails } from "./teaching-details";
+
+export interface TeachingDetailSuggestion {
+  readonly field: NoteTeachingDetailsField;
+  readonly value: string;
+  /** How many notes use it. */
+  readonly count: number;
+  readonly lastUsedAt: string;
+}
+
+export interface TeachingDetailUse {
+  readonly noteId: string;
+  readonly field: NoteTeachingDetailsField;
+  readonly value: string;
+  /** Milliseconds since the epoch. */
+  readonly usedAt: number;
+}
+
+export interface SuggestionOptions {
+  readonly query?: string;
+  /** The note being edited: its own values are no suggestion. */
+  readonly excludeNoteId?: string | null;
+  readonly limit?: number;
+}
+
+export async function listTeachingDetailSuggestions(
+  field: NoteTeachingDetailsField,
+  options: SuggestionOptions = {},
+): Promise<TeachingDetailSuggestion[]> {
+  return suggestTeachingDetails(await listTeachingDetailUses(field), options);
+}
+
+/**
+ * What the notes hold in a field, the latest first. Read it once when the field gains the focus and
+ * let `suggestTeachingDetails` answer each key from it.
+ */
+export async function listTeachingDetailUses(
+  field: NoteTeachingDetailsField,
+): Promise<TeachingDetailUse[]> {
+  const connection = await getReadyUserSQLiteDatabase();
+  const rows = await connection.all<{ id: string; detailsJson: string; updatedAt: number }>(
+    `SELECT id, teaching_details_json AS detailsJson, updated_at AS updatedAt FROM notes
+     WHERE deleted_at IS NULL AND teaching_details_json IS NOT NULL ORDER BY updated_at DESC`,
+  );
+  return rows.flatMap(({ id, detailsJson, updatedAt }) => {
+    const value = normalizeNoteTeachingDetails(parseTeachingDetails(detailsJson))?.[field];
+    return value ? [{ noteId: id, field, value, usedAt: updatedAt }] : [];
+  });
+}
+
+/** Spellings that differ only in case or spacing are one suggestion, in the newest spelling. */
+export function suggestTeachingDetails(
+  uses: readonly TeachingDetailUse[],
+  { query = "", excludeNoteId, limit = 6 }: SuggestionOptions = {},
+): TeachingDetailSuggestion[] {
+  const searched = toKey(query);
+  const groups = new Map<string, { latest: TeachingDetailUse; count: number }>();
+  for (const use of uses) {
+    const key = toKey(use.value);
+    if (use.noteId === excludeNoteId || !key.includes(searched)) continue;
+    const group = groups.get(key);
+    if (!group) {
+      groups.set(key, { latest: use, count: 1 });
+      continue;
+    }
+    group.count += 1;
+    if (use.usedAt > group.latest.usedAt) group.latest = use;
+  }
+
+  return [...groups]
+    .map(([key, group]) => ({ ...group, startsWithQuery: key.startsWith(searched) }))
+    .sort(
+      (a, b) =>
+        Number(b.startsWithQuery) - Number(a.startsWithQuery) ||
+        b.latest.usedAt - a.latest.usedAt ||
+        b.count - a.count ||
+        compareText(a.latest.value, b.latest.value),
+    )
+    .slice(0, limit)
+    .map(({ latest: { field, value, usedAt }, count }) => ({
+      field,
+      value,
+      count,
+      lastUsedAt: timestampToIsoString(usedAt) ?? "",
+    }));
+}
+
+function toKey(text: string): string {
+  return collapseWhitespace(text).toLowerCase();
+}

@@ -1,0 +1,78 @@
+import type { DatabaseLocation } from "../databases/content-connection";
+import {
+  clearMapContentDatabaseLocation,
+  clearStudyContentDatabaseLocation,
+  configureMapContentDatabaseLocation,
+  configureStudyContentDatabaseLocation,
+  resetMapContentDatabaseConnection,
+  resetStudyContentDatabaseConnection,
+} from "../databases/registry";
+import { ensureUserDatabase } from "../databases/user-preparation";
+import { getActiveContentPack } from "./active-pack";
+import { resolveInstalledContentPackDatabaseLocation } from "./pack-files";
+
+interface OptionalContent {
+  readonly kind: "study" | "map";
+  readonly configureLocation: (location: DatabaseLocation) => void;
+  readonly clearLocation: () => void;
+  readonly resetConnection: () => void;
+}
+
+const study = createActivation({
+  kind: "study",
+  configureLocation: configureStudyContentDatabaseLocation,
+  clearLocation: clearStudyContentDatabaseLocation,
+  resetConnection: resetStudyContentDatabaseConnection,
+});
+
+const map = createActivation({
+  kind: "map",
+  configureLocation: configureMapContentDatabaseLocation,
+  clearLocation: clearMapContentDatabaseLocation,
+  resetConnection: resetMapContentDatabaseConnection,
+});
+
+/**
+ * Looks for an installed pack until there is one. Without a pack every call asks anew: where
+ * something runs for each row or frame, test the ready flag first.
+ */
+export const ensureStudyContentDatabase = study.ensure;
+export const ensureStudyContentDatabaseIfInstalled = study.ensure;
+export const isStudyContentDatabaseReady = study.isReady;
+export const clearStudyContentDatabaseState = study.clear;
+
+export const ensureMapContentDatabase = map.ensure;
+export const ensureMapContentDatabaseIfInstalled = map.ensure;
+export const isMapContentDatabaseReady = map.isReady;
+export const clearMapContentDatabaseState = map.clear;
+
+function createActivation(content: OptionalContent) {
+  let ready = false;
+  let lookup: Promise<void> | null = null;
+
+  function clear(): void {
+    ready = false;
+    lookup = null;
+    content.clearLocation();
+    content.resetConnection();
+  }
+
+  async function locate(): Promise<void> {
+    await ensureUserDatabase();
+    const pack = await getActiveContentPack(content.kind);
+    const location = pack && (await resolveInstalledContentPackDatabaseLocation(pack.filePath));
+    if (!location) return clear();
+    const { databaseName, directory } = location;
+    content.configureLocation({ databaseName, directory });
+    ready = true;
+  }
+
+  return {
+    isReady: () => ready,
+    clear,
+    ensure(): Promise<void> {
+      lookup ??= locate();
+      return lookup;
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import {
+  type RemoteContentPackManifest,
+  RemoteContentPackManifestSchema,
+} from "../../contracts/content-pack-manifest";
+import { normalizeApiBaseUrl } from "../../core/server/base-url";
+import { appConfiguration, RUNNING_PLATFORM } from "../../platform/config";
+import { httpRequest } from "../../platform/net/http";
+
+/** Who publishes the packs: the app's own origin until another server is configured. */
+export function getContentPackBaseUrl(): string {
+  const { contentPackBaseUrl, origin } = appConfiguration.get();
+  return normalizeContentPackBaseUrl(contentPackBaseUrl || `${origin}/mobile`);
+}
+
+export function normalizeContentPackBaseUrl(address: string, platform = RUNNING_PLATFORM): string {
+  return normalizeApiBaseUrl(address, platform);
+}
+
+/** Null without a server. */
+export function getContentPackManifestUrl(
+  kind: string,
+  baseUrl = getContentPackBaseUrl(),
+): string | null {
+  return baseUrl ? `${baseUrl}/api/content-packs/${kind}` : null;
+}
+
+/** Null without a server; rejects when it has no such pack or describes it in another form. */
+export async function fetchContentPackManifest(
+  kind: string,
+  baseUrl = getContentPackBaseUrl(),
+): Promise<RemoteContentPackManifest | null> {
+  const url = getContentPackManifestUrl(kind, baseUrl);
+  return url ? RemoteContentPackManifestSchema.parse(await requestJson(url)) : null;
+}
+
+export async function requestJson(url: string): Promise<unknown> {
+  const response = await httpRequest(url);
+  if (!response.ok) throw new Error(`Request failed (${response.status}) for ${url}`);
+  return response.json();
+}

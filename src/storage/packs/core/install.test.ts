@@ -1,0 +1,233 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { appConfiguration, type CorePackConfiguration } from "../../../platform/config";
+import { installTestPlatform, type TestPlatform } from "../../../platform/testing/install";
+import { createFileServer, type FileServer } from "../../testing/file-server";
+import { makePackFile, type TestPack } from "../../testing/pack-file";
+import { startApp } from "../../testing/start-app";
+
+// Some tests start the app a hundred times.
+vi.setConfig({ testTimeout: 60_000 });
+
+const CORE_FILE = "file:///databases/selvandrine-core.db";
+
+let server: FileServer;
+let platform: TestPlatform;
+
+beforeEach(async () => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  server = createFileServer();
+  platform = await installTestPlatform({ fetch: server.fetch });
+  await ship({ packVersion: "1" });
+});
+
+/** The build that the next start belongs to. */
+async function ship(pack: TestPack): Promise<CorePackConfiguration> {
+  const file = await makePackFile(pack);
+  const sha256 = pack.packVersion.padStart(64, "0");
+  const corePack = {
+    url: `/content/${sha256}.db`,
+    packVersion: pack.packVersion,
+    schemaVersion: 21,
+    sha256,
+    sizeBytes: file.length,
+  };
+  server.put(`https://app.test${corePack.url}`, file);
+  appConfiguration.install({ ...appConfiguration.get(), corePack });
+  return corePack;
+}
+
+/** As the app starts: which library it has then, and the phases people saw. */
+async function start() {
+  await startApp();
+  const { ensureUserDatabase } = await import("../../databases/user-preparation");
+  const { appUi$ } = await import("../../../core/state/app-ui");
+  const core = await import("./install");
+  const { recordInstalledBundledPack } = await import("./record");
+  const { getCoreContentSQLiteDatabase } = await import("../../databases/registry");
+  const phases: string[] = [];
+  appUi$.subscribe(({ bootstrap }, { bootstrap: before }) => {
+    if (bootstrap.phase === before.phase && bootstrap.progress === before.progress) return;
+    phases.push(`${bootstrap.phase} ${bootstrap.progress}`);
+  });
+
+  const inBackground = core.canBootstrapInBackgroundOnLaunch();
+  await ensureUserDatabase();
+  await core.ensureCoreContentDatabase();
+  await recordInstalledBundledPack();
+  const database = getCoreContentSQLiteDatabase();
+  const version = database.firstSync<{ value: string }>(
+    "SELECT value FROM pack_metadata WHERE key = 'pack_version'",
+  )?.value;
+  const chapters = database.allSync("SELECT body FROM chapters").length;
+  return { version, chapters, phases, inBackground };
+}
+
+async function writeNote(): Promise<void> {
+  const { getUserSQLiteDatabase } = await import("../../databases/registry");
+  getUserSQLiteDatabase().runSync("INSERT INTO sync_state VALUES ('note', 'Grace', 1)");
+}
+
+async function readNote(): Promise<unknown> {
+  const { getUserSQLiteDatabase } = await import("../../databases/registry");
+  return getUserSQLiteDatabase().firstSync("SELECT value FROM sync_state WHERE key = 'note'");
+}
+
+describe("core library", () => {
+  it("installs at the first start; an unchanged one asks nothing, shows nothing, writes nothing", async () => {
+    const first = await start();
+    expect(first).toMatchObject({ version: "1", chapters: 4, inBackground: false });
+    expect(first.phases.at(0)).toMatch(/^downloading-core/);
+    expect(first.phases.slice(-2)).toEqual(["installing-core 88", "validating-core 92"]);
+    expect(await platform.files.list("file:///databases/bootstrap-assets")).toEqual([]);
+
+    server.setOnline(false);
+    platform = await platform.restart();
+    await start();
+    platform = await platform.restart();
+    platform.disk.dieAfter(0);
+    expect(await start()).toEqual({ version: "1", chapters: 4, phases: [], inBackground: true });
+    expect(platform.disk.isDead()).toBe(false);
+  });
+
+  it("repairs a file that is damaged, cut short, empty or of an earlier build", async () => {
+    await start();
+    const sound = await platform.files.readBytes(CORE_FILE);
+    const faults: Record<string, () => Promise<unknown>> = {
+      damaged: () => platform.files.writeBytes(CORE_FILE, new Uint8Array(sound.length).fill(7)),
+      truncated: () => platform.files.writeBytes(CORE_FILE, sound.slice(0, sound.length / 2)),
+      empty: () => platform.files.writeBytes(CORE_FILE, new Uint8Array()),
+      missing: () => platform.files.remove(CORE_FILE),
+      older: () => ship({ packVersion: "2" }),
+    };
+    for (const [fault, stage] of Object.entries(faults)) {
+      platform = await platform.restart();
+      await stage();
+      const version = fault === "older" ? "2" : "1";
+      expect(await start(), fault).toMatchObject({ version, chapters: 4 });
+    }
+  });
+
+  it("fetches anew when the file that an earlier start had fetched is damaged", async () => {
+    const { sizeBytes, sha256 } = await ship({ packVersion: "1" });
+    const name = `selvandrine-core-1-schema-21-${sha256.slice(0, 12)}.db`;
+    const fetched = `file:///databases/bootstrap-assets/${name}`;
+    await platform.files.writeBytes(fetched, new Uint8Array(sizeBytes).fill(7));
+    expect(await start()).toMatchObject({ version: "1", chapters: 4 });
+    expect(server.requests).toHaveLength(1);
+  });
+
+  it("comes through a kill or a power cut at any moment of an update, also without a network", async () => {
+    await start();
+    await writeNote();
+    const installed = platform;
+    await ship({ packVersion: "2" });
+
+    let finished = false;
+    for (let operations = 0; !finished; operations += 1) {
+      platform = await installed.restart();
+      server.setOnline(true);
+      platform.disk.dieAfter(operations);
+      await start().catch(() => {});
+      finished = !platform.disk.isDead();
+
+      const killed = platform;
+      for (const powerCut of [false, true]) {
+        platform = await killed.restart({ powerCut });
+        server.setOnline(false);
+        const offline = await start();
+        expect(["1", "2"], `after ${operations} operations`).toContain(offline.version);
+        expect(offline.chapters).toBe(4);
+        expect(await readNote()).toEqual({ value: "Grace" });
+
+        if (!powerCut) continue;
+        platform = await platform.restart();
+        server.setOnline(true);
+        expect(await start()).toMatchObject({ version: "2", chapters: 4 });
+      }
+    }
+  });
+
+  it("does not wait for a network that brings nothing, and has the update at the next start", async () => {
+    await start();
+    await ship({ packVersion: "2" });
+    platform = await platform.restart();
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    const answer = server.hold();
+    const started = start();
+    while (server.requests.length < 2) await new Promise(setImmediate);
+    vi.runAllTimers();
+    expect((await started).version).toBe("1");
+    const { appUi$ } = await import("../../../core/state/app-ui");
+    const { phase } = appUi$.getState().bootstrap;
+    vi.useRealTimers();
+
+    answer();
+    await vi.waitUntil(async () =>
+      (await platform.files.list("file:///databases/bootstrap-assets")).some((name) =>
+        name.endsWith(".db"),
+      ),
+    );
+    expect(appUi$.getState().bootstrap.phase).toBe(phase);
+    platform = await platform.restart();
+    server.setOnline(false);
+    expect((await start()).version).toBe("2");
+  });
+
+  it("retires the study pack that once came with the app, also when it is killed over it", async () => {
+    await start();
+    const { getUserSQLiteDatabase } = await import("../../databases/registry");
+    getUserSQLiteDatabase().execSync(`
+      INSERT INTO active_content_packs VALUES ('study', 'selvandrine-content:study', 1);
+      INSERT INTO installed_content_packs
+      SELECT 'selvandrine-content:study', 'study', '1', 21, 'content-packs/old.db', 1, '', 'active', 1, 1;
+    `);
+    await platform.files.copy(CORE_FILE, "file:///databases/content-packs/old.db");
+    const before = platform;
+
+    let finished = false;
+    for (let operations = 0; !finished; operations += 1) {
+      platform = await before.restart();
+      platform.disk.dieAfter(operations);
+      await start().catch(() => {});
+      finished = !platform.disk.isDead();
+      platform = await platform.restart();
+      await start();
+      const activation = await import("../activation");
+      await activation.ensureStudyContentDatabaseIfInstalled();
+      expect(activation.isStudyContentDatabaseReady()).toBe(false);
+    }
+  });
+
+  it("keeps the library and the notes of a full device within reach", async () => {
+    await start();
+    await writeNote();
+    await ship({ packVersion: "2" });
+    platform = await platform.restart();
+    platform.disk.fillUp();
+    expect(await start()).toMatchObject({ version: "1", chapters: 4 });
+    expect(await readNote()).toEqual({ value: "Grace" });
+  });
+
+  it("says clearly why there is no library, and leaves the notes readable", async () => {
+    await start();
+    await writeNote();
+    const cases = [
+      {
+        stage: () => ship({ packVersion: "3", schemaVersion: 22 }),
+        message: "expected 21, got 22",
+      },
+      {
+        stage: async () => appConfiguration.install({ ...appConfiguration.get(), corePack: null }),
+        message: "made without its library",
+      },
+    ];
+    for (const { stage, message } of cases) {
+      platform = await platform.restart();
+      await platform.files.remove(CORE_FILE);
+      await stage();
+      await expect(start()).rejects.toThrow(message);
+      expect(await readNote()).toEqual({ value: "Grace" });
+    }
+  });
+});

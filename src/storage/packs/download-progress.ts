@@ -1,0 +1,63 @@
+import { nowTimestamp } from "../records/timestamps";
+import { type ContentPackDownload, upsertContentPackDownload } from "./download-rows";
+
+export interface PackFileProgress {
+  readonly bytesWritten: number;
+  readonly bytesExpected: number | null;
+  /** Whole percent. */
+  readonly progress: number | null;
+}
+
+type DownloadAmounts = Pick<ContentPackDownload, "bytesDownloaded" | "bytesTotal" | "progress">;
+
+const ROW_EVERY_MILLISECONDS = 250;
+
+export function toPercent(bytes: number, total: number | null): number | null {
+  if (total === null || !(total > 0)) return null;
+  return Math.min(100, Math.max(0, Math.round((bytes / total) * 100)));
+}
+
+/** Falls back on the size that the manifest gave when the transfer does not know its own. */
+export function normalizeContentPackProgress(
+  { bytesWritten, bytesExpected, progress }: PackFileProgress,
+  fileSizeBytes: number,
+): DownloadAmounts {
+  const bytesTotal = bytesExpected ?? fileSizeBytes;
+  return {
+    bytesDownloaded: bytesWritten,
+    bytesTotal,
+    progress: progress ?? toPercent(bytesWritten, bytesTotal),
+  };
+}
+
+/** Keeps the row of a running download up to date, at most every quarter of a second. */
+export function createProgressWriter(packId: string, fileSizeBytes: number) {
+  let lastWrittenAt = 0;
+  let lastWrite = Promise.resolve();
+  let finished = false;
+
+  return {
+    report(progress: PackFileProgress): void {
+      const amounts = normalizeContentPackProgress(progress, fileSizeBytes);
+      const now = nowTimestamp();
+      if (finished || (now - lastWrittenAt < ROW_EVERY_MILLISECONDS && amounts.progress !== 100)) {
+        return;
+      }
+      lastWrittenAt = now;
+      lastWrite = upsertContentPackDownload({
+        packId,
+        status: "downloading",
+        ...amounts,
+        lastError: null,
+        updatedAt: now,
+      }).catch(() => {
+        // The download matters, its row does not.
+      });
+    },
+    /** Later reports are dropped. */
+    async finish(): Promise<void> {
+      finished = true;
+      await lastWrite;
+    },
+  };
+}

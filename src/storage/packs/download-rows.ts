@@ -1,0 +1,50 @@
+import { lte, sql } from "drizzle-orm";
+import { listTableColumns } from "../databases/column-list";
+import { getReadyUserDb, getReadyUserSQLiteDatabase } from "../databases/user-preparation";
+import { contentPackDownloads } from "../databases/user-schema";
+import { getActiveContentPack } from "./active-pack";
+import { type InstalledContentPack, listInstalledContentPacks } from "./pack-rows";
+
+export type PackDownloadStatus = "downloading" | "verifying" | "importing" | "ready" | "failed";
+
+type DownloadRow = Readonly<typeof contentPackDownloads.$inferSelect>;
+
+/** How the latest download of a pack is going. `progress` is in whole percent. */
+export interface ContentPackDownload extends Omit<DownloadRow, "status"> {
+  readonly status: PackDownloadStatus;
+}
+
+export type StudyPackAvailability =
+  | { readonly status: "ready"; readonly pack: InstalledContentPack }
+  | { readonly status: "missing" }
+  | { readonly status: "failed" | "downloading"; readonly download: ContentPackDownload };
+
+/** A row never goes back in time, in whatever order its writes arrive. */
+export async function upsertContentPackDownload(download: ContentPackDownload): Promise<void> {
+  const db = await getReadyUserDb();
+  db.insert(contentPackDownloads)
+    .values(download)
+    .onConflictDoUpdate({
+      target: contentPackDownloads.packId,
+      set: download,
+      setWhere: lte(contentPackDownloads.updatedAt, sql`excluded.updated_at`),
+    })
+    .run();
+}
+
+export async function getContentPackDownload(packId: string): Promise<ContentPackDownload | null> {
+  const connection = await getReadyUserSQLiteDatabase();
+  return connection.first<ContentPackDownload>(
+    `SELECT ${listTableColumns(contentPackDownloads)} FROM content_pack_downloads WHERE pack_id = ?`,
+    [packId],
+  );
+}
+
+export async function getStudyPackAvailability(): Promise<StudyPackAvailability> {
+  const pack = await getActiveContentPack("study");
+  if (pack) return { status: "ready", pack };
+  const [newest] = await listInstalledContentPacks("study");
+  const download = newest ? await getContentPackDownload(newest.id) : null;
+  if (!download) return { status: "missing" };
+  return { status: download.status === "failed" ? "failed" : "downloading", download };
+}

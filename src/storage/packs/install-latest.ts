@@ -1,0 +1,88 @@
+import type { RemoteContentPackManifest } from "../../contracts/content-pack-manifest";
+import { nowTimestamp } from "../records/timestamps";
+import { getActiveContentPack } from "./active-pack";
+import { fetchContentPackManifest } from "./content-server";
+import {
+  getContentPackDownload,
+  type PackDownloadStatus,
+  upsertContentPackDownload,
+} from "./download-rows";
+import {
+  installContentPackFromManifest,
+  type PackInstallation,
+  selectContentPackDownloadFile,
+} from "./install";
+import type { InstalledContentPack } from "./pack-rows";
+
+export interface PackInstallOptions {
+  /** Installs also what is current. */
+  readonly force?: boolean;
+}
+
+export interface LatestPackInstallation extends PackInstallation {
+  readonly isContentDatabaseReady: () => boolean;
+  /** For a failure that carries no message. */
+  readonly installFailureMessage: string;
+}
+
+const UNFINISHED: ReadonlySet<PackDownloadStatus> = new Set([
+  "downloading",
+  "verifying",
+  "importing",
+]);
+
+/** Null when there is no content server. Without a manifest the newest one is fetched. */
+export async function installLatestContentPack(
+  installation: LatestPackInstallation,
+  givenManifest: RemoteContentPackManifest | null,
+  { force = false }: PackInstallOptions,
+): Promise<InstalledContentPack | null> {
+  const manifest = givenManifest ?? (await fetchContentPackManifest(installation.kind));
+  if (!manifest) return null;
+  const active = await getActiveContentPack(installation.kind);
+  const isCurrent = active && isPackOf(manifest, active) && installation.isContentDatabaseReady();
+  if (isCurrent && !force) {
+    await reconcileStalledDownloadRow(active.id);
+    return active;
+  }
+  try {
+    return await installContentPackFromManifest(manifest, installation);
+  } catch (error) {
+    const message = error instanceof Error ? error.message : installation.installFailureMessage;
+    // On a full device this row fails too; the reason to report is the first one.
+    await writeFailedRow(manifest, message).catch(() => {});
+    throw error;
+  }
+}
+
+function isPackOf(manifest: RemoteContentPackManifest, pack: InstalledContentPack): boolean {
+  const { id, version } = manifest.latest;
+  const { sha256 } = selectContentPackDownloadFile(manifest);
+  return pack.id === id && pack.version === version && pack.sha256 === sha256;
+}
+
+function writeFailedRow(manifest: RemoteContentPackManifest, lastError: string): Promise<void> {
+  return upsertContentPackDownload({
+    packId: manifest.latest.id,
+    status: "failed",
+    bytesDownloaded: 0,
+    bytesTotal: selectContentPackDownloadFile(manifest).sizeBytes,
+    progress: 0,
+    lastError,
+    updatedAt: nowTimestamp(),
+  });
+}
+
+/** An install that was stopped after its pack had become the active one never wrote its last row. */
+async function reconcileStalledDownloadRow(packId: string): Promise<void> {
+  const row = await getContentPackDownload(packId);
+  if (!row || !UNFINISHED.has(row.status)) return;
+  await upsertContentPackDownload({
+    ...row,
+    status: "ready",
+    bytesDownloaded: row.bytesTotal ?? row.bytesDownloaded,
+    progress: 100,
+    lastError: null,
+    updatedAt: nowTimestamp(),
+  });
+}

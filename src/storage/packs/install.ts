@@ -1,0 +1,160 @@
+import type {
+  RemoteContentPackFile,
+  RemoteContentPackManifest,
+} from "../../contracts/content-pack-manifest";
+import { bumpContentPackRevision } from "../../core/state/app-ui";
+import { fileSystem } from "../../platform/files/files";
+import type { DatabaseLocation } from "../databases/content-connection";
+import { ensureUserDatabase, getReadyUserDb } from "../databases/user-preparation";
+import { nowTimestamp } from "../records/timestamps";
+import { createContentPackDestination, removeUnusedPackFile } from "./destination";
+import { createProgressWriter, type PackFileProgress, toPercent } from "./download-progress";
+import { type PackDownloadStatus, upsertContentPackDownload } from "./download-rows";
+import { splitFileAddress } from "./locations";
+import { buildInstalledContentPackLocator } from "./pack-files";
+import {
+  type InstalledContentPack,
+  listInstalledContentPacks,
+  writeActivePack,
+  writeInstalledPack,
+} from "./pack-rows";
+import { downloadResumableWithSessionFallback } from "./transfer";
+import { readPackMetadata } from "./validation";
+
+export interface InstalledPackEvent {
+  /** Address of the pack's database. */
+  readonly file: string;
+  readonly installedRecord: InstalledContentPack;
+  readonly manifest: RemoteContentPackManifest;
+}
+
+/** What the installs of one kind do differently. */
+export interface PackInstallation {
+  readonly kind: "study" | "map";
+  /** For messages: "study pack". */
+  readonly packLabel: string;
+  readonly configureContentDatabaseLocation: (location: DatabaseLocation) => void;
+  readonly resetContentDatabaseConnection: () => void;
+  /** Resolves once the content is open at its location. */
+  readonly ensureContentDatabase: () => Promise<void>;
+  readonly afterInstall?: (event: InstalledPackEvent) => Promise<void> | void;
+}
+
+/** Always the plain database: the compressed form is for other readers. */
+export function selectContentPackDownloadFile(
+  manifest: RemoteContentPackManifest,
+): RemoteContentPackFile {
+  return manifest.latest.files.db;
+}
+
+/**
+ * Downloads, checks and activates a pack. Until the one transaction that does the last, nothing the
+ * app uses has changed, so a kill or a failure at any moment leaves the present pack in force.
+ */
+export async function installContentPackFromManifest(
+  manifest: RemoteContentPackManifest,
+  installation: PackInstallation,
+): Promise<InstalledContentPack> {
+  const { latest } = manifest;
+  const { kind, packLabel } = installation;
+  await ensureUserDatabase();
+  const source = selectContentPackDownloadFile(manifest);
+  const destination = await createContentPackDestination(source.filename);
+  const installedAt = nowTimestamp();
+  const writeRow = (status: PackDownloadStatus, bytesDownloaded: number) =>
+    upsertContentPackDownload({
+      packId: latest.id,
+      status,
+      bytesDownloaded,
+      bytesTotal: source.sizeBytes,
+      progress: status === "downloading" ? 0 : 100,
+      lastError: null,
+      updatedAt: nowTimestamp(),
+    });
+
+  await writeRow("downloading", 0);
+  const rows = createProgressWriter(latest.id, source.sizeBytes);
+  const file = await downloadContentPackFile(source.downloadUrl, destination, rows.report).finally(
+    rows.finish,
+  );
+  const fileSizeBytes = (await fileSystem.get().info(file)).size || source.sizeBytes;
+
+  await writeRow("verifying", fileSizeBytes);
+  await validateDownloadedContentPack({ file, manifest, packLabel });
+
+  await writeRow("importing", fileSizeBytes);
+  const location = splitFileAddress(file);
+  const installedRecord: InstalledContentPack = {
+    id: latest.id,
+    kind,
+    version: latest.version,
+    schemaVersion: latest.schemaVersion,
+    filePath: buildInstalledContentPackLocator(location.databaseName),
+    fileSizeBytes,
+    sha256: source.sha256,
+    status: "installed",
+    installedAt,
+    validatedAt: nowTimestamp(),
+  };
+  const replaced = (await listInstalledContentPacks(kind)).find(({ id }) => id === latest.id);
+  const db = await getReadyUserDb();
+  db.transaction(() => {
+    writeInstalledPack(db, installedRecord);
+    writeActivePack(db, kind, latest.id);
+  });
+
+  installation.configureContentDatabaseLocation(location);
+  installation.resetContentDatabaseConnection();
+  await installation.ensureContentDatabase();
+  if (replaced) await removeUnusedPackFile(replaced.filePath).catch(() => {});
+  await writeRow("ready", fileSizeBytes);
+  bumpContentPackRevision(kind);
+  await installation.afterInstall?.({ file, installedRecord, manifest });
+  return installedRecord;
+}
+
+/** Raises when the file is no pack, or not the one that the manifest describes. */
+export async function validateDownloadedContentPack({
+  file,
+  manifest: { latest },
+  packLabel,
+}: {
+  readonly file: string;
+  readonly manifest: RemoteContentPackManifest;
+  readonly packLabel: string;
+}): Promise<void> {
+  const { schemaVersion, packVersion } = await readPackMetadata(file);
+  if (schemaVersion === null || Number(schemaVersion) !== latest.schemaVersion) {
+    throw new Error(
+      `Downloaded ${packLabel} schema mismatch: expected ${latest.schemaVersion}, got ${schemaVersion ?? "unknown"}`,
+    );
+  }
+  if (packVersion !== latest.version) {
+    throw new Error(
+      `Downloaded ${packLabel} version mismatch: expected ${latest.version}, got ${packVersion ?? "unknown"}`,
+    );
+  }
+}
+
+/** Returns the address of the file once it is whole and flushed. */
+export function downloadContentPackFile(
+  url: string,
+  destination: string,
+  onProgress?: (progress: PackFileProgress) => void,
+): Promise<string> {
+  return downloadResumableWithSessionFallback({
+    url,
+    destination,
+    onProgress: ({ receivedBytes, totalBytes }) =>
+      onProgress?.({
+        bytesWritten: receivedBytes,
+        bytesExpected: totalBytes || null,
+        progress: toPercent(receivedBytes, totalBytes),
+      }),
+    onForegroundFallback: (error) =>
+      console.warn(
+        `[content-pack] background download unavailable for ${url}, retrying in the foreground:`,
+        error,
+      ),
+  });
+}

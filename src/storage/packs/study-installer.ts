@@ -1,0 +1,50 @@
+import type { RemoteContentPackManifest } from "../../contracts/content-pack-manifest";
+import {
+  configureStudyContentDatabaseLocation,
+  resetStudyContentDatabaseConnection,
+} from "../databases/registry";
+import { ensureStudyContentDatabase, isStudyContentDatabaseReady } from "./activation";
+import { fetchContentPackManifest, getContentPackManifestUrl } from "./content-server";
+import { installContentPackFromManifest } from "./install";
+import type { LatestPackInstallation } from "./install-latest";
+import { announceInstalledPack } from "./installed-listeners";
+import { createLatestPackInstaller } from "./installer";
+import type { InstalledContentPack } from "./pack-rows";
+
+const STUDY_INSTALLATION: LatestPackInstallation = {
+  kind: "study",
+  packLabel: "study pack",
+  installFailureMessage: "Study pack install failed",
+  ensureContentDatabase: ensureStudyContentDatabase,
+  isContentDatabaseReady: isStudyContentDatabaseReady,
+  configureContentDatabaseLocation: configureStudyContentDatabaseLocation,
+  resetContentDatabaseConnection: resetStudyContentDatabaseConnection,
+  afterInstall() {
+    // The search index of the phone follows in its own time.
+    announceInstalledPack("study").catch((error) => {
+      console.warn("iOS search reindex after study pack install failed:", error);
+    });
+  },
+};
+
+export function getStudyPackManifestUrl(baseUrl?: string): string | null {
+  return getContentPackManifestUrl("study", baseUrl);
+}
+
+export function fetchStudyPackManifest(
+  baseUrl?: string,
+): Promise<RemoteContentPackManifest | null> {
+  return fetchContentPackManifest("study", baseUrl);
+}
+
+export function installStudyPackFromManifest(
+  manifest: RemoteContentPackManifest,
+): Promise<InstalledContentPack> {
+  return installContentPackFromManifest(manifest, STUDY_INSTALLATION);
+}
+
+export const installLatestStudyPack = createLatestPackInstaller(STUDY_INSTALLATION);
+
+export function maybeAutoInstallStudyPack(): Promise<InstalledContentPack | null> {
+  return installLatestStudyPack();
+}

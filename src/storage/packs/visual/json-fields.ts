@@ -1,0 +1,30 @@
+// How loosely written JSON from the content server is read: a field of another form is an absent one.
+
+export type JsonRecord = Readonly<Record<string, unknown>>;
+
+export function isJsonRecord(value: unknown): value is JsonRecord {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+export function readJsonRecord(value: unknown): JsonRecord {
+  return isJsonRecord(value) ? value : {};
+}
+
+/** Trimmed; null when there is nothing left. */
+export function readText(value: unknown): string | null {
+  return typeof value === "string" ? value.trim() || null : null;
+}
+
+export function readNumber(value: unknown): number | null {
+  return typeof value === "number" && Number.isFinite(value) ? value : null;
+}
+
+export function readList(value: unknown): readonly unknown[] {
+  return Array.isArray(value) ? value : [];
+}
+
+export function readTexts(value: unknown): string[] {
+  return readList(value)
+    .map(readText)
+    .filter((text) => text !== null);
+}

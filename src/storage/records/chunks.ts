@@ -1,0 +1,15 @@
+/** Ids per statement: a list of any length stays far below SQLite's limit of bound values. */
+export const ID_CHUNK_SIZE = 200;
+
+export function splitIntoChunks<T>(items: readonly T[], size: number = ID_CHUNK_SIZE): T[][] {
+  const chunks: T[][] = [];
+  for (let start = 0; start < items.length; start += size) {
+    chunks.push(items.slice(start, start + size));
+  }
+  return chunks;
+}
+
+/** As many marks for bound values as there are items. */
+export function bindMarks(items: readonly unknown[]): string {
+  return items.map(() => "?").join(", ");
+}

@@ -1,0 +1,18 @@
+import { phoneActions } from "../../platform/system/phone-actions";
+
+let hasAsked = false;
+
+/**
+ * Asks the browser, once, not to clear the library when the device runs low. Belongs before the first
+ * thing that a person writes: earlier a browser has no reason to agree.
+ */
+export function askToKeepData(): void {
+  if (hasAsked) return;
+  hasAsked = true;
+  phoneActions
+    .get()
+    .keepData()
+    .catch(() => {
+      // As good as a refusal, and nothing depends on the answer.
+    });
+}

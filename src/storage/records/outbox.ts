@@ -1,0 +1,160 @@
+import { and, eq, inArray } from "drizzle-orm";
+import type { SyncEntityType, SyncOperation } from "../../contracts/sync";
+import type { Database } from "../../platform/sqlite/types";
+import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
+import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
+import { syncOutbox } from "../databases/user-schema";
+import { splitIntoChunks } from "./chunks";
+import { ensureDeviceId } from "./device-id";
+import { stringifyJson } from "./json-columns";
+import { createLocalId } from "./local-id";
+import { syncUi$ } from "./sync-ui";
+import { nowTimestamp, timestampToIsoString } from "./timestamps";
+
+// Nothing sends the outbox yet. It keeps one row for every change, and in the newest row of each
+// note or annotation the whole record: copies in older rows would fill the phone.
+
+export interface SyncChange {
+  readonly entityId: string;
+  readonly operation: SyncOperation;
+  readonly payload?: unknown;
+}
+
+/** Rows written in a transaction that is still open. */
+export interface QueuedMutations {
+  readonly deviceId: string;
+  readonly queuedAt: string | null;
+  readonly rowCountChange: number;
+  /** The new row of each entity. */
+  readonly rowIds: ReadonlyMap<string, string>;
+}
+
+interface OutboxIndex {
+  rowCount: number;
+  /** Rows that the next change of their entity empties or replaces. */
+  readonly openRows: Map<string, readonly string[]>;
+}
+
+// Searching the table for the rows of one entity takes longer than all the rest of a save, so that
+// is done once. No column of it has an index, and its form is fixed.
+let outboxIndex: OutboxIndex | null = null;
+
+/** Await it before a transaction that queues changes: otherwise that one reads the outbox itself. */
+export async function prepareOutbox(): Promise<void> {
+  if (outboxIndex) return;
+  const connection = await getReadyUserSQLiteDatabase();
+  try {
+    const openRows = await connection.all<OpenRow>(SELECT_OPEN_ROWS);
+    const count = await connection.first<{ total: number }>(COUNT_ROWS);
+    // A change may have been queued meanwhile.
+    outboxIndex ??= createOutboxIndex(openRows, count?.total ?? 0);
+  } catch {
+    // The transaction meets the same failure, but only after it has stored what was written.
+  }
+}
+
+/** For whoever replaces the content of the user database. */
+export function forgetOutboxIndex(): void {
+  outboxIndex = null;
+}
+
+/** Belongs in the transaction of the change itself; `publishQueuedMutations` follows its commit. */
+export function enqueueSyncMutation(
+  db: UserDatabase,
+  entityType: SyncEntityType,
+  change: SyncChange,
+): QueuedMutations {
+  return enqueueSyncMutations(db, entityType, [change]);
+}
+
+export function enqueueSyncMutations(
+  db: UserDatabase,
+  entityType: SyncEntityType,
+  changes: readonly SyncChange[],
+): QueuedMutations {
+  outboxIndex ??= readOutboxIndex(getUserSQLiteDatabase());
+  const { openRows } = outboxIndex;
+  const deviceId = ensureDeviceId(db);
+  const queuedAt = nowTimestamp();
+  const olderRowIds = changes.flatMap(
+    ({ entityId }) => openRows.get(entityKey(entityType, entityId)) ?? [],
+  );
+  const rows = changes.map(({ entityId, operation, payload }) => ({
+    id: createLocalId("outbox"),
+    entityType,
+    entityId,
+    operation,
+    payloadJson: payload === undefined ? null : stringifyJson(payload),
+    createdAt: queuedAt,
+    updatedAt: queuedAt,
+  }));
+
+  const removedCount = closeOlderRows(db, olderRowIds);
+  for (const chunk of splitIntoChunks(rows)) db.insert(syncOutbox).values(chunk).run();
+  return {
+    deviceId,
+    queuedAt: timestampToIsoString(queuedAt),
+    rowCountChange: rows.length - removedCount,
+    rowIds: new Map(rows.map(({ id, entityId }) => [entityKey(entityType, entityId), id])),
+  };
+}
+
+export function publishQueuedMutations({ rowCountChange, rowIds }: QueuedMutations): void {
+  if (!outboxIndex) return;
+  outboxIndex.rowCount += rowCountChange;
+  for (const [entity, rowId] of rowIds) outboxIndex.openRows.set(entity, [rowId]);
+  syncUi$.setState({ pendingOutboxCount: outboxIndex.rowCount });
+}
+
+export async function hydrateSyncUiFromDatabase(): Promise<void> {
+  const connection = await getReadyUserSQLiteDatabase();
+  const count = await connection.first<{ total: number }>(COUNT_ROWS);
+  syncUi$.setState({ pendingOutboxCount: count?.total ?? 0 });
+}
+
+/** Empties waiting rows and removes failed ones; returns how many were removed. */
+function closeOlderRows(db: UserDatabase, rowIds: readonly string[]): number {
+  let removedCount = 0;
+  for (const ids of splitIntoChunks(rowIds)) {
+    const isOlder = inArray(syncOutbox.id, ids);
+    removedCount += db
+      .delete(syncOutbox)
+      .where(and(isOlder, eq(syncOutbox.status, "failed")))
+      .run().changes;
+    db.update(syncOutbox).set({ payloadJson: null }).where(isOlder).run();
+  }
+  return removedCount;
+}
+
+// Without a condition on `status` the count needs no row: only waiting and failed ones are kept.
+const COUNT_ROWS = "SELECT count(*) AS total FROM sync_outbox";
+const SELECT_OPEN_ROWS = `
+  SELECT id, entity_type AS entityType, entity_id AS entityId FROM sync_outbox
+  WHERE payload_json IS NOT NULL OR status = 'failed'
+`;
+
+interface OpenRow {
+  readonly id: string;
+  readonly entityType: string;
+  readonly entityId: string;
+}
+
+function readOutboxIndex(connection: Database): OutboxIndex {
+  const count = connection.firstSync<{ total: number }>(COUNT_ROWS);
+  return createOutboxIndex(connection.allSync<OpenRow>(SELECT_OPEN_ROWS), count?.total ?? 0);
+}
+
+function createOutboxIndex(rows: readonly OpenRow[], rowCount: number): OutboxIndex {
+  const openRows = new Map<string, string[]>();
+  for (const { id, entityType, entityId } of rows) {
+    const entity = entityKey(entityType, entityId);
+    const rowIds = openRows.get(entity);
+    if (rowIds) rowIds.push(id);
+    else openRows.set(entity, [id]);
+  }
+  return { rowCount, openRows };
+}
+
+function entityKey(entityType: string, entityId: string): string {
+  return `${entityType}:${entityId}`;
+}

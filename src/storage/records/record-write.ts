@@ -1,0 +1,39 @@
+import type { UserDatabase } from "../databases/registry";
+import { askToKeepData } from "./keep-data";
+import { publishQueuedMutations, type QueuedMutations } from "./outbox";
+
+export interface RecordWrite {
+  /** Writes the rows that hold a person's words. */
+  readonly store: () => void;
+  /** Writes what goes with them, and queues the change if it was made on this device. */
+  readonly follow: () => QueuedMutations | null;
+  /** Runs when the rows are safe, before anybody is told that data has changed. */
+  readonly committed?: () => void;
+}
+
+/**
+ * One transaction within one turn, so that nobody sees half of it. When what goes with the rows
+ * fails, they are committed without it and the error is raised afterwards: words come first.
+ */
+export function writeRecords(db: UserDatabase, { store, follow, committed }: RecordWrite): void {
+  askToKeepData();
+  const outcome = db.transaction(() => {
+    store();
+    return attempt(() => db.transaction(follow));
+  });
+  committed?.();
+  if (!outcome.succeeded) throw outcome.error;
+  if (outcome.value) publishQueuedMutations(outcome.value);
+}
+
+type Outcome<T> =
+  | { readonly succeeded: true; readonly value: T }
+  | { readonly succeeded: false; readonly error: unknown };
+
+function attempt<T>(work: () => T): Outcome<T> {
+  try {
+    return { succeeded: true, value: work() };
+  } catch (error) {
+    return { succeeded: false, error };
+  }
+}

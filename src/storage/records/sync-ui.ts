@@ -1,0 +1,31 @@
+import { createStore } from "zustand/vanilla";
+
+export interface SyncUiState {
+  readonly phase: string;
+  /**
+   * Rises with every change of a note or an annotation on this device: screens that show them read
+   * again when it does.
+   */
+  readonly pendingOutboxCount: number;
+  /** Milliseconds since the epoch. */
+  readonly lastSyncAt: number | null;
+  readonly lastError: string | null;
+  readonly isOnline: boolean;
+}
+
+export const syncUi$ = createStore<SyncUiState>()(() => ({
+  phase: "idle",
+  pendingOutboxCount: 0,
+  lastSyncAt: null,
+  lastError: null,
+  isOnline: true,
+}));
+
+export function setSyncPhase(phase: string, error: string | null = null): void {
+  const finished = phase === "idle" && error === null;
+  syncUi$.setState({
+    phase,
+    lastError: error,
+    ...(finished ? { lastSyncAt: Date.now() } : {}),
+  });
+}

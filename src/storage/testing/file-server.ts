@@ -1,0 +1,43 @@
+import type { Fetch } from "../../platform/net/fetch-client";
+
+/** Answers with what was put under an address, and with 404 for the rest. */
+export interface FileServer {
+  readonly fetch: Fetch;
+  /** Addresses asked for, in order. */
+  readonly requests: string[];
+  put(url: string, body: Uint8Array<ArrayBuffer> | object): void;
+  setOnline(online: boolean): void;
+  /** Leaves every request without an answer until the returned function is called. */
+  hold(): () => void;
+}
+
+export function createFileServer(): FileServer {
+  const bodies = new Map<string, Uint8Array<ArrayBuffer> | string>();
+  const requests: string[] = [];
+  let isOnline = true;
+  let released = Promise.resolve();
+  return {
+    requests,
+    put(url, body) {
+      bodies.set(url, body instanceof Uint8Array ? body : JSON.stringify(body));
+    },
+    setOnline(online) {
+      isOnline = online;
+    },
+    hold() {
+      let release = () => {};
+      released = new Promise((resolve) => {
+        release = resolve;
+      });
+      return () => release();
+    },
+    async fetch(url) {
+      if (!isOnline) throw new TypeError("There is no network.");
+      requests.push(url);
+      await released;
+      const body = bodies.get(url);
+      if (body === undefined) return new Response("", { status: 404 });
+      return new Response(body, { headers: { "content-length": String(body.length) } });
+    },
+  };
+}
