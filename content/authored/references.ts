@@ -1,0 +1,95 @@
+import type { ThemeFeaturedPassage } from "../../src/contracts/theme";
+import { parseScriptureReference } from "../../src/core/references";
+import type { Bible, BibleVerse, BuildInput } from "../pipeline/types";
+
+/** Where a passage is written, for the message when the Bible does not have it. */
+export interface PassageSource {
+  readonly file: string;
+  readonly entry: string;
+  /** "Gen 1:1-3", "Gen 1:1-2:3", "Ps 23" or "Gen 12-25" */
+  readonly passage: string;
+}
+
+export interface Passage {
+  readonly bookOsis: string;
+  readonly bookNum: number;
+  readonly chapterStart: number;
+  readonly verseStart: number;
+  readonly chapterEnd: number;
+  readonly verseEnd: number;
+}
+
+const VERSES = /^(\w+) (\d+):(\d+)(?:-(?:(\d+):)?(\d+))?$/u;
+const CHAPTERS = /^(\w+) (\d+)(?:-(\d+))?$/u;
+
+/** The passage, or null after reporting that the Bible has no such one. */
+export function resolvePassage(
+  { bible, report }: Pick<BuildInput, "bible" | "report">,
+  { file, entry, passage }: PassageSource,
+): Passage | null {
+  const resolved = findPassage(bible, passage);
+  if (resolved) return resolved;
+  report({ file, line: null, sentence: `"${entry}" names "${passage}", which does not exist.` });
+  return null;
+}
+
+function findPassage(bible: Bible, text: string): Passage | null {
+  const verses = VERSES.exec(text);
+  const chapters = CHAPTERS.exec(text);
+  const osis = verses?.[1] ?? chapters?.[1];
+  const book = bible.books.find((candidate) => candidate.osis === osis);
+  if (!book) return null;
+  const lastVerse = (chapter: number) =>
+    book.chapters.find((candidate) => candidate.chapter === chapter)?.verses.at(-1)?.verse ?? 0;
+
+  const chapterStart = Number(verses?.[2] ?? chapters?.[2]);
+  const chapterEnd = Number(verses?.[4] ?? chapters?.[3] ?? chapterStart);
+  const verseStart = Number(verses?.[3] ?? 1);
+  const verseEnd = verses ? Number(verses[5] ?? verseStart) : lastVerse(chapterEnd);
+  const exists = (chapter: number, verse: number) =>
+    bible.verses.has(`${book.osis}.${chapter}.${verse}`);
+  const forward =
+    chapterStart < chapterEnd || (chapterStart === chapterEnd && verseStart <= verseEnd);
+  if (!forward || !exists(chapterStart, verseStart) || !exists(chapterEnd, verseEnd)) return null;
+  const { osis: bookOsis, num: bookNum } = book;
+  return { bookOsis, bookNum, chapterStart, verseStart, chapterEnd, verseEnd };
+}
+
+/** The verses of a passage, in their order. */
+export function versesOf(bible: Bible, passage: Passage): BibleVerse[] {
+  const { bookNum, chapterStart, verseStart, chapterEnd, verseEnd } = passage;
+  const chapters = bible.books.find((book) => book.num === bookNum)?.chapters ?? [];
+  return chapters
+    .filter(({ chapter }) => chapter >= chapterStart && chapter <= chapterEnd)
+    .flatMap(({ chapter, verses }) =>
+      verses.filter(
+        ({ verse }) =>
+          (chapter > chapterStart || verse >= verseStart) &&
+          (chapter < chapterEnd || verse <= verseEnd),
+      ),
+    );
+}
+
+/** The verses of a written passage by their OSIS ids; none when it does not exist. */
+export function listVerses(
+  input: Pick<BuildInput, "bible" | "report">,
+  source: PassageSource,
+): string[] {
+  const passage = resolvePassage(input, source);
+  return passage ? versesOf(input.bible, passage).map((verse) => verse.osis) : [];
+}
+
+export function toFeaturedPassage(passage: Passage): ThemeFeaturedPassage {
+  const { bookOsis, chapterStart, verseStart, chapterEnd, verseEnd } = passage;
+  const link = `${bookOsis}${chapterStart}:${verseStart}-${chapterEnd}:${verseEnd}`;
+  return {
+    osisStart: `${bookOsis}.${chapterStart}.${verseStart}`,
+    osisEnd: `${bookOsis}.${chapterEnd}.${verseEnd}`,
+    label: parseScriptureReference(link)?.reference ?? link,
+    bookOsis,
+    chapterStart,
+    verseStart,
+    chapterEnd,
+    verseEnd,
+  };
+}

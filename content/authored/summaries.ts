@@ -1,0 +1,8 @@
+import { PEOPLE } from "./people";
+import { PLACES } from "./places";
+
+/** Our own words about people and places, by their key in the source tables. */
+export const AUTHORED_SUMMARIES: ReadonlyMap<string, string> = new Map([
+  ...Object.entries(PEOPLE),
+  ...Object.entries(PLACES),
+]);

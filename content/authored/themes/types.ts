@@ -1,0 +1,42 @@
+export interface AuthoredThemePassage {
+  /** "Gen 1:1-3" */
+  readonly passage: string;
+  /** What the passage says to the theme. */
+  readonly note: string;
+}
+
+export interface AuthoredTheme {
+  readonly slug: string;
+  readonly title: string;
+  readonly summary: string;
+  /**
+   * Words that name the theme wherever they stand; none where a word would mislead. One with a
+   * capital counts only with it: the Spirit, not any spirit.
+   */
+  readonly words: readonly string[];
+  readonly passages: readonly AuthoredThemePassage[];
+}
+
+/** The passages are written one a line: "Gen 1:1-3 God speaks, and there is light". */
+export function theme(
+  slug: string,
+  title: string,
+  words: string,
+  summary: string,
+  passages: string,
+): AuthoredTheme {
+  return {
+    slug,
+    title,
+    summary,
+    words: words.split(" ").filter(Boolean),
+    passages: passages
+      .trim()
+      .split("\n")
+      .map((line) => {
+        const [, passage = line.trim(), note = ""] =
+          /^(\S+ [\d:-]+) (.+)$/u.exec(line.trim()) ?? [];
+        return { passage, note };
+      }),
+  };
+}

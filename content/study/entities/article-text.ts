@@ -1,0 +1,55 @@
+import { escapeHtml } from "../../../src/core/builders/commentary-html";
+import {
+  buildCanonicalCommentaryReference,
+  buildCommentaryScriptureAnchor,
+} from "../../../src/core/builders/commentary-links";
+import { collapseWhitespace } from "../../../src/core/text";
+
+/** "[Ex. 6:20-23](/exod#Exod.6.20)": what is printed, and the first verse that it means. */
+const LINK = /\[([^\]]*)\]\(\/?\w+\/?#([^).]+)\.(\d+)(?:\.(\d+))?[^)]*\)/gu;
+
+/** The article as it reads without links. */
+export function toPlainText(text: string): string {
+  return collapseWhitespace(text.replace(LINK, "$1"));
+}
+
+/** Paragraphs with their references as links. */
+export function toParagraphs(text: string): string[] {
+  return text
+    .split(/\n\s*\n/u)
+    .map(toInlineHtml)
+    .filter(Boolean);
+}
+
+/** The verses that the article names; those of whole chapters stay out. */
+export function citedVerses(text: string): string[] {
+  const verses = [...text.matchAll(LINK)].flatMap(([, , book, chapter, verse]) =>
+    verse === undefined ? [] : [`${book}.${chapter}.${verse}`],
+  );
+  return [...new Set(verses)];
+}
+
+function toInlineHtml(text: string): string {
+  let html = "";
+  let at = 0;
+  const paragraph = collapseWhitespace(text);
+  for (const match of paragraph.matchAll(LINK)) {
+    const [link, label = "", book = "", chapter, verse] = match;
+    html += escapeHtml(paragraph.slice(at, match.index));
+    html += linkReference(escapeHtml(label), book, Number(chapter), Number(verse ?? 1));
+    at = match.index + link.length;
+  }
+  return html + escapeHtml(paragraph.slice(at));
+}
+
+/** Links carry only the first verse; the last one stands in what is printed. */
+function linkReference(label: string, osis: string, chapter: number, verse: number): string {
+  const end = Number(/\d-(\d+)$/u.exec(label)?.[1] ?? 0);
+  const reference = buildCanonicalCommentaryReference(osis, {
+    startChapter: chapter,
+    startVerse: verse,
+    endChapter: chapter,
+    endVerse: Math.max(end, verse),
+  });
+  return buildCommentaryScriptureAnchor(label, reference);
+}

@@ -1,0 +1,154 @@
+import { cleanLookupTerm } from "../../../src/core/builders/dictionary-text";
+import { truncateText } from "../../../src/core/text";
+import type {
+  BuildEntityContent,
+  ChapterFigure,
+  EntityContent,
+  PackKind,
+  TableRow,
+  TableRows,
+} from "../../pipeline/types";
+import { toPlainText } from "./article-text";
+import { type EastonArticle, readEaston } from "./easton";
+import { buildEntities, type Entity } from "./entities";
+import { createIdMaker } from "./ids";
+import { plainName } from "./mentions";
+import { buildRelationships } from "./relationships";
+import {
+  aliasRows,
+  articleRows,
+  entityRows,
+  facetRows,
+  relationshipRows,
+  subjectResourceRows,
+  subjectRows,
+} from "./subject-tables";
+import { buildSubjects, type Subject } from "./subjects";
+import { buildTopics } from "./topics";
+import { buildVerseContexts, type VerseContext } from "./verse-contexts";
+import {
+  dictionaryEntryRows,
+  numberMentionLabels,
+  verseEntryRows,
+  verseSubjectRows,
+} from "./verse-tables";
+
+/** What a word study quotes of an article. */
+const MAX_QUOTE = 600;
+
+/** People, places, events and groups with their families, and the dictionary with its subjects. */
+export const buildEntityContent: BuildEntityContent = (input) => {
+  const { bible, report } = input;
+  const articles = readEaston(input);
+  const makeId = createIdMaker();
+  const entities = buildEntities(input, articles, makeId);
+  const topics = buildTopics(
+    bible,
+    articles,
+    new Set(entities.flatMap((entity) => entity.articles)),
+  );
+  const relationships = buildRelationships(...listPeople(entities), (person, key) =>
+    report({
+      file: "theographic/People.csv",
+      line: person.line,
+      sentence: `${person.key} has a relative "${key}" who is not listed.`,
+    }),
+  );
+  const subjects = buildSubjects({
+    bible,
+    entities,
+    topics,
+    articles,
+    related: new Set(relationships.map((relationship) => relationship.entityId)),
+    makeId,
+  });
+  const contexts = buildVerseContexts(bible, subjects);
+  const labels = numberMentionLabels(subjects);
+
+  return {
+    tables: [
+      study("entity_entries", ["theographic", "easton"], entityRows(subjects)),
+      study("entity_relationships", ["theographic"], relationshipRows(relationships)),
+      study("dictionary_subjects", ["theographic", "easton"], subjectRows(subjects)),
+      study("dictionary_subject_resources", ["easton"], subjectResourceRows(subjects)),
+      study("dictionary_subject_facets", ["theographic", "easton"], facetRows(subjects)),
+      study("dictionary_subject_aliases", ["theographic", "easton"], aliasRows(subjects)),
+      study("dictionary_subject_mentions", ["theographic", bible.sourceId], labels.rows),
+      study("resource_entries", ["easton"], articleRows(subjects)),
+      study("dictionary_entries", ["theographic", "easton"], dictionaryEntryRows(contexts)),
+      study("verse_dictionary_refs", ["theographic"], verseEntryRows(contexts)),
+      study(
+        "verse_dictionary_subject_refs",
+        ["theographic", "easton"],
+        verseSubjectRows(contexts, labels),
+      ),
+    ],
+    dictionaryCountByVerse: new Map(contexts.map(({ osis, subjects }) => [osis, subjects.length])),
+    figuresByChapter: countFigures(contexts),
+    eastonEntries: articles.map(toEastonEntry),
+  };
+};
+
+const PACK: PackKind = "study";
+
+function study(table: string, sourceIds: readonly string[], rows: Iterable<TableRow>): TableRows {
+  return { pack: PACK, table, sourceIds, rows };
+}
+
+function listPeople(entities: readonly Entity[]) {
+  const people = entities.flatMap(({ id, source }) =>
+    source.kind === "person" ? [{ id, row: source.row }] : [],
+  );
+  return [
+    people.map(({ row }) => row),
+    new Map(people.map(({ id, row }) => [row.key, id])),
+  ] as const;
+}
+
+function toEastonEntry({ term, items }: EastonArticle): EntityContent["eastonEntries"][number] {
+  return {
+    id: cleanLookupTerm(term),
+    termLabel: term,
+    dictText: truncateText(toPlainText(items.map((item) => item.text).join(" ")), MAX_QUOTE),
+  };
+}
+
+/** The people and places of each chapter, by the number of verses that name them. */
+function countFigures(contexts: readonly VerseContext[]): Map<string, readonly ChapterFigure[]> {
+  const chapters = new Map<string, Map<Subject, number>>();
+  for (const { bookOsis, chapter, subjects } of contexts) {
+    const key = `${bookOsis}.${chapter}`;
+    const counts = chapters.get(key) ?? new Map<Subject, number>();
+    chapters.set(key, counts);
+    for (const subject of subjects) {
+      const kind = subject.entity?.source.kind;
+      if (kind === "person" || kind === "place") {
+        counts.set(subject, (counts.get(subject) ?? 0) + 1);
+      }
+    }
+  }
+  return new Map(
+    [...chapters].map(([key, counts]) => [
+      key,
+      [...counts]
+        .sort((a, b) => b[1] - a[1])
+        .flatMap(([subject, count]) => toFigure(subject, count)),
+    ]),
+  );
+}
+
+function toFigure({ record, entity }: Subject, mentionCount: number): ChapterFigure[] {
+  const kind = entity?.source.kind;
+  if (kind !== "person" && kind !== "place") return [];
+  const point = record.geography?.representativePoint;
+  return [
+    {
+      entityType: kind,
+      entityId: record.id,
+      label: plainName(record.title),
+      mentionCount,
+      summary: record.summary,
+      ...(point && { longitude: point[0], latitude: point[1] }),
+    },
+  ];
+}

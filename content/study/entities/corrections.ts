@@ -1,0 +1,166 @@
+import type { Person } from "./people";
+
+// What the source tables have wrong or leave out. Keys are the tables' own.
+
+interface PersonCorrection {
+  readonly title?: string;
+  readonly names?: readonly string[];
+  /** The dictionary's articles about the person, the chief one first. */
+  readonly articles?: readonly string[];
+  readonly family?: Person["family"];
+  readonly deathYear?: number;
+}
+
+const DEITY = { family: "deity" } as const;
+
+export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
+  ["god_1324", { ...DEITY, names: ["LORD", "Lord", "GOD", "Almighty", "Most High", "Father"] }],
+  ["holy_spirit_7400", { ...DEITY, names: ["Spirit", "Holy Spirit", "Advocate"] }],
+  ["baal_573", { ...DEITY, names: ["Baals"] }],
+  ["baal-zebub_579", DEITY],
+  ["adrammelech_103", DEITY],
+  ["anammelech_254", DEITY],
+  ["ashtoreth_341", { ...DEITY, names: ["Ashtoreths"] }],
+  ["chemosh_931", DEITY],
+  ["dagon_969", DEITY],
+  ["diana_1008", { ...DEITY, title: "Artemis" }],
+  ["malcham_1900", DEITY],
+  ["milcom_2084", DEITY],
+  ["molech_2104", DEITY],
+  ["nebo_2166", DEITY],
+  ["rimmon_2441", DEITY],
+  [
+    "jesus_905",
+    {
+      title: "Jesus",
+      names: ["Christ", "Jesus Christ", "Son of Man", "Son of God"],
+      // The year of the events around it in the same source.
+      deathYear: 33,
+    },
+  ],
+  ["israel_682", { title: "Jacob", names: ["Israel"], articles: ["Jacob", "Israel"] }],
+  ["esau_1216", { title: "Esau", names: ["Edom"] }],
+  ["daniel_975", { articles: ["Daniel 2", "Belteshazzar"], names: ["Belteshazzar"] }],
+  ["manasseh_1930", { title: "Manasseh (king of Judah)", articles: ["Manasseh 2"] }],
+  ["naomi_2147", { articles: ["Naomi", "Mara"] }],
+  ["timotheus_2863", { title: "Timothy" }],
+  ["philip_2347", { title: "Philip the Evangelist" }],
+  ["ornan_289", { title: "Araunah", names: ["Ornan"] }],
+  ["paul_2479", { names: ["Saul"] }],
+  ["peter_2745", { names: ["Simon", "Cephas", "Peter"] }],
+  ["pilate_2365", { names: ["Pilate"] }],
+  ["saul_2478", { title: "Saul (king of Israel)" }],
+  ["joshua_893", { title: "Joshua (high priest)", names: ["Jeshua"] }],
+  ["habakkuk_1334", { articles: ["Habakkuk"] }],
+  ["nahum_2145", { articles: ["Nahum"] }],
+  ["zephaniah_3040", { title: "Zephaniah (the prophet)", articles: ["Zephaniah 1"] }],
+  ["eunice_1228", { articles: ["Eunice"] }],
+  ["lebbaeus_1815", { title: "Thaddaeus" }],
+  ["barsabas_1720", { title: "Joseph Barsabbas", names: ["Barsabbas", "Joseph", "Justus"] }],
+  ["judas_1759", { title: "Judas Barsabbas", names: ["Barsabbas", "Judas"] }],
+  ["ahasuerus_117", { title: "Xerxes", names: ["Ahasuerus"] }],
+  ["darius_978", { title: "Darius (king of Persia)", articles: ["Darius 2"] }],
+  ["darius_980", { title: "Darius the Mede", articles: ["Darius 1"] }],
+  ["herod_1504", { title: "Herod the Great", names: ["Herod"], articles: ["Herod the Great"] }],
+  ["herod_1505", { names: ["Herod"] }],
+  ["herod_1506", { names: ["Herod"] }],
+  ["jonas_1687", { title: "John (father of Peter)", names: ["John", "Jonah"] }],
+  ["jude_1756", { title: "Jude (brother of Jesus)", names: ["Judas"] }],
+  ["joses_1721", { title: "Joses (brother of Jesus)", names: ["Joseph"] }],
+  ["simon_2747", { title: "Simon (brother of Jesus)" }],
+  ["simon_2748", { title: "Simon the Leper" }],
+  ["simon_2749", { title: "Simon of Cyrene" }],
+  ["lazarus_1811", { title: "Lazarus (in the parable)" }],
+  ["lazarus_1812", { title: "Lazarus of Bethany" }],
+  ["mary_1939", { title: "Mary of Bethany" }],
+  ["mary_1940", { title: "Mary (mother of James)", articles: ["Mary 4"] }],
+  ["mary_1942", { title: "Mary (in Rome)" }],
+  ["mary_1943", { title: "Mary Magdalene", articles: ["Mary 2", "Magdalene"] }],
+  ["philip_2344", { title: "Philip the Apostle" }],
+  ["philip_2345", { title: "Philip (Herodias’s first husband)" }],
+  ["philip_2346", { title: "Philip the Tetrarch" }],
+  ["portius_2367", { title: "Porcius Festus", names: ["Festus"] }],
+]);
+
+/** Names that newer translations print for places. */
+export const PLACE_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
+  ["syria_1122", ["Aram", "Arameans"]],
+  ["ethiopia_419", ["Cush"]],
+  ["mesopotamia_790", ["Aram-naharaim", "Paddan-aram"]],
+  ["river_1010", ["Euphrates"]],
+  ["valley_of_the_son_of_hinnom_1226", ["Valley of Ben-hinnom", "Ben-hinnom"]],
+  ["negeb_885", ["Negev"]],
+]);
+
+/**
+ * Family ties that the text does not state and that churches read differently: the brothers of
+ * Jesus are his brothers here, as the Gospels say, and nothing more.
+ */
+export const UNSTATED_PARENTS: ReadonlyMap<string, ReadonlySet<string>> = new Map([
+  ["james_719", new Set(["mary_1938", "joseph_1715"])],
+  ["joses_1721", new Set(["mary_1938", "joseph_1715"])],
+  ["jude_1756", new Set(["mary_1938", "joseph_1715"])],
+  ["simon_2747", new Set(["mary_1938", "joseph_1715"])],
+  ["mary_1938", new Set(["heli_1484"])],
+]);
+
+/** Parents whom the text calls neither father nor mother without more. */
+export const OTHER_PARENTS: ReadonlyMap<string, string> = new Map([["jesus_905", "joseph_1715"]]);
+
+/**
+ * Men whose name became that of a people: outside the books that tell of the man himself, the name
+ * means the people, and the verse belongs to its group where there is one.
+ */
+export const NAMES_OF_PEOPLES: ReadonlyMap<string, string | null> = new Map([
+  ["israel_682", "Nation of Israel"],
+  ["reuben_2429", "Tribe of Reuben"],
+  ["simeon_2741", "Tribe of Simeon"],
+  ["levi_1820", "Tribe of Levi"],
+  ["judah_1751", "Tribe of Judah"],
+  ["dan_973", "Tribe of Dan"],
+  ["naphtali_2149", "Tribe of Naphtali"],
+  ["gad_1262", "Tribe of Gad"],
+  ["asher_337", "Tribe of Asher"],
+  ["issachar_645", "Tribe of Issachar"],
+  ["zebulun_3002", "Tribe of Zebulun"],
+  ["joseph_1710", "Tribe of Joseph"],
+  ["ephraim_1206", "Tribe of Joseph"],
+  ["manasseh_1928", "Tribe of Joseph"],
+  ["benjamin_463", "Tribe of Benjamin"],
+  ["moab_2103", null],
+  ["esau_1216", null],
+  ["midian_2075", null],
+  ["amalek_197", null],
+  ["canaan_914", null],
+]);
+
+/** Chapters that speak of the forefathers themselves. */
+const FOREFATHERS = /^(?:Gen|Exod\.1|1Chr\.[12]|Matt\.1|Luke\.3|Acts\.7|Rom\.9|Heb\.(?:7|11))\./u;
+
+export function speaksOfForefathers(osis: string): boolean {
+  return FOREFATHERS.test(osis);
+}
+
+export const GROUP_TITLES: ReadonlyMap<string, string> = new Map([
+  ["Nation of Israel", "Israel"],
+  ["Genealogy of Jesus", "Forebears of Jesus"],
+  ["Apostles", "The Twelve Apostles"],
+  ["Apostles (The Eleven)", ""],
+  ["Apostles (Post-Ascension)", ""],
+]);
+
+export const EVENT_TITLES: ReadonlyMap<string, string> = new Map([
+  ["The Annuciation", "The Annunciation"],
+  ["Jesus Circumsized", "Jesus Is Circumcised"],
+  ["Parable of the Winseskins", "Parable of the Wineskins"],
+  ["Corn on the Sabbath", "Picking Grain on the Sabbath"],
+  ["Sampson destroys Temple of Dagon", "Samson Destroys the Temple of Dagon"],
+  ["Healing the Man with Palsy", "Healing of the Paralyzed Man"],
+  ["Blind and Dumb Demoniac and Following Discourse", "A Blind and Mute Man Is Healed"],
+  ["Mission to Corinth, 1&2 Thess Written", "Mission to Corinth"],
+  ["Mission to Ephesus/1 Cor Written", "Mission to Ephesus"],
+  ["Birth of Zebulon", "Birth of Zebulun"],
+  ["Death of Jehoahash", "Death of Jehoash"],
+  ["Reign of Johoahaz (Shallum)", "Reign of Jehoahaz (Shallum)"],
+  ["Paul casts demon out of soothsayer", "Paul Frees a Slave Girl in Philippi"],
+]);

@@ -1,0 +1,47 @@
+import type { BuildInput } from "../../pipeline/types";
+import { readSourceTable } from "./source-table";
+
+/** A numbered part of a dictionary article, or the text before the first of them. */
+export interface EastonItem {
+  /** "Zechariah 4"; for the text before the parts the term itself. */
+  readonly key: string;
+  readonly term: string;
+  /** 0 for the text before the parts. */
+  readonly number: number;
+  /** Plain text with references as links: "[Ex. 6:20](/exod#Exod.6.20)". */
+  readonly text: string;
+}
+
+export interface EastonArticle {
+  /** The article's id in the dictionary's own files. */
+  readonly id: string;
+  readonly term: string;
+  readonly items: readonly EastonItem[];
+}
+
+export function readEaston(input: BuildInput): EastonArticle[] {
+  const articles = new Map<string, EastonArticle & { readonly items: EastonItem[] }>();
+  for (const row of readSourceTable(input, "theographic/Easton.csv")) {
+    const id = row.text("termID");
+    const term = row.text("termLabel");
+    const article = articles.get(id) ?? { id, term, items: [] };
+    articles.set(id, article);
+    const text = row.text("dictText");
+    // A sign that a spreadsheet took for a formula.
+    const clean = text.replace(/^'=/u, "");
+    if (clean !== "") {
+      const key = row.text("dictLookup");
+      article.items.push({ key, term, number: row.number("itemNum") ?? 0, text: clean });
+    }
+  }
+  return [...articles.values()].filter((article) => article.items.length > 0);
+}
+
+/** "Atonement, Day of" as it is said: "Day of Atonement". Two spellings stay as they are. */
+export function naturalTerm(term: string): string {
+  const [name = "", rest = ""] = term.split(", ");
+  const isSpelling = !rest.includes(" ") && rest.charAt(0) === name.charAt(0);
+  if (isSpelling || !/\p{Lu}| (?:of|the|to)$/u.test(rest)) return term;
+  const said = `${rest.replace(/^the /iu, "")} ${name}`;
+  return said.charAt(0).toUpperCase() + said.slice(1);
+}

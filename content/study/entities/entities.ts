@@ -1,0 +1,217 @@
+import type { EntityEntryFamily, EntityFact } from "../../../src/contracts/entity";
+import { AUTHORED_SUMMARIES } from "../../authored/summaries";
+import type { Bible, BuildInput } from "../../pipeline/types";
+import { linkArticles } from "./article-links";
+import { NAMES_OF_PEOPLES, speaksOfForefathers } from "./corrections";
+import type { EastonArticle, EastonItem } from "./easton";
+import { type BibleEvent, type PeopleGroup, readEvents, readGroups } from "./events";
+import { describeEvent, describeGroup, describePerson, describePlace } from "./facts";
+import type { IdMaker } from "./ids";
+import { findMentions, type Mentions, plainName } from "./mentions";
+import { distinguishTitles, printedTitle } from "./naming";
+import { type Person, readPeople } from "./people";
+import { type Place, readPlaces } from "./places";
+import { sortVerses } from "./source-table";
+
+/** A person, place, event or group with everything that the tables of the pack tell of it. */
+export interface Entity {
+  /** "person:Paul", "place:Troas" */
+  readonly id: string;
+  readonly family: EntityEntryFamily;
+  readonly title: string;
+  readonly alternateLabels: readonly string[];
+  /** Our own words; null where the dictionary or the bare facts have to do. */
+  readonly authoredSummary: string | null;
+  readonly factSummary: string;
+  readonly facts: readonly EntityFact[];
+  readonly subtypes: readonly string[];
+  /** The verses that name the entity; none for a period, which no verse names. */
+  readonly verses: readonly string[];
+  readonly mentions: Mentions;
+  readonly articles: readonly EastonItem[];
+  readonly source: EntitySource;
+}
+
+export type EntitySource =
+  | { readonly kind: "person"; readonly row: Person }
+  | { readonly kind: "place"; readonly row: Place }
+  | { readonly kind: "event"; readonly row: BibleEvent }
+  | { readonly kind: "group"; readonly row: PeopleGroup };
+
+export interface Names {
+  /** By the key of a person or place, or the name of a group or event. */
+  readonly ids: ReadonlyMap<string, string>;
+  readonly titles: ReadonlyMap<string, string>;
+}
+
+/** What lasts a lifetime or fills a book is no event that a single verse names. */
+const PERIOD = /^(?:Lifetime|Prophecies|Reign|Judgeship) of /u;
+const MAX_ALTERNATE_LABELS = 8;
+const NO_MENTIONS: Mentions = new Map();
+
+export function buildEntities(
+  input: BuildInput,
+  articles: readonly EastonArticle[],
+  makeId: IdMaker,
+): Entity[] {
+  const forefathers = readPeople(input);
+  const groups = addVersesOfPeoples(input.bible, readGroups(input), forefathers);
+  const people = forefathers.map(keepVersesOfPerson);
+  const places = readPlaces(input);
+  const events = readEvents(input);
+
+  const mentions = findMentions(input.bible, [...people, ...places]);
+  const links = linkArticles([...people, ...places], articles);
+  const names = nameEntities({ people, places, events, groups }, mentions, makeId);
+
+  const shared = (row: Person | Place) => ({
+    id: names.ids.get(row.key) ?? row.key,
+    title: names.titles.get(row.key) ?? row.title,
+    alternateLabels: listAlternateLabels(row, names.titles.get(row.key) ?? row.title),
+    verses: row.verses,
+    mentions: mentions.get(row) ?? NO_MENTIONS,
+    articles: links.get(row) ?? [],
+  });
+  const plain = (name: string, title: string) => ({
+    id: names.ids.get(name) ?? name,
+    title,
+    alternateLabels: [],
+    authoredSummary: null,
+    subtypes: [],
+    mentions: NO_MENTIONS,
+    articles: [],
+  });
+  return [
+    ...people.map((row): Entity => {
+      const entity = shared(row);
+      return {
+        ...entity,
+        ...describePerson(row, names),
+        family: row.family,
+        subtypes: [],
+        authoredSummary: AUTHORED_SUMMARIES.get(row.key) ?? null,
+        source: { kind: "person", row },
+      };
+    }),
+    ...places.map((row): Entity => {
+      return {
+        ...shared(row),
+        ...describePlace(row),
+        family: "place",
+        subtypes: [row.featureType, row.featureSubtype].filter((type) => type !== null),
+        authoredSummary: AUTHORED_SUMMARIES.get(row.key) ?? null,
+        source: { kind: "place", row },
+      };
+    }),
+    ...events.map(
+      (row): Entity => ({
+        ...plain(row.title, row.title),
+        ...describeEvent(input.bible, row, names),
+        family: "event",
+        verses: row.years === null && !PERIOD.test(row.title) ? row.verses : [],
+        source: { kind: "event", row },
+      }),
+    ),
+    ...groups.map(
+      (row): Entity => ({
+        ...plain(row.name, row.title),
+        ...describeGroup(row, names),
+        family: "group",
+        verses: row.verses,
+        source: { kind: "group", row },
+      }),
+    ),
+  ];
+}
+
+/** Verses that name the people after its forefather. */
+function isVerseOfPeople(person: Person, osis: string): boolean {
+  return NAMES_OF_PEOPLES.has(person.key) && !speaksOfForefathers(osis);
+}
+
+function keepVersesOfPerson(person: Person): Person {
+  const verses = person.verses.filter((osis) => !isVerseOfPeople(person, osis));
+  return verses.length === person.verses.length ? person : { ...person, verses };
+}
+
+function addVersesOfPeoples(
+  bible: Bible,
+  groups: readonly PeopleGroup[],
+  people: readonly Person[],
+) {
+  return groups.map((group): PeopleGroup => {
+    const verses = people
+      .filter((person) => NAMES_OF_PEOPLES.get(person.key) === group.name)
+      .flatMap((person) => person.verses.filter((osis) => isVerseOfPeople(person, osis)));
+    return { ...group, verses: sortVerses(bible, [...new Set([...group.verses, ...verses])]) };
+  });
+}
+
+interface EntityRows {
+  readonly people: readonly Person[];
+  readonly places: readonly Place[];
+  readonly events: readonly BibleEvent[];
+  readonly groups: readonly PeopleGroup[];
+}
+
+function nameEntities(
+  { people, places, events, groups }: EntityRows,
+  mentions: ReadonlyMap<object, Mentions>,
+  makeId: IdMaker,
+): Names {
+  const printed = new Map(
+    [...people, ...places].map((row) => [
+      row.key,
+      printedTitle(row.title, mentions.get(row) ?? NO_MENTIONS),
+    ]),
+  );
+  const printedOf = (row: Person | Place) => printed.get(row.key) ?? row.title;
+  const titles = new Map([
+    ...distinguishTitles(
+      people.map((row) => ({
+        key: row.key,
+        title: printedOf(row),
+        verses: row.verses,
+        distinction: describeParent(row, printed),
+      })),
+    ),
+    ...distinguishTitles(
+      places.map((row) => ({
+        key: row.key,
+        title: printedOf(row),
+        verses: row.verses,
+        distinction: null,
+      })),
+    ),
+    ...events.map((event) => [event.title, event.title] as const),
+    ...groups.map((group) => [group.name, group.title] as const),
+  ]);
+
+  const byVerses = (a: Person | Place, b: Person | Place) => b.verses.length - a.verses.length;
+  const ids = new Map([
+    // The best known of a name gets the plain id.
+    ...people
+      .toSorted(byVerses)
+      .map((row) => [row.key, makeId(row.family, plainName(printedOf(row)))] as const),
+    ...places
+      .toSorted(byVerses)
+      .map((row) => [row.key, makeId("place", plainName(printedOf(row)))] as const),
+    ...events.map((event) => [event.title, makeId("event", event.title)] as const),
+    ...groups.map((group) => [group.name, makeId("group", group.title)] as const),
+  ]);
+  return { ids, titles };
+}
+
+function describeParent(person: Person, titles: ReadonlyMap<string, string>): string | null {
+  const parent = titles.get(person.father ?? "") ?? titles.get(person.mother ?? "");
+  if (!parent) return null;
+  return `${person.gender === "female" ? "daughter" : "son"} of ${plainName(parent)}`;
+}
+
+/** Other names that people read: not titles in small or capital letters, and not the title again. */
+function listAlternateLabels(row: Person | Place, title: string): string[] {
+  const labels = [plainName(row.title), ...row.names.map(plainName)].filter(
+    (label) => /^\p{Lu}.*\p{Ll}/u.test(label) && label !== plainName(title) && label !== title,
+  );
+  return [...new Set(labels)].slice(0, MAX_ALTERNATE_LABELS);
+}

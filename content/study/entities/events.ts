@@ -1,0 +1,86 @@
+import { AUTHORED_EVENTS } from "../../authored/events";
+import { listVerses } from "../../authored/references";
+import type { BuildInput } from "../../pipeline/types";
+import { EVENT_TITLES, GROUP_TITLES } from "./corrections";
+import { readSourceTable } from "./source-table";
+
+export interface BibleEvent {
+  readonly title: string;
+  /** Negative before Christ; by the traditional chronology. */
+  readonly year: number | null;
+  /** In years; null for what took less than two. */
+  readonly years: number | null;
+  readonly verses: readonly string[];
+  /** Keys of people and places. */
+  readonly participants: readonly string[];
+  readonly locations: readonly string[];
+  /** Titles of the longer events and periods that this one belongs to. */
+  readonly partOf: readonly string[];
+}
+
+export interface PeopleGroup {
+  readonly name: string;
+  readonly title: string;
+  /** Keys of people. */
+  readonly members: readonly string[];
+  readonly partOf: readonly string[];
+  readonly verses: readonly string[];
+}
+
+export function readEvents(input: BuildInput): BibleEvent[] {
+  const events = readSourceTable(input, "theographic/Events.csv").map((row): BibleEvent => {
+    const title = row.text("title");
+    return {
+      title: EVENT_TITLES.get(title) ?? title,
+      year: toYear(row.text("startDate")),
+      years: readYears(row.text("duration")),
+      verses: row.verses("verses"),
+      participants: row.list("participants"),
+      locations: row.list("locations"),
+      partOf: row.list("partOf").filter((other) => other !== title),
+    };
+  });
+  return [...events, ...readAuthoredEvents(input)];
+}
+
+/** The table ends in the middle of the Gospels; these are the events after it. */
+function readAuthoredEvents(input: BuildInput): BibleEvent[] {
+  return AUTHORED_EVENTS.map(({ title, year, passages, participants, locations }) => ({
+    title,
+    year,
+    years: null,
+    verses: passages.flatMap((passage) =>
+      listVerses(input, { file: "content/authored/events.ts", entry: title, passage }),
+    ),
+    participants,
+    locations,
+    partOf: [],
+  }));
+}
+
+export function readGroups(input: BuildInput): PeopleGroup[] {
+  return readSourceTable(input, "theographic/PeopleGroups.csv")
+    .map((row): PeopleGroup => {
+      const name = row.text("groupName");
+      return {
+        name,
+        title: GROUP_TITLES.get(name) ?? name,
+        members: row.list("members"),
+        partOf: row.list("partOf"),
+        verses: row.verses("verses"),
+      };
+    })
+    .filter(({ title, members, verses }) => title !== "" && members.length + verses.length > 1);
+}
+
+/** Dates count astronomically: the year 0 is 1 BC, and there is no year 0 in ours. */
+function toYear(date: string): number | null {
+  const year = Number.parseInt(date, 10);
+  if (Number.isNaN(year)) return null;
+  return year > 0 ? year : year - 1;
+}
+
+function readYears(duration: string): number | null {
+  const years = Number(/^([\d.]+)Y$/u.exec(duration)?.[1] ?? 0);
+  return years >= 2 ? years : null;
+}

@@ -1,0 +1,117 @@
+import type { EntityFact } from "../../../src/contracts/entity";
+import type { Bible } from "../../pipeline/types";
+import { UNSTATED_PARENTS } from "./corrections";
+import type { Names } from "./entities";
+import type { BibleEvent, PeopleGroup } from "./events";
+import { findKeyPassages } from "./key-passages";
+import { plainName } from "./mentions";
+import { describeVerse } from "./naming";
+import type { Person } from "./people";
+import type { Place } from "./places";
+
+interface Description {
+  readonly facts: readonly EntityFact[];
+  /** Stands in where neither we nor the dictionary wrote about the entity. */
+  readonly factSummary: string;
+}
+
+export function describePerson(person: Person, names: Names): Description {
+  const facts = [
+    factAbout("birth-place", "Born in", person.birthPlace, names),
+    yearFact("birth-year", "Born", person.birthYear),
+    factAbout("death-place", "Died in", person.deathPlace, names),
+    yearFact("death-year", "Died", person.deathYear),
+    ...person.groups.map((group) => factAbout("group", "Belongs to", group, names)),
+  ].filter((fact) => fact !== null);
+
+  const parents = [person.father, person.mother]
+    .filter((key) => key !== null && !UNSTATED_PARENTS.get(person.key)?.has(key))
+    .flatMap((key) => names.titles.get(key ?? "") ?? [])
+    .map(plainName);
+  const child = person.gender === "female" ? "Daughter" : "Son";
+  const tribe = person.groups.find((group) => group.startsWith("Tribe of "));
+  const origin = parents.length > 0 ? `${child} of ${parents.join(" and ")}` : "";
+  const people = tribe ? `of the ${tribe.replace("Tribe", "tribe")}` : "";
+  const who = [origin, people].filter(Boolean).join(", ");
+  return { facts, factSummary: joinSentences(capitalise(who), describeReferences(person.verses)) };
+}
+
+export function describePlace(place: Place): Description {
+  const kind = place.featureSubtype ?? place.featureType ?? "place";
+  const article = /^[aeiou]/u.test(kind) ? "An" : "A";
+  return { facts: [], factSummary: `${article} ${kind}. ${describeReferences(place.verses)}.` };
+}
+
+export function describeEvent(bible: Bible, event: BibleEvent, names: Names): Description {
+  const facts = [
+    yearFact("year", "When", event.year),
+    ...event.locations.map((key) => factAbout("place", "Where", key, names)),
+    ...event.partOf.map((title) => factAbout("period", "Part of", title, names)),
+  ].filter((fact) => fact !== null);
+  const people = event.participants.flatMap((key) => names.titles.get(key) ?? []).map(plainName);
+  const passages = findKeyPassages(bible, event.verses, 3).map((passage) => passage.label);
+  return {
+    facts,
+    factSummary: joinSentences(
+      passages.length > 0 ? `Told in ${joinList(passages)}` : "",
+      people.length > 0 ? `With ${joinList([...new Set(people)].slice(0, 5))}` : "",
+    ),
+  };
+}
+
+export function describeGroup(group: PeopleGroup, names: Names): Description {
+  const members = group.members.flatMap((key) => names.titles.get(key) ?? []).map(plainName);
+  const known = joinList([...new Set(members)].slice(0, 5));
+  return {
+    facts: group.partOf
+      .map((name) => factAbout("group", "Part of", name, names))
+      .filter((fact) => fact !== null),
+    factSummary: joinSentences(
+      members.length > 5 ? `Among its ${members.length} named members are ${known}` : known,
+      describeReferences(group.verses),
+    ),
+  };
+}
+
+function factAbout(
+  key: string,
+  label: string,
+  subject: string | null,
+  { ids, titles }: Names,
+): EntityFact | null {
+  const value = titles.get(subject ?? "");
+  const relatedEntityId = ids.get(subject ?? "");
+  return value && relatedEntityId ? { key, label, value, relatedEntityId } : null;
+}
+
+/** Years rest on one way of adding up the Bible's own numbers, so they say so. */
+function yearFact(key: string, label: string, year: number | null): EntityFact | null {
+  if (year === null) return null;
+  const written = year < 0 ? `${-year} BC` : `AD ${year}`;
+  return { key, label, value: `${written} (traditional date)` };
+}
+
+function describeReferences(verses: readonly string[]): string {
+  const [first] = verses;
+  if (first === undefined) return "";
+  const others = verses.length - 1;
+  const more = others === 1 ? " and one other verse" : ` and ${others} other verses`;
+  return `Named in ${describeVerse(first)}${others > 0 ? more : ""}`;
+}
+
+function joinSentences(...sentences: readonly string[]): string {
+  return sentences
+    .filter(Boolean)
+    .map((sentence) => `${sentence}.`)
+    .join(" ");
+}
+
+function joinList(items: readonly string[]): string {
+  return items.length < 2
+    ? (items[0] ?? "")
+    : `${items.slice(0, -1).join(", ")} and ${items.at(-1)}`;
+}
+
+function capitalise(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}

@@ -1,0 +1,54 @@
+import type { ThemeFeaturedPassage } from "../../../src/contracts/theme";
+import { toFeaturedPassage } from "../../authored/references";
+import type { Bible } from "../../pipeline/types";
+
+/** Verses that may lie between two mentions of one story. */
+const MAX_GAP = 4;
+const MAX_PASSAGES = 6;
+
+interface Stretch {
+  readonly book: string;
+  readonly chapter: number;
+  readonly first: number;
+  last: number;
+  mentions: number;
+}
+
+/** Where a subject is spoken of most closely, in the order of the Bible. */
+export function findKeyPassages(
+  bible: Bible,
+  verses: readonly string[],
+  limit = MAX_PASSAGES,
+): ThemeFeaturedPassage[] {
+  const nums = new Map(bible.books.map((book) => [book.osis, book.num]));
+  const places = verses
+    .map((osis) => {
+      const [book = "", chapter, verse] = osis.split(".");
+      return { book, num: nums.get(book) ?? 0, chapter: Number(chapter), verse: Number(verse) };
+    })
+    .sort((a, b) => a.num - b.num || a.chapter - b.chapter || a.verse - b.verse);
+
+  const stretches: Stretch[] = [];
+  for (const { book, chapter, verse } of places) {
+    const open = stretches.at(-1);
+    if (open?.book === book && open.chapter === chapter && verse - open.last <= MAX_GAP) {
+      open.last = verse;
+      open.mentions += 1;
+    } else {
+      stretches.push({ book, chapter, first: verse, last: verse, mentions: 1 });
+    }
+  }
+  const chosen = new Set(stretches.toSorted((a, b) => b.mentions - a.mentions).slice(0, limit));
+  return stretches
+    .filter((stretch) => chosen.has(stretch))
+    .map(({ book, chapter, first, last }) =>
+      toFeaturedPassage({
+        bookOsis: book,
+        bookNum: nums.get(book) ?? 0,
+        chapterStart: chapter,
+        verseStart: first,
+        chapterEnd: chapter,
+        verseEnd: last,
+      }),
+    );
+}

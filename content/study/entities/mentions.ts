@@ -1,0 +1,129 @@
+import { levenshteinDistance } from "../../../src/core/search-text/edit-distance";
+import type { Bible } from "../../pipeline/types";
+
+/** What a verse can name: a person, a place, a group. */
+export interface Named {
+  readonly title: string;
+  readonly names: readonly string[];
+  readonly verses: readonly string[];
+}
+
+/** The words by which each verse names the subject, by OSIS verse; verses that say "he" are absent. */
+export type Mentions = ReadonlyMap<string, readonly string[]>;
+
+/** Least likeness of two spellings of a name: "Timotheus" and "Timothy", not "Mary" and "Martha". */
+const MIN_LIKENESS = 0.5;
+const SURE_LIKENESS = 0.75;
+const NAME = /\p{Lu}[\p{L}-]+/gu;
+
+/**
+ * The source tables spell names after older translations, and a reader links only what is printed.
+ * So every verse is searched for the known names first, then for a name much like one of them.
+ */
+export function findMentions(bible: Bible, subjects: readonly Named[]): Map<Named, Mentions> {
+  const found = new Map(subjects.map((subject) => [subject, findKnownNames(bible, subject)]));
+  dropNamesOfOthers(found);
+  const claimed = new Map<string, Set<string>>();
+  for (const mentions of found.values()) {
+    for (const [osis, labels] of mentions) {
+      const names = claimed.get(osis) ?? new Set<string>();
+      claimed.set(osis, names);
+      for (const label of labels) names.add(label);
+    }
+  }
+  for (const [subject, mentions] of found) {
+    addOtherSpellings(bible, subject, mentions, claimed);
+  }
+  return found;
+}
+
+/** The title without what tells people of one name apart: "Joseph (son of Jacob)". */
+export function plainName(title: string): string {
+  return title.replace(/\s*\(.*\)/u, "").trim();
+}
+
+/** Whether a text holds a label as whole words, in the same letters. */
+export function holdsLabel(text: string, label: string): boolean {
+  for (let at = text.indexOf(label); at >= 0; at = text.indexOf(label, at + 1)) {
+    const around = text.charAt(at - 1) + text.charAt(at + label.length);
+    if (!/[\p{L}\p{N}]/u.test(around)) return true;
+  }
+  return false;
+}
+
+function listLabels({ title, names }: Named): string[] {
+  const labels = [plainName(title), ...names.map(plainName)].filter((name) =>
+    /^\p{Lu}\p{L}/u.test(name),
+  );
+  return [...new Set(labels)].sort((a, b) => b.length - a.length);
+}
+
+function findKnownNames(bible: Bible, subject: Named): Map<string, string[]> {
+  const labels = listLabels(subject);
+  const mentions = new Map<string, string[]>();
+  for (const osis of subject.verses) {
+    const text = bible.verses.get(osis)?.text ?? "";
+    const printed = labels.filter((label) => holdsLabel(text, label));
+    if (printed.length > 0) mentions.set(osis, printed);
+  }
+  return mentions;
+}
+
+function addOtherSpellings(
+  bible: Bible,
+  subject: Named,
+  mentions: Map<string, string[]>,
+  claimed: ReadonlyMap<string, ReadonlySet<string>>,
+): void {
+  const unnamed = subject.verses.filter((osis) => !mentions.has(osis));
+  if (unnamed.length === 0) return;
+  const labels = listLabels(subject);
+  const versesByName = new Map<string, string[]>();
+  for (const osis of unnamed) {
+    const names = new Set(bible.verses.get(osis)?.text.match(NAME) ?? []);
+    for (const name of names) {
+      if (claimed.get(osis)?.has(name)) continue;
+      versesByName.set(name, [...(versesByName.get(name) ?? []), osis]);
+    }
+  }
+  for (const [name, verses] of versesByName) {
+    const likeness = Math.max(0, ...labels.map((label) => likenessOf(label, name)));
+    // A rough likeness counts only for a name that most of the verses share.
+    const isShared = verses.length >= 2 && verses.length * 2 > unnamed.length;
+    if (likeness < (isShared ? MIN_LIKENESS : SURE_LIKENESS)) continue;
+    for (const osis of verses) mentions.set(osis, [...(mentions.get(osis) ?? []), name]);
+  }
+}
+
+const PEOPLE = /ites?$/u;
+
+function likenessOf(label: string, name: string): number {
+  // "Israelites" are like Israel in every letter but mean others.
+  if (PEOPLE.test(name) && !PEOPLE.test(label)) return 0;
+  const a = toComparable(label);
+  const b = toComparable(name);
+  return 1 - levenshteinDistance(a, b) / Math.max(a.length, b.length);
+}
+
+/** A verse that speaks of God and of Jesus means God when it says "God". */
+function dropNamesOfOthers(found: ReadonlyMap<Named, Map<string, string[]>>): void {
+  const owners = new Map<string, Named>();
+  for (const [subject, mentions] of found) {
+    const name = plainName(subject.title);
+    for (const [osis, labels] of mentions) {
+      if (labels.includes(name)) owners.set(`${osis} ${name}`, subject);
+    }
+  }
+  for (const [subject, mentions] of found) {
+    const name = plainName(subject.title);
+    for (const [osis, labels] of mentions) {
+      const own = labels.filter((label) => label === name || !owners.has(`${osis} ${label}`));
+      if (own.length > 0) mentions.set(osis, own);
+      else mentions.delete(osis);
+    }
+  }
+}
+
+function toComparable(name: string): string {
+  return name.toLowerCase().replace(/[^\p{L}]/gu, "");
+}

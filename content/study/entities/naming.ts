@@ -1,0 +1,56 @@
+import { parseScriptureReference } from "../../../src/core/references";
+import { levenshteinDistance } from "../../../src/core/search-text/edit-distance";
+import { type Mentions, plainName } from "./mentions";
+
+export interface NamedEntity {
+  readonly key: string;
+  readonly title: string;
+  readonly verses: readonly string[];
+  /** What sets it apart from others of its name: "son of Joel". */
+  readonly distinction: string | null;
+}
+
+/** A title that bears a name far more often than the next one needs no distinction. */
+const CLEARLY_BEST_KNOWN = 3;
+
+/** The spelling that the text prints, where the source has an older one. */
+export function printedTitle(title: string, mentions: Mentions): string {
+  const name = plainName(title);
+  const counts = new Map<string, number>();
+  for (const labels of mentions.values()) {
+    for (const label of labels) counts.set(label, (counts.get(label) ?? 0) + 1);
+  }
+  const [[printed] = [name]] = [...counts].sort((a, b) => b[1] - a[1]);
+  const isSpelling = levenshteinDistance(name, printed) * 5 <= Math.max(name.length, 5) * 2;
+  return counts.has(name) || !isSpelling ? title : title.replace(name, printed);
+}
+
+/** Titles by key, each once: "Shemaiah (son of Joel)". */
+export function distinguishTitles(entities: readonly NamedEntity[]): Map<string, string> {
+  const byTitle = new Map<string, NamedEntity[]>();
+  for (const entity of entities) {
+    byTitle.set(entity.title, [...(byTitle.get(entity.title) ?? []), entity]);
+  }
+  const titles = new Map<string, string>();
+  const taken = new Set<string>();
+  for (const [title, group] of byTitle) {
+    const [first, second] = group.sort((a, b) => b.verses.length - a.verses.length);
+    const needsNone =
+      !second || (first?.verses.length ?? 0) >= second.verses.length * CLEARLY_BEST_KNOWN;
+    for (const entity of group) {
+      const plain = entity === first && needsNone ? title : null;
+      const distinct = entity.distinction && `${title} (${entity.distinction})`;
+      const chosen = [plain, distinct].find((option) => option && !taken.has(option));
+      const placed = chosen ?? `${title} (${describeVerse(entity.verses[0] ?? "")})`;
+      taken.add(placed);
+      titles.set(entity.key, placed);
+    }
+  }
+  return titles;
+}
+
+/** "Nehemiah 3:29" for "Neh.3.29" */
+export function describeVerse(osis: string): string {
+  const [book = "", chapter, verse] = osis.split(".");
+  return parseScriptureReference(`${book}${chapter}:${verse}`)?.reference ?? osis;
+}

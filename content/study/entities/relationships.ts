@@ -1,0 +1,104 @@
+import type { EntityRelationshipType } from "../../../src/contracts/entity";
+import { OTHER_PARENTS, UNSTATED_PARENTS } from "./corrections";
+import type { Person } from "./people";
+
+export interface Relationship {
+  readonly entityId: string;
+  readonly relatedEntityId: string;
+  /** What the related person is to the first one. */
+  readonly type: EntityRelationshipType;
+  /** The source states the tie only from the other side. */
+  readonly isInferred: boolean;
+}
+
+const ORDER: readonly EntityRelationshipType[] = [
+  "father",
+  "mother",
+  "parent",
+  "partner",
+  "child",
+  "sibling",
+];
+
+/** Family ties, each from both sides, parents first. */
+export function buildRelationships(
+  people: readonly Person[],
+  ids: ReadonlyMap<string, string>,
+  reportUnknown: (person: Person, key: string) => void,
+): Relationship[] {
+  const byKey = new Map(people.map((person) => [person.key, person]));
+  const ties = new Map<
+    string,
+    Map<string, { type: EntityRelationshipType; isInferred: boolean }>
+  >();
+
+  const add = (from: string, to: string, type: EntityRelationshipType, isInferred: boolean) => {
+    const known = ties.get(from) ?? new Map();
+    ties.set(from, known);
+    // Someone can be a child and, by another mother, listed as a sibling too: the first tie stands.
+    if (from !== to && !known.has(to)) known.set(to, { type, isInferred });
+  };
+  const stated = people.flatMap((person) =>
+    listStatedTies(person, byKey).filter(({ other }) => {
+      if (byKey.has(other)) return true;
+      reportUnknown(person, other);
+      return false;
+    }),
+  );
+  for (const { person, other, type } of stated) add(person.key, other, type, false);
+  for (const { person, other, type } of stated) {
+    add(other, person.key, invertTie(type, person, other), true);
+  }
+
+  return people.flatMap((person) =>
+    [...(ties.get(person.key) ?? [])]
+      .sort(([, a], [, b]) => ORDER.indexOf(a.type) - ORDER.indexOf(b.type))
+      .map(([other, { type, isInferred }]) => ({
+        entityId: ids.get(person.key) ?? person.key,
+        relatedEntityId: ids.get(other) ?? other,
+        type,
+        isInferred,
+      })),
+  );
+}
+
+interface StatedTie {
+  readonly person: Person;
+  readonly other: string;
+  readonly type: EntityRelationshipType;
+}
+
+function listStatedTies(person: Person, byKey: ReadonlyMap<string, Person>): StatedTie[] {
+  const isParent = (child: string, parent: string) => !UNSTATED_PARENTS.get(child)?.has(parent);
+  const parents = [person.father, person.mother]
+    .filter((key) => key !== null)
+    .filter((key) => isParent(person.key, key));
+  return [
+    ...parents.map((other) => ({ person, other, type: parentType(person.key, other, byKey) })),
+    ...person.partners.map((other) => ({ person, other, type: "partner" as const })),
+    ...person.children
+      .filter((child) => isParent(child, person.key))
+      .map((other) => ({ person, other, type: "child" as const })),
+    ...person.siblings.map((other) => ({ person, other, type: "sibling" as const })),
+  ];
+
+  function parentType(
+    child: string,
+    parent: string,
+    known: ReadonlyMap<string, Person>,
+  ): EntityRelationshipType {
+    if (OTHER_PARENTS.get(child) === parent) return "parent";
+    return known.get(parent)?.gender === "female" ? "mother" : "father";
+  }
+}
+
+function invertTie(
+  type: EntityRelationshipType,
+  person: Person,
+  other: string,
+): EntityRelationshipType {
+  if (type === "partner" || type === "sibling") return type;
+  if (type !== "child") return "child";
+  if (OTHER_PARENTS.get(other) === person.key) return "parent";
+  return person.gender === "female" ? "mother" : "father";
+}

@@ -1,0 +1,68 @@
+import { type CsvRecord, parseCsv } from "../../pipeline/csv";
+import type { Bible, BuildInput } from "../../pipeline/types";
+
+/** A line of a source table. Fields that are missing read as empty. */
+export interface SourceRow {
+  /** 1-based */
+  readonly line: number;
+  text(column: string): string;
+  /** A field that holds several values, separated by commas. */
+  list(column: string): string[];
+  number(column: string): number | null;
+  /** The verses of a field that the Bible has, in its order; the others are reported. */
+  verses(column: string): string[];
+  report(sentence: string): void;
+}
+
+/** OSIS verses in the order of the Bible. */
+export function sortVerses(bible: Bible, verses: readonly string[]): string[] {
+  const positions = versePositions(bible);
+  return verses.toSorted((a, b) => (positions.get(a) ?? 0) - (positions.get(b) ?? 0));
+}
+
+const positionsByBible = new WeakMap<Bible, ReadonlyMap<string, number>>();
+
+function versePositions(bible: Bible): ReadonlyMap<string, number> {
+  const known = positionsByBible.get(bible);
+  if (known) return known;
+  const positions = new Map([...bible.verses.keys()].map((osis, index) => [osis, index]));
+  positionsByBible.set(bible, positions);
+  return positions;
+}
+
+/** The lines of a table, or none when no source has it. */
+export function readSourceTable({ sources, bible, report }: BuildInput, path: string): SourceRow[] {
+  const source = sources.read(path);
+  if (source === null) {
+    report({ file: path, line: null, sentence: "The file is missing." });
+    return [];
+  }
+  return parseCsv(source.text).map((record) => createRow(record));
+
+  function createRow({ line, fields }: CsvRecord): SourceRow {
+    const text = (column: string) => (fields.get(column) ?? "").trim();
+    const list = (column: string) =>
+      text(column)
+        .split(",")
+        .map((item) => item.trim())
+        .filter(Boolean);
+    const reportLine = (sentence: string) => report({ file: path, line, sentence });
+    return {
+      line,
+      text,
+      list,
+      number(column) {
+        const value = text(column);
+        return value === "" || Number.isNaN(Number(value)) ? null : Number(value);
+      },
+      verses(column) {
+        const listed = [...new Set(list(column))];
+        const known = listed.filter((osis) => bible.verses.has(osis));
+        const unknown = listed.filter((osis) => !bible.verses.has(osis));
+        if (unknown.length > 0) reportLine(`No such verse: ${unknown.join(", ")}.`);
+        return sortVerses(bible, known);
+      },
+      report: reportLine,
+    };
+  }
+}

@@ -1,0 +1,163 @@
+import type { EntityEntry } from "../../../src/contracts/entity";
+import type { TableRow } from "../../pipeline/types";
+import type { Relationship } from "./relationships";
+import { toResourceEntry } from "./resources";
+import type { Subject } from "./subjects";
+
+/** Alphabetical order passes over the article: "The Crucifixion" stands under C. */
+export function toSortTitle(title: string): string {
+  return title.toLowerCase().replace(/^the /u, "");
+}
+
+export function* entityRows(subjects: readonly Subject[]): Generator<TableRow> {
+  for (const { record, entity } of subjects) {
+    if (!entity) continue;
+    const { id, title, summary, alternateLabels, subtypes, keyPassages, resources } = record;
+    const entry: EntityEntry = {
+      id,
+      family: entity.family,
+      title,
+      summary,
+      alternateLabels,
+      subtypes,
+      stats: {
+        referenceCount: record.stats.referenceCount,
+        keyReferenceCount: keyPassages.length,
+        linkedResourceCount: resources.length,
+      },
+      facts: [...entity.facts],
+      keyPassages,
+      linkedResources: resources.map(({ resourceId, articleId, resourceCode, title, kind }) => ({
+        resourceId,
+        articleId,
+        resourceKind: kind,
+        resourceCode,
+        title,
+      })),
+      ...(record.sourceAttribution && { sourceAttribution: record.sourceAttribution }),
+    };
+    yield {
+      entity_id: id,
+      family: entity.family,
+      sort_title: toSortTitle(title),
+      payload_json: JSON.stringify(entry),
+    };
+  }
+}
+
+export function* relationshipRows(relationships: readonly Relationship[]): Generator<TableRow> {
+  let entity = "";
+  let orderIndex = 0;
+  for (const { entityId, relatedEntityId, type, isInferred } of relationships) {
+    orderIndex = entityId === entity ? orderIndex + 1 : 0;
+    entity = entityId;
+    yield {
+      id: `${entityId}>${relatedEntityId}`,
+      entity_id: entityId,
+      related_entity_id: relatedEntityId,
+      relationship_group: "family",
+      relationship_type: type,
+      // The only source name that the record format knows.
+      source: "acai",
+      order_index: orderIndex,
+      is_inferred_inverse: Number(isInferred),
+    };
+  }
+}
+
+export function* subjectRows(subjects: readonly Subject[]): Generator<TableRow> {
+  for (const { record } of subjects) {
+    const { capabilities, summarySource } = record;
+    yield {
+      subject_id: record.id,
+      entity_id: record.entityId ?? null,
+      family: record.family,
+      title: record.title,
+      sort_title: toSortTitle(record.title),
+      summary: record.summary,
+      summary_source_kind: summarySource.kind,
+      summary_source_id:
+        summarySource.kind === "entity" ? summarySource.entityId : summarySource.resourceId,
+      has_family_tree: Number(capabilities.familyTree),
+      has_atlas: Number(capabilities.atlas),
+      has_key_passages: Number(capabilities.keyPassages),
+      has_profile: Number(capabilities.profile),
+      has_dictionary: Number(capabilities.dictionary),
+      search_text: [
+        ...new Set([
+          record.title,
+          ...record.alternateLabels,
+          ...record.resources.map((resource) => resource.title),
+        ]),
+      ]
+        .join("\n")
+        .toLowerCase(),
+      payload_json: JSON.stringify(record),
+    };
+  }
+}
+
+export function* subjectResourceRows(subjects: readonly Subject[]): Generator<TableRow> {
+  for (const { record } of subjects) {
+    for (const { resourceId, kind, orderIndex, isLead } of record.resources) {
+      yield {
+        subject_id: record.id,
+        resource_id: resourceId,
+        resource_kind: kind,
+        order_index: orderIndex,
+        is_lead: Number(isLead),
+      };
+    }
+  }
+}
+
+export function* facetRows(subjects: readonly Subject[]): Generator<TableRow> {
+  for (const { record, families } of subjects) {
+    const { capabilities, gender } = record;
+    const facets: readonly (readonly [group: string, value: string, applies: boolean])[] = [
+      ...families.map((family) => ["family", family, true] as const),
+      ["gender", gender ?? "", gender !== undefined],
+      ...record.subtypes.map((subtype) => ["subtype", subtype, true] as const),
+      ["content", "family-tree", capabilities.familyTree],
+      ["content", "profile", capabilities.profile],
+      ["content", "dictionary", capabilities.dictionary],
+      ["content", "key-passages", capabilities.keyPassages],
+      ["geography", "atlas", capabilities.atlas],
+    ];
+    for (const [group, value, applies] of facets) {
+      if (applies) yield { subject_id: record.id, facet_group: group, facet_value: value };
+    }
+  }
+}
+
+export function* aliasRows(subjects: readonly Subject[]): Generator<TableRow> {
+  for (const { record } of subjects) {
+    const { id, entityId } = record;
+    if (entityId) yield { alias_kind: "entity", alias_id: entityId, subject_id: id };
+    for (const { resourceId } of record.resources) {
+      yield { alias_kind: "resource", alias_id: resourceId, subject_id: id };
+    }
+  }
+}
+
+/** Every article once, with all the people and places that it speaks of. */
+export function* articleRows(subjects: readonly Subject[]): Generator<TableRow> {
+  const articles = new Map(
+    subjects.flatMap(({ articles }) => articles.map((article) => [article.id, article] as const)),
+  );
+  const entityIds = new Map<string, string[]>();
+  for (const { record } of subjects) {
+    if (!record.entityId) continue;
+    for (const { resourceId } of record.resources) {
+      entityIds.set(resourceId, [...(entityIds.get(resourceId) ?? []), record.entityId]);
+    }
+  }
+  for (const article of articles.values()) {
+    yield {
+      resource_id: article.id,
+      resource_kind: "dictionary",
+      sort_title: toSortTitle(article.title),
+      payload_json: JSON.stringify(toResourceEntry(article, entityIds.get(article.id) ?? [])),
+    };
+  }
+}

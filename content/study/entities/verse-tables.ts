@@ -1,0 +1,94 @@
+import type { TableRow } from "../../pipeline/types";
+import type { Subject } from "./subjects";
+import type { VerseContext } from "./verse-contexts";
+
+function verseColumns({ osis, bookOsis, bookNum, chapter, verse }: VerseContext) {
+  return {
+    translation_id: "bsb",
+    verse_id: `bsb:${osis}`,
+    book_osis: bookOsis,
+    book_num: bookNum,
+    chapter,
+    verse,
+  };
+}
+
+export function* dictionaryEntryRows(contexts: readonly VerseContext[]): Generator<TableRow> {
+  const written = new Set<string>();
+  for (const { entries } of contexts) {
+    for (const entry of entries) {
+      const key = `${entry.type}:${entry.id}`;
+      if (written.has(key)) continue;
+      written.add(key);
+      yield {
+        entry_key: key,
+        entry_type: entry.type,
+        source_id: entry.id,
+        payload_json: JSON.stringify(entry),
+      };
+    }
+  }
+}
+
+export function* verseEntryRows(contexts: readonly VerseContext[]): Generator<TableRow> {
+  for (const context of contexts) {
+    for (const [index, entry] of context.entries.entries()) {
+      yield {
+        id: `${context.osis}:${index}`,
+        ...verseColumns(context),
+        entry_key: `${entry.type}:${entry.id}`,
+        entry_type: entry.type,
+        source_id: entry.id,
+        order_index: index,
+      };
+    }
+  }
+}
+
+export interface MentionLabels {
+  readonly rows: readonly TableRow[];
+  /** The ids of the words by which a verse names a subject, or null when it names it by none. */
+  idsOf(subject: Subject, osis: string): string | null;
+}
+
+export function numberMentionLabels(subjects: readonly Subject[]): MentionLabels {
+  const ids = new Map<Subject, Map<string, number>>();
+  const rows: TableRow[] = [];
+  for (const subject of subjects) {
+    const labels = new Map<string, number>();
+    ids.set(subject, labels);
+    for (const label of new Set([...subject.mentions.values()].flat())) {
+      rows.push({ mention_id: rows.length + 1, subject_id: subject.record.id, label });
+      labels.set(label, rows.length);
+    }
+  }
+  return {
+    rows,
+    idsOf(subject, osis) {
+      const labels = subject.mentions.get(osis) ?? [];
+      return labels.map((label) => ids.get(subject)?.get(label)).join(",") || null;
+    },
+  };
+}
+
+export function* verseSubjectRows(
+  contexts: readonly VerseContext[],
+  labels: MentionLabels,
+): Generator<TableRow> {
+  for (const context of contexts) {
+    for (const [index, subject] of context.subjects.entries()) {
+      const { id } = subject.record;
+      const replaced = context.entries.filter((entry) => entry.id === id);
+      yield {
+        id: `${context.osis}:${index}`,
+        ...verseColumns(context),
+        subject_id: id,
+        order_index: index,
+        mention_ids: labels.idsOf(subject, context.osis),
+        provenance_json: JSON.stringify(
+          replaced.map((entry) => ({ entryKey: `${entry.type}:${entry.id}` })),
+        ),
+      };
+    }
+  }
+}

@@ -1,0 +1,63 @@
+import { expect, test } from "vitest";
+import type { Bible, BibleHeading, BibleVerse, EntityContent } from "../pipeline/types";
+import { buildChapterNotes } from "./chapter-notes";
+import { chapterStudyRows } from "./chapter-studies";
+
+const heading = (text: string, level = 1): BibleHeading => ({ text, level, parallels: [] });
+
+function studyOf(headings: Readonly<Record<number, BibleHeading[]>>) {
+  const verses = [1, 2, 3, 4, 5].map(
+    (verse): BibleVerse => ({
+      osis: `Ruth.2.${verse}`,
+      verse,
+      text: "",
+      headings: headings[verse] ?? [],
+      superscription: null,
+      footnotes: verse === 4 ? [{ text: "Or <ears>", anchorPhrase: null, targets: [] }] : [],
+      breaks: [],
+    }),
+  );
+  const chapters = [{ chapter: 2, verses }];
+  const bible: Bible = {
+    name: "Test",
+    label: "T",
+    sourceId: "bsb",
+    books: [{ osis: "Ruth", num: 8, name: "Ruth", chapters }],
+    verses: new Map(),
+  };
+  const entities: EntityContent = {
+    tables: [],
+    dictionaryCountByVerse: new Map(),
+    figuresByChapter: new Map(),
+    eastonEntries: [],
+  };
+  const notes = buildChapterNotes(bible);
+  const [row] = chapterStudyRows(bible, entities, notes);
+  return { study: JSON.parse(String(row?.payload_json)), note: notes.get("Ruth.2") };
+}
+
+test("a chapter is divided by its highest headings, and the lower ones become steps", () => {
+  const { study, note } = studyOf({
+    1: [heading("Ruth Gleans")],
+    2: [heading("A Detail", 2)],
+    4: [heading("Boaz"), heading("Evening")],
+  });
+  expect(study.sections).toEqual([
+    { startVerse: 1, endVerse: 3, title: "Ruth Gleans" },
+    { startVerse: 4, endVerse: 4, title: "Boaz", supportingNoteCount: 1 },
+    { startVerse: 4, endVerse: 5, title: "Evening", supportingNoteCount: 1 },
+  ]);
+  expect(study.outline[0].beats).toEqual([
+    { startVerse: 2, title: "A Detail", level: 2, source: "usfm" },
+  ]);
+  expect(study.supportingNotes[0]).toMatchObject({ osisStart: "Ruth.2.4", verseEnd: 4 });
+  expect(note?.html).toContain("</a> Or &lt;ears&gt;</li>");
+});
+
+test("a text without headings still has one section", () => {
+  const { study } = studyOf({});
+  expect(study.title).toBe("Ruth 2");
+  expect(study.sections).toMatchObject([
+    { startVerse: 1, endVerse: 5, title: "In the field of Boaz" },
+  ]);
+});

@@ -1,0 +1,126 @@
+import type { Bible, TableRow } from "../pipeline/types";
+import type { Theme } from "./theme-index";
+
+const MAX_FOR_CHAPTER = 8;
+const MAX_FOR_VERSE = 6;
+const CHOSEN_SCORE = 10;
+/** Verses of a chapter that have to use a theme's words before the chapter is filed under it. */
+const MIN_WORD_VERSES = 2;
+
+interface VerseTheme {
+  readonly theme: Theme;
+  readonly score: number;
+  /** What the passage says to the theme, where we chose it. */
+  readonly note: string | null;
+}
+
+/** The themes of every verse: chosen passages first, then those whose words the verse uses. */
+export function findVerseThemes(themes: readonly Theme[]): Map<string, readonly VerseTheme[]> {
+  const byVerse = new Map<string, VerseTheme[]>();
+  const add = (osis: string, verseTheme: VerseTheme) => {
+    const list = byVerse.get(osis) ?? [];
+    byVerse.set(osis, list);
+    if (!list.some((known) => known.theme === verseTheme.theme)) list.push(verseTheme);
+  };
+  for (const theme of themes) {
+    for (const { verses, note } of theme.passages) {
+      for (const osis of verses) add(osis, { theme, score: CHOSEN_SCORE, note });
+    }
+  }
+  // The rarer word says more about a verse.
+  for (const theme of themes.toSorted((a, b) => a.wordVerses.length - b.wordVerses.length)) {
+    for (const osis of theme.wordVerses) add(osis, { theme, score: 1, note: null });
+  }
+  return byVerse;
+}
+
+export function* verseThemeRows(
+  bible: Bible,
+  byVerse: ReadonlyMap<string, readonly VerseTheme[]>,
+): Generator<TableRow> {
+  for (const book of bible.books) {
+    for (const { chapter, verses } of book.chapters) {
+      for (const { osis, verse } of verses) {
+        const themes = (byVerse.get(osis) ?? []).slice(0, MAX_FOR_VERSE);
+        for (const [index, { theme, score, note }] of themes.entries()) {
+          yield {
+            id: `${osis}:${index}`,
+            translation_id: "bsb",
+            verse_id: `bsb:${osis}`,
+            book_osis: book.osis,
+            book_num: book.num,
+            chapter,
+            verse,
+            theme_id: theme.id,
+            score,
+            order_index: index,
+            section_path: note,
+          };
+        }
+      }
+    }
+  }
+}
+
+interface ChapterTheme {
+  readonly theme: Theme;
+  score: number;
+  chosen: number;
+  named: number;
+  first: number;
+  last: number;
+}
+
+export function* chapterThemeRows(
+  bible: Bible,
+  themes: readonly Theme[],
+  byVerse: ReadonlyMap<string, readonly VerseTheme[]>,
+): Generator<TableRow> {
+  const rarity = new Map(
+    themes.map((theme) => [theme, Math.log(bible.verses.size / (theme.wordVerses.length + 10))]),
+  );
+  for (const book of bible.books) {
+    for (const { chapter, verses } of book.chapters) {
+      const found = new Map<Theme, ChapterTheme>();
+      for (const { osis, verse } of verses) {
+        for (const { theme, score, note } of byVerse.get(osis) ?? []) {
+          const known = found.get(theme) ?? {
+            theme,
+            score: 0,
+            chosen: 0,
+            named: 0,
+            first: 0,
+            last: 0,
+          };
+          found.set(theme, known);
+          known.score += score * (rarity.get(theme) ?? 1);
+          if (note === null) {
+            known.named += 1;
+          } else {
+            known.chosen += 1;
+            known.first ||= verse;
+            known.last = verse;
+          }
+        }
+      }
+      const ranked = [...found.values()]
+        .filter(({ chosen, named }) => chosen > 0 || named >= MIN_WORD_VERSES)
+        .sort((a, b) => b.score - a.score)
+        .slice(0, MAX_FOR_CHAPTER);
+      for (const [index, { theme, score, first, last }] of ranked.entries()) {
+        yield {
+          id: `${book.osis}.${chapter}:${index}`,
+          translation_id: "bsb",
+          book_osis: book.osis,
+          book_num: book.num,
+          chapter,
+          theme_id: theme.id,
+          score: Math.round(score),
+          anchor_verse_start: first || null,
+          anchor_verse_end: last || null,
+          order_index: index,
+        };
+      }
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { getCommonPrefixLength, levenshteinDistance } from "../search-text/edit-distance";
+import { cleanLookupTerm, wordsForVerseMatch } from "./dictionary-text";
+
+/** Shortest text that counts as a name when it only occurs inside the other one. */
+const MIN_CONTAINED_LENGTH = 4;
+/** Shared beginning that makes two words forms of one: "Philistine" and "Philistines". */
+const MIN_SHARED_PREFIX = 5;
+
+/** Whether a dictionary term is close enough to the name of a person or place to stand for it. */
+export function isReasonableEastonMatch(name: string, termLabel: string): boolean {
+  const a = name.toLowerCase().trim();
+  const b = termLabel.toLowerCase().trim();
+  if (a === b || b.split(/\s+/u).includes(a) || a.split(/\s+/u).includes(b)) return true;
+  if (a.length >= MIN_CONTAINED_LENGTH && b.includes(a)) return true;
+  if (b.length >= MIN_CONTAINED_LENGTH && a.includes(b)) return true;
+  const allowed = Math.floor(Math.max(a.length, b.length) / 5);
+  return levenshteinDistance(a, b) <= allowed;
+}
+
+/** Whether a label stands in a verse: as whole words, or each of its words in some form. */
+export function labelMatchesVerseText(
+  label: string | undefined,
+  text: string | undefined,
+): boolean {
+  const words = toSingleSpaced(label);
+  const verse = toSingleSpaced(text);
+  if (words === "" || verse === "") return false;
+  if (` ${verse} `.includes(` ${words} `)) return true;
+  const labelWords = wordsForVerseMatch(label);
+  const verseWords = wordsForVerseMatch(text);
+  if (labelWords.length === 0) return false;
+  return labelWords.every((word) =>
+    verseWords.some(
+      (other) => word === other || getCommonPrefixLength(word, other) >= MIN_SHARED_PREFIX,
+    ),
+  );
+}
+
+function toSingleSpaced(text: string | undefined): string {
+  return cleanLookupTerm(text ?? "").replace(/\s+/gu, " ");
+}

@@ -1,0 +1,19 @@
+type Filled<T> = { -readonly [K in keyof T]?: Exclude<T[K], undefined | null> };
+
+/** The record without its missing, empty and zero fields. */
+export function filledFields<T extends Readonly<Record<string, unknown>>>(fields: T): Filled<T> {
+  return keepFields(fields, (value) => Boolean(value));
+}
+
+/** The record without its missing fields; an empty text stays. */
+export function knownFields<T extends Readonly<Record<string, unknown>>>(fields: T): Filled<T> {
+  return keepFields(fields, (value) => value !== undefined && value !== null);
+}
+
+function keepFields<T extends Readonly<Record<string, unknown>>>(
+  fields: T,
+  keep: (value: unknown) => boolean,
+): Filled<T> {
+  const kept = Object.entries(fields).filter(([, value]) => keep(value));
+  return Object.fromEntries(kept) as Filled<T>;
+}
