@@ -15,10 +15,29 @@ export function measure(call: (round: number) => unknown, rounds: number): numbe
     call(round + rounds);
     times.push(performance.now() - start);
   }
-  times.sort((a, b) => a - b);
-  return times[Math.floor(rounds / 2)] ?? 0;
+  return median(times);
+}
+
+/** The same for a call that answers later. */
+export async function measureAsync(
+  call: (round: number) => unknown,
+  rounds: number,
+): Promise<number> {
+  for (let round = 0; round < rounds; round += 1) await call(round);
+  const times: number[] = [];
+  for (let round = 0; round < rounds; round += 1) {
+    const start = performance.now();
+    await call(round + rounds);
+    times.push(performance.now() - start);
+  }
+  return median(times);
 }
 
 export function formatMilliseconds(time: number): string {
   return `${time.toPrecision(3)} ms`;
+}
+
+function median(times: number[]): number {
+  times.sort((a, b) => a - b);
+  return times[Math.floor(times.length / 2)] ?? 0;
 }

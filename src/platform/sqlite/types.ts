@@ -7,6 +7,11 @@ export interface SqlStatement {
   readonly params?: SqlParams;
 }
 
+export interface RowTable {
+  readonly columns: readonly string[];
+  readonly rows: SqlValue[][];
+}
+
 export interface RunResult {
   readonly changes: number;
   readonly lastInsertRowId: number;
@@ -24,6 +29,8 @@ export interface Database {
   firstSync<Row = SqlRow>(sql: string, params?: SqlParams): Row | null;
   /** Rows as arrays in column order, for typed query builders. */
   valuesSync(sql: string, params?: SqlParams): SqlValue[][];
+  /** The same with the names of the columns, of which two may be equal. */
+  tableSync(sql: string, params?: SqlParams): RowTable;
   runSync(sql: string, params?: SqlParams): RunResult;
   /** Several statements in one text, without values. */
   execSync(sql: string): void;

@@ -1,0 +1,106 @@
+import { createSlices } from "../system/slices";
+import { addressPath } from "./address";
+import type { FileStore, StoredFile } from "./store";
+import type { FileSystem } from "./types";
+import { isUnfinished, newContentPath } from "./unfinished";
+
+const PIECE_BYTES = 512 * 1024;
+/** Flushing much at once makes everybody wait for the device. */
+const FLUSH_EVERY_BYTES = 4 * 1024 * 1024;
+
+/** The files of the app over any store. New content is always written aside and swapped in. */
+export function createFileSystem(store: FileStore): Omit<FileSystem, "databaseSizeSync"> {
+  const readBytes = async (uri: string): Promise<Uint8Array> => {
+    const file = await openExisting(store, uri);
+    try {
+      const bytes = new Uint8Array(file.size());
+      return bytes.subarray(0, file.read(bytes, 0));
+    } finally {
+      file.close();
+    }
+  };
+  const writeBytes = async (uri: string, bytes: Uint8Array) =>
+    writeAside(store, addressPath(uri), (file) =>
+      writePieces(file, (position) => bytes.subarray(position, position + PIECE_BYTES)),
+    );
+
+  const copy = async (fromUri: string, toUri: string) => {
+    const source = await openExisting(store, fromUri);
+    try {
+      await writeAside(store, addressPath(toUri), (target) => {
+        const piece = new Uint8Array(PIECE_BYTES);
+        return writePieces(target, (position) => piece.subarray(0, source.read(piece, position)));
+      });
+    } finally {
+      source.close();
+    }
+  };
+
+  return {
+    info: async (uri) => store.info(addressPath(uri)),
+    list: async (uri) =>
+      (await store.list(addressPath(uri))).filter((name) => !isUnfinished(name)).sort(),
+    makeDirectory: async (uri) => store.makeDirectory(addressPath(uri)),
+    readText: async (uri) => new TextDecoder().decode(await readBytes(uri)),
+    writeText: (uri, text) => writeBytes(uri, new TextEncoder().encode(text)),
+    readBytes,
+    writeBytes,
+    copy,
+    async move(fromUri, toUri) {
+      const [from, to] = [addressPath(fromUri), addressPath(toUri)];
+      if (from === to) return;
+      const { exists } = await store.info(from);
+      if (!exists) throw new Error(`There is no file ${fromUri}.`);
+      await store.rename(from, to);
+    },
+    remove: async (uri) => store.remove(addressPath(uri)),
+  };
+}
+
+async function openExisting(store: FileStore, uri: string): Promise<StoredFile> {
+  const file = await store.open(addressPath(uri), false);
+  if (!file) throw new Error(`There is no file ${uri}.`);
+  return file;
+}
+
+async function writeAside(
+  store: FileStore,
+  path: string,
+  write: (file: StoredFile) => Promise<void>,
+): Promise<void> {
+  const aside = newContentPath(path);
+  await store.remove(aside);
+  try {
+    const file = await store.open(aside, true);
+    if (!file) throw new Error(`The file ${path} could not be made.`);
+    try {
+      await write(file);
+      file.flush();
+    } finally {
+      file.close();
+    }
+    await store.rename(aside, path);
+  } catch (error) {
+    await store.remove(aside).catch(() => {});
+    throw error;
+  }
+}
+
+/** Ends at the first empty piece. */
+async function writePieces(
+  file: StoredFile,
+  pieceAt: (position: number) => Uint8Array,
+): Promise<void> {
+  const slices = createSlices();
+  let flushed = 0;
+  let position = 0;
+  for (let piece = pieceAt(0); piece.length > 0; piece = pieceAt(position)) {
+    file.write(piece, position);
+    position += piece.length;
+    if (position - flushed >= FLUSH_EVERY_BYTES) {
+      file.flush();
+      flushed = position;
+    }
+    if (slices.isOver()) await slices.next();
+  }
+}

@@ -1,0 +1,82 @@
+import { expect, test } from "vitest";
+import { createNodeSqliteEngine } from "../sqlite/node";
+import { createDiskFileSystem } from "./memory";
+import { createMemoryDisk, type MemoryDisk } from "./memory-disk";
+import { openPoolDisk, type PoolFolder } from "./pool-disk";
+
+function folderOn(disk: MemoryDisk): PoolFolder {
+  return {
+    names: async () => disk.paths(),
+    async open(name) {
+      const file = disk.open(name, true);
+      if (!file) throw new Error("no file");
+      return file;
+    },
+    release() {},
+  };
+}
+
+const startOn = async (disk: MemoryDisk) => {
+  const pool = await openPoolDisk(folderOn(disk));
+  return { pool, files: createDiskFileSystem(pool), engine: await createNodeSqliteEngine(pool) };
+};
+
+test("paths, sizes and contents survive a restart; removed files are used again", async () => {
+  const disk = createMemoryDisk();
+  const { files, pool } = await startOn(disk);
+  for (let round = 0; round < 30; round += 1) {
+    await files.writeText("file:///documents/a.txt", `round ${round}`);
+    await pool.reserve();
+  }
+  await files.writeText("file:///cache/b.txt", "b");
+  await files.move("file:///cache/b.txt", "file:///documents/c.txt");
+  expect(disk.paths().length).toBeLessThan(20);
+
+  const next = await startOn(disk.survivor({ powerCut: true }));
+  expect(await next.files.list("file:///documents")).toEqual(["a.txt", "c.txt"]);
+  expect(await next.files.readText("file:///documents/a.txt")).toBe("round 29");
+  expect(await next.files.list("file:///cache")).toEqual([]);
+});
+
+const openCounts = (engine: Awaited<ReturnType<typeof startOn>>["engine"]) => {
+  const db = engine.openSync("user.db");
+  db.execSync("CREATE TABLE IF NOT EXISTS t (x)");
+  return db;
+};
+
+test.each([{ powerCut: false }, { powerCut: true }])(
+  "dying at any moment of a transaction, a swap or a move leaves the old or the new (%o)",
+  async (how) => {
+    for (let moment = 0; ; moment += 1) {
+      const disk = createMemoryDisk();
+      const { engine, files } = await startOn(disk);
+      const db = openCounts(engine);
+      db.runSync("INSERT INTO t VALUES (1)");
+      await files.writeText("file:///documents/a.txt", "old");
+
+      disk.dieAfter(moment);
+      let committed = false;
+      let swapped = false;
+      let moved = false;
+      try {
+        // The rollback journal is made and removed in here.
+        db.transactionSync(() => db.execSync("UPDATE t SET x = 2; INSERT INTO t VALUES (2)"));
+        committed = true;
+        await files.writeText("file:///documents/a.txt", "new");
+        swapped = true;
+        await files.move("file:///documents/a.txt", "file:///documents/b.txt");
+        moved = true;
+      } catch {}
+
+      const next = await startOn(disk.survivor(how));
+      const rows = openCounts(next.engine).valuesSync("SELECT x FROM t").flat();
+      if (committed || rows.length > 1) expect(rows).toEqual([2, 2]);
+      else expect(rows).toEqual([1]);
+      const [name = ""] = await next.files.list("file:///documents");
+      if (moved) expect(name).toBe("b.txt");
+      const text = await next.files.readText(`file:///documents/${name}`);
+      if (swapped || text !== "old") expect(text).toBe("new");
+      if (moved && !disk.isDead()) return;
+    }
+  },
+);

@@ -1,0 +1,78 @@
+import { type DiskFile, DiskFullError } from "./disk";
+import type { PoolFolder } from "./pool-disk";
+
+/** Only workers have these handles, and the library for pages does not describe them. */
+interface AccessHandle {
+  read(into: Uint8Array, options: { readonly at: number }): number;
+  write(bytes: Uint8Array, options: { readonly at: number }): number;
+  truncate(size: number): void;
+  flush(): void;
+  getSize(): number;
+  close(): void;
+}
+interface AccessibleFile extends FileSystemFileHandle {
+  createSyncAccessHandle(): Promise<AccessHandle>;
+}
+
+/** After a reload the page before may take a moment to let go of its files. */
+const ATTEMPTS = 40;
+const PAUSE_MILLISECONDS = 100;
+
+/** A folder in the browser's private file system; its files can be open in one window only. */
+export async function openPrivateFolder(folderName: string): Promise<PoolFolder> {
+  const root = await navigator.storage.getDirectory();
+  const folder = await root.getDirectoryHandle(folderName, { create: true });
+  const handles: AccessHandle[] = [];
+  return {
+    async names() {
+      const names: string[] = [];
+      for await (const name of folder.keys()) names.push(name);
+      return names;
+    },
+    async open(name) {
+      const file = (await folder.getFileHandle(name, { create: true })) as AccessibleFile;
+      const handle = await openHandle(file);
+      handles.push(handle);
+      return toDiskFile(handle);
+    },
+    release() {
+      for (const handle of handles.splice(0)) handle.close();
+    },
+  };
+}
+
+async function openHandle(file: AccessibleFile): Promise<AccessHandle> {
+  for (let attempt = 1; ; attempt += 1) {
+    try {
+      return await file.createSyncAccessHandle();
+    } catch (error) {
+      const taken = error instanceof DOMException && error.name === "NoModificationAllowedError";
+      if (!taken || attempt === ATTEMPTS) throw error;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MILLISECONDS));
+    }
+  }
+}
+
+function toDiskFile(handle: AccessHandle): DiskFile {
+  return {
+    read: (into, at) => handle.read(into, { at }),
+    write(bytes, at) {
+      const written = orFull(() => handle.write(bytes, { at }));
+      if (written < bytes.length) throw new DiskFullError();
+    },
+    truncate: (size) => orFull(() => handle.truncate(size)),
+    flush: () => handle.flush(),
+    size: () => handle.getSize(),
+  };
+}
+
+function orFull<T>(work: () => T): T {
+  try {
+    return work();
+  } catch (error) {
+    if (error instanceof DOMException && error.name === "QuotaExceededError") {
+      throw new DiskFullError();
+    }
+    throw error;
+  }
+}

@@ -1,0 +1,62 @@
+import type { Disk, DiskFile } from "./disk";
+import type { FileInfo } from "./types";
+
+export interface StoredFile extends DiskFile {
+  close(): void;
+}
+
+/** A tree of files by path; the work on an open file does not wait. */
+export interface FileStore {
+  /** Null when the file is missing and not to be created; missing parents are made. */
+  open(path: string, create: boolean): Promise<StoredFile | null>;
+  info(path: string): Promise<FileInfo>;
+  /** Names in no order; empty when the folder is missing. */
+  list(path: string): Promise<string[]>;
+  makeDirectory(path: string): Promise<void>;
+  /** A missing file is fine; a folder goes with all it holds. */
+  remove(path: string): Promise<void>;
+  /** Replaces the target in one step. */
+  rename(from: string, to: string): Promise<void>;
+}
+
+const MISSING: FileInfo = { exists: false, isDirectory: false, size: 0 };
+const DIRECTORY: FileInfo = { exists: true, isDirectory: true, size: 0 };
+
+/** A disk has no folders of its own: an empty file whose path ends in a slash stands for one. */
+export function createDiskStore(disk: Disk): FileStore {
+  const inside = (path: string) => disk.paths().filter((other) => other.startsWith(`${path}/`));
+
+  return {
+    async open(path, create) {
+      const file = disk.open(path, create);
+      return file ? { ...file, close: () => disk.close(file) } : null;
+    },
+    async info(path) {
+      const file = disk.open(path, false);
+      if (!file) return isTopFolder(path) || inside(path).length > 0 ? DIRECTORY : MISSING;
+      const size = file.size();
+      disk.close(file);
+      return { exists: true, isDirectory: false, size };
+    },
+    async list(path) {
+      const names = inside(path).map((other) => other.slice(path.length + 1).split("/")[0] ?? "");
+      return [...new Set(names)].filter((name) => name !== "");
+    },
+    async makeDirectory(path) {
+      const marker = disk.open(`${path}/`, true);
+      if (marker) disk.close(marker);
+    },
+    async remove(path) {
+      disk.remove(path);
+      for (const other of inside(path)) disk.remove(other);
+    },
+    async rename(from, to) {
+      if (disk.has(from)) return disk.rename(from, to);
+      for (const other of inside(from)) disk.rename(other, `${to}${other.slice(from.length)}`);
+    },
+  };
+}
+
+function isTopFolder(path: string): boolean {
+  return path.lastIndexOf("/") === 0;
+}

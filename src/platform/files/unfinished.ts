@@ -1,0 +1,34 @@
+import type { Disk } from "./disk";
+
+const NEW_ENDING = "~new";
+const PART_ENDING = "~part";
+const NOTE_ENDING = "~note";
+/** Files that SQLite makes without a name. */
+const TEMPORARY_FOLDER = "/temporary/";
+
+/** Where new content of a file is written before it is swapped in. */
+export function newContentPath(path: string): string {
+  return path + NEW_ENDING;
+}
+
+/** What a download has received so far, and the note that allows it to go on. */
+export function downloadPaths(path: string): { readonly part: string; readonly note: string } {
+  return { part: path + PART_ENDING, note: path + NOTE_ENDING };
+}
+
+export function temporaryPath(name: string): string {
+  return TEMPORARY_FOLDER + name;
+}
+
+export function isUnfinished(path: string): boolean {
+  return [NEW_ENDING, PART_ENDING, NOTE_ENDING].some((ending) => path.endsWith(ending));
+}
+
+/** At start: takes away what was being written when the app was killed and nobody can go on with. */
+export function removeLeftovers(disk: Disk): void {
+  for (const path of disk.paths()) {
+    const target = path.slice(0, -PART_ENDING.length);
+    const stuck = path.endsWith(PART_ENDING) && !disk.has(downloadPaths(target).note);
+    if (stuck || path.endsWith(NEW_ENDING) || path.startsWith(TEMPORARY_FOLDER)) disk.remove(path);
+  }
+}

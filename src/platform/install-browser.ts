@@ -1,0 +1,92 @@
+import { createBrowserFileSystem } from "./files/browser";
+import { fileSystem } from "./files/files";
+import { browserKeyValueStore, createIndexedDbStore } from "./kv/browser";
+import { asyncKeyValueStore, keyValueStore } from "./kv/kv";
+import { browserHttpClient, createBrowserDownloads } from "./net/browser";
+import { downloadService } from "./net/download";
+import { httpClient } from "./net/http";
+import { createSqliteClient } from "./sqlite/client";
+import { sqliteEngine } from "./sqlite/sqlite";
+import { startWorkerLink, type WorkerLink } from "./sqlite/worker-link";
+import { explainStartFailure, type StartFailure, startFailure } from "./start-failure";
+import { followPageVisibility, setAppState } from "./system/life-cycle";
+import { phoneActions } from "./system/phone-actions";
+import { browserPhoneActions } from "./system/phone-actions-browser";
+import { afterDelay } from "./system/schedule";
+import { claimWindow, takeOverWindow, type WindowLock } from "./system/window-lock";
+
+export type BrowserStart =
+  | { readonly kind: "ready" }
+  /** The databases are open in another window; `takeOver` closes them there and starts here. */
+  | { readonly kind: "open-elsewhere"; readonly takeOver: () => Promise<BrowserStart> }
+  | { readonly kind: "failed"; readonly failure: StartFailure };
+
+export interface BrowserEvents {
+  /** Another window has taken over: the databases here are closed for good. */
+  readonly onHandedOver: () => void;
+  /** The database is lost until the app is opened again; the sentence says so. */
+  readonly onDatabaseLost: (sentence: string) => void;
+}
+
+/** What listeners of the app's state get to store their drafts. */
+const DRAFT_MILLISECONDS = 300;
+
+/** Puts the browser's services in place. No database can be opened before it says "ready". */
+export async function installBrowserPlatform(events: BrowserEvents): Promise<BrowserStart> {
+  httpClient.install(browserHttpClient);
+  phoneActions.install(browserPhoneActions);
+  followPageVisibility();
+  const missing = missingCapability();
+  if (missing) return { kind: "failed", failure: missing };
+  keyValueStore.install(browserKeyValueStore);
+  asyncKeyValueStore.install(createIndexedDbStore());
+  return begin(events, claimWindow);
+}
+
+function missingCapability(): StartFailure | null {
+  if (!globalThis.crossOriginIsolated) return startFailure("no-shared-memory");
+  if (!navigator.storage?.getDirectory || !navigator.locks) return startFailure("no-private-files");
+  try {
+    // Only looking at it raises an error where the person has forbidden storage.
+    void localStorage.length;
+    return null;
+  } catch (error) {
+    return startFailure("storage-refused", String(error));
+  }
+}
+
+async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<BrowserStart> {
+  let link: WorkerLink | null = null;
+  const handOver = async () => {
+    // As if the person had left the app: drafts are stored before the databases close.
+    setAppState("background");
+    await new Promise((resolve) => afterDelay(DRAFT_MILLISECONDS, () => resolve(null)));
+    await link?.shutDown();
+    events.onHandedOver();
+  };
+  let lock: WindowLock | null = null;
+  try {
+    lock = await claim(handOver);
+    if (!lock) {
+      return { kind: "open-elsewhere", takeOver: () => begin(events, takeOverWindow) };
+    }
+    link = await startLink(events);
+    return { kind: "ready" };
+  } catch (error) {
+    lock?.release();
+    return { kind: "failed", failure: explainStartFailure(error) };
+  }
+}
+
+async function startLink(events: BrowserEvents): Promise<WorkerLink> {
+  const currentLink = () => link;
+  const engine = createSqliteClient(currentLink);
+  const link = await startWorkerLink({
+    onRestart: (ask) => engine.reopen(ask),
+    onLost: events.onDatabaseLost,
+  });
+  sqliteEngine.install(engine);
+  fileSystem.install(createBrowserFileSystem(currentLink));
+  downloadService.install(createBrowserDownloads(currentLink));
+  return link;
+}

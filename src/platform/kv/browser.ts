@@ -1,0 +1,64 @@
+import type { AsyncKeyValueStore, KeyValueStore } from "./kv";
+
+export const browserKeyValueStore: KeyValueStore = {
+  getString: (key) => localStorage.getItem(key),
+  set: (key, value) => localStorage.setItem(key, value),
+  remove: (key) => localStorage.removeItem(key),
+};
+
+const DATABASE_NAME = "selvandrine-texts";
+const STORE_NAME = "texts";
+
+export function createIndexedDbStore(): AsyncKeyValueStore {
+  let opening: Promise<IDBDatabase> | null = null;
+
+  const open = () => {
+    opening ??= openDatabase(() => {
+      opening = null;
+    }).catch((error: unknown) => {
+      opening = null;
+      throw error;
+    });
+    return opening;
+  };
+  const read = async <T>(ask: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> => {
+    const database = await open();
+    return resultOf(ask(database.transaction(STORE_NAME, "readonly").objectStore(STORE_NAME)));
+  };
+  const write = async (change: (store: IDBObjectStore) => void): Promise<void> => {
+    const database = await open();
+    const transaction = database.transaction(STORE_NAME, "readwrite");
+    change(transaction.objectStore(STORE_NAME));
+    await new Promise<void>((resolve, reject) => {
+      transaction.oncomplete = () => resolve();
+      transaction.onabort = () => reject(transaction.error);
+    });
+  };
+
+  return {
+    getItem: async (key) => (await read<string | undefined>((store) => store.get(key))) ?? null,
+    setItem: (key, value) => write((store) => void store.put(value, key)),
+    removeItem: (key) => write((store) => void store.delete(key)),
+    getAllKeys: async () => (await read((store) => store.getAllKeys())).map(String),
+    multiRemove: (keys) =>
+      write((store) => {
+        for (const key of keys) store.delete(key);
+      }),
+  };
+}
+
+async function openDatabase(onClose: () => void): Promise<IDBDatabase> {
+  const request = indexedDB.open(DATABASE_NAME, 1);
+  request.onupgradeneeded = () => void request.result.createObjectStore(STORE_NAME);
+  const database = await resultOf(request);
+  // The browser closes it when the person clears the site's data.
+  database.onclose = onClose;
+  return database;
+}
+
+function resultOf<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}

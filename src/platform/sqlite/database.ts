@@ -1,0 +1,80 @@
+import { readRows, toRecords } from "./rows";
+import type { Database, RunResult, SqlParams, SqlStatement } from "./types";
+
+/** What a database needs from wherever its connection lives. Rows come as `readRows` reads them. */
+export interface ConnectionLink {
+  querySync(sql: string, params: SqlParams): Uint8Array;
+  runSync(sql: string, params: SqlParams): RunResult;
+  execSync(sql: string): void;
+  query(sql: string, params: SqlParams): Promise<Uint8Array>;
+  run(sql: string, params: SqlParams): Promise<RunResult>;
+  exec(sql: string): Promise<void>;
+  batch(statements: readonly SqlStatement[]): Promise<void>;
+  inTransactionSync(): boolean;
+  close(): void;
+}
+
+export function createDatabase(
+  databaseName: string,
+  directory: string,
+  link: ConnectionLink,
+): Database {
+  let closed = false;
+  let depth = 0;
+
+  const open = (): ConnectionLink => {
+    if (closed) throw new Error(`The database ${databaseName} is closed.`);
+    return link;
+  };
+
+  const transactionSync = <T>(body: () => T): T => {
+    const savepoint = `nested_${depth}`;
+    const [begin, commit, undo] =
+      depth === 0
+        ? ["BEGIN", "COMMIT", "ROLLBACK"]
+        : [`SAVEPOINT ${savepoint}`, `RELEASE ${savepoint}`, `ROLLBACK TO ${savepoint}`];
+    open().execSync(begin);
+    depth += 1;
+    try {
+      const result = body();
+      link.execSync(commit);
+      return result;
+    } catch (error) {
+      try {
+        // After some errors, a full disk among them, SQLite has already undone the transaction.
+        if (link.inTransactionSync()) link.execSync(depth === 1 ? undo : `${undo}; ${commit}`);
+      } catch {
+        // The connection is gone, and the transaction with it: the first error tells why.
+      }
+      throw error;
+    } finally {
+      depth -= 1;
+    }
+  };
+
+  return {
+    databaseName,
+    directory,
+    allSync: <Row>(sql: string, params: SqlParams = []) =>
+      toRecords<Row>(readRows(open().querySync(sql, params))),
+    firstSync: <Row>(sql: string, params: SqlParams = []) =>
+      toRecords<Row>(readRows(open().querySync(sql, params)))[0] ?? null,
+    valuesSync: (sql, params = []) => readRows(open().querySync(sql, params)).rows,
+    tableSync: (sql, params = []) => readRows(open().querySync(sql, params)),
+    runSync: (sql, params = []) => open().runSync(sql, params),
+    execSync: (sql) => open().execSync(sql),
+    transactionSync,
+    all: async <Row>(sql: string, params: SqlParams = []) =>
+      toRecords<Row>(readRows(await open().query(sql, params))),
+    first: async <Row>(sql: string, params: SqlParams = []) =>
+      toRecords<Row>(readRows(await open().query(sql, params)))[0] ?? null,
+    run: async (sql, params = []) => open().run(sql, params),
+    exec: async (sql) => open().exec(sql),
+    batch: async (statements) => open().batch(statements),
+    closeSync() {
+      if (closed) return;
+      closed = true;
+      link.close();
+    },
+  };
+}

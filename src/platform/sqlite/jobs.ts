@@ -1,0 +1,163 @@
+import type { Sqlite3Static } from "@sqlite.org/sqlite-wasm";
+import type { Disk, DiskFile } from "../files/disk";
+import { newContentPath } from "../files/unfinished";
+import { createSlices } from "../system/slices";
+import { type Connection, openConnection } from "./connection";
+import { readRows } from "./rows";
+import type { CopyProgress, SqlStatement } from "./types";
+
+/**
+ * Work that may take long: it stops after each small step, so that its caller can answer others in
+ * between, or runs the rest at once.
+ */
+export type Job = Generator<JobStep, void>;
+
+/** "waiting": nothing can be done before others have had their turn. */
+type JobStep = CopyProgress | "working" | "waiting";
+
+/** What the jobs work on: SQLite, and the disk that its databases lie on. */
+export interface SqliteHome {
+  readonly sqlite3: Sqlite3Static;
+  readonly vfsName: string;
+  readonly disk: Disk;
+}
+
+const PAGES_PER_STEP = 256;
+/** In KiB, negative as SQLite wants it. What a large cache holds back is all written at the end. */
+const SMALL_CACHE = -1024;
+
+export interface RunningJob {
+  readonly done: Promise<void>;
+  /** For a caller that cannot wait beside it; a failure still reaches `done` alone. */
+  finishNow(): void;
+}
+
+/** Runs the job in slices, the first of them at once. */
+export function startJob(job: Job, onProgress?: (progress: CopyProgress) => void): RunningJob {
+  let failure: { readonly error: unknown } | null = null;
+  const run = async () => {
+    const slices = createSlices();
+    for (const step of job) {
+      if (step !== "waiting" && !slices.isOver()) continue;
+      if (typeof step === "object") onProgress?.(step);
+      await slices.next();
+    }
+    if (failure) throw failure.error;
+  };
+  return {
+    done: run(),
+    finishNow() {
+      try {
+        finishJob(job);
+      } catch (error) {
+        failure = { error };
+      }
+    },
+  };
+}
+
+export function finishJob(job: Job): void {
+  for (const step of job) {
+    if (step === "waiting") throw new Error("The database is in the middle of a transaction.");
+  }
+}
+
+/** One list of statements as one transaction. */
+export function* batchJob(connection: Connection, statements: readonly SqlStatement[]): Job {
+  const nested = connection.inTransaction();
+  const [usualCache] = readRows(connection.query("PRAGMA cache_size")).rows.flat();
+  connection.exec(`PRAGMA cache_size=${SMALL_CACHE}`);
+  connection.exec(nested ? "SAVEPOINT batch" : "BEGIN");
+  let finished = false;
+  try {
+    for (const { sql, params } of statements) {
+      connection.run(sql, params);
+      yield "working";
+    }
+    connection.exec(nested ? "RELEASE batch" : "COMMIT");
+    finished = true;
+  } finally {
+    // A full disk may already have ended the transaction.
+    if (!finished && connection.inTransaction()) {
+      connection.exec(nested ? "ROLLBACK TO batch; RELEASE batch" : "ROLLBACK");
+    }
+    connection.exec(`PRAGMA cache_size=${usualCache}`);
+  }
+}
+
+/** Writes the copy aside and swaps it in, so the target is the old file or the whole new one. */
+export function* backupJob(home: SqliteHome, source: Connection, targetPath: string): Job {
+  const asidePath = newContentPath(targetPath);
+  home.disk.remove(asidePath);
+  try {
+    const target = openConnection(home.sqlite3, home.vfsName, asidePath);
+    try {
+      // Until it is complete nobody needs it.
+      target.exec("PRAGMA journal_mode=OFF; PRAGMA synchronous=OFF");
+      target.exec(`PRAGMA cache_size=${SMALL_CACHE}`);
+      for (const step of copyPages(home.sqlite3, source, target)) {
+        // Little by little, so that nobody has to wait for the device to take in everything.
+        withFile(home.disk, asidePath, (file) => file.flush());
+        yield step;
+      }
+    } finally {
+      target.close();
+    }
+    withFile(home.disk, asidePath, (file) => {
+      // A source with a write-ahead log marks its copy as having one too, and then no other
+      // connection could read it. 1 stands for the rollback journal.
+      file.write(new Uint8Array([1, 1]), 18);
+      file.flush();
+    });
+    yield "working";
+    home.disk.rename(asidePath, targetPath);
+  } finally {
+    home.disk.remove(asidePath);
+  }
+}
+
+/** Replaces the content of the target in one transaction; nobody may use it before the end. */
+export function* restoreJob(home: SqliteHome, target: Connection, sourcePath: string): Job {
+  if (!home.disk.has(sourcePath)) throw new Error(`There is no database ${sourcePath}.`);
+  const source = openConnection(home.sqlite3, home.vfsName, sourcePath);
+  try {
+    source.exec("PRAGMA locking_mode=EXCLUSIVE");
+    yield* copyPages(home.sqlite3, source, target);
+  } finally {
+    source.close();
+  }
+}
+
+function* copyPages({ capi }: Sqlite3Static, source: Connection, target: Connection): Job {
+  const backup = capi.sqlite3_backup_init(target.pointer, "main", source.pointer, "main");
+  if (!backup) throw new Error(capi.sqlite3_errmsg(target.pointer));
+  const pageSize = Number(readRows(source.query("PRAGMA page_size")).rows[0]?.[0]);
+  let code: number = capi.SQLITE_OK;
+  try {
+    while (code !== capi.SQLITE_DONE) {
+      code = capi.sqlite3_backup_step(backup, PAGES_PER_STEP);
+      // The source is in the middle of a write: what it has not committed must not be copied.
+      if (code === capi.SQLITE_BUSY && source.inTransaction()) {
+        yield "waiting";
+        continue;
+      }
+      if (code !== capi.SQLITE_OK && code !== capi.SQLITE_DONE) break;
+      const totalPages = capi.sqlite3_backup_pagecount(backup);
+      const copiedPages = totalPages - capi.sqlite3_backup_remaining(backup);
+      yield { copiedBytes: copiedPages * pageSize, totalBytes: totalPages * pageSize };
+    }
+  } finally {
+    capi.sqlite3_backup_finish(backup);
+  }
+  if (code !== capi.SQLITE_DONE) throw new Error(capi.sqlite3_errstr(code));
+}
+
+function withFile(disk: Disk, path: string, work: (file: DiskFile) => void): void {
+  const file = disk.open(path, false);
+  if (!file) throw new Error(`There is no file ${path}.`);
+  try {
+    work(file);
+  } finally {
+    disk.close(file);
+  }
+}

@@ -1,0 +1,75 @@
+import loadSqlite, { type Sqlite3Static } from "@sqlite.org/sqlite-wasm";
+import { databasePath } from "../files/address";
+import type { Disk } from "../files/disk";
+import { createMemoryDisk } from "../files/memory-disk";
+import { type Connection, openConnection } from "./connection";
+import { type ConnectionLink, createDatabase } from "./database";
+import { backupJob, batchJob, finishJob, restoreJob, type SqliteHome, startJob } from "./jobs";
+import { DEFAULT_DATABASE_DIRECTORY } from "./sqlite";
+import type { Database, SqliteEngine } from "./types";
+import { installDiskVfs } from "./vfs";
+
+let sqlite: Promise<Sqlite3Static> | null = null;
+let engineCount = 0;
+
+/**
+ * The same engine without a worker, for Node: over memory by default, over real files with
+ * `createFolderDisk`.
+ */
+export async function createNodeSqliteEngine(
+  disk: Disk = createMemoryDisk(),
+): Promise<SqliteEngine> {
+  sqlite ??= loadSqlite();
+  const sqlite3 = await sqlite;
+  engineCount += 1;
+  const vfsName = `disk-${engineCount}`;
+  installDiskVfs(sqlite3, vfsName, disk);
+  const home: SqliteHome = { sqlite3, vfsName, disk };
+  const connections = new WeakMap<Database, Connection>();
+
+  const connectionOf = (database: Database): Connection => {
+    const connection = connections.get(database);
+    if (!connection)
+      throw new Error(`The database ${database.databaseName} is not of this engine.`);
+    return connection;
+  };
+
+  return {
+    openSync(databaseName, directory = DEFAULT_DATABASE_DIRECTORY) {
+      const path = databasePath(databaseName, directory);
+      const connection = openConnection(sqlite3, vfsName, path);
+      const database = createDatabase(databaseName, directory, linkTo(connection));
+      connections.set(database, connection);
+      return database;
+    },
+    async backup(source, target, onProgress) {
+      const path = databasePath(
+        target.databaseName,
+        target.directory ?? DEFAULT_DATABASE_DIRECTORY,
+      );
+      await startJob(backupJob(home, connectionOf(source), path), onProgress).done;
+    },
+    async restore(target, source) {
+      const path = databasePath(
+        source.databaseName,
+        source.directory ?? DEFAULT_DATABASE_DIRECTORY,
+      );
+      finishJob(restoreJob(home, connectionOf(target), path));
+    },
+  };
+}
+
+// The asynchronous calls work at once and answer later: the order is that of a worker's messages.
+function linkTo(connection: Connection): ConnectionLink {
+  return {
+    querySync: (sql, params) => connection.query(sql, params),
+    runSync: (sql, params) => connection.run(sql, params),
+    execSync: (sql) => connection.exec(sql),
+    query: async (sql, params) => connection.query(sql, params).slice(),
+    run: async (sql, params) => connection.run(sql, params),
+    exec: async (sql) => connection.exec(sql),
+    batch: async (statements) => finishJob(batchJob(connection, statements)),
+    inTransactionSync: () => connection.inTransaction(),
+    close: () => connection.close(),
+  };
+}

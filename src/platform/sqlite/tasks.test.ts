@@ -1,0 +1,66 @@
+import loadSqlite from "@sqlite.org/sqlite-wasm";
+import { beforeEach, expect, test } from "vitest";
+import { createDiskFileSystem } from "../files/memory";
+import { createMemoryDisk } from "../files/memory-disk";
+import { readRows } from "./rows";
+import { createTaskRunner, type TaskRunner } from "./tasks";
+import { installDiskVfs } from "./vfs";
+
+let tasks: TaskRunner;
+let runners = 0;
+const ask = (task: Parameters<TaskRunner["run"]>[0]) => tasks.run(task, () => {});
+const connection = 1;
+const exec = (sql: string) => ask({ kind: "exec", connection, sql });
+const insert = (id: number) =>
+  ask({ kind: "run", connection, sql: "INSERT INTO t VALUES (?)", params: [id] });
+const count = () => {
+  const bytes = ask({ kind: "query", connection, sql: "SELECT count(*) FROM t", params: [] });
+  return bytes instanceof Uint8Array ? readRows(bytes).rows[0]?.[0] : null;
+};
+
+beforeEach(async () => {
+  const disk = createMemoryDisk();
+  const sqlite3 = await loadSqlite();
+  runners += 1;
+  const vfsName = `tasks-${runners}`;
+  installDiskVfs(sqlite3, vfsName, disk);
+  tasks = createTaskRunner(
+    { sqlite3, vfsName, disk },
+    createDiskFileSystem(disk),
+    () => Promise.reject(new Error("offline")),
+    () => {},
+  );
+  ask({ kind: "open", connection, path: "/databases/a.db" });
+  exec("CREATE TABLE t (id INTEGER PRIMARY KEY)");
+});
+
+const ROWS = 10_000;
+const rows = (count: number) =>
+  Array.from({ length: count }, (_, id) => ({ sql: "INSERT INTO t VALUES (?)", params: [id] }));
+
+test("a read passes a running batch, a write waits for its end", async () => {
+  const batch = ask({ kind: "batch", connection, statements: rows(ROWS) });
+  expect(count()).toBeLessThan(ROWS);
+  insert(ROWS);
+  expect(count()).toBe(ROWS + 1);
+  expect(ask({ kind: "in-transaction", connection })).toBe(false);
+  await batch;
+});
+
+test("a batch that fails while another hurries it tells only its own caller", async () => {
+  const statements = [...rows(ROWS), { sql: "INSERT INTO t VALUES (0)" }];
+  const batch = ask({ kind: "batch", connection, statements });
+  insert(7);
+  expect(count()).toBe(1);
+  await expect(batch).rejects.toThrow("UNIQUE constraint failed");
+});
+
+test("closing in the middle of a backup finishes it", async () => {
+  await ask({ kind: "batch", connection, statements: rows(ROWS) });
+  const backup = ask({ kind: "backup", connection, path: "/databases/copy.db" });
+  ask({ kind: "close", connection });
+  await backup;
+  ask({ kind: "open", connection, path: "/databases/copy.db" });
+  expect(count()).toBe(ROWS);
+  expect(() => ask({ kind: "close", connection: 9 })).not.toThrow();
+});

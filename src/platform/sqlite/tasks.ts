@@ -1,0 +1,123 @@
+import { isDatabaseAddress } from "../files/address";
+import type { FileSystem } from "../files/types";
+import type { DownloadService } from "../net/download";
+import { type Connection, openConnection } from "./connection";
+import {
+  backupJob,
+  batchJob,
+  type Job,
+  type RunningJob,
+  restoreJob,
+  type SqliteHome,
+  startJob,
+} from "./jobs";
+import type { TaskProgress, WorkerTask } from "./protocol";
+
+/** Which statements a running job lets through; any other makes it finish first. */
+type Passage = "all" | "reads" | "none";
+
+export interface TaskRunner {
+  /** Answers at once, or with a promise for what takes long. */
+  run(task: WorkerTask, onProgress: (progress: TaskProgress) => void): unknown;
+}
+
+export function createTaskRunner(
+  home: SqliteHome,
+  files: FileSystem,
+  download: DownloadService,
+  onOpen: (connection: Connection) => void,
+): TaskRunner {
+  const connections = new Map<number, Connection>();
+  const jobs = new Map<number, { readonly running: RunningJob; readonly passage: Passage }>();
+
+  const connectionOf = (id: number): Connection => {
+    const connection = connections.get(id);
+    if (!connection) throw new Error("This database is not open.");
+    return connection;
+  };
+
+  /** The connection, once nothing stands in the way of this statement. */
+  const connectionFor = (id: number, sql: string): Connection => {
+    const connection = connectionOf(id);
+    const job = jobs.get(id);
+    if (!job || job.passage === "all") return connection;
+    if (job.passage === "none" || !connection.isRead(sql)) job.running.finishNow();
+    return connection;
+  };
+
+  const start = async (
+    id: number,
+    passage: Passage,
+    job: (connection: Connection) => Job,
+    onProgress: (progress: TaskProgress) => void,
+  ): Promise<void> => {
+    jobs.get(id)?.running.finishNow();
+    const entry = { running: startJob(job(connectionOf(id)), onProgress), passage };
+    jobs.set(id, entry);
+    try {
+      await entry.running.done;
+    } finally {
+      if (jobs.get(id) === entry) jobs.delete(id);
+    }
+  };
+
+  const close = (id: number) => {
+    jobs.get(id)?.running.finishNow();
+    connections.get(id)?.close();
+    connections.delete(id);
+  };
+
+  return {
+    run(task, onProgress) {
+      switch (task.kind) {
+        case "open": {
+          const connection = openConnection(home.sqlite3, home.vfsName, task.path);
+          connections.set(task.connection, connection);
+          onOpen(connection);
+          return null;
+        }
+        case "close":
+          return close(task.connection);
+        case "query":
+          return connectionFor(task.connection, task.sql).query(task.sql, task.params);
+        case "run":
+          return connectionFor(task.connection, task.sql).run(task.sql, task.params);
+        case "exec":
+          jobs.get(task.connection)?.running.finishNow();
+          return connectionOf(task.connection).exec(task.sql);
+        case "in-transaction":
+          return connectionOf(task.connection).inTransaction();
+        case "batch":
+          return start(
+            task.connection,
+            "reads",
+            (connection) => batchJob(connection, task.statements),
+            onProgress,
+          );
+        case "backup":
+          return start(
+            task.connection,
+            "all",
+            (connection) => backupJob(home, connection, task.path),
+            onProgress,
+          );
+        case "restore":
+          return start(
+            task.connection,
+            "none",
+            (connection) => restoreJob(home, connection, task.path),
+            onProgress,
+          );
+        case "size":
+          return isDatabaseAddress(task.uri) ? files.databaseSizeSync(task.uri) : null;
+        case "file":
+          return Reflect.apply(files[task.call], files, task.values);
+        case "download":
+          return download({ ...task.request, onProgress });
+        case "shut-down":
+          for (const id of [...connections.keys()]) close(id);
+          return null;
+      }
+    },
+  };
+}

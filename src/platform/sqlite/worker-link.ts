@@ -1,0 +1,168 @@
+import type { TaskProgress, WorkerReply, WorkerRequest, WorkerSetup, WorkerTask } from "./protocol";
+import { createAnswerReader, SHARED_BYTES, WorkerSilentError } from "./shared-answer";
+
+export const WORKER_STOPPED =
+  "The database stopped and is being started again. What was saved is safe; please try once more.";
+export const WORKER_LOST =
+  "The database has stopped twice. What was saved is safe; please close Selvandrine and open it again.";
+
+/** The page's end of the worker that owns the databases and files. */
+export interface WorkerLink {
+  /** The page stands still until the answer is there. Bytes are valid until the next call. */
+  askSync(task: WorkerTask): unknown;
+  ask(task: WorkerTask, onProgress?: (progress: TaskProgress) => void): Promise<unknown>;
+  /** Finishes what was asked before, then lets another window have the files. */
+  shutDown(): Promise<void>;
+}
+
+export interface WorkerLinkEvents {
+  /** A new worker took over: what was open must be opened again before anybody asks. */
+  readonly onRestart: (ask: WorkerLink["ask"]) => Promise<void>;
+  /** The new worker died too. */
+  readonly onLost: (sentence: string) => void;
+}
+
+interface Pending {
+  readonly resolve: (value: unknown) => void;
+  readonly reject: (error: Error) => void;
+  readonly onProgress: ((progress: TaskProgress) => void) | null;
+}
+
+interface RunningWorker {
+  readonly worker: Worker;
+  readonly answers: ReturnType<typeof createAnswerReader>;
+}
+
+type LinkState =
+  | { readonly kind: "running"; readonly running: RunningWorker }
+  | { readonly kind: "restarting"; readonly done: Promise<void> }
+  | { readonly kind: "ended"; readonly sentence: string };
+
+export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerLink> {
+  const pending = new Map<number, Pending>();
+  let lastId = 0;
+  let restarted = false;
+  let state: LinkState = { kind: "running", running: await startWorker(receive, endOf) };
+
+  function receive(reply: WorkerReply): void {
+    if (reply.kind === "died") restart();
+    if (!("id" in reply)) return;
+    const request = pending.get(reply.id);
+    if (reply.kind === "progress") {
+      request?.onProgress?.(reply.progress);
+      return;
+    }
+    pending.delete(reply.id);
+    if (reply.kind === "answer") request?.resolve(reply.value);
+    else request?.reject(new Error(reply.message));
+  }
+
+  function endOf(worker: Worker): void {
+    if (state.kind === "running" && state.running.worker === worker) restart();
+  }
+
+  function restart(): void {
+    if (state.kind !== "running") return;
+    state.running.worker.terminate();
+    const sentence = restarted ? WORKER_LOST : WORKER_STOPPED;
+    if (restarted) end(sentence);
+    else {
+      restarted = true;
+      state = { kind: "restarting", done: beginAnew() };
+    }
+    for (const request of pending.values()) request.reject(new Error(sentence));
+    pending.clear();
+  }
+
+  async function beginAnew(): Promise<void> {
+    try {
+      const running = await startWorker(receive, endOf);
+      await events.onRestart((task, onProgress) => send(running, task, onProgress));
+      state = { kind: "running", running };
+    } catch {
+      end(WORKER_LOST);
+    }
+  }
+
+  function end(sentence: string): void {
+    state = { kind: "ended", sentence };
+    events.onLost(sentence);
+  }
+
+  function send(
+    { worker }: RunningWorker,
+    task: WorkerTask,
+    onProgress?: (progress: TaskProgress) => void,
+  ): Promise<unknown> {
+    lastId += 1;
+    const request: WorkerRequest = { id: lastId, waiting: false, task };
+    return new Promise((resolve, reject) => {
+      pending.set(request.id, { resolve, reject, onProgress: onProgress ?? null });
+      worker.postMessage(request);
+    });
+  }
+
+  return {
+    askSync(task) {
+      if (state.kind === "restarting") throw new Error(WORKER_STOPPED);
+      if (state.kind === "ended") throw new Error(state.sentence);
+      const { worker, answers } = state.running;
+      lastId += 1;
+      const request: WorkerRequest = { id: lastId, waiting: true, task };
+      answers.prepare();
+      worker.postMessage(request);
+      try {
+        const { kind, bytes } = answers.read();
+        if (kind === "bytes") return bytes;
+        const text = new TextDecoder().decode(bytes);
+        if (kind === "error") throw new Error(text);
+        return JSON.parse(text);
+      } catch (error) {
+        if (error instanceof WorkerSilentError) restart();
+        throw error;
+      }
+    },
+    async ask(task, onProgress) {
+      if (state.kind === "restarting") await state.done;
+      if (state.kind === "running") return send(state.running, task, onProgress);
+      throw new Error(state.kind === "ended" ? state.sentence : WORKER_STOPPED);
+    },
+    async shutDown() {
+      if (state.kind === "restarting") await state.done;
+      if (state.kind !== "running") return;
+      const { running } = state;
+      await send(running, { kind: "shut-down" });
+      state = { kind: "ended", sentence: "Selvandrine is in use in another window." };
+      running.worker.terminate();
+    },
+  };
+}
+
+async function startWorker(
+  onReply: (reply: WorkerReply) => void,
+  onEnd: (worker: Worker) => void,
+): Promise<RunningWorker> {
+  const memory = new SharedArrayBuffer(SHARED_BYTES);
+  const lifeLock = `selvandrine-worker-${performance.timeOrigin}-${performance.now()}`;
+  const worker = new Worker(new URL("./worker.ts", import.meta.url), { type: "module" });
+  await new Promise<void>((resolve, reject) => {
+    worker.onerror = (event) => {
+      reject(new Error(event.message ?? "The worker did not load."));
+    };
+    worker.onmessage = ({ data }: MessageEvent<WorkerReply>) => {
+      if (data.kind === "failed-to-start") {
+        reject(new Error(`${data.errorName}: ${data.message}`));
+      } else resolve();
+    };
+    const setup: WorkerSetup = { memory, lifeLock };
+    worker.postMessage(setup);
+  }).catch((error: unknown) => {
+    worker.terminate();
+    throw error;
+  });
+  worker.onerror = () => onEnd(worker);
+  worker.onmessage = ({ data }: MessageEvent<WorkerReply>) => onReply(data);
+  // The browser tells nobody when it ends a worker, but it does pass its locks on.
+  void navigator.locks.request(lifeLock, () => onEnd(worker)).catch(() => {});
+  return { worker, answers: createAnswerReader(memory) };
+}

@@ -1,0 +1,118 @@
+import loadSqlite from "@sqlite.org/sqlite-wasm";
+import { createDiskFileSystem } from "../files/memory";
+import { openPoolDisk, type PoolDisk } from "../files/pool-disk";
+import { openPrivateFolder } from "../files/private-folder";
+import { createDiskStore, type FileStore } from "../files/store";
+import { removeLeftovers } from "../files/unfinished";
+import { createDownloadService } from "../net/download-service";
+import type { WorkerReply, WorkerRequest, WorkerSetup } from "./protocol";
+import { createAnswerWriter } from "./shared-answer";
+import { createTaskRunner, type TaskRunner } from "./tasks";
+import { installDiskVfs } from "./vfs";
+
+/**
+ * The one place in the browser that holds the app's files: databases, documents and cache. The first
+ * message brings the shared memory, every other one is a request.
+ */
+const VFS_NAME = "private-files";
+/** Steps of SQLite's machine between two signs of life: a few milliseconds. */
+const STEPS_PER_SIGN = 100_000;
+
+addEventListener("message", ({ data }: MessageEvent<WorkerSetup>) => start(data), { once: true });
+
+async function start({ memory, lifeLock }: WorkerSetup): Promise<void> {
+  try {
+    await holdForLife(lifeLock);
+    const disk = await openPoolDisk(await openPrivateFolder("selvandrine"));
+    removeLeftovers(disk);
+    const sqlite3 = await loadSqlite();
+    installDiskVfs(sqlite3, VFS_NAME, disk);
+    const answers = createAnswerWriter(memory);
+    const store = withRoom(createDiskStore(disk), disk);
+    const tasks = createTaskRunner(
+      { sqlite3, vfsName: VFS_NAME, disk },
+      createDiskFileSystem(disk, store),
+      createDownloadService(store, (url, init) => fetch(url, init)),
+      ({ pointer }) =>
+        sqlite3.capi.sqlite3_progress_handler(pointer, STEPS_PER_SIGN, answers.showLife, 0),
+    );
+    addEventListener("message", ({ data }: MessageEvent<WorkerRequest>) => {
+      if (data.waiting) answerAtOnce(data, tasks, answers);
+      else void answerLater(data, tasks, disk);
+      void disk.reserve().catch(() => {});
+    });
+    reply({ kind: "ready" });
+  } catch (error) {
+    const { name, message } = toError(error);
+    reply({ kind: "failed-to-start", errorName: name, message });
+  }
+}
+
+/** Whoever gets this lock next knows that the worker has ended. */
+function holdForLife(name: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    navigator.locks
+      .request(name, () => {
+        resolve();
+        return new Promise(() => {});
+      })
+      .catch(reject);
+  });
+}
+
+function answerAtOnce(
+  { task }: WorkerRequest,
+  tasks: TaskRunner,
+  answers: ReturnType<typeof createAnswerWriter>,
+): void {
+  try {
+    const value = tasks.run(task, () => {});
+    if (value instanceof Uint8Array) answers.write("bytes", value);
+    else answers.write("value", new TextEncoder().encode(JSON.stringify(value ?? null)));
+  } catch (error) {
+    answers.write("error", new TextEncoder().encode(toError(error).message));
+    reportDeath(error);
+  }
+}
+
+async function answerLater(
+  { id, task }: WorkerRequest,
+  tasks: TaskRunner,
+  disk: PoolDisk,
+): Promise<void> {
+  try {
+    const result = tasks.run(task, (progress) => reply({ kind: "progress", id, progress }));
+    // The bytes of a query belong to the next one already.
+    const value =
+      task.kind === "query" && result instanceof Uint8Array ? result.slice() : await result;
+    if (task.kind === "shut-down") disk.release();
+    reply({ kind: "answer", id, value }, value instanceof Uint8Array ? [value.buffer] : []);
+  } catch (error) {
+    reply({ kind: "error", id, message: toError(error).message });
+    reportDeath(error);
+  }
+}
+
+/** After an error inside the WebAssembly code itself nothing it holds can be trusted. */
+function reportDeath(error: unknown): void {
+  if (error instanceof WebAssembly.RuntimeError) reply({ kind: "died", message: error.message });
+}
+
+/** Those who can wait never find the pool without a free file. */
+function withRoom(store: FileStore, disk: PoolDisk): FileStore {
+  return {
+    ...store,
+    async open(path, create) {
+      if (create) await disk.reserve();
+      return store.open(path, create);
+    },
+  };
+}
+
+function toError(error: unknown): Error {
+  return error instanceof Error || error instanceof DOMException ? error : new Error(String(error));
+}
+
+function reply(message: WorkerReply, transfer: Transferable[] = []): void {
+  postMessage(message, { transfer });
+}

@@ -1,0 +1,43 @@
+/** Why the app cannot show the library, each with the one sentence that the person reads. */
+export const START_FAILURES = {
+  "no-shared-memory":
+    "Selvandrine needs a current browser and a server that isolates its pages; this page was opened without that.",
+  "no-private-files":
+    "This browser keeps no files for Selvandrine. Please open it in a current browser, outside a private window.",
+  "storage-refused":
+    "The browser refused to keep files for Selvandrine. Please allow this site to store data, then open it again.",
+  "storage-full":
+    "There is no room left on this device. Please free some space, then open Selvandrine again.",
+  "damaged-database":
+    "A database file of Selvandrine is damaged. It was left as it is, so that your notes can still be rescued.",
+  "did-not-start":
+    "The database of Selvandrine did not start. Please close all its windows and open it again.",
+} as const;
+
+export type StartFailureKind = keyof typeof START_FAILURES;
+
+export interface StartFailure {
+  readonly kind: StartFailureKind;
+  readonly sentence: string;
+  /** The system's own words, for a report. */
+  readonly detail: string;
+}
+
+const KIND_BY_WORDS: readonly (readonly [RegExp, StartFailureKind])[] = [
+  [/file is not a database|database disk image is malformed/i, "damaged-database"],
+  [/disk is full|storage of this device is full|QuotaExceeded/i, "storage-full"],
+  [/SecurityError|NotAllowedError/, "storage-refused"],
+  // What private windows of some browsers say.
+  [/UnknownError|InvalidStateError|NotSupportedError/, "no-private-files"],
+];
+
+export function startFailure(kind: StartFailureKind, detail = ""): StartFailure {
+  return { kind, sentence: START_FAILURES[kind], detail };
+}
+
+/** For any error met while the app starts, in opening a database too. */
+export function explainStartFailure(error: unknown): StartFailure {
+  const detail = error instanceof Error ? `${error.name}: ${error.message}` : String(error);
+  const known = KIND_BY_WORDS.find(([words]) => words.test(detail));
+  return startFailure(known?.[1] ?? "did-not-start", detail);
+}

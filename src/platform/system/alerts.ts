@@ -1,0 +1,49 @@
+import { createStore } from "zustand/vanilla";
+
+export interface AlertButton {
+  readonly text: string;
+  readonly style?: "default" | "cancel" | "destructive";
+  readonly onPress?: () => void;
+}
+
+export interface AlertRequest {
+  readonly title: string;
+  readonly message?: string;
+  /** One "OK" when absent. */
+  readonly buttons?: readonly AlertButton[];
+}
+
+export interface ShownAlert {
+  readonly id: number;
+  readonly title: string;
+  readonly message: string | null;
+  readonly buttons: readonly AlertButton[];
+}
+
+/** What waits to be answered; the view draws the first. */
+export const alerts$ = createStore<readonly ShownAlert[]>(() => []);
+
+const OK: AlertButton = { text: "OK" };
+let lastId = 0;
+
+export function showAlert({ title, message, buttons }: AlertRequest): void {
+  lastId += 1;
+  const alert: ShownAlert = {
+    id: lastId,
+    title,
+    message: message ?? null,
+    buttons: buttons && buttons.length > 0 ? buttons : [OK],
+  };
+  alerts$.setState([...alerts$.getState(), alert], true);
+}
+
+/** A second press of a button that is still fading out does nothing. */
+export function answerAlert(id: number, button: AlertButton): void {
+  const open = alerts$.getState();
+  if (!open.some((alert) => alert.id === id)) return;
+  alerts$.setState(
+    open.filter((alert) => alert.id !== id),
+    true,
+  );
+  button.onPress?.();
+}

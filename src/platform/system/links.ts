@@ -1,0 +1,15 @@
+import { phoneActions } from "./phone-actions";
+
+const OPENABLE_PROTOCOLS = new Set(["http:", "https:", "mailto:", "tel:"]);
+
+/** Links come from imported notes too: a "javascript:" address would run inside the library. */
+export function isOpenableLink(address: string): boolean {
+  return URL.canParse(address) && OPENABLE_PROTOCOLS.has(new URL(address).protocol);
+}
+
+/** Resolves to false when the address is not one that may be opened. */
+export async function openLink(address: string): Promise<boolean> {
+  if (!isOpenableLink(address)) return false;
+  await phoneActions.get().openAddress(new URL(address).href);
+  return true;
+}

@@ -1,0 +1,7 @@
+/** Modules that only an installed app of another platform brings along: here there are none. */
+export function findNativeModule(_name: string): null {
+  return null;
+}
+
+/** The tick of a choice; browsers have none. */
+export function selectionHaptic(): void {}

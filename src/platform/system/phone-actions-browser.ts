@@ -1,0 +1,75 @@
+import { CACHE_DIRECTORY, fileSystem } from "../files/files";
+import type { PhoneActions, PickedFile } from "./phone-actions";
+
+/** Long enough for the browser to have taken the file over. */
+const RELEASE_DOWNLOAD_AFTER = 60_000;
+
+export const browserPhoneActions: PhoneActions = {
+  writeClipboard: (text) => navigator.clipboard.writeText(text),
+  readClipboard: () => navigator.clipboard.readText(),
+  async shareText(message, title) {
+    if (typeof navigator.share !== "function") return navigator.clipboard.writeText(message);
+    await untilClosed(navigator.share({ text: message, ...(title ? { title } : {}) }));
+  },
+  canShareFiles: () => true,
+  async shareFile({ uri, mimeType, dialogTitle }) {
+    const bytes = await fileSystem.get().readBytes(uri);
+    const name = uri.slice(uri.lastIndexOf("/") + 1);
+    const file = new File([bytes.slice()], name, { type: mimeType });
+    const content = { files: [file], ...(dialogTitle ? { title: dialogTitle } : {}) };
+    if (!navigator.canShare?.(content)) return saveFile(file);
+    try {
+      await untilClosed(navigator.share(content));
+    } catch {
+      // Preparing a large file may outlast the time in which a tap allows the sheet.
+      saveFile(file);
+    }
+  },
+  pickFile: (mimeTypes) =>
+    new Promise((resolve, reject) => {
+      const input = document.createElement("input");
+      input.type = "file";
+      input.accept = mimeTypes.join(",");
+      input.addEventListener("cancel", () => resolve(null));
+      input.addEventListener("change", () => {
+        const file = input.files?.[0];
+        if (file) keepCopy(file).then(resolve, reject);
+        else resolve(null);
+      });
+      input.click();
+    }),
+  async openAddress(address) {
+    const link = document.createElement("a");
+    link.href = address;
+    link.rel = "noopener noreferrer";
+    if (address.startsWith("http")) link.target = "_blank";
+    link.click();
+  },
+  keepData: async () => (await navigator.storage.persist?.()) ?? false,
+};
+
+/** Closing the sheet without a choice arrives as an abort. */
+async function untilClosed(sharing: Promise<void>): Promise<void> {
+  try {
+    await sharing;
+  } catch (error) {
+    if (!(error instanceof DOMException && error.name === "AbortError")) throw error;
+  }
+}
+
+function saveFile(file: File): void {
+  const link = document.createElement("a");
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), RELEASE_DOWNLOAD_AFTER);
+}
+
+async function keepCopy(file: File): Promise<PickedFile> {
+  const folder = `${CACHE_DIRECTORY}/picked`;
+  const uri = `${folder}/${file.name.replaceAll("/", "_")}`;
+  // One at a time: the copy before has been read.
+  await fileSystem.get().remove(folder);
+  await fileSystem.get().writeBytes(uri, new Uint8Array(await file.arrayBuffer()));
+  return { name: file.name, size: file.size, mimeType: file.type, uri };
+}

@@ -1,0 +1,49 @@
+import { createPhoneValue, usePhoneValue } from "./phone-value";
+
+/** Pixels at each edge that the phone's own bars, corners and cameras take. */
+export interface SafeAreaInsets {
+  readonly top: number;
+  readonly right: number;
+  readonly bottom: number;
+  readonly left: number;
+}
+
+const NONE: SafeAreaInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+let probe: HTMLElement | null = null;
+
+// Only styles know the insets, so an empty element wears them as its padding.
+function readInsets(): SafeAreaInsets {
+  if (!globalThis.document?.body) return NONE;
+  if (!probe) {
+    probe = document.createElement("div");
+    const inset = (side: string) => `env(safe-area-inset-${side}, 0px)`;
+    probe.style.cssText = `position:fixed;visibility:hidden;pointer-events:none;padding:${[
+      "top",
+      "right",
+      "bottom",
+      "left",
+    ]
+      .map(inset)
+      .join(" ")}`;
+    document.body.append(probe);
+  }
+  const style = getComputedStyle(probe);
+  return {
+    top: Number.parseFloat(style.paddingTop) || 0,
+    right: Number.parseFloat(style.paddingRight) || 0,
+    bottom: Number.parseFloat(style.paddingBottom) || 0,
+    left: Number.parseFloat(style.paddingLeft) || 0,
+  };
+}
+
+export const safeAreaInsets = createPhoneValue(
+  readInsets,
+  (a, b) => a.top === b.top && a.right === b.right && a.bottom === b.bottom && a.left === b.left,
+);
+
+export function useSafeAreaInsets(): SafeAreaInsets {
+  return usePhoneValue(safeAreaInsets);
+}
+
+globalThis.window?.addEventListener("resize", () => safeAreaInsets.set(readInsets()));

@@ -1,0 +1,28 @@
+/** Takes the work back when it has not begun. */
+export type Cancel = () => void;
+
+/** Milliseconds on a clock that never jumps; only differences mean something. */
+export function monotonicNow(): number {
+  return performance.now();
+}
+
+export function afterDelay(milliseconds: number, work: () => void): Cancel {
+  const timer = setTimeout(work, milliseconds);
+  return () => clearTimeout(timer);
+}
+
+/** Before the next frame is drawn. */
+export function onNextFrame(work: (time: number) => void): Cancel {
+  if (typeof requestAnimationFrame !== "function") {
+    return afterDelay(16, () => work(monotonicNow()));
+  }
+  const frame = requestAnimationFrame(work);
+  return () => cancelAnimationFrame(frame);
+}
+
+/** When nothing more urgent waits, and after `atLatest` milliseconds in any case. */
+export function whenIdle(work: () => void, atLatest?: number): Cancel {
+  if (typeof requestIdleCallback !== "function") return afterDelay(0, work);
+  const request = requestIdleCallback(work, atLatest === undefined ? {} : { timeout: atLatest });
+  return () => cancelIdleCallback(request);
+}

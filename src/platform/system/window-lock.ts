@@ -1,0 +1,51 @@
+const LOCK_NAME = "selvandrine-window";
+const CHANNEL_NAME = "selvandrine-window";
+const HAND_OVER = "hand-over";
+
+/** A window that was asked to hand over gets this long to store what is open. */
+const PATIENCE_MILLISECONDS = 10_000;
+
+export interface WindowLock {
+  /** For a window that gives up of itself, such as one that failed to start. */
+  release(): void;
+}
+
+/**
+ * The databases can be open in one window only. Resolves to null when another window has them;
+ * `onAsked` runs when a later window wants to take over, and the lock goes once it is done.
+ */
+export async function claimWindow(onAsked: () => Promise<void>): Promise<WindowLock | null> {
+  return request({ ifAvailable: true }, onAsked);
+}
+
+/** Asks the window that has the databases to close them; null when it does not answer. */
+export async function takeOverWindow(onAsked: () => Promise<void>): Promise<WindowLock | null> {
+  const channel = new BroadcastChannel(CHANNEL_NAME);
+  channel.postMessage(HAND_OVER);
+  channel.close();
+  return request({ signal: AbortSignal.timeout(PATIENCE_MILLISECONDS) }, onAsked);
+}
+
+function request(options: LockOptions, onAsked: () => Promise<void>): Promise<WindowLock | null> {
+  return new Promise((resolve, reject) => {
+    const hold = (lock: Lock | null) => {
+      if (!lock) return resolve(null);
+      return new Promise<void>((release) => {
+        const channel = new BroadcastChannel(CHANNEL_NAME);
+        const end = () => {
+          channel.close();
+          release();
+        };
+        channel.onmessage = ({ data }) => {
+          if (data === HAND_OVER) onAsked().finally(end);
+        };
+        resolve({ release: end });
+      });
+    };
+    navigator.locks.request(LOCK_NAME, options, hold).catch((error: unknown) => {
+      const tooLate = error instanceof DOMException && error.name === "TimeoutError";
+      if (tooLate) resolve(null);
+      else reject(error);
+    });
+  });
+}
