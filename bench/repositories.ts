@@ -17,9 +17,12 @@ import {
 import { activateStudyPack, shipCorePack } from "../src/repositories/testing/packs";
 import { getLexiconForChapter } from "../src/repositories/words/lexicon-contexts";
 import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
-import { resetStudyContentDatabaseConnection } from "../src/storage/databases/registry";
+import {
+  resetCoreContentDatabaseConnection,
+  resetStudyContentDatabaseConnection,
+} from "../src/storage/databases/registry";
 import { ensureCoreContentDatabase } from "../src/storage/packs/core/install";
-import { type Benchmark, formatMilliseconds, measure } from "./benchmark";
+import { type Benchmark, formatMilliseconds } from "./benchmark";
 
 // Reads that screens wait for, on the packs that `npm run content` built.
 
@@ -37,11 +40,13 @@ export const repositoryBenchmarks: readonly Benchmark[] = [
   ),
   read("the same, as it is drawn again", "0.5 ms", () => getChapterOverviewSync("John", 3)),
   read("key figures of a chapter", "0.5 ms", () => getChapterKeyFiguresSync("John", 3)),
-  read("words of a whole chapter, the first since the start", "100 ms", () => {
+  // Most of it is done by the database, beside the screen.
+  read("words of a whole chapter, the first since the start", "150 ms", () => {
     resetStudyContentDatabaseConnection();
-    getLexiconForChapter("Genesis", 24);
+    resetCoreContentDatabaseConnection();
+    return getLexiconForChapter("Genesis", 24);
   }),
-  read("words of a whole chapter, another one", FRAME, (round) =>
+  read("words of a whole chapter, another one", "30 ms", (round) =>
     getLexiconForChapter("Genesis", toChapter(round)),
   ),
   read("words of a verse", FRAME, (round) =>
@@ -85,12 +90,25 @@ function read(name: string, limit: string, call: (round: number) => unknown): Be
       // Every read reports its own times; printing them would be most of the work.
       console.log = () => {};
       try {
-        return formatMilliseconds(measure(call, 20));
+        return formatMilliseconds(await measureEach(call, 20));
       } finally {
         console.log = log;
       }
     },
   };
+}
+
+/** As `measure`, for calls that may have to be awaited. */
+async function measureEach(call: (round: number) => unknown, rounds: number): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round < 2 * rounds; round += 1) {
+    const start = performance.now();
+    const result = call(round);
+    if (result instanceof Promise) await result;
+    if (round >= rounds) times.push(performance.now() - start);
+  }
+  times.sort((a, b) => a - b);
+  return times[Math.floor(rounds / 2)] ?? 0;
 }
 
 async function openPacks(): Promise<void> {

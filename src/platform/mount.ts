@@ -1,16 +1,29 @@
 import type { ReactNode } from "react";
-import { createRoot } from "react-dom/client";
+import { createRoot, type Root } from "react-dom/client";
 import "./view/base.css";
 
+let root: Root | null = null;
+
+/** Takes the place of what was mounted before. */
 export function mountApp(app: ReactNode): void {
-  const root = document.getElementById("root");
-  if (!root) throw new Error("The page has no place for the app.");
-  // Not in React's strict mode: it restarts the effects of every screen that comes back into view, and
-  // the navigators inside forget the way back.
-  createRoot(root).render(app);
+  if (!root) {
+    const place = document.getElementById("root");
+    if (!place) throw new Error("The page has no place for the app.");
+    // Not in React's strict mode: it restarts the effects of every screen that comes back into view,
+    // and the navigators inside forget the way back.
+    root = createRoot(place);
+  }
+  root.render(app);
 }
 
 /** Takes away the picture that the page shows before any script has run. */
 export function hideSplash(): void {
-  document.getElementById("splash")?.remove();
+  const splash = document.getElementById("splash");
+  if (!splash) return;
+  splash.style.transition = `opacity ${SPLASH_FADE_MS}ms`;
+  splash.style.opacity = "0";
+  splash.style.pointerEvents = "none";
+  setTimeout(() => splash.remove(), SPLASH_FADE_MS);
 }
+
+const SPLASH_FADE_MS = 120;

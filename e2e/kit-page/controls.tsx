@@ -1,0 +1,54 @@
+import { type ReactNode, useState } from "react";
+import { MotionView } from "../../src/platform/motion/motion-view";
+import { Pressable } from "../../src/platform/view/pressable";
+import { Text } from "../../src/platform/view/text";
+import { TextInput } from "../../src/platform/view/text-input";
+import { View } from "../../src/platform/view/view";
+
+/** A card with a toggle in its head, a field, and a panel that comes and goes. */
+export function ControlsScreen(): ReactNode {
+  const [events, setEvents] = useState<readonly string[]>([]);
+  const [text, setText] = useState("");
+  const [isOpen, setIsOpen] = useState(false);
+  const note = (event: string) => () => setEvents((earlier) => [...earlier, event]);
+  return (
+    <View role="main" style={{ gap: 12, padding: 12 }}>
+      <View style={{ padding: 12, backgroundColor: "#eee" }}>
+        <Pressable testID="card" onPress={note("card")} style={{ padding: 12 }}>
+          <Text>Card</Text>
+          <Pressable
+            testID="toggle"
+            hitSlop={8}
+            onPressIn={note("in")}
+            onPressOut={note("out")}
+            onPress={note("press")}
+            onLongPress={note("long")}
+            style={{ width: 60, height: 24 }}
+          >
+            <Text>Toggle</Text>
+          </Pressable>
+        </Pressable>
+      </View>
+      <TextInput testID="field" accessibilityLabel="Name" value={text} onChangeText={setText} />
+      <Pressable
+        testID="panel-button"
+        expanded={isOpen}
+        onPress={() => setIsOpen((was) => !was)}
+        style={({ pressed }) => ({ opacity: pressed ? 0.5 : 1 })}
+      >
+        <Text>Panel</Text>
+      </Pressable>
+      {isOpen && (
+        <MotionView
+          testID="panel"
+          entering={{ duration: 100, opacity: 0 }}
+          exiting={{ duration: 300, opacity: 0 }}
+        >
+          <Text testID="panel-text">Content</Text>
+        </MotionView>
+      )}
+      <Text testID="below">Below</Text>
+      <Text testID="events">{events.join(" ")}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,88 @@
+import { animate } from "../motion/animate";
+import { easeOutCubic } from "../motion/easing";
+import { prefersReducedMotion } from "../motion/reduce-motion";
+import { createSharedValue } from "../motion/shared-value";
+import type { ReadonlySharedValue } from "../motion/types";
+import { focusedField } from "../view/field-focus";
+import { keyboardHeightOf } from "./keyboard-height";
+
+export interface KeyboardChange {
+  /** Pixels; after hiding, those it had. */
+  readonly height: number;
+  /** Where the keyboard's top edge comes to stand in the window. */
+  readonly screenY: number;
+  /** Milliseconds until `keyboardOffset` has followed. */
+  readonly duration: number;
+}
+
+export type KeyboardEventName = "keyboardDidShow" | "keyboardDidHide";
+
+// Browsers report a keyboard in one or two steps.
+const GLIDE_MS = 200;
+
+const offset = createSharedValue(0);
+const fullHeight = createSharedValue(0);
+const listeners = {
+  keyboardDidShow: new Set<(change: KeyboardChange) => void>(),
+  keyboardDidHide: new Set<(change: KeyboardChange) => void>(),
+};
+let height = 0;
+
+/** 0 while hidden, minus the keyboard's height while shown: a view moved by it rides on top. */
+export const keyboardOffset: ReadonlySharedValue<number> = offset;
+
+/** From 0, hidden, to 1, shown. */
+export const keyboardProgress: ReadonlySharedValue<number> = offset.derive((value) =>
+  fullHeight.get() > 0 ? -value / fullHeight.get() : 0,
+);
+
+export function isKeyboardVisible(): boolean {
+  return height > 0;
+}
+
+export function keyboardHeight(): number {
+  return height;
+}
+
+/** Returns its remover. */
+export function addKeyboardListener(
+  name: KeyboardEventName,
+  listener: (change: KeyboardChange) => void,
+): () => void {
+  listeners[name].add(listener);
+  return () => void listeners[name].delete(listener);
+}
+
+/** Takes the focus from the field; resolves once the keyboard is gone, or at once without one. */
+export function dismissKeyboard(): Promise<void> {
+  focusedField()?.blur();
+  if (!isKeyboardVisible()) return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = addKeyboardListener("keyboardDidHide", () => {
+      stop();
+      resolve();
+    });
+  });
+}
+
+function follow(viewport: VisualViewport): void {
+  const layoutHeight = document.documentElement.clientHeight;
+  const { offsetTop: top, height: visibleHeight, scale } = viewport;
+  const next = keyboardHeightOf({ layoutHeight, top, height: visibleHeight, scale });
+  if (next === height) return;
+  const previous = height;
+  height = next;
+  if (next > 0) fullHeight.set(next);
+  const duration = prefersReducedMotion() ? 0 : GLIDE_MS;
+  animate(offset, next === 0 ? 0 : -next, { duration, easing: easeOutCubic });
+  const change = { height: next || previous, screenY: layoutHeight - next, duration };
+  for (const listener of [...listeners[next > 0 ? "keyboardDidShow" : "keyboardDidHide"]])
+    listener(change);
+}
+
+const viewport = globalThis.visualViewport;
+if (viewport) {
+  const update = () => follow(viewport);
+  viewport.addEventListener("resize", update);
+  viewport.addEventListener("scroll", update);
+}

@@ -1,0 +1,84 @@
+import { animate } from "./animate";
+import { createSharedValue } from "./shared-value";
+import type { TimedMotion } from "./types";
+import { currentOffset, offsetView } from "./view-offset";
+
+/** How a view comes or goes. What is named here differs from its rest at the far end of the way. */
+export interface PresenceMotion extends TimedMotion {
+  readonly opacity?: number;
+  /** Pixels to the right of its place. */
+  readonly x?: number;
+  /** Pixels below its place. */
+  readonly y?: number;
+}
+
+/** Brings a view that was just added into place. Returns what ends it at once. */
+export function enterView(element: HTMLElement, motion: PresenceMotion): () => void {
+  const restingOpacity = element.style.opacity;
+  return runAway(element, motion, 1, 0, () => {
+    element.style.opacity = restingOpacity;
+    offsetView(element, "entering", null);
+  });
+}
+
+/**
+ * To be called while a view is being removed, before it has left the page. React is done with the
+ * element afterwards, so the element itself is put back for its last motion: out of the flow, at its
+ * last place, and there for nobody but the eye.
+ */
+export function leaveView(element: HTMLElement, motion: PresenceMotion): void {
+  const { parentElement: parent, nextSibling } = element;
+  if (!parent) return;
+  const { offsetLeft, offsetTop } = element;
+  // It may leave in the middle of its arrival, and goes on from there.
+  const { opacity } = element.style;
+  const offset = currentOffset(element, "entering");
+  const { width, height } = element.getBoundingClientRect();
+  queueMicrotask(() => {
+    // Still there: only its effects were restarted. Parent gone: it left with the whole screen.
+    if (element.isConnected || !parent.isConnected) return;
+    showToEyesOnly(element);
+    Object.assign(element.style, {
+      position: "absolute",
+      inset: "auto",
+      left: `${offsetLeft + offset.x}px`,
+      top: `${offsetTop + offset.y}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+      margin: "0",
+      pointerEvents: "none",
+      opacity,
+    });
+    parent.insertBefore(element, nextSibling?.parentNode === parent ? nextSibling : null);
+    runAway(element, motion, 0, 1, () => element.remove());
+  });
+}
+
+/** For what is still seen but has gone: no touch, no focus, no screen reader and no test finds it. */
+export function showToEyesOnly(element: HTMLElement): void {
+  for (const named of element.querySelectorAll("[data-testid]"))
+    named.removeAttribute("data-testid");
+  element.removeAttribute("data-testid");
+  element.setAttribute("aria-hidden", "true");
+  element.inert = true;
+}
+
+/** Runs between the resting place (0) and the far end (1) of a motion. */
+function runAway(
+  element: HTMLElement,
+  motion: PresenceMotion,
+  from: 0 | 1,
+  to: 0 | 1,
+  onEnd: () => void,
+): () => void {
+  const { x = 0, y = 0, opacity = 1 } = motion;
+  const resting = element.style.opacity === "" ? 1 : Number(element.style.opacity);
+  const distance = createSharedValue<number>(from);
+  const write = (part: number) => {
+    if (opacity !== 1) element.style.opacity = String(resting * (1 + (opacity - 1) * part));
+    if (x !== 0 || y !== 0) offsetView(element, "entering", { x: x * part, y: y * part });
+  };
+  write(from);
+  distance.onChange(write);
+  return animate(distance, to, motion, onEnd).stop;
+}

@@ -1,0 +1,89 @@
+/** The browser's list of visited pages, as far as one window may see and change it. */
+export interface HistoryPort {
+  entry(): HistoryEntry | null;
+  push(entry: HistoryEntry): void;
+  replace(entry: HistoryEntry): void;
+  /** Arrives later, as a call of the function given to `onMove`. */
+  go(steps: number): void;
+  onMove(listener: () => void): () => void;
+}
+
+export interface HistoryEntry {
+  readonly position: number;
+  readonly address: string;
+}
+
+/** What the browser's buttons do to the app. */
+export interface HistoryApp {
+  address(): string;
+  /** How many presses of the back button the app can use. */
+  backSteps(): number;
+  /** False when there was nothing to go back from. */
+  goBack(): boolean;
+  open(address: string): void;
+  /** Opens it with nothing behind it. */
+  restart(address: string): void;
+}
+
+/**
+ * Keeps one entry of the browser's history for each step that the app can go back, so that the back
+ * button never leaves too early, and the address bar in step. Call the result after every change.
+ */
+export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
+  let position = port.entry()?.position ?? 0;
+  // Below it lie pages of an earlier run of the app, or of others.
+  let base = position;
+  let top = position;
+  let isMoving = false;
+  let wentBack = false;
+
+  const move = (steps: number) => {
+    isMoving = true;
+    port.go(steps);
+  };
+
+  const update = () => {
+    if (isMoving) return;
+    const wanted = base + app.backSteps();
+    const address = app.address();
+    const mayReturn = wentBack;
+    wentBack = false;
+    if (wanted < position) return move(wanted - position);
+    // The press of the back button was used for something else, or refused. Browsers pass over
+    // entries that a page adds by itself, so the one that was left is taken again.
+    if (wanted > position && mayReturn && wanted <= top) return move(wanted - position);
+    while (position < wanted) {
+      position += 1;
+      top = position;
+      port.push({ position, address });
+    }
+    const entry = port.entry();
+    if (entry?.address !== address || entry.position !== position)
+      port.replace({ position, address });
+  };
+
+  port.onMove(() => {
+    const entry = port.entry();
+    // An entry that the browser made itself, for a link within the page.
+    if (!entry) return update();
+    const steps = position - entry.position;
+    position = entry.position;
+    if (isMoving) {
+      isMoving = false;
+      return update();
+    }
+    if (steps < 0) app.open(entry.address);
+    else if (position < base) {
+      base = position;
+      app.restart(entry.address);
+    } else {
+      wentBack = true;
+      for (let step = 0; step < steps; step += 1) {
+        // Held for a listener that did not want it: the person means to leave.
+        if (!app.goBack()) return port.go(-1);
+      }
+    }
+    update();
+  });
+  return update;
+}

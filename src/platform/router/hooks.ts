@@ -1,0 +1,72 @@
+import {
+  NavigationRouteContext,
+  useFocusEffect,
+  useIsFocused as useIsFocusedInNavigator,
+  useNavigation,
+} from "@react-navigation/core";
+import {
+  type EffectCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useSyncExternalStore,
+} from "react";
+import type { RouteParams } from "./address";
+import { changeState, currentAddress, onAddressChange } from "./navigation";
+import { type Router, router } from "./router";
+import type { ScreenOptions } from "./screen-options";
+import { changeParams } from "./transitions";
+
+const NO_PARAMS: RouteParams = {};
+
+export function useRouter(): Router {
+  const routeKey = useContext(NavigationRouteContext)?.key;
+  return useMemo(() => {
+    if (routeKey === undefined) return router;
+    return {
+      ...router,
+      setParams: (changes) => changeState((state) => changeParams(state, routeKey, changes)),
+    };
+  }, [routeKey]);
+}
+
+/** What the address gave to this screen, path and query alike. */
+export function useLocalSearchParams(): RouteParams {
+  return (useContext(NavigationRouteContext)?.params as RouteParams | undefined) ?? NO_PARAMS;
+}
+
+/** A parameter as one text: the first when there are several, null when there is none. */
+export function firstParam(params: RouteParams, name: string): string | null {
+  const value = Object.hasOwn(params, name) ? params[name] : undefined;
+  return (typeof value === "string" ? value : value?.[0]) ?? null;
+}
+
+/** The path of the screen in front, wherever it is asked; without the query. */
+export function usePathname(): string {
+  return useSyncExternalStore(onAddressChange, currentPathname, currentPathname);
+}
+
+export function currentPathname(): string {
+  const [path = "/"] = currentAddress().split("?");
+  return path;
+}
+
+/**
+ * Runs while the screen is in front; what it returns runs when the screen is left. The screen that
+ * comes and the one that goes are told in one turn. Wrap the effect in `useCallback`.
+ */
+export function useScreenFocusEffect(effect: EffectCallback): void {
+  useFocusEffect(effect);
+}
+
+export function useIsFocused(): boolean {
+  return useIsFocusedInNavigator();
+}
+
+/** Options that a screen knows only once it is drawn, such as its title. Keep the record stable. */
+export function useScreenOptions(options: ScreenOptions): void {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions(options);
+  }, [navigation, options]);
+}

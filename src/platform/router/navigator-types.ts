@@ -1,0 +1,22 @@
+import type {
+  DefaultNavigatorOptions,
+  NavigationState,
+  ParamListBase,
+} from "@react-navigation/core";
+import type { ScreenOptions } from "./screen-options";
+
+export type NavigatorOptions<State extends NavigationState> = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  State,
+  ScreenOptions,
+  Record<string, never>,
+  unknown
+>;
+
+export interface NavigatorProps {
+  /** For every screen that says nothing else. */
+  readonly screenOptions?: ScreenOptions;
+  /** By route name as it stands below the layout. */
+  readonly screens?: Readonly<Record<string, ScreenOptions>>;
+}

@@ -1,0 +1,119 @@
+import { BaseNavigationContainer } from "@react-navigation/core";
+import { type ReactNode, useEffect, useState } from "react";
+import { hasBackListeners, pressBack, watchBackListeners } from "../system/back-button";
+import { followHistory, type HistoryEntry, type HistoryPort } from "./browser-history";
+import {
+  changeState,
+  container,
+  currentAddress,
+  installRouteTree,
+  noteAddress,
+  onAddressChange,
+  rootState,
+  routeTree,
+  runWaiting,
+  setAddress,
+  targetOf,
+} from "./navigation";
+import { addressOf, backSteps, createState, type State } from "./navigation-state";
+import type { RouteTree } from "./route-tree";
+import { RouteView } from "./route-views";
+import { router } from "./router";
+
+/** Sees every link that comes from outside, as a full address, and says what shall be opened. */
+export type LinkFilter = (link: { readonly path: string }) => string | Promise<string>;
+
+export interface RouterRootProps {
+  readonly tree: RouteTree;
+  readonly linkFilter?: LinkFilter;
+}
+
+/** Draws the root layout at the address that the app was opened with. */
+export function RouterRoot({ tree, linkFilter }: RouterRootProps): ReactNode {
+  const [initialState, setInitialState] = useState<State | null>(null);
+  const hasStarted = initialState !== null;
+  useEffect(() => {
+    // A filter that is written anew in each render must not start the app again.
+    if (hasStarted) return;
+    let isGone = false;
+    const start = async () => {
+      const { href } = window.location;
+      const link = linkFilter ? await linkFilter({ path: href }) : href;
+      if (isGone) return;
+      installRouteTree(tree);
+      const state = createState(tree.root, targetOf(link));
+      setAddress(addressOf(tree, state));
+      setInitialState(state);
+    };
+    void start();
+    return () => {
+      isGone = true;
+    };
+  }, [hasStarted, tree, linkFilter]);
+
+  if (!initialState) return null;
+  return (
+    <BaseNavigationContainer
+      ref={container}
+      initialState={initialState}
+      onReady={followBrowser}
+      onStateChange={noteAddress}
+    >
+      <RouteView node={tree.root} />
+    </BaseNavigationContainer>
+  );
+}
+
+let isFollowing = false;
+
+function followBrowser(): void {
+  runWaiting();
+  noteAddress();
+  if (isFollowing) return;
+  isFollowing = true;
+  const update = followHistory(browserHistory, {
+    address: currentAddress,
+    backSteps() {
+      const state = rootState();
+      return (state ? backSteps(state) : 0) + (hasBackListeners() ? 1 : 0);
+    },
+    goBack() {
+      if (pressBack()) return true;
+      if (!router.canGoBack()) return false;
+      router.back();
+      return true;
+    },
+    open: router.push,
+    restart: (address) => changeState(() => createState(routeTree().root, targetOf(address))),
+  });
+  // Later in the same turn a menu closes as its row opens a screen: one entry takes over the other's.
+  let isScheduled = false;
+  const schedule = () => {
+    if (isScheduled) return;
+    isScheduled = true;
+    setTimeout(() => {
+      isScheduled = false;
+      update();
+    });
+  };
+  onAddressChange(schedule);
+  watchBackListeners(schedule);
+  schedule();
+}
+
+const browserHistory: HistoryPort = {
+  entry: () => readEntry(window.history.state),
+  push: (entry) => window.history.pushState(entry, "", entry.address),
+  replace: (entry) => window.history.replaceState(entry, "", entry.address),
+  go: (steps) => window.history.go(steps),
+  onMove(listener) {
+    window.addEventListener("popstate", listener);
+    return () => window.removeEventListener("popstate", listener);
+  },
+};
+
+function readEntry(state: unknown): HistoryEntry | null {
+  if (typeof state !== "object" || state === null) return null;
+  const { position, address } = state as Partial<HistoryEntry>;
+  return typeof position === "number" && typeof address === "string" ? { position, address } : null;
+}

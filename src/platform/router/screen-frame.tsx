@@ -1,0 +1,32 @@
+import { type ReactNode, Suspense } from "react";
+import { Freeze } from "react-freeze";
+import { createStyleSheet } from "../view/style-sheet";
+import { View } from "../view/view";
+import { ScreenHeader } from "./screen-header";
+import type { ScreenOptions } from "./screen-options";
+
+export const frameStyles = createStyleSheet({
+  navigator: { flex: 1, overflow: "clip" },
+  // A layer of its own, so that what lies high in one screen stays below the next.
+  layer: { position: "absolute", inset: 0, isolation: "isolate" },
+  content: { flex: 1 },
+  away: { display: "none" },
+});
+
+interface ScreenFrameProps {
+  readonly options: ScreenOptions;
+  /** Out of view: it keeps its state and is not drawn again until it comes back. */
+  readonly frozen: boolean;
+  readonly children: ReactNode;
+}
+
+export function ScreenFrame({ options, frozen, children }: ScreenFrameProps): ReactNode {
+  return (
+    <Freeze freeze={frozen}>
+      {options.headerShown && <ScreenHeader options={options} />}
+      <View style={frameStyles.content}>
+        <Suspense>{children}</Suspense>
+      </View>
+    </Freeze>
+  );
+}

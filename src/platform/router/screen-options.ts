@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+import type { StyleInput } from "../view/types";
+
+export interface ScreenOptions {
+  readonly title?: string;
+  /** A plain bar with the title and a way back. */
+  readonly headerShown?: boolean;
+  readonly headerStyle?: StyleInput;
+  readonly headerTitleStyle?: StyleInput;
+  /** Colour of the title and the arrow. */
+  readonly headerTintColor?: string;
+  /** What the arrow is called; "Back" when absent. */
+  readonly headerBackTitle?: string;
+  readonly headerRight?: () => ReactNode;
+  /** How the screen comes and goes in a stack. */
+  readonly animation?: "none" | "fade" | "slide_from_right";
+  /** Colour behind the screen's content. */
+  readonly background?: string;
+  /** False: the phone's back gesture does nothing while the screen is in front. */
+  readonly backGesture?: boolean;
+}

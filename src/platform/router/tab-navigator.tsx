@@ -1,0 +1,112 @@
+import {
+  createNavigatorFactory,
+  type NavigationAction,
+  type ParamListBase,
+  type RouterFactory,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from "@react-navigation/core";
+import { type ReactNode, type Ref, useImperativeHandle, useState } from "react";
+import { View } from "../view/view";
+import type { NavigatorOptions, NavigatorProps } from "./navigator-types";
+import { RouteView, useNavigatorNode } from "./route-views";
+import { frameStyles, ScreenFrame } from "./screen-frame";
+import type { ScreenOptions } from "./screen-options";
+
+type TabState = TabNavigationState<ParamListBase>;
+
+export interface TabsHandle {
+  /** Shows a tab as it was left; false when there is none of that name. */
+  jumpTo(name: string): boolean;
+  focusedTab(): string;
+}
+
+export interface TabNavigatorProps extends NavigatorProps {
+  readonly tabs?: Ref<TabsHandle>;
+}
+
+/** Draws the routes of the layout around it as tabs that stay as they were left; without a bar. */
+export function TabNavigator({ screenOptions, screens = {}, tabs }: TabNavigatorProps): ReactNode {
+  const node = useNavigatorNode("tabs");
+  return (
+    <Tabs.Navigator
+      backBehavior="history"
+      {...(screenOptions && { screenOptions })}
+      {...(tabs && { tabs })}
+    >
+      {node.children.map((child) => (
+        <Tabs.Screen
+          key={child.name}
+          name={child.name}
+          options={{ ...child.definition?.options, ...screens[child.name] }}
+        >
+          {() => <RouteView node={child} />}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+function TabView({
+  tabs,
+  ...options
+}: NavigatorOptions<TabState> & TabRouterOptions & { readonly tabs?: Ref<TabsHandle> }): ReactNode {
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
+    TabState,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    ScreenOptions,
+    Record<string, never>
+  >(TabRouter as RouterFactory<TabState, NavigationAction, TabRouterOptions>, options);
+  const focused = state.routes[state.index]?.key ?? "";
+  const [opened, setOpened] = useState<ReadonlySet<string>>(() => new Set([focused]));
+  if (!opened.has(focused)) setOpened(new Set([...opened, focused]));
+
+  useImperativeHandle(
+    tabs,
+    () => ({
+      jumpTo(name) {
+        if (!navigation.getState().routeNames.includes(name)) return false;
+        navigation.jumpTo(name);
+        return true;
+      },
+      focusedTab() {
+        const { routes, index } = navigation.getState();
+        return routes[index]?.name ?? "";
+      },
+    }),
+    [navigation],
+  );
+
+  return (
+    <NavigationContent>
+      <View style={frameStyles.navigator}>
+        {state.routes.map(({ key }) => {
+          const screen = descriptors[key];
+          if (!screen || (key !== focused && !opened.has(key))) return null;
+          return (
+            <View
+              key={key}
+              style={[
+                frameStyles.layer,
+                screen.options.background !== undefined && {
+                  backgroundColor: screen.options.background,
+                },
+                key !== focused && frameStyles.away,
+              ]}
+            >
+              <ScreenFrame options={screen.options} frozen={key !== focused}>
+                {screen.render()}
+              </ScreenFrame>
+            </View>
+          );
+        })}
+      </View>
+    </NavigationContent>
+  );
+}
+
+const Tabs = createNavigatorFactory(TabView)();

@@ -1,0 +1,24 @@
+const TAKE_OVER_KEY = "selvandrine:take-over";
+
+/** Scheme, host and port of the server that sent the app. */
+export function pageOrigin(): string {
+  return window.location.origin;
+}
+
+/** Starts the app anew at the address where it stands. */
+export function reloadPage(): void {
+  window.location.reload();
+}
+
+/** The same for a window that was left for another one and is wanted again. */
+export function reloadToTakeOver(): void {
+  sessionStorage.setItem(TAKE_OVER_KEY, "yes");
+  reloadPage();
+}
+
+/** True once after such a reload. */
+export function isReloadedToTakeOver(): boolean {
+  const isWanted = sessionStorage.getItem(TAKE_OVER_KEY) !== null;
+  sessionStorage.removeItem(TAKE_OVER_KEY);
+  return isWanted;
+}

@@ -1,0 +1,2 @@
+/** The thinnest line the screen can draw, in pixels of the page: one device pixel. */
+export const HAIRLINE_WIDTH = 1 / Math.max(1, globalThis.devicePixelRatio ?? 1);

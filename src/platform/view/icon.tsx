@@ -1,0 +1,23 @@
+import type { LucideIcon } from "lucide-react";
+import type { ReactNode } from "react";
+
+export interface IconProps {
+  /** A glyph imported by its name from the icon library, so that only used ones are shipped. */
+  readonly glyph: LucideIcon;
+  readonly color?: string;
+  readonly size?: number;
+  readonly strokeWidth?: number;
+}
+
+/** A drawing beside words; whatever is pressed carries the label. */
+export function Icon({ glyph: Glyph, color, size = 24, strokeWidth = 2 }: IconProps): ReactNode {
+  return (
+    <Glyph
+      aria-hidden
+      className="drawing"
+      color={color ?? "currentColor"}
+      size={size}
+      strokeWidth={strokeWidth}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { isDrawn } from "./layout";
+import type { Rect, ViewHandle } from "./types";
+
+/**
+ * Marks a layer that moves up with the keyboard. Whoever places something beside a measured view
+ * reckons with the keyboard himself, so a measured place must not hold the lift as well.
+ */
+export const KEYBOARD_LIFT_ATTRIBUTE = "data-keyboard-lift";
+
+type Measurable = { readonly current: ViewHandle | null } | ViewHandle | null;
+
+/** The place of a view in the window as it stands without a keyboard; null when it is not drawn. */
+export function measureInWindow(view: Measurable, callback: (rect: Rect | null) => void): void {
+  const element = elementOf(view);
+  if (!element) {
+    callback(null);
+    return;
+  }
+  // After the commit under way, whose layout is the one that is asked for.
+  queueMicrotask(() => callback(measureNow(element)));
+}
+
+/** The same at once. It may force a layout: for presses and openings, never for frames. */
+export function measureNow(element: HTMLElement): Rect | null {
+  if (!element.isConnected || !isDrawn(element)) return null;
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return { x, y: y + keyboardLift(element), width, height };
+}
+
+function elementOf(view: Measurable): HTMLElement | null {
+  const handle = view && "current" in view ? view.current : view;
+  return handle?.element ?? null;
+}
+
+function keyboardLift(element: HTMLElement): number {
+  const layer = element.closest(`[${KEYBOARD_LIFT_ATTRIBUTE}]`);
+  if (!layer) return 0;
+  const { transform } = getComputedStyle(layer);
+  return transform === "none" ? 0 : -new DOMMatrixReadOnly(transform).m42;
+}

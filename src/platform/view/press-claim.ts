@@ -1,0 +1,19 @@
+import type { SyntheticEvent } from "react";
+
+const claimed = new WeakSet<Event>();
+
+/**
+ * Pressables nest, and the innermost one takes the press. The event itself travels on, because
+ * drags and fields around it listen too. False as well for a press that only bubbles out of a
+ * portal: a sheet is not inside the button that opened it.
+ */
+export function claimPress(event: SyntheticEvent<HTMLElement>): boolean {
+  if (claimed.has(event.nativeEvent)) return false;
+  if (!(event.target instanceof Node) || !event.currentTarget.contains(event.target)) return false;
+  claimed.add(event.nativeEvent);
+  return true;
+}
+
+export function isPressClaimed(event: SyntheticEvent<HTMLElement>): boolean {
+  return claimed.has(event.nativeEvent);
+}

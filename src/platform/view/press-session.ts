@@ -1,0 +1,69 @@
+const LONG_PRESS_MS = 500;
+
+export interface PressCallbacks {
+  readonly onPressIn: () => void;
+  readonly onPressOut: () => void;
+  readonly onLongPress: (() => void) | undefined;
+}
+
+let active: PressSession | null = null;
+
+/**
+ * Ends the press under way and drops its click. A drag calls it once it has become one, or letting
+ * go over a button would press it.
+ */
+export function cancelActivePress(): void {
+  active?.cancel();
+}
+
+/** One pressable's way from pointer down to click. */
+export class PressSession {
+  private callbacks: PressCallbacks | null = null;
+  private longPressTimer: ReturnType<typeof setTimeout> | undefined;
+  private mayClick = false;
+
+  begin(callbacks: PressCallbacks): void {
+    this.end();
+    this.callbacks = callbacks;
+    this.mayClick = true;
+    active = this;
+    // On the window: a mouse may be let go anywhere, and a scroll cancels the pointer.
+    window.addEventListener("pointerup", this.end, true);
+    window.addEventListener("pointercancel", this.cancel, true);
+    const { onLongPress } = callbacks;
+    if (onLongPress) {
+      this.longPressTimer = setTimeout(() => {
+        this.mayClick = false;
+        onLongPress();
+      }, LONG_PRESS_MS);
+    }
+    callbacks.onPressIn();
+  }
+
+  get isActive(): boolean {
+    return this.callbacks !== null;
+  }
+
+  /** Whether the click that has come belongs to a press that began here and was not used up. */
+  takeClick(): boolean {
+    const taken = this.mayClick;
+    this.mayClick = false;
+    return taken;
+  }
+
+  readonly cancel = (): void => {
+    this.mayClick = false;
+    this.end();
+  };
+
+  readonly end = (): void => {
+    const { callbacks } = this;
+    if (!callbacks) return;
+    this.callbacks = null;
+    if (active === this) active = null;
+    clearTimeout(this.longPressTimer);
+    window.removeEventListener("pointerup", this.end, true);
+    window.removeEventListener("pointercancel", this.cancel, true);
+    callbacks.onPressOut();
+  };
+}

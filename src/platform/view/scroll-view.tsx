@@ -1,0 +1,114 @@
+import {
+  Children,
+  isValidElement,
+  type MouseEvent,
+  type ReactNode,
+  useLayoutEffect,
+  useRef,
+} from "react";
+import { accessibilityAttributes } from "./accessibility";
+import { focusedField, isInField, keepFieldFocus } from "./field-focus";
+import { isPressClaimed } from "./press-claim";
+import { followScroll } from "./scroll-events";
+import { toCss } from "./style";
+import type { ScrollHandle, ScrollViewProps, StyleInput, ViewHandle } from "./types";
+import { View } from "./view";
+import { attachRef, elementRef } from "./view-ref";
+
+const STILL_EDGES: StyleInput = { overscrollBehavior: "none" };
+
+/** Scrolls what is larger than itself. Its children stand side by side in one content box. */
+export function ScrollView(props: ScrollViewProps): ReactNode {
+  const { viewRef, scrollRef, stickyHeaderIndices, onContentSizeChange } = props;
+  const own = useRef<ViewHandle>(null);
+  const place = useRef({ left: 0, top: 0 });
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
+  useLayoutEffect(() => {
+    const scroller = own.current?.element;
+    if (!scroller) return;
+    // This runs again when a screen comes back into view, and some browsers forget the place.
+    if (place.current.top > 0 || place.current.left > 0) scroller.scrollTo(place.current);
+    const remember = () => {
+      place.current = { left: scroller.scrollLeft, top: scroller.scrollTop };
+    };
+    scroller.addEventListener("scroll", remember, { passive: true });
+    const stopFollowing = followScroll(scroller, () => latest.current);
+    return () => {
+      scroller.removeEventListener("scroll", remember);
+      stopFollowing();
+    };
+  }, []);
+
+  useLayoutEffect(() => (own.current ? attachRef(viewRef, own.current) : undefined), [viewRef]);
+  useLayoutEffect(
+    () => (own.current ? attachRef(scrollRef, scrollHandle(own.current.element)) : undefined),
+    [scrollRef],
+  );
+
+  const keepsField = props.keyboardShouldPersistTaps === "always";
+  return (
+    <div
+      {...accessibilityAttributes(props)}
+      {...(keepsField ? { onMouseDown: keepFieldFocus } : { onClick: leaveField })}
+      ref={elementRef(own, props.onLayout)}
+      className={scrollClass(props)}
+      style={toCss(props.bounces === false ? [props.style, STILL_EDGES] : props.style)}
+    >
+      <View
+        style={props.contentContainerStyle}
+        {...(onContentSizeChange && { onLayout: onContentSizeChange })}
+      >
+        {stickyHeaderIndices ? withSticky(props.children, stickyHeaderIndices) : props.children}
+      </View>
+    </div>
+  );
+}
+
+export function scrollHandle(element: HTMLElement): ScrollHandle {
+  return {
+    element,
+    scrollTo: ({ x, y, animated = true }) =>
+      element.scrollTo({
+        ...(x !== undefined && { left: x }),
+        ...(y !== undefined && { top: y }),
+        behavior: animated ? "smooth" : "instant",
+      }),
+    scrollToEnd: ({ animated = true } = {}) =>
+      element.scrollTo({
+        left: element.scrollWidth,
+        top: element.scrollHeight,
+        behavior: animated ? "smooth" : "instant",
+      }),
+  };
+}
+
+function leaveField(event: MouseEvent<HTMLElement>): void {
+  if (!isPressClaimed(event) && !isInField(event.target)) focusedField()?.blur();
+}
+
+function scrollClass(props: ScrollViewProps): string {
+  let name = "view scroll";
+  if (props.horizontal) name += " scroll-x";
+  if (props.scrollEnabled === false) name += " scroll-still";
+  if (props.showsScrollIndicator === false) name += " scroll-bare";
+  if (props.pointerEvents === "none") name += " touch-none";
+  return name;
+}
+
+function withSticky(children: ReactNode, indices: readonly number[]): ReactNode {
+  return Children.toArray(children).map((child, index) => {
+    const order = indices.indexOf(index);
+    if (order < 0) return child;
+    // A later head covers the earlier one.
+    const style: StyleInput = { position: "sticky", top: 0, zIndex: order + 1 };
+    return (
+      <View key={isValidElement(child) ? child.key : index} style={style}>
+        {child}
+      </View>
+    );
+  });
+}

@@ -1,0 +1,15 @@
+import type { Style } from "./types";
+
+export interface Shadow {
+  readonly color: string;
+  readonly opacity?: number;
+  readonly blur: number;
+  readonly x?: number;
+  readonly y?: number;
+}
+
+export function shadowStyle({ color, opacity = 1, blur, x = 0, y = 0 }: Shadow): Style {
+  const shade =
+    opacity === 1 ? color : `color-mix(in srgb, ${color} ${opacity * 100}%, transparent)`;
+  return { boxShadow: `${x}px ${y}px ${blur}px ${shade}` };
+}

@@ -1,0 +1,62 @@
+import { afterEach, expect, it } from "vitest";
+import { accessibilityAttributes } from "./accessibility";
+import { toCss, toFontStack } from "./style";
+import { createStyleSheet, setTypographyScale } from "./style-sheet";
+
+afterEach(() => setTypographyScale(1));
+
+it("merges lists with later entries winning and passes over what is absent", () => {
+  const base = { color: "red", lineHeight: 28 };
+  expect(toCss([base, null, false, undefined, [{ color: "blue" }, { margin: 4 }]])).toEqual({
+    color: "blue",
+    lineHeight: "28px",
+    margin: 4,
+  });
+  expect(toCss([null, [false]])).toBeUndefined();
+});
+
+it("gives the same object for the same records, so that React sees no change", () => {
+  const a = { fontFamily: "System" };
+  const b = { lineHeight: 20 };
+  expect(toCss([a, b])).toBe(toCss([a, b]));
+  expect(toCss(a)).toBe(toCss([a]));
+  expect(toCss([b, a])).not.toBe(toCss([a, b]));
+});
+
+it.each([
+  ["System", "system-ui, sans-serif"],
+  ["DMSans", "DMSans, system-ui, sans-serif"],
+  ["CrimsonPro", "CrimsonPro, Georgia, serif"],
+  ["Space Mono", '"Space Mono", ui-monospace, monospace'],
+  ["Georgia, serif", "Georgia, serif"],
+  ["monospace", "monospace"],
+])("ends the font %s in a family that every browser has", (family, stack) => {
+  expect(toFontStack(family)).toBe(stack);
+});
+
+it("scales type only in sheets that are made while a scale is set", () => {
+  const source = { title: { fontSize: 18.5, lineHeight: 28, padding: 10 }, box: { width: 5 } };
+  const before = createStyleSheet(source);
+  setTypographyScale(0.96);
+  const after = createStyleSheet(source);
+  expect(before).toBe(source);
+  expect(after).toEqual({
+    title: { fontSize: 17.8, lineHeight: 26.9, padding: 10 },
+    box: { width: 5 },
+  });
+});
+
+it("tells states in the attributes that each role allows", () => {
+  const selected = (role: string) => accessibilityAttributes({ role, selected: true });
+  expect(selected("tab")).toEqual({ role: "tab", "aria-selected": true });
+  expect(selected("button")).toEqual({ role: "button", "aria-pressed": true });
+  expect(selected("link")).toEqual({ role: "link", "aria-current": true });
+  expect(accessibilityAttributes({ accessibilityLabel: "Verse 3" })).toEqual({
+    role: "group",
+    "aria-label": "Verse 3",
+  });
+  expect(accessibilityAttributes({ expanded: false }, "button")).toEqual({
+    role: "button",
+    "aria-expanded": false,
+  });
+});

@@ -1,0 +1,79 @@
+import type { CSSProperties } from "react";
+import type { Style, StyleInput } from "./types";
+
+const translated = new WeakMap<Style, CSSProperties>();
+const merged = new WeakMap<Style, WeakMap<Style, Style>>();
+
+/**
+ * What React DOM shall write for a style. The same records give the same object again, so React
+ * passes over views whose style did not change.
+ */
+export function toCss(input: StyleInput): CSSProperties | undefined {
+  const style = flattenStyle(input);
+  if (!style) return undefined;
+  if (typeof style.lineHeight !== "number" && style.fontFamily === undefined) return style;
+  const known = translated.get(style);
+  if (known) return known;
+  const css: CSSProperties = { ...style };
+  // React DOM would take the number for a factor.
+  if (typeof style.lineHeight === "number") css.lineHeight = `${style.lineHeight}px`;
+  if (style.fontFamily !== undefined) css.fontFamily = toFontStack(style.fontFamily);
+  translated.set(style, css);
+  return css;
+}
+
+/** One record out of a list of styles; null when nothing is left. */
+export function flattenStyle(input: StyleInput): Style | null {
+  if (!input) return null;
+  if (!isStyleList(input)) return input;
+  let result: Style | null = null;
+  for (const entry of input) {
+    const style = flattenStyle(entry);
+    if (style) result = result ? mergePair(result, style) : style;
+  }
+  return result;
+}
+
+function isStyleList(input: Style | readonly StyleInput[]): input is readonly StyleInput[] {
+  return Array.isArray(input);
+}
+
+function mergePair(base: Style, over: Style): Style {
+  let results = merged.get(base);
+  if (!results) {
+    results = new WeakMap();
+    merged.set(base, results);
+  }
+  const known = results.get(over);
+  if (known) return known;
+  const result: Style = { ...base, ...over };
+  results.set(over, result);
+  return result;
+}
+
+const SERIF = /serif|crimson|cormorant|garamond|georgia|times|palatino|new york/i;
+const MONOSPACE = /mono|courier|menlo|consolas/i;
+const fontStacks = new Map<string, string>();
+
+/** A font by its bare name as a CSS list that ends in a family every browser has. */
+export function toFontStack(family: string): string {
+  let stack = fontStacks.get(family);
+  if (stack === undefined) {
+    stack = buildFontStack(family);
+    fontStacks.set(family, stack);
+  }
+  return stack;
+}
+
+function buildFontStack(family: string): string {
+  if (family === "System") return "system-ui, sans-serif";
+  if (
+    family.includes(",") ||
+    /^(inherit|initial|unset|system-ui|serif|sans-serif|monospace)$/.test(family)
+  )
+    return family;
+  const name = /^[a-z][\w-]*$/i.test(family) ? family : JSON.stringify(family);
+  if (MONOSPACE.test(family)) return `${name}, ui-monospace, monospace`;
+  if (SERIF.test(family) && !/sans/i.test(family)) return `${name}, Georgia, serif`;
+  return `${name}, system-ui, sans-serif`;
+}

@@ -1,0 +1,123 @@
+import {
+  type CSSProperties,
+  type HTMLAttributes,
+  type KeyboardEvent,
+  type ReactNode,
+  type SyntheticEvent,
+  useLayoutEffect,
+  useRef,
+} from "react";
+import { accessibilityAttributes } from "./accessibility";
+import { toCss } from "./style";
+import type { Size, TextInputHandle, TextInputProps } from "./types";
+import { attachRef } from "./view-ref";
+
+type Field = HTMLInputElement | HTMLTextAreaElement;
+
+/** A field for text, of one line or of as many as the text needs. */
+export function TextInput(props: TextInputProps): ReactNode {
+  const { inputRef, multiline = false, value, onContentSizeChange } = props;
+  const field = useRef<Field>(null);
+  const contentSize = useRef<Size>({ width: 0, height: 0 });
+
+  useLayoutEffect(
+    () => (field.current ? attachRef(inputRef, inputHandle(field.current)) : undefined),
+    [inputRef],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text is what changes the size.
+  useLayoutEffect(() => {
+    const element = field.current;
+    if (!element) return;
+    if (multiline) fitHeight(element);
+    if (!onContentSizeChange) return;
+    const size = { width: element.scrollWidth, height: element.scrollHeight };
+    const known = contentSize.current;
+    if (size.width === known.width && size.height === known.height) return;
+    contentSize.current = size;
+    onContentSizeChange(size);
+  }, [multiline, value, onContentSizeChange]);
+
+  const onKeyDown = (event: KeyboardEvent<Field>) => {
+    props.onKeyDown?.(event);
+    if (event.defaultPrevented || event.key !== "Enter" || event.shiftKey) return;
+    // While an input method composes, Enter only takes over its proposal.
+    if (event.nativeEvent.isComposing || !props.onSubmit) return;
+    if (multiline && props.returnKey === undefined) return;
+    event.preventDefault();
+    props.onSubmit();
+  };
+  const shared = {
+    ...accessibilityAttributes(props),
+    ...typingAttributes(props),
+    className: "field",
+    style: fieldStyle(props),
+    value,
+    readOnly: props.editable === false,
+    onChange: (event: SyntheticEvent<Field>) => props.onChangeText(event.currentTarget.value),
+    onKeyDown,
+    ...(props.placeholder !== undefined && { placeholder: props.placeholder }),
+    ...(props.onFocus && { onFocus: props.onFocus }),
+    ...(props.onBlur && { onBlur: props.onBlur }),
+    ...(props.onSelectionChange && {
+      onSelect: (event: SyntheticEvent<Field>) =>
+        props.onSelectionChange?.(readSelection(event.currentTarget)),
+    }),
+  };
+  const setField = (element: Field | null) => {
+    field.current = element;
+  };
+  return multiline ? (
+    <textarea rows={1} ref={setField} {...shared} />
+  ) : (
+    <input type="text" ref={setField} {...shared} />
+  );
+}
+
+export function inputHandle(element: Field): TextInputHandle {
+  return {
+    element,
+    focus: () => element.focus({ preventScroll: true }),
+    blur: () => element.blur(),
+    isFocused: () => document.activeElement === element,
+    setSelection: ({ start, end }) => element.setSelectionRange(start, end),
+  };
+}
+
+function readSelection(element: Field) {
+  const start = element.selectionStart ?? element.value.length;
+  return { start, end: element.selectionEnd ?? start };
+}
+
+function typingAttributes(props: TextInputProps): HTMLAttributes<Field> {
+  const { autoFocus, autoCapitalize, autoCorrect, returnKey } = props;
+  return {
+    ...(autoFocus && { autoFocus }),
+    ...(autoCapitalize && { autoCapitalize }),
+    ...(autoCorrect !== undefined && {
+      autoCorrect: autoCorrect ? "on" : "off",
+      spellCheck: autoCorrect,
+    }),
+    ...(returnKey && { enterKeyHint: returnKey }),
+    autoComplete: "off",
+  } as HTMLAttributes<Field>;
+}
+
+function fieldStyle({ style, placeholderTextColor }: TextInputProps): CSSProperties | undefined {
+  const css = toCss(style);
+  if (!placeholderTextColor) return css;
+  return {
+    ...css,
+    ["--placeholder" as string]: placeholderTextColor,
+    ["--placeholder-opacity" as string]: 1,
+  };
+}
+
+let sizesItself: boolean | null = null;
+
+/** For browsers whose text areas do not grow by themselves. */
+function fitHeight(element: Field): void {
+  sizesItself ??= CSS.supports("field-sizing", "content");
+  if (sizesItself) return;
+  element.style.height = "auto";
+  element.style.height = `${element.scrollHeight}px`;
+}

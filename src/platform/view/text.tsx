@@ -1,0 +1,53 @@
+import type { CSSProperties, KeyboardEvent, MouseEvent, ReactNode } from "react";
+import { accessibilityAttributes } from "./accessibility";
+import { keepFieldFocus } from "./field-focus";
+import { claimPress } from "./press-claim";
+import { toCss } from "./style";
+import type { TextProps } from "./types";
+import { elementRef } from "./view-ref";
+
+/** Text. Inside another `Text` it runs on in the same lines. */
+export function Text(props: TextProps): ReactNode {
+  const { heading, onPress } = props;
+  return (
+    <span
+      {...accessibilityAttributes(props, onPress ? "link" : heading ? "heading" : undefined)}
+      {...(heading && { "aria-level": heading })}
+      {...(onPress && pressAttributes(onPress))}
+      ref={elementRef(props.viewRef, props.onLayout)}
+      className={textClass(props)}
+      style={textStyle(props)}
+    >
+      {props.children}
+    </span>
+  );
+}
+
+function textClass({ numberOfLines, selectable, onPress }: TextProps): string {
+  let name = "text";
+  if (numberOfLines === 1) name += " text-line";
+  else if (numberOfLines) name += " text-clamp";
+  if (selectable) name += " selectable";
+  if (onPress) name += " pressable";
+  return name;
+}
+
+function textStyle({ style, numberOfLines }: TextProps): CSSProperties | undefined {
+  const css = toCss(style);
+  return numberOfLines && numberOfLines > 1 ? { ...css, WebkitLineClamp: numberOfLines } : css;
+}
+
+function pressAttributes(onPress: () => void) {
+  return {
+    tabIndex: 0,
+    onMouseDown: keepFieldFocus,
+    onClick: (event: MouseEvent<HTMLElement>) => {
+      if (claimPress(event)) onPress();
+    },
+    onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+      if (event.key !== "Enter" || event.repeat || event.target !== event.currentTarget) return;
+      event.preventDefault();
+      onPress();
+    },
+  };
+}
