@@ -37,9 +37,9 @@ export const discoverBenchmarks: readonly Benchmark[] = [
     run: read(() => getSearchResultsPage("resources", "")),
   },
   {
-    name: "Discover: subjects for a keystroke",
+    name: "Discover: subjects for a single letter",
     limit: "60 ms",
-    run: read((round) => getSearchResultsPage("dictionary", typed(round))),
+    run: read((round) => getSearchResultsPage("dictionary", "aeiorst"[round % 7] ?? "")),
   },
   {
     name: "Discover: words for a keystroke",

@@ -2,6 +2,9 @@ import { integer, sqliteTable, text } from "drizzle-orm/sqlite-core";
 import { bookColumns, chapterColumns, payloadJson, rowId } from "./columns";
 import { createTableSql } from "./create-table";
 
+/** What `pack_metadata` says of a pack with these tables. */
+export const CONTENT_SCHEMA_VERSION = 21;
+
 export const packMetadata = sqliteTable("pack_metadata", {
   key: text("key").primaryKey().notNull(),
   value: text("value").notNull(),

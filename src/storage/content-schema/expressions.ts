@@ -21,6 +21,8 @@ end`;
 export const RESOURCE_BOOK = field("bookOsis");
 /** Lower-cased, as everything that typed text is compared with. */
 export const RESOURCE_TITLE = `lower(coalesce(${field("title")}, resource_id))`;
+/** For references that name a resource by its title: one without a title has none to match. */
+export const RESOURCE_OWN_TITLE = `lower(${field("title")})`;
 export const RESOURCE_SUMMARY = `lower(coalesce(${field("summary")}, ${field("previewText")}, ''))`;
 export const RESOURCE_KIND = `lower(${field("resourceKind")})`;
 

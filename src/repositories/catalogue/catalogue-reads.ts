@@ -1,0 +1,24 @@
+import type { Database } from "../../platform/sqlite/types";
+import { readStudyPack } from "../pack-reads";
+import { parsePayloads } from "../sql-parts";
+
+export const CATALOGUE_TAG = "catalog";
+
+export interface PayloadRow {
+  readonly payload_json: string;
+}
+
+/** `none` is the answer without a study pack and for one that lacks the tables. */
+export function readCatalogue<T>(read: (study: Database) => T, none: T): T {
+  return readStudyPack(
+    read,
+    none,
+    "[catalog] study pack is missing expected catalog tables; returning no results",
+  );
+}
+
+/** Null for no row, and for one that does not parse. */
+export function readCatalogueEntry<T>(sql: string, params: readonly string[]): T | null {
+  const rows = readCatalogue<PayloadRow[]>((study) => study.allSync(sql, params), []);
+  return parsePayloads<T>(rows, CATALOGUE_TAG)[0] ?? null;
+}

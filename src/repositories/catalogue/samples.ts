@@ -1,0 +1,71 @@
+import type { EntityEntry, EntityEntryFamily } from "../../contracts/entity";
+import type { ResourceEntry, ResourceEntryKind } from "../../contracts/resource";
+import type { LexiconEntry } from "../../contracts/study-contexts";
+import { afterStudy } from "../pack-reads";
+import { isOneOf, readPayloadPage, type SqlPart } from "../sql-parts";
+import { getLexiconGlossMap } from "../words/lexicon-translations";
+import { CATALOGUE_TAG, readCatalogue } from "./catalogue-reads";
+
+interface SampleRequest {
+  /** One seed gives one sample, another seed another. */
+  readonly seed: number;
+  readonly limit: number;
+}
+
+export interface EntitySampleRequest extends SampleRequest {
+  readonly families: readonly EntityEntryFamily[];
+}
+
+export interface ResourceSampleRequest extends SampleRequest {
+  readonly resourceKinds: readonly ResourceEntryKind[];
+}
+
+export interface SampledLexiconEntry extends LexiconEntry {
+  /** The most frequent English rendering. */
+  readonly gloss?: string;
+}
+
+export function sampleEntityEntriesSync(request: EntitySampleRequest): EntityEntry[] {
+  return sample("entity_entries", request, [isOneOf("family", request.families)]);
+}
+
+export function sampleResourceEntriesSync(request: ResourceSampleRequest): ResourceEntry[] {
+  return sample("resource_entries", request, [isOneOf("resource_kind", request.resourceKinds)]);
+}
+
+export function sampleLexiconEntriesSync(request: SampleRequest): SampledLexiconEntry[] {
+  const entries = sample<LexiconEntry>("lexicon_entries", request, []);
+  const glosses = getLexiconGlossMap(entries.map((entry) => entry.id));
+  return entries.map((entry) => {
+    const gloss = glosses.get(entry.id);
+    return gloss ? { ...entry, gloss } : entry;
+  });
+}
+
+export const sampleEntityEntries = afterStudy(sampleEntityEntriesSync);
+export const sampleResourceEntries = afterStudy(sampleResourceEntriesSync);
+export const sampleLexiconEntries = afterStudy(sampleLexiconEntriesSync);
+
+function sample<T>(
+  table: string,
+  { seed, limit }: SampleRequest,
+  conditions: readonly SqlPart[],
+): T[] {
+  // The seed multiplies: added, it would move all keys alike and leave the order as it was.
+  const orderBy = {
+    sql: "((rowid * 2654435761) % 2147483647) * (? + 1) % 2147483647",
+    params: [seed],
+  };
+  return readCatalogue(
+    (study) =>
+      readPayloadPage<T>(study, {
+        table,
+        conditions,
+        orderBy,
+        limit,
+        offset: 0,
+        tag: CATALOGUE_TAG,
+      }),
+    [],
+  );
+}

@@ -1,0 +1,224 @@
+import { beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { resourceRow, subjectRow, themeRow, wordRow } from "../testing/library-rows";
+import { activateStudyPack, buildPack, shipCorePack } from "../testing/packs";
+import { getDictionaryBrowseIndex, getDictionaryLetterRungs } from "./browse-index";
+import { getDiscoverFrontPage } from "./front-page";
+import { getDiscoverLaneCounts } from "./lane-counts";
+import { getDiscoverLaneTotals } from "./lane-totals";
+import { getSearchResults, getSearchResultsPage, type SearchSegment } from "./search";
+import type { DiscoverSearchOptions } from "./search-options";
+import type { SearchResult } from "./search-results";
+import { getVisualSearchResultsPage } from "./visual-search";
+
+vi.mock("../../storage/packs/visual/visual-pack", () => ({
+  getDevVisualTargetIndex: () => ({ entityIds: ["person:Lot"], resourceIds: ["resource:love"] }),
+}));
+
+const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+const titles = (results: readonly SearchResult[]) => results.map(({ title }) => title);
+const search = async (segment: SearchSegment, query = "", options?: DiscoverSearchOptions) =>
+  titles(await getSearchResults(segment, query, 50, options));
+
+const searchTerm = (lexicon_id: string, search_text: string) => ({
+  lexicon_id,
+  lemma: search_text,
+  gloss: search_text,
+  search_text,
+});
+
+const TERMS = [
+  searchTerm("G26", "αγαπη agape love"),
+  searchTerm("G5368", "φιλεω phileo love"),
+  searchTerm("H157", "ahab love"),
+  searchTerm("X1", "love"),
+];
+
+const CORE = {
+  theme_entries: [themeRow("Light"), themeRow("Love", { discoveryScore: 9 })],
+  lemma_search_terms: TERMS,
+};
+
+const note = (title: string, bookOsis: string, indexReference: string) =>
+  resourceRow(title, { bookOsis, indexReference });
+
+const STUDY = {
+  lexicon_entries: [
+    wordRow("G26", "ἀγάπη", "agapē"),
+    wordRow("H157", "אָהַב", "ʼâhab"),
+    wordRow("H1", "אָב", "ʼâb"),
+  ],
+  dictionary_subjects: [
+    subjectRow("Lot", { entityId: "person:Lot", gender: "male", summary: " LOT " }),
+    subjectRow("Luz", {
+      family: "place",
+      subtypes: ["city", "town", "ruin"],
+      stats: { referenceCount: 7, profileCount: 0, dictionaryCount: 0 },
+    }),
+    subjectRow("2 Lovers", { family: "group" }),
+  ],
+  dictionary_subject_aliases: [{ alias_kind: "entity", alias_id: "person:Lot", subject_id: "lot" }],
+  dictionary_subject_facets: [
+    { subject_id: "luz", facet_group: "family", facet_value: "place" },
+    { subject_id: "luz", facet_group: "subtype", facet_value: "city" },
+  ],
+  resource_entries: [
+    note("On John 3", "John", "John.3.16"),
+    note("On Genesis 19", "Gen", "Gen.19"),
+    note("On John 2", "John", "John.2.1"),
+    resourceRow("Love", { resourceKind: "commentary", summary: "A comment" }),
+    resourceRow("Lovely", { resourceKind: "profile" }),
+    resourceRow("Genesis", { resourceKind: "book_intro", bookOsis: "Gen", indexReference: "1000" }),
+  ],
+};
+
+beforeAll(async () => {
+  const index = TERMS.map(({ search_text }, row) => ({ rowid: row + 1, search_text }));
+  await shipCorePack(await buildPack("core", { ...CORE, lemma_search_terms_fts: index }));
+});
+
+beforeEach(() => warn.mockClear());
+
+test("without a study pack there are only themes", async () => {
+  expect(await search("all")).toEqual(["Light", "Love"]);
+  expect(await search("words", "love")).toEqual([]);
+  expect(await getDiscoverLaneTotals("love")).toMatchObject({ themes: 2, words: 0, resources: 0 });
+  expect(await getDiscoverLaneCounts()).toMatchObject({ themes: 2, dictionaryFamilies: [] });
+  expect(await getDiscoverFrontPage()).toMatchObject({ dictionary: [], resources: [] });
+  expect(await getDictionaryLetterRungs()).toHaveLength(27);
+  expect(warn).not.toHaveBeenCalled();
+});
+
+test("each lane in its own order", async () => {
+  await activateStudyPack(await buildPack("study", STUDY));
+  expect(await search("themes")).toEqual(["Love", "Light"]);
+  expect(await search("words")).toEqual(["ἀγάπη", "אָב", "אָהַב"]);
+  expect(await search("words", "...", { lexiconLanguages: ["greek", "latin"] })).toEqual(["ἀγάπη"]);
+  expect(await search("dictionary")).toEqual(["Lot", "Luz", "2 Lovers"]);
+  expect(await search("resources")).toEqual([
+    "Genesis",
+    "On Genesis 19",
+    "On John 2",
+    "On John 3",
+    "Love",
+  ]);
+});
+
+test.each<[SearchSegment, string, DiscoverSearchOptions, string[]]>([
+  ["words", "Ágape lov", {}, ["ἀγάπη"]],
+  ["words", "LOVE", { lexiconLanguages: ["hebrew"] }, ["אָהַב"]],
+  ["words", "𝐍𝐎𝐓", {}, []],
+  ["dictionary", "lo", { dictionaryFilters: { family: ["place"] } }, []],
+  ["resources", "LOVE", {}, ["Love"]],
+  ["resources", "love", { resourceKinds: [] }, ["Love", "Lovely"]],
+  ["resources", "on", { resourceTestaments: ["old"] }, ["On Genesis 19"]],
+  ["resources", "", { resourceDivisions: ["gospels", "?"] }, ["On John 2", "On John 3"]],
+  ["resources", "", { resourceDivisions: ["gospels"], resourceTestaments: ["old"] }, []],
+  ["resources", "%", {}, []],
+])("%s for %j under %j", async (segment, query, options, found) => {
+  expect(await search(segment, query, options)).toEqual(found);
+});
+
+test("a word that the study pack lacks leaves a gap, not an end", async () => {
+  const page = await getSearchResultsPage("words", "love", 1);
+  expect(page.hasMore).toBe(true);
+  const pages = [0, 1, 2].map((offset) => getSearchResultsPage("words", "love", 1, offset));
+  expect((await Promise.all(pages)).flatMap(({ items }) => titles(items))).toHaveLength(2);
+});
+
+test("all lanes take turns for a query and mix by title without one", async () => {
+  const turns = ["Love", "אָהַב", "Lot", "Love", "ἀγάπη", "2 Lovers"];
+  expect(await search("all", "lo")).toEqual(turns);
+  const all = await search("all");
+  const pages = await Promise.all([0, 5, 10].map((at) => getSearchResultsPage("all", "", 5, at)));
+  expect(all.slice(0, 4)).toEqual(["2 Lovers", "ἀγάπη", "Genesis", "Light"]);
+  expect(pages.flatMap(({ items }) => titles(items))).toEqual(all);
+  expect(pages.map(({ hasMore }) => hasMore)).toEqual([true, true, false]);
+});
+
+test("the search among what has pictures", async () => {
+  const find = async (segment: SearchSegment, query: string) =>
+    titles((await getVisualSearchResultsPage(segment, query)).items);
+  expect(await find("all", "")).toEqual(["Lot", "Love"]);
+  expect(await find("resources", "lot")).toEqual([]);
+  expect(await find("words", "love")).toEqual([]);
+});
+
+test("what a hit tells", async () => {
+  const [lot, luz] = await getSearchResults("dictionary", "");
+  expect(lot).toEqual({
+    kind: "subject",
+    id: "lot",
+    title: "Lot",
+    summary: "",
+    meta: "",
+    href: "/dictionary/lot",
+    sortKey: "Lot",
+    personGender: "male",
+    visualTarget: { kind: "entity", id: "person:Lot" },
+  });
+  expect(luz).toMatchObject({ meta: "Place · city · town", summary: "About Luz" });
+  expect(await getDictionaryBrowseIndex()).toEqual(await getSearchResults("dictionary", ""));
+  expect((await getSearchResults("words", "agape"))[0]).toMatchObject({
+    meta: "agapē · G26",
+    badge: "G26",
+    href: "/explore/word/G26",
+    sortKey: "agapē",
+  });
+});
+
+test("figures of the filters, of the library and of the alphabet", async () => {
+  const totals = await getDiscoverLaneTotals("lo", {
+    lexiconLanguages: ["hebrew"],
+    resourceTestaments: ["new"],
+  });
+  expect(totals).toMatchObject({
+    themes: 2,
+    words: 2,
+    dictionary: 2,
+    resources: 2,
+    resourceKinds: [
+      { kind: "study_note", count: 2 },
+      { kind: "book_intro", count: 0 },
+      { kind: "commentary", count: 0 },
+    ],
+    resourceTestaments: [
+      { testament: "old", count: 2 },
+      { testament: "new", count: 2 },
+    ],
+  });
+  expect(totals.resourceDivisions.filter(({ count }) => count > 0)).toEqual([
+    { division: "law", count: 2 },
+    { division: "gospels", count: 2 },
+  ]);
+  expect(await getDiscoverLaneTotals("", { resourceKinds: [] })).toMatchObject({
+    resources: 0,
+    resourceKinds: [{ count: 3 }, { count: 1 }, { count: 1 }],
+  });
+  expect(await getDiscoverLaneCounts()).toMatchObject({
+    words: 3,
+    dictionary: 3,
+    resources: 5,
+    dictionarySubFacets: [{ family: "place", group: "subtype", value: "city", count: 1 }],
+    lexiconLanguages: [{ count: 2 }, { count: 1 }],
+    resourceKinds: [{ kind: "study_note", count: 3 }, { count: 1 }, { count: 1 }],
+  });
+  const rungs = await getDictionaryLetterRungs();
+  expect(rungs.filter(({ count }) => count > 0)).toEqual([
+    { letter: "l", offset: 0, count: 2 },
+    { letter: "#", offset: 2, count: 1 },
+  ]);
+  expect(titles((await getDiscoverFrontPage()).dictionary)).toEqual(["Luz", "2 Lovers", "Lot"]);
+});
+
+test("a pack that lacks a table", async () => {
+  const lacking = ["dictionary_subject_facets", "lexicon_entries"];
+  await activateStudyPack(await buildPack("study", STUDY, lacking));
+  expect(await search("words", "love")).toEqual([]);
+  expect(await getDiscoverLaneTotals("")).toMatchObject({ themes: 2, resources: 0 });
+  expect(await getDiscoverLaneCounts()).toMatchObject({ themes: 2, resources: 0 });
+  expect(warn.mock.calls).toEqual([
+    ["[search] study pack is missing expected search tables; returning no results"],
+    ["[search] study pack is missing the tables the drawer counts"],
+    ["[search] study pack is missing the tables the collections panel counts"],
+  ]);
+});

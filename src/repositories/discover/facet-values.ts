@@ -1,0 +1,22 @@
+// Filter choices are lists of values, some of which are set and cleared together.
+
+export function hasAllValues(
+  present: readonly string[] = [],
+  values: readonly string[] = [],
+): boolean {
+  return values.every((value) => present.includes(value));
+}
+
+/** Takes the values out when all are there; otherwise adds the missing ones at the end. */
+export function toggleValues(
+  present: readonly string[] = [],
+  values: readonly string[] = [],
+): string[] {
+  return hasAllValues(present, values)
+    ? present.filter((value) => !values.includes(value))
+    : [...new Set([...present, ...values])];
+}
+
+export function serializeValues(name: string, values: readonly string[] = []): string {
+  return `${name}:${[...values].sort().join(",")}`;
+}

@@ -1,0 +1,53 @@
+import type { DictionarySubject } from "../../contracts/dictionary-subject";
+import { readStudyPackBeside } from "../pack-reads";
+import { readPayloadPageBeside } from "../sql-parts";
+import { buildSubjectResult } from "./build-results";
+import { type LaneRequest, SEARCH_TAG } from "./lane-request";
+import { readResourcesLane } from "./resources-lane";
+import { readThemesLane } from "./search";
+import { DEFAULT_RESOURCE_KINDS } from "./search-options";
+import type { SearchResult } from "./search-results";
+
+export interface DiscoverFrontPage {
+  readonly themes: readonly SearchResult[];
+  readonly dictionary: readonly SearchResult[];
+  readonly resources: readonly SearchResult[];
+}
+
+export const DISCOVER_FRONT_PAGE_LANE_SIZE = 5;
+
+const LANE_START: LaneRequest = { query: "", limit: DISCOVER_FRONT_PAGE_LANE_SIZE, offset: 0 };
+
+/** The foremost themes, the subjects that the Bible mentions most, and the first resources. */
+export async function getDiscoverFrontPage(): Promise<DiscoverFrontPage> {
+  const [themes, dictionary, resources] = await Promise.all([
+    readThemesLane(LANE_START),
+    listMostMentionedSubjects(),
+    readResourcesLane(LANE_START, { kinds: DEFAULT_RESOURCE_KINDS }),
+  ]);
+  return {
+    themes: themes.items,
+    dictionary: dictionary.map(buildSubjectResult),
+    resources: resources.items,
+  };
+}
+
+function listMostMentionedSubjects(): Promise<readonly DictionarySubject[]> {
+  return readStudyPackBeside<readonly DictionarySubject[]>(
+    (study) =>
+      readPayloadPageBeside<DictionarySubject>(study, {
+        table: "dictionary_subjects",
+        conditions: [],
+        orderBy: {
+          sql: `coalesce(CAST(json_extract(payload_json, '$.stats.referenceCount') AS INTEGER), 0)
+            DESC, sort_title`,
+          params: [],
+        },
+        limit: DISCOVER_FRONT_PAGE_LANE_SIZE,
+        offset: 0,
+        tag: SEARCH_TAG,
+      }),
+    [],
+    "[search] study pack is missing the dictionary table the front page samples",
+  );
+}

@@ -1,0 +1,91 @@
+import type { Database } from "../../platform/sqlite/types";
+import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
+import { readStudyPackBeside } from "../pack-reads";
+import {
+  countThemeSourceKindsSync,
+  countThemesSync,
+  type ThemeSourceKindCount,
+} from "../themes/theme-lists";
+import {
+  countLexiconLanguagesSync,
+  countResources,
+  countResourceTestamentsSync,
+  type LexiconLanguageCount,
+  type ResourceTestamentCount,
+} from "./counts";
+import { DEFAULT_RESOURCE_KINDS } from "./search-options";
+
+/** What the whole library holds. */
+export interface DiscoverLaneCounts {
+  readonly themes: number;
+  readonly themeSources: readonly ThemeSourceKindCount[];
+  readonly words: number;
+  readonly dictionary: number;
+  readonly resources: number;
+  readonly dictionaryFamilies: readonly { readonly family: string; readonly count: number }[];
+  readonly dictionarySubFacets: readonly DictionarySubFacetCount[];
+  readonly lexiconLanguages: readonly LexiconLanguageCount[];
+  readonly resourceTestaments: readonly ResourceTestamentCount[];
+  readonly resourceKinds: readonly { readonly kind: string; readonly count: number }[];
+}
+
+export interface DictionarySubFacetCount {
+  readonly family: string;
+  readonly group: string;
+  readonly value: string;
+  readonly count: number;
+}
+
+type StudyCounts = Omit<DiscoverLaneCounts, "themes" | "themeSources">;
+
+const NO_STUDY_COUNTS: StudyCounts = {
+  words: 0,
+  dictionary: 0,
+  resources: 0,
+  dictionaryFamilies: [],
+  dictionarySubFacets: [],
+  lexiconLanguages: [],
+  resourceTestaments: [],
+  resourceKinds: [],
+};
+
+export async function getDiscoverLaneCounts(): Promise<DiscoverLaneCounts> {
+  await ensureCoreContentDatabase();
+  const themes = { themes: countThemesSync(), themeSources: countThemeSourceKindsSync() };
+  const study = await readStudyPackBeside(
+    readStudyCounts,
+    NO_STUDY_COUNTS,
+    "[search] study pack is missing the tables the collections panel counts",
+  );
+  return { ...themes, ...study };
+}
+
+async function readStudyCounts(study: Database): Promise<StudyCounts> {
+  const kinds = DEFAULT_RESOURCE_KINDS.map((kind) => ({
+    kind,
+    count: countResources(study, [kind], null),
+  }));
+  return {
+    words: countRows(study, "lexicon_entries"),
+    dictionary: countRows(study, "dictionary_subjects"),
+    resources: countResources(study, DEFAULT_RESOURCE_KINDS, null),
+    dictionaryFamilies: await study.all(
+      `SELECT family, count(*) AS count FROM dictionary_subjects
+      GROUP BY family ORDER BY count DESC, family`,
+    ),
+    dictionarySubFacets: await study.all(
+      `SELECT family, facet_group AS "group", facet_value AS value, count(*) AS count
+      FROM dictionary_subject_facets JOIN dictionary_subjects USING (subject_id)
+      WHERE facet_group <> 'family'
+      GROUP BY family, facet_group, facet_value ORDER BY count DESC, family, facet_group, value`,
+    ),
+    lexiconLanguages: countLexiconLanguagesSync(),
+    resourceTestaments: countResourceTestamentsSync(),
+    resourceKinds: kinds.filter(({ count }) => count > 0).sort((a, b) => b.count - a.count),
+  };
+}
+
+function countRows(study: Database, table: "lexicon_entries" | "dictionary_subjects"): number {
+  const row = study.firstSync<{ count: number }>(`SELECT count(*) AS count FROM ${table}`);
+  return row?.count ?? 0;
+}

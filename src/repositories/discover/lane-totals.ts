@@ -1,0 +1,78 @@
+import type { Database } from "../../platform/sqlite/types";
+import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
+import { readStudyPackBeside } from "../pack-reads";
+import { countDictionarySubjects } from "../subjects/subject-search";
+import { countThemesSync } from "../themes/theme-lists";
+import {
+  countLexiconLanguages,
+  countResources,
+  countResourceTestaments,
+  type ResourceTestamentCount,
+} from "./counts";
+import {
+  DEFAULT_RESOURCE_KINDS,
+  type DiscoverSearchOptions,
+  RESOURCE_DIVISION_OSIS,
+  selectLexiconLanguages,
+  selectResourceBooks,
+} from "./search-options";
+
+/** What the present filters leave in each lane; only `dictionary` heeds the query. */
+export interface DiscoverLaneTotals {
+  readonly themes: number;
+  readonly words: number;
+  readonly dictionary: number;
+  readonly resources: number;
+  readonly resourceKinds: readonly { readonly kind: string; readonly count: number }[];
+  /** Whatever divisions are chosen. */
+  readonly resourceTestaments: readonly ResourceTestamentCount[];
+  /** Whatever testaments are chosen. */
+  readonly resourceDivisions: readonly { readonly division: string; readonly count: number }[];
+}
+
+export async function getDiscoverLaneTotals(
+  query: string,
+  options: DiscoverSearchOptions = {},
+): Promise<DiscoverLaneTotals> {
+  await ensureCoreContentDatabase();
+  const themes = countThemesSync(options.themeSourceKinds);
+  return readStudyPackBeside(
+    async (study) => ({ themes, ...(await readStudyTotals(study, query, options)) }),
+    {
+      themes,
+      words: 0,
+      dictionary: 0,
+      resources: 0,
+      resourceKinds: [],
+      resourceTestaments: [],
+      resourceDivisions: [],
+    },
+    "[search] study pack is missing the tables the drawer counts",
+  );
+}
+
+async function readStudyTotals(
+  study: Database,
+  query: string,
+  options: DiscoverSearchOptions,
+): Promise<Omit<DiscoverLaneTotals, "themes">> {
+  const languages = selectLexiconLanguages(options.lexiconLanguages);
+  const kinds = options.resourceKinds ?? DEFAULT_RESOURCE_KINDS;
+  const books = selectResourceBooks(options);
+  return {
+    words: countLexiconLanguages(study)
+      .filter(({ language }) => languages.includes(language))
+      .reduce((sum, { count }) => sum + count, 0),
+    dictionary: await countDictionarySubjects({ query, filters: options.dictionaryFilters ?? {} }),
+    resources: countResources(study, kinds, books),
+    resourceKinds: DEFAULT_RESOURCE_KINDS.map((kind) => ({
+      kind,
+      count: countResources(study, [kind], books),
+    })),
+    resourceTestaments: countResourceTestaments(study, kinds),
+    resourceDivisions: [...RESOURCE_DIVISION_OSIS].map(([division, booksOfDivision]) => ({
+      division,
+      count: countResources(study, kinds, booksOfDivision),
+    })),
+  };
+}

@@ -1,0 +1,73 @@
+import { compareText } from "../../core/text";
+import type { LaneRequest } from "./lane-request";
+
+/** A Discover hit. */
+export interface SearchResult {
+  readonly kind: "theme" | "word" | "subject" | "resource";
+  readonly id: string;
+  readonly title: string;
+  /** May be empty, as `meta`. */
+  readonly summary: string;
+  /** Facts joined by " · ". */
+  readonly meta: string;
+  /** A short tag beside the title. */
+  readonly badge?: string;
+  readonly href: string;
+  readonly sortKey: string;
+  /** Of persons only. */
+  readonly personGender?: "male" | "female" | "unknown";
+  /** Whose pictures illustrate a subject. */
+  readonly visualTarget?: SearchResultVisualTarget;
+}
+
+export interface SearchResultVisualTarget {
+  readonly kind: "entity" | "resource";
+  readonly id: string;
+}
+
+export interface SearchResultsPage {
+  readonly items: readonly SearchResult[];
+  readonly hasMore: boolean;
+}
+
+export const EMPTY_PAGE: SearchResultsPage = { items: [], hasMore: false };
+
+/** Of one row more than the page holds, where there is one. */
+export function cutPage(found: readonly SearchResult[], limit: number): SearchResultsPage {
+  return { items: found.slice(0, limit), hasMore: found.length > limit };
+}
+
+/** What stands in front of the first letter or digit does not count. */
+export function getSearchResultSortKey({ sortKey, title, id }: SearchResult): string {
+  return (sortKey || title || id)
+    .toLowerCase()
+    .replace(/^[^\p{L}\p{N}]+/u, "")
+    .trimEnd();
+}
+
+export function sortSearchResultsAlphabetically(results: readonly SearchResult[]): SearchResult[] {
+  return results
+    .map((result) => ({ result, key: getSearchResultSortKey(result) }))
+    .sort((a, b) => compareText(a.key, b.key) || compareText(a.result.id, b.result.id))
+    .map(({ result }) => result);
+}
+
+/**
+ * One page of several lanes, each read from its start to one row past the page. With a query the
+ * lanes take turns; without one everything is in alphabetical order.
+ */
+export function mergeLanes(
+  pages: readonly SearchResultsPage[],
+  { query, limit, offset }: LaneRequest,
+): SearchResultsPage {
+  const lanes = pages.map(({ items }) => items);
+  const merged = query.trim() ? interleave(lanes) : sortSearchResultsAlphabetically(lanes.flat());
+  return cutPage(merged.slice(offset), limit);
+}
+
+function interleave(lanes: readonly (readonly SearchResult[])[]): SearchResult[] {
+  const longest = Math.max(...lanes.map((lane) => lane.length));
+  return Array.from({ length: longest }, (_, row) =>
+    lanes.map((lane) => lane[row]).filter((result) => result !== undefined),
+  ).flat();
+}

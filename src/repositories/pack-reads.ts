@@ -1,0 +1,59 @@
+import type { Database } from "../platform/sqlite/types";
+import {
+  getCoreContentSQLiteDatabase,
+  getStudyContentSQLiteDatabaseOrNull,
+} from "../storage/databases/registry";
+import {
+  ensureCoreContentDatabase,
+  isCoreContentDatabaseReady,
+} from "../storage/packs/core/install";
+import { readAfterStudyLookup, readWhenCoreIsReady } from "./readiness";
+import { withStudyQueryFallback } from "./study-query";
+
+export function getReadyCoreDatabase(): Database | null {
+  return isCoreContentDatabaseReady() ? getCoreContentSQLiteDatabase() : null;
+}
+
+/** `none` is the answer without a study pack and, with the warning, for one that lacks the tables. */
+export function readStudyPack<T>(read: (study: Database) => T, none: T, warning: string): T {
+  const study = getStudyContentSQLiteDatabaseOrNull();
+  return study ? withStudyQueryFallback(() => read(study), none, warning) : none;
+}
+
+/**
+ * The same for reads that would hold the screen up: looks for a study pack first, then works beside
+ * the screen.
+ */
+export async function readStudyPackBeside<T>(
+  read: (study: Database) => Promise<T>,
+  none: T,
+  warning: string,
+): Promise<T> {
+  const study = await readAfterStudyLookup(getStudyContentSQLiteDatabaseOrNull);
+  if (!study) return none;
+  try {
+    return await read(study);
+  } catch (error) {
+    const rethrow = (): T => {
+      throw error;
+    };
+    return withStudyQueryFallback(rethrow, none, warning);
+  }
+}
+
+// Each makes the waiting twin of a read that answers at once.
+
+export function afterCore<Args extends unknown[], T>(read: (...args: Args) => T) {
+  return (...args: Args): Promise<T> => readWhenCoreIsReady(() => read(...args));
+}
+
+export function afterStudy<Args extends unknown[], T>(read: (...args: Args) => T) {
+  return (...args: Args): Promise<T> => readAfterStudyLookup(() => read(...args));
+}
+
+export function afterCoreAndStudy<Args extends unknown[], T>(read: (...args: Args) => T) {
+  return async (...args: Args): Promise<T> => {
+    if (!isCoreContentDatabaseReady()) await ensureCoreContentDatabase();
+    return readAfterStudyLookup(() => read(...args));
+  };
+}

@@ -1,0 +1,43 @@
+import type { ThemePassageRef } from "../../contracts/theme-refs";
+import { osisToBookName } from "../../core/books";
+import { encodeUriText } from "../../core/uri";
+import { getBibleChapterHref } from "../../storage/links/app-links";
+
+// Route paths that lead to what the library holds.
+
+export function getWordHref(lexiconId: string): string {
+  return `/explore/word/${encodeUriText(lexiconId)}`;
+}
+
+export function getEntityHref(entityId: string): string {
+  return `/entity/${encodeUriText(entityId)}`;
+}
+
+export function getDictionarySubjectHref(subjectId: string): string {
+  return `/dictionary/${encodeUriText(subjectId)}`;
+}
+
+export function getResourceHref(resourceId: string): string {
+  return `/resource/${encodeUriText(resourceId)}`;
+}
+
+export function getThemeHref(slug: string): string {
+  return `/theme/${encodeUriText(slug)}`;
+}
+
+export function getBiblePassageHref(
+  bookOsis: string,
+  chapter: number,
+  verse: number,
+  endVerse?: number | null,
+): string {
+  return getBibleChapterHref(osisToBookName(bookOsis), chapter, verse, endVerse);
+}
+
+export function getThemePassageHref({
+  bookOsis,
+  chapterStart,
+  verseStart,
+}: Pick<ThemePassageRef, "bookOsis" | "chapterStart" | "verseStart">): string {
+  return getBiblePassageHref(bookOsis, chapterStart, verseStart);
+}

@@ -1,0 +1,93 @@
+import type { BibleChapterResponse, BibleVerse } from "../../contracts/scripture-chapter";
+import { bookNameToOsis } from "../../core/books";
+import { monotonicNow } from "../../platform/system/schedule";
+import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
+import {
+  ensureCoreContentDatabase,
+  isCoreContentDatabaseReady,
+} from "../../storage/packs/core/install";
+import { readWhenCoreIsReady } from "../readiness";
+import { formatSpan } from "../timing";
+
+type StudyField = "contexts" | "studyCounts" | "nonLanguageContextCount";
+
+/** `textHtml` is empty when `runs` holds the text. */
+export type ScriptureVerse = Omit<BibleVerse, StudyField>;
+
+export interface ScriptureChapter extends Omit<BibleChapterResponse, "verses"> {
+  readonly verses: readonly ScriptureVerse[];
+}
+
+/** An English book name becomes its OSIS id; an id, like any unknown text, stays as it is. */
+export const normalizeBookOsis = bookNameToOsis;
+
+/** Null while the library is not ready. Throws when it lacks the chapter. */
+export function getScriptureChapterSync(book: string, chapter: number): ScriptureChapter | null {
+  if (!isCoreContentDatabaseReady()) return null;
+  const start = monotonicNow();
+  const row = getCoreContentSQLiteDatabase().firstSync<{ payload_json: string }>(
+    "SELECT payload_json FROM chapter_payloads WHERE book_osis = ? AND chapter = ? LIMIT 1",
+    [normalizeBookOsis(book), chapter],
+  );
+  const queried = monotonicNow();
+  if (!row?.payload_json) throw missingChapter(book, chapter);
+
+  const payload: BibleChapterResponse = JSON.parse(row.payload_json);
+  const parsed = monotonicNow();
+  const verses = payload.verses.map(withoutStudyFields);
+  const stripped = monotonicNow();
+  console.log(
+    `[scripture] ${book}:${chapter} | total=${formatSpan(start, stripped)} | query=${formatSpan(start, queried)}` +
+      ` | parse=${formatSpan(queried, parsed)} | strip=${formatSpan(parsed, stripped)}` +
+      ` | payload=${row.payload_json.length}B | verses=${verses.length}`,
+  );
+  return { ...payload, verses };
+}
+
+export async function getScriptureChapter(
+  book: string,
+  chapter: number,
+): Promise<ScriptureChapter> {
+  const start = monotonicNow();
+  if (!isCoreContentDatabaseReady()) {
+    await ensureCoreContentDatabase();
+    const wait = formatSpan(start, monotonicNow());
+    console.log(`[scripture] ${book}:${chapter} | bootstrap cold start=${wait}`);
+  }
+  const payload = getScriptureChapterSync(book, chapter);
+  if (!payload) throw missingChapter(book, chapter);
+  const total = formatSpan(start, monotonicNow());
+  console.log(`[scripture] ${book}:${chapter} | async wrapper total=${total}`);
+  return payload;
+}
+
+/** Warms the chapter ahead of its opening. */
+export const prefetchScriptureChapter = getScriptureChapter;
+
+/** Null while the library is not ready, and for a chapter that it lacks. */
+export function getScriptureChapterVerseCountSync(book: string, chapter: number): number | null {
+  if (!isCoreContentDatabaseReady()) return null;
+  const row = getCoreContentSQLiteDatabase().firstSync<{ verse_count: unknown }>(
+    "SELECT verse_count FROM chapter_payloads WHERE book_osis = ? AND chapter = ? LIMIT 1",
+    [normalizeBookOsis(book), chapter],
+  );
+  return typeof row?.verse_count === "number" ? row.verse_count : null;
+}
+
+export function getScriptureChapterVerseCount(
+  book: string,
+  chapter: number,
+): Promise<number | null> {
+  return readWhenCoreIsReady(() => getScriptureChapterVerseCountSync(book, chapter));
+}
+
+function withoutStudyFields(stored: BibleVerse): ScriptureVerse {
+  const { contexts, studyCounts, nonLanguageContextCount, ...verse } = stored;
+  return verse.runs?.length ? { ...verse, textHtml: "" } : verse;
+}
+
+function missingChapter(book: string, chapter: number): Error {
+  return new Error(
+    `This chapter is not available in the installed content pack yet (${book} ${chapter}).`,
+  );
+}

@@ -1,0 +1,72 @@
+import { containsText, distinctTexts, isOneOf, NEVER, type SqlPart } from "../sql-parts";
+
+/** In the order in which filters are listed and written down. */
+export const DICTIONARY_SUBJECT_FACET_GROUPS = [
+  "family",
+  "gender",
+  "subtype",
+  "content",
+  "geography",
+] as const;
+export type DictionarySubjectFacetGroup = (typeof DICTIONARY_SUBJECT_FACET_GROUPS)[number];
+
+/** Groups that only narrow a chosen family down. */
+export const DICTIONARY_FAMILY_REFINEMENT_GROUPS: readonly DictionarySubjectFacetGroup[] = [
+  "gender",
+  "subtype",
+];
+
+/** Of the values of one group any will do; every group must be met. */
+export type DictionaryBrowseFilters = {
+  readonly [Group in DictionarySubjectFacetGroup]?: readonly string[];
+};
+
+export interface DictionarySubjectSelection {
+  readonly query?: string;
+  readonly filters?: DictionaryBrowseFilters;
+  /** An empty list selects nothing. */
+  readonly subjectIds?: readonly string[];
+  readonly excludeFacetGroups?: readonly DictionarySubjectFacetGroup[];
+}
+
+export function normalizeSubjectQuery(query = ""): string {
+  return query.trim().toLowerCase();
+}
+
+/** The conditions on `dictionary_subjects`; columns must not be ambiguous where they are used. */
+export function buildSubjectConditions({
+  query,
+  filters = {},
+  subjectIds,
+  excludeFacetGroups = [],
+}: DictionarySubjectSelection): SqlPart[] {
+  const text = normalizeSubjectQuery(query);
+  return [
+    ...(text ? [containsText("search_text", text)] : []),
+    ...(subjectIds ? [hasOneOfIds(subjectIds)] : []),
+    ...DICTIONARY_SUBJECT_FACET_GROUPS.filter((group) => !excludeFacetGroups.includes(group))
+      .map((group) => ({ group, values: trimmedTexts(filters[group]) }))
+      .filter(({ values }) => values.length > 0)
+      .map(({ group, values }) => hasFacet(group, values)),
+  ];
+}
+
+function hasOneOfIds(subjectIds: readonly string[]): SqlPart {
+  const ids = trimmedTexts(subjectIds);
+  return ids.length > 0 ? isOneOf("dictionary_subjects.subject_id", ids) : NEVER;
+}
+
+function hasFacet(group: DictionarySubjectFacetGroup, values: readonly string[]): SqlPart {
+  const { sql, params } = isOneOf("wanted.facet_value", values);
+  return {
+    sql: `EXISTS (
+      SELECT 1 FROM dictionary_subject_facets AS wanted
+      WHERE wanted.subject_id = dictionary_subjects.subject_id AND wanted.facet_group = ? AND ${sql}
+    )`,
+    params: [group, ...params],
+  };
+}
+
+function trimmedTexts(values: readonly string[] = []): string[] {
+  return distinctTexts(values.map((value) => value.trim()));
+}

@@ -1,0 +1,93 @@
+import type { DictionarySubject } from "../../contracts/dictionary-subject";
+import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
+import { afterStudy, readStudyPack, readStudyPackBeside } from "../pack-reads";
+import { type PayloadRow, parsePayloads, type SqlPart } from "../sql-parts";
+import { hasTable } from "../study-tables";
+
+const SUBJECTS_TAG = "dictionary-subjects";
+const MISSING_TABLES =
+  "[dictionary-subjects] study pack is missing canonical subject tables; returning no results";
+
+const SUBJECT_TABLES = [
+  "dictionary_subjects",
+  "dictionary_subject_resources",
+  "dictionary_subject_facets",
+  "dictionary_subject_aliases",
+];
+
+/** An id under which a subject can be reached besides its own. */
+export type DictionarySubjectAliasKind = "entity" | "resource";
+
+export function readSubjectRows<Row>({ sql, params }: SqlPart): Row[] {
+  return readStudyPack((study) => study.allSync<Row>(sql, params), [], MISSING_TABLES);
+}
+
+/** For what goes through all subjects. */
+export function readSubjectRowsBeside<Row>({ sql, params }: SqlPart): Promise<Row[]> {
+  return readStudyPackBeside((study) => study.all<Row>(sql, params), [], MISSING_TABLES);
+}
+
+export function parseSubjectPayloads<T = DictionarySubject>(rows: readonly PayloadRow[]): T[] {
+  return parsePayloads(rows, SUBJECTS_TAG);
+}
+
+export function isDictionarySubjectCatalogAvailableSync(): boolean {
+  const study = getStudyContentSQLiteDatabaseOrNull();
+  return study !== null && SUBJECT_TABLES.every((name) => hasTable(study, name));
+}
+
+export function getDictionarySubjectByIdSync(subjectId: string): DictionarySubject | null {
+  if (!subjectId) return null;
+  const rows = readSubjectRows<PayloadRow>({
+    sql: "SELECT payload_json FROM dictionary_subjects WHERE subject_id = ?",
+    params: [subjectId],
+  });
+  return parseSubjectPayloads(rows)[0] ?? null;
+}
+
+export function getDictionarySubjectsByAliasSync(
+  aliasKind: DictionarySubjectAliasKind,
+  aliasId: string,
+): DictionarySubject[] {
+  if (!aliasId) return [];
+  const rows = readSubjectRows<PayloadRow>({
+    sql: `SELECT payload_json
+      FROM dictionary_subject_aliases JOIN dictionary_subjects USING (subject_id)
+      WHERE alias_kind = ? AND alias_id = ? ORDER BY sort_title, subject_id`,
+    params: [aliasKind, aliasId],
+  });
+  return parseSubjectPayloads(rows);
+}
+
+/** Null as well when the id leads to several subjects. */
+export function getDictionarySubjectByAliasSync(
+  aliasKind: DictionarySubjectAliasKind,
+  aliasId: string,
+): DictionarySubject | null {
+  const [subject, ...others] = getDictionarySubjectsByAliasSync(aliasKind, aliasId);
+  return subject && others.length === 0 ? subject : null;
+}
+
+export function getDictionarySubjectByEntityIdSync(entityId: string): DictionarySubject | null {
+  return getDictionarySubjectByAliasSync("entity", entityId);
+}
+
+export function getDictionarySubjectByResourceIdSync(resourceId: string): DictionarySubject | null {
+  return getDictionarySubjectByAliasSync("resource", resourceId);
+}
+
+export function getDictionarySubjectCapabilitiesSync(
+  subjectId: string,
+): DictionarySubject["capabilities"] | null {
+  return getDictionarySubjectByIdSync(subjectId)?.capabilities ?? null;
+}
+
+export const isDictionarySubjectCatalogAvailable = afterStudy(
+  isDictionarySubjectCatalogAvailableSync,
+);
+export const getDictionarySubjectById = afterStudy(getDictionarySubjectByIdSync);
+export const getDictionarySubjectsByAlias = afterStudy(getDictionarySubjectsByAliasSync);
+export const getDictionarySubjectByAlias = afterStudy(getDictionarySubjectByAliasSync);
+export const getDictionarySubjectByEntityId = afterStudy(getDictionarySubjectByEntityIdSync);
+export const getDictionarySubjectByResourceId = afterStudy(getDictionarySubjectByResourceIdSync);
+export const getDictionarySubjectCapabilities = afterStudy(getDictionarySubjectCapabilitiesSync);

@@ -1,0 +1,143 @@
+import type { DictionarySubject } from "../../contracts/dictionary-subject";
+import {
+  equalsText,
+  type PayloadRow,
+  rank,
+  type SqlPart,
+  selectPayloadPage,
+  startsWithText,
+  where,
+} from "../sql-parts";
+import {
+  buildSubjectConditions,
+  type DictionarySubjectSelection,
+  normalizeSubjectQuery,
+} from "./subject-filters";
+import { BROWSE_ORDER } from "./subject-order";
+import { parseSubjectPayloads, readSubjectRows, readSubjectRowsBeside } from "./subject-reads";
+
+export interface DictionarySubjectSearchOptions extends DictionarySubjectSelection {
+  readonly limit?: number;
+  readonly offset?: number;
+}
+
+export interface DictionarySubjectPage {
+  readonly items: readonly DictionarySubject[];
+  readonly hasMore: boolean;
+}
+
+type CountOptions = Pick<DictionarySubjectSelection, "query" | "filters">;
+
+const DEFAULT_PAGE_SIZE = 40;
+const LARGEST_PAGE = 200;
+
+/** With a query the closest titles come first, without one the order is that of the browse list. */
+export function searchDictionarySubjectsSync(
+  options: DictionarySubjectSearchOptions = {},
+): DictionarySubject[] {
+  return parseSubjectPayloads(readSubjectRows<PayloadRow>(selectSubjects(options)));
+}
+
+export async function searchDictionarySubjects(
+  options: DictionarySubjectSearchOptions = {},
+): Promise<DictionarySubject[]> {
+  return parseSubjectPayloads(await readSubjectRowsBeside<PayloadRow>(selectSubjects(options)));
+}
+
+export function searchDictionarySubjectsPageSync(
+  options: DictionarySubjectSearchOptions = {},
+): DictionarySubjectPage {
+  return cutPage(searchDictionarySubjectsSync(withOneMore(options)), options);
+}
+
+export async function searchDictionarySubjectsPage(
+  options: DictionarySubjectSearchOptions = {},
+): Promise<DictionarySubjectPage> {
+  return cutPage(await searchDictionarySubjects(withOneMore(options)), options);
+}
+
+export const listDictionarySubjectsSync = searchDictionarySubjectsSync;
+export const listDictionarySubjects = searchDictionarySubjects;
+
+export function countDictionarySubjectsSync(options: CountOptions = {}): number {
+  return readSubjectRows<{ count: number }>(selectCount(options))[0]?.count ?? 0;
+}
+
+export async function countDictionarySubjects(options: CountOptions = {}): Promise<number> {
+  const rows = await readSubjectRowsBeside<{ count: number }>(selectCount(options));
+  return rows[0]?.count ?? 0;
+}
+
+function selectSubjects(options: DictionarySubjectSearchOptions): SqlPart {
+  return selectPayloadPage({
+    table: "dictionary_subjects",
+    conditions: buildSubjectConditions(options),
+    orderBy: orderByCloseness(normalizeSubjectQuery(options.query)),
+    limit: readPageSize(options),
+    offset: readWhole(options.offset, 0, Number.MAX_SAFE_INTEGER, 0),
+  });
+}
+
+function selectCount({ query = "", filters = {} }: CountOptions): SqlPart {
+  const { sql, params } = where(buildSubjectConditions({ query, filters }));
+  return { sql: `SELECT count(*) AS count FROM dictionary_subjects ${sql}`, params };
+}
+
+function orderByCloseness(query: string): SqlPart {
+  if (!query) return { sql: BROWSE_ORDER, params: [] };
+  const closeness = rank([
+    equalsText("lower(title)", query),
+    startsWithText("title", query),
+    someAlternateLabel(equalsText("lower(value)", query)),
+    someAlternateLabel(startsWithText("value", query)),
+    someArticle(query, query),
+    // No character comes after the last one, so this is every title that begins with the query.
+    someArticle(query, `${query}\u{10ffff}`),
+  ]);
+  return { sql: `${closeness.sql}, ${BROWSE_ORDER}`, params: closeness.params };
+}
+
+function someAlternateLabel({ sql, params }: SqlPart): SqlPart {
+  return {
+    sql: `EXISTS (SELECT 1 FROM json_each(payload_json, '$.alternateLabels') WHERE ${sql})`,
+    params,
+  };
+}
+
+/**
+ * The articles are found once, through the index of their titles, not once per subject. Without the
+ * plus sign SQLite would go through all of them for every subject.
+ */
+function someArticle(firstTitle: string, lastTitle: string): SqlPart {
+  return {
+    sql: `EXISTS (
+      SELECT 1 FROM dictionary_subject_resources AS articles
+      WHERE articles.subject_id = dictionary_subjects.subject_id AND +articles.resource_id IN (
+        SELECT resource_id FROM resource_entries
+        WHERE lower(json_extract(payload_json, '$.title')) BETWEEN ? AND ?
+      )
+    )`,
+    params: [firstTitle, lastTitle],
+  };
+}
+
+function withOneMore(options: DictionarySubjectSearchOptions): DictionarySubjectSearchOptions {
+  return { ...options, limit: readPageSize(options) + 1 };
+}
+
+function cutPage(
+  found: readonly DictionarySubject[],
+  options: DictionarySubjectSearchOptions,
+): DictionarySubjectPage {
+  const size = readPageSize(options);
+  return { items: found.slice(0, size), hasMore: found.length > size };
+}
+
+function readPageSize({ limit }: DictionarySubjectSearchOptions): number {
+  return readWhole(limit, 1, LARGEST_PAGE, DEFAULT_PAGE_SIZE);
+}
+
+function readWhole(value: unknown, least: number, most: number, fallback: number): number {
+  if (typeof value !== "number" || !Number.isFinite(value)) return fallback;
+  return Math.min(Math.max(Math.floor(value), least), most);
+}

@@ -1,0 +1,19 @@
+import { existsSync } from "node:fs";
+import { readFile } from "node:fs/promises";
+import { fileURLToPath } from "node:url";
+import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
+import { activateStudyPack, shipCorePack } from "./packs";
+
+const placeOf = (kind: "core" | "study") =>
+  fileURLToPath(new URL(`../../../content/dist/selvandrine-${kind}.db`, import.meta.url));
+
+/** Whether `npm run content` has built the real packs here. */
+export const isLibraryBuilt = existsSync(placeOf("core")) && existsSync(placeOf("study"));
+
+/** Opens the real packs for reading, in memory. */
+export async function openBuiltLibrary(): Promise<void> {
+  if (!isLibraryBuilt) throw new Error("The packs are not built yet: npm run content");
+  await shipCorePack(new Uint8Array(await readFile(placeOf("core"))));
+  await ensureCoreContentDatabase();
+  await activateStudyPack(new Uint8Array(await readFile(placeOf("study"))));
+}

@@ -1,0 +1,114 @@
+import { appConfiguration } from "../../platform/config";
+import { fileSystem } from "../../platform/files/files";
+import { createDiskFileSystem } from "../../platform/files/memory";
+import { createMemoryDisk } from "../../platform/files/memory-disk";
+import { createNodeSqliteEngine } from "../../platform/sqlite/node";
+import type { SqlValue } from "../../platform/sqlite/types";
+import { installTestPlatform } from "../../platform/testing/install";
+import { CORE_PACK_INDEXES, CORE_PACK_TABLES } from "../../storage/content-schema/core";
+import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../../storage/content-schema/study";
+import {
+  clearStudyContentDatabaseState,
+  ensureStudyContentDatabase,
+} from "../../storage/packs/activation";
+import {
+  buildInstalledContentPackLocator,
+  createContentPackStorageFile,
+} from "../../storage/packs/pack-files";
+import { registerInstalledContentPack, setActiveContentPack } from "../../storage/packs/pack-rows";
+import { readPackMetadata } from "../../storage/packs/validation";
+
+export type PackRow = Readonly<Record<string, SqlValue>>;
+/** Rows by table. */
+export type PackRows = Readonly<Record<string, readonly PackRow[]>>;
+type PackFile = Uint8Array<ArrayBuffer>;
+
+const SCHEMAS = {
+  core: [...CORE_PACK_TABLES, ...CORE_PACK_INDEXES],
+  study: [...STUDY_PACK_TABLES, ...STUDY_PACK_INDEXES],
+};
+const METADATA: readonly PackRow[] = [
+  { key: "schema_version", value: "21" },
+  { key: "pack_version", value: "1" },
+];
+
+/**
+ * A pack with the real tables and indexes. `lacks` names the tables and columns ("table.column")
+ * that an older one did not have.
+ */
+export async function buildPack(
+  kind: keyof typeof SCHEMAS,
+  rows: PackRows,
+  lacks: readonly string[] = [],
+): Promise<PackFile> {
+  const disk = createMemoryDisk();
+  const database = (await createNodeSqliteEngine(disk)).openSync("pack.db");
+  database.execSync(SCHEMAS[kind].join(";"));
+  const contents = { ...rows, pack_metadata: [...METADATA, ...(rows.pack_metadata ?? [])] };
+  database.transactionSync(() => {
+    for (const [table, list] of Object.entries(contents)) {
+      for (const row of list) {
+        const marks = Object.keys(row).map(() => "?");
+        database.runSync(
+          `INSERT INTO ${table} (${Object.keys(row)}) VALUES (${marks})`,
+          Object.values(row),
+        );
+      }
+    }
+  });
+  for (const name of lacks) {
+    const [table, column] = name.split(".");
+    database.execSync(
+      column ? `ALTER TABLE ${table} DROP COLUMN ${column}` : `DROP TABLE ${table}`,
+    );
+  }
+  database.closeSync();
+  return new Uint8Array(await createDiskFileSystem(disk).readBytes("file:///databases/pack.db"));
+}
+
+/** A fresh platform with a build of the app that ships this library; nothing is opened yet. */
+export async function shipCorePack(core: PackFile): Promise<void> {
+  const answer = async () =>
+    new Response(core, { headers: { "content-length": String(core.length) } });
+  const { files } = await installTestPlatform({ fetch: answer });
+  const place = "file:///databases/shipped.db";
+  await files.writeBytes(place, core);
+  const { schemaVersion, packVersion } = await readPackMetadata(place);
+  await files.remove(place);
+  appConfiguration.install({
+    ...appConfiguration.get(),
+    corePack: {
+      url: "/content/core.db",
+      packVersion: packVersion ?? "",
+      schemaVersion: Number(schemaVersion),
+      sha256: "c".repeat(64),
+      sizeBytes: core.length,
+    },
+  });
+}
+
+let studyPackCount = 0;
+
+/** Puts this study pack in the place of the present one, as an update does. */
+export async function activateStudyPack(study: PackFile): Promise<void> {
+  studyPackCount += 1;
+  const filename = `study-${studyPackCount}.db`;
+  const file = await createContentPackStorageFile(filename);
+  await fileSystem.get().writeBytes(file, study);
+  const { schemaVersion, packVersion } = await readPackMetadata(file);
+  await registerInstalledContentPack({
+    id: filename,
+    kind: "study",
+    version: packVersion ?? "",
+    schemaVersion: Number(schemaVersion),
+    filePath: buildInstalledContentPackLocator(filename),
+    fileSizeBytes: study.length,
+    sha256: "",
+    status: "installed",
+    installedAt: studyPackCount,
+    validatedAt: null,
+  });
+  await setActiveContentPack("study", filename);
+  clearStudyContentDatabaseState();
+  await ensureStudyContentDatabase();
+}

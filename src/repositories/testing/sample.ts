@@ -1,0 +1,50 @@
+import type { BibleChapterResponse, BibleVerse } from "../../contracts/scripture-chapter";
+import { BIBLE_BOOKS, bookNameToOsis, osisToBookName } from "../../core/books";
+import type { PackRow } from "./packs";
+
+let rowCount = 0;
+
+/** The columns that a chapter's rows have in common. */
+export function chapterRow(bookOsis: string, chapter: number): PackRow {
+  rowCount += 1;
+  return {
+    id: `row-${rowCount}`,
+    translation_id: "bsb",
+    book_osis: bookOsis,
+    book_num: BIBLE_BOOKS.map(bookNameToOsis).indexOf(bookOsis) + 1,
+    chapter,
+  };
+}
+
+/** The columns that a verse's rows have in common, from a key such as "John.3.16". */
+export function verseRow(verseKey: string): PackRow {
+  const [book = "", chapter, verse] = verseKey.split(".");
+  return {
+    ...chapterRow(book, Number(chapter)),
+    verse_id: `bsb:${verseKey}`,
+    verse: Number(verse),
+  };
+}
+
+export type SampleVerse = Partial<BibleVerse> & Pick<BibleVerse, "verse">;
+
+export function chapterPayloadRow(
+  bookOsis: string,
+  chapter: number,
+  verses: readonly SampleVerse[],
+): PackRow {
+  const payload: BibleChapterResponse = {
+    book: osisToBookName(bookOsis),
+    chapter,
+    verses: verses.map((verse) => ({
+      textHtml: `${bookOsis} ${chapter} ${verse.verse}`,
+      contexts: {},
+      ...verse,
+    })),
+  };
+  return {
+    ...chapterRow(bookOsis, chapter),
+    verse_count: verses.length,
+    payload_json: JSON.stringify(payload),
+  };
+}

@@ -1,0 +1,78 @@
+import { bookNameToOsis, osisToBookName } from "../core/books";
+
+/** One verse as it is shown in some translation. */
+export interface VersePresentationIdentity {
+  /** "John.3.16", the verse of the analysis text that the shown one stands for. */
+  readonly canonicalVerseKey: string;
+  readonly displayTranslation: string;
+  /** "niv:John.3.16" */
+  readonly displayVerseKey: string;
+  readonly analysisTranslation: "BSB";
+  /** "bsb:John.3.16", by which the packs know verses. */
+  readonly analysisVerseId: string;
+  /** Whether the words on screen are the analysis text's own. */
+  readonly canUseDisplaySurfaceWords: boolean;
+}
+
+interface VersePlace {
+  /** English name or OSIS id. */
+  readonly book: string;
+  readonly chapter: number;
+  readonly verse: number;
+}
+
+/** Throws for a verse that cannot exist. Aliases are keyed as "NIV:3John.1.15". */
+export function createVersePresentationIdentity(
+  place: VersePlace,
+  translation: string,
+  aliases: ReadonlyMap<string, string> = new Map(),
+): VersePresentationIdentity {
+  const displayTranslation = translation.trim().toUpperCase();
+  const verseKey = normalizeVerseKey(place);
+  const canonicalVerseKey = aliases.get(`${displayTranslation}:${verseKey}`) ?? verseKey;
+  return {
+    canonicalVerseKey,
+    displayTranslation,
+    displayVerseKey: `${displayTranslation.toLowerCase()}:${verseKey}`,
+    analysisTranslation: "BSB",
+    analysisVerseId: `bsb:${canonicalVerseKey}`,
+    canUseDisplaySurfaceWords: displayTranslation === "BSB",
+  };
+}
+
+/** 4 for "bsb:1Cor.13.4" and for "1Cor.13.4"; 0 when there is none. */
+export function verseNumberFromVerseId(verseId: string): number {
+  return Number.parseInt(splitVerseId(verseId)[2] ?? "", 10) || 0;
+}
+
+/** "1 Corinthians 13:4", and "1 Cor 13:4" in short. */
+export function formatVerseIdReference(verseId: string): {
+  readonly reference: string;
+  readonly short: string;
+} {
+  const [bookOsis = "", chapter = "", verse = ""] = splitVerseId(verseId);
+  return {
+    reference: `${osisToBookName(bookOsis)} ${chapter}:${verse}`,
+    short: `${bookOsis.replace(/^([1-3])(?=[A-Z])/, "$1 ")} ${chapter}:${verse}`,
+  };
+}
+
+/** The verse ids of a chapter are those from `first` up to, not including, `end`. */
+export function getChapterVerseIdRange(
+  bookOsis: string,
+  chapter: number,
+): { readonly first: string; readonly end: string } {
+  const prefix = `bsb:${bookOsis}.${chapter}`;
+  // The slash follows the full stop in the order of characters.
+  return { first: `${prefix}.`, end: `${prefix}/` };
+}
+
+function normalizeVerseKey({ book, chapter, verse }: VersePlace): string {
+  const exists = [chapter, verse].every((part) => Number.isInteger(part) && part >= 1);
+  if (!book || !exists) throw new Error(`Invalid verse identity: ${book} ${chapter}:${verse}`);
+  return `${bookNameToOsis(book)}.${chapter}.${verse}`;
+}
+
+function splitVerseId(verseId: string): string[] {
+  return verseId.slice(verseId.indexOf(":") + 1).split(".");
+}

@@ -1,0 +1,60 @@
+import type { Database } from "../../platform/sqlite/types";
+import { createConnectionCache } from "../connection-cache";
+import { distinctTexts, type SqlPart } from "../sql-parts";
+
+interface FactSource<Row, Fact> {
+  /** `scope` is whatever else the facts depend on, such as a book. */
+  readonly statement: (lexiconIds: readonly string[], scope: string) => SqlPart;
+  readonly toFacts: (rows: readonly Row[]) => Iterable<readonly [lexiconId: string, fact: Fact]>;
+}
+
+/**
+ * What is counted over the whole Bible for each lexicon entry. Kept for each connection, since
+ * common words take long and are in every chapter.
+ */
+export function createFactsById<Row, Fact>({ statement, toFacts }: FactSource<Row, Fact>) {
+  const factsOf = createConnectionCache(() => new Map<string, Map<string, Fact | null>>());
+
+  function kept(connection: Database, scope: string): Map<string, Fact | null> {
+    const scopes = factsOf(connection);
+    const facts = scopes.get(scope) ?? new Map<string, Fact | null>();
+    scopes.set(scope, facts);
+    return facts;
+  }
+
+  function keep(facts: Map<string, Fact | null>, ids: readonly string[], rows: readonly Row[]) {
+    for (const id of ids) facts.set(id, null);
+    for (const [id, fact] of toFacts(rows)) facts.set(id, fact);
+  }
+
+  return {
+    /** Entries without a fact are left out. */
+    read(connection: Database, lexiconIds: readonly string[], scope = ""): Map<string, Fact> {
+      const facts = kept(connection, scope);
+      const ids = distinctTexts(lexiconIds);
+      const missing = ids.filter((id) => !facts.has(id));
+      if (missing.length > 0) {
+        const { sql, params } = statement(missing, scope);
+        keep(facts, missing, connection.allSync<Row>(sql, params));
+      }
+      const found = new Map<string, Fact>();
+      for (const id of ids) {
+        const fact = facts.get(id);
+        if (fact !== undefined && fact !== null) found.set(id, fact);
+      }
+      return found;
+    },
+    /**
+     * Does the counting beside the screen, so that `read` answers at once. What fails here, such as
+     * on a pack that was just replaced, fails again there if it matters.
+     */
+    async prepare(connection: Database, lexiconIds: readonly string[], scope = ""): Promise<void> {
+      const facts = kept(connection, scope);
+      const missing = distinctTexts(lexiconIds).filter((id) => !facts.has(id));
+      if (missing.length === 0) return;
+      const { sql, params } = statement(missing, scope);
+      const rows = await connection.all<Row>(sql, params).catch(() => null);
+      if (rows) keep(facts, missing, rows);
+    },
+  };
+}

@@ -1,0 +1,88 @@
+import { osisToBookName } from "../../core/books";
+import {
+  getCoreContentSQLiteDatabase,
+  getStudyContentSQLiteDatabaseOrNull,
+} from "../../storage/databases/registry";
+import { canReadContextTypeSync } from "../read-availability";
+import { readAfterStudyLookup } from "../readiness";
+
+export interface LexiconOccurrenceRef {
+  /** "1 Corinthians 13:4" */
+  readonly reference: string;
+  /** "13:4" */
+  readonly shortReference: string;
+  readonly bookOsis: string;
+  readonly bookLabel: string;
+  readonly chapter: number;
+  readonly verse: number;
+}
+
+export interface LexiconOccurrenceGroup {
+  readonly bookOsis: string;
+  readonly bookLabel: string;
+  readonly count: number;
+  readonly refs: readonly LexiconOccurrenceRef[];
+}
+
+export interface LexiconOccurrenceGroups {
+  readonly totalCount: number;
+  readonly bookCount: number;
+  readonly groups: readonly LexiconOccurrenceGroup[];
+}
+
+interface VerseRow {
+  readonly book_osis: string;
+  readonly book_num: number;
+  readonly chapter: number;
+  readonly verse: number;
+}
+
+// Beside the screen, since it looks through every chapter. The runs decide: anchors name keys too.
+const VERSES_WITH_LINKED_WORD = `
+  SELECT book_osis, book_num, chapter, json_extract(verses.value, '$.verse') AS verse
+  FROM chapter_payloads, json_each(payload_json, '$.verses') AS verses
+  WHERE instr(payload_json, '"key":"' || ?1 || '"') AND EXISTS (
+    SELECT 1 FROM json_each(verses.value, '$.runs') AS runs
+    WHERE json_extract(runs.value, '$.kind') = 'lexicon' AND json_extract(runs.value, '$.key') = ?1
+  )
+  ORDER BY book_num, chapter, verses.id`;
+
+/** Every verse that uses the entry, by book. */
+export async function getLexiconOccurrenceGroups(
+  lexiconId: string,
+): Promise<LexiconOccurrenceGroups> {
+  const study = await readAfterStudyLookup(() =>
+    canReadContextTypeSync("lexicon") ? getStudyContentSQLiteDatabaseOrNull() : null,
+  );
+  if (!study) return buildLexiconOccurrenceGroups([]);
+  const rows = await study.all<VerseRow>(
+    `SELECT DISTINCT book_osis, book_num, chapter, verse FROM verse_lexicon_refs
+     WHERE lexicon_id = ? ORDER BY book_num, chapter, verse`,
+    [lexiconId],
+  );
+  if (rows.length > 0) return buildLexiconOccurrenceGroups(rows);
+  return buildLexiconOccurrenceGroups(
+    await getCoreContentSQLiteDatabase().all<VerseRow>(VERSES_WITH_LINKED_WORD, [lexiconId]),
+  );
+}
+
+/** Takes rows in reading order. */
+export function buildLexiconOccurrenceGroups(rows: readonly VerseRow[]): LexiconOccurrenceGroups {
+  const groups: { bookOsis: string; bookLabel: string; refs: LexiconOccurrenceRef[] }[] = [];
+  for (const { book_osis: bookOsis, chapter, verse } of rows) {
+    let group = groups.at(-1);
+    if (group?.bookOsis !== bookOsis) {
+      group = { bookOsis, bookLabel: osisToBookName(bookOsis), refs: [] };
+      groups.push(group);
+    }
+    const { bookLabel } = group;
+    const shortReference = `${chapter}:${verse}`;
+    const reference = `${bookLabel} ${shortReference}`;
+    group.refs.push({ reference, shortReference, bookOsis, bookLabel, chapter, verse });
+  }
+  return {
+    totalCount: rows.length,
+    bookCount: groups.length,
+    groups: groups.map((group) => ({ ...group, count: group.refs.length })),
+  };
+}

@@ -1,0 +1,55 @@
+import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
+import { createConnectionCache, createRecentResults } from "../connection-cache";
+import { normalizeBookOsis } from "../scripture/scripture-repository";
+import { getCoreChapterLexiconRefs } from "./core-lexicon-refs";
+
+interface VerseLexiconRef {
+  readonly verse: number;
+  readonly lexicon_id: string;
+  readonly order_index: number;
+}
+
+/** An entry of a verse, from either pack. Only the core pack knows the English words. */
+export interface MergedLexiconRef extends VerseLexiconRef {
+  readonly surfaceWords: readonly string[];
+  readonly surfacePhrases: readonly string[];
+}
+
+// Every tap on a verse asks for the whole chapter's list.
+const cacheOf = createConnectionCache(() => createRecentResults<readonly MergedLexiconRef[]>(4));
+
+/** By verse, then in the order of the verse. Empty without a study pack. */
+export function getMergedLexiconRefsForChapter(
+  book: string,
+  chapter: number,
+): readonly MergedLexiconRef[] {
+  const study = getStudyContentSQLiteDatabaseOrNull();
+  if (!study) return [];
+  const bookOsis = normalizeBookOsis(book);
+  return cacheOf(study)(`${bookOsis}:${chapter}`, () => {
+    const rows = study.allSync<VerseLexiconRef>(
+      `SELECT verse, lexicon_id, order_index FROM verse_lexicon_refs
+       WHERE book_osis = ? AND chapter = ? ORDER BY verse, order_index`,
+      [bookOsis, chapter],
+    );
+    return mergeRefs(rows, getCoreChapterLexiconRefs(bookOsis, chapter));
+  });
+}
+
+function mergeRefs(
+  studyRefs: readonly VerseLexiconRef[],
+  coreRefs: ReturnType<typeof getCoreChapterLexiconRefs>,
+): MergedLexiconRef[] {
+  const merged = new Map<string, MergedLexiconRef>();
+  for (const { verse, lexicon_id, order_index } of studyRefs) {
+    const ref = { verse, lexicon_id, order_index, surfaceWords: [], surfacePhrases: [] };
+    merged.set(`${verse}:${lexicon_id}`, ref);
+  }
+  for (const { verse, lexiconId, orderIndex, surfaceWords, surfacePhrases } of coreRefs) {
+    const key = `${verse}:${lexiconId}`;
+    const order_index = merged.get(key)?.order_index ?? orderIndex;
+    merged.set(key, { verse, lexicon_id: lexiconId, order_index, surfaceWords, surfacePhrases });
+  }
+  // The sort is stable: on an equal index the study pack's entries stay in front.
+  return [...merged.values()].sort((a, b) => a.verse - b.verse || a.order_index - b.order_index);
+}

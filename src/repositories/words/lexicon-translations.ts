@@ -1,0 +1,109 @@
+import { groupBy } from "../../core/builders/group";
+import type { SqlParams } from "../../platform/sqlite/types";
+import { getReadyCoreDatabase } from "../pack-reads";
+import { isOneOf } from "../sql-parts";
+import { createVersePresentationIdentity } from "../verse-ids";
+import { createFactsById } from "./facts-by-id";
+import {
+  buildLexiconTranslations,
+  EMPTY_LEXICON_TRANSLATIONS,
+  getMainRendering,
+  type LexiconTranslations,
+  type SurfaceRow,
+} from "./translation-counts";
+
+export interface LexiconTranslationOptions {
+  /** The words that the reader shows for the entry. When given, `activeVerse` is not asked. */
+  readonly readerSurfaces?: readonly string[];
+  readonly activeVerse?: {
+    readonly book: string;
+    readonly chapter: number;
+    readonly verse: number;
+  };
+  /** Active renderings stay beyond it. */
+  readonly limit?: number;
+}
+
+const glosses = createFactsById<SurfaceRow & { readonly lexicon_id: string }, string>({
+  statement: (lexiconIds) => {
+    const { sql, params } = isOneOf("lexicon_id", lexiconIds);
+    return {
+      sql: `SELECT lexicon_id, surface, COUNT(*) AS count FROM verse_lemma_occurrences
+        WHERE ${sql} GROUP BY lexicon_id, surface`,
+      params,
+    };
+  },
+  toFacts: (rows) =>
+    [...groupBy(rows, (row) => row.lexicon_id)].flatMap(([id, surfaces]) => {
+      const gloss = getMainRendering(surfaces);
+      return gloss ? [[id, gloss] as const] : [];
+    }),
+});
+
+export async function getLexiconTranslations(
+  lexiconId: string,
+  options: LexiconTranslationOptions = {},
+): Promise<LexiconTranslations> {
+  return getLexiconTranslationsSync(lexiconId, options);
+}
+
+/** How the whole Bible renders a lexicon entry. Never throws. */
+export function getLexiconTranslationsSync(
+  lexiconId: string,
+  options: LexiconTranslationOptions = {},
+): LexiconTranslations {
+  if (!lexiconId) return EMPTY_LEXICON_TRANSLATIONS;
+  const rows = readSurfaces("lexicon_id = ?", [lexiconId]);
+  if (rows.length === 0) return EMPTY_LEXICON_TRANSLATIONS;
+  const activeSurfaces = options.readerSurfaces ?? readActiveSurfaces(lexiconId, options);
+  return buildLexiconTranslations(rows, { activeSurfaces, limit: options.limit });
+}
+
+/** The most frequent rendering of each entry that has one. Never throws. */
+export function getLexiconGlossMap(lexiconIds: readonly string[]): Map<string, string> {
+  try {
+    const core = getReadyCoreDatabase();
+    return core ? glosses.read(core, lexiconIds) : new Map();
+  } catch {
+    return new Map();
+  }
+}
+
+export async function prepareLexiconGlosses(lexiconIds: readonly string[]): Promise<void> {
+  const core = getReadyCoreDatabase();
+  if (core) await glosses.prepare(core, lexiconIds);
+}
+
+function readActiveSurfaces(
+  lexiconId: string,
+  { activeVerse }: LexiconTranslationOptions,
+): readonly string[] {
+  const verseId = activeVerse && toLemmaOccurrenceVerseId(activeVerse);
+  if (!verseId) return [];
+  return readSurfaces("lexicon_id = ? AND verse_id = ?", [lexiconId, verseId]).map(
+    ({ surface }) => surface,
+  );
+}
+
+function readSurfaces(condition: string, params: SqlParams): SurfaceRow[] {
+  try {
+    const rows = getReadyCoreDatabase()?.allSync<SurfaceRow>(
+      `SELECT surface, COUNT(*) AS count FROM verse_lemma_occurrences
+       WHERE ${condition} GROUP BY surface`,
+      params,
+    );
+    return rows ?? [];
+  } catch {
+    return [];
+  }
+}
+
+function toLemmaOccurrenceVerseId(
+  verse: NonNullable<LexiconTranslationOptions["activeVerse"]>,
+): string | null {
+  try {
+    return createVersePresentationIdentity(verse, "BSB").analysisVerseId;
+  } catch {
+    return null;
+  }
+}

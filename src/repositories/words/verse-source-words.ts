@@ -1,0 +1,102 @@
+import type { Database } from "../../platform/sqlite/types";
+import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
+import { canJoinStudyAgainstCore } from "../pack-compatibility";
+import { afterStudy, getReadyCoreDatabase } from "../pack-reads";
+import { createPlaceholders } from "../study-query";
+import { verseNumberFromVerseId } from "../verse-ids";
+
+interface SourceWordRow {
+  readonly verseId: string;
+  readonly sourcePosition: number;
+  readonly sourceForm: string;
+  readonly translit: string | null;
+  readonly parsing: string | null;
+  readonly gloss: string | null;
+  readonly lexiconId: string;
+  /** Position among the verse's linked English words; null when none renders it. */
+  readonly occurrenceIndex: number | null;
+}
+
+/** A Hebrew or Greek word of a verse, in the order of the original text. */
+export interface VerseSourceWord extends SourceWordRow {
+  readonly verse: number;
+  readonly hasLexiconEntry: boolean;
+  /** The English word for it, or an empty text. */
+  readonly rendered: string;
+}
+
+/** Never throws: what the pack cannot tell is an empty list. */
+export function getVerseSourceWordsSync(verseIds: readonly string[]): VerseSourceWord[] {
+  const study = getStudyContentSQLiteDatabaseOrNull();
+  if (verseIds.length === 0 || !study) return [];
+  try {
+    const rows = study.allSync<SourceWordRow>(
+      `SELECT words.verse_id AS verseId, words.source_position AS sourcePosition,
+         forms.source_form AS sourceForm, forms.translit, forms.parsing, words.gloss,
+         forms.lexicon_id AS lexiconId, words.occurrence_index AS occurrenceIndex
+       FROM verse_source_words AS words
+       JOIN word_forms AS forms ON forms.word_form_id = words.word_form_id
+       WHERE words.verse_id IN (${createPlaceholders(verseIds.length)})
+       ORDER BY words.verse_id, words.source_position`,
+      verseIds,
+    );
+    if (rows.length === 0) return [];
+    const entryIds = readExistingEntryIds(study, rows);
+    const surfaces = getSourceWordSurfaces(rows);
+    return rows.map((row) => ({
+      ...row,
+      verse: verseNumberFromVerseId(row.verseId),
+      hasLexiconEntry: entryIds.has(row.lexiconId),
+      rendered: surfaces.get(wordKey(row)) ?? "",
+    }));
+  } catch {
+    return [];
+  }
+}
+
+export const getVerseSourceWords = afterStudy(getVerseSourceWordsSync);
+
+type WordPlace = Pick<SourceWordRow, "verseId" | "lexiconId" | "occurrenceIndex">;
+
+/** Keyed by "verseId#lexiconId#occurrenceIndex". Empty for packs of different builds. */
+export function getSourceWordSurfaces(rows: readonly WordPlace[]): Map<string, string> {
+  const rendered = rows.filter((row) => row.occurrenceIndex !== null);
+  const core = getReadyCoreDatabase();
+  if (rendered.length === 0 || !core || !canJoinStudyAgainstCore()) return new Map();
+  const verseIds = distinct(rendered.map((row) => row.verseId));
+  const lexiconIds = distinct(rendered.map((row) => row.lexiconId));
+  try {
+    // The plus keeps SQLite on the index by verse: the words of a verse are few, its ids are not.
+    const surfaces = core.allSync<WordPlace & { surface: string }>(
+      `SELECT verse_id AS verseId, lexicon_id AS lexiconId, occurrence_index AS occurrenceIndex, surface
+       FROM verse_lemma_occurrences
+       WHERE verse_id IN (${createPlaceholders(verseIds.length)})
+         AND +lexicon_id IN (${createPlaceholders(lexiconIds.length)})`,
+      [...verseIds, ...lexiconIds],
+    );
+    return new Map(surfaces.map((row) => [wordKey(row), row.surface]));
+  } catch {
+    return new Map();
+  }
+}
+
+function readExistingEntryIds(study: Database, rows: readonly SourceWordRow[]): Set<string> {
+  const ids = distinct(rows.map((row) => row.lexiconId));
+  try {
+    const found = study.allSync<{ lexicon_id: string }>(
+      `SELECT lexicon_id FROM lexicon_entries WHERE lexicon_id IN (${createPlaceholders(ids.length)})`,
+      ids,
+    );
+    return new Set(found.map((row) => row.lexicon_id));
+  } catch {
+    return new Set();
+  }
+}
+
+function wordKey({ verseId, lexiconId, occurrenceIndex }: WordPlace): string {
+  return `${verseId}#${lexiconId}#${occurrenceIndex}`;
+}
+
+function distinct(texts: readonly string[]): string[] {
+  return [...new Set(texts)];
+}
