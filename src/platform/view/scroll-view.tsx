@@ -87,7 +87,10 @@ export function scrollHandle(element: HTMLElement): ScrollHandle {
 }
 
 function leaveField(event: MouseEvent<HTMLElement>): void {
-  if (!isPressClaimed(event) && !isInField(event.target)) focusedField()?.blur();
+  const { target, currentTarget } = event;
+  // A sheet opened from in here tells its clicks too, and stands elsewhere.
+  if (!(target instanceof Node) || !currentTarget.contains(target)) return;
+  if (!isPressClaimed(event) && !isInField(target)) focusedField()?.blur();
 }
 
 function scrollClass(props: ScrollViewProps): string {

@@ -7,12 +7,32 @@ afterEach(() => setTypographyScale(1));
 
 it("merges lists with later entries winning and passes over what is absent", () => {
   const base = { color: "red", lineHeight: 28 };
-  expect(toCss([base, null, false, undefined, [{ color: "blue" }, { margin: 4 }]])).toEqual({
+  expect(toCss([base, null, false, undefined, [{ color: "blue" }, { opacity: 0.5 }]])).toEqual({
     color: "blue",
     lineHeight: "28px",
-    margin: 4,
+    opacity: 0.5,
   });
   expect(toCss([null, [false]])).toBeUndefined();
+});
+
+it.each([
+  [
+    [{ padding: 4 }, { paddingTop: 9 }],
+    [9, 4, 4, 4],
+  ],
+  [
+    [{ paddingTop: 9 }, { padding: 4 }],
+    [4, 4, 4, 4],
+  ],
+  [[{ padding: "8px 14px 0" }], ["8px", "14px", "0", "14px"]],
+  [[{ padding: "calc(1px + 2em)" }], Array(4).fill("calc(1px + 2em)")],
+])("sets each side by itself: %j", (styles, [top, right, bottom, left]) => {
+  expect(toCss(styles)).toEqual({
+    paddingTop: top,
+    paddingRight: right,
+    paddingBottom: bottom,
+    paddingLeft: left,
+  });
 });
 
 it("gives the same object for the same records, so that React sees no change", () => {

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { expandShorthands } from "./shorthands";
 import type { Style, StyleInput } from "./types";
 
 const translated = new WeakMap<Style, CSSProperties>();
@@ -11,15 +12,23 @@ const merged = new WeakMap<Style, WeakMap<Style, Style>>();
 export function toCss(input: StyleInput): CSSProperties | undefined {
   const style = flattenStyle(input);
   if (!style) return undefined;
-  if (typeof style.lineHeight !== "number" && style.fontFamily === undefined) return style;
-  const known = translated.get(style);
-  if (known) return known;
-  const css: CSSProperties = { ...style };
-  // React DOM would take the number for a factor.
-  if (typeof style.lineHeight === "number") css.lineHeight = `${style.lineHeight}px`;
-  if (style.fontFamily !== undefined) css.fontFamily = toFontStack(style.fontFamily);
-  translated.set(style, css);
+  let css = translated.get(style);
+  if (!css) {
+    css = translate(expandShorthands(style));
+    translated.set(style, css);
+  }
   return css;
+}
+
+function translate(style: Style): CSSProperties {
+  const { lineHeight, fontFamily } = style;
+  if (typeof lineHeight !== "number" && fontFamily === undefined) return style;
+  return {
+    ...style,
+    // React DOM would take the number for a factor.
+    ...(typeof lineHeight === "number" && { lineHeight: `${lineHeight}px` }),
+    ...(fontFamily !== undefined && { fontFamily: toFontStack(fontFamily) }),
+  };
 }
 
 /** One record out of a list of styles; null when nothing is left. */
@@ -46,7 +55,7 @@ function mergePair(base: Style, over: Style): Style {
   }
   const known = results.get(over);
   if (known) return known;
-  const result: Style = { ...base, ...over };
+  const result: Style = { ...expandShorthands(base), ...expandShorthands(over) };
   results.set(over, result);
   return result;
 }

@@ -47,7 +47,7 @@ export function TextInput(props: TextInputProps): ReactNode {
     props.onSubmit();
   };
   const shared = {
-    ...accessibilityAttributes(props),
+    ...accessibilityAttributes(props, "textbox"),
     ...typingAttributes(props),
     className: "field",
     style: fieldStyle(props),

@@ -1,6 +1,7 @@
 import { useStore } from "zustand";
 import { createStore } from "zustand/vanilla";
-import { SAGE, type ThemeColors } from "./colors";
+import type { ThemeColors } from "./colors";
+import { getPaperColors } from "./paper-theme";
 import { applyThemeMode, getThemePreset, type ThemePreset } from "./presets";
 import {
   getStoredReaderAppearanceSync,
@@ -107,7 +108,7 @@ function createSnapshot(
   return {
     themeMode,
     lightThemeVariant,
-    theme: { ...preset, colors: { ...preset.colors, sage: SAGE[preset.name] } },
+    theme: { ...preset, colors: { ...preset.colors, sage: getPaperColors(preset.name).sage } },
     readerAppearance,
     resolvedReaderAppearance: resolveReaderAppearance(readerAppearance),
   };

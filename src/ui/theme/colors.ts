@@ -59,9 +59,6 @@ const COLOR_TABLE = {
 export type ThemeColorName = keyof typeof COLOR_TABLE;
 export type ThemeColors = Readonly<Record<ThemeColorName, string>>;
 
-/** The one paper colour that the app theme shares. */
-export const SAGE = { light: "#8fa58c", dark: "#98a48f" } as const;
-
 const COLUMNS = { classic: 0, balanced: 1, linen: 2, dark: 3 } as const;
 
 export function themeColorsOf(preset: ThemePresetName): ThemeColors {

@@ -1,0 +1,35 @@
+import { createContext, type ReactNode, useState } from "react";
+import type { Style, ViewHandle } from "../view/types";
+import { View } from "../view/view";
+import { FILL } from "./sheet-frame";
+
+/** Where the nearest host shows its modal sheets. */
+export const ModalLayerContext = createContext<HTMLElement | null>(null);
+
+/** Over the screens and their dock, under whatever rides on the keyboard. */
+export const MODAL_LAYER_Z_INDEX = 500;
+
+/** Modal sheets opened anywhere inside stand over everything inside. */
+export function SheetModalHost({ children }: { readonly children: ReactNode }): ReactNode {
+  // There from the first render on, so that a sheet may open as its owner mounts.
+  const [{ layer, attach }] = useState(createLayer);
+  return (
+    <ModalLayerContext value={layer}>
+      <View style={FILL}>{children}</View>
+      <View viewRef={attach} style={LAYER} pointerEvents="box-none" />
+    </ModalLayerContext>
+  );
+}
+
+const LAYER: Style = { ...FILL, zIndex: MODAL_LAYER_Z_INDEX };
+
+function createLayer() {
+  const layer = document.createElement("div");
+  layer.className = "view touch-through";
+  Object.assign(layer.style, { position: "absolute", inset: "0", overflow: "clip" });
+  const attach = ({ element }: ViewHandle) => {
+    element.append(layer);
+    return () => layer.remove();
+  };
+  return { layer, attach };
+}

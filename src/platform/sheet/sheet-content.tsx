@@ -1,0 +1,45 @@
+import { type ReactNode, useContext } from "react";
+import { ScrollView } from "../view/scroll-view";
+import type { ScrollViewProps, Size, Style, ViewProps } from "../view/types";
+import { View } from "../view/view";
+import { SheetContext } from "./sheet-context";
+
+const FILLS_BODY: Style = { flex: 1 };
+
+/** Fills the body of a sheet and does not scroll. Outside a sheet it is a plain box. */
+export function SheetContentView({ style, onLayout, ...props }: ViewProps): ReactNode {
+  const sheet = useContext(SheetContext);
+  const sizesSheet = sheet?.sizesToContent ?? false;
+  const report = (size: Size) => {
+    onLayout?.(size);
+    sheet?.setContentHeight(size.height);
+  };
+  return (
+    <View
+      {...props}
+      // A box that fills the sheet could not tell how high its content is.
+      style={sizesSheet ? style : [FILLS_BODY, style]}
+      {...(sizesSheet ? { onLayout: report } : onLayout && { onLayout })}
+    />
+  );
+}
+
+/** Scrolls within a sheet and keeps the touch to itself at both ends. */
+export function SelvaSheetBoundaryScrollView(props: ScrollViewProps): ReactNode {
+  const { style, onContentSizeChange } = props;
+  const sheet = useContext(SheetContext);
+  const report = (size: Size) => {
+    onContentSizeChange?.(size);
+    sheet?.setContentHeight(size.height);
+  };
+  const reports = sheet?.sizesToContent || onContentSizeChange !== undefined;
+  return (
+    <ScrollView
+      {...props}
+      style={[SCROLLER, style]}
+      {...(reports && { onContentSizeChange: report })}
+    />
+  );
+}
+
+const SCROLLER: Style = { flex: 1, touchAction: "pan-y", overscrollBehavior: "contain" };

@@ -1,0 +1,295 @@
+import type { RefCallback } from "react";
+import { followVerticalDrag } from "../gesture/vertical-drag";
+import { prefersReducedMotion } from "../motion/reduce-motion";
+import { createSharedValue } from "../motion/shared-value";
+import { appState, onAppStateChange } from "../system/life-cycle";
+import { createPhoneValue } from "../system/phone-value";
+import { afterDelay } from "../system/schedule";
+import { windowSize } from "../system/window-size";
+import { observeLayout } from "../view/layout";
+import { giveFocusBack, moveFocusInto } from "./focus-return";
+import { CLOSED, resolveSheetGeometry, type SheetFrame, type SheetGeometry } from "./geometry";
+import type { MeasuredSheet } from "./sheet-context";
+import { SheetEngine } from "./sheet-engine";
+import { SheetKeyboard } from "./sheet-keyboard";
+import type {
+  ModalSheetHandle,
+  ModalSheetProps,
+  ResidentSheetHandle,
+  ResidentSheetProps,
+} from "./types";
+
+type Props = Omit<ModalSheetProps & ResidentSheetProps, "sheetRef">;
+
+export interface ModalContent {
+  mount(): void;
+  unmount(): void;
+}
+
+/** Joins a sheet's engine to the page: it measures, draws, and listens to fingers and keyboard. */
+export class SheetController {
+  /** What backdrops follow. */
+  readonly index = createSharedValue(CLOSED);
+  readonly measured = createPhoneValue<MeasuredSheet>(() => this.toMeasured(this.measure()));
+  readonly engine: SheetEngine;
+  sheet: HTMLElement | null = null;
+  body: HTMLElement | null = null;
+  private readonly keyboard = new SheetKeyboard(this);
+  private layer: HTMLElement | null = null;
+  private underlay: HTMLElement | null = null;
+  private slider: HTMLElement | null = null;
+  readonly handle: ResidentSheetHandle = {
+    close: (motion) => this.engine.close(motion),
+    forceClose: (motion) => this.engine.forceClose(motion),
+    snapToIndex: (index, motion) => this.engine.snapToIndex(index, motion),
+    expand: (motion) => this.engine.expand(motion),
+    collapse: (motion) => this.engine.collapse(motion),
+  };
+  readonly modalHandle: ModalSheetHandle = {
+    ...this.handle,
+    present: () => this.engine.present(),
+    dismiss: (motion) => this.engine.dismiss(motion),
+  };
+  private opener: Element | null = null;
+  private told: SheetGeometry | null = null;
+  private contentHeight: number | null = null;
+  private layoutKey = { detents: "", space: "" };
+
+  constructor(
+    public props: Props,
+    private readonly modal: ModalContent | null,
+  ) {
+    this.engine = new SheetEngine({
+      isModal: modal !== null,
+      measure: () => this.measure(),
+      rules: () => this.rules(),
+      reports: () => ({
+        ...this.props,
+        onChange: (index) => {
+          this.tellSlider(index);
+          this.props.onChange?.(index);
+        },
+      }),
+      draw: (position, index, geometry) => this.draw(position, index, geometry),
+      layOut: (bodyHeight, geometry) => {
+        const height = this.keyboard.fillsParent ? geometry.containerHeight : bodyHeight;
+        if (this.sheet) this.sheet.style.height = `${height}px`;
+        if (geometry !== this.told) {
+          this.told = geometry;
+          this.measured.set(this.toMeasured(geometry));
+        }
+      },
+      mountContent: () => {
+        this.opener = document.activeElement;
+        modal?.mount();
+      },
+      unmountContent: () => modal?.unmount(),
+      onClosing: () => this.keyboard.blurField(),
+      defer: (work) => afterDelay(0, work),
+      skipsMotion: () => prefersReducedMotion() || appState() === "background",
+    });
+  }
+
+  /** On every commit, before anything else may call the engine. */
+  update(props: Props): void {
+    const previous = this.props;
+    this.props = props;
+    const detents = `${props.snapPoints.join()} ${props.enableDynamicSizing ?? false}`;
+    const space = `${props.topInset ?? 0} ${props.bottomInset ?? 0}`;
+    const known = this.layoutKey;
+    this.layoutKey = { detents, space };
+    if (known.detents && known.detents !== detents) this.engine.relayout("detents");
+    else if (known.space && known.space !== space) this.engine.relayout("space");
+    if (previous.animatedIndex !== props.animatedIndex) props.animatedIndex?.set(this.index.get());
+  }
+
+  connect(layer: HTMLElement): () => void {
+    this.layer = layer;
+    this.engine.connect();
+    const stops = [
+      observeLayout(layer, () => this.engine.relayout("space")),
+      onAppStateChange((state) => {
+        if (state === "background") this.engine.finishMotion();
+      }),
+      this.keyboard.connect(),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+      this.engine.disconnect();
+    };
+  }
+
+  readonly attachSheet = attachment((element) => {
+    this.sheet = element;
+    this.keyboard.mark(element);
+    const onFocusIn = (event: FocusEvent) => this.showFocused(event);
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (event.key !== "Escape" || event.defaultPrevented || this.engine.settledIndex < 1) return;
+      event.preventDefault();
+      this.engine.collapse();
+    };
+    element.addEventListener("focusin", onFocusIn);
+    if (!this.modal) element.addEventListener("keydown", onKeyDown);
+    return () => {
+      element.removeEventListener("focusin", onFocusIn);
+      element.removeEventListener("keydown", onKeyDown);
+      this.sheet = null;
+    };
+  });
+
+  readonly attachHandle = attachment((element) =>
+    followVerticalDrag(element, {
+      ...this.drag,
+      onStart: () => this.props.enableHandlePanningGesture !== false && this.beginDrag(),
+    }),
+  );
+
+  readonly attachBody = attachment((element) => {
+    this.body = element;
+    const stop = followVerticalDrag(element, {
+      ...this.drag,
+      onStart: (target) =>
+        this.props.enableContentPanningGesture === true &&
+        target.closest(".scroll") === null &&
+        this.beginDrag(),
+    });
+    return () => {
+      stop();
+      this.body = null;
+    };
+  });
+
+  readonly attachUnderlay = attachment((element) => {
+    this.underlay = element;
+    this.moveUnderlay(this.engine.currentPosition, this.engine.currentGeometry);
+    return () => {
+      this.underlay = null;
+    };
+  });
+
+  readonly attachSlider = attachment((element) => {
+    this.slider = element;
+    this.tellSlider(this.engine.settledIndex);
+    return () => {
+      this.slider = null;
+    };
+  });
+
+  get sizesToContent(): boolean {
+    return this.props.enableDynamicSizing ?? false;
+  }
+
+  /** The back button and Escape: as a press on the backdrop, where the sheet may be closed so. */
+  readonly closeByKey = (): void => {
+    if (this.props.enablePanDownToClose !== false) this.engine.closeByUser();
+  };
+
+  takeFocus(): void {
+    if (this.sheet) moveFocusInto(this.sheet);
+  }
+
+  /** For a page that was replaced with the focus in it. */
+  catchLostFocus(): void {
+    const isLost = document.activeElement === document.body;
+    if (isLost && this.modal && this.engine.isOpen) this.takeFocus();
+  }
+
+  returnFocus(): void {
+    // After the removal, which is what loses the focus.
+    queueMicrotask(() => {
+      if (!this.sheet) giveFocusBack(this.opener);
+    });
+  }
+
+  /** Of the natural height of the content, for sheets that size themselves to it. */
+  setContentHeight(height: number): void {
+    if (!this.props.enableDynamicSizing || height === this.contentHeight) return;
+    const handleHeight = this.body?.offsetTop ?? 0;
+    this.contentHeight = handleHeight + height;
+    this.engine.relayout("detents");
+  }
+
+  private readonly drag = {
+    onMove: (distance: number) => this.engine.drag(distance),
+    onEnd: (velocity: number) => this.engine.release(velocity),
+  };
+
+  private beginDrag(): boolean {
+    if (!this.engine.grab()) return false;
+    if (this.props.enableBlurKeyboardOnGesture) this.keyboard.blurField();
+    return true;
+  }
+
+  private measure(): SheetGeometry {
+    const { snapPoints, topInset = 0, bottomInset = 0, enableDynamicSizing } = this.props;
+    const frame: SheetFrame = {
+      layerHeight: this.layer?.clientHeight || windowSize.get().height,
+      topInset,
+      bottomInset,
+    };
+    return resolveSheetGeometry(frame, snapPoints, enableDynamicSizing ? this.contentHeight : null);
+  }
+
+  private toMeasured({ containerHeight, topInset, positions }: SheetGeometry): MeasuredSheet {
+    return {
+      containerHeight,
+      topInset,
+      detentPositions: positions.map((position) => position - topInset),
+    };
+  }
+
+  private rules() {
+    const { index, motion, animateOnMount = false } = this.props;
+    return {
+      ...(index !== undefined && { index }),
+      ...(motion && { motion }),
+      animateOnMount,
+      enablePanDownToClose: this.props.enablePanDownToClose ?? true,
+      enableDismissOnClose: this.props.enableDismissOnClose ?? true,
+      enableOverDrag: this.props.enableOverDrag ?? false,
+    };
+  }
+
+  private draw(position: number, index: number, geometry: SheetGeometry): void {
+    if (this.sheet) {
+      const { style } = this.sheet;
+      style.transform = `translateY(${position}px)`;
+      // Or a closed sheet could still be read and reached by keyboard.
+      const visibility = this.engine.isOpen || position < geometry.closed ? "visible" : "hidden";
+      if (style.visibility !== visibility) style.visibility = visibility;
+    }
+    this.moveUnderlay(position, geometry);
+    this.index.set(index);
+    this.props.animatedIndex?.set(index);
+    this.props.animatedPosition?.set(position);
+  }
+
+  /** The strip at the foot never shows above the sheet it belongs to. */
+  private moveUnderlay(position: number, { closed }: SheetGeometry): void {
+    const height = this.props.bodyUnderlay?.height;
+    if (!this.underlay || height === undefined) return;
+    const missing = Math.max(0, Math.min(height, position - (closed - height)));
+    this.underlay.style.transform = `translateY(${missing}px)`;
+  }
+
+  private tellSlider(index: number): void {
+    const value = Math.max(0, index);
+    this.slider?.setAttribute("aria-valuenow", String(value));
+    this.slider?.setAttribute("aria-valuetext", `${value + 1} of ${this.props.snapPoints.length}`);
+  }
+
+  private showFocused({ target }: FocusEvent): void {
+    if (!(target instanceof HTMLElement)) return;
+    this.keyboard.noticeFocus(target);
+    // By keyboard one can reach what a lower detent hides below its foot.
+    if (!target.matches(":focus-visible") || target === this.sheet) return;
+    const layerTop = this.layer?.getBoundingClientRect().top ?? 0;
+    const foot = layerTop + this.engine.currentGeometry.closed;
+    if (target.getBoundingClientRect().top >= foot) this.engine.expand();
+  }
+}
+
+/** A ref that ends what it began. */
+function attachment(attach: (element: HTMLElement) => () => void): RefCallback<HTMLElement> {
+  return (element) => (element ? attach(element) : undefined);
+}

@@ -1,0 +1,102 @@
+import {
+  addKeyboardListener,
+  isKeyboardVisible,
+  keyboardHeight,
+  keyboardOffset,
+  keyboardProgress,
+} from "../keyboard/keyboard";
+import { focusedField } from "../view/field-focus";
+import { isNewestModal } from "./open-modals";
+import type { SheetEngine } from "./sheet-engine";
+import type { SheetProps } from "./types";
+
+const SHEET_ATTRIBUTE = "data-sheet";
+
+interface SheetWithFields {
+  readonly engine: SheetEngine;
+  readonly props: SheetProps;
+  readonly sheet: HTMLElement | null;
+  readonly body: HTMLElement | null;
+  readonly closeByKey: () => void;
+}
+
+/** Makes room for the keyboard in the sheet whose field it writes to. */
+export class SheetKeyboard {
+  /** The sheet is as high as its room, whatever its detents say. */
+  fillsParent = false;
+
+  constructor(private readonly owner: SheetWithFields) {}
+
+  connect(): () => void {
+    const stops = [
+      addKeyboardListener("keyboardDidShow", () => this.follow()),
+      addKeyboardListener("keyboardDidHide", () => this.leave()),
+      keyboardOffset.onChange(() => this.ride()),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }
+
+  mark(sheet: HTMLElement): void {
+    sheet.setAttribute(SHEET_ATTRIBUTE, "");
+  }
+
+  /** A field may get the focus while the keyboard is up for another one. */
+  noticeFocus(target: HTMLElement): void {
+    if (isKeyboardVisible() && focusedField() === target) this.follow();
+  }
+
+  blurField(): void {
+    const field = focusedField();
+    if (field && this.owner.sheet?.contains(field)) field.blur();
+  }
+
+  /** Also a field in a bar that belongs to the sheet: such a bar stands in no sheet. */
+  private fieldOfSheet(): HTMLElement | null {
+    const field = focusedField();
+    if (!field || this.owner.sheet?.contains(field)) return field;
+    const isInBar = !field.closest(`[${SHEET_ATTRIBUTE}]`);
+    return isInBar && isNewestModal(this.owner.closeByKey) ? field : null;
+  }
+
+  private follow(): void {
+    const { engine, props, sheet, body } = this.owner;
+    const field = this.fieldOfSheet();
+    if (!field || !engine.isOpen) return;
+    const { keyboardBehavior = "interactive", bottomInset = 0 } = props;
+    const covered = keyboardHeight() - bottomInset;
+    if (keyboardBehavior === "extend") engine.keyboardShown();
+    if (keyboardBehavior === "fillParent") {
+      this.fillsParent = true;
+      engine.layOut();
+    }
+    this.ride();
+    const lift = keyboardBehavior === "interactive" ? engine.roomAbove(covered) : 0;
+    // The scroller ends where the keyboard begins.
+    if (body) body.style.paddingBottom = `${Math.max(0, covered - lift)}px`;
+    if (sheet?.contains(field)) field.scrollIntoView({ block: "nearest" });
+  }
+
+  private leave(): void {
+    const { engine, props, body } = this.owner;
+    if (body) body.style.paddingBottom = "";
+    if (props.keyboardBlurBehavior === "restore") engine.keyboardHidden();
+  }
+
+  /** Up with the keyboard and, whoever has the focus by then, back with it. */
+  private ride(): void {
+    const { engine, props } = this.owner;
+    const { keyboardBehavior = "interactive", bottomInset = 0 } = props;
+    if (keyboardBehavior === "extend") return;
+    const lift = this.fillsParent
+      ? keyboardProgress.get() * engine.currentGeometry.containerHeight
+      : Math.max(0, -keyboardOffset.get() - bottomInset);
+    if (lift > 0 && !this.fieldOfSheet()) return;
+    engine.setLift(lift);
+    const isOver = lift === 0 && !isKeyboardVisible();
+    if (!isOver || !this.fillsParent) return;
+    this.fillsParent = false;
+    engine.layOut();
+  }
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import type { StyleInput } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+
+export interface SelvaContentColumnProps {
+  readonly children?: ReactNode;
+  readonly maxWidth?: number;
+  readonly alignment?: "center" | "leading";
+  readonly style?: StyleInput;
+  readonly contentStyle?: StyleInput;
+  readonly testID?: string;
+  readonly contentTestID?: string;
+}
+
+/** Keeps a text at a width that reads well, however wide the screen. */
+export function SelvaContentColumn(props: SelvaContentColumnProps): ReactNode {
+  const { children, maxWidth, alignment = "center", testID, contentTestID } = props;
+  const place = alignment === "center" ? "center" : "flex-start";
+  const cap = maxWidth === undefined ? null : { maxWidth };
+  return (
+    <View
+      style={[{ width: "100%", alignItems: place }, props.style]}
+      {...(testID !== undefined && { testID })}
+    >
+      <View
+        style={[{ width: "100%", alignSelf: place }, cap, props.contentStyle]}
+        {...(contentTestID !== undefined && { testID: contentTestID })}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,71 @@
+import type { Rect, Size } from "../../platform/view/types";
+import type { MenuAlign, MenuPlacement } from "./types";
+
+/** Of the control that opened the menu, in the window's coordinates. */
+export type AnchorRect = Rect;
+
+export interface MenuPlaceInput {
+  readonly anchor: AnchorRect | null;
+  /** What the menu is drawn in; the whole window until it has been measured. */
+  readonly container: Rect | null;
+  readonly window: Size;
+  readonly align: MenuAlign;
+  readonly placement: MenuPlacement;
+  /** Raises the anchor for the reckoning of the room only: the height of a keyboard. */
+  readonly shiftY: number;
+}
+
+/** Distances from the edges of the container. */
+export interface MenuPlace {
+  readonly left?: number;
+  readonly right?: number;
+  readonly top?: number;
+  readonly bottom?: number;
+  readonly maxHeight: number;
+}
+
+const EDGE = 12;
+const GAP = 6;
+const TOP_MARGIN = 28;
+const LEAST_MAX_HEIGHT = 160;
+const GREATEST_SHARE = 0.5;
+
+export function placeMenu(input: MenuPlaceInput): MenuPlace {
+  const { window, placement } = input;
+  const room = placement === "above" ? roomAbove(input) : roomBelow(input);
+  const maxHeight = Math.max(LEAST_MAX_HEIGHT, Math.min(room, GREATEST_SHARE * window.height));
+  return { ...placeAcross(input), ...placeDown(input), maxHeight };
+}
+
+function placeAcross({ anchor, container, window, align }: MenuPlaceInput) {
+  const { x, width } = containerRect(container, window);
+  if (align === "leading" && anchor) return { left: Math.max(EDGE, anchor.x - x) };
+  const edge = anchor ? anchor.x + anchor.width : window.width - EDGE;
+  return { right: Math.max(EDGE, x + width - edge) };
+}
+
+function placeDown(input: MenuPlaceInput) {
+  const { y, height } = containerRect(input.container, input.window);
+  if (input.placement === "below") return { top: anchorBottom(input) + GAP - y };
+  return { bottom: Math.max(EDGE, y + height - (anchorTop(input) - GAP)) };
+}
+
+function roomBelow(input: MenuPlaceInput): number {
+  return input.window.height - (anchorBottom(input) - input.shiftY) - GAP - EDGE;
+}
+
+function roomAbove(input: MenuPlaceInput): number {
+  return anchorTop(input) - input.shiftY - GAP - TOP_MARGIN;
+}
+
+function anchorBottom({ anchor }: MenuPlaceInput): number {
+  return anchor ? anchor.y + anchor.height : EDGE;
+}
+
+function anchorTop({ anchor, window }: MenuPlaceInput): number {
+  return anchor ? anchor.y : window.height - EDGE;
+}
+
+function containerRect(container: Rect | null, window: Size): Rect {
+  return container ?? { x: 0, y: 0, ...window };
+}

@@ -1,0 +1,103 @@
+import type { ReactNode } from "react";
+import { Pressable } from "../../platform/view/pressable";
+import type { Style, StyleInput } from "../../platform/view/types";
+import { useMeasuredSize } from "../../platform/view/use-measured-size";
+import { View } from "../../platform/view/view";
+import { type AppTheme, useAppTheme } from "../theme/appearance";
+import { getMobileTheme } from "../theme/mobile-theme";
+import { type FoldVariant, getPaperFoldGeometry } from "./paper-fold";
+import { TurnedPaperBackdrop } from "./turned-paper-backdrop";
+
+export const FOLDED_CARD_WIDTH = 260;
+export const FOLDED_CARD_PADDING = 14;
+
+export interface FoldedCardProps {
+  readonly children?: ReactNode;
+  readonly onPress?: () => void;
+  readonly isActive?: boolean;
+  readonly activeVariant?: "accent" | "ambient";
+  readonly foldVariant?: FoldVariant;
+  readonly height?: number;
+  readonly minHeight?: number;
+  readonly cornerRadius?: number;
+  readonly contentPointerEvents?: "auto" | "none" | "box-none";
+  readonly style?: StyleInput;
+  readonly contentStyle?: StyleInput;
+  readonly contentTestID?: string;
+  readonly testID?: string;
+  readonly accessibilityLabel?: string;
+  readonly showFold?: boolean;
+}
+
+const PRESSED: Style = { opacity: 0.92, transform: "translateY(-2px)" };
+// The paper behind is the card's only face.
+const BARE: Style = { background: "none", borderWidth: 0, boxShadow: "none" };
+
+/** A card of fixed width, for rails of cards, in the colours of the app theme. */
+export function FoldedCard(props: FoldedCardProps): ReactNode {
+  const { isActive = false, foldVariant = "card", height = 176, cornerRadius = 20 } = props;
+  const { contentPointerEvents = "none", showFold = true, testID, minHeight } = props;
+  const [size, measure] = useMeasuredSize();
+  const theme = useAppTheme();
+  const foldRoom = showFold ? getPaperFoldGeometry(foldVariant).width + 4 : 0;
+  const frame: Style = {
+    overflow: "clip",
+    gap: 8,
+    height,
+    borderRadius: cornerRadius,
+    padding: FOLDED_CARD_PADDING,
+    paddingRight: Math.max(FOLDED_CARD_PADDING, foldRoom),
+    ...(minHeight !== undefined && { minHeight }),
+  };
+  return (
+    <Pressable
+      // A button swallows what it holds: screen readers would not find controls inside.
+      {...(props.onPress && { role: contentPointerEvents === "none" ? "button" : "group" })}
+      {...(props.onPress && { onPress: props.onPress })}
+      {...(props.accessibilityLabel !== undefined && {
+        accessibilityLabel: props.accessibilityLabel,
+      })}
+      {...(testID !== undefined && { testID })}
+      style={({ pressed }) => [
+        { width: FOLDED_CARD_WIDTH, flexShrink: 0, borderRadius: cornerRadius },
+        pressed && PRESSED,
+        props.style,
+      ]}
+    >
+      <TurnedPaperBackdrop
+        {...size}
+        {...cardColors(theme, isActive && (props.activeVariant ?? "accent"))}
+        activeCreaseColor={theme.colors.accent}
+        radius={cornerRadius}
+        fold={showFold}
+        foldVariant={foldVariant}
+        emphasized={isActive}
+        {...(testID !== undefined && { testID: `${testID}-backdrop` })}
+      />
+      <View
+        viewRef={measure}
+        pointerEvents={contentPointerEvents}
+        style={[frame, props.contentStyle, BARE]}
+        {...(props.contentTestID !== undefined && { testID: props.contentTestID })}
+      >
+        {props.children}
+      </View>
+    </Pressable>
+  );
+}
+
+function cardColors({ dark, colors }: AppTheme, active: "accent" | "ambient" | false) {
+  if (active === "accent") {
+    const { accentSurface, borderAccent, accentSoft } = colors;
+    return { surfaceColor: accentSurface, edgeColor: borderAccent, foldColor: accentSoft };
+  }
+  const darkFold = dark ? getMobileTheme("dark").color.sheetFold : null;
+  const paper = { surfaceColor: colors.surface, edgeColor: colors.border };
+  if (!active) return { ...paper, foldColor: darkFold ?? colors.surfaceMuted };
+  return {
+    ...paper,
+    foldColor: darkFold ?? colors.surfaceTint,
+    washColor: colors.accent,
+    washOpacity: dark ? 0.11 : 0.065,
+  };
+}

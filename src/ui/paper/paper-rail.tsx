@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import { shadowStyle } from "../../platform/view/shadow";
+import type { Style, StyleInput } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import type { PaperTheme } from "../theme/paper-theme";
+import type { PaperSeam } from "./paper-fold";
+
+export const PAPER_RAIL_HEIGHT = 52;
+const RAIL_RADIUS = 18;
+
+const SEAMS: Readonly<Record<PaperSeam, Style | null>> = {
+  none: null,
+  top: { borderTopWidth: 2, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  bottom: { borderBottomWidth: 2, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+};
+
+export interface PaperRailProps {
+  readonly paper: PaperTheme;
+  readonly seam?: PaperSeam;
+  readonly style?: StyleInput;
+  readonly children?: ReactNode;
+  readonly testID?: string;
+}
+
+/** A bar of paper for a row of controls. */
+export function PaperRail({ paper, seam = "none", style, children, testID }: PaperRailProps) {
+  return (
+    <View style={[railStyle(paper), SEAMS[seam], style]} {...(testID !== undefined && { testID })}>
+      <PaperGrain paper={paper} />
+      {children}
+    </View>
+  );
+}
+
+/** Fills its parent with the paper's grain. */
+export function PaperGrain({ paper }: { readonly paper: PaperTheme }): ReactNode {
+  const style = {
+    position: "absolute",
+    inset: 0,
+    backgroundImage: `url("${paper.grainTile}")`,
+    // As fine as on sheets, or the two would not read as one piece.
+    backgroundSize: 4,
+  } as const;
+  return <View accessibilityHidden pointerEvents="none" style={style} />;
+}
+
+/** The fill of a paper control under a finger. */
+export function pressWash(paper: PaperTheme): Style {
+  return { backgroundColor: paper.colors.linen2 };
+}
+
+function railStyle({ mode, colors }: PaperTheme): Style {
+  return {
+    height: PAPER_RAIL_HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    // Not "hidden", which a field in focus could still scroll.
+    overflow: "clip",
+    borderWidth: 1,
+    borderStyle: "solid",
+    borderColor: colors.sheetEdge,
+    borderRadius: RAIL_RADIUS,
+    backgroundColor: colors.sheet,
+    ...shadowStyle({
+      color: mode === "dark" ? "#000000" : "#46341c",
+      opacity: 0.2,
+      blur: 12,
+      y: 8,
+    }),
+  };
+}

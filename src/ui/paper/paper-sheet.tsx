@@ -1,0 +1,49 @@
+import type { ReactNode } from "react";
+import type { StyleInput } from "../../platform/view/types";
+import { useMeasuredSize } from "../../platform/view/use-measured-size";
+import { View } from "../../platform/view/view";
+import type { PaperTheme } from "../theme/paper-theme";
+import type { FoldVariant, PaperSeam } from "./paper-fold";
+import { type DropShadow, TurnedPaperBackdrop } from "./turned-paper-backdrop";
+
+export const PAPER_SHEET_RADIUS = 18;
+
+export interface PaperSheetProps {
+  readonly paper: PaperTheme;
+  readonly seam?: PaperSeam;
+  readonly fold?: boolean;
+  readonly foldVariant?: FoldVariant;
+  readonly edgeColor?: string;
+  readonly foldColor?: string;
+  readonly shadow?: DropShadow;
+  readonly style?: StyleInput;
+  readonly children?: ReactNode;
+  readonly testID?: string;
+}
+
+const UPSIDE_DOWN: StyleInput = { transform: "scaleY(-1)" };
+
+/** Content on a sheet of paper. At a seam the sheet is open, to lie against a rail. */
+export function PaperSheet(props: PaperSheetProps): ReactNode {
+  const { paper, seam = "none", fold = true, foldVariant = "sheet", shadow, testID } = props;
+  const [size, measure] = useMeasuredSize();
+  return (
+    <View viewRef={measure} style={props.style} {...(testID !== undefined && { testID })}>
+      <TurnedPaperBackdrop
+        {...size}
+        surfaceColor={paper.colors.sheet}
+        edgeColor={props.edgeColor ?? paper.colors.sheetEdge}
+        foldColor={props.foldColor ?? paper.colors.hair}
+        grainTile={paper.grainTile}
+        radius={PAPER_SHEET_RADIUS}
+        seam={seam === "none" ? "none" : "bottom"}
+        fold={fold}
+        foldVariant={foldVariant}
+        style={seam === "top" && UPSIDE_DOWN}
+        {...(shadow && { shadow })}
+        {...(testID !== undefined && { testID: `${testID}-backdrop` })}
+      />
+      {props.children}
+    </View>
+  );
+}

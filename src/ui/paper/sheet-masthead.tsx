@@ -1,0 +1,122 @@
+import type { ReactNode } from "react";
+import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import { Drawing } from "../../platform/view/svg";
+import { Text } from "../../platform/view/text";
+import type { Style, StyleInput } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import type { PaperTheme } from "../theme/paper-theme";
+
+export interface SheetMastheadProps {
+  readonly paper: PaperTheme;
+  readonly title: string;
+  readonly meta?: string;
+  readonly mode?: string;
+  /** Takes the place of mode and meta. */
+  readonly trailing?: ReactNode;
+  readonly style?: StyleInput;
+  readonly testID?: string;
+  readonly titleTestID?: string;
+}
+
+const CAPITALS: Style = { textTransform: "uppercase", fontWeight: "700" };
+const ROW: Style = {
+  flexDirection: "row",
+  alignItems: "center",
+  gap: 8,
+  minHeight: 36,
+  paddingLeft: 16,
+  // Clear of the turned corner.
+  paddingRight: 38,
+  borderBottomWidth: HAIRLINE_WIDTH,
+  borderBottomStyle: "solid",
+};
+const DOT: Style = { width: 7, height: 7, borderRadius: 4 };
+
+/** The heading row of a paper sheet. */
+export function SheetMasthead(props: SheetMastheadProps): ReactNode {
+  const { paper, title, trailing, testID, titleTestID } = props;
+  const { colors, fonts } = paper;
+  const titleStyle = {
+    ...CAPITALS,
+    color: colors.amberStrong,
+    fontFamily: fonts.sans,
+    fontSize: 11,
+    lineHeight: 14,
+    letterSpacing: 1.4,
+  };
+  return (
+    <View
+      style={[ROW, { borderBottomColor: colors.sheetEdge }, props.style]}
+      {...(testID !== undefined && { testID })}
+    >
+      <View style={[DOT, { backgroundColor: colors.amber }]} />
+      <Text
+        numberOfLines={1}
+        style={titleStyle}
+        {...(titleTestID !== undefined && { testID: titleTestID })}
+      >
+        {title}
+      </Text>
+      {trailing ?? <MastheadNote {...props} />}
+    </View>
+  );
+}
+
+function MastheadNote({ paper, mode, meta }: SheetMastheadProps): ReactNode {
+  const text = mode || meta;
+  if (!text) return null;
+  const style = {
+    ...CAPITALS,
+    marginLeft: "auto",
+    color: mode ? paper.colors.amberStrong : paper.colors.inkGhost,
+    fontFamily: paper.fonts.sans,
+    fontSize: 9,
+    lineHeight: 12,
+    letterSpacing: 1,
+  };
+  return (
+    <Text numberOfLines={1} style={style}>
+      {text}
+    </Text>
+  );
+}
+
+export interface ProvenanceFootProps {
+  readonly paper: PaperTheme;
+  readonly segments: readonly (string | null | undefined)[];
+  readonly style?: StyleInput;
+  readonly testID?: string;
+}
+
+/** Where a text comes from, under a dashed rule. */
+export function ProvenanceFoot({ paper, segments, style, testID }: ProvenanceFootProps): ReactNode {
+  const text = segments.filter(Boolean).join(" · ");
+  if (!text) return null;
+  const textStyle: Style = {
+    textTransform: "uppercase",
+    color: paper.colors.inkGhost,
+    fontFamily: paper.fonts.sans,
+    fontSize: 9,
+    lineHeight: 12,
+    fontWeight: "600",
+    letterSpacing: 1.1,
+  };
+  return (
+    <View style={[{ gap: 7 }, style]} {...(testID !== undefined && { testID })}>
+      <Drawing width="100%" height={1}>
+        <line
+          x1={0}
+          y1={0.5}
+          x2="100%"
+          y2={0.5}
+          stroke={paper.colors.sheetEdge}
+          strokeWidth={1}
+          strokeDasharray="4 3"
+        />
+      </Drawing>
+      <Text numberOfLines={1} style={textStyle}>
+        {text}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,104 @@
+import type { ReactNode } from "react";
+import { Pressable } from "../../platform/view/pressable";
+import type { PressableProps, Style, StyleInput } from "../../platform/view/types";
+import { useMeasuredSize } from "../../platform/view/use-measured-size";
+import { View } from "../../platform/view/view";
+import type { MobileTheme } from "../theme/mobile-theme";
+import type { FoldVariant } from "./paper-fold";
+import { TurnedPaperBackdrop } from "./turned-paper-backdrop";
+
+export interface TurnedPaperCardProps extends Omit<PressableProps, "style" | "children"> {
+  readonly theme: MobileTheme;
+  readonly children?: ReactNode;
+  readonly foldVariant?: FoldVariant;
+  readonly height?: number;
+  readonly minHeight?: number;
+  readonly radius?: number;
+  readonly emphasized?: boolean;
+  /** Stays lifted, as if under a finger. */
+  readonly peeled?: boolean;
+  readonly showFold?: boolean;
+  readonly contentPointerEvents?: "auto" | "none" | "box-none";
+  readonly style?: StyleInput;
+  readonly contentStyle?: StyleInput;
+  readonly contentTestID?: string;
+}
+
+const LIFTED: Style = { transform: "translateY(-1px)" };
+const CONTENT: Style = { flexGrow: 1 };
+
+export function TurnedPaperCard(props: TurnedPaperCardProps): ReactNode {
+  const { theme, children, foldVariant, height, minHeight, radius = 11 } = props;
+  const { emphasized, peeled = false, showFold, contentPointerEvents, style } = props;
+  const { contentStyle, contentTestID, ...pressable } = props;
+  return (
+    <Pressable
+      {...pressable}
+      {...(props.onPress && { role: "button" })}
+      style={({ pressed }) => [{ borderRadius: radius }, (pressed || peeled) && LIFTED, style]}
+    >
+      {({ pressed }) => (
+        <PaperCardSurface
+          theme={theme}
+          isEmphasized={emphasized || peeled || pressed}
+          foldVariant={foldVariant ?? "card"}
+          showFold={showFold ?? true}
+          radius={radius}
+          style={{
+            borderRadius: radius,
+            ...(height !== undefined && { height }),
+            ...(minHeight !== undefined && { minHeight }),
+          }}
+          testID={props.testID}
+        >
+          <View
+            style={[CONTENT, contentStyle]}
+            pointerEvents={contentPointerEvents ?? "auto"}
+            {...(contentTestID !== undefined && { testID: contentTestID })}
+          >
+            {children}
+          </View>
+        </PaperCardSurface>
+      )}
+    </Pressable>
+  );
+}
+
+interface PaperCardSurfaceProps {
+  readonly theme: MobileTheme;
+  readonly isEmphasized: boolean;
+  readonly foldVariant: FoldVariant;
+  readonly radius: number;
+  readonly showFold?: boolean;
+  /** Of the length measured; whole pixels unless told otherwise. */
+  readonly round?: (length: number) => number;
+  readonly style: StyleInput;
+  /** Of the card; the backdrop's is derived from it. */
+  readonly testID: string | undefined;
+  readonly children: ReactNode;
+}
+
+/** A turned sheet in the colours of the mobile theme, as large as its content. */
+export function PaperCardSurface(props: PaperCardSurfaceProps): ReactNode {
+  const { theme, testID } = props;
+  const { sheet, sheetEdge, sheetFold, amber, grain } = theme.color;
+  const [size, measure] = useMeasuredSize(props.round);
+  return (
+    <View viewRef={measure} style={props.style}>
+      <TurnedPaperBackdrop
+        {...size}
+        surfaceColor={sheet}
+        edgeColor={sheetEdge}
+        foldColor={sheetFold}
+        activeCreaseColor={amber}
+        grainColor={grain}
+        radius={props.radius}
+        fold={props.showFold ?? true}
+        foldVariant={props.foldVariant}
+        emphasized={props.isEmphasized}
+        {...(testID !== undefined && { testID: `${testID}-backdrop` })}
+      />
+      {props.children}
+    </View>
+  );
+}

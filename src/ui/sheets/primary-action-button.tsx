@@ -1,0 +1,68 @@
+import type { ReactNode } from "react";
+import { Pressable } from "../../platform/view/pressable";
+import type { Style } from "../../platform/view/types";
+import { useAppTheme } from "../theme/appearance";
+import { MobileSurface } from "../theme/mobile-surface";
+import { MobileText } from "../theme/mobile-text";
+import { getMobileTheme } from "../theme/mobile-theme";
+
+export interface SheetPrimaryActionButtonProps {
+  readonly label: string;
+  readonly accessibilityLabel?: string;
+  readonly onPress: () => void;
+}
+
+const SURFACE: Style = {
+  minHeight: 52,
+  padding: "14px 18px",
+  alignItems: "center",
+  justifyContent: "center",
+};
+const PRESSED: Style = { opacity: 0.84 };
+// Dark in both modes: the ground stays amber.
+const INK: Style = { color: "#1b1610", textAlign: "center" };
+
+/** The one thing a sheet is there to do. */
+export function SheetPrimaryActionButton(props: SheetPrimaryActionButtonProps): ReactNode {
+  const { label, accessibilityLabel = label, onPress } = props;
+  const { dark, fonts } = useAppTheme();
+  const theme = getMobileTheme(dark ? "dark" : "light");
+  const { amber, amberStrong } = theme.color;
+  const fontFamilyMap = {
+    ui: fonts.sans,
+    body: fonts.reading,
+    display: fonts.display,
+    mono: fonts.mono,
+  };
+  return (
+    <Pressable
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      style={{ borderRadius: theme.radius.lg }}
+    >
+      {({ pressed }) => (
+        <MobileSurface
+          theme={theme}
+          tone="sheet"
+          elevation="sheet"
+          radius="lg"
+          style={[
+            SURFACE,
+            { backgroundColor: amber, borderColor: amberStrong },
+            pressed && PRESSED,
+          ]}
+        >
+          <MobileText
+            theme={theme}
+            family="ui"
+            weight="bold"
+            fontFamilyMap={fontFamilyMap}
+            style={INK}
+          >
+            {label}
+          </MobileText>
+        </MobileSurface>
+      )}
+    </Pressable>
+  );
+}

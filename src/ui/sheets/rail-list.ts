@@ -1,0 +1,49 @@
+import type { ReactNode } from "react";
+import type { StoreApi } from "zustand/vanilla";
+
+interface RailRecord {
+  readonly id: string;
+  readonly node: ReactNode;
+  /** Grows with each newly mounted id and is never used again. */
+  readonly order: number;
+}
+
+export interface RailList {
+  readonly rails: readonly RailRecord[];
+  readonly lastOrder: number;
+}
+
+export interface RailOperations {
+  mountRail(id: string, node: ReactNode): void;
+  updateRail(id: string, node: ReactNode): void;
+  unmountRail(id: string): void;
+}
+
+export function createRailList(rails$: StoreApi<RailList>): RailOperations {
+  const has = (id: string) => rails$.getState().rails.some((rail) => rail.id === id);
+  const replace = (id: string, node: ReactNode) =>
+    rails$.setState(({ rails }) => ({
+      rails: rails.map((rail) => (rail.id === id ? { ...rail, node } : rail)),
+    }));
+  return {
+    mountRail(id, node) {
+      if (has(id)) return replace(id, node);
+      rails$.setState(({ rails, lastOrder }) => ({
+        rails: [...rails, { id, node, order: lastOrder + 1 }],
+        lastOrder: lastOrder + 1,
+      }));
+    },
+    updateRail(id, node) {
+      if (has(id)) replace(id, node);
+    },
+    unmountRail(id) {
+      if (has(id))
+        rails$.setState(({ rails }) => ({ rails: rails.filter((rail) => rail.id !== id) }));
+    },
+  };
+}
+
+/** The bar that came last among those still there. */
+export function shownRail({ rails }: RailList): RailRecord | null {
+  return rails.at(-1) ?? null;
+}

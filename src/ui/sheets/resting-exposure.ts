@@ -1,0 +1,113 @@
+import { useLayoutEffect, useMemo } from "react";
+import { combineValues, createSharedValue } from "../../platform/motion/shared-value";
+import type { ReadonlySharedValue, SharedValue } from "../../platform/motion/types";
+import { useSheetGeometry } from "../../platform/sheet/sheet-context";
+import { SELVA_SHEET_RESTING_POLICY } from "./sheet-policy";
+
+/** Where a resident sheet stands, for whatever moves with it. */
+export interface SelvaSheetRestingExposure {
+  /** The sheet's top edge, in the same units as `containerHeight`. */
+  readonly animatedPosition: SharedValue<number>;
+  /** The foot of the sheet's room, counted from the top of its layer. */
+  readonly containerHeight: SharedValue<number>;
+  /** 0 while not yet measured. */
+  readonly restingHeight: SharedValue<number>;
+  /** How much of the resting band shows. */
+  readonly exposure: ReadonlySharedValue<number>;
+}
+
+/** Pixels. */
+export const SELVA_SHEET_RESTING_ARRIVAL_TOLERANCE = 1;
+
+interface RestingNumbers {
+  readonly animatedPosition: number;
+  readonly containerHeight: number;
+  readonly restingHeight: number;
+}
+
+/** Grows while the sheet comes into view and stops at the resting height. */
+export function resolveRestingExposure(numbers: RestingNumbers): number {
+  const { animatedPosition, containerHeight, restingHeight } = numbers;
+  const shown = Math.max(0, containerHeight - animatedPosition);
+  return restingHeight > 0 ? Math.min(shown, restingHeight) : shown;
+}
+
+export function isSelvaSheetAtRestingDetent(numbers: RestingNumbers): boolean {
+  const { animatedPosition, containerHeight, restingHeight } = numbers;
+  const distance = Math.abs(animatedPosition - (containerHeight - restingHeight));
+  return restingHeight > 0 && distance <= SELVA_SHEET_RESTING_ARRIVAL_TOLERANCE;
+}
+
+export interface RestingGeometryInput {
+  readonly containerHeight: number;
+  /** Top edge at the resting detent, from the container's top; null while unknown. */
+  readonly restingDetentPosition: number | null;
+  readonly topInset: number;
+}
+
+export function resolveRestingExposureGeometry(input: RestingGeometryInput) {
+  const { containerHeight, restingDetentPosition, topInset } = input;
+  return {
+    containerBottom: containerHeight > 0 ? containerHeight + topInset : 0,
+    restingHeight:
+      restingDetentPosition === null ? 0 : Math.max(0, containerHeight - restingDetentPosition),
+  };
+}
+
+export interface RestingExposureOptions {
+  readonly containerHeight?: number;
+  readonly restingHeight?: number;
+}
+
+export function useSelvaSheetRestingExposure(
+  options: RestingExposureOptions = {},
+): SelvaSheetRestingExposure {
+  const { containerHeight = 0, restingHeight = 0 } = options;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later numbers go into the same values.
+  const exposure = useMemo(() => createRestingExposure(containerHeight, restingHeight), []);
+  useLayoutEffect(() => {
+    if (containerHeight > 0) exposure.containerHeight.set(containerHeight);
+  }, [exposure, containerHeight]);
+  useLayoutEffect(() => {
+    if (restingHeight > 0) exposure.restingHeight.set(restingHeight);
+  }, [exposure, restingHeight]);
+  return exposure;
+}
+
+export function createRestingExposure(height = 0, resting = 0): SelvaSheetRestingExposure {
+  const animatedPosition = createSharedValue(height);
+  const containerHeight = createSharedValue(height);
+  const restingHeight = createSharedValue(resting);
+  const exposure = combineValues(
+    [animatedPosition, containerHeight, restingHeight],
+    (position, container, rest) =>
+      resolveRestingExposure({
+        animatedPosition: position,
+        containerHeight: container,
+        restingHeight: rest,
+      }),
+  );
+  return { animatedPosition, containerHeight, restingHeight, exposure };
+}
+
+export interface SelvaSheetRestingExposureProbeProps {
+  readonly exposure: SelvaSheetRestingExposure;
+  readonly topInset: number;
+}
+
+/** Stands inside the sheet and writes its measures into the record, before they are painted. */
+export function SelvaSheetRestingExposureProbe(props: SelvaSheetRestingExposureProbeProps): null {
+  const { exposure, topInset } = props;
+  const { containerHeight, detentPositions } = useSheetGeometry();
+  const restingDetentPosition = detentPositions[SELVA_SHEET_RESTING_POLICY.restingIndex] ?? null;
+  useLayoutEffect(() => {
+    const measured = resolveRestingExposureGeometry({
+      containerHeight,
+      restingDetentPosition,
+      topInset,
+    });
+    exposure.containerHeight.set(measured.containerBottom);
+    exposure.restingHeight.set(measured.restingHeight);
+  }, [exposure, containerHeight, restingDetentPosition, topInset]);
+  return null;
+}

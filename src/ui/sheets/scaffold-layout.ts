@@ -1,0 +1,24 @@
+/** Where the flat layout's children stick: what stands ahead of the body, then items of the body. */
+export interface StickyInput {
+  readonly hasHeader: boolean;
+  readonly hasLeadingContent: boolean;
+  readonly hasStickyContent: boolean;
+  /** Null when the body is one box. */
+  readonly bodyCount: number | null;
+  readonly bodyStickyIndices: readonly number[];
+}
+
+export function resolveStickyIndices(input: StickyInput): readonly number[] {
+  const { hasHeader, hasLeadingContent, hasStickyContent, bodyCount, bodyStickyIndices } = input;
+  const stickyPosition = Number(hasHeader) + Number(hasLeadingContent);
+  const bodyStart = stickyPosition + Number(hasStickyContent);
+  const ofBody = bodyStickyIndices.filter(
+    (index) => bodyCount !== null && Number.isInteger(index) && index >= 0 && index < bodyCount,
+  );
+  return [
+    ...new Set([
+      ...(hasStickyContent ? [stickyPosition] : []),
+      ...ofBody.map((index) => bodyStart + index),
+    ]),
+  ];
+}

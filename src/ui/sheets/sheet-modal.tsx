@@ -1,0 +1,255 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from "react";
+import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
+import { useSharedValue } from "../../platform/motion/use-shared-value";
+import { ModalSheet } from "../../platform/sheet/modal-sheet";
+import { SheetBackdrop } from "../../platform/sheet/sheet-backdrop";
+import type { ModalSheetHandle, ModalSheetProps } from "../../platform/sheet/types";
+import type { Style, StyleInput } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../theme/appearance";
+import { getMobileTheme } from "../theme/mobile-theme";
+import { BottomRailFootClipProvider } from "./bottom-rail-fade";
+import { useSelvaSheetDockYield } from "./dock-yield";
+import { KeyboardRailPortal } from "./keyboard-rails";
+import { createInitialPresentationDriverState, PresentationDriver } from "./presentation-driver";
+import type { SelvaSheetPresentationPhase } from "./presentation-machine";
+import { composerMotion, type SheetMotionPreset } from "./presentation-timing";
+import {
+  createSheetStyles,
+  SelvaSheetBackgroundComponent,
+  type SheetBackgroundTreatment,
+} from "./sheet-background";
+import {
+  getSelvaSheetCornerRadius,
+  resolveCaptureSlot,
+  SELVA_SHEET_GESTURE_POLICY,
+  SELVA_SHEET_MAX_WIDTH,
+  type SelvaSheetCaptureRecord,
+} from "./sheet-policy";
+import { useSheetDiagnostics } from "./use-sheet-diagnostics";
+import { resolveWorkspaceDeskTone, useWorkspaceShelfSeamInset } from "./workspace-shelf-ui";
+
+type PassedOn =
+  | "children"
+  | "snapPoints"
+  | "index"
+  | "style"
+  | "handleIndicatorStyle"
+  | "animatedIndex"
+  | "animatedPosition"
+  | "onChange"
+  | "onAnimate"
+  | "onDismiss"
+  | "stackBehavior"
+  | "enableDynamicSizing"
+  | "enablePanDownToClose"
+  | "enableDismissOnClose"
+  | "enableContentPanningGesture"
+  | "enableHandlePanningGesture"
+  | "enableOverDrag"
+  | "enableBlurKeyboardOnGesture"
+  | "keyboardBehavior"
+  | "keyboardBlurBehavior"
+  | "bottomInset"
+  | "topInset"
+  | "accessibilityLabel";
+
+export interface SelvaSheetModalProps extends Pick<ModalSheetProps, PassedOn> {
+  /** What the owner wants. It clears this from `onDismiss`, or the sheet comes back. */
+  readonly visible: boolean;
+  readonly modalRef?: Ref<ModalSheetHandle>;
+  readonly backgroundStyle?: StyleInput;
+  readonly backgroundTreatment?: SheetBackgroundTreatment;
+  readonly handleComponent?: ReactNode;
+  readonly backdropOpacity?: number;
+  readonly backdropPressBehavior?: "close" | "collapse" | "none";
+  readonly backdropAppearsOnIndex?: number;
+  readonly backdropDisappearsOnIndex?: number;
+  readonly onBackdropPress?: () => void;
+  /** Told in place of `onDismiss` when the sheet could not be shown. */
+  readonly onPresentationFailure?: () => void;
+  readonly onPresentationPhaseChange?: (phase: SelvaSheetPresentationPhase) => void;
+  readonly onPresentationMotionChange?: (motionStarted: boolean) => void;
+  readonly motionPreset?: SheetMotionPreset;
+  readonly capture?: SelvaSheetCaptureRecord | null;
+  readonly debugName?: string;
+  readonly allowDockOverlap?: boolean;
+  /** 0: the dock makes room as soon as the sheet is wanted. */
+  readonly dockYieldFromIndex?: number;
+}
+
+export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
+  const {
+    visible,
+    modalRef,
+    children,
+    snapPoints,
+    index,
+    backgroundStyle,
+    backgroundTreatment = "gradient",
+    handleComponent,
+    handleIndicatorStyle,
+    backdropOpacity = 0.28,
+    backdropPressBehavior = "close",
+    backdropAppearsOnIndex = 0,
+    backdropDisappearsOnIndex = -1,
+    onBackdropPress,
+    onPresentationFailure,
+    onPresentationPhaseChange,
+    onPresentationMotionChange,
+    onChange,
+    onAnimate,
+    onDismiss,
+    motionPreset = "native",
+    capture = null,
+    debugName,
+    allowDockOverlap = false,
+    dockYieldFromIndex = 0,
+    bottomInset = 0,
+    ...sheetProps
+  } = props;
+  const { dark } = useAppTheme();
+  const theme = getMobileTheme(dark ? "dark" : "light");
+  const styles = useMemo(() => createSheetStyles(theme), [theme]);
+  const seamInset = useWorkspaceShelfSeamInset();
+  const ownId = useId();
+  const safeIndex =
+    index === undefined ? undefined : Math.max(-1, Math.min(index, snapPoints.length - 1));
+
+  const [{ machine, commandSeq }, publish] = useState(createInitialPresentationDriverState);
+  const [driver] = useState(() => new PresentationDriver(publish));
+  const dockYield = useSelvaSheetDockYield({
+    source: `selva-sheet:${debugName ?? ownId}`,
+    allowDockOverlap,
+  });
+  useLayoutEffect(() => {
+    driver.owner = {
+      visible,
+      motionPreset,
+      dockYieldFromIndex,
+      dockYield,
+      onChange,
+      onAnimate,
+      onDismiss,
+      onPresentationFailure,
+    };
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the command is read when it is carried out.
+  useLayoutEffect(() => driver.carryOut(), [driver, commandSeq]);
+  useLayoutEffect(() => driver.setVisible(visible), [driver, visible]);
+  useLayoutEffect(() => {
+    if (visible && dockYieldFromIndex === 0) dockYield.claim();
+  }, [visible, dockYieldFromIndex, dockYield]);
+  useEffect(() => driver.verify(machine, motionPreset), [driver, machine, motionPreset]);
+  useEffect(() => () => driver.stop(), [driver]);
+
+  const { phase, motionStarted, instanceEpoch } = machine;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told of each phase, not of each new listener.
+  useEffect(() => onPresentationPhaseChange?.(phase), [phase]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same.
+  useEffect(() => onPresentationMotionChange?.(motionStarted), [motionStarted]);
+  useSheetDiagnostics({ debugName, visible, index, safeIndex, snapPoints, machine });
+
+  useImperativeHandle(
+    modalRef,
+    () => ({
+      present: driver.requestPresent,
+      dismiss: driver.requestDismiss,
+      close: driver.requestDismiss,
+      forceClose: driver.requestDismiss,
+      snapToIndex: (...call) => driver.sheet?.snapToIndex(...call),
+      expand: (...call) => driver.sheet?.expand(...call),
+      collapse: (...call) => driver.sheet?.collapse(...call),
+    }),
+    [driver],
+  );
+  const [attachSheet] = useState(() => (sheet: ModalSheetHandle) => {
+    driver.sheet = sheet;
+    return () => {
+      if (driver.sheet === sheet) driver.sheet = null;
+    };
+  });
+
+  const ownIndex = useSharedValue(-1);
+  const animatedIndex = props.animatedIndex ?? ownIndex;
+  const leaveWithSheet = useAnimatedStyle([animatedIndex], (at) => ({
+    opacity: Math.max(0, Math.min(1, at + 1)),
+  }));
+  const radius = getSelvaSheetCornerRadius(theme);
+  const isPresented = phase === "presented";
+  const captureNode = resolveCaptureSlot(capture, {
+    dismiss: driver.requestDismiss,
+    visible: isPresented,
+  });
+  return (
+    <>
+      <ModalSheet
+        key={instanceEpoch}
+        {...SELVA_SHEET_GESTURE_POLICY}
+        {...sheetProps}
+        {...driver.reportsFor(machine)}
+        {...(safeIndex !== undefined && { index: safeIndex })}
+        {...(motionPreset === "composer" && { motion: composerMotion(phase) })}
+        {...(seamInset > 0 && {
+          bodyStyle: seamFoot(radius),
+          bodyUnderlay: { height: radius, color: resolveWorkspaceDeskTone(dark) },
+        })}
+        sheetRef={attachSheet}
+        animatedIndex={animatedIndex}
+        maxWidth={SELVA_SHEET_MAX_WIDTH}
+        snapPoints={snapPoints}
+        bottomInset={bottomInset + seamInset}
+        backdrop={
+          <SheetBackdrop
+            appearsOnIndex={backdropAppearsOnIndex}
+            disappearsOnIndex={backdropDisappearsOnIndex}
+            opacity={backdropOpacity}
+            pressBehavior={backdropPressBehavior}
+            bottomInset={seamInset}
+            {...(onBackdropPress && { onPress: onBackdropPress })}
+          />
+        }
+        background={(fill: Style) => (
+          <SelvaSheetBackgroundComponent
+            mobileTheme={theme}
+            style={fill}
+            backgroundStyle={backgroundStyle}
+            backgroundTreatment={backgroundTreatment}
+          />
+        )}
+        handle={handleComponent}
+        handleIndicatorStyle={[styles.handleBar, handleIndicatorStyle]}
+      >
+        {children}
+      </ModalSheet>
+      {captureNode && (
+        <KeyboardRailPortal
+          id={capture?.portalId ?? `selva-sheet-capture-${ownId}`}
+          active={isPresented}
+        >
+          <BottomRailFootClipProvider radius={seamInset > 0 ? radius : undefined}>
+            <View viewRef={leaveWithSheet} style={CAPTURE} pointerEvents="box-none">
+              {captureNode}
+            </View>
+          </BottomRailFootClipProvider>
+        </KeyboardRailPortal>
+      )}
+    </>
+  );
+}
+
+/** As wide as the sheet it belongs to. */
+const CAPTURE: Style = { width: "100%", maxWidth: SELVA_SHEET_MAX_WIDTH, alignSelf: "center" };
+
+function seamFoot(radius: number): Style {
+  return { borderBottomLeftRadius: radius, borderBottomRightRadius: radius, overflow: "clip" };
+}

@@ -1,0 +1,202 @@
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+} from "react";
+import { combineValues } from "../../platform/motion/shared-value";
+import { ResidentSheet } from "../../platform/sheet/resident-sheet";
+import { SheetBackdrop } from "../../platform/sheet/sheet-backdrop";
+import type { ResidentSheetHandle, ResidentSheetProps } from "../../platform/sheet/types";
+import type { Style, StyleInput } from "../../platform/view/types";
+import { attachRef } from "../../platform/view/view-ref";
+import { useAppTheme } from "../theme/appearance";
+import { getMobileTheme } from "../theme/mobile-theme";
+import { useSelvaSheetDockYield } from "./dock-yield";
+import { KeyboardRailPortal } from "./keyboard-rails";
+import {
+  isSelvaSheetAtRestingDetent,
+  type SelvaSheetRestingExposure,
+  SelvaSheetRestingExposureProbe,
+} from "./resting-exposure";
+import {
+  createSheetStyles,
+  SelvaSheetBackgroundComponent,
+  type SheetBackgroundTreatment,
+} from "./sheet-background";
+import {
+  resolveCaptureSlot,
+  resolveSelvaSheetRestingDetent,
+  SELVA_SHEET_GESTURE_POLICY,
+  type SelvaSheetCaptureRecord,
+  type SelvaSheetRestingDetent,
+} from "./sheet-policy";
+
+type PassedOn =
+  | "children"
+  | "snapPoints"
+  | "index"
+  | "style"
+  | "handleIndicatorStyle"
+  | "animatedIndex"
+  | "animatedPosition"
+  | "onChange"
+  | "onAnimate"
+  | "enableDynamicSizing"
+  | "enableContentPanningGesture"
+  | "enableHandlePanningGesture"
+  | "enableOverDrag"
+  | "enableBlurKeyboardOnGesture"
+  | "keyboardBehavior"
+  | "keyboardBlurBehavior"
+  | "bottomInset"
+  | "topInset"
+  | "accessibilityLabel";
+
+export interface SelvaSheetResidentProps extends Pick<ResidentSheetProps, PassedOn> {
+  readonly sheetRef?: Ref<ResidentSheetHandle>;
+  readonly backgroundStyle?: StyleInput;
+  readonly backgroundTreatment?: SheetBackgroundTreatment;
+  readonly handleComponent?: ReactNode;
+  readonly restingExposure?: SelvaSheetRestingExposure;
+  readonly restingDetent?: SelvaSheetRestingDetent;
+  readonly backdropOpacity?: number;
+  readonly backdropPressBehavior?: "close" | "collapse" | "none";
+  readonly onBackdropPress?: () => void;
+  readonly capture?: SelvaSheetCaptureRecord | null;
+  readonly debugName?: string;
+  readonly allowDockOverlap?: boolean;
+}
+
+/** A sheet that is never dismissed: it rests low at the foot of the screen, and its user raises it. */
+export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
+  const {
+    children,
+    sheetRef,
+    index,
+    backgroundStyle,
+    backgroundTreatment = "gradient",
+    handleComponent,
+    handleIndicatorStyle,
+    restingExposure,
+    restingDetent,
+    backdropOpacity = 0.28,
+    backdropPressBehavior = "collapse",
+    onBackdropPress,
+    capture = null,
+    debugName,
+    allowDockOverlap = false,
+    onChange,
+    ...sheetProps
+  } = props;
+  const theme = getMobileTheme(useAppTheme().dark ? "dark" : "light");
+  const styles = useMemo(() => createSheetStyles(theme), [theme]);
+  const ownId = useId();
+  const policy = resolveSelvaSheetRestingDetent(restingDetent);
+  const { restingIndex, dockYieldFromIndex } = policy;
+  const target = Math.min(
+    Math.max(index ?? restingIndex, restingIndex),
+    props.snapPoints.length - 1,
+  );
+
+  const sheet = useRef<ResidentSheetHandle>(null);
+  const applied = useRef(target);
+  useLayoutEffect(
+    () => (sheet.current ? attachRef(sheetRef, sheet.current) : undefined),
+    [sheetRef],
+  );
+  useEffect(() => {
+    if (target === applied.current || !sheet.current) return;
+    applied.current = target;
+    moveSheet(sheet.current, target);
+  }, [target]);
+  const returnToRest = useCallback(() => {
+    if (sheet.current) moveSheet(sheet.current, restingIndex);
+  }, [restingIndex]);
+
+  const dockYield = useSelvaSheetDockYield({
+    source: `selva-sheet-resident:${debugName ?? ownId}`,
+    allowDockOverlap,
+  });
+  // The dock comes back as the sheet arrives, not only once its motion has ended.
+  useLayoutEffect(
+    () => restingExposure && followArrival(restingExposure, dockYield.release),
+    [restingExposure, dockYield],
+  );
+
+  const position = restingExposure?.animatedPosition ?? props.animatedPosition;
+  const topInset = props.topInset ?? 0;
+  const captureNode = resolveCaptureSlot(capture, { dismiss: returnToRest, visible: true });
+  return (
+    <>
+      <ResidentSheet
+        {...SELVA_SHEET_GESTURE_POLICY}
+        {...sheetProps}
+        {...(position && { animatedPosition: position })}
+        sheetRef={sheet}
+        index={target}
+        animateOnMount={policy.animateOnMount}
+        enablePanDownToClose={policy.enablePanDownToClose}
+        backdrop={
+          <SheetBackdrop
+            appearsOnIndex={policy.backdropAppearsOnIndex}
+            disappearsOnIndex={policy.backdropDisappearsOnIndex}
+            opacity={backdropOpacity}
+            pressBehavior={backdropPressBehavior}
+            {...(onBackdropPress && { onPress: onBackdropPress })}
+          />
+        }
+        background={(fill: Style) => (
+          <SelvaSheetBackgroundComponent
+            mobileTheme={theme}
+            style={fill}
+            backgroundStyle={backgroundStyle}
+            backgroundTreatment={backgroundTreatment}
+          />
+        )}
+        handle={handleComponent}
+        handleIndicatorStyle={[styles.handleBar, handleIndicatorStyle]}
+        onChange={(reached) => {
+          dockYield.applyIndex(reached, dockYieldFromIndex);
+          onChange?.(reached);
+        }}
+      >
+        {restingExposure && (
+          <SelvaSheetRestingExposureProbe exposure={restingExposure} topInset={topInset} />
+        )}
+        {children}
+      </ResidentSheet>
+      {captureNode && (
+        <KeyboardRailPortal id={capture?.portalId ?? `selva-sheet-capture-${ownId}`}>
+          {captureNode}
+        </KeyboardRailPortal>
+      )}
+    </>
+  );
+}
+
+function moveSheet(sheet: ResidentSheetHandle, index: number): void {
+  if (index < 0) sheet.close();
+  else sheet.snapToIndex(index);
+}
+
+/** Calls once each time the sheet comes to rest. */
+function followArrival(exposure: SelvaSheetRestingExposure, onArrive: () => void): () => void {
+  const { animatedPosition, containerHeight, restingHeight } = exposure;
+  const isAtRest = combineValues(
+    [animatedPosition, containerHeight, restingHeight],
+    (position, container, resting) =>
+      isSelvaSheetAtRestingDetent({
+        animatedPosition: position,
+        containerHeight: container,
+        restingHeight: resting,
+      }),
+  );
+  return isAtRest.onChange((hasArrived) => {
+    if (hasArrived) queueMicrotask(onArrive);
+  });
+}

@@ -1,0 +1,38 @@
+import { useStore } from "zustand";
+import { createStore } from "zustand/vanilla";
+import { getMobileTheme } from "../theme/mobile-theme";
+
+interface WorkspaceShelfUi {
+  /** Pixels; 0 while no shelf rests at the foot of the screen. */
+  readonly restingHeight: number;
+}
+
+export const workspaceShelfUi$ = createStore<WorkspaceShelfUi>()(() => ({ restingHeight: 0 }));
+
+/** Between the resting shelf and what stands above it. */
+export const WORKSPACE_DESK_GAP = 8;
+
+export function setWorkspaceShelfRestingHeight(height: number): void {
+  // What is no number counts as none.
+  const restingHeight = Math.max(0, height || 0);
+  if (restingHeight !== workspaceShelfUi$.getState().restingHeight)
+    workspaceShelfUi$.setState({ restingHeight });
+}
+
+/** What everything at the foot of the screen keeps clear of. */
+export function getWorkspaceShelfSeamInset(): number {
+  return seamInsetOf(workspaceShelfUi$.getState());
+}
+
+export function useWorkspaceShelfSeamInset(): number {
+  return useStore(workspaceShelfUi$, seamInsetOf);
+}
+
+/** The desk that shows beneath a lifted plane or sheet. */
+export function resolveWorkspaceDeskTone(isDark: boolean): string {
+  return isDark ? "#000000" : getMobileTheme("light").color.sheetEdge;
+}
+
+function seamInsetOf({ restingHeight }: WorkspaceShelfUi): number {
+  return restingHeight > 0 ? restingHeight + WORKSPACE_DESK_GAP : 0;
+}

@@ -1,0 +1,8 @@
+import { Library } from "lucide-react";
+import type { ReactNode } from "react";
+import { Icon, type IconProps } from "../../platform/view/icon";
+
+/** The sign of Discover, wherever something leads there. */
+export function DiscoverIcon(props: Omit<IconProps, "glyph">): ReactNode {
+  return <Icon {...props} glyph={Library} />;
+}

@@ -1,0 +1,14 @@
+const HEX = /^#(?:([\da-f])([\da-f])([\da-f])|([\da-f]{2})([\da-f]{2})([\da-f]{2})[\da-f]*)$/i;
+const FUNCTION = /^rgba?\(\s*([\d.]+)\s*,\s*([\d.]+)\s*,\s*([\d.]+)/i;
+
+/** The same colour at another opacity; a text that is no such colour comes back as it is. */
+export function withAlpha(color: string, alpha: number): string {
+  const hex = HEX.exec(color);
+  const channels = hex
+    ? hex
+        .slice(1)
+        .filter(Boolean)
+        .map((digits) => Number.parseInt(digits.length === 1 ? digits + digits : digits, 16))
+    : FUNCTION.exec(color)?.slice(1);
+  return channels ? `rgba(${[...channels, alpha].join(", ")})` : color;
+}
