@@ -96,6 +96,12 @@ export const BibleVerseFootnoteSchema = lazySchema(() =>
 );
 export type BibleVerseFootnote = Infer<typeof BibleVerseFootnoteSchema>;
 
+export const BibleVerseBreakSchema = lazySchema(() =>
+  record({ at: count(), kind: z.enum(["paragraph", "line"]), indent: count() }),
+);
+/** A new paragraph or line of poetry; `at` is its place in the verse's text. */
+export type BibleVerseBreak = Infer<typeof BibleVerseBreakSchema>;
+
 const HeadingSchema = lazySchema(() => record({ text: text(), level: positiveWhole() }));
 
 const ContextsSchema = lazySchema(() => {
@@ -131,6 +137,7 @@ export const BibleVerseSchema = lazySchema(() =>
     anchors: optional(list(BibleVerseWordAnchorSchema.type)),
     anchorSource: optional(BibleVerseAnchorSourceSchema.type),
     headings: optional(list(HeadingSchema.type)),
+    breaks: optional(list(BibleVerseBreakSchema.type)),
     contexts: ContextsSchema.type,
     contextCounts: optional(ContextCountsSchema.type),
     studyCounts: optional(BibleVerseStudyCountsSchema.type),

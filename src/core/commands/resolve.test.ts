@@ -19,9 +19,10 @@ const VERSE_ANCHOR: ReadingAnchor = {
 };
 const RANGE_ANCHOR: ReadingAnchor = {
   kind: "range",
-  source: "verse",
+  source: "selection",
   book: "John",
   chapter: 3,
+  selectedVerses: [16, 17, 18],
   reference: "John 3:16-18",
 };
 

@@ -15,6 +15,11 @@ test.each([
   expect(getWorldBroaderAreaForCoordinate([longitude, latitude])?.label).toBe(label);
 });
 
+test("a place without a coordinate lies nowhere", () => {
+  expect(getWorldBroaderAreaForCoordinate(undefined)).toBeNull();
+  expect(resolveBroaderAreaFromRegions(null, [])).toBeNull();
+});
+
 describe("the region around a place", () => {
   const region = (title: string, side: number, attestedChapters: number) => {
     const corners: readonly MapCoordinate[] = [

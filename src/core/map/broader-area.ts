@@ -91,7 +91,7 @@ export const WORLD_BROADER_AREA_DEFINITIONS: readonly BroaderAreaDefinition[] = 
 export const MIN_ATTESTED_CHAPTERS_FOR_BROADER_AREA = 3;
 
 export function getWorldBroaderAreaForCoordinate(
-  coordinate: MapCoordinate | null,
+  coordinate: MapCoordinate | null | undefined,
 ): BroaderArea | null {
   if (!isFiniteCoordinate(coordinate)) return null;
   const [longitude, latitude] = coordinate;
@@ -101,7 +101,7 @@ export function getWorldBroaderAreaForCoordinate(
 
 /** The smallest well-attested region around a place. */
 export function resolveBroaderAreaFromRegions(
-  coordinate: MapCoordinate | null,
+  coordinate: MapCoordinate | null | undefined,
   candidates: readonly BroaderAreaCandidate[],
 ): BroaderArea | null {
   if (!isFiniteCoordinate(coordinate)) return null;
@@ -121,8 +121,10 @@ export function resolveBroaderAreaFromRegions(
   return placeId ? { ...area, placeId } : area;
 }
 
-function isFiniteCoordinate(coordinate: MapCoordinate | null): coordinate is MapCoordinate {
-  return coordinate !== null && Number.isFinite(coordinate[0]) && Number.isFinite(coordinate[1]);
+function isFiniteCoordinate(
+  coordinate: MapCoordinate | null | undefined,
+): coordinate is MapCoordinate {
+  return Number.isFinite(coordinate?.[0]) && Number.isFinite(coordinate?.[1]);
 }
 
 function slugOf(title: string): string {

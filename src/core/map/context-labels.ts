@@ -61,7 +61,8 @@ export function shouldSkipMapContextLabelTitle(title: string | null): boolean {
 
 export function shouldShowMapContextLabel(label: MapContextLabel): boolean {
   if (shouldSkipMapContextLabelTitle(label.title)) return false;
-  const rule = FIRST_ZOOM[label.kind];
+  // Places are read without validation, so a kind may be new to this version.
+  const rule = FIRST_ZOOM[label.kind] ?? FIRST_ZOOM.other;
   return label.zoom >= (typeof rule === "number" ? rule : rule(label));
 }
 

@@ -34,7 +34,9 @@ export function getDefaultMapFeatureLabelRank(
   linkedPlaceId?: string,
 ): number {
   const isSettlement = kind === "settlement" || kind === "harbor";
-  return isSettlement && linkedPlaceId ? LINKED_SETTLEMENT_RANK : RANKS[kind];
+  if (isSettlement && linkedPlaceId) return LINKED_SETTLEMENT_RANK;
+  // Places are read without validation, so a kind may be new to this version.
+  return RANKS[kind] ?? RANKS.other;
 }
 
 export function getOrbisSiteLabelRank(orbisRank: number): number {

@@ -56,6 +56,12 @@ test.each([
   expect(shouldShowMapContextLabel({ ...label, ...fields, zoom: zoom - 0.01 })).toBe(false);
 });
 
+test("a kind that only a newer map pack knows counts as other", () => {
+  const kind = JSON.parse('"monument"');
+  expect(getMapFeatureLabelRank({ ...harbor, kind })).toBe(40);
+  expect(shouldShowMapContextLabel({ ...label, kind, labelRank: 69, zoom: 4.25 })).toBe(true);
+});
+
 test("priority weighs rank, kind, source and mentions", () => {
   const river = {
     ...label,

@@ -22,6 +22,9 @@ export function getEntityMeta({ family, subtypes, stats }: EntityEntry): string 
   return joinMetaLine([getEntityFamilyLabel(family), subtypes[0], references]);
 }
 
+/** Named like the meta lines of the other kinds of entry. */
+export { getEntityMeta as getEntityEntryMeta };
+
 export function getEntityEntrySummary(entry: EntityEntry, maxLength = 180): string {
   return truncateText(entry.summary || entry.description || entry.title, maxLength);
 }

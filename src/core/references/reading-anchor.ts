@@ -2,15 +2,17 @@
 export interface ReadingAnchor {
   readonly kind: "chapter" | "verse" | "range";
   /** "chapter-fallback" when nothing is selected and the whole chapter stands in. */
-  readonly source: "chapter-fallback" | "verse";
+  readonly source: "chapter-fallback" | "verse" | "selection";
   readonly book: string;
   readonly chapter: number;
   readonly verse?: number;
   readonly startVerse?: number;
   readonly endVerse?: number;
-  /** "John 3", "John 3:16" or "John 3:16-18". */
+  /** Every verse of a selection, which may leave out verses between its first and last. */
+  readonly selectedVerses?: readonly number[];
+  /** "John 3", "John 3:16", "John 3:16-18" or, with verses left out, "John 3:16-18, 20". */
   readonly reference: string;
-  /** Plain text of the first verse. */
+  /** Plain text of the first verse, or of each selected verse on a line of its own. */
   readonly excerpt?: string;
 }
 

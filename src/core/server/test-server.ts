@@ -49,11 +49,26 @@ export async function startTestServer(answer: (request: ReceivedRequest) => Test
     development: true,
     corePack: null,
   });
-  httpClient.install(createHttpClient(globalThis.fetch));
+  const request = createHttpClient(globalThis.fetch);
+  let open = 0;
+  httpClient.install(async (...asked) => {
+    open += 1;
+    try {
+      return await request(...asked);
+    } finally {
+      open -= 1;
+    }
+  });
 
   return {
     baseUrl,
     received,
+    /** Until requests that nobody waits for are answered and have brought no others. */
+    async settle(): Promise<void> {
+      for (let quietTurns = 0; quietTurns < 10; quietTurns = open === 0 ? quietTurns + 1 : 0) {
+        await new Promise((resolve) => setTimeout(resolve));
+      }
+    },
     stop: () =>
       new Promise<void>((resolve) => {
         server.close(() => resolve());

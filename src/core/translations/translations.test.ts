@@ -52,7 +52,7 @@ beforeAll(async () => {
   server = await startTestServer(({ path, body }) => answer(path, body as Asked));
 });
 beforeEach(async () => {
-  await settle();
+  await server.settle();
   cache = createMemoryAsyncKeyValueStore();
   asyncKeyValueStore.install(cache);
   warn.mockClear();
@@ -74,9 +74,6 @@ function answer(path: string, asked: Asked): TestReply {
   if (path.endsWith("/passage")) return { body: { ...text, text: "For God" } };
   return { body: { ...text, book, chapter, attributionText: "© Test" } };
 }
-
-// Long enough for requests that nobody waits for.
-const settle = () => new Promise((resolve) => setTimeout(resolve, 60));
 
 const asked = () =>
   server.received.map(({ body }) => {
@@ -110,7 +107,7 @@ it("fetches a chapter once, keeps it and fetches the next one ahead", async () =
     displayedTranslation: "NKJV",
     attributionText: "© Test",
   });
-  await settle();
+  await server.settle();
   expect(asked()).toEqual(["3 display", "4 prefetch"]);
   expect(await cache.getAllKeys()).toEqual([JOHN_3, "translation-chapter-cache:NKJV:john:4"]);
   expect(JSON.parse((await cache.getItem(JOHN_3)) ?? "")).toMatchObject({
@@ -120,18 +117,18 @@ it("fetches a chapter once, keeps it and fetches the next one ahead", async () =
 
   const again = await getReadAlongTranslationChapter("John", 3, "NKJV");
   expect(again).toEqual({ ...first, source: "temporary-cache" });
-  await settle();
+  await server.settle();
   expect(asked()).toEqual(["3 display", "4 prefetch", "3 display"]);
 });
 
 it("fetches nothing ahead of a book's end, and renews a stale chapter", async () => {
   fetchedAt = new Date(Date.now() - 13 * DAY_MS).toISOString();
   await getReadAlongTranslationChapter("John", 21, "NKJV");
-  await settle();
+  await server.settle();
   expect(asked()).toEqual(["21 display"]);
   await prefetchReadAlongTranslationChapter("John", 21, "NKJV");
   await getReadAlongTranslationChapter("John", 21, "NKJV", { intent: "revalidate" });
-  await settle();
+  await server.settle();
   expect(asked()).toEqual(["21 display", "21 prefetch", "21 revalidate"]);
 });
 
