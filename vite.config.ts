@@ -1,10 +1,11 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
+import { contentPlugin } from "./scripts/content-plugin";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
 
 export default defineConfig({
-  plugins: [react(), offlinePlugin()],
+  plugins: [react(), contentPlugin(), offlinePlugin()],
   server: { headers: ISOLATION_HEADERS },
   preview: { headers: ISOLATION_HEADERS },
   // The database package finds its own WebAssembly file beside its module.

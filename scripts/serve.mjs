@@ -26,8 +26,16 @@ export const ISOLATION_HEADERS = {
 
 /** Resolves to the server once it listens; `port` 0 takes any free one. */
 export function serveFolder(folder, port) {
+  const server = createServer(createFolderHandler(folder));
+  return new Promise((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, () => resolve(server));
+  });
+}
+
+export function createFolderHandler(folder) {
   const zipped = new Map();
-  const server = createServer((request, response) => {
+  return (request, response) => {
     for (const [name, value] of Object.entries(ISOLATION_HEADERS)) response.setHeader(name, value);
     if (request.method !== "GET" && request.method !== "HEAD") return fail(response, 405);
     let path;
@@ -40,11 +48,7 @@ export function serveFolder(folder, port) {
     const file = findFile(folder, path, request.headers.accept ?? "");
     if (!file) return fail(response, 404);
     sendFile(request, response, file, zipped);
-  });
-  return new Promise((resolve, reject) => {
-    server.once("error", reject);
-    server.listen(port, () => resolve(server));
-  });
+  };
 }
 
 function findFile(folder, path, accept) {

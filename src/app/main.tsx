@@ -1,4 +1,84 @@
-import { mountApp } from "../platform/mount";
+import { appConfiguration } from "../platform/config";
+import { type BrowserStart, installBrowserPlatform } from "../platform/install-browser";
+import { hideSplash, mountApp, showAfterCrash } from "../platform/mount";
 import { keepAppOffline } from "../platform/offline/register";
+import { isReloadedToTakeOver, reloadPage, reloadToTakeOver } from "../platform/system/page";
+import { StartNotice, type StartNoticeProps } from "../shell/start/start-notice";
+import { installAndroidTypographyScale } from "../ui/theme/typography-scale";
+import { readAppConfiguration } from "./configuration";
 
-if (await keepAppOffline(import.meta.env.DEV)) mountApp(<p>Selvandrine</p>);
+const FAULT: StartNoticeProps = {
+  title: "Something went wrong",
+  sentence: "A part of Selvandrine failed. What you wrote is kept.",
+  action: { label: "Start again", run: reloadPage },
+};
+
+let noticeCount = 0;
+
+appConfiguration.install(readAppConfiguration());
+showAfterCrash(() => <StartNotice {...FAULT} />);
+if (await keepAppOffline(import.meta.env.DEV)) await openWindow();
+
+async function openWindow(): Promise<void> {
+  installAndroidTypographyScale();
+  const platform = installBrowserPlatform({ onHandedOver, onDatabaseLost });
+  // The stores read the preferences as their modules load, and those are in place by now.
+  const app = import("./app");
+  app.catch(() => {
+    // Told when the app is about to be shown.
+  });
+  const start = await platform;
+  const isWantedHere = start.kind === "open-elsewhere" && isReloadedToTakeOver();
+  await show(isWantedHere ? await start.takeOver() : start);
+}
+
+async function show(start: BrowserStart): Promise<void> {
+  if (start.kind === "ready") {
+    try {
+      const { App } = await import("./app");
+      mountApp(<App />);
+    } catch (error) {
+      console.error("Selvandrine did not start:", error);
+      showNotice(FAULT);
+    }
+    return;
+  }
+  if (start.kind === "open-elsewhere") {
+    showNotice({
+      title: "Selvandrine is open elsewhere",
+      sentence: "It can be used in one window at a time. What you wrote there is kept.",
+      action: { label: "Use it here", run: async () => show(await start.takeOver()) },
+    });
+    return;
+  }
+  const { sentence, detail } = start.failure;
+  console.error("Selvandrine did not start:", sentence, detail);
+  showNotice({
+    title: "Selvandrine cannot open",
+    sentence,
+    action: { label: "Try again", run: reloadPage },
+  });
+}
+
+function onHandedOver(): void {
+  showNotice({
+    title: "Selvandrine is open elsewhere",
+    sentence: "You went on in another window. Everything is kept.",
+    action: { label: "Use it here", run: reloadToTakeOver },
+  });
+}
+
+function onDatabaseLost(sentence: string): void {
+  showNotice({
+    title: "Selvandrine has to start again",
+    sentence,
+    action: { label: "Start again", run: reloadPage },
+  });
+}
+
+function showNotice(notice: StartNoticeProps): void {
+  // A new key, so that a button that did not help can be pressed again.
+  noticeCount += 1;
+  mountApp(<StartNotice key={noticeCount} {...notice} />);
+  hideSplash();
+}

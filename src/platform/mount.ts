@@ -6,15 +6,33 @@ let root: Root | null = null;
 
 /** Takes the place of what was mounted before. */
 export function mountApp(app: ReactNode): void {
-  if (!root) {
-    const place = document.getElementById("root");
-    if (!place) throw new Error("The page has no place for the app.");
-    // Not in React's strict mode: it restarts the effects of every screen that comes back into view,
-    // and the navigators inside forget the way back.
-    root = createRoot(place);
-  }
+  root ??= createAppRoot();
   root.render(app);
 }
+
+let crashView: (() => ReactNode) | null = null;
+
+/** What stands in the window after a fault that no screen has caught; without it nothing would. */
+export function showAfterCrash(view: () => ReactNode): void {
+  crashView = view;
+}
+
+function createAppRoot(): Root {
+  const place = document.getElementById("root");
+  if (!place) throw new Error("The page has no place for the app.");
+  // Not in React's strict mode: it restarts the effects of every screen that comes back into view, and
+  // the navigators inside forget the way back.
+  return createRoot(place, {
+    onCaughtError: reportError,
+    onUncaughtError(error) {
+      reportError(error);
+      // React is still clearing the window.
+      setTimeout(() => crashView && mountApp(crashView()));
+    },
+  });
+}
+
+const SPLASH_FADE_MS = 120;
 
 /** Takes away the picture that the page shows before any script has run. */
 export function hideSplash(): void {
@@ -25,5 +43,3 @@ export function hideSplash(): void {
   splash.style.pointerEvents = "none";
   setTimeout(() => splash.remove(), SPLASH_FADE_MS);
 }
-
-const SPLASH_FADE_MS = 120;

@@ -6,14 +6,15 @@ const RELOADED_KEY = "selvandrine:reloaded-for-isolation";
  */
 export async function keepAppOffline(development: boolean): Promise<boolean> {
   if (development || !("serviceWorker" in navigator)) return true;
-  const registration = await navigator.serviceWorker
+  const registration = navigator.serviceWorker
     .register("/service-worker.js")
     .catch((error: unknown) => {
       console.warn("The app will not open offline:", error);
       return null;
     });
-  if (!registration || window.crossOriginIsolated || sessionStorage.getItem(RELOADED_KEY))
-    return true;
+  // The usual start does not wait for the worker.
+  if (window.crossOriginIsolated || sessionStorage.getItem(RELOADED_KEY)) return true;
+  if (!(await registration)) return true;
   sessionStorage.setItem(RELOADED_KEY, "yes");
   await navigator.serviceWorker.ready;
   window.location.reload();

@@ -2,6 +2,7 @@ import { type ReactNode, Suspense } from "react";
 import { Freeze } from "react-freeze";
 import { createStyleSheet } from "../view/style-sheet";
 import { View } from "../view/view";
+import { ScreenBoundary } from "./screen-boundary";
 import { ScreenHeader } from "./screen-header";
 import type { ScreenOptions } from "./screen-options";
 
@@ -21,11 +22,13 @@ interface ScreenFrameProps {
 }
 
 export function ScreenFrame({ options, frozen, children }: ScreenFrameProps): ReactNode {
+  const { failureView } = options;
+  const screen = <Suspense>{children}</Suspense>;
   return (
     <Freeze freeze={frozen}>
       {options.headerShown && <ScreenHeader options={options} />}
       <View style={frameStyles.content}>
-        <Suspense>{children}</Suspense>
+        {failureView ? <ScreenBoundary fallback={failureView}>{screen}</ScreenBoundary> : screen}
       </View>
     </Freeze>
   );

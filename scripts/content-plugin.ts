@@ -1,0 +1,30 @@
+import { join, resolve } from "node:path";
+import type { Plugin } from "vite";
+import { publishContent, readCorePack } from "../content/publish";
+import { createFolderHandler } from "./serve.mjs";
+
+/** The library is served beside the app, in development as in a build. */
+export function contentPlugin(): Plugin {
+  let outFolder = "";
+  return {
+    name: "content-packs",
+    config: () => ({ define: { __CORE_PACK__: JSON.stringify(readCorePack()) } }),
+    configResolved(config) {
+      outFolder = resolve(config.root, config.build.outDir);
+    },
+    configureServer(server) {
+      if (!readCorePack()) return;
+      const folder = join(server.config.root, ".cache/content");
+      publishContent(folder);
+      const serve = createFolderHandler(folder);
+      server.middlewares.use((request, response, next) => {
+        if (/^\/(mobile|assets)\//.test(request.url ?? "")) serve(request, response);
+        else next();
+      });
+    },
+    writeBundle() {
+      if (readCorePack()) publishContent(outFolder);
+      else this.warn("The library is missing: run `npm run content`, then build again.");
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
+
+interface Job {
+  readonly run: () => Promise<unknown>;
+  readonly warning: string;
+}
+
+// Each brings its code when its turn comes: none of it belongs to the first screen.
+const JOBS: readonly Job[] = [
+  {
+    run: async () => {
+      const policy = await import("../core/translations/refresh-policy");
+      await policy.refreshTranslationPolicyAndPurge();
+    },
+    warning: "Translation runtime policy refresh failed:",
+  },
+  {
+    run: () => queueIOSSearchBootstrapSync("bootstrap"),
+    warning: "Initial iOS search indexing failed:",
+  },
+  {
+    run: async () => {
+      const { maybeAutoInstallStudyPack } = await import("../storage/packs/study-installer");
+      await maybeAutoInstallStudyPack();
+      await queueIOSSearchBootstrapSync("study-pack-refresh");
+    },
+    warning: "Study pack auto-install skipped/failed:",
+  },
+  {
+    run: async () => {
+      const { maybeAutoInstallMapPack } = await import("../storage/packs/map-installer");
+      await maybeAutoInstallMapPack();
+    },
+    warning: "Map pack auto-install skipped/failed:",
+  },
+  {
+    run: async () => {
+      const visuals = await import("../storage/packs/visual/visual-pack");
+      await visuals.ensureBundledDevVisualPackInstalled();
+    },
+    warning: "Visual pack preload skipped/failed:",
+  },
+];
+
+/** What a run does once the library can be used. Nothing waits for it, and each part may fail. */
+export function startBackgroundWork(): void {
+  for (const { run, warning } of JOBS) {
+    run().catch((error: unknown) => console.warn(warning, error));
+  }
+}

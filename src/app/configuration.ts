@@ -1,0 +1,19 @@
+import type { AppConfiguration, CorePackConfiguration } from "../platform/config";
+import { pageOrigin } from "../platform/system/page";
+
+/** Set by the build: the library that was made with it, or null. */
+declare const __CORE_PACK__: CorePackConfiguration | null;
+
+export function readAppConfiguration(): AppConfiguration {
+  // The build replaces the whole expression, so it cannot be taken apart.
+  const env = import.meta.env;
+  return {
+    origin: pageOrigin(),
+    apiBaseUrl: env.VITE_API_BASE_URL || null,
+    contentPackBaseUrl: env.VITE_CONTENT_PACK_BASE_URL || null,
+    crashReportAddress: env.VITE_CRASH_REPORT_ADDRESS || null,
+    environment: env.VITE_ENVIRONMENT || null,
+    development: env.DEV,
+    corePack: typeof __CORE_PACK__ === "undefined" ? null : __CORE_PACK__,
+  };
+}

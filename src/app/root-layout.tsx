@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect } from "react";
+import { useStore } from "zustand";
+import { appUi$ } from "../core/state/app-ui";
+import { hideSplash } from "../platform/mount";
+import { SheetModalHost } from "../platform/sheet/modal-host";
+import { useStatusBar } from "../platform/system/status-bar";
+import type { Style } from "../platform/view/types";
+import { View } from "../platform/view/view";
+import { BrandStartupCover } from "../shell/cover/brand-startup-cover";
+import { PrimaryTabNavigationBridgeProvider } from "../shell/tabs/primary-tab-provider";
+import { AppRouteTelemetryMonitor } from "../shell/telemetry/navigation-telemetry";
+import { AppDiagnosticsLifecycleMonitor } from "../ui/diagnostics/lifecycle-monitor";
+import { KeyboardRailHostProvider } from "../ui/sheets/keyboard-rails";
+import { useAppTheme } from "../ui/theme/appearance";
+import { RootStack } from "./root-stack";
+import { bootstrapMobileApp } from "./start-up";
+import { useAppFontsSettled } from "./use-app-fonts";
+
+const WINDOW: Style = { height: "100%" };
+const FILL: Style = { position: "absolute", inset: 0 };
+
+/** Everything a person sees: the screens, what lies over them, and the cover while they come. */
+export function RootLayout(): ReactNode {
+  const { colors } = useAppTheme();
+  const status = useStore(appUi$, ({ bootstrap }) => bootstrap.status);
+  const hasFonts = useAppFontsSettled();
+  useEffect(() => {
+    void bootstrapMobileApp();
+  }, []);
+  const isReleased = hasFonts && (status === "ready" || status === "error");
+  return (
+    <View style={[WINDOW, { backgroundColor: colors.background }]}>
+      <ThemeStatusBar />
+      {hasFonts && (
+        <KeyboardRailHostProvider>
+          <SheetModalHost>
+            <PrimaryTabNavigationBridgeProvider>
+              <View style={FILL} pointerEvents="box-none">
+                <AppRouteTelemetryMonitor />
+                <AppDiagnosticsLifecycleMonitor />
+                <RootStack />
+              </View>
+            </PrimaryTabNavigationBridgeProvider>
+          </SheetModalHost>
+        </KeyboardRailHostProvider>
+      )}
+      <BrandStartupCover visible={!isReleased} hideNativeSplash={hideSplash} />
+    </View>
+  );
+}
+
+/** Stands before the cover, which has a ground of its own and so the last word. */
+function ThemeStatusBar(): null {
+  const { dark, colors } = useAppTheme();
+  useStatusBar({ style: dark ? "light" : "dark", background: colors.background });
+  return null;
+}

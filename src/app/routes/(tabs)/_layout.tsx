@@ -1,0 +1,3 @@
+import { RootTabsLayout } from "../../../shell/tabs/root-tabs-layout";
+
+export default RootTabsLayout;

@@ -1,0 +1,3 @@
+import { BibleChapterScreen } from "../../../../../reader/plain-chapter/chapter-screen";
+
+export default BibleChapterScreen;

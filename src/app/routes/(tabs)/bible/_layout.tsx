@@ -1,0 +1,3 @@
+import { BibleTabLayout } from "../../../../reader/bible-tab/bible-tab-layout";
+
+export default BibleTabLayout;

@@ -1,0 +1,3 @@
+import { BibleIndexRoute } from "../../../../reader/bible-tab/bible-index";
+
+export default BibleIndexRoute;

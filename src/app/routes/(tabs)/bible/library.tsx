@@ -1,0 +1,3 @@
+import { BibleLibraryScreen } from "../../../../reader/plain-chapter/library-screen";
+
+export default BibleLibraryScreen;

@@ -1,0 +1,3 @@
+import { HomeRoute } from "../../../home/home-route";
+
+export default HomeRoute;

@@ -1,0 +1,3 @@
+import { redirectSystemPath } from "../../shell/links/system-link";
+
+export default redirectSystemPath;

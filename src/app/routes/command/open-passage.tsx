@@ -1,0 +1,3 @@
+import { OpenPassageCommandRoute } from "../../../shell/links/open-passage";
+
+export default OpenPassageCommandRoute;

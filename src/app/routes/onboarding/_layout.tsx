@@ -1,0 +1,3 @@
+import { OnboardingLayout } from "../../../home/onboarding/onboarding-layout";
+
+export default OnboardingLayout;

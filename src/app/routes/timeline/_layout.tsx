@@ -1,0 +1,3 @@
+import { TimelineLayout } from "../../../shell/links/timeline-routes";
+
+export default TimelineLayout;

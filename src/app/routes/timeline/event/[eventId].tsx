@@ -1,0 +1,3 @@
+import { TimelineEventRoute } from "../../../../shell/links/timeline-routes";
+
+export default TimelineEventRoute;

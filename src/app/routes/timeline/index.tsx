@@ -1,0 +1,3 @@
+import { TimelineIndexRoute } from "../../../shell/links/timeline-routes";
+
+export default TimelineIndexRoute;

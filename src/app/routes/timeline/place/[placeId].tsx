@@ -1,0 +1,3 @@
+import { TimelinePlaceRoute } from "../../../../shell/links/timeline-routes";
+
+export default TimelinePlaceRoute;

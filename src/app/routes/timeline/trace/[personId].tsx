@@ -1,0 +1,3 @@
+import { TimelineTraceRoute } from "../../../../shell/links/timeline-routes";
+
+export default TimelineTraceRoute;

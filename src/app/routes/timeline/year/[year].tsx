@@ -1,0 +1,3 @@
+import { TimelineYearRoute } from "../../../../shell/links/timeline-routes";
+
+export default TimelineYearRoute;

@@ -1,0 +1,29 @@
+import { configureAppDiagnostics } from "../core/diagnostics/app-diagnostics";
+import { installAppDiagnosticsDevTools } from "../core/diagnostics/export";
+import { coreScripture } from "../core/translations/core-scripture";
+import { appConfiguration } from "../platform/config";
+import { getScripturePassage } from "../repositories/scripture/scripture-passages";
+import { getScriptureChapter } from "../repositories/scripture/scripture-repository";
+import { onContentPackInstalled } from "../storage/packs/installed-listeners";
+import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
+
+/** Hands the lower folders what they need from those above, once a run. */
+export function connectServices(): void {
+  coreScripture.install({ getScriptureChapter, getScripturePassage });
+  onContentPackInstalled("study", () => queueIOSSearchBootstrapSync("study-pack-installed"));
+  installAppDiagnosticsDevTools();
+  startCrashReports().catch((error: unknown) => console.warn("Crash reports are off:", error));
+}
+
+async function startCrashReports(): Promise<void> {
+  const { crashReportAddress: address, environment } = appConfiguration.get();
+  if (!address) return;
+  const [{ startCrashReporter }, { crashReporter }, { createCrashReportDiagnosticsSink }] =
+    await Promise.all([
+      import("../platform/crash-reports/sentry"),
+      import("../platform/crash-reports/crash-reports"),
+      import("../core/diagnostics/crash-report-sink"),
+    ]);
+  crashReporter.install(startCrashReporter({ address, environment: environment ?? "production" }));
+  configureAppDiagnostics({ sink: createCrashReportDiagnosticsSink() });
+}

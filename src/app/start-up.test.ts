@@ -1,0 +1,76 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { appConfiguration } from "../platform/config";
+import { installTestPlatform, type TestPlatform } from "../platform/testing/install";
+import { createFileServer } from "../storage/testing/file-server";
+import { makePackFile } from "../storage/testing/pack-file";
+import { startApp } from "../storage/testing/start-app";
+
+const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+vi.spyOn(console, "log").mockImplementation(() => {});
+const server = createFileServer();
+const startBackgroundWork = vi.hoisted(() => vi.fn());
+vi.mock("./background-work", () => ({ startBackgroundWork }));
+
+let platform: TestPlatform;
+
+beforeEach(async () => {
+  warn.mockClear();
+  startBackgroundWork.mockClear();
+  platform = await installTestPlatform({ fetch: server.fetch });
+});
+
+async function ship(): Promise<void> {
+  const file = await makePackFile({ packVersion: "1" });
+  const corePack = {
+    url: "/core.db",
+    packVersion: "1",
+    schemaVersion: 21,
+    sha256: "1".padStart(64, "0"),
+    sizeBytes: file.length,
+  };
+  server.put("https://app.test/core.db", file);
+  appConfiguration.install({ ...appConfiguration.get(), corePack });
+}
+
+async function start() {
+  await startApp();
+  const { appUi$ } = await import("../core/state/app-ui");
+  const { bootstrapMobileApp } = await import("./start-up");
+  const steps: string[] = [];
+  appUi$.subscribe(({ bootstrap: { status, phase } }) => {
+    const step = `${status} ${phase}`;
+    if (steps.at(-1) !== step) steps.push(step);
+  });
+  const first = bootstrapMobileApp();
+  expect(bootstrapMobileApp()).toBe(first);
+  await first;
+  return { steps, bootstrap: appUi$.getState().bootstrap };
+}
+
+it("tells of each phase at the first start, and of none at the next", async () => {
+  await ship();
+  const first = await start();
+  expect(first.steps.at(0)).toBe("bootstrapping idle");
+  expect(first.steps.at(1)).toBe("bootstrapping user-db");
+  expect(first.steps.slice(-5)).toEqual([
+    "bootstrapping registering-core",
+    "bootstrapping study-pack",
+    "bootstrapping hydrating-ui",
+    "bootstrapping ready",
+    "ready ready",
+  ]);
+  await vi.waitFor(() => expect(startBackgroundWork).toHaveBeenCalledTimes(1));
+  platform = await platform.restart();
+  expect((await start()).steps).toEqual(["idle ready", "ready ready"]);
+});
+
+it("ends in a state that says what failed, and tells no caller", async () => {
+  const { bootstrap } = await start();
+  expect(bootstrap).toMatchObject({
+    status: "error",
+    message: "Unable to prepare your library",
+    detail: "This build of the app was made without its library.",
+  });
+  expect(startBackgroundWork).not.toHaveBeenCalled();
+  expect(warn).toHaveBeenCalledWith("Mobile data bootstrap failed:", expect.any(Error));
+});

@@ -1,0 +1,70 @@
+import { appUi$, setBootstrapPhase, setBootstrapStatus } from "../core/state/app-ui";
+import { onNextFrame } from "../platform/system/schedule";
+import { ensureUserDatabase } from "../storage/databases/user-preparation";
+import {
+  ensureMapContentDatabaseIfInstalled,
+  ensureStudyContentDatabaseIfInstalled,
+} from "../storage/packs/activation";
+import {
+  canBootstrapInBackgroundOnLaunch,
+  ensureCoreContentDatabase,
+} from "../storage/packs/core/install";
+import { recordInstalledBundledPack } from "../storage/packs/core/record";
+import { hydrateSyncUiFromDatabase } from "../storage/records/outbox";
+import { startBackgroundWork } from "./background-work";
+
+let startUp: Promise<void> | null = null;
+
+/** Prepares the library, once a run. A failure ends up in the app's state and never reaches callers. */
+export function bootstrapMobileApp(): Promise<void> {
+  // The first screen reads in this frame; nothing else shall stand before it at the databases.
+  startUp ??= prepareLibrary().then(() => void onNextFrame(startBackgroundWork), reportFailure);
+  return startUp;
+}
+
+const PHASES = {
+  "user-db": ["Preparing your library", "Setting up local storage.", 4],
+  "registering-core": ["Finalizing your core library", "Registering bundled content.", 96],
+  "study-pack": ["Checking extra study content", "Looking for optional study and map packs.", 98],
+  "hydrating-ui": ["Opening your desk", "Restoring recent activity and preferences.", 99],
+  ready: ["Ready", null, 100],
+} as const;
+
+async function prepareLibrary(): Promise<void> {
+  const isFirstStart = !canBootstrapInBackgroundOnLaunch();
+  // A usual start has nothing to tell, unless the library turns out to need a repair.
+  const announce = (phase: keyof typeof PHASES) => {
+    if (phase !== "ready" && !isFirstStart && !isBootstrapping()) return;
+    const [message, detail, progress] = PHASES[phase];
+    setBootstrapPhase(phase, { message, detail, progress });
+  };
+
+  if (isFirstStart) {
+    setBootstrapStatus("bootstrapping");
+    announce("user-db");
+  }
+  await ensureUserDatabase();
+  await ensureCoreContentDatabase();
+  announce("registering-core");
+  await recordInstalledBundledPack();
+  announce("study-pack");
+  await Promise.all([
+    ensureStudyContentDatabaseIfInstalled(),
+    ensureMapContentDatabaseIfInstalled(),
+  ]);
+  announce("hydrating-ui");
+  await hydrateSyncUiFromDatabase();
+  announce("ready");
+  setBootstrapStatus("ready");
+}
+
+function isBootstrapping(): boolean {
+  return appUi$.getState().bootstrap.status === "bootstrapping";
+}
+
+function reportFailure(error: unknown): void {
+  const message =
+    error instanceof Error ? error.message : "Failed to bootstrap local mobile data layer";
+  setBootstrapStatus("error", message);
+  console.warn("Mobile data bootstrap failed:", error);
+}

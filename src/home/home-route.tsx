@@ -1,0 +1,16 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Redirect } from "../platform/router/redirect";
+import { HomeScreen } from "./home-screen";
+import { getKnownOnboardingCompleted, readOnboardingCompleted } from "./onboarding-flag";
+
+/** The introduction comes first, once. */
+export function HomeRoute(): ReactNode {
+  const [, setAnswer] = useState(getKnownOnboardingCompleted);
+  useEffect(() => {
+    readOnboardingCompleted().then(setAnswer);
+  }, []);
+  // Read anew each time: the introduction may have set it while this screen was out of view.
+  const isCompleted = getKnownOnboardingCompleted();
+  if (isCompleted === null) return null;
+  return isCompleted ? <HomeScreen /> : <Redirect href="/onboarding" />;
+}

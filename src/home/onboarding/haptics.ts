@@ -1,0 +1,5 @@
+// A browser has no fine touch feedback to offer.
+
+export async function triggerOnboardingAdvanceHaptic(): Promise<void> {}
+
+export async function triggerOnboardingSkipHaptic(): Promise<void> {}

@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import { MotionView } from "../../platform/motion/motion-view";
+import type { ReadonlySharedValue } from "../../platform/motion/types";
+import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
+import { useSafeAreaInsets } from "../../platform/system/safe-area";
+import { useWindowSize } from "../../platform/system/window-size";
+import { VerticalFade } from "../../platform/view/svg";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { ONBOARDING_STEPS, type OnboardingStep } from "./steps";
+
+const MAX_HEIGHT = 416;
+/** Of the height: a wide window shows the picture whole and not just its foot. */
+const MAX_ARTWORK_WIDTH = 1.1;
+const FOOT: Style = { position: "absolute", left: 0, right: 0, bottom: 0, height: 56 };
+const ARRIVAL = { duration: 180, opacity: 0 };
+
+/** The artworks side by side, moved along with the steps. */
+export function HeroTrack({
+  progress,
+}: {
+  readonly progress: ReadonlySharedValue<number>;
+}): ReactNode {
+  const { width, height: windowHeight } = useWindowSize();
+  const { bottom } = useSafeAreaInsets();
+  const height = Math.min(width * 1.02, (windowHeight - bottom) * 0.45, MAX_HEIGHT);
+  const { background } = useAppTheme().colors;
+  const fade = [
+    { offset: 0, color: background, opacity: 0 },
+    { offset: 1, color: background },
+  ];
+  const shift = useAnimatedStyle([progress], (at) => ({
+    transform: `translateX(${-at * width}px)`,
+  }));
+  return (
+    <View testID="onboarding-hero" style={{ height, overflow: "hidden" }}>
+      <View
+        style={{ flexDirection: "row", width: width * ONBOARDING_STEPS.length }}
+        viewRef={shift}
+      >
+        {ONBOARDING_STEPS.map((step) => (
+          <Slide key={step.id} step={step} width={width} height={height} />
+        ))}
+      </View>
+      {/* The pictures run out into the page. */}
+      <VerticalFade id="onboarding-foot" stops={fade} style={FOOT} />
+    </View>
+  );
+}
+
+interface SlideProps {
+  readonly step: OnboardingStep;
+  readonly width: number;
+  readonly height: number;
+}
+
+function Slide({ step, width, height }: SlideProps): ReactNode {
+  const artworkWidth = Math.min(width, height * MAX_ARTWORK_WIDTH);
+  const justifyContent = step.alignment === "top" ? "flex-start" : "flex-end";
+  return (
+    <View style={{ width, height, alignItems: "center", justifyContent }}>
+      <MotionView
+        entering={ARRIVAL}
+        style={{ width: artworkWidth, height: artworkWidth * step.aspectRatio }}
+      >
+        <step.artwork />
+      </MotionView>
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { afterDelay } from "./system/schedule";
+
+// A common letter of each file that a family is split into.
+const SAMPLE = "a";
+
+/**
+ * Fetches the files of font families that the page's styles declare. Resolves to those that failed;
+ * after `patience` milliseconds the rest may still arrive, and texts then change over to them.
+ */
+export async function settleFonts(
+  families: readonly string[],
+  patience: number,
+): Promise<readonly string[]> {
+  const failed: string[] = [];
+  const loads = families.map(async (family) => {
+    try {
+      const faces = await document.fonts.load(`16px ${JSON.stringify(family)}`, SAMPLE);
+      if (faces.length === 0) failed.push(family);
+    } catch {
+      failed.push(family);
+    }
+  });
+  await Promise.race([
+    Promise.all(loads),
+    new Promise<void>((resolve) => afterDelay(patience, resolve)),
+  ]);
+  return failed;
+}

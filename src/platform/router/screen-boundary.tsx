@@ -1,0 +1,23 @@
+import { Component, type ReactNode } from "react";
+
+interface ScreenBoundaryProps {
+  /** Drawn in place of a screen that failed, or whose code did not arrive. */
+  readonly fallback: () => ReactNode;
+  readonly children: ReactNode;
+}
+
+/** Keeps the fault of one screen from taking the others along. */
+export class ScreenBoundary extends Component<
+  ScreenBoundaryProps,
+  { readonly hasFailed: boolean }
+> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override render(): ReactNode {
+    return this.state.hasFailed ? this.props.fallback() : this.props.children;
+  }
+}

@@ -1,0 +1,29 @@
+import type { NavigationHandle } from "../../platform/router/tab-jump";
+import type { PrimaryTab } from "./primary-tabs";
+
+/** Leads whoever stands outside the tabs to the tab screen that last came to the front. */
+export interface PrimaryTabNavigationBridge {
+  getNavigation(): NavigationHandle | null;
+  /** Whether the tab has been shown in this run. */
+  isWarm(tab: PrimaryTab): boolean;
+  /** Returns what takes the screen back, unless another one has come since. */
+  register(navigation: NavigationHandle, tab: PrimaryTab): () => void;
+}
+
+export function createPrimaryTabNavigationBridge(): PrimaryTabNavigationBridge {
+  const warm = new Set<PrimaryTab>();
+  // Its identity is the token of whoever registered it.
+  let current: { readonly navigation: NavigationHandle } | null = null;
+  return {
+    getNavigation: () => current?.navigation ?? null,
+    isWarm: (tab) => warm.has(tab),
+    register(navigation, tab) {
+      const registration = { navigation };
+      current = registration;
+      warm.add(tab);
+      return () => {
+        if (current === registration) current = null;
+      };
+    },
+  };
+}

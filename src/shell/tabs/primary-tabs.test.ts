@@ -1,0 +1,31 @@
+import { expect, it } from "vitest";
+import type { NavigationHandle } from "../../platform/router/tab-jump";
+import { createPrimaryTabNavigationBridge } from "./primary-tab-bridge";
+import { primaryTabOfPath } from "./primary-tabs";
+
+it("keeps the latest screen when an earlier one leaves after it", () => {
+  const bridge = createPrimaryTabNavigationBridge();
+  const [home, bible] = [{}, {}] as NavigationHandle[];
+  if (!home || !bible) throw new Error("two handles");
+  const leaveHome = bridge.register(home, "home");
+  const leaveBible = bridge.register(bible, "bible");
+  leaveHome();
+  expect(bridge.getNavigation()).toBe(bible);
+  leaveBible();
+  expect(bridge.getNavigation()).toBeNull();
+  expect([bridge.isWarm("home"), bridge.isWarm("bible"), bridge.isWarm("world")]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
+it.each([
+  ["/", "home"],
+  ["/bible/John/3", "bible"],
+  ["/notes", "notes"],
+  ["/note/7", null],
+  ["/settings", null],
+])("knows the tab of %s", (path, tab) => {
+  expect(primaryTabOfPath(path)).toBe(tab);
+});
