@@ -23,7 +23,7 @@ function read(call: (round: number) => unknown): Benchmark["run"] {
 export const discoverBenchmarks: readonly Benchmark[] = [
   {
     name: "Discover: totals of the lanes for a keystroke",
-    limit: "8 ms",
+    limit: "3 ms",
     run: read((round) => getDiscoverLaneTotals(typed(round))),
   },
   {
@@ -33,7 +33,7 @@ export const discoverBenchmarks: readonly Benchmark[] = [
   },
   {
     name: "Discover: resources without a query",
-    limit: "5 ms",
+    limit: "1 ms",
     run: read(() => getSearchResultsPage("resources", "")),
   },
   {

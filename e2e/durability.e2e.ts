@@ -10,6 +10,7 @@ export const journeys: readonly Journey[] = [
   { name: "A full device refuses a note and loses none", run: inFolder(surviveFullDevice) },
   { name: "One window at a time, and a later one can take over", run: takeOver },
   { name: "A database worker that dies is started again once", run: surviveDeadWorker },
+  { name: "A database worker that dies again at once is given up", run: surviveDeadSuccessor },
   { name: "Reads are answered while long jobs run", run: inFolder(readBesideJobs) },
   { name: "A browser that cannot keep the library says why", run: explainFailure },
 ];
@@ -106,6 +107,27 @@ async function surviveDeadWorker(context: JourneyContext): Promise<void> {
   await page.waitForFunction("steps.tryToRead() === 'done'", null, { polling: 100 });
   expect((await step(page, "journalMode")) === "wal", "the settings of the database are lost");
   expect((await step(page, "add", 1)) === 6, "notes are missing after a new worker");
+  await page.evaluate("endWorker()");
+  await page.getByText("has stopped twice").waitFor();
+  expect((await step(page, "tryToRead")).includes("stopped twice"), "a lost database gave rows");
+}
+
+async function surviveDeadSuccessor(context: JourneyContext): Promise<void> {
+  const page = await context.newPage();
+  // The second worker ends as soon as it is ready, before it has opened anything.
+  await page.addInitScript(`
+    const workers = [];
+    const RealWorker = Worker;
+    Worker = class extends RealWorker {
+      constructor(...values) {
+        super(...values);
+        if (workers.push(this) === 2) this.addEventListener("message", () => this.terminate());
+      }
+    };
+    globalThis.endWorker = () => workers[0].terminate();
+  `);
+  await openStoragePage(page);
+  await step(page, "add", 1);
   await page.evaluate("endWorker()");
   await page.getByText("has stopped twice").waitFor();
   expect((await step(page, "tryToRead")).includes("stopped twice"), "a lost database gave rows");

@@ -38,6 +38,30 @@ test("paths, sizes and contents survive a restart; removed files are used again"
   expect(await next.files.list("file:///cache")).toEqual([]);
 });
 
+test("a browser that refuses further files still opens those there are, and makes no new ones", async () => {
+  const disk = createMemoryDisk();
+  const { files } = await startOn(disk);
+  await files.writeText("file:///documents/a.txt", "a");
+
+  const survivor = disk.survivor();
+  const asked = new Set<string>();
+  const folder = folderOn(survivor);
+  const pool = await openPoolDisk({
+    ...folder,
+    async open(name) {
+      asked.add(name);
+      if (!survivor.has(name)) throw new Error("too many files");
+      return folder.open(name);
+    },
+  });
+  await pool.reserve();
+  const next = createDiskFileSystem(pool);
+  expect(await next.readText("file:///documents/a.txt")).toBe("a");
+  await next.writeText("file:///documents/b.txt", "b");
+  await pool.reserve();
+  expect(asked.size).toBe(survivor.paths().length + 1);
+});
+
 const openCounts = (engine: Awaited<ReturnType<typeof startOn>>["engine"]) => {
   const db = engine.openSync("user.db");
   db.execSync("CREATE TABLE IF NOT EXISTS t (x)");

@@ -87,8 +87,10 @@ export async function openPoolDisk(folder: PoolFolder): Promise<PoolDisk> {
   let released = false;
   const fillUp = async () => {
     while (!released && free.length < FREE_SLOTS) {
+      // A refused name is asked for again: new ones would leave an empty file each time.
+      const slot = await addSlot(String(lastName + 1));
       lastName += 1;
-      free.push(await addSlot(String(lastName)));
+      free.push(slot);
     }
   };
 
@@ -127,8 +129,12 @@ export async function openPoolDisk(folder: PoolFolder): Promise<PoolDisk> {
     remove(path) {
       const slot = byPath.get(path);
       if (!slot) return;
-      takePathAway(slot);
-      byPath.delete(path);
+      try {
+        takePathAway(slot);
+      } finally {
+        // Also when only the flush failed: the slot may soon serve another path.
+        if (slot.path === null) byPath.delete(path);
+      }
     },
     rename(from, to) {
       const slot = byPath.get(from);
@@ -143,9 +149,14 @@ export async function openPoolDisk(folder: PoolFolder): Promise<PoolDisk> {
     },
     paths: () => [...byPath.keys()],
     reserve() {
-      reserving ??= fillUp().finally(() => {
-        reserving = null;
-      });
+      reserving ??= fillUp()
+        .catch((error: unknown) => {
+          // A browser that refuses one more file must not keep people from those they have.
+          if (free.length === 0) throw error;
+        })
+        .finally(() => {
+          reserving = null;
+        });
       return reserving;
     },
     release() {

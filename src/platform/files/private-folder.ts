@@ -31,7 +31,11 @@ export async function openPrivateFolder(folderName: string): Promise<PoolFolder>
     },
     async open(name) {
       const file = (await folder.getFileHandle(name, { create: true })) as AccessibleFile;
-      const handle = await openHandle(file);
+      const handle = await openHandle(file).catch(async (error: unknown) => {
+        // With one file more than the browser opens at once, no later start could open them all.
+        await removeEmptyFile(folder, file).catch(() => {});
+        throw error;
+      });
       handles.push(handle);
       return toDiskFile(handle);
     },
@@ -39,6 +43,14 @@ export async function openPrivateFolder(folderName: string): Promise<PoolFolder>
       for (const handle of handles.splice(0)) handle.close();
     },
   };
+}
+
+async function removeEmptyFile(
+  folder: FileSystemDirectoryHandle,
+  file: FileSystemFileHandle,
+): Promise<void> {
+  const { size } = await file.getFile();
+  if (size === 0) await folder.removeEntry(file.name);
 }
 
 async function openHandle(file: AccessibleFile): Promise<AccessHandle> {

@@ -17,7 +17,7 @@ export interface SqliteClient extends SqliteEngine {
 
 /** Those that SQLite keeps with the connection rather than in the file. */
 const SETTING =
-  /^\s*pragma\s+(locking_mode|journal_mode|synchronous|foreign_keys|cache_size|temp_store)\s*=/i;
+  /^\s*pragma\s+(locking_mode|journal_mode|journal_size_limit|synchronous|foreign_keys|cache_size|temp_store|query_only)\s*=/i;
 
 export function createSqliteClient(link: () => WorkerLink): SqliteClient {
   const connections = new Map<number, OpenConnection>();

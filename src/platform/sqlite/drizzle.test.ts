@@ -16,7 +16,7 @@ test("typed queries, joins with equal column names, and transactions", async () 
   const database = openDatabaseSync("user.db");
   database.execSync("CREATE TABLE notes (id TEXT PRIMARY KEY, pinned INTEGER)");
   database.execSync("CREATE TABLE links (id TEXT, note_id TEXT)");
-  const db = createTypedDatabase(database, { notes, links });
+  const db = createTypedDatabase(database);
 
   db.insert(notes).values({ id: "n1", pinned: true }).run();
   db.insert(links).values({ id: "l1", noteId: "n1" }).run();

@@ -1,32 +1,31 @@
-import { drizzle } from "drizzle-orm/durable-sqlite";
-import type { BaseSQLiteDatabase } from "drizzle-orm/sqlite-core";
-import { toRecords } from "./rows";
-import type { Database, SqlValue } from "./types";
+import { BetterSQLiteSession } from "drizzle-orm/better-sqlite3/session";
+import { BaseSQLiteDatabase, SQLiteSyncDialect } from "drizzle-orm/sqlite-core";
+import type { Database, RunResult, SqlValue } from "./types";
 
-export type TypedDatabase<Schema extends Record<string, unknown>> = BaseSQLiteDatabase<
-  "sync",
-  void,
-  Schema
->;
+export type TypedDatabase = BaseSQLiteDatabase<"sync", RunResult>;
 
-/** Typed queries over an open database. They run at once, inside `transactionSync` too. */
-export function createTypedDatabase<Schema extends Record<string, unknown>>(
-  database: Database,
-  schema: Schema,
-): TypedDatabase<Schema> {
+/** Typed queries over one of our connections. They run synchronously, transactions included. */
+export function createTypedDatabase(connection: Database): TypedDatabase {
+  // The query library reaches a connection through prepared statements of this shape.
   const client = {
-    sql: {
-      exec(sql: string, ...params: SqlValue[]) {
-        const table = database.tableSync(sql, params);
-        const records = toRecords(table);
-        return {
-          toArray: () => records,
-          next: () => ({ value: records[0] }),
-          raw: () => ({ toArray: () => table.rows }),
-        };
-      },
-    },
-    transactionSync: <T>(body: () => T) => database.transactionSync(body),
+    prepare: (sql: string) => ({
+      run: (...params: SqlValue[]) => connection.runSync(sql, params),
+      all: (...params: SqlValue[]) => connection.allSync(sql, params),
+      get: (...params: SqlValue[]) => connection.firstSync(sql, params) ?? undefined,
+      raw: () => ({
+        all: (...params: SqlValue[]) => connection.valuesSync(sql, params),
+        get: (...params: SqlValue[]) => connection.valuesSync(sql, params)[0],
+      }),
+    }),
+    transaction: <Handle, T>(body: (handle: Handle) => T) => ({
+      deferred: (handle: Handle) => connection.transactionSync(() => body(handle)),
+    }),
   };
-  return drizzle(client, { schema });
+  const dialect = new SQLiteSyncDialect();
+  const session = new BetterSQLiteSession<Record<string, never>, Record<string, never>>(
+    client,
+    dialect,
+    undefined,
+  );
+  return new BaseSQLiteDatabase("sync", dialect, session, undefined);
 }

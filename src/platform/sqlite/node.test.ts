@@ -109,11 +109,7 @@ describe("files", () => {
   test("a backup of a database with a write-ahead log opens anywhere, and restores", async () => {
     const db = openNotes();
     for (let index = 0; index < 50; index += 1) add(db, "x".repeat(20_000));
-    let reported = 0;
-    await phone.engine.backup(db, { databaseName: "copy.db" }, ({ copiedBytes }) => {
-      reported = copiedBytes;
-    });
-    expect(reported).toBeGreaterThanOrEqual(0);
+    await phone.engine.backup(db, { databaseName: "copy.db" });
     const copy = openDatabaseSync("copy.db");
     expect(copy.firstSync("SELECT count(*) AS n FROM notes")).toEqual({ n: 50 });
     expect(phone.files.databaseSizeSync("file:///databases/copy.db")).toBeGreaterThan(1_000_000);

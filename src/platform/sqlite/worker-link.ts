@@ -35,7 +35,8 @@ interface RunningWorker {
 
 type LinkState =
   | { readonly kind: "running"; readonly running: RunningWorker }
-  | { readonly kind: "restarting"; readonly done: Promise<void> }
+  /** `next` is there as soon as it can be asked. */
+  | { readonly kind: "restarting"; readonly done: Promise<void>; readonly next: Worker | null }
   | { readonly kind: "ended"; readonly sentence: string };
 
 export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerLink> {
@@ -59,6 +60,7 @@ export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerL
 
   function endOf(worker: Worker): void {
     if (state.kind === "running" && state.running.worker === worker) restart();
+    if (state.kind === "restarting" && state.next === worker) end(WORKER_LOST);
   }
 
   function restart(): void {
@@ -68,25 +70,32 @@ export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerL
     if (restarted) end(sentence);
     else {
       restarted = true;
-      state = { kind: "restarting", done: beginAnew() };
+      state = { kind: "restarting", done: beginAnew(), next: null };
+      refusePending(sentence);
     }
-    for (const request of pending.values()) request.reject(new Error(sentence));
-    pending.clear();
   }
 
   async function beginAnew(): Promise<void> {
     try {
       const running = await startWorker(receive, endOf);
+      if (state.kind === "restarting") state = { ...state, next: running.worker };
       await events.onRestart((task, onProgress) => send(running, task, onProgress));
-      state = { kind: "running", running };
+      if (state.kind === "restarting") state = { kind: "running", running };
     } catch {
       end(WORKER_LOST);
     }
   }
 
   function end(sentence: string): void {
+    if (state.kind === "ended") return;
     state = { kind: "ended", sentence };
+    refusePending(sentence);
     events.onLost(sentence);
+  }
+
+  function refusePending(sentence: string): void {
+    for (const request of pending.values()) request.reject(new Error(sentence));
+    pending.clear();
   }
 
   function send(
@@ -94,6 +103,7 @@ export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerL
     task: WorkerTask,
     onProgress?: (progress: TaskProgress) => void,
   ): Promise<unknown> {
+    if (state.kind === "ended") return Promise.reject(new Error(state.sentence));
     lastId += 1;
     const request: WorkerRequest = { id: lastId, waiting: false, task };
     return new Promise((resolve, reject) => {

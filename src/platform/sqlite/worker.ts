@@ -25,6 +25,16 @@ async function start({ memory, lifeLock }: WorkerSetup): Promise<void> {
     await holdForLife(lifeLock);
     const disk = await openPoolDisk(await openPrivateFolder("selvandrine"));
     removeLeftovers(disk);
+    // The package's own ways to the files would start a worker of theirs for nothing, one that does
+    // not start at all when it comes out of the offline cache.
+    const vfs = {
+      opfs: true,
+      "opfs-vfs": true,
+      "opfs-wl": true,
+      "opfs-sahpool": true,
+      kvvfs: true,
+    };
+    Object.assign(globalThis, { sqlite3ApiConfig: { disable: { vfs } } });
     const sqlite3 = await loadSqlite();
     installDiskVfs(sqlite3, VFS_NAME, disk);
     const answers = createAnswerWriter(memory);

@@ -19,7 +19,7 @@ import {
   getResourceHref,
   getThemeHref,
   getWordHref,
-} from "../presentation/study-links";
+} from "../../storage/links/study-links";
 import { formatSubjectMeta } from "../presentation/subject-text";
 import { formatThemeStats } from "../presentation/theme-text";
 import type { DictionaryBrowseRow } from "../subjects/subject-browse";

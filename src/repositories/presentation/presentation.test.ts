@@ -4,7 +4,7 @@ import {
   getDictionarySubjectHref,
   getThemePassageHref,
   getWordHref,
-} from "./study-links";
+} from "../../storage/links/study-links";
 import { getDictionarySubjectFamilyLabel, getDictionarySubjectMeta } from "./subject-text";
 import { formatThemeReach, formatThemeSourceKinds, formatThemeStats } from "./theme-text";
 

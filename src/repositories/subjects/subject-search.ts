@@ -1,4 +1,5 @@
 import type { DictionarySubject } from "../../contracts/dictionary-subject";
+import { RESOURCE_OWN_TITLE } from "../../storage/content-schema/expressions";
 import {
   equalsText,
   type PayloadRow,
@@ -114,7 +115,7 @@ function someArticle(firstTitle: string, lastTitle: string): SqlPart {
       SELECT 1 FROM dictionary_subject_resources AS articles
       WHERE articles.subject_id = dictionary_subjects.subject_id AND +articles.resource_id IN (
         SELECT resource_id FROM resource_entries
-        WHERE lower(json_extract(payload_json, '$.title')) BETWEEN ? AND ?
+        WHERE ${RESOURCE_OWN_TITLE} BETWEEN ? AND ?
       )
     )`,
     params: [firstTitle, lastTitle],

@@ -227,6 +227,7 @@ export const STUDY_PACK_INDEXES: readonly string[] = [
   "create index theme_passages_order on theme_passage_refs(theme_id, order_index)",
   "create index entity_entries_family on entity_entries(family)",
   "create index relationships_entity on entity_relationships(entity_id, relationship_group, order_index, related_entity_id)",
+  "create index subjects_search on dictionary_subjects(search_text)",
   `create index resources_title on resource_entries(${RESOURCE_OWN_TITLE})`,
   `create index resources_kind_book on resource_entries(resource_kind, ${RESOURCE_BOOK})`,
   `create index resources_position on resource_entries(${RESOURCE_POSITION}, sort_title, resource_kind)`,

@@ -1,7 +1,7 @@
+import { createTypedDatabase, type TypedDatabase } from "../../platform/sqlite/drizzle";
 import { openDatabaseSync } from "../../platform/sqlite/sqlite";
 import type { Database } from "../../platform/sqlite/types";
 import { createContentConnection, type DatabaseLocation } from "./content-connection";
-import { createTypedDatabase, type TypedDatabase } from "./typed-database";
 
 export const USER_DB_NAME = "selvandrine-user.db";
 export const CONTENT_DB_NAME = "selvandrine-core.db";

@@ -29,8 +29,10 @@ export async function getReadyUserSQLiteDatabase(): Promise<Database> {
 
 async function prepareUserDatabase(): Promise<void> {
   const connection = getUserSQLiteDatabase();
+  // The log would stay as long as the largest import ever made it: this connection never closes.
   connection.execSync(`
     PRAGMA journal_mode = WAL;
+    PRAGMA journal_size_limit = 4194304;
     PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;
   `);

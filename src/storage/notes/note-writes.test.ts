@@ -76,6 +76,20 @@ describe("saving notes", () => {
     expect(outboxRows()).toEqual([]);
   });
 
+  it("keeps the last of several quick saves, the first of a start included", async () => {
+    // A turn more or less between two saves decides what the first one is waiting for.
+    for (let turns = 0; turns < 8; turns += 1) {
+      app.forgetOutboxIndex();
+      const saves = [];
+      for (const text of ["1", "2", "3"]) {
+        saves.push(app.upsertLocalNote(note("a", text)));
+        for (let turn = 0; turn < turns; turn += 1) await null;
+      }
+      await Promise.all(saves);
+      expect((await app.getNoteById("a"))?.blocks[0]?.content).toBe("3");
+    }
+  });
+
   it("does not let an answer on its way replace a newer note in the cache", async () => {
     await app.upsertLocalNote(note("a", "old"));
     const reading = app.listAllNotes();

@@ -30,7 +30,17 @@ export async function fetchContentPackManifest(
   baseUrl = getContentPackBaseUrl(),
 ): Promise<RemoteContentPackManifest | null> {
   const url = getContentPackManifestUrl(kind, baseUrl);
-  return url ? RemoteContentPackManifestSchema.parse(await requestJson(url)) : null;
+  if (!url) return null;
+  return RemoteContentPackManifestSchema.parse(withAbsoluteAddresses(await requestJson(url), url));
+}
+
+/** A static host doesn't know its own address: its manifest names the files from where it lies. */
+function withAbsoluteAddresses(manifest: unknown, manifestUrl: string): unknown {
+  return JSON.parse(JSON.stringify(manifest), (key, value) =>
+    key === "downloadUrl" && typeof value === "string" && URL.canParse(value, manifestUrl)
+      ? new URL(value, manifestUrl).href
+      : value,
+  );
 }
 
 export async function requestJson(url: string): Promise<unknown> {

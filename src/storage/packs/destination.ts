@@ -1,7 +1,9 @@
 import { fileSystem } from "../../platform/files/files";
 import { getInstalledContentPackFilename, isPlainFileName } from "./locations";
-import { createContentPackStorageFile } from "./pack-files";
+import { createContentPackStorageFile, ensureContentPackStorageDirectory } from "./pack-files";
 import { listInstalledContentPacks } from "./pack-rows";
+
+export const ensureContentPackDirectory = ensureContentPackStorageDirectory;
 
 /**
  * Address for a new pack file. A name that an installed pack uses is never given out: whatever

@@ -1,6 +1,7 @@
 import { and, eq, isNull, ne, or, sql } from "drizzle-orm";
 import { listTableColumns } from "../databases/column-list";
 import type { UserDatabase } from "../databases/registry";
+import { upsertRow } from "../databases/upsert";
 import { getReadyUserDb, getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { activeContentPacks, installedContentPacks } from "../databases/user-schema";
 import { nowTimestamp } from "../records/timestamps";
@@ -70,10 +71,7 @@ export async function updateInstalledContentPackStatus(
 // The writes themselves, for whoever joins several in one transaction.
 
 export function writeInstalledPack(db: UserDatabase, pack: InstalledContentPack): void {
-  db.insert(installedContentPacks)
-    .values(pack)
-    .onConflictDoUpdate({ target: installedContentPacks.id, set: pack })
-    .run();
+  upsertRow(db, installedContentPacks, pack);
 }
 
 /** Writes nothing when the pack is in force already: a full device must still start. */

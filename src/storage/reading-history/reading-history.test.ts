@@ -58,6 +58,12 @@ describe("reading history", () => {
     expect(keys()).not.toContain("john:3");
     expect(app.getCachedReadingHistory().current).toMatchObject({ book: "1 john", chapter: 5 });
     expect(await app.getReadingHistory()).toEqual(app.getCachedReadingHistory());
+
+    // The clock was ahead and has been put right.
+    vi.setSystemTime(5);
+    await read("Acts", 1);
+    await read("Acts", 2);
+    expect(keys().slice(0, 3)).toEqual(["acts:2", "acts:1", "1%20john:5"]);
   });
 
   it("takes over what earlier versions kept, also while a chapter is recorded", async () => {

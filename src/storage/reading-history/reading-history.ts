@@ -43,8 +43,11 @@ export async function getReadingHistory(): Promise<ReadingHistory> {
 export async function updateReadingHistory(book: string, chapter: number): Promise<void> {
   try {
     await migrateLegacyReadingHistoryIfNeeded();
-    const entry = { book, chapter, timestamp: nowTimestamp() };
-    cachedHistory = persistHistoryEntries(await getReadyUserDb(), [entry]);
+    const db = await getReadyUserDb();
+    // After a time with a wrong clock the others may lie ahead of now.
+    const latest = readHistoryRows(db)[0]?.timestamp ?? 0;
+    const entry = { book, chapter, timestamp: Math.max(nowTimestamp(), latest + 1) };
+    cachedHistory = persistHistoryEntries(db, [entry]);
     queueIOSSearchReadingHistorySync(cachedHistory);
   } catch (error) {
     console.warn("Failed to update scripture history:", error);

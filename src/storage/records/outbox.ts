@@ -38,24 +38,39 @@ interface OutboxIndex {
 // Searching the table for the rows of one entity takes longer than all the rest of a save, so that
 // is done once. No column of it has an index, and its form is fixed.
 let outboxIndex: OutboxIndex | null = null;
+let preparation: Promise<void> | null = null;
 
-/** Await it before a transaction that queues changes: otherwise that one reads the outbox itself. */
-export async function prepareOutbox(): Promise<void> {
-  if (outboxIndex) return;
+/**
+ * Await it before a transaction that queues changes: otherwise that one reads the outbox itself. All
+ * wait for one promise, also when it is done, so that of two quick saves the later one stays.
+ */
+export function prepareOutbox(): Promise<void> {
+  preparation ??= readOutbox();
+  return preparation;
+}
+
+async function readOutbox(): Promise<void> {
   const connection = await getReadyUserSQLiteDatabase();
   try {
-    const openRows = await connection.all<OpenRow>(SELECT_OPEN_ROWS);
+    const newest = await connection.first<{ row: number | null }>(SELECT_NEWEST_ROW);
+    const openRows: OpenRow[] = [];
+    for (let row = 1; row <= (newest?.row ?? 0); row += ROWS_PER_READ) {
+      const range = [row, row + ROWS_PER_READ - 1];
+      openRows.push(...(await connection.all<OpenRow>(SELECT_OPEN_ROWS_IN_RANGE, range)));
+    }
     const count = await connection.first<{ total: number }>(COUNT_ROWS);
     // A change may have been queued meanwhile.
     outboxIndex ??= createOutboxIndex(openRows, count?.total ?? 0);
   } catch {
     // The transaction meets the same failure, but only after it has stored what was written.
+    preparation = null;
   }
 }
 
 /** For whoever replaces the content of the user database. */
 export function forgetOutboxIndex(): void {
   outboxIndex = null;
+  preparation = null;
 }
 
 /** Belongs in the transaction of the change itself; `publishQueuedMutations` follows its commit. */
@@ -110,6 +125,8 @@ export async function hydrateSyncUiFromDatabase(): Promise<void> {
   const connection = await getReadyUserSQLiteDatabase();
   const count = await connection.first<{ total: number }>(COUNT_ROWS);
   syncUi$.setState({ pendingOutboxCount: count?.total ?? 0 });
+  // Now, beside the first screen, so that the first save does not wait for it.
+  void prepareOutbox();
 }
 
 /** Empties waiting rows and removes failed ones; returns how many were removed. */
@@ -130,8 +147,12 @@ function closeOlderRows(db: UserDatabase, rowIds: readonly string[]): number {
 const COUNT_ROWS = "SELECT count(*) AS total FROM sync_outbox";
 const SELECT_OPEN_ROWS = `
   SELECT id, entity_type AS entityType, entity_id AS entityId FROM sync_outbox
-  WHERE payload_json IS NOT NULL OR status = 'failed'
+  WHERE (payload_json IS NOT NULL OR status = 'failed')
 `;
+// After years of notes there are very many rows, and screens read between two of these.
+const ROWS_PER_READ = 2000;
+const SELECT_OPEN_ROWS_IN_RANGE = `${SELECT_OPEN_ROWS} AND rowid BETWEEN ? AND ?`;
+const SELECT_NEWEST_ROW = "SELECT max(rowid) AS row FROM sync_outbox";
 
 interface OpenRow {
   readonly id: string;

@@ -8,7 +8,7 @@ import {
   getResourceKindLabel,
   getResourceSourceLabel,
 } from "../../core/presentations/resources";
-import { encodeUriText } from "../../core/uri";
+import { getEntityHref, getResourceHref, getThemeHref, getWordHref } from "../links/study-links";
 import { buildSearchIndexItem, type SearchIndexItem } from "./items";
 import { clampRankingHint, scaleValueToRankingHint } from "./ranking";
 
@@ -31,7 +31,7 @@ export function buildThemeIndexItem(theme: ThemeEntry): SearchIndexItem {
   const [sourceKind, ...otherKinds] = new Set(theme.sourceKinds);
   const onlySource = otherKinds.length === 0 && sourceKind ? THEME_SOURCES.get(sourceKind) : null;
   return buildSearchIndexItem({
-    href: `/theme/${encodeUriText(theme.slug)}`,
+    href: getThemeHref(theme.slug),
     domain: "selvandrine.discover.themes",
     title: theme.displayTitle || theme.title,
     typeLabel: "Theme",
@@ -68,7 +68,7 @@ export function buildEntityIndexItem(entity: EntityEntry): SearchIndexItem {
   const typeLabel = isPerson ? "Profile" : familyLabel;
   const hasProfile = FAMILIES_WITH_PROFILE.has(family);
   return buildSearchIndexItem({
-    href: `/entity/${encodeUriText(entity.id)}`,
+    href: getEntityHref(entity.id),
     domain: "selvandrine.discover.entities",
     title,
     typeLabel,
@@ -126,7 +126,7 @@ export function buildResourceIndexItem(
   const bookName = row.bookOsis && osisToBookName(row.bookOsis);
   const isDictionary = domain === "selvandrine.discover.dictionary";
   return buildSearchIndexItem({
-    href: `/resource/${encodeUriText(row.resourceId)}`,
+    href: getResourceHref(row.resourceId),
     domain,
     title,
     typeLabel,
@@ -160,7 +160,7 @@ export function buildWordIndexItem(row: WordIndexRow): SearchIndexItem {
   const { lexiconId, lemma, shortDefinition, strongsNumber, transliteration } = row;
   const title = lemma || lexiconId;
   return buildSearchIndexItem({
-    href: `/explore/word/${encodeUriText(lexiconId)}`,
+    href: getWordHref(lexiconId),
     domain: "selvandrine.discover.words",
     title,
     typeLabel: strongsNumber ? `Word ${strongsNumber}` : "Word",

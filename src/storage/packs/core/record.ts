@@ -1,5 +1,6 @@
 import { and, eq, ne } from "drizzle-orm";
 import type { UserDatabase } from "../../databases/registry";
+import { upsertRow } from "../../databases/upsert";
 import { getReadyUserDb } from "../../databases/user-preparation";
 import {
   activeContentPacks,
@@ -39,11 +40,7 @@ function recordShippedPack(db: UserDatabase): void {
   const identity = { id: CORE_PACK_ID, kind: "core", version } as const;
   const older = db.select().from(installedPacks).where(eq(installedPacks.id, CORE_PACK_ID)).get();
   if (!older || differs(older, identity)) {
-    const row = { ...identity, installedAt: now };
-    db.insert(installedPacks)
-      .values(row)
-      .onConflictDoUpdate({ target: installedPacks.id, set: row })
-      .run();
+    upsertRow(db, installedPacks, { ...identity, installedAt: now });
   }
 
   const pack = {

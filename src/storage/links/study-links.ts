@@ -1,7 +1,7 @@
 import type { ThemePassageRef } from "../../contracts/theme-refs";
 import { osisToBookName } from "../../core/books";
 import { encodeUriText } from "../../core/uri";
-import { getBibleChapterHref } from "../../storage/links/app-links";
+import { getBibleChapterHref } from "./app-links";
 
 // Route paths that lead to what the library holds.
 
