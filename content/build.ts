@@ -1,0 +1,76 @@
+import { mkdirSync, renameSync, writeFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { describeCorePack, describeStudyPack } from "./manifests";
+import { buildPacks, type TableReport } from "./packs";
+import { downloadMissingSources } from "./pipeline/download";
+import { describeProblem, SourceError } from "./pipeline/problems";
+import { createProgress } from "./pipeline/progress";
+import { openSources } from "./pipeline/sources";
+import type { Problem } from "./pipeline/types";
+import { readBereanBible } from "./readers/usfm";
+import { readWorldEnglishBible } from "./readers/world-english-bible";
+import { describeSources } from "./sources";
+import { verifyPacks } from "./verify";
+
+const placeOf = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const DIST = placeOf("dist/");
+const CACHE = placeOf("cache/");
+const PACKAGES = placeOf("../node_modules/");
+
+const progress = createProgress();
+const problems: Problem[] = [];
+
+try {
+  await build();
+} catch (error) {
+  progress.end();
+  console.error(error instanceof SourceError ? error.message : error);
+  process.exitCode = 1;
+}
+
+async function build(): Promise<void> {
+  const folders = process.env.CONTENT_SOURCES ? [process.env.CONTENT_SOURCES] : [];
+  progress.show("Looking for the sources");
+  const refusal = await downloadMissingSources(folders, CACHE);
+  const sources = openSources([...folders, CACHE], PACKAGES);
+  const bible = readBereanBible(sources) ?? readWorldEnglishBible(sources);
+  if (bible === null) throw new Error("No source has the text of the Bible.");
+
+  const report = (problem: Problem) => void problems.push(problem);
+  const packs = buildPacks({ bible, sources, report }, progress.show);
+  progress.show("Reading the packs back");
+  const hasPeople = sources.read("theographic/People.csv") !== null;
+  const faults = await verifyPacks({ bible, hasPeople }, packs.core.bytes, packs.study.bytes);
+  if (faults.length > 0) {
+    throw new Error(`The packs are not written:\n${faults.slice(0, 20).join("\n")}`);
+  }
+
+  mkdirSync(DIST, { recursive: true });
+  const files: readonly (readonly [name: string, content: Uint8Array | string])[] = [
+    ["selvandrine-core.db", packs.core.bytes],
+    ["selvandrine-study.db", packs.study.bytes],
+    ["core-pack.json", toJson(describeCorePack(packs.core))],
+    ["study-pack.json", toJson(describeStudyPack(packs.study, packs.tables))],
+  ];
+  // All are whole on the disk before the first takes its place.
+  for (const [name, content] of files) writeFileSync(`${DIST}${name}.new`, content);
+  for (const [name] of files) renameSync(`${DIST}${name}.new`, `${DIST}${name}`);
+  progress.end();
+
+  if (refusal !== null) console.log(`Not every source could be fetched: ${refusal}`);
+  for (const problem of problems) console.log(`Left out: ${describeProblem(problem)}`);
+  printTables(packs.tables);
+  console.log(`${bible.name}: ready after ${progress.seconds()} seconds.`);
+}
+
+function printTables(tables: readonly TableReport[]): void {
+  for (const { pack, table, rows, sourceIds } of tables) {
+    const titles = describeSources(sourceIds).map((source) => source.title);
+    const count = String(rows).padStart(7);
+    console.log(`${pack.padEnd(6)} ${table.padEnd(30)} ${count}  ${titles.join("; ")}`);
+  }
+}
+
+function toJson(value: unknown): string {
+  return `${JSON.stringify(value, null, 2)}\n`;
+}

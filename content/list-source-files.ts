@@ -1,0 +1,20 @@
+// Writes the digests of the source files, from a folder that has them all:
+// CONTENT_SOURCES=folder tsx content/list-source-files.ts
+import { createHash } from "node:crypto";
+import { readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { join, relative } from "node:path";
+import { fileURLToPath } from "node:url";
+
+const folder = process.env.CONTENT_SOURCES;
+if (!folder) throw new Error("CONTENT_SOURCES names no folder.");
+
+const digests = readdirSync(folder, { recursive: true, encoding: "utf8" })
+  .map((name) => join(folder, name))
+  .filter((file) => statSync(file).isFile() && !file.endsWith(".md"))
+  .sort()
+  .map((file) => [
+    relative(folder, file),
+    createHash("sha256").update(readFileSync(file)).digest("hex"),
+  ]);
+const target = fileURLToPath(new URL("source-files.json", import.meta.url));
+writeFileSync(target, `${JSON.stringify(Object.fromEntries(digests), null, 2)}\n`);

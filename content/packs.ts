@@ -1,0 +1,160 @@
+import {
+  CONTENT_SCHEMA_VERSION,
+  CORE_PACK_INDEXES,
+  CORE_PACK_TABLES,
+} from "../src/storage/content-schema/core";
+import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../src/storage/content-schema/study";
+import { buildBookTables } from "./authored/content";
+import type { PackFile } from "./manifests";
+import { createPack, type PackWriter } from "./pipeline/pack-writer";
+import type { BuildInput, PackKind, TableRows } from "./pipeline/types";
+import { readBereanWords } from "./readers/berean-words";
+import { readHebrewLexicon } from "./readers/hebrew-lexicon";
+import { readOriginalText } from "./readers/original-text";
+import { readStrongs } from "./readers/strongs";
+import { buildEntityContent } from "./study/entities/content";
+import { buildChapterTable } from "./tables/chapters";
+import { buildCrossReferences } from "./tables/cross-references";
+import { buildLexiconTables } from "./tables/lexicon";
+import { collectNames } from "./tables/names";
+import { buildSearchTables } from "./tables/search";
+import { buildWordFormTables } from "./tables/word-forms";
+import { buildThemeTables } from "./themes/content";
+import { buildDictionary, glossInText } from "./words/dictionary";
+import { linkBible } from "./words/link-bible";
+import { buildVerseWords } from "./words/verse-words";
+
+export interface TableReport {
+  readonly pack: PackKind;
+  readonly table: string;
+  readonly rows: number;
+  readonly sourceIds: readonly string[];
+}
+
+export interface BuiltPacks {
+  readonly core: PackFile;
+  readonly study: PackFile;
+  readonly tables: readonly TableReport[];
+}
+
+export function buildPacks(input: BuildInput, announce: (step: string) => void): BuiltPacks {
+  const { bible, sources } = input;
+  announce("Reading the Hebrew and Greek texts");
+  const strongs = readStrongs(sources);
+  const original = readOriginalText(sources, bible, strongs);
+  announce("Linking the words");
+  // The numbers belong to the words of this one translation.
+  const groups = bible.sourceId === "bsb" ? readBereanWords(sources) : new Map();
+  const links = linkBible(bible, original.words, groups, strongs);
+  const words = buildVerseWords(bible, original.words, links);
+  const dictionary = buildDictionary(words, strongs, readHebrewLexicon(sources));
+
+  announce("Gathering people, places and events");
+  const entities = holdRows(buildEntityContent(input));
+  announce("Gathering themes and cross references");
+  const crossReferences = buildCrossReferences(bible, words);
+  const senseIds = new Set(
+    [...dictionary.values()].flatMap(({ senses }) => senses.map(({ id }) => id)),
+  );
+  const families: readonly TableRows[] = [
+    buildChapterTable(bible, {
+      words,
+      dictionary,
+      names: collectNames(entities),
+      crossRefCounts: crossReferences.counts,
+      dictionaryCounts: entities.dictionaryCountByVerse,
+    }),
+    ...buildSearchTables(bible, words, dictionary),
+    ...buildLexiconTables(bible, words, dictionary, entities.eastonEntries),
+    ...buildWordFormTables(
+      bible,
+      words,
+      (word) => glossInText(dictionary, word),
+      senseIds,
+      original.sourceIds,
+    ),
+    crossReferences.table,
+    ...entities.tables,
+    ...buildBookTables(input, entities),
+    ...buildThemeTables(input, entities),
+  ];
+
+  announce("Writing the core pack");
+  const core = createPack(CORE_PACK_TABLES);
+  insertAll(core, "core", families);
+  core.run("insert into verse_search_docs_fts(verse_search_docs_fts) values ('rebuild')");
+  core.run("insert into lemma_search_terms_fts(lemma_search_terms_fts) values ('rebuild')");
+  announce("Writing the study pack");
+  const study = createPack(STUDY_PACK_TABLES);
+  insertAll(study, "study", families);
+
+  // Word numbers join across the packs, so both carry the mark of the core pack's content.
+  const refreshRunId = formatUuid(core.digest());
+  const textNames = { text_name: bible.name, text_label: bible.label };
+  const tables = listTables(core, study, families);
+  return {
+    core: finishPack(core, refreshRunId, CORE_PACK_INDEXES, textNames),
+    study: finishPack(study, refreshRunId, STUDY_PACK_INDEXES, {}),
+    tables,
+  };
+}
+
+/** Rows that are read more than once must not come from a generator. */
+function holdRows<T extends { readonly tables: readonly TableRows[] }>(content: T): T {
+  return {
+    ...content,
+    tables: content.tables.map((table) => ({ ...table, rows: [...table.rows] })),
+  };
+}
+
+function insertAll(writer: PackWriter, pack: PackKind, families: readonly TableRows[]): void {
+  for (const family of families) {
+    if (family.pack === pack) writer.insert(family.table, family.rows);
+  }
+}
+
+function finishPack(
+  writer: PackWriter,
+  refreshRunId: string,
+  indexes: readonly string[],
+  extra: Readonly<Record<string, string>>,
+): PackFile {
+  const packVersion = `${CONTENT_SCHEMA_VERSION}.${writer.digest().slice(0, 12)}`;
+  const metadata = {
+    schema_version: String(CONTENT_SCHEMA_VERSION),
+    pack_version: packVersion,
+    refresh_run_id: refreshRunId,
+    ...extra,
+  };
+  writer.insert(
+    "pack_metadata",
+    Object.entries(metadata).map(([key, value]) => ({ key, value })),
+  );
+  for (const index of indexes) writer.run(index);
+  return {
+    bytes: writer.finish(),
+    packVersion,
+    schemaVersion: CONTENT_SCHEMA_VERSION,
+    refreshRunId,
+  };
+}
+
+function listTables(
+  core: PackWriter,
+  study: PackWriter,
+  families: readonly TableRows[],
+): TableReport[] {
+  const reports = new Map<string, TableReport>();
+  for (const { pack, table, sourceIds } of families) {
+    const before = reports.get(table)?.sourceIds ?? [];
+    const writer = pack === "core" ? core : study;
+    const all = [...new Set([...before, ...sourceIds])];
+    reports.set(table, { pack, table, rows: writer.count(table), sourceIds: all });
+  }
+  return [...reports.values()];
+}
+
+function formatUuid(digest: string): string {
+  const [, ...parts] = /^(.{8})(.{4})(.{4})(.{4})(.{12})/u.exec(digest) ?? [];
+  return parts.join("-");
+}

@@ -1,0 +1,95 @@
+import { createHash } from "node:crypto";
+import sqlite3InitModule, { type Database } from "@sqlite.org/sqlite-wasm";
+import type { SqlValue, TableRow } from "./types";
+
+export interface PackWriter {
+  insert(table: string, rows: Iterable<TableRow>): void;
+  run(sql: string): void;
+  count(table: string): number;
+  /** Stands for every row that was inserted so far, in order. */
+  digest(): string;
+  /** The database as a file, in the journal mode that any reader can open. Closes the pack. */
+  finish(): Uint8Array<ArrayBuffer>;
+}
+
+const sqlite = await sqlite3InitModule();
+
+/** A new database in memory: nothing reaches the disk before the pack is whole. */
+export function createPack(tables: readonly string[]): PackWriter {
+  const db = new sqlite.oo1.DB(":memory:", "c");
+  db.exec("pragma page_size = 4096");
+  for (const table of tables) db.exec(table);
+  const hash = createHash("sha256");
+
+  return {
+    insert(table, rows) {
+      const columns = columnsOf(db, table);
+      const values = columns.map((_, index) => `value ->> ${index}`).join(", ");
+      const insert = db.prepare(
+        `insert into ${table} (${columns.join(", ")}) select ${values} from json_each(?)`,
+      );
+      hash.update(table);
+      try {
+        for (const batch of batchRows(table, columns, rows)) {
+          hash.update(batch);
+          insert.bind(1, batch).stepReset();
+        }
+      } finally {
+        insert.finalize();
+      }
+    },
+    run: (sql) => void db.exec(sql),
+    count: (table) => Number(db.selectValue(`select count(*) from ${table}`)),
+    digest: () => hash.copy().digest("hex"),
+    finish() {
+      db.exec("analyze; vacuum;");
+      const bytes = new Uint8Array(sqlite.capi.sqlite3_js_db_export(db));
+      db.close();
+      return bytes;
+    },
+  };
+}
+
+function columnsOf(db: Database, table: string): string[] {
+  const names = db.selectValues(`select name from pragma_table_info('${table}')`).map(String);
+  if (names.length === 0) throw new Error(`The pack has no table "${table}".`);
+  return names;
+}
+
+const BATCH_LENGTH = 500_000;
+
+/**
+ * The rows as JSON lists of many at a time: handing each value over by itself takes four times as
+ * long.
+ */
+function* batchRows(
+  table: string,
+  columns: readonly string[],
+  rows: Iterable<TableRow>,
+): Generator<string> {
+  let batch: string[] = [];
+  let length = 0;
+  for (const row of rows) {
+    const json = JSON.stringify(valuesOf(table, columns, row));
+    batch.push(json);
+    length += json.length;
+    if (length < BATCH_LENGTH) continue;
+    yield `[${batch.join(",")}]`;
+    batch = [];
+    length = 0;
+  }
+  if (batch.length > 0) yield `[${batch.join(",")}]`;
+}
+
+function valuesOf(table: string, columns: readonly string[], row: TableRow): SqlValue[] {
+  const values = columns.map((column) => {
+    const value = row[column];
+    if (value === undefined) throw new Error(`${table}: a row lacks "${column}".`);
+    return value;
+  });
+  if (Object.keys(row).length !== columns.length) {
+    const unknown = Object.keys(row).filter((column) => !columns.includes(column));
+    throw new Error(`${table}: a row has unknown columns: ${unknown.join(", ")}.`);
+  }
+  return values;
+}

@@ -1,0 +1,30 @@
+import { SOURCE_BOOKS } from "../pipeline/books";
+import { SourceError } from "../pipeline/problems";
+import type { Sources } from "../pipeline/types";
+
+/** English words that render one source word; `lexiconId` is null between them. */
+export interface WordGroup {
+  readonly text: string;
+  readonly lexiconId: string | null;
+}
+
+/** Word groups by OSIS verse; empty when no source has them. Some verses lack. */
+export function readBereanWords(sources: Sources): ReadonlyMap<string, readonly WordGroup[]> {
+  const verses = new Map<string, readonly WordGroup[]>();
+  for (const book of SOURCE_BOOKS) {
+    const source = sources.read(`bsb/words/${book.usfm}.jsonl`);
+    if (source === null) continue;
+    source.text.split("\n").forEach((line, index) => {
+      if (line === "") return;
+      try {
+        const record = JSON.parse(line) as { c: number; v: number; w: [string, string | null][] };
+        const groups = record.w.map(([text, lexiconId]) => ({ text, lexiconId }));
+        verses.set(`${book.osis}.${record.c}.${record.v}`, groups);
+      } catch {
+        const sentence = "The line is not a verse of word groups.";
+        throw new SourceError({ file: source.path, line: index + 1, sentence });
+      }
+    });
+  }
+  return verses;
+}

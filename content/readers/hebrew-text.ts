@@ -1,0 +1,85 @@
+import { SOURCE_BOOKS } from "../pipeline/books";
+import { SourceError } from "../pipeline/problems";
+import type { Sources } from "../pipeline/types";
+import type { OriginalText, OriginalWord } from "../words/types";
+
+const OLD_TESTAMENT = SOURCE_BOOKS.slice(0, 39);
+const FOLDER = "npm/morphhb/wlc";
+
+/** The Hebrew Old Testament by word, or null when the package is not installed. */
+export function readHebrewText(sources: Sources): OriginalText | null {
+  const map = sources.read(`${FOLDER}/VerseMap.xml`);
+  if (map === null) return null;
+  const english = readVerseMap(map.text);
+  const words = new Map<string, OriginalWord[]>();
+  for (const { osis: book } of OLD_TESTAMENT) {
+    const path = `${FOLDER}/${book}.xml`;
+    const source = sources.read(path);
+    if (source === null) {
+      throw new SourceError({ file: path, line: null, sentence: "The book is missing." });
+    }
+    for (const section of source.text.split('<verse osisID="').slice(1)) {
+      const osis = section.slice(0, section.indexOf('"'));
+      const target = english.get(osis) ?? osis;
+      const verse = words.get(target) ?? [];
+      verse.push(...readWords(section));
+      words.set(target, verse);
+    }
+  }
+  return words;
+}
+
+const WORD = /<w lemma="([^"]*)"[^>]*?morph="([^"]*)"[^>]*>([^<]*)<\/w>|<rdg type="x-qere">/gu;
+// Cantillation, meteg and the marks of the scribes; the vowel points stay.
+const ACCENTS = /[\u0591-\u05AF\u05BD\u05BF\u05C0\u05C3-\u05C6]/gu;
+
+// Some words have a second number for a few of their forms, which translations don't tell apart.
+const SAME_WORD = new Map([
+  ["3212", "1980"],
+  ["3240", "5117"],
+  ["7125", "7122"],
+]);
+
+function numberOf(lemma: string, morph: string): string {
+  const number = /\d+/u.exec(lemma)?.[0];
+  if (number === undefined) return "";
+  // "Men" is numbered apart from "man".
+  if (number === "376" && morph.includes("Ncmp")) return "H582";
+  return `H${SAME_WORD.get(number) ?? number}`;
+}
+
+function readWords(xml: string): OriginalWord[] {
+  const words: OriginalWord[] = [];
+  for (const [, lemma, morph, text] of xml.matchAll(WORD)) {
+    if (lemma === undefined || morph === undefined || text === undefined) {
+      // What is read aloud follows what is written, and replaces it: only it has vowels.
+      words.pop();
+      continue;
+    }
+    words.push({
+      lexiconId: numberOf(lemma, morph),
+      homonym: /\d ([a-z])/u.exec(lemma)?.[1] ?? "",
+      form: text.replace(ACCENTS, "").normalize("NFC"),
+      morph,
+    });
+  }
+  return words;
+}
+
+/**
+ * English verses by Hebrew verse where the two differ. A psalm's title counts as verses of its own
+ * in Hebrew, which the map leaves out: they belong to the first English verse.
+ */
+function readVerseMap(xml: string): Map<string, string> {
+  const english = new Map<string, string>();
+  for (const match of xml.matchAll(/wlc="([^"!]+)" kjv="([^"!]+)(?:![a-z])?"/gu)) {
+    const [, hebrew = "", verse = ""] = match;
+    english.set(hebrew, verse);
+    if (!hebrew.startsWith("Ps.") || !verse.endsWith(".1")) continue;
+    const [, chapter, first] = hebrew.split(".");
+    for (let title = 1; title < Number(first); title += 1) {
+      english.set(`Ps.${chapter}.${title}`, verse);
+    }
+  }
+  return english;
+}

@@ -1,0 +1,55 @@
+import { SourceError } from "../pipeline/problems";
+import type { Sources } from "../pipeline/types";
+
+export interface StrongsEntry {
+  /** "H7225" */
+  readonly id: string;
+  readonly lemma: string;
+  readonly translit: string;
+  readonly pronunciation: string;
+  readonly derivation: string;
+  readonly definition: string;
+  /** How the King James Version renders the word. */
+  readonly renderings: string;
+}
+
+const FILES = [
+  "npm/strongs/hebrew/strongs-hebrew-dictionary.js",
+  "npm/strongs/greek/strongs-greek-dictionary.js",
+];
+
+/** Strong's dictionaries by number, Hebrew first, each in the order of the numbers. */
+export function readStrongs(sources: Sources): ReadonlyMap<string, StrongsEntry> {
+  const entries = FILES.flatMap((path) => {
+    const text = sources.read(path)?.text ?? "";
+    // A script that assigns one object: the object alone is JSON.
+    const json = text.slice(text.indexOf("= {") + 2, text.lastIndexOf("}") + 1);
+    if (json === "") throw new SourceError({ file: path, line: null, sentence: "No dictionary." });
+    const records = Object.entries(JSON.parse(json) as Record<string, Record<string, string>>);
+    return records
+      .map(([id, record]) => readEntry(id, record))
+      .sort((a, b) => Number(a.id.slice(1)) - Number(b.id.slice(1)));
+  });
+  return new Map(entries.map((entry) => [entry.id, entry]));
+}
+
+function readEntry(id: string, record: Record<string, string>): StrongsEntry {
+  const field = (name: string) => clean(record[name] ?? "");
+  // Greek entries have the beginning of the definition behind the word's origin.
+  const [derivation = "", ...beginning] = field("derivation").split("; ");
+  const definition = [...beginning, field("strongs_def")].map((part) => part.replace(/;$/u, ""));
+  return {
+    id,
+    lemma: field("lemma").normalize("NFC"),
+    translit: field("xlit") || field("translit"),
+    pronunciation: field("pron"),
+    derivation: derivation.replace(/;$/u, ""),
+    definition: definition.filter(Boolean).join("; "),
+    renderings: field("kjv_def").replace(/\.$/u, ""),
+  };
+}
+
+/** Braces mark a definition that is only the rendering; "[idiom]" stands for a printed sign. */
+function clean(text: string): string {
+  return text.replace(/[{}]/gu, "").replace(/\s+/gu, " ").trim();
+}

@@ -1,0 +1,63 @@
+import type { ContentSourceRecord } from "../src/contracts/data-source";
+import { SELVANDRINE_DATA_SOURCES } from "../src/contracts/data-source-registry";
+
+// Sources that only this build uses, beside those of the app's own registry.
+const BUILD_SOURCES: readonly ContentSourceRecord[] = [
+  {
+    id: "world_english_bible",
+    title: "World English Bible",
+    license: "Public domain",
+    sourceUrl: "https://worldenglish.bible/",
+    attributionText: "Scripture text from the World English Bible.",
+    shareAlike: false,
+    redistributable: true,
+    integrationStatus: "active",
+    powers: ["Scripture text"],
+  },
+  {
+    id: "morphhb",
+    title: "Open Scriptures Hebrew Bible",
+    owner: "Open Scriptures",
+    license: "CC BY 4.0",
+    licenseUrl: "https://creativecommons.org/licenses/by/4.0/",
+    sourceUrl: "https://github.com/openscriptures/morphhb",
+    attributionText: "Hebrew words and their parsing come from the Open Scriptures Hebrew Bible.",
+    shareAlike: false,
+    redistributable: true,
+    integrationStatus: "active",
+    powers: ["Hebrew word forms", "morphology"],
+  },
+  {
+    id: "sblgnt",
+    title: "SBL Greek New Testament with the MorphGNT analysis",
+    owner: "Society of Biblical Literature and Logos Bible Software; James Tauber",
+    license: "CC BY 4.0 (text), CC BY-SA 3.0 (analysis)",
+    licenseUrl: "https://creativecommons.org/licenses/by-sa/3.0/",
+    sourceUrl: "https://github.com/morphgnt/sblgnt",
+    attributionText:
+      "Greek words come from the SBL Greek New Testament, their parsing from MorphGNT.",
+    shareAlike: true,
+    redistributable: true,
+    integrationStatus: "active",
+    powers: ["Greek word forms", "morphology"],
+  },
+  {
+    id: "selvandrine",
+    title: "Selvandrine's own texts",
+    license: "Part of the app",
+    attributionText: "Introductions, outlines and themes were written for this app.",
+    shareAlike: false,
+    redistributable: true,
+    integrationStatus: "active",
+    powers: ["Book introductions", "themes"],
+  },
+];
+
+/** Refuses an unknown id: whatever ships has to name its source and licence. */
+export function describeSources(ids: Iterable<string>): readonly ContentSourceRecord[] {
+  const wanted = new Set(ids);
+  const found = [...SELVANDRINE_DATA_SOURCES, ...BUILD_SOURCES].filter(({ id }) => wanted.has(id));
+  for (const { id } of found) wanted.delete(id);
+  if (wanted.size > 0) throw new Error(`Sources without a record: ${[...wanted].join(", ")}.`);
+  return found;
+}

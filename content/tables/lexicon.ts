@@ -1,0 +1,140 @@
+import type { LexiconEntry } from "../../src/contracts/study-contexts";
+import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
+import { cleanLookupTerm } from "../../src/core/builders/dictionary-text";
+import { buildLexiconEntry } from "../../src/core/builders/lexicon-context";
+import type { EastonEntryRow } from "../../src/core/builders/source-rows";
+import type { Bible, TableRow, TableRows } from "../pipeline/types";
+import type { DictionaryWord } from "../words/dictionary";
+import type { VerseWords } from "../words/verse-words";
+import { chapterKey, verseId } from "./rows";
+
+type Dictionary = ReadonlyMap<string, DictionaryWord>;
+
+const CLASS_NAMES: Readonly<Record<keyof typeof BIBLE_VERSE_WORD_CLASS_CODES, string>> = {
+  noun: "Noun",
+  verb: "Verb",
+  adj: "Adjective",
+  adv: "Adverb",
+  num: "Number",
+  det: "Article",
+  conj: "Conjunction",
+  pron: "Pronoun",
+  prep: "Preposition",
+  ptcl: "Particle",
+  intj: "Interjection",
+};
+const NAMES_BY_CLASS: ReadonlyMap<string, string> = new Map(
+  Object.entries(CLASS_NAMES).map(([name, label]) => [
+    BIBLE_VERSE_WORD_CLASS_CODES[name as keyof typeof CLASS_NAMES],
+    label,
+  ]),
+);
+
+export function buildLexiconTables(
+  bible: Bible,
+  words: ReadonlyMap<string, VerseWords>,
+  dictionary: Dictionary,
+  eastonEntries: readonly EastonEntryRow[],
+): readonly TableRows[] {
+  const eastons = new Map(eastonEntries.map((entry) => [entry.id, entry]));
+  return [
+    {
+      pack: "study",
+      table: "lexicon_entries",
+      sourceIds: ["strongs", "tbesh", "easton"],
+      rows: Array.from(dictionary.values(), (word) => ({
+        lexicon_id: word.id,
+        payload_json: JSON.stringify(buildEntry(word, dictionary, eastons)),
+      })),
+    },
+    {
+      pack: "study",
+      table: "lexicon_senses",
+      sourceIds: ["tbesh"],
+      rows: [...dictionary.values()].flatMap(senseRows),
+    },
+    {
+      pack: "study",
+      table: "verse_lexicon_refs",
+      sourceIds: [bible.sourceId],
+      rows: referenceRows(bible, words),
+    },
+  ];
+}
+
+function buildEntry(
+  word: DictionaryWord,
+  dictionary: Dictionary,
+  eastons: ReadonlyMap<string, EastonEntryRow>,
+): LexiconEntry {
+  const { entry, senses } = word;
+  const domains = senses.flatMap(({ gloss, meanings }) =>
+    meanings.length === 0 ? [] : { label: gloss.replace(": ", ", "), meanings: [...meanings] },
+  );
+  const partOfSpeech = NAMES_BY_CLASS.get(word.wordClass ?? "");
+  const related = [...new Set(entry?.derivation.match(/[HG]\d+/gu))].filter((id) =>
+    dictionary.has(id),
+  );
+  const record = buildLexiconEntry(
+    {
+      id: word.id,
+      lemma: word.lemma,
+      transliteration: word.translit,
+      pronunciation: entry?.pronunciation ?? "",
+      shortDefinition: senses[0]?.gloss.replace(": ", ", ") || word.gloss,
+      definitionText: entry?.definition || entry?.renderings || word.gloss,
+      derivation: entry?.derivation ?? "",
+      ...(partOfSpeech === undefined ? {} : { partOfSpeech }),
+      ...(domains.length === 0 ? {} : { semanticDomains: { domains } }),
+      ...(related.length === 0 ? {} : { relatedStrongs: related }),
+    },
+    undefined,
+    eastons.get(cleanLookupTerm(word.renderings[0] ?? "")),
+  );
+  return {
+    ...record,
+    ...(record.related && {
+      related: record.related.map((item) => ({
+        ...item,
+        lemma: dictionary.get(item.id)?.lemma ?? item.lemma,
+      })),
+    }),
+    ...(word.usage.length === 0 ? {} : { usage: [...word.usage] }),
+  };
+}
+
+function senseRows(word: DictionaryWord): TableRow[] {
+  return word.senses.map((sense, index) => ({
+    lexicon_id: word.id,
+    sense_id: sense.id,
+    label: sense.gloss.replace(": ", ", "),
+    display_label: null,
+    gloss: sense.gloss.replace(": ", ", "),
+    definition: sense.meanings.join("; "),
+    occurrence_count: sense.count,
+    sort_order: index,
+  }));
+}
+
+function* referenceRows(bible: Bible, words: ReadonlyMap<string, VerseWords>): Iterable<TableRow> {
+  let row = 0;
+  for (const book of bible.books) {
+    for (const { chapter, verses } of book.chapters) {
+      for (const { osis, verse } of verses) {
+        const ids = new Set(words.get(osis)?.linked.map((word) => word.lexiconId));
+        for (const [index, id] of [...ids].entries()) {
+          row += 1;
+          yield {
+            ...chapterKey(book, chapter),
+            // Short and in order: this table has the most rows with a key of their own.
+            id: String(row).padStart(6, "0"),
+            verse_id: verseId(osis),
+            verse,
+            lexicon_id: id,
+            order_index: index,
+          };
+        }
+      }
+    }
+  }
+}

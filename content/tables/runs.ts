@@ -1,0 +1,53 @@
+import type { BibleVerseRun } from "../../src/contracts/scripture-chapter";
+import type { Span } from "../words/types";
+import type { LinkedWord } from "../words/verse-words";
+
+/**
+ * The verse as runs whose texts joined give it exactly. Names of people and places stay plain:
+ * the reader finds them there and leads to the person or place instead of the word.
+ */
+export function buildRuns(
+  text: string,
+  linked: readonly LinkedWord[],
+  names: ReadonlySet<string>,
+  isName: (lexiconId: string) => boolean,
+): BibleVerseRun[] {
+  const named = findNames(text, names);
+  const isNamed = (word: Span) =>
+    named.some((name) => word.start < name.end && name.start < word.end);
+  const words = linked
+    .flatMap((link) => link.spans.map((span) => ({ ...span, link })))
+    // "Son" stays a word to study, even where it stands for a person.
+    .filter((word) => !isName(word.link.lexiconId) || !isNamed(word))
+    .sort((a, b) => a.start - b.start);
+  const runs: BibleVerseRun[] = [];
+  let at = 0;
+  const addPlain = (end: number) => {
+    if (end > at) runs.push({ kind: "plain", text: text.slice(at, end) });
+  };
+  for (const { start, end, link } of words) {
+    if (start < at) continue;
+    addPlain(start);
+    runs.push({
+      kind: "lexicon",
+      text: text.slice(start, end),
+      key: link.lexiconId,
+      ...(link.wordClass === null ? {} : { c: link.wordClass }),
+    });
+    at = end;
+  }
+  addPlain(text.length);
+  return runs;
+}
+
+function findNames(text: string, names: ReadonlySet<string>) {
+  return [...names].flatMap((name) => {
+    const found: { start: number; end: number }[] = [];
+    for (let start = text.indexOf(name); start >= 0; start = text.indexOf(name, start + 1)) {
+      const end = start + name.length;
+      const isWhole = !/\w$/u.test(text.slice(0, start)) && !/^\w/u.test(text.slice(end));
+      if (isWhole) found.push({ start, end });
+    }
+    return found;
+  });
+}

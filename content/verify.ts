@@ -1,0 +1,183 @@
+import { BookOverviewPayloadSchema } from "../src/contracts/book-overview";
+import { ChapterStudyPayloadSchema } from "../src/contracts/chapter-study";
+import { DictionarySubjectSchema } from "../src/contracts/dictionary-subject";
+import { EntityEntrySchema } from "../src/contracts/entity";
+import { ResourceEntrySchema } from "../src/contracts/resource";
+import { BibleChapterResponseSchema } from "../src/contracts/scripture-chapter";
+import {
+  CrossRefContextResponseSchema,
+  DictionaryEntrySchema,
+  LexiconEntrySchema,
+} from "../src/contracts/study-contexts";
+import { ThemeDetailEntrySchema, ThemeEntrySchema } from "../src/contracts/theme";
+import type { Database } from "../src/platform/sqlite/types";
+import { getChapterContexts } from "../src/repositories/contexts/verse-contexts";
+import { getScriptureChapterSync } from "../src/repositories/scripture/scripture-repository";
+import { activateStudyPack, shipCorePack } from "../src/repositories/testing/packs";
+import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
+import {
+  getCoreContentSQLiteDatabase,
+  getStudyContentSQLiteDatabaseOrNull,
+} from "../src/storage/databases/registry";
+import { ensureCoreContentDatabase } from "../src/storage/packs/core/install";
+import type { Bible } from "./pipeline/types";
+import { verseId } from "./tables/rows";
+
+interface Parser {
+  safeParse(value: unknown): { readonly success: boolean; readonly error?: unknown };
+}
+
+const PAYLOADS: readonly (readonly [pack: "core" | "study", table: string, schema: Parser])[] = [
+  ["core", "chapter_payloads", BibleChapterResponseSchema],
+  ["core", "chapter_study_payloads", ChapterStudyPayloadSchema],
+  ["core", "book_overview_payloads", BookOverviewPayloadSchema],
+  ["core", "theme_entries", ThemeEntrySchema],
+  ["study", "lexicon_entries", LexiconEntrySchema],
+  ["study", "crossref_payloads", CrossRefContextResponseSchema],
+  ["study", "dictionary_entries", DictionaryEntrySchema],
+  ["study", "dictionary_subjects", DictionarySubjectSchema],
+  ["study", "entity_entries", EntityEntrySchema],
+  ["study", "resource_entries", ResourceEntrySchema],
+  ["study", "theme_detail_entries", ThemeDetailEntrySchema],
+];
+
+/** Chapters whose every verse a reader must be able to study. */
+const STUDIED = ["Gen.1", "Ps.23", "Isa.53", "John.3", "Rom.8"];
+
+/** What the sources of a build let a reader expect. */
+export interface Expectations {
+  readonly bible: Bible;
+  /** People and places by verse. */
+  readonly hasPeople: boolean;
+}
+
+/**
+ * Installs the packs the way the app does, reads them back through its own repositories and
+ * returns what is wrong with them.
+ */
+export async function verifyPacks(
+  expected: Expectations,
+  core: Uint8Array<ArrayBuffer>,
+  study: Uint8Array<ArrayBuffer>,
+): Promise<readonly string[]> {
+  // The app's reads log how long each took, which is thousands of lines here.
+  const { log } = console;
+  console.log = () => {};
+  try {
+    return await readBack(expected, core, study);
+  } finally {
+    console.log = log;
+  }
+}
+
+async function readBack(
+  expected: Expectations,
+  core: Uint8Array<ArrayBuffer>,
+  study: Uint8Array<ArrayBuffer>,
+): Promise<readonly string[]> {
+  await shipCorePack(core);
+  await ensureCoreContentDatabase();
+  await activateStudyPack(study);
+  const databases = {
+    core: getCoreContentSQLiteDatabase(),
+    study: getStudyContentSQLiteDatabaseOrNull(),
+  };
+  const { study: studyDatabase } = databases;
+  if (studyDatabase === null) return ["The study pack can't be opened."];
+  return [
+    ...PAYLOADS.flatMap(([pack, table, schema]) =>
+      checkPayloads(pack === "core" ? databases.core : studyDatabase, table, schema),
+    ),
+    ...checkText(expected.bible),
+    ...checkPlainText(databases.core),
+    ...checkLinks(databases.core, studyDatabase),
+    ...(await Promise.all(STUDIED.map((chapter) => checkContexts(expected, chapter)))).flat(),
+  ];
+}
+
+function checkPayloads(database: Database, table: string, schema: Parser): string[] {
+  const faults: string[] = [];
+  const count = Number(database.valuesSync(`select count(*) from ${table}`)[0]?.[0]);
+  if (count === 0) return [`${table} is empty.`];
+  // In parts, since one answer with every chapter would be larger than any reader asks for.
+  for (let offset = 0; offset < count; offset += 200) {
+    const sql = `select payload_json from ${table} order by rowid limit 200 offset ${offset}`;
+    for (const [index, [json]] of database.valuesSync(sql).entries()) {
+      const result = schema.safeParse(JSON.parse(String(json)));
+      if (!result.success) faults.push(`${table}, row ${offset + index + 1}: ${result.error}`);
+    }
+  }
+  return faults.slice(0, 5);
+}
+
+function checkText(bible: Bible): string[] {
+  return bible.books.flatMap((book) =>
+    book.chapters.flatMap(({ chapter, verses }) => {
+      const read = getScriptureChapterSync(book.name, chapter);
+      const isWhole = verses.every(({ verse, text }, index) => {
+        const record = read?.verses[index];
+        const runs = record?.runs?.map((run) => run.text).join("");
+        return record?.verse === verse && runs === text;
+      });
+      const isSame = isWhole && read?.verses.length === verses.length;
+      return isSame ? [] : `${book.name} ${chapter} does not read as its source.`;
+    }),
+  );
+}
+
+/** Passages and previews read a verse's text, not its runs; it holds plain characters. */
+function checkPlainText(core: Database): string[] {
+  const rows = core.valuesSync(
+    `select d.verse_id from chapter_payloads c, json_each(c.payload_json, '$.verses') v
+      join verse_search_docs d on d.verse_id =
+        'bsb:' || c.book_osis || '.' || c.chapter || '.' || json_extract(v.value, '$.verse')
+      where json_extract(v.value, '$.textHtml') <> d.text limit 5`,
+  );
+  return rows.map(([id]) => `${id} has another text for passages than for search.`);
+}
+
+function checkLinks(core: Database, study: Database): string[] {
+  const idsOf = (database: Database, sql: string) =>
+    new Set(database.valuesSync(sql).map(([id]) => String(id)));
+  const entries = idsOf(study, "select lexicon_id from lexicon_entries");
+  const linked = idsOf(core, "select distinct lexicon_id from verse_lemma_occurrences");
+  const searched = idsOf(core, "select lexicon_id from lemma_search_terms");
+  return [
+    ...[...linked]
+      .filter((id) => !entries.has(id))
+      .map((id) => `${id} is linked without an entry.`),
+    ...[...searched]
+      .filter((id) => !entries.has(id))
+      .map((id) => `${id} is found without an entry.`),
+  ];
+}
+
+async function checkContexts(
+  { bible, hasPeople }: Expectations,
+  chapterOsis: string,
+): Promise<string[]> {
+  const [osis = "", chapterText] = chapterOsis.split(".");
+  const book = bible.books.find((candidate) => candidate.osis === osis);
+  const chapter = book?.chapters.find((candidate) => candidate.chapter === Number(chapterText));
+  if (book === undefined || chapter === undefined) return [`${chapterOsis} is missing.`];
+  const lexicon = await getChapterContexts("lexicon", book.name, chapter.chapter);
+  const dictionary = await getChapterContexts("dictionary", book.name, chapter.chapter);
+  const crossRefs = await getChapterContexts("crossRef", book.name, chapter.chapter);
+  const isEmpty = (byVerse: object) => Object.keys(byVerse).length === 0;
+  const hasParallels = chapter.verses.some(({ headings }) =>
+    headings.some(({ parallels }) => parallels.length > 0),
+  );
+  return [
+    ...(hasPeople && isEmpty(dictionary.byVerse) ? [`${chapterOsis} names nobody.`] : []),
+    ...(hasParallels && isEmpty(crossRefs.byVerse) ? [`${chapterOsis} has no parallels.`] : []),
+    ...chapter.verses.flatMap((verse) => {
+      const words = getVerseSourceWordsSync([verseId(verse.osis)]);
+      return [
+        ...(lexicon.byVerse[verse.verse]?.length ? [] : [`${verse.osis} has no words.`]),
+        ...(words.some((word) => word.rendered !== "")
+          ? []
+          : [`${verse.osis} has no original words with their English.`]),
+      ];
+    }),
+  ];
+}

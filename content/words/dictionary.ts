@@ -1,0 +1,178 @@
+import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
+import { osisToBookName } from "../../src/core/books";
+import { groupBy } from "../../src/core/builders/group";
+import { LEXICON_HEAD_FUNCTION_WORDS } from "../../src/core/search-text/english-words";
+import type { HebrewSense } from "../readers/hebrew-lexicon";
+import type { StrongsEntry } from "../readers/strongs";
+import { transliterate, wordClassOf } from "./grammar";
+import type { OriginalWord } from "./types";
+import type { VerseWords } from "./verse-words";
+
+/** A Hebrew or Greek word of the Bible at hand, with what the sources and the text say of it. */
+export interface DictionaryWord {
+  readonly id: string;
+  readonly lemma: string;
+  readonly translit: string;
+  readonly entry: StrongsEntry | null;
+  readonly senses: readonly CountedSense[];
+  readonly wordClass: BibleVerseWordClass | null;
+  /** The name of one person, place or people. */
+  readonly isName: boolean;
+  /** A word or two: from the short lexicon, else what mostly renders it. */
+  readonly gloss: string;
+  /** English renderings, the most frequent first. */
+  readonly renderings: readonly string[];
+  /** Renderings by book, in the order of the Bible. */
+  readonly usage: readonly { readonly book: string; readonly count: number }[];
+}
+
+export interface CountedSense extends HebrewSense {
+  /** "H1254a": the number with its homonym's letter. */
+  readonly id: string;
+  readonly count: number;
+}
+
+interface Tally {
+  readonly renderings: Map<string, number>;
+  readonly books: Map<string, number>;
+  readonly homonyms: Map<string, number>;
+  readonly forms: Map<OriginalWord, number>;
+}
+
+/** Every original and every linked word by number: Hebrew first, then Greek. */
+export function buildDictionary(
+  words: ReadonlyMap<string, VerseWords>,
+  strongs: ReadonlyMap<string, StrongsEntry>,
+  hebrewSenses: readonly HebrewSense[],
+): ReadonlyMap<string, DictionaryWord> {
+  const tallies = [...tallyWords(words)].sort(([a], [b]) => compareNumbers(a, b));
+  const senses = groupBy(hebrewSenses, (sense) => sense.lexiconId);
+  return new Map(
+    tallies.map(([id, tally]) => [
+      id,
+      describeWord(id, tally, strongs.get(id) ?? null, senses.get(id) ?? []),
+    ]),
+  );
+}
+
+function describeWord(
+  id: string,
+  tally: Tally,
+  entry: StrongsEntry | null,
+  senses: readonly HebrewSense[],
+): DictionaryWord {
+  const [form] = mostFrequent(tally.forms);
+  const lemma = entry?.lemma || form?.form.replaceAll("/", "") || id;
+  const renderings = mostFrequent(mergeCapitals(tally.renderings));
+  const counted = senses
+    .map((sense) => ({
+      ...sense,
+      id: id + sense.homonym,
+      // A single sense is that of every occurrence, whatever letter the text gives it.
+      count: senses.length === 1 ? sum(tally.homonyms) : (tally.homonyms.get(sense.homonym) ?? 0),
+    }))
+    .sort((a, b) => b.count - a.count);
+  return {
+    id,
+    lemma,
+    translit: transliterate({ lexiconId: id, homonym: "", form: lemma, morph: "" }),
+    entry,
+    senses: counted,
+    wordClass: form === undefined ? null : wordClassOf(form),
+    isName: /^\p{Lu}/u.test(lemma) || /\bNp/u.test(form?.morph ?? ""),
+    gloss: chooseGloss(counted[0]?.gloss ?? "", renderings[0] ?? "") || firstMeaning(entry),
+    renderings,
+    usage: Array.from(tally.books, ([osis, count]) => ({ book: osisToBookName(osis), count })),
+  };
+}
+
+/** What the word means here, as far as its homonym tells. */
+export function glossInText(
+  dictionary: ReadonlyMap<string, DictionaryWord>,
+  { lexiconId, homonym }: OriginalWord,
+): string {
+  const word = dictionary.get(lexiconId);
+  const sense = word?.senses.find((candidate) => candidate.homonym === homonym);
+  if (word === undefined || sense === undefined) return word?.gloss ?? "";
+  return chooseGloss(sense.gloss, word.renderings[0] ?? "");
+}
+
+/** The short lexicon marks a finer meaning by a colon: "first: beginning". */
+function chooseGloss(gloss: string, rendering: string): string {
+  const [word = ""] = gloss.split(":");
+  return gloss === "" || gloss !== word ? rendering || word : gloss;
+}
+
+function tallyWords(words: ReadonlyMap<string, VerseWords>): ReadonlyMap<string, Tally> {
+  const tallies = new Map<string, Tally>();
+  const tallyOf = (id: string): Tally => {
+    const known = tallies.get(id);
+    if (known !== undefined) return known;
+    const tally = {
+      renderings: new Map(),
+      books: new Map(),
+      homonyms: new Map(),
+      forms: new Map(),
+    };
+    tallies.set(id, tally);
+    return tally;
+  };
+  // One object for each form, so that equal forms count together.
+  const forms = new Map<string, OriginalWord>();
+  for (const [osis, { linked, originals }] of words) {
+    const book = osis.slice(0, osis.indexOf("."));
+    for (const { lexiconId, surface } of linked) {
+      const { renderings, books } = tallyOf(lexiconId);
+      countUp(books, book);
+      countUp(renderings, surface);
+    }
+    for (const { word } of originals) {
+      if (word.lexiconId === "") continue;
+      const key = `${word.lexiconId} ${word.form} ${word.morph}`;
+      const form = forms.get(key) ?? word;
+      forms.set(key, form);
+      const { homonyms, forms: ofWord } = tallyOf(word.lexiconId);
+      countUp(homonyms, word.homonym);
+      countUp(ofWord, form);
+    }
+  }
+  return tallies;
+}
+
+/**
+ * A capital at the start of a sentence is chance, unless it is nearly always there: "God" stays
+ * beside a few gods.
+ */
+function mergeCapitals(renderings: ReadonlyMap<string, number>): ReadonlyMap<string, number> {
+  const merged = new Map<string, number>();
+  for (const [surface, count] of renderings) {
+    const lower = surface.slice(0, 1).toLowerCase() + surface.slice(1);
+    const lowerCount = renderings.get(lower) ?? 0;
+    const isChance = LEXICON_HEAD_FUNCTION_WORDS.has(lower) || count < 5 * lowerCount;
+    const spelling = isChance ? lower : surface;
+    merged.set(spelling, (merged.get(spelling) ?? 0) + count);
+  }
+  return merged;
+}
+
+function firstMeaning(entry: StrongsEntry | null): string {
+  const text = entry?.definition || entry?.renderings || "";
+  const [first = ""] = text.replace(/^properly, /u, "").split(/, i\.e\.|[;:(]/u);
+  return first.trim().replace(/,$/u, "");
+}
+
+function compareNumbers(a: string, b: string): number {
+  return b.charCodeAt(0) - a.charCodeAt(0) || Number(a.slice(1)) - Number(b.slice(1));
+}
+
+function countUp<K>(counts: Map<K, number>, key: K): void {
+  counts.set(key, (counts.get(key) ?? 0) + 1);
+}
+
+function mostFrequent<K>(counts: ReadonlyMap<K, number>): K[] {
+  return [...counts].sort((a, b) => b[1] - a[1]).map(([key]) => key);
+}
+
+function sum(counts: ReadonlyMap<string, number>): number {
+  return [...counts.values()].reduce((total, count) => total + count, 0);
+}

@@ -1,0 +1,63 @@
+import { expect, test } from "vitest";
+import { describeGreekForm, greekWordClass } from "./greek-grammar";
+import { describeHebrewForm, hebrewWordClass, splitHebrewForm } from "./hebrew-grammar";
+import { transliterateGreek, transliterateHebrew } from "./transliterate";
+
+test.each([
+  ["HVqp3ms", "verb, Qal perfect, third person masculine singular", "v"],
+  [
+    "HC/Vqw3ms",
+    "conjunction + verb, Qal sequential imperfect, third person masculine singular",
+    "v",
+  ],
+  ["HR/Ncfsa", "preposition + noun, feminine singular", "n"],
+  ["HR/Sp3mp", "preposition + suffix, third person masculine plural", "r"],
+  ["AVqrmsa", "verb, Peal participle, masculine singular", "v"],
+  ["HNp", "proper name", "n"],
+  ["HAcfsa", "number, feminine singular", "m"],
+])("Hebrew %s", (morph, words, wordClass) => {
+  expect(describeHebrewForm(morph)).toBe(words);
+  expect(hebrewWordClass(morph)).toBe(wordClass);
+});
+
+test("the core of a Hebrew word is what its prefixes and suffixes hang on", () => {
+  const roles = (morph: string) =>
+    splitHebrewForm(morph)
+      .map((part) => part.role)
+      .join("");
+  expect(["HC/Td/Ncbsa", "HR/Sp3mp", "HNcmsc/Sp3ms", "HC", "HC/R/Ncmsc/Sp3fs"].map(roles)).toEqual([
+    "ppc",
+    "cs",
+    "cs",
+    "c",
+    "ppcs",
+  ]);
+});
+
+test.each([
+  ["V- 3AAI-S--", "verb, aorist active indicative, third person singular", "v"],
+  ["V- -PAPNSM-", "verb, present active participle, nominative masculine singular", "v"],
+  ["N- ----DSF-", "noun, dative feminine singular", "n"],
+  ["A- ----NSMC", "comparative adjective, nominative masculine singular", "a"],
+  ["", "", "o"],
+])("Greek %s", (morph, words, wordClass) => {
+  expect(describeGreekForm(morph)).toBe(words);
+  expect(greekWordClass(morph)).toBe(wordClass);
+});
+
+test("words are written in Latin letters as they are spoken", () => {
+  expect(
+    ["λόγος", "ἁμαρτία", "εὐαγγέλιον", "ῥῆμα", "οὗτος", "υἱός"].map(transliterateGreek),
+  ).toEqual(["logos", "hamartia", "euangelion", "rhēma", "houtos", "huios"]);
+  const hebrew = ["בְּרֵאשִׁית", "אֱלֹהִים", "רוּחַ", "שָׁלוֹם", "מֶלֶךְ", "יִשְׂרָאֵל", "תּוֹרָה", "דָּוִד"];
+  expect(hebrew.map(transliterateHebrew)).toEqual([
+    "bereshit",
+    "elohim",
+    "ruach",
+    "shalom",
+    "melekh",
+    "yisraʼel",
+    "torah",
+    "david",
+  ]);
+});

@@ -1,0 +1,22 @@
+import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
+import { describeGreekForm, greekWordClass } from "./greek-grammar";
+import { describeHebrewForm, hebrewWordClass } from "./hebrew-grammar";
+import { transliterateGreek, transliterateHebrew } from "./transliterate";
+import type { OriginalWord } from "./types";
+
+// The codes of the Hebrew analysis begin with H or A for the language; no Greek code does.
+const isHebrew = ({ form }: OriginalWord) => /[\u05D0-\u05EA]/u.test(form);
+
+export function wordClassOf(word: OriginalWord): BibleVerseWordClass {
+  return isHebrew(word) ? hebrewWordClass(word.morph) : greekWordClass(word.morph);
+}
+
+/** The analysis in plain words, with a capital. */
+export function describeWord(word: OriginalWord): string {
+  const text = isHebrew(word) ? describeHebrewForm(word.morph) : describeGreekForm(word.morph);
+  return text.slice(0, 1).toUpperCase() + text.slice(1);
+}
+
+export function transliterate(word: OriginalWord): string {
+  return isHebrew(word) ? transliterateHebrew(word.form) : transliterateGreek(word.form);
+}

@@ -1,0 +1,102 @@
+import { CONTENT_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
+import type { Bible, BibleVerse } from "../pipeline/types";
+import type { WordGroup } from "../readers/berean-words";
+import type { StrongsEntry } from "../readers/strongs";
+import { wordClassOf } from "./grammar";
+import { FUNCTION_NUMBERS } from "./greek-forms";
+import { linkWordGroups, UNTRANSLATED } from "./group-links";
+import { linkByMeaning } from "./meaning-links";
+import type { OriginalText, OriginalWord, WordLink } from "./types";
+
+/** Links by the numbers of the word groups, and by meaning in the verses that have none. */
+export function linkBible(
+  bible: Bible,
+  original: OriginalText,
+  groups: ReadonlyMap<string, readonly WordGroup[]>,
+  strongs: ReadonlyMap<string, StrongsEntry>,
+): (verse: BibleVerse) => readonly WordLink[] {
+  const byNumber = new Map<string, readonly WordLink[]>();
+  const renderings = new Map<string, Set<string>>();
+  for (const verse of bible.verses.values()) {
+    const verseGroups = groups.get(verse.osis);
+    if (verseGroups === undefined) continue;
+    const links = linkWordGroups(verse.text, verseGroups);
+    byNumber.set(verse.osis, links);
+    for (const { lexiconId, spans } of links) {
+      const words = renderings.get(lexiconId) ?? new Set<string>();
+      renderings.set(lexiconId, words);
+      for (const { start, end } of spans) words.add(verse.text.slice(start, end));
+    }
+  }
+  if (byNumber.size === bible.verses.size) return ({ osis }) => byNumber.get(osis) ?? [];
+  // The renderings already say most of what whole books can teach.
+  const verses = bible.books
+    .map((book) => book.chapters.flatMap((chapter) => chapter.verses))
+    .filter((ofBook) => ofBook.some(({ osis }) => !byNumber.has(osis)))
+    .flat();
+  const byMeaning = linkVersesByMeaning(verses, original, strongs, renderings);
+  return ({ osis }) => byNumber.get(osis) ?? byMeaning.get(osis) ?? [];
+}
+
+const NO_RENDERINGS: ReadonlyMap<string, Iterable<string>> = new Map();
+
+/**
+ * Needs many verses at once: what words mean is learned from all of them together. `renderings` are
+ * English words that are known to stand for a number.
+ */
+export function linkVersesByMeaning(
+  verses: readonly BibleVerse[],
+  original: OriginalText,
+  strongs: ReadonlyMap<string, StrongsEntry>,
+  renderings = NO_RENDERINGS,
+): ReadonlyMap<string, readonly WordLink[]> {
+  const places = verses.map((verse) =>
+    (original.get(verse.osis) ?? []).flatMap((word, place) =>
+      UNTRANSLATED.has(word.lexiconId) ? [] : { word, place },
+    ),
+  );
+  const links = linkByMeaning(
+    verses.map((verse, index) => ({
+      text: titleOf(verse) + verse.text,
+      words: (places[index] ?? []).map(({ word }) => ({
+        lexiconId: word.lexiconId,
+        isContent: isContentWord(word),
+      })),
+    })),
+    new Map(
+      Array.from(strongs.values(), (entry) => [
+        entry.id,
+        [glossOf(entry), ...(renderings.get(entry.id) ?? [])].join(" "),
+      ]),
+    ),
+  );
+  return new Map(
+    verses.map((verse, index) => [
+      verse.osis,
+      (links[index] ?? []).flatMap((link) => {
+        const title = titleOf(verse).length;
+        const spans = link.spans
+          .filter((span) => span.start >= title)
+          .map(({ start, end }) => ({ start: start - title, end: end - title }));
+        const source = places[index]?.[link.source ?? -1]?.place ?? null;
+        return spans.length === 0 ? [] : { ...link, spans, source };
+      }),
+    ]),
+  );
+}
+
+/** In Hebrew a psalm's title is part of its first verse: its words need their own English. */
+function titleOf({ superscription }: BibleVerse): string {
+  return superscription === null ? "" : `${superscription} `;
+}
+
+function isContentWord(word: OriginalWord): boolean {
+  return word.morph === ""
+    ? !FUNCTION_NUMBERS.has(word.lexiconId)
+    : CONTENT_WORD_CLASS_CODES.has(wordClassOf(word));
+}
+
+/** Without the endings in brackets ("fore-) father(-less)") and the signs of the printed book. */
+function glossOf({ renderings, definition }: StrongsEntry): string {
+  return `${renderings.replace(/\(-[^)]*\)|\[[^\]]*\]/gu, " ")} ${definition}`;
+}

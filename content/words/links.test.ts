@@ -1,0 +1,122 @@
+import { expect, test } from "vitest";
+import type { Bible, BibleVerse } from "../pipeline/types";
+import { buildRuns } from "../tables/runs";
+import { linkWordGroups } from "./group-links";
+import { linkByMeaning } from "./meaning-links";
+import type { OriginalWord, WordLink } from "./types";
+import { buildVerseWords } from "./verse-words";
+
+const describeLinks = (text: string, links: readonly WordLink[]) =>
+  links.map(
+    ({ lexiconId, spans }) =>
+      `${lexiconId} ${spans.map(({ start, end }) => text.slice(start, end)).join("+")}`,
+  );
+
+test("numbers go to the words that carry the meaning, wherever the text has them", () => {
+  const text = "But He was pierced, and the one and only light was upon Him.";
+  const links = linkWordGroups(text, [
+    { text: "But He", lexiconId: "H1931" },
+    { text: " ", lexiconId: null },
+    { text: "[was] pierced", lexiconId: "H2490" },
+    { text: "-", lexiconId: "H853" },
+    { text: "and the one and only", lexiconId: "G3439" },
+    { text: "lights", lexiconId: "H216" },
+    { text: "was upon Him", lexiconId: "H5921" },
+  ]);
+  expect(describeLinks(text, links)).toEqual([
+    "H1931 He",
+    "H2490 pierced",
+    "G3439 one+only",
+    "H5921 upon+Him",
+  ]);
+});
+
+test("without numbers, words are linked by what stands together in many verses", () => {
+  const words = (...ids: string[]) => ids.map((lexiconId) => ({ lexiconId, isContent: true }));
+  const verses = [
+    { text: "The king saw the sea.", words: words("H1", "H2", "H3") },
+    { text: "A king and a ship", words: words("H1", "H4") },
+    { text: "The ship saw land", words: words("H4", "H2", "H5") },
+    { text: "The sea and the land", words: words("H3", "H5") },
+  ];
+  const glosses = new Map([["H1", "a king"]]);
+  const links = linkByMeaning(verses, glosses);
+  expect(verses.map(({ text }, index) => describeLinks(text, links[index] ?? []).sort())).toEqual([
+    ["H1 king", "H2 saw", "H3 sea"],
+    ["H1 king", "H4 ship"],
+    ["H2 saw", "H4 ship", "H5 land"],
+    ["H3 sea", "H5 land"],
+  ]);
+});
+
+function verseOf(text: string): { bible: Bible; verse: BibleVerse } {
+  const empty = { headings: [], superscription: null, footnotes: [], breaks: [] };
+  const verse: BibleVerse = { osis: "Gen.1.1", verse: 1, text, ...empty };
+  const verses = new Map([[verse.osis, verse]]);
+  return { bible: { name: "", label: "", sourceId: "", books: [], verses }, verse };
+}
+
+const word = (lexiconId: string, morph = "HNcmsa"): OriginalWord => ({
+  lexiconId,
+  homonym: "",
+  form: "אב",
+  morph,
+});
+
+test("one number for a word in every table: its place among the linked words", () => {
+  const { bible, verse } = verseOf("God saw the light, and God called");
+  const link = (lexiconId: string, ...starts: number[]): WordLink => ({
+    lexiconId,
+    spans: starts.map((start) => ({ start, end: start + 3 })),
+    source: null,
+  });
+  const original = [word("H7200"), word("H430"), word("H853", "HTo"), word("H430"), word("H99")];
+  const words = buildVerseWords(bible, new Map([[verse.osis, original]]), () => [
+    link("H430", 23),
+    link("H7200", 4),
+    link("H430", 0),
+    link("H7121", 27),
+  ]);
+  const { linked = [], originals = [] } = words.get(verse.osis) ?? {};
+  expect(linked.map(({ lexiconId, surface }) => [lexiconId, surface])).toEqual([
+    ["H430", "God"],
+    ["H7200", "saw"],
+    ["H430", "God"],
+    ["H7121", "cal"],
+  ]);
+  // The last word has another number in each source, and nothing else is left on either side.
+  expect(
+    originals.map(({ word: { lexiconId }, occurrence, confidence }) => [
+      lexiconId,
+      occurrence,
+      confidence,
+    ]),
+  ).toEqual([
+    ["H7200", 1, 0],
+    ["H430", 0, 0],
+    ["H853", null, 2],
+    ["H430", 2, 0],
+    ["H7121", 3, 2],
+  ]);
+});
+
+test("runs join to the verse, and names of people stay free for their links", () => {
+  const text = "Then David’s son ran.";
+  const linked = [
+    { id: "H1732", start: 5, end: 12 },
+    { id: "H1121", start: 13, end: 16 },
+  ].map(({ id, start, end }) => ({
+    lexiconId: id,
+    spans: [{ start, end }],
+    source: null,
+    surface: "",
+    wordClass: "n" as const,
+  }));
+  const names = new Set(["David", "son"]);
+  const runs = buildRuns(text, linked, names, (id) => id === "H1732");
+  expect(runs).toEqual([
+    { kind: "plain", text: "Then David’s " },
+    { kind: "lexicon", text: "son", key: "H1121", c: "n" },
+    { kind: "plain", text: " ran." },
+  ]);
+});

@@ -1,0 +1,96 @@
+const GREEK = new Map(
+  "α a|β b|γ g|δ d|ε e|ζ z|η ē|θ th|ι i|κ k|λ l|μ m|ν n|ξ x|ο o|π p|ρ r|σ s|ς s|τ t|υ y|φ ph|χ ch|ψ ps|ω ō"
+    .split("|")
+    .map((entry) => [entry.slice(0, 1), entry.slice(2)] as const),
+);
+
+/** "λόγος" as "logos", with a leading h for rough breathing. */
+export function transliterateGreek(word: string): string {
+  const marked = word.normalize("NFD").toLowerCase();
+  const isRough = /^\p{L}{1,2}\p{M}*\u0314/u.test(marked);
+  const letters = [...marked.replace(/\p{M}/gu, "")];
+  const latin = letters
+    .map((letter, index) => {
+      const [before = "-", after = "-"] = [letters[index - 1], letters[index + 1]];
+      if (letter === "γ" && "γκξχ".includes(after)) return "n";
+      if (letter === "υ" && ("αεηο".includes(before) || after === "ι")) return "u";
+      return GREEK.get(letter) ?? "";
+    })
+    .join("");
+  if (!isRough) return latin;
+  return latin.startsWith("r") ? `rh${latin.slice(1)}` : `h${latin}`;
+}
+
+const CONSONANTS = new Map(
+  "א ʼ|ב v|ג g|ד d|ה h|ו v|ז z|ח ch|ט t|י y|כ kh|ך kh|ל l|מ m|ם m|נ n|ן n|ס s|ע ʽ|פ ph|ף ph|צ ts|ץ ts|ק q|ר r|ש sh|ת t"
+    .split("|")
+    .map((entry) => [entry.slice(0, 1), entry.slice(2)] as const),
+);
+/** The letters that a dot in them hardens. */
+const HARD = new Map([
+  ["v", "b"],
+  ["kh", "k"],
+  ["ph", "p"],
+]);
+const VOWELS = new Map([
+  ["\u05B0", "e"],
+  ["\u05B1", "e"],
+  ["\u05B2", "a"],
+  ["\u05B3", "o"],
+  ["\u05B4", "i"],
+  ["\u05B5", "e"],
+  ["\u05B6", "e"],
+  ["\u05B7", "a"],
+  ["\u05B8", "a"],
+  ["\u05B9", "o"],
+  ["\u05BA", "o"],
+  ["\u05BB", "u"],
+  ["\u05C7", "o"],
+]);
+const SHEVA = "\u05B0";
+const DAGESH = "\u05BC";
+const SIN_DOT = "\u05C2";
+const HOLAM = /[\u05B9\u05BA]/u;
+
+interface Letter {
+  readonly consonant: string;
+  readonly marks: string;
+  readonly vowel: string;
+}
+
+/** "בְּרֵאשִׁית" as "bereshit": for reading aloud, not for scholars. */
+export function transliterateHebrew(word: string): string {
+  // God's name is written with the vowels of another word, never to be read as it stands.
+  if (word.normalize("NFD").replace(/\p{M}/gu, "") === "יהוה") return "yhwh";
+  const letters: Letter[] = [...word.normalize("NFD").matchAll(/([א-ת])([\u0591-\u05C7]*)/gu)].map(
+    ([, consonant = "", marks = ""]) => ({
+      consonant,
+      marks,
+      vowel: [...marks].find((mark) => VOWELS.has(mark)) ?? "",
+    }),
+  );
+  let latin = "";
+  letters.forEach((letter, index) => {
+    latin += transliterateLetter(letter, letters[index - 1], index === letters.length - 1);
+  });
+  return latin.replace(/^[ʼʽ]|[ʼʽ]$/gu, "");
+}
+
+function transliterateLetter(letter: Letter, before: Letter | undefined, isLast: boolean): string {
+  const { consonant, marks, vowel } = letter;
+  const isDotted = marks.includes(DAGESH);
+  if (consonant === "ו" && vowel === "" && isDotted && before?.vowel === "") return "u";
+  if (consonant === "ו" && before === undefined && isDotted) return "u";
+  if (consonant === "ו" && HOLAM.test(marks) && before !== undefined && before.vowel === "")
+    return "o";
+  // A letter without a vowel of its own only lengthens the one before it.
+  if (vowel === "" && consonant === "י" && /[\u05B4-\u05B6]/u.test(before?.vowel ?? "")) return "";
+  if (vowel === "" && consonant === "א") return "";
+  const soft = marks.includes(SIN_DOT) ? "s" : (CONSONANTS.get(consonant) ?? "");
+  const sound = isDotted ? (HARD.get(soft) ?? soft) : soft;
+  // A guttural at the end is spoken after its vowel: "ruach".
+  if (isLast && vowel === "\u05B7" && (consonant === "ח" || consonant === "ע")) return `a${sound}`;
+  const isSilent =
+    vowel === SHEVA && (isLast || (before !== undefined && !isDotted && before.vowel !== SHEVA));
+  return sound + (isSilent ? "" : (VOWELS.get(vowel) ?? ""));
+}
