@@ -6,6 +6,7 @@ import { expect, type Journey, type JourneyContext } from "./journey";
 export const journeys: readonly Journey[] = [
   { name: "Every piece of the kit has a name, and its text can be read", run: checkPieces },
   { name: "A menu is worked by keyboard alone", run: workMenuByKeyboard },
+  { name: "A page seen at twice its size keeps its place", run: reachBeyondEdge },
   { name: "A list of 2,000 rows scrolls smoothly", run: scrollLongList },
 ];
 
@@ -103,6 +104,17 @@ async function workMenuByKeyboard(context: JourneyContext): Promise<void> {
   await page.waitForTimeout(200);
   expect(!(await isOpen()), "Escape did not close the menu");
   expect((await focused()) === "gallery-menu-button", "the focus did not come back");
+}
+
+async function reachBeyondEdge(context: JourneyContext): Promise<void> {
+  const page = await context.newPage({ viewport: { width: 195, height: 422 } });
+  await openGallery(page);
+  const beyond = page.getByTestId("gallery-dark");
+  expect(((await beyond.boundingBox())?.x ?? 0) > 195, "nothing stands beyond the edge");
+  await beyond.focus();
+  await page.waitForTimeout(100);
+  const shift = await page.getByTestId("gallery").evaluate((gallery) => gallery.scrollLeft);
+  expect(shift === 0, `the page is shifted by ${shift} pixels`);
 }
 
 const LONGEST_FRAME_MS = 32;

@@ -12,6 +12,10 @@ export const journeys: readonly Journey[] = [
     run: async ({ newPage }) => useControls(await newPage()),
   },
   {
+    name: "Sheets give the focus back, and a screen returns as it was left",
+    run: async ({ newPage }) => returnToSheets(await newPage()),
+  },
+  {
     name: "Words are measured where the browser draws them",
     async run({ newPage }) {
       const page = await newPage();
@@ -79,6 +83,12 @@ async function useControls(page: Page): Promise<void> {
   await happened("in out press");
   await page.getByTestId("toggle").click({ delay: 650 });
   await happened("in long out");
+  await page.getByTestId("toggle").hover();
+  await page.mouse.down();
+  await page.mouse.move(300, 300);
+  await page.waitForTimeout(650);
+  await page.mouse.up();
+  await happened("in out");
   const toggle = await page.getByTestId("toggle").boundingBox();
   await page.mouse.click((toggle?.x ?? 0) - 5, (toggle?.y ?? 0) + 5);
   await happened("in out press");
@@ -96,9 +106,63 @@ async function useControls(page: Page): Promise<void> {
   await page.getByTestId("panel-text").waitFor();
   const before = await page.getByTestId("below").boundingBox();
   await page.keyboard.press("Space");
-  await page.getByTestId("panel").waitFor({ state: "detached", timeout: 200 });
+  await page.getByTestId("panel").waitFor({ state: "detached", timeout: 1000 });
   const after = await page.getByTestId("below").boundingBox();
   expect((after?.y ?? 0) < (before?.y ?? 0), "a leaving panel still holds its place");
   expect(await page.getByText("Content").isVisible(), "the panel left without its motion");
   await page.getByText("Content").waitFor({ state: "detached" });
 }
+
+async function returnToSheets(page: Page): Promise<void> {
+  const pressKeyOn = (name: string) => page.getByTestId(name).press("Enter");
+  await openKitPage(page, "/sheets");
+  await pressKeyOn("open-menu");
+  await pressKeyOn("menu-item-sheet");
+  await pressKeyOn("go-on");
+  await page.getByTestId("go-on").waitFor({ state: "detached" });
+  await waitForHeight(page, 217);
+  await pressKeyOn("grow");
+  await waitForHeight(page, 234);
+  await page.keyboard.press("Escape");
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await page.locator("[data-testid=open-menu]:focus").waitFor({ timeout: 5000 });
+
+  await pressKeyOn("open-menu");
+  await pressKeyOn("menu-item-sheet");
+  await pressKeyOn("leave");
+  await page.waitForURL("**/controls");
+  await page.evaluate(WATCH_DIALOG);
+  await page.goBack();
+  await page.getByTestId("open-menu").waitFor();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  expect(!(await page.evaluate("dialogWasSeen")), "a sheet that was closed stood there once more");
+
+  await page.getByRole("slider").press("ArrowUp");
+  await page.waitForFunction("steps.isDockAway()");
+  await step(page, "open", "/controls");
+  await page.waitForFunction("!steps.isDockAway()");
+  await page.waitForURL("**/controls");
+  await page.goBack();
+  await page.waitForFunction("steps.isDockAway()", null, { timeout: 5000 });
+}
+
+/** Of the sheet, as far as it can be seen. */
+async function waitForHeight(page: Page, height: number): Promise<void> {
+  const stands = (wanted: number) => {
+    const sheet = document.querySelector("[role=dialog]");
+    if (!sheet?.parentElement) return false;
+    const { bottom } = sheet.parentElement.getBoundingClientRect();
+    return bottom - sheet.getBoundingClientRect().top === wanted;
+  };
+  await page.waitForFunction(stands, height, { timeout: 5000 });
+}
+
+const WATCH_DIALOG = `{
+  globalThis.dialogWasSeen = false;
+  const look = () => {
+    const dialog = document.querySelector("[role=dialog]");
+    if (dialog?.checkVisibility({ visibilityProperty: true })) dialogWasSeen = true;
+    requestAnimationFrame(look);
+  };
+  look();
+}`;

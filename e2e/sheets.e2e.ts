@@ -19,6 +19,10 @@ export const journeys: readonly Journey[] = [
     run: async ({ newPage }) => hurry(await newPage({ reducedMotion: "reduce" })),
   },
   {
+    name: "Screens, sheets, bars and the shelf lie in their order",
+    run: async ({ newPage }) => compareLayers(await newPage()),
+  },
+  {
     name: "A shelf rests, rises by its head and comes back to rest",
     run: async ({ newPage }) => useShelf(await newPage()),
   },
@@ -26,15 +30,19 @@ export const journeys: readonly Journey[] = [
 
 const SETTLED = 60;
 
-/** Waits until the sheet has not moved for a few frames, and tells where its top edge is. */
-async function restingTop(page: Page, sheet = page.getByRole("dialog").last()): Promise<number> {
-  let known = Number.NaN;
-  for (;;) {
-    const top = await sheet.evaluate((element) => element.getBoundingClientRect().top);
-    if (top === known) return top;
-    known = top;
-    await page.waitForTimeout(SETTLED);
-  }
+/** Where the top edge of a sheet is, once it has not moved for a few frames. */
+function restingTop(page: Page, sheet = page.getByRole("dialog").last()): Promise<number> {
+  return sheet.evaluate(async (element) => {
+    let known = Number.NaN;
+    // In frames, not in time: a busy machine may not draw one for a while.
+    for (let still = 0; still < 4; still += 1) {
+      await new Promise(requestAnimationFrame);
+      const { top } = element.getBoundingClientRect();
+      if (top !== known) still = 0;
+      known = top;
+    }
+    return known;
+  });
 }
 
 /** React tells its developer tools of each commit, in every build. */
@@ -78,11 +86,7 @@ async function dragSheet(page: Page): Promise<void> {
   expect(high < 100, `released near the top, the sheet stands at ${high}`);
 
   await finger.down(195, high + 10);
-  for (let step = 1; step <= 6; step += 1) {
-    await finger.move(195, high + 10 + step * 22);
-    await page.waitForTimeout(12);
-  }
-  await finger.up();
+  await finger.flick(195, high + 10, high + 142);
   expect((await restingTop(page)) === low, "a short flick down did not reach the lower detent");
 
   // Beside the buttons, which would show that they are touched.
@@ -131,12 +135,14 @@ async function useByKeyboard(page: Page): Promise<void> {
   const isBack = await opener.evaluate((button) => button === document.activeElement);
   expect(isBack, "the focus did not come back to the button");
 
+  const checker = createRequire(import.meta.url).resolve("axe-core/axe.min.js");
+  await page.evaluate(await readFile(checker, "utf8"));
   for (const mode of ["gallery-light", "gallery-dark"]) {
     await page.getByTestId(mode).click();
     for (const name of ["study", "reading", "name", "capture"]) {
       await page.getByTestId(`gallery-sheet-${name}`).click();
       await restingTop(page);
-      const faults = await findFaults(page, "[role=dialog]");
+      const faults = await page.evaluate<string>(FAULTS);
       expect(faults === "", `${name} in ${mode}: ${faults}`);
       await page.keyboard.press("Escape");
       await page.getByRole("dialog").waitFor({ state: "detached" });
@@ -161,6 +167,36 @@ async function hurry(page: Page): Promise<void> {
   await upper.waitFor({ state: "detached" });
   expect((await page.getByRole("dialog").count()) === 1, "one Escape closed both sheets");
 }
+
+async function compareLayers(page: Page): Promise<void> {
+  await openGallery(page);
+  await page.getByTestId("gallery-sheet-capture").tap();
+  await page.getByTestId("gallery-capture").waitFor();
+  const order = await page.evaluate<string>(LAYER_ORDER);
+  expect(order === "shelf bar sheet dock screen", `from the top they lie: ${order}`);
+}
+
+// What lies above each other under the bar's field; shelf and dock are put there for it.
+const LAYER_ORDER = `(() => {
+  const find = (name) => document.querySelector("[data-testid=" + name + "]");
+  const cover = (parent, zIndex) => {
+    const box = document.createElement("div");
+    Object.assign(box.style, { position: "absolute", inset: 0, zIndex, pointerEvents: "auto" });
+    parent.append(box);
+    return box;
+  };
+  const layers = {
+    shelf: cover(find("shelf-layer"), "auto"),
+    bar: find("keyboard-rail-layer"),
+    sheet: document.querySelector("[role=dialog]"),
+    dock: cover(find("gallery").parentElement, 40),
+    screen: find("gallery"),
+  };
+  const { x, y } = find("gallery-capture").getBoundingClientRect();
+  const names = document.elementsFromPoint(x + 20, y + 20).map(
+    (element) => Object.keys(layers).find((name) => layers[name].contains(element)));
+  return [...new Set(names.filter(Boolean))].join(" ");
+})()`;
 
 async function useShelf(page: Page): Promise<void> {
   await openGallery(page);
@@ -188,12 +224,6 @@ function hasFocus(page: Page): Promise<boolean> {
     .evaluate((sheet) => sheet.contains(document.activeElement));
 }
 
-/** What a check for contrast, names and roles finds within an element; empty when all is well. */
-async function findFaults(page: Page, selector: string): Promise<string> {
-  const checker = createRequire(import.meta.url).resolve("axe-core/axe.min.js");
-  await page.evaluate(await readFile(checker, "utf8"));
-  return page.evaluate<string>(
-    `axe.run(${JSON.stringify(selector)}).then(({ violations }) =>
-      violations.map(({ id, nodes }) => id + " " + nodes[0].html.slice(0, 200)).join("; "))`,
-  );
-}
+/** What a check for contrast, names and roles finds within the sheet; empty when all is well. */
+const FAULTS = `axe.run("[role=dialog]").then(({ violations }) =>
+  violations.map(({ id, nodes }) => id + " " + nodes[0].html.slice(0, 200)).join("; "))`;

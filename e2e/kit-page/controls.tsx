@@ -42,7 +42,7 @@ export function ControlsScreen(): ReactNode {
         <MotionView
           testID="panel"
           entering={{ duration: 100, opacity: 0 }}
-          exiting={{ duration: 300, opacity: 0 }}
+          exiting={{ duration: 1500, opacity: 0 }}
         >
           <Text testID="panel-text">Content</Text>
         </MotionView>

@@ -19,6 +19,7 @@ import { View } from "../../src/platform/view/view";
 import { compareDrawing } from "./chapter";
 import { ControlsScreen } from "./controls";
 import { MeasureScreen, worstMeasure } from "./measure";
+import { isDockAway, SheetScreen } from "./sheets";
 
 const events: string[] = [];
 const tabs: { current: TabsHandle | null } = { current: null };
@@ -37,6 +38,7 @@ const steps = {
   },
   worstMeasure,
   compareDrawing,
+  isDockAway,
 };
 export type Steps = typeof steps;
 Object.assign(globalThis, { steps });
@@ -106,6 +108,7 @@ const tree = createRouteTree({
   "journal/index": { screen: () => <Redirect href="/notes?scope=all" /> },
   controls: { screen: ControlsScreen },
   measure: { screen: MeasureScreen },
+  sheets: { screen: SheetScreen },
 });
 
 mountApp(<RouterRoot tree={tree} linkFilter={({ path }) => new URL(path).href} />);

@@ -1,3 +1,22 @@
+import { SHEET_ATTRIBUTE } from "./sheet-keyboard";
+
+const openersOf = new WeakMap<Element, readonly Element[]>();
+
+/**
+ * What has the focus as a sheet opens. When it stands in a sheet itself, what had it before that one
+ * follows: the first sheet may close as the second opens.
+ */
+export function findOpeners(): readonly Element[] {
+  const focused = document.activeElement;
+  if (!focused) return [];
+  const sheet = focused.closest(`[${SHEET_ATTRIBUTE}]`);
+  return [focused, ...((sheet && openersOf.get(sheet)) ?? [])];
+}
+
+export function rememberOpeners(sheet: Element, openers: readonly Element[]): void {
+  openersOf.set(sheet, openers);
+}
+
 /** A hidden field may hold the keyboard up until the real one comes: it keeps its focus. */
 function holdsKeyboard(element: Element | null): boolean {
   return element?.ariaHidden === "true";
@@ -9,9 +28,9 @@ export function moveFocusInto(sheet: HTMLElement): void {
 }
 
 /** Once a sheet is gone. Nothing happens when the focus has gone elsewhere meanwhile. */
-export function giveFocusBack(opener: Element | null): void {
+export function giveFocusBack(openers: readonly Element[]): void {
   const focused = document.activeElement;
   if (focused && focused !== document.body) return;
-  if (!(opener instanceof HTMLElement) || !opener.isConnected || holdsKeyboard(opener)) return;
-  opener.focus({ preventScroll: true });
+  const opener = openers.find((element) => element.isConnected && !holdsKeyboard(element));
+  if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
 }

@@ -7,7 +7,7 @@ import { createPhoneValue } from "../system/phone-value";
 import { afterDelay } from "../system/schedule";
 import { windowSize } from "../system/window-size";
 import { observeLayout } from "../view/layout";
-import { giveFocusBack, moveFocusInto } from "./focus-return";
+import { findOpeners, giveFocusBack, moveFocusInto, rememberOpeners } from "./focus-return";
 import { CLOSED, resolveSheetGeometry, type SheetFrame, type SheetGeometry } from "./geometry";
 import type { MeasuredSheet } from "./sheet-context";
 import { SheetEngine } from "./sheet-engine";
@@ -50,9 +50,10 @@ export class SheetController {
     present: () => this.engine.present(),
     dismiss: (motion) => this.engine.dismiss(motion),
   };
-  private opener: Element | null = null;
+  private openers: readonly Element[] = [];
   private told: SheetGeometry | null = null;
   private contentHeight: number | null = null;
+  private isReturning = false;
   private layoutKey = { detents: "", space: "" };
 
   constructor(
@@ -77,16 +78,20 @@ export class SheetController {
         if (geometry !== this.told) {
           this.told = geometry;
           this.measured.set(this.toMeasured(geometry));
+          this.tellSlider(this.engine.settledIndex);
         }
       },
       mountContent: () => {
-        this.opener = document.activeElement;
+        this.openers = findOpeners();
         modal?.mount();
       },
       unmountContent: () => modal?.unmount(),
       onClosing: () => this.keyboard.blurField(),
       defer: (work) => afterDelay(0, work),
-      skipsMotion: () => prefersReducedMotion() || appState() === "background",
+      skipsMotion: () =>
+        prefersReducedMotion() ||
+        appState() === "background" ||
+        (this.isReturning && !this.engine.isOpen),
     });
   }
 
@@ -104,6 +109,7 @@ export class SheetController {
   }
 
   connect(layer: HTMLElement): () => void {
+    if (this.layer) this.noticeReturn();
     this.layer = layer;
     this.engine.connect();
     const stops = [
@@ -122,6 +128,7 @@ export class SheetController {
   readonly attachSheet = attachment((element) => {
     this.sheet = element;
     this.keyboard.mark(element);
+    rememberOpeners(element, this.openers);
     const onFocusIn = (event: FocusEvent) => this.showFocused(event);
     const onKeyDown = (event: KeyboardEvent) => {
       if (event.key !== "Escape" || event.defaultPrevented || this.engine.settledIndex < 1) return;
@@ -197,16 +204,25 @@ export class SheetController {
   returnFocus(): void {
     // After the removal, which is what loses the focus.
     queueMicrotask(() => {
-      if (!this.sheet) giveFocusBack(this.opener);
+      if (!this.sheet) giveFocusBack(this.openers);
     });
   }
 
   /** Of the natural height of the content, for sheets that size themselves to it. */
   setContentHeight(height: number): void {
-    if (!this.props.enableDynamicSizing || height === this.contentHeight) return;
     const handleHeight = this.body?.offsetTop ?? 0;
-    this.contentHeight = handleHeight + height;
+    const contentHeight = handleHeight + height;
+    if (!this.props.enableDynamicSizing || contentHeight === this.contentHeight) return;
+    this.contentHeight = contentHeight;
     this.engine.relayout("detents");
+  }
+
+  /** A sheet that was closed while its screen was out of view does not stand there first. */
+  private noticeReturn(): void {
+    this.isReturning = true;
+    afterDelay(0, () => {
+      this.isReturning = false;
+    });
   }
 
   private readonly drag = {
@@ -274,8 +290,10 @@ export class SheetController {
 
   private tellSlider(index: number): void {
     const value = Math.max(0, index);
+    const { length } = this.engine.currentGeometry.positions;
+    this.slider?.setAttribute("aria-valuemax", String(length - 1));
     this.slider?.setAttribute("aria-valuenow", String(value));
-    this.slider?.setAttribute("aria-valuetext", `${value + 1} of ${this.props.snapPoints.length}`);
+    this.slider?.setAttribute("aria-valuetext", `${value + 1} of ${length}`);
   }
 
   private showFocused({ target }: FocusEvent): void {

@@ -181,7 +181,7 @@ export class SheetEngine {
       this.dismiss(motion);
       return;
     }
-    if (this.isStandingAt(CLOSED)) return;
+    if (!this.isConnected || this.isStandingAt(CLOSED)) return;
     this.closing = "ordered";
     this.moveTo(CLOSED, motion);
   }

@@ -87,7 +87,9 @@ export function SheetFrame(props: SheetFrameProps): ReactNode {
                 </View>
               )}
             </div>
-            {snapPoints.length > 1 && <HeightSlider controller={controller} />}
+            {(snapPoints.length > 1 || props.enableDynamicSizing) && (
+              <HeightSlider controller={controller} />
+            )}
             <div
               className="view"
               ref={controller.attachBody}
@@ -120,7 +122,6 @@ function HeightSlider({ controller }: { readonly controller: SheetController }):
       aria-label="Sheet height"
       aria-orientation="vertical"
       aria-valuemin={0}
-      aria-valuemax={controller.engine.currentGeometry.positions.length - 1}
       aria-valuenow={0}
       onKeyDown={onKeyDown}
       style={SLIDER}

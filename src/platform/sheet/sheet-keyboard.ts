@@ -10,7 +10,7 @@ import { isNewestModal } from "./open-modals";
 import type { SheetEngine } from "./sheet-engine";
 import type { SheetProps } from "./types";
 
-const SHEET_ATTRIBUTE = "data-sheet";
+export const SHEET_ATTRIBUTE = "data-sheet";
 
 interface SheetWithFields {
   readonly engine: SheetEngine;

@@ -6,7 +6,7 @@ import {
 } from "@tanstack/react-virtual";
 import { memo, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from "react";
 import { isDrawn } from "./layout";
-import { ScrollView } from "./scroll-view";
+import { ScrollView, scrollBehavior } from "./scroll-view";
 import type { ScrollHandle, ScrollViewProps } from "./types";
 import { View } from "./view";
 import { attachRef } from "./view-ref";
@@ -72,7 +72,7 @@ export function List<Item>(props: ListProps<Item>): ReactNode {
     const handle: ListHandle = {
       ...scroller.current,
       scrollToIndex: (index, { align = "auto", animated = false } = {}) =>
-        virtualizer.scrollToIndex(index, { align, behavior: animated ? "smooth" : "auto" }),
+        virtualizer.scrollToIndex(index, { align, behavior: scrollBehavior(animated) }),
     };
     return attachRef(listRef, handle);
   }, [listRef, virtualizer]);

@@ -1,10 +1,14 @@
 const LONG_PRESS_MS = 500;
+/** Pixels that a finger may stray and still rest on its place. */
+const STRAY = 10;
 
 export interface PressCallbacks {
   readonly onPressIn: () => void;
   readonly onPressOut: () => void;
   readonly onLongPress: (() => void) | undefined;
 }
+
+type PointerPlace = Pick<PointerEvent, "clientX" | "clientY">;
 
 let active: PressSession | null = null;
 
@@ -21,8 +25,9 @@ export class PressSession {
   private callbacks: PressCallbacks | null = null;
   private longPressTimer: ReturnType<typeof setTimeout> | undefined;
   private mayClick = false;
+  private start = { clientX: 0, clientY: 0 };
 
-  begin(callbacks: PressCallbacks): void {
+  begin(callbacks: PressCallbacks, { clientX, clientY }: PointerPlace): void {
     this.end();
     this.callbacks = callbacks;
     this.mayClick = true;
@@ -32,6 +37,8 @@ export class PressSession {
     window.addEventListener("pointercancel", this.cancel, true);
     const { onLongPress } = callbacks;
     if (onLongPress) {
+      this.start = { clientX, clientY };
+      window.addEventListener("pointermove", this.notice, true);
       this.longPressTimer = setTimeout(() => {
         this.mayClick = false;
         onLongPress();
@@ -51,6 +58,17 @@ export class PressSession {
     return taken;
   }
 
+  /** Whoever drags or selects does not hold the place pressed. */
+  private readonly notice = ({ clientX, clientY }: PointerPlace): void => {
+    const { start } = this;
+    if (Math.hypot(clientX - start.clientX, clientY - start.clientY) > STRAY) this.stopLongPress();
+  };
+
+  private stopLongPress(): void {
+    clearTimeout(this.longPressTimer);
+    window.removeEventListener("pointermove", this.notice, true);
+  }
+
   readonly cancel = (): void => {
     this.mayClick = false;
     this.end();
@@ -61,7 +79,7 @@ export class PressSession {
     if (!callbacks) return;
     this.callbacks = null;
     if (active === this) active = null;
-    clearTimeout(this.longPressTimer);
+    this.stopLongPress();
     window.removeEventListener("pointerup", this.end, true);
     window.removeEventListener("pointercancel", this.cancel, true);
     callbacks.onPressOut();

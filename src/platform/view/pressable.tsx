@@ -52,7 +52,7 @@ export function Pressable(props: PressableProps): ReactNode {
   const onPointerDown = (event: PointerEvent<HTMLElement>) => {
     if (event.button !== 0 || !event.isPrimary || !claimPress(event)) return;
     const onLongPress = props.onLongPress && (() => latest.current.onLongPress?.());
-    session.begin({ onPressIn, onPressOut, onLongPress });
+    session.begin({ onPressIn, onPressOut, onLongPress }, event);
   };
   const onClick = (event: MouseEvent<HTMLElement>) => {
     if (!claimPress(event)) return;

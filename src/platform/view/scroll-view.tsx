@@ -6,6 +6,7 @@ import {
   useLayoutEffect,
   useRef,
 } from "react";
+import { prefersReducedMotion } from "../motion/reduce-motion";
 import { accessibilityAttributes } from "./accessibility";
 import { focusedField, isInField, keepFieldFocus } from "./field-focus";
 import { isPressClaimed } from "./press-claim";
@@ -33,6 +34,8 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
     // This runs again when a screen comes back into view, and some browsers forget the place.
     if (place.current.top > 0 || place.current.left > 0) scroller.scrollTo(place.current);
     const remember = () => {
+      // Content wider than its page: a focus far to the right would shift all of it, with no way back.
+      if (!latest.current.horizontal && scroller.scrollLeft !== 0) scroller.scrollLeft = 0;
       place.current = { left: scroller.scrollLeft, top: scroller.scrollTop };
     };
     scroller.addEventListener("scroll", remember, { passive: true });
@@ -75,15 +78,20 @@ export function scrollHandle(element: HTMLElement): ScrollHandle {
       element.scrollTo({
         ...(x !== undefined && { left: x }),
         ...(y !== undefined && { top: y }),
-        behavior: animated ? "smooth" : "instant",
+        behavior: scrollBehavior(animated),
       }),
     scrollToEnd: ({ animated = true } = {}) =>
       element.scrollTo({
         left: element.scrollWidth,
         top: element.scrollHeight,
-        behavior: animated ? "smooth" : "instant",
+        behavior: scrollBehavior(animated),
       }),
   };
+}
+
+/** Browsers glide even where less motion is asked for. */
+export function scrollBehavior(animated: boolean): ScrollBehavior {
+  return animated && !prefersReducedMotion() ? "smooth" : "instant";
 }
 
 function leaveField(event: MouseEvent<HTMLElement>): void {
@@ -102,12 +110,15 @@ function scrollClass(props: ScrollViewProps): string {
   return name;
 }
 
+/** Whatever lies high within the content passes under the heads. */
+const LOWEST_HEAD = 10;
+
 function withSticky(children: ReactNode, indices: readonly number[]): ReactNode {
   return Children.toArray(children).map((child, index) => {
     const order = indices.indexOf(index);
     if (order < 0) return child;
     // A later head covers the earlier one.
-    const style: StyleInput = { position: "sticky", top: 0, zIndex: order + 1 };
+    const style: StyleInput = { position: "sticky", top: 0, zIndex: LOWEST_HEAD + order };
     return (
       <View key={isValidElement(child) ? child.key : index} style={style}>
         {child}

@@ -49,10 +49,9 @@ function createPopover(close: () => void): Popover {
     return () => {
       document.removeEventListener("keydown", onKeyDown, true);
       stopBack();
-      // After the removal, which is what loses the focus.
-      queueMicrotask(() => {
-        if (hasNoFocus() && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-      });
+      // While the card still stands: a sheet that its row has opened looks now for the focus to return.
+      const isLeft = hasNoFocus() || element.contains(document.activeElement);
+      if (isLeft && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
   };
   const catchLostFocus = () => {

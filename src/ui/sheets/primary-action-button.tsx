@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable } from "../../platform/view/pressable";
 import type { Style } from "../../platform/view/types";
 import { useAppTheme } from "../theme/appearance";
+import { useFontFamilyMap } from "../theme/font-family-map";
 import { MobileSurface } from "../theme/mobile-surface";
 import { MobileText } from "../theme/mobile-text";
 import { getMobileTheme } from "../theme/mobile-theme";
@@ -25,15 +26,9 @@ const INK: Style = { color: "#1b1610", textAlign: "center" };
 /** The one thing a sheet is there to do. */
 export function SheetPrimaryActionButton(props: SheetPrimaryActionButtonProps): ReactNode {
   const { label, accessibilityLabel = label, onPress } = props;
-  const { dark, fonts } = useAppTheme();
-  const theme = getMobileTheme(dark ? "dark" : "light");
+  const theme = getMobileTheme(useAppTheme().dark ? "dark" : "light");
   const { amber, amberStrong } = theme.color;
-  const fontFamilyMap = {
-    ui: fonts.sans,
-    body: fonts.reading,
-    display: fonts.display,
-    mono: fonts.mono,
-  };
+  const fontFamilyMap = useFontFamilyMap();
   return (
     <Pressable
       accessibilityLabel={accessibilityLabel}

@@ -122,6 +122,12 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
     source: `selva-sheet-resident:${debugName ?? ownId}`,
     allowDockOverlap,
   });
+  // Anew with each claim, and when a screen with a raised sheet comes back into view.
+  const reached = useRef(-1);
+  useLayoutEffect(
+    () => dockYield.applyIndex(reached.current, dockYieldFromIndex),
+    [dockYield, dockYieldFromIndex],
+  );
   // The dock comes back as the sheet arrives, not only once its motion has ended.
   useLayoutEffect(
     () => restingExposure && followArrival(restingExposure, dockYield.release),
@@ -160,9 +166,10 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
         )}
         handle={handleComponent}
         handleIndicatorStyle={[styles.handleBar, handleIndicatorStyle]}
-        onChange={(reached) => {
-          dockYield.applyIndex(reached, dockYieldFromIndex);
-          onChange?.(reached);
+        onChange={(index) => {
+          reached.current = index;
+          dockYield.applyIndex(index, dockYieldFromIndex);
+          onChange?.(index);
         }}
       >
         {restingExposure && (
