@@ -1,6 +1,6 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
-import { contentPlugin } from "./scripts/content-plugin";
+import { contentPlugin } from "./scripts/content-plugin.ts";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
 

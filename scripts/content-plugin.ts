@@ -1,6 +1,6 @@
 import { join, resolve } from "node:path";
 import type { Plugin } from "vite";
-import { publishContent, readCorePack } from "../content/publish";
+import { publishContent, readCorePack } from "../content/publish.ts";
 import { createFolderHandler } from "./serve.mjs";
 
 /** The library is served beside the app, in development as in a build. */

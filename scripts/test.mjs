@@ -44,7 +44,8 @@ try {
     "unit.json",
     run("vitest", [
       "run",
-      "--reporter=dot",
+      "--reporter=default",
+      "--silent",
       "--reporter=json",
       `--outputFile.json=${join(reports, "unit.json")}`,
     ]),
