@@ -37,7 +37,7 @@ export function formatMilliseconds(time: number): string {
   return `${time.toPrecision(3)} ms`;
 }
 
-function median(times: number[]): number {
+export function median(times: number[]): number {
   times.sort((a, b) => a - b);
   return times[Math.floor(times.length / 2)] ?? 0;
 }

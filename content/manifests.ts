@@ -15,7 +15,7 @@ export interface PackFile {
 export function describeCorePack(pack: PackFile): CorePackConfiguration {
   const sha256 = digestOf(pack.bytes);
   return {
-    url: `/assets/selvandrine-core-${sha256.slice(0, 12)}.db`,
+    url: `/assets/selvandrine-core-${sha256.slice(0, 12)}.db.gz`,
     packVersion: pack.packVersion,
     schemaVersion: pack.schemaVersion,
     sha256,

@@ -1,12 +1,23 @@
-import { constants, copyFileSync, mkdirSync, readFileSync } from "node:fs";
+import {
+  constants,
+  copyFileSync,
+  mkdirSync,
+  readFileSync,
+  renameSync,
+  statSync,
+  writeFileSync,
+} from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
+import { gzipSync } from "node:zlib";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
 import type { CorePackConfiguration } from "../src/platform/config";
 
-// Only copies files that the build wrote, so that the app's own build can call it.
+// Only hands on files that the build wrote, so that the app's own build can call it.
 
-const DIST = fileURLToPath(new URL("dist/", import.meta.url));
+/** `CONTENT_PACKS` names another folder with packs, such as small ones for a test. */
+const DIST = process.env.CONTENT_PACKS ?? fileURLToPath(new URL("dist/", import.meta.url));
+const CORE_FILE = "selvandrine-core.db";
 const STUDY_MANIFEST = "mobile/api/content-packs/study";
 
 /** The library this app is built with; null before the content was built. */
@@ -23,9 +34,24 @@ export function publishContent(appFolder: string): void {
   }
   const { downloadUrl } = study.latest.files.db;
   const studyFile = new URL(downloadUrl, `http://app/${STUDY_MANIFEST}`).pathname;
-  copy("selvandrine-core.db", join(appFolder, core.url));
+  copy(compressOnce(CORE_FILE), join(appFolder, core.url));
   copy("selvandrine-study.db", join(appFolder, studyFile));
   copy("study-pack.json", join(appFolder, STUDY_MANIFEST));
+}
+
+/** Takes seconds, so the packed file is kept until there is a new one to pack. */
+function compressOnce(name: string): string {
+  const packed = `${name}.gz`;
+  if (timeOf(packed) < timeOf(name)) {
+    const unfinished = join(DIST, `${packed}.${process.pid}`);
+    writeFileSync(unfinished, gzipSync(readFileSync(join(DIST, name))));
+    renameSync(unfinished, join(DIST, packed));
+  }
+  return packed;
+}
+
+function timeOf(name: string): number {
+  return statSync(join(DIST, name), { throwIfNoEntry: false })?.mtimeMs ?? 0;
 }
 
 function copy(name: string, target: string): void {

@@ -1,8 +1,6 @@
-import { mkdtemp, readlink, rm } from "node:fs/promises";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, type Journey, type JourneyContext } from "./journey";
+import { inFolder, killBrowser } from "./lasting-browser";
 import { openStoragePage, serveStoragePage, step } from "./storage-page/serve";
 
 export const journeys: readonly Journey[] = [
@@ -15,21 +13,10 @@ export const journeys: readonly Journey[] = [
   { name: "A browser that cannot keep the library says why", run: explainFailure },
 ];
 
-/** With files on the disk: a browser that forgets everything keeps them in memory, without limit. */
 async function openLasting(context: JourneyContext, folder: string): Promise<Page> {
   const page = await (await context.launchPersistent(folder)).newPage();
   await openStoragePage(page);
   return page;
-}
-
-function inFolder(
-  work: (context: JourneyContext, folder: string) => Promise<void>,
-): Journey["run"] {
-  return async (context) => {
-    const folder = await mkdtemp(join(tmpdir(), "browser-"));
-    await work(context, folder);
-    await rm(folder, { recursive: true, force: true });
-  };
 }
 
 async function surviveKill(context: JourneyContext, folder: string): Promise<void> {
@@ -51,13 +38,6 @@ async function surviveKill(context: JourneyContext, folder: string): Promise<voi
   expect((await step(page, "count")) === 50, "half a transaction was kept");
   expect((await step(page, "integrity")) === "ok", "the database is damaged");
   await page.context().close();
-}
-
-/** The browser names its own process in the lock of its folder. */
-async function killBrowser(folder: string): Promise<void> {
-  const owner = await readlink(join(folder, "SingletonLock"));
-  process.kill(Number(owner.slice(owner.lastIndexOf("-") + 1)), "SIGKILL");
-  await rm(join(folder, "SingletonLock"), { force: true });
 }
 
 async function surviveFullDevice(context: JourneyContext, folder: string): Promise<void> {

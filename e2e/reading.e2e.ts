@@ -111,7 +111,7 @@ async function changeWindows({ baseUrl, newContext }: JourneyContext): Promise<v
 
 async function startWithoutLibrary({ baseUrl, newContext }: JourneyContext): Promise<void> {
   const context = await newContext();
-  const library = /selvandrine-core-\w+\.db$/;
+  const library = /selvandrine-core-\w+\.db\.gz$/;
   await context.route(library, (route) => route.abort());
   const page = await context.newPage();
   await page.goto(`${baseUrl}/bible/John/3`);

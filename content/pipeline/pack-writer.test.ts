@@ -52,5 +52,5 @@ test("the manifests name the files by their content, wherever they are served", 
   const { latest } = RemoteContentPackManifestSchema.parse(served);
   expect(latest.downloadUrl).toBe("https://a.test/mobile/assets/selvandrine-study-039058c6f2c0.db");
   expect(latest.sources?.map((source) => source.id)).toEqual(["strongs"]);
-  expect(describeCorePack(file).url).toBe("/assets/selvandrine-core-039058c6f2c0.db");
+  expect(describeCorePack(file).url).toBe("/assets/selvandrine-core-039058c6f2c0.db.gz");
 });

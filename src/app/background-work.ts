@@ -1,3 +1,4 @@
+import { afterDelay, whenIdle } from "../platform/system/schedule";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
 
 interface Job {
@@ -42,8 +43,15 @@ const JOBS: readonly Job[] = [
   },
 ];
 
+/** Whoever opens the app wants to read: until then neither network nor device do anything else. */
+const FIRST_LOOK_MS = 4000;
+
 /** What a run does once the library can be used. Nothing waits for it, and each part may fail. */
 export function startBackgroundWork(): void {
+  afterDelay(FIRST_LOOK_MS, () => whenIdle(runJobs));
+}
+
+function runJobs(): void {
   for (const { run, warning } of JOBS) {
     run().catch((error: unknown) => console.warn(warning, error));
   }

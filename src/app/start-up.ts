@@ -1,5 +1,4 @@
 import { appUi$, setBootstrapPhase, setBootstrapStatus } from "../core/state/app-ui";
-import { onNextFrame } from "../platform/system/schedule";
 import { ensureUserDatabase } from "../storage/databases/user-preparation";
 import {
   ensureMapContentDatabaseIfInstalled,
@@ -17,8 +16,7 @@ let startUp: Promise<void> | null = null;
 
 /** Prepares the library, once a run. A failure ends up in the app's state and never reaches callers. */
 export function bootstrapMobileApp(): Promise<void> {
-  // The first screen reads in this frame; nothing else shall stand before it at the databases.
-  startUp ??= prepareLibrary().then(() => void onNextFrame(startBackgroundWork), reportFailure);
+  startUp ??= prepareLibrary().then(startBackgroundWork, reportFailure);
   return startUp;
 }
 

@@ -22,11 +22,14 @@ const FAMILIES = [
 // On a slow first visit the app opens in the phone's own letters rather than not at all.
 const PATIENCE_MS = 1500;
 
+// Asked for as the app's code loads, beside the databases that are still opening.
+const settling = settleFonts(FAMILIES, PATIENCE_MS);
+
 /** True once the letters are there, or known to be missing, or have taken too long. */
 export function useAppFontsSettled(): boolean {
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
-    settleFonts(FAMILIES, PATIENCE_MS).then((failed) => {
+    settling.then((failed) => {
       if (failed.length > 0) console.warn("Failed to load app fonts:", failed.join(", "));
       setIsSettled(true);
     });

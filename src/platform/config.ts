@@ -18,8 +18,8 @@ export interface AppConfiguration {
 /** The core library of this build, as the content build described it: known without a request. */
 export interface CorePackConfiguration {
   /**
-   * On the app's own origin or absolute. It holds the digest, so that no cache can answer with the
-   * file of another build.
+   * Of the database as gzip, on the app's own origin or absolute. It holds the digest, so that no
+   * cache can answer with the file of another build.
    */
   readonly url: string;
   readonly packVersion: string;

@@ -7,7 +7,7 @@ import { downloadService } from "./net/download";
 import { httpClient } from "./net/http";
 import { createSqliteClient } from "./sqlite/client";
 import { sqliteEngine } from "./sqlite/sqlite";
-import { startWorkerLink, type WorkerLink } from "./sqlite/worker-link";
+import { startWorkerLink } from "./sqlite/worker-link";
 import { explainStartFailure, type StartFailure, startFailure } from "./start-failure";
 import { followPageVisibility, setAppState } from "./system/life-cycle";
 import { phoneActions } from "./system/phone-actions";
@@ -56,12 +56,12 @@ function missingCapability(): StartFailure | null {
 }
 
 async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<BrowserStart> {
-  let link: WorkerLink | null = null;
+  let closeFiles = async () => {};
   const handOver = async () => {
     // As if the person had left the app: drafts are stored before the databases close.
     setAppState("background");
     await new Promise((resolve) => afterDelay(DRAFT_MILLISECONDS, () => resolve(null)));
-    await link?.shutDown();
+    await closeFiles();
     events.onHandedOver();
   };
   let lock: WindowLock | null = null;
@@ -70,7 +70,7 @@ async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<
     if (!lock) {
       return { kind: "open-elsewhere", takeOver: () => begin(events, takeOverWindow) };
     }
-    link = await startLink(events);
+    closeFiles = await openFiles(events);
     return { kind: "ready" };
   } catch (error) {
     lock?.release();
@@ -78,7 +78,8 @@ async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<
   }
 }
 
-async function startLink(events: BrowserEvents): Promise<WorkerLink> {
+/** Resolves to the way to close them. */
+async function openFiles(events: BrowserEvents): Promise<() => Promise<void>> {
   const currentLink = () => link;
   const engine = createSqliteClient(currentLink);
   const link = await startWorkerLink({
@@ -87,6 +88,10 @@ async function startLink(events: BrowserEvents): Promise<WorkerLink> {
   });
   sqliteEngine.install(engine);
   fileSystem.install(createBrowserFileSystem(currentLink));
-  downloadService.install(createBrowserDownloads(currentLink));
-  return link;
+  const downloads = createBrowserDownloads(currentLink);
+  downloadService.install(downloads.download);
+  return () => {
+    downloads.stop();
+    return link.shutDown();
+  };
 }

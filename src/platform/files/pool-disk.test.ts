@@ -4,14 +4,24 @@ import { createDiskFileSystem } from "./memory";
 import { createMemoryDisk, type MemoryDisk } from "./memory-disk";
 import { openPoolDisk, type PoolFolder } from "./pool-disk";
 
-function folderOn(disk: MemoryDisk): PoolFolder {
+function folderOn(disk: MemoryDisk, folderName = "main"): PoolFolder {
+  const start = `/${folderName}/`;
   return {
-    names: async () => disk.paths(),
+    names: async () =>
+      disk
+        .paths()
+        .filter((path) => path.startsWith(start))
+        .map((path) => path.slice(start.length)),
     async open(name) {
-      const file = disk.open(name, true);
+      const file = disk.open(start + name, true);
       if (!file) throw new Error("no file");
       return file;
     },
+    async takeIn(otherName, name) {
+      disk.rename(`/${otherName}/${name}`, `${start}from-${otherName}-${name}`);
+      return `from-${otherName}-${name}`;
+    },
+    close: (file) => disk.close(file),
     release() {},
   };
 }
@@ -50,7 +60,7 @@ test("a browser that refuses further files still opens those there are, and make
     ...folder,
     async open(name) {
       asked.add(name);
-      if (!survivor.has(name)) throw new Error("too many files");
+      if (!survivor.has(`/main/${name}`)) throw new Error("too many files");
       return folder.open(name);
     },
   });
@@ -104,3 +114,22 @@ test.each([{ powerCut: false }, { powerCut: true }])(
     }
   },
 );
+
+test("dying while a file comes from another pool leaves the old or the whole new one", async () => {
+  for (let moment = 0; ; moment += 1) {
+    const disk = createMemoryDisk();
+    const { pool, files } = await startOn(disk);
+    for (const text of ["older", "old"]) await files.writeText("file:///databases/a.db", text);
+    const other = await openPoolDisk(folderOn(disk, "other"), 2);
+    await createDiskFileSystem(other).writeText("file:///databases/a.db", "new");
+
+    disk.dieAfter(moment);
+    await pool.takeIn("other", other.giveAway("/databases/a.db")).catch(() => {});
+    if (!disk.isDead()) expect(await files.readText("file:///databases/a.db")).toBe("new");
+    const next = await startOn(disk.survivor({ powerCut: true }));
+    const text = await next.files.readText("file:///databases/a.db");
+    expect(disk.isDead() ? ["old", "new"] : ["new"]).toContain(text);
+    expect(next.pool.paths()).toEqual(["/databases/a.db"]);
+    if (!disk.isDead()) return;
+  }
+});

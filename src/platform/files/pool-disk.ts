@@ -5,6 +5,10 @@ export interface PoolFolder {
   names(): Promise<string[]>;
   /** Made when missing. */
   open(name: string): Promise<DiskFile>;
+  /** Moves a file from another folder of this kind here; returns its new name. */
+  takeIn(folderName: string, name: string): Promise<string>;
+  /** Lets go of one open file. */
+  close(file: DiskFile): void;
   /** Lets go of every open file. */
   release(): void;
 }
@@ -16,11 +20,16 @@ export interface PoolFolder {
 export interface PoolDisk extends Disk {
   /** Opens files in advance; to be called whenever there is time. */
   reserve(): Promise<void>;
+  /** Lets go of a file for good and returns its name in the folder, for another pool to take in. */
+  giveAway(path: string): string;
+  /** The file keeps its path, and replaces what was there in one step. */
+  takeIn(folderName: string, name: string): Promise<void>;
   /** Gives every file back, for another window to open. */
   release(): void;
 }
 
 interface Slot {
+  readonly name: string;
   /** The whole file, its first page included. */
   readonly raw: DiskFile;
   /** What users of the path see. */
@@ -36,7 +45,7 @@ interface Slot {
 const HEADER_BYTES = 4096;
 const FREE_SLOTS = 12;
 
-export async function openPoolDisk(folder: PoolFolder): Promise<PoolDisk> {
+export async function openPoolDisk(folder: PoolFolder, freeSlots = FREE_SLOTS): Promise<PoolDisk> {
   const slots = new Map<DiskFile, Slot>();
   const byPath = new Map<string, Slot>();
   const free: Slot[] = [];
@@ -46,7 +55,7 @@ export async function openPoolDisk(folder: PoolFolder): Promise<PoolDisk> {
   const addSlot = async (name: string): Promise<Slot> => {
     const raw = await folder.open(name);
     const file = afterHeader(raw);
-    const slot: Slot = { raw, file, path: null, holders: 0, generation: 0, headerPlace: 0 };
+    const slot: Slot = { name, raw, file, path: null, holders: 0, generation: 0, headerPlace: 0 };
     slots.set(file, slot);
     return slot;
   };
@@ -72,7 +81,7 @@ export async function openPoolDisk(folder: PoolFolder): Promise<PoolDisk> {
     if (slot.holders === 0) empty(slot);
   };
 
-  const loadSlot = async (name: string) => {
+  const loadSlot = async (name: string): Promise<Slot> => {
     lastName = Math.max(lastName, Number(name) || 0);
     const slot = await addSlot(name);
     const places = [readHeader(slot.raw, 0), readHeader(slot.raw, 1)];
@@ -81,12 +90,13 @@ export async function openPoolDisk(folder: PoolFolder): Promise<PoolDisk> {
     slot.generation = header?.generation ?? 0;
     slot.path = header?.path || null;
     lastGeneration = Math.max(lastGeneration, slot.generation);
+    return slot;
   };
 
   let reserving: Promise<void> | null = null;
   let released = false;
   const fillUp = async () => {
-    while (!released && free.length < FREE_SLOTS) {
+    while (!released && free.length < freeSlots) {
       // A refused name is asked for again: new ones would leave an empty file each time.
       const slot = await addSlot(String(lastName + 1));
       lastName += 1;
@@ -158,6 +168,24 @@ export async function openPoolDisk(folder: PoolFolder): Promise<PoolDisk> {
           reserving = null;
         });
       return reserving;
+    },
+    giveAway(path) {
+      const slot = byPath.get(path);
+      if (!slot || slot.holders > 0) throw new Error(`The file ${path} cannot be given away.`);
+      byPath.delete(path);
+      slots.delete(slot.file);
+      folder.close(slot.raw);
+      return slot.name;
+    },
+    async takeIn(folderName, name) {
+      // Until it has a header of this pool, an earlier file of its path counts.
+      const slot = await loadSlot(await folder.takeIn(folderName, name));
+      if (slot.path === null) throw new Error("The file has no path.");
+      const replaced = byPath.get(slot.path);
+      setPath(slot, slot.path);
+      slot.raw.flush();
+      byPath.set(slot.path, slot);
+      if (replaced) takePathAway(replaced);
     },
     release() {
       released = true;

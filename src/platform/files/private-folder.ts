@@ -12,17 +12,18 @@ interface AccessHandle {
 }
 interface AccessibleFile extends FileSystemFileHandle {
   createSyncAccessHandle(): Promise<AccessHandle>;
+  move(folder: FileSystemDirectoryHandle, name: string): Promise<void>;
 }
 
 /** After a reload the page before may take a moment to let go of its files. */
-const ATTEMPTS = 40;
-const PAUSE_MILLISECONDS = 100;
+const PATIENCE_MILLISECONDS = 10_000;
+const PAUSE_MILLISECONDS = 15;
 
 /** A folder in the browser's private file system; its files can be open in one window only. */
 export async function openPrivateFolder(folderName: string): Promise<PoolFolder> {
   const root = await navigator.storage.getDirectory();
   const folder = await root.getDirectoryHandle(folderName, { create: true });
-  const handles: AccessHandle[] = [];
+  const handles = new Map<DiskFile, AccessHandle>();
   return {
     async names() {
       const names: string[] = [];
@@ -31,16 +32,29 @@ export async function openPrivateFolder(folderName: string): Promise<PoolFolder>
     },
     async open(name) {
       const file = (await folder.getFileHandle(name, { create: true })) as AccessibleFile;
-      const handle = await openHandle(file).catch(async (error: unknown) => {
+      const handle = await onceFree(() => file.createSyncAccessHandle()).catch(async (error) => {
         // With one file more than the browser opens at once, no later start could open them all.
         await removeEmptyFile(folder, file).catch(() => {});
         throw error;
       });
-      handles.push(handle);
-      return toDiskFile(handle);
+      const opened = toDiskFile(handle);
+      handles.set(opened, handle);
+      return opened;
+    },
+    async takeIn(otherName, name) {
+      const other = await root.getDirectoryHandle(otherName);
+      const file = (await other.getFileHandle(name)) as AccessibleFile;
+      const newName = crypto.randomUUID();
+      await onceFree(() => file.move(folder, newName));
+      return newName;
+    },
+    close(file) {
+      handles.get(file)?.close();
+      handles.delete(file);
     },
     release() {
-      for (const handle of handles.splice(0)) handle.close();
+      for (const handle of handles.values()) handle.close();
+      handles.clear();
     },
   };
 }
@@ -53,13 +67,14 @@ async function removeEmptyFile(
   if (size === 0) await folder.removeEntry(file.name);
 }
 
-async function openHandle(file: AccessibleFile): Promise<AccessHandle> {
-  for (let attempt = 1; ; attempt += 1) {
+async function onceFree<T>(work: () => Promise<T>): Promise<T> {
+  const started = performance.now();
+  for (;;) {
     try {
-      return await file.createSyncAccessHandle();
+      return await work();
     } catch (error) {
       const taken = error instanceof DOMException && error.name === "NoModificationAllowedError";
-      if (!taken || attempt === ATTEMPTS) throw error;
+      if (!taken || performance.now() - started > PATIENCE_MILLISECONDS) throw error;
       await new Promise((resolve) => setTimeout(resolve, PAUSE_MILLISECONDS));
     }
   }

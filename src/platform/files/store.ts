@@ -1,4 +1,5 @@
 import type { Disk, DiskFile } from "./disk";
+import type { PoolDisk } from "./pool-disk";
 import type { FileInfo } from "./types";
 
 export interface StoredFile extends DiskFile {
@@ -53,6 +54,18 @@ export function createDiskStore(disk: Disk): FileStore {
     async rename(from, to) {
       if (disk.has(from)) return disk.rename(from, to);
       for (const other of inside(from)) disk.rename(other, `${to}${other.slice(from.length)}`);
+    },
+  };
+}
+
+/** Those who can wait never find the pool without a free file. */
+export function createPoolStore(disk: PoolDisk): FileStore {
+  const store = createDiskStore(disk);
+  return {
+    ...store,
+    async open(path, create) {
+      if (create) await disk.reserve();
+      return store.open(path, create);
     },
   };
 }

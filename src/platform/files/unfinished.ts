@@ -24,6 +24,18 @@ export function isUnfinished(path: string): boolean {
   return [NEW_ENDING, PART_ENDING, NOTE_ENDING].some((ending) => path.endsWith(ending));
 }
 
+/**
+ * Of the downloads that were broken off only the latest may still be gone on with; the others would
+ * lie on the phone for good.
+ */
+export function removeOldDownloads(disk: Disk, kept: number): void {
+  const parts = disk.paths().filter((path) => path.endsWith(PART_ENDING));
+  for (const path of parts.slice(0, Math.max(0, parts.length - kept))) {
+    disk.remove(path);
+    disk.remove(downloadPaths(path.slice(0, -PART_ENDING.length)).note);
+  }
+}
+
 /** At start: takes away what was being written when the app was killed and nobody can go on with. */
 export function removeLeftovers(disk: Disk): void {
   for (const path of disk.paths()) {

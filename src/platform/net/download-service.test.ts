@@ -1,4 +1,6 @@
+import { gzipSync } from "node:zlib";
 import { expect, test } from "vitest";
+import { removeOldDownloads } from "../files/unfinished";
 import { installTestPlatform } from "../testing/install";
 import { downloadService } from "./download";
 import type { Fetch } from "./fetch-client";
@@ -73,6 +75,40 @@ test("begins anew when the server's file has changed", async () => {
   Object.assign(server, { tag: '"2"', breakAfter: PACK.length });
   expect(await downloadService.get()(request)).toEqual({ status: 200, sizeBytes: PACK.length });
   expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
+});
+
+test("unpacks what travels as gzip, also when the host has done so, and never keeps half of it", async () => {
+  const packed = gzipSync(PACK);
+  const bodies = [packed.subarray(0, packed.length / 2), packed, PACK, packed];
+  const { files, disk } = await installTestPlatform({
+    fetch: async () =>
+      new Response(bodies.shift(), { headers: { etag: '"1"', "content-encoding": "gzip" } }),
+  });
+  const compressed = { ...request, compressed: true };
+  await expect(downloadService.get()(compressed)).rejects.toThrow("The download broke off");
+  while (bodies.length > 0) {
+    const seen: number[] = [];
+    const result = await downloadService.get()({
+      ...compressed,
+      onProgress: ({ receivedBytes }) => seen.push(receivedBytes),
+    });
+    expect(result).toEqual({ status: 200, sizeBytes: PACK.length });
+    expect(seen.at(-1)).toBe(PACK.length);
+    expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
+  }
+  expect(disk.paths()).toEqual(["/databases/study.db"]);
+});
+
+test("of many broken downloads the phone keeps the latest", async () => {
+  const server: Server = { tag: '"1"', breakAfter: 6_000_000, ranges: [] };
+  const { disk } = await installTestPlatform({ fetch: serve(server) });
+  for (const name of ["1", "2", "3"]) {
+    const targetUri = `file:///databases/${name}`;
+    await expect(downloadService.get()({ ...request, targetUri })).rejects.toThrow();
+  }
+  removeOldDownloads(disk, 2);
+  const names = disk.paths().map((path) => path.replace(/~.*/, ""));
+  expect([...new Set(names)]).toEqual(["/databases/2", "/databases/3"]);
 });
 
 test("a refusal leaves the earlier file alone", async () => {

@@ -81,26 +81,29 @@ async function receive(
   response: Response,
   start: number,
 ): Promise<number> {
-  const length = response.headers.get("content-encoding")
-    ? Number.NaN
-    : Number(response.headers.get("content-length") ?? Number.NaN);
-  const totalBytes = Number.isNaN(length) ? null : start + length;
-  const validator = validatorOf(response);
+  const isStoredAsSent = !request.compressed && !response.headers.get("content-encoding");
+  const length = response.headers.get("content-length");
+  const totalBytes = isStoredAsSent && length !== null ? start + Number(length) : null;
+  const validator = isStoredAsSent ? validatorOf(response) : null;
   let receivedBytes = start;
   let flushedBytes = start;
-  let lastReport = 0;
+  let lastReport = Number.NEGATIVE_INFINITY;
 
   // Before the first byte: what an earlier attempt noted no longer describes this content.
   if (start === 0) await store.remove(notePath);
   part.truncate(start);
-  const reader = response.body?.getReader();
-  for (let chunk = await reader?.read(); chunk && !chunk.done; chunk = await reader?.read()) {
+  const body = request.compressed && response.body ? await unpack(response.body) : response.body;
+  const reader = body?.getReader();
+  const read = () => reader?.read().catch(raiseBrokenDownload);
+  for (let chunk = await read(); chunk && !chunk.done; chunk = await read()) {
     part.write(chunk.value, receivedBytes);
     receivedBytes += chunk.value.length;
-    if (validator && receivedBytes - flushedBytes >= FLUSH_EVERY_BYTES) {
+    if (receivedBytes - flushedBytes >= FLUSH_EVERY_BYTES) {
       part.flush();
       flushedBytes = receivedBytes;
-      await writeNote(store, notePath, { url: request.url, validator, flushedBytes });
+      if (validator) {
+        await writeNote(store, notePath, { url: request.url, validator, flushedBytes });
+      }
     }
     if (performance.now() - lastReport >= PROGRESS_EVERY_MILLISECONDS) {
       lastReport = performance.now();
@@ -115,9 +118,34 @@ async function receive(
   return receivedBytes;
 }
 
-/** Only a strong mark promises the same bytes, and only of content that came as it is stored. */
+/** What breaks off or cannot be unpacked names only itself. */
+function raiseBrokenDownload(error: unknown): never {
+  const reason = error instanceof Error ? error.message : String(error);
+  throw new Error(`The download broke off: ${reason}`);
+}
+
+const GZIP_BEGINNING = 0x1f;
+
+/** Some hosts unpack such a file on the way, whatever their headers say: only its bytes tell. */
+async function unpack(
+  body: ReadableStream<Uint8Array<ArrayBuffer>>,
+): Promise<ReadableStream<Uint8Array<ArrayBuffer>>> {
+  const reader = body.getReader();
+  let next = await reader.read();
+  const isPacked = next.value?.[0] === GZIP_BEGINNING;
+  const whole = new ReadableStream<Uint8Array<ArrayBuffer>>({
+    async pull(controller) {
+      if (next.done) return controller.close();
+      controller.enqueue(next.value);
+      next = await reader.read();
+    },
+    cancel: (reason) => reader.cancel(reason),
+  });
+  return isPacked ? whole.pipeThrough(new DecompressionStream("gzip")) : whole;
+}
+
+/** Only a strong mark promises the same bytes. */
 function validatorOf({ headers }: Response): string | null {
-  if (headers.get("content-encoding")) return null;
   const tag = headers.get("etag");
   return tag?.startsWith('"') ? tag : headers.get("last-modified");
 }

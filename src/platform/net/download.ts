@@ -12,6 +12,11 @@ export interface DownloadRequest {
   readonly targetUri: string;
   readonly mode?: "background" | "foreground";
   readonly fresh?: boolean;
+  /**
+   * The file travels as gzip and is stored unpacked. Progress counts unpacked bytes, and an
+   * interrupted download begins anew.
+   */
+  readonly compressed?: boolean;
   readonly onProgress?: (progress: DownloadProgress) => void;
 }
 

@@ -1,4 +1,3 @@
-import type { DownloadProgress, DownloadRequest } from "../net/download";
 import type { CopyProgress, SqlParams, SqlStatement } from "./types";
 
 /** The first message. */
@@ -40,7 +39,8 @@ export type WorkerTask =
   | { readonly kind: "backup" | "restore"; readonly connection: number; readonly path: string }
   | { readonly kind: "size"; readonly uri: string }
   | { readonly kind: "file"; readonly call: FileCall; readonly values: readonly unknown[] }
-  | { readonly kind: "download"; readonly request: Omit<DownloadRequest, "onProgress"> }
+  /** A file that the worker for downloads has received. */
+  | { readonly kind: "take-in"; readonly file: string }
   /** Finishes what is under way, closes every database and gives the files back. */
   | { readonly kind: "shut-down" };
 
@@ -51,13 +51,11 @@ export interface WorkerRequest {
   readonly task: WorkerTask;
 }
 
-export type TaskProgress = CopyProgress | DownloadProgress;
-
 export type WorkerReply =
   | { readonly kind: "ready" }
   | { readonly kind: "failed-to-start"; readonly errorName: string; readonly message: string }
   /** SQLite itself broke down; nothing more will come of this worker. */
   | { readonly kind: "died"; readonly message: string }
-  | { readonly kind: "progress"; readonly id: number; readonly progress: TaskProgress }
+  | { readonly kind: "progress"; readonly id: number; readonly progress: CopyProgress }
   | { readonly kind: "answer"; readonly id: number; readonly value: unknown }
   | { readonly kind: "error"; readonly id: number; readonly message: string };

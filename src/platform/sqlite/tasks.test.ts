@@ -27,7 +27,7 @@ beforeEach(async () => {
   tasks = createTaskRunner(
     { sqlite3, vfsName, disk },
     createDiskFileSystem(disk),
-    () => Promise.reject(new Error("offline")),
+    async () => {},
     () => {},
   );
   ask({ kind: "open", connection, path: "/databases/a.db" });

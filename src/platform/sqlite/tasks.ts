@@ -1,6 +1,5 @@
 import { isDatabaseAddress } from "../files/address";
 import type { FileSystem } from "../files/types";
-import type { DownloadService } from "../net/download";
 import { type Connection, openConnection } from "./connection";
 import {
   backupJob,
@@ -11,20 +10,21 @@ import {
   type SqliteHome,
   startJob,
 } from "./jobs";
-import type { TaskProgress, WorkerTask } from "./protocol";
+import type { WorkerTask } from "./protocol";
+import type { CopyProgress } from "./types";
 
 /** Which statements a running job lets through; any other makes it finish first. */
 type Passage = "all" | "reads" | "none";
 
 export interface TaskRunner {
   /** Answers at once, or with a promise for what takes long. */
-  run(task: WorkerTask, onProgress: (progress: TaskProgress) => void): unknown;
+  run(task: WorkerTask, onProgress: (progress: CopyProgress) => void): unknown;
 }
 
 export function createTaskRunner(
   home: SqliteHome,
   files: FileSystem,
-  download: DownloadService,
+  takeIn: (downloadedFile: string) => Promise<void>,
   onOpen: (connection: Connection) => void,
 ): TaskRunner {
   const connections = new Map<number, Connection>();
@@ -49,7 +49,7 @@ export function createTaskRunner(
     id: number,
     passage: Passage,
     job: (connection: Connection) => Job,
-    onProgress: (progress: TaskProgress) => void,
+    onProgress: (progress: CopyProgress) => void,
   ): Promise<void> => {
     jobs.get(id)?.running.finishNow();
     const entry = { running: startJob(job(connectionOf(id)), onProgress), passage };
@@ -112,8 +112,8 @@ export function createTaskRunner(
           return isDatabaseAddress(task.uri) ? files.databaseSizeSync(task.uri) : null;
         case "file":
           return Reflect.apply(files[task.call], files, task.values);
-        case "download":
-          return download({ ...task.request, onProgress });
+        case "take-in":
+          return takeIn(task.file);
         case "shut-down":
           for (const id of [...connections.keys()]) close(id);
           return null;

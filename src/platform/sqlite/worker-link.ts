@@ -1,5 +1,6 @@
-import type { TaskProgress, WorkerReply, WorkerRequest, WorkerSetup, WorkerTask } from "./protocol";
+import type { WorkerReply, WorkerRequest, WorkerSetup, WorkerTask } from "./protocol";
 import { createAnswerReader, SHARED_BYTES, WorkerSilentError } from "./shared-answer";
+import type { CopyProgress } from "./types";
 
 export const WORKER_STOPPED =
   "The database stopped and is being started again. What was saved is safe; please try once more.";
@@ -10,7 +11,7 @@ export const WORKER_LOST =
 export interface WorkerLink {
   /** The page stands still until the answer is there. Bytes are valid until the next call. */
   askSync(task: WorkerTask): unknown;
-  ask(task: WorkerTask, onProgress?: (progress: TaskProgress) => void): Promise<unknown>;
+  ask(task: WorkerTask, onProgress?: (progress: CopyProgress) => void): Promise<unknown>;
   /** Finishes what was asked before, then lets another window have the files. */
   shutDown(): Promise<void>;
 }
@@ -25,7 +26,7 @@ export interface WorkerLinkEvents {
 interface Pending {
   readonly resolve: (value: unknown) => void;
   readonly reject: (error: Error) => void;
-  readonly onProgress: ((progress: TaskProgress) => void) | null;
+  readonly onProgress: ((progress: CopyProgress) => void) | null;
 }
 
 interface RunningWorker {
@@ -101,7 +102,7 @@ export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerL
   function send(
     { worker }: RunningWorker,
     task: WorkerTask,
-    onProgress?: (progress: TaskProgress) => void,
+    onProgress?: (progress: CopyProgress) => void,
   ): Promise<unknown> {
     if (state.kind === "ended") return Promise.reject(new Error(state.sentence));
     lastId += 1;

@@ -1,10 +1,10 @@
-import loadSqlite from "@sqlite.org/sqlite-wasm";
+import loadSqlite, { type Sqlite3Static } from "@sqlite.org/sqlite-wasm";
 import { createDiskFileSystem } from "../files/memory";
 import { openPoolDisk, type PoolDisk } from "../files/pool-disk";
 import { openPrivateFolder } from "../files/private-folder";
-import { createDiskStore, type FileStore } from "../files/store";
+import { createPoolStore } from "../files/store";
 import { removeLeftovers } from "../files/unfinished";
-import { createDownloadService } from "../net/download-service";
+import { TRANSFER_FOLDER } from "../net/transfer-protocol";
 import type { WorkerReply, WorkerRequest, WorkerSetup } from "./protocol";
 import { createAnswerWriter } from "./shared-answer";
 import { createTaskRunner, type TaskRunner } from "./tasks";
@@ -23,26 +23,14 @@ addEventListener("message", ({ data }: MessageEvent<WorkerSetup>) => start(data)
 async function start({ memory, lifeLock }: WorkerSetup): Promise<void> {
   try {
     await holdForLife(lifeLock);
-    const disk = await openPoolDisk(await openPrivateFolder("selvandrine"));
-    removeLeftovers(disk);
-    // The package's own ways to the files would start a worker of theirs for nothing, one that does
-    // not start at all when it comes out of the offline cache.
-    const vfs = {
-      opfs: true,
-      "opfs-vfs": true,
-      "opfs-wl": true,
-      "opfs-sahpool": true,
-      kvvfs: true,
-    };
-    Object.assign(globalThis, { sqlite3ApiConfig: { disable: { vfs } } });
-    const sqlite3 = await loadSqlite();
+    // Side by side: a start waits for the slower one only.
+    const [disk, sqlite3] = await Promise.all([openDisk(), loadEngine()]);
     installDiskVfs(sqlite3, VFS_NAME, disk);
     const answers = createAnswerWriter(memory);
-    const store = withRoom(createDiskStore(disk), disk);
     const tasks = createTaskRunner(
       { sqlite3, vfsName: VFS_NAME, disk },
-      createDiskFileSystem(disk, store),
-      createDownloadService(store, (url, init) => fetch(url, init)),
+      createDiskFileSystem(disk, createPoolStore(disk)),
+      (file) => disk.takeIn(TRANSFER_FOLDER, file),
       ({ pointer }) =>
         sqlite3.capi.sqlite3_progress_handler(pointer, STEPS_PER_SIGN, answers.showLife, 0),
     );
@@ -56,6 +44,20 @@ async function start({ memory, lifeLock }: WorkerSetup): Promise<void> {
     const { name, message } = toError(error);
     reply({ kind: "failed-to-start", errorName: name, message });
   }
+}
+
+async function openDisk(): Promise<PoolDisk> {
+  const disk = await openPoolDisk(await openPrivateFolder("selvandrine"));
+  removeLeftovers(disk);
+  return disk;
+}
+
+function loadEngine(): Promise<Sqlite3Static> {
+  // The package's own ways to the files would start a worker of theirs for nothing, one that does
+  // not start at all when it comes out of the offline cache.
+  const vfs = { opfs: true, "opfs-vfs": true, "opfs-wl": true, "opfs-sahpool": true, kvvfs: true };
+  Object.assign(globalThis, { sqlite3ApiConfig: { disable: { vfs } } });
+  return loadSqlite();
 }
 
 /** Whoever gets this lock next knows that the worker has ended. */
@@ -106,17 +108,6 @@ async function answerLater(
 /** After an error inside the WebAssembly code itself nothing it holds can be trusted. */
 function reportDeath(error: unknown): void {
   if (error instanceof WebAssembly.RuntimeError) reply({ kind: "died", message: error.message });
-}
-
-/** Those who can wait never find the pool without a free file. */
-function withRoom(store: FileStore, disk: PoolDisk): FileStore {
-  return {
-    ...store,
-    async open(path, create) {
-      if (create) await disk.reserve();
-      return store.open(path, create);
-    },
-  };
 }
 
 function toError(error: unknown): Error {

@@ -9,6 +9,8 @@ export interface TransferRequest {
   readonly onForegroundFallback: (error: unknown) => void;
   /** Asks past every cache on the way and goes on from nothing. */
   readonly fresh?: boolean;
+  /** The file travels as gzip. */
+  readonly compressed?: boolean;
 }
 
 /**
@@ -32,7 +34,7 @@ export async function downloadResumableWithSessionFallback(
 }
 
 async function transfer(
-  { url, destination, onProgress, fresh }: TransferRequest,
+  { url, destination, onProgress, fresh, compressed }: TransferRequest,
   mode: "background" | "foreground",
 ): Promise<string> {
   const { status } = await downloadService.get()({
@@ -41,6 +43,7 @@ async function transfer(
     mode,
     onProgress,
     ...(fresh ? { fresh } : {}),
+    ...(compressed ? { compressed } : {}),
   });
   if (status < 200 || status > 299) throw new Error(`Download did not complete for ${url}`);
   return destination;

@@ -37,6 +37,7 @@ export async function resolveBundledCoreContentAssetLocalUri(
       url: new URL(pack.url, appConfiguration.get().origin).href,
       destination: file,
       fresh,
+      compressed: true,
       onProgress,
       onForegroundFallback: (error) =>
         console.warn(
