@@ -8,13 +8,20 @@ import { fileURLToPath } from "node:url";
 const folder = process.env.CONTENT_SOURCES;
 if (!folder) throw new Error("CONTENT_SOURCES names no folder.");
 
+/** In the same folders, but no part of the build reads them. */
+const UNREAD = new Set(["theographic/places.json", "stepbible/TEGMC.txt", "stepbible/TEHMC.txt"]);
+
 const digests = readdirSync(folder, { recursive: true, encoding: "utf8" })
   .map((name) => join(folder, name))
   .filter((file) => statSync(file).isFile() && !file.endsWith(".md"))
+  .map((file) => relative(folder, file))
+  .filter((path) => !UNREAD.has(path))
   .sort()
-  .map((file) => [
-    relative(folder, file),
-    createHash("sha256").update(readFileSync(file)).digest("hex"),
+  .map((path) => [
+    path,
+    createHash("sha256")
+      .update(readFileSync(join(folder, path)))
+      .digest("hex"),
   ]);
 const target = fileURLToPath(new URL("source-files.json", import.meta.url));
 writeFileSync(target, `${JSON.stringify(Object.fromEntries(digests), null, 2)}\n`);

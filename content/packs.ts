@@ -5,21 +5,27 @@ import {
 } from "../src/storage/content-schema/core";
 import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../src/storage/content-schema/study";
 import { buildBookTables } from "./authored/content";
+import { authoredReferences } from "./cross-references/authored";
+import { articleReferences } from "./cross-references/dictionary";
+import { footnoteReferences, headingReferences } from "./cross-references/publisher";
+import { sharedPhraseReferences } from "./cross-references/shared-phrases";
+import { buildCrossReferences } from "./cross-references/table";
+import { themeReferences } from "./cross-references/themes";
 import type { PackFile } from "./manifests";
 import { createPack, type PackWriter } from "./pipeline/pack-writer";
-import type { BuildInput, PackKind, TableRows } from "./pipeline/types";
+import type { BuildInput, PackKind, Sources, TableRows } from "./pipeline/types";
 import { readBereanWords } from "./readers/berean-words";
 import { readHebrewLexicon } from "./readers/hebrew-lexicon";
 import { readOriginalText } from "./readers/original-text";
 import { readStrongs } from "./readers/strongs";
 import { buildEntityContent } from "./study/entities/content";
 import { buildChapterTable } from "./tables/chapters";
-import { buildCrossReferences } from "./tables/cross-references";
 import { buildLexiconTables } from "./tables/lexicon";
 import { collectNames } from "./tables/names";
 import { buildSearchTables } from "./tables/search";
 import { buildWordFormTables } from "./tables/word-forms";
 import { buildThemeTables } from "./themes/content";
+import { buildThemes } from "./themes/theme-index";
 import { buildDictionary, glossInText } from "./words/dictionary";
 import { linkBible } from "./words/link-bible";
 import { buildVerseWords } from "./words/verse-words";
@@ -52,7 +58,17 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   announce("Gathering people, places and events");
   const entities = holdRows(buildEntityContent(input));
   announce("Gathering themes and cross references");
-  const crossReferences = buildCrossReferences(bible, words);
+  const themes = buildThemes(input);
+  const isName = (id: string) => dictionary.get(id)?.isName ?? false;
+  // The publisher's own all stay; the less sure a source is, the fewer others it may join.
+  const crossReferences = buildCrossReferences(bible, [
+    { references: footnoteReferences(bible), most: Number.POSITIVE_INFINITY },
+    { references: headingReferences(bible), most: Number.POSITIVE_INFINITY },
+    { references: authoredReferences(input), most: 8 },
+    { references: sharedPhraseReferences(words, isName), most: 5 },
+    { references: articleReferences(entities.articles), most: 3 },
+    { references: themeReferences(themes), most: 3 },
+  ]);
   const senseIds = new Set(
     [...dictionary.values()].flatMap(({ senses }) => senses.map(({ id }) => id)),
   );
@@ -76,7 +92,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
     crossReferences.table,
     ...entities.tables,
     ...buildBookTables(input, entities),
-    ...buildThemeTables(input, entities),
+    ...buildThemeTables(input, entities, themes),
   ];
 
   announce("Writing the core pack");
@@ -91,7 +107,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   // Word numbers join across the packs, so both carry the mark of the core pack's content.
   const refreshRunId = formatUuid(core.digest());
   const textNames = { text_name: bible.name, text_label: bible.label };
-  const tables = listTables(core, study, families);
+  const tables = listTables(core, study, families, sources);
   return {
     core: finishPack(core, refreshRunId, CORE_PACK_INDEXES, textNames),
     study: finishPack(study, refreshRunId, STUDY_PACK_INDEXES, {}),
@@ -139,16 +155,29 @@ function finishPack(
   };
 }
 
+/** What a build can lack, by one of its files: a pack names only sources that it is made of. */
+const OPTIONAL_SOURCES: ReadonlyMap<string, string> = new Map([
+  ["usfm", "bsb/usfm/GEN.usfm"],
+  ["tbesh", "stepbible/TBESH.txt"],
+  ["theographic", "theographic/People.csv"],
+  ["easton", "theographic/Easton.csv"],
+]);
+
 function listTables(
   core: PackWriter,
   study: PackWriter,
   families: readonly TableRows[],
+  sources: Sources,
 ): TableReport[] {
+  const isAtHand = (id: string) => {
+    const path = OPTIONAL_SOURCES.get(id);
+    return path === undefined || sources.read(path) !== null;
+  };
   const reports = new Map<string, TableReport>();
   for (const { pack, table, sourceIds } of families) {
     const before = reports.get(table)?.sourceIds ?? [];
     const writer = pack === "core" ? core : study;
-    const all = [...new Set([...before, ...sourceIds])];
+    const all = [...new Set([...before, ...sourceIds.filter(isAtHand)])];
     reports.set(table, { pack, table, rows: writer.count(table), sourceIds: all });
   }
   return [...reports.values()];

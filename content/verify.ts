@@ -164,16 +164,13 @@ async function checkContexts(
   const dictionary = await getChapterContexts("dictionary", book.name, chapter.chapter);
   const crossRefs = await getChapterContexts("crossRef", book.name, chapter.chapter);
   const isEmpty = (byVerse: object) => Object.keys(byVerse).length === 0;
-  const hasParallels = chapter.verses.some(({ headings }) =>
-    headings.some(({ parallels }) => parallels.length > 0),
-  );
   return [
     ...(hasPeople && isEmpty(dictionary.byVerse) ? [`${chapterOsis} names nobody.`] : []),
-    ...(hasParallels && isEmpty(crossRefs.byVerse) ? [`${chapterOsis} has no parallels.`] : []),
     ...chapter.verses.flatMap((verse) => {
       const words = getVerseSourceWordsSync([verseId(verse.osis)]);
       return [
         ...(lexicon.byVerse[verse.verse]?.length ? [] : [`${verse.osis} has no words.`]),
+        ...(crossRefs.byVerse[verse.verse]?.length ? [] : [`${verse.osis} leads nowhere.`]),
         ...(words.some((word) => word.rendered !== "")
           ? []
           : [`${verse.osis} has no original words with their English.`]),

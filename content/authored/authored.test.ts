@@ -4,6 +4,7 @@ import { expect, test } from "vitest";
 import { BIBLE_BOOKS, bookNameToOsis } from "../../src/core/books";
 import type { Bible, BibleBook, BibleVerse } from "../pipeline/types";
 import { AUTHORED_BOOKS } from "./books";
+import { AUTHORED_REFERENCES } from "./cross-references";
 import { AUTHORED_EVENTS } from "./events";
 import { listVerses, type Passage, resolvePassage } from "./references";
 import { AUTHORED_THEMES, BEST_KNOWN_THEMES } from "./themes";
@@ -19,6 +20,9 @@ test("every passage that our texts name exists", () => {
       const passage = typeof each === "string" ? each : each.passage;
       listVerses(input, { file: "", entry: title, passage });
     }
+  }
+  for (const { passage: entry, others } of AUTHORED_REFERENCES) {
+    for (const passage of [entry, ...others]) listVerses(input, { file: "", entry, passage });
   }
   expect(missing).toEqual([]);
   expect(listVerses(input, { file: "", entry: "Grace", passage: "Eph 7:1" })).toEqual([]);

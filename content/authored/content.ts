@@ -3,10 +3,10 @@ import type { ResourceEntry } from "../../src/contracts/resource";
 import type {
   BibleBook,
   BuildInput,
-  BuildTables,
   ChapterFigure,
   EntityContent,
   TableRow,
+  TableRows,
 } from "../pipeline/types";
 import { AUTHORED_BOOKS } from "./books";
 import type { AuthoredBook } from "./books/types";
@@ -21,7 +21,7 @@ const MAX_FIGURES = 8;
 const MAX_THEMES = 6;
 
 /** A book overview for the core pack and a book introduction for the study pack, for every book. */
-export const buildBookTables: BuildTables = (input, entities) => {
+export function buildBookTables(input: BuildInput, entities: EntityContent): readonly TableRows[] {
   const books = AUTHORED_BOOKS.flatMap((text) => {
     const book = input.bible.books.find((candidate) => candidate.osis === text.book);
     return book ? [describeBook(input, entities, book, text)] : [];
@@ -40,7 +40,7 @@ export const buildBookTables: BuildTables = (input, entities) => {
       rows: books.map(introductionRow),
     },
   ];
-};
+}
 
 interface BookDescription {
   readonly book: BibleBook;

@@ -7,8 +7,8 @@ const AT_ONCE = 8;
 const PATIENCE = 20_000;
 
 /**
- * Fetches the sources that none of the folders has into the cache. Returns why it gave up, or null:
- * without a network the build goes on with the installed packages.
+ * Fetches the sources that none of the folders has into the cache. Returns why one is missing, or
+ * null: the build goes on with what there is, at least the installed packages.
  */
 export async function downloadMissingSources(
   folders: readonly string[],
@@ -19,14 +19,22 @@ export async function downloadMissingSources(
   );
   // One by itself, so that a machine without a network waits once and not for every file.
   const [first, ...others] = missing;
+  const refusal = first === undefined ? null : await tryDownload(first, cache);
+  if (refusal !== null) return refusal;
+  const refusals: string[] = [];
+  const workers = Array.from({ length: AT_ONCE }, async () => {
+    for (let file = others.pop(); file !== undefined; file = others.pop()) {
+      const ofFile = await tryDownload(file, cache);
+      if (ofFile !== null) refusals.push(ofFile);
+    }
+  });
+  await Promise.all(workers);
+  return refusals[0] ?? null;
+}
+
+async function tryDownload(file: PublishedFile, cache: string): Promise<string | null> {
   try {
-    if (first !== undefined) await download(first, cache);
-    const workers = Array.from({ length: AT_ONCE }, async () => {
-      for (let file = others.pop(); file !== undefined; file = others.pop()) {
-        await download(file, cache);
-      }
-    });
-    await Promise.all(workers);
+    await download(file, cache);
     return null;
   } catch (error) {
     return error instanceof Error ? error.message : String(error);

@@ -12,10 +12,6 @@ const FOLDERS: readonly (readonly [folder: string, address: string])[] = [
   ],
   ["sblgnt/", `${RAW}/morphgnt/sblgnt/aaed91e57c8e4a8dc9a2383e129ca5e75fe6393d/`],
   [
-    "theographic/places.json",
-    `${RAW}/robertrouse/theographic-bible-metadata/b33c6b8ba6b11704480d89ccb0f2592b5c9eb131/json/places.json`,
-  ],
-  [
     "theographic/",
     `${RAW}/robertrouse/theographic-bible-metadata/b33c6b8ba6b11704480d89ccb0f2592b5c9eb131/CSV/`,
   ],

@@ -130,18 +130,18 @@ export interface EntityContent {
   readonly dictionaryCountByVerse: ReadonlyMap<string, number>;
   /** By OSIS chapter ("Gen.1"), the most mentioned first. */
   readonly figuresByChapter: ReadonlyMap<string, readonly ChapterFigure[]>;
+  /** The dictionary's articles with their references as links. */
+  readonly articles: readonly { readonly term: string; readonly text: string }[];
   /** Dictionary articles that a word study quotes; `id` is the term as `cleanLookupTerm` leaves it. */
   readonly eastonEntries: readonly {
     readonly id: string;
     readonly termLabel: string;
     readonly dictText: string;
+    /** Whether it only tells of people and places that bear the name. */
+    readonly isOfNames: boolean;
+    /** The verses that the article cites. */
+    readonly verses: readonly string[];
   }[];
 }
 
 export type BuildEntityContent = (input: BuildInput) => EntityContent;
-
-/**
- * `buildThemeTables` (themes, chapter studies, the text's own notes) in `content/themes/content.ts`
- * and `buildBookTables` (book overviews and introductions) in `content/authored/content.ts`.
- */
-export type BuildTables = (input: BuildInput, entities: EntityContent) => readonly TableRows[];

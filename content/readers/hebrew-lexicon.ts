@@ -6,6 +6,8 @@ export interface HebrewSense {
   readonly lexiconId: string;
   /** Letter that tells homonyms of one number apart, as in the Hebrew text. */
   readonly homonym: string;
+  /** Of a person or place; a common word can be part of one. */
+  readonly isName: boolean;
   readonly gloss: string;
   /** The chief meanings; finer ones below them are left out. */
   readonly meanings: readonly string[];
@@ -13,33 +15,54 @@ export interface HebrewSense {
 
 const PATH = "stepbible/TBESH.txt";
 
+interface Line extends HebrewSense {
+  /** The lexicon's own number of the sense, and of the one that it makes finer. */
+  readonly code: string;
+  readonly base: string;
+}
+
 /** The short Hebrew lexicon: one sense for each homonym, in its order. Empty without the source. */
 export function readHebrewLexicon(sources: Sources): readonly HebrewSense[] {
-  const lines = sources.read(PATH)?.text.split("\n") ?? [];
+  const lines = (sources.read(PATH)?.text.split("\n") ?? []).flatMap(readLine);
+  const homonyms = new Map(lines.map((line) => [line.code, line.lexiconId + line.homonym]));
   const senses = new Map<string, HebrewSense>();
-  lines.forEach((line, index) => {
-    const match = /^H(\d+)([a-z]?)\t/u.exec(line);
-    if (match === null) return;
-    const [, , , , , , gloss, meaning] = line.split("\t");
-    if (gloss === undefined || meaning === undefined) {
-      throw new SourceError({
-        file: PATH,
-        line: index + 1,
-        sentence: "An entry without its gloss.",
-      });
-    }
-    const [, number, homonym = ""] = match;
-    const key = `H${Number(number)}${homonym}`;
-    // Further lines of the same number are names and phrases in which the word takes part.
-    if (senses.has(key)) return;
-    senses.set(key, {
+  for (const { code, base, ...sense } of lines) {
+    const key = sense.lexiconId + sense.homonym;
+    const baseKey = homonyms.get(base) ?? key;
+    const isFinerSenseOfOther = baseKey !== key && baseKey.startsWith(sense.lexiconId);
+    // Further lines of the same homonym are finer senses and phrases in which the word takes part.
+    const place = sense.isName ? `${key} name` : key;
+    if (!isFinerSenseOfOther && !senses.has(place)) senses.set(place, sense);
+  }
+  return [...senses.values()];
+}
+
+function readLine(line: string, index: number): Line[] {
+  const match = /^H(\d+)([a-z]?)\t(\S+) = ?(a Meaning of)?/u.exec(line);
+  if (match === null) return [];
+  const [, , base = "", , , , gloss, meaning] = line.split("\t");
+  if (gloss === undefined || meaning === undefined) {
+    const sentence = "An entry without its gloss.";
+    throw new SourceError({ file: PATH, line: index + 1, sentence });
+  }
+  const [, number, homonym = "", code = "", isFiner] = match;
+  return [
+    {
       lexiconId: `H${Number(number)}`,
       homonym,
-      gloss: gloss.trim(),
+      isName: /^\(?\p{Lu}/u.test(gloss),
+      gloss: withoutRepetition(gloss.trim()),
       meanings: readMeanings(meaning),
-    });
-  });
-  return [...senses.values()];
+      code,
+      base: isFiner ? base : code,
+    },
+  ];
+}
+
+/** "to see: see" says no more than "to see", and "land: country/planet" too much. */
+function withoutRepetition(gloss: string): string {
+  const [word = "", finer = ""] = gloss.split(": ");
+  return finer !== "" && (word.endsWith(finer) || finer.includes("/")) ? word : gloss;
 }
 
 function readMeanings(text: string): string[] {

@@ -56,6 +56,18 @@ test("a psalm's title is no part of its text, and a collection's range is part o
   expect(verse?.text).toBe("As the deer pants.");
 });
 
+test("marks of the interlinear text are gone", () => {
+  const [first, second] = parse(
+    "John",
+    "\\c 1",
+    "\\p \\v 1 ( - Mary , whose brother was sick . . . ) wove [it] in.\\f + \\ft See this.\\ft So\\f*Then — “No, ” he said.[’’]",
+    "\\v 2 He will live . . .”",
+  );
+  expect(first?.text).toBe("(Mary, whose brother was sick) wove it in. Then—“No,” he said.");
+  expect(first?.footnotes[0]?.text).toBe("See this. So");
+  expect(second?.text).toBe("He will live...”");
+});
+
 test("a note names a verse that the text leaves out, and only such a verse", () => {
   const note = "\\f + \\fr 8:36 \\ft TR includes \\fqa \\fv 37\\fv*If \\fv 38\\fv*And\\f*";
   const [verse] = parse("Acts", "\\c 8", `\\p \\v 36 Look!${note}`, "\\v 38 He went.");

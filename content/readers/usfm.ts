@@ -12,6 +12,7 @@ import type {
 } from "../pipeline/types";
 import { collectBible } from "./collect-bible";
 import { osisOfUsfmReference } from "./usfm-references";
+import { removeRemnants } from "./usfm-remnants";
 
 /** The Berean Standard Bible, or null when no source has its books. */
 export function readBereanBible(sources: Sources): Bible | null {
@@ -66,7 +67,9 @@ interface OpenHeading extends BibleHeading {
 
 const TOKEN = /\\(\+?[a-z]+\d*)(\*| |(?=\n)|$)|([^\\]+)/gu;
 
-export function parseUsfmBook({ path, text }: SourceText, book: SourceBook): BibleBook {
+export function parseUsfmBook(source: SourceText, book: SourceBook): BibleBook {
+  const { path } = source;
+  const text = removeRemnants(source.text);
   const chapters: { chapter: number; verses: OpenVerse[] }[] = [];
   let headings: OpenHeading[] = [];
   let verse: OpenVerse | null = null;
@@ -213,11 +216,16 @@ function followBreak(before: OpenBreak | null, next: OpenBreak): OpenBreak {
 
 /**
  * Appends text so that the whole never begins with a blank or holds two in a row. The source has
- * stray blanks before commas.
+ * stray blanks before commas and around some dashes.
  */
 function joinText(text: string, part: string): string {
-  const next = part.replace(/\s+/gu, " ").replace(/ (?=[,;])/gu, "");
-  return text === "" || text.endsWith(" ") ? text + next.trimStart() : text + next;
+  const next = part
+    .replace(/\s+/gu, " ")
+    .replace(/ (?=[,;.:!?)])/gu, "")
+    .replace(/,(?=\p{L})/gu, ", ")
+    .replace(/ ?— ?/gu, "—");
+  const before = next.startsWith("—") ? text.trimEnd() : text;
+  return /(?:^|[ —])$/u.test(before) ? before + next.trimStart() : before + next;
 }
 
 function readNumber(text: string, token: RegExp): number | null {
@@ -238,7 +246,11 @@ function parseFootnote(content: string, anchorPhrase: string | null): BibleFootn
     .replace(/\\fv (\d+)\\fv\*/gu, "{$1}")
     .replace(/\\(?:ft|fqa|\+?wj\*?) ?/gu, "");
   return {
-    text: decodeCharacters(text).replace(/\s+/gu, " ").trim(),
+    // Some sentences stand close up; "i.e." does so rightly.
+    text: decodeCharacters(text)
+      .replace(/(?<=\p{L}{2}[,.;])(?=\p{L})/gu, " ")
+      .replace(/\s+/gu, " ")
+      .trim(),
     anchorPhrase,
     targets: referencesIn(content),
   };

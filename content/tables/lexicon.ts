@@ -1,12 +1,12 @@
 import type { LexiconEntry } from "../../src/contracts/study-contexts";
 import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
-import { cleanLookupTerm } from "../../src/core/builders/dictionary-text";
 import { buildLexiconEntry } from "../../src/core/builders/lexicon-context";
 import type { EastonEntryRow } from "../../src/core/builders/source-rows";
-import type { Bible, TableRow, TableRows } from "../pipeline/types";
+import type { Bible, EntityContent, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import type { VerseWords } from "../words/verse-words";
 import { chapterKey, verseId } from "./rows";
+import { createArticleFinder } from "./word-articles";
 
 type Dictionary = ReadonlyMap<string, DictionaryWord>;
 
@@ -34,9 +34,9 @@ export function buildLexiconTables(
   bible: Bible,
   words: ReadonlyMap<string, VerseWords>,
   dictionary: Dictionary,
-  eastonEntries: readonly EastonEntryRow[],
+  articles: EntityContent["eastonEntries"],
 ): readonly TableRows[] {
-  const eastons = new Map(eastonEntries.map((entry) => [entry.id, entry]));
+  const findArticle = createArticleFinder(words, articles);
   return [
     {
       pack: "study",
@@ -44,7 +44,7 @@ export function buildLexiconTables(
       sourceIds: ["strongs", "tbesh", "easton"],
       rows: Array.from(dictionary.values(), (word) => ({
         lexicon_id: word.id,
-        payload_json: JSON.stringify(buildEntry(word, dictionary, eastons)),
+        payload_json: JSON.stringify(buildEntry(word, dictionary, findArticle(word))),
       })),
     },
     {
@@ -65,7 +65,7 @@ export function buildLexiconTables(
 function buildEntry(
   word: DictionaryWord,
   dictionary: Dictionary,
-  eastons: ReadonlyMap<string, EastonEntryRow>,
+  article: EastonEntryRow | undefined,
 ): LexiconEntry {
   const { entry, senses } = word;
   const domains = senses.flatMap(({ gloss, meanings }) =>
@@ -89,7 +89,7 @@ function buildEntry(
       ...(related.length === 0 ? {} : { relatedStrongs: related }),
     },
     undefined,
-    eastons.get(cleanLookupTerm(word.renderings[0] ?? "")),
+    article,
   );
   return {
     ...record,

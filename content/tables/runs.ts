@@ -15,10 +15,12 @@ export function buildRuns(
   const named = findNames(text, names);
   const isNamed = (word: Span) =>
     named.some((name) => word.start < name.end && name.start < word.end);
+  // "Son" stays a word to study, even where it stands for a person; of "said Isaac" only "said".
+  const staysWord = ({ lexiconId, spans }: LinkedWord) =>
+    !isName(lexiconId) && spans.every(isNamed);
   const words = linked
     .flatMap((link) => link.spans.map((span) => ({ ...span, link })))
-    // "Son" stays a word to study, even where it stands for a person.
-    .filter((word) => !isName(word.link.lexiconId) || !isNamed(word))
+    .filter((word) => !isNamed(word) || staysWord(word.link))
     .sort((a, b) => a.start - b.start);
   const runs: BibleVerseRun[] = [];
   let at = 0;

@@ -29,6 +29,7 @@ function studyOf(headings: Readonly<Record<number, BibleHeading[]>>) {
     tables: [],
     dictionaryCountByVerse: new Map(),
     figuresByChapter: new Map(),
+    articles: [],
     eastonEntries: [],
   };
   const notes = buildChapterNotes(bible);

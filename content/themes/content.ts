@@ -1,8 +1,8 @@
-import type { BuildTables, PackKind, TableRow, TableRows } from "../pipeline/types";
+import type { BuildInput, EntityContent, PackKind, TableRow, TableRows } from "../pipeline/types";
 import { buildChapterNotes, chapterNoteRows } from "./chapter-notes";
 import { chapterStudyRows } from "./chapter-studies";
 import { findRelatedThemes } from "./related";
-import { buildThemes } from "./theme-index";
+import type { Theme } from "./theme-index";
 import {
   relatedThemeRows,
   themeDetailRows,
@@ -14,9 +14,11 @@ import { chapterThemeRows, findVerseThemes, verseThemeRows } from "./verse-theme
 const OUR_TEXTS = "selvandrine";
 
 /** Themes with their verses and chapters, a study of every chapter, and the text's own notes. */
-export const buildThemeTables: BuildTables = (input, entities) => {
-  const { bible } = input;
-  const themes = buildThemes(input);
+export function buildThemeTables(
+  { bible }: BuildInput,
+  entities: EntityContent,
+  themes: readonly Theme[],
+): readonly TableRows[] {
   const related = findRelatedThemes(themes);
   const byVerse = findVerseThemes(themes);
   const notes = buildChapterNotes(bible);
@@ -35,7 +37,7 @@ export const buildThemeTables: BuildTables = (input, entities) => {
     table("study", "verse_theme_refs", [OUR_TEXTS], verseThemeRows(bible, byVerse)),
     table("study", "resource_entries", [bible.sourceId], chapterNoteRows(bible, notes)),
   ];
-};
+}
 
 function table(
   pack: PackKind,

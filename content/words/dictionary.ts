@@ -4,6 +4,7 @@ import { groupBy } from "../../src/core/builders/group";
 import { LEXICON_HEAD_FUNCTION_WORDS } from "../../src/core/search-text/english-words";
 import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
+import { findDictionaryForm } from "./dictionary-forms";
 import { transliterate, wordClassOf } from "./grammar";
 import type { OriginalWord } from "./types";
 import type { VerseWords } from "./verse-words";
@@ -64,14 +65,8 @@ function describeWord(
   const [form] = mostFrequent(tally.forms);
   const lemma = entry?.lemma || form?.form.replaceAll("/", "") || id;
   const renderings = mostFrequent(mergeCapitals(tally.renderings));
-  const counted = senses
-    .map((sense) => ({
-      ...sense,
-      id: id + sense.homonym,
-      // A single sense is that of every occurrence, whatever letter the text gives it.
-      count: senses.length === 1 ? sum(tally.homonyms) : (tally.homonyms.get(sense.homonym) ?? 0),
-    }))
-    .sort((a, b) => b.count - a.count);
+  const isName = /^\p{Lu}/u.test(lemma) || (form?.morph.includes("Np") ?? false);
+  const counted = countSenses(id, chooseSenses(senses, isName, renderings), tally.homonyms);
   return {
     id,
     lemma,
@@ -79,11 +74,54 @@ function describeWord(
     entry,
     senses: counted,
     wordClass: form === undefined ? null : wordClassOf(form),
-    isName: /^\p{Lu}/u.test(lemma) || /\bNp/u.test(form?.morph ?? ""),
-    gloss: chooseGloss(counted[0]?.gloss ?? "", renderings[0] ?? "") || firstMeaning(entry),
+    isName,
+    gloss:
+      chooseGloss(
+        counted[0]?.gloss ?? "",
+        findDictionaryForm(id, renderings[0] ?? "", entry?.renderings ?? ""),
+      ) || firstMeaning(entry),
     renderings,
     usage: Array.from(tally.books, ([osis, count]) => ({ book: osisToBookName(osis), count })),
   };
+}
+
+const COMMON_RENDERINGS = 5;
+
+/**
+ * A common word is not explained by a place that is called after it, nor a name by the word, unless
+ * the text itself has it both ways: "army" and "Hosts".
+ */
+function chooseSenses(
+  senses: readonly HebrewSense[],
+  isName: boolean,
+  renderings: readonly string[],
+): readonly HebrewSense[] {
+  const isCapital = isName || /^\p{Lu}/u.test(renderings[0] ?? "");
+  const common = renderings.slice(0, COMMON_RENDERINGS);
+  const fitting = senses.filter(
+    (sense) => sense.isName === isCapital || common.includes(sense.gloss),
+  );
+  const letters = new Set(senses.map((sense) => sense.homonym));
+  const chosen = fitting.length > 0 ? fitting : senses;
+  return chosen.filter((sense) => letters.delete(sense.homonym));
+}
+
+/** Occurrences whose letter the lexicon does not have belong to its first sense. */
+function countSenses(
+  id: string,
+  senses: readonly HebrewSense[],
+  homonyms: ReadonlyMap<string, number>,
+): readonly CountedSense[] {
+  const letters = new Set(senses.map((sense) => sense.homonym));
+  const others = [...homonyms].filter(([letter]) => !letters.has(letter));
+  const unknown = others.reduce((total, [, count]) => total + count, 0);
+  return senses
+    .map((sense, index) => ({
+      ...sense,
+      id: id + sense.homonym,
+      count: (homonyms.get(sense.homonym) ?? 0) + (index === 0 ? unknown : 0),
+    }))
+    .sort((a, b) => b.count - a.count);
 }
 
 /** What the word means here, as far as its homonym tells. */
@@ -171,8 +209,4 @@ function countUp<K>(counts: Map<K, number>, key: K): void {
 
 function mostFrequent<K>(counts: ReadonlyMap<K, number>): K[] {
   return [...counts].sort((a, b) => b[1] - a[1]).map(([key]) => key);
-}
-
-function sum(counts: ReadonlyMap<string, number>): number {
-  return [...counts.values()].reduce((total, count) => total + count, 0);
 }

@@ -1,7 +1,7 @@
 import { groupBy } from "../../src/core/builders/group";
 import type { GreekWord } from "../readers/greek-text";
 import type { StrongsEntry } from "../readers/strongs";
-import { NUMBERS_BY_FORM, numberOfStem } from "./greek-forms";
+import { NUMBERS_BY_ACCENTED_FORM, NUMBERS_BY_FORM, numberOfStem } from "./greek-forms";
 
 // Dictionary forms that the numbers file under another word.
 const OTHER_LEMMAS = new Map([
@@ -15,6 +15,47 @@ const OTHER_LEMMAS = new Map([
   ["χρυσοῦς", "G5552"],
   ["Καφαρναούμ", "G2584"],
   ["ἕνεκεν", "G1752"],
+  ["ἐλεάω", "G1653"],
+  ["μέλει", "G3199"],
+  ["λεγιών", "G3003"],
+  ["ὀψία", "G3798"],
+  ["νοέω", "G3539"],
+  ["πίμπλημι", "G4130"],
+  ["ἐμπίμπλημι", "G1705"],
+  ["ἄρσην", "G730"],
+  ["ἕλκω", "G1670"],
+  ["Ἰωβήδ", "G5601"],
+  ["ἐλωΐ", "G1682"],
+  ["εἴωθα", "G1486"],
+  ["κράβαττος", "G2895"],
+  ["ἐραυνάω", "G2045"],
+  ["ἐγκακέω", "G1573"],
+  ["ἔνατος", "G1766"],
+  ["ἔπειμι", "G1966"],
+  ["πλοῦς", "G4144"],
+  ["χοῦς", "G5522"],
+  ["συνοράω", "G4894"],
+  ["σύνοιδα", "G4894"],
+  ["Ἄλφα", "G1"],
+  ["Μαθθαῖος", "G3156"],
+  ["ἀνάγαιον", "G508"],
+  ["ἐφοράω", "G1896"],
+  ["ἥσσων", "G2276"],
+  ["ἔοικα", "G1503"],
+  ["οἰκτίρω", "G3627"],
+  ["Βόες", "G1003"],
+  ["μαμωνᾶς", "G3126"],
+  ["τετραάρχης", "G5076"],
+  ["τετρααρχέω", "G5075"],
+  ["ἐνενήκοντα", "G1768"],
+  ["γένημα", "G1081"],
+  ["βαλλάντιον", "G905"],
+  ["οἶμαι", "G3633"],
+  ["Ἰάϊρος", "G2383"],
+  ["χρεοφειλέτης", "G5533"],
+  ["ὠτάριον", "G5621"],
+  ["Μαθθάτ", "G3158"],
+  ["λογεία", "G3048"],
 ]);
 
 /** Forms that the numbers count as words of their own: their lemma, how they begin, the number. */
@@ -49,7 +90,10 @@ export function createGreekNumbers(
     const own = OWN_FORMS.find(([name, start]) => name === lemma && start.test(letters));
     if (own !== undefined) return own[2];
     if (lemma === null) {
-      const number = NUMBERS_BY_FORM.get(letters) ?? byLetters.get(letters);
+      const number =
+        NUMBERS_BY_ACCENTED_FORM.get(withAcutes(form)) ??
+        NUMBERS_BY_FORM.get(letters) ??
+        byLetters.get(letters);
       return number ?? numberOfStem(letters) ?? closestStem(letters, byStart);
     }
     const name = lemma;
@@ -65,6 +109,11 @@ export function createGreekNumbers(
     known.set(key, id);
     return id;
   };
+}
+
+/** Before another word an acute accent is written as a grave one. */
+function withAcutes(form: string): string {
+  return form.normalize("NFD").replaceAll("\u0300", "\u0301").normalize("NFC").toLowerCase();
 }
 
 function lettersOf(word: string): string {

@@ -8,18 +8,26 @@ import type { WordLink } from "./types";
 // their number belongs to the next word.
 export const UNTRANSLATED = new Set(["", "H853", "G3588"]);
 
+const PRONOUNS = new Set("he him she her it they them we us i me you".split(" "));
+
+/** Words in brackets. */
+const SUPPLIED = /(\[[^\]]*\])/gu;
+
 /** Carries the numbers of word groups over to the words of the verse as it is printed. */
 export function linkWordGroups(text: string, groups: readonly WordGroup[]): WordLink[] {
   const printed = englishWords(text);
-  const grouped = groups.flatMap(({ text: groupText, lexiconId }, group) =>
-    // Brackets hold words that the translators supplied, which no original word stands behind.
-    groupText.split(/(\[[^\]]*\])/u).flatMap((part) =>
-      englishWords(part).map((word) => ({
-        plain: word.plain,
-        group: lexiconId === null || part.startsWith("[") ? null : group,
-      })),
-    ),
-  );
+  const grouped = groups.flatMap(({ text: groupText, lexiconId }, group) => {
+    const ownWords = englishWords(groupText.replace(SUPPLIED, " "));
+    const hasOwn = ownWords.some((word) => !CONNECTIVES.has(word.plain));
+    return groupText.split(SUPPLIED).flatMap((part) =>
+      englishWords(part).map((word) => {
+        // No original word stands behind what the translators supplied, but in "and [He]" it is the
+        // only word that can stand for God.
+        const isOwn = !part.startsWith("[") || (!hasOwn && PRONOUNS.has(word.plain));
+        return { plain: word.plain, group: isOwn && lexiconId !== null ? group : null };
+      }),
+    );
+  });
   const wordsByGroup = new Map<number, EnglishWord[]>();
   for (const [left, right] of matchInOrder(printed, grouped)) {
     const group = grouped[right]?.group;
@@ -36,7 +44,7 @@ export function linkWordGroups(text: string, groups: readonly WordGroup[]): Word
 
 /** "To be" and "to become": for every other word an auxiliary only helps it into English. */
 const BEING = new Set(["H1961", "G1510", "G1096", "G5225"]);
-const CONNECTIVES = new Set(["but", "yet", "nor", "when", "if", "because", "while"]);
+const CONNECTIVES = new Set(["and", "but", "yet", "nor", "when", "if", "because", "while"]);
 
 /** Only the words that carry the meaning are linked: "beginning" of "In the beginning". */
 function headWords(lexiconId: string, words: readonly EnglishWord[]): readonly EnglishWord[] {

@@ -8,8 +8,8 @@ import type {
   TableRow,
   TableRows,
 } from "../../pipeline/types";
-import { toPlainText } from "./article-text";
-import { type EastonArticle, readEaston } from "./easton";
+import { citedVerses, toPlainText } from "./article-text";
+import { type EastonArticle, type EastonItem, readEaston } from "./easton";
 import { buildEntities, type Entity } from "./entities";
 import { createIdMaker } from "./ids";
 import { plainName } from "./mentions";
@@ -42,11 +42,8 @@ export const buildEntityContent: BuildEntityContent = (input) => {
   const articles = readEaston(input);
   const makeId = createIdMaker();
   const entities = buildEntities(input, articles, makeId);
-  const topics = buildTopics(
-    bible,
-    articles,
-    new Set(entities.flatMap((entity) => entity.articles)),
-  );
+  const claimed = new Set(entities.flatMap((entity) => entity.articles));
+  const topics = buildTopics(bible, articles, claimed);
   const relationships = buildRelationships(...listPeople(entities), (person, key) =>
     report({
       file: "theographic/People.csv",
@@ -67,29 +64,31 @@ export const buildEntityContent: BuildEntityContent = (input) => {
 
   return {
     tables: [
-      study("entity_entries", ["theographic", "easton"], entityRows(subjects)),
+      study("entity_entries", SOURCES, entityRows(subjects)),
       study("entity_relationships", ["theographic"], relationshipRows(relationships)),
-      study("dictionary_subjects", ["theographic", "easton"], subjectRows(subjects)),
+      study("dictionary_subjects", SOURCES, subjectRows(subjects)),
       study("dictionary_subject_resources", ["easton"], subjectResourceRows(subjects)),
-      study("dictionary_subject_facets", ["theographic", "easton"], facetRows(subjects)),
-      study("dictionary_subject_aliases", ["theographic", "easton"], aliasRows(subjects)),
+      study("dictionary_subject_facets", SOURCES, facetRows(subjects)),
+      study("dictionary_subject_aliases", SOURCES, aliasRows(subjects)),
       study("dictionary_subject_mentions", ["theographic", bible.sourceId], labels.rows),
       study("resource_entries", ["easton"], articleRows(subjects)),
-      study("dictionary_entries", ["theographic", "easton"], dictionaryEntryRows(contexts)),
-      study("verse_dictionary_refs", ["theographic"], verseEntryRows(contexts)),
-      study(
-        "verse_dictionary_subject_refs",
-        ["theographic", "easton"],
-        verseSubjectRows(contexts, labels),
-      ),
+      study("dictionary_entries", SOURCES, dictionaryEntryRows(contexts)),
+      study("verse_dictionary_refs", SOURCES, verseEntryRows(contexts)),
+      study("verse_dictionary_subject_refs", SOURCES, verseSubjectRows(contexts, labels)),
     ],
     dictionaryCountByVerse: new Map(contexts.map(({ osis, subjects }) => [osis, subjects.length])),
     figuresByChapter: countFigures(contexts),
-    eastonEntries: articles.map(toEastonEntry),
+    articles: articles.map(({ term, items }) => ({
+      term,
+      text: items.map((item) => item.text).join("\n"),
+    })),
+    eastonEntries: articles.map((article) => toEastonEntry(article, claimed)),
   };
 };
 
 const PACK: PackKind = "study";
+/** Some events and many summaries are our own. */
+const SOURCES = ["theographic", "easton", "selvandrine"];
 
 function study(table: string, sourceIds: readonly string[], rows: Iterable<TableRow>): TableRows {
   return { pack: PACK, table, sourceIds, rows };
@@ -105,15 +104,24 @@ function listPeople(entities: readonly Entity[]) {
   ] as const;
 }
 
-function toEastonEntry({ term, items }: EastonArticle): EntityContent["eastonEntries"][number] {
+function toEastonEntry(
+  { term, items }: EastonArticle,
+  claimed: ReadonlySet<EastonItem>,
+): EntityContent["eastonEntries"][number] {
+  const text = items.map((item) => item.text).join(" ");
   return {
     id: cleanLookupTerm(term),
     termLabel: term,
-    dictText: truncateText(toPlainText(items.map((item) => item.text).join(" ")), MAX_QUOTE),
+    dictText: truncateText(toPlainText(text), MAX_QUOTE),
+    isOfNames: items.every((item) => claimed.has(item)),
+    verses: citedVerses(text),
   };
 }
 
-/** The people and places of each chapter, by the number of verses that name them. */
+/**
+ * The people and places of each chapter, by the number of verses that name them. God is no figure
+ * among others.
+ */
 function countFigures(contexts: readonly VerseContext[]): Map<string, readonly ChapterFigure[]> {
   const chapters = new Map<string, Map<Subject, number>>();
   for (const { bookOsis, chapter, subjects } of contexts) {
@@ -122,7 +130,7 @@ function countFigures(contexts: readonly VerseContext[]): Map<string, readonly C
     chapters.set(key, counts);
     for (const subject of subjects) {
       const kind = subject.entity?.source.kind;
-      if (kind === "person" || kind === "place") {
+      if ((kind === "person" || kind === "place") && subject.record.family !== "deity") {
         counts.set(subject, (counts.get(subject) ?? 0) + 1);
       }
     }

@@ -9,12 +9,24 @@ interface PersonCorrection {
   readonly articles?: readonly string[];
   readonly family?: Person["family"];
   readonly deathYear?: number;
+  /** Verses that the source forgot. */
+  readonly alsoIn?: readonly string[];
+  /** Verses that speak of someone else. */
+  readonly notIn?: readonly string[];
 }
 
 const DEITY = { family: "deity" } as const;
 
 export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
-  ["god_1324", { ...DEITY, names: ["LORD", "Lord", "GOD", "Almighty", "Most High", "Father"] }],
+  [
+    "god_1324",
+    {
+      ...DEITY,
+      names: ["LORD", "Lord", "GOD", "Almighty", "Most High", "Father"],
+      // A son in a parable speaks to his father, a rich man to Abraham.
+      notIn: ["Luke.15.12", "Luke.15.18", "Luke.15.21", "Luke.16.24"],
+    },
+  ],
   ["holy_spirit_7400", { ...DEITY, names: ["Spirit", "Holy Spirit", "Advocate"] }],
   ["baal_573", { ...DEITY, names: ["Baals"] }],
   ["baal-zebub_579", DEITY],
@@ -39,6 +51,7 @@ export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
     },
   ],
   ["israel_682", { title: "Jacob", names: ["Israel"], articles: ["Jacob", "Israel"] }],
+  ["judah_1751", { alsoIn: ["Matt.1.2", "Matt.1.3", "Luke.3.33"] }],
   ["esau_1216", { title: "Esau", names: ["Edom"] }],
   ["daniel_975", { articles: ["Daniel 2", "Belteshazzar"], names: ["Belteshazzar"] }],
   ["manasseh_1930", { title: "Manasseh (king of Judah)", articles: ["Manasseh 2"] }],
@@ -164,3 +177,16 @@ export const EVENT_TITLES: ReadonlyMap<string, string> = new Map([
   ["Reign of Johoahaz (Shallum)", "Reign of Jehoahaz (Shallum)"],
   ["Paul casts demon out of soothsayer", "Paul Frees a Slave Girl in Philippi"],
 ]);
+
+/**
+ * Where the dictionary of 1897 accuses another church or speaks of people as one did then, some
+ * readers would not be at home here: what the article explains stays, the unkind words go.
+ */
+export const UNKIND_WORDS: readonly RegExp[] = [
+  /, and they are all of the type of the true negro/u,
+  /, or from old Egypt, the negro/u,
+  /, usually regarded as descriptive of the Papal power; but “[^”]*”/u,
+  /, not considered as pagan, but as the prolongation[^.]*papal form\. Rome, pagan and papal, [^.]*(?=\.)/u,
+  / the ceremonies of the apostate Church of Rome \([^;]*;/u,
+  / Various explanations of this expression have been given, but [^.]*Church of Rome\./u,
+];

@@ -1,4 +1,5 @@
 import type { BuildInput } from "../../pipeline/types";
+import { UNKIND_WORDS } from "./corrections";
 import { readSourceTable } from "./source-table";
 
 /** A numbered part of a dictionary article, or the text before the first of them. */
@@ -26,15 +27,24 @@ export function readEaston(input: BuildInput): EastonArticle[] {
     const term = row.text("termLabel");
     const article = articles.get(id) ?? { id, term, items: [] };
     articles.set(id, article);
-    const text = row.text("dictText");
-    // A sign that a spreadsheet took for a formula.
-    const clean = text.replace(/^'=/u, "");
-    if (clean !== "") {
+    const text = mendText(row.text("dictText"));
+    if (text !== "") {
       const key = row.text("dictLookup");
-      article.items.push({ key, term, number: row.number("itemNum") ?? 0, text: clean });
+      article.items.push({ key, term, number: row.number("itemNum") ?? 0, text });
     }
   }
   return [...articles.values()].filter((article) => article.items.length > 0);
+}
+
+/** The source links every book but one, and took a year in a table for a chapter. */
+function mendText(text: string): string {
+  return (
+    UNKIND_WORDS.reduce((rest, words) => rest.replace(words, ""), text)
+      // A sign that a spreadsheet took for a formula.
+      .replace(/^'=/u, "")
+      .replace(/(?<!\[)\b2 Pet\. (\d+):(\d+)(?:-\d+)?/gu, "[$&](/2pet#2Pet.$1.$2)")
+      .replace(/\[([^\]]*)\]\([^)]*\.\d{4}\)/gu, "$1")
+  );
 }
 
 /** "Atonement, Day of" as it is said: "Day of Atonement". Two spellings stay as they are. */

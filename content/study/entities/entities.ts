@@ -10,7 +10,7 @@ import type { IdMaker } from "./ids";
 import { findMentions, type Mentions, plainName } from "./mentions";
 import { distinguishTitles, printedTitle } from "./naming";
 import { type Person, readPeople } from "./people";
-import { type Place, readPlaces } from "./places";
+import { listPlaceTypes, type Place, readPlaces } from "./places";
 import { sortVerses } from "./source-table";
 
 /** A person, place, event or group with everything that the tables of the pack tell of it. */
@@ -94,11 +94,12 @@ export function buildEntities(
       };
     }),
     ...places.map((row): Entity => {
+      const entity = shared(row);
       return {
-        ...shared(row),
+        ...entity,
         ...describePlace(row),
         family: "place",
-        subtypes: [row.featureType, row.featureSubtype].filter((type) => type !== null),
+        subtypes: listPlaceTypes(row, entity.articles),
         authoredSummary: AUTHORED_SUMMARIES.get(row.key) ?? null,
         source: { kind: "place", row },
       };

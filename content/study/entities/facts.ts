@@ -5,7 +5,7 @@ import type { Names } from "./entities";
 import type { BibleEvent, PeopleGroup } from "./events";
 import { findKeyPassages } from "./key-passages";
 import { plainName } from "./mentions";
-import { describeVerse } from "./naming";
+import { capitalise, describeVerse } from "./naming";
 import type { Person } from "./people";
 import type { Place } from "./places";
 
@@ -110,8 +110,4 @@ function joinList(items: readonly string[]): string {
   return items.length < 2
     ? (items[0] ?? "")
     : `${items.slice(0, -1).join(", ")} and ${items.at(-1)}`;
-}
-
-function capitalise(text: string): string {
-  return text.charAt(0).toUpperCase() + text.slice(1);
 }

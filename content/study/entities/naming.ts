@@ -43,10 +43,14 @@ export function distinguishTitles(entities: readonly NamedEntity[]): Map<string,
       const chosen = [plain, distinct].find((option) => option && !taken.has(option));
       const placed = chosen ?? `${title} (${describeVerse(entity.verses[0] ?? "")})`;
       taken.add(placed);
-      titles.set(entity.key, placed);
+      titles.set(entity.key, capitalise(placed));
     }
   }
   return titles;
+}
+
+export function capitalise(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
 /** "Nehemiah 3:29" for "Neh.3.29" */

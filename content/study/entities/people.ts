@@ -48,7 +48,9 @@ export function readPeople(input: BuildInput): Person[] {
       deathPlace: row.text("deathPlace") || null,
       groups: row.list("memberOf"),
       articles: correction?.articles ?? [unquote(row.text("eastons"))].filter(Boolean),
-      verses: row.verses("verses"),
+      verses: [...row.verses("verses"), ...(correction?.alsoIn ?? [])].filter(
+        (osis) => !correction?.notIn?.includes(osis),
+      ),
       father: row.text("father") || null,
       mother: row.text("mother") || null,
       partners: row.list("partners"),

@@ -1,5 +1,7 @@
 import type { BuildInput } from "../../pipeline/types";
+import { toPlainText } from "./article-text";
 import { PLACE_NAMES } from "./corrections";
+import type { EastonItem } from "./easton";
 import { unquote } from "./people";
 import { readSourceTable, type SourceRow } from "./source-table";
 
@@ -58,7 +60,23 @@ export function readPlaces(input: BuildInput): Place[] {
     if (original) places.set(key, mergePlaces(original, place));
     else places.set(place.key, place);
   }
-  return [...places.values()];
+  // Nothing leads to a place that no verse names.
+  return [...places.values()].filter((place) => place.verses.length > 0);
+}
+
+const SMALLER_THAN_CITY = /(?:^|[.;,)] )(?:an? |the )?(?:[\w-]+ ){0,2}?(town|village)\b/iu;
+/** Further on an article speaks of other places too. */
+const OPENING = 140;
+
+/** What kind of place it is. The source calls every town a city, the dictionary is more exact. */
+export function listPlaceTypes(
+  { featureType, featureSubtype }: Place,
+  articles: readonly EastonItem[],
+): string[] {
+  const isSettlement = featureType === null || featureType === "city";
+  const opening = toPlainText(articles[0]?.text ?? "").slice(0, OPENING);
+  const exact = isSettlement ? SMALLER_THAN_CITY.exec(opening)?.[1]?.toLowerCase() : undefined;
+  return [exact ?? featureType, featureSubtype].filter((type) => type !== null);
 }
 
 /** The modern name; one in brackets tells places of the same name apart. */

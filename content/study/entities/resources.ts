@@ -80,6 +80,7 @@ function summarize(text = ""): string {
     .replace(/^\([^()]*\)/u, "")
     .replace(/^[^\p{L}\p{N}“‘]+/u, "")
     .replace(/\s+([.,;:])/gu, "$1")
+    .replace(/,,/gu, ",")
     .trim();
   const sentences = plain.match(/.+?[.!?]”?(?=\s+[“‘(]?\p{Lu}|$)/gu) ?? [plain];
   let summary = "";

@@ -79,13 +79,17 @@ function adoptArticles(bible: Bible, entities: readonly Entity[], topics: readon
   return { adopted, free };
 }
 
+/** "1 Chr. 6:44." says less than the bare facts. */
+const ONLY_REFERENCES = /^(?:(?:\d )?\p{L}+\.? \d+:[\d, -]+[;.]? ?)+$/u;
+
 function buildEntitySubject(
   { bible, related }: SubjectInput,
   entity: Entity,
   articles: readonly ArticleResource[],
 ): Subject {
   const { id, family, title, alternateLabels, subtypes, verses, mentions, source } = entity;
-  const [lead] = articles;
+  const [first] = articles;
+  const lead = first && !ONLY_REFERENCES.test(first.summary) ? first : undefined;
   const usesArticle = entity.authoredSummary === null && lead !== undefined;
   const keyPassages = findKeyPassages(bible, source.kind === "event" ? source.row.verses : verses);
   const geography = source.kind === "place" ? locate(id, source.row) : null;
@@ -111,7 +115,12 @@ function buildEntitySubject(
       profile: false,
       dictionary: articles.length > 0,
     },
-    stats: { referenceCount: verses.length, profileCount: 0, dictionaryCount: articles.length },
+    stats: {
+      // An event is told in passages; its verses would outnumber those that name a person.
+      referenceCount: source.kind === "event" ? keyPassages.length : verses.length,
+      profileCount: 0,
+      dictionaryCount: articles.length,
+    },
     sourceAttribution: [
       { source: "Theographic Bible Metadata" },
       ...(articles.length > 0 ? [{ source: EASTON }] : []),

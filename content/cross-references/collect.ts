@@ -1,0 +1,44 @@
+import type { FoundReference } from "./found";
+import type { PassageReader } from "./passages";
+
+export interface ReferenceSource {
+  readonly references: Iterable<FoundReference>;
+  /** References that a verse may have before this source adds no more to it. */
+  readonly most: number;
+}
+
+/**
+ * The references of each verse by OSIS verse. The surest source comes first: of two passages that
+ * overlap the first one stays.
+ */
+export function collectReferences(
+  sources: readonly ReferenceSource[],
+  passages: PassageReader,
+): ReadonlyMap<string, readonly FoundReference[]> {
+  const byVerse = new Map<string, FoundReference[]>();
+  const add = (verse: string, reference: FoundReference, most: number) => {
+    const { target } = reference;
+    if (!passages.has(verse) || !passages.has(target) || passages.overlap(verse, target)) return;
+    const known = byVerse.get(verse) ?? [];
+    if (known.length >= most || known.some((it) => passages.overlap(it.target, target))) return;
+    known.push(reference);
+    byVerse.set(verse, known);
+  };
+  const ofPassages: FoundReference[] = [];
+  for (const { references, most } of sources) {
+    for (const reference of references) {
+      const [first = "", ...others] = reference.verses;
+      add(first, reference, most);
+      if (others.length > 0) ofPassages.push(reference);
+    }
+  }
+  const withOwn = new Set(byVerse.keys());
+  for (const reference of ofPassages) {
+    for (const verse of reference.verses) {
+      if (!withOwn.has(verse)) add(verse, { ...reference, anchorPhrase: null }, MOST_INHERITED);
+    }
+  }
+  return byVerse;
+}
+
+const MOST_INHERITED = 2;

@@ -1,0 +1,42 @@
+import { expect, test } from "vitest";
+import type { EntityContent } from "../pipeline/types";
+import type { DictionaryWord } from "../words/dictionary";
+import type { VerseWords } from "../words/verse-words";
+import { createArticleFinder } from "./word-articles";
+
+type Article = EntityContent["eastonEntries"][number];
+
+const article = (id: string, more: Partial<Article> = {}): Article => ({
+  id,
+  termLabel: id,
+  dictText: `About ${id}.`,
+  isOfNames: false,
+  verses: ["1Sam.17.34", "Hos.13.8"],
+  ...more,
+});
+const word = (rendering: string, wordClass: "n" | "v" | "r") =>
+  ({ id: rendering, renderings: [rendering], wordClass, usage: [] }) as unknown as DictionaryWord;
+const holding = (...ids: string[]) =>
+  ({ linked: ids.map((lexiconId) => ({ lexiconId })) }) as unknown as VerseWords;
+
+test("an article explains a word by what it means, not by its letters", () => {
+  const words = new Map([
+    ["1Sam.17.34", holding("judge")],
+    ["Hos.13.8", holding("judge")],
+  ]);
+  const find = createArticleFinder(words, [
+    article("bear"),
+    article("judge"),
+    article("king"),
+    article("ram", { isOfNames: true }),
+    article("on", { isOfNames: true }),
+    article("wood", { dictText: "See FOREST." }),
+  ]);
+  const termOf = (each: DictionaryWord) => find(each)?.termLabel;
+  expect(termOf(word("king", "n"))).toBe("king");
+  expect(termOf(word("judge", "v"))).toBe("judge");
+  expect(termOf(word("Ram", "n"))).toBe("ram");
+  for (const each of [word("bear", "v"), word("ram", "n"), word("on", "r"), word("wood", "n")]) {
+    expect(termOf(each)).toBeUndefined();
+  }
+});

@@ -1,0 +1,50 @@
+import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
+import { cleanLookupTerm } from "../../src/core/builders/dictionary-text";
+import type { EntityContent } from "../pipeline/types";
+import type { DictionaryWord } from "../words/dictionary";
+import type { VerseWords } from "../words/verse-words";
+
+type Article = EntityContent["eastonEntries"][number];
+
+/**
+ * Verses cited by its article in which a word has to stand, by its class. An article explains a
+ * thing, so a noun that bears its name is safe.
+ */
+const LEAST_HELD: ReadonlyMap<string, number> = new Map([
+  [BIBLE_VERSE_WORD_CLASS_CODES.noun, 0],
+  [BIBLE_VERSE_WORD_CLASS_CODES.adj, 1],
+  [BIBLE_VERSE_WORD_CLASS_CODES.num, 1],
+  [BIBLE_VERSE_WORD_CLASS_CODES.verb, 2],
+]);
+/** And more often there than elsewhere. */
+const LEAST_LIFT = 3;
+/** "See FOREST." */
+const POINTER = /^See [\p{Lu}\s,’.-]+$/u;
+
+/**
+ * Finds the article that explains a word. The same letters are not enough: "on" is no city, a ram no
+ * son of Hezron, and "to bear" no animal.
+ */
+export function createArticleFinder(
+  words: ReadonlyMap<string, VerseWords>,
+  articles: readonly Article[],
+): (word: DictionaryWord) => Article | undefined {
+  const byId = new Map(
+    articles.filter(({ dictText }) => !POINTER.test(dictText)).map((entry) => [entry.id, entry]),
+  );
+  const holds = (osis: string, id: string) =>
+    words.get(osis)?.linked.some((word) => word.lexiconId === id) ?? false;
+
+  return ({ id, wordClass, renderings, usage }) => {
+    const [rendering = ""] = renderings;
+    const article = byId.get(cleanLookupTerm(rendering));
+    const least = LEAST_HELD.get(wordClass ?? "");
+    if (!article || least === undefined) return undefined;
+    if (article.isOfNames) return /^\p{Lu}/u.test(rendering) ? article : undefined;
+    if (least === 0) return article;
+    const held = article.verses.filter((osis) => holds(osis, id)).length;
+    const uses = usage.reduce((sum, { count }) => sum + count, 0);
+    const usual = (article.verses.length * uses) / words.size;
+    return held >= Math.max(least, LEAST_LIFT * usual) ? article : undefined;
+  };
+}

@@ -1,0 +1,59 @@
+/** Words whose frequent renderings mislead: "no one" is linked by "one", and "he" mostly as "him". */
+const OWN_GLOSSES: ReadonlyMap<string, string> = new Map([
+  ["G450", "rise"],
+  ["G846", "he, she, it"],
+  ["G1473", "I, we"],
+  ["G1510", "be"],
+  ["G3367", "no one, nothing"],
+  ["G3739", "who, which"],
+  ["G3762", "no one, nothing"],
+  ["G3842", "always"],
+  ["G4137", "fulfill"],
+]);
+
+const UNEVEN_FORMS: ReadonlyMap<string, string> = new Map(
+  `said say; saw see; seen see; sent send; came come; went go; gone go; gave give; given give; took take
+  taken take; found find; left leave; heard hear; knew know; known know; stood stand; brought bring
+  fell fall; fallen fall; thrown throw; threw throw; wrote write; written write; spoke speak
+  spoken speak; made make; told tell; ate eat; eaten eat; sat sit; rose rise; risen rise; led lead
+  held hold; kept keep; built build; bought buy; sold sell; sought seek; taught teach; thought think
+  began begin; begun begin; chose choose; chosen choose; drove drive; driven drive; drank drink
+  bore bear; borne bear; born bear; broke break; broken break; laid lay; lay lie; paid pay; fled flee
+  hidden hide; hid hide; lost lose; met meet; slept sleep; struck strike; swore swear; wept weep
+  understood understand; became become; forgave forgive; forgiven forgive; men man; women woman
+  children child; feet foot; wives wife; lives life; dying die; lying lie`
+    .split(/[;\n]/u)
+    .map((pair) => pair.trim().split(" ") as [string, string]),
+);
+
+/**
+ * The rendering as a dictionary lists it: "see" for "saw". `known` are the renderings of an older
+ * dictionary, which has such forms only.
+ */
+export function findDictionaryForm(lexiconId: string, rendering: string, known: string): string {
+  const own = OWN_GLOSSES.get(lexiconId);
+  if (own !== undefined) return own;
+  const listed = new Set(known.match(/\p{L}+/gu));
+  // Names end in an s of their own.
+  if (/^\p{Lu}/u.test(rendering)) return rendering;
+  return (
+    listForms(rendering).find((form) => listed.has(form)) ??
+    UNEVEN_FORMS.get(rendering) ??
+    rendering
+  );
+}
+
+function listForms(word: string): string[] {
+  const uneven = UNEVEN_FORMS.get(word);
+  const stem = word.replace(/(?:ing|ed|es|s)$/u, "");
+  return [
+    ...(uneven === undefined ? [] : [uneven]),
+    word,
+    word.replace(/s$/u, ""),
+    word.replace(/d$/u, ""),
+    word.replace(/ie[sd]$/u, "y"),
+    stem,
+    `${stem}e`,
+    stem.replace(/(.)\1$/u, "$1"),
+  ];
+}
