@@ -3,9 +3,7 @@ import { readHebrewLexicon } from "./hebrew-lexicon";
 
 function read(...lines: (readonly [key: string, relation: string, base: string, gloss: string])[]) {
   const text = lines
-    .map(([key, relation, base, gloss]) =>
-      [key, relation, base, "", "", "", gloss, "1) x"].join("\t"),
-    )
+    .map(([key, relation, base, gloss]) => [key, relation, base, "", "", "", gloss].join("\t"))
     .join("\n");
   return readHebrewLexicon({ read: (path) => ({ path, text }) }).map(
     ({ lexiconId, homonym, isName, gloss }) => [lexiconId + homonym, isName, gloss],

@@ -9,8 +9,6 @@ export interface HebrewSense {
   /** Of a person or place; a common word can be part of one. */
   readonly isName: boolean;
   readonly gloss: string;
-  /** The chief meanings; finer ones below them are left out. */
-  readonly meanings: readonly string[];
 }
 
 const PATH = "stepbible/TBESH.txt";
@@ -40,8 +38,9 @@ export function readHebrewLexicon(sources: Sources): readonly HebrewSense[] {
 function readLine(line: string, index: number): Line[] {
   const match = /^H(\d+)([a-z]?)\t(\S+) = ?(a Meaning of)?/u.exec(line);
   if (match === null) return [];
-  const [, , base = "", , , , gloss, meaning] = line.split("\t");
-  if (gloss === undefined || meaning === undefined) {
+  // The definitions in the column after the gloss belong to others, whose permission they need.
+  const [, , base = "", , , , gloss] = line.split("\t");
+  if (gloss === undefined) {
     const sentence = "An entry without its gloss.";
     throw new SourceError({ file: PATH, line: index + 1, sentence });
   }
@@ -52,7 +51,6 @@ function readLine(line: string, index: number): Line[] {
       homonym,
       isName: /^\(?\p{Lu}/u.test(gloss),
       gloss: withoutRepetition(gloss.trim()),
-      meanings: readMeanings(meaning),
       code,
       base: isFiner ? base : code,
     },
@@ -63,11 +61,4 @@ function readLine(line: string, index: number): Line[] {
 function withoutRepetition(gloss: string): string {
   const [word = "", finer = ""] = gloss.split(": ");
   return finer !== "" && (word.endsWith(finer) || finer.includes("/")) ? word : gloss;
-}
-
-function readMeanings(text: string): string[] {
-  const lines = text.split(/<br>/iu).map((line) => line.replace(/<[^>]*>/gu, "").trim());
-  const numbered = lines.flatMap((line) => /^\d+\) (.+)/u.exec(line)?.[1] ?? []);
-  const chief = numbered.length > 0 ? numbered : lines.filter(Boolean).slice(0, 1);
-  return chief.map((line) => line.replace(/^: /u, "").replace(/\s+/gu, " ").trim()).filter(Boolean);
 }

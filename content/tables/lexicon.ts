@@ -68,9 +68,6 @@ function buildEntry(
   article: EastonEntryRow | undefined,
 ): LexiconEntry {
   const { entry, senses } = word;
-  const domains = senses.flatMap(({ gloss, meanings }) =>
-    meanings.length === 0 ? [] : { label: gloss.replace(": ", ", "), meanings: [...meanings] },
-  );
   const partOfSpeech = NAMES_BY_CLASS.get(word.wordClass ?? "");
   const related = [...new Set(entry?.derivation.match(/[HG]\d+/gu))].filter((id) =>
     dictionary.has(id),
@@ -85,7 +82,6 @@ function buildEntry(
       definitionText: entry?.definition || entry?.renderings || word.gloss,
       derivation: entry?.derivation ?? "",
       ...(partOfSpeech === undefined ? {} : { partOfSpeech }),
-      ...(domains.length === 0 ? {} : { semanticDomains: { domains } }),
       ...(related.length === 0 ? {} : { relatedStrongs: related }),
     },
     undefined,
@@ -110,7 +106,7 @@ function senseRows(word: DictionaryWord): TableRow[] {
     label: sense.gloss.replace(": ", ", "),
     display_label: null,
     gloss: sense.gloss.replace(": ", ", "),
-    definition: sense.meanings.join("; "),
+    definition: null,
     occurrence_count: sense.count,
     sort_order: index,
   }));
