@@ -20,24 +20,37 @@ export function readStudyPack<T>(read: (study: Database) => T, none: T, warning:
   return study ? withStudyQueryFallback(() => read(study), none, warning) : none;
 }
 
-/**
- * The same for reads that would hold the screen up: looks for a study pack first, then works beside
- * the screen.
- */
+/** The same for reads that would hold the screen up. */
 export async function readStudyPackBeside<T>(
   read: (study: Database) => Promise<T>,
   none: T,
   warning: string,
+): Promise<T> {
+  try {
+    return await readCurrentStudyPack(read, none);
+  } catch (error) {
+    const rethrow = (): T => {
+      throw error;
+    };
+    return withStudyQueryFallback(rethrow, none, warning);
+  }
+}
+
+/**
+ * Looks for a study pack first, then works beside the screen. An update may put another pack in its
+ * place meanwhile, which closes the connection: the read begins again there.
+ */
+export async function readCurrentStudyPack<T>(
+  read: (study: Database) => Promise<T>,
+  none: T,
 ): Promise<T> {
   const study = await readAfterStudyLookup(getStudyContentSQLiteDatabaseOrNull);
   if (!study) return none;
   try {
     return await read(study);
   } catch (error) {
-    const rethrow = (): T => {
-      throw error;
-    };
-    return withStudyQueryFallback(rethrow, none, warning);
+    if (getStudyContentSQLiteDatabaseOrNull() === study) throw error;
+    return readCurrentStudyPack(read, none);
   }
 }
 

@@ -9,6 +9,9 @@ export interface SqlPart {
 
 export const NEVER: SqlPart = { sql: "0", params: [] };
 
+/** In UTF-16 units, of up to three bytes each. */
+const LONGEST_PATTERN = 16_000;
+
 export function isOneOf(expression: string, values: readonly string[]): SqlPart {
   return { sql: `${expression} IN (${createPlaceholders(values.length)})`, params: values };
 }
@@ -16,11 +19,17 @@ export function isOneOf(expression: string, values: readonly string[]): SqlPart 
 // `LIKE` itself takes capital and small ASCII letters as equal.
 
 export function containsText(expression: string, text: string): SqlPart {
-  return { sql: `${expression} LIKE ? ESCAPE '\\'`, params: [`%${escapeLike(text)}%`] };
+  return isLike(expression, `%${escapeLike(text)}%`);
 }
 
 export function startsWithText(expression: string, text: string): SqlPart {
-  return { sql: `${expression} LIKE ? ESCAPE '\\'`, params: [`${escapeLike(text)}%`] };
+  return isLike(expression, `${escapeLike(text)}%`);
+}
+
+function isLike(expression: string, pattern: string): SqlPart {
+  // SQLite fails on patterns of more than 50,000 bytes, such as a sermon pasted into a search field.
+  if (pattern.length > LONGEST_PATTERN) return NEVER;
+  return { sql: `${expression} LIKE ? ESCAPE '\\'`, params: [pattern] };
 }
 
 export function equalsText(expression: string, text: string): SqlPart {

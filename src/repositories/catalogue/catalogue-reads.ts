@@ -1,12 +1,8 @@
 import type { Database } from "../../platform/sqlite/types";
 import { readStudyPack } from "../pack-reads";
-import { parsePayloads } from "../sql-parts";
+import { type PayloadRow, parsePayloads } from "../sql-parts";
 
 export const CATALOGUE_TAG = "catalog";
-
-export interface PayloadRow {
-  readonly payload_json: string;
-}
 
 /** `none` is the answer without a study pack and for one that lacks the tables. */
 export function readCatalogue<T>(read: (study: Database) => T, none: T): T {

@@ -1,13 +1,8 @@
 import type { EntityEntry } from "../../contracts/entity";
 import { afterStudy } from "../pack-reads";
-import { distinctTexts, isOneOf } from "../sql-parts";
+import { distinctTexts, isOneOf, type PayloadRow } from "../sql-parts";
 import { parseJson } from "../study-query";
-import {
-  CATALOGUE_TAG,
-  type PayloadRow,
-  readCatalogue,
-  readCatalogueEntry,
-} from "./catalogue-reads";
+import { CATALOGUE_TAG, readCatalogue, readCatalogueEntry } from "./catalogue-reads";
 
 export function getEntityEntryByIdSync(entityId: string): EntityEntry | null {
   return readCatalogueEntry<EntityEntry>(

@@ -3,9 +3,14 @@ import type { ThemeEntry } from "../../contracts/theme";
 import type { RichInlineToken } from "../../core/rich-document/model";
 import type { Database, SqlParams } from "../../platform/sqlite/types";
 import { RESOURCE_OWN_TITLE } from "../../storage/content-schema/expressions";
-import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { getResourceHref, getThemeHref } from "../../storage/links/study-links";
-import { afterCoreAndStudy, getReadyCoreDatabase, readStudyPack } from "../pack-reads";
+import {
+  afterCore,
+  getReadyCoreDatabase,
+  readCurrentStudyPack,
+  readStudyPack,
+} from "../pack-reads";
+import type { PayloadRow } from "../sql-parts";
 import { isMissingTableError, parseJson } from "../study-query";
 import { findRowByLookupKey, prepareLookupKeys } from "./source-lookup-keys";
 import { getTitleVariants } from "./title-variants";
@@ -31,10 +36,6 @@ export type ResolvedInlineResourceReference =
     };
 
 type Resolution = ResolvedInlineResourceReference | null;
-
-interface PayloadRow {
-  readonly payload_json: string;
-}
 
 const TAG = "rich-text-reference";
 const THEME_COLLECTIONS: ReadonlySet<string> = new Set([
@@ -122,14 +123,16 @@ export function findThemeByTitleSync(title: string): ThemeEntry | null {
   );
 }
 
-const prepareKeys = afterCoreAndStudy(async () => {
+const prepareKeys = afterCore(async () => {
   const core = getReadyCoreDatabase();
-  const study = getStudyContentSQLiteDatabaseOrNull();
   if (core) await prepareLookupKeys(core, "theme_entries");
-  if (!study) return;
-  await prepareLookupKeys(study, "resource_entries").catch((error: unknown) => {
-    if (!isMissingTableError(error)) throw error;
-  });
+  await readCurrentStudyPack(
+    (study) =>
+      prepareLookupKeys(study, "resource_entries").catch((error: unknown) => {
+        if (!isMissingTableError(error)) throw error;
+      }),
+    undefined,
+  );
 });
 
 function readResources(read: (study: Database) => ResourceEntry | null): ResourceEntry | null {

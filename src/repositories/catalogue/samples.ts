@@ -1,7 +1,7 @@
 import type { EntityEntry, EntityEntryFamily } from "../../contracts/entity";
 import type { ResourceEntry, ResourceEntryKind } from "../../contracts/resource";
 import type { LexiconEntry } from "../../contracts/study-contexts";
-import { afterStudy } from "../pack-reads";
+import { afterCoreAndStudy, afterStudy } from "../pack-reads";
 import { isOneOf, readPayloadPage, type SqlPart } from "../sql-parts";
 import { getLexiconGlossMap } from "../words/lexicon-translations";
 import { CATALOGUE_TAG, readCatalogue } from "./catalogue-reads";
@@ -44,7 +44,7 @@ export function sampleLexiconEntriesSync(request: SampleRequest): SampledLexicon
 
 export const sampleEntityEntries = afterStudy(sampleEntityEntriesSync);
 export const sampleResourceEntries = afterStudy(sampleResourceEntriesSync);
-export const sampleLexiconEntries = afterStudy(sampleLexiconEntriesSync);
+export const sampleLexiconEntries = afterCoreAndStudy(sampleLexiconEntriesSync);
 
 function sample<T>(
   table: string,

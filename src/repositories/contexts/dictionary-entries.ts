@@ -4,6 +4,7 @@ import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { canReadContextTypeSync } from "../read-availability";
 import { readAfterStudyLookup } from "../readiness";
+import type { PayloadRow } from "../sql-parts";
 import { hasCanonicalDictionaryContextTable } from "./dictionary-contexts";
 import { mapDictionarySubjectToContextEntry } from "./dictionary-subject-entry";
 
@@ -11,10 +12,6 @@ export interface EntityArticles {
   readonly entityId: string;
   readonly articleId?: string;
   readonly dictionaryArticleId?: string;
-}
-
-interface PayloadRow {
-  readonly payload_json: string;
 }
 
 const SOURCE_POINTS: ReadonlyMap<string | undefined, number> = new Map([

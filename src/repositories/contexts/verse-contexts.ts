@@ -9,6 +9,7 @@ import {
   ensureStudyContentDatabase,
   isStudyContentDatabaseReady,
 } from "../../storage/packs/activation";
+import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { canReadContextTypeSync } from "../read-availability";
 import { formatSpan } from "../timing";
 import {
@@ -96,6 +97,8 @@ export async function getVerseContexts<T extends ContextType>(
     const wait = formatSpan(start, monotonicNow());
     console.log(`[contexts] ${type} ${book}:${chapter}:${verse} | bootstrap cold start=${wait}`);
   }
+  // It tells the English words of a verse.
+  await ensureCoreContentDatabase();
   return readVerseContextsSync(type, book, chapter, verse, start);
 }
 
@@ -140,6 +143,7 @@ export async function getChapterContexts<T extends ContextType>(
   chapter: number,
 ): Promise<ChapterContexts[T]> {
   if (!isStudyContentDatabaseReady()) await ensureStudyContentDatabase();
+  await ensureCoreContentDatabase();
   const read: ChapterReaders[T] = CHAPTER_READERS[type];
   return read(book, chapter);
 }

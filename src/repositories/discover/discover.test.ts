@@ -118,6 +118,10 @@ test.each<[SearchSegment, string, DiscoverSearchOptions, string[]]>([
   expect(await search(segment, query, options)).toEqual(found);
 });
 
+test("a whole sermon pasted into the search field finds nothing", async () => {
+  expect(await search("all", "ש".repeat(17_000))).toEqual([]);
+});
+
 test("a word that the study pack lacks leaves a gap, not an end", async () => {
   const page = await getSearchResultsPage("words", "love", 1);
   expect(page.hasMore).toBe(true);

@@ -1,6 +1,6 @@
 import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
-import { afterStudy, getReadyCoreDatabase } from "../pack-reads";
+import { afterCoreAndStudy, getReadyCoreDatabase } from "../pack-reads";
 import { equalsText, isOneOf, type SqlPart, where } from "../sql-parts";
 import { formatVerseIdReference } from "../verse-ids";
 
@@ -53,7 +53,7 @@ export function getDistributionOccurrencesSync(
   }
 }
 
-export const getDistributionOccurrences = afterStudy(getDistributionOccurrencesSync);
+export const getDistributionOccurrences = afterCoreAndStudy(getDistributionOccurrencesSync);
 
 /** Keyed by "verseId#occurrenceIndex". */
 export function getLexiconOccurrenceSurfaces(

@@ -1,10 +1,7 @@
 import { osisToBookName } from "../../core/books";
-import {
-  getCoreContentSQLiteDatabase,
-  getStudyContentSQLiteDatabaseOrNull,
-} from "../../storage/databases/registry";
-import { canReadContextTypeSync } from "../read-availability";
-import { readAfterStudyLookup } from "../readiness";
+import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
+import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
+import { readCurrentStudyPack } from "../pack-reads";
 
 export interface LexiconOccurrenceRef {
   /** "1 Corinthians 13:4" */
@@ -51,19 +48,17 @@ const VERSES_WITH_LINKED_WORD = `
 export async function getLexiconOccurrenceGroups(
   lexiconId: string,
 ): Promise<LexiconOccurrenceGroups> {
-  const study = await readAfterStudyLookup(() =>
-    canReadContextTypeSync("lexicon") ? getStudyContentSQLiteDatabaseOrNull() : null,
-  );
-  if (!study) return buildLexiconOccurrenceGroups([]);
-  const rows = await study.all<VerseRow>(
-    `SELECT DISTINCT book_osis, book_num, chapter, verse FROM verse_lexicon_refs
-     WHERE lexicon_id = ? ORDER BY book_num, chapter, verse`,
-    [lexiconId],
-  );
-  if (rows.length > 0) return buildLexiconOccurrenceGroups(rows);
-  return buildLexiconOccurrenceGroups(
-    await getCoreContentSQLiteDatabase().all<VerseRow>(VERSES_WITH_LINKED_WORD, [lexiconId]),
-  );
+  const rows = await readCurrentStudyPack<readonly VerseRow[]>(async (study) => {
+    const linked = await study.all<VerseRow>(
+      `SELECT DISTINCT book_osis, book_num, chapter, verse FROM verse_lexicon_refs
+       WHERE lexicon_id = ? ORDER BY book_num, chapter, verse`,
+      [lexiconId],
+    );
+    if (linked.length > 0) return linked;
+    await ensureCoreContentDatabase();
+    return getCoreContentSQLiteDatabase().all(VERSES_WITH_LINKED_WORD, [lexiconId]);
+  }, []);
+  return buildLexiconOccurrenceGroups(rows);
 }
 
 /** Takes rows in reading order. */

@@ -1,4 +1,5 @@
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
+import { isCoreContentDatabaseReady } from "../../storage/packs/core/install";
 import { createConnectionCache, createRecentResults } from "../connection-cache";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { getCoreChapterLexiconRefs } from "./core-lexicon-refs";
@@ -26,14 +27,16 @@ export function getMergedLexiconRefsForChapter(
   const study = getStudyContentSQLiteDatabaseOrNull();
   if (!study) return [];
   const bookOsis = normalizeBookOsis(book);
-  return cacheOf(study)(`${bookOsis}:${chapter}`, () => {
+  const read = () => {
     const rows = study.allSync<VerseLexiconRef>(
       `SELECT verse, lexicon_id, order_index FROM verse_lexicon_refs
        WHERE book_osis = ? AND chapter = ? ORDER BY verse, order_index`,
       [bookOsis, chapter],
     );
     return mergeRefs(rows, getCoreChapterLexiconRefs(bookOsis, chapter));
-  });
+  };
+  // Until the core library is ready the list lacks the English words and is not worth keeping.
+  return isCoreContentDatabaseReady() ? cacheOf(study)(`${bookOsis}:${chapter}`, read) : read();
 }
 
 function mergeRefs(

@@ -1,5 +1,6 @@
 import { groupBy } from "../../core/builders/group";
 import type { SqlParams } from "../../platform/sqlite/types";
+import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { getReadyCoreDatabase } from "../pack-reads";
 import { isOneOf } from "../sql-parts";
 import { createVersePresentationIdentity } from "../verse-ids";
@@ -44,6 +45,8 @@ export async function getLexiconTranslations(
   lexiconId: string,
   options: LexiconTranslationOptions = {},
 ): Promise<LexiconTranslations> {
+  // Whoever waits for the library learns of its failure there; here it only means no words.
+  await ensureCoreContentDatabase().catch(() => {});
   return getLexiconTranslationsSync(lexiconId, options);
 }
 
@@ -80,7 +83,8 @@ function readActiveSurfaces(
 ): readonly string[] {
   const verseId = activeVerse && toLemmaOccurrenceVerseId(activeVerse);
   if (!verseId) return [];
-  return readSurfaces("lexicon_id = ? AND verse_id = ?", [lexiconId, verseId]).map(
+  // The plus keeps SQLite on the index by verse: a common word has thousands of rows.
+  return readSurfaces("+lexicon_id = ? AND verse_id = ?", [lexiconId, verseId]).map(
     ({ surface }) => surface,
   );
 }

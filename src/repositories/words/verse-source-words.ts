@@ -1,7 +1,7 @@
 import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { canJoinStudyAgainstCore } from "../pack-compatibility";
-import { afterStudy, getReadyCoreDatabase } from "../pack-reads";
+import { afterCoreAndStudy, getReadyCoreDatabase } from "../pack-reads";
 import { createPlaceholders } from "../study-query";
 import { verseNumberFromVerseId } from "../verse-ids";
 
@@ -54,7 +54,7 @@ export function getVerseSourceWordsSync(verseIds: readonly string[]): VerseSourc
   }
 }
 
-export const getVerseSourceWords = afterStudy(getVerseSourceWordsSync);
+export const getVerseSourceWords = afterCoreAndStudy(getVerseSourceWordsSync);
 
 type WordPlace = Pick<SourceWordRow, "verseId" | "lexiconId" | "occurrenceIndex">;
 
