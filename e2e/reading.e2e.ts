@@ -8,6 +8,7 @@ export const journeys: readonly Journey[] = [
   },
   { name: "Reading: a link shows its verse, and every address its screen", run: openLinks },
   { name: "Reading: the tabs keep their place", run: changeTabs },
+  { name: "Reading: the keys turn pages, open screens and find back", run: readByKeyboard },
   { name: "Reading moves from one window to another and back", run: changeWindows },
   {
     name: "Reading: the app opens without its library and fetches it later",
@@ -95,6 +96,24 @@ async function changeTabs({ baseUrl, newPage }: JourneyContext): Promise<void> {
   await page.waitForURL(`${baseUrl}/world`, { timeout: 5000 });
 }
 
+async function readByKeyboard({ baseUrl, newPage }: JourneyContext): Promise<void> {
+  const page = await newPage();
+  await page.goto(`${baseUrl}/bible/John/3`);
+  await seesChapter(page, "John 3", "For God so loved the world");
+  const { keyboard } = page;
+  await keyboard.press("PageDown");
+  await page.waitForFunction(
+    () => (document.querySelector("[data-testid=chapter]")?.scrollTop ?? 0) > 300,
+  );
+  // Back over the next chapter to the name of this one.
+  await keyboard.press("Shift+Tab");
+  await keyboard.press("Shift+Tab");
+  await keyboard.press("Enter");
+  await page.locator("[data-testid=library]:focus").waitFor();
+  await page.goBack();
+  await page.locator("[data-testid=choose-chapter]:focus").waitFor();
+}
+
 async function changeWindows({ baseUrl, newContext }: JourneyContext): Promise<void> {
   const context = await newContext();
   const first = await context.newPage();
@@ -104,6 +123,8 @@ async function changeWindows({ baseUrl, newContext }: JourneyContext): Promise<v
   await second.goto(`${baseUrl}/bible/John/4`);
   await second.getByText("Use it here").click();
   await seesChapter(second, "John 4", "Jacob’s well");
+  // Browsers draw a tab that lies behind others once a second.
+  await first.bringToFront();
   await first.getByText("Use it here").click();
   await seesChapter(first, "John 3", "For God so loved the world");
   await second.getByText("You went on in another window.").waitFor();

@@ -42,13 +42,17 @@ try {
   tests(
     "unit tests",
     "unit.json",
-    run("vitest", [
-      "run",
-      "--reporter=default",
-      "--silent",
-      "--reporter=json",
-      `--outputFile.json=${join(reports, "unit.json")}`,
-    ]),
+    run(
+      "vitest",
+      [
+        "run",
+        "--reporter=dot",
+        "--silent",
+        "--reporter=json",
+        `--outputFile.json=${join(reports, "unit.json")}`,
+      ],
+      process.stdout.isTTY ? {} : { NO_COLOR: "1" },
+    ),
   );
   if (check("build", run("vite", ["build", "--logLevel", "warn"]))) {
     tests(

@@ -17,7 +17,11 @@ let noticeCount = 0;
 
 appConfiguration.install(readAppConfiguration());
 showAfterCrash(() => <StartNotice {...FAULT} />);
-if (await keepAppOffline(import.meta.env.DEV)) await openWindow();
+try {
+  if (await keepAppOffline(import.meta.env.DEV)) await openWindow();
+} catch (error) {
+  showFault(error);
+}
 
 async function openWindow(): Promise<void> {
   installAndroidTypographyScale();
@@ -38,8 +42,7 @@ async function show(start: BrowserStart): Promise<void> {
       const { App } = await import("./app");
       mountApp(<App />);
     } catch (error) {
-      console.error("Selvandrine did not start:", error);
-      showNotice(FAULT);
+      showFault(error);
     }
     return;
   }
@@ -74,6 +77,11 @@ function onDatabaseLost(sentence: string): void {
     sentence,
     action: { label: "Start again", run: reloadPage },
   });
+}
+
+function showFault(error: unknown): void {
+  console.error("Selvandrine did not start:", error);
+  showNotice(FAULT);
 }
 
 function showNotice(notice: StartNoticeProps): void {

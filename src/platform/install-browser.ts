@@ -44,24 +44,27 @@ export async function installBrowserPlatform(events: BrowserEvents): Promise<Bro
 }
 
 function missingCapability(): StartFailure | null {
-  if (!globalThis.crossOriginIsolated) return startFailure("no-shared-memory");
-  if (!navigator.storage?.getDirectory || !navigator.locks) return startFailure("no-private-files");
   try {
     // Only looking at it raises an error where the person has forbidden storage.
     void localStorage.length;
-    return null;
   } catch (error) {
     return startFailure("storage-refused", String(error));
   }
+  if (!globalThis.isSecureContext) return startFailure("insecure-address");
+  if (!globalThis.crossOriginIsolated) return startFailure("no-shared-memory");
+  if (!navigator.storage?.getDirectory || !navigator.locks) return startFailure("no-private-files");
+  return null;
 }
 
 async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<BrowserStart> {
-  let closeFiles = async () => {};
+  let files: Promise<() => Promise<void>> | null = null;
   const handOver = async () => {
     // As if the person had left the app: drafts are stored before the databases close.
     setAppState("background");
     await new Promise((resolve) => afterDelay(DRAFT_MILLISECONDS, () => resolve(null)));
-    await closeFiles();
+    // They may still be opening, and the next window needs them free.
+    const closeFiles = await files;
+    await closeFiles?.();
     events.onHandedOver();
   };
   let lock: WindowLock | null = null;
@@ -70,7 +73,8 @@ async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<
     if (!lock) {
       return { kind: "open-elsewhere", takeOver: () => begin(events, takeOverWindow) };
     }
-    closeFiles = await openFiles(events);
+    files = openFiles(events);
+    await files;
     return { kind: "ready" };
   } catch (error) {
     lock?.release();

@@ -1,5 +1,7 @@
 /** Why the app cannot show the library, each with the one sentence that the person reads. */
 export const START_FAILURES = {
+  "insecure-address":
+    "Browsers keep files only for secure pages. Please open Selvandrine at an address that begins with https.",
   "no-shared-memory":
     "Selvandrine needs a current browser and a server that isolates its pages; this page was opened without that.",
   "no-private-files":

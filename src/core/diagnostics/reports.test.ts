@@ -5,22 +5,45 @@ import { startCrashReporter } from "../../platform/crash-reports/sentry";
 import { fileSystem } from "../../platform/files/files";
 import { createDiskFileSystem } from "../../platform/files/memory";
 import { createMemoryDisk } from "../../platform/files/memory-disk";
-import { appDiagnostics, configureAppDiagnostics, reportEditorAnomaly } from "./app-diagnostics";
+import {
+  appDiagnostics,
+  configureAppDiagnostics,
+  flushAppDiagnosticIncidents,
+  reportEditorAnomaly,
+} from "./app-diagnostics";
 import { createCrashReportDiagnosticsSink } from "./crash-report-sink";
+import { EditorRecorder } from "./editor-recorder";
 import { exportAppDiagnosticsToFile } from "./export";
 
+const sent: string[] = [];
+const reporter = startCrashReporter({
+  address: "https://key@reports.example/1",
+  environment: "test",
+  transport: (options) =>
+    createTransport(options, async ({ body }) => {
+      sent.push(typeof body === "string" ? body : new TextDecoder().decode(body));
+      return { statusCode: 200 };
+    }),
+});
+crashReporter.install(reporter);
+
+it("sends no word that a person wrote", async () => {
+  configureAppDiagnostics({ sink: createCrashReportDiagnosticsSink() });
+  const recorder = new EditorRecorder(() => null);
+  recorder.followValue("Forgive");
+  recorder.start("note_title");
+  recorder.textChanged("Forgive my brother");
+  recorder.selectionChanged(99, 99);
+  await new Promise((resolve) => setTimeout(resolve, 110));
+  recorder.selectionChanged(99, 99);
+  flushAppDiagnosticIncidents();
+  await vi.waitFor(() => expect(sent.join()).toContain("selection_out_of_bounds"));
+  expect(sent.join()).toContain('\\"nextLength\\":18');
+  expect(sent.join()).not.toMatch(/forgive|brother/i);
+  appDiagnostics.clear();
+});
+
 it("reports a sure fault alone, with the last hundred events before it", async () => {
-  const sent: string[] = [];
-  const reporter = startCrashReporter({
-    address: "https://key@reports.example/1",
-    environment: "test",
-    transport: (options) =>
-      createTransport(options, async ({ body }) => {
-        sent.push(typeof body === "string" ? body : new TextDecoder().decode(body));
-        return { statusCode: 200 };
-      }),
-  });
-  crashReporter.install(reporter);
   const sink = createCrashReportDiagnosticsSink();
   const event = { type: "editor_scroll_changed", surface: "note_editor", offsetY: 7 } as const;
   const incident = {
@@ -74,7 +97,7 @@ it("exports the session with every incident complete", async () => {
   const uri = await exportAppDiagnosticsToFile();
   expect(uri).toMatch(/\/selvandrine-diagnostics-\d+\.json$/);
   const { incidents, ...snapshot } = JSON.parse(await files.readText(uri));
-  expect(snapshot).toMatchObject({ schemaVersion: 1, events: [{ sequence: 1 }] });
+  expect(snapshot).toMatchObject({ schemaVersion: 1, events: [{ type: "editor_anomaly" }] });
   expect(incidents).toMatchObject([{ state: "complete", surface: "note_title" }]);
   appDiagnostics.clear();
 });

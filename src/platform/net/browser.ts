@@ -14,6 +14,7 @@ export interface BrowserDownloads {
 /** Received by a worker of its own, then taken in by the one that holds the app's files. */
 export function createBrowserDownloads(link: () => WorkerLink): BrowserDownloads {
   let worker: Worker | null = null;
+  let isStopped = false;
   const startWorker = () => {
     const started = new Worker(new URL("./transfer-worker.ts", import.meta.url), {
       type: "module",
@@ -25,6 +26,7 @@ export function createBrowserDownloads(link: () => WorkerLink): BrowserDownloads
   };
   return {
     async download({ onProgress, ...request }) {
+      if (isStopped) throw new Error("Downloads go on in another window.");
       worker ??= startWorker();
       // A relative address would mean another place inside the worker.
       const url = new URL(request.url, location.href).href;
@@ -33,6 +35,7 @@ export function createBrowserDownloads(link: () => WorkerLink): BrowserDownloads
       return result;
     },
     stop() {
+      isStopped = true;
       worker?.terminate();
       worker = null;
     },

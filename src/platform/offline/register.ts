@@ -13,10 +13,27 @@ export async function keepAppOffline(development: boolean): Promise<boolean> {
       return null;
     });
   // The usual start does not wait for the worker.
-  if (window.crossOriginIsolated || sessionStorage.getItem(RELOADED_KEY)) return true;
-  if (!(await registration)) return true;
+  if (window.crossOriginIsolated) return true;
+  const found = await registration;
+  // Where there is no worker, the app says itself what it lacks.
+  if (!found || sessionStorage.getItem(RELOADED_KEY) || !(await becomesActive(found))) return true;
   sessionStorage.setItem(RELOADED_KEY, "yes");
-  await navigator.serviceWorker.ready;
   window.location.reload();
   return false;
+}
+
+/** False when the worker gives up, because a file of the release did not arrive. */
+async function becomesActive({
+  active,
+  installing,
+  waiting,
+}: ServiceWorkerRegistration): Promise<boolean> {
+  const worker = active ?? waiting ?? installing;
+  if (!worker || worker === active) return worker !== null;
+  return new Promise((resolve) => {
+    worker.addEventListener("statechange", () => {
+      if (worker.state === "activating") resolve(true);
+      if (worker.state === "redundant") resolve(false);
+    });
+  });
 }

@@ -63,9 +63,9 @@ async function answer(path: string, request: Request): Promise<Response> {
 
 /** Shared memory needs these headers; a host that cannot send them is helped out here. */
 function isolated(response: Response): Response {
-  if (response.headers.get("Cross-Origin-Embedder-Policy") || response.type === "opaqueredirect") {
-    return response;
-  }
+  if (response.type === "opaqueredirect") return response;
+  // Hosts may send "/index.html" on to "/", and browsers open no page from an answer that was sent on.
+  if (response.headers.get("Cross-Origin-Embedder-Policy") && !response.redirected) return response;
   const headers = new Headers(response.headers);
   headers.set("Cross-Origin-Opener-Policy", "same-origin");
   headers.set("Cross-Origin-Embedder-Policy", "require-corp");

@@ -1,8 +1,8 @@
 import { type ReactNode, Suspense } from "react";
 import { Freeze } from "react-freeze";
 import { createStyleSheet } from "../view/style-sheet";
-import { View } from "../view/view";
 import { ScreenBoundary } from "./screen-boundary";
+import { ScreenContent } from "./screen-content";
 import { ScreenHeader } from "./screen-header";
 import type { ScreenOptions } from "./screen-options";
 
@@ -10,7 +10,6 @@ export const frameStyles = createStyleSheet({
   navigator: { flex: 1, overflow: "clip" },
   // A layer of its own, so that what lies high in one screen stays below the next.
   layer: { position: "absolute", inset: 0, isolation: "isolate" },
-  content: { flex: 1 },
   away: { display: "none" },
 });
 
@@ -23,13 +22,15 @@ interface ScreenFrameProps {
 
 export function ScreenFrame({ options, frozen, children }: ScreenFrameProps): ReactNode {
   const { failureView } = options;
-  const screen = <Suspense>{children}</Suspense>;
+  const screen = (
+    <Suspense>
+      <ScreenContent>{children}</ScreenContent>
+    </Suspense>
+  );
   return (
     <Freeze freeze={frozen}>
       {options.headerShown && <ScreenHeader options={options} />}
-      <View style={frameStyles.content}>
-        {failureView ? <ScreenBoundary fallback={failureView}>{screen}</ScreenBoundary> : screen}
-      </View>
+      {failureView ? <ScreenBoundary fallback={failureView}>{screen}</ScreenBoundary> : screen}
     </Freeze>
   );
 }

@@ -44,7 +44,11 @@ export function ScreenHeader({ options }: { readonly options: ScreenOptions }): 
       >
         <Icon glyph={ArrowLeft} />
       </Pressable>
-      <Text heading={1} numberOfLines={1} style={[styles.title, tint, options.headerTitleStyle]}>
+      <Text
+        {...(title !== "" && { heading: 1 as const })}
+        numberOfLines={1}
+        style={[styles.title, tint, options.headerTitleStyle]}
+      >
         {title}
       </Text>
       {options.headerRight?.()}

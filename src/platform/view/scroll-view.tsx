@@ -3,6 +3,7 @@ import {
   isValidElement,
   type MouseEvent,
   type ReactNode,
+  useEffect,
   useLayoutEffect,
   useRef,
 } from "react";
@@ -46,6 +47,14 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
     };
   }, []);
 
+  const isMain = props.role === "main";
+  useEffect(() => {
+    // Keys scroll only what holds the focus, and a page that has just come is what they are meant for.
+    if (isMain && document.activeElement === document.body) {
+      own.current?.element.focus({ preventScroll: true });
+    }
+  }, [isMain]);
+
   useLayoutEffect(() => (own.current ? attachRef(viewRef, own.current) : undefined), [viewRef]);
   useLayoutEffect(
     () => (own.current ? attachRef(scrollRef, scrollHandle(own.current.element)) : undefined),
@@ -56,6 +65,7 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
   return (
     <div
       {...accessibilityAttributes(props)}
+      {...(isMain && { tabIndex: 0 })}
       {...(keepsField ? { onMouseDown: keepFieldFocus } : { onClick: leaveField })}
       ref={elementRef(own, props.onLayout)}
       className={scrollClass(props)}

@@ -3,7 +3,6 @@ import { fileSystem } from "../../../platform/files/files";
 import {
   CONTENT_DB_NAME,
   configureCoreContentDatabaseLocation,
-  getCoreContentSQLiteDatabase,
   resetCoreContentDatabaseConnection,
   USER_DB_NAME,
 } from "../../databases/registry";
@@ -158,19 +157,13 @@ async function validateBundledCoreContentDatabase(
 
 /**
  * After an update of the app without a network or without room, the library it came with last time
- * still opens it, as long as this build can read its tables and the file is sound.
+ * still opens it, as long as this build can read its tables. It is trusted as at any other start:
+ * reading it through for damage takes a phone half a minute.
  */
 async function openEarlierLibrary(shipped: CorePackConfiguration): Promise<boolean> {
   if (!(await hasReadableLibrary(shipped))) return false;
   configureCoreContentDatabaseLocation(CORE_PACK_LOCATION);
-  try {
-    const check = await getCoreContentSQLiteDatabase().first<{ quick_check: string }>(
-      "PRAGMA quick_check(1)",
-    );
-    return check?.quick_check === "ok";
-  } catch {
-    return false;
-  }
+  return true;
 }
 
 async function hasReadableLibrary({ schemaVersion }: CorePackConfiguration): Promise<boolean> {

@@ -1,0 +1,12 @@
+/** Hosts that know no fallback for the app's addresses show this page, and so open them all the same. */
+export function deepLinkPlugin() {
+  return {
+    name: "deep-links",
+    apply: "build",
+    enforce: "post",
+    generateBundle(_options, bundle) {
+      const page = bundle["index.html"];
+      if (page) this.emitFile({ type: "asset", fileName: "404.html", source: page.source });
+    },
+  };
+}
