@@ -36,12 +36,12 @@ async function readOnTheFirstEvening({ baseUrl, newPage }: JourneyContext): Prom
   await page.getByTestId("choose-chapter").click();
   await page.getByText("Ruth", { exact: true }).click();
   await page.getByLabel("Ruth 1", { exact: true }).click();
-  await seesChapter(page, "Ruth 1", "wherever you go, I will go");
+  await seesChapter(page, "Ruth 1", "your people will be my people");
 
   await page.goto(baseUrl);
   await page.getByText("Continue reading").waitFor();
   await page.goto(`${baseUrl}/bible`);
-  await seesChapter(page, "Ruth 1", "wherever you go, I will go");
+  await seesChapter(page, "Ruth 1", "your people will be my people");
 }
 
 async function openLinks({ baseUrl, newPage }: JourneyContext): Promise<void> {
@@ -49,7 +49,9 @@ async function openLinks({ baseUrl, newPage }: JourneyContext): Promise<void> {
   // The study pack would come along and take the time of the many starts.
   await page.route("**/mobile/**", (route) => route.abort());
   await page.goto(`${baseUrl}/bible/Psalms/119?verse=105`);
-  const verse = page.getByText("Your word is a lamp to my feet", { exact: true });
+  const verse = page
+    .getByTestId("marked-verse")
+    .filter({ hasText: "Your word is a lamp to my feet" });
   await verse.waitFor();
   await opened(page);
   const place = await verse.boundingBox();
