@@ -25,6 +25,8 @@ export interface SqliteHome {
 const PAGES_PER_STEP = 256;
 /** In KiB, negative as SQLite wants it. What a large cache holds back is all written at the end. */
 const SMALL_CACHE = -1024;
+/** SQLite's own default. */
+const USUAL_CHECKPOINT_PAGES = 1000;
 
 export interface RunningJob {
   readonly done: Promise<void>;
@@ -66,7 +68,7 @@ export function finishJob(job: Job): void {
 export function* batchJob(connection: Connection, statements: readonly SqlStatement[]): Job {
   const nested = connection.inTransaction();
   const [usualCache] = readRows(connection.query("PRAGMA cache_size")).rows.flat();
-  connection.exec(`PRAGMA cache_size=${SMALL_CACHE}`);
+  connection.exec(`PRAGMA cache_size=${SMALL_CACHE}; PRAGMA wal_autocheckpoint=0`);
   connection.exec(nested ? "SAVEPOINT batch" : "BEGIN");
   let finished = false;
   try {
@@ -81,7 +83,17 @@ export function* batchJob(connection: Connection, statements: readonly SqlStatem
     if (!finished && connection.inTransaction()) {
       connection.exec(nested ? "ROLLBACK TO batch; RELEASE batch" : "ROLLBACK");
     }
-    connection.exec(`PRAGMA cache_size=${usualCache}`);
+    connection.exec(
+      `PRAGMA cache_size=${usualCache}; PRAGMA wal_autocheckpoint=${USUAL_CHECKPOINT_PAGES}`,
+    );
+  }
+  if (nested) return;
+  // In a step of its own: together with the commit, others would wait twice as long.
+  yield "working";
+  try {
+    connection.exec("PRAGMA wal_checkpoint(PASSIVE)");
+  } catch {
+    // Everything is committed; a later write tries again.
   }
 }
 
