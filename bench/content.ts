@@ -24,7 +24,7 @@ function measureOnce(): LinkQuality {
     throw new Error("the Berean texts are neither in CONTENT_SOURCES nor in content/cache");
   }
   const strongs = readStrongs(sources);
-  const { words } = readOriginalText(sources, bible, strongs);
+  const words = readOriginalText(sources, bible, strongs);
   quality = measureLinks(
     bible,
     linkVersesByMeaning([...bible.verses.values()], words, strongs),

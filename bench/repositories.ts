@@ -1,4 +1,3 @@
-import { readFile } from "node:fs/promises";
 import { resolveInlineResourceReferenceSync } from "../src/repositories/catalogue/inline-references";
 import {
   sampleEntityEntriesSync,
@@ -14,15 +13,14 @@ import {
   getScriptureChapterSync,
   getScriptureChapterVerseCountSync,
 } from "../src/repositories/scripture/scripture-repository";
-import { activateStudyPack, shipCorePack } from "../src/repositories/testing/packs";
+import { openBuiltLibrary } from "../src/repositories/testing/built-library";
 import { getLexiconForChapter } from "../src/repositories/words/lexicon-contexts";
 import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
 import {
   resetCoreContentDatabaseConnection,
   resetStudyContentDatabaseConnection,
 } from "../src/storage/databases/registry";
-import { ensureCoreContentDatabase } from "../src/storage/packs/core/install";
-import { type Benchmark, formatMilliseconds } from "./benchmark";
+import { type Benchmark, formatMilliseconds, measureAsync } from "./benchmark";
 
 // Reads that screens wait for, on the packs that `npm run content` built.
 
@@ -84,39 +82,18 @@ function read(name: string, limit: string, call: (round: number) => unknown): Be
     name,
     limit,
     async run() {
-      packs ??= openPacks();
+      packs ??= openBuiltLibrary();
       await packs;
       const { log } = console;
       // Every read reports its own times; printing them would be most of the work.
       console.log = () => {};
       try {
-        return formatMilliseconds(await measureEach(call, 20));
+        return formatMilliseconds(await measureAsync(call, 20));
       } finally {
         console.log = log;
       }
     },
   };
-}
-
-/** As `measure`, for calls that may have to be awaited. */
-async function measureEach(call: (round: number) => unknown, rounds: number): Promise<number> {
-  const times: number[] = [];
-  for (let round = 0; round < 2 * rounds; round += 1) {
-    const start = performance.now();
-    const result = call(round);
-    if (result instanceof Promise) await result;
-    if (round >= rounds) times.push(performance.now() - start);
-  }
-  times.sort((a, b) => a - b);
-  return times[Math.floor(rounds / 2)] ?? 0;
-}
-
-async function openPacks(): Promise<void> {
-  const open = async (name: string) =>
-    new Uint8Array(await readFile(new URL(`../content/dist/${name}`, import.meta.url)));
-  await shipCorePack(await open("selvandrine-core.db"));
-  await ensureCoreContentDatabase();
-  await activateStudyPack(await open("selvandrine-study.db"));
 }
 
 function toChapter(round: number): number {

@@ -6,6 +6,7 @@ import { gzipSync } from "node:zlib";
 import { type BrowserContext, chromium, type Page } from "playwright-core";
 import { build } from "vite";
 import { serveLibraryApp } from "../e2e/library-app/serve";
+import { originOf } from "../e2e/serve-page";
 import { ensureChromium } from "../scripts/browser.mjs";
 import { serveFolder } from "../scripts/serve.mjs";
 import { type Benchmark, formatMilliseconds, median } from "./benchmark";
@@ -36,9 +37,7 @@ async function measureStarts(): Promise<Starts> {
     build: { outDir: app },
   });
   const server = await serveFolder(app, 0);
-  const address = server.address();
-  if (!address || typeof address === "string") throw new Error("The server has no port.");
-  const url = `http://localhost:${address.port}/bible/John/3`;
+  const url = `${originOf(server)}/bible/John/3`;
   const start = async (page: Page): Promise<number> => {
     await page.goto(url);
     return (await page.waitForFunction(OPENED)).jsonValue() as Promise<number>;

@@ -1,15 +1,8 @@
 import { createHash } from "node:crypto";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
 import type { CorePackConfiguration } from "../src/platform/config";
-import type { TableReport } from "./packs";
+import type { PackFile, TableReport } from "./packs";
 import { describeSources } from "./sources";
-
-export interface PackFile {
-  readonly bytes: Uint8Array<ArrayBuffer>;
-  readonly packVersion: string;
-  readonly schemaVersion: number;
-  readonly refreshRunId: string;
-}
 
 /** What the app is built with, so that it knows its library without a request. */
 export function describeCorePack(pack: PackFile): CorePackConfiguration {

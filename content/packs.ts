@@ -11,24 +11,30 @@ import { footnoteReferences, headingReferences } from "./cross-references/publis
 import { sharedPhraseReferences } from "./cross-references/shared-phrases";
 import { buildCrossReferences } from "./cross-references/table";
 import { themeReferences } from "./cross-references/themes";
-import type { PackFile } from "./manifests";
 import { createPack, type PackWriter } from "./pipeline/pack-writer";
 import type { BuildInput, PackKind, Sources, TableRows } from "./pipeline/types";
 import { readBereanWords } from "./readers/berean-words";
 import { readHebrewLexicon } from "./readers/hebrew-lexicon";
 import { readOriginalText } from "./readers/original-text";
 import { readStrongs } from "./readers/strongs";
+import { buildChapterStudyTables } from "./study/chapter-studies";
 import { buildEntityContent } from "./study/entities/content";
 import { buildChapterTable } from "./tables/chapters";
 import { buildLexiconTables } from "./tables/lexicon";
-import { collectNames } from "./tables/names";
 import { buildSearchTables } from "./tables/search";
 import { buildWordFormTables } from "./tables/word-forms";
 import { buildThemeTables } from "./themes/content";
 import { buildThemes } from "./themes/theme-index";
-import { buildDictionary, glossInText } from "./words/dictionary";
+import { buildDictionary } from "./words/dictionary";
 import { linkBible } from "./words/link-bible";
 import { buildVerseWords } from "./words/verse-words";
+
+export interface PackFile {
+  readonly bytes: Uint8Array<ArrayBuffer>;
+  readonly packVersion: string;
+  readonly schemaVersion: number;
+  readonly refreshRunId: string;
+}
 
 export interface TableReport {
   readonly pack: PackKind;
@@ -37,7 +43,7 @@ export interface TableReport {
   readonly sourceIds: readonly string[];
 }
 
-export interface BuiltPacks {
+interface BuiltPacks {
   readonly core: PackFile;
   readonly study: PackFile;
   readonly tables: readonly TableReport[];
@@ -51,12 +57,12 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   announce("Linking the words");
   // The numbers belong to the words of this one translation.
   const groups = bible.sourceId === "bsb" ? readBereanWords(sources) : new Map();
-  const links = linkBible(bible, original.words, groups, strongs);
-  const words = buildVerseWords(bible, original.words, links);
+  const links = linkBible(bible, original, groups, strongs);
+  const words = buildVerseWords(bible, original, links);
   const dictionary = buildDictionary(words, strongs, readHebrewLexicon(sources));
 
   announce("Gathering people, places and events");
-  const entities = holdRows(buildEntityContent(input));
+  const entities = buildEntityContent(input);
   announce("Gathering themes and cross references");
   const themes = buildThemes(input);
   const isName = (id: string) => dictionary.get(id)?.isName ?? false;
@@ -69,30 +75,22 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
     { references: articleReferences(entities.articles), most: 3 },
     { references: themeReferences(themes), most: 3 },
   ]);
-  const senseIds = new Set(
-    [...dictionary.values()].flatMap(({ senses }) => senses.map(({ id }) => id)),
-  );
   const families: readonly TableRows[] = [
     buildChapterTable(bible, {
       words,
       dictionary,
-      names: collectNames(entities),
+      names: entities.namesByVerse,
       crossRefCounts: crossReferences.counts,
       dictionaryCounts: entities.dictionaryCountByVerse,
     }),
     ...buildSearchTables(bible, words, dictionary),
     ...buildLexiconTables(bible, words, dictionary, entities.eastonEntries),
-    ...buildWordFormTables(
-      bible,
-      words,
-      (word) => glossInText(dictionary, word),
-      senseIds,
-      original.sourceIds,
-    ),
+    ...buildWordFormTables(bible, words, dictionary),
     crossReferences.table,
     ...entities.tables,
-    ...buildBookTables(input, entities),
-    ...buildThemeTables(input, entities, themes),
+    ...buildBookTables(input, entities, themes),
+    ...buildThemeTables(bible, themes),
+    ...buildChapterStudyTables(bible, entities),
   ];
 
   announce("Writing the core pack");
@@ -112,14 +110,6 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
     core: finishPack(core, refreshRunId, CORE_PACK_INDEXES, textNames),
     study: finishPack(study, refreshRunId, STUDY_PACK_INDEXES, {}),
     tables,
-  };
-}
-
-/** Rows that are read more than once must not come from a generator. */
-function holdRows<T extends { readonly tables: readonly TableRows[] }>(content: T): T {
-  return {
-    ...content,
-    tables: content.tables.map((table) => ({ ...table, rows: [...table.rows] })),
   };
 }
 

@@ -45,7 +45,7 @@ const PAYLOADS: readonly (readonly [pack: "core" | "study", table: string, schem
 const STUDIED = ["Gen.1", "Ps.23", "Isa.53", "John.3", "Rom.8"];
 
 /** What the sources of a build let a reader expect. */
-export interface Expectations {
+interface Expectations {
   readonly bible: Bible;
   /** People and places by verse. */
   readonly hasPeople: boolean;

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, type Journey, type JourneyContext } from "./journey";
 import { inFolder, killBrowser } from "./lasting-browser";
-import { openStoragePage, serveStoragePage, step } from "./storage-page/serve";
+import { openStoragePage, step } from "./storage-page/serve";
 
 export const journeys: readonly Journey[] = [
   { name: "What was saved outlives a killed browser", run: inFolder(surviveKill) },
@@ -44,7 +44,7 @@ async function surviveFullDevice(context: JourneyContext, folder: string): Promi
   const page = await openLasting(context, folder);
   await step(page, "add", 10);
   const devtools = await page.context().newCDPSession(page);
-  const origin = await serveStoragePage();
+  const { origin } = new URL(page.url());
   await devtools.send("Storage.overrideQuotaForOrigin", { origin, quotaSize: 1_000_000 });
   const refused = await step(page, "tryToAdd", 5_000_000);
   expect(refused === "database or disk is full", `a full device said: ${refused}`);

@@ -1,10 +1,10 @@
 import { readFile } from "node:fs/promises";
 import { createServer } from "node:http";
-import type { AddressInfo } from "node:net";
 import { extname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { ISOLATION_HEADERS } from "../scripts/serve.mjs";
 import { expect, type Journey, type JourneyContext } from "./journey";
+import { originOf } from "./serve-page";
 
 export const journeys: readonly Journey[] = [
   { name: "Hosting: a link opens on a host that has nothing but files", run: openOnPlainHost },
@@ -90,7 +90,7 @@ async function startPlainHost(headers: Readonly<Record<string, string>> = {}) {
   });
   await new Promise<void>((resolve) => server.listen(0, resolve));
   return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    url: originOf(server),
     publishNext() {
       isNext = true;
     },

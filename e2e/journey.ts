@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, BrowserContextOptions, Page } from "playwright-core";
+import type { BrowserContext, BrowserContextOptions, Page } from "playwright-core";
 
 /** What a person does in one sitting, in a browser that has never seen the app. */
 export interface Journey {
@@ -8,7 +8,6 @@ export interface Journey {
 
 export interface JourneyContext {
   readonly baseUrl: string;
-  readonly browser: Browser;
   /** A fresh browser of a phone's size, with touch; closed when the journey ends. */
   newContext(options?: BrowserContextOptions): Promise<BrowserContext>;
   /** One page in a fresh browser. */

@@ -10,6 +10,7 @@ import {
 import { ensureChromium } from "../scripts/browser.mjs";
 import { serveFolder } from "../scripts/serve.mjs";
 import type { Journey, JourneyContext } from "./journey";
+import { originOf } from "./serve-page";
 
 const here = dirname(fileURLToPath(import.meta.url));
 const picturesFolder = join(here, "../.cache/journeys");
@@ -27,9 +28,7 @@ const AT_ONCE = 3;
 
 const executablePath = ensureChromium();
 const server = await serveFolder(join(here, "../dist"), 0);
-const address = server.address();
-if (!address || typeof address === "string") throw new Error("The server has no port.");
-const baseUrl = `http://localhost:${address.port}`;
+const baseUrl = originOf(server);
 const browser = await chromium.launch({ executablePath });
 
 const queue = await loadJourneys();
@@ -68,7 +67,6 @@ async function travel(journey: Journey): Promise<void> {
     watch(await browser.newContext({ ...PHONE, ...options }));
   const tools: JourneyContext = {
     baseUrl,
-    browser,
     newContext,
     newPage: async (options) => (await newContext(options)).newPage(),
     launchPersistent: async (folder) =>

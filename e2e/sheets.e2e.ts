@@ -1,6 +1,5 @@
-import { readFile } from "node:fs/promises";
-import { createRequire } from "node:module";
 import type { Page } from "playwright-core";
+import { findAccessibilityFaults } from "./accessibility";
 import { openGallery } from "./gallery-page/serve";
 import { expect, type Journey } from "./journey";
 import { createFinger } from "./touch";
@@ -29,6 +28,7 @@ export const journeys: readonly Journey[] = [
 ];
 
 const SETTLED = 60;
+const SHEET = { within: "[role=dialog]", contrast: true };
 
 /** Where the top edge of a sheet is, once it has not moved for a few frames. */
 function restingTop(page: Page, sheet = page.getByRole("dialog").last()): Promise<number> {
@@ -135,14 +135,12 @@ async function useByKeyboard(page: Page): Promise<void> {
   const isBack = await opener.evaluate((button) => button === document.activeElement);
   expect(isBack, "the focus did not come back to the button");
 
-  const checker = createRequire(import.meta.url).resolve("axe-core/axe.min.js");
-  await page.evaluate(await readFile(checker, "utf8"));
   for (const mode of ["gallery-light", "gallery-dark"]) {
     await page.getByTestId(mode).click();
     for (const name of ["study", "reading", "name", "capture"]) {
       await page.getByTestId(`gallery-sheet-${name}`).click();
       await restingTop(page);
-      const faults = await page.evaluate<string>(FAULTS);
+      const faults = await findAccessibilityFaults(page, SHEET);
       expect(faults === "", `${name} in ${mode}: ${faults}`);
       await page.keyboard.press("Escape");
       await page.getByRole("dialog").waitFor({ state: "detached" });
@@ -223,7 +221,3 @@ function hasFocus(page: Page): Promise<boolean> {
     .last()
     .evaluate((sheet) => sheet.contains(document.activeElement));
 }
-
-/** What a check for contrast, names and roles finds within the sheet; empty when all is well. */
-const FAULTS = `axe.run("[role=dialog]").then(({ violations }) =>
-  violations.map(({ id, nodes }) => id + " " + nodes[0].html.slice(0, 200)).join("; "))`;

@@ -5,7 +5,7 @@ import { fileURLToPath } from "node:url";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 
-// Lower layers first. Folders of one layer may not import each other, features excepted.
+// Lower layers first. The features, which share one, may import each other.
 const LAYERS = [
   ["platform"],
   ["contracts"],

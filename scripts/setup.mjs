@@ -1,6 +1,6 @@
 // What a fresh clone lacks before anything can run.
 import { spawnSync } from "node:child_process";
-import { existsSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -34,8 +34,4 @@ export function buildContentIfMissing() {
   if (!run("npm", ["run", "--silent", "content"])) {
     throw new Error("The library could not be built; the lines above say why.");
   }
-}
-
-export function fileTime(path) {
-  return statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 }

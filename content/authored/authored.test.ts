@@ -1,15 +1,16 @@
-import { readFileSync } from "node:fs";
-import { createRequire } from "node:module";
+import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
 import { BIBLE_BOOKS, bookNameToOsis } from "../../src/core/books";
-import type { Bible, BibleBook, BibleVerse } from "../pipeline/types";
+import { openSources } from "../pipeline/sources";
+import type { Bible } from "../pipeline/types";
+import { readWorldEnglishBible } from "../readers/world-english-bible";
 import { AUTHORED_BOOKS } from "./books";
 import { AUTHORED_REFERENCES } from "./cross-references";
 import { AUTHORED_EVENTS } from "./events";
 import { listVerses, type Passage, resolvePassage } from "./references";
 import { AUTHORED_THEMES, BEST_KNOWN_THEMES } from "./themes";
 
-const bible = readVerseNumbers();
+const bible = readBible();
 const themes = AUTHORED_THEMES.flat();
 
 test("every passage that our texts name exists", () => {
@@ -65,41 +66,10 @@ function following({ bookOsis, chapterEnd, verseEnd }: Passage): [number, number
     : [chapterEnd + 1, 1];
 }
 
-/** A Bible without words: the chapters and verses of a public-domain text among the packages. */
-function readVerseNumbers(): Bible {
-  const require = createRequire(import.meta.url);
-  const books = BIBLE_BOOKS.map((name, index): BibleBook => {
-    const file = name.toLowerCase().replaceAll(" ", "");
-    const path = require.resolve(`world-english-bible/json/${file}.json`);
-    const pieces: { chapterNumber?: number; verseNumber?: number }[] = JSON.parse(
-      readFileSync(path, "utf8"),
-    );
-    const osis = bookNameToOsis(name);
-    const chapters = new Map<number, Map<number, BibleVerse>>();
-    for (const { chapterNumber, verseNumber } of pieces) {
-      if (!chapterNumber || !verseNumber) continue;
-      const verses = chapters.get(chapterNumber) ?? new Map<number, BibleVerse>();
-      chapters.set(chapterNumber, verses);
-      const place = { osis: `${osis}.${chapterNumber}.${verseNumber}`, verse: verseNumber };
-      const empty = { text: "", headings: [], superscription: null, footnotes: [], breaks: [] };
-      verses.set(verseNumber, { ...place, ...empty });
-    }
-    return {
-      osis,
-      num: index + 1,
-      name,
-      chapters: [...chapters].map(([chapter, verses]) => ({
-        chapter,
-        verses: [...verses.values()],
-      })),
-    };
-  });
-  const verses = books.flatMap((book) => book.chapters.flatMap((chapter) => chapter.verses));
-  return {
-    name: "Numbers",
-    label: "N",
-    sourceId: "web",
-    books,
-    verses: new Map(verses.map((verse) => [verse.osis, verse])),
-  };
+/** A public-domain text among the packages. */
+function readBible(): Bible {
+  const packages = fileURLToPath(new URL("../../node_modules/", import.meta.url));
+  const text = readWorldEnglishBible(openSources([], packages));
+  if (text === null) throw new Error("The package with the text is not installed.");
+  return text;
 }

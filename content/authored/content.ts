@@ -8,11 +8,12 @@ import type {
   TableRow,
   TableRows,
 } from "../pipeline/types";
+import { TRANSLATION_ID } from "../tables/rows";
+import type { Theme } from "../themes/theme-index";
 import { AUTHORED_BOOKS } from "./books";
 import type { AuthoredBook } from "./books/types";
 import { linkPassage, paragraph } from "./html";
-import { type Passage, resolvePassage, versesOf } from "./references";
-import { AUTHORED_THEMES } from "./themes";
+import { type Passage, resolvePassage } from "./references";
 
 const OUR_TEXTS = "Selvandrine";
 const FILE = "content/authored/books.ts";
@@ -21,10 +22,14 @@ const MAX_FIGURES = 8;
 const MAX_THEMES = 6;
 
 /** A book overview for the core pack and a book introduction for the study pack, for every book. */
-export function buildBookTables(input: BuildInput, entities: EntityContent): readonly TableRows[] {
+export function buildBookTables(
+  input: BuildInput,
+  entities: EntityContent,
+  themes: readonly Theme[],
+): readonly TableRows[] {
   const books = AUTHORED_BOOKS.flatMap((text) => {
     const book = input.bible.books.find((candidate) => candidate.osis === text.book);
-    return book ? [describeBook(input, entities, book, text)] : [];
+    return book ? [describeBook(input, entities, themes, book, text)] : [];
   });
   return [
     {
@@ -53,6 +58,7 @@ interface BookDescription {
 function describeBook(
   input: BuildInput,
   entities: EntityContent,
+  themes: readonly Theme[],
   book: BibleBook,
   text: AuthoredBook,
 ): BookDescription {
@@ -69,7 +75,7 @@ function describeBook(
     text,
     sections,
     figures: listFigures(entities, book),
-    themes: listThemes(input, book),
+    themes: listThemes(themes, book),
   };
 }
 
@@ -111,16 +117,11 @@ function listFigures({ figuresByChapter }: EntityContent, book: BibleBook): Chap
 }
 
 /** The themes with most verses in the book. */
-function listThemes(input: BuildInput, book: BibleBook): string[] {
-  return AUTHORED_THEMES.flat()
-    .map((theme) => {
-      const verses = theme.passages
-        .filter(({ passage }) => passage.startsWith(`${book.osis} `))
-        .flatMap(({ passage }) => {
-          const resolved = resolvePassage(input, { file: FILE, entry: theme.slug, passage });
-          return resolved ? versesOf(input.bible, resolved) : [];
-        });
-      return { title: theme.title, count: verses.length };
+function listThemes(themes: readonly Theme[], book: BibleBook): string[] {
+  return themes
+    .map(({ text, passages }) => {
+      const inBook = passages.filter(({ passage }) => passage.bookOsis === book.osis);
+      return { title: text.title, count: inBook.flatMap(({ verses }) => verses).length };
     })
     .filter(({ count }) => count > 0)
     .sort((a, b) => b.count - a.count)
@@ -154,8 +155,8 @@ function overviewRow({ book, text, sections, figures, themes }: BookDescription)
     sourceAttribution: [{ source: OUR_TEXTS }],
   };
   return {
-    id: `bsb:${book.osis}`,
-    translation_id: "bsb",
+    id: `${TRANSLATION_ID}:${book.osis}`,
+    translation_id: TRANSLATION_ID,
     book_osis: book.osis,
     book_num: book.num,
     payload_json: JSON.stringify(overview),

@@ -1,5 +1,5 @@
 /** "Gen 1:1" with the passages that we put beside it, in their order. */
-export interface AuthoredReferences {
+interface AuthoredReferences {
   readonly passage: string;
   readonly others: readonly string[];
 }

@@ -79,7 +79,7 @@ const LISTS: Readonly<Partial<Record<DictionarySubjectFamily, string>>> = {
     Trinity; ~Truth; ~Vows; Weeks, Feast of; ~Wise, wisdom = Wisdom; ~Word of God; ~Worship; ~Zeal`,
 };
 
-export interface DictionaryTerm {
+interface DictionaryTerm {
   readonly family: DictionarySubjectFamily;
   readonly modern: string | null;
   readonly isAmbiguous: boolean;
@@ -104,6 +104,3 @@ const TOPIC: DictionaryTerm = { family: "topic", modern: null, isAmbiguous: fals
 export function describeTerm(term: string): DictionaryTerm {
   return TERMS.get(term) ?? TOPIC;
 }
-
-/** Every term of the lists, so that a test can look for them in the dictionary. */
-export const LISTED_TERMS: readonly string[] = [...TERMS.keys()];

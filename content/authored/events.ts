@@ -1,4 +1,4 @@
-export interface AuthoredEvent {
+interface AuthoredEvent {
   readonly title: string;
   /** By the traditional chronology. */
   readonly year: number;

@@ -3,7 +3,7 @@ import { parseScriptureReference } from "../../src/core/references";
 import type { Bible, BibleVerse, BuildInput } from "../pipeline/types";
 
 /** Where a passage is written, for the message when the Bible does not have it. */
-export interface PassageSource {
+interface PassageSource {
   readonly file: string;
   readonly entry: string;
   /** "Gen 1:1-3", "Gen 1:1-2:3", "Ps 23" or "Gen 12-25" */

@@ -3,6 +3,7 @@ import type { EntityContent } from "../pipeline/types";
 import { citedVerses } from "../study/entities/article-text";
 import { naturalTerm } from "../study/entities/easton";
 import { EASTON } from "../study/entities/resources";
+import { chapterOf } from "../tables/rows";
 import type { FoundReference } from "./found";
 
 /** Brackets that hold two to four references and nothing else. */
@@ -26,8 +27,4 @@ export function* articleReferences(articles: EntityContent["articles"]): Generat
       }
     }
   }
-}
-
-function chapterOf(osis: string): string {
-  return osis.slice(0, osis.lastIndexOf("."));
 }

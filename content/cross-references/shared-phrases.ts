@@ -1,5 +1,6 @@
 import { CONTENT_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
 import { isEnglishFunctionWord } from "../../src/core/search-text/english-words";
+import { chapterOf } from "../tables/rows";
 import type { VerseWords } from "../words/verse-words";
 import type { FoundReference } from "./found";
 
@@ -31,7 +32,7 @@ export function* sharedPhraseReferences(
   isName: (lexiconId: string) => boolean,
 ): Generator<FoundReference> {
   const names = [...words.keys()];
-  const chapters = names.map((osis) => osis.slice(0, osis.lastIndexOf(".")));
+  const chapters = names.map(chapterOf);
   const verses = Array.from(words.values(), (verse) => listWords(verse, isName));
   const weights = weighWords(verses);
   const weigh = (ids: ReadonlySet<string>) =>

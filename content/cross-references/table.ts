@@ -8,7 +8,7 @@ import { collectReferences, type ReferenceSource } from "./collect";
 import type { FoundReference } from "./found";
 import { createPassageReader } from "./passages";
 
-export interface CrossReferences {
+interface CrossReferences {
   readonly table: TableRows;
   /** By OSIS verse. */
   readonly counts: ReadonlyMap<string, number>;

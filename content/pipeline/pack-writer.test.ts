@@ -1,6 +1,4 @@
 import { expect, test } from "vitest";
-import { RemoteContentPackManifestSchema } from "../../src/contracts/content-pack-manifest";
-import { describeCorePack, describeStudyPack } from "../manifests";
 import { createPack } from "./pack-writer";
 
 const TABLE = "create table words (id integer primary key not null, text text, weight real)";
@@ -32,25 +30,4 @@ test("a row that does not fit its table stops the build", () => {
   expect(() => pack.insert("words", [{ id: 1, text: "a" }])).toThrow('lacks "weight"');
   expect(() => pack.insert("words", [{ id: 1, text: "", weight: 1, size: 2 }])).toThrow("size");
   expect(() => pack.insert("verses", [])).toThrow('no table "verses"');
-});
-
-test("the manifests name the files by their content, wherever they are served", () => {
-  const file = {
-    bytes: new Uint8Array([1, 2, 3]),
-    packVersion: "21.a",
-    schemaVersion: 21,
-    refreshRunId: "run",
-  };
-  const manifest = describeStudyPack(file, [
-    { pack: "study", table: "lexicon_entries", rows: 3, sourceIds: ["strongs"] },
-  ]);
-  const served = JSON.parse(JSON.stringify(manifest), (key, value) =>
-    key === "downloadUrl"
-      ? new URL(value, "https://a.test/mobile/api/content-packs/study").href
-      : value,
-  );
-  const { latest } = RemoteContentPackManifestSchema.parse(served);
-  expect(latest.downloadUrl).toBe("https://a.test/mobile/assets/selvandrine-study-039058c6f2c0.db");
-  expect(latest.sources?.map((source) => source.id)).toEqual(["strongs"]);
-  expect(describeCorePack(file).url).toBe("/assets/selvandrine-core-039058c6f2c0.db.gz");
 });

@@ -24,7 +24,7 @@ export interface Problem {
 }
 
 /** Names a damaged record. The builder then leaves the record out whole, never half. */
-export type ReportProblem = (problem: Problem) => void;
+type ReportProblem = (problem: Problem) => void;
 
 export interface BibleHeading {
   readonly text: string;
@@ -128,6 +128,8 @@ export interface EntityContent {
   readonly tables: readonly TableRows[];
   /** By OSIS verse: the subjects, and the entries that no subject covers, that a reader is shown. */
   readonly dictionaryCountByVerse: ReadonlyMap<string, number>;
+  /** By OSIS verse: people and places as the verse names them. */
+  readonly namesByVerse: ReadonlyMap<string, ReadonlySet<string>>;
   /** By OSIS chapter ("Gen.1"), the most mentioned first. */
   readonly figuresByChapter: ReadonlyMap<string, readonly ChapterFigure[]>;
   /** The dictionary's articles with their references as links. */
@@ -143,5 +145,3 @@ export interface EntityContent {
     readonly verses: readonly string[];
   }[];
 }
-
-export type BuildEntityContent = (input: BuildInput) => EntityContent;

@@ -5,12 +5,12 @@ import { type GreekWord, readGreekText } from "./greek-text";
 import { readHebrewText } from "./hebrew-text";
 import type { StrongsEntry } from "./strongs";
 
-/** The words of both testaments with their dictionary numbers, and where they come from. */
+/** The words of both testaments with their dictionary numbers. */
 export function readOriginalText(
   sources: Sources,
   bible: Bible,
   strongs: ReadonlyMap<string, StrongsEntry>,
-): { readonly words: OriginalText; readonly sourceIds: readonly string[] } {
+): OriginalText {
   const hebrew = readHebrewText(sources) ?? new Map();
   const greek = readGreekText(sources, bible) ?? new Map<string, readonly GreekWord[]>();
   const numberOf = createGreekNumbers(strongs);
@@ -26,5 +26,5 @@ export function readOriginalText(
       })),
     );
   }
-  return { words, sourceIds: ["morphhb", "sblgnt"] };
+  return words;
 }

@@ -1,10 +1,20 @@
 import type { SqlValue } from "../pipeline/types";
 
 /** The core text's key in every pack, whichever Bible it is. */
-const TRANSLATION_ID = "bsb";
+export const TRANSLATION_ID = "bsb";
 
 export function verseId(osis: string): string {
   return `${TRANSLATION_ID}:${osis}`;
+}
+
+/** Alphabetical order passes over the article: "The Crucifixion" stands under C. */
+export function toSortTitle(title: string): string {
+  return title.toLowerCase().replace(/^the /u, "");
+}
+
+/** "Gen.1" for "Gen.1.3" */
+export function chapterOf(osis: string): string {
+  return osis.slice(0, osis.lastIndexOf("."));
 }
 
 interface ChapterPlace {

@@ -1,6 +1,7 @@
 import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
 import { cleanLookupTerm } from "../../src/core/builders/dictionary-text";
 import type { EntityContent } from "../pipeline/types";
+import { isPointer } from "../study/entities/article-text";
 import type { DictionaryWord } from "../words/dictionary";
 import type { VerseWords } from "../words/verse-words";
 
@@ -18,8 +19,6 @@ const LEAST_HELD: ReadonlyMap<string, number> = new Map([
 ]);
 /** And more often there than elsewhere. */
 const LEAST_LIFT = 3;
-/** "See FOREST." */
-const POINTER = /^See [\p{Lu}\s,’.-]+$/u;
 
 /**
  * Finds the article that explains a word. The same letters are not enough: "on" is no city, a ram no
@@ -30,7 +29,7 @@ export function createArticleFinder(
   articles: readonly Article[],
 ): (word: DictionaryWord) => Article | undefined {
   const byId = new Map(
-    articles.filter(({ dictText }) => !POINTER.test(dictText)).map((entry) => [entry.id, entry]),
+    articles.filter(({ dictText }) => !isPointer(dictText)).map((entry) => [entry.id, entry]),
   );
   const holds = (osis: string, id: string) =>
     words.get(osis)?.linked.some((word) => word.lexiconId === id) ?? false;

@@ -1,27 +1,29 @@
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
+import { type DictionaryWord, glossInText } from "../words/dictionary";
 import { describeWord, transliterate } from "../words/grammar";
 import { splitHebrewForm } from "../words/hebrew-grammar";
 import type { OriginalWord } from "../words/types";
 import type { VerseWords } from "../words/verse-words";
 import { verseId } from "./rows";
 
-/** Short English meaning of a dictionary entry. */
-export type GlossOf = (word: OriginalWord) => string;
-
 interface Form {
   readonly id: string;
   readonly word: OriginalWord;
+  /** Its meaning by itself: "beginning". */
   readonly gloss: string;
+  /** With what hangs on the word: "in the beginning". */
+  readonly phrase: string;
 }
 
 /** Word forms, the original words of every verse, and which English words stand for them. */
 export function buildWordFormTables(
   bible: Bible,
   words: ReadonlyMap<string, VerseWords>,
-  glossOf: GlossOf,
-  senseIds: ReadonlySet<string>,
-  sourceIds: readonly string[],
+  dictionary: ReadonlyMap<string, DictionaryWord>,
 ): readonly TableRows[] {
+  const senseIds = new Set(
+    [...dictionary.values()].flatMap(({ senses }) => senses.map(({ id }) => id)),
+  );
   const forms = new Map<string, Form>();
   const formCounts = new Map<string, number>();
   const formOf = (word: OriginalWord): Form => {
@@ -30,7 +32,9 @@ export function buildWordFormTables(
     if (known !== undefined) return known;
     const count = (formCounts.get(word.lexiconId) ?? 0) + 1;
     formCounts.set(word.lexiconId, count);
-    const form = { id: `${word.lexiconId}-${count}`, word, gloss: phraseOf(word, glossOf(word)) };
+    const gloss = glossInText(dictionary, word);
+    const id = `${word.lexiconId}-${count}`;
+    const form = { id, word, gloss, phrase: phraseOf(word, gloss) };
     forms.set(key, form);
     return form;
   };
@@ -48,7 +52,7 @@ export function buildWordFormTables(
         verse_id: verse,
         source_position: position,
         word_form_id: form.id,
-        gloss: form.gloss,
+        gloss: form.phrase,
         occurrence_index: occurrence,
       };
     }
@@ -66,12 +70,12 @@ export function buildWordFormTables(
     }
   }
   function* formRows(): Generator<TableRow> {
-    for (const form of forms.values()) yield formRow(form, glossOf, senseIds);
+    for (const form of forms.values()) yield formRow(form, senseIds);
   }
   const table = (name: string, rows: Iterable<TableRow>): TableRows => ({
     pack: "study",
     table: name,
-    sourceIds,
+    sourceIds: ["morphhb", "sblgnt"],
     rows,
   });
   return [
@@ -82,9 +86,9 @@ export function buildWordFormTables(
   ];
 }
 
-function formRow({ id, word }: Form, glossOf: GlossOf, senseIds: ReadonlySet<string>): TableRow {
+function formRow({ id, word, gloss }: Form, senseIds: ReadonlySet<string>): TableRow {
   const senseId = word.lexiconId + word.homonym;
-  const parts = partsOf(word, glossOf(word));
+  const parts = partsOf(word, gloss);
   return {
     word_form_id: id,
     lexicon_id: word.lexiconId,

@@ -3,6 +3,7 @@ import { escapeHtml } from "../../src/core/builders/commentary-html";
 import { linkPassage, paragraph } from "../authored/html";
 import { BEST_KNOWN_THEMES } from "../authored/themes";
 import type { TableRow } from "../pipeline/types";
+import { chapterOf, TRANSLATION_ID, toSortTitle } from "../tables/rows";
 import type { RelatedTheme } from "./related";
 import type { Theme, ThemePassage } from "./theme-index";
 
@@ -20,7 +21,7 @@ export function* themeEntryRows(
   for (const theme of themes) {
     const { id, text, passages } = theme;
     const verses = new Set(passages.flatMap((passage) => passage.verses));
-    const chapters = new Set([...verses].map(toChapter));
+    const chapters = new Set([...verses].map(chapterOf));
     const place = BEST_KNOWN_THEMES.indexOf(text.slug);
     const discoveryScore = place < 0 ? verses.size : BEST_KNOWN_SCORE - place;
     const entry: ThemeEntry = {
@@ -50,7 +51,7 @@ export function* themeEntryRows(
     yield {
       theme_id: id,
       slug: text.slug,
-      sort_title: text.title.toLowerCase().replace(/^the /u, ""),
+      sort_title: toSortTitle(text.title),
       discovery_score: discoveryScore,
       payload_json: JSON.stringify(entry),
     };
@@ -98,7 +99,7 @@ export function* themePassageRows(themes: readonly Theme[]): Generator<TableRow>
     for (const [index, { passage, featured }] of passages.entries()) {
       yield {
         id: `${text.slug}:${index}`,
-        translation_id: "bsb",
+        translation_id: TRANSLATION_ID,
         theme_id: id,
         book_osis: passage.bookOsis,
         book_num: passage.bookNum,
@@ -114,11 +115,6 @@ export function* themePassageRows(themes: readonly Theme[]): Generator<TableRow>
       };
     }
   }
-}
-
-/** "Gen.1" for "Gen.1.3" */
-export function toChapter(osis: string): string {
-  return osis.slice(0, osis.lastIndexOf("."));
 }
 
 /** Some of the passages, from the first to the last, so that both Testaments are heard. */

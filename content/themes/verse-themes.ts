@@ -1,4 +1,5 @@
-import type { Bible, TableRow } from "../pipeline/types";
+import type { Bible, BibleVerse, TableRow } from "../pipeline/types";
+import { chapterKey, verseId } from "../tables/rows";
 import type { Theme } from "./theme-index";
 
 const MAX_FOR_CHAPTER = 8;
@@ -44,12 +45,9 @@ export function* verseThemeRows(
         const themes = (byVerse.get(osis) ?? []).slice(0, MAX_FOR_VERSE);
         for (const [index, { theme, score, note }] of themes.entries()) {
           yield {
+            ...chapterKey(book, chapter),
             id: `${osis}:${index}`,
-            translation_id: "bsb",
-            verse_id: `bsb:${osis}`,
-            book_osis: book.osis,
-            book_num: book.num,
-            chapter,
+            verse_id: verseId(osis),
             verse,
             theme_id: theme.id,
             score,
@@ -81,39 +79,14 @@ export function* chapterThemeRows(
   );
   for (const book of bible.books) {
     for (const { chapter, verses } of book.chapters) {
-      const found = new Map<Theme, ChapterTheme>();
-      for (const { osis, verse } of verses) {
-        for (const { theme, score, note } of byVerse.get(osis) ?? []) {
-          const known = found.get(theme) ?? {
-            theme,
-            score: 0,
-            chosen: 0,
-            named: 0,
-            first: 0,
-            last: 0,
-          };
-          found.set(theme, known);
-          known.score += score * (rarity.get(theme) ?? 1);
-          if (note === null) {
-            known.named += 1;
-          } else {
-            known.chosen += 1;
-            known.first ||= verse;
-            known.last = verse;
-          }
-        }
-      }
-      const ranked = [...found.values()]
+      const ranked = sumUpThemes(verses, byVerse, rarity)
         .filter(({ chosen, named }) => chosen > 0 || named >= MIN_WORD_VERSES)
         .sort((a, b) => b.score - a.score)
         .slice(0, MAX_FOR_CHAPTER);
       for (const [index, { theme, score, first, last }] of ranked.entries()) {
         yield {
+          ...chapterKey(book, chapter),
           id: `${book.osis}.${chapter}:${index}`,
-          translation_id: "bsb",
-          book_osis: book.osis,
-          book_num: book.num,
-          chapter,
           theme_id: theme.id,
           score: Math.round(score),
           anchor_verse_start: first || null,
@@ -123,4 +96,28 @@ export function* chapterThemeRows(
       }
     }
   }
+}
+
+function sumUpThemes(
+  verses: readonly BibleVerse[],
+  byVerse: ReadonlyMap<string, readonly VerseTheme[]>,
+  rarity: ReadonlyMap<Theme, number>,
+): ChapterTheme[] {
+  const found = new Map<Theme, ChapterTheme>();
+  for (const { osis, verse } of verses) {
+    for (const { theme, score, note } of byVerse.get(osis) ?? []) {
+      const none = { theme, score: 0, chosen: 0, named: 0, first: 0, last: 0 };
+      const known = found.get(theme) ?? none;
+      found.set(theme, known);
+      known.score += score * (rarity.get(theme) ?? 1);
+      if (note === null) {
+        known.named += 1;
+      } else {
+        known.chosen += 1;
+        known.first ||= verse;
+        known.last = verse;
+      }
+    }
+  }
+  return [...found.values()];
 }

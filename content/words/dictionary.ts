@@ -1,6 +1,6 @@
 import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
 import { osisToBookName } from "../../src/core/books";
-import { groupBy } from "../../src/core/builders/group";
+import { groupBy } from "../../src/core/group";
 import { LEXICON_HEAD_FUNCTION_WORDS } from "../../src/core/search-text/english-words";
 import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
@@ -27,7 +27,7 @@ export interface DictionaryWord {
   readonly usage: readonly { readonly book: string; readonly count: number }[];
 }
 
-export interface CountedSense extends HebrewSense {
+interface CountedSense extends HebrewSense {
   /** "H1254a": the number with its homonym's letter. */
   readonly id: string;
   readonly count: number;

@@ -1,4 +1,4 @@
-import { groupBy } from "../../src/core/builders/group";
+import { groupBy } from "../../src/core/group";
 import type { GreekWord } from "../readers/greek-text";
 import type { StrongsEntry } from "../readers/strongs";
 import { NUMBERS_BY_ACCENTED_FORM, NUMBERS_BY_FORM, numberOfStem } from "./greek-forms";
@@ -96,11 +96,10 @@ export function createGreekNumbers(
         byLetters.get(letters);
       return number ?? numberOfStem(letters) ?? closestStem(letters, byStart);
     }
-    const name = lemma;
-    const other = OTHER_LEMMAS.get(name) ?? byLemma.get(name) ?? byLetters.get(lettersOf(name));
+    const other = OTHER_LEMMAS.get(lemma) ?? byLemma.get(lemma) ?? byLetters.get(lettersOf(lemma));
     if (other !== undefined) return other;
-    const active = lettersOf(name.replace(/\(.*\)/u, "")).replace(/ομαι$/u, "ω");
-    return byLetters.get(active) ?? closestStem(lettersOf(name), byStart);
+    const active = lettersOf(lemma.replace(/\(.*\)/u, "")).replace(/ομαι$/u, "ω");
+    return byLetters.get(active) ?? closestStem(lettersOf(lemma), byStart);
   };
 
   return (word) => {

@@ -63,7 +63,7 @@ const STATES = readNames("c construct|d determined");
 const PREFIX_TYPES = new Set(["C", "R", "Rd", "Td", "Ti", "Tr"]);
 
 /** The parts of a word, the one that carries its meaning marked as its core. */
-export interface HebrewPart {
+interface HebrewPart {
   readonly code: string;
   readonly role: "p" | "c" | "s";
 }

@@ -7,12 +7,12 @@ import { type EnglishWord, englishWords } from "./english";
 import type { WordLink } from "./types";
 
 /** An original word as far as linking asks: its number, and whether it carries meaning. */
-export interface LinkableWord {
+interface LinkableWord {
   readonly lexiconId: string;
   readonly isContent: boolean;
 }
 
-export interface LinkableVerse {
+interface LinkableVerse {
   readonly text: string;
   readonly words: readonly LinkableWord[];
 }

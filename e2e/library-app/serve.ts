@@ -8,6 +8,7 @@ import type { Page } from "playwright-core";
 import { build } from "vite";
 import { createFolderHandler } from "../../scripts/serve.mjs";
 import { CORE_PACK } from "../../scripts/setup.mjs";
+import { originOf } from "../serve-page";
 import type { Hook } from "./hook";
 import { writeSmallPacks } from "./packs";
 
@@ -80,11 +81,9 @@ export async function serveLibraryApp(): Promise<LibraryServer> {
   });
   await new Promise<void>((resolve) => server.listen(0, resolve));
   server.unref();
-  const address = server.address();
-  if (!address || typeof address === "string") throw new Error("The server has no port.");
 
   return {
-    origin: `http://localhost:${address.port}`,
+    origin: originOf(server),
     requests,
     answer(part, answer) {
       if (answer !== null) return void answers.set(part, answer);

@@ -10,7 +10,7 @@ import HomeRoute from "./routes/(tabs)/index";
 import OnboardingLayout from "./routes/onboarding/_layout";
 import TimelineLayout from "./routes/timeline/_layout";
 
-export type RouteModule = RouteDefinition | { readonly linkFilter: LinkFilter };
+type RouteModule = RouteDefinition | { readonly linkFilter: LinkFilter };
 
 // What the first screen may need is part of the first script; every other route brings its own.
 // Navigators are here as well, so that the way through them is known at once.

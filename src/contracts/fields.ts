@@ -76,7 +76,7 @@ export function wholeUpTo(greatest: number) {
   return z.int({ abort }).check(z.gte(0, { abort }), z.lte(greatest, { abort }));
 }
 
-export type ListType<Item extends z.core.$ZodType> = z.ZodMiniType<
+type ListType<Item extends z.core.$ZodType> = z.ZodMiniType<
   readonly Output<Item>[],
   readonly Input<Item>[]
 >;

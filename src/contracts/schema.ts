@@ -12,11 +12,11 @@ export interface Schema<Type extends z.core.$ZodType> {
   safeParse(value: unknown): ParseResult<z.output<Type>>;
 }
 
-export type ParseResult<Output> =
+type ParseResult<Output> =
   | { readonly success: true; readonly data: Output }
   | { readonly success: false; readonly error: ValidationError };
 
-export interface ValidationIssue {
+interface ValidationIssue {
   readonly path: readonly PropertyKey[];
   readonly message: string;
 }

@@ -1,5 +1,5 @@
-export type DeskSlotMode = "open" | "collapsed";
-export type DeskSlotPosition = "top" | "bottom";
+type DeskSlotMode = "open" | "collapsed";
+type DeskSlotPosition = "top" | "bottom";
 
 export interface DeskSlot<Occupant> {
   readonly occupant: Occupant;
@@ -13,19 +13,19 @@ export interface DeskMarginState<Occupant> {
   readonly bottom: DeskSlot<Occupant> | null;
 }
 
-export interface DeskMarginMetrics {
+interface DeskMarginMetrics {
   readonly height: number;
   readonly gap: number;
   readonly barHeight: Readonly<Record<DeskSlotPosition, number>>;
 }
 
-export interface DeskSlotLayout {
+interface DeskSlotLayout {
   readonly y: number;
   readonly height: number;
   readonly mode: DeskSlotMode;
 }
 
-export type DeskMarginLayout = Readonly<Record<DeskSlotPosition, DeskSlotLayout | null>>;
+type DeskMarginLayout = Readonly<Record<DeskSlotPosition, DeskSlotLayout | null>>;
 
 export function createEmptyDeskMarginState(): DeskMarginState<never> {
   return { top: null, bottom: null };

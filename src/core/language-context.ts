@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from "../contracts/study-contexts";
+import { groupBy } from "./group";
 import {
   buildDictionaryCard,
   buildLexiconCard,
@@ -13,7 +14,7 @@ import {
 } from "./lexicon/surface-words";
 import { collapseWhitespace } from "./text";
 
-export interface LanguageContextInput {
+interface LanguageContextInput {
   readonly lexicon?: readonly VerseLexiconEntry[];
   readonly dictionary?: readonly DictionaryEntry[];
   /** The verse's linked words in reading order; without them the lexicon's own order holds. */
@@ -100,17 +101,8 @@ function createGroups(
   lexicon: readonly VerseLexiconEntry[],
   seeds: readonly LexiconOccurrenceSeed[],
 ): GroupDraft[] {
-  const groups: GroupDraft[] = [];
-  const groupsByLexiconId = new Map<string, GroupDraft[]>();
-  const addGroup = (group: GroupDraft) => {
-    groups.push(group);
-    const others = groupsByLexiconId.get(group.lexiconId);
-    if (others) others.push(group);
-    else groupsByLexiconId.set(group.lexiconId, [group]);
-  };
-
-  for (const { occurrenceId, occurrenceIndex, lexiconId, surfaceWord } of seeds) {
-    addGroup({
+  const groups = seeds.map(
+    ({ occurrenceId, occurrenceIndex, lexiconId, surfaceWord }): GroupDraft => ({
       key: occurrenceId,
       occurrenceId,
       occurrenceIndex,
@@ -118,22 +110,17 @@ function createGroups(
       lexiconEntry: null,
       surfaceWords: surfaceWord ? [surfaceWord] : [],
       cards: [],
-    });
-  }
+    }),
+  );
+  const groupsByLexiconId = groupBy(groups, (group) => group.lexiconId);
   for (const entry of lexicon) {
-    if (!groupsByLexiconId.has(entry.id)) {
-      const occurrenceId = buildOccurrenceId(entry.id, seeds.length);
-      addGroup({
-        key: `${occurrenceId}:fallback`,
-        occurrenceId,
-        occurrenceIndex: seeds.length,
-        lexiconId: entry.id,
-        lexiconEntry: entry,
-        surfaceWords: [],
-        cards: [],
-      });
+    let entryGroups = groupsByLexiconId.get(entry.id);
+    if (!entryGroups) {
+      entryGroups = [createFallbackGroup(entry, seeds.length)];
+      groupsByLexiconId.set(entry.id, entryGroups);
+      groups.push(...entryGroups);
     }
-    for (const group of groupsByLexiconId.get(entry.id) ?? []) {
+    for (const group of entryGroups) {
       group.lexiconEntry ??= entry;
       for (const word of [...(entry.surfaceWords ?? []), entry.lemma]) {
         pushUniqueWord(group.surfaceWords, word);
@@ -141,6 +128,20 @@ function createGroups(
     }
   }
   return groups;
+}
+
+/** The group of an entry that no linked word of the verse leads to. */
+function createFallbackGroup(entry: VerseLexiconEntry, occurrenceIndex: number): GroupDraft {
+  const occurrenceId = buildOccurrenceId(entry.id, occurrenceIndex);
+  return {
+    key: `${occurrenceId}:fallback`,
+    occurrenceId,
+    occurrenceIndex,
+    lexiconId: entry.id,
+    lexiconEntry: entry,
+    surfaceWords: [],
+    cards: [],
+  };
 }
 
 /** Adds each entry's cards to the groups whose words it explains; returns the cards left over. */

@@ -1,6 +1,7 @@
 import { getBookMatch } from "./book-match";
 import { BIBLE_BOOKS, BOOK_TO_OSIS, bookNameToOsis, getBookIndex, osisToBookName } from "./books";
 import { decodeHtmlEntities } from "./html-entities";
+import { decodeUriText } from "./uri";
 
 /** What a person types or stores: verses of one chapter. Chapter and verse need not exist. */
 export interface ParsedReference {
@@ -120,16 +121,7 @@ const LINK_HOST = /^(?:https?:\/\/[^/]*|[\w-]+(?:\.[\w-]+)+)\//i;
 /** Brings a link or reference to its compact text: no host, query, fragment or white space. */
 export function normalizeReferenceSource(source: string): string {
   const [path = ""] = decodeHtmlEntities(source).split(/[?#]/, 1);
-  return decodeUriComponent(path).replace(LINK_HOST, "").replace(/\s+/g, "").replace(/[–—]/g, "-");
-}
-
-function decodeUriComponent(text: string): string {
-  if (!text.includes("%")) return text;
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
+  return decodeUriText(path).replace(LINK_HOST, "").replace(/\s+/g, "").replace(/[–—]/g, "-");
 }
 
 interface VersePoint {

@@ -1,3 +1,5 @@
+import { collapseWhitespace } from "./text";
+
 /** Whatever else the owner puts on an item travels with it unchanged. */
 export interface StudyStackItem {
   readonly id: string;
@@ -13,7 +15,7 @@ export interface StudyStackState<Item extends StudyStackItem = StudyStackItem> {
   readonly visible: boolean;
 }
 
-export interface StudyStackOptions {
+interface StudyStackOptions {
   readonly maxItems?: number;
   readonly now?: number;
 }
@@ -21,11 +23,7 @@ export interface StudyStackOptions {
 export const DEFAULT_STUDY_STACK_MAX_ITEMS = 8;
 
 export function normalizeStudyStackKeyPart(text: string): string {
-  return text
-    .trim()
-    .toLowerCase()
-    .replace(/\s+/g, " ")
-    .replace(/ ?([:·]) ?/g, "$1");
+  return collapseWhitespace(text.toLowerCase()).replace(/ ?([:·]) ?/g, "$1");
 }
 
 export function createStudyStackKey(kind: string, value: string): string {

@@ -2,3 +2,13 @@
 export function encodeUriText(text: string): string {
   return encodeURIComponent(text.replace(/\p{Surrogate}/gu, "\ufffd"));
 }
+
+/** A text that is not properly encoded comes back unchanged. */
+export function decodeUriText(text: string): string {
+  if (!text.includes("%")) return text;
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

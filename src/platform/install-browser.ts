@@ -21,7 +21,7 @@ export type BrowserStart =
   | { readonly kind: "open-elsewhere"; readonly takeOver: () => Promise<BrowserStart> }
   | { readonly kind: "failed"; readonly failure: StartFailure };
 
-export interface BrowserEvents {
+interface BrowserEvents {
   /** Another window has taken over: the databases here are closed for good. */
   readonly onHandedOver: () => void;
   /** The database is lost until the app is opened again; the sentence says so. */
@@ -61,7 +61,7 @@ async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<
   const handOver = async () => {
     // As if the person had left the app: drafts are stored before the databases close.
     setAppState("background");
-    await new Promise((resolve) => afterDelay(DRAFT_MILLISECONDS, () => resolve(null)));
+    await new Promise<void>((resolve) => afterDelay(DRAFT_MILLISECONDS, resolve));
     // They may still be opening, and the next window needs them free.
     const closeFiles = await files;
     await closeFiles?.();

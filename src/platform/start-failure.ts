@@ -1,5 +1,5 @@
 /** Why the app cannot show the library, each with the one sentence that the person reads. */
-export const START_FAILURES = {
+const START_FAILURES = {
   "insecure-address":
     "Browsers keep files only for secure pages. Please open Selvandrine at an address that begins with https.",
   "no-shared-memory":
@@ -16,7 +16,7 @@ export const START_FAILURES = {
     "The database of Selvandrine did not start. Please close all its windows and open it again.",
 } as const;
 
-export type StartFailureKind = keyof typeof START_FAILURES;
+type StartFailureKind = keyof typeof START_FAILURES;
 
 export interface StartFailure {
   readonly kind: StartFailureKind;

@@ -18,7 +18,7 @@ export function createConnectionCache<T extends object>(
 }
 
 /** Answers again from the last few results. What fails is not kept. */
-export type RecentResults<T> = (key: string, read: () => T) => T;
+type RecentResults<T> = (key: string, read: () => T) => T;
 
 export function createRecentResults<T>(limit: number): RecentResults<T> {
   const results = new Map<string, T>();

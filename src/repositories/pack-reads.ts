@@ -3,12 +3,9 @@ import {
   getCoreContentSQLiteDatabase,
   getStudyContentSQLiteDatabaseOrNull,
 } from "../storage/databases/registry";
-import {
-  ensureCoreContentDatabase,
-  isCoreContentDatabaseReady,
-} from "../storage/packs/core/install";
+import { isCoreContentDatabaseReady } from "../storage/packs/core/install";
 import { readAfterStudyLookup, readWhenCoreIsReady } from "./readiness";
-import { withStudyQueryFallback } from "./study-query";
+import { isMissingTableError, withStudyQueryFallback } from "./study-query";
 
 export function getReadyCoreDatabase(): Database | null {
   return isCoreContentDatabaseReady() ? getCoreContentSQLiteDatabase() : null;
@@ -29,10 +26,9 @@ export async function readStudyPackBeside<T>(
   try {
     return await readCurrentStudyPack(read, none);
   } catch (error) {
-    const rethrow = (): T => {
-      throw error;
-    };
-    return withStudyQueryFallback(rethrow, none, warning);
+    if (!isMissingTableError(error)) throw error;
+    console.warn(warning);
+    return none;
   }
 }
 
@@ -60,13 +56,16 @@ export function afterCore<Args extends unknown[], T>(read: (...args: Args) => T)
   return (...args: Args): Promise<T> => readWhenCoreIsReady(() => read(...args));
 }
 
+/** For a list that is null while the library is not ready. */
+export function listAfterCore<Args extends unknown[], T>(read: (...args: Args) => T[] | null) {
+  return afterCore((...args: Args) => read(...args) ?? []);
+}
+
 export function afterStudy<Args extends unknown[], T>(read: (...args: Args) => T) {
   return (...args: Args): Promise<T> => readAfterStudyLookup(() => read(...args));
 }
 
 export function afterCoreAndStudy<Args extends unknown[], T>(read: (...args: Args) => T) {
-  return async (...args: Args): Promise<T> => {
-    if (!isCoreContentDatabaseReady()) await ensureCoreContentDatabase();
-    return readAfterStudyLookup(() => read(...args));
-  };
+  return async (...args: Args): Promise<T> =>
+    readWhenCoreIsReady(() => readAfterStudyLookup(() => read(...args)));
 }

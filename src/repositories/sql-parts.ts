@@ -1,5 +1,5 @@
-import type { Database, SqlParams } from "../platform/sqlite/types";
-import { createPlaceholders, escapeLike, parseJson } from "./study-query";
+import type { SqlParams } from "../platform/sqlite/types";
+import { createPlaceholders, escapeLike } from "./study-query";
 
 /** A piece of a statement with the values of its marks. */
 export interface SqlPart {
@@ -64,56 +64,4 @@ export function rank(tests: readonly SqlPart[]): SqlPart {
 /** Each text once, without the empty ones. */
 export function distinctTexts(values: readonly string[] = []): string[] {
   return [...new Set(values)].filter(Boolean);
-}
-
-export interface PayloadSelection {
-  readonly table: string;
-  readonly conditions: readonly SqlPart[];
-  readonly orderBy: SqlPart;
-  readonly limit: number;
-  readonly offset: number;
-}
-
-export interface PayloadPage extends PayloadSelection {
-  /** Names the family in the warning about a payload that does not parse. */
-  readonly tag: string;
-}
-
-export interface PayloadRow {
-  readonly payload_json: string;
-}
-
-/**
- * Sorts row numbers alone and fetches only the payloads of the page: sorting whole articles takes
- * many times as long.
- */
-export function selectPayloadPage(selection: PayloadSelection): SqlPart {
-  const { table, conditions, orderBy, limit, offset } = selection;
-  const filter = where(conditions);
-  return {
-    sql: `SELECT (SELECT payload_json FROM ${table} WHERE rowid = page.row) AS payload_json
-    FROM (
-      SELECT rowid AS row FROM ${table} ${filter.sql} ORDER BY ${orderBy.sql} LIMIT ? OFFSET ?
-    ) AS page`,
-    params: [...filter.params, ...orderBy.params, limit, offset],
-  };
-}
-
-export function readPayloadPage<T>(connection: Database, { tag, ...selection }: PayloadPage): T[] {
-  const { sql, params } = selectPayloadPage(selection);
-  return parsePayloads(connection.allSync<PayloadRow>(sql, params), tag);
-}
-
-/** The same beside the screen. */
-export async function readPayloadPageBeside<T>(
-  connection: Database,
-  { tag, ...selection }: PayloadPage,
-): Promise<T[]> {
-  const { sql, params } = selectPayloadPage(selection);
-  return parsePayloads(await connection.all<PayloadRow>(sql, params), tag);
-}
-
-/** Leaves out what does not parse. */
-export function parsePayloads<T>(rows: readonly PayloadRow[], tag: string): T[] {
-  return rows.map((row) => parseJson<T>(row.payload_json, tag)).filter((entry) => entry !== null);
 }

@@ -1,4 +1,4 @@
-export interface AuthoredThemePassage {
+interface AuthoredThemePassage {
   /** "Gen 1:1-3" */
   readonly passage: string;
   /** What the passage says to the theme. */

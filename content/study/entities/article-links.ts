@@ -1,8 +1,9 @@
+import { groupBy } from "../../../src/core/group";
 import { citedVerses } from "./article-text";
 import type { EastonArticle, EastonItem } from "./easton";
 import { plainName } from "./mentions";
 
-export interface ArticleSubject {
+interface ArticleSubject {
   readonly title: string;
   readonly names: readonly string[];
   readonly verses: readonly string[];
@@ -29,12 +30,8 @@ export function linkArticles<T extends ArticleSubject>(
     for (const item of found) claimed.add(item);
   }
 
-  const freeByTerm = new Map<string, EastonItem[]>();
-  for (const item of items.values()) {
-    if (claimed.has(item)) continue;
-    const term = item.term.toLowerCase();
-    freeByTerm.set(term, [...(freeByTerm.get(term) ?? []), item]);
-  }
+  const free = [...items.values()].filter((item) => !claimed.has(item));
+  const freeByTerm = groupBy(free, (item) => item.term.toLowerCase());
   const offers = subjects
     .filter((subject) => linked.get(subject)?.length === 0)
     .flatMap((subject) => offerArticles(subject, freeByTerm))

@@ -8,6 +8,14 @@ import { collapseWhitespace } from "../../../src/core/text";
 /** "[Ex. 6:20-23](/exod#Exod.6.20)": what is printed, and the first verse that it means. */
 const LINK = /\[([^\]]*)\]\(\/?\w+\/?#([^).]+)\.(\d+)(?:\.(\d+))?[^)]*\)/gu;
 
+/** "See PILATE.", perhaps after a reference in brackets. */
+const POINTER = /^(?:\([^)]*\)\.?\s*)?See [\p{Lu}\s,’.-]+$/u;
+
+/** Whether a plain text only names the article that explains the term. */
+export function isPointer(text: string): boolean {
+  return POINTER.test(text);
+}
+
 /** The article as it reads without links. */
 export function toPlainText(text: string): string {
   return collapseWhitespace(text.replace(LINK, "$1"));

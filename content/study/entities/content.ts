@@ -1,10 +1,9 @@
 import { cleanLookupTerm } from "../../../src/core/builders/dictionary-text";
 import { truncateText } from "../../../src/core/text";
 import type {
-  BuildEntityContent,
+  BuildInput,
   ChapterFigure,
   EntityContent,
-  PackKind,
   TableRow,
   TableRows,
 } from "../../pipeline/types";
@@ -37,7 +36,7 @@ import {
 const MAX_QUOTE = 600;
 
 /** People, places, events and groups with their families, and the dictionary with its subjects. */
-export const buildEntityContent: BuildEntityContent = (input) => {
+export function buildEntityContent(input: BuildInput): EntityContent {
   const { bible, report } = input;
   const articles = readEaston(input);
   const makeId = createIdMaker();
@@ -77,6 +76,7 @@ export const buildEntityContent: BuildEntityContent = (input) => {
       study("verse_dictionary_subject_refs", SOURCES, verseSubjectRows(contexts, labels)),
     ],
     dictionaryCountByVerse: new Map(contexts.map(({ osis, subjects }) => [osis, subjects.length])),
+    namesByVerse: new Map(contexts.map((context) => [context.osis, listNames(context)])),
     figuresByChapter: countFigures(contexts),
     articles: articles.map(({ term, items }) => ({
       term,
@@ -84,14 +84,13 @@ export const buildEntityContent: BuildEntityContent = (input) => {
     })),
     eastonEntries: articles.map((article) => toEastonEntry(article, claimed)),
   };
-};
+}
 
-const PACK: PackKind = "study";
 /** Some events and many summaries are our own. */
 const SOURCES = ["theographic", "easton", "selvandrine"];
 
 function study(table: string, sourceIds: readonly string[], rows: Iterable<TableRow>): TableRows {
-  return { pack: PACK, table, sourceIds, rows };
+  return { pack: "study", table, sourceIds, rows };
 }
 
 function listPeople(entities: readonly Entity[]) {
@@ -116,6 +115,14 @@ function toEastonEntry(
     isOfNames: items.every((item) => claimed.has(item)),
     verses: citedVerses(text),
   };
+}
+
+function listNames({ osis, subjects }: VerseContext): ReadonlySet<string> {
+  return new Set(
+    subjects
+      .filter(({ record: { family } }) => family === "person" || family === "place")
+      .flatMap(({ mentions }) => mentions.get(osis) ?? []),
+  );
 }
 
 /**

@@ -1,5 +1,3 @@
-import type { Person } from "./people";
-
 // What the source tables have wrong or leave out. Keys are the tables' own.
 
 interface PersonCorrection {
@@ -7,7 +5,7 @@ interface PersonCorrection {
   readonly names?: readonly string[];
   /** The dictionary's articles about the person, the chief one first. */
   readonly articles?: readonly string[];
-  readonly family?: Person["family"];
+  readonly family?: "deity";
   readonly deathYear?: number;
   /** Verses that the source forgot. */
   readonly alsoIn?: readonly string[];

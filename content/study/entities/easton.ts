@@ -1,5 +1,6 @@
 import type { BuildInput } from "../../pipeline/types";
 import { UNKIND_WORDS } from "./corrections";
+import { capitalise } from "./naming";
 import { readSourceTable } from "./source-table";
 
 /** A numbered part of a dictionary article, or the text before the first of them. */
@@ -52,6 +53,5 @@ export function naturalTerm(term: string): string {
   const [name = "", rest = ""] = term.split(", ");
   const isSpelling = !rest.includes(" ") && rest.charAt(0) === name.charAt(0);
   if (isSpelling || !/\p{Lu}| (?:of|the|to)$/u.test(rest)) return term;
-  const said = `${rest.replace(/^the /iu, "")} ${name}`;
-  return said.charAt(0).toUpperCase() + said.slice(1);
+  return capitalise(`${rest.replace(/^the /iu, "")} ${name}`);
 }

@@ -8,7 +8,7 @@ import { type BibleEvent, type PeopleGroup, readEvents, readGroups } from "./eve
 import { describeEvent, describeGroup, describePerson, describePlace } from "./facts";
 import type { IdMaker } from "./ids";
 import { findMentions, type Mentions, plainName } from "./mentions";
-import { distinguishTitles, printedTitle } from "./naming";
+import { distinguishTitles, type Names, printedTitle } from "./naming";
 import { type Person, readPeople } from "./people";
 import { listPlaceTypes, type Place, readPlaces } from "./places";
 import { sortVerses } from "./source-table";
@@ -32,17 +32,11 @@ export interface Entity {
   readonly source: EntitySource;
 }
 
-export type EntitySource =
+type EntitySource =
   | { readonly kind: "person"; readonly row: Person }
   | { readonly kind: "place"; readonly row: Place }
   | { readonly kind: "event"; readonly row: BibleEvent }
   | { readonly kind: "group"; readonly row: PeopleGroup };
-
-export interface Names {
-  /** By the key of a person or place, or the name of a group or event. */
-  readonly ids: ReadonlyMap<string, string>;
-  readonly titles: ReadonlyMap<string, string>;
-}
 
 /** What lasts a lifetime or fills a book is no event that a single verse names. */
 const PERIOD = /^(?:Lifetime|Prophecies|Reign|Judgeship) of /u;

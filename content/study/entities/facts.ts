@@ -1,11 +1,10 @@
 import type { EntityFact } from "../../../src/contracts/entity";
 import type { Bible } from "../../pipeline/types";
 import { UNSTATED_PARENTS } from "./corrections";
-import type { Names } from "./entities";
 import type { BibleEvent, PeopleGroup } from "./events";
 import { findKeyPassages } from "./key-passages";
 import { plainName } from "./mentions";
-import { capitalise, describeVerse } from "./naming";
+import { capitalise, describeVerse, type Names } from "./naming";
 import type { Person } from "./people";
 import type { Place } from "./places";
 

@@ -1,3 +1,5 @@
+import { capitalise } from "./naming";
+
 export type IdMaker = (prefix: string, name: string) => string;
 
 /** Ids made of a name: "person:Paul", "place:MountOfOlives", and ".2" for the next of that name. */
@@ -8,8 +10,7 @@ export function createIdMaker(): IdMaker {
       .normalize("NFD")
       .replace(/[’']|\p{M}/gu, "")
       .split(/[^A-Za-z0-9]+/u);
-    const joined = words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join("");
-    const id = `${prefix}:${joined}`;
+    const id = `${prefix}:${words.map(capitalise).join("")}`;
     const count = (taken.get(id) ?? 0) + 1;
     taken.set(id, count);
     return count === 1 ? id : `${id}.${count}`;

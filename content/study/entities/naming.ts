@@ -1,8 +1,15 @@
+import { groupBy } from "../../../src/core/group";
 import { parseScriptureReference } from "../../../src/core/references";
 import { levenshteinDistance } from "../../../src/core/search-text/edit-distance";
 import { type Mentions, plainName } from "./mentions";
 
-export interface NamedEntity {
+export interface Names {
+  /** By the key of a person or place, or the name of a group or event. */
+  readonly ids: ReadonlyMap<string, string>;
+  readonly titles: ReadonlyMap<string, string>;
+}
+
+interface NamedEntity {
   readonly key: string;
   readonly title: string;
   readonly verses: readonly string[];
@@ -27,16 +34,11 @@ export function printedTitle(title: string, mentions: Mentions): string {
 
 /** Titles by key, each once: "Shemaiah (son of Joel)". */
 export function distinguishTitles(entities: readonly NamedEntity[]): Map<string, string> {
-  const byTitle = new Map<string, NamedEntity[]>();
-  for (const entity of entities) {
-    byTitle.set(entity.title, [...(byTitle.get(entity.title) ?? []), entity]);
-  }
   const titles = new Map<string, string>();
   const taken = new Set<string>();
-  for (const [title, group] of byTitle) {
+  for (const [title, group] of groupBy(entities, (entity) => entity.title)) {
     const [first, second] = group.sort((a, b) => b.verses.length - a.verses.length);
-    const needsNone =
-      !second || (first?.verses.length ?? 0) >= second.verses.length * CLEARLY_BEST_KNOWN;
+    const needsNone = !second || first.verses.length >= second.verses.length * CLEARLY_BEST_KNOWN;
     for (const entity of group) {
       const plain = entity === first && needsNone ? title : null;
       const distinct = entity.distinction && `${title} (${entity.distinction})`;

@@ -2,6 +2,7 @@ import type { ResourceEntry } from "../../../src/contracts/resource";
 import { truncateText } from "../../../src/core/text";
 import { toParagraphs, toPlainText } from "./article-text";
 import { type EastonArticle, type EastonItem, naturalTerm } from "./easton";
+import { capitalise } from "./naming";
 
 export const EASTON = "Easton’s Bible Dictionary";
 
@@ -88,5 +89,5 @@ function summarize(text = ""): string {
     summary += sentence;
     if (summary.length >= MIN_SUMMARY) break;
   }
-  return truncateText(summary.charAt(0).toUpperCase() + summary.slice(1), MAX_SUMMARY);
+  return truncateText(capitalise(summary), MAX_SUMMARY);
 }

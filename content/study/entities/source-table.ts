@@ -11,7 +11,6 @@ export interface SourceRow {
   number(column: string): number | null;
   /** The verses of a field that the Bible has, in its order; the others are reported. */
   verses(column: string): string[];
-  report(sentence: string): void;
 }
 
 /** OSIS verses in the order of the Bible. */
@@ -46,7 +45,6 @@ export function readSourceTable({ sources, bible, report }: BuildInput, path: st
         .split(",")
         .map((item) => item.trim())
         .filter(Boolean);
-    const reportLine = (sentence: string) => report({ file: path, line, sentence });
     return {
       line,
       text,
@@ -59,10 +57,11 @@ export function readSourceTable({ sources, bible, report }: BuildInput, path: st
         const listed = [...new Set(list(column))];
         const known = listed.filter((osis) => bible.verses.has(osis));
         const unknown = listed.filter((osis) => !bible.verses.has(osis));
-        if (unknown.length > 0) reportLine(`No such verse: ${unknown.join(", ")}.`);
+        if (unknown.length > 0) {
+          report({ file: path, line, sentence: `No such verse: ${unknown.join(", ")}.` });
+        }
         return sortVerses(bible, known);
       },
-      report: reportLine,
     };
   }
 }

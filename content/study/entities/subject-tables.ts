@@ -1,13 +1,9 @@
 import type { EntityEntry } from "../../../src/contracts/entity";
 import type { TableRow } from "../../pipeline/types";
+import { toSortTitle } from "../../tables/rows";
 import type { Relationship } from "./relationships";
 import { toResourceEntry } from "./resources";
 import type { Subject } from "./subjects";
-
-/** Alphabetical order passes over the article: "The Crucifixion" stands under C. */
-export function toSortTitle(title: string): string {
-  return title.toLowerCase().replace(/^the /u, "");
-}
 
 export function* entityRows(subjects: readonly Subject[]): Generator<TableRow> {
   for (const { record, entity } of subjects) {

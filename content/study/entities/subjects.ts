@@ -5,8 +5,8 @@ import type { EastonArticle, EastonItem } from "./easton";
 import type { Entity } from "./entities";
 import type { IdMaker } from "./ids";
 import { findKeyPassages } from "./key-passages";
-import type { Mentions } from "./mentions";
-import { plainName } from "./mentions";
+import { type Mentions, plainName } from "./mentions";
+import type { Place } from "./places";
 import { type ArticleResource, describeArticle, describeItem, EASTON } from "./resources";
 import type { Topic } from "./topics";
 
@@ -175,13 +175,7 @@ function listResources(articles: readonly ArticleResource[]): DictionarySubject[
 
 function locate(
   id: string,
-  {
-    latitude,
-    longitude,
-    confidence,
-  }: { latitude: number | null; longitude: number | null } & {
-    confidence: "exact" | "approximate" | "contextual";
-  },
+  { latitude, longitude, confidence }: Place,
 ): DictionarySubject["geography"] | null {
   if (latitude === null || longitude === null) return null;
   return {

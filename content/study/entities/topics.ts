@@ -2,7 +2,7 @@ import type { DictionarySubjectFamily } from "../../../src/contracts/entity";
 import { labelMatchesVerseText } from "../../../src/core/builders/dictionary-matching";
 import { describeTerm } from "../../authored/dictionary-terms";
 import type { Bible } from "../../pipeline/types";
-import { citedVerses, toPlainText } from "./article-text";
+import { citedVerses, isPointer, toPlainText } from "./article-text";
 import { type EastonArticle, type EastonItem, naturalTerm } from "./easton";
 import { sortVerses } from "./source-table";
 
@@ -14,9 +14,6 @@ export interface Topic {
   readonly article: EastonArticle;
   readonly verses: readonly string[];
 }
-
-/** "See PILATE." */
-const POINTER = /^(?:\([^)]*\)\.?\s*)?See [\p{Lu}\s,’.-]+$/u;
 
 /** Below this an article whose other parts belong to people only says what their name means. */
 const MIN_REMAINDER = 200;
@@ -30,7 +27,7 @@ export function buildTopics(
   const index = indexWords(bible);
   return articles.flatMap((article): Topic[] => {
     const items = article.items.filter(
-      (item) => !claimed.has(item) && !POINTER.test(toPlainText(item.text)),
+      (item) => !claimed.has(item) && !isPointer(toPlainText(item.text)),
     );
     const length = items.reduce((sum, item) => sum + item.text.length, 0);
     const isWhole = items.length === article.items.length;

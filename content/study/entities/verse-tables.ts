@@ -1,11 +1,12 @@
 import type { TableRow } from "../../pipeline/types";
+import { TRANSLATION_ID, verseId } from "../../tables/rows";
 import type { Subject } from "./subjects";
 import type { VerseContext } from "./verse-contexts";
 
 function verseColumns({ osis, bookOsis, bookNum, chapter, verse }: VerseContext) {
   return {
-    translation_id: "bsb",
-    verse_id: `bsb:${osis}`,
+    translation_id: TRANSLATION_ID,
+    verse_id: verseId(osis),
     book_osis: bookOsis,
     book_num: bookNum,
     chapter,
@@ -45,7 +46,7 @@ export function* verseEntryRows(contexts: readonly VerseContext[]): Generator<Ta
   }
 }
 
-export interface MentionLabels {
+interface MentionLabels {
   readonly rows: readonly TableRow[];
   /** The ids of the words by which a verse names a subject, or null when it names it by none. */
   idsOf(subject: Subject, osis: string): string | null;

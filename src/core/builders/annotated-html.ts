@@ -1,4 +1,4 @@
-export interface WordPosition {
+interface WordPosition {
   /** 1-based; punctuation marks take positions too, blanks do not. */
   readonly wordPosition: number;
   readonly strongsId: string;

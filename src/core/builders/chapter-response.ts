@@ -1,6 +1,6 @@
 import type { BibleChapterResponse, BibleVerse } from "../../contracts/scripture-chapter";
+import { groupBy } from "../group";
 import { buildAnnotatedHtml } from "./annotated-html";
-import { groupBy } from "./group";
 import type {
   SourceFootnoteRow,
   SourceHeadingRow,
@@ -9,7 +9,7 @@ import type {
 } from "./source-rows";
 import { buildVerseFootnotesByVerse } from "./verse-footnotes";
 
-export interface ChapterResponseInput {
+interface ChapterResponseInput {
   readonly book: string;
   readonly chapter: number;
   readonly title?: string;

@@ -1,3 +1,4 @@
+import { divideAtMarkers } from "../rich-document/commentary-blocks";
 import { collapseWhitespace } from "../text";
 import { linkifyCommentaryHtmlTextSegments } from "./commentary-links";
 
@@ -31,16 +32,7 @@ export function buildMhcCommentaryHtml(rawText?: string, plainText?: string): st
 
 /** Puts every outline marker at the start of a paragraph of its own. */
 export function normalizeMhcStructureText(text: string): string {
-  let normalized = text
-    .replace(/\r\n?/gu, "\n")
-    .replace(/[ \t]*\n[ \t]*/gu, "\n")
-    .replace(/\n{3,}/gu, "\n\n");
-  // Markers that follow each other share the blank between them, so one pass finds every second.
-  for (let previous = ""; previous !== normalized; ) {
-    previous = normalized;
-    normalized = normalized.replace(OUTLINE_BREAK, "$1\n\n$2 ");
-  }
-  return normalized.trim();
+  return divideAtMarkers(text.replace(/\r\n?/gu, "\n"), OUTLINE_BREAK);
 }
 
 export function escapeHtml(text: string): string {

@@ -1,6 +1,7 @@
 import { getBookMatch } from "../book-match";
 import { bookNameToOsis } from "../books";
 import { COMMENTARY_REFERENCE_PATTERN, SHORT_BOOK_ABBREVIATIONS } from "../references/commentary";
+import { collapseWhitespace } from "../text";
 
 export interface CommentaryReferenceSegment {
   readonly startChapter: number;
@@ -55,7 +56,7 @@ function linkReferenceList(bookText: string, list: string): string | null {
 
 /** "2 Ki" is 2 Kings; a numbered book without its digit keeps the name it has. */
 export function resolveCommentaryBookName(bookText: string): string | null {
-  const text = bookText.replaceAll(".", "").replace(/\s+/gu, " ").trim();
+  const text = collapseWhitespace(bookText.replaceAll(".", ""));
   const match = getBookMatch(text);
   if (match) return match;
   const [, digit, rest = ""] = /^([123])\s*(.+)$/u.exec(text) ?? [];

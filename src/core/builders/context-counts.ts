@@ -1,5 +1,5 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
-import type { ByVerse } from "./group";
+import type { ByVerse } from "./by-verse";
 import type { SourceVerseRow } from "./source-rows";
 
 export interface VerseContextCounts {
@@ -11,7 +11,7 @@ export interface VerseContextCounts {
   readonly commentaryCount: number;
 }
 
-export interface VerseContextCountsInput {
+interface VerseContextCountsInput {
   readonly verses: readonly SourceVerseRow[];
   readonly lexiconByVerse?: ByVerse<readonly unknown[]>;
   readonly crossRefsByVerse?: ByVerse<readonly unknown[]>;

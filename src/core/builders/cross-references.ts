@@ -1,8 +1,8 @@
 import type { CrossRefContextResponse, CrossReference } from "../../contracts/study-contexts";
+import { filledFields } from "../fields";
 import { formatOsisReference } from "../references/osis";
 import { compareText } from "../text";
-import { filledFields } from "./fields";
-import { type ByVerse, toVerseRecord } from "./group";
+import { type ByVerse, toVerseRecord } from "./by-verse";
 import type {
   FootnoteCrossRefRow,
   SectionCrossRefRow,
@@ -12,7 +12,7 @@ import type {
   VerseCrossRefRow,
 } from "./source-rows";
 
-export interface CrossReferencesInput {
+interface CrossReferencesInput {
   readonly verses: readonly SourceVerseRow[];
   readonly headings: readonly SourceHeadingRow[];
   readonly footnotes: readonly SourceFootnoteRow[];

@@ -1,5 +1,7 @@
 import type { DictionaryContextResponse, DictionaryEntry } from "../../contracts/study-contexts";
+import { groupBy } from "../group";
 import { compareText } from "../text";
+import { type ByVerse, toVerseRecord } from "./by-verse";
 import {
   buildCommentaryEntry,
   buildEastonEntry,
@@ -7,15 +9,17 @@ import {
   buildPersonEntry,
   buildPlaceEntry,
   buildTopicEntry,
+  type NamedEntity,
 } from "./dictionary-entries";
 import type {
   CommentaryCoverageRow,
   DictionaryByVerseInput,
+  EntityOverlayRow,
   VerseEntityRow,
 } from "./dictionary-input";
 import { orderVerseEntries } from "./dictionary-order";
 import { resolveEastonEntries } from "./easton-links";
-import { type ByVerse, groupBy, toVerseRecord } from "./group";
+import type { EastonEntryRow } from "./source-rows";
 
 export interface DictionaryByVerseResult {
   readonly dictionaryByVerse: ByVerse<DictionaryEntry[]>;
@@ -137,7 +141,6 @@ interface Candidate {
   readonly acaiEntityId?: string;
 }
 
-/** The entry for a mention: the best text of the entity, else Easton's article. */
 function createCandidateFinder(
   input: DictionaryByVerseInput,
 ): (mention: VerseEntityRow) => Candidate {
@@ -148,39 +151,36 @@ function createCandidateFinder(
   const placeOverlays = new Map((input.placeOverlays ?? []).map((row) => [row.entityId, row]));
   const eastons = resolveEastonEntries(input);
 
-  const findPerson = (id: string): Candidate => {
-    const row = people.get(id);
-    if (!row) return { entry: null };
-    const overlay = personOverlays.get(id);
-    const easton = eastons.get(id);
-    const fallback = easton ? buildEastonEntry(easton, { type: "person", row }) : null;
-    return {
-      entry: buildPersonEntry(row, overlay) ?? fallback,
-      ...(overlay && { acaiEntityId: overlay.acaiEntityId }),
-    };
+  return ({ entityType, entityId: id }) => {
+    const person = entityType === "person" && people.get(id);
+    if (person) {
+      const entity = { type: "person", row: person } as const;
+      return chooseCandidate(entity, personOverlays.get(id), eastons.get(id));
+    }
+    const place = entityType === "place" && places.get(id);
+    if (place) {
+      const entity = { type: "place", row: place } as const;
+      return chooseCandidate(entity, placeOverlays.get(id), eastons.get(id));
+    }
+    const event = entityType === "event" && input.includeEvents !== false && events.get(id);
+    return { entry: event ? buildEventEntry(event) : null };
   };
-  const findPlace = (id: string): Candidate => {
-    const row = places.get(id);
-    if (!row) return { entry: null };
-    const overlay = placeOverlays.get(id);
-    const easton = eastons.get(id);
-    const fallback = easton ? buildEastonEntry(easton, { type: "place", row }) : null;
-    return {
-      entry: buildPlaceEntry(row, overlay) ?? fallback,
-      ...(overlay && { acaiEntityId: overlay.acaiEntityId }),
-    };
-  };
-  const findEvent = (id: string): Candidate => {
-    const row = input.includeEvents === false ? undefined : events.get(id);
-    return { entry: row ? buildEventEntry(row) : null };
-  };
+}
 
-  const finders = new Map([
-    ["person", findPerson],
-    ["place", findPlace],
-    ["event", findEvent],
-  ]);
-  return ({ entityType, entityId }) => finders.get(entityType)?.(entityId) ?? { entry: null };
+/** The entry for a mention: the best text of the entity, else Easton's article. */
+function chooseCandidate(
+  entity: NamedEntity,
+  overlay: EntityOverlayRow | undefined,
+  easton: EastonEntryRow | undefined,
+): Candidate {
+  const entry =
+    entity.type === "person"
+      ? buildPersonEntry(entity.row, overlay)
+      : buildPlaceEntry(entity.row, overlay);
+  return {
+    entry: entry ?? (easton ? buildEastonEntry(easton, entity) : null),
+    ...(overlay && { acaiEntityId: overlay.acaiEntityId }),
+  };
 }
 
 function addTopics(

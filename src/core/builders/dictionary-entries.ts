@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { filledFields, knownFields } from "../fields";
 import { buildMhcCommentaryHtml } from "./commentary-html";
 import { linkifyCommentaryText } from "./commentary-links";
 import {
@@ -12,8 +13,11 @@ import {
   type SourcePersonRow,
   type SourcePlaceRow,
 } from "./dictionary-input";
-import { filledFields, knownFields } from "./fields";
 import type { EastonEntryRow } from "./source-rows";
+
+export type NamedEntity =
+  | { readonly type: "person"; readonly row: SourcePersonRow }
+  | { readonly type: "place"; readonly row: SourcePlaceRow };
 
 /** The one text that stands for an entity, and where it comes from. */
 interface EntityText {
@@ -69,12 +73,7 @@ export function buildPlaceEntry(
 }
 
 /** Stands for a person or place that has no text of its own. */
-export function buildEastonEntry(
-  easton: EastonEntryRow,
-  entity:
-    | { readonly type: "person"; readonly row: SourcePersonRow }
-    | { readonly type: "place"; readonly row: SourcePlaceRow },
-): DictionaryEntry {
+export function buildEastonEntry(easton: EastonEntryRow, entity: NamedEntity): DictionaryEntry {
   const details =
     entity.type === "person"
       ? filledFields({ gender: entity.row.gender })

@@ -1,4 +1,5 @@
 import { getCommonPrefixLength, levenshteinDistance } from "../search-text/edit-distance";
+import { toSingleSpaces } from "../text";
 import { cleanLookupTerm, wordsForVerseMatch } from "./dictionary-text";
 
 /** Shortest text that counts as a name when it only occurs inside the other one. */
@@ -22,8 +23,8 @@ export function labelMatchesVerseText(
   label: string | undefined,
   text: string | undefined,
 ): boolean {
-  const words = toSingleSpaced(label);
-  const verse = toSingleSpaced(text);
+  const words = toSingleSpaces(cleanLookupTerm(label ?? ""));
+  const verse = toSingleSpaces(cleanLookupTerm(text ?? ""));
   if (words === "" || verse === "") return false;
   if (` ${verse} `.includes(` ${words} `)) return true;
   const labelWords = wordsForVerseMatch(label);
@@ -34,8 +35,4 @@ export function labelMatchesVerseText(
       (other) => word === other || getCommonPrefixLength(word, other) >= MIN_SHARED_PREFIX,
     ),
   );
-}
-
-function toSingleSpaced(text: string | undefined): string {
-  return cleanLookupTerm(text ?? "").replace(/\s+/gu, " ");
 }

@@ -1,3 +1,4 @@
+import { groupBy } from "../group";
 import {
   type DictionaryByVerseInput,
   hasUsableDictionaryText,
@@ -5,7 +6,6 @@ import {
 } from "./dictionary-input";
 import { isReasonableEastonMatch } from "./dictionary-matching";
 import { cleanLookupTerm } from "./dictionary-text";
-import { groupBy } from "./group";
 import type { EastonEntryRow } from "./source-rows";
 
 type EastonInput = Pick<

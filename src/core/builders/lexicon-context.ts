@@ -1,7 +1,7 @@
 import type { LexiconContextResponse, LexiconEntry } from "../../contracts/study-contexts";
+import { filledFields } from "../fields";
+import { type ByVerse, toVerseRecord } from "./by-verse";
 import { cleanLookupTerm } from "./dictionary-text";
-import { filledFields } from "./fields";
-import { type ByVerse, toVerseRecord } from "./group";
 import type {
   EastonEntryRow,
   SourceLexiconRow,
@@ -9,7 +9,7 @@ import type {
   SourceVerseRow,
 } from "./source-rows";
 
-export interface LexiconContextInput {
+interface LexiconContextInput {
   readonly verses: readonly SourceVerseRow[];
   readonly occurrences: readonly SourceOccurrenceRow[];
   readonly lexiconEntries: readonly SourceLexiconRow[];

@@ -1,8 +1,8 @@
 import type { BibleChapterResponse } from "../../contracts/scripture-chapter";
 import type { CrossReference, DictionaryEntry, LexiconEntry } from "../../contracts/study-contexts";
+import { filledFields } from "../fields";
 import { stripHtmlTags } from "../rich-document/html-text";
-import { filledFields } from "./fields";
-import type { ByVerse } from "./group";
+import type { ByVerse } from "./by-verse";
 
 export interface ChapterSearchDocument {
   /** Kind word, a colon and the `docId`: "verse:bsb:Gen.1.1". */
@@ -19,7 +19,7 @@ export interface ChapterSearchDocument {
   readonly metadataJson: Readonly<Record<string, string>>;
 }
 
-export interface ChapterSearchInput {
+interface ChapterSearchInput {
   readonly translationId: string;
   readonly book: string;
   readonly bookOsis: string;

@@ -3,9 +3,9 @@ import type {
   BibleVerseFootnoteKind,
   BibleVerseFootnoteReference,
 } from "../../contracts/scripture-chapter";
+import { filledFields } from "../fields";
 import { formatOsisReference } from "../references/osis";
 import { collapseWhitespace } from "../text";
-import { filledFields } from "./fields";
 import type { SourceFootnoteRow } from "./source-rows";
 
 const VERSE_LABEL = /\bVerse\s+(\d+):/iu;
@@ -33,7 +33,7 @@ const KIND_LABELS: Readonly<Partial<Record<BibleVerseFootnoteKind, string>>> = {
   explanation: "Editorial note",
 };
 
-export interface OmittedVerseText {
+interface OmittedVerseText {
   readonly displayText: string;
   readonly variantPrelude?: string;
   readonly variantText?: string;

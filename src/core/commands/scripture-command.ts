@@ -1,7 +1,7 @@
 import type { ReadingAnchor } from "../references/reading-anchor";
 import { compareText } from "../text";
 
-export type ScriptureCommandKind =
+type ScriptureCommandKind =
   | "open_passage"
   | "browse_book"
   | "browse_library"

@@ -3,7 +3,7 @@ import { type ChapterLocation, isValidChapter } from "../books";
 import { type ParsedReference, parseReference } from "../references";
 
 /** What a typed command can mean. */
-export interface TypedQuery {
+interface TypedQuery {
   readonly verse: ParsedReference | null;
   readonly chapter: ChapterLocation | null;
   readonly book: string | null;

@@ -4,14 +4,14 @@ import type { DiagnosticEditorSurface } from "./events";
 import { type EditorAnomaly, EditorInteractionDetector } from "./interaction-detector";
 import { summarizeTextChange, type TextRange } from "./text-change";
 
-export interface WindowFrame {
+interface WindowFrame {
   readonly x: number;
   readonly y: number;
   readonly width: number;
   readonly height: number;
 }
 
-export interface KeyboardReport {
+interface KeyboardReport {
   readonly visible: boolean;
   readonly height: number;
   /** Top edge in the window, on the scale of the measured frames. */

@@ -2,8 +2,8 @@ import { createTransport } from "@sentry/browser";
 import { expect, it, vi } from "vitest";
 import { crashReporter } from "../../platform/crash-reports/crash-reports";
 import { startCrashReporter } from "../../platform/crash-reports/sentry";
+import { createDiskFileSystem } from "../../platform/files/file-system";
 import { fileSystem } from "../../platform/files/files";
-import { createDiskFileSystem } from "../../platform/files/memory";
 import { createMemoryDisk } from "../../platform/files/memory-disk";
 import {
   appDiagnostics,

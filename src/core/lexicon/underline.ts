@@ -3,7 +3,7 @@ import { type BibleVerseWordClass, CONTENT_WORD_CLASS_CODES } from "../../contra
 import { isEnglishFunctionWord } from "../search-text/english-words";
 import type { UnderlineDensity } from "./underline-density";
 
-export interface UnderlineCandidate {
+interface UnderlineCandidate {
   readonly text: string;
   /** Word class; a word without one is judged by itself. */
   readonly c?: BibleVerseWordClass;

@@ -5,7 +5,7 @@ import {
 } from "../../contracts/map/projection";
 import { isPointInsideBoxOf, isProjectedPointInsideRing, type Ring } from "./ring";
 
-export interface BroaderArea {
+interface BroaderArea {
   readonly key: string;
   readonly label: string;
   readonly placeId?: string;
@@ -22,7 +22,7 @@ export interface BroaderAreaCandidate {
   readonly attestedChapters: number;
 }
 
-export interface BroaderAreaDefinition {
+interface BroaderAreaDefinition {
   readonly key: string;
   readonly label: string;
   contains(longitude: number, latitude: number): boolean;

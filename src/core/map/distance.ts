@@ -3,12 +3,12 @@ import { compareText } from "../text";
 
 const EARTH_RADIUS_KM = 6371;
 
-export interface NearbyMapPoint<Point> {
+interface NearbyMapPoint<Point> {
   readonly point: Point;
   readonly distanceKm: number;
 }
 
-export interface NearbyOptions {
+interface NearbyOptions {
   readonly limit?: number;
   readonly maxDistanceKm?: number;
   readonly excludeAnchor?: boolean;

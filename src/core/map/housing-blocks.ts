@@ -12,7 +12,7 @@ interface FeatureCollection<Feature> {
   readonly features: readonly Feature[];
 }
 
-export interface HousingBlockFeature {
+interface HousingBlockFeature {
   readonly type: "Feature";
   readonly id: string;
   readonly properties: { readonly placeId: string; readonly blockIndex: number };
@@ -22,7 +22,7 @@ export interface HousingBlockFeature {
   };
 }
 
-export interface HabitationMarkFeature {
+interface HabitationMarkFeature {
   readonly type: "Feature";
   readonly id: string;
   readonly properties: {

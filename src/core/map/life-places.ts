@@ -7,7 +7,7 @@ const LABELS = { born: "Born", died: "Died", buried: "Buried" } as const;
 /** The best evidence comes first. */
 const SOURCES = ["decomposition", "theographic_event", "theographic_person"];
 
-export type LifeKind = (typeof LIFE_KINDS)[number];
+type LifeKind = (typeof LIFE_KINDS)[number];
 
 interface Evidence {
   readonly personId: string;

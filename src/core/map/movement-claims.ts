@@ -1,7 +1,7 @@
 // The map pack says verse by verse who moved where, with the clause that says so. These rules tell
 // which of those movements happened and which clauses are worth quoting.
 
-export interface MovementRow {
+interface MovementRow {
   /** What was done, as the verse puts it: "went up". */
   readonly did: string | null;
   /** The clause that says so. */
@@ -9,7 +9,7 @@ export interface MovementRow {
   readonly placeTitle: string;
 }
 
-export type MovementWitness = "speaks" | "thin" | "silent";
+type MovementWitness = "speaks" | "thin" | "silent";
 
 /** Wishes, plans and commands: the movement is only talked of. */
 export const MOVEMENT_IRREALIS_VERB = /^(?:will|shall|should|must|may|might|can|could|about to)\b/i;

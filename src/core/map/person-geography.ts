@@ -9,6 +9,7 @@ import type {
 } from "../../contracts/map/person-geography";
 import type { MapCoordinate } from "../../contracts/map/projection";
 import type { MapSurfacePoint, MapSurfaceShape } from "../../contracts/map/surface";
+import { groupBy } from "../group";
 import { compareText } from "../text";
 import { distinctChapterRefs, summarizeChapterRefs } from "./chapter-refs";
 import { findNearbyMapPoints } from "./distance";
@@ -17,7 +18,7 @@ const CHAPTERS_OF_A_PRIMARY_PLACE = 3;
 const PREVIEW_JOURNEYS = 2;
 
 /** One chapter that links the person to one place. */
-export interface PersonPlaceAppearance {
+interface PersonPlaceAppearance {
   readonly placeId: string;
   readonly title: string;
   readonly kind: string;
@@ -44,9 +45,10 @@ export function buildPersonGeographySurface({
   readonly journeys: readonly PersonJourney[];
 }): PersonGeographySurface {
   const journeysByPlace = linkJourneysToPlaces(journeys);
-  const places = [...groupByPlace(placeAppearances)]
-    .map(([placeId, [first, ...others]]): PersonGeographyPlaceSummary => {
-      const chapterRefs = distinctChapterRefs([first, ...others]);
+  const places = [...groupBy(placeAppearances, ({ placeId }) => placeId)]
+    .map(([placeId, appearances]): PersonGeographyPlaceSummary => {
+      const [first] = appearances;
+      const chapterRefs = distinctChapterRefs(appearances);
       return {
         placeId,
         title: first.title,
@@ -150,16 +152,6 @@ export function buildPersonGeographyPlacePreview({
     journeys: place.journeys.slice(0, PREVIEW_JOURNEYS),
     nearbyPlaces,
   };
-}
-
-function groupByPlace(appearances: readonly PersonPlaceAppearance[]) {
-  const groups = new Map<string, [PersonPlaceAppearance, ...PersonPlaceAppearance[]]>();
-  for (const appearance of appearances) {
-    const group = groups.get(appearance.placeId);
-    if (group) group.push(appearance);
-    else groups.set(appearance.placeId, [appearance]);
-  }
-  return groups;
 }
 
 function linkJourneysToPlaces(

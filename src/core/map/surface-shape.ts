@@ -7,7 +7,7 @@ import { closeRing, type Ring } from "./ring";
 const SHORTEST_BREAK_DEGREES = 1;
 const BREAK_TO_MEDIAN_RATIO = 40;
 
-export interface MapSurfaceShapeRequest extends Pick<MapSurfaceShape, "id" | "emphasis" | "meta"> {
+interface MapSurfaceShapeRequest extends Pick<MapSurfaceShape, "id" | "emphasis" | "meta"> {
   readonly feature: MapGeographyFeature;
 }
 

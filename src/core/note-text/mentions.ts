@@ -20,7 +20,7 @@ export type NoteContentToken =
       readonly end: number;
     };
 
-export interface NoteReferences {
+interface NoteReferences {
   /** Passages that the note mentions with an at sign. */
   readonly linked: readonly string[];
   /** Passages that it only names. */

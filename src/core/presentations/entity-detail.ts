@@ -10,7 +10,7 @@ import {
 } from "./entity-family";
 import { getResourceDocument } from "./resources";
 
-export type EntityDetailTab = "family" | "passages" | "resources";
+type EntityDetailTab = "family" | "passages" | "resources";
 
 export interface EntityArticleAction {
   readonly key: "profile" | "dictionary";

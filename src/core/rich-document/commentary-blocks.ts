@@ -41,12 +41,15 @@ export function* parseBlocksFromMhcPlainText(text: string): Generator<RichBlock>
 }
 
 export function normalizeMhcPlainTextSource(text: string): string {
-  let normalized = normalizePlainTextSource(text)
-    .replace(/[ \t]*\n[ \t]*/g, "\n")
-    .replace(/\n{3,}/g, "\n\n");
-  // Markers that follow one another need a pass each.
+  return divideAtMarkers(normalizePlainTextSource(text), DIVISION_MARKER);
+}
+
+/** Starts a paragraph at every marker, the pattern's second group; the first is what it follows. */
+export function divideAtMarkers(text: string, marker: RegExp): string {
+  let normalized = text.replace(/[ \t]*\n[ \t]*/g, "\n").replace(/\n{3,}/g, "\n\n");
+  // Markers that follow each other share the blank between them, so one pass finds every second.
   for (;;) {
-    const divided = normalized.replace(DIVISION_MARKER, "$1\n\n$2 ");
+    const divided = normalized.replace(marker, "$1\n\n$2 ");
     if (divided === normalized) return normalized.trim();
     normalized = divided;
   }

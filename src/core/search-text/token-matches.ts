@@ -25,7 +25,7 @@ export interface SearchCorrection {
   readonly distance: number;
 }
 
-export interface VocabularyRequest {
+interface VocabularyRequest {
   readonly queryToken: string;
   readonly vocabulary: readonly string[];
   readonly maxPrefixMatches?: number;

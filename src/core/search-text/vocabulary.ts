@@ -1,3 +1,5 @@
+import { groupBy } from "../group";
+
 export interface CompiledVocabulary {
   /** In code-unit order, the order in which `lowerBound` looks. */
   readonly sorted: readonly string[];
@@ -13,13 +15,7 @@ export function getCompiledVocabulary(vocabulary: readonly string[]): CompiledVo
   if (known) return known;
   // Without a comparer, sort() compares code units.
   const sorted = [...vocabulary].sort();
-  const byLength = new Map<number, string[]>();
-  for (const token of sorted) {
-    const bucket = byLength.get(token.length);
-    if (bucket) bucket.push(token);
-    else byLength.set(token.length, [token]);
-  }
-  const compiled = { sorted, byLength };
+  const compiled = { sorted, byLength: groupBy(sorted, (token) => token.length) };
   compiledVocabularies.set(vocabulary, compiled);
   return compiled;
 }

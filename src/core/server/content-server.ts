@@ -22,14 +22,10 @@ import {
   type TranslationRuntimePolicyResponse,
   TranslationRuntimePolicyResponseSchema,
 } from "../../contracts/translation-messages";
+import type { ChapterLocation } from "../books";
 import { type ApiRequestOptions, apiRequest } from "./api-request";
 
-export interface ChapterRequest {
-  readonly book: string;
-  readonly chapter: number;
-}
-
-export interface ChapterContextsRequest extends ChapterRequest {
+interface ChapterContextsRequest extends ChapterLocation {
   readonly type: string;
 }
 
@@ -37,7 +33,7 @@ export type ChapterContexts =
   LexiconContextResponse | CrossRefContextResponse | DictionaryContextResponse;
 
 export async function fetchBibleChapter(
-  { book, chapter }: ChapterRequest,
+  { book, chapter }: ChapterLocation,
   options: ApiRequestOptions,
 ): Promise<BibleChapterResponse> {
   const query = new URLSearchParams({ book, chapter: String(chapter) });
@@ -97,6 +93,5 @@ function parseContexts(type: string, reply: unknown) {
 }
 
 function post(path: string, body: object, options: ApiRequestOptions): Promise<unknown> {
-  const headers = { "Content-Type": "application/json" };
-  return apiRequest(path, { method: "POST", headers, body: JSON.stringify(body) }, options);
+  return apiRequest(path, { method: "POST", body: JSON.stringify(body) }, options);
 }

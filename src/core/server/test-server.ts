@@ -3,7 +3,7 @@ import { appConfiguration } from "../../platform/config";
 import { createHttpClient } from "../../platform/net/fetch-client";
 import { httpClient } from "../../platform/net/http";
 
-export interface ReceivedRequest {
+interface ReceivedRequest {
   readonly method: string;
   readonly path: string;
   readonly headers: Readonly<Record<string, unknown>>;

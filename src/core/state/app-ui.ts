@@ -8,7 +8,7 @@ import {
   setStoredWordUnderlineDensitySync,
 } from "./stored-preferences";
 
-export type BootstrapStatus = "idle" | "bootstrapping" | "ready" | "error";
+type BootstrapStatus = "idle" | "bootstrapping" | "ready" | "error";
 
 /** Times are milliseconds since the epoch. */
 export interface BootstrapState {
@@ -27,7 +27,7 @@ export interface BootstrapState {
   readonly updatedAt: number | null;
 }
 
-export interface AppUiState {
+interface AppUiState {
   readonly bootstrap: BootstrapState;
   readonly preferences: {
     /** Lower case, unlike the stored preference. */

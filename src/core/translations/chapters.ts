@@ -2,7 +2,8 @@ import type {
   TranslationChapterResponse,
   TranslationChapterVerse,
 } from "../../contracts/translation-messages";
-import { getChapterCount } from "../books";
+import { type ChapterLocation, formatChapterRef, getChapterCount } from "../books";
+import { stripHtmlTags } from "../rich-document/html-text";
 import { fetchTranslationChapter } from "../server/content-server";
 import { collapseWhitespace } from "../text";
 import { type CoreChapter, coreScripture } from "./core-scripture";
@@ -15,11 +16,6 @@ export interface ReadAlongTranslationChapter extends ReadAlongOrigin {
   readonly verses: readonly TranslationChapterVerse[];
 }
 
-interface ChapterTarget {
-  readonly book: string;
-  readonly chapter: number;
-}
-
 const chapters = createReadAlongClient({
   cachePrefix: "translation-chapter-cache:",
   warnings: {
@@ -28,7 +24,7 @@ const chapters = createReadAlongClient({
     prefetch: "chapter prefetch failed for",
     keep: "chapter could not be kept for",
   },
-  describe: ({ book, chapter }: ChapterTarget) => `${book} ${chapter}`,
+  describe: (place: ChapterLocation) => formatChapterRef(place),
   keyOf: ({ book, chapter }) => `${book.trim().toLowerCase()}:${chapter}`,
   targetOf: ({ book, chapter }) => ({ book, chapter }),
   async fetchText({ book, chapter }, translation, intent, server) {
@@ -52,7 +48,7 @@ const chapters = createReadAlongClient({
     return {
       book: payload.book,
       chapter: payload.chapter,
-      reference: `${payload.book} ${payload.chapter}`,
+      reference: formatChapterRef(payload),
       verses: payload.verses.map((verse) => ({ verse: verse.verse, text: plainTextOf(verse) })),
     };
   },
@@ -85,5 +81,5 @@ export const clearTranslationChapterCache = chapters.clear;
 
 function plainTextOf({ runs = [], textHtml }: CoreChapter["verses"][number]): string {
   const text = collapseWhitespace(runs.map((run) => run.text).join(""));
-  return text || collapseWhitespace(textHtml.replace(/<[^>]*>/g, " "));
+  return text || stripHtmlTags(textHtml);
 }

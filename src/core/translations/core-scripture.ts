@@ -6,14 +6,14 @@ export interface CoreChapter extends Pick<BibleChapterResponse, "book" | "chapte
   readonly verses: readonly Pick<BibleVerse, "verse" | "textHtml" | "runs">[];
 }
 
-export interface CorePassage {
+interface CorePassage {
   readonly reference: string;
   readonly text: string;
   readonly verses: readonly PassageVerseLine[];
 }
 
 /** The BSB text of the installed library; both wait until it is ready. */
-export interface CoreScripture {
+interface CoreScripture {
   getScriptureChapter(book: string, chapter: number): Promise<CoreChapter>;
   getScripturePassage(reference: string): Promise<CorePassage | null>;
 }

@@ -27,12 +27,12 @@ export interface ReadAlongOptions {
   readonly intent?: TranslationRequestIntent;
 }
 
-export interface RemoteText extends CacheableText {
+interface RemoteText extends CacheableText {
   readonly attributionText?: string;
 }
 
 /** What chapters and passages do differently. A target is what is asked for: "John 3". */
-export interface ReadAlongKind<Target, Text extends RemoteText, Content> {
+interface ReadAlongKind<Target, Text extends RemoteText, Content> {
   readonly cachePrefix: string;
   /** The target's part of a cache key. */
   keyOf(target: Target): string;

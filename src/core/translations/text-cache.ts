@@ -14,7 +14,7 @@ export interface CacheableText {
   readonly fetchedAt: string;
 }
 
-export interface CachedText<Text> {
+interface CachedText<Text> {
   readonly text: Text;
   readonly isStale: boolean;
 }

@@ -5,7 +5,7 @@ import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 
-export interface ProgressDotProps {
+interface ProgressDotProps {
   readonly index: number;
   /** Runs through the steps, fractions between them. */
   readonly progress: ReadonlySharedValue<number>;

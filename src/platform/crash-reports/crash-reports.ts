@@ -1,6 +1,6 @@
 import { createServiceSlot } from "../service";
 
-export interface CrashReport {
+interface CrashReport {
   readonly level: "error";
   readonly message: string;
   readonly tags: Readonly<Record<string, string>>;

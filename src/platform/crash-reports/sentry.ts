@@ -1,7 +1,7 @@
 import { type BrowserOptions, captureMessage, init, withScope } from "@sentry/browser";
 import type { CrashReporter } from "./crash-reports";
 
-export interface CrashReporterOptions {
+interface CrashReporterOptions {
   readonly address: string;
   readonly environment: string | null;
   /** Takes the place of the network in tests. */

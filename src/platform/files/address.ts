@@ -1,7 +1,7 @@
 import { DEFAULT_DATABASE_DIRECTORY } from "../sqlite/sqlite";
 
 /** "file:///documents/a.txt" becomes ["documents", "a.txt"]; a name that leaves its folder is refused. */
-export function addressSegments(uri: string): string[] {
+function addressSegments(uri: string): string[] {
   const segments = uri.startsWith("file:///") ? uri.slice("file:///".length).split("/") : [];
   if (segments.length === 0 || segments.some((part) => !part || part === "." || part === "..")) {
     throw new Error(`This is no file address: ${uri}`);
@@ -18,7 +18,7 @@ export function isDatabaseAddress(uri: string): boolean {
   return uri === DEFAULT_DATABASE_DIRECTORY || uri.startsWith(`${DEFAULT_DATABASE_DIRECTORY}/`);
 }
 
-export function databasePath(databaseName: string, directory: string): string {
+export function databasePath(databaseName: string, directory = DEFAULT_DATABASE_DIRECTORY): string {
   if (!isDatabaseAddress(directory)) {
     throw new Error(`Databases live under ${DEFAULT_DATABASE_DIRECTORY}, not in ${directory}.`);
   }

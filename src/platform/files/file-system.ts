@@ -1,6 +1,7 @@
 import { createSlices } from "../system/slices";
 import { addressPath } from "./address";
-import type { FileStore, StoredFile } from "./store";
+import type { Disk } from "./disk";
+import { createDiskStore, type FileStore, type StoredFile, sizeOnDisk } from "./store";
 import type { FileSystem } from "./types";
 import { isUnfinished, newContentPath } from "./unfinished";
 
@@ -8,8 +9,11 @@ const PIECE_BYTES = 512 * 1024;
 /** Flushing much at once makes everybody wait for the device. */
 const FLUSH_EVERY_BYTES = 4 * 1024 * 1024;
 
-/** The files of the app over any store. New content is always written aside and swapped in. */
-export function createFileSystem(store: FileStore): Omit<FileSystem, "databaseSizeSync"> {
+/**
+ * All files on one disk, that of the database engine: what lies under databases is what it opens. New
+ * content is always written aside and swapped in.
+ */
+export function createDiskFileSystem(disk: Disk, store = createDiskStore(disk)): FileSystem {
   const readBytes = async (uri: string): Promise<Uint8Array> => {
     const file = await openExisting(store, uri);
     try {
@@ -38,6 +42,7 @@ export function createFileSystem(store: FileStore): Omit<FileSystem, "databaseSi
 
   return {
     info: async (uri) => store.info(addressPath(uri)),
+    databaseSizeSync: (uri) => sizeOnDisk(disk, addressPath(uri)),
     list: async (uri) =>
       (await store.list(addressPath(uri))).filter((name) => !isUnfinished(name)).sort(),
     makeDirectory: async (uri) => store.makeDirectory(addressPath(uri)),

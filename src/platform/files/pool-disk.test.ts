@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { createNodeSqliteEngine } from "../sqlite/node";
-import { createDiskFileSystem } from "./memory";
+import { createDiskFileSystem } from "./file-system";
 import { createMemoryDisk, type MemoryDisk } from "./memory-disk";
 import { openPoolDisk, type PoolFolder } from "./pool-disk";
 

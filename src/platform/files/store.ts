@@ -33,11 +33,9 @@ export function createDiskStore(disk: Disk): FileStore {
       return file ? { ...file, close: () => disk.close(file) } : null;
     },
     async info(path) {
-      const file = disk.open(path, false);
-      if (!file) return isTopFolder(path) || inside(path).length > 0 ? DIRECTORY : MISSING;
-      const size = file.size();
-      disk.close(file);
-      return { exists: true, isDirectory: false, size };
+      const size = sizeOnDisk(disk, path);
+      if (size !== null) return { exists: true, isDirectory: false, size };
+      return isTopFolder(path) || inside(path).length > 0 ? DIRECTORY : MISSING;
     },
     async list(path) {
       const names = inside(path).map((other) => other.slice(path.length + 1).split("/")[0] ?? "");
@@ -68,6 +66,15 @@ export function createPoolStore(disk: PoolDisk): FileStore {
       return store.open(path, create);
     },
   };
+}
+
+/** Null when the file is missing. */
+export function sizeOnDisk(disk: Disk, path: string): number | null {
+  const file = disk.open(path, false);
+  if (!file) return null;
+  const size = file.size();
+  disk.close(file);
+  return size;
 }
 
 function isTopFolder(path: string): boolean {

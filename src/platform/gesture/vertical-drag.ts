@@ -1,6 +1,6 @@
 import { cancelActivePress } from "../view/press-session";
 
-export interface VerticalDragListener {
+interface VerticalDragListener {
   /** False leaves this touch alone. `target` is where the finger came down. */
   onStart(target: Element): boolean;
   /** Pixels down since the start. */

@@ -1,5 +1,5 @@
 /** What a browser tells of the part of the page that can be seen. */
-export interface VisiblePart {
+interface VisiblePart {
   /** Height of the layout viewport, which a keyboard does not change. */
   readonly layoutHeight: number;
   readonly top: number;

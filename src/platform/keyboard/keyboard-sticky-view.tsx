@@ -6,7 +6,7 @@ import { View } from "../view/view";
 import { attachRef } from "../view/view-ref";
 import { keyboardOffset, keyboardProgress } from "./keyboard";
 
-export interface KeyboardStickyViewProps extends ViewProps {
+interface KeyboardStickyViewProps extends ViewProps {
   /** Pixels further down while the keyboard is shown, for a bar that gives up an inset then. */
   readonly offsetWhenShown?: number;
 }

@@ -6,7 +6,7 @@ import type { ReadonlySharedValue } from "../motion/types";
 import { focusedField } from "../view/field-focus";
 import { keyboardHeightOf } from "./keyboard-height";
 
-export interface KeyboardChange {
+interface KeyboardChange {
   /** Pixels; after hiding, those it had. */
   readonly height: number;
   /** Where the keyboard's top edge comes to stand in the window. */
@@ -15,7 +15,7 @@ export interface KeyboardChange {
   readonly duration: number;
 }
 
-export type KeyboardEventName = "keyboardDidShow" | "keyboardDidHide";
+type KeyboardEventName = "keyboardDidShow" | "keyboardDidHide";
 
 // Browsers report a keyboard in one or two steps.
 const GLIDE_MS = 200;

@@ -2,7 +2,6 @@ import type { Easing } from "./types";
 
 export const linear: Easing = (progress) => progress;
 
-export const easeInQuad: Easing = (progress) => progress ** 2;
 export const easeOutQuad: Easing = (progress) => 1 - (1 - progress) ** 2;
 export const easeInOutQuad: Easing = inOut(2);
 

@@ -9,7 +9,7 @@ import { prefersReducedMotion } from "./reduce-motion";
 /** A motion, or a choice made when it begins. */
 type PresenceChoice = PresenceMotion | null | (() => PresenceMotion | null);
 
-export interface MotionViewProps extends ViewProps {
+interface MotionViewProps extends ViewProps {
   /** Played when the view is added. */
   readonly entering?: PresenceChoice;
   /** Played after the view was removed; what takes its place is there at once. */

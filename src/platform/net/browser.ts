@@ -5,7 +5,7 @@ import type { TransferReply, TransferRequest } from "./transfer-protocol";
 
 export const browserHttpClient = createHttpClient((url, init) => fetch(url, init));
 
-export interface BrowserDownloads {
+interface BrowserDownloads {
   readonly download: DownloadService;
   /** For a window that hands its files over; what was received stays for the next attempt. */
   stop(): void;

@@ -11,7 +11,7 @@ export interface HttpRequest {
   readonly signal?: AbortSignal;
 }
 
-export interface HttpResponse {
+interface HttpResponse {
   readonly ok: boolean;
   readonly status: number;
   /** The server's words for the status; empty when the protocol carries none. */

@@ -1,8 +1,7 @@
-/**
- * Keeps the whole app, its fonts included, on the device. The library itself lives in the databases
- * and other addresses go to the network untouched. A new release waits until every window of the old
- * one is closed, so a running app never misses a file.
- */
+// Keeps the whole app, its fonts included, on the device. The library itself lives in the databases
+// and other addresses go to the network untouched. A new release waits until every window of the old
+// one is closed, so a running app never misses a file.
+
 interface WaitableEvent extends Event {
   waitUntil(work: Promise<unknown>): void;
 }

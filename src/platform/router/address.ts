@@ -1,7 +1,10 @@
 /** A parameter is one text, or several when an address names it more than once. */
 export type RouteParams = Readonly<Record<string, string | readonly string[]>>;
 
-type GivenParams = Readonly<Record<string, string | number | readonly string[] | null | undefined>>;
+/** As callers write them; null and undefined stand for a parameter that is not there. */
+export type GivenParams = Readonly<
+  Record<string, string | number | readonly string[] | null | undefined>
+>;
 
 /** An address such as "/entity/david?tab=family", or a route's pattern with what belongs into it. */
 export type Href = string | { readonly pathname: string; readonly params?: GivenParams };

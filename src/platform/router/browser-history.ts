@@ -14,7 +14,7 @@ export interface HistoryEntry {
 }
 
 /** What the browser's buttons do to the app. */
-export interface HistoryApp {
+interface HistoryApp {
   address(): string;
   /** How many presses of the back button the app can use. */
   backSteps(): number;

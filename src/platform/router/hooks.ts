@@ -1,20 +1,8 @@
-import {
-  NavigationRouteContext,
-  useFocusEffect,
-  useIsFocused as useIsFocusedInNavigator,
-  useNavigation,
-} from "@react-navigation/core";
-import {
-  type EffectCallback,
-  useContext,
-  useLayoutEffect,
-  useMemo,
-  useSyncExternalStore,
-} from "react";
+import { NavigationRouteContext, useFocusEffect } from "@react-navigation/core";
+import { type EffectCallback, useContext, useMemo, useSyncExternalStore } from "react";
 import type { RouteParams } from "./address";
 import { changeState, currentAddress, onAddressChange } from "./navigation";
 import { type Router, router } from "./router";
-import type { ScreenOptions } from "./screen-options";
 import { changeParams } from "./transitions";
 
 const NO_PARAMS: RouteParams = {};
@@ -46,7 +34,7 @@ export function usePathname(): string {
   return useSyncExternalStore(onAddressChange, currentPathname, currentPathname);
 }
 
-export function currentPathname(): string {
+function currentPathname(): string {
   const [path = "/"] = currentAddress().split("?");
   return path;
 }
@@ -57,16 +45,4 @@ export function currentPathname(): string {
  */
 export function useScreenFocusEffect(effect: EffectCallback): void {
   useFocusEffect(effect);
-}
-
-export function useIsFocused(): boolean {
-  return useIsFocusedInNavigator();
-}
-
-/** Options that a screen knows only once it is drawn, such as its title. Keep the record stable. */
-export function useScreenOptions(options: ScreenOptions): void {
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    navigation.setOptions(options);
-  }, [navigation, options]);
 }

@@ -32,7 +32,7 @@ export function createRoute(node: NavigatorNode, { name, params, next }: Target)
 }
 
 /** Navigators that were never drawn have states with gaps. */
-export function completeState(node: NavigatorNode, state: PartialState<State> | State): State {
+function completeState(node: NavigatorNode, state: PartialState<State> | State): State {
   if (state.stale === false) return state;
   const options = {
     routeNames: node.children.map((child) => child.name),
@@ -106,7 +106,7 @@ export function backSteps(state: State): number {
   );
 }
 
-export function tabsInHistory(state: State): StateRoute[] {
+function tabsInHistory(state: State): StateRoute[] {
   const byKey = new Map(state.routes.map((route) => [route.key, route]));
   return ((state.history ?? []) as readonly { readonly key: string }[]).flatMap(({ key }) => {
     const route = byKey.get(key);

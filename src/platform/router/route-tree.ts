@@ -14,7 +14,7 @@ export interface RouteDefinition {
   readonly navigator?: "stack" | "tabs";
 }
 
-export interface ScreenNode {
+interface ScreenNode {
   readonly kind: "screen";
   readonly name: string;
   readonly definition: RouteDefinition;

@@ -23,7 +23,7 @@ import { router } from "./router";
 /** Sees every link that comes from outside, as a full address, and says what shall be opened. */
 export type LinkFilter = (link: { readonly path: string }) => string | Promise<string>;
 
-export interface RouterRootProps {
+interface RouterRootProps {
   readonly tree: RouteTree;
   readonly linkFilter?: LinkFilter;
 }

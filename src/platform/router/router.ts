@@ -1,9 +1,7 @@
-import type { Href } from "./address";
+import type { GivenParams, Href } from "./address";
 import { changeState, container, routeTree, targetOf } from "./navigation";
 import { focusedScreen } from "./navigation-state";
 import { changeParams, type OpenMode, openTarget } from "./transitions";
-
-export type ParamChanges = NonNullable<Extract<Href, object>["params"]>;
 
 export interface Router {
   /** Opens a screen over the present one. */
@@ -17,7 +15,7 @@ export interface Router {
   back(): void;
   canGoBack(): boolean;
   /** Changes parameters where the screen stands; null and undefined take one away. */
-  setParams(changes: ParamChanges): void;
+  setParams(changes: GivenParams): void;
 }
 
 const open = (mode: OpenMode) => (href: Href) =>

@@ -1,6 +1,7 @@
 import { type ReactNode, Suspense } from "react";
 import { Freeze } from "react-freeze";
 import { createStyleSheet } from "../view/style-sheet";
+import type { StyleInput } from "../view/types";
 import { ScreenBoundary } from "./screen-boundary";
 import { ScreenContent } from "./screen-content";
 import { ScreenHeader } from "./screen-header";
@@ -12,6 +13,11 @@ export const frameStyles = createStyleSheet({
   layer: { position: "absolute", inset: 0, isolation: "isolate" },
   away: { display: "none" },
 });
+
+/** Of the box in which a navigator draws the screen. */
+export function layerStyle({ background }: ScreenOptions): StyleInput {
+  return [frameStyles.layer, background !== undefined && { backgroundColor: background }];
+}
 
 interface ScreenFrameProps {
   readonly options: ScreenOptions;

@@ -51,7 +51,6 @@ export function ScreenHeader({ options }: { readonly options: ScreenOptions }): 
       >
         {title}
       </Text>
-      {options.headerRight?.()}
     </View>
   );
 }

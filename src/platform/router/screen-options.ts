@@ -11,7 +11,6 @@ export interface ScreenOptions {
   readonly headerTintColor?: string;
   /** What the arrow is called; "Back" when absent. */
   readonly headerBackTitle?: string;
-  readonly headerRight?: () => ReactNode;
   /** How the screen comes and goes in a stack. */
   readonly animation?: "none" | "fade" | "slide_from_right";
   /** Colour behind the screen's content. */

@@ -19,7 +19,7 @@ import { View } from "../view/view";
 import type { NavigatorOptions, NavigatorProps } from "./navigator-types";
 import { childOf } from "./route-tree";
 import { RouteView, useNavigatorNode } from "./route-views";
-import { frameStyles, ScreenFrame } from "./screen-frame";
+import { frameStyles, layerStyle, ScreenFrame } from "./screen-frame";
 import type { ScreenOptions } from "./screen-options";
 
 type StackState = StackNavigationState<ParamListBase>;
@@ -99,12 +99,7 @@ function StackView(options: NavigatorOptions<StackState>): ReactNode {
           return (
             <MotionView
               key={key}
-              style={[
-                frameStyles.layer,
-                screen.options.background !== undefined && {
-                  backgroundColor: screen.options.background,
-                },
-              ]}
+              style={layerStyle(screen.options)}
               entering={key === top && !current.isCovered ? motion : null}
               exiting={leave}
             >

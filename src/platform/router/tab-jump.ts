@@ -18,7 +18,7 @@ export function useNavigationHandle(): NavigationHandle {
 }
 
 /** The tabs around a screen, however deep it lies in them; null outside of them. */
-export function findTabs(navigation: NavigationHandle | null): NavigatorState | null {
+function findTabs(navigation: NavigationHandle | null): NavigatorState | null {
   for (let handle = navigation; handle; handle = handle.getParent() ?? null) {
     const state = handle.getState();
     if (state?.type === "tab" && state.key) return state;

@@ -13,7 +13,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from "react";
 import { View } from "../view/view";
 import type { NavigatorOptions, NavigatorProps } from "./navigator-types";
 import { RouteView, useNavigatorNode } from "./route-views";
-import { frameStyles, ScreenFrame } from "./screen-frame";
+import { frameStyles, layerStyle, ScreenFrame } from "./screen-frame";
 import type { ScreenOptions } from "./screen-options";
 
 type TabState = TabNavigationState<ParamListBase>;
@@ -24,7 +24,7 @@ export interface TabsHandle {
   focusedTab(): string;
 }
 
-export interface TabNavigatorProps extends NavigatorProps {
+interface TabNavigatorProps extends NavigatorProps {
   readonly tabs?: Ref<TabsHandle>;
 }
 
@@ -90,13 +90,7 @@ function TabView({
           return (
             <View
               key={key}
-              style={[
-                frameStyles.layer,
-                screen.options.background !== undefined && {
-                  backgroundColor: screen.options.background,
-                },
-                key !== focused && frameStyles.away,
-              ]}
+              style={[layerStyle(screen.options), key !== focused && frameStyles.away]}
             >
               <ScreenFrame options={screen.options} frozen={key !== focused}>
                 {screen.render()}

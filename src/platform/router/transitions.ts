@@ -1,4 +1,4 @@
-import { cleanParams, type Href, type RouteParams } from "./address";
+import { cleanParams, type GivenParams, type RouteParams } from "./address";
 import {
   createRoute,
   createState,
@@ -117,10 +117,8 @@ function isSameParams(a: RouteParams, b: RouteParams): boolean {
   );
 }
 
-type ParamChanges = Extract<Href, object>["params"];
-
 /** Merges parameters into one screen, wherever it lies; null and undefined take a parameter away. */
-export function changeParams(state: State, routeKey: string, changes: ParamChanges): State {
+export function changeParams(state: State, routeKey: string, changes: GivenParams): State {
   let isChanged = false;
   const routes = state.routes.map((route) => {
     if (route.key === routeKey) {

@@ -7,7 +7,7 @@ import { FILL } from "./sheet-frame";
 export const ModalLayerContext = createContext<HTMLElement | null>(null);
 
 /** Over the screens and their dock, under whatever rides on the keyboard. */
-export const MODAL_LAYER_Z_INDEX = 500;
+const MODAL_LAYER_Z_INDEX = 500;
 
 /** Modal sheets opened anywhere inside stand over everything inside. */
 export function SheetModalHost({ children }: { readonly children: ReactNode }): ReactNode {

@@ -6,7 +6,7 @@ import type { Style } from "../view/types";
 import { SheetContext } from "./sheet-context";
 import { FILL } from "./sheet-frame";
 
-export interface SheetBackdropProps {
+interface SheetBackdropProps {
   readonly appearsOnIndex?: number;
   readonly disappearsOnIndex?: number;
   readonly opacity?: number;

@@ -20,7 +20,7 @@ const FASTEST_FLICK_MS = 130;
 const FLICK_REACH = 0.15;
 const OVER_DRAG_RESISTANCE = 0.25;
 
-export interface SheetReports {
+interface SheetReports {
   readonly onAnimate?: (from: number, to: number, fromPosition: number, toPosition: number) => void;
   readonly onChange?: (index: number) => void;
   readonly onDismiss?: () => void;
@@ -36,7 +36,7 @@ export interface SheetRules {
 }
 
 /** What the engine asks of the view around it. Each answer is that of the latest commit. */
-export interface SheetSurroundings {
+interface SheetSurroundings {
   readonly isModal: boolean;
   measure(): SheetGeometry;
   rules(): SheetRules;

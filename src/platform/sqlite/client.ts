@@ -10,7 +10,7 @@ interface OpenConnection {
   readonly settings: string[];
 }
 
-export interface SqliteClient extends SqliteEngine {
+interface SqliteClient extends SqliteEngine {
   /** Opens everything that is open in a new worker, under the same numbers. */
   reopen(ask: WorkerLink["ask"]): Promise<void>;
 }
@@ -79,13 +79,13 @@ export function createSqliteClient(link: () => WorkerLink): SqliteClient {
       numbers.set(database, connection);
       return database;
     },
-    async backup(source, { databaseName, directory = DEFAULT_DATABASE_DIRECTORY }, onProgress) {
+    async backup(source, { databaseName, directory }, onProgress) {
       const path = databasePath(databaseName, directory);
       await link().ask({ kind: "backup", connection: numberOf(source), path }, (progress) => {
         if ("copiedBytes" in progress) onProgress?.(progress);
       });
     },
-    async restore(target, { databaseName, directory = DEFAULT_DATABASE_DIRECTORY }) {
+    async restore(target, { databaseName, directory }) {
       const path = databasePath(databaseName, directory);
       await link().ask({ kind: "restore", connection: numberOf(target), path });
     },

@@ -42,18 +42,12 @@ export async function createNodeSqliteEngine(
       connections.set(database, connection);
       return database;
     },
-    async backup(source, target, onProgress) {
-      const path = databasePath(
-        target.databaseName,
-        target.directory ?? DEFAULT_DATABASE_DIRECTORY,
-      );
+    async backup(source, { databaseName, directory }, onProgress) {
+      const path = databasePath(databaseName, directory);
       await startJob(backupJob(home, connectionOf(source), path), onProgress).done;
     },
-    async restore(target, source) {
-      const path = databasePath(
-        source.databaseName,
-        source.directory ?? DEFAULT_DATABASE_DIRECTORY,
-      );
+    async restore(target, { databaseName, directory }) {
+      const path = databasePath(databaseName, directory);
       finishJob(restoreJob(home, connectionOf(target), path));
     },
   };

@@ -1,3 +1,4 @@
+import type { FileSystem } from "../files/types";
 import type { CopyProgress, SqlParams, SqlStatement } from "./types";
 
 /** The first message. */
@@ -8,17 +9,7 @@ export interface WorkerSetup {
 }
 
 /** The file operations that the worker does by name. */
-export type FileCall =
-  | "info"
-  | "list"
-  | "makeDirectory"
-  | "readText"
-  | "writeText"
-  | "readBytes"
-  | "writeBytes"
-  | "copy"
-  | "move"
-  | "remove";
+export type FileCall = Exclude<keyof FileSystem, "databaseSizeSync">;
 
 export type WorkerTask =
   | { readonly kind: "open"; readonly connection: number; readonly path: string }

@@ -6,7 +6,7 @@ import type { RowTable, SqlRow, SqlValue } from "./types";
  */
 const KIND = { null: 0, number: 1, text: 2, blob: 3, end: 4 } as const;
 
-export interface RowWriter {
+interface RowWriter {
   start(): void;
   /** A column name or a text, as UTF-8. */
   text(bytes: Uint8Array): void;

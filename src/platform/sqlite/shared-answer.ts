@@ -22,7 +22,7 @@ export const SHARED_BYTES = 1024 * 1024;
 /** Without a sign of life for this long the worker is given up. */
 const PATIENCE_MILLISECONDS = 15_000;
 
-export interface SharedAnswer {
+interface SharedAnswer {
   readonly kind: AnswerKind;
   /** Valid until the next answer. */
   readonly bytes: Uint8Array;

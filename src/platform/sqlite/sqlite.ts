@@ -7,5 +7,5 @@ export const sqliteEngine = createServiceSlot<SqliteEngine>("database");
 export const DEFAULT_DATABASE_DIRECTORY = "file:///databases";
 
 export function openDatabaseSync(databaseName: string, directory?: string): Database {
-  return sqliteEngine.get().openSync(databaseName, directory ?? DEFAULT_DATABASE_DIRECTORY);
+  return sqliteEngine.get().openSync(databaseName, directory);
 }

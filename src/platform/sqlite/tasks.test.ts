@@ -1,6 +1,6 @@
 import loadSqlite from "@sqlite.org/sqlite-wasm";
 import { beforeEach, expect, test } from "vitest";
-import { createDiskFileSystem } from "../files/memory";
+import { createDiskFileSystem } from "../files/file-system";
 import { createMemoryDisk } from "../files/memory-disk";
 import { readRows } from "./rows";
 import { createTaskRunner, type TaskRunner } from "./tasks";

@@ -2,9 +2,9 @@ import type { WorkerReply, WorkerRequest, WorkerSetup, WorkerTask } from "./prot
 import { createAnswerReader, SHARED_BYTES, WorkerSilentError } from "./shared-answer";
 import type { CopyProgress } from "./types";
 
-export const WORKER_STOPPED =
+const WORKER_STOPPED =
   "The database stopped and is being started again. What was saved is safe; please try once more.";
-export const WORKER_LOST =
+const WORKER_LOST =
   "The database has stopped twice. What was saved is safe; please close Selvandrine and open it again.";
 
 /** The page's end of the worker that owns the databases and files. */
@@ -16,7 +16,7 @@ export interface WorkerLink {
   shutDown(): Promise<void>;
 }
 
-export interface WorkerLinkEvents {
+interface WorkerLinkEvents {
   /** A new worker took over: what was open must be opened again before anybody asks. */
   readonly onRestart: (ask: WorkerLink["ask"]) => Promise<void>;
   /** The new worker died too. */

@@ -1,5 +1,5 @@
 import loadSqlite, { type Sqlite3Static } from "@sqlite.org/sqlite-wasm";
-import { createDiskFileSystem } from "../files/memory";
+import { createDiskFileSystem } from "../files/file-system";
 import { openPoolDisk, type PoolDisk } from "../files/pool-disk";
 import { openPrivateFolder } from "../files/private-folder";
 import { createPoolStore } from "../files/store";
@@ -10,10 +10,9 @@ import { createAnswerWriter } from "./shared-answer";
 import { createTaskRunner, type TaskRunner } from "./tasks";
 import { installDiskVfs } from "./vfs";
 
-/**
- * The one place in the browser that holds the app's files: databases, documents and cache. The first
- * message brings the shared memory, every other one is a request.
- */
+// The one place in the browser that holds the app's files: databases, documents and cache. The first
+// message brings the shared memory, every other one is a request.
+
 const VFS_NAME = "private-files";
 /** Steps of SQLite's machine between two signs of life: a few milliseconds. */
 const STEPS_PER_SIGN = 100_000;

@@ -1,5 +1,5 @@
 /** True when the listener has dealt with the press. */
-export type BackListener = () => boolean;
+type BackListener = () => boolean;
 
 const listeners: BackListener[] = [];
 const watchers = new Set<() => void>();

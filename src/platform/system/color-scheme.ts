@@ -1,6 +1,6 @@
 import { createPhoneValue, usePhoneValue } from "./phone-value";
 
-export type ColorScheme = "light" | "dark";
+type ColorScheme = "light" | "dark";
 
 const darkQuery = globalThis.matchMedia?.("(prefers-color-scheme: dark)");
 

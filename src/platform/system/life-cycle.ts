@@ -1,4 +1,4 @@
-export type AppState = "active" | "background";
+type AppState = "active" | "background";
 
 let state: AppState = "active";
 const listeners = new Set<(state: AppState) => void>();

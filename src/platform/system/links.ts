@@ -3,7 +3,7 @@ import { phoneActions } from "./phone-actions";
 const OPENABLE_PROTOCOLS = new Set(["http:", "https:", "mailto:", "tel:"]);
 
 /** Links come from imported notes too: a "javascript:" address would run inside the library. */
-export function isOpenableLink(address: string): boolean {
+function isOpenableLink(address: string): boolean {
   return URL.canParse(address) && OPENABLE_PROTOCOLS.has(new URL(address).protocol);
 }
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 
-export interface PhoneValue<T> {
+interface PhoneValue<T> {
   get(): T;
   /** Returns its remover. */
   subscribe(listener: (value: T) => void): () => void;

@@ -1,7 +1,7 @@
 import { createPhoneValue, usePhoneValue } from "./phone-value";
 
 /** Pixels at each edge that the phone's own bars, corners and cameras take. */
-export interface SafeAreaInsets {
+interface SafeAreaInsets {
   readonly top: number;
   readonly right: number;
   readonly bottom: number;
@@ -37,7 +37,7 @@ function readInsets(): SafeAreaInsets {
   };
 }
 
-export const safeAreaInsets = createPhoneValue(
+const safeAreaInsets = createPhoneValue(
   readInsets,
   (a, b) => a.top === b.top && a.right === b.right && a.bottom === b.bottom && a.left === b.left,
 );

@@ -2,7 +2,7 @@
 const SLICE_MILLISECONDS = 15;
 
 /** Cuts long work into slices, so that a waiting message is answered between two of them. */
-export interface Slices {
+interface Slices {
   isOver(): boolean;
   /** Lets everything that waits have its turn, then begins the next slice. */
   next(): Promise<void>;

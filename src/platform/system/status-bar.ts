@@ -1,6 +1,6 @@
 import { useLayoutEffect } from "react";
 
-export interface StatusBar {
+interface StatusBar {
   /** Of the phone's own signs: "light" ones stand on a dark ground. */
   readonly style: "light" | "dark";
   readonly background: string;

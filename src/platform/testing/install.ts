@@ -1,8 +1,8 @@
 import { readFile } from "node:fs/promises";
 import { type AppConfiguration, appConfiguration } from "../config";
 import { databasePath } from "../files/address";
+import { createDiskFileSystem } from "../files/file-system";
 import { fileSystem } from "../files/files";
-import { createDiskFileSystem } from "../files/memory";
 import { createMemoryDisk, type MemoryDisk } from "../files/memory-disk";
 import { createDiskStore } from "../files/store";
 import type { FileSystem } from "../files/types";
@@ -14,12 +14,12 @@ import { createDownloadService } from "../net/download-service";
 import { createHttpClient, type Fetch } from "../net/fetch-client";
 import { httpClient } from "../net/http";
 import { createNodeSqliteEngine } from "../sqlite/node";
-import { DEFAULT_DATABASE_DIRECTORY, sqliteEngine } from "../sqlite/sqlite";
+import { sqliteEngine } from "../sqlite/sqlite";
 import type { SqliteEngine } from "../sqlite/types";
 import { phoneActions } from "../system/phone-actions";
 import { createTestPhoneActions, type TestPhoneActions } from "./phone-actions";
 
-export interface TestPlatformOptions {
+interface TestPlatformOptions {
   /** Real files to begin with, by database name, such as a built pack. */
   readonly databases?: Readonly<Record<string, string>>;
   /** Answers every request and download; without it there is no network. */
@@ -60,7 +60,7 @@ export async function installTestPlatform(
 
   const initial = new Map<string, Uint8Array>();
   for (const [name, source] of Object.entries(options.databases ?? {})) {
-    initial.set(databasePath(name, DEFAULT_DATABASE_DIRECTORY), await readFile(source));
+    initial.set(databasePath(name), await readFile(source));
   }
   return start(createMemoryDisk(initial), options.fetch ?? offline);
 }

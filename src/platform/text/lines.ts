@@ -1,6 +1,6 @@
 import type { Rect, ViewHandle } from "../view/types";
 
-export interface TextLine extends Rect {
+interface TextLine extends Rect {
   readonly text: string;
 }
 

@@ -33,7 +33,7 @@ export interface RangeMeasurement {
   readonly rects: readonly MeasuredTextRect[];
 }
 
-export interface TextBlock {
+interface TextBlock {
   readonly text: string;
   readonly ranges: readonly TextRange[];
 }

@@ -5,7 +5,7 @@ export interface AccessibilityAction {
   readonly label: string;
 }
 
-export interface AccessibilityActionsProps {
+interface AccessibilityActionsProps {
   readonly actions: readonly AccessibilityAction[];
   readonly onAction: (name: string) => void;
 }

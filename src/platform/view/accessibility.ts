@@ -13,7 +13,7 @@ const CHECKABLE_ROLES = new Set([
 ]);
 const RANGE_ROLES = new Set(["slider", "progressbar", "spinbutton", "scrollbar", "meter"]);
 
-export interface AccessibilityAttributes extends AriaAttributes {
+interface AccessibilityAttributes extends AriaAttributes {
   role?: AriaRole;
   "data-testid"?: string;
 }

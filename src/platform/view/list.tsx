@@ -11,14 +11,14 @@ import type { ScrollHandle, ScrollViewProps } from "./types";
 import { View } from "./view";
 import { attachRef } from "./view-ref";
 
-export interface ListHandle extends ScrollHandle {
+interface ListHandle extends ScrollHandle {
   scrollToIndex(
     index: number,
     options?: { readonly align?: "auto" | "start" | "center" | "end"; readonly animated?: boolean },
   ): void;
 }
 
-export interface ListProps<Item>
+interface ListProps<Item>
   extends Omit<ScrollViewProps, "children" | "horizontal" | "stickyHeaderIndices" | "scrollRef"> {
   readonly items: readonly Item[];
   readonly keyOf: (item: Item) => string;

@@ -2,7 +2,7 @@ const LONG_PRESS_MS = 500;
 /** Pixels that a finger may stray and still rest on its place. */
 const STRAY = 10;
 
-export interface PressCallbacks {
+interface PressCallbacks {
   readonly onPressIn: () => void;
   readonly onPressOut: () => void;
   readonly onLongPress: (() => void) | undefined;

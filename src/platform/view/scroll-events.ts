@@ -8,7 +8,7 @@ type ScrollListeners = Pick<
 // For browsers that do not tell the end of a scroll.
 const QUIET_MS = 150;
 
-export function readScroll(element: HTMLElement): ScrollEvent {
+function readScroll(element: HTMLElement): ScrollEvent {
   return {
     x: element.scrollLeft,
     // Elastic scrolling reports places above the top.

@@ -81,7 +81,7 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
   );
 }
 
-export function scrollHandle(element: HTMLElement): ScrollHandle {
+function scrollHandle(element: HTMLElement): ScrollHandle {
   return {
     element,
     scrollTo: ({ x, y, animated = true }) =>

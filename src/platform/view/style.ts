@@ -32,7 +32,7 @@ function translate(style: Style): CSSProperties {
 }
 
 /** One record out of a list of styles; null when nothing is left. */
-export function flattenStyle(input: StyleInput): Style | null {
+function flattenStyle(input: StyleInput): Style | null {
   if (!input) return null;
   if (!isStyleList(input)) return input;
   let result: Style | null = null;

@@ -2,7 +2,7 @@ import { type ReactNode, useId } from "react";
 import { toCss } from "./style";
 import type { StyleInput } from "./types";
 
-export interface DrawingProps {
+interface DrawingProps {
   readonly width: number | string;
   readonly height: number | string;
   readonly viewBox?: string;
@@ -41,14 +41,14 @@ export function useDrawingId(prefix: string): string {
   return `${prefix}-${useId().replace(/[^\w-]/g, "")}`;
 }
 
-export interface GradientStop {
+interface GradientStop {
   /** 0 at the top, 1 at the bottom. */
   readonly offset: number;
   readonly color: string;
   readonly opacity?: number;
 }
 
-export interface VerticalFadeProps {
+interface VerticalFadeProps {
   /** Begins the gradient's id. */
   readonly id: string;
   readonly stops: readonly GradientStop[];

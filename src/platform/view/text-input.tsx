@@ -73,7 +73,7 @@ export function TextInput(props: TextInputProps): ReactNode {
   );
 }
 
-export function inputHandle(element: Field): TextInputHandle {
+function inputHandle(element: Field): TextInputHandle {
   return {
     element,
     focus: () => element.focus({ preventScroll: true }),

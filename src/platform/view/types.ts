@@ -58,7 +58,7 @@ export interface TextProps extends AccessibilityProps {
   readonly viewRef?: Ref<ViewHandle>;
 }
 
-export interface PressState {
+interface PressState {
   readonly pressed: boolean;
 }
 

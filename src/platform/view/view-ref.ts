@@ -17,7 +17,7 @@ const attachments = new WeakMap<HTMLElement, Attachment>();
 const plainRefs = new WeakMap<object, RefCallback<HTMLElement>>();
 
 /** The one handle of a drawn element. */
-export function handleOf(element: HTMLElement): ViewHandle {
+function handleOf(element: HTMLElement): ViewHandle {
   let handle = handles.get(element);
   if (!handle) {
     handle = { element };

@@ -48,7 +48,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
 }));
 
-export interface ChapterBarProps extends ChapterLocation {
+interface ChapterBarProps extends ChapterLocation {
   readonly onOpen: (target: ChapterLocation) => void;
 }
 

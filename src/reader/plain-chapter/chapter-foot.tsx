@@ -32,7 +32,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
 }));
 
-export interface ChapterFootProps extends ChapterLocation {
+interface ChapterFootProps extends ChapterLocation {
   readonly onOpen: (target: ChapterLocation) => void;
 }
 

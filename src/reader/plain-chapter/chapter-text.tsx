@@ -79,7 +79,7 @@ const styles = createAppearanceStyles(({ theme, resolvedReaderAppearance }) => {
   };
 });
 
-export interface ChapterTextProps {
+interface ChapterTextProps {
   readonly blocks: readonly ChapterBlock[];
   readonly marked: VerseRange | null;
   /** The words with which the marked verses begin. */

@@ -4,7 +4,7 @@ import { appUi$ } from "../../core/state/app-ui";
 import { getScriptureChapterSync } from "../../repositories/scripture/scripture-repository";
 import { buildChapterBlocks, type ChapterBlock } from "./chapter-blocks";
 
-export type ChapterContent =
+type ChapterContent =
   | { readonly kind: "ready"; readonly blocks: readonly ChapterBlock[] }
   /** The start-up cover still lies over everything. */
   | { readonly kind: "preparing" }

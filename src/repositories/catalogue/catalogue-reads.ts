@@ -1,6 +1,6 @@
 import type { Database } from "../../platform/sqlite/types";
 import { readStudyPack } from "../pack-reads";
-import { type PayloadRow, parsePayloads } from "../sql-parts";
+import { type PayloadRow, parsePayloads } from "../payloads";
 
 export const CATALOGUE_TAG = "catalog";
 

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
+import { resourceRow, themeRow } from "../testing/library-rows";
 import { activateStudyPack, buildPack, type PackRows, shipCorePack } from "../testing/packs";
 import { getEntityEntriesByIdsSync, getEntityEntryById } from "./entities";
 import { getEntityFamilyBundleSync, isEntityFamilyGraphAvailableSync } from "./entity-families";
@@ -29,21 +30,6 @@ const relation = (related: string, type: string, order: number, inferred = 0) =>
   is_inferred_inverse: inferred,
 });
 
-const resource = (id: string, kind: string, title: string, fields: object = {}) => ({
-  resource_id: id,
-  resource_kind: kind,
-  sort_title: title,
-  payload_json: JSON.stringify({ id, resourceKind: kind, title, ...fields }),
-});
-
-const theme = (id: string, title: string, slug: string, keys: readonly string[]) => ({
-  theme_id: id,
-  slug,
-  sort_title: title,
-  discovery_score: 0,
-  payload_json: JSON.stringify({ id, title, slug, sourceLookupKeys: keys }),
-});
-
 const people = Array.from({ length: 40 }, (_, index) => entity(`person-${index}`));
 
 const study: PackRows = {
@@ -62,17 +48,29 @@ const study: PackRows = {
     relation("nobody", "child", 4),
   ],
   resource_entries: [
-    resource("r1", "dictionary", "Abraham", { sourceLookupKeys: ["Tyndale:Reference:12"] }),
-    resource("r2", "book_intro", "Genesis", { bookOsis: "Gen", sourceLookupKeys: ["t:alias:1"] }),
-    resource("r3", "profile", "Genesis", { sourceLookupKeys: ["T:alias:1"] }),
+    resourceRow("Abraham", {
+      id: "r1",
+      resourceKind: "dictionary",
+      sourceLookupKeys: ["Tyndale:Reference:12"],
+    }),
+    resourceRow("Genesis", {
+      id: "r2",
+      resourceKind: "book_intro",
+      bookOsis: "Gen",
+      sourceLookupKeys: ["t:alias:1"],
+    }),
+    resourceRow("Genesis", { id: "r3", resourceKind: "profile", sourceLookupKeys: ["T:alias:1"] }),
   ],
   lexicon_entries: [{ lexicon_id: "G1", payload_json: '{"id":"G1"}' }],
 };
 
 beforeAll(async () => {
   const theme_entries = [
-    theme("t1", "Grace", "grace", ["dictionaryofbiblethemes:content:123"]),
-    theme("t2", "Abraham", "", ["dictionaryofbiblethemes:reference:5"]),
+    themeRow("Grace", { sourceLookupKeys: ["dictionaryofbiblethemes:content:123"] }),
+    themeRow("Abraham", {
+      slug: "",
+      sourceLookupKeys: ["dictionaryofbiblethemes:reference:5"],
+    }),
   ];
   const occurrence = { verse_id: "bsb:Gen.1.1", lexicon_id: "G1", occurrence_index: 0 };
   const verse_lemma_occurrences = [{ ...occurrence, surface: "alpha" }];

@@ -1,7 +1,7 @@
 import type { EntityEntry } from "../../contracts/entity";
 import { afterStudy } from "../pack-reads";
-import { distinctTexts, isOneOf, type PayloadRow } from "../sql-parts";
-import { parseJson } from "../study-query";
+import { type KeyedPayloadRow, parsePayloadsInOrder, selectPayloadsByIds } from "../payloads";
+import { distinctTexts } from "../sql-parts";
 import { CATALOGUE_TAG, readCatalogue, readCatalogueEntry } from "./catalogue-reads";
 
 export function getEntityEntryByIdSync(entityId: string): EntityEntry | null {
@@ -15,19 +15,9 @@ export function getEntityEntryByIdSync(entityId: string): EntityEntry | null {
 export function getEntityEntriesByIdsSync(entityIds: readonly string[]): EntityEntry[] {
   const ids = distinctTexts(entityIds);
   if (ids.length === 0) return [];
-  const filter = isOneOf("entity_id", ids);
-  const rows = readCatalogue<(PayloadRow & { readonly entity_id: string })[]>(
-    (study) =>
-      study.allSync(
-        `SELECT entity_id, payload_json FROM entity_entries WHERE ${filter.sql}`,
-        filter.params,
-      ),
-    [],
-  );
-  const payloads = new Map(rows.map((row) => [row.entity_id, row.payload_json]));
-  return ids
-    .map((id) => parseJson<EntityEntry>(payloads.get(id), CATALOGUE_TAG))
-    .filter((entry) => entry !== null);
+  const { sql, params } = selectPayloadsByIds("entity_entries", "entity_id", ids);
+  const rows = readCatalogue<KeyedPayloadRow[]>((study) => study.allSync(sql, params), []);
+  return parsePayloadsInOrder(ids, rows, CATALOGUE_TAG);
 }
 
 export const getEntityEntryById = afterStudy(getEntityEntryByIdSync);

@@ -10,7 +10,7 @@ import {
   readCurrentStudyPack,
   readStudyPack,
 } from "../pack-reads";
-import type { PayloadRow } from "../sql-parts";
+import type { PayloadRow } from "../payloads";
 import { isMissingTableError, parseJson } from "../study-query";
 import { findRowByLookupKey, prepareLookupKeys } from "./source-lookup-keys";
 import { getTitleVariants } from "./title-variants";

@@ -2,7 +2,8 @@ import type { EntityEntry, EntityEntryFamily } from "../../contracts/entity";
 import type { ResourceEntry, ResourceEntryKind } from "../../contracts/resource";
 import type { LexiconEntry } from "../../contracts/study-contexts";
 import { afterCoreAndStudy, afterStudy } from "../pack-reads";
-import { isOneOf, readPayloadPage, type SqlPart } from "../sql-parts";
+import { readPayloadPage } from "../payloads";
+import { isOneOf, type SqlPart } from "../sql-parts";
 import { getLexiconGlossMap } from "../words/lexicon-translations";
 import { CATALOGUE_TAG, readCatalogue } from "./catalogue-reads";
 
@@ -12,15 +13,15 @@ interface SampleRequest {
   readonly limit: number;
 }
 
-export interface EntitySampleRequest extends SampleRequest {
+interface EntitySampleRequest extends SampleRequest {
   readonly families: readonly EntityEntryFamily[];
 }
 
-export interface ResourceSampleRequest extends SampleRequest {
+interface ResourceSampleRequest extends SampleRequest {
   readonly resourceKinds: readonly ResourceEntryKind[];
 }
 
-export interface SampledLexiconEntry extends LexiconEntry {
+interface SampledLexiconEntry extends LexiconEntry {
   /** The most frequent English rendering. */
   readonly gloss?: string;
 }

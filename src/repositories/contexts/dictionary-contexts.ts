@@ -1,9 +1,10 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
-import { groupBy } from "../../core/builders/group";
+import { groupBy } from "../../core/group";
 import { compareText } from "../../core/text";
 import type { Database } from "../../platform/sqlite/types";
 import { monotonicNow } from "../../platform/system/schedule";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
+import { parseJsonArray } from "../../storage/records/json-columns";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { createPlaceholders } from "../study-query";
 import { hasTable } from "../study-tables";
@@ -172,13 +173,8 @@ function compactMentionIds(text: string | null): number[] {
 
 /** The articles that a subject was made of. */
 function provenanceEntryKeys(json: string): string[] {
-  try {
-    const sources: unknown = JSON.parse(json);
-    if (!Array.isArray(sources)) return [];
-    return sources
-      .map((source: { entryKey?: unknown } | null) => source?.entryKey)
-      .filter((key): key is string => typeof key === "string" && key !== "");
-  } catch {
-    return [];
-  }
+  const sources = parseJsonArray(json) as readonly ({ readonly entryKey?: unknown } | null)[];
+  return sources
+    .map((source) => source?.entryKey)
+    .filter((key): key is string => typeof key === "string" && key !== "");
 }

@@ -2,13 +2,13 @@ import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { compareText } from "../../core/text";
 import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
+import type { PayloadRow } from "../payloads";
 import { canReadContextTypeSync } from "../read-availability";
 import { readAfterStudyLookup } from "../readiness";
-import type { PayloadRow } from "../sql-parts";
 import { hasCanonicalDictionaryContextTable } from "./dictionary-contexts";
 import { mapDictionarySubjectToContextEntry } from "./dictionary-subject-entry";
 
-export interface EntityArticles {
+interface EntityArticles {
   readonly entityId: string;
   readonly articleId?: string;
   readonly dictionaryArticleId?: string;

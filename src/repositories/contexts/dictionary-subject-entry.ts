@@ -1,6 +1,6 @@
 import type { DictionarySubject } from "../../contracts/dictionary-subject";
 import type { DictionaryEntry } from "../../contracts/study-contexts";
-import { knownFields } from "../../core/builders/fields";
+import { knownFields } from "../../core/fields";
 
 /** A subject of the catalogue in the form of a dictionary article. */
 export function mapDictionarySubjectToContextEntry(

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
+import { subjectRow } from "../testing/library-rows";
 import { activateStudyPack, buildPack, type PackRows, shipCorePack } from "../testing/packs";
 import { chapterRow, verseRow } from "../testing/sample";
 import { getDictionaryEntryById, getPreferredDictionaryEntryForEntity } from "./dictionary-entries";
@@ -68,25 +69,7 @@ const study: PackRows = {
     articleRef("Acts.9.4", "missing", 2),
     articleRef("Acts.9.5", "covered", 0),
   ],
-  dictionary_subjects: [
-    {
-      subject_id: "paul",
-      entity_id: "person:Paul",
-      family: "person",
-      title: "Paul",
-      sort_title: "paul",
-      summary: "",
-      summary_source_kind: "entity",
-      summary_source_id: "",
-      has_family_tree: 0,
-      has_atlas: 0,
-      has_key_passages: 0,
-      has_profile: 1,
-      has_dictionary: 1,
-      search_text: "",
-      payload_json: JSON.stringify(subject),
-    },
-  ],
+  dictionary_subjects: [subjectRow("Paul", subject)],
   dictionary_subject_mentions: [
     { mention_id: 3, subject_id: "paul", label: "Saul" },
     { mention_id: 7, subject_id: "paul", label: "him" },

@@ -35,7 +35,7 @@ interface ContextItems {
   readonly commentaries: never;
 }
 
-export interface DictionaryChapterContexts {
+interface DictionaryChapterContexts {
   readonly type: "dictionary";
   readonly byVerse: DictionaryEntriesByVerse;
 }

@@ -1,6 +1,6 @@
 import type { DictionarySubject } from "../../contracts/dictionary-subject";
 import { readStudyPackBeside } from "../pack-reads";
-import { readPayloadPageBeside } from "../sql-parts";
+import { readPayloadPageBeside } from "../payloads";
 import { buildSubjectResult } from "./build-results";
 import { type LaneRequest, SEARCH_TAG } from "./lane-request";
 import { readResourcesLane } from "./resources-lane";

@@ -29,7 +29,7 @@ export interface DiscoverLaneCounts {
   readonly resourceKinds: readonly { readonly kind: string; readonly count: number }[];
 }
 
-export interface DictionarySubFacetCount {
+interface DictionarySubFacetCount {
   readonly family: string;
   readonly group: string;
   readonly value: string;

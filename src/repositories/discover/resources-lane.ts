@@ -7,6 +7,7 @@ import {
   RESOURCE_TITLE,
 } from "../../storage/content-schema/expressions";
 import { readStudyPackBeside } from "../pack-reads";
+import { readPayloadPageBeside } from "../payloads";
 import {
   anyOf,
   containsText,
@@ -14,7 +15,6 @@ import {
   equalsText,
   isOneOf,
   rank,
-  readPayloadPageBeside,
   type SqlPart,
   startsWithText,
 } from "../sql-parts";
@@ -23,7 +23,7 @@ import { type LaneRequest, MISSING_SEARCH_TABLES, SEARCH_TAG } from "./lane-requ
 import { type DiscoverSearchOptions, selectResourceBooks } from "./search-options";
 import { cutPage, EMPTY_PAGE, type SearchResultsPage } from "./search-results";
 
-export interface ResourceSelection
+interface ResourceSelection
   extends Pick<DiscoverSearchOptions, "resourceTestaments" | "resourceDivisions"> {
   /** Every kind when empty. */
   readonly kinds: readonly string[];

@@ -1,17 +1,17 @@
 import type { SearchSegment } from "./search";
 
-export interface DiscoverFacet {
+interface DiscoverFacet {
   readonly key: string;
   readonly label: string;
 }
 
-export interface ResourceDivisionFacet extends DiscoverFacet {
+interface ResourceDivisionFacet extends DiscoverFacet {
   readonly testament: "old" | "new";
   /** How a sentence about the chosen filter names the division. */
   readonly phrase: string;
 }
 
-export interface ResourceDivisionGroup {
+interface ResourceDivisionGroup {
   readonly title: string;
   readonly options: readonly ResourceDivisionFacet[];
 }

@@ -4,7 +4,7 @@ export interface ThemeBrowseFilters {
   readonly sourceKinds?: readonly string[];
 }
 
-export interface ThemeSourceFacet {
+interface ThemeSourceFacet {
   readonly key: string;
   readonly label: string;
   readonly values: readonly string[];

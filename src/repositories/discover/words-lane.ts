@@ -3,8 +3,13 @@ import type { Database } from "../../platform/sqlite/types";
 import { LEXICON_SORT_KEY } from "../../storage/content-schema/expressions";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import { readStudyPackBeside } from "../pack-reads";
-import { anyOf, isOneOf, readPayloadPageBeside, type SqlPart, startsWithText } from "../sql-parts";
-import { parseJson } from "../study-query";
+import {
+  type KeyedPayloadRow,
+  parsePayloadsInOrder,
+  readPayloadPageBeside,
+  selectPayloadsByIds,
+} from "../payloads";
+import { anyOf, type SqlPart, startsWithText } from "../sql-parts";
 import { buildWordResult } from "./build-results";
 import { type LaneRequest, MISSING_SEARCH_TABLES, SEARCH_TAG } from "./lane-request";
 import { buildLexiconSearchMatchQuery } from "./lookup-text";
@@ -66,14 +71,8 @@ async function searchWords(
   const ids = found.map((row) => row.lexicon_id);
   if (ids.length === 0) return EMPTY_PAGE;
 
-  const { sql, params } = isOneOf("lexicon_id", ids);
-  const rows = await study.all<{ lexicon_id: string; payload_json: string }>(
-    `SELECT lexicon_id, payload_json FROM lexicon_entries WHERE ${sql}`,
-    params,
-  );
-  const payloads = new Map(rows.map((row) => [row.lexicon_id, row.payload_json]));
-  const entries = ids
-    .map((id) => parseJson<LexiconEntry>(payloads.get(id), SEARCH_TAG))
-    .filter((entry) => entry !== null);
+  const { sql, params } = selectPayloadsByIds("lexicon_entries", "lexicon_id", ids);
+  const rows = await study.all<KeyedPayloadRow>(sql, params);
+  const entries = parsePayloadsInOrder<LexiconEntry>(ids, rows, SEARCH_TAG);
   return { items: entries.slice(0, limit).map(buildWordResult), hasMore: ids.length > limit };
 }

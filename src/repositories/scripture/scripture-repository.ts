@@ -14,7 +14,7 @@ type StudyField = "contexts" | "studyCounts" | "nonLanguageContextCount";
 /** `textHtml` is empty when `runs` holds the text. */
 export type ScriptureVerse = Omit<BibleVerse, StudyField>;
 
-export interface ScriptureChapter extends Omit<BibleChapterResponse, "verses"> {
+interface ScriptureChapter extends Omit<BibleChapterResponse, "verses"> {
   readonly verses: readonly ScriptureVerse[];
 }
 

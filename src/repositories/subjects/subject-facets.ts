@@ -21,7 +21,7 @@ export interface DictionaryFacetCount {
   readonly count: number;
 }
 
-export interface DictionaryFacetCountOptions
+interface DictionaryFacetCountOptions
   extends Omit<DictionarySubjectSelection, "excludeFacetGroups"> {
   /** All groups when absent. */
   readonly group?: DictionarySubjectFacetGroup;

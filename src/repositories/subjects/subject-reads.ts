@@ -1,7 +1,8 @@
 import type { DictionarySubject } from "../../contracts/dictionary-subject";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { afterStudy, readStudyPack, readStudyPackBeside } from "../pack-reads";
-import { type PayloadRow, parsePayloads, type SqlPart } from "../sql-parts";
+import { type PayloadRow, parsePayloads } from "../payloads";
+import type { SqlPart } from "../sql-parts";
 import { hasTable } from "../study-tables";
 
 const SUBJECTS_TAG = "dictionary-subjects";
@@ -16,7 +17,7 @@ const SUBJECT_TABLES = [
 ];
 
 /** An id under which a subject can be reached besides its own. */
-export type DictionarySubjectAliasKind = "entity" | "resource";
+type DictionarySubjectAliasKind = "entity" | "resource";
 
 export function readSubjectRows<Row>({ sql, params }: SqlPart): Row[] {
   return readStudyPack((study) => study.allSync<Row>(sql, params), [], MISSING_TABLES);

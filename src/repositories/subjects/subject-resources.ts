@@ -11,7 +11,7 @@ export interface DictionarySubjectResourceMembership {
   readonly isLead: boolean;
 }
 
-export interface DictionarySubjectResource extends DictionarySubjectResourceMembership {
+interface DictionarySubjectResource extends DictionarySubjectResourceMembership {
   readonly resource: ResourceEntry;
 }
 

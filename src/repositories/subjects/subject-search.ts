@@ -1,14 +1,7 @@
 import type { DictionarySubject } from "../../contracts/dictionary-subject";
 import { RESOURCE_OWN_TITLE } from "../../storage/content-schema/expressions";
-import {
-  equalsText,
-  type PayloadRow,
-  rank,
-  type SqlPart,
-  selectPayloadPage,
-  startsWithText,
-  where,
-} from "../sql-parts";
+import { type PayloadRow, selectPayloadPage } from "../payloads";
+import { equalsText, rank, type SqlPart, startsWithText, where } from "../sql-parts";
 import {
   buildSubjectConditions,
   type DictionarySubjectSelection,

@@ -8,7 +8,7 @@ const placeOf = (kind: "core" | "study") =>
   fileURLToPath(new URL(`../../../content/dist/selvandrine-${kind}.db`, import.meta.url));
 
 /** Whether `npm run content` has built the real packs here. */
-export const isLibraryBuilt = existsSync(placeOf("core")) && existsSync(placeOf("study"));
+const isLibraryBuilt = existsSync(placeOf("core")) && existsSync(placeOf("study"));
 
 /** Opens the real packs for reading, in memory. */
 export async function openBuiltLibrary(): Promise<void> {

@@ -1,6 +1,6 @@
 import { appConfiguration } from "../../platform/config";
+import { createDiskFileSystem } from "../../platform/files/file-system";
 import { fileSystem } from "../../platform/files/files";
-import { createDiskFileSystem } from "../../platform/files/memory";
 import { createMemoryDisk } from "../../platform/files/memory-disk";
 import { createNodeSqliteEngine } from "../../platform/sqlite/node";
 import type { SqlValue } from "../../platform/sqlite/types";

@@ -26,7 +26,7 @@ export function verseRow(verseKey: string): PackRow {
   };
 }
 
-export type SampleVerse = Partial<BibleVerse> & Pick<BibleVerse, "verse">;
+type SampleVerse = Partial<BibleVerse> & Pick<BibleVerse, "verse">;
 
 export function chapterPayloadRow(
   bookOsis: string,

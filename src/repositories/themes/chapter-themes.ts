@@ -1,10 +1,10 @@
 import type { ThemeEntry } from "../../contracts/theme";
 import { bookNameToOsis } from "../../core/books";
 import type { Database } from "../../platform/sqlite/types";
-import { afterCore, getReadyCoreDatabase } from "../pack-reads";
+import { getReadyCoreDatabase, listAfterCore } from "../pack-reads";
 import { resolveThemeEntriesSync } from "./theme-entries";
 
-export interface ChapterOfHistory {
+interface ChapterOfHistory {
   readonly bookOsis: string;
   readonly chapter: number;
 }
@@ -60,14 +60,8 @@ export function getRecurringThemesForHistorySync(
   return resolveThemeEntriesSync(recurring.slice(0, limit).map(([themeId]) => themeId));
 }
 
-export const getChapterThemes = afterCore(
-  (...chapter: Parameters<typeof getChapterThemesSync>) => getChapterThemesSync(...chapter) ?? [],
-);
-
-export const getRecurringThemesForHistory = afterCore(
-  (...history: Parameters<typeof getRecurringThemesForHistorySync>) =>
-    getRecurringThemesForHistorySync(...history) ?? [],
-);
+export const getChapterThemes = listAfterCore(getChapterThemesSync);
+export const getRecurringThemesForHistory = listAfterCore(getRecurringThemesForHistorySync);
 
 /** The first ones, whether a book is given by its name or by its id. */
 function listDistinctChapters(history: readonly ChapterOfHistory[]): ChapterOfHistory[] {

@@ -1,6 +1,7 @@
 import type { ThemeEntry } from "../../contracts/theme";
 import { afterCore, getReadyCoreDatabase } from "../pack-reads";
-import { distinctTexts, isOneOf, type SqlPart } from "../sql-parts";
+import { type KeyedPayloadRow, parsePayloadsInOrder, selectPayloadsByIds } from "../payloads";
+import { distinctTexts, type SqlPart } from "../sql-parts";
 import { parseJson } from "../study-query";
 
 export const THEMES_TAG = "themes";
@@ -18,15 +19,8 @@ export function resolveThemeEntriesSync(themeIds: readonly string[]): ThemeEntry
   const core = getReadyCoreDatabase();
   const ids = distinctTexts(themeIds);
   if (!core || ids.length === 0) return [];
-  const { sql, params } = isOneOf("theme_id", ids);
-  const rows = core.allSync<{ theme_id: string; payload_json: string }>(
-    `SELECT theme_id, payload_json FROM theme_entries WHERE ${sql}`,
-    params,
-  );
-  const payloads = new Map(rows.map((row) => [row.theme_id, row.payload_json]));
-  return ids
-    .map((id) => parseJson<ThemeEntry>(payloads.get(id), THEMES_TAG))
-    .filter((theme) => theme !== null);
+  const { sql, params } = selectPayloadsByIds("theme_entries", "theme_id", ids);
+  return parsePayloadsInOrder(ids, core.allSync<KeyedPayloadRow>(sql, params), THEMES_TAG);
 }
 
 export const getThemeEntry = afterCore(getThemeEntrySync);

@@ -1,14 +1,13 @@
 import type { ThemeEntry } from "../../contracts/theme";
-import { afterCore, getReadyCoreDatabase } from "../pack-reads";
+import { getReadyCoreDatabase, listAfterCore } from "../pack-reads";
+import { type PayloadPage, readPayloadPage } from "../payloads";
 import {
   anyOf,
   containsText,
   distinctTexts,
   equalsText,
   isOneOf,
-  type PayloadPage,
   rank,
-  readPayloadPage,
   type SqlPart,
   startsWithText,
   where,
@@ -100,18 +99,9 @@ export function countThemeSourceKindsSync(): ThemeSourceKindCount[] {
   );
 }
 
-export const listDiscoverThemes = afterCore(
-  (...page: Parameters<typeof listDiscoverThemesSync>) => listDiscoverThemesSync(...page) ?? [],
-);
-
-export const listThemesAlphabetically = afterCore(
-  (...page: Parameters<typeof listThemesAlphabeticallySync>) =>
-    listThemesAlphabeticallySync(...page) ?? [],
-);
-
-export const searchThemeEntries = afterCore(
-  (...search: Parameters<typeof searchThemeEntriesSync>) => searchThemeEntriesSync(...search) ?? [],
-);
+export const listDiscoverThemes = listAfterCore(listDiscoverThemesSync);
+export const listThemesAlphabetically = listAfterCore(listThemesAlphabeticallySync);
+export const searchThemeEntries = listAfterCore(searchThemeEntriesSync);
 
 function fromSources(sourceKinds: readonly string[]): SqlPart[] {
   const kinds = distinctTexts(sourceKinds);

@@ -1,5 +1,6 @@
 import type { ThemeDetailEntry, ThemeEntry, ThemeSourceKind } from "../../contracts/theme";
 import type { ThemePassageRef } from "../../contracts/theme-refs";
+import { knownFields } from "../../core/fields";
 import type { SqlParams } from "../../platform/sqlite/types";
 import { themePassageRefs } from "../../storage/content-schema/study";
 import { listTableColumns } from "../../storage/databases/column-list";
@@ -65,7 +66,6 @@ function readPassages(selection: string, params: SqlParams): ThemePassageRef[] {
     MISSING_THEME_TABLES,
   ).map(({ id, sourceArticleId, sourceKind, ...passage }) => ({
     ...passage,
-    ...(sourceArticleId === null ? {} : { sourceArticleId }),
-    ...(sourceKind === null ? {} : { sourceKind: sourceKind as ThemeSourceKind }),
+    ...knownFields({ sourceArticleId, sourceKind: sourceKind as ThemeSourceKind | null }),
   }));
 }

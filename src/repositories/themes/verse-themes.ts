@@ -1,8 +1,7 @@
 import type { ThemeEntry } from "../../contracts/theme";
 import { bookNameToOsis } from "../../core/books";
-import type { Database } from "../../platform/sqlite/types";
-import { createConnectionCache } from "../connection-cache";
 import { afterCoreAndStudy, getReadyCoreDatabase, readStudyPack } from "../pack-reads";
+import { hasColumn } from "../study-tables";
 import { resolveThemeEntriesSync } from "./theme-entries";
 import { MISSING_THEME_TABLES } from "./theme-study";
 
@@ -17,8 +16,6 @@ interface VerseThemeRow {
   readonly section_path: string | null;
 }
 
-const knowledgeOf = createConnectionCache((): { hasSectionPath?: boolean } => ({}));
-
 export function getVerseThemesSync(
   book: string,
   chapter: number,
@@ -27,13 +24,16 @@ export function getVerseThemesSync(
 ): VerseThemeMatch[] {
   if (!getReadyCoreDatabase()) return [];
   const rows = readStudyPack<readonly VerseThemeRow[]>(
-    (study) =>
-      study.allSync(
-        `SELECT theme_id, ${hasSectionPath(study) ? "section_path" : "NULL AS section_path"}
-        FROM verse_theme_refs WHERE book_osis = ? AND chapter = ? AND verse = ?
-        ORDER BY order_index LIMIT ?`,
+    (study) => {
+      const sectionPath = hasColumn(study, "verse_theme_refs", "section_path")
+        ? "section_path"
+        : "NULL AS section_path";
+      return study.allSync(
+        `SELECT theme_id, ${sectionPath} FROM verse_theme_refs
+        WHERE book_osis = ? AND chapter = ? AND verse = ? ORDER BY order_index LIMIT ?`,
         [bookNameToOsis(book), chapter, verse, limit],
-      ),
+      );
+    },
     [],
     MISSING_THEME_TABLES,
   );
@@ -47,19 +47,3 @@ export function getVerseThemesSync(
 }
 
 export const getVerseThemes = afterCoreAndStudy(getVerseThemesSync);
-
-function hasSectionPath(study: Database): boolean {
-  const knowledge = knowledgeOf(study);
-  knowledge.hasSectionPath ??= probeSectionPath(study);
-  return knowledge.hasSectionPath;
-}
-
-function probeSectionPath(study: Database): boolean {
-  try {
-    return study
-      .allSync<{ name: string }>("PRAGMA table_info(verse_theme_refs)")
-      .some(({ name }) => name === "section_path");
-  } catch {
-    return false;
-  }
-}

@@ -9,7 +9,6 @@ import { wordRow } from "../testing/library-rows";
 import { activateStudyPack, buildPack, shipCorePack } from "../testing/packs";
 import { chapterPayloadRow, verseRow } from "../testing/sample";
 import { getDistributionOccurrences } from "./distribution-occurrences";
-
 import { getLexiconTranslations } from "./lexicon-translations";
 import { getVerseSourceWords } from "./verse-source-words";
 

@@ -6,7 +6,7 @@ import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { getChapterVerseIdRange, verseNumberFromVerseId } from "../verse-ids";
 
 /** A lexicon entry that the words of a verse render, as the core pack links them. */
-export interface CoreLexiconRef {
+interface CoreLexiconRef {
   readonly verse: number;
   readonly lexiconId: string;
   /** Position among the verse's entries, from 0. */
@@ -15,7 +15,7 @@ export interface CoreLexiconRef {
   readonly surfacePhrases: readonly string[];
 }
 
-export interface CoreLexiconOccurrence {
+interface CoreLexiconOccurrence {
   readonly lexiconId: string;
   readonly surface: string;
 }

@@ -4,7 +4,7 @@ import { afterCoreAndStudy, getReadyCoreDatabase } from "../pack-reads";
 import { equalsText, isOneOf, type SqlPart, where } from "../sql-parts";
 import { formatVerseIdReference } from "../verse-ids";
 
-export interface DistributionFilter {
+interface DistributionFilter {
   readonly senseId?: string;
   /** An English rendering, in any letter case. */
   readonly surface?: string;

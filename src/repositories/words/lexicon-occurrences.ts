@@ -3,7 +3,7 @@ import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { readCurrentStudyPack } from "../pack-reads";
 
-export interface LexiconOccurrenceRef {
+interface LexiconOccurrenceRef {
   /** "1 Corinthians 13:4" */
   readonly reference: string;
   /** "13:4" */
@@ -14,7 +14,7 @@ export interface LexiconOccurrenceRef {
   readonly verse: number;
 }
 
-export interface LexiconOccurrenceGroup {
+interface LexiconOccurrenceGroup {
   readonly bookOsis: string;
   readonly bookLabel: string;
   readonly count: number;

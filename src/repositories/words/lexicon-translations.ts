@@ -1,4 +1,4 @@
-import { groupBy } from "../../core/builders/group";
+import { groupBy } from "../../core/group";
 import type { SqlParams } from "../../platform/sqlite/types";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { getReadyCoreDatabase } from "../pack-reads";
@@ -13,7 +13,7 @@ import {
   type SurfaceRow,
 } from "./translation-counts";
 
-export interface LexiconTranslationOptions {
+interface LexiconTranslationOptions {
   /** The words that the reader shows for the entry. When given, `activeVerse` is not asked. */
   readonly readerSurfaces?: readonly string[];
   readonly activeVerse?: {

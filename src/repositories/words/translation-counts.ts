@@ -1,6 +1,6 @@
 import { compareText } from "../../core/text";
 
-export interface LexiconTranslation {
+interface LexiconTranslation {
   readonly surface: string;
   readonly count: number;
   /** Whether the verse on screen renders the word so. */

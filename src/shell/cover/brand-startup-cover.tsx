@@ -38,7 +38,7 @@ const COVER: Style = {
 const MARK: Style = { width: MARK_SIZE, height: MARK_SIZE };
 const LAYER: Style = { position: "absolute", inset: 0 };
 
-export interface BrandStartupCoverProps {
+interface BrandStartupCoverProps {
   readonly visible?: boolean;
   readonly hideNativeSplash?: () => void | Promise<void>;
 }

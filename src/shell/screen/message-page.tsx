@@ -5,7 +5,7 @@ import { View } from "../../platform/view/view";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
-export interface MessagePageProps {
+interface MessagePageProps {
   readonly title: string;
   readonly sentence: string;
   readonly action?: { readonly label: string; readonly run: () => void };

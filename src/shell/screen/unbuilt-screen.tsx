@@ -3,7 +3,7 @@ import { useRegisterPrimaryTabNavigation } from "../tabs/primary-tab-provider";
 import type { PrimaryTab } from "../tabs/primary-tabs";
 import { MessagePage } from "./message-page";
 
-export interface UnbuiltScreenProps {
+interface UnbuiltScreenProps {
   readonly title: string;
   /** Says plainly that there is nothing here yet. */
   readonly sentence: string;

@@ -22,7 +22,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   label: { fontFamily: fonts.sans, fontSize: 11.5, lineHeight: 14, fontWeight: 500 },
 }));
 
-export interface TabBarProps {
+interface TabBarProps {
   /** Shows a tab as it was left. */
   readonly onJump: (route: string) => void;
 }

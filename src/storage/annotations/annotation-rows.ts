@@ -6,13 +6,14 @@ import {
   type AnnotationUpsert,
 } from "../../contracts/annotation";
 import type { RecordSyncStatus } from "../../contracts/user-record";
-import { knownFields } from "../../core/builders/fields";
+import { knownFields } from "../../core/fields";
 import { listTableColumns } from "../databases/column-list";
 import type { UserDatabase } from "../databases/registry";
 import { upsertRow } from "../databases/upsert";
 import { annotations } from "../databases/user-schema";
 import { parseJsonArray, parseJsonValue, stringifyJson } from "../records/json-columns";
-import { isoStringToTimestamp, nowTimestamp, timestampToIsoString } from "../records/timestamps";
+import { recordFieldsFromRow, toRecordColumns } from "../records/record-columns";
+import { isoStringToTimestamp, timestampToIsoString } from "../records/timestamps";
 
 export type AnnotationRow = typeof annotations.$inferSelect;
 
@@ -23,8 +24,7 @@ export function annotationFromRow(row: AnnotationRow): Annotation {
   const sourceType = AnnotationSourceTypeSchema.safeParse(row.sourceType);
   const granularity = AnnotationSelectionGranularitySchema.safeParse(row.selectionGranularity);
   return AnnotationSchema.parse({
-    id: row.id,
-    userId: row.userId,
+    ...recordFieldsFromRow(row),
     kind: row.kind === "prayer" ? "prayer" : "annotation",
     verseReference: row.verseReference,
     verseText: row.verseText,
@@ -45,24 +45,16 @@ export function annotationFromRow(row: AnnotationRow): Annotation {
       sourceContext: parseJsonValue(row.sourceContextJson),
     }),
     scriptureRef: row.scriptureRef,
-    folderId: row.folderId,
-    createdAt: timestampToIsoString(row.createdAt),
-    updatedAt: timestampToIsoString(row.updatedAt),
-    deletedAt: timestampToIsoString(row.deletedAt),
-    originDeviceId: row.originDeviceId,
-    syncStatus: row.syncStatus,
   });
 }
 
-/** Leaves the annotation in its folder: filing has its own operation. */
 export function writeAnnotationRow(
   db: UserDatabase,
   annotation: AnnotationUpsert,
   syncStatus: RecordSyncStatus,
 ): void {
   upsertRow(db, annotations, {
-    id: annotation.id,
-    userId: annotation.userId ?? null,
+    ...toRecordColumns(annotation, syncStatus),
     kind: annotation.kind,
     verseReference: annotation.verseReference,
     verseText: annotation.verseText,
@@ -81,10 +73,5 @@ export function writeAnnotationRow(
     selectionGranularity: annotation.selectionGranularity ?? null,
     scriptureRef: annotation.scriptureRef ?? null,
     sourceContextJson: annotation.sourceContext ? stringifyJson(annotation.sourceContext) : null,
-    createdAt: isoStringToTimestamp(annotation.createdAt) ?? nowTimestamp(),
-    updatedAt: isoStringToTimestamp(annotation.updatedAt) ?? nowTimestamp(),
-    deletedAt: isoStringToTimestamp(annotation.deletedAt),
-    originDeviceId: annotation.originDeviceId ?? null,
-    syncStatus,
   });
 }

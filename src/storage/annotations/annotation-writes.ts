@@ -25,7 +25,7 @@ import {
   writeAnnotationRow,
 } from "./annotation-rows";
 
-export type NewAnnotation = Omit<
+type NewAnnotation = Omit<
   AnnotationUpsertInput,
   "id" | "createdAt" | "updatedAt" | "deletedAt" | "originDeviceId"
 >;

@@ -8,7 +8,7 @@ export interface DatabaseLocation {
 }
 
 /** The one read-only connection to a kind of content, opened at its location on first use. */
-export interface ContentConnection {
+interface ContentConnection {
   /** Null while there is no location. */
   getOrNull(): Database | null;
   /** Closes the open connection when the location differs from the present one. */
@@ -73,11 +73,11 @@ function openReadOnly({ databaseName, directory }: DatabaseLocation): Database {
   return connection;
 }
 
-function closeQuietly(connection: Database): void {
+export function closeQuietly(connection: Database): void {
   try {
     connection.closeSync();
   } catch {
-    // Forgotten either way.
+    // Nobody uses it any more either way.
   }
 }
 

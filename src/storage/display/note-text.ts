@@ -3,7 +3,7 @@ import { collapseWhitespace } from "../../core/text";
 
 type BlockContent = Pick<NoteBlock, "content">;
 
-export interface NotePreviewSource {
+interface NotePreviewSource {
   readonly title: string;
   readonly summary?: string | null;
   /** Takes the place of the blocks when given. */

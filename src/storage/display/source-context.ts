@@ -4,13 +4,14 @@ import type {
   AnnotationSourceType,
 } from "../../contracts/annotation";
 import type { CrossReference, DictionaryEntry } from "../../contracts/study-contexts";
-import { filledFields } from "../../core/builders/fields";
+import { filledFields } from "../../core/fields";
 import type { VerseLexiconEntry } from "../../core/lexicon/surface-words";
+import { joinMetaLine } from "../../core/text";
 import { getDictionaryDisplayTitle, getLexiconDisplayTitle } from "./study-item-titles";
 
 // Where an annotation was made: kept with it and shown beside it.
 
-export type StudyDetailItem = VerseLexiconEntry | DictionaryEntry | CrossReference;
+type StudyDetailItem = VerseLexiconEntry | DictionaryEntry | CrossReference;
 
 export function buildAnnotationSourceContextFromDetailItem(
   item: StudyDetailItem,
@@ -36,12 +37,12 @@ export function buildAnnotationSourceContextFromDetailItem(
   return { kind: "crossRef", label: "Cross-reference", title: item.ref, reference: item.ref };
 }
 
-export interface SectionOfSource {
+interface SectionOfSource {
   readonly sectionId?: string | null;
   readonly sectionTitle?: string | null;
 }
 
-export interface LongFormSource extends SectionOfSource {
+interface LongFormSource extends SectionOfSource {
   readonly label: string;
   readonly title: string;
   readonly resourceId: string;
@@ -62,7 +63,7 @@ export function buildLongFormAnnotationSourceContext(
   };
 }
 
-export interface ThemeSource extends SectionOfSource {
+interface ThemeSource extends SectionOfSource {
   readonly title: string;
   readonly slug: string;
 }
@@ -96,7 +97,7 @@ export function formatAnnotationSourceLine(
   const title = context?.title.trim();
   if (!label || !title) return null;
   const origin = `From ${label.charAt(0).toLowerCase()}${label.slice(1)}`;
-  return [origin, title, context?.sectionTitle?.trim()].filter(Boolean).join(" · ");
+  return joinMetaLine([origin, title, context?.sectionTitle?.trim()]);
 }
 
 function sectionFields({ sectionId, sectionTitle }: SectionOfSource) {

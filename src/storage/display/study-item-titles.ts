@@ -9,7 +9,7 @@ export function getLexiconDisplayTitle({ lemma, surfaceWords = [] }: VerseLexico
   return words.length > 2 ? `${shown} +${words.length - 2}` : shown;
 }
 
-export interface DictionaryTitleOptions {
+interface DictionaryTitleOptions {
   readonly fallbackCommentaryTitle?: string;
 }
 

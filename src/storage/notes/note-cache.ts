@@ -2,7 +2,7 @@ import type { Note, NoteUpsert } from "../../contracts/note";
 import type { RecordSyncStatus } from "../../contracts/user-record";
 
 /** A note's id, or null when the whole library was replaced. */
-export type NoteCacheListener = (noteId: string | null) => void;
+type NoteCacheListener = (noteId: string | null) => void;
 
 // Lets a view show a note that was open before without waiting for the database.
 const cachedNotes = new Map<string, Note>();

@@ -10,7 +10,7 @@ export function createNotePreview(note: Pick<Note, "title" | "summary" | "blocks
   return cutText(getPrimaryNotePreviewText(note), PREVIEW_LENGTH);
 }
 
-export interface SerializedNote {
+interface SerializedNote {
   readonly title: string;
   readonly summaryText: string | null;
   readonly blocksJson: string;

@@ -1,5 +1,5 @@
 import type { Note, NotesSummaryItem, NoteTeachingDetails } from "../../contracts/note";
-import { knownFields } from "../../core/builders/fields";
+import { knownFields } from "../../core/fields";
 import type { SqlParams } from "../../platform/sqlite/types";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { bindMarks, splitIntoChunks } from "../records/chunks";

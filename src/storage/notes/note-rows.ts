@@ -6,13 +6,13 @@ import {
   type NoteUpsert,
 } from "../../contracts/note";
 import type { RecordSyncStatus } from "../../contracts/user-record";
-import { knownFields } from "../../core/builders/fields";
+import { knownFields } from "../../core/fields";
 import { listTableColumns } from "../databases/column-list";
 import type { UserDatabase } from "../databases/registry";
 import { upsertRow } from "../databases/upsert";
 import { notes } from "../databases/user-schema";
 import { parseJsonArray, parseJsonValue, stringifyJson } from "../records/json-columns";
-import { isoStringToTimestamp, nowTimestamp, timestampToIsoString } from "../records/timestamps";
+import { recordFieldsFromRow, toRecordColumns } from "../records/record-columns";
 import { normalizeNoteTeachingDetails } from "./teaching-details";
 
 export type NoteRow = typeof notes.$inferSelect;
@@ -22,8 +22,7 @@ export const SELECT_NOTES = `SELECT ${listTableColumns(notes)} FROM notes`;
 /** Raises a `ValidationError` for a row that is no valid note. */
 export function noteFromRow(row: NoteRow): Note {
   return NoteSchema.parse({
-    id: row.id,
-    userId: row.userId,
+    ...recordFieldsFromRow(row),
     title: row.title,
     ...knownFields({
       summary: row.summaryText,
@@ -31,16 +30,9 @@ export function noteFromRow(row: NoteRow): Note {
     }),
     tags: parseJsonArray(row.tagsJson),
     blocks: parseJsonArray(row.blocksJson),
-    folderId: row.folderId,
-    createdAt: timestampToIsoString(row.createdAt),
-    updatedAt: timestampToIsoString(row.updatedAt),
-    deletedAt: timestampToIsoString(row.deletedAt),
-    originDeviceId: row.originDeviceId,
-    syncStatus: row.syncStatus,
   });
 }
 
-/** Leaves the note in its folder: filing has its own operation. */
 export function writeNoteRow(
   db: UserDatabase,
   note: NoteUpsert,
@@ -48,18 +40,12 @@ export function writeNoteRow(
 ): void {
   const details = normalizeNoteTeachingDetails(note.teachingDetails, { preserveEmpty: true });
   upsertRow(db, notes, {
-    id: note.id,
-    userId: note.userId ?? null,
+    ...toRecordColumns(note, syncStatus),
     title: note.title,
     summaryText: note.summary ?? null,
     teachingDetailsJson: details && stringifyJson(details),
     tagsJson: stringifyJson(note.tags),
     blocksJson: stringifyJson(note.blocks),
-    createdAt: isoStringToTimestamp(note.createdAt) ?? nowTimestamp(),
-    updatedAt: isoStringToTimestamp(note.updatedAt) ?? nowTimestamp(),
-    deletedAt: isoStringToTimestamp(note.deletedAt),
-    originDeviceId: note.originDeviceId ?? null,
-    syncStatus,
   });
 }
 

@@ -18,7 +18,7 @@ import { getNoteById } from "./note-reads";
 import { type NoteRow, noteFromRow, SELECT_NOTES, writeNoteRow } from "./note-rows";
 import { deleteNoteReferenceLinks, replaceNoteReferenceLinksForNote } from "./reference-links";
 
-export type NewNote = Partial<
+type NewNote = Partial<
   Pick<NoteUpsertInput, "userId" | "title" | "summary" | "teachingDetails" | "tags" | "blocks">
 >;
 

@@ -11,7 +11,7 @@ import { createNotePreview } from "./note-preview";
 /** A passage that a note mentions, with what a list of notes shows. */
 export type NoteReferenceLink = typeof noteReferenceLinks.$inferSelect;
 
-export interface LinkedNote {
+interface LinkedNote {
   readonly noteId: string;
   readonly noteTitle: string;
   readonly notePreview: string;

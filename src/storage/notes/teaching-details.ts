@@ -20,7 +20,7 @@ export function getTeachingDetailFieldLabel(field: string): string {
   return FIELD_LABELS.get(field) ?? field;
 }
 
-export interface NormalizeTeachingDetailsOptions {
+interface NormalizeTeachingDetailsOptions {
   /** Keeps details of which nothing is left, as an empty record. */
   readonly preserveEmpty?: boolean;
 }
@@ -38,7 +38,7 @@ export function normalizeNoteTeachingDetails(
   return preserveEmpty || Object.keys(normalized).length > 0 ? normalized : null;
 }
 
-export interface TeachingDetailsSummary {
+interface TeachingDetailsSummary {
   readonly values: readonly string[];
   readonly hasLink: boolean;
 }

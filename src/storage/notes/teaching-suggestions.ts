@@ -21,7 +21,7 @@ export interface TeachingDetailUse {
   readonly usedAt: number;
 }
 
-export interface SuggestionOptions {
+interface SuggestionOptions {
   readonly query?: string;
   /** The note being edited: its own values are no suggestion. */
   readonly excludeNoteId?: string | null;

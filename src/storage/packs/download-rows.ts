@@ -14,7 +14,7 @@ export interface ContentPackDownload extends Omit<DownloadRow, "status"> {
   readonly status: PackDownloadStatus;
 }
 
-export type StudyPackAvailability =
+type StudyPackAvailability =
   | { readonly status: "ready"; readonly pack: InstalledContentPack }
   | { readonly status: "missing" }
   | { readonly status: "failed" | "downloading"; readonly download: ContentPackDownload };

@@ -21,7 +21,7 @@ import {
 import { downloadResumableWithSessionFallback } from "./transfer";
 import { readPackMetadata } from "./validation";
 
-export interface InstalledPackEvent {
+interface InstalledPackEvent {
   /** Address of the pack's database. */
   readonly file: string;
   readonly installedRecord: InstalledContentPack;

@@ -1,3 +1,5 @@
+import { decodeUriText } from "../../core/uri";
+
 const FILE_SCHEME = /^file:\/\//i;
 
 /**
@@ -37,10 +39,5 @@ export function splitFileAddress(uri: string): { databaseName: string; directory
 function toPlainPath(location: string): string {
   const path = (location.split("?", 1)[0] ?? "").replace(/\/$/, "");
   if (!FILE_SCHEME.test(path)) return path;
-  const encoded = path.replace(FILE_SCHEME, "");
-  try {
-    return decodeURIComponent(encoded);
-  } catch {
-    return encoded;
-  }
+  return decodeUriText(path.replace(FILE_SCHEME, ""));
 }

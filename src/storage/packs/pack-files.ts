@@ -13,7 +13,7 @@ import {
 const PACK_FOLDER = "content-packs";
 
 /** Files are given by their addresses. */
-export interface ResolvedPackFile {
+interface ResolvedPackFile {
   /** The file that was found, or null. */
   readonly file: string | null;
   readonly canonicalFile: string;
@@ -22,7 +22,7 @@ export interface ResolvedPackFile {
   readonly locator: string;
 }
 
-export interface MigratedPackFile {
+interface MigratedPackFile {
   readonly file: string | null;
   readonly filename: string;
   readonly locator: string;
@@ -30,7 +30,7 @@ export interface MigratedPackFile {
   readonly migrated: boolean;
 }
 
-export interface PackDatabaseLocation {
+interface PackDatabaseLocation {
   readonly databaseName: string;
   readonly directory: string;
   readonly locator: string;

@@ -12,7 +12,7 @@ export type InstalledPackKind = "core" | "study" | "map";
  * "active" says that the pack was once made the active one of its kind: which one is in force, only
  * the pointer says. "superseded" packs are never chosen again.
  */
-export type InstalledPackStatus = "installed" | "active" | "invalid" | "superseded";
+type InstalledPackStatus = "installed" | "active" | "invalid" | "superseded";
 
 type InstalledPackRow = Readonly<typeof installedContentPacks.$inferSelect>;
 

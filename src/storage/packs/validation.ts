@@ -1,6 +1,7 @@
 import { fileSystem } from "../../platform/files/files";
 import { openDatabaseSync } from "../../platform/sqlite/sqlite";
 import type { Database } from "../../platform/sqlite/types";
+import { closeQuietly } from "../databases/content-connection";
 import { getInstalledContentPackFilename, splitFileAddress, toFileAddress } from "./locations";
 import {
   createDefaultSQLiteFile,
@@ -14,7 +15,7 @@ export type PackValidation =
   | { readonly valid: false; readonly reason: string };
 
 /** As the file itself has them; null when missing or empty. */
-export interface PackMetadata {
+interface PackMetadata {
   readonly schemaVersion: string | null;
   readonly packVersion: string | null;
 }
@@ -89,12 +90,4 @@ async function readValue(connection: Database, key: string): Promise<string | nu
 
 function invalid(reason: string): PackValidation {
   return { valid: false, reason };
-}
-
-function closeQuietly(connection: Database): void {
-  try {
-    connection.closeSync();
-  } catch {
-    // The answer stands either way.
-  }
 }

@@ -2,7 +2,7 @@ import { desc } from "drizzle-orm";
 import type { UserDatabase } from "../databases/registry";
 import { readingHistory } from "../databases/user-schema";
 
-export type ReadingHistoryRow = typeof readingHistory.$inferSelect;
+type ReadingHistoryRow = typeof readingHistory.$inferSelect;
 
 /** The latest first. */
 export function readHistoryRows(db: UserDatabase): ReadingHistoryRow[] {

@@ -1,5 +1,5 @@
 /** Ids per statement: a list of any length stays far below SQLite's limit of bound values. */
-export const ID_CHUNK_SIZE = 200;
+const ID_CHUNK_SIZE = 200;
 
 export function splitIntoChunks<T>(items: readonly T[], size: number = ID_CHUNK_SIZE): T[][] {
   const chunks: T[][] = [];

@@ -14,7 +14,7 @@ import { nowTimestamp, timestampToIsoString } from "./timestamps";
 // Nothing sends the outbox yet. It keeps one row for every change, and in the newest row of each
 // note or annotation the whole record: copies in older rows would fill the phone.
 
-export interface SyncChange {
+interface SyncChange {
   readonly entityId: string;
   readonly operation: SyncOperation;
   readonly payload?: unknown;

@@ -2,7 +2,7 @@ import type { UserDatabase } from "../databases/registry";
 import { askToKeepData } from "./keep-data";
 import { publishQueuedMutations, type QueuedMutations } from "./outbox";
 
-export interface RecordWrite {
+interface RecordWrite {
   /** Writes the rows that hold a person's words. */
   readonly store: () => void;
   /** Writes what goes with them, and queues the change if it was made on this device. */

@@ -1,6 +1,6 @@
 import { createStore } from "zustand/vanilla";
 
-export interface SyncUiState {
+interface SyncUiState {
   readonly phase: string;
   /**
    * Rises with every change of a note or an annotation on this device: screens that show them read

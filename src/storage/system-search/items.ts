@@ -1,7 +1,7 @@
 import { collapseWhitespace, truncateText } from "../../core/text";
 import { hrefToAppUrl } from "../links/app-links";
 
-export type SearchDomain =
+type SearchDomain =
   | "selvandrine.user.notes"
   | "selvandrine.user.annotations"
   | "selvandrine.user.passages"
@@ -38,7 +38,7 @@ interface ItemMarks {
 
 type Texts = readonly (string | null | undefined | readonly string[])[];
 
-export interface ItemSource {
+interface ItemSource {
   readonly href: string;
   readonly domain: SearchDomain;
   readonly title: string;

@@ -1,6 +1,6 @@
 const DAY = 86_400_000;
 
-export interface RecencyProfile {
+interface RecencyProfile {
   readonly min: number;
   readonly max: number;
   /** After so many days a thing ranks lowest. */

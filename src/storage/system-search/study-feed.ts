@@ -1,6 +1,7 @@
 import type { EntityEntry } from "../../contracts/entity";
 import type { ThemeEntry } from "../../contracts/theme";
 import type { Database } from "../../platform/sqlite/types";
+import { LEXICON_SORT_KEY } from "../content-schema/expressions";
 import {
   getCoreContentSQLiteDatabase,
   getStudyContentSQLiteDatabaseOrNull,
@@ -99,9 +100,7 @@ const SELECT_WORDS = `
     payload_json ->> '$.shortDefinition' AS shortDefinition,
     payload_json ->> '$.strongs.number' AS strongsNumber,
     payload_json ->> '$.strongs.translit' AS transliteration
-  FROM lexicon_entries
-  ORDER BY lower(coalesce(payload_json ->> '$.strongs.translit', payload_json ->> '$.lemma',
-    lexicon_id))
+  FROM lexicon_entries ORDER BY ${LEXICON_SORT_KEY}
 `;
 
 interface PayloadRow {

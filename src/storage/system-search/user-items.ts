@@ -1,5 +1,6 @@
 import type { Annotation, AnnotationUpsert } from "../../contracts/annotation";
 import type { Note, NoteUpsert } from "../../contracts/note";
+import { knownFields } from "../../core/fields";
 import { extractNoteReferences } from "../../core/note-text/mentions";
 import { formatAnnotationHeaderTitle, getAnnotationQuotePreview } from "../display/annotation-text";
 import { getPrimaryNotePreviewText } from "../display/note-text";
@@ -91,13 +92,13 @@ export function buildRecentPassageIndexItem(
 function getWrittenMarks(record: Pick<Note, "createdAt" | "updatedAt">) {
   const updatedAt = isoStringToTimestamp(record.updatedAt);
   const createdAt = isoStringToTimestamp(record.createdAt);
-  const created = createdAt ?? updatedAt;
-  const updated = updatedAt ?? createdAt;
   return {
     isUserCreated: true,
     isUserCurated: true,
-    ...(updatedAt === null ? {} : { lastUsedAt: updatedAt }),
-    ...(created === null ? {} : { contentCreatedAt: created }),
-    ...(updated === null ? {} : { metadataUpdatedAt: updated }),
+    ...knownFields({
+      lastUsedAt: updatedAt,
+      contentCreatedAt: createdAt ?? updatedAt,
+      metadataUpdatedAt: updatedAt ?? createdAt,
+    }),
   };
 }

@@ -1,4 +1,4 @@
-import { createDiskFileSystem } from "../../platform/files/memory";
+import { createDiskFileSystem } from "../../platform/files/file-system";
 import { createMemoryDisk } from "../../platform/files/memory-disk";
 import { createNodeSqliteEngine } from "../../platform/sqlite/node";
 

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 
-export interface SelvaContentColumnProps {
+interface SelvaContentColumnProps {
   readonly children?: ReactNode;
   readonly maxWidth?: number;
   readonly alignment?: "center" | "leading";

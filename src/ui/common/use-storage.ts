@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 
 /** Either side may answer at once or later. */
-export interface StorageAdapter {
+interface StorageAdapter {
   getItem(key: string): string | null | Promise<string | null>;
   setItem(key: string, text: string): void | Promise<void>;
 }
 
-export interface StorageOptions<Value> {
+interface StorageOptions<Value> {
   readonly key: string;
   readonly initialValue: Value;
   readonly adapter: StorageAdapter;
@@ -14,7 +14,7 @@ export interface StorageOptions<Value> {
   readonly deserialize?: (text: string) => Value;
 }
 
-export type SetStoredValue<Value> = (next: Value | ((previous: Value) => Value)) => void;
+type SetStoredValue<Value> = (next: Value | ((previous: Value) => Value)) => void;
 
 /** A value that a view shows and a store keeps. A store that fails costs only the keeping. */
 export function useStorage<Value>(

@@ -5,7 +5,7 @@ import { addKeyboardListener } from "../../platform/keyboard/keyboard";
 import { appState, onAppStateChange } from "../../platform/system/life-cycle";
 import type { ScrollEvent, Size, TextSelection, ViewHandle } from "../../platform/view/types";
 
-export interface EditorDiagnosticsOptions {
+interface EditorDiagnosticsOptions {
   readonly surface: DiagnosticEditorSurface;
   readonly value: string;
   readonly enabled?: boolean;

@@ -2,7 +2,7 @@ import { createStore } from "zustand/vanilla";
 import { type Cancel, onNextFrame } from "../../platform/system/schedule";
 import { type DockDeclaration, type DockFace, isDocumentPosture } from "./types";
 
-export interface DockUiState {
+interface DockUiState {
   readonly declaration: DockDeclaration | null;
   /** Keeps its last value while nothing is declared. */
   readonly face: DockFace;

@@ -3,7 +3,7 @@ import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { declareDock, retireDock, setDockFace } from "./dock-store";
 import type { DockDeclaration, DockFace } from "./types";
 
-export interface DockDeclarationOptions {
+interface DockDeclarationOptions {
   readonly enabled?: boolean;
   /** Begins at the default face whenever the screen comes to the front. */
   readonly resetFaceOnFocus?: boolean;

@@ -6,9 +6,9 @@ import type { ThemedProps } from "../paper/text-slot";
 import { useAppTheme } from "../theme/appearance";
 import { useFontFamilyMap } from "../theme/font-family-map";
 import { MobileText } from "../theme/mobile-text";
-import { getMobileTheme } from "../theme/mobile-theme";
+import { useMobileTheme } from "../theme/use-mobile-theme";
 
-export interface GallerySectionProps {
+interface GallerySectionProps {
   readonly title: string;
   readonly children: ReactNode;
 }
@@ -42,8 +42,7 @@ export function GalleryNote({ children }: { readonly children: ReactNode }): Rea
 }
 
 export function useGalleryTheme(): Required<ThemedProps> {
-  const { dark } = useAppTheme();
-  return { theme: getMobileTheme(dark ? "dark" : "light"), fontFamilyMap: useFontFamilyMap() };
+  return { theme: useMobileTheme(), fontFamilyMap: useFontFamilyMap() };
 }
 
 /** A quiet pill, whose words stand out on it in both modes. */

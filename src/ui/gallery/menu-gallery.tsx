@@ -10,7 +10,7 @@ import { MobileSurface } from "../theme/mobile-surface";
 import { MobileText } from "../theme/mobile-text";
 import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
 
-export interface GalleryMenu {
+interface GalleryMenu {
   readonly button: ReactNode;
   /** For a layer above everything else. */
   readonly menu: ReactNode;

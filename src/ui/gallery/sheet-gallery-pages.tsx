@@ -137,7 +137,7 @@ export function NamePage({ onDone }: { readonly onDone: () => void }): ReactNode
   );
 }
 
-export interface CaptureBarProps {
+interface CaptureBarProps {
   readonly draft: string;
   readonly onChange: (text: string) => void;
 }

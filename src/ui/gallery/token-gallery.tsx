@@ -15,13 +15,13 @@ const SWATCH: Style = { height: 44, borderRadius: 10, borderWidth: 1, borderStyl
 
 export function TokenGallery(): ReactNode {
   const { theme } = useGalleryTheme();
-  const { dark, colors } = useAppTheme();
+  const { name, colors } = useAppTheme();
   return (
     <GallerySection title="Colours">
       <GalleryNote>Tokens</GalleryNote>
       <Swatches colors={theme.color} />
       <GalleryNote>Paper</GalleryNote>
-      <Swatches colors={getPaperColors(dark ? "dark" : "light")} />
+      <Swatches colors={getPaperColors(name)} />
       <GalleryNote>App theme</GalleryNote>
       <Swatches colors={colors} />
     </GallerySection>

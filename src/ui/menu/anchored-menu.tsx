@@ -17,7 +17,7 @@ import { createMenuStyles } from "./menu-styles";
 import { followMenuPath, hasSubmenu, type MenuPath } from "./submenu";
 import type { AnchoredMenuItem, AnchoredMenuSection, MenuAlign, MenuPlacement } from "./types";
 
-export interface AnchoredMenuProps {
+interface AnchoredMenuProps {
   readonly visible: boolean;
   readonly anchor: AnchorRect | null;
   readonly sections: readonly AnchoredMenuSection[];
@@ -93,7 +93,6 @@ function OpenMenu(props: AnchoredMenuProps): ReactNode {
       >
         {parent && (
           <Pressable
-            role="button"
             accessibilityLabel="Back"
             testID={`${testID}-back`}
             style={({ pressed }) => [styles.back, pressed && styles.pressed]}

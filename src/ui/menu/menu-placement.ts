@@ -16,7 +16,7 @@ export interface MenuPlaceInput {
 }
 
 /** Distances from the edges of the container. */
-export interface MenuPlace {
+interface MenuPlace {
   readonly left?: number;
   readonly right?: number;
   readonly top?: number;

@@ -9,7 +9,7 @@ import type { MenuStyles } from "./menu-styles";
 import { hasSubmenu } from "./submenu";
 import type { AnchoredMenuChip, AnchoredMenuItem, AnchoredMenuSection } from "./types";
 
-export interface MenuSectionProps {
+interface MenuSectionProps {
   readonly section: AnchoredMenuSection;
   /** A rule above the first row, where neither a title nor chips stand over it. */
   readonly ruled: boolean;
@@ -52,7 +52,6 @@ function MenuChip({
   const results = count === undefined ? "" : `, ${count} result${count === 1 ? "" : "s"}`;
   return (
     <Pressable
-      role="button"
       accessibilityLabel={label + results}
       selected={selected}
       testID={`${testID}-chip-${key}`}
@@ -74,7 +73,6 @@ function MenuRow(props: MenuSectionProps & { readonly item: AnchoredMenuItem }):
   const { label, detail, icon, trailingLabel, selected = false } = item;
   return (
     <Pressable
-      role="button"
       {...(item.selected !== undefined && { selected })}
       testID={`${testID}-item-${item.key}`}
       onPress={() => onSelect(item)}

@@ -3,7 +3,7 @@ import { measureInWindow } from "../../platform/view/measure";
 import type { ViewHandle } from "../../platform/view/types";
 import type { AnchorRect } from "./menu-placement";
 
-export interface MenuAnchor {
+interface MenuAnchor {
   /** For the control that opens the menu, as its `viewRef`. */
   readonly ref: RefObject<ViewHandle | null>;
   /** Null until it was measured, and when it cannot be. */

@@ -11,7 +11,7 @@ import { TurnedPaperBackdrop } from "./turned-paper-backdrop";
 export const FOLDED_CARD_WIDTH = 260;
 export const FOLDED_CARD_PADDING = 14;
 
-export interface FoldedCardProps {
+interface FoldedCardProps {
   readonly children?: ReactNode;
   readonly onPress?: () => void;
   readonly isActive?: boolean;

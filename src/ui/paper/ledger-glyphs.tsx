@@ -29,7 +29,7 @@ export function ledgerMarkColor(
   return kind === "question" ? color.textMuted : color.textSecondary;
 }
 
-export interface NotesLedgerKindGlyphProps {
+interface NotesLedgerKindGlyphProps {
   readonly kind: NotesLedgerKind;
   readonly color: string;
   readonly size?: number;

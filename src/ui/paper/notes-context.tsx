@@ -12,7 +12,7 @@ import {
   type ThemedProps,
 } from "./text-slot";
 
-export interface NotesJournalSectionLabelProps extends ThemedProps, ViewProps {}
+interface NotesJournalSectionLabelProps extends ThemedProps, ViewProps {}
 
 export function NotesJournalSectionLabel(props: NotesJournalSectionLabelProps): ReactNode {
   return <View {...props}>{renderNodeAsText(props.children, stylesOf(props).section)}</View>;
@@ -24,7 +24,7 @@ export interface NotesContextTab<Value extends string> {
   readonly count?: number;
 }
 
-export interface NotesContextTabRailProps<Value extends string>
+interface NotesContextTabRailProps<Value extends string>
   extends ThemedProps,
     Omit<ViewProps, "children"> {
   readonly tabs: readonly NotesContextTab<Value>[];
@@ -59,7 +59,7 @@ export function NotesContextTabRail<Value extends string>(
   );
 }
 
-export interface NotesContextReferenceRowProps
+interface NotesContextReferenceRowProps
   extends ThemedProps,
     Omit<PressableProps, "style" | "children"> {
   readonly icon?: ReactNode;

@@ -4,7 +4,7 @@ import { View } from "../../platform/view/view";
 import { MobileSurface } from "../theme/mobile-surface";
 import { createRowStyles, renderNodeAsText, type ThemedProps } from "./text-slot";
 
-export interface NotesEditorSheetRowProps extends ThemedProps, Omit<ViewProps, "children"> {
+interface NotesEditorSheetRowProps extends ThemedProps, Omit<ViewProps, "children"> {
   readonly label: ReactNode;
   readonly value: ReactNode;
   readonly tone?: "default" | "accent" | "muted";
@@ -27,7 +27,7 @@ export function NotesEditorSheetRow(props: NotesEditorSheetRowProps): ReactNode 
   );
 }
 
-export interface NotesEditorSheetChipProps extends ThemedProps, ViewProps {
+interface NotesEditorSheetChipProps extends ThemedProps, ViewProps {
   /** For what could be added. */
   readonly dashed?: boolean;
 }

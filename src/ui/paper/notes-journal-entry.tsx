@@ -11,9 +11,7 @@ import {
   type ThemedProps,
 } from "./text-slot";
 
-export interface NotesJournalEntryProps
-  extends ThemedProps,
-    Omit<PressableProps, "style" | "children"> {
+interface NotesJournalEntryProps extends ThemedProps, Omit<PressableProps, "style" | "children"> {
   readonly date?: ReactNode;
   readonly title: ReactNode;
   readonly metadata?: ReactNode;

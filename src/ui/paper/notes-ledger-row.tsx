@@ -21,9 +21,7 @@ import {
   type ThemedProps,
 } from "./text-slot";
 
-export interface NotesLedgerRowProps
-  extends ThemedProps,
-    Omit<PressableProps, "style" | "children"> {
+interface NotesLedgerRowProps extends ThemedProps, Omit<PressableProps, "style" | "children"> {
   readonly kind: NotesLedgerKind;
   readonly age?: ReactNode;
   readonly reference?: ReactNode;

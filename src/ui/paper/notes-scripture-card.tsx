@@ -11,9 +11,7 @@ import {
 import { isGiven, renderNodeAsText, type ThemedProps } from "./text-slot";
 import { PaperCardSurface } from "./turned-paper-card";
 
-export interface NotesScriptureCardProps
-  extends ThemedProps,
-    Omit<PressableProps, "style" | "children"> {
+interface NotesScriptureCardProps extends ThemedProps, Omit<PressableProps, "style" | "children"> {
   readonly density?: ScriptureCardDensity;
   readonly ordinal?: ReactNode;
   readonly leadingIcon?: ReactNode;
@@ -73,7 +71,7 @@ export function NotesScriptureCard(props: NotesScriptureCardProps): ReactNode {
             testID={testID}
             style={
               isSheet
-                ? [styles.sheet, isEmphasized && LIFTED, props.style]
+                ? [isEmphasized && LIFTED, props.style]
                 : [styles.card, props.solo && styles.soloCard, props.style]
             }
           >
@@ -120,6 +118,7 @@ function SheetContent(props: ContentProps & { readonly isPeeled: boolean }): Rea
   const { headerDivider = true, sheetFamily = "printed", sheetVariant = "reference" } = props;
   const isPrinted = sheetFamily === "printed";
   const isStudy = sheetVariant === "study";
+  // An empty text counts too, unlike where the parts are drawn.
   const hasBody = [
     props.meta,
     props.caption,
@@ -160,7 +159,6 @@ function SheetContent(props: ContentProps & { readonly isPeeled: boolean }): Rea
       <View style={headerStyle} {...(testID !== undefined && { testID: `${testID}-masthead` })}>
         {onHeaderPress ? (
           <Pressable
-            role="button"
             onPress={onHeaderPress}
             hitSlop={8}
             style={({ pressed }) => [styles.headerToggle, pressed && styles.pressedHeader]}

@@ -17,13 +17,13 @@ export interface FoldPoints {
   readonly flapTip: Point;
 }
 
-export interface SurfacePaths {
+interface SurfacePaths {
   readonly surfacePath: string;
   /** The edge to draw; open along a seam. */
   readonly outlinePath: string;
 }
 
-export interface FoldSize {
+interface FoldSize {
   readonly width: number;
   readonly depth: number;
 }

@@ -14,7 +14,7 @@ const SEAMS: Readonly<Record<PaperSeam, Style | null>> = {
   bottom: { borderBottomWidth: 2, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 };
 
-export interface PaperRailProps {
+interface PaperRailProps {
   readonly paper: PaperTheme;
   readonly seam?: PaperSeam;
   readonly style?: StyleInput;

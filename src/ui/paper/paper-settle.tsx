@@ -7,7 +7,7 @@ import type { StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { usePaperMotionEnabled } from "../theme/use-paper-motion";
 
-export interface PaperSettleProps {
+interface PaperSettleProps {
   /** Later items of a list come a little later. */
   readonly index?: number;
   readonly delayMs?: number;

@@ -8,7 +8,7 @@ import { type DropShadow, TurnedPaperBackdrop } from "./turned-paper-backdrop";
 
 export const PAPER_SHEET_RADIUS = 18;
 
-export interface PaperSheetProps {
+interface PaperSheetProps {
   readonly paper: PaperTheme;
   readonly seam?: PaperSeam;
   readonly fold?: boolean;

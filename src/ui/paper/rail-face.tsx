@@ -6,7 +6,7 @@ import { View } from "../../platform/view/view";
 import { type PaperTheme, paperMotion } from "../theme/paper-theme";
 import { paperEasing } from "./paper-easing";
 
-export interface RailFaceProps {
+interface RailFaceProps {
   readonly paper: PaperTheme;
   /** Another key is another face, and everything on it begins anew. */
   readonly faceKey: string;
@@ -25,8 +25,7 @@ const FIRST_GROUP_MS = 80;
 const GROUP_STEP_MS = 55;
 const RAISED = -4;
 const ROW: Style = { flexDirection: "row", alignItems: "center" };
-const FACE: Style = { ...ROW, flexGrow: 1, alignSelf: "stretch" };
-const STAGE: Style = { ...ROW, flexGrow: 1, alignSelf: "stretch" };
+const FULL_ROW: Style = { ...ROW, flexGrow: 1, alignSelf: "stretch" };
 
 /** The content of a rail: a new face fades in as the old one goes. */
 export function RailFace({ paper, faceKey, style, children }: RailFaceProps): ReactNode {
@@ -39,11 +38,11 @@ export function RailFace({ paper, faceKey, style, children }: RailFaceProps): Re
   );
   const entering = { opacity: 0, duration: fold, delay: FIRST_GROUP_MS, easing: paperEasing };
   return (
-    <View style={[STAGE, style]}>
+    <View style={[FULL_ROW, style]}>
       <FaceContext value={change}>
         <MotionView
           key={faceKey}
-          style={FACE}
+          style={FULL_ROW}
           entering={() => (change.isRunning() ? entering : null)}
           exiting={{ opacity: 0, duration: fade, easing: paperEasing }}
         >
@@ -54,7 +53,7 @@ export function RailFace({ paper, faceKey, style, children }: RailFaceProps): Re
   );
 }
 
-export interface RailFaceGroupProps {
+interface RailFaceGroupProps {
   /** The groups of a new face come in one after another. */
   readonly index?: number;
   readonly style?: StyleInput;

@@ -50,15 +50,14 @@ function createStyles(density: ScriptureCardDensity) {
         { ...label, tone: "secondary" },
         { ...CAPITALS, color: color.amberStrong },
       ),
-      cardMeta: role(mutedLabel, { ...CAPITALS, lineHeight: by(13, 14), fontSize: by(10.5, 11) }),
+      cardMeta: role(mutedLabel, { ...CAPITALS, ...small }),
       cardCaption: role(
         { tone: "muted", family: "ui", size: "meta", weight: "medium" },
         { lineHeight: by(15, 16), fontSize: by(12, 12.5) },
       ),
       text: role({ tone: "secondary" }, reading),
-      cardAction: role({ ...label, tone: "muted" }, { ...CAPITALS, ...small, paddingTop: 2 }),
+      cardAction: role(mutedLabel, { ...CAPITALS, ...small, paddingTop: 2 }),
 
-      sheet: {},
       sheetColumn: {
         gap: by(5, 6),
         paddingTop: by(9, 10),

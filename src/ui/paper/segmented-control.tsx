@@ -14,7 +14,7 @@ import { getMobileTextStyle } from "../theme/mobile-text";
 import { usePaperMotionEnabled } from "../theme/use-paper-motion";
 import type { ThemedProps } from "./text-slot";
 
-export interface SegmentedOption<Value extends string> {
+interface SegmentedOption<Value extends string> {
   readonly value: Value;
   readonly label: string;
   readonly testID?: string;
@@ -30,7 +30,7 @@ export interface SegmentedPalette {
   readonly selectedLabel: string;
 }
 
-export interface MobileSlidingSegmentedControlProps<Value extends string> extends ThemedProps {
+interface MobileSlidingSegmentedControlProps<Value extends string> extends ThemedProps {
   readonly palette?: Partial<SegmentedPalette>;
   readonly options: readonly SegmentedOption<Value>[];
   readonly selectedValue: Value;

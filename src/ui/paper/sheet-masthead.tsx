@@ -6,7 +6,7 @@ import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import type { PaperTheme } from "../theme/paper-theme";
 
-export interface SheetMastheadProps {
+interface SheetMastheadProps {
   readonly paper: PaperTheme;
   readonly title: string;
   readonly meta?: string;
@@ -81,7 +81,7 @@ function MastheadNote({ paper, mode, meta }: SheetMastheadProps): ReactNode {
   );
 }
 
-export interface ProvenanceFootProps {
+interface ProvenanceFootProps {
   readonly paper: PaperTheme;
   readonly segments: readonly (string | null | undefined)[];
   readonly style?: StyleInput;

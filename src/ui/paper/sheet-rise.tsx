@@ -8,7 +8,7 @@ import type { PaperTheme } from "../theme/paper-theme";
 import { usePaperMotionEnabled } from "../theme/use-paper-motion";
 import { paperEasing } from "./paper-easing";
 
-export interface SheetRiseProps {
+interface SheetRiseProps {
   readonly paper: PaperTheme;
   readonly visible: boolean;
   /** The edge at which the content rests while the tray grows. */

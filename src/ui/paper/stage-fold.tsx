@@ -9,7 +9,7 @@ import type { PaperTheme } from "../theme/paper-theme";
 import { usePaperMotionEnabled } from "../theme/use-paper-motion";
 import { paperEasing } from "./paper-easing";
 
-export interface StageFoldProps {
+interface StageFoldProps {
   readonly paper: PaperTheme;
   /** Another key is another content. */
   readonly stageKey: string;

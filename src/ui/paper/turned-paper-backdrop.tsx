@@ -1,5 +1,5 @@
-import { type ReactNode, useId } from "react";
-import { Drawing } from "../../platform/view/svg";
+import type { ReactNode } from "react";
+import { Drawing, useDrawingId } from "../../platform/view/svg";
 import type { StyleInput } from "../../platform/view/types";
 import {
   type FoldPoints,
@@ -19,7 +19,7 @@ export interface DropShadow {
   readonly dy?: number;
 }
 
-export interface TurnedPaperBackdropProps {
+interface TurnedPaperBackdropProps {
   readonly width: number;
   readonly height: number;
   readonly surfaceColor: string;
@@ -50,14 +50,13 @@ const ROUND = { fill: "none", strokeLinecap: "round", strokeLinejoin: "round" } 
 export function TurnedPaperBackdrop(props: TurnedPaperBackdropProps): ReactNode {
   const { width, height, surfaceColor, edgeColor, foldColor, emphasized = false } = props;
   const { radius = 18, seam = "none", fold = true, foldVariant = "sheet", shadow, testID } = props;
-  const key = useId().replace(/[^\w-]/g, "");
+  const ids = {
+    grain: useDrawingId("turned-paper-grain"),
+    wash: useDrawingId("turned-paper-wash"),
+    shadow: useDrawingId("turned-paper-shadow"),
+  };
   if (width <= 0 || height <= 0) return null;
 
-  const ids = {
-    grain: `turned-paper-grain-${key}`,
-    wash: `turned-paper-wash-${key}`,
-    shadow: `turned-paper-shadow-${key}`,
-  };
   const foldPoints = fold ? getTurnedPaperFoldPoints(width, height, foldVariant) : null;
   const { surfacePath, outlinePath } = getSurfacePaths(width, height, radius, seam, foldPoints);
   const flap = foldPoints && {

@@ -7,7 +7,7 @@ import type { MobileTheme } from "../theme/mobile-theme";
 import type { FoldVariant } from "./paper-fold";
 import { TurnedPaperBackdrop } from "./turned-paper-backdrop";
 
-export interface TurnedPaperCardProps extends Omit<PressableProps, "style" | "children"> {
+interface TurnedPaperCardProps extends Omit<PressableProps, "style" | "children"> {
   readonly theme: MobileTheme;
   readonly children?: ReactNode;
   readonly foldVariant?: FoldVariant;

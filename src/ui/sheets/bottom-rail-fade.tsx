@@ -5,7 +5,7 @@ import { View } from "../../platform/view/view";
 
 const FootClipContext = createContext<number | undefined>(undefined);
 
-export interface BottomRailFootClipProviderProps {
+interface BottomRailFootClipProviderProps {
   readonly radius?: number | undefined;
   readonly children: ReactNode;
 }
@@ -15,7 +15,7 @@ export function BottomRailFootClipProvider(props: BottomRailFootClipProviderProp
   return <FootClipContext value={props.radius}>{props.children}</FootClipContext>;
 }
 
-export interface BottomRailBackdropFadeProps {
+interface BottomRailBackdropFadeProps {
   readonly color: string;
   readonly height?: number;
   readonly maxOpacity?: number;
@@ -46,7 +46,7 @@ export function BottomRailBackdropFade(props: BottomRailBackdropFadeProps): Reac
 }
 
 /** From the top down, as gradients are drawn. */
-export function bottomRailStops(color: string, maxOpacity: number) {
+function bottomRailStops(color: string, maxOpacity: number) {
   return [
     { offset: 0, color, opacity: 0 },
     { offset: 0.46, color, opacity: maxOpacity * 0.38 },

@@ -5,9 +5,9 @@ import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { MobileSurface } from "../theme/mobile-surface";
-import { getMobileTheme, type MobileTheme } from "../theme/mobile-theme";
+import type { MobileTheme } from "../theme/mobile-theme";
+import { useMobileTheme } from "../theme/use-mobile-theme";
 import type { SelvaSheetHeaderProps } from "./header-types";
 
 export const CHROME_SIZE = 44;
@@ -107,7 +107,7 @@ export function ChromeSpacer(): ReactNode {
 
 const SPACER: Style = { width: CHROME_SIZE, height: CHROME_SIZE };
 
-export interface SelvaSheetMastheadActionProps {
+interface SelvaSheetMastheadActionProps {
   readonly accessibilityLabel: string;
   /** The icon. */
   readonly children: ReactNode;
@@ -117,6 +117,6 @@ export interface SelvaSheetMastheadActionProps {
 
 /** A round button for the side rails of a masthead. */
 export function SelvaSheetMastheadAction(props: SelvaSheetMastheadActionProps): ReactNode {
-  const theme = getMobileTheme(useAppTheme().dark ? "dark" : "light");
+  const theme = useMobileTheme();
   return <ChromeButton {...props} theme={theme} isRaisedLess />;
 }

@@ -29,7 +29,7 @@ function detentHeight(detent: SheetDetent, viewportHeight: number | undefined): 
   return (Number.parseFloat(share) / 100) * viewportHeight;
 }
 
-export interface SelvaSheetDetentScrollSpacerProps {
+interface SelvaSheetDetentScrollSpacerProps {
   readonly animatedIndex: SharedValue<number>;
   readonly snapPoints: readonly SheetDetent[];
   readonly viewportHeight: number;

@@ -8,7 +8,7 @@ export interface DockYieldClaim {
   applyIndex(index: number, fromIndex: number): void;
 }
 
-export interface DockYieldOptions {
+interface DockYieldOptions {
   readonly source: string;
   readonly allowDockOverlap?: boolean;
   readonly immediate?: boolean;

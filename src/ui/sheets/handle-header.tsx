@@ -2,14 +2,13 @@ import type { ReactNode } from "react";
 import { VerticalFade } from "../../platform/view/svg";
 import type { Size, Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
-import { getMobileTheme } from "../theme/mobile-theme";
+import { useMobileTheme } from "../theme/use-mobile-theme";
 import { type AnimatableStyle, toViewStyle } from "./animatable-style";
 import type { SelvaSheetHeaderProps } from "./header-types";
 import { SelvaSheetHeader } from "./sheet-header";
 import { getSelvaSheetCornerRadius } from "./sheet-policy";
 
-export interface SelvaSheetHandleHeaderProps extends Omit<SelvaSheetHeaderProps, "headerVariant"> {
+interface SelvaSheetHandleHeaderProps extends Omit<SelvaSheetHeaderProps, "headerVariant"> {
   readonly handleIndicatorStyle?: AnimatableStyle;
   readonly onLayout?: (size: Size) => void;
   readonly showBackdropFade?: boolean;
@@ -21,7 +20,7 @@ const BACKDROP: Style = { position: "absolute", inset: 0 };
 /** The masthead as a sheet's handle: it is dragged as well as read. */
 export function SelvaSheetHandleHeader(props: SelvaSheetHandleHeaderProps): ReactNode {
   const { handleIndicatorStyle, onLayout, showBackdropFade = true, style, ...header } = props;
-  const theme = getMobileTheme(useAppTheme().dark ? "dark" : "light");
+  const theme = useMobileTheme();
   const { sheet, sheetEdge } = theme.color;
   const radius = getSelvaSheetCornerRadius(theme);
   const root = toViewStyle(style);

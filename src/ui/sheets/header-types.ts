@@ -4,7 +4,7 @@ import type { AnimatableStyle, AnimatedStyle } from "./animatable-style";
 
 export type SheetTitleFont = "sans" | "display" | "reading";
 
-export interface MastheadAccessibility {
+interface MastheadAccessibility {
   readonly label: string;
   readonly hint?: string;
   readonly value?: string;

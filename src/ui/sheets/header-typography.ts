@@ -6,7 +6,7 @@ import type { AppFonts } from "../theme/presets";
 import { type ResolvedReaderAppearance, scaleReadingMetric } from "../theme/reader-appearance";
 import type { SelvaSheetHeaderProps, SheetTitleFont } from "./header-types";
 
-export interface HeaderType {
+interface HeaderType {
   readonly fonts: AppFonts;
   readonly reader: ResolvedReaderAppearance;
   readonly fontFamilyMap: FontFamilyMap;

@@ -52,7 +52,7 @@ export function KeyboardRailHostProvider({
 }
 
 function createRails() {
-  const rails$ = createStore<RailList>()(() => ({ rails: [], lastOrder: 0 }));
+  const rails$ = createStore<RailList>()(() => ({ rails: [] }));
   return { rails$, operations: createRailList(rails$) };
 }
 
@@ -75,7 +75,7 @@ function RailLayer({ rails$ }: { readonly rails$: StoreApi<RailList> }): ReactNo
   );
 }
 
-export interface KeyboardRailPortalProps {
+interface KeyboardRailPortalProps {
   /** Unique among the bars that are active at one time. */
   readonly id: string;
   readonly active?: boolean;

@@ -38,7 +38,7 @@ const ROUTE_PRESETS = {
 export type SelvaPanelLayoutPreset = keyof typeof LAYOUT_PRESETS;
 export type SelvaInlinePanelPreset = keyof typeof INLINE_PANEL_PRESETS;
 export type SelvaRoutePreset = keyof typeof ROUTE_PRESETS;
-export type SelvaRouteDirection = "initial" | "forward" | "back" | "none" | "replace";
+type SelvaRouteDirection = "initial" | "forward" | "back" | "none" | "replace";
 
 export function getSelvaPanelLayoutTransition(preset: SelvaPanelLayoutPreset): LayoutMotion {
   return LAYOUT_PRESETS[preset];

@@ -18,7 +18,7 @@ import {
 
 type PanelProps = Pick<ViewProps, "children" | "style" | "testID" | "pointerEvents">;
 
-export interface SelvaPanelLayoutViewProps extends PanelProps {
+interface SelvaPanelLayoutViewProps extends PanelProps {
   readonly preset?: SelvaPanelLayoutPreset;
 }
 
@@ -28,7 +28,7 @@ export function SelvaPanelLayoutView(props: SelvaPanelLayoutViewProps): ReactNod
   return <MotionView {...view} layoutMotion={getSelvaPanelLayoutTransition(preset)} />;
 }
 
-export interface SelvaInlinePanelProps extends PanelProps {
+interface SelvaInlinePanelProps extends PanelProps {
   readonly visible: boolean;
   readonly preset?: SelvaInlinePanelPreset;
   readonly layoutPreset?: SelvaPanelLayoutPreset;
@@ -47,7 +47,7 @@ export function SelvaInlinePanel(props: SelvaInlinePanelProps): ReactNode {
   );
 }
 
-export interface SelvaSheetRouteStageProps {
+interface SelvaSheetRouteStageProps {
   readonly routeKey: string;
   /** Pages in the stack, this one included. */
   readonly routeDepth: number;

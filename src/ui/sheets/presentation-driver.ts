@@ -22,7 +22,7 @@ export function createInitialPresentationDriverState(): PresentationDriverState 
 }
 
 /** What the owner wants, as of the last commit. */
-export interface PresentationOwner {
+interface PresentationOwner {
   readonly visible: boolean;
   readonly motionPreset: SheetMotionPreset;
   readonly dockYieldFromIndex: number;

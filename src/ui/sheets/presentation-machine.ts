@@ -49,7 +49,7 @@ export interface SelvaSheetPresentationCommand extends Operation {
   readonly kind: "present" | "dismiss" | "notify-dismissed" | "notify-presentation-failed";
 }
 
-export interface SelvaSheetTransition {
+interface SelvaSheetTransition {
   readonly state: SelvaSheetPresentationState;
   readonly command: SelvaSheetPresentationCommand | null;
 }

@@ -1,13 +1,12 @@
 import type { ReactNode } from "react";
 import { Pressable } from "../../platform/view/pressable";
 import type { Style } from "../../platform/view/types";
-import { useAppTheme } from "../theme/appearance";
 import { useFontFamilyMap } from "../theme/font-family-map";
 import { MobileSurface } from "../theme/mobile-surface";
 import { MobileText } from "../theme/mobile-text";
-import { getMobileTheme } from "../theme/mobile-theme";
+import { useMobileTheme } from "../theme/use-mobile-theme";
 
-export interface SheetPrimaryActionButtonProps {
+interface SheetPrimaryActionButtonProps {
   readonly label: string;
   readonly accessibilityLabel?: string;
   readonly onPress: () => void;
@@ -26,7 +25,7 @@ const INK: Style = { color: "#1b1610", textAlign: "center" };
 /** The one thing a sheet is there to do. */
 export function SheetPrimaryActionButton(props: SheetPrimaryActionButtonProps): ReactNode {
   const { label, accessibilityLabel = label, onPress } = props;
-  const theme = getMobileTheme(useAppTheme().dark ? "dark" : "light");
+  const theme = useMobileTheme();
   const { amber, amberStrong } = theme.color;
   const fontFamilyMap = useFontFamilyMap();
   return (

@@ -4,13 +4,11 @@ import type { StoreApi } from "zustand/vanilla";
 interface RailRecord {
   readonly id: string;
   readonly node: ReactNode;
-  /** Grows with each newly mounted id and is never used again. */
-  readonly order: number;
 }
 
 export interface RailList {
+  /** In the order in which they came. */
   readonly rails: readonly RailRecord[];
-  readonly lastOrder: number;
 }
 
 export interface RailOperations {
@@ -28,10 +26,7 @@ export function createRailList(rails$: StoreApi<RailList>): RailOperations {
   return {
     mountRail(id, node) {
       if (has(id)) return replace(id, node);
-      rails$.setState(({ rails, lastOrder }) => ({
-        rails: [...rails, { id, node, order: lastOrder + 1 }],
-        lastOrder: lastOrder + 1,
-      }));
+      rails$.setState(({ rails }) => ({ rails: [...rails, { id, node }] }));
     },
     updateRail(id, node) {
       if (has(id)) replace(id, node);

@@ -38,7 +38,7 @@ export function isSelvaSheetAtRestingDetent(numbers: RestingNumbers): boolean {
   return restingHeight > 0 && distance <= SELVA_SHEET_RESTING_ARRIVAL_TOLERANCE;
 }
 
-export interface RestingGeometryInput {
+interface RestingGeometryInput {
   readonly containerHeight: number;
   /** Top edge at the resting detent, from the container's top; null while unknown. */
   readonly restingDetentPosition: number | null;
@@ -54,7 +54,7 @@ export function resolveRestingExposureGeometry(input: RestingGeometryInput) {
   };
 }
 
-export interface RestingExposureOptions {
+interface RestingExposureOptions {
   readonly containerHeight?: number;
   readonly restingHeight?: number;
 }
@@ -74,23 +74,28 @@ export function useSelvaSheetRestingExposure(
   return exposure;
 }
 
-export function createRestingExposure(height = 0, resting = 0): SelvaSheetRestingExposure {
-  const animatedPosition = createSharedValue(height);
-  const containerHeight = createSharedValue(height);
-  const restingHeight = createSharedValue(resting);
-  const exposure = combineValues(
-    [animatedPosition, containerHeight, restingHeight],
-    (position, container, rest) =>
-      resolveRestingExposure({
-        animatedPosition: position,
-        containerHeight: container,
-        restingHeight: rest,
-      }),
-  );
-  return { animatedPosition, containerHeight, restingHeight, exposure };
+function createRestingExposure(height = 0, resting = 0): SelvaSheetRestingExposure {
+  const values = {
+    animatedPosition: createSharedValue(height),
+    containerHeight: createSharedValue(height),
+    restingHeight: createSharedValue(resting),
+  };
+  return { ...values, exposure: deriveFromRest(values, resolveRestingExposure) };
 }
 
-export interface SelvaSheetRestingExposureProbeProps {
+/** A value that follows the three numbers of a resting sheet. */
+export function deriveFromRest<Result>(
+  values: { readonly [Name in keyof RestingNumbers]: SharedValue<number> },
+  resolve: (numbers: RestingNumbers) => Result,
+): ReadonlySharedValue<Result> {
+  return combineValues(
+    [values.animatedPosition, values.containerHeight, values.restingHeight],
+    (animatedPosition, containerHeight, restingHeight) =>
+      resolve({ animatedPosition, containerHeight, restingHeight }),
+  );
+}
+
+interface SelvaSheetRestingExposureProbeProps {
   readonly exposure: SelvaSheetRestingExposure;
   readonly topInset: number;
 }

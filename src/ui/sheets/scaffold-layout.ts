@@ -1,5 +1,5 @@
 /** Where the flat layout's children stick: what stands ahead of the body, then items of the body. */
-export interface StickyInput {
+interface StickyInput {
   readonly hasHeader: boolean;
   readonly hasLeadingContent: boolean;
   readonly hasStickyContent: boolean;

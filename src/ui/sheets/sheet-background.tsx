@@ -1,13 +1,40 @@
-import { type ReactNode, useMemo } from "react";
+import type { ReactNode } from "react";
 import { VerticalFade } from "../../platform/view/svg";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import type { MobileTheme } from "../theme/mobile-theme";
+import { useMobileTheme } from "../theme/use-mobile-theme";
 import { getSelvaSheetCornerRadius } from "./sheet-policy";
 
-export type SheetBackgroundTreatment = "gradient" | "flat";
+type SheetBackgroundTreatment = "gradient" | "flat";
 
-export interface SelvaSheetBackgroundProps {
+export interface SheetSurfaceProps {
+  readonly backgroundStyle?: StyleInput;
+  readonly backgroundTreatment?: SheetBackgroundTreatment;
+  /** In place of the bar. */
+  readonly handleComponent?: ReactNode;
+  readonly handleIndicatorStyle?: StyleInput;
+}
+
+/** How every sheet looks, as the platform's sheet takes it. */
+export function useSheetSurface(props: SheetSurfaceProps) {
+  const { backgroundStyle, backgroundTreatment = "gradient" } = props;
+  const theme = useMobileTheme();
+  return {
+    background: (fill: Style) => (
+      <SelvaSheetBackgroundComponent
+        mobileTheme={theme}
+        style={fill}
+        backgroundStyle={backgroundStyle}
+        backgroundTreatment={backgroundTreatment}
+      />
+    ),
+    handle: props.handleComponent,
+    handleIndicatorStyle: [{ backgroundColor: theme.color.sheetEdge }, props.handleIndicatorStyle],
+  };
+}
+
+interface SelvaSheetBackgroundProps {
   readonly mobileTheme: MobileTheme;
   readonly style?: StyleInput;
   readonly backgroundStyle?: StyleInput;
@@ -16,8 +43,14 @@ export interface SelvaSheetBackgroundProps {
 
 export function SelvaSheetBackgroundComponent(props: SelvaSheetBackgroundProps): ReactNode {
   const { mobileTheme, style, backgroundStyle, backgroundTreatment = "gradient" } = props;
-  const { background } = useMemo(() => createSheetStyles(mobileTheme), [mobileTheme]);
   const { sheet, surface } = mobileTheme.color;
+  const radius = getSelvaSheetCornerRadius(mobileTheme);
+  const background: Style = {
+    backgroundColor: sheet,
+    borderTopLeftRadius: radius,
+    borderTopRightRadius: radius,
+    overflow: "clip",
+  };
   return (
     <View style={[background, style, backgroundStyle]} pointerEvents="none">
       {backgroundTreatment === "gradient" && (
@@ -32,21 +65,4 @@ export function SelvaSheetBackgroundComponent(props: SelvaSheetBackgroundProps):
       )}
     </View>
   );
-}
-
-export function createSheetStyles(theme: MobileTheme) {
-  const radius = getSelvaSheetCornerRadius(theme);
-  const background: Style = {
-    backgroundColor: theme.color.sheet,
-    borderTopLeftRadius: radius,
-    borderTopRightRadius: radius,
-    overflow: "clip",
-  };
-  const handleBar: Style = {
-    backgroundColor: theme.color.sheetEdge,
-    width: 42,
-    height: 5,
-    borderRadius: 999,
-  };
-  return { background, handleBar };
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { MobileText } from "../theme/mobile-text";
-import { getMobileTheme, type MobileTheme } from "../theme/mobile-theme";
+import type { MobileTheme } from "../theme/mobile-theme";
+import { useMobileTheme } from "../theme/use-mobile-theme";
 import { BackButton, CHROME_SIZE, ChromeSpacer, CloseButton } from "./chrome-button";
 import type { SelvaSheetHeaderProps } from "./header-types";
 import { getTitleTypography, useHeaderType } from "./header-typography";
@@ -11,7 +11,7 @@ import { MastheadHeader } from "./masthead-header";
 
 /** What every sheet and inline panel wears on top. */
 export function SelvaSheetHeader(props: SelvaSheetHeaderProps): ReactNode {
-  const theme = getMobileTheme(useAppTheme().dark ? "dark" : "light");
+  const theme = useMobileTheme();
   return props.headerVariant === "masthead" ? (
     <MastheadHeader {...props} theme={theme} />
   ) : (

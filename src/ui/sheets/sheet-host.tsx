@@ -12,12 +12,13 @@ import { useSelvaSheetMastheadTransientSlot } from "./masthead-transient";
 import { SelvaSheetRouteStage } from "./panels";
 import { SelvaSheetModal, type SelvaSheetModalProps } from "./sheet-modal";
 import { SELVA_SHEET_RESTING_POLICY, type SelvaSheetCaptureRecord } from "./sheet-policy";
+import type { SelvaSheetProps } from "./sheet-props";
 import { SelvaSheetResident, type SelvaSheetResidentProps } from "./sheet-resident";
 import { SelvaSheetScaffold, type SheetBodyProps } from "./sheet-scaffold";
 
 type OwnedByHost = "canGoBack" | "onBack" | "onClose" | "showClose" | "transientSlot";
 
-export interface SelvaSheetRouteHeader extends Omit<SelvaSheetHeaderProps, OwnedByHost> {
+interface SelvaSheetRouteHeader extends Omit<SelvaSheetHeaderProps, OwnedByHost> {
   readonly transientExitDirection?: "up" | "down";
   readonly transientExitHoldMs?: number;
 }
@@ -38,28 +39,17 @@ export interface SelvaSheetRoute extends SheetBodyProps {
   readonly capture?: SelvaSheetCaptureRecord;
 }
 
-type Shared = Pick<
-  SelvaSheetModalProps,
-  | "index"
-  | "backgroundStyle"
-  | "backdropOpacity"
-  | "backdropPressBehavior"
-  | "onBackdropPress"
-  | "onChange"
-  | "onAnimate"
-  | "enableDynamicSizing"
-  | "enableContentPanningGesture"
-  | "enableHandlePanningGesture"
-  | "enableOverDrag"
-  | "enableBlurKeyboardOnGesture"
-  | "keyboardBehavior"
-  | "keyboardBlurBehavior"
-  | "bottomInset"
-  | "topInset"
-  | "allowDockOverlap"
-  | "animatedPosition"
-  | "debugName"
->;
+/** What the pages say, or the host itself. */
+type OfPages =
+  | "children"
+  | "snapPoints"
+  | "capture"
+  | "style"
+  | "accessibilityLabel"
+  | "animatedIndex"
+  | "backgroundTreatment"
+  | "handleComponent"
+  | "handleIndicatorStyle";
 
 type OnlyModal = Pick<
   SelvaSheetModalProps,
@@ -73,7 +63,7 @@ type OnlyModal = Pick<
 
 type OnlyResident = Pick<SelvaSheetResidentProps, "restingDetent" | "restingExposure">;
 
-export interface SelvaSheetHostProps extends Shared, OnlyModal, OnlyResident {
+interface SelvaSheetHostProps extends Omit<SelvaSheetProps, OfPages>, OnlyModal, OnlyResident {
   readonly visible: boolean;
   /** The last one is shown. */
   readonly routes: readonly SelvaSheetRoute[];

@@ -5,7 +5,6 @@ import {
   useId,
   useImperativeHandle,
   useLayoutEffect,
-  useMemo,
   useState,
 } from "react";
 import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
@@ -13,76 +12,40 @@ import { useSharedValue } from "../../platform/motion/use-shared-value";
 import { ModalSheet } from "../../platform/sheet/modal-sheet";
 import { SheetBackdrop } from "../../platform/sheet/sheet-backdrop";
 import type { ModalSheetHandle, ModalSheetProps } from "../../platform/sheet/types";
-import type { Style, StyleInput } from "../../platform/view/types";
+import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { useAppTheme } from "../theme/appearance";
-import { getMobileTheme } from "../theme/mobile-theme";
+import { useMobileTheme } from "../theme/use-mobile-theme";
 import { BottomRailFootClipProvider } from "./bottom-rail-fade";
 import { useSelvaSheetDockYield } from "./dock-yield";
 import { KeyboardRailPortal } from "./keyboard-rails";
 import { createInitialPresentationDriverState, PresentationDriver } from "./presentation-driver";
 import type { SelvaSheetPresentationPhase } from "./presentation-machine";
 import { composerMotion, type SheetMotionPreset } from "./presentation-timing";
-import {
-  createSheetStyles,
-  SelvaSheetBackgroundComponent,
-  type SheetBackgroundTreatment,
-} from "./sheet-background";
+import { useSheetSurface } from "./sheet-background";
 import {
   getSelvaSheetCornerRadius,
   resolveCaptureSlot,
   SELVA_SHEET_GESTURE_POLICY,
   SELVA_SHEET_MAX_WIDTH,
-  type SelvaSheetCaptureRecord,
 } from "./sheet-policy";
+import type { SelvaSheetProps } from "./sheet-props";
 import { useSheetDiagnostics } from "./use-sheet-diagnostics";
 import { resolveWorkspaceDeskTone, useWorkspaceShelfSeamInset } from "./workspace-shelf-ui";
 
-type PassedOn =
-  | "children"
-  | "snapPoints"
-  | "index"
-  | "style"
-  | "handleIndicatorStyle"
-  | "animatedIndex"
-  | "animatedPosition"
-  | "onChange"
-  | "onAnimate"
-  | "onDismiss"
-  | "stackBehavior"
-  | "enableDynamicSizing"
-  | "enablePanDownToClose"
-  | "enableDismissOnClose"
-  | "enableContentPanningGesture"
-  | "enableHandlePanningGesture"
-  | "enableOverDrag"
-  | "enableBlurKeyboardOnGesture"
-  | "keyboardBehavior"
-  | "keyboardBlurBehavior"
-  | "bottomInset"
-  | "topInset"
-  | "accessibilityLabel";
+type OnlyModal = "onDismiss" | "stackBehavior" | "enablePanDownToClose" | "enableDismissOnClose";
 
-export interface SelvaSheetModalProps extends Pick<ModalSheetProps, PassedOn> {
+export interface SelvaSheetModalProps extends SelvaSheetProps, Pick<ModalSheetProps, OnlyModal> {
   /** What the owner wants. It clears this from `onDismiss`, or the sheet comes back. */
   readonly visible: boolean;
   readonly modalRef?: Ref<ModalSheetHandle>;
-  readonly backgroundStyle?: StyleInput;
-  readonly backgroundTreatment?: SheetBackgroundTreatment;
-  readonly handleComponent?: ReactNode;
-  readonly backdropOpacity?: number;
-  readonly backdropPressBehavior?: "close" | "collapse" | "none";
   readonly backdropAppearsOnIndex?: number;
   readonly backdropDisappearsOnIndex?: number;
-  readonly onBackdropPress?: () => void;
   /** Told in place of `onDismiss` when the sheet could not be shown. */
   readonly onPresentationFailure?: () => void;
   readonly onPresentationPhaseChange?: (phase: SelvaSheetPresentationPhase) => void;
   readonly onPresentationMotionChange?: (motionStarted: boolean) => void;
   readonly motionPreset?: SheetMotionPreset;
-  readonly capture?: SelvaSheetCaptureRecord | null;
-  readonly debugName?: string;
-  readonly allowDockOverlap?: boolean;
   /** 0: the dock makes room as soon as the sheet is wanted. */
   readonly dockYieldFromIndex?: number;
 }
@@ -95,7 +58,7 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
     snapPoints,
     index,
     backgroundStyle,
-    backgroundTreatment = "gradient",
+    backgroundTreatment,
     handleComponent,
     handleIndicatorStyle,
     backdropOpacity = 0.28,
@@ -117,9 +80,9 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
     bottomInset = 0,
     ...sheetProps
   } = props;
-  const { dark } = useAppTheme();
-  const theme = getMobileTheme(dark ? "dark" : "light");
-  const styles = useMemo(() => createSheetStyles(theme), [theme]);
+  const radius = getSelvaSheetCornerRadius(useMobileTheme());
+  const deskTone = resolveWorkspaceDeskTone(useAppTheme().dark);
+  const surface = useSheetSurface(props);
   const seamInset = useWorkspaceShelfSeamInset();
   const ownId = useId();
   const safeIndex =
@@ -184,7 +147,6 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
   const leaveWithSheet = useAnimatedStyle([animatedIndex], (at) => ({
     opacity: Math.max(0, Math.min(1, at + 1)),
   }));
-  const radius = getSelvaSheetCornerRadius(theme);
   const isPresented = phase === "presented";
   const captureNode = resolveCaptureSlot(capture, {
     dismiss: driver.requestDismiss,
@@ -196,12 +158,13 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
         key={instanceEpoch}
         {...SELVA_SHEET_GESTURE_POLICY}
         {...sheetProps}
+        {...surface}
         {...driver.reportsFor(machine)}
         {...(safeIndex !== undefined && { index: safeIndex })}
         {...(motionPreset === "composer" && { motion: composerMotion(phase) })}
         {...(seamInset > 0 && {
           bodyStyle: seamFoot(radius),
-          bodyUnderlay: { height: radius, color: resolveWorkspaceDeskTone(dark) },
+          bodyUnderlay: { height: radius, color: deskTone },
         })}
         sheetRef={attachSheet}
         animatedIndex={animatedIndex}
@@ -218,16 +181,6 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
             {...(onBackdropPress && { onPress: onBackdropPress })}
           />
         }
-        background={(fill: Style) => (
-          <SelvaSheetBackgroundComponent
-            mobileTheme={theme}
-            style={fill}
-            backgroundStyle={backgroundStyle}
-            backgroundTreatment={backgroundTreatment}
-          />
-        )}
-        handle={handleComponent}
-        handleIndicatorStyle={[styles.handleBar, handleIndicatorStyle]}
       >
         {children}
       </ModalSheet>

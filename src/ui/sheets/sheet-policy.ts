@@ -47,7 +47,7 @@ export function getSelvaSheetCornerRadius({ radius }: MobileTheme): number {
   return radius.xl + 4;
 }
 
-export interface SelvaSheetCaptureContext {
+interface SelvaSheetCaptureContext {
   /** Closes a modal sheet; a resident one returns to rest. */
   readonly dismiss: () => void;
   readonly visible: boolean;

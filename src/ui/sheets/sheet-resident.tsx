@@ -5,71 +5,33 @@ import {
   useEffect,
   useId,
   useLayoutEffect,
-  useMemo,
   useRef,
 } from "react";
-import { combineValues } from "../../platform/motion/shared-value";
 import { ResidentSheet } from "../../platform/sheet/resident-sheet";
 import { SheetBackdrop } from "../../platform/sheet/sheet-backdrop";
-import type { ResidentSheetHandle, ResidentSheetProps } from "../../platform/sheet/types";
-import type { Style, StyleInput } from "../../platform/view/types";
+import type { ResidentSheetHandle } from "../../platform/sheet/types";
 import { attachRef } from "../../platform/view/view-ref";
-import { useAppTheme } from "../theme/appearance";
-import { getMobileTheme } from "../theme/mobile-theme";
 import { useSelvaSheetDockYield } from "./dock-yield";
 import { KeyboardRailPortal } from "./keyboard-rails";
 import {
+  deriveFromRest,
   isSelvaSheetAtRestingDetent,
   type SelvaSheetRestingExposure,
   SelvaSheetRestingExposureProbe,
 } from "./resting-exposure";
-import {
-  createSheetStyles,
-  SelvaSheetBackgroundComponent,
-  type SheetBackgroundTreatment,
-} from "./sheet-background";
+import { useSheetSurface } from "./sheet-background";
 import {
   resolveCaptureSlot,
   resolveSelvaSheetRestingDetent,
   SELVA_SHEET_GESTURE_POLICY,
-  type SelvaSheetCaptureRecord,
   type SelvaSheetRestingDetent,
 } from "./sheet-policy";
+import type { SelvaSheetProps } from "./sheet-props";
 
-type PassedOn =
-  | "children"
-  | "snapPoints"
-  | "index"
-  | "style"
-  | "handleIndicatorStyle"
-  | "animatedIndex"
-  | "animatedPosition"
-  | "onChange"
-  | "onAnimate"
-  | "enableDynamicSizing"
-  | "enableContentPanningGesture"
-  | "enableHandlePanningGesture"
-  | "enableOverDrag"
-  | "enableBlurKeyboardOnGesture"
-  | "keyboardBehavior"
-  | "keyboardBlurBehavior"
-  | "bottomInset"
-  | "topInset"
-  | "accessibilityLabel";
-
-export interface SelvaSheetResidentProps extends Pick<ResidentSheetProps, PassedOn> {
+export interface SelvaSheetResidentProps extends SelvaSheetProps {
   readonly sheetRef?: Ref<ResidentSheetHandle>;
-  readonly backgroundStyle?: StyleInput;
-  readonly backgroundTreatment?: SheetBackgroundTreatment;
-  readonly handleComponent?: ReactNode;
   readonly restingExposure?: SelvaSheetRestingExposure;
   readonly restingDetent?: SelvaSheetRestingDetent;
-  readonly backdropOpacity?: number;
-  readonly backdropPressBehavior?: "close" | "collapse" | "none";
-  readonly onBackdropPress?: () => void;
-  readonly capture?: SelvaSheetCaptureRecord | null;
-  readonly debugName?: string;
-  readonly allowDockOverlap?: boolean;
 }
 
 /** A sheet that is never dismissed: it rests low at the foot of the screen, and its user raises it. */
@@ -79,7 +41,7 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
     sheetRef,
     index,
     backgroundStyle,
-    backgroundTreatment = "gradient",
+    backgroundTreatment,
     handleComponent,
     handleIndicatorStyle,
     restingExposure,
@@ -93,8 +55,7 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
     onChange,
     ...sheetProps
   } = props;
-  const theme = getMobileTheme(useAppTheme().dark ? "dark" : "light");
-  const styles = useMemo(() => createSheetStyles(theme), [theme]);
+  const surface = useSheetSurface(props);
   const ownId = useId();
   const policy = resolveSelvaSheetRestingDetent(restingDetent);
   const { restingIndex, dockYieldFromIndex } = policy;
@@ -142,6 +103,7 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
       <ResidentSheet
         {...SELVA_SHEET_GESTURE_POLICY}
         {...sheetProps}
+        {...surface}
         {...(position && { animatedPosition: position })}
         sheetRef={sheet}
         index={target}
@@ -156,16 +118,6 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
             {...(onBackdropPress && { onPress: onBackdropPress })}
           />
         }
-        background={(fill: Style) => (
-          <SelvaSheetBackgroundComponent
-            mobileTheme={theme}
-            style={fill}
-            backgroundStyle={backgroundStyle}
-            backgroundTreatment={backgroundTreatment}
-          />
-        )}
-        handle={handleComponent}
-        handleIndicatorStyle={[styles.handleBar, handleIndicatorStyle]}
         onChange={(index) => {
           reached.current = index;
           dockYield.applyIndex(index, dockYieldFromIndex);
@@ -193,17 +145,7 @@ function moveSheet(sheet: ResidentSheetHandle, index: number): void {
 
 /** Calls once each time the sheet comes to rest. */
 function followArrival(exposure: SelvaSheetRestingExposure, onArrive: () => void): () => void {
-  const { animatedPosition, containerHeight, restingHeight } = exposure;
-  const isAtRest = combineValues(
-    [animatedPosition, containerHeight, restingHeight],
-    (position, container, resting) =>
-      isSelvaSheetAtRestingDetent({
-        animatedPosition: position,
-        containerHeight: container,
-        restingHeight: resting,
-      }),
-  );
-  return isAtRest.onChange((hasArrived) => {
+  return deriveFromRest(exposure, isSelvaSheetAtRestingDetent).onChange((hasArrived) => {
     if (hasArrived) queueMicrotask(onArrive);
   });
 }

@@ -18,7 +18,7 @@ import {
 } from "./workspace-shelf-ui";
 
 it("shows the bar that came last among those still there", () => {
-  const rails$ = createStore<RailList>()(() => ({ rails: [], lastOrder: 0 }));
+  const rails$ = createStore<RailList>()(() => ({ rails: [] }));
   const { mountRail, updateRail, unmountRail } = createRailList(rails$);
   const shown = () => shownRail(rails$.getState())?.node ?? null;
   mountRail("a", "a1");

@@ -4,13 +4,12 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { ScrollView } from "../../platform/view/scroll-view";
 import type { ScrollHandle, ScrollViewProps, Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
-import { getMobileTheme } from "../theme/mobile-theme";
+import { useMobileTheme } from "../theme/use-mobile-theme";
 import type { SelvaSheetHeaderProps } from "./header-types";
 import { resolveStickyIndices } from "./scaffold-layout";
 import { SelvaSheetHeader } from "./sheet-header";
 
-export type SheetScrollMode = "bottom-sheet" | "plain" | "static";
+type SheetScrollMode = "bottom-sheet" | "plain" | "static";
 
 /** What a page of a sheet may say about its body. */
 export interface SheetBodyProps
@@ -42,7 +41,7 @@ export interface SheetBodyProps
   readonly scrollRef?: Ref<ScrollHandle>;
 }
 
-export interface SelvaSheetScaffoldProps extends SheetBodyProps, SelvaSheetHeaderProps {
+interface SelvaSheetScaffoldProps extends SheetBodyProps, SelvaSheetHeaderProps {
   readonly showHeader?: boolean;
   readonly scrollFooter?: ReactNode;
 }
@@ -91,7 +90,7 @@ export function SelvaSheetScaffold(props: SelvaSheetScaffoldProps): ReactNode {
     scrollRef,
     ...header
   } = props;
-  const { color } = getMobileTheme(useAppTheme().dark ? "dark" : "light");
+  const { color } = useMobileTheme();
   const isPinned = pinHeader && showHeader;
   const headerView = <SelvaSheetHeader {...header} />;
   const bodyBox = (content: ReactNode) => (

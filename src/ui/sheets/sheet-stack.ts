@@ -6,7 +6,7 @@ interface Keyed {
 
 type StackUpdate<Route> = readonly Route[] | ((routes: readonly Route[]) => readonly Route[]);
 
-export interface SelvaSheetStack<Route extends Keyed> {
+interface SelvaSheetStack<Route extends Keyed> {
   /** The last one is on top. */
   readonly routes: readonly Route[];
   readonly currentRoute: Route | null;

@@ -4,7 +4,7 @@ import { useWindowSize } from "../../platform/system/window-size";
 export const COMPACT_MAX_WIDTH = 599;
 export const EXPANDED_MIN_WIDTH = 1000;
 
-export type AdaptiveLayoutMode = "compact" | "regular" | "expanded";
+type AdaptiveLayoutMode = "compact" | "regular" | "expanded";
 
 export interface AdaptiveLayout {
   readonly width: number;

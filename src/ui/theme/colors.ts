@@ -1,4 +1,4 @@
-export type ThemePresetName = "classic" | "balanced" | "linen" | "dark";
+type ThemePresetName = "classic" | "balanced" | "linen" | "dark";
 
 type ColorRow = readonly [classic: string, balanced: string, linen: string, dark: string];
 
@@ -56,7 +56,7 @@ const COLOR_TABLE = {
   shadow: ["#1C1917", "#221D18", "#2B241B", "#100F0F"],
 } as const satisfies Readonly<Record<string, ColorRow>>;
 
-export type ThemeColorName = keyof typeof COLOR_TABLE;
+type ThemeColorName = keyof typeof COLOR_TABLE;
 export type ThemeColors = Readonly<Record<ThemeColorName, string>>;
 
 const COLUMNS = { classic: 0, balanced: 1, linen: 2, dark: 3 } as const;

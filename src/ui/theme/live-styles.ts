@@ -4,7 +4,7 @@ import { type AppearanceSnapshot, type AppTheme, getAppearanceSnapshot } from ".
 import type { ResolvedReaderAppearance } from "./reader-appearance";
 
 type StyleNames = Readonly<Record<string, Style>>;
-export type LiveStyles<Sheet extends StyleNames> = { readonly [Name in keyof Sheet]: Style };
+type LiveStyles<Sheet extends StyleNames> = { readonly [Name in keyof Sheet]: Style };
 
 /**
  * Styles that follow the live appearance: made once, as a module loads, and read by name while a view

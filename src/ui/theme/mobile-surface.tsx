@@ -12,7 +12,7 @@ export interface SurfaceOptions {
   readonly radius?: keyof MobileTheme["radius"] | number;
 }
 
-export interface MobileSurfaceProps extends SurfaceOptions, ViewProps {
+interface MobileSurfaceProps extends SurfaceOptions, ViewProps {
   readonly theme: MobileTheme;
 }
 

@@ -19,7 +19,7 @@ export interface TextOptions {
   readonly fontFamilyMap?: FontFamilyMap;
 }
 
-export interface MobileTextProps extends TextOptions, TextProps {
+interface MobileTextProps extends TextOptions, TextProps {
   readonly theme: MobileTheme;
 }
 

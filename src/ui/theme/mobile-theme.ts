@@ -1,7 +1,7 @@
 import { designTokens } from "./design-tokens";
 import type { AppThemeMode } from "./stored-theme";
 
-export interface ThemeShadow {
+interface ThemeShadow {
   readonly color: string;
   readonly opacity: number;
   readonly radius: number;

@@ -12,7 +12,7 @@ import { giveUpWhenStalled } from "./stalled-transfer";
 // rename: the library is never stored twice.
 const ASSET_DIRECTORY = `${getDefaultSQLiteDirectory()}/bootstrap-assets`;
 
-export interface CoreAssetRequest {
+interface CoreAssetRequest {
   readonly mode: ImportMode;
   /** Takes whatever lies here or in a cache on the way for damaged. */
   readonly fresh: boolean;

@@ -10,7 +10,7 @@ import { toPercent } from "../download-progress";
 /** "install" where there was no library before, "replace" otherwise: people read other words. */
 export type ImportMode = "install" | "replace";
 
-export interface CoreAssetProgress {
+interface CoreAssetProgress {
   readonly bytesWritten: number;
   readonly bytesExpected: number | null;
   /** Whole percent. */

@@ -10,9 +10,9 @@ export const CORE_PACK_LOCATION = {
 };
 export const CORE_PACK_FILE = createDefaultSQLiteFile(CONTENT_DB_NAME);
 
-export type BundledCoreBootstrapAction = "reuse" | "install" | "replace";
+type BundledCoreBootstrapAction = "reuse" | "install" | "replace";
 
-export interface CoreBootstrapFacts {
+interface CoreBootstrapFacts {
   readonly activePack: InstalledContentPack | null;
   readonly fileExists: boolean;
   /** Digest of the pack that was last installed, as noted after its checks. */

@@ -7,7 +7,7 @@ import { parseVisualImagePlacement } from "./placement";
 // Only the manifest of each release is kept; the pictures are loaded from their addresses.
 const VISUAL_PACK_DIRECTORY = `${DOCUMENT_DIRECTORY}/visual-packs`;
 
-export interface VisualPackPointer {
+interface VisualPackPointer {
   readonly packId: string;
   readonly packVersion: string;
 }

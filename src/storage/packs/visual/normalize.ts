@@ -1,3 +1,4 @@
+import { knownFields } from "../../../core/fields";
 import { encodeUriText } from "../../../core/uri";
 import {
   isJsonRecord,
@@ -63,8 +64,6 @@ function normalizeTarget(
   if (targetKind !== "entity" && targetKind !== "resource") return null;
   if (!targetId || !targetKey || !title) return null;
 
-  const planResponseId = readText(raw.planResponseId);
-  const primaryVisualMode = readText(raw.primaryVisualMode);
   return {
     targetKind,
     targetId,
@@ -74,11 +73,11 @@ function normalizeTarget(
     promptVersion: readText(raw.promptVersion) ?? "unknown",
     planModelProvider: readText(raw.planModelProvider) ?? "unknown",
     planModelId: readText(raw.planModelId) ?? "unknown",
-    ...(planResponseId ? { planResponseId } : {}),
+    ...knownFields({ planResponseId: readText(raw.planResponseId) }),
     generatedAt: readText(raw.generatedAt) ?? now,
     visualType: readText(raw.visualType) ?? "illustration",
     visualSupport: readText(raw.visualSupport) ?? "recommended",
-    ...(primaryVisualMode ? { primaryVisualMode } : {}),
+    ...knownFields({ primaryVisualMode: readText(raw.primaryVisualMode) }),
     preferredVisualModes: readTexts(raw.preferredVisualModes),
     contentFocus: readTexts(raw.contentFocus),
     images: readList(raw.images)
@@ -114,7 +113,6 @@ function normalizeArtifact(value: unknown, manifestUrl: string): VisualPackArtif
   if (!isJsonRecord(value)) return null;
   const path = readText(value.path) ?? readText(value.key);
   if (!path) return null;
-  const responseId = readText(value.responseId);
   return {
     path,
     key: readText(value.key) ?? path,
@@ -122,7 +120,7 @@ function normalizeArtifact(value: unknown, manifestUrl: string): VisualPackArtif
     mimeType: readText(value.mimeType) ?? "image/jpeg",
     modelId: readText(value.modelId) ?? "unknown",
     provider: "google",
-    ...(responseId ? { responseId } : {}),
+    ...knownFields({ responseId: readText(value.responseId) }),
   };
 }
 

@@ -1,3 +1,4 @@
+import { knownFields } from "../../../core/fields";
 import { isJsonRecord, readText } from "./json-fields";
 
 export const VISUAL_IMAGE_PLACEMENT_INTENTS = [
@@ -9,7 +10,7 @@ export const VISUAL_IMAGE_PLACEMENT_INTENTS = [
 export const VISUAL_IMAGE_PLACEMENT_FALLBACKS = ["group_gallery", "lead_visual"] as const;
 export const VISUAL_IMAGE_PLACEMENT_POSITIONS = ["before", "after"] as const;
 
-export type VisualImageAnchor =
+type VisualImageAnchor =
   | { readonly kind: "entry_start" }
   /** The id is a `placementId` of the rich document. */
   | { readonly kind: "section" | "block"; readonly id: string };
@@ -36,13 +37,7 @@ export function parseVisualImagePlacement(value: unknown): VisualImagePlacement 
   if (value.rationale !== undefined && typeof value.rationale !== "string") return null;
 
   const rationale = readText(value.rationale);
-  return {
-    intent,
-    ...(anchor ? { anchor } : {}),
-    ...(position ? { position } : {}),
-    fallback,
-    ...(rationale ? { rationale } : {}),
-  };
+  return { intent, fallback, ...knownFields({ anchor, position, rationale }) };
 }
 
 function parseAnchor(value: unknown): VisualImageAnchor | null {

@@ -1,3 +1,4 @@
+import { knownFields } from "../../../core/fields";
 import { getContentPackManifestUrl, requestJson } from "../content-server";
 import { isPlainFileName } from "../locations";
 import {
@@ -9,7 +10,7 @@ import { readJsonRecord, readNumber, readText } from "./json-fields";
 import type { VisualPackManifest, VisualPackRelease } from "./manifest";
 import { normalizeVisualPackManifest } from "./normalize";
 
-export type VisualPackCachePolicy = "cache-first" | "remote-first";
+type VisualPackCachePolicy = "cache-first" | "remote-first";
 
 export function resolveVisualPackCachePolicy(value?: string | null): VisualPackCachePolicy {
   return value?.trim().toLowerCase() === "cache-first" ? "cache-first" : "remote-first";
@@ -67,13 +68,13 @@ function readRelease(reply: unknown): VisualPackRelease {
   if (!id || !version || !manifestUrl || !isPlainFileName(id) || !isPlainFileName(version)) {
     throw new Error("Visual pack manifest is missing required latest metadata");
   }
-  const generatedAt = readText(latest.generatedAt);
-  const schemaVersion = readNumber(latest.schemaVersion);
   return {
     id,
     version,
     manifestUrl,
-    ...(generatedAt ? { generatedAt } : {}),
-    ...(schemaVersion === null ? {} : { schemaVersion }),
+    ...knownFields({
+      generatedAt: readText(latest.generatedAt),
+      schemaVersion: readNumber(latest.schemaVersion),
+    }),
   };
 }

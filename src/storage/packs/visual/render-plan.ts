@@ -1,7 +1,7 @@
 import type { VisualImagePlacement } from "./placement";
 
 /** The parts of a rich document that images can be placed at. */
-export interface PlacementDocument {
+interface PlacementDocument {
   readonly sections: readonly {
     readonly placementId?: string;
     readonly blocks: readonly { readonly placementIds?: readonly string[] }[];

@@ -4,7 +4,7 @@ import type { VisualPackManifest, VisualPackTarget } from "./manifest";
 import { installRemoteVisualPack, resolveVisualPackCachePolicy } from "./release";
 
 /** Ids of what has at least one picture. */
-export interface VisualTargetIndex {
+interface VisualTargetIndex {
   readonly entityIds: readonly string[];
   readonly resourceIds: readonly string[];
 }

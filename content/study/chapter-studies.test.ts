@@ -28,6 +28,7 @@ function studyOf(headings: Readonly<Record<number, BibleHeading[]>>) {
   const entities: EntityContent = {
     tables: [],
     dictionaryCountByVerse: new Map(),
+    namesByVerse: new Map(),
     figuresByChapter: new Map(),
     articles: [],
     eastonEntries: [],

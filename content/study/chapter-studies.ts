@@ -13,10 +13,34 @@ import type {
   ChapterFigure,
   EntityContent,
   TableRow,
+  TableRows,
 } from "../pipeline/types";
-import type { ChapterNote } from "./chapter-notes";
+import { chapterKey } from "../tables/rows";
+import { buildChapterNotes, type ChapterNote, chapterNoteRows } from "./chapter-notes";
 
 const MAX_FIGURES = 12;
+
+/** A study of every chapter, and the text's own notes to it. */
+export function buildChapterStudyTables(
+  bible: Bible,
+  entities: EntityContent,
+): readonly TableRows[] {
+  const notes = buildChapterNotes(bible);
+  return [
+    {
+      pack: "core",
+      table: "chapter_study_payloads",
+      sourceIds: [bible.sourceId, "theographic", "selvandrine"],
+      rows: chapterStudyRows(bible, entities, notes),
+    },
+    {
+      pack: "study",
+      table: "resource_entries",
+      sourceIds: [bible.sourceId],
+      rows: chapterNoteRows(bible, notes),
+    },
+  ];
+}
 
 interface ChapterPlace {
   readonly book: BibleBook;
@@ -60,11 +84,7 @@ export function* chapterStudyRows(
       sourceAttribution: [{ source: bible.name }, { source: "Selvandrine" }],
     };
     yield {
-      id: `bsb:${key}`,
-      translation_id: "bsb",
-      book_osis: book.osis,
-      book_num: book.num,
-      chapter: chapter.chapter,
+      ...chapterKey(book, chapter.chapter),
       payload_json: JSON.stringify(study),
     };
   }

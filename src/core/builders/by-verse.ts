@@ -1,0 +1,6 @@
+/** A record keyed by verse number; numeric keys are written out in ascending order by themselves. */
+export type ByVerse<T> = Record<string, T>;
+
+export function toVerseRecord<T>(byVerse: Iterable<readonly [number, T]>): ByVerse<T> {
+  return Object.fromEntries(byVerse);
+}

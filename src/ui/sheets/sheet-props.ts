@@ -1,0 +1,25 @@
+import type { SheetProps } from "../../platform/sheet/types";
+import type { SheetSurfaceProps } from "./sheet-background";
+import type { SelvaSheetCaptureRecord } from "./sheet-policy";
+
+/** What the platform's sheet can be told as well, and the app's sheets decide for themselves. */
+type DecidedHere =
+  | "enablePanDownToClose"
+  | "maxWidth"
+  | "backdrop"
+  | "background"
+  | "handle"
+  | "handleIndicatorStyle"
+  | "bodyStyle"
+  | "bodyUnderlay"
+  | "testID";
+
+/** What the owner of a sheet may say, be it modal or resident. */
+export interface SelvaSheetProps extends Omit<SheetProps, DecidedHere>, SheetSurfaceProps {
+  readonly backdropOpacity?: number;
+  readonly backdropPressBehavior?: "close" | "collapse" | "none";
+  readonly onBackdropPress?: () => void;
+  readonly capture?: SelvaSheetCaptureRecord | null;
+  readonly debugName?: string;
+  readonly allowDockOverlap?: boolean;
+}
