@@ -1,11 +1,11 @@
-import { readFile } from "node:fs/promises";
-import { createRequire } from "node:module";
+import { findAccessibilityFaults } from "./accessibility";
 import { openGallery } from "./gallery-page/serve";
 import { expect, type Journey, type JourneyContext } from "./journey";
 
 export const journeys: readonly Journey[] = [
   { name: "Every piece of the kit has a name, and its text can be read", run: checkPieces },
   { name: "A menu is worked by keyboard alone", run: workMenuByKeyboard },
+  { name: "A question waits for its answer", run: answerQuestion },
   { name: "A page seen at twice its size keeps its place", run: reachBeyondEdge },
   { name: "A list of 2,000 rows scrolls smoothly", run: scrollLongList },
 ];
@@ -13,25 +13,20 @@ export const journeys: readonly Journey[] = [
 const DESKTOP = { viewport: { width: 1280, height: 900 }, isMobile: false, hasTouch: false };
 
 async function checkPieces(context: JourneyContext): Promise<void> {
-  const axe = await readFile(createRequire(import.meta.url).resolve("axe-core/axe.min.js"), "utf8");
   for (const options of [{}, DESKTOP]) {
     const page = await context.newPage(options);
     await openGallery(page);
-    await page.evaluate(axe);
     for (const mode of ["light", "dark"]) {
       await page.getByTestId(`gallery-${mode}`).click();
       await page.waitForTimeout(400);
-      const faults: string[] = await page.evaluate(AXE_FAULTS);
-      expect(faults.length === 0, `${mode}: ${faults.join("; ")}`);
+      // Contrast is left to the function below: it sees text on drawn paper, where axe gives up.
+      const faults = await findAccessibilityFaults(page, { within: "html", contrast: false });
+      expect(faults === "", `${mode}: ${faults}`);
       const pale: string[] = await page.evaluate(PALE_TEXTS);
       expect(pale.length === 0, `${mode}, hard to read: ${pale.join("; ")}`);
     }
   }
 }
-
-// Contrast is left to the function below: it sees text on drawn paper, where axe gives up.
-const AXE_FAULTS = `axe.run(document, { rules: { "color-contrast": { enabled: false } } }).then(
-  ({ violations }) => violations.map(({ id, nodes }) => id + " at " + nodes[0].html.slice(0, 120)))`;
 
 /**
  * Finds text below 4.5:1 on the ground it stands on, be it a fill or drawn paper. The quiet tones
@@ -104,6 +99,31 @@ async function workMenuByKeyboard(context: JourneyContext): Promise<void> {
   await page.waitForTimeout(200);
   expect(!(await isOpen()), "Escape did not close the menu");
   expect((await focused()) === "gallery-menu-button", "the focus did not come back");
+}
+
+async function answerQuestion(context: JourneyContext): Promise<void> {
+  const page = await context.newPage(DESKTOP);
+  await openGallery(page);
+  const ask = page.getByTestId("gallery-ask");
+  await ask.focus();
+  await page.keyboard.press("Enter");
+  const alert = page.getByRole("alertdialog", { name: "Remove this mark?" });
+  await alert.waitFor();
+  const faults = await findAccessibilityFaults(page, {
+    within: "[data-testid=alert]",
+    contrast: true,
+  });
+  expect(faults === "", faults);
+  await page.keyboard.press("Escape");
+  await page.getByText("Kept.").waitFor();
+  expect((await alert.count()) === 0, "the question is still there");
+  await page.locator("[data-testid=gallery-ask]:focus").waitFor();
+
+  await page.keyboard.press("Enter");
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  await page.getByText("Removed.").waitFor();
 }
 
 async function reachBeyondEdge(context: JourneyContext): Promise<void> {

@@ -7,6 +7,7 @@ import "../../src/app/fonts.css";
 
 keyValueStore.install(browserKeyValueStore);
 // The theme reads what is stored as its modules load.
+const { AlertHost } = await import("../../src/ui/common/alert-host");
 const { GalleryScreen } = await import("../../src/ui/gallery/gallery-screen");
 const { KEYBOARD_RAIL_LAYER_Z_INDEX, KeyboardRailHostProvider } = await import(
   "../../src/ui/sheets/keyboard-rails"
@@ -15,6 +16,7 @@ mountApp(
   <KeyboardRailHostProvider>
     <SheetModalHost>
       <GalleryScreen />
+      <AlertHost />
     </SheetModalHost>
     <View
       testID="shelf-layer"

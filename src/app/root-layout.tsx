@@ -9,6 +9,7 @@ import { View } from "../platform/view/view";
 import { BrandStartupCover } from "../shell/cover/brand-startup-cover";
 import { PrimaryTabNavigationBridgeProvider } from "../shell/tabs/primary-tab-provider";
 import { AppRouteTelemetryMonitor } from "../shell/telemetry/navigation-telemetry";
+import { AlertHost } from "../ui/common/alert-host";
 import { AppDiagnosticsLifecycleMonitor } from "../ui/diagnostics/lifecycle-monitor";
 import { KeyboardRailHostProvider } from "../ui/sheets/keyboard-rails";
 import { useAppTheme } from "../ui/theme/appearance";
@@ -44,6 +45,7 @@ export function RootLayout(): ReactNode {
           </SheetModalHost>
         </KeyboardRailHostProvider>
       )}
+      {isReleased && <AlertHost />}
       <BrandStartupCover visible={!isReleased} hideNativeSplash={hideSplash} />
     </View>
   );

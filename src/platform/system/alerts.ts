@@ -1,26 +1,26 @@
 import { createStore } from "zustand/vanilla";
 
-export interface AlertButton {
+interface AlertButton {
   readonly text: string;
   readonly style?: "default" | "cancel" | "destructive";
   readonly onPress?: () => void;
 }
 
-export interface AlertRequest {
+interface AlertRequest {
   readonly title: string;
   readonly message?: string;
   /** One "OK" when absent. */
   readonly buttons?: readonly AlertButton[];
 }
 
-export interface ShownAlert {
+interface ShownAlert {
   readonly id: number;
   readonly title: string;
   readonly message: string | null;
   readonly buttons: readonly AlertButton[];
 }
 
-/** What waits to be answered; the view draws the first. */
+/** What waits to be answered, the first of them in front. */
 export const alerts$ = createStore<readonly ShownAlert[]>(() => []);
 
 const OK: AlertButton = { text: "OK" };

@@ -6,6 +6,7 @@ import { MobileSlidingSegmentedControl } from "../paper/segmented-control";
 import { useAdaptiveLayout } from "../theme/adaptive-layout";
 import { setLiveAppThemeMode, useAppTheme, useThemeMode } from "../theme/appearance";
 import { MobileText } from "../theme/mobile-text";
+import { AlertGallery } from "./alert-gallery";
 import { useGalleryTheme, useQuietPalette } from "./gallery-section";
 import { ListGallery } from "./list-gallery";
 import { MenuGallery, useGalleryMenu } from "./menu-gallery";
@@ -30,6 +31,7 @@ export function GalleryScreen(): ReactNode {
       <MenuGallery button={button} />
       <RailGallery />
       <SheetGallery />
+      <AlertGallery />
     </>
   );
   const second = (

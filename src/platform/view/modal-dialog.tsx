@@ -1,0 +1,46 @@
+import { type ReactNode, useState } from "react";
+import { accessibilityAttributes } from "./accessibility";
+import { toCss } from "./style";
+import type { Style, ViewProps } from "./types";
+import { usePopover } from "./use-popover";
+
+interface ModalDialogProps extends Pick<ViewProps, "testID" | "style" | "children"> {
+  readonly title: string;
+  readonly message: string | null;
+  /** Escape or the back button; the dialog stays until its owner takes it away. */
+  readonly onDismiss: () => void;
+}
+
+const PLACE: Style = { position: "fixed", inset: 0, margin: "auto", height: "fit-content" };
+
+/** Comes before everything else: the rest of the page cannot be reached while it stands. */
+export function ModalDialog(props: ModalDialogProps): ReactNode {
+  const { title, message, testID, style, children, onDismiss } = props;
+  const popover = usePopover(onDismiss);
+  const [attach] = useState(() => (element: HTMLDialogElement | null) => {
+    if (!element) return;
+    element.showModal();
+    const detach = popover.attach({ element });
+    return () => {
+      if (typeof detach === "function") detach();
+      // Gives the focus back to whatever had it.
+      element.close();
+    };
+  });
+  return (
+    <dialog
+      {...accessibilityAttributes({
+        role: "alertdialog",
+        accessibilityLabel: title,
+        ...(testID !== undefined && { testID }),
+        ...(message !== null && { accessibilityHint: message }),
+      })}
+      ref={attach}
+      closedby="none"
+      className="view dialog"
+      style={toCss([PLACE, style])}
+    >
+      {children}
+    </dialog>
+  );
+}

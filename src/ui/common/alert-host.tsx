@@ -1,0 +1,80 @@
+import type { ReactNode } from "react";
+import { useStore } from "zustand";
+import { alerts$, answerAlert } from "../../platform/system/alerts";
+import { ModalDialog } from "../../platform/view/modal-dialog";
+import { Pressable } from "../../platform/view/pressable";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { useThemeMode } from "../theme/appearance";
+import { useFontFamilyMap } from "../theme/font-family-map";
+import { getMobileSurfaceStyle } from "../theme/mobile-surface";
+import { MobileText } from "../theme/mobile-text";
+import { useMobileTheme } from "../theme/use-mobile-theme";
+
+const CARD: Style = { width: "calc(100% - 48px)", maxWidth: 340 };
+const CONTENT: Style = { padding: "22px 22px 10px", gap: 8 };
+const BUTTONS: Style = { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end" };
+const BUTTON: Style = {
+  minWidth: 64,
+  minHeight: 44,
+  paddingLeft: 14,
+  paddingRight: 14,
+  alignItems: "center",
+  justifyContent: "center",
+};
+/** Readable on the card of either mode. */
+const DESTRUCTIVE = { light: "#a3341f", dark: "#ef9a86" } as const;
+
+/** Draws the questions that the app asks by `showAlert`, one after the other. */
+export function AlertHost(): ReactNode {
+  const alert = useStore(alerts$, ([first]) => first);
+  const theme = useMobileTheme();
+  const mode = useThemeMode();
+  const type = { theme, fontFamilyMap: useFontFamilyMap() };
+  if (!alert) return null;
+
+  const { id, title, message, buttons } = alert;
+  // Without a way to say no, the question waits for one of its answers.
+  const harmless =
+    buttons.find(({ style }) => style === "cancel") ?? (buttons.length === 1 ? buttons[0] : null);
+  return (
+    <ModalDialog
+      key={id}
+      testID="alert"
+      title={title}
+      message={message}
+      style={[getMobileSurfaceStyle({ theme, tone: "sheet", elevation: "sheet" }), CARD]}
+      onDismiss={() => harmless && answerAlert(id, harmless)}
+    >
+      <View style={CONTENT}>
+        <MobileText {...type} heading={2} size="title" family="display" weight="semibold">
+          {title}
+        </MobileText>
+        {message !== null && (
+          <MobileText {...type} family="ui" tone="secondary">
+            {message}
+          </MobileText>
+        )}
+        <View style={BUTTONS}>
+          {buttons.map((button) => (
+            <Pressable
+              key={button.text}
+              style={({ pressed }) => [BUTTON, pressed && { opacity: 0.6 }]}
+              onPress={() => answerAlert(id, button)}
+            >
+              <MobileText
+                {...type}
+                family="ui"
+                weight={button.style === "cancel" ? "medium" : "bold"}
+                tone={button.style === "cancel" ? "secondary" : "primary"}
+                style={button.style === "destructive" && { color: DESTRUCTIVE[mode] }}
+              >
+                {button.text}
+              </MobileText>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </ModalDialog>
+  );
+}
