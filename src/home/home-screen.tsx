@@ -1,6 +1,7 @@
 import { ArrowRight } from "lucide-react";
 import { type ReactNode, useCallback, useState } from "react";
 import { formatChapterRef } from "../core/books";
+import { FIRST_READING } from "../core/state/reading-workspace";
 import { useScreenFocusEffect } from "../platform/router/hooks";
 import { router } from "../platform/router/router";
 import { useSafeAreaInsets } from "../platform/system/safe-area";
@@ -9,7 +10,6 @@ import { Pressable } from "../platform/view/pressable";
 import { ScrollView } from "../platform/view/scroll-view";
 import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
-import { FIRST_READING } from "../reader/bible-tab/first-reading";
 import { useRegisterPrimaryTabNavigation } from "../shell/tabs/primary-tab-provider";
 import { getBibleChapterHref } from "../storage/links/app-links";
 import {

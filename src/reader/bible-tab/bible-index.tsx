@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from "react";
 import type { ChapterLocation } from "../../core/books";
+import { FIRST_READING } from "../../core/state/reading-workspace";
 import { Redirect } from "../../platform/router/redirect";
 import { View } from "../../platform/view/view";
 import { getBibleChapterHref } from "../../storage/links/app-links";
 import { getReadingHistory } from "../../storage/reading-history/reading-history";
 import { useAppTheme } from "../../ui/theme/appearance";
-import { FIRST_READING } from "./first-reading";
 
 /** Leads on to the chapter that was read last. */
 export function BibleIndexRoute(): ReactNode {
