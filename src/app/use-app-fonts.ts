@@ -29,7 +29,7 @@ const settling = settleFonts(FAMILIES, PATIENCE_MS);
 export function useAppFontsSettled(): boolean {
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
-    settling.then((failed) => {
+    void settling.then((failed) => {
       if (failed.length > 0) console.warn("Failed to load app fonts:", failed.join(", "));
       setIsSettled(true);
     });

@@ -7,7 +7,7 @@ import { getKnownOnboardingCompleted, readOnboardingCompleted } from "./onboardi
 export function HomeRoute(): ReactNode {
   const [, setAnswer] = useState(getKnownOnboardingCompleted);
   useEffect(() => {
-    readOnboardingCompleted().then(setAnswer);
+    void readOnboardingCompleted().then(setAnswer);
   }, []);
   // Read anew each time: the introduction may have set it while this screen was out of view.
   const isCompleted = getKnownOnboardingCompleted();

@@ -70,7 +70,7 @@ export function HomeScreen(): ReactNode {
   const [history, setHistory] = useState(getCachedReadingHistory);
   useScreenFocusEffect(
     useCallback(() => {
-      getReadingHistory().then(setHistory);
+      void getReadingHistory().then(setHistory);
     }, []),
   );
   const place = history.current ?? FIRST_READING;

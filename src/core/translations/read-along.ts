@@ -142,7 +142,7 @@ export function createReadAlongClient<Target, Text extends RemoteText, Content>(
   ): Promise<Text> {
     const key = `${code}:${kind.keyOf(target)}:${intent}`;
     const running = fetches.get(key);
-    if (running) return running;
+    if (running !== undefined) return running;
     const started = fetchAndKeep(target, code, intent).finally(() => fetches.delete(key));
     fetches.set(key, started);
     return started;

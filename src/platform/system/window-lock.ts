@@ -37,7 +37,7 @@ function request(options: LockOptions, onAsked: () => Promise<void>): Promise<Wi
           release();
         };
         channel.onmessage = ({ data }) => {
-          if (data === HAND_OVER) onAsked().finally(end);
+          if (data === HAND_OVER) void onAsked().finally(end);
         };
         resolve({ release: end });
       });

@@ -13,7 +13,7 @@ export function BibleIndexRoute(): ReactNode {
   const [target, setTarget] = useState<ChapterLocation | null>(null);
   useEffect(() => {
     let isGone = false;
-    getReadingHistory().then(({ current }) => {
+    void getReadingHistory().then(({ current }) => {
       if (!isGone) setTarget(current ?? FIRST_READING);
     });
     return () => {

@@ -70,7 +70,7 @@ export async function upsertLocalAnnotation(
 export async function applyRemoteAnnotation(input: AnnotationUpsertInput): Promise<void> {
   const annotation = AnnotationUpsertSchema.parse(input);
   writeAnnotationRow(await getReadyUserDb(), annotation, "synced");
-  queueIOSSearchAnnotationUpsert(annotation);
+  void queueIOSSearchAnnotationUpsert(annotation);
 }
 
 export async function applyRemoteAnnotationTombstone(
@@ -78,7 +78,7 @@ export async function applyRemoteAnnotationTombstone(
   deletedAt: string,
 ): Promise<void> {
   applyTombstone(await getReadyUserDb(), annotations, annotationId, deletedAt);
-  queueIOSSearchAnnotationDeletion(annotationId);
+  void queueIOSSearchAnnotationDeletion(annotationId);
 }
 
 /** Also deletes a deleted one anew; false when there is none. */

@@ -60,7 +60,7 @@ export async function upsertLocalNote(
     },
     committed() {
       cacheWrittenNote(note, "pending_push");
-      queueIOSSearchNoteUpsert(note);
+      void queueIOSSearchNoteUpsert(note);
     },
   });
   return note.id;
@@ -77,7 +77,7 @@ export async function applyRemoteNote(input: NoteUpsertInput): Promise<void> {
     },
     committed() {
       cacheWrittenNote(note, "synced");
-      queueIOSSearchNoteUpsert(note);
+      void queueIOSSearchNoteUpsert(note);
     },
   });
 }
@@ -123,5 +123,5 @@ async function deleteNotes(noteIds: readonly string[], condition: string): Promi
 
 function forgetNote(noteId: string): void {
   dropCachedNote(noteId);
-  queueIOSSearchNoteDeletion(noteId);
+  void queueIOSSearchNoteDeletion(noteId);
 }

@@ -48,7 +48,7 @@ export async function updateReadingHistory(book: string, chapter: number): Promi
     const latest = readHistoryRows(db)[0]?.timestamp ?? 0;
     const entry = { book, chapter, timestamp: Math.max(nowTimestamp(), latest + 1) };
     cachedHistory = persistHistoryEntries(db, [entry]);
-    queueIOSSearchReadingHistorySync(cachedHistory);
+    void queueIOSSearchReadingHistorySync(cachedHistory);
   } catch (error) {
     console.warn("Failed to update scripture history:", error);
   }
