@@ -4,18 +4,19 @@ import { createHash } from "node:crypto";
 import { readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { join, relative } from "node:path";
 import { fileURLToPath } from "node:url";
+import { isPublished } from "./pipeline/published";
 
 const folder = process.env.CONTENT_SOURCES;
 if (!folder) throw new Error("CONTENT_SOURCES names no folder.");
 
 /** In the same folders, but no part of the build reads them. */
-const UNREAD = new Set(["theographic/places.json", "stepbible/TEGMC.txt", "stepbible/TEHMC.txt"]);
+const UNREAD = /\/(?:_?README\.\w+|LICENSE|CONTENTS\.txt|_classes\.txt|places\.json)$/u;
 
 const digests = readdirSync(folder, { recursive: true, encoding: "utf8" })
   .map((name) => join(folder, name))
-  .filter((file) => statSync(file).isFile() && !file.endsWith(".md"))
+  .filter((file) => statSync(file).isFile())
   .map((file) => relative(folder, file))
-  .filter((path) => !UNREAD.has(path))
+  .filter((path) => isPublished(path) && !UNREAD.test(path))
   .sort()
   .map((path) => [
     path,

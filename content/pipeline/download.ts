@@ -1,10 +1,14 @@
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, renameSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
+import { setTimeout } from "node:timers/promises";
 import { listPublishedFiles, type PublishedFile } from "./published";
 
 const AT_ONCE = 8;
 const PATIENCE = 20_000;
+const TOO_MANY_REQUESTS = 429;
+/** Seconds before each new try, where the server names none. */
+const PAUSES = [5, 15, 45, 90];
 
 /**
  * Fetches the sources that none of the folders has into the cache. Returns why one is missing, or
@@ -42,7 +46,7 @@ async function tryDownload(file: PublishedFile, cache: string): Promise<string |
 }
 
 async function download({ path, address, sha256 }: PublishedFile, cache: string): Promise<void> {
-  const response = await fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
+  const response = await fetchPatiently(address);
   if (!response.ok) throw new Error(`${address} answered ${response.status}.`);
   const bytes = new Uint8Array(await response.arrayBuffer());
   const digest = createHash("sha256").update(bytes).digest("hex");
@@ -51,4 +55,17 @@ async function download({ path, address, sha256 }: PublishedFile, cache: string)
   mkdirSync(dirname(target), { recursive: true });
   writeFileSync(`${target}.part`, bytes);
   renameSync(`${target}.part`, target);
+}
+
+/** Two thousand small files are more than the host hands out in one go. */
+async function fetchPatiently(address: string): Promise<Response> {
+  const request = () => fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
+  let response = await request();
+  for (const pause of PAUSES) {
+    if (response.status !== TOO_MANY_REQUESTS) break;
+    await response.body?.cancel();
+    await setTimeout(1000 * (Number(response.headers.get("retry-after")) || pause));
+    response = await request();
+  }
+  return response;
 }

@@ -1,6 +1,7 @@
 import sourceFiles from "../source-files.json" with { type: "json" };
 
 const RAW = "https://raw.githubusercontent.com";
+const AQUIFER = `${RAW}/BibleAquifer`;
 const STEP_BIBLE = `${RAW}/STEPBible/STEPBible-Data/b86d26cdb1f51729e73b5b4eb7f7ccadc5dfba39`;
 
 /** Where the folders of the sources are published, each at the commit that the digests are of. */
@@ -19,6 +20,40 @@ const FOLDERS: readonly (readonly [folder: string, address: string])[] = [
     "stepbible/TBESH.txt",
     `${STEP_BIBLE}/Lexicons/TBESH - Translators Brief lexicon of Extended Strongs for Hebrew - STEPBible.org CC BY.txt`,
   ],
+  ["voted-references/", `${RAW}/tonyb7/bible-graphs/bdf3ce0a02d39fdb5af08be6704a30652f093f9a/`],
+  [
+    "tyndale-notes/",
+    `${AQUIFER}/AquiferOpenStudyNotes/e422212c20d5a80c484e525e8a97a247b554ba4c/eng/json/`,
+  ],
+  [
+    "tyndale-profiles/",
+    `${AQUIFER}/AquiferOpenStudyNotesProfiles/92922883a2515773a3fe6d6d383aa416965a2421/eng/json/`,
+  ],
+  [
+    "tyndale-themes/",
+    `${AQUIFER}/AquiferOpenStudyNotesThemes/fc93b496b24eddbdd456ba56638c249552cafa92/eng/json/`,
+  ],
+  [
+    "tyndale-dictionary/",
+    `${RAW}/mvh-solutions/aquiferized-tbd-english/1bd1bb39b661432145be86ab754675da7e1c365f/tyndale-source-files/`,
+  ],
+  ["matthew-henry/", `${RAW}/lyteword/mhenry-complete/31c703c2dba34aee78da21fb75b0815293f3d048/`],
+  [
+    "bible-themes/",
+    `${AQUIFER}/DictionaryBibleThemes/2e299684d7f52770c4688698b4942ec8f88631c3/eng/md/`,
+  ],
+  [
+    "ubs-greek/",
+    `${AQUIFER}/UBSGreekNTDictionary/3d26c00d5691aa8d0fe13b15e81fb1a8e8daede8/eng/md/`,
+  ],
+  [
+    "ubs-hebrew/",
+    `${AQUIFER}/UBSHebrewDictionary/b8b73ee742d51671b2b1d5dc926a7c2a1af6c644/eng/md/`,
+  ],
+  [
+    "dodson/",
+    `${RAW}/biblicalhumanities/Dodson-Greek-Lexicon/74f70358d4acfaf2f980bf2feb58ab7115cbbcbc/`,
+  ],
 ];
 
 export interface PublishedFile {
@@ -35,4 +70,8 @@ export function listPublishedFiles(): PublishedFile[] {
       ? []
       : { path, address: encodeURI(place[1] + path.slice(place[0].length)), sha256 };
   });
+}
+
+export function isPublished(path: string): boolean {
+  return FOLDERS.some(([folder]) => path.startsWith(folder));
 }

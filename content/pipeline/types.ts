@@ -14,6 +14,10 @@ export interface SourceText {
 export interface Sources {
   /** A file by its path in the layout of the data folder, or null when no source has it. */
   read(path: string): SourceText | null;
+  /** The same for archives, drawings and pictures. */
+  readBytes(path: string): Uint8Array | null;
+  /** The paths of the files under a folder such as "bible-themes", sorted; none without it. */
+  list(folder: string): readonly string[];
 }
 
 export interface Problem {

@@ -1,11 +1,12 @@
 import { expect, test } from "vitest";
+import { sourcesOf } from "../pipeline/testing";
 import { readHebrewLexicon } from "./hebrew-lexicon";
 
 function read(...lines: (readonly [key: string, relation: string, base: string, gloss: string])[]) {
   const text = lines
     .map(([key, relation, base, gloss]) => [key, relation, base, "", "", "", gloss].join("\t"))
     .join("\n");
-  return readHebrewLexicon({ read: (path) => ({ path, text }) }).map(
+  return readHebrewLexicon(sourcesOf([["stepbible/TBESH.txt", text]])).map(
     ({ lexiconId, homonym, isName, gloss }) => [lexiconId + homonym, isName, gloss],
   );
 }

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { sourcesOf } from "../../pipeline/testing";
 import type { BibleVerse, BuildInput, Problem, TableRow } from "../../pipeline/types";
 import { buildEntityContent } from "./content";
 
@@ -39,12 +40,7 @@ function build() {
     verse(26, "Jacob was born to Isaac, and Timothy was glad."),
   ];
   const input: BuildInput = {
-    sources: {
-      read(path) {
-        const text = FILES.get(path);
-        return text === undefined ? null : { path, text };
-      },
-    },
+    sources: sourcesOf(FILES),
     bible: {
       name: "Test",
       label: "T",
