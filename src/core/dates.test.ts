@@ -1,0 +1,31 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { formatEditedDateLabel, formatNotesDate, formatRelativeAge } from "./dates";
+
+const NEW_YEAR = new Date(2026, 0, 1, 12).getTime();
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+afterEach(() => vi.useRealTimers());
+
+it("names the year only when it is another one, and nothing for what is no time", () => {
+  vi.useFakeTimers({ now: NEW_YEAR });
+  expect(formatNotesDate(new Date(2026, 2, 7).toISOString())).toBe("Mar 7");
+  expect(formatEditedDateLabel(NEW_YEAR - DAY)).toBe("Edited Dec 31, 2025");
+  expect(formatEditedDateLabel("soon")).toBe("Edited");
+  expect(formatRelativeAge("soon")).toBe("");
+});
+
+it.each([
+  [-DAY, "now"],
+  [MINUTE - 1, "now"],
+  [MINUTE, "1m"],
+  [DAY - 1, "23h"],
+  [DAY, "1d"],
+  [7 * DAY, "1w"],
+  [29 * DAY, "4w"],
+  [30 * DAY, "1mo"],
+  [364 * DAY, "12mo"],
+  [365 * DAY, "Jan 2025"],
+])("calls an age of %i ms %s", (age, label) => {
+  expect(formatRelativeAge(NEW_YEAR - age, NEW_YEAR)).toBe(label);
+});
