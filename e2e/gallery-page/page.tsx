@@ -8,6 +8,7 @@ import "../../src/app/fonts.css";
 keyValueStore.install(browserKeyValueStore);
 // The theme reads what is stored as its modules load.
 const { AlertHost } = await import("../../src/ui/common/alert-host");
+const { AppearanceProvider } = await import("../../src/ui/theme/appearance-provider");
 const { GalleryScreen } = await import("../../src/ui/gallery/gallery-screen");
 const { KEYBOARD_RAIL_LAYER_Z_INDEX, KeyboardRailHostProvider } = await import(
   "../../src/ui/sheets/keyboard-rails"
@@ -15,7 +16,9 @@ const { KEYBOARD_RAIL_LAYER_Z_INDEX, KeyboardRailHostProvider } = await import(
 mountApp(
   <KeyboardRailHostProvider>
     <SheetModalHost>
-      <GalleryScreen />
+      <AppearanceProvider>
+        <GalleryScreen />
+      </AppearanceProvider>
       <AlertHost />
     </SheetModalHost>
     <View

@@ -13,6 +13,7 @@ import { AlertHost } from "../ui/common/alert-host";
 import { AppDiagnosticsLifecycleMonitor } from "../ui/diagnostics/lifecycle-monitor";
 import { KeyboardRailHostProvider } from "../ui/sheets/keyboard-rails";
 import { useAppTheme } from "../ui/theme/appearance";
+import { AppearanceProvider } from "../ui/theme/appearance-provider";
 import { RootStack } from "./root-stack";
 import { bootstrapMobileApp } from "./start-up";
 import { useAppFontsSettled } from "./use-app-fonts";
@@ -33,17 +34,19 @@ export function RootLayout(): ReactNode {
     <View style={[WINDOW, { backgroundColor: colors.background }]}>
       <ThemeStatusBar />
       {hasFonts && (
-        <KeyboardRailHostProvider>
-          <SheetModalHost>
-            <PrimaryTabNavigationBridgeProvider>
-              <View style={FILL} pointerEvents="box-none">
-                <AppRouteTelemetryMonitor />
-                <AppDiagnosticsLifecycleMonitor />
-                <RootStack />
-              </View>
-            </PrimaryTabNavigationBridgeProvider>
-          </SheetModalHost>
-        </KeyboardRailHostProvider>
+        <AppearanceProvider>
+          <KeyboardRailHostProvider>
+            <SheetModalHost>
+              <PrimaryTabNavigationBridgeProvider>
+                <View style={FILL} pointerEvents="box-none">
+                  <AppRouteTelemetryMonitor />
+                  <AppDiagnosticsLifecycleMonitor />
+                  <RootStack />
+                </View>
+              </PrimaryTabNavigationBridgeProvider>
+            </SheetModalHost>
+          </KeyboardRailHostProvider>
+        </AppearanceProvider>
       )}
       {isReleased && <AlertHost />}
       <BrandStartupCover visible={!isReleased} hideNativeSplash={hideSplash} />

@@ -4,49 +4,51 @@ import {
   isUnderlineDensity,
   type UnderlineDensity,
 } from "../lexicon/underline-density";
+import { createPreference } from "./create-preference";
 
-const TRANSLATION_KEY = "selvandrine:preferred-translation-id";
-const UNDERLINE_DENSITY_KEY = "selvandrine:word-underline-density";
 const RETIRED_KEYS = ["selvandrine:fums-device-id", "selvandrine:online-translation-consent"];
 
 const DEFAULT_TRANSLATION_ID = "BSB";
 const OFFERED_TRANSLATION_IDS: ReadonlySet<string> = new Set(["BSB", "NKJV", "NLT", "NIV"]);
 
+const translationId$ = createPreference({
+  key: "selvandrine:preferred-translation-id",
+  parse: normalizeTranslationId,
+  fallback: DEFAULT_TRANSLATION_ID,
+});
+const underlineDensity$ = createPreference({
+  key: "selvandrine:word-underline-density",
+  parse: normalizeUnderlineDensity,
+  fallback: DEFAULT_UNDERLINE_DENSITY,
+});
+
 removeRetiredKeys();
 
 export function getStoredPreferredTranslationIdSync(): string {
-  return normalizeTranslationId(readText(TRANSLATION_KEY));
+  return translationId$.readStored();
 }
 
 /** A failed write reaches the caller, who must not show a choice that was not kept. */
 export function setStoredPreferredTranslationIdSync(id: string): void {
-  keyValueStore.get().set(TRANSLATION_KEY, normalizeTranslationId(id));
+  translationId$.set(normalizeTranslationId(id));
 }
 
 export function getStoredWordUnderlineDensitySync(): UnderlineDensity {
-  return normalizeUnderlineDensity(readText(UNDERLINE_DENSITY_KEY));
+  return underlineDensity$.readStored();
 }
 
 /** A failed write reaches the caller, as with the translation. */
 export function setStoredWordUnderlineDensitySync(density: string): void {
-  keyValueStore.get().set(UNDERLINE_DENSITY_KEY, normalizeUnderlineDensity(density));
+  underlineDensity$.set(normalizeUnderlineDensity(density));
 }
 
 export function normalizeUnderlineDensity(density: string | null): UnderlineDensity {
   return isUnderlineDensity(density) ? density : DEFAULT_UNDERLINE_DENSITY;
 }
 
-function normalizeTranslationId(id: string | null): string {
-  const code = (id ?? "").trim().toUpperCase();
+function normalizeTranslationId(id: string): string {
+  const code = id.trim().toUpperCase();
   return OFFERED_TRANSLATION_IDS.has(code) ? code : DEFAULT_TRANSLATION_ID;
-}
-
-function readText(key: string): string | null {
-  try {
-    return keyValueStore.get().getString(key);
-  } catch {
-    return null;
-  }
 }
 
 function removeRetiredKeys(): void {

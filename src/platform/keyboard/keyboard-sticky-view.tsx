@@ -8,7 +8,7 @@ import { keyboardOffset, keyboardProgress } from "./keyboard";
 
 interface KeyboardStickyViewProps extends ViewProps {
   /** Pixels further down while the keyboard is shown, for a bar that gives up an inset then. */
-  readonly offsetWhenShown?: number;
+  readonly offsetWhenShown?: number | undefined;
 }
 
 /** Rides on the keyboard. Places measured inside it are told as if there were none. */

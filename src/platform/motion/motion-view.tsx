@@ -11,11 +11,11 @@ type PresenceChoice = PresenceMotion | null | (() => PresenceMotion | null);
 
 interface MotionViewProps extends ViewProps {
   /** Played when the view is added. */
-  readonly entering?: PresenceChoice;
+  readonly entering?: PresenceChoice | undefined;
   /** Played after the view was removed; what takes its place is there at once. */
-  readonly exiting?: PresenceChoice;
+  readonly exiting?: PresenceChoice | undefined;
   /** Played when the view finds itself at another place among its neighbours. */
-  readonly layoutMotion?: LayoutMotion | null;
+  readonly layoutMotion?: LayoutMotion | null | undefined;
 }
 
 /** A box that comes, goes and moves over gently, unless the person asked for less motion. */

@@ -10,6 +10,9 @@ export interface PresenceMotion extends TimedMotion {
   readonly x?: number;
   /** Pixels below its place. */
   readonly y?: number;
+  /** Factors of its width and its height, about its `transformOrigin`. */
+  readonly scaleX?: number;
+  readonly scaleY?: number;
 }
 
 /** Brings a view that was just added into place. Returns what ends it at once. */
@@ -17,6 +20,7 @@ export function enterView(element: HTMLElement, motion: PresenceMotion): () => v
   const restingOpacity = element.style.opacity;
   return runAway(element, motion, 1, 0, () => {
     element.style.opacity = restingOpacity;
+    element.style.scale = "";
     offsetView(element, "entering", null);
   });
 }
@@ -33,7 +37,7 @@ export function leaveView(element: HTMLElement, motion: PresenceMotion): void {
   // It may leave in the middle of its arrival, and goes on from there.
   const { opacity } = element.style;
   const offset = currentOffset(element, "entering");
-  const { width, height } = element.getBoundingClientRect();
+  const { width, height } = getComputedStyle(element);
   queueMicrotask(() => {
     // Still there: only its effects were restarted. Parent gone: it left with the whole screen.
     if (element.isConnected || !parent.isConnected) return;
@@ -43,8 +47,8 @@ export function leaveView(element: HTMLElement, motion: PresenceMotion): void {
       inset: "auto",
       left: `${offsetLeft + offset.x}px`,
       top: `${offsetTop + offset.y}px`,
-      width: `${width}px`,
-      height: `${height}px`,
+      width,
+      height,
       margin: "0",
       pointerEvents: "none",
       opacity,
@@ -71,11 +75,13 @@ function runAway(
   to: 0 | 1,
   onEnd: () => void,
 ): () => void {
-  const { x = 0, y = 0, opacity = 1 } = motion;
+  const { x = 0, y = 0, opacity = 1, scaleX = 1, scaleY = 1 } = motion;
   const resting = element.style.opacity === "" ? 1 : Number(element.style.opacity);
   const distance = createSharedValue<number>(from);
   const write = (part: number) => {
-    if (opacity !== 1) element.style.opacity = String(resting * (1 + (opacity - 1) * part));
+    const toward = (factor: number) => 1 + (factor - 1) * part;
+    if (opacity !== 1) element.style.opacity = String(resting * toward(opacity));
+    if (scaleX !== 1 || scaleY !== 1) element.style.scale = `${toward(scaleX)} ${toward(scaleY)}`;
     if (x !== 0 || y !== 0) offsetView(element, "entering", { x: x * part, y: y * part });
   };
   write(from);

@@ -16,7 +16,7 @@ export type NavigatorOptions<State extends NavigationState> = DefaultNavigatorOp
 
 export interface NavigatorProps {
   /** For every screen that says nothing else. */
-  readonly screenOptions?: ScreenOptions;
+  readonly screenOptions?: ScreenOptions | undefined;
   /** By route name as it stands below the layout. */
-  readonly screens?: Readonly<Record<string, ScreenOptions>>;
+  readonly screens?: Readonly<Record<string, ScreenOptions>> | undefined;
 }

@@ -25,7 +25,7 @@ export type LinkFilter = (link: { readonly path: string }) => string | Promise<s
 
 interface RouterRootProps {
   readonly tree: RouteTree;
-  readonly linkFilter?: LinkFilter;
+  readonly linkFilter?: LinkFilter | undefined;
 }
 
 /** Draws the root layout at the address that the app was opened with. */

@@ -45,7 +45,7 @@ export function ScreenHeader({ options }: { readonly options: ScreenOptions }): 
         <Icon glyph={ArrowLeft} />
       </Pressable>
       <Text
-        {...(title !== "" && { heading: 1 as const })}
+        heading={title === "" ? undefined : 1}
         numberOfLines={1}
         style={[styles.title, tint, options.headerTitleStyle]}
       >

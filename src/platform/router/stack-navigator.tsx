@@ -32,7 +32,7 @@ export function StackNavigator({ screenOptions, screens = {} }: NavigatorProps):
   return (
     <Stack.Navigator
       {...(childOf(node, "index") && { initialRouteName: "index" })}
-      {...(screenOptions && { screenOptions })}
+      screenOptions={screenOptions}
     >
       {node.children.map((child) => (
         <Stack.Screen

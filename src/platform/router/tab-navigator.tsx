@@ -25,18 +25,14 @@ export interface TabsHandle {
 }
 
 interface TabNavigatorProps extends NavigatorProps {
-  readonly tabs?: Ref<TabsHandle>;
+  readonly tabs?: Ref<TabsHandle> | undefined;
 }
 
 /** Draws the routes of the layout around it as tabs that stay as they were left; without a bar. */
 export function TabNavigator({ screenOptions, screens = {}, tabs }: TabNavigatorProps): ReactNode {
   const node = useNavigatorNode("tabs");
   return (
-    <Tabs.Navigator
-      backBehavior="history"
-      {...(screenOptions && { screenOptions })}
-      {...(tabs && { tabs })}
-    >
+    <Tabs.Navigator backBehavior="history" screenOptions={screenOptions} tabs={tabs}>
       {node.children.map((child) => (
         <Tabs.Screen
           key={child.name}

@@ -15,7 +15,9 @@ export function SheetModalHost({ children }: { readonly children: ReactNode }): 
   const [{ layer, attach }] = useState(createLayer);
   return (
     <ModalLayerContext value={layer}>
-      <View style={FILL}>{children}</View>
+      <View style={FILL} pointerEvents="box-none">
+        {children}
+      </View>
       <View viewRef={attach} style={LAYER} pointerEvents="box-none" />
     </ModalLayerContext>
   );

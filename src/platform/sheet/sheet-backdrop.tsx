@@ -7,13 +7,13 @@ import { SheetContext } from "./sheet-context";
 import { FILL } from "./sheet-frame";
 
 interface SheetBackdropProps {
-  readonly appearsOnIndex?: number;
-  readonly disappearsOnIndex?: number;
-  readonly opacity?: number;
-  readonly pressBehavior?: "close" | "collapse" | "none";
-  readonly onPress?: () => void;
+  readonly appearsOnIndex?: number | undefined;
+  readonly disappearsOnIndex?: number | undefined;
+  readonly opacity?: number | undefined;
+  readonly pressBehavior?: "close" | "collapse" | "none" | undefined;
+  readonly onPress?: (() => void) | undefined;
   /** Leaves this much of the foot uncovered. */
-  readonly bottomInset?: number;
+  readonly bottomInset?: number | undefined;
 }
 
 const SHADE: Style = { ...FILL, backgroundColor: "#000", cursor: "default", touchAction: "none" };

@@ -19,7 +19,7 @@ export function SheetContentView({ style, onLayout, ...props }: ViewProps): Reac
       {...props}
       // A box that fills the sheet could not tell how high its content is.
       style={sizesSheet ? style : [FILLS_BODY, style]}
-      {...(sizesSheet ? { onLayout: report } : onLayout && { onLayout })}
+      onLayout={sizesSheet ? report : onLayout}
     />
   );
 }
@@ -32,12 +32,11 @@ export function SelvaSheetBoundaryScrollView(props: ScrollViewProps): ReactNode 
     onContentSizeChange?.(size);
     sheet?.setContentHeight(size.height);
   };
-  const reports = sheet?.sizesToContent || onContentSizeChange !== undefined;
   return (
     <ScrollView
       {...props}
       style={[SCROLLER, style]}
-      {...(reports && { onContentSizeChange: report })}
+      onContentSizeChange={sheet?.sizesToContent ? report : onContentSizeChange}
     />
   );
 }

@@ -257,8 +257,8 @@ export class SheetController {
   private rules() {
     const { index, motion, animateOnMount = false } = this.props;
     return {
-      ...(index !== undefined && { index }),
-      ...(motion && { motion }),
+      index,
+      motion,
       animateOnMount,
       enablePanDownToClose: this.props.enablePanDownToClose ?? true,
       enableDismissOnClose: this.props.enableDismissOnClose ?? true,

@@ -21,14 +21,16 @@ const FLICK_REACH = 0.15;
 const OVER_DRAG_RESISTANCE = 0.25;
 
 interface SheetReports {
-  readonly onAnimate?: (from: number, to: number, fromPosition: number, toPosition: number) => void;
-  readonly onChange?: (index: number) => void;
-  readonly onDismiss?: () => void;
+  readonly onAnimate?:
+    | ((from: number, to: number, fromPosition: number, toPosition: number) => void)
+    | undefined;
+  readonly onChange?: ((index: number) => void) | undefined;
+  readonly onDismiss?: (() => void) | undefined;
 }
 
 export interface SheetRules {
-  readonly index?: number;
-  readonly motion?: TimedMotion;
+  readonly index?: number | undefined;
+  readonly motion?: TimedMotion | undefined;
   readonly enablePanDownToClose: boolean;
   readonly enableDismissOnClose: boolean;
   readonly enableOverDrag: boolean;

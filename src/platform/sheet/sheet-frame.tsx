@@ -47,7 +47,7 @@ interface SheetFrameProps extends SheetProps {
  */
 export function SheetFrame(props: SheetFrameProps): ReactNode {
   const { controller, bodyUnderlay, snapPoints, handle, accessibilityLabel, testID } = props;
-  const named = { ...(accessibilityLabel && { accessibilityLabel }), ...(testID && { testID }) };
+  const named = { accessibilityLabel: accessibilityLabel || "Sheet", testID };
   // Clipped, not hidden: focusing a hidden field would scroll a hidden box.
   const room: Style = {
     ...FILL,
@@ -75,7 +75,7 @@ export function SheetFrame(props: SheetFrameProps): ReactNode {
           <div
             className="view"
             ref={controller.attachSheet}
-            {...accessibilityAttributes({ accessibilityLabel: "Sheet", ...named }, props.role)}
+            {...accessibilityAttributes(named, props.role)}
             tabIndex={-1}
             style={toCss([SHEET, props.style])}
           >

@@ -21,58 +21,60 @@ export interface SheetProps {
   /** The lowest first. */
   readonly snapPoints: readonly SheetDetent[];
   /** Read when the sheet opens or mounts; later changes do nothing. */
-  readonly index?: number;
+  readonly index?: number | undefined;
   /** Kept up to date in every frame of motion and drag. */
-  readonly animatedIndex?: SharedValue<number>;
+  readonly animatedIndex?: SharedValue<number> | undefined;
   /** Top edge, from the top of the sheet's full-window layer. */
-  readonly animatedPosition?: SharedValue<number>;
-  readonly enableHandlePanningGesture?: boolean;
+  readonly animatedPosition?: SharedValue<number> | undefined;
+  readonly enableHandlePanningGesture?: boolean | undefined;
   /** Lets what does not scroll in the content drag the sheet too. */
-  readonly enableContentPanningGesture?: boolean;
-  readonly enableOverDrag?: boolean;
-  readonly enablePanDownToClose?: boolean;
+  readonly enableContentPanningGesture?: boolean | undefined;
+  readonly enableOverDrag?: boolean | undefined;
+  readonly enablePanDownToClose?: boolean | undefined;
   /** Adds the height of the content as a detent. */
-  readonly enableDynamicSizing?: boolean;
+  readonly enableDynamicSizing?: boolean | undefined;
   /** On wide windows the sheet stands in the middle. */
-  readonly maxWidth?: number;
-  readonly topInset?: number;
-  readonly bottomInset?: number;
+  readonly maxWidth?: number | undefined;
+  readonly topInset?: number | undefined;
+  readonly bottomInset?: number | undefined;
   /**
    * While a field of the sheet has the keyboard, the sheet stands at its highest detent ("extend"),
    * as high as there is room ("fillParent"), or rides up on the keyboard ("interactive").
    */
-  readonly keyboardBehavior?: "extend" | "fillParent" | "interactive";
-  readonly keyboardBlurBehavior?: "restore" | "none";
-  readonly enableBlurKeyboardOnGesture?: boolean;
+  readonly keyboardBehavior?: "extend" | "fillParent" | "interactive" | undefined;
+  readonly keyboardBlurBehavior?: "restore" | "none" | undefined;
+  readonly enableBlurKeyboardOnGesture?: boolean | undefined;
   readonly backdrop?: ReactNode;
   /** Draws what lies behind the content; the style fills the sheet. */
-  readonly background?: (fill: Style) => ReactNode;
+  readonly background?: ((fill: Style) => ReactNode) | undefined;
   readonly handle?: ReactNode;
   readonly handleIndicatorStyle?: StyleInput;
   readonly style?: StyleInput;
   /** Shape of the room the sheet moves in, seen at its foot. */
   readonly bodyStyle?: StyleInput;
   /** Behind the foot, for what `bodyStyle` cuts away. */
-  readonly bodyUnderlay?: { readonly height: number; readonly color: string };
-  readonly accessibilityLabel?: string;
-  readonly testID?: string;
+  readonly bodyUnderlay?: { readonly height: number; readonly color: string } | undefined;
+  readonly accessibilityLabel?: string | undefined;
+  readonly testID?: string | undefined;
   readonly children?: ReactNode;
-  readonly onChange?: (index: number) => void;
+  readonly onChange?: ((index: number) => void) | undefined;
   /** Within the call that moves the sheet, and again when a call repeats it. */
-  readonly onAnimate?: (from: number, to: number, fromPosition: number, toPosition: number) => void;
+  readonly onAnimate?:
+    | ((from: number, to: number, fromPosition: number, toPosition: number) => void)
+    | undefined;
 }
 
 export interface ModalSheetProps extends SheetProps {
-  readonly sheetRef?: Ref<ModalSheetHandle>;
+  readonly sheetRef?: Ref<ModalSheetHandle> | undefined;
   /** "push": over the sheets already shown, which stay as they are. */
-  readonly stackBehavior?: "push";
-  readonly motion?: TimedMotion;
+  readonly stackBehavior?: "push" | undefined;
+  readonly motion?: TimedMotion | undefined;
   /** False leaves a sheet that its user closed on the page. */
-  readonly enableDismissOnClose?: boolean;
-  readonly onDismiss?: () => void;
+  readonly enableDismissOnClose?: boolean | undefined;
+  readonly onDismiss?: (() => void) | undefined;
 }
 
 export interface ResidentSheetProps extends SheetProps {
-  readonly sheetRef?: Ref<ResidentSheetHandle>;
-  readonly animateOnMount?: boolean;
+  readonly sheetRef?: Ref<ResidentSheetHandle> | undefined;
+  readonly animateOnMount?: boolean | undefined;
 }

@@ -37,6 +37,7 @@ export function createDatabase(
     depth += 1;
     try {
       const result = body();
+      if (result instanceof Promise) throw refuseWaitingBody(result);
       link.execSync(commit);
       return result;
     } catch (error) {
@@ -77,4 +78,10 @@ export function createDatabase(
       link.close();
     },
   };
+}
+
+function refuseWaitingBody(rest: Promise<unknown>): Error {
+  // The caller hears of the mistake once, and never gets this promise to wait for.
+  rest.catch(() => {});
+  return new Error("A transaction cannot wait: its body must not be asynchronous.");
 }

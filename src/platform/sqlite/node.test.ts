@@ -86,6 +86,16 @@ describe("transactions", () => {
     expect(texts(db)).toEqual(["outer"]);
   });
 
+  test("a body that waits is undone and refused", () => {
+    const db = openNotes();
+    const waiting = async () => {
+      add(db, "half");
+      await Promise.reject(new Error("later"));
+    };
+    expect(() => db.transactionSync(waiting)).toThrow("must not be asynchronous");
+    expect(texts(db)).toEqual([]);
+  });
+
   test("a batch is stored whole or not at all", async () => {
     const db = openNotes();
     const insert = (id: number) => ({ sql: "INSERT INTO notes VALUES (?, 'x')", params: [id] });

@@ -1,8 +1,8 @@
 const TAKE_OVER_KEY = "selvandrine:take-over";
 
-/** Scheme, host and port of the server that sent the app. */
+/** Scheme, host and port of the server that sent the app; empty where there is no page. */
 export function pageOrigin(): string {
-  return window.location.origin;
+  return globalThis.location?.origin ?? "";
 }
 
 /** Starts the app anew at the address where it stands. */

@@ -7,9 +7,21 @@ const RELEASE_DOWNLOAD_AFTER = 60_000;
 export const browserPhoneActions: PhoneActions = {
   writeClipboard: (text) => navigator.clipboard.writeText(text),
   readClipboard: () => navigator.clipboard.readText(),
+  async readClipboardIfAllowed() {
+    try {
+      // Not every browser knows this permission; those ask at each read.
+      const name = "clipboard-read" as PermissionName;
+      const { state } = await navigator.permissions.query({ name });
+      return state === "granted" ? await navigator.clipboard.readText() : null;
+    } catch {
+      return null;
+    }
+  },
   async shareText(message, title) {
-    if (typeof navigator.share !== "function") return navigator.clipboard.writeText(message);
-    await untilClosed(navigator.share({ text: message, ...(title ? { title } : {}) }));
+    if (typeof navigator.share === "function")
+      return untilClosed(navigator.share({ text: message, ...(title ? { title } : {}) }));
+    await navigator.clipboard.writeText(message);
+    return "copied";
   },
   canShareFiles: () => true,
   async shareFile({ uri, mimeType, dialogTitle }) {
@@ -19,10 +31,10 @@ export const browserPhoneActions: PhoneActions = {
     const content = { files: [file], ...(dialogTitle ? { title: dialogTitle } : {}) };
     if (!navigator.canShare?.(content)) return saveFile(file);
     try {
-      await untilClosed(navigator.share(content));
+      return await untilClosed(navigator.share(content));
     } catch {
       // Preparing a large file may outlast the time in which a tap allows the sheet.
-      saveFile(file);
+      return saveFile(file);
     }
   },
   pickFile: (mimeTypes) =>
@@ -49,20 +61,23 @@ export const browserPhoneActions: PhoneActions = {
 };
 
 /** Closing the sheet without a choice arrives as an abort. */
-async function untilClosed(sharing: Promise<void>): Promise<void> {
+async function untilClosed(sharing: Promise<void>): Promise<"shared" | "cancelled"> {
   try {
     await sharing;
+    return "shared";
   } catch (error) {
-    if (!(error instanceof DOMException && error.name === "AbortError")) throw error;
+    if (error instanceof DOMException && error.name === "AbortError") return "cancelled";
+    throw error;
   }
 }
 
-function saveFile(file: File): void {
+function saveFile(file: File): "saved" {
   const link = document.createElement("a");
   link.href = URL.createObjectURL(file);
   link.download = file.name;
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), RELEASE_DOWNLOAD_AFTER);
+  return "saved";
 }
 
 async function keepCopy(file: File): Promise<PickedFile> {

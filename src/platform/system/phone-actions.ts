@@ -14,15 +14,20 @@ export interface SharedFile {
   readonly dialogTitle?: string;
 }
 
+/** Where the system has no sheet for it, a text is copied and a file saved among the downloads. */
+export type TextShareOutcome = "shared" | "copied" | "cancelled";
+export type FileShareOutcome = "shared" | "saved" | "cancelled";
+
 /** What the phone does for a person outside the app's own screens. */
 export interface PhoneActions {
   writeClipboard(text: string): Promise<void>;
   readClipboard(): Promise<string>;
-  /** Resolves when the sheet is closed, whatever was chosen. */
-  shareText(message: string, title?: string): Promise<void>;
+  /** Null where reading would make the browser ask the person. */
+  readClipboardIfAllowed(): Promise<string | null>;
+  /** Call it within the press: browsers refuse it later. Resolves when the sheet is closed. */
+  shareText(message: string, title?: string): Promise<TextShareOutcome>;
   canShareFiles(): boolean;
-  /** Where the system has no sheet for files, the file is saved among the downloads. */
-  shareFile(file: SharedFile): Promise<void>;
+  shareFile(file: SharedFile): Promise<FileShareOutcome>;
   /** Null when the person turned back. */
   pickFile(mimeTypes: readonly string[]): Promise<PickedFile | null>;
   /** Only through `openLink`, which refuses what may do harm. */

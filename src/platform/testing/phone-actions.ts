@@ -1,9 +1,17 @@
-import type { PhoneActions, PickedFile, SharedFile } from "../system/phone-actions";
+import type {
+  FileShareOutcome,
+  PhoneActions,
+  PickedFile,
+  SharedFile,
+  TextShareOutcome,
+} from "../system/phone-actions";
 
 export interface TestPhoneActions extends PhoneActions {
   clipboard: string;
   /** What the next picker gives. */
   nextPick: PickedFile | null;
+  textShareOutcome: TextShareOutcome;
+  fileShareOutcome: FileShareOutcome;
   readonly sharedTexts: string[];
   readonly sharedFiles: SharedFile[];
   readonly openedAddresses: string[];
@@ -14,6 +22,8 @@ export function createTestPhoneActions(): TestPhoneActions {
   const actions: TestPhoneActions = {
     clipboard: "",
     nextPick: null,
+    textShareOutcome: "shared",
+    fileShareOutcome: "shared",
     sharedTexts: [],
     sharedFiles: [],
     openedAddresses: [],
@@ -21,9 +31,16 @@ export function createTestPhoneActions(): TestPhoneActions {
       actions.clipboard = text;
     },
     readClipboard: async () => actions.clipboard,
-    shareText: async (message) => void actions.sharedTexts.push(message),
+    readClipboardIfAllowed: async () => actions.clipboard,
+    async shareText(message) {
+      actions.sharedTexts.push(message);
+      return actions.textShareOutcome;
+    },
     canShareFiles: () => true,
-    shareFile: async (file) => void actions.sharedFiles.push(file),
+    async shareFile(file) {
+      actions.sharedFiles.push(file);
+      return actions.fileShareOutcome;
+    },
     pickFile: async () => actions.nextPick,
     openAddress: async (address) => void actions.openedAddresses.push(address),
     keepData: async () => true,

@@ -1,5 +1,5 @@
 import type { AriaAttributes, AriaRole } from "react";
-import type { AccessibilityProps } from "./types";
+import type { AccessibilityProps, FocusProps } from "./types";
 
 const SELECTABLE_ROLES = new Set(["tab", "option", "row", "gridcell", "treeitem"]);
 const CHECKABLE_ROLES = new Set([
@@ -34,6 +34,12 @@ export function accessibilityAttributes(
   if (props.accessibilityLabel) attributes["aria-label"] = props.accessibilityLabel;
   if (props.accessibilityHidden) attributes["aria-hidden"] = true;
   if (props.accessibilityLive) attributes["aria-live"] = props.accessibilityLive;
+  if (props.busy) attributes["aria-busy"] = true;
+  if (props.accessibilityRange) {
+    attributes["aria-valuemin"] = props.accessibilityRange.min;
+    attributes["aria-valuemax"] = props.accessibilityRange.max;
+    attributes["aria-valuenow"] = props.accessibilityRange.now;
+  }
   if (props.expanded !== undefined) attributes["aria-expanded"] = props.expanded;
   if (props.selected !== undefined) {
     if (role && SELECTABLE_ROLES.has(role)) attributes["aria-selected"] = props.selected;
@@ -52,4 +58,9 @@ export function accessibilityAttributes(
     .join(", ");
   if (description) attributes["aria-description"] = description;
   return attributes;
+}
+
+export function focusAttributes(props: FocusProps): FocusProps {
+  const { inert, tabIndex, onKeyDown, onFocus, onBlur } = props;
+  return { inert, tabIndex, onKeyDown, onFocus, onBlur };
 }

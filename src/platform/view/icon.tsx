@@ -4,9 +4,9 @@ import type { ReactNode } from "react";
 export interface IconProps {
   /** A glyph imported by its name from the icon library, so that only used ones are shipped. */
   readonly glyph: LucideIcon;
-  readonly color?: string;
-  readonly size?: number;
-  readonly strokeWidth?: number;
+  readonly color?: string | undefined;
+  readonly size?: number | undefined;
+  readonly strokeWidth?: number | undefined;
 }
 
 /** A drawing beside words; whatever is pressed carries the label. */

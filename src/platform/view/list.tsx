@@ -4,14 +4,23 @@ import {
   observeElementRect,
   useVirtualizer,
 } from "@tanstack/react-virtual";
-import { memo, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from "react";
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
+import { AppearanceContext } from "./appearance-context";
 import { isDrawn } from "./layout";
 import { ScrollView, scrollBehavior } from "./scroll-view";
 import type { ScrollHandle, ScrollViewProps } from "./types";
 import { View } from "./view";
 import { attachRef } from "./view-ref";
 
-interface ListHandle extends ScrollHandle {
+export interface ListHandle extends ScrollHandle {
   scrollToIndex(
     index: number,
     options?: { readonly align?: "auto" | "start" | "center" | "end"; readonly animated?: boolean },
@@ -28,7 +37,7 @@ interface ListProps<Item>
   readonly estimatedRowHeight: number;
   readonly header?: ReactNode;
   readonly footer?: ReactNode;
-  readonly listRef?: Ref<ListHandle>;
+  readonly listRef?: Ref<ListHandle> | undefined;
 }
 
 const ROWS_BEYOND_VIEW = 6;
@@ -110,5 +119,6 @@ interface RowProps<Item> {
 }
 
 const Row = memo(function Row<Item>({ item, index, renderItem }: RowProps<Item>): ReactNode {
+  useContext(AppearanceContext);
   return renderItem(item, index);
 }) as <Item>(props: RowProps<Item>) => ReactNode;

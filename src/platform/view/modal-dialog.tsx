@@ -32,8 +32,8 @@ export function ModalDialog(props: ModalDialogProps): ReactNode {
       {...accessibilityAttributes({
         role: "alertdialog",
         accessibilityLabel: title,
-        ...(testID !== undefined && { testID }),
-        ...(message !== null && { accessibilityHint: message }),
+        accessibilityHint: message ?? undefined,
+        testID,
       })}
       ref={attach}
       closedby="none"

@@ -2,9 +2,9 @@ const LONG_PRESS_MS = 500;
 /** Pixels that a finger may stray and still rest on its place. */
 const STRAY = 10;
 
-interface PressCallbacks {
-  readonly onPressIn: () => void;
-  readonly onPressOut: () => void;
+export interface PressCallbacks {
+  readonly onPressIn?: () => void;
+  readonly onPressOut?: () => void;
   readonly onLongPress: (() => void) | undefined;
 }
 
@@ -44,7 +44,7 @@ export class PressSession {
         onLongPress();
       }, LONG_PRESS_MS);
     }
-    callbacks.onPressIn();
+    callbacks.onPressIn?.();
   }
 
   get isActive(): boolean {
@@ -82,6 +82,6 @@ export class PressSession {
     this.stopLongPress();
     window.removeEventListener("pointerup", this.end, true);
     window.removeEventListener("pointercancel", this.cancel, true);
-    callbacks.onPressOut();
+    callbacks.onPressOut?.();
   };
 }

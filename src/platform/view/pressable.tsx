@@ -1,20 +1,18 @@
 import {
   type CSSProperties,
   type KeyboardEvent,
-  type MouseEvent,
-  type PointerEvent,
   type ReactNode,
   useEffect,
   useLayoutEffect,
   useRef,
   useState,
 } from "react";
-import { accessibilityAttributes } from "./accessibility";
+import { accessibilityAttributes, focusAttributes } from "./accessibility";
 import { keepFieldFocus } from "./field-focus";
-import { claimPress } from "./press-claim";
+import { pressAtOnce, pressHandlers } from "./press-handlers";
 import { PressSession } from "./press-session";
 import { toCss } from "./style";
-import type { PressableProps } from "./types";
+import type { HitSlop, PressableProps } from "./types";
 import { elementRef } from "./view-ref";
 
 /**
@@ -35,42 +33,26 @@ export function Pressable(props: PressableProps): ReactNode {
   const isControl = Boolean(props.onPress || props.onLongPress);
   const takesFocus = isControl && !disabled && !props.accessibilityHidden;
 
-  const onPressIn = () => {
-    if (showsPress) setPressed(true);
-    latest.current.onPressIn?.();
-  };
-  const onPressOut = () => {
-    setPressed(false);
-    latest.current.onPressOut?.();
-  };
-  const pressAtOnce = () => {
-    onPressIn();
-    onPressOut();
-    latest.current.onPress?.();
-  };
-
-  const onPointerDown = (event: PointerEvent<HTMLElement>) => {
-    if (event.button !== 0 || !event.isPrimary || !claimPress(event)) return;
-    const onLongPress = props.onLongPress && (() => latest.current.onLongPress?.());
-    session.begin({ onPressIn, onPressOut, onLongPress }, event);
-  };
-  const onClick = (event: MouseEvent<HTMLElement>) => {
-    if (!claimPress(event)) return;
-    // Screen readers click without a pointer.
-    if (event.detail === 0) pressAtOnce();
-    else if (session.takeClick()) props.onPress?.();
+  const press = {
+    onPressIn() {
+      if (showsPress) setPressed(true);
+      latest.current.onPressIn?.();
+    },
+    onPressOut() {
+      setPressed(false);
+      latest.current.onPressOut?.();
+    },
+    onPress: () => latest.current.onPress?.(),
+    onLongPress: props.onLongPress && (() => latest.current.onLongPress?.()),
   };
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
-    if (event.target !== event.currentTarget || event.repeat) return;
+    props.onKeyDown?.(event);
+    if (event.defaultPrevented || event.target !== event.currentTarget || event.repeat) return;
     const asksForMenu = event.key === "ContextMenu" || (event.key === "F10" && event.shiftKey);
     if (asksForMenu && props.onLongPress) props.onLongPress();
-    else if (event.key === "Enter" || event.key === " ") pressAtOnce();
+    else if (event.key === "Enter" || event.key === " ") pressAtOnce(press);
     else return;
     event.preventDefault();
-  };
-  // The browser's own menu would take a long press away.
-  const onContextMenu = (event: MouseEvent<HTMLElement>) => {
-    if (session.isActive && props.onLongPress) event.preventDefault();
   };
 
   const state = { pressed };
@@ -78,8 +60,9 @@ export function Pressable(props: PressableProps): ReactNode {
     <div
       {...accessibilityAttributes(props, isControl ? "button" : undefined)}
       {...(disabled && { "aria-disabled": true })}
-      {...(takesFocus && { tabIndex: 0 })}
-      {...(disabled ? null : { onPointerDown, onClick, onKeyDown, onContextMenu })}
+      {...focusAttributes(props)}
+      {...(disabled ? null : { ...pressHandlers(session, press), onKeyDown })}
+      tabIndex={props.tabIndex ?? (takesFocus ? 0 : undefined)}
       {...{ onMouseDown: keepFieldFocus }}
       ref={elementRef(props.viewRef, props.onLayout)}
       className={pressableClass(pointerEvents, hitSlop)}
@@ -92,7 +75,7 @@ export function Pressable(props: PressableProps): ReactNode {
 
 function pressableClass(
   pointerEvents: PressableProps["pointerEvents"],
-  hitSlop: number | undefined,
+  hitSlop: HitSlop | undefined,
 ): string {
   let name = "view pressable";
   if (hitSlop) name += " hit-slop";
@@ -103,7 +86,13 @@ function pressableClass(
 
 function withHitSlop(
   css: CSSProperties | undefined,
-  hitSlop: number | undefined,
+  hitSlop: HitSlop | undefined,
 ): CSSProperties | undefined {
-  return hitSlop ? { ...css, ["--hit-slop" as string]: `${hitSlop}px` } : css;
+  if (!hitSlop) return css;
+  const sides =
+    typeof hitSlop === "number"
+      ? [hitSlop]
+      : [hitSlop.top, hitSlop.right, hitSlop.bottom, hitSlop.left];
+  const inset = sides.map((side = 0) => `${-side}px`).join(" ");
+  return { ...css, ["--hit-slop" as string]: inset };
 }

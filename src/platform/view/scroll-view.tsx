@@ -8,7 +8,7 @@ import {
   useRef,
 } from "react";
 import { prefersReducedMotion } from "../motion/reduce-motion";
-import { accessibilityAttributes } from "./accessibility";
+import { accessibilityAttributes, focusAttributes } from "./accessibility";
 import { focusedField, isInField, keepFieldFocus } from "./field-focus";
 import { isPressClaimed } from "./press-claim";
 import { followScroll } from "./scroll-events";
@@ -65,16 +65,14 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
   return (
     <div
       {...accessibilityAttributes(props)}
+      {...focusAttributes(props)}
       {...(isMain && { tabIndex: 0 })}
       {...(keepsField ? { onMouseDown: keepFieldFocus } : { onClick: leaveField })}
       ref={elementRef(own, props.onLayout)}
       className={scrollClass(props)}
       style={toCss(props.bounces === false ? [props.style, STILL_EDGES] : props.style)}
     >
-      <View
-        style={props.contentContainerStyle}
-        {...(onContentSizeChange && { onLayout: onContentSizeChange })}
-      >
+      <View style={props.contentContainerStyle} onLayout={onContentSizeChange}>
         {stickyHeaderIndices ? withSticky(props.children, stickyHeaderIndices) : props.children}
       </View>
     </div>

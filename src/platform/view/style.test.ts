@@ -35,6 +35,18 @@ it.each([
   });
 });
 
+it("names every part of a border, so that taking one away leaves the others", () => {
+  const resting = { border: "2px solid color-mix(in srgb, rgb(1 2 3 / 0.5) 50%, red)" };
+  const pressed = toCss([resting, { borderColor: "red", borderLeft: "none" }]);
+  expect(toCss(resting)).toMatchObject({
+    borderTopWidth: "2px",
+    borderRightStyle: "solid",
+    borderLeftColor: "color-mix(in srgb, rgb(1 2 3 / 0.5) 50%, red)",
+  });
+  expect(pressed).toMatchObject({ borderTopColor: "red", borderLeftStyle: "none" });
+  expect(Object.keys(pressed ?? {})).toEqual(Object.keys(toCss(resting) ?? {}));
+});
+
 it("gives the same object for the same records, so that React sees no change", () => {
   const a = { fontFamily: "System" };
   const b = { lineHeight: 20 };

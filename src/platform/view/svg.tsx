@@ -5,11 +5,11 @@ import type { StyleInput } from "./types";
 interface DrawingProps {
   readonly width: number | string;
   readonly height: number | string;
-  readonly viewBox?: string;
+  readonly viewBox?: string | undefined;
   /** Stretches the view box over the whole drawing. */
-  readonly stretch?: boolean;
+  readonly stretch?: boolean | undefined;
   readonly style?: StyleInput;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
   /** Plain SVG elements. */
   readonly children: ReactNode;
 }
@@ -23,9 +23,9 @@ export function Drawing(props: DrawingProps): ReactNode {
       className="drawing"
       width={width}
       height={height}
-      {...(viewBox !== undefined && { viewBox })}
+      viewBox={viewBox}
       {...(stretch && { preserveAspectRatio: "none" })}
-      {...(testID !== undefined && { "data-testid": testID })}
+      data-testid={testID}
       style={toCss(style)}
     >
       {children}
@@ -53,14 +53,14 @@ interface VerticalFadeProps {
   readonly id: string;
   readonly stops: readonly GradientStop[];
   readonly style?: StyleInput;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 /** A vertical gradient stretched over its box, which it fills unless the style says otherwise. */
 export function VerticalFade({ id, stops, style, testID }: VerticalFadeProps): ReactNode {
   const gradientId = useDrawingId(id);
   return (
-    <Drawing width="100%" height="100%" style={style} {...(testID !== undefined && { testID })}>
+    <Drawing width="100%" height="100%" style={style} testID={testID}>
       <defs>
         <linearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">
           {stops.map(({ offset, color, opacity = 1 }) => (

@@ -39,13 +39,15 @@ export function TextInput(props: TextInputProps): ReactNode {
 
   const onKeyDown = (event: KeyboardEvent<Field>) => {
     props.onKeyDown?.(event);
-    if (event.defaultPrevented || event.key !== "Enter" || event.shiftKey) return;
     // While an input method composes, Enter only takes over its proposal.
-    if (event.nativeEvent.isComposing || !props.onSubmit) return;
-    if (multiline && props.returnKey === undefined) return;
-    event.preventDefault();
-    props.onSubmit();
+    if (event.defaultPrevented || event.key !== "Enter" || event.nativeEvent.isComposing) return;
+    const breaksLine = multiline && !props.refusesLineBreaks;
+    const submits = props.onSubmit && !event.shiftKey && (!breaksLine || props.returnKey);
+    if (submits || !breaksLine) event.preventDefault();
+    if (submits) props.onSubmit?.();
   };
+  const onChange = ({ currentTarget: { value: text } }: SyntheticEvent<Field>) =>
+    props.onChangeText(props.refusesLineBreaks ? text.replace(/[\r\n]+/g, " ") : text);
   const shared = {
     ...accessibilityAttributes(props, "textbox"),
     ...typingAttributes(props),
@@ -53,11 +55,13 @@ export function TextInput(props: TextInputProps): ReactNode {
     style: fieldStyle(props),
     value,
     readOnly: props.editable === false,
-    onChange: (event: SyntheticEvent<Field>) => props.onChangeText(event.currentTarget.value),
+    onChange,
     onKeyDown,
-    ...(props.placeholder !== undefined && { placeholder: props.placeholder }),
-    ...(props.onFocus && { onFocus: props.onFocus }),
-    ...(props.onBlur && { onBlur: props.onBlur }),
+    placeholder: props.placeholder,
+    maxLength: props.maxLength,
+    inputMode: props.inputMode,
+    onFocus: props.onFocus,
+    onBlur: props.onBlur,
     ...(props.onSelectionChange && {
       onSelect: (event: SyntheticEvent<Field>) =>
         props.onSelectionChange?.(readSelection(event.currentTarget)),

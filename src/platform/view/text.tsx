@@ -14,6 +14,8 @@ export function Text(props: TextProps): ReactNode {
       {...accessibilityAttributes(props, onPress ? "link" : heading ? "heading" : undefined)}
       {...(heading && { "aria-level": heading })}
       {...(onPress && pressAttributes(onPress))}
+      lang={props.lang}
+      dir={props.dir}
       ref={elementRef(props.viewRef, props.onLayout)}
       className={textClass(props)}
       style={textStyle(props)}
@@ -41,6 +43,8 @@ function pressAttributes(onPress: () => void) {
   return {
     tabIndex: 0,
     onMouseDown: keepFieldFocus,
+    // Or what lies around the link would begin a press of its own.
+    onPointerDown: claimPress,
     onClick: (event: MouseEvent<HTMLElement>) => {
       if (claimPress(event)) onPress();
     },

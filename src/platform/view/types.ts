@@ -1,4 +1,6 @@
-import type { CSSProperties, KeyboardEvent, ReactNode, Ref } from "react";
+import type { CSSProperties, FocusEvent, KeyboardEvent, ReactNode, Ref } from "react";
+
+// Unlike a record, a view takes `undefined` for every optional property: callers pass theirs on.
 
 /** CSS names in camelCase; numbers are pixels everywhere, `lineHeight` included. */
 export type Style = Readonly<Omit<CSSProperties, "translate" | "rotate" | "scale">>;
@@ -17,17 +19,22 @@ export interface Rect extends Size {
 }
 
 export interface AccessibilityProps {
-  readonly testID?: string;
-  readonly role?: string;
-  readonly accessibilityLabel?: string;
-  readonly accessibilityHint?: string;
-  readonly accessibilityValue?: string;
-  readonly selected?: boolean;
-  readonly checked?: boolean;
-  readonly expanded?: boolean;
+  readonly testID?: string | undefined;
+  readonly role?: string | undefined;
+  readonly accessibilityLabel?: string | undefined;
+  readonly accessibilityHint?: string | undefined;
+  readonly accessibilityValue?: string | undefined;
+  /** Where a slider or a progress bar stands. */
+  readonly accessibilityRange?:
+    | { readonly min: number; readonly max: number; readonly now: number }
+    | undefined;
+  readonly busy?: boolean | undefined;
+  readonly selected?: boolean | undefined;
+  readonly checked?: boolean | undefined;
+  readonly expanded?: boolean | undefined;
   /** Hidden from screen readers, with everything inside. */
-  readonly accessibilityHidden?: boolean;
-  readonly accessibilityLive?: "polite" | "assertive";
+  readonly accessibilityHidden?: boolean | undefined;
+  readonly accessibilityLive?: "polite" | "assertive" | undefined;
 }
 
 /** A handle on a drawn view, for measuring, focusing and scrolling to it. */
@@ -35,44 +42,64 @@ export interface ViewHandle {
   readonly element: HTMLElement;
 }
 
-export interface ViewProps extends AccessibilityProps {
+export interface FocusProps {
+  /** Out of reach for fingers, keys and screen readers, with everything inside. */
+  readonly inert?: boolean | undefined;
+  /** 0 is a tab stop; -1 takes the focus only when it is given. */
+  readonly tabIndex?: 0 | -1 | undefined;
+  /** Like the two below, also of what lies inside. */
+  readonly onKeyDown?: ((event: KeyboardEvent<HTMLElement>) => void) | undefined;
+  readonly onFocus?: ((event: FocusEvent<HTMLElement>) => void) | undefined;
+  readonly onBlur?: ((event: FocusEvent<HTMLElement>) => void) | undefined;
+}
+
+export interface ViewProps extends AccessibilityProps, FocusProps {
   readonly style?: StyleInput;
   readonly children?: ReactNode;
   /** "box-none" lets touches through to what lies below, but not those on the children. */
-  readonly pointerEvents?: "auto" | "none" | "box-none";
+  readonly pointerEvents?: "auto" | "none" | "box-none" | undefined;
   /** Border-box size with fractions, free of transforms, after mount and after each change. */
-  readonly onLayout?: (size: Size) => void;
-  readonly viewRef?: Ref<ViewHandle>;
+  readonly onLayout?: ((size: Size) => void) | undefined;
+  readonly viewRef?: Ref<ViewHandle> | undefined;
 }
 
 export interface TextProps extends AccessibilityProps {
   readonly style?: StyleInput;
   readonly children?: ReactNode;
   /** Cuts with an ellipsis after this many lines. */
-  readonly numberOfLines?: number;
-  readonly selectable?: boolean;
+  readonly numberOfLines?: number | undefined;
+  readonly selectable?: boolean | undefined;
   /** Heading level for screen readers, 1 to 6. */
-  readonly heading?: 1 | 2 | 3 | 4 | 5 | 6;
-  readonly onPress?: () => void;
-  readonly onLayout?: (size: Size) => void;
-  readonly viewRef?: Ref<ViewHandle>;
+  readonly heading?: 1 | 2 | 3 | 4 | 5 | 6 | undefined;
+  /** Of text in another language than the app's: "he", "grc". */
+  readonly lang?: string | undefined;
+  /** Also keeps a run from reordering the text around it. */
+  readonly dir?: "ltr" | "rtl" | "auto" | undefined;
+  /** Makes it a link and a tab stop; `TextRun` is neither. */
+  readonly onPress?: (() => void) | undefined;
+  readonly onLayout?: ((size: Size) => void) | undefined;
+  readonly viewRef?: Ref<ViewHandle> | undefined;
 }
 
 interface PressState {
   readonly pressed: boolean;
 }
 
+/** Pixels on every side, or on those that are named. */
+export type HitSlop =
+  number | Readonly<Partial<Record<"top" | "right" | "bottom" | "left", number>>>;
+
 export interface PressableProps extends Omit<ViewProps, "style" | "children"> {
   readonly style?: StyleInput | ((state: PressState) => StyleInput);
   readonly children?: ReactNode | ((state: PressState) => ReactNode);
-  readonly disabled?: boolean;
-  /** Extra touch area on every side, in pixels. */
-  readonly hitSlop?: number;
-  readonly onPressIn?: () => void;
-  readonly onPressOut?: () => void;
-  readonly onPress?: () => void;
-  /** After 500 ms; the press that follows is dropped. */
-  readonly onLongPress?: () => void;
+  readonly disabled?: boolean | undefined;
+  /** Extra touch area. */
+  readonly hitSlop?: HitSlop | undefined;
+  readonly onPressIn?: (() => void) | undefined;
+  readonly onPressOut?: (() => void) | undefined;
+  readonly onPress?: (() => void) | undefined;
+  /** After 500 ms, and the press that follows is dropped; also a right click and the menu key. */
+  readonly onLongPress?: (() => void) | undefined;
 }
 
 export interface ScrollEvent {
@@ -92,20 +119,20 @@ export interface ScrollHandle extends ViewHandle {
 
 export interface ScrollViewProps extends ViewProps {
   readonly contentContainerStyle?: StyleInput;
-  readonly horizontal?: boolean;
-  readonly bounces?: boolean;
-  readonly scrollEnabled?: boolean;
-  readonly showsScrollIndicator?: boolean;
+  readonly horizontal?: boolean | undefined;
+  readonly bounces?: boolean | undefined;
+  readonly scrollEnabled?: boolean | undefined;
+  readonly showsScrollIndicator?: boolean | undefined;
   /** "handled": a tap beside the focused field closes the keyboard; "always": it never does. */
-  readonly keyboardShouldPersistTaps?: "handled" | "always";
-  readonly stickyHeaderIndices?: readonly number[];
-  readonly scrollRef?: Ref<ScrollHandle>;
+  readonly keyboardShouldPersistTaps?: "handled" | "always" | undefined;
+  readonly stickyHeaderIndices?: readonly number[] | undefined;
+  readonly scrollRef?: Ref<ScrollHandle> | undefined;
   /** At most once a frame. */
-  readonly onScroll?: (event: ScrollEvent) => void;
-  readonly onScrollBeginDrag?: (event: ScrollEvent) => void;
-  readonly onScrollEndDrag?: (event: ScrollEvent) => void;
-  readonly onMomentumScrollEnd?: (event: ScrollEvent) => void;
-  readonly onContentSizeChange?: (size: Size) => void;
+  readonly onScroll?: ((event: ScrollEvent) => void) | undefined;
+  readonly onScrollBeginDrag?: ((event: ScrollEvent) => void) | undefined;
+  readonly onScrollEndDrag?: ((event: ScrollEvent) => void) | undefined;
+  readonly onMomentumScrollEnd?: ((event: ScrollEvent) => void) | undefined;
+  readonly onContentSizeChange?: ((size: Size) => void) | undefined;
 }
 
 export interface TextSelection {
@@ -124,19 +151,24 @@ export interface TextInputProps extends AccessibilityProps {
   readonly style?: StyleInput;
   readonly value: string;
   readonly onChangeText: (text: string) => void;
-  readonly placeholder?: string;
-  readonly placeholderTextColor?: string;
-  readonly multiline?: boolean;
-  readonly editable?: boolean;
-  readonly autoFocus?: boolean;
-  readonly autoCapitalize?: "none" | "sentences" | "words";
-  readonly autoCorrect?: boolean;
-  readonly returnKey?: "done" | "go" | "next" | "search" | "send";
-  readonly inputRef?: Ref<TextInputHandle>;
-  readonly onFocus?: () => void;
-  readonly onBlur?: () => void;
-  readonly onSubmit?: () => void;
-  readonly onSelectionChange?: (selection: TextSelection) => void;
-  readonly onContentSizeChange?: (size: Size) => void;
-  readonly onKeyDown?: (event: KeyboardEvent<HTMLElement>) => void;
+  readonly placeholder?: string | undefined;
+  readonly placeholderTextColor?: string | undefined;
+  readonly multiline?: boolean | undefined;
+  /** For a `multiline` title: it wraps, but neither a key nor pasted text breaks its line. */
+  readonly refusesLineBreaks?: boolean | undefined;
+  readonly maxLength?: number | undefined;
+  /** Which keys a phone offers. */
+  readonly inputMode?: "text" | "url" | "search" | "numeric" | undefined;
+  readonly editable?: boolean | undefined;
+  readonly autoFocus?: boolean | undefined;
+  readonly autoCapitalize?: "none" | "sentences" | "words" | undefined;
+  readonly autoCorrect?: boolean | undefined;
+  readonly returnKey?: "done" | "go" | "next" | "search" | "send" | undefined;
+  readonly inputRef?: Ref<TextInputHandle> | undefined;
+  readonly onFocus?: (() => void) | undefined;
+  readonly onBlur?: (() => void) | undefined;
+  readonly onSubmit?: (() => void) | undefined;
+  readonly onSelectionChange?: ((selection: TextSelection) => void) | undefined;
+  readonly onContentSizeChange?: ((size: Size) => void) | undefined;
+  readonly onKeyDown?: ((event: KeyboardEvent<HTMLElement>) => void) | undefined;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { accessibilityAttributes } from "./accessibility";
+import { accessibilityAttributes, focusAttributes } from "./accessibility";
 import { toCss } from "./style";
 import type { ViewProps } from "./types";
 import { elementRef } from "./view-ref";
@@ -15,6 +15,7 @@ export function View(props: ViewProps): ReactNode {
   return (
     <div
       {...accessibilityAttributes(props)}
+      {...focusAttributes(props)}
       ref={elementRef(props.viewRef, props.onLayout)}
       className={TOUCH_CLASSES[props.pointerEvents ?? "auto"]}
       style={toCss(props.style)}

@@ -2,12 +2,14 @@ import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { buildPack, shipCorePack } from "../testing/packs";
 import { chapterPayloadRow } from "../testing/sample";
+import { getScriptureChapterLastVerse } from "./last-verse";
 import { getScripturePassage } from "./scripture-passages";
 import {
   getScriptureChapter,
   getScriptureChapterSync,
   getScriptureChapterVerseCountSync,
 } from "./scripture-repository";
+import { getBibleTextLabelSync } from "./text-label";
 
 const log = vi.spyOn(console, "log").mockImplementation(() => {});
 const verses = (...numbers: number[]) => numbers.map((verse) => ({ verse }));
@@ -27,6 +29,7 @@ beforeAll(async () => {
     { verse: 17 },
   ];
   const core = await buildPack("core", {
+    pack_metadata: [{ key: "text_label", value: "WEB" }],
     chapter_payloads: [
       chapterPayloadRow("John", 3, john3),
       chapterPayloadRow("John", 4, verses(1, 2, 3)),
@@ -110,4 +113,15 @@ test.each([
 
 test.each(["John 3", "John 3:18-16", "John 3:40", "nothing"])("no passage: %s", async (typed) => {
   expect(await getScripturePassage(typed)).toBeNull();
+});
+
+test("the last verse is the highest number, not the count", async () => {
+  expect(await getScriptureChapterLastVerse("Genesis", 50)).toBe(26);
+  expect(await getScriptureChapterLastVerse("Genesis", 51)).toBeNull();
+  expect(await getScriptureChapterLastVerse("Ruth", 1)).toBeNull();
+});
+
+test("the installed text goes by its own label", async () => {
+  await ensureCoreContentDatabase();
+  expect(["bsb", "niv"].map(getBibleTextLabelSync)).toEqual(["WEB", "NIV"]);
 });

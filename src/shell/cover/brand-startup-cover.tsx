@@ -39,8 +39,8 @@ const MARK: Style = { width: MARK_SIZE, height: MARK_SIZE };
 const LAYER: Style = { position: "absolute", inset: 0 };
 
 interface BrandStartupCoverProps {
-  readonly visible?: boolean;
-  readonly hideNativeSplash?: () => void | Promise<void>;
+  readonly visible?: boolean | undefined;
+  readonly hideNativeSplash?: (() => void | Promise<void>) | undefined;
 }
 
 /** Lies over the app until it can be used, and lets touches through. */

@@ -8,8 +8,8 @@ import { createThemedStyles } from "../../ui/theme/live-styles";
 interface MessagePageProps {
   readonly title: string;
   readonly sentence: string;
-  readonly action?: { readonly label: string; readonly run: () => void };
-  readonly testID?: string;
+  readonly action?: { readonly label: string; readonly run: () => void } | undefined;
+  readonly testID?: string | undefined;
 }
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
@@ -52,7 +52,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 export function MessagePage({ title, sentence, action, testID }: MessagePageProps): ReactNode {
   useAppTheme();
   return (
-    <View role="main" style={styles.page} {...(testID !== undefined && { testID })}>
+    <View role="main" style={styles.page} testID={testID}>
       <Text heading={1} style={styles.title}>
         {title}
       </Text>

@@ -7,7 +7,7 @@ interface UnbuiltScreenProps {
   readonly title: string;
   /** Says plainly that there is nothing here yet. */
   readonly sentence: string;
-  readonly tab?: PrimaryTab;
+  readonly tab?: PrimaryTab | undefined;
 }
 
 /** Stands where a screen will be. */

@@ -8,7 +8,7 @@ import { View } from "../../platform/view/view";
 export interface StartNoticeProps {
   readonly title: string;
   readonly sentence: string;
-  readonly action?: { readonly label: string; readonly run: () => void };
+  readonly action?: { readonly label: string; readonly run: () => void } | undefined;
 }
 
 // The themes are read from stores that may be what is missing here.

@@ -7,6 +7,7 @@ import type { SyncOperation } from "../../contracts/sync";
 import { getUserSQLiteDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { annotations } from "../databases/user-schema";
+import { notifyLibraryChanged } from "../library-changes";
 import { bindMarks } from "../records/chunks";
 import { createLocalId } from "../records/local-id";
 import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
@@ -71,6 +72,7 @@ export async function applyRemoteAnnotation(input: AnnotationUpsertInput): Promi
   const annotation = AnnotationUpsertSchema.parse(input);
   writeAnnotationRow(await getReadyUserDb(), annotation, "synced");
   void queueIOSSearchAnnotationUpsert(annotation);
+  notifyLibraryChanged();
 }
 
 export async function applyRemoteAnnotationTombstone(
@@ -79,6 +81,7 @@ export async function applyRemoteAnnotationTombstone(
 ): Promise<void> {
   applyTombstone(await getReadyUserDb(), annotations, annotationId, deletedAt);
   void queueIOSSearchAnnotationDeletion(annotationId);
+  notifyLibraryChanged();
 }
 
 /** Also deletes a deleted one anew; false when there is none. */

@@ -1,3 +1,4 @@
+import { notifyLibraryChanged } from "../library-changes";
 import { forgetOutboxIndex } from "../records/outbox";
 import { clearNoteCache, notifyNoteListeners } from "./note-cache";
 import { restartNoteReferenceLinksBackfill } from "./reference-links-backfill";
@@ -8,4 +9,5 @@ export async function rebuildNoteDerivedStateAfterLibraryRestore(): Promise<void
   forgetOutboxIndex();
   await restartNoteReferenceLinksBackfill();
   notifyNoteListeners(null);
+  notifyLibraryChanged();
 }

@@ -1,12 +1,13 @@
 import type { Note, NoteUpsert } from "../../contracts/note";
 import type { RecordSyncStatus } from "../../contracts/user-record";
+import { createListeners } from "../../core/listeners";
 
 /** A note's id, or null when the whole library was replaced. */
 type NoteCacheListener = (noteId: string | null) => void;
 
 // Lets a view show a note that was open before without waiting for the database.
 const cachedNotes = new Map<string, Note>();
-const listeners = new Set<NoteCacheListener>();
+const listeners = createListeners<Parameters<NoteCacheListener>>("A note listener failed:");
 
 // An answer that was on its way while its note changed is older than what the cache holds.
 let changeCount = 0;
@@ -19,10 +20,7 @@ export function getCachedNoteById(noteId: string): Note | null {
 
 /** Told of every change, never of a read; returns how to stop. */
 export function subscribeNoteCache(listener: NoteCacheListener): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  return listeners.add(listener);
 }
 
 /** Take it before the read whose notes go to `cacheReadNotes`. */
@@ -57,7 +55,7 @@ export function clearNoteCache(): void {
 }
 
 export function notifyNoteListeners(noteId: string | null): void {
-  for (const listener of listeners) listener(noteId);
+  listeners.notify(noteId);
 }
 
 function noteChanged(noteId: string): void {

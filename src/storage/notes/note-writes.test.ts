@@ -21,6 +21,7 @@ async function start() {
     ...(await import("./linked-notes")),
     ...(await import("../records/outbox")),
     ...(await import("../records/sync-ui")),
+    ...(await import("../library-changes")),
     connection: await getReadyUserSQLiteDatabase(),
   };
 }
@@ -43,6 +44,23 @@ const outboxRows = () =>
 const linksOf = async (id: string) => (await app.listReferencesByNote([id])).get(id) ?? [];
 
 describe("saving notes", () => {
+  it("succeeds and tells everybody, even when a listener throws", async () => {
+    const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+    const [ofNotes, ofLibrary] = [vi.fn(), vi.fn()];
+    app.subscribeNoteCache(() => {
+      throw new Error("a broken view");
+    });
+    app.subscribeNoteCache(ofNotes);
+    app.subscribeLibraryChanges(ofLibrary);
+
+    await app.upsertLocalNote(note("a", "words"));
+    expect(ofNotes).toHaveBeenCalledExactlyOnceWith("a");
+    expect(ofLibrary).toHaveBeenCalledOnce();
+    expect(app.syncUi$.getState().pendingOutboxCount).toBe(1);
+    expect(warn).toHaveBeenCalledWith("A note listener failed:", expect.any(Error));
+    warn.mockRestore();
+  });
+
   it("gives a new note a title and a paragraph", async () => {
     const keepData = vi.spyOn(platform.actions, "keepData");
     const created = await app.createLocalNote({ title: "  " });

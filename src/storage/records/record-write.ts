@@ -1,4 +1,5 @@
 import type { UserDatabase } from "../databases/registry";
+import { notifyLibraryChanged } from "../library-changes";
 import { askToKeepData } from "./keep-data";
 import { publishQueuedMutations, type QueuedMutations } from "./outbox";
 
@@ -22,8 +23,9 @@ export function writeRecords(db: UserDatabase, { store, follow, committed }: Rec
     return attempt(() => db.transaction(follow));
   });
   committed?.();
+  if (outcome.succeeded && outcome.value) publishQueuedMutations(outcome.value);
+  notifyLibraryChanged();
   if (!outcome.succeeded) throw outcome.error;
-  if (outcome.value) publishQueuedMutations(outcome.value);
 }
 
 type Outcome<T> =

@@ -4,12 +4,12 @@ import { View } from "../../platform/view/view";
 
 interface SelvaContentColumnProps {
   readonly children?: ReactNode;
-  readonly maxWidth?: number;
-  readonly alignment?: "center" | "leading";
+  readonly maxWidth?: number | undefined;
+  readonly alignment?: "center" | "leading" | undefined;
   readonly style?: StyleInput;
   readonly contentStyle?: StyleInput;
-  readonly testID?: string;
-  readonly contentTestID?: string;
+  readonly testID?: string | undefined;
+  readonly contentTestID?: string | undefined;
 }
 
 /** Keeps a text at a width that reads well, however wide the screen. */
@@ -18,13 +18,10 @@ export function SelvaContentColumn(props: SelvaContentColumnProps): ReactNode {
   const place = alignment === "center" ? "center" : "flex-start";
   const cap = maxWidth === undefined ? null : { maxWidth };
   return (
-    <View
-      style={[{ width: "100%", alignItems: place }, props.style]}
-      {...(testID !== undefined && { testID })}
-    >
+    <View style={[{ width: "100%", alignItems: place }, props.style]} testID={testID}>
       <View
         style={[{ width: "100%", alignSelf: place }, cap, props.contentStyle]}
-        {...(contentTestID !== undefined && { testID: contentTestID })}
+        testID={contentTestID}
       >
         {children}
       </View>

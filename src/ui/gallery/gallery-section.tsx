@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import type { SegmentedPalette } from "../paper/segmented-control";
-import type { ThemedProps } from "../paper/text-slot";
 import { useAppTheme } from "../theme/appearance";
 import { useFontFamilyMap } from "../theme/font-family-map";
 import { MobileText } from "../theme/mobile-text";
@@ -41,7 +40,7 @@ export function GalleryNote({ children }: { readonly children: ReactNode }): Rea
   );
 }
 
-export function useGalleryTheme(): Required<ThemedProps> {
+export function useGalleryTheme() {
   return { theme: useMobileTheme(), fontFamilyMap: useFontFamilyMap() };
 }
 

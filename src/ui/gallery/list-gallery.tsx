@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { List } from "../../platform/view/list";
 import { NotesLedgerRow } from "../paper/notes-ledger-row";
 import type { ThemedProps } from "../paper/text-slot";
-import { useAppTheme } from "../theme/appearance";
 import { GallerySection, useGalleryTheme } from "./gallery-section";
 
 const KINDS = ["note", "annotation", "prayer", "question"] as const;
@@ -24,12 +23,10 @@ const NUMBERS = Array.from({ length: ROW_COUNT }, (_, index) => index + 1);
 /** As long as a journal of many years. */
 export function ListGallery(): ReactNode {
   const themed = useGalleryTheme();
-  const { dark } = useAppTheme();
   const items = NUMBERS.map((number) => ({ id: String(number), number, themed }));
   return (
     <GallerySection title="A long list">
       <List
-        key={String(dark)}
         items={items}
         keyOf={(entry) => entry.id}
         renderItem={renderEntry}
@@ -50,7 +47,7 @@ function renderEntry({ number, themed }: Entry): ReactNode {
       body={LINES[number % LINES.length]}
       age={`${number} d`}
       onPress={() => {}}
-      {...(hasTitle && { title: `Entry ${number}` })}
+      title={hasTitle ? `Entry ${number}` : undefined}
       {...(number % 5 === 0 && { folder: "Gospels", counts: "2 links" })}
     />
   );

@@ -116,7 +116,7 @@ export function ScriptureGallery(): ReactNode {
         headerExpanded={isOpen}
         onHeaderPress={() => setIsOpen(!isOpen)}
         testID="gallery-study-sheet"
-        {...(isOpen && { text: "I am the light of the world." })}
+        text={isOpen ? "I am the light of the world." : undefined}
       />
       <GalleryNote>Press the head of the last one to fold it.</GalleryNote>
     </GallerySection>

@@ -47,8 +47,8 @@ export const SHEPHERD_PAGES = [
 const PARAGRAPHS: Style = { gap: 14 };
 
 interface PsalmTextProps {
-  readonly intro?: string;
-  readonly verses?: readonly string[];
+  readonly intro?: string | undefined;
+  readonly verses?: readonly string[] | undefined;
 }
 
 export function PsalmText({ intro, verses = PSALM }: PsalmTextProps): ReactNode {

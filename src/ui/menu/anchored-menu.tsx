@@ -24,11 +24,11 @@ interface AnchoredMenuProps {
   /** The menu never closes itself. */
   readonly onClose: () => void;
   readonly testID: string;
-  readonly align?: MenuAlign;
-  readonly placement?: MenuPlacement;
-  readonly shiftY?: number;
-  readonly caption?: string;
-  readonly width?: number;
+  readonly align?: MenuAlign | undefined;
+  readonly placement?: MenuPlacement | undefined;
+  readonly shiftY?: number | undefined;
+  readonly caption?: string | undefined;
+  readonly width?: number | undefined;
 }
 
 const FILL: Style = { position: "absolute", inset: 0 };

@@ -13,20 +13,20 @@ export const FOLDED_CARD_PADDING = 14;
 
 interface FoldedCardProps {
   readonly children?: ReactNode;
-  readonly onPress?: () => void;
-  readonly isActive?: boolean;
-  readonly activeVariant?: "accent" | "ambient";
-  readonly foldVariant?: FoldVariant;
-  readonly height?: number;
-  readonly minHeight?: number;
-  readonly cornerRadius?: number;
-  readonly contentPointerEvents?: "auto" | "none" | "box-none";
+  readonly onPress?: (() => void) | undefined;
+  readonly isActive?: boolean | undefined;
+  readonly activeVariant?: "accent" | "ambient" | undefined;
+  readonly foldVariant?: FoldVariant | undefined;
+  readonly height?: number | undefined;
+  readonly minHeight?: number | undefined;
+  readonly cornerRadius?: number | undefined;
+  readonly contentPointerEvents?: "auto" | "none" | "box-none" | undefined;
   readonly style?: StyleInput;
   readonly contentStyle?: StyleInput;
-  readonly contentTestID?: string;
-  readonly testID?: string;
-  readonly accessibilityLabel?: string;
-  readonly showFold?: boolean;
+  readonly contentTestID?: string | undefined;
+  readonly testID?: string | undefined;
+  readonly accessibilityLabel?: string | undefined;
+  readonly showFold?: boolean | undefined;
 }
 
 const PRESSED: Style = { opacity: 0.92, transform: "translateY(-2px)" };
@@ -52,12 +52,10 @@ export function FoldedCard(props: FoldedCardProps): ReactNode {
   return (
     <Pressable
       // A button swallows what it holds: screen readers would not find controls inside.
-      {...(props.onPress && { role: contentPointerEvents === "none" ? "button" : "group" })}
-      {...(props.onPress && { onPress: props.onPress })}
-      {...(props.accessibilityLabel !== undefined && {
-        accessibilityLabel: props.accessibilityLabel,
-      })}
-      {...(testID !== undefined && { testID })}
+      role={props.onPress && (contentPointerEvents === "none" ? "button" : "group")}
+      onPress={props.onPress}
+      accessibilityLabel={props.accessibilityLabel}
+      testID={testID}
       style={({ pressed }) => [
         { width: FOLDED_CARD_WIDTH, flexShrink: 0, borderRadius: cornerRadius },
         pressed && PRESSED,
@@ -72,13 +70,13 @@ export function FoldedCard(props: FoldedCardProps): ReactNode {
         fold={showFold}
         foldVariant={foldVariant}
         emphasized={isActive}
-        {...(testID !== undefined && { testID: `${testID}-backdrop` })}
+        testID={testID && `${testID}-backdrop`}
       />
       <View
         viewRef={measure}
         pointerEvents={contentPointerEvents}
         style={[frame, props.contentStyle, BARE]}
-        {...(props.contentTestID !== undefined && { testID: props.contentTestID })}
+        testID={props.contentTestID}
       >
         {props.children}
       </View>

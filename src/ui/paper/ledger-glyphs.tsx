@@ -32,7 +32,7 @@ export function ledgerMarkColor(
 interface NotesLedgerKindGlyphProps {
   readonly kind: NotesLedgerKind;
   readonly color: string;
-  readonly size?: number;
+  readonly size?: number | undefined;
 }
 
 export function NotesLedgerKindGlyph({ kind, color, size = 15 }: NotesLedgerKindGlyphProps) {

@@ -68,11 +68,11 @@ interface NotesContextReferenceRowProps
   readonly kind?: ReactNode;
   readonly preview?: ReactNode;
   /** The text only mentions the other; no link was made. */
-  readonly unlinked?: boolean;
-  readonly labelFamily?: TextFamily;
-  readonly labelSize?: NonNullable<TextOptions["size"]>;
-  readonly previewFamily?: TextFamily;
-  readonly bordered?: boolean;
+  readonly unlinked?: boolean | undefined;
+  readonly labelFamily?: TextFamily | undefined;
+  readonly labelSize?: NonNullable<TextOptions["size"]> | undefined;
+  readonly previewFamily?: TextFamily | undefined;
+  readonly bordered?: boolean | undefined;
   readonly style?: StyleInput;
 }
 

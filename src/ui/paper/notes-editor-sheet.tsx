@@ -7,8 +7,8 @@ import { createRowStyles, renderNodeAsText, type ThemedProps } from "./text-slot
 interface NotesEditorSheetRowProps extends ThemedProps, Omit<ViewProps, "children"> {
   readonly label: ReactNode;
   readonly value: ReactNode;
-  readonly tone?: "default" | "accent" | "muted";
-  readonly multiline?: boolean;
+  readonly tone?: "default" | "accent" | "muted" | undefined;
+  readonly multiline?: boolean | undefined;
 }
 
 /** A name at the left and what it stands at, at the right. */
@@ -29,7 +29,7 @@ export function NotesEditorSheetRow(props: NotesEditorSheetRowProps): ReactNode 
 
 interface NotesEditorSheetChipProps extends ThemedProps, ViewProps {
   /** For what could be added. */
-  readonly dashed?: boolean;
+  readonly dashed?: boolean | undefined;
 }
 
 export function NotesEditorSheetChip(props: NotesEditorSheetChipProps): ReactNode {

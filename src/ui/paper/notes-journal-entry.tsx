@@ -20,9 +20,9 @@ interface NotesJournalEntryProps extends ThemedProps, Omit<PressableProps, "styl
   readonly selectedControl?: ReactNode;
   readonly chevron?: ReactNode;
   readonly deleteAction?: ReactNode;
-  readonly active?: boolean;
-  readonly titleTone?: "accent" | "default";
-  readonly bordered?: boolean;
+  readonly active?: boolean | undefined;
+  readonly titleTone?: "accent" | "default" | undefined;
+  readonly bordered?: boolean | undefined;
   readonly style?: StyleInput;
   readonly children?: ReactNode;
 }

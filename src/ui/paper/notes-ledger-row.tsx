@@ -31,12 +31,12 @@ interface NotesLedgerRowProps extends ThemedProps, Omit<PressableProps, "style" 
   readonly references?: ReactNode;
   readonly counts?: ReactNode;
   /** An answered prayer, a question that found its answer. */
-  readonly settled?: boolean;
-  readonly bordered?: boolean;
-  readonly dividerInset?: number;
+  readonly settled?: boolean | undefined;
+  readonly bordered?: boolean | undefined;
+  readonly dividerInset?: number | undefined;
   /** Null while the list is not being selected from. */
-  readonly selection?: { readonly selected: boolean } | null;
-  readonly pinned?: boolean;
+  readonly selection?: { readonly selected: boolean } | null | undefined;
+  readonly pinned?: boolean | undefined;
   readonly style?: StyleInput;
 }
 
@@ -49,7 +49,7 @@ export function NotesLedgerRow(props: NotesLedgerRowProps): ReactNode {
   return (
     <Pressable
       {...props}
-      {...(selection && { selected: selection.selected })}
+      selected={selection?.selected}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, props.style]}
     >
       <View style={styles.markColumn}>

@@ -12,7 +12,7 @@ import { isGiven, renderNodeAsText, type ThemedProps } from "./text-slot";
 import { PaperCardSurface } from "./turned-paper-card";
 
 interface NotesScriptureCardProps extends ThemedProps, Omit<PressableProps, "style" | "children"> {
-  readonly density?: ScriptureCardDensity;
+  readonly density?: ScriptureCardDensity | undefined;
   readonly ordinal?: ReactNode;
   readonly leadingIcon?: ReactNode;
   readonly reference: ReactNode;
@@ -22,21 +22,21 @@ interface NotesScriptureCardProps extends ThemedProps, Omit<PressableProps, "sty
   /** "Open in Passage" when absent; null for none. */
   readonly actionLabel?: ReactNode;
   readonly headerTrailing?: ReactNode;
-  readonly headerDivider?: boolean;
-  readonly headerAccessibilityLabel?: string;
-  readonly headerExpanded?: boolean;
-  readonly onHeaderPress?: () => void;
+  readonly headerDivider?: boolean | undefined;
+  readonly headerAccessibilityLabel?: string | undefined;
+  readonly headerExpanded?: boolean | undefined;
+  readonly onHeaderPress?: (() => void) | undefined;
   readonly children?: ReactNode;
   /** A card has an amber rule down its side; a sheet looks printed and its head can be pressed. */
-  readonly presentation?: "card" | "sheet";
-  readonly sheetFamily?: string;
-  readonly sheetVariant?: "reference" | "study";
-  readonly foldVariant?: FoldVariant;
-  readonly peeled?: boolean;
+  readonly presentation?: "card" | "sheet" | undefined;
+  readonly sheetFamily?: string | undefined;
+  readonly sheetVariant?: "reference" | "study" | undefined;
+  readonly foldVariant?: FoldVariant | undefined;
+  readonly peeled?: boolean | undefined;
   /** It stands alone, not in a list. */
-  readonly solo?: boolean;
-  readonly fillSheetContent?: boolean;
-  readonly textNumberOfLines?: number;
+  readonly solo?: boolean | undefined;
+  readonly fillSheetContent?: boolean | undefined;
+  readonly textNumberOfLines?: number | undefined;
   readonly style?: StyleInput;
 }
 
@@ -154,19 +154,17 @@ function SheetContent(props: ContentProps & { readonly isPeeled: boolean }): Rea
         props.fillSheetContent && styles.filling,
         !hasBody && styles.bareColumn,
       ]}
-      {...(testID !== undefined && { testID: `${testID}-content` })}
+      testID={testID && `${testID}-content`}
     >
-      <View style={headerStyle} {...(testID !== undefined && { testID: `${testID}-masthead` })}>
+      <View style={headerStyle} testID={testID && `${testID}-masthead`}>
         {onHeaderPress ? (
           <Pressable
             onPress={onHeaderPress}
             hitSlop={8}
             style={({ pressed }) => [styles.headerToggle, pressed && styles.pressedHeader]}
-            {...(props.headerAccessibilityLabel !== undefined && {
-              accessibilityLabel: props.headerAccessibilityLabel,
-            })}
-            {...(headerExpanded !== undefined && { expanded: headerExpanded })}
-            {...(testID !== undefined && { testID: `${testID}-masthead-toggle` })}
+            accessibilityLabel={props.headerAccessibilityLabel}
+            expanded={headerExpanded}
+            testID={testID && `${testID}-masthead-toggle`}
           >
             {header}
           </Pressable>

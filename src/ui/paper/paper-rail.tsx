@@ -16,16 +16,16 @@ const SEAMS: Readonly<Record<PaperSeam, Style | null>> = {
 
 interface PaperRailProps {
   readonly paper: PaperTheme;
-  readonly seam?: PaperSeam;
+  readonly seam?: PaperSeam | undefined;
   readonly style?: StyleInput;
   readonly children?: ReactNode;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 /** A bar of paper for a row of controls. */
 export function PaperRail({ paper, seam = "none", style, children, testID }: PaperRailProps) {
   return (
-    <View style={[railStyle(paper), SEAMS[seam], style]} {...(testID !== undefined && { testID })}>
+    <View style={[railStyle(paper), SEAMS[seam], style]} testID={testID}>
       <PaperGrain paper={paper} />
       {children}
     </View>

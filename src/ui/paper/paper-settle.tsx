@@ -9,11 +9,11 @@ import { usePaperMotionEnabled } from "../theme/use-paper-motion";
 
 interface PaperSettleProps {
   /** Later items of a list come a little later. */
-  readonly index?: number;
-  readonly delayMs?: number;
+  readonly index?: number | undefined;
+  readonly delayMs?: number | undefined;
   readonly style?: StyleInput;
   readonly children?: ReactNode;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 const DURATION_MS = 210;
@@ -39,7 +39,7 @@ export function PaperSettle(props: PaperSettleProps): ReactNode {
     return animate(settled, 1, { duration: DURATION_MS, easing: easeOutQuad, delay }).stop;
   }, [settled, delay, isEnabled]);
   return (
-    <View viewRef={follow} style={style} {...(testID !== undefined && { testID })}>
+    <View viewRef={follow} style={style} testID={testID}>
       {children}
     </View>
   );

@@ -10,15 +10,15 @@ export const PAPER_SHEET_RADIUS = 18;
 
 interface PaperSheetProps {
   readonly paper: PaperTheme;
-  readonly seam?: PaperSeam;
-  readonly fold?: boolean;
-  readonly foldVariant?: FoldVariant;
-  readonly edgeColor?: string;
-  readonly foldColor?: string;
-  readonly shadow?: DropShadow;
+  readonly seam?: PaperSeam | undefined;
+  readonly fold?: boolean | undefined;
+  readonly foldVariant?: FoldVariant | undefined;
+  readonly edgeColor?: string | undefined;
+  readonly foldColor?: string | undefined;
+  readonly shadow?: DropShadow | undefined;
   readonly style?: StyleInput;
   readonly children?: ReactNode;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 const UPSIDE_DOWN: StyleInput = { transform: "scaleY(-1)" };
@@ -28,7 +28,7 @@ export function PaperSheet(props: PaperSheetProps): ReactNode {
   const { paper, seam = "none", fold = true, foldVariant = "sheet", shadow, testID } = props;
   const [size, measure] = useMeasuredSize();
   return (
-    <View viewRef={measure} style={props.style} {...(testID !== undefined && { testID })}>
+    <View viewRef={measure} style={props.style} testID={testID}>
       <TurnedPaperBackdrop
         {...size}
         surfaceColor={paper.colors.sheet}
@@ -40,8 +40,8 @@ export function PaperSheet(props: PaperSheetProps): ReactNode {
         fold={fold}
         foldVariant={foldVariant}
         style={seam === "top" && UPSIDE_DOWN}
-        {...(shadow && { shadow })}
-        {...(testID !== undefined && { testID: `${testID}-backdrop` })}
+        shadow={shadow}
+        testID={testID && `${testID}-backdrop`}
       />
       {props.children}
     </View>

@@ -55,7 +55,7 @@ export function RailFace({ paper, faceKey, style, children }: RailFaceProps): Re
 
 interface RailFaceGroupProps {
   /** The groups of a new face come in one after another. */
-  readonly index?: number;
+  readonly index?: number | undefined;
   readonly style?: StyleInput;
   readonly children?: ReactNode;
 }

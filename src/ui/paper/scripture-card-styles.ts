@@ -6,7 +6,7 @@ export type ScriptureCardDensity = "compact" | "regular";
 export type ScriptureStyles = ReturnType<(typeof STYLES)["regular"]>;
 
 export function getScriptureStyles(
-  props: ThemedProps & { readonly density?: ScriptureCardDensity },
+  props: ThemedProps & { readonly density?: ScriptureCardDensity | undefined },
 ): ScriptureStyles {
   return STYLES[props.density ?? "regular"](props);
 }

@@ -31,12 +31,12 @@ export interface SegmentedPalette {
 }
 
 interface MobileSlidingSegmentedControlProps<Value extends string> extends ThemedProps {
-  readonly palette?: Partial<SegmentedPalette>;
+  readonly palette?: Partial<SegmentedPalette> | undefined;
   readonly options: readonly SegmentedOption<Value>[];
   readonly selectedValue: Value;
   readonly onSelect: (value: Value) => void;
-  readonly testID?: string;
-  readonly selectionTestID?: string;
+  readonly testID?: string | undefined;
+  readonly selectionTestID?: string | undefined;
   readonly style?: StyleInput;
 }
 
@@ -100,16 +100,8 @@ export function MobileSlidingSegmentedControl<Value extends string>(
   };
   const track = { backgroundColor: colors.trackBackground, borderColor: colors.trackBorder };
   return (
-    <View
-      role="tablist"
-      style={[TRACK, track, props.style]}
-      {...(testID !== undefined && { testID })}
-    >
-      <View
-        viewRef={slide}
-        style={[PILL, pill]}
-        {...(selectionTestID !== undefined && { testID: selectionTestID })}
-      />
+    <View role="tablist" style={[TRACK, track, props.style]} testID={testID}>
+      <View viewRef={slide} style={[PILL, pill]} testID={selectionTestID} />
       {options.map(({ value, label, ...option }, index) => (
         <Pressable
           {...option}

@@ -9,13 +9,13 @@ import type { PaperTheme } from "../theme/paper-theme";
 interface SheetMastheadProps {
   readonly paper: PaperTheme;
   readonly title: string;
-  readonly meta?: string;
-  readonly mode?: string;
+  readonly meta?: string | undefined;
+  readonly mode?: string | undefined;
   /** Takes the place of mode and meta. */
   readonly trailing?: ReactNode;
   readonly style?: StyleInput;
-  readonly testID?: string;
-  readonly titleTestID?: string;
+  readonly testID?: string | undefined;
+  readonly titleTestID?: string | undefined;
 }
 
 const CAPITALS: Style = { textTransform: "uppercase", fontWeight: "700" };
@@ -45,16 +45,9 @@ export function SheetMasthead(props: SheetMastheadProps): ReactNode {
     letterSpacing: 1.4,
   };
   return (
-    <View
-      style={[ROW, { borderBottomColor: colors.sheetEdge }, props.style]}
-      {...(testID !== undefined && { testID })}
-    >
+    <View style={[ROW, { borderBottomColor: colors.sheetEdge }, props.style]} testID={testID}>
       <View style={[DOT, { backgroundColor: colors.amber }]} />
-      <Text
-        numberOfLines={1}
-        style={titleStyle}
-        {...(titleTestID !== undefined && { testID: titleTestID })}
-      >
+      <Text numberOfLines={1} style={titleStyle} testID={titleTestID}>
         {title}
       </Text>
       {trailing ?? <MastheadNote {...props} />}
@@ -85,7 +78,7 @@ interface ProvenanceFootProps {
   readonly paper: PaperTheme;
   readonly segments: readonly (string | null | undefined)[];
   readonly style?: StyleInput;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 /** Where a text comes from, under a dashed rule. */
@@ -102,7 +95,7 @@ export function ProvenanceFoot({ paper, segments, style, testID }: ProvenanceFoo
     letterSpacing: 1.1,
   };
   return (
-    <View style={[{ gap: 7 }, style]} {...(testID !== undefined && { testID })}>
+    <View style={[{ gap: 7 }, style]} testID={testID}>
       <Drawing width="100%" height={1}>
         <line
           x1={0}

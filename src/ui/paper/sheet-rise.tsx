@@ -12,10 +12,10 @@ interface SheetRiseProps {
   readonly paper: PaperTheme;
   readonly visible: boolean;
   /** The edge at which the content rests while the tray grows. */
-  readonly anchor?: "bottom" | "top";
+  readonly anchor?: "bottom" | "top" | undefined;
   readonly style?: StyleInput;
   readonly children?: ReactNode;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 /** A tray that rises out of a rail. Its real height grows, so keep what lies around it small. */
@@ -24,7 +24,7 @@ export function SheetRise(props: SheetRiseProps): ReactNode {
   if (usePaperMotionEnabled()) return <RisingTray {...props} />;
   if (!visible) return null;
   return (
-    <View style={style} {...(testID !== undefined && { testID })}>
+    <View style={style} testID={testID}>
       {children}
     </View>
   );
@@ -100,7 +100,7 @@ function RisingTray(props: SheetRiseProps): ReactNode {
       style={[style, CLIPPED]}
       pointerEvents={visible ? "auto" : "none"}
       accessibilityHidden={!visible}
-      {...(testID !== undefined && { testID })}
+      testID={testID}
     >
       <View viewRef={followOpacity} style={PLACES[anchor]} onLayout={onContentLayout}>
         {visible ? children : lastShown.current}

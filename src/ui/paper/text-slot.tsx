@@ -7,7 +7,7 @@ import type { MobileTheme } from "../theme/mobile-theme";
 /** What every row of the notes takes. Keep the map the same object between renders. */
 export interface ThemedProps {
   readonly theme: MobileTheme;
-  readonly fontFamilyMap?: FontFamilyMap;
+  readonly fontFamilyMap?: FontFamilyMap | undefined;
 }
 
 /** Texts get the slot's style and line limit; a view that was made ready is placed as it is. */
@@ -18,7 +18,7 @@ export function renderNodeAsText(
 ): ReactNode {
   if (typeof node !== "string" && typeof node !== "number") return node ?? null;
   return (
-    <Text style={style} {...(numberOfLines !== undefined && { numberOfLines })}>
+    <Text style={style} numberOfLines={numberOfLines}>
       {node}
     </Text>
   );

@@ -25,22 +25,22 @@ interface TurnedPaperBackdropProps {
   readonly surfaceColor: string;
   readonly edgeColor: string;
   readonly foldColor: string;
-  readonly activeFoldColor?: string;
-  readonly creaseColor?: string;
-  readonly activeCreaseColor?: string;
+  readonly activeFoldColor?: string | undefined;
+  readonly creaseColor?: string | undefined;
+  readonly activeCreaseColor?: string | undefined;
   /** An image to lay over the paper; without it, dots of `grainColor`. */
-  readonly grainTile?: string;
-  readonly grainColor?: string;
-  readonly washColor?: string;
-  readonly washOpacity?: number;
-  readonly radius?: number;
-  readonly seam?: Exclude<PaperSeam, "top">;
-  readonly fold?: boolean;
-  readonly foldVariant?: FoldVariant;
-  readonly emphasized?: boolean;
-  readonly shadow?: DropShadow;
+  readonly grainTile?: string | undefined;
+  readonly grainColor?: string | undefined;
+  readonly washColor?: string | undefined;
+  readonly washOpacity?: number | undefined;
+  readonly radius?: number | undefined;
+  readonly seam?: Exclude<PaperSeam, "top"> | undefined;
+  readonly fold?: boolean | undefined;
+  readonly foldVariant?: FoldVariant | undefined;
+  readonly emphasized?: boolean | undefined;
+  readonly shadow?: DropShadow | undefined;
   readonly style?: StyleInput;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 const BEHIND: StyleInput = { position: "absolute", top: 0, left: 0 };
@@ -76,7 +76,7 @@ export function TurnedPaperBackdrop(props: TurnedPaperBackdropProps): ReactNode 
       height={height}
       viewBox={`0 0 ${width} ${height}`}
       style={[BEHIND, props.style]}
-      {...(testID !== undefined && { testID })}
+      testID={testID}
     >
       <defs>
         {hasGrain && (
@@ -88,10 +88,7 @@ export function TurnedPaperBackdrop(props: TurnedPaperBackdropProps): ReactNode 
         {castShadow && <ShadowFilter id={ids.shadow} shadow={castShadow} />}
       </defs>
       {castShadow && (
-        <g
-          filter={`url(#${ids.shadow})`}
-          {...(testID !== undefined && { "data-testid": `${testID}-shadow` })}
-        >
+        <g filter={`url(#${ids.shadow})`} data-testid={testID && `${testID}-shadow`}>
           <path d={surfacePath} fill={surfaceColor} />
           {flap && <path d={flap.path} fill={flap.color} />}
         </g>

@@ -10,18 +10,18 @@ import { TurnedPaperBackdrop } from "./turned-paper-backdrop";
 interface TurnedPaperCardProps extends Omit<PressableProps, "style" | "children"> {
   readonly theme: MobileTheme;
   readonly children?: ReactNode;
-  readonly foldVariant?: FoldVariant;
-  readonly height?: number;
-  readonly minHeight?: number;
-  readonly radius?: number;
-  readonly emphasized?: boolean;
+  readonly foldVariant?: FoldVariant | undefined;
+  readonly height?: number | undefined;
+  readonly minHeight?: number | undefined;
+  readonly radius?: number | undefined;
+  readonly emphasized?: boolean | undefined;
   /** Stays lifted, as if under a finger. */
-  readonly peeled?: boolean;
-  readonly showFold?: boolean;
-  readonly contentPointerEvents?: "auto" | "none" | "box-none";
+  readonly peeled?: boolean | undefined;
+  readonly showFold?: boolean | undefined;
+  readonly contentPointerEvents?: "auto" | "none" | "box-none" | undefined;
   readonly style?: StyleInput;
   readonly contentStyle?: StyleInput;
-  readonly contentTestID?: string;
+  readonly contentTestID?: string | undefined;
 }
 
 const LIFTED: Style = { transform: "translateY(-1px)" };
@@ -34,7 +34,7 @@ export function TurnedPaperCard(props: TurnedPaperCardProps): ReactNode {
   return (
     <Pressable
       {...pressable}
-      {...(props.onPress && { role: "button" })}
+      role={props.onPress && "button"}
       style={({ pressed }) => [{ borderRadius: radius }, (pressed || peeled) && LIFTED, style]}
     >
       {({ pressed }) => (
@@ -54,7 +54,7 @@ export function TurnedPaperCard(props: TurnedPaperCardProps): ReactNode {
           <View
             style={[CONTENT, contentStyle]}
             pointerEvents={contentPointerEvents ?? "auto"}
-            {...(contentTestID !== undefined && { testID: contentTestID })}
+            testID={contentTestID}
           >
             {children}
           </View>
@@ -69,9 +69,9 @@ interface PaperCardSurfaceProps {
   readonly isEmphasized: boolean;
   readonly foldVariant: FoldVariant;
   readonly radius: number;
-  readonly showFold?: boolean;
+  readonly showFold?: boolean | undefined;
   /** Of the length measured; whole pixels unless told otherwise. */
-  readonly round?: (length: number) => number;
+  readonly round?: ((length: number) => number) | undefined;
   readonly style: StyleInput;
   /** Of the card; the backdrop's is derived from it. */
   readonly testID: string | undefined;
@@ -96,7 +96,7 @@ export function PaperCardSurface(props: PaperCardSurfaceProps): ReactNode {
         fold={props.showFold ?? true}
         foldVariant={props.foldVariant}
         emphasized={props.isEmphasized}
-        {...(testID !== undefined && { testID: `${testID}-backdrop` })}
+        testID={testID && `${testID}-backdrop`}
       />
       {props.children}
     </View>

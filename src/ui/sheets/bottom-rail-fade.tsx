@@ -17,10 +17,10 @@ export function BottomRailFootClipProvider(props: BottomRailFootClipProviderProp
 
 interface BottomRailBackdropFadeProps {
   readonly color: string;
-  readonly height?: number;
-  readonly maxOpacity?: number;
+  readonly height?: number | undefined;
+  readonly maxOpacity?: number | undefined;
   readonly style?: StyleInput;
-  readonly testID?: string;
+  readonly testID?: string | undefined;
 }
 
 const FOOT: Style = { position: "absolute", left: 0, right: 0, bottom: 0 };
@@ -39,7 +39,7 @@ export function BottomRailBackdropFade(props: BottomRailBackdropFadeProps): Reac
     }),
   };
   return (
-    <View style={[box, style]} pointerEvents="none" {...(testID !== undefined && { testID })}>
+    <View style={[box, style]} pointerEvents="none" testID={testID}>
       <VerticalFade id="bottom-rail-fade" stops={bottomRailStops(color, maxOpacity)} />
     </View>
   );

@@ -34,7 +34,7 @@ interface ChromeButtonProps {
   readonly accessibilityLabel: string;
   readonly children: ReactNode;
   /** A lighter shadow, for buttons that stand in a masthead. */
-  readonly isRaisedLess?: boolean;
+  readonly isRaisedLess?: boolean | undefined;
   readonly style?: StyleInput;
   readonly onPress?: (() => void) | undefined;
   readonly testID?: string | undefined;
@@ -48,7 +48,7 @@ function ChromeButton(props: ChromeButtonProps): ReactNode {
       hitSlop={8}
       onPress={() => props.onPress?.()}
       style={TARGET}
-      {...(testID !== undefined && { testID })}
+      testID={testID}
     >
       {({ pressed }) => (
         <MobileSurface
@@ -111,8 +111,8 @@ interface SelvaSheetMastheadActionProps {
   readonly accessibilityLabel: string;
   /** The icon. */
   readonly children: ReactNode;
-  readonly onPress?: () => void;
-  readonly testID?: string;
+  readonly onPress?: (() => void) | undefined;
+  readonly testID?: string | undefined;
 }
 
 /** A round button for the side rails of a masthead. */

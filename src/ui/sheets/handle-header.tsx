@@ -9,10 +9,10 @@ import { SelvaSheetHeader } from "./sheet-header";
 import { getSelvaSheetCornerRadius } from "./sheet-policy";
 
 interface SelvaSheetHandleHeaderProps extends Omit<SelvaSheetHeaderProps, "headerVariant"> {
-  readonly handleIndicatorStyle?: AnimatableStyle;
-  readonly onLayout?: (size: Size) => void;
-  readonly showBackdropFade?: boolean;
-  readonly style?: AnimatableStyle;
+  readonly handleIndicatorStyle?: AnimatableStyle | undefined;
+  readonly onLayout?: ((size: Size) => void) | undefined;
+  readonly showBackdropFade?: boolean | undefined;
+  readonly style?: AnimatableStyle | undefined;
 }
 
 const BACKDROP: Style = { position: "absolute", inset: 0 };
@@ -29,7 +29,7 @@ export function SelvaSheetHandleHeader(props: SelvaSheetHandleHeaderProps): Reac
     <View
       {...root}
       testID="selva-sheet-masthead-handle"
-      {...(onLayout && { onLayout })}
+      onLayout={onLayout}
       style={[ROOT, { borderTopLeftRadius: radius, borderTopRightRadius: radius }, root.style]}
     >
       {showBackdropFade && (

@@ -18,33 +18,33 @@ export interface MastheadTransientSlot {
 }
 
 export interface SelvaSheetHeaderProps {
-  readonly headerVariant?: "standard" | "masthead";
+  readonly headerVariant?: "standard" | "masthead" | undefined;
   /** The line above the title; it wins over the eyebrow. */
-  readonly breadcrumb?: string;
-  readonly eyebrow?: string;
-  readonly eyebrowColor?: string;
-  readonly title?: string;
-  readonly subtitle?: string;
-  readonly meta?: string;
+  readonly breadcrumb?: string | undefined;
+  readonly eyebrow?: string | undefined;
+  readonly eyebrowColor?: string | undefined;
+  readonly title?: string | undefined;
+  readonly subtitle?: string | undefined;
+  readonly meta?: string | undefined;
   readonly trailingAccessory?: ReactNode;
-  readonly titleFont?: SheetTitleFont;
-  readonly canGoBack?: boolean;
-  readonly showClose?: boolean;
-  readonly showMastheadClose?: boolean;
+  readonly titleFont?: SheetTitleFont | undefined;
+  readonly canGoBack?: boolean | undefined;
+  readonly showClose?: boolean | undefined;
+  readonly showMastheadClose?: boolean | undefined;
   readonly onBack?: (() => void) | undefined;
   readonly onClose?: (() => void) | undefined;
-  readonly backAccessibilityLabel?: string;
-  readonly closeAccessibilityLabel?: string;
-  readonly backTestID?: string;
-  readonly closeTestID?: string;
-  readonly mastheadTitleSize?: "compact" | "large";
-  readonly mastheadTitleWidth?: "condensed" | "normal";
-  readonly mastheadTitleTone?: "primary" | "secondary";
-  readonly mastheadTitleStyle?: AnimatableStyle;
+  readonly backAccessibilityLabel?: string | undefined;
+  readonly closeAccessibilityLabel?: string | undefined;
+  readonly backTestID?: string | undefined;
+  readonly closeTestID?: string | undefined;
+  readonly mastheadTitleSize?: "compact" | "large" | undefined;
+  readonly mastheadTitleWidth?: "condensed" | "normal" | undefined;
+  readonly mastheadTitleTone?: "primary" | "secondary" | undefined;
+  readonly mastheadTitleStyle?: AnimatableStyle | undefined;
   readonly leadingAccessory?: ReactNode;
-  readonly transientSlot?: MastheadTransientSlot | null;
+  readonly transientSlot?: MastheadTransientSlot | null | undefined;
   /** Shown at once where no slot is given. */
   readonly transientAccessory?: ReactNode;
-  readonly onMastheadPress?: () => void;
-  readonly mastheadAccessibility?: MastheadAccessibility;
+  readonly onMastheadPress?: (() => void) | undefined;
+  readonly mastheadAccessibility?: MastheadAccessibility | undefined;
 }

@@ -78,7 +78,7 @@ function RailLayer({ rails$ }: { readonly rails$: StoreApi<RailList> }): ReactNo
 interface KeyboardRailPortalProps {
   /** Unique among the bars that are active at one time. */
   readonly id: string;
-  readonly active?: boolean;
+  readonly active?: boolean | undefined;
   readonly children: ReactNode;
 }
 

@@ -82,8 +82,8 @@ function PressSurface(props: MastheadProps & { readonly onPress: () => void }): 
       <Pressable
         testID="selva-sheet-masthead-body"
         accessibilityLabel={label}
-        {...(hint && { accessibilityHint: hint })}
-        {...(value && { accessibilityValue: value })}
+        accessibilityHint={hint}
+        accessibilityValue={value}
         onPress={onPress}
         style={PRESS_SURFACE}
       />
@@ -107,7 +107,7 @@ function Copy(props: MastheadProps): ReactNode {
     <View
       style={CENTER}
       pointerEvents="none"
-      {...(props.mastheadAccessibility && { accessibilityHidden: true })}
+      accessibilityHidden={props.mastheadAccessibility !== undefined}
     >
       {title && (
         <View {...withBox(props.mastheadTitleStyle)}>

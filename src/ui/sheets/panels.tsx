@@ -19,7 +19,7 @@ import {
 type PanelProps = Pick<ViewProps, "children" | "style" | "testID" | "pointerEvents">;
 
 interface SelvaPanelLayoutViewProps extends PanelProps {
-  readonly preset?: SelvaPanelLayoutPreset;
+  readonly preset?: SelvaPanelLayoutPreset | undefined;
 }
 
 /** For rows in which panes open, close or change their width. */
@@ -30,8 +30,8 @@ export function SelvaPanelLayoutView(props: SelvaPanelLayoutViewProps): ReactNod
 
 interface SelvaInlinePanelProps extends PanelProps {
   readonly visible: boolean;
-  readonly preset?: SelvaInlinePanelPreset;
-  readonly layoutPreset?: SelvaPanelLayoutPreset;
+  readonly preset?: SelvaInlinePanelPreset | undefined;
+  readonly layoutPreset?: SelvaPanelLayoutPreset | undefined;
 }
 
 export function SelvaInlinePanel(props: SelvaInlinePanelProps): ReactNode {
@@ -53,8 +53,8 @@ interface SelvaSheetRouteStageProps {
   readonly routeDepth: number;
   readonly children?: ReactNode;
   readonly style?: StyleInput;
-  readonly testID?: string;
-  readonly preset?: SelvaRoutePreset;
+  readonly testID?: string | undefined;
+  readonly preset?: SelvaRoutePreset | undefined;
 }
 
 const STAGE: Style = { flex: 1 };
@@ -81,7 +81,7 @@ export function SelvaSheetRouteStage(props: SelvaSheetRouteStageProps): ReactNod
         entering={entering}
         exiting={exiting}
         style={[STAGE, style]}
-        {...(testID !== undefined && { testID })}
+        testID={testID}
       >
         {children}
       </MotionView>

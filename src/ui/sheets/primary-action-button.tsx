@@ -8,7 +8,7 @@ import { useMobileTheme } from "../theme/use-mobile-theme";
 
 interface SheetPrimaryActionButtonProps {
   readonly label: string;
-  readonly accessibilityLabel?: string;
+  readonly accessibilityLabel?: string | undefined;
   readonly onPress: () => void;
 }
 

@@ -10,7 +10,7 @@ type SheetBackgroundTreatment = "gradient" | "flat";
 
 export interface SheetSurfaceProps {
   readonly backgroundStyle?: StyleInput;
-  readonly backgroundTreatment?: SheetBackgroundTreatment;
+  readonly backgroundTreatment?: SheetBackgroundTreatment | undefined;
   /** In place of the bar. */
   readonly handleComponent?: ReactNode;
   readonly handleIndicatorStyle?: StyleInput;
@@ -38,7 +38,7 @@ interface SelvaSheetBackgroundProps {
   readonly mobileTheme: MobileTheme;
   readonly style?: StyleInput;
   readonly backgroundStyle?: StyleInput;
-  readonly backgroundTreatment?: SheetBackgroundTreatment;
+  readonly backgroundTreatment?: SheetBackgroundTreatment | undefined;
 }
 
 export function SelvaSheetBackgroundComponent(props: SelvaSheetBackgroundProps): ReactNode {

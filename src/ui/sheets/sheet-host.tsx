@@ -68,10 +68,10 @@ interface SelvaSheetHostProps extends Omit<SelvaSheetProps, OfPages>, OnlyModal,
   /** The last one is shown. */
   readonly routes: readonly SelvaSheetRoute[];
   readonly defaultSnapPoints: readonly SheetDetent[];
-  readonly onBack?: () => void;
-  readonly rootCanGoBack?: boolean;
-  readonly modalRef?: Ref<ModalSheetHandle> | Ref<ResidentSheetHandle>;
-  readonly presentation?: "modal" | "resident";
+  readonly onBack?: (() => void) | undefined;
+  readonly rootCanGoBack?: boolean | undefined;
+  readonly modalRef?: Ref<ModalSheetHandle> | Ref<ResidentSheetHandle> | undefined;
+  readonly presentation?: "modal" | "resident" | undefined;
 }
 
 /** Shows the top page of a stack in a sheet, with the page's header, body and ways back and out. */
@@ -192,8 +192,8 @@ function RoutedSheet(props: SelvaSheetHostProps): ReactNode {
       <SelvaSheetResident
         {...sheetProps}
         sheetRef={attachSheet}
-        {...(restingDetent && { restingDetent })}
-        {...(restingExposure && { restingExposure })}
+        restingDetent={restingDetent}
+        restingExposure={restingExposure}
       >
         {body}
       </SelvaSheetResident>

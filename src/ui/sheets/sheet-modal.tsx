@@ -38,16 +38,16 @@ type OnlyModal = "onDismiss" | "stackBehavior" | "enablePanDownToClose" | "enabl
 export interface SelvaSheetModalProps extends SelvaSheetProps, Pick<ModalSheetProps, OnlyModal> {
   /** What the owner wants. It clears this from `onDismiss`, or the sheet comes back. */
   readonly visible: boolean;
-  readonly modalRef?: Ref<ModalSheetHandle>;
-  readonly backdropAppearsOnIndex?: number;
-  readonly backdropDisappearsOnIndex?: number;
+  readonly modalRef?: Ref<ModalSheetHandle> | undefined;
+  readonly backdropAppearsOnIndex?: number | undefined;
+  readonly backdropDisappearsOnIndex?: number | undefined;
   /** Told in place of `onDismiss` when the sheet could not be shown. */
-  readonly onPresentationFailure?: () => void;
-  readonly onPresentationPhaseChange?: (phase: SelvaSheetPresentationPhase) => void;
-  readonly onPresentationMotionChange?: (motionStarted: boolean) => void;
-  readonly motionPreset?: SheetMotionPreset;
+  readonly onPresentationFailure?: (() => void) | undefined;
+  readonly onPresentationPhaseChange?: ((phase: SelvaSheetPresentationPhase) => void) | undefined;
+  readonly onPresentationMotionChange?: ((motionStarted: boolean) => void) | undefined;
+  readonly motionPreset?: SheetMotionPreset | undefined;
   /** 0: the dock makes room as soon as the sheet is wanted. */
-  readonly dockYieldFromIndex?: number;
+  readonly dockYieldFromIndex?: number | undefined;
 }
 
 export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
@@ -160,7 +160,7 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
         {...sheetProps}
         {...surface}
         {...driver.reportsFor(machine)}
-        {...(safeIndex !== undefined && { index: safeIndex })}
+        index={safeIndex}
         {...(motionPreset === "composer" && { motion: composerMotion(phase) })}
         {...(seamInset > 0 && {
           bodyStyle: seamFoot(radius),
@@ -178,7 +178,7 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
             opacity={backdropOpacity}
             pressBehavior={backdropPressBehavior}
             bottomInset={seamInset}
-            {...(onBackdropPress && { onPress: onBackdropPress })}
+            onPress={onBackdropPress}
           />
         }
       >

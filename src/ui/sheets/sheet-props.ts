@@ -16,10 +16,10 @@ type DecidedHere =
 
 /** What the owner of a sheet may say, be it modal or resident. */
 export interface SelvaSheetProps extends Omit<SheetProps, DecidedHere>, SheetSurfaceProps {
-  readonly backdropOpacity?: number;
-  readonly backdropPressBehavior?: "close" | "collapse" | "none";
-  readonly onBackdropPress?: () => void;
-  readonly capture?: SelvaSheetCaptureRecord | null;
-  readonly debugName?: string;
-  readonly allowDockOverlap?: boolean;
+  readonly backdropOpacity?: number | undefined;
+  readonly backdropPressBehavior?: "close" | "collapse" | "none" | undefined;
+  readonly onBackdropPress?: (() => void) | undefined;
+  readonly capture?: SelvaSheetCaptureRecord | null | undefined;
+  readonly debugName?: string | undefined;
+  readonly allowDockOverlap?: boolean | undefined;
 }

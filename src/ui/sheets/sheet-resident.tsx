@@ -29,9 +29,9 @@ import {
 import type { SelvaSheetProps } from "./sheet-props";
 
 export interface SelvaSheetResidentProps extends SelvaSheetProps {
-  readonly sheetRef?: Ref<ResidentSheetHandle>;
-  readonly restingExposure?: SelvaSheetRestingExposure;
-  readonly restingDetent?: SelvaSheetRestingDetent;
+  readonly sheetRef?: Ref<ResidentSheetHandle> | undefined;
+  readonly restingExposure?: SelvaSheetRestingExposure | undefined;
+  readonly restingDetent?: SelvaSheetRestingDetent | undefined;
 }
 
 /** A sheet that is never dismissed: it rests low at the foot of the screen, and its user raises it. */
@@ -104,7 +104,7 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
         {...SELVA_SHEET_GESTURE_POLICY}
         {...sheetProps}
         {...surface}
-        {...(position && { animatedPosition: position })}
+        animatedPosition={position}
         sheetRef={sheet}
         index={target}
         animateOnMount={policy.animateOnMount}
@@ -115,7 +115,7 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
             disappearsOnIndex={policy.backdropDisappearsOnIndex}
             opacity={backdropOpacity}
             pressBehavior={backdropPressBehavior}
-            {...(onBackdropPress && { onPress: onBackdropPress })}
+            onPress={onBackdropPress}
           />
         }
         onChange={(index) => {

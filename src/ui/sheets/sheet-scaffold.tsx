@@ -24,25 +24,25 @@ export interface SheetBodyProps
     | "onContentSizeChange"
   > {
   readonly children?: ReactNode;
-  readonly scrollable?: boolean;
-  readonly scrollMode?: SheetScrollMode;
+  readonly scrollable?: boolean | undefined;
+  readonly scrollMode?: SheetScrollMode | undefined;
   /** Static pages fill their sheet in any case; kept for pages that say so. */
-  readonly fillHeight?: boolean;
-  readonly pinHeader?: boolean;
-  readonly onPinnedHeaderHeightChange?: (height: number) => void;
+  readonly fillHeight?: boolean | undefined;
+  readonly pinHeader?: boolean | undefined;
+  readonly onPinnedHeaderHeightChange?: ((height: number) => void) | undefined;
   readonly leadingContent?: ReactNode;
   readonly stickyContent?: ReactNode;
-  readonly bodyChildren?: readonly ReactNode[];
-  readonly bodyStickyIndices?: readonly number[];
+  readonly bodyChildren?: readonly ReactNode[] | undefined;
+  readonly bodyStickyIndices?: readonly number[] | undefined;
   readonly bodyStyle?: StyleInput;
   readonly contentContainerStyle?: StyleInput;
-  readonly testID?: string;
-  readonly showsVerticalScrollIndicator?: boolean;
-  readonly scrollRef?: Ref<ScrollHandle>;
+  readonly testID?: string | undefined;
+  readonly showsVerticalScrollIndicator?: boolean | undefined;
+  readonly scrollRef?: Ref<ScrollHandle> | undefined;
 }
 
 interface SelvaSheetScaffoldProps extends SheetBodyProps, SelvaSheetHeaderProps {
-  readonly showHeader?: boolean;
+  readonly showHeader?: boolean | undefined;
   readonly scrollFooter?: ReactNode;
 }
 

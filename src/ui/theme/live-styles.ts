@@ -8,7 +8,8 @@ type LiveStyles<Sheet extends StyleNames> = { readonly [Name in keyof Sheet]: St
 
 /**
  * Styles that follow the live appearance: made once, as a module loads, and read by name while a view
- * renders. Reading does not subscribe: the view, or one above it, calls `useAppearance`.
+ * renders. Reading does not subscribe: the view, or one above it, calls `useAppearance`. A
+ * view inside `memo` must call it itself; the rows of a `List` follow without.
  */
 export function createAppearanceStyles<const Sheet extends StyleNames>(
   factory: (snapshot: AppearanceSnapshot) => Sheet,

@@ -5,11 +5,11 @@ import { View } from "../../platform/view/view";
 import type { MobileTheme } from "./mobile-theme";
 
 export interface SurfaceOptions {
-  readonly tone?: "surface" | "canvas" | "sheet";
-  readonly elevation?: "flat" | "soft" | "sheet";
-  readonly border?: "subtle" | "strong" | "none";
+  readonly tone?: "surface" | "canvas" | "sheet" | undefined;
+  readonly elevation?: "flat" | "soft" | "sheet" | undefined;
+  readonly border?: "subtle" | "strong" | "none" | undefined;
   /** A token's name or pixels. */
-  readonly radius?: keyof MobileTheme["radius"] | number;
+  readonly radius?: keyof MobileTheme["radius"] | number | undefined;
 }
 
 interface MobileSurfaceProps extends SurfaceOptions, ViewProps {

@@ -11,12 +11,12 @@ export type FontFamilyMap = {
 };
 
 export interface TextOptions {
-  readonly tone?: "primary" | "secondary" | "muted";
-  readonly size?: "body" | "meta" | "title" | "display";
-  readonly family?: TextFamily;
-  readonly weight?: keyof MobileTheme["typography"]["weight"];
-  readonly tracking?: keyof MobileTheme["typography"]["tracking"];
-  readonly fontFamilyMap?: FontFamilyMap;
+  readonly tone?: "primary" | "secondary" | "muted" | undefined;
+  readonly size?: "body" | "meta" | "title" | "display" | undefined;
+  readonly family?: TextFamily | undefined;
+  readonly weight?: keyof MobileTheme["typography"]["weight"] | undefined;
+  readonly tracking?: keyof MobileTheme["typography"]["tracking"] | undefined;
+  readonly fontFamilyMap?: FontFamilyMap | undefined;
 }
 
 interface MobileTextProps extends TextOptions, TextProps {

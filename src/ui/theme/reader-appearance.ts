@@ -1,4 +1,4 @@
-import { keyValueStore } from "../../platform/kv/kv";
+import { createPreference } from "../../core/state/create-preference";
 
 export interface ReaderAppearance {
   readonly fontMode: "classic" | "native";
@@ -15,28 +15,24 @@ export const DEFAULT_READER_APPEARANCE: ReaderAppearance = {
   textSize: "standard",
 };
 
-const READER_APPEARANCE_KEY = "selvandrine:reader-appearance";
 const TEXT_SCALES = { small: 0.94, standard: 1, large: 1.1 } as const;
 const TEXT_SIZE_LABELS = { small: "Small", standard: "Standard", large: "Large" } as const;
 
-export function getStoredReaderAppearanceSync(): ReaderAppearance {
-  try {
-    const stored = keyValueStore.get().getString(READER_APPEARANCE_KEY);
-    const value: unknown = stored ? JSON.parse(stored) : null;
-    return isReaderAppearance(value) ? value : DEFAULT_READER_APPEARANCE;
-  } catch (error) {
-    console.warn("Failed to read reader appearance preferences synchronously:", error);
-    return DEFAULT_READER_APPEARANCE;
-  }
-}
+const readerAppearance$ = createPreference({
+  key: "selvandrine:reader-appearance",
+  parse(stored) {
+    const value: unknown = JSON.parse(stored);
+    return isReaderAppearance(value) ? value : null;
+  },
+  fallback: DEFAULT_READER_APPEARANCE,
+  onReadFailure: (error) =>
+    console.warn("Failed to read reader appearance preferences synchronously:", error),
+  onWriteFailure: (error) =>
+    console.warn("Failed to persist reader appearance preferences synchronously:", error),
+});
 
-export function setStoredReaderAppearanceSync(appearance: ReaderAppearance): void {
-  try {
-    keyValueStore.get().set(READER_APPEARANCE_KEY, JSON.stringify(appearance));
-  } catch (error) {
-    console.warn("Failed to persist reader appearance preferences synchronously:", error);
-  }
-}
+export const getStoredReaderAppearanceSync = readerAppearance$.readStored;
+export const setStoredReaderAppearanceSync = readerAppearance$.set;
 
 export function resolveReaderAppearance(
   appearance: ReaderAppearance = getStoredReaderAppearanceSync(),

@@ -1,0 +1,37 @@
+import type { MouseEvent, PointerEvent } from "react";
+import { isInField } from "./field-focus";
+import { claimPress } from "./press-claim";
+import type { PressCallbacks, PressSession } from "./press-session";
+
+interface Press extends PressCallbacks {
+  readonly onPress: () => void;
+}
+
+const RIGHT_BUTTON = 2;
+
+/** What an element listens to, so that a finger, a mouse and a screen reader can press it. */
+export function pressHandlers(session: PressSession, press: Press) {
+  return {
+    onPointerDown(event: PointerEvent<HTMLElement>): void {
+      if (event.button === 0 && event.isPrimary && claimPress(event)) session.begin(press, event);
+    },
+    onClick(event: MouseEvent<HTMLElement>): void {
+      if (!claimPress(event)) return;
+      // Screen readers click without a pointer.
+      if (event.detail === 0) pressAtOnce(press);
+      else if (session.takeClick()) press.onPress();
+    },
+    onContextMenu(event: MouseEvent<HTMLElement>): void {
+      if (!press.onLongPress || isInField(event.target) || !claimPress(event)) return;
+      event.preventDefault();
+      // A resting finger and the menu key ask for the browser's menu too, and count by themselves.
+      if (event.button === RIGHT_BUTTON && !session.isActive) press.onLongPress();
+    },
+  };
+}
+
+export function pressAtOnce(press: Press): void {
+  press.onPressIn?.();
+  press.onPressOut?.();
+  press.onPress();
+}

@@ -1,0 +1,57 @@
+import { createStore, type StoreApi } from "zustand/vanilla";
+
+export type Read<Value> =
+  | { readonly kind: "loading" }
+  | { readonly kind: "ready"; readonly value: Value }
+  | { readonly kind: "failed"; readonly error: unknown; readonly retry: () => void };
+
+interface Reading<Value> {
+  readonly read$: StoreApi<Read<Value>>;
+  /** Reads again when it is another one than last time. What is ready stays until the answer. */
+  setRevision(revision: string): void;
+}
+
+const LOADING = { kind: "loading" } as const;
+
+/** Asks one question, at once and whenever its answer may have changed. Only the newest counts. */
+export function startReading<Value>(
+  read: () => Value | Promise<Value>,
+  firstRevision: string,
+): Reading<Value> {
+  const read$ = createStore<Read<Value>>()(() => LOADING);
+  let knownRevision = firstRevision;
+  let newest = 0;
+
+  const ask = () => {
+    const turn = ++newest;
+    const settle = (outcome: Read<Value>) => {
+      if (turn === newest) read$.setState(outcome, true);
+    };
+    const succeed = (value: Value) => settle({ kind: "ready", value });
+    const fail = (error: unknown) => {
+      console.warn("A read failed:", error);
+      settle({ kind: "failed", error, retry });
+    };
+    try {
+      const answer = read();
+      if (answer instanceof Promise) answer.then(succeed, fail);
+      else succeed(answer);
+    } catch (error) {
+      fail(error);
+    }
+  };
+  const retry = () => {
+    read$.setState(LOADING, true);
+    ask();
+  };
+
+  ask();
+  return {
+    read$,
+    setRevision(revision) {
+      if (revision === knownRevision) return;
+      knownRevision = revision;
+      ask();
+    },
+  };
+}
