@@ -15,7 +15,8 @@ if (onlyFile) {
   const names = await readdir(dirname(script));
   for (const file of names.filter((name) => /^(?!run|benchmark)[\w-]+\.ts$/.test(name)).sort()) {
     const options = [...process.execArgv, script, wanted, file];
-    spawnSync(process.execPath, options, { stdio: "inherit" });
+    const { status } = spawnSync(process.execPath, options, { stdio: "inherit" });
+    if (status !== 0) process.exitCode = 1;
   }
 }
 
@@ -28,6 +29,7 @@ async function measure(file: string): Promise<void> {
       result = await benchmark.run();
     } catch (error) {
       result = `not measured, ${error instanceof Error ? error.message : error}`;
+      process.exitCode = 1;
     }
     console.log(`${benchmark.name}: ${result} (limit ${benchmark.limit})`);
   }

@@ -1,29 +1,17 @@
-import { mkdtemp, rm } from "node:fs/promises";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
-import { chromium } from "playwright-core";
-import { openStoragePage, step } from "../e2e/storage-page/serve";
-import { ensureChromium } from "../scripts/browser.mjs";
+import { openStoragePage, step } from "../e2e/storage/steps";
+import { inBrowser } from "../e2e/support/bench-browser";
 import { type Benchmark, formatMilliseconds } from "./benchmark";
 
 type Timings = Awaited<ReturnType<typeof measureInBrowser>>;
 let timings: Promise<Timings> | null = null;
 
-async function measureInBrowser() {
-  const folder = await mkdtemp(join(tmpdir(), "bench-"));
-  const browser = await chromium.launchPersistentContext(folder, {
-    executablePath: ensureChromium(),
-  });
-  try {
-    const page = await browser.newPage();
+function measureInBrowser() {
+  return inBrowser(async (page) => {
     await openStoragePage(page);
     // The first round warms the engine up.
     await step(page, "timings");
-    return await step(page, "timings");
-  } finally {
-    await browser.close();
-    await rm(folder, { recursive: true, force: true });
-  }
+    return step(page, "timings");
+  });
 }
 
 const figure = (name: keyof Timings) => async () => {

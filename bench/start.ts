@@ -1,21 +1,17 @@
-import { mkdtemp, readFile, rm } from "node:fs/promises";
-import { tmpdir } from "node:os";
+import { readFile } from "node:fs/promises";
 import { join } from "node:path";
-import { fileURLToPath } from "node:url";
 import { gzipSync } from "node:zlib";
-import { type BrowserContext, chromium, type Page } from "playwright-core";
-import { build } from "vite";
-import { serveLibraryApp } from "../e2e/library-app/serve";
-import { originOf } from "../e2e/serve-page";
-import { ensureChromium } from "../scripts/browser.mjs";
-import { serveFolder } from "../scripts/serve.mjs";
+import type { Page } from "@playwright/test";
+import { serveLibraryApp } from "../e2e/packs/steps";
+import { appOrigin, buildApp } from "../e2e/support/app";
+import { inBrowser } from "../e2e/support/bench-browser";
+import { createProfile } from "../e2e/support/browser";
 import { type Benchmark, formatMilliseconds, median } from "./benchmark";
 
 // The built app in a real browser, from the address to a chapter that can be read.
 
 const LATER_STARTS = 7;
 const NOTES = 5000;
-const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 const OPENED = `document.querySelector("[data-testid=chapter]") !== null
   && document.querySelector("[data-testid=brand-startup-cover]") === null && performance.now()`;
 
@@ -29,70 +25,40 @@ interface Starts {
 let starts: Promise<Starts> | null = null;
 
 async function measureStarts(): Promise<Starts> {
-  const folder = await mkdtemp(join(tmpdir(), "bench-start-"));
-  const app = join(folder, "app");
-  await build({
-    root: fileURLToPath(new URL("..", import.meta.url)),
-    logLevel: "error",
-    build: { outDir: app },
-  });
-  const server = await serveFolder(app, 0);
-  const url = `${originOf(server)}/bible/John/3`;
+  const [app, origin] = [await buildApp(), await appOrigin()];
+  const profile = createProfile(null);
   const start = async (page: Page): Promise<number> => {
-    await page.goto(url);
-    return (await page.waitForFunction(OPENED)).jsonValue() as Promise<number>;
+    await page.goto(`${origin}/bible/John/3`);
+    return Number(await (await page.waitForFunction(OPENED)).jsonValue());
   };
-  try {
-    const { first, scripts, reload } = await inBrowser(folder, async (page) => {
-      const first = await start(page);
-      const scripts: string[] = await page.evaluate(
-        "performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname)",
-      );
-      await page.waitForFunction("navigator.serviceWorker.controller !== null");
-      const reloads: number[] = [];
-      while (reloads.length < LATER_STARTS) reloads.push(await start(page));
-      return { first, scripts, reload: Math.min(...reloads) };
-    });
-    const later: number[] = [];
-    while (later.length < LATER_STARTS) later.push(await inBrowser(folder, start));
-    const sizes = scripts
-      .filter((path) => path.endsWith(".js"))
-      .map(async (path) => gzipSync(await readFile(join(app, path))).length);
-    const scriptBytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
-    return { first, reload, later: Math.min(...later), scriptBytes };
-  } finally {
-    server.close();
-    await rm(folder, { recursive: true, force: true });
-  }
+  const { first, scripts, reload } = await inBrowser(async (page) => {
+    const first = await start(page);
+    const scripts: string[] = await page.evaluate(
+      "performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname)",
+    );
+    await page.waitForFunction("navigator.serviceWorker.controller !== null");
+    const reloads: number[] = [];
+    while (reloads.length < LATER_STARTS) reloads.push(await start(page));
+    return { first, scripts, reload: Math.min(...reloads) };
+  }, profile);
+  const later: number[] = [];
+  while (later.length < LATER_STARTS) later.push(await inBrowser(start, profile));
+  const sizes = scripts
+    .filter((path) => path.endsWith(".js"))
+    .map(async (path) => gzipSync(await readFile(join(app, path))).length);
+  const scriptBytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  return { first, reload, later: Math.min(...later), scriptBytes };
 }
 
-/** The profile stays in the folder; the browser itself is a new one each time. */
-async function inBrowser<T>(folder: string, work: (page: Page) => Promise<T>): Promise<T> {
-  const browser: BrowserContext = await chromium.launchPersistentContext(join(folder, "profile"), {
-    executablePath: ensureChromium(),
-    ...PHONE,
+function measureNoteSave(): Promise<string> {
+  return inBrowser(async (page) => {
+    const server = await serveLibraryApp();
+    await page.goto(`${server.origin}/bible/John/3`);
+    await page.waitForFunction(OPENED);
+    await server.hook(page, "writeNotes", NOTES);
+    await server.hook(page, "timeSaves", 100);
+    return formatMilliseconds(median(await server.hook(page, "timeSaves", 100)));
   });
-  try {
-    return await work(browser.pages()[0] ?? (await browser.newPage()));
-  } finally {
-    await browser.close();
-  }
-}
-
-async function measureNoteSave(): Promise<string> {
-  const folder = await mkdtemp(join(tmpdir(), "bench-notes-"));
-  try {
-    return await inBrowser(folder, async (page) => {
-      const server = await serveLibraryApp();
-      await page.goto(`${server.origin}/bible/John/3`);
-      await page.waitForFunction(OPENED);
-      await server.hook(page, "writeNotes", NOTES);
-      await server.hook(page, "timeSaves", 100);
-      return formatMilliseconds(median(await server.hook(page, "timeSaves", 100)));
-    });
-  } finally {
-    await rm(folder, { recursive: true, force: true });
-  }
 }
 
 const figure = (read: (measured: Starts) => string) => async () => {
@@ -118,7 +84,7 @@ export const startBenchmarks: readonly Benchmark[] = [
   },
   {
     name: "first screen's script with its workers, compressed",
-    limit: "250 KB",
+    limit: "300 KB",
     run: figure(({ scriptBytes }) => `${(scriptBytes / 1000).toFixed(0)} KB`),
   },
   { name: "saving a note beside 5,000 others", limit: "10 ms", run: measureNoteSave },

@@ -1,39 +1,45 @@
-// Finds the Chromium that the journeys run in: CHROMIUM_PATH, else the first one on PATH.
-import { execFileSync } from "node:child_process";
+// Finds the Chromium that the journeys run in: CHROMIUM_PATH, else the best one on PATH.
+import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
-
-function findChromium() {
-  const configured = process.env.CHROMIUM_PATH;
-  if (configured) return configured;
-  for (const folder of (process.env.PATH ?? "").split(delimiter)) {
-    for (const name of NAMES) {
-      const path = join(folder, name);
-      try {
-        accessSync(path, constants.X_OK);
-        return path;
-      } catch {}
-    }
-  }
-  return null;
-}
+// It saves a third of the time of a whole browser, and has WebGL 2 all the same.
+const PREFERRED = "chromium-headless-shell";
+const NAMES = [PREFERRED, "chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 
 export function ensureChromium() {
-  const found = findChromium();
+  const found = findChromium() ?? installChromium();
   if (found) return found;
-  if (process.getuid?.() === 0) {
-    console.log("Installing Debian's chromium for the journeys …");
-    try {
-      execFileSync("apt-get", ["update"], { stdio: "ignore" });
-      execFileSync("apt-get", ["install", "-y", "--no-install-recommends", "chromium"], {
-        stdio: "ignore",
-        env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
-      });
-    } catch {}
+  throw new Error(
+    `The journeys need Chromium: install ${PREFERRED} or set CHROMIUM_PATH to a browser's program.`,
+  );
+}
+
+function findChromium() {
+  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+}
+
+function installChromium() {
+  if (process.getuid?.() !== 0) return undefined;
+  console.log("Installing Debian's Chromium for the journeys …");
+  aptGet("update");
+  // Older releases of Debian have only the whole browser.
+  [PREFERRED, "chromium"].some((name) => aptGet("install", "-y", "--no-install-recommends", name));
+  return findChromium();
+}
+
+function aptGet(...args) {
+  const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
+  return spawnSync("apt-get", args, { stdio: "ignore", env }).status === 0;
+}
+
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
   }
-  const installed = findChromium();
-  if (installed) return installed;
-  throw new Error("The journeys need Chromium: install it or set CHROMIUM_PATH to its program.");
 }

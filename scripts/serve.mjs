@@ -64,8 +64,13 @@ function findFile(folder, path, accept) {
 }
 
 function fileSize(path) {
-  const found = statSync(path, { throwIfNoEntry: false });
-  return found?.isFile() ? { size: found.size, changed: found.mtimeMs } : null;
+  try {
+    const found = statSync(path);
+    return found.isFile() ? { size: found.size, changed: found.mtimeMs } : null;
+  } catch {
+    // Also a path that leads through a file, or a name too long for the disk.
+    return null;
+  }
 }
 
 function sendFile(request, response, file, zipped) {

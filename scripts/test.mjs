@@ -20,8 +20,8 @@ function tests(name, file, succeeded) {
   try {
     const report = JSON.parse(readFileSync(join(reports, file), "utf8"));
     counts = {
-      passed: report.numPassedTests ?? report.passed,
-      failed: report.numFailedTests ?? report.failed,
+      passed: report.numPassedTests ?? report.stats.expected,
+      failed: report.numFailedTests ?? report.stats.unexpected,
     };
   } catch {}
   // A run that broke off without naming a failed test still failed.
@@ -58,9 +58,9 @@ try {
     tests(
       "journeys",
       "journeys.json",
-      run("tsx", ["e2e/run.ts"], {
+      run("playwright", ["test", "--forbid-only", "--reporter=list,json"], {
         CHROMIUM_PATH: chromium,
-        JOURNEY_REPORT: join(reports, "journeys.json"),
+        PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, "journeys.json"),
       }),
     );
   }

@@ -1,4 +1,4 @@
-import { afterDelay, whenIdle } from "../platform/system/schedule";
+import { afterDelay, markMoment, whenIdle } from "../platform/system/schedule";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
 
 interface Job {
@@ -52,7 +52,8 @@ export function startBackgroundWork(): void {
 }
 
 function runJobs(): void {
-  for (const { run, warning } of JOBS) {
-    run().catch((error: unknown) => console.warn(warning, error));
-  }
+  const ends = JOBS.map(({ run, warning }) =>
+    run().catch((error: unknown) => console.warn(warning, error)),
+  );
+  void Promise.all(ends).then(() => markMoment("background-work-settled"));
 }

@@ -1,6 +1,6 @@
 // Keeps the whole app, its fonts included, on the device. The library itself lives in the databases
 // and other addresses go to the network untouched. A new release waits until every window of the old
-// one is closed, so a running app never misses a file.
+// one is closed or the app starts itself anew, so a running app never misses a file.
 
 interface WaitableEvent extends Event {
   waitUntil(work: Promise<unknown>): void;
@@ -12,7 +12,9 @@ interface RequestEvent extends Event {
 interface WorkerScope {
   readonly location: Location;
   readonly clients: { claim(): Promise<void> };
+  skipWaiting(): Promise<void>;
   addEventListener(type: "install" | "activate", listener: (event: WaitableEvent) => void): void;
+  addEventListener(type: "message", listener: (event: MessageEvent) => void): void;
   addEventListener(type: "fetch", listener: (event: RequestEvent) => void): void;
 }
 
@@ -27,6 +29,9 @@ const files = new Set(RELEASE.files);
 
 scope.addEventListener("install", (event) => event.waitUntil(storeRelease()));
 scope.addEventListener("activate", (event) => event.waitUntil(replaceOldRelease()));
+scope.addEventListener("message", (event) => {
+  if (event.data === "stop-waiting") void scope.skipWaiting();
+});
 scope.addEventListener("fetch", (event) => {
   const url = new URL(event.request.url);
   if (event.request.method !== "GET" || url.origin !== scope.location.origin) return;

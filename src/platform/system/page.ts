@@ -1,3 +1,5 @@
+import { activateWaitingRelease } from "../offline/waiting-release";
+
 const TAKE_OVER_KEY = "selvandrine:take-over";
 
 /** Scheme, host and port of the server that sent the app; empty where there is no page. */
@@ -5,9 +7,10 @@ export function pageOrigin(): string {
   return globalThis.location?.origin ?? "";
 }
 
-/** Starts the app anew at the address where it stands. */
+/** Starts the app anew at the address where it stands, in a newer release if one waits. */
 export function reloadPage(): void {
-  window.location.reload();
+  const reload = () => window.location.reload();
+  activateWaitingRelease().then(reload, reload);
 }
 
 /** The same for a window that was left for another one and is wanted again. */

@@ -6,6 +6,11 @@ export function monotonicNow(): number {
   return performance.now();
 }
 
+/** Leaves a sign on the page's timeline, for a profiler or a journey. */
+export function markMoment(name: string): void {
+  performance.mark(name);
+}
+
 export function afterDelay(milliseconds: number, work: () => void): Cancel {
   const timer = setTimeout(work, milliseconds);
   return () => clearTimeout(timer);

@@ -1,0 +1,30 @@
+import { browserKeyValueStore } from "../../../src/platform/kv/browser";
+import { keyValueStore } from "../../../src/platform/kv/kv";
+import { mountApp } from "../../../src/platform/mount";
+import { SheetModalHost } from "../../../src/platform/sheet/modal-host";
+import { View } from "../../../src/platform/view/view";
+import "../../../src/app/fonts.css";
+
+keyValueStore.install(browserKeyValueStore);
+// The theme reads what is stored as its modules load.
+const { AlertHost } = await import("../../../src/ui/common/alert-host");
+const { AppearanceProvider } = await import("../../../src/ui/theme/appearance-provider");
+const { GalleryScreen } = await import("../../../src/ui/gallery/gallery-screen");
+const { KEYBOARD_RAIL_LAYER_Z_INDEX, KeyboardRailHostProvider } = await import(
+  "../../../src/ui/sheets/keyboard-rails"
+);
+mountApp(
+  <KeyboardRailHostProvider>
+    <SheetModalHost>
+      <AppearanceProvider>
+        <GalleryScreen />
+      </AppearanceProvider>
+      <AlertHost />
+    </SheetModalHost>
+    <View
+      testID="shelf-layer"
+      pointerEvents="box-none"
+      style={{ position: "absolute", inset: 0, zIndex: KEYBOARD_RAIL_LAYER_Z_INDEX + 1 }}
+    />
+  </KeyboardRailHostProvider>,
+);

@@ -1,0 +1,172 @@
+import { expect, type Page } from "@playwright/test";
+import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
+import { test } from "../support/test";
+import { openKitPage, step } from "./steps";
+
+test.use({ installed: false });
+
+test("Tabs, links and the back button keep a person's place", async ({ page }) => {
+  const stands = async (address: string, visits?: string) => {
+    await expect(page).toHaveURL((url) => url.pathname + url.search === address);
+    const events = (await step(page, "events")).sort().join(" ");
+    if (visits !== undefined) expect(events, `the visits at ${address}`).toBe(visits);
+  };
+  await openKitPage(page, "/");
+  await stands("/", "+home");
+  await page.getByTestId("home").evaluate((home) => home.scrollTo(0, 900));
+  await step(page, "jumpTo", "bible");
+  await stands("/bible/John/3", "+John 3 -home");
+  await step(page, "open", "/bible/John/4");
+  await stands("/bible/John/4", "+John 4 -John 3");
+  await step(page, "jumpTo", "notes");
+  await page.getByTestId("draft").fill("kept");
+  await step(page, "open", "/entity/7");
+  await stands("/entity/7");
+  await page.getByLabel("Back").click();
+  await stands("/notes", "+notes");
+  await expect(page.getByTestId("draft")).toHaveValue("kept");
+
+  await page.goBack();
+  await stands("/bible/John/4", "+John 4 -notes");
+  await page.goBack();
+  await page.goBack();
+  await stands("/");
+  await expect(page.getByTestId("home")).toHaveJSProperty("scrollTop", 900);
+
+  await step(page, "openMenu");
+  await page.waitForFunction("history.state.position === 1");
+  await page.goBack();
+  await stands("/", "menu closed");
+  await page.goForward();
+  await step(page, "open", "/journal");
+  await stands("/notes?scope=all");
+
+  await openKitPage(page, "/entity/9");
+  await expect(page.getByTestId("entity")).toHaveText("9");
+  await page.getByLabel("Back").click();
+  await stands("/");
+});
+
+test("Controls work by finger and by keyboard", async ({ page }) => {
+  await openKitPage(page, "/controls");
+  const all: string[] = [];
+  const happened = (events: string) => {
+    all.push(events);
+    return expect(page.getByTestId("events")).toHaveText(all.join(" "));
+  };
+  const toggle = page.getByTestId("toggle");
+  await toggle.tap();
+  await happened("in out press");
+  await page.mouse.move(0, 0);
+  await toggle.hover();
+  await page.mouse.down();
+  await happened("in long");
+  await page.mouse.up();
+  await happened("out");
+  await page.mouse.down();
+  await page.mouse.move(300, 300);
+  // Longer than a long press takes, which must not come.
+  await page.waitForTimeout(650);
+  await page.mouse.up();
+  await happened("in out");
+  const box = await toggle.boundingBox();
+  await page.mouse.click((box?.x ?? 0) - 5, (box?.y ?? 0) + 5);
+  await happened("in out press");
+  await page.getByTestId("card").click({ position: { x: 3, y: 3 } });
+  await happened("card");
+
+  await page.getByTestId("field").fill("Ruth");
+  await page.getByTestId("card").click({ position: { x: 3, y: 3 } });
+  await happened("card");
+  await expect(page.getByTestId("field"), "a press leaves the keyboard up").toBeFocused();
+
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  await expect(page.getByTestId("panel-text")).toBeVisible();
+  const before = await page.getByTestId("below").boundingBox();
+  await page.keyboard.press("Space");
+  await expect(page.getByText("Content"), "the panel leaves with a motion").toBeVisible();
+  await expect(page.getByTestId("panel")).toHaveCount(0);
+  const after = await page.getByTestId("below").boundingBox();
+  expect(after?.y, "a leaving panel holds no place").toBeLessThan(before?.y ?? 0);
+  await expect(page.getByText("Content")).toHaveCount(0);
+});
+
+test("A bar rides on the keyboard of a phone", async ({ page }) => {
+  const keyboard = await addOnScreenKeyboard(page);
+  await openKitPage(page, "/controls");
+  const barBottom = () =>
+    page.getByTestId("bar").evaluate((bar) => bar.getBoundingClientRect().bottom);
+  const field = page.getByTestId("field");
+  await field.tap();
+  await expect.poll(barBottom).toBe(await keyboard.top());
+
+  await keyboard.putAway();
+  await expect.poll(barBottom).toBe(844);
+  await expect(field).toBeFocused();
+  await field.tap();
+  await expect.poll(barBottom).toBe(await keyboard.top());
+  await field.blur();
+  await keyboard.expectHidden();
+  await expect.poll(barBottom).toBe(844);
+});
+
+test("Sheets give the focus back, and a screen returns as it was left", async ({ page }) => {
+  const pressKeyOn = (name: string) => page.getByTestId(name).press("Enter");
+  await openKitPage(page, "/sheets");
+  await pressKeyOn("open-menu");
+  await pressKeyOn("menu-item-sheet");
+  await pressKeyOn("go-on");
+  await expect(page.getByTestId("go-on")).toHaveCount(0);
+  await waitForHeight(page, 217);
+  await pressKeyOn("grow");
+  await waitForHeight(page, 234);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(page.getByTestId("open-menu")).toBeFocused();
+
+  await pressKeyOn("open-menu");
+  await pressKeyOn("menu-item-sheet");
+  await pressKeyOn("leave");
+  await expect(page).toHaveURL(/controls$/);
+  await page.evaluate(WATCH_DIALOG);
+  await page.goBack();
+  await expect(page.getByTestId("open-menu")).toBeVisible();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  expect(await page.evaluate("dialogWasSeen"), "a closed sheet shows once more").toBe(false);
+
+  await page.getByRole("slider").press("ArrowUp");
+  await page.waitForFunction("steps.isDockAway()");
+  await step(page, "open", "/controls");
+  await page.waitForFunction("!steps.isDockAway()");
+  await expect(page).toHaveURL(/controls$/);
+  await page.goBack();
+  await page.waitForFunction("steps.isDockAway()");
+});
+
+test("Words are measured where the browser draws them", async ({ page }) => {
+  await openKitPage(page, "/measure");
+  await expect(page.getByTestId("verse")).toBeVisible();
+  expect(await step(page, "worstMeasure")).toBeLessThan(0.6);
+});
+
+/** Of the sheet, as far as it can be seen. */
+async function waitForHeight(page: Page, height: number): Promise<void> {
+  const stands = (wanted: number) => {
+    const sheet = document.querySelector("[role=dialog]");
+    if (!sheet?.parentElement) return false;
+    const { bottom } = sheet.parentElement.getBoundingClientRect();
+    return bottom - sheet.getBoundingClientRect().top === wanted;
+  };
+  await page.waitForFunction(stands, height);
+}
+
+const WATCH_DIALOG = `{
+  globalThis.dialogWasSeen = false;
+  const look = () => {
+    const dialog = document.querySelector("[role=dialog]");
+    if (dialog?.checkVisibility({ visibilityProperty: true })) dialogWasSeen = true;
+    requestAnimationFrame(look);
+  };
+  look();
+}`;

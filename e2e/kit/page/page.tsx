@@ -1,0 +1,115 @@
+import { type ReactNode, useCallback, useState } from "react";
+import { mountApp } from "../../../src/platform/mount";
+import {
+  useLocalSearchParams,
+  usePathname,
+  useScreenFocusEffect,
+} from "../../../src/platform/router/hooks";
+import { Redirect } from "../../../src/platform/router/redirect";
+import { createRouteTree } from "../../../src/platform/router/route-tree";
+import { router } from "../../../src/platform/router/router";
+import { RouterRoot } from "../../../src/platform/router/router-root";
+import { StackNavigator } from "../../../src/platform/router/stack-navigator";
+import { TabNavigator, type TabsHandle } from "../../../src/platform/router/tab-navigator";
+import { addBackListener } from "../../../src/platform/system/back-button";
+import { ScrollView } from "../../../src/platform/view/scroll-view";
+import { Text } from "../../../src/platform/view/text";
+import { TextInput } from "../../../src/platform/view/text-input";
+import { View } from "../../../src/platform/view/view";
+import "../../../src/app/fonts.css";
+import { compareDrawing } from "./chapter";
+import { ControlsScreen } from "./controls";
+import { MeasureScreen, worstMeasure } from "./measure";
+import { isDockAway, SheetScreen } from "./sheets";
+
+const events: string[] = [];
+const tabs: { current: TabsHandle | null } = { current: null };
+
+const steps = {
+  events: () => events.splice(0),
+  open: (address: string) => router.push(address),
+  jumpTo: (tab: string) => tabs.current?.jumpTo(tab) ?? false,
+  /** A menu that the back button closes. */
+  openMenu() {
+    const close = addBackListener(() => {
+      events.push("menu closed");
+      close();
+      return true;
+    });
+  },
+  worstMeasure,
+  compareDrawing,
+  isDockAway,
+};
+export type Steps = typeof steps;
+Object.assign(globalThis, { steps });
+
+function useVisits(name: string): void {
+  const visit = useCallback(() => {
+    events.push(`+${name}`);
+    return () => void events.push(`-${name}`);
+  }, [name]);
+  useScreenFocusEffect(visit);
+}
+
+function HomeScreen(): ReactNode {
+  useVisits("home");
+  return (
+    <ScrollView testID="home" style={{ flex: 1 }}>
+      {Array.from({ length: 80 }, (_, row) => (
+        <Text key={String(row)} style={{ padding: 10 }}>
+          Row {row}
+        </Text>
+      ))}
+    </ScrollView>
+  );
+}
+
+function ChapterScreen(): ReactNode {
+  const { book, chapter } = useLocalSearchParams();
+  useVisits(`${book} ${chapter}`);
+  return (
+    <Text testID="chapter">
+      {book} {chapter}
+    </Text>
+  );
+}
+
+function NotesScreen(): ReactNode {
+  const [draft, setDraft] = useState("");
+  useVisits("notes");
+  return (
+    <TextInput testID="draft" accessibilityLabel="Draft" value={draft} onChangeText={setDraft} />
+  );
+}
+
+function Root(): ReactNode {
+  return (
+    <View style={{ height: "100%", fontFamily: "DMSans" }}>
+      <StackNavigator
+        screenOptions={{ background: "#fff" }}
+        screens={{
+          "entity/[id]": { headerShown: true, title: "Entry", animation: "slide_from_right" },
+        }}
+      />
+      <Text testID="path">{usePathname()}</Text>
+    </View>
+  );
+}
+
+const tree = createRouteTree({
+  _layout: { screen: Root },
+  "(tabs)/_layout": { screen: () => <TabNavigator tabs={tabs} />, navigator: "tabs" },
+  "(tabs)/index": { screen: HomeScreen },
+  "(tabs)/bible/_layout": { screen: () => <StackNavigator /> },
+  "(tabs)/bible/index": { screen: () => <Redirect href="/bible/John/3" /> },
+  "(tabs)/bible/[book]/[chapter]": { screen: ChapterScreen },
+  "(tabs)/notes": { screen: NotesScreen },
+  "entity/[id]": { screen: () => <Text testID="entity">{useLocalSearchParams().id}</Text> },
+  "journal/index": { screen: () => <Redirect href="/notes?scope=all" /> },
+  controls: { screen: ControlsScreen },
+  measure: { screen: MeasureScreen },
+  sheets: { screen: SheetScreen },
+});
+
+mountApp(<RouterRoot tree={tree} linkFilter={({ path }) => new URL(path).href} />);

@@ -1,0 +1,69 @@
+import { appUi$ } from "../../../src/core/state/app-ui";
+import { fileSystem } from "../../../src/platform/files/files";
+import {
+  getCoreContentSQLiteDatabase,
+  getStudyContentSQLiteDatabaseOrNull,
+  getUserSQLiteDatabase,
+} from "../../../src/storage/databases/registry";
+import { upsertLocalNote } from "../../../src/storage/notes/note-writes";
+
+/**
+ * What the journeys of the library do behind the app's back. Built together with it, so that both
+ * use the same modules; no other build has it.
+ */
+const CORE_FILE = "file:///databases/selvandrine-core.db";
+
+const phases: string[] = [appUi$.getState().bootstrap.phase];
+appUi$.subscribe(({ bootstrap: { phase } }) => {
+  if (phase !== phases.at(-1)) phases.push(phase);
+});
+
+const FAULTS = {
+  damaged: (bytes: Uint8Array) => new Uint8Array(bytes.length).fill(7),
+  truncated: (bytes: Uint8Array) => bytes.slice(0, bytes.length / 2),
+  empty: () => new Uint8Array(),
+};
+
+function saveNote(index: number): Promise<string> {
+  const time = new Date().toISOString();
+  const content = `Grace and truth, as @John 1:${1 + (index % 50)} has it. `.repeat(20);
+  return upsertLocalNote({
+    id: `note-${index}`,
+    title: `Note ${index}`,
+    blocks: [{ id: "block", type: "paragraph", content }],
+    createdAt: time,
+    updatedAt: time,
+  });
+}
+
+const hook = {
+  phases: () => phases,
+  async spoilCoreFile(fault: keyof typeof FAULTS) {
+    const files = fileSystem.get();
+    await files.writeBytes(CORE_FILE, FAULTS[fault](await files.readBytes(CORE_FILE)));
+  },
+  checkCoreFile: () => getCoreContentSQLiteDatabase().valuesSync("PRAGMA quick_check").flat()[0],
+  async writeNotes(count: number) {
+    // Nothing is lost when this is: each note would wait for the device.
+    getUserSQLiteDatabase().execSync("PRAGMA synchronous = OFF");
+    for (let index = 0; index < count; index += 1) await saveNote(index);
+    getUserSQLiteDatabase().execSync("PRAGMA synchronous = FULL");
+  },
+  /** Milliseconds that each of so many saves takes. */
+  async timeSaves(count: number) {
+    const times: number[] = [];
+    for (let index = 0; index < count; index += 1) {
+      const begun = performance.now();
+      await saveNote(index);
+      times.push(performance.now() - begun);
+    }
+    return times;
+  },
+  studyVersion: () =>
+    getStudyContentSQLiteDatabaseOrNull()
+      ?.valuesSync("SELECT value FROM pack_metadata WHERE key = 'pack_version'")
+      .flat()[0] ?? null,
+};
+
+export type Hook = typeof hook;
+Object.assign(globalThis, { hook });

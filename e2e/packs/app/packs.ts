@@ -1,0 +1,51 @@
+import { mkdir, readFile, writeFile } from "node:fs/promises";
+import { join } from "node:path";
+import { describeCorePack, describeStudyPack } from "../../../content/manifests";
+import { createPack } from "../../../content/pipeline/pack-writer";
+import type { TableRow } from "../../../content/pipeline/types";
+import { createMemoryDisk } from "../../../src/platform/files/memory-disk";
+import { createNodeSqliteEngine } from "../../../src/platform/sqlite/node";
+import { CONTENT_SCHEMA_VERSION, CORE_PACK_TABLES } from "../../../src/storage/content-schema/core";
+import { STUDY_PACK_TABLES } from "../../../src/storage/content-schema/study";
+
+/** Half a megabyte as it travels: a transfer can be cut in its middle. */
+const CHAPTERS = "SELECT * FROM chapter_payloads WHERE book_osis = 'John' ORDER BY chapter";
+
+/** A library of one book, in the files that a build of the content would leave. */
+export async function writeSmallPacks(folder: string, library: string): Promise<void> {
+  const disk = createMemoryDisk(new Map([["/databases/core.db", await readFile(library)]]));
+  const database = (await createNodeSqliteEngine(disk)).openSync("core.db");
+  const chapters = database.allSync<TableRow>(CHAPTERS);
+  database.closeSync();
+
+  const core = makePack(CORE_PACK_TABLES, "core-1", (pack) =>
+    pack.insert("chapter_payloads", chapters),
+  );
+  const study = makePack(STUDY_PACK_TABLES, "study-1");
+  await mkdir(folder, { recursive: true });
+  await writeFile(join(folder, "selvandrine-core.db"), core.bytes);
+  await writeFile(join(folder, "core-pack.json"), JSON.stringify(describeCorePack(core)));
+  await writeFile(join(folder, "selvandrine-study.db"), study.bytes);
+  await writeFile(join(folder, "study-pack.json"), JSON.stringify(describeStudyPack(study, [])));
+}
+
+/** What a server has after its next release: the manifest and the file that it names. */
+export function makeNewerStudyPack() {
+  const study = makePack(STUDY_PACK_TABLES, "study-2");
+  return { manifest: describeStudyPack(study, []), bytes: study.bytes };
+}
+
+function makePack(
+  tables: readonly string[],
+  packVersion: string,
+  fill: (pack: ReturnType<typeof createPack>) => void = () => {},
+) {
+  const pack = createPack(tables);
+  fill(pack);
+  const schemaVersion = CONTENT_SCHEMA_VERSION;
+  pack.insert("pack_metadata", [
+    { key: "schema_version", value: String(schemaVersion) },
+    { key: "pack_version", value: packVersion },
+  ]);
+  return { bytes: pack.finish(), packVersion, schemaVersion, refreshRunId: packVersion };
+}

@@ -1,0 +1,73 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Page } from "@playwright/test";
+import { CORE_PACK } from "../../scripts/setup.mjs";
+import { buildSite } from "../support/build";
+import { prepareOnce } from "../support/run-folder";
+import { serveSite } from "../support/serve";
+import type { Hook } from "./app/hook";
+import { writeSmallPacks } from "./app/packs";
+
+/** "later": once another answer is given; "half": its first half, and then nothing more. */
+type Answer = "later" | "half" | Uint8Array;
+
+export interface LibraryServer {
+  readonly origin: string;
+  /** Addresses of packs and their manifests that were asked for, in order. */
+  readonly requests: string[];
+  /** From now on, for addresses that contain the text; null brings the built file back. */
+  answer(part: string, answer: Answer | null): void;
+  /** Runs a step of the hook in a page of the app. */
+  hook<Name extends keyof Hook>(
+    page: Page,
+    name: Name,
+    ...values: Parameters<Hook[Name]>
+  ): Promise<Awaited<ReturnType<Hook[Name]>>>;
+}
+
+/** The whole app with a small library, at an origin for one journey alone. */
+export async function serveLibraryApp(): Promise<LibraryServer> {
+  const folder = await buildLibraryApp();
+  const hookFile = readdirSync(join(folder, "assets")).find((name) => /^hook-.*\.js$/.test(name));
+  if (!hookFile) throw new Error("The build has no hook.");
+  const requests: string[] = [];
+  const answers = new Map<string, Answer>();
+  const waiting: (() => void)[] = [];
+
+  const origin = await serveSite(folder, (request, response, serveFile) => {
+    const url = request.url ?? "/";
+    if (/\.db|content-packs/.test(url)) requests.push(url);
+    const respond = (): void => {
+      const answer = [...answers].find(([part]) => url.includes(part))?.[1];
+      if (answer === undefined) return void serveFile();
+      if (answer === "later") return void waiting.push(respond);
+      response.setHeader("Cross-Origin-Resource-Policy", "same-origin");
+      if (answer !== "half") return void response.end(answer);
+      const whole = readFileSync(join(folder, url));
+      response.setHeader("Content-Length", whole.length);
+      response.write(whole.subarray(0, whole.length / 2));
+    };
+    respond();
+  });
+
+  return {
+    origin,
+    requests,
+    answer(part, answer) {
+      if (answer === null) answers.delete(part);
+      else answers.set(part, answer);
+      for (const respond of waiting.splice(0)) respond();
+    },
+    hook: (page, name, ...values) =>
+      page.evaluate(
+        `import("/assets/${hookFile}").then(() => hook.${name}(...${JSON.stringify(values)}))`,
+      ),
+  };
+}
+
+async function buildLibraryApp(): Promise<string> {
+  const packs = await prepareOnce("small-packs", (folder) => writeSmallPacks(folder, CORE_PACK));
+  return prepareOnce("library-app", (into) =>
+    buildSite({ config: "e2e/packs/app/vite.config.ts", into, env: { CONTENT_PACKS: packs } }),
+  );
+}

@@ -1,0 +1,59 @@
+import { expect, type Page } from "@playwright/test";
+import { ISOLATION_HEADERS } from "../../scripts/serve.mjs";
+import { expectTab, tab } from "../shell/steps";
+import { test } from "../support/test";
+import { startPlainHost } from "./plain-host";
+import { openApp } from "./steps";
+
+test.use({ installed: false });
+
+test("A link opens on a host that has nothing but files", async ({ page }) => {
+  const { origin } = await startPlainHost();
+  await openApp(page, `${origin}/settings`);
+  await expect(page).toHaveURL(`${origin}/settings`);
+  await openApp(page, `${origin}/world`);
+  await expectTab(page, "Atlas", "/world");
+});
+
+test("A new release comes at the next start and not before", async ({ page, context }) => {
+  const origin = await openWithReleaseWaiting(page, "/notes");
+  // Its code was not asked for before, and the host no longer has it.
+  const script = page.waitForResponse(/\/assets\/world-.*\.js$/);
+  await tab(page, "Atlas").click();
+  expect((await script).ok()).toBe(true);
+  await expectTab(page, "Atlas", "/world");
+  await expect(page).toHaveTitle("Selvandrine");
+
+  const nextStart = await context.newPage();
+  await page.close();
+  // The browser changes over once it has seen that the last window is gone.
+  await expect(async () => {
+    await nextStart.goto(`${origin}/world`);
+    const title = await nextStart.title();
+    await nextStart.goto("about:blank");
+    expect(title).toBe("Next");
+  }).toPass();
+  await openApp(nextStart, `${origin}/world`);
+  await expectTab(nextStart, "Atlas", "/world");
+});
+
+test('"Try again" leaves a broken release for the one that waits', async ({ page }) => {
+  await openWithReleaseWaiting(page, "/bible/John/3");
+  await expect(page.getByText("The library did not open")).toBeVisible();
+  await page.getByText("Try again").click();
+  await expect(page).toHaveTitle("Next");
+});
+
+async function openWithReleaseWaiting(page: Page, address: string): Promise<string> {
+  const host = await startPlainHost(ISOLATION_HEADERS);
+  await openApp(page, host.origin + address);
+  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+  host.publishNext();
+  const isWaiting = async () => {
+    const registration = await navigator.serviceWorker.ready;
+    await registration.update();
+    return registration.waiting !== null;
+  };
+  await expect.poll(() => page.evaluate(isWaiting)).toBe(true);
+  return host.origin;
+}

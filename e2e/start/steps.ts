@@ -1,0 +1,29 @@
+import { expect, type Page } from "@playwright/test";
+
+/** A first start installs the library, perhaps on a busy machine. */
+const INSTALL = { timeout: 120_000 };
+
+/** Opens an address of the app and waits until it can be used. */
+export async function openApp(page: Page, address: string): Promise<void> {
+  await page.goto(address);
+  await expectStarted(page);
+}
+
+/** A screen is there and the start-up cover has gone. */
+export async function expectStarted(page: Page): Promise<void> {
+  await expect(page.getByRole("main").first()).toBeAttached(INSTALL);
+  await expect(page.getByTestId("brand-startup-cover")).toHaveCount(0, INSTALL);
+}
+
+export async function finishIntroduction(page: Page): Promise<void> {
+  await page.getByText("Start Your Journey").click(INSTALL);
+  await page.getByText("Continue", { exact: true }).click();
+  await page.getByText("Start Reading").click();
+  await expect(page).not.toHaveURL(/onboarding/);
+}
+
+/** Every optional pack has arrived or failed. The work begins some seconds after the first screen. */
+export async function waitForBackgroundWork(page: Page): Promise<void> {
+  const isSettled = () => performance.getEntriesByName("background-work-settled").length > 0;
+  await page.waitForFunction(isSettled, null, { ...INSTALL, polling: 100 });
+}

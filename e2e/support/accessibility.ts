@@ -1,0 +1,65 @@
+import { readFile } from "node:fs/promises";
+import { createRequire } from "node:module";
+import type { Page } from "@playwright/test";
+
+const CHECKER = createRequire(import.meta.url).resolve("axe-core/axe.min.js");
+
+interface Check {
+  /** A selector. */
+  readonly within: string;
+  readonly contrast: boolean;
+}
+
+/** What a check of names, roles and structure finds in a part of the page; empty when all is well. */
+export async function findAccessibilityFaults(page: Page, check: Check): Promise<string> {
+  if (await page.evaluate("typeof axe === 'undefined'"))
+    await page.evaluate(await readFile(CHECKER, "utf8"));
+  const rules = { "color-contrast": { enabled: check.contrast } };
+  return page.evaluate(`axe.run(${JSON.stringify(check.within)}, ${JSON.stringify({ rules })}).then(
+    ({ violations }) =>
+      violations.map(({ id, nodes }) => id + " at " + nodes[0].html.slice(0, 200)).join("; "))`);
+}
+
+/** Texts that are hard to read, with their contrast. It sees drawn paper, where axe gives up. */
+export function findPaleTexts(page: Page): Promise<string[]> {
+  return page.evaluate(PALE_TEXTS);
+}
+
+/**
+ * Finds text below 4.5:1 on the ground it stands on, be it a fill or drawn paper. The quiet tones
+ * (muted, and amber for labels) are paler by design; they too must keep 2.4:1.
+ */
+const PALE_TEXTS = `(() => {
+  const QUIET = ["169, 153, 127", "107, 103, 97", "154, 110, 34"];
+  const canvas = new OffscreenCanvas(1, 1).getContext("2d", { willReadFrequently: true });
+  const channels = (color) => {
+    canvas.clearRect(0, 0, 1, 1);
+    canvas.fillStyle = color;
+    canvas.fillRect(0, 0, 1, 1);
+    return canvas.getImageData(0, 0, 1, 1).data;
+  };
+  const light = (color) => {
+    const [r, g, b] = [...channels(color)].slice(0, 3).map((value) => {
+      const part = value / 255;
+      return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+    });
+    return 0.2126 * r + 0.7152 * g + 0.0722 * b;
+  };
+  const groundOf = (element) => {
+    for (let box = element; box; box = box.parentElement) {
+      const paper = box.querySelector(":scope > svg[viewBox] > path[fill^='#']");
+      if (paper && box !== element) return paper.getAttribute("fill");
+      const { backgroundColor } = getComputedStyle(box);
+      if (channels(backgroundColor)[3] > 240) return backgroundColor;
+    }
+    return "white";
+  };
+  const texts = [...document.querySelectorAll(".text")].filter((text) => /[\\p{L}\\d]{2}/u.test(text.textContent));
+  return texts.flatMap((text) => {
+    const { color } = getComputedStyle(text);
+    const [dark, bright] = [light(color), light(groundOf(text))].sort((a, b) => a - b);
+    const ratio = (bright + 0.05) / (dark + 0.05);
+    const least = QUIET.some((quiet) => color.includes(quiet)) ? 2.4 : 4.5;
+    return ratio < least ? [text.textContent.slice(0, 40) + " " + ratio.toFixed(2)] : [];
+  });
+})()`;

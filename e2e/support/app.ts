@@ -1,0 +1,26 @@
+import { existsSync, readFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { CORE_PACK } from "../../scripts/setup.mjs";
+import type { RemoteContentPackManifest } from "../../src/contracts/content-pack-manifest";
+import { buildSite } from "./build";
+import { prepareOnce } from "./run-folder";
+import { serveSite } from "./serve";
+
+/** The folder with the app as its code stands now, and with the packs that were built last. */
+export function buildApp(): Promise<string> {
+  if (!existsSync(CORE_PACK)) throw new Error("There is no library yet: run `npm run content`.");
+  return prepareOnce("app", (into) => buildSite({ config: "vite.config.ts", into }));
+}
+
+/** One for a whole run: what a browser has installed belongs to an origin. */
+export async function appOrigin(): Promise<string> {
+  process.env.JOURNEY_ORIGIN ??= await serveSite(await buildApp());
+  return process.env.JOURNEY_ORIGIN;
+}
+
+/** The thin library has another Bible text, and few people, places and articles. */
+export function hasFullLibrary(): boolean {
+  const manifest = readFileSync(join(dirname(CORE_PACK), "study-pack.json"), "utf8");
+  const { latest }: RemoteContentPackManifest = JSON.parse(manifest);
+  return ["bsb", "theographic"].every((id) => latest.sources?.some((source) => source.id === id));
+}

@@ -1,0 +1,65 @@
+import { expect, type Page } from "@playwright/test";
+
+const HEIGHT = 336;
+
+export interface OnScreenKeyboard {
+  /** Where its top edge stands in the window, once it is up. */
+  top(): Promise<number>;
+  expectHidden(): Promise<void>;
+  /** The key that puts it away: the field keeps the focus, and a tap on it brings the keyboard back. */
+  putAway(): Promise<void>;
+}
+
+/**
+ * Call it before `goto`. As on a phone, the keyboard comes when a field has the focus, shortens the
+ * visual viewport and takes the taps on what it covers. Text is still typed with `page.keyboard`.
+ */
+export async function addOnScreenKeyboard(page: Page): Promise<OnScreenKeyboard> {
+  await page.addInitScript(installKeyboard, HEIGHT);
+  const keys = page.getByTestId("on-screen-keyboard");
+  return {
+    async top() {
+      await expect(keys).toBeVisible();
+      return keys.evaluate((element) => element.getBoundingClientRect().top);
+    },
+    expectHidden: () => expect(keys).toBeHidden(),
+    async putAway() {
+      await keys.dispatchEvent("close");
+      await expect(keys).toBeHidden();
+    },
+  };
+}
+
+/** Runs in the page. */
+function installKeyboard(height: number): void {
+  const viewport = window.visualViewport;
+  if (!viewport) return;
+  const keys = document.createElement("div");
+  keys.dataset.testid = "on-screen-keyboard";
+  keys.style.cssText = `position: fixed; inset: auto 0 0; height: ${height}px; z-index: 2147483647; background: #8e9299`;
+  Object.defineProperty(viewport, "height", {
+    get: () =>
+      Reflect.get(VisualViewport.prototype, "height", viewport) - (keys.isConnected ? height : 0),
+  });
+
+  const fields = ":read-write:not([inputmode=none])";
+  let putAwayFrom: Element | null = null;
+  keys.addEventListener("mousedown", (event) => event.preventDefault());
+  keys.addEventListener("close", () => {
+    putAwayFrom = document.activeElement;
+  });
+  const allowAgain = ({ target }: Event) => {
+    if (target instanceof Element && target.matches(fields)) putAwayFrom = null;
+  };
+  for (const type of ["click", "focusin"]) document.addEventListener(type, allowAgain, true);
+
+  // No event tells that a focused field was taken out of the page.
+  setInterval(() => {
+    const field = document.activeElement;
+    const isWanted = field !== null && field !== putAwayFrom && field.matches(fields);
+    if (isWanted === keys.isConnected) return;
+    if (isWanted) document.documentElement.append(keys);
+    else keys.remove();
+    viewport.dispatchEvent(new Event("resize"));
+  }, 30);
+}

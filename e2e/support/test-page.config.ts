@@ -1,0 +1,7 @@
+import { defineConfig } from "vite";
+
+export default defineConfig({
+  root: process.env.TEST_PAGE ?? "",
+  worker: { format: "es" },
+  build: { target: "es2023" },
+});

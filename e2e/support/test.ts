@@ -1,0 +1,76 @@
+import { type BrowserContext, test as base, expect, type Page } from "@playwright/test";
+import type { AppThemeMode } from "../../src/ui/theme/stored-theme";
+import { appOrigin, hasFullLibrary } from "./app";
+import { createProfile, firstPage, killBrowser, launchBrowser } from "./browser";
+import { installedProfile } from "./installed-profile";
+import { removeFolder } from "./run-folder";
+
+interface Options {
+  /** False for a browser that has never seen the app: first starts, installs and test pages. */
+  installed: boolean;
+  /** What the person has chosen before; the app does not look at `colorScheme`. */
+  theme: AppThemeMode | null;
+}
+
+interface Fixtures {
+  /** The browser's files. */
+  profile: string;
+  openBrowser: () => Promise<BrowserContext>;
+  /** Kills the browser of a page and opens a new one on the files that it left. */
+  killAndReopen: (page: Page) => Promise<Page>;
+}
+
+/** The first journey of a run installs the library, and that is not counted as its own time. */
+const INSTALL_TIME_LIMIT = 300_000;
+
+/** A journey has a phone of its own, and fails when a page throws. */
+export const test = base.extend<Options & Fixtures>({
+  installed: [true, { option: true }],
+  theme: [null, { option: true }],
+
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads a fixture's needs from the pattern
+  baseURL: async ({}, use) => use(await appOrigin()),
+
+  profile: [
+    async ({ installed }, use) => {
+      const folder = createProfile(installed ? await installedProfile() : null);
+      await use(folder);
+      removeFolder(folder);
+    },
+    { timeout: INSTALL_TIME_LIMIT },
+  ],
+
+  async openBrowser({ profile, theme }, use) {
+    const contexts: BrowserContext[] = [];
+    const errors: string[] = [];
+    await use(async () => {
+      const context = await launchBrowser(profile);
+      contexts.push(context);
+      context.on("weberror", (thrown) => errors.push(thrown.error().stack || `${thrown.error()}`));
+      if (theme) await context.addInitScript(chooseTheme, theme);
+      return context;
+    });
+    for (const context of contexts) await context.close();
+    expect(errors, "errors on the page").toEqual([]);
+  },
+
+  context: async ({ openBrowser }, use) => use(await openBrowser()),
+  page: async ({ context }, use) => use(await firstPage(context)),
+
+  killAndReopen: ({ openBrowser }, use) =>
+    use(async (page) => {
+      await killBrowser(page.context());
+      return firstPage(await openBrowser());
+    }),
+});
+
+/** As the first line of a journey, or of a file for all of its journeys. */
+export function needsFullLibrary(): void {
+  test.skip(!hasFullLibrary(), "needs the full library");
+}
+
+/** Runs in the page. A choice that the journey makes later outlasts a reload. */
+function chooseTheme(theme: AppThemeMode): void {
+  const key = "selvandrine:app-theme-mode";
+  if (location.protocol === "http:" && !localStorage.getItem(key)) localStorage.setItem(key, theme);
+}

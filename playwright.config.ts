@@ -1,0 +1,17 @@
+import { defineConfig } from "@playwright/test";
+import { PHONE } from "./e2e/support/browser";
+
+export default defineConfig({
+  testDir: "e2e",
+  testMatch: "**/*.e2e.ts",
+  globalSetup: "./e2e/support/set-up.ts",
+  outputDir: ".cache/journeys",
+  fullyParallel: true,
+  workers: 4,
+  // A journey that passes only now and then has found a fault, in the app or in itself.
+  retries: 0,
+  reporter: "list",
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
+  use: { ...PHONE, actionTimeout: 15_000, trace: "retain-on-failure" },
+});
