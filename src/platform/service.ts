@@ -4,6 +4,8 @@
  */
 export interface ServiceSlot<T> {
   get(): T;
+  /** For a service that the app may run without. */
+  find(): T | null;
   install(service: T): void;
 }
 
@@ -14,6 +16,7 @@ export function createServiceSlot<T>(name: string): ServiceSlot<T> {
       if (!installed) throw new Error(`The ${name} service was used before it was installed.`);
       return installed.service;
     },
+    find: () => installed?.service ?? null,
     install(service) {
       installed = { service };
     },

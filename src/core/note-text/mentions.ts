@@ -1,5 +1,6 @@
 import type { NoteBlock } from "../../contracts/note";
 import { extractBibleReferences, parseReference } from "../references";
+import { rememberByIdentity } from "../remember";
 
 /** A piece of a block's text; `start` and `end` are offsets into it, in UTF-16 units. */
 export type NoteContentToken =
@@ -20,7 +21,7 @@ export type NoteContentToken =
       readonly end: number;
     };
 
-interface NoteReferences {
+export interface NoteReferences {
   /** Passages that the note mentions with an at sign. */
   readonly linked: readonly string[];
   /** Passages that it only names. */
@@ -59,17 +60,23 @@ export function extractLinkedReferencesFromContent(content: string): string[] {
   return [...new Set(references)];
 }
 
-export function extractNoteReferences(
-  blocks: readonly Pick<NoteBlock, "content">[],
-): NoteReferences {
-  const linked = new Set(
-    blocks.flatMap(({ content }) => extractLinkedReferencesFromContent(content)),
-  );
-  const named = blocks.flatMap(({ content }) =>
-    extractBibleReferences(content.replaceAll("@", "")),
-  );
+type BlockText = Pick<NoteBlock, "content">;
+
+// An editor asks again after every key, with all blocks but one the same.
+const readBlock = rememberByIdentity(({ content }: BlockText) => ({
+  linked: extractLinkedReferencesFromContent(content),
+  named: extractBibleReferences(content.replaceAll("@", "")),
+}));
+
+export function extractNoteReferences(blocks: readonly BlockText[]): NoteReferences {
+  const linked = new Set<string>();
+  const named = new Set<string>();
+  for (const found of blocks.map(readBlock)) {
+    for (const reference of found.linked) linked.add(reference);
+    for (const reference of found.named) named.add(reference);
+  }
   return {
     linked: [...linked],
-    detected: [...new Set(named)].filter((reference) => !linked.has(reference)),
+    detected: [...named].filter((reference) => !linked.has(reference)),
   };
 }

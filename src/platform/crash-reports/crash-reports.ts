@@ -9,7 +9,17 @@ interface CrashReport {
   readonly contexts: Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 }
 
+interface Breadcrumb {
+  readonly category: string;
+  readonly level: "warning";
+  readonly message: string;
+  readonly data: Readonly<Record<string, unknown>>;
+}
+
 export interface CrashReporter {
+  /** Adds a step to the trail that a later crash report carries. */
+  addBreadcrumb(breadcrumb: Breadcrumb): void;
+  captureWarning(warning: Pick<CrashReport, "message" | "tags" | "contexts">): void;
   /** Sends exactly this: nothing of the run's trail, its person, its request or its screen. */
   captureAlone(report: CrashReport): void;
 }

@@ -1,4 +1,10 @@
-import { type BrowserOptions, captureMessage, init, withScope } from "@sentry/browser";
+import {
+  addBreadcrumb,
+  type BrowserOptions,
+  captureMessage,
+  init,
+  withScope,
+} from "@sentry/browser";
 import type { CrashReporter } from "./crash-reports";
 
 interface CrashReporterOptions {
@@ -28,6 +34,10 @@ export function startCrashReporter(options: CrashReporterOptions): CrashReporter
     initialScope: { tags: { surface: "mobile" } },
   });
   return {
+    addBreadcrumb,
+    captureWarning({ message, tags, contexts }) {
+      captureMessage(message, { level: "warning", tags, contexts });
+    },
     captureAlone({ level, message, tags, fingerprint, contexts }) {
       withScope((scope) => {
         scope.clearBreadcrumbs();

@@ -1,0 +1,152 @@
+import { findFirstIndex } from "../../../platform/halving";
+import { clampUtf16Boundary } from "../../../platform/note-text-view/buffer";
+import type { EditorDelta } from "../../../platform/note-text-view/types";
+import type { BlockEditResult, NoteBlocks } from "./blocks";
+import { type FlattenedNote, flattenNoteBlocks } from "./flatten";
+import { isCollapsedReference, type NoteDisplaySegment } from "./offset-maps";
+import { replaceSelectionInBlocks } from "./rebuild";
+import {
+  caretAt,
+  clampSelectionToUnicodeBoundaries,
+  clampUtf16OffsetBackward,
+  isSameSelection,
+  type TextSelection,
+} from "./selection";
+import {
+  applyBackspaceAtSelection,
+  emptyNote,
+  mergeBlockIntoPreviousAtIndex,
+  splitBlocksAtSelection,
+} from "./structure";
+import { getTextDiff, type TextDiff, toTextDiff } from "./text-diff";
+
+interface DisplayedBlocks {
+  readonly previousBlocks: NoteBlocks;
+  /** As the view shows them, with its gaps and the mention being typed. */
+  readonly previousFlattened?: FlattenedNote;
+}
+
+/**
+ * Carries an edit of the shown text back onto the blocks. They may then read differently from the
+ * view: a reference goes as a whole, a join adds a space, pasted lines get markers.
+ */
+export function updateBlocksFromDisplayDelta(
+  input: DisplayedBlocks & EditorDelta & { readonly selectionAfterUtf16: TextSelection },
+): BlockEditResult {
+  const { previousBlocks, replacementText } = input;
+  const previousFlattened = input.previousFlattened ?? flattenNoteBlocks(previousBlocks);
+  const { displayText } = previousFlattened;
+  const start = clampUtf16OffsetBackward(displayText, input.rangeStartUtf16);
+  const end = clampUtf16Boundary(displayText, input.rangeEndUtf16);
+  const nextDisplayText = displayText.slice(0, start) + replacementText + displayText.slice(end);
+
+  const result = updateBlocksFromDisplayText({
+    previousBlocks,
+    previousFlattened,
+    nextDisplayText,
+    selection: previousFlattened.displayToRawSelection({ start, end }),
+    confirmedDelta: { rangeStartUtf16: start, rangeEndUtf16: end, replacementText },
+  });
+  const next = flattenNoteBlocks(result.blocks);
+  if (next.displayText !== nextDisplayText) return result;
+  return { ...result, rawSelection: next.displayToRawSelection(input.selectionAfterUtf16) };
+}
+
+/** The same for a whole new text; without a delta the place of the edit is guessed. */
+export function updateBlocksFromDisplayText(
+  input: DisplayedBlocks & {
+    readonly nextDisplayText: string;
+    /** Raw, from before the edit. */
+    readonly selection?: TextSelection;
+    readonly confirmedDelta?: EditorDelta;
+  },
+): BlockEditResult {
+  const { previousBlocks: blocks, nextDisplayText, confirmedDelta } = input;
+  const note = input.previousFlattened ?? flattenNoteBlocks(blocks);
+  const { rawText } = note;
+  const selection = input.selection && clampSelectionToUnicodeBoundaries(rawText, input.selection);
+  if (note.displayText === nextDisplayText) {
+    return { blocks, rawSelection: selection ?? caretAt(rawText.length) };
+  }
+
+  const diff = confirmedDelta
+    ? toTextDiff(confirmedDelta)
+    : getTextDiff(note.displayText, nextDisplayText);
+  const { span, replacement, removesReference } = toRawEdit(note, diff);
+  const structural =
+    replacement === "\n" || replacement === "\r\n"
+      ? breakLine(blocks, rawText, span)
+      : deleteStructure(blocks, note, diff);
+  if (structural) return structural;
+
+  const leavesTwoSpaces =
+    removesReference &&
+    !confirmedDelta &&
+    /\s/.test(rawText.charAt(span.start - 1)) &&
+    /[^\S\n]/.test(rawText.charAt(span.end));
+  const result = replaceSelectionInBlocks({
+    blocks,
+    selection: leavesTwoSpaces ? { start: span.start, end: span.end + 1 } : span,
+    insertedRawText: replacement,
+  });
+  const [first, second] = result.blocks;
+  const selectedAll = selection && isSameSelection(selection, { start: 0, end: rawText.length });
+  return selectedAll && first?.content === "" && !second ? emptyNote(first) : result;
+}
+
+/** The kind of text that an edit touched although no block holds it; for a failure's reason. */
+export function getGeneratedDisplaySegmentForEdit(
+  note: FlattenedNote,
+  start: number,
+  end: number,
+): NoteDisplaySegment["type"] | null {
+  const generated = getTouchedSegments(note, start, end).find(
+    ({ type }) => type !== "text" && type !== "reference",
+  );
+  return generated?.type ?? null;
+}
+
+/** An edit that reaches into a reference takes all of it. */
+function toRawEdit(note: FlattenedNote, { start, previousEnd, insertedText }: TextDiff) {
+  const span = { start: note.displayToRawOffset(start), end: note.displayToRawOffset(previousEnd) };
+  const references = getTouchedSegments(note, start, previousEnd).filter(isCollapsedReference);
+  const first = references[0];
+  const last = references.at(-1);
+  if (!first || !last) return { span, replacement: insertedText, removesReference: false };
+
+  // Typing over a part of a reference leaves the rest of its label as plain words.
+  const keepsLabel = insertedText !== "" && previousEnd > start;
+  const before = keepsLabel ? note.displayText.slice(first.displayStart, start) : "";
+  const after = keepsLabel ? note.displayText.slice(previousEnd, last.displayEnd) : "";
+  return {
+    span: { start: Math.min(span.start, first.rawStart), end: Math.max(span.end, last.rawEnd) },
+    replacement: before + insertedText + after,
+    removesReference: insertedText === "",
+  };
+}
+
+function breakLine(blocks: NoteBlocks, rawText: string, selection: TextSelection) {
+  return rawText.slice(selection.start, selection.end).includes("\n")
+    ? replaceSelectionInBlocks({ blocks, selection, insertedRawText: "\n" })
+    : splitBlocksAtSelection({ blocks, selection });
+}
+
+/** One unit of a marker deleted is Backspace at the block's start; a line break deleted, a join. */
+function deleteStructure(blocks: NoteBlocks, note: FlattenedNote, diff: TextDiff) {
+  if (diff.insertedText !== "" || diff.previousEnd !== diff.start + 1) return null;
+  const [segment] = getTouchedSegments(note, diff.start, diff.previousEnd);
+  if (segment?.type === "block_prefix") {
+    return applyBackspaceAtSelection({ blocks, selection: caretAt(segment.rawStart) });
+  }
+  if (segment?.type !== "separator") return null;
+  const following = findFirstIndex(note.blocks, ({ rawStart }) => rawStart >= segment.rawEnd);
+  return mergeBlockIntoPreviousAtIndex(blocks, following);
+}
+
+/** An insertion touches only a segment that it falls strictly inside. */
+function getTouchedSegments({ segments }: FlattenedNote, start: number, end: number) {
+  return segments.slice(
+    findFirstIndex(segments, ({ displayEnd }) => displayEnd > start),
+    findFirstIndex(segments, ({ displayStart }) => displayStart >= end),
+  );
+}

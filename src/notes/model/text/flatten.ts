@@ -1,0 +1,185 @@
+import type { NoteBlock, NoteBlockType } from "../../../contracts/note";
+import { tokenizeNoteContent } from "../../../core/note-text/mentions";
+import { rememberByIdentity } from "../../../core/remember";
+import { buildExpandedInlineStyleRanges } from "./block-style";
+import type { NoteBlocks } from "./blocks";
+import { createOffsetMaps, type NoteDisplaySegment, type OffsetMaps } from "./offset-maps";
+import { buildBlockDisplayPrefix, getNumberedListDisplayIndices } from "./prefixes";
+import { type StyleRanges, shiftRanges } from "./style-ranges";
+
+/** A note as two texts side by side: the raw one that is stored, and the one that is shown. */
+export interface FlattenedNote extends OffsetMaps {
+  readonly rawText: string;
+  readonly displayText: string;
+  readonly segments: readonly NoteDisplaySegment[];
+  readonly blocks: readonly FlattenedBlockRange[];
+  readonly references: readonly FlattenedNoteReference[];
+  readonly previewSpacers: readonly PreviewSpacerRange[];
+  /** In raw offsets, the blocks' flags included. */
+  readonly globalInlineStyleRanges: StyleRanges;
+}
+
+/** Neither the gap nor the line break after a block belongs to it. */
+export interface FlattenedBlockRange {
+  readonly id: string;
+  readonly type: NoteBlockType;
+  readonly rawStart: number;
+  readonly rawEnd: number;
+  /** Where its prefix begins. */
+  readonly renderDisplayStart: number;
+  /** Where its own text begins. */
+  readonly displayStart: number;
+  readonly displayEnd: number;
+  readonly block: NoteBlock;
+}
+
+export interface FlattenedNoteReference {
+  /** Changes whenever the text before the mention changes its length. */
+  readonly id: string;
+  readonly blockId: string;
+  readonly reference: string;
+  readonly rawText: string;
+  readonly displayText: string;
+  readonly rawStart: number;
+  readonly rawEnd: number;
+  readonly displayStart: number;
+  readonly displayEnd: number;
+  readonly preserveRawDisplay: boolean;
+}
+
+/** The marker within a block's gap. */
+export interface PreviewSpacerRange {
+  readonly blockId: string;
+  readonly displayStart: number;
+  readonly displayEnd: number;
+}
+
+/** The mention that is being typed, by the raw offset of its at sign. */
+export interface EditableReferenceTarget {
+  readonly blockId: string;
+  readonly rawStart: number;
+}
+
+/** What shapes the shown text besides the blocks. */
+export interface NoteProjection {
+  /** Blocks under which room is kept for a verse card. */
+  readonly previewGapBlockIds: readonly string[];
+  readonly editableReferenceTarget: EditableReferenceTarget | null;
+}
+
+export const NOTE_PREVIEW_SPACER_MARKER = "\u00a0";
+export const NOTE_PREVIEW_SPACER_DISPLAY_TEXT = `\n${NOTE_PREVIEW_SPACER_MARKER}`;
+
+const PLAIN: NoteProjection = { previewGapBlockIds: [], editableReferenceTarget: null };
+const REMEMBERED_PROJECTIONS = 4;
+
+const getTokens = rememberByIdentity((block: NoteBlock) => tokenizeNoteContent(block.content));
+const getFlattenings = rememberByIdentity((_: NoteBlocks) => new Map<string, FlattenedNote>());
+
+/** Remembered by list and projection: asking again is free. */
+export function flattenNoteBlocks(blocks: NoteBlocks, projection = PLAIN): FlattenedNote {
+  const { previewGapBlockIds, editableReferenceTarget: target } = projection;
+  const key = JSON.stringify([previewGapBlockIds, target?.blockId, target?.rawStart]);
+  const flattenings = getFlattenings(blocks);
+  const known = flattenings.get(key);
+  if (known) return known;
+  if (flattenings.size >= REMEMBERED_PROJECTIONS) flattenings.clear();
+  const flattened = flatten(blocks, projection);
+  flattenings.set(key, flattened);
+  return flattened;
+}
+
+function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote {
+  const target = projection.editableReferenceTarget;
+  const gapIds = new Set(projection.previewGapBlockIds);
+  const numbers = getNumberedListDisplayIndices(blocks);
+  const segments: NoteDisplaySegment[] = [];
+  const ranges: FlattenedBlockRange[] = [];
+  const references: FlattenedNoteReference[] = [];
+  const previewSpacers: PreviewSpacerRange[] = [];
+  const styleRanges: StyleRanges[] = [];
+  let raw = 0;
+  let display = 0;
+
+  function append(
+    type: NoteDisplaySegment["type"],
+    rawStart: number,
+    rawEnd: number,
+    displayText: string,
+    preserveRawDisplay = false,
+  ) {
+    const displayStart = display;
+    display += displayText.length;
+    const segment = {
+      type,
+      rawStart,
+      rawEnd,
+      displayStart,
+      displayEnd: display,
+      displayText,
+      preserveRawDisplay,
+    };
+    segments.push(segment);
+    return segment;
+  }
+
+  function appendContent(block: NoteBlock) {
+    for (const token of getTokens(block)) {
+      const start = raw + token.start;
+      if (token.type === "text") {
+        append("text", start, raw + token.end, token.text);
+        continue;
+      }
+      const { reference, rawText } = token;
+      const asTyped = target?.blockId === block.id && target.rawStart === start;
+      const shown = asTyped ? rawText : reference;
+      const { type, ...place } = append("reference", start, raw + token.end, shown, asTyped);
+      const id = `reference:${block.id}:${start}:${reference}`;
+      references.push({ id, blockId: block.id, reference, rawText, ...place });
+    }
+  }
+
+  blocks.forEach((block, index) => {
+    const { id, type } = block;
+    const renderDisplayStart = display;
+    const prefix = buildBlockDisplayPrefix(block, numbers);
+    if (prefix) append("block_prefix", raw, raw, prefix);
+    const displayStart = display;
+    appendContent(block);
+
+    const rawEnd = raw + block.content.length;
+    const displayEnd = display;
+    ranges.push({
+      id,
+      type,
+      rawStart: raw,
+      rawEnd,
+      renderDisplayStart,
+      displayStart,
+      displayEnd,
+      block,
+    });
+    const styles = buildExpandedInlineStyleRanges(block);
+    if (styles.length > 0) styleRanges.push(shiftRanges(styles, raw));
+
+    const isLast = index === blocks.length - 1;
+    raw = isLast ? rawEnd : rawEnd + 1;
+    if (gapIds.has(id)) {
+      append("preview_gap", raw, raw, NOTE_PREVIEW_SPACER_DISPLAY_TEXT);
+      previewSpacers.push({ blockId: id, displayStart: display - 1, displayEnd: display });
+    }
+    if (!isLast) append("separator", rawEnd, raw, "\n");
+  });
+
+  const rawText = blocks.map(({ content }) => content).join("\n");
+  return {
+    rawText,
+    displayText: segments.map(({ displayText }) => displayText).join(""),
+    segments,
+    blocks: ranges,
+    references,
+    previewSpacers,
+    globalInlineStyleRanges: styleRanges.flat(),
+    ...createOffsetMaps(rawText, segments),
+  };
+}

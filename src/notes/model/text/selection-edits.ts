@@ -1,0 +1,104 @@
+import type { NoteBlock, NoteBlockType } from "../../../contracts/note";
+import { findActiveMentionAtSelection, findActiveSlashAtSelection } from "./active-queries";
+import { getSelectedBlockRanges } from "./block-context";
+import { buildExpandedInlineStyleRanges, normalizeBlockInlineStyleState } from "./block-style";
+import {
+  type BlockEditResult,
+  NOTE_EDITOR_MAX_INDENT,
+  type NoteBlocks,
+  reviseBlock,
+  withBlockType,
+  withIndentChanged,
+} from "./blocks";
+import { flattenNoteBlocks } from "./flatten";
+import { expandSelectionToAtomicReferences } from "./intent";
+import { replaceSelectionInBlocks } from "./rebuild";
+import { clampSelection, clampSelectionToUnicodeBoundaries, isCaret } from "./selection";
+import { type BlocksAtSelection, splitBlocksAtSelection } from "./structure";
+import { coversSpan, type InlineStyle, setStyle } from "./style-ranges";
+
+export function applyEnterAtSelection(input: BlocksAtSelection): BlockEditResult {
+  const { blocks } = input;
+  const selection = expandSelectionToAtomicReferences(flattenNoteBlocks(blocks), input.selection);
+  if (!isCaret(selection)) {
+    return replaceSelectionInBlocks({ blocks, selection, insertedRawText: "\n" });
+  }
+  return splitBlocksAtSelection({ blocks, selection }) ?? { blocks, rawSelection: selection };
+}
+
+/** Takes the style off when all selected text has it, and otherwise gives it to all. */
+export function toggleBlocksStyle(
+  input: BlocksAtSelection & { readonly style: InlineStyle },
+): NoteBlocks {
+  const { blocks, style } = input;
+  const note = flattenNoteBlocks(blocks);
+  const { start, end } = clampSelectionToUnicodeBoundaries(note.rawText, input.selection);
+  const parts = getSelectedBlockRanges(note, { start, end })
+    .map(({ block, rawStart }) => ({
+      block,
+      ranges: buildExpandedInlineStyleRanges(block),
+      span: clampSelection({ start: start - rawStart, end: end - rawStart }, block.content.length),
+    }))
+    .filter(({ span }) => !isCaret(span));
+  const turnOn = !parts.every(({ ranges, span }) => coversSpan(ranges, span, style));
+
+  const restyled = new Map(
+    parts.map(({ block, ranges, span }) => {
+      const changed = setStyle(ranges, span, style, turnOn);
+      return [block, reviseBlock(block, normalizeBlockInlineStyleState(block.content, changed))];
+    }),
+  );
+  return blocks.map((block) => restyled.get(block) ?? block);
+}
+
+export function applyIndentDeltaToSelection(
+  input: BlocksAtSelection & { readonly delta: number },
+): NoteBlocks {
+  return changeSelected(input, (block) =>
+    withIndentChanged(block, input.delta, NOTE_EDITOR_MAX_INDENT),
+  );
+}
+
+export function applyBlockTypeToSelection(
+  input: BlocksAtSelection & { readonly blockType: NoteBlockType },
+): NoteBlocks {
+  return changeSelected(input, (block) => withBlockType(block, input.blockType));
+}
+
+/** Sets the type, and takes a typed command out of the text. */
+export function applySlashCommandAtSelection(
+  input: BlocksAtSelection & { readonly blockType: NoteBlockType },
+): BlockEditResult {
+  const slash = findActiveSlashAtSelection(input.blocks, input.selection);
+  const { blocks, rawSelection } = slash
+    ? replaceSelectionInBlocks({ ...input, selection: slash.range, insertedRawText: "" })
+    : { blocks: input.blocks, rawSelection: input.selection };
+  return {
+    blocks: applyBlockTypeToSelection({ ...input, blocks, selection: rawSelection }),
+    rawSelection,
+  };
+}
+
+/** Writes a finished mention in place of the one being typed, or else of the selection. */
+export function acceptReferenceInBlocks(
+  input: BlocksAtSelection & { readonly reference: string },
+): BlockEditResult {
+  const { blocks } = input;
+  const { rawText } = flattenNoteBlocks(blocks);
+  const selection =
+    findActiveMentionAtSelection(blocks, input.selection)?.range ??
+    clampSelectionToUnicodeBoundaries(rawText, input.selection);
+  const spacer = rawText[selection.end] === " " ? "" : " ";
+  const insertedRawText = `@${input.reference}${spacer}`;
+  return replaceSelectionInBlocks({ blocks, selection, insertedRawText });
+}
+
+function changeSelected(
+  { blocks, selection }: BlocksAtSelection,
+  change: (block: NoteBlock) => NoteBlock,
+): NoteBlocks {
+  const ranges = getSelectedBlockRanges(flattenNoteBlocks(blocks), selection);
+  const selected = new Set(ranges.map(({ block }) => block));
+  if (selected.size === 0) return blocks;
+  return blocks.map((block) => (selected.has(block) ? change(block) : block));
+}
