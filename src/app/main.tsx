@@ -4,6 +4,7 @@ import { hideSplash, mountApp, showAfterCrash } from "../platform/mount";
 import { keepAppOffline } from "../platform/offline/register";
 import { isReloadedToTakeOver, reloadPage, reloadToTakeOver } from "../platform/system/page";
 import { StartNotice, type StartNoticeProps } from "../shell/start/start-notice";
+import { USER_DB_NAME } from "../storage/databases/names";
 import { installAndroidTypographyScale } from "../ui/theme/typography-scale";
 import { readAppConfiguration } from "./configuration";
 
@@ -25,7 +26,11 @@ try {
 
 async function openWindow(): Promise<void> {
   installAndroidTypographyScale();
-  const platform = installBrowserPlatform({ onHandedOver, onDatabaseLost });
+  const platform = installBrowserPlatform({
+    writtenDatabases: [USER_DB_NAME],
+    onHandedOver,
+    onDatabaseLost,
+  });
   // The stores read the preferences as their modules load, and those are in place by now.
   const app = import("./app");
   app.catch(() => {

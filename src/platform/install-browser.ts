@@ -1,8 +1,9 @@
+import { databasePath } from "./files/address";
 import { createBrowserFileSystem } from "./files/browser";
 import { fileSystem } from "./files/files";
 import { browserKeyValueStore, createIndexedDbStore } from "./kv/browser";
 import { asyncKeyValueStore, keyValueStore } from "./kv/kv";
-import { browserHttpClient, createBrowserDownloads } from "./net/browser";
+import { browserHttpClient, createBrowserTransfers } from "./net/browser";
 import { downloadService } from "./net/download";
 import { httpClient } from "./net/http";
 import { createSqliteClient } from "./sqlite/client";
@@ -21,7 +22,9 @@ export type BrowserStart =
   | { readonly kind: "open-elsewhere"; readonly takeOver: () => Promise<BrowserStart> }
   | { readonly kind: "failed"; readonly failure: StartFailure };
 
-interface BrowserEvents {
+interface BrowserSetup {
+  /** Names of the databases that the app writes to; no other can be. */
+  readonly writtenDatabases: readonly string[];
   /** Another window has taken over: the databases here are closed for good. */
   readonly onHandedOver: () => void;
   /** The database is lost until the app is opened again; the sentence says so. */
@@ -32,7 +35,7 @@ interface BrowserEvents {
 const DRAFT_MILLISECONDS = 300;
 
 /** Puts the browser's services in place. No database can be opened before it says "ready". */
-export async function installBrowserPlatform(events: BrowserEvents): Promise<BrowserStart> {
+export async function installBrowserPlatform(setup: BrowserSetup): Promise<BrowserStart> {
   httpClient.install(browserHttpClient);
   phoneActions.install(browserPhoneActions);
   followPageVisibility();
@@ -40,7 +43,7 @@ export async function installBrowserPlatform(events: BrowserEvents): Promise<Bro
   if (missing) return { kind: "failed", failure: missing };
   keyValueStore.install(browserKeyValueStore);
   asyncKeyValueStore.install(createIndexedDbStore());
-  return begin(events, claimWindow);
+  return begin(setup, claimWindow);
 }
 
 function missingCapability(): StartFailure | null {
@@ -56,7 +59,7 @@ function missingCapability(): StartFailure | null {
   return null;
 }
 
-async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<BrowserStart> {
+async function begin(setup: BrowserSetup, claim: typeof claimWindow): Promise<BrowserStart> {
   let files: Promise<() => Promise<void>> | null = null;
   const handOver = async () => {
     // As if the person had left the app: drafts are stored before the databases close.
@@ -65,15 +68,15 @@ async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<
     // They may still be opening, and the next window needs them free.
     const closeFiles = await files;
     await closeFiles?.();
-    events.onHandedOver();
+    setup.onHandedOver();
   };
   let lock: WindowLock | null = null;
   try {
     lock = await claim(handOver);
     if (!lock) {
-      return { kind: "open-elsewhere", takeOver: () => begin(events, takeOverWindow) };
+      return { kind: "open-elsewhere", takeOver: () => begin(setup, takeOverWindow) };
     }
-    files = openFiles(events);
+    files = openFiles(setup);
     await files;
     return { kind: "ready" };
   } catch (error) {
@@ -83,19 +86,20 @@ async function begin(events: BrowserEvents, claim: typeof claimWindow): Promise<
 }
 
 /** Resolves to the way to close them. */
-async function openFiles(events: BrowserEvents): Promise<() => Promise<void>> {
+async function openFiles(setup: BrowserSetup): Promise<() => Promise<void>> {
   const currentLink = () => link;
-  const engine = createSqliteClient(currentLink);
-  const link = await startWorkerLink({
-    onRestart: (ask) => engine.reopen(ask),
-    onLost: events.onDatabaseLost,
-  });
+  const transfers = createBrowserTransfers(currentLink);
+  const files = createBrowserFileSystem(currentLink, transfers.write);
+  const engine = createSqliteClient(currentLink, files);
+  const link = await startWorkerLink(
+    setup.writtenDatabases.map((name) => databasePath(name)),
+    { onRestart: (ask) => engine.reopen(ask), onLost: setup.onDatabaseLost },
+  );
   sqliteEngine.install(engine);
-  fileSystem.install(createBrowserFileSystem(currentLink));
-  const downloads = createBrowserDownloads(currentLink);
-  downloadService.install(downloads.download);
+  fileSystem.install(files);
+  downloadService.install(transfers.download);
   return () => {
-    downloads.stop();
+    transfers.stop();
     return link.shutDown();
   };
 }

@@ -11,6 +11,7 @@ let notes: Database | null = null;
 
 function install(): Promise<BrowserStart> {
   return installBrowserPlatform({
+    writtenDatabases: ["notes.db"],
     onHandedOver: () => document.body.append("handed over"),
     onDatabaseLost: (sentence) => document.body.append(sentence),
   });

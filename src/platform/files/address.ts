@@ -14,6 +14,10 @@ export function addressPath(uri: string): string {
   return `/${addressSegments(uri).join("/")}`;
 }
 
+export function pathAddress(path: string): string {
+  return `file://${path}`;
+}
+
 export function isDatabaseAddress(uri: string): boolean {
   return uri === DEFAULT_DATABASE_DIRECTORY || uri.startsWith(`${DEFAULT_DATABASE_DIRECTORY}/`);
 }

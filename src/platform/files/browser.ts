@@ -1,22 +1,44 @@
 import type { FileCall } from "../sqlite/protocol";
 import type { WorkerLink } from "../sqlite/worker-link";
+import { addressPath } from "./address";
+import { type Pieces, piecesOf } from "./file-system";
 import type { FileSystem } from "./types";
 
-/** The worker holds the files; this only passes the calls on. */
-export function createBrowserFileSystem(link: () => WorkerLink): FileSystem {
+/** The database worker holds the files, but may make none: new ones come through `write`. */
+export function createBrowserFileSystem(
+  link: () => WorkerLink,
+  write: (path: string, pieceAt: Pieces) => Promise<void>,
+): FileSystem {
   const call =
     <Name extends FileCall>(name: Name) =>
     (...values: Parameters<FileSystem[Name]>) =>
       link().ask({ kind: "file", call: name, values }) as ReturnType<FileSystem[Name]>;
+  const info = call("info");
+  const writeBytes = async (uri: string, bytes: Uint8Array) =>
+    write(addressPath(uri), piecesOf(bytes));
+
   return {
-    info: call("info"),
+    info,
     list: call("list"),
-    makeDirectory: call("makeDirectory"),
+    async makeDirectory(uri) {
+      if ((await info(uri)).exists) return;
+      await write(`${addressPath(uri)}/`, piecesOf(new Uint8Array()));
+    },
     readText: call("readText"),
-    writeText: call("writeText"),
+    writeText: (uri, text) => writeBytes(uri, new TextEncoder().encode(text)),
     readBytes: call("readBytes"),
-    writeBytes: call("writeBytes"),
-    copy: call("copy"),
+    writeBytes,
+    async copy(fromUri, toUri) {
+      const held = (await link().ask({ kind: "hold", uri: fromUri })) as number;
+      try {
+        await write(
+          addressPath(toUri),
+          (at) => link().ask({ kind: "piece", held, at }) as Promise<Uint8Array>,
+        );
+      } finally {
+        await link().ask({ kind: "let-go", held });
+      }
+    },
     move: call("move"),
     remove: call("remove"),
     databaseSizeSync: (uri) => {

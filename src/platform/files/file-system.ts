@@ -1,6 +1,6 @@
 import { createSlices } from "../system/slices";
 import { addressPath } from "./address";
-import type { Disk } from "./disk";
+import type { Disk, DiskFile } from "./disk";
 import { createDiskStore, type FileStore, type StoredFile, sizeOnDisk } from "./store";
 import type { FileSystem } from "./types";
 import { isUnfinished, newContentPath } from "./unfinished";
@@ -9,11 +9,15 @@ const PIECE_BYTES = 512 * 1024;
 /** Flushing much at once makes everybody wait for the device. */
 const FLUSH_EVERY_BYTES = 4 * 1024 * 1024;
 
+/** The content of a file from a position on; it ends at the first empty piece. */
+export type Pieces = (at: number) => Uint8Array | Promise<Uint8Array>;
+
 /**
  * All files on one disk, that of the database engine: what lies under databases is what it opens. New
  * content is always written aside and swapped in.
  */
-export function createDiskFileSystem(disk: Disk, store = createDiskStore(disk)): FileSystem {
+export function createDiskFileSystem(disk: Disk): FileSystem {
+  const store = createDiskStore(disk);
   const readBytes = async (uri: string): Promise<Uint8Array> => {
     const file = await openExisting(store, uri);
     try {
@@ -23,18 +27,14 @@ export function createDiskFileSystem(disk: Disk, store = createDiskStore(disk)):
       file.close();
     }
   };
-  const writeBytes = async (uri: string, bytes: Uint8Array) =>
-    writeAside(store, addressPath(uri), (file) =>
-      writePieces(file, (position) => bytes.subarray(position, position + PIECE_BYTES)),
-    );
+  const writeBytes = async (uri: string, bytes: Uint8Array) => {
+    await writeFile(store, addressPath(uri), piecesOf(bytes));
+  };
 
   const copy = async (fromUri: string, toUri: string) => {
     const source = await openExisting(store, fromUri);
     try {
-      await writeAside(store, addressPath(toUri), (target) => {
-        const piece = new Uint8Array(PIECE_BYTES);
-        return writePieces(target, (position) => piece.subarray(0, source.read(piece, position)));
-      });
+      await writeFile(store, addressPath(toUri), (at) => readPiece(source, at));
     } finally {
       source.close();
     }
@@ -68,38 +68,38 @@ async function openExisting(store: FileStore, uri: string): Promise<StoredFile> 
   return file;
 }
 
-async function writeAside(
-  store: FileStore,
-  path: string,
-  write: (file: StoredFile) => Promise<void>,
-): Promise<void> {
+/** Copies, so that a piece can be sent to a worker without all that lies around it. */
+export function piecesOf(bytes: Uint8Array): Pieces {
+  return (at) => bytes.slice(at, at + PIECE_BYTES);
+}
+
+/** Empty at the end of the file. */
+export function readPiece(file: DiskFile, at: number): Uint8Array<ArrayBuffer> {
+  const piece = new Uint8Array(PIECE_BYTES);
+  return piece.subarray(0, file.read(piece, at));
+}
+
+/** Written aside and swapped in; returns the size. */
+export async function writeFile(store: FileStore, path: string, pieceAt: Pieces): Promise<number> {
   const aside = newContentPath(path);
   await store.remove(aside);
   try {
     const file = await store.open(aside, true);
     if (!file) throw new Error(`The file ${path} could not be made.`);
-    try {
-      await write(file);
-      file.flush();
-    } finally {
-      file.close();
-    }
+    const size = await writePieces(file, pieceAt).finally(() => file.close());
     await store.rename(aside, path);
+    return size;
   } catch (error) {
     await store.remove(aside).catch(() => {});
     throw error;
   }
 }
 
-/** Ends at the first empty piece. */
-async function writePieces(
-  file: StoredFile,
-  pieceAt: (position: number) => Uint8Array,
-): Promise<void> {
+async function writePieces(file: StoredFile, pieceAt: Pieces): Promise<number> {
   const slices = createSlices();
   let flushed = 0;
   let position = 0;
-  for (let piece = pieceAt(0); piece.length > 0; piece = pieceAt(position)) {
+  for (let piece = await pieceAt(0); piece.length > 0; piece = await pieceAt(position)) {
     file.write(piece, position);
     position += piece.length;
     if (position - flushed >= FLUSH_EVERY_BYTES) {
@@ -108,4 +108,6 @@ async function writePieces(
     }
     if (slices.isOver()) await slices.next();
   }
+  file.flush();
+  return position;
 }

@@ -1,33 +1,12 @@
 import { expect, test } from "vitest";
 import { createNodeSqliteEngine } from "../sqlite/node";
+import { folderOn } from "../testing/pool-folder";
 import { createDiskFileSystem } from "./file-system";
 import { createMemoryDisk, type MemoryDisk } from "./memory-disk";
-import { openPoolDisk, type PoolFolder } from "./pool-disk";
-
-function folderOn(disk: MemoryDisk, folderName = "main"): PoolFolder {
-  const start = `/${folderName}/`;
-  return {
-    names: async () =>
-      disk
-        .paths()
-        .filter((path) => path.startsWith(start))
-        .map((path) => path.slice(start.length)),
-    async open(name) {
-      const file = disk.open(start + name, true);
-      if (!file) throw new Error("no file");
-      return file;
-    },
-    async takeIn(otherName, name) {
-      disk.rename(`/${otherName}/${name}`, `${start}from-${otherName}-${name}`);
-      return `from-${otherName}-${name}`;
-    },
-    close: (file) => disk.close(file),
-    release() {},
-  };
-}
+import { openPoolDisk } from "./pool-disk";
 
 const startOn = async (disk: MemoryDisk) => {
-  const pool = await openPoolDisk(folderOn(disk));
+  const pool = await openPoolDisk(folderOn(disk), "unlimited");
   return { pool, files: createDiskFileSystem(pool), engine: await createNodeSqliteEngine(pool) };
 };
 
@@ -36,7 +15,7 @@ test("paths, sizes and contents survive a restart; removed files are used again"
   const { files, pool } = await startOn(disk);
   for (let round = 0; round < 30; round += 1) {
     await files.writeText("file:///documents/a.txt", `round ${round}`);
-    await pool.reserve();
+    await pool.refill();
   }
   await files.writeText("file:///cache/b.txt", "b");
   await files.move("file:///cache/b.txt", "file:///documents/c.txt");
@@ -56,19 +35,22 @@ test("a browser that refuses further files still opens those there are, and make
   const survivor = disk.survivor();
   const asked = new Set<string>();
   const folder = folderOn(survivor);
-  const pool = await openPoolDisk({
-    ...folder,
-    async open(name) {
-      asked.add(name);
-      if (!survivor.has(`/main/${name}`)) throw new Error("too many files");
-      return folder.open(name);
+  const pool = await openPoolDisk(
+    {
+      ...folder,
+      async open(name) {
+        asked.add(name);
+        if (!survivor.has(`/main/${name}`)) throw new Error("too many files");
+        return folder.open(name);
+      },
     },
-  });
-  await pool.reserve();
+    "unlimited",
+  );
+  await pool.refill();
   const next = createDiskFileSystem(pool);
   expect(await next.readText("file:///documents/a.txt")).toBe("a");
   await next.writeText("file:///documents/b.txt", "b");
-  await pool.reserve();
+  await pool.refill();
   expect(asked.size).toBe(survivor.paths().length + 1);
 });
 
@@ -120,7 +102,7 @@ test("dying while a file comes from another pool leaves the old or the whole new
     const disk = createMemoryDisk();
     const { pool, files } = await startOn(disk);
     for (const text of ["older", "old"]) await files.writeText("file:///databases/a.db", text);
-    const other = await openPoolDisk(folderOn(disk, "other"), 2);
+    const other = await openPoolDisk(folderOn(disk, "other"), "unlimited");
     await createDiskFileSystem(other).writeText("file:///databases/a.db", "new");
 
     disk.dieAfter(moment);

@@ -1,4 +1,7 @@
 import type { Disk, DiskFile } from "./disk";
+import { openHeaderLedger } from "./header-ledger";
+import { type RoomFile, withRoom } from "./room";
+import { PLACE_BYTES, readHeader, writeHeader } from "./slot-header";
 
 /** Where the pool keeps its own files; opening one takes time, as it does in a browser. */
 export interface PoolFolder {
@@ -9,6 +12,8 @@ export interface PoolFolder {
   takeIn(folderName: string, name: string): Promise<string>;
   /** Lets go of one open file. */
   close(file: DiskFile): void;
+  /** Of a file that is not open. */
+  remove(name: string): Promise<void>;
   /** Lets go of every open file. */
   release(): void;
 }
@@ -19,7 +24,12 @@ export interface PoolFolder {
  */
 export interface PoolDisk extends Disk {
   /** Opens files in advance; to be called whenever there is time. */
-  reserve(): Promise<void>;
+  refill(): Promise<void>;
+  /**
+   * Lets each of these databases and its log grow by so much, and a copy of it be made. Only while
+   * the page cannot be waiting.
+   */
+  reserveRoom(databasePaths: readonly string[], spareBytes: number): Promise<void>;
   /** Lets go of a file for good and returns its name in the folder, for another pool to take in. */
   giveAway(path: string): string;
   /** The file keeps its path, and replaces what was there in one step. */
@@ -28,102 +38,147 @@ export interface PoolDisk extends Disk {
   release(): void;
 }
 
+/** "reserved": no file is written beyond what `reserveRoom` gave it; see `RoomFile`. */
+type Growth = "reserved" | "unlimited";
+
 interface Slot {
   readonly name: string;
+  /** As the folder knows it. */
+  readonly opened: DiskFile;
   /** The whole file, its first page included. */
-  readonly raw: DiskFile;
+  readonly raw: RoomFile;
   /** What users of the path see. */
   readonly file: DiskFile;
   /** Null while no path leads here. */
   path: string | null;
   holders: number;
-  /** Of several slots with one path the latest counts: so a swap is a single write. */
+  /** Of several slots with one path the latest counts, so a swap is one write. 0 without a header. */
   generation: number;
   headerPlace: number;
 }
 
-const HEADER_BYTES = 4096;
-const FREE_SLOTS = 12;
+// Two places, written in turn: a write that a power cut tears leaves the earlier header whole.
+const HEADER_BYTES = 2 * PLACE_BYTES;
+const FREE_SLOTS = 6;
+const LEDGER_NAME = "headers";
+/** For the ledger and for a rollback journal: within the first step by which a browser grows a file. */
+const SMALL_ROOM_BYTES = 900 * 1024;
 
-export async function openPoolDisk(folder: PoolFolder, freeSlots = FREE_SLOTS): Promise<PoolDisk> {
+export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<PoolDisk> {
+  const initialRoom = growth === "reserved" ? 0 : Number.MAX_SAFE_INTEGER;
   const slots = new Map<DiskFile, Slot>();
   const byPath = new Map<string, Slot>();
+  /** Empty, and ordered by room, the least first. */
   const free: Slot[] = [];
   let lastName = 0;
   let lastGeneration = 0;
 
-  const addSlot = async (name: string): Promise<Slot> => {
-    const raw = await folder.open(name);
-    const file = afterHeader(raw);
-    const slot: Slot = { name, raw, file, path: null, holders: 0, generation: 0, headerPlace: 0 };
+  const openSlot = async (name: string): Promise<Slot> => {
+    const opened = await folder.open(name);
+    const raw = withRoom(opened, initialRoom);
+    // A new file gets its header with its first content, so a full device can still open a log.
+    const file = afterHeader(raw, () => {
+      if (slot.generation === 0) setPath(slot, slot.path);
+    });
+    const [first, second] = [readHeader(raw, 0), readHeader(raw, 1)];
+    const headerPlace = (first?.generation ?? 0) >= (second?.generation ?? 0) ? 0 : 1;
+    const header = headerPlace === 0 ? first : second;
+    const [path, generation] = [header?.path || null, header?.generation ?? 0];
+    const slot: Slot = { name, opened, raw, file, path, holders: 0, generation, headerPlace };
     slots.set(file, slot);
+    lastName = Math.max(lastName, Number(name) || 0);
+    lastGeneration = Math.max(lastGeneration, generation);
     return slot;
   };
 
   const setPath = (slot: Slot, path: string | null) => {
-    const place = 1 - slot.headerPlace;
-    writeHeader(slot.raw, place, { generation: lastGeneration + 1, path: path ?? "" });
+    const header = { generation: lastGeneration + 1, path: path ?? "" };
+    if (slot.raw.room() < HEADER_BYTES) {
+      ledger.write(slot.name, header);
+    } else {
+      writeHeader(slot.raw, 1 - slot.headerPlace, header);
+      slot.headerPlace = 1 - slot.headerPlace;
+    }
     lastGeneration += 1;
-    slot.headerPlace = place;
     slot.generation = lastGeneration;
     slot.path = path;
   };
 
+  const sortFree = () => free.sort((a, b) => a.raw.room() - b.raw.room());
+
+  // Needs no room, so it also works on a full device and on a file that was taken in.
   const empty = (slot: Slot) => {
-    slot.raw.truncate(HEADER_BYTES);
+    if (slot.raw.size() > 0) slot.raw.truncate(0);
+    slot.path = null;
+    slot.generation = 0;
     free.push(slot);
+    sortFree();
   };
 
   // Flushed, because the removal of its journal is what ends a transaction.
   const takePathAway = (slot: Slot) => {
-    setPath(slot, null);
-    slot.raw.flush();
     if (slot.holders === 0) empty(slot);
+    else setPath(slot, null);
+    slot.raw.flush();
+    if (slot.holders === 0) ledger.forget(slot.name);
   };
 
-  const loadSlot = async (name: string): Promise<Slot> => {
-    lastName = Math.max(lastName, Number(name) || 0);
-    const slot = await addSlot(name);
-    const places = [readHeader(slot.raw, 0), readHeader(slot.raw, 1)];
-    slot.headerPlace = (places[0]?.generation ?? 0) >= (places[1]?.generation ?? 0) ? 0 : 1;
-    const header = places[slot.headerPlace];
-    slot.generation = header?.generation ?? 0;
-    slot.path = header?.path || null;
-    lastGeneration = Math.max(lastGeneration, slot.generation);
-    return slot;
+  const putInPlace = (slot: Slot, path: string) => {
+    const replaced = byPath.get(path);
+    byPath.set(path, slot);
+    if (replaced) takePathAway(replaced);
   };
 
-  let reserving: Promise<void> | null = null;
-  let released = false;
-  const fillUp = async () => {
-    while (!released && free.length < freeSlots) {
-      // A refused name is asked for again: new ones would leave an empty file each time.
-      const slot = await addSlot(String(lastName + 1));
-      lastName += 1;
-      free.push(slot);
+  const letGo = (slot: Slot) => {
+    slots.delete(slot.file);
+    folder.close(slot.opened);
+  };
+
+  const names = (await folder.names()).filter((name) => name !== LEDGER_NAME);
+  const [ledgerFile, found] = await Promise.all([
+    folder.open(LEDGER_NAME).then((file) => withRoom(file, initialRoom)),
+    Promise.all(names.map(openSlot)),
+  ]);
+  const ledger = openHeaderLedger(ledgerFile);
+  for (const name of ledger.names()) {
+    const header = ledger.find(name);
+    const slot = found.find((other) => other.name === name);
+    lastGeneration = Math.max(lastGeneration, header?.generation ?? 0);
+    // Without a header of its own the file has been emptied since.
+    if (header && slot && slot.generation > 0 && slot.generation < header.generation) {
+      slot.generation = header.generation;
+      slot.path = header.path || null;
+    } else {
+      ledger.forget(name);
     }
-  };
-
-  await Promise.all((await folder.names()).map(loadSlot));
-  for (const slot of [...slots.values()].sort((a, b) => a.generation - b.generation)) {
-    if (slot.path !== null) {
-      const older = byPath.get(slot.path);
-      byPath.set(slot.path, slot);
-      if (older) takePathAway(older);
-    } else if (slot.generation > 0 || slot.file.size() === 0) {
-      empty(slot);
-    }
+  }
+  for (const slot of found.sort((a, b) => a.generation - b.generation)) {
+    if (slot.path !== null) putInPlace(slot, slot.path);
+    else if (slot.generation > 0 || isBlank(slot.file)) empty(slot);
     // Else its first page cannot be read though it has content: left alone, it may be a person's notes.
   }
+  // Every file that the last run replaced has stayed behind, empty.
+  for (const slot of free.splice(FREE_SLOTS)) {
+    letGo(slot);
+    await folder.remove(slot.name).catch(() => {});
+  }
+
+  let refilling: Promise<void> | null = null;
+  let released = false;
+  const fillUp = async () => {
+    // A refused name is asked for again: new ones would leave an empty file each time.
+    while (!released && free.length < FREE_SLOTS) empty(await openSlot(String(lastName + 1)));
+  };
 
   const disk: PoolDisk = {
     open(path, create) {
       let slot = byPath.get(path);
       if (!slot) {
         if (!create) return null;
-        slot = free.pop();
+        const smallest = free.findIndex(({ raw }) => raw.room() > 0);
+        slot = free.splice(path.endsWith("-journal") ? smallest : -1, 1)[0];
         if (!slot) throw new Error("Too many files were made at once.");
-        setPath(slot, path);
+        slot.path = path;
         byPath.set(path, slot);
       }
       slot.holders += 1;
@@ -150,42 +205,53 @@ export async function openPoolDisk(folder: PoolFolder, freeSlots = FREE_SLOTS): 
       const slot = byPath.get(from);
       if (!slot) throw new Error(`There is no file ${from}.`);
       if (from === to) return;
-      const replaced = byPath.get(to);
       setPath(slot, to);
       slot.raw.flush();
       byPath.delete(from);
-      byPath.set(to, slot);
-      if (replaced) takePathAway(replaced);
+      putInPlace(slot, to);
     },
     paths: () => [...byPath.keys()],
-    reserve() {
-      reserving ??= fillUp()
+    refill() {
+      refilling ??= fillUp()
         .catch((error: unknown) => {
           // A browser that refuses one more file must not keep people from those they have.
           if (free.length === 0) throw error;
         })
         .finally(() => {
-          reserving = null;
+          refilling = null;
         });
-      return reserving;
+      return refilling;
+    },
+    async reserveRoom(databasePaths, spareBytes) {
+      await disk.refill();
+      ledgerFile.reserve(SMALL_ROOM_BYTES);
+      const unused = [...free];
+      // What a person writes comes first, for a device that cannot give everything.
+      for (const path of databasePaths) {
+        // Zeros behind the end of a database do no harm, but zeros alone would be a damaged one.
+        const found = byPath.get(path);
+        if (found?.holders === 0 && found.file.size() === 0) disk.remove(path);
+        const [database, log] = [byPath.get(path), byPath.get(`${path}-wal`)];
+        const wholeBytes = (database?.raw.size() ?? 0) + (log?.raw.size() ?? 0) + spareBytes;
+        (log ?? unused.pop())?.raw.reserve(wholeBytes);
+        (database ?? unused.pop())?.raw.reserve(wholeBytes - (database?.raw.size() ?? 0));
+        unused.shift()?.raw.reserve(SMALL_ROOM_BYTES);
+        unused.pop()?.raw.reserve(wholeBytes);
+      }
+      sortFree();
     },
     giveAway(path) {
       const slot = byPath.get(path);
       if (!slot || slot.holders > 0) throw new Error(`The file ${path} cannot be given away.`);
       byPath.delete(path);
-      slots.delete(slot.file);
-      folder.close(slot.raw);
+      letGo(slot);
       return slot.name;
     },
     async takeIn(folderName, name) {
-      // Until it has a header of this pool, an earlier file of its path counts.
-      const slot = await loadSlot(await folder.takeIn(folderName, name));
+      // Until the earlier file of its path is gone, a next start may find either. Both are whole.
+      const slot = await openSlot(await folder.takeIn(folderName, name));
       if (slot.path === null) throw new Error("The file has no path.");
-      const replaced = byPath.get(slot.path);
-      setPath(slot, slot.path);
-      slot.raw.flush();
-      byPath.set(slot.path, slot);
-      if (replaced) takePathAway(replaced);
+      putInPlace(slot, slot.path);
     },
     release() {
       released = true;
@@ -195,57 +261,32 @@ export async function openPoolDisk(folder: PoolFolder, freeSlots = FREE_SLOTS): 
       folder.release();
     },
   };
-  await disk.reserve();
+  await disk.refill();
   return disk;
 }
 
-function afterHeader(raw: DiskFile): DiskFile {
+function afterHeader(raw: DiskFile, beforeChange: () => void): DiskFile {
   return {
     read: (into, at) => raw.read(into, at + HEADER_BYTES),
-    write: (bytes, at) => raw.write(bytes, at + HEADER_BYTES),
-    truncate: (size) => raw.truncate(size + HEADER_BYTES),
-    flush: () => raw.flush(),
+    write(bytes, at) {
+      beforeChange();
+      raw.write(bytes, at + HEADER_BYTES);
+    },
+    truncate(size) {
+      beforeChange();
+      raw.truncate(size + HEADER_BYTES);
+    },
+    flush() {
+      beforeChange();
+      raw.flush();
+    },
     size: () => Math.max(0, raw.size() - HEADER_BYTES),
   };
 }
 
-interface Header {
-  readonly generation: number;
-  /** Empty when the file serves no path. */
-  readonly path: string;
-}
-
-// Two places, written in turn: a write that a power cut tears leaves the earlier header whole.
-const PLACE_BYTES = HEADER_BYTES / 2;
-const FIXED_BYTES = 14;
-
-function writeHeader(raw: DiskFile, place: number, { generation, path }: Header): void {
-  const text = new TextEncoder().encode(path);
-  if (text.length > PLACE_BYTES - FIXED_BYTES) throw new Error(`The path is too long: ${path}`);
-  const bytes = new Uint8Array(FIXED_BYTES + text.length);
-  const view = new DataView(bytes.buffer);
-  view.setFloat64(4, generation);
-  view.setUint16(12, text.length);
-  bytes.set(text, FIXED_BYTES);
-  view.setUint32(0, checksum(bytes.subarray(4)));
-  raw.write(bytes, place * PLACE_BYTES);
-}
-
-function readHeader(raw: DiskFile, place: number): Header | null {
-  const bytes = new Uint8Array(PLACE_BYTES);
-  if (raw.read(bytes, place * PLACE_BYTES) < FIXED_BYTES) return null;
-  const view = new DataView(bytes.buffer);
-  const end = FIXED_BYTES + view.getUint16(12);
-  if (end > bytes.length || view.getUint32(0) !== checksum(bytes.subarray(4, end))) return null;
-  return {
-    generation: view.getFloat64(4),
-    path: new TextDecoder().decode(bytes.subarray(FIXED_BYTES, end)),
-  };
-}
-
-/** FNV-1a; a page of zeros does not pass. */
-function checksum(bytes: Uint8Array): number {
-  let hash = 0x811c9dc5;
-  for (const byte of bytes) hash = Math.imul(hash ^ byte, 0x01000193);
-  return hash >>> 0;
+/** Empty, or padded with zeros by a reservation that a kill cut short. */
+function isBlank(file: DiskFile): boolean {
+  const beginning = new Uint8Array(64 * 1024);
+  file.read(beginning, 0);
+  return beginning.every((byte) => byte === 0);
 }

@@ -52,6 +52,7 @@ export async function openPrivateFolder(folderName: string): Promise<PoolFolder>
       handles.get(file)?.close();
       handles.delete(file);
     },
+    remove: (name) => folder.removeEntry(name),
     release() {
       for (const handle of handles.values()) handle.close();
       handles.clear();

@@ -43,7 +43,12 @@ export function createDiskStore(disk: Disk): FileStore {
     },
     async makeDirectory(path) {
       const marker = disk.open(`${path}/`, true);
-      if (marker) disk.close(marker);
+      if (!marker) return;
+      try {
+        marker.flush();
+      } finally {
+        disk.close(marker);
+      }
     },
     async remove(path) {
       disk.remove(path);
@@ -62,7 +67,7 @@ export function createPoolStore(disk: PoolDisk): FileStore {
   return {
     ...store,
     async open(path, create) {
-      if (create) await disk.reserve();
+      if (create) await disk.refill();
       return store.open(path, create);
     },
   };

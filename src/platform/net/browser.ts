@@ -1,20 +1,30 @@
+import type { Pieces } from "../files/file-system";
 import type { WorkerLink } from "../sqlite/worker-link";
-import type { DownloadRequest, DownloadService } from "./download";
+import type { DownloadRequest, DownloadResult, DownloadService } from "./download";
 import { createHttpClient } from "./fetch-client";
 import type { TransferReply, TransferRequest } from "./transfer-protocol";
 
 export const browserHttpClient = createHttpClient((url, init) => fetch(url, init));
 
-interface BrowserDownloads {
+interface BrowserTransfers {
   readonly download: DownloadService;
+  /** Replaces what lies at the path once the new file is whole. */
+  write(path: string, pieceAt: Pieces): Promise<void>;
   /** For a window that hands its files over; what was received stays for the next attempt. */
   stop(): void;
 }
 
-/** Received by a worker of its own, then taken in by the one that holds the app's files. */
-export function createBrowserDownloads(link: () => WorkerLink): BrowserDownloads {
+interface TransferPartner {
+  readonly onProgress?: DownloadRequest["onProgress"];
+  readonly pieceAt?: Pieces;
+}
+
+/** New files are written by a worker of their own, then taken in by the one that holds them all. */
+export function createBrowserTransfers(link: () => WorkerLink): BrowserTransfers {
   let worker: Worker | null = null;
   let isStopped = false;
+  let lastWrite: Promise<unknown> = Promise.resolve();
+
   const startWorker = () => {
     const started = new Worker(new URL("./transfer-worker.ts", import.meta.url), {
       type: "module",
@@ -24,15 +34,26 @@ export function createBrowserDownloads(link: () => WorkerLink): BrowserDownloads
     });
     return started;
   };
+
+  const run = async (task: TransferRequest, partner: TransferPartner): Promise<DownloadResult> => {
+    if (isStopped) throw new Error("Files are written in another window.");
+    worker ??= startWorker();
+    const { result, file } = await transfer(worker, task, partner);
+    if (file !== null) await link().ask({ kind: "take-in", file });
+    return result;
+  };
+
   return {
     async download({ onProgress, ...request }) {
-      if (isStopped) throw new Error("Downloads go on in another window.");
-      worker ??= startWorker();
       // A relative address would mean another place inside the worker.
       const url = new URL(request.url, location.href).href;
-      const { result, file } = await transfer(worker, { ...request, url }, onProgress);
-      if (file !== null) await link().ask({ kind: "take-in", file });
-      return result;
+      return run({ kind: "download", request: { ...request, url } }, { onProgress });
+    },
+    async write(path, pieceAt) {
+      // One after the other, so that of two writes to one path the later stays.
+      const written = lastWrite.then(() => run({ kind: "write", path }, { pieceAt }));
+      lastWrite = written.catch(() => {});
+      await written;
     },
     stop() {
       isStopped = true;
@@ -44,20 +65,25 @@ export function createBrowserDownloads(link: () => WorkerLink): BrowserDownloads
 
 function transfer(
   worker: Worker,
-  request: TransferRequest,
-  onProgress: DownloadRequest["onProgress"],
+  task: TransferRequest,
+  { onProgress, pieceAt }: TransferPartner,
 ): Promise<Extract<TransferReply, { kind: "done" }>> {
   const { port1, port2 } = new MessageChannel();
+  const sendPiece = async (at: number) => port1.postMessage((await pieceAt?.(at)) ?? null);
   return new Promise((resolve, reject) => {
+    const onError = () => reject(new Error("The transfer did not start."));
     port1.onmessage = ({ data }: MessageEvent<TransferReply>) => {
       if (data.kind === "progress") return onProgress?.(data.progress);
+      if (data.kind === "piece-wanted") {
+        sendPiece(data.at).catch(() => port1.postMessage(null));
+        return;
+      }
       port1.close();
+      worker.removeEventListener("error", onError);
       if (data.kind === "done") resolve(data);
       else reject(new Error(data.message));
     };
-    worker.addEventListener("error", () => reject(new Error("The download did not start.")), {
-      once: true,
-    });
-    worker.postMessage(request, [port2]);
+    worker.addEventListener("error", onError, { once: true });
+    worker.postMessage(task, [port2]);
   });
 }

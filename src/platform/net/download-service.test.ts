@@ -17,21 +17,21 @@ interface Server {
   readonly ranges: (string | null)[];
 }
 
-function serve(server: Server): Fetch {
+function serve(server: Server, content: Uint8Array = PACK): Fetch {
   return async (_url, init) => {
     const headers = new Headers(init.headers);
     const range = headers.get("range");
     server.ranges.push(range);
     const continues = range !== null && headers.get("if-range") === server.tag;
     const start = continues ? Number(/\d+/.exec(range)?.[0]) : 0;
-    const end = Math.min(PACK.length, start + server.breakAfter);
+    const end = Math.min(content.length, start + server.breakAfter);
     let position = start;
     const body = new ReadableStream<Uint8Array>({
       pull(controller) {
-        if (position === PACK.length) return controller.close();
+        if (position === content.length) return controller.close();
         if (position === end) return controller.error(new TypeError("network error"));
         const next = Math.min(end, position + 500_000);
-        controller.enqueue(PACK.slice(position, next));
+        controller.enqueue(content.slice(position, next));
         position = next;
       },
     });
@@ -39,8 +39,8 @@ function serve(server: Server): Fetch {
       status: continues ? 206 : 200,
       headers: {
         etag: server.tag,
-        "content-length": String(PACK.length - start),
-        ...(continues ? { "content-range": `bytes ${start}-${PACK.length - 1}/*` } : {}),
+        "content-length": String(content.length - start),
+        ...(continues ? { "content-range": `bytes ${start}-${content.length - 1}/*` } : {}),
       },
     });
   };
@@ -87,15 +87,29 @@ test("unpacks what travels as gzip, also when the host has done so, and never ke
   const compressed = { ...request, compressed: true };
   await expect(downloadService.get()(compressed)).rejects.toThrow("The download broke off");
   while (bodies.length > 0) {
+    const sentBytes = bodies[0]?.length;
     const seen: number[] = [];
     const result = await downloadService.get()({
       ...compressed,
       onProgress: ({ receivedBytes }) => seen.push(receivedBytes),
     });
+    expect(seen.at(-1)).toBe(sentBytes);
     expect(result).toEqual({ status: 200, sizeBytes: PACK.length });
-    expect(seen.at(-1)).toBe(PACK.length);
     expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
   }
+  expect(disk.paths()).toEqual(["/databases/study.db"]);
+});
+
+test("a packed file goes on where it broke off, and is unpacked once it is whole", async () => {
+  const server: Server = { tag: '"1"', breakAfter: 6_000_000, ranges: [] };
+  const phone = await installTestPlatform({ fetch: serve(server, gzipSync(PACK, { level: 0 })) });
+  const compressed = { ...request, compressed: true };
+  await expect(downloadService.get()(compressed)).rejects.toThrow("network error");
+
+  const { disk, files } = await phone.restart({ powerCut: true });
+  expect(await downloadService.get()(compressed)).toEqual({ status: 206, sizeBytes: PACK.length });
+  expect(server.ranges).toEqual([null, "bytes=4500000-"]);
+  expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
   expect(disk.paths()).toEqual(["/databases/study.db"]);
 });
 

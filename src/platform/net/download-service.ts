@@ -1,4 +1,5 @@
 import { addressPath } from "../files/address";
+import { readPiece, writeFile } from "../files/file-system";
 import type { FileStore, StoredFile } from "../files/store";
 import { downloadPaths } from "../files/unfinished";
 import type { DownloadRequest, DownloadResult, DownloadService } from "./download";
@@ -68,9 +69,15 @@ async function download(
   }
   // What an earlier attempt received stays for the next.
   if (status < 200 || status > 299) return { status, sizeBytes };
-  await store.rename(partPath, path);
-  await store.remove(notePath);
-  return { status, sizeBytes };
+  try {
+    const unpacked = request.compressed ? await unpack(store, partPath, path, request) : null;
+    if (unpacked === null) await store.rename(partPath, path);
+    return { status, sizeBytes: unpacked ?? sizeBytes };
+  } finally {
+    // Also when it could not be unpacked: going on from there would bring the same bytes.
+    await store.remove(notePath);
+    await store.remove(partPath);
+  }
 }
 
 async function receive(
@@ -81,7 +88,7 @@ async function receive(
   response: Response,
   start: number,
 ): Promise<number> {
-  const isStoredAsSent = !request.compressed && !response.headers.get("content-encoding");
+  const isStoredAsSent = !response.headers.get("content-encoding");
   const length = response.headers.get("content-length");
   const totalBytes = isStoredAsSent && length !== null ? start + Number(length) : null;
   const validator = isStoredAsSent ? validatorOf(response) : null;
@@ -92,8 +99,7 @@ async function receive(
   // Before the first byte: what an earlier attempt noted no longer describes this content.
   if (start === 0) await store.remove(notePath);
   part.truncate(start);
-  const body = request.compressed && response.body ? await unpack(response.body) : response.body;
-  const reader = body?.getReader();
+  const reader = response.body?.getReader();
   const read = () => reader?.read().catch(raiseBrokenDownload);
   for (let chunk = await read(); chunk && !chunk.done; chunk = await read()) {
     part.write(chunk.value, receivedBytes);
@@ -126,22 +132,40 @@ function raiseBrokenDownload(error: unknown): never {
 
 const GZIP_BEGINNING = 0x1f;
 
-/** Some hosts unpack such a file on the way, whatever their headers say: only its bytes tell. */
+/**
+ * Returns the unpacked size, or null when the file is not packed: some hosts unpack it on the way,
+ * whatever their headers say, and only its bytes tell.
+ */
 async function unpack(
-  body: ReadableStream<Uint8Array<ArrayBuffer>>,
-): Promise<ReadableStream<Uint8Array<ArrayBuffer>>> {
-  const reader = body.getReader();
-  let next = await reader.read();
-  const isPacked = next.value?.[0] === GZIP_BEGINNING;
-  const whole = new ReadableStream<Uint8Array<ArrayBuffer>>({
-    async pull(controller) {
-      if (next.done) return controller.close();
-      controller.enqueue(next.value);
-      next = await reader.read();
-    },
-    cancel: (reason) => reader.cancel(reason),
-  });
-  return isPacked ? whole.pipeThrough(new DecompressionStream("gzip")) : whole;
+  store: FileStore,
+  packedPath: string,
+  path: string,
+  { onProgress }: DownloadRequest,
+): Promise<number | null> {
+  const packed = await store.open(packedPath, false);
+  if (!packed) return null;
+  try {
+    if (readPiece(packed, 0)[0] !== GZIP_BEGINNING) return null;
+    let position = 0;
+    const whole = { receivedBytes: packed.size(), totalBytes: packed.size() };
+    const source = new ReadableStream<BufferSource>({
+      pull(controller) {
+        const piece = readPiece(packed, position);
+        position += piece.length;
+        if (piece.length === 0) return controller.close();
+        controller.enqueue(piece);
+        // A sign of life for those who give up on a download that has stalled.
+        onProgress?.(whole);
+      },
+    });
+    const reader = source.pipeThrough(new DecompressionStream("gzip")).getReader();
+    return await writeFile(store, path, async () => {
+      const { value } = await reader.read().catch(raiseBrokenDownload);
+      return value ?? new Uint8Array();
+    });
+  } finally {
+    packed.close();
+  }
 }
 
 /** Only a strong mark promises the same bytes. */

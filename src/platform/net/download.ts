@@ -12,10 +12,7 @@ export interface DownloadRequest {
   readonly targetUri: string;
   readonly mode?: "background" | "foreground";
   readonly fresh?: boolean;
-  /**
-   * The file travels as gzip and is stored unpacked. Progress counts unpacked bytes, and an
-   * interrupted download begins anew.
-   */
+  /** The file travels as gzip and is unpacked once it is whole. Progress counts what travels. */
   readonly compressed?: boolean;
   readonly onProgress?: (progress: DownloadProgress) => void;
 }

@@ -1,4 +1,5 @@
 import { addressPath } from "../files/address";
+import { type Pieces, writeFile } from "../files/file-system";
 import { openPoolDisk } from "../files/pool-disk";
 import { openPrivateFolder } from "../files/private-folder";
 import { createPoolStore } from "../files/store";
@@ -7,45 +8,54 @@ import type { DownloadProgress } from "./download";
 import { createDownloadService } from "./download-service";
 import { TRANSFER_FOLDER, type TransferReply, type TransferRequest } from "./transfer-protocol";
 
-// Receives large files. A thread stands still while the device takes in what was written, for seconds
-// when it is busy, so this is not the thread that holds the databases.
+// Writes every new file, from the network or from the page. A thread stands still while a file grows
+// and while the device takes in what was written, and nobody ever waits for this one.
 
-const FREE_FILES = 4;
 /** The study pack and the map pack can come at the same time. */
 const UNFINISHED_DOWNLOADS = 2;
 
 let home: ReturnType<typeof prepare> | null = null;
 
 addEventListener("message", ({ data, ports: [port] }: MessageEvent<TransferRequest>) => {
-  if (port) void transfer(data, (reply) => port.postMessage(reply));
+  if (port) void transfer(data, port);
 });
 
 async function prepare() {
-  const disk = await openPoolDisk(await openPrivateFolder(TRANSFER_FOLDER), FREE_FILES);
+  const disk = await openPoolDisk(await openPrivateFolder(TRANSFER_FOLDER), "unlimited");
   removeLeftovers(disk);
   removeOldDownloads(disk, UNFINISHED_DOWNLOADS);
   // Whole, but the app was closed before it was taken over.
   for (const path of disk.paths()) if (!isUnfinished(path)) disk.remove(path);
-  const download = createDownloadService(createPoolStore(disk), (url, init) => fetch(url, init));
-  return { disk, download };
+  const store = createPoolStore(disk);
+  return { disk, store, download: createDownloadService(store, (url, init) => fetch(url, init)) };
 }
 
-async function transfer(
-  request: TransferRequest,
-  reply: (message: TransferReply) => void,
-): Promise<void> {
+async function transfer(task: TransferRequest, port: MessagePort): Promise<void> {
+  const reply = (message: TransferReply) => port.postMessage(message);
   try {
     home ??= prepare().catch((error: unknown) => {
-      // The next download tries again.
+      // The next transfer tries again.
       home = null;
       throw error;
     });
-    const { disk, download } = await home;
+    const { disk, store, download } = await home;
     const onProgress = (progress: DownloadProgress) => reply({ kind: "progress", progress });
-    const result = await download({ ...request, onProgress });
-    const path = addressPath(request.targetUri);
+    const path = task.kind === "write" ? task.path : addressPath(task.request.targetUri);
+    const result =
+      task.kind === "write"
+        ? { status: 200, sizeBytes: await writeFile(store, path, piecesFrom(port)) }
+        : await download({ ...task.request, onProgress });
     reply({ kind: "done", result, file: disk.has(path) ? disk.giveAway(path) : null });
   } catch (error) {
     reply({ kind: "failed", message: error instanceof Error ? error.message : String(error) });
   }
+}
+
+function piecesFrom(port: MessagePort): Pieces {
+  return (at) =>
+    new Promise((resolve, reject) => {
+      port.onmessage = ({ data }: MessageEvent<Uint8Array | null>) =>
+        data ? resolve(data) : reject(new Error("The content of the file could not be read."));
+      port.postMessage({ kind: "piece-wanted", at } satisfies TransferReply);
+    });
 }

@@ -1,4 +1,6 @@
-import { databasePath } from "../files/address";
+import { databasePath, pathAddress } from "../files/address";
+import type { FileSystem } from "../files/types";
+import { temporaryPath } from "../files/unfinished";
 import { type ConnectionLink, createDatabase } from "./database";
 import { DEFAULT_DATABASE_DIRECTORY } from "./sqlite";
 import type { Database, RunResult, SqliteEngine } from "./types";
@@ -19,7 +21,7 @@ interface SqliteClient extends SqliteEngine {
 const SETTING =
   /^\s*pragma\s+(locking_mode|journal_mode|journal_size_limit|synchronous|foreign_keys|cache_size|temp_store|query_only)\s*=/i;
 
-export function createSqliteClient(link: () => WorkerLink): SqliteClient {
+export function createSqliteClient(link: () => WorkerLink, files: FileSystem): SqliteClient {
   const connections = new Map<number, OpenConnection>();
   const numbers = new WeakMap<Database, number>();
   let lastNumber = 0;
@@ -80,11 +82,17 @@ export function createSqliteClient(link: () => WorkerLink): SqliteClient {
       return database;
     },
     async backup(source, { databaseName, directory }, onProgress) {
-      const path = databasePath(databaseName, directory);
-      await link().ask({ kind: "backup", connection: numberOf(source), path }, (progress) => {
-        if ("copiedBytes" in progress) onProgress?.(progress);
-      });
+      const target = databasePath(databaseName, directory);
+      // The worker has room for one copy. It is needed again, so the copy that stays is a second one.
+      const path = temporaryPath(crypto.randomUUID());
+      await link().ask({ kind: "backup", connection: numberOf(source), path }, onProgress);
+      try {
+        await files.copy(pathAddress(path), pathAddress(target));
+      } finally {
+        await files.remove(pathAddress(path));
+      }
     },
+    makeRoom: (bytes) => link().makeRoom(bytes),
     async restore(target, { databaseName, directory }) {
       const path = databasePath(databaseName, directory);
       await link().ask({ kind: "restore", connection: numberOf(target), path });

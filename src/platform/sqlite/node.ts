@@ -46,6 +46,7 @@ export async function createNodeSqliteEngine(
       const path = databasePath(databaseName, directory);
       await startJob(backupJob(home, connectionOf(source), path), onProgress).done;
     },
+    async makeRoom() {},
     async restore(target, { databaseName, directory }) {
       const path = databasePath(databaseName, directory);
       finishJob(restoreJob(home, connectionOf(target), path));

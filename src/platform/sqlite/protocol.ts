@@ -6,10 +6,15 @@ export interface WorkerSetup {
   readonly memory: SharedArrayBuffer;
   /** Name of a lock that the worker holds as long as it lives. */
   readonly lifeLock: string;
+  /** Paths of the databases that are written. All other files are only read, moved and removed. */
+  readonly writtenDatabases: readonly string[];
 }
 
-/** The file operations that the worker does by name. */
-export type FileCall = Exclude<keyof FileSystem, "databaseSizeSync">;
+/** The file operations that the worker does by name: those that make no file. */
+export type FileCall = keyof Pick<
+  FileSystem,
+  "info" | "list" | "readText" | "readBytes" | "move" | "remove"
+>;
 
 export type WorkerTask =
   | { readonly kind: "open"; readonly connection: number; readonly path: string }
@@ -30,8 +35,14 @@ export type WorkerTask =
   | { readonly kind: "backup" | "restore"; readonly connection: number; readonly path: string }
   | { readonly kind: "size"; readonly uri: string }
   | { readonly kind: "file"; readonly call: FileCall; readonly values: readonly unknown[] }
-  /** A file that the worker for downloads has received. */
+  /** Keeps a file as it is now, to be read in pieces; answers with a number for it. */
+  | { readonly kind: "hold"; readonly uri: string }
+  | { readonly kind: "piece"; readonly held: number; readonly at: number }
+  | { readonly kind: "let-go"; readonly held: number }
+  /** A file that the transfer worker has written. */
   | { readonly kind: "take-in"; readonly file: string }
+  /** Holds the worker until the page has had a turn, as "shut-down" does. */
+  | { readonly kind: "make-room"; readonly bytes: number }
   /** Finishes what is under way, closes every database and gives the files back. */
   | { readonly kind: "shut-down" };
 

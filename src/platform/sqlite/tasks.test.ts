@@ -1,6 +1,5 @@
 import loadSqlite from "@sqlite.org/sqlite-wasm";
 import { beforeEach, expect, test } from "vitest";
-import { createDiskFileSystem } from "../files/file-system";
 import { createMemoryDisk } from "../files/memory-disk";
 import { readRows } from "./rows";
 import { createTaskRunner, type TaskRunner } from "./tasks";
@@ -26,9 +25,7 @@ beforeEach(async () => {
   installDiskVfs(sqlite3, vfsName, disk);
   tasks = createTaskRunner(
     { sqlite3, vfsName, disk },
-    createDiskFileSystem(disk),
-    async () => {},
-    () => {},
+    { takeIn: async () => {}, makeRoom: async () => {}, onOpen() {} },
   );
   ask({ kind: "open", connection, path: "/databases/a.db" });
   exec("CREATE TABLE t (id INTEGER PRIMARY KEY)");
@@ -53,6 +50,16 @@ test("a batch that fails while another hurries it tells only its own caller", as
   insert(7);
   expect(count()).toBe(1);
   await expect(batch).rejects.toThrow("UNIQUE constraint failed");
+});
+
+test("a save passes a running backup", async () => {
+  exec("CREATE TABLE large (bytes); INSERT INTO large VALUES (zeroblob(60000000))");
+  const backup = ask({ kind: "backup", connection, path: "/databases/copy.db" });
+  exec("BEGIN; INSERT INTO t VALUES (1); COMMIT");
+  expect(ask({ kind: "size", uri: "file:///databases/copy.db" })).toBeNull();
+  await backup;
+  ask({ kind: "open", connection, path: "/databases/copy.db" });
+  expect(count()).toBe(1);
 });
 
 test("closing in the middle of a backup finishes it", async () => {

@@ -1,5 +1,6 @@
-import { isDatabaseAddress } from "../files/address";
-import type { FileSystem } from "../files/types";
+import { addressPath, isDatabaseAddress } from "../files/address";
+import type { DiskFile } from "../files/disk";
+import { createDiskFileSystem, readPiece } from "../files/file-system";
 import { type Connection, openConnection } from "./connection";
 import {
   backupJob,
@@ -21,12 +22,17 @@ export interface TaskRunner {
   run(task: WorkerTask, onProgress: (progress: CopyProgress) => void): unknown;
 }
 
-export function createTaskRunner(
-  home: SqliteHome,
-  files: FileSystem,
-  takeIn: (downloadedFile: string) => Promise<void>,
-  onOpen: (connection: Connection) => void,
-): TaskRunner {
+/** What only the worker in a browser can do. */
+interface TaskHost {
+  takeIn(file: string): Promise<void>;
+  makeRoom(bytes: number): Promise<void>;
+  onOpen(connection: Connection): void;
+}
+
+export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
+  const files = createDiskFileSystem(home.disk);
+  const heldFiles = new Map<number, DiskFile>();
+  let lastHeld = 0;
   const connections = new Map<number, Connection>();
   const jobs = new Map<number, { readonly running: RunningJob; readonly passage: Passage }>();
 
@@ -34,6 +40,12 @@ export function createTaskRunner(
     const connection = connections.get(id);
     if (!connection) throw new Error("This database is not open.");
     return connection;
+  };
+
+  const heldFile = (held: number): DiskFile => {
+    const file = heldFiles.get(held);
+    if (!file) throw new Error("This file is not open.");
+    return file;
   };
 
   /** The connection, once nothing stands in the way of this statement. */
@@ -73,7 +85,7 @@ export function createTaskRunner(
         case "open": {
           const connection = openConnection(home.sqlite3, home.vfsName, task.path);
           connections.set(task.connection, connection);
-          onOpen(connection);
+          host.onOpen(connection);
           return null;
         }
         case "close":
@@ -82,9 +94,11 @@ export function createTaskRunner(
           return connectionFor(task.connection, task.sql).query(task.sql, task.params);
         case "run":
           return connectionFor(task.connection, task.sql).run(task.sql, task.params);
-        case "exec":
-          jobs.get(task.connection)?.running.finishNow();
+        case "exec": {
+          const job = jobs.get(task.connection);
+          if (job?.passage !== "all") job?.running.finishNow();
           return connectionOf(task.connection).exec(task.sql);
+        }
         case "in-transaction":
           return connectionOf(task.connection).inTransaction();
         case "batch":
@@ -112,8 +126,22 @@ export function createTaskRunner(
           return isDatabaseAddress(task.uri) ? files.databaseSizeSync(task.uri) : null;
         case "file":
           return Reflect.apply(files[task.call], files, task.values);
+        case "hold": {
+          const file = home.disk.open(addressPath(task.uri), false);
+          if (!file) throw new Error(`There is no file ${task.uri}.`);
+          lastHeld += 1;
+          heldFiles.set(lastHeld, file);
+          return lastHeld;
+        }
+        case "piece":
+          return readPiece(heldFile(task.held), task.at);
+        case "let-go":
+          home.disk.close(heldFile(task.held));
+          return heldFiles.delete(task.held);
         case "take-in":
-          return takeIn(task.file);
+          return host.takeIn(task.file);
+        case "make-room":
+          return host.makeRoom(task.bytes);
         case "shut-down":
           for (const id of [...connections.keys()]) close(id);
           return null;

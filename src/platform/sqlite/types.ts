@@ -65,6 +65,11 @@ export interface SqliteEngine {
     target: { readonly databaseName: string; readonly directory?: string },
     onProgress?: (progress: CopyProgress) => void,
   ): Promise<void>;
+  /**
+   * A run can add about 100 MB to what it found, and then writes fail as on a full device. Whoever
+   * may write more asks first, behind a cover: until this ends, every synchronous call fails.
+   */
+  makeRoom(bytes: number): Promise<void>;
   /** Replaces the content of an open database by that of another file, in one transaction. */
   restore(
     target: Database,

@@ -7,11 +7,15 @@ const WORKER_STOPPED =
 const WORKER_LOST =
   "The database has stopped twice. What was saved is safe; please close Selvandrine and open it again.";
 
+const MAKING_ROOM = "The library is making room. Please try once more in a moment.";
+
 /** The page's end of the worker that owns the databases and files. */
 export interface WorkerLink {
   /** The page stands still until the answer is there. Bytes are valid until the next call. */
   askSync(task: WorkerTask): unknown;
   ask(task: WorkerTask, onProgress?: (progress: CopyProgress) => void): Promise<unknown>;
+  /** Meanwhile `askSync` fails at once, since the worker needs the page for this. */
+  makeRoom(bytes: number): Promise<void>;
   /** Finishes what was asked before, then lets another window have the files. */
   shutDown(): Promise<void>;
 }
@@ -40,11 +44,16 @@ type LinkState =
   | { readonly kind: "restarting"; readonly done: Promise<void>; readonly next: Worker | null }
   | { readonly kind: "ended"; readonly sentence: string };
 
-export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerLink> {
+export async function startWorkerLink(
+  writtenDatabases: readonly string[],
+  events: WorkerLinkEvents,
+): Promise<WorkerLink> {
+  const start = () => startWorker(writtenDatabases, receive, endOf);
   const pending = new Map<number, Pending>();
   let lastId = 0;
   let restarted = false;
-  let state: LinkState = { kind: "running", running: await startWorker(receive, endOf) };
+  let roomRequests = 0;
+  let state: LinkState = { kind: "running", running: await start() };
 
   function receive(reply: WorkerReply): void {
     if (reply.kind === "died") restart();
@@ -61,6 +70,7 @@ export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerL
 
   function endOf(worker: Worker): void {
     if (state.kind === "running" && state.running.worker === worker) restart();
+    if (state.kind === "ended") refusePending(state.sentence);
     if (state.kind === "restarting" && state.next === worker) end(WORKER_LOST);
   }
 
@@ -78,7 +88,7 @@ export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerL
 
   async function beginAnew(): Promise<void> {
     try {
-      const running = await startWorker(receive, endOf);
+      const running = await start();
       if (state.kind === "restarting") state = { ...state, next: running.worker };
       await events.onRestart((task, onProgress) => send(running, task, onProgress));
       if (state.kind === "restarting") state = { kind: "running", running };
@@ -113,8 +123,15 @@ export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerL
     });
   }
 
+  const ask: WorkerLink["ask"] = async (task, onProgress) => {
+    if (state.kind === "restarting") await state.done;
+    if (state.kind === "running") return send(state.running, task, onProgress);
+    throw new Error(state.kind === "ended" ? state.sentence : WORKER_STOPPED);
+  };
+
   return {
     askSync(task) {
+      if (roomRequests > 0) throw new Error(MAKING_ROOM);
       if (state.kind === "restarting") throw new Error(WORKER_STOPPED);
       if (state.kind === "ended") throw new Error(state.sentence);
       const { worker, answers } = state.running;
@@ -133,23 +150,30 @@ export async function startWorkerLink(events: WorkerLinkEvents): Promise<WorkerL
         throw error;
       }
     },
-    async ask(task, onProgress) {
-      if (state.kind === "restarting") await state.done;
-      if (state.kind === "running") return send(state.running, task, onProgress);
-      throw new Error(state.kind === "ended" ? state.sentence : WORKER_STOPPED);
+    ask,
+    async makeRoom(bytes) {
+      roomRequests += 1;
+      try {
+        await ask({ kind: "make-room", bytes });
+      } finally {
+        roomRequests -= 1;
+      }
     },
     async shutDown() {
       if (state.kind === "restarting") await state.done;
       if (state.kind !== "running") return;
       const { running } = state;
-      await send(running, { kind: "shut-down" });
+      const closed = send(running, { kind: "shut-down" });
+      // At once: the page must not wait for a worker that is closing its files.
       state = { kind: "ended", sentence: "Selvandrine is in use in another window." };
+      await closed;
       running.worker.terminate();
     },
   };
 }
 
 async function startWorker(
+  writtenDatabases: readonly string[],
   onReply: (reply: WorkerReply) => void,
   onEnd: (worker: Worker) => void,
 ): Promise<RunningWorker> {
@@ -165,7 +189,7 @@ async function startWorker(
         reject(new Error(`${data.errorName}: ${data.message}`));
       } else resolve();
     };
-    const setup: WorkerSetup = { memory, lifeLock };
+    const setup: WorkerSetup = { memory, lifeLock, writtenDatabases };
     worker.postMessage(setup);
   }).catch((error: unknown) => {
     worker.terminate();

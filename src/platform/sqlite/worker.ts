@@ -1,8 +1,6 @@
 import loadSqlite, { type Sqlite3Static } from "@sqlite.org/sqlite-wasm";
-import { createDiskFileSystem } from "../files/file-system";
 import { openPoolDisk, type PoolDisk } from "../files/pool-disk";
 import { openPrivateFolder } from "../files/private-folder";
-import { createPoolStore } from "../files/store";
 import { removeLeftovers } from "../files/unfinished";
 import { TRANSFER_FOLDER } from "../net/transfer-protocol";
 import type { WorkerReply, WorkerRequest, WorkerSetup } from "./protocol";
@@ -12,31 +10,39 @@ import { installDiskVfs } from "./vfs";
 
 // The one place in the browser that holds the app's files: databases, documents and cache. The first
 // message brings the shared memory, every other one is a request.
+//
+// On an iPhone, growing or closing a file holds a worker until the page has had a turn, and the page
+// may be standing still for an answer. So once this worker is ready it does neither, unless the page
+// has stopped asking: it writes into room that it has reserved, and the transfer worker makes files.
 
 const VFS_NAME = "private-files";
 /** Steps of SQLite's machine between two signs of life: a few milliseconds. */
 const STEPS_PER_SIGN = 100_000;
+/** What a person can write in one run: more than in years. */
+const MOST_SPARE_BYTES = 120 * 1024 * 1024;
+const LEAST_SPARE_BYTES = 8 * 1024 * 1024;
 
 addEventListener("message", ({ data }: MessageEvent<WorkerSetup>) => start(data), { once: true });
 
-async function start({ memory, lifeLock }: WorkerSetup): Promise<void> {
+async function start({ memory, lifeLock, writtenDatabases }: WorkerSetup): Promise<void> {
   try {
     await holdForLife(lifeLock);
     // Side by side: a start waits for the slower one only.
-    const [disk, sqlite3] = await Promise.all([openDisk(), loadEngine()]);
+    const [disk, sqlite3] = await Promise.all([openDisk(writtenDatabases), loadEngine()]);
     installDiskVfs(sqlite3, VFS_NAME, disk);
     const answers = createAnswerWriter(memory);
     const tasks = createTaskRunner(
       { sqlite3, vfsName: VFS_NAME, disk },
-      createDiskFileSystem(disk, createPoolStore(disk)),
-      (file) => disk.takeIn(TRANSFER_FOLDER, file),
-      ({ pointer }) =>
-        sqlite3.capi.sqlite3_progress_handler(pointer, STEPS_PER_SIGN, answers.showLife, 0),
+      {
+        takeIn: (file) => disk.takeIn(TRANSFER_FOLDER, file),
+        makeRoom: async (bytes) => disk.reserveRoom(writtenDatabases, bytes + (await spareBytes())),
+        onOpen: ({ pointer }) =>
+          sqlite3.capi.sqlite3_progress_handler(pointer, STEPS_PER_SIGN, answers.showLife, 0),
+      },
     );
     addEventListener("message", ({ data }: MessageEvent<WorkerRequest>) => {
       if (data.waiting) answerAtOnce(data, tasks, answers);
       else void answerLater(data, tasks, disk);
-      void disk.reserve().catch(() => {});
     });
     reply({ kind: "ready" });
   } catch (error) {
@@ -45,10 +51,28 @@ async function start({ memory, lifeLock }: WorkerSetup): Promise<void> {
   }
 }
 
-async function openDisk(): Promise<PoolDisk> {
-  const disk = await openPoolDisk(await openPrivateFolder("selvandrine"));
+async function openDisk(writtenDatabases: readonly string[]): Promise<PoolDisk> {
+  const spare = spareBytes();
+  const disk = await openPoolDisk(await openPrivateFolder("selvandrine"), "reserved");
   removeLeftovers(disk);
+  await disk.reserveRoom(writtenDatabases, await spare);
   return disk;
+}
+
+/** Reserved room counts against the quota, and the library must fit beside it. */
+async function spareBytes(): Promise<number> {
+  const { quota, usage = 0 } = await estimateStorage();
+  const share = quota === undefined ? MOST_SPARE_BYTES : Math.floor((quota - usage) / 10);
+  return Math.max(LEAST_SPARE_BYTES, Math.min(MOST_SPARE_BYTES, share));
+}
+
+/** Older iPhones cannot tell. */
+async function estimateStorage(): Promise<StorageEstimate> {
+  try {
+    return await navigator.storage.estimate();
+  } catch {
+    return {};
+  }
 }
 
 function loadEngine(): Promise<Sqlite3Static> {

@@ -2,8 +2,8 @@ import { createTypedDatabase, type TypedDatabase } from "../../platform/sqlite/d
 import { openDatabaseSync } from "../../platform/sqlite/sqlite";
 import type { Database } from "../../platform/sqlite/types";
 import { createContentConnection, type DatabaseLocation } from "./content-connection";
+import { USER_DB_NAME } from "./names";
 
-export const USER_DB_NAME = "selvandrine-user.db";
 export const CONTENT_DB_NAME = "selvandrine-core.db";
 
 export type UserDatabase = TypedDatabase;

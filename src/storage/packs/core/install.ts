@@ -1,10 +1,10 @@
 import type { CorePackConfiguration } from "../../../platform/config";
 import { fileSystem } from "../../../platform/files/files";
+import { USER_DB_NAME } from "../../databases/names";
 import {
   CONTENT_DB_NAME,
   configureCoreContentDatabaseLocation,
   resetCoreContentDatabaseConnection,
-  USER_DB_NAME,
 } from "../../databases/registry";
 import { ensureUserDatabase } from "../../databases/user-preparation";
 import { getActiveContentPack } from "../active-pack";

@@ -1,0 +1,160 @@
+import { expect, test } from "vitest";
+import { createNodeSqliteEngine } from "../sqlite/node";
+import { folderOn } from "../testing/pool-folder";
+import { type DiskFile, DiskFullError } from "./disk";
+import { createDiskFileSystem } from "./file-system";
+import { createMemoryDisk, type MemoryDisk } from "./memory-disk";
+import { openPoolDisk, type PoolFolder } from "./pool-disk";
+
+const SPARE = 400_000;
+const USER = "/databases/user.db";
+const PACK = "file:///databases/pack.db";
+
+interface Phone {
+  /** What is left of the quota for capacities. */
+  quota: number;
+  /** Whether an empty write makes the file longer, as it may outside WebKit. */
+  readonly pads?: boolean;
+}
+
+/** Starts as the database worker does, on files that note whenever they need the page afterwards. */
+async function start(disk: MemoryDisk, phone: Phone = { quota: Number.POSITIVE_INFINITY }) {
+  const neededPage: string[] = [];
+  const folder = folderOn(disk);
+  const strict = (file: DiskFile, name: string): DiskFile => {
+    let capacity = 0;
+    const grow = (end: number) => {
+      if (end <= capacity) return;
+      neededPage.push(`growing ${name}`);
+      if (end - capacity > phone.quota) throw new DiskFullError();
+      phone.quota -= end - capacity;
+      capacity = end;
+    };
+    return {
+      ...file,
+      write(bytes, at) {
+        grow(at + bytes.length);
+        if (bytes.length > 0 || phone.pads) file.write(bytes, at);
+      },
+      truncate(size) {
+        if (size > file.size()) grow(size);
+        file.truncate(size);
+      },
+    };
+  };
+  const strictFolder: PoolFolder = {
+    ...folder,
+    open: async (name) => strict(await folder.open(name), name),
+    close: () => void neededPage.push("closing"),
+  };
+  const pool = await openPoolDisk(strictFolder, "reserved");
+  await pool.reserveRoom([USER], SPARE);
+  neededPage.length = 0;
+
+  const engine = await createNodeSqliteEngine(pool);
+  const openUser = () => {
+    const db = engine.openSync("user.db");
+    db.execSync("PRAGMA locking_mode=EXCLUSIVE; PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL");
+    db.execSync("CREATE TABLE IF NOT EXISTS notes (text)");
+    return {
+      db,
+      add: (bytes: number) => db.runSync("INSERT INTO notes VALUES (zeroblob(?))", [bytes]),
+      count: () => db.valuesSync("SELECT count(*) FROM notes")[0]?.[0],
+    };
+  };
+  const bring = async (uri: string, text: string) => {
+    const other = await openPoolDisk(folderOn(disk, `other-${text}`), "unlimited");
+    await createDiskFileSystem(other).writeText(uri, text);
+    await pool.takeIn(`other-${text}`, other.giveAway(uri.slice("file://".length)));
+  };
+  return { pool, engine, files: createDiskFileSystem(pool), openUser, bring, neededPage };
+}
+
+test("a whole run of saves, copies and new files never needs the page", async () => {
+  let disk = createMemoryDisk();
+  for (const run of [1, 2]) {
+    const { engine, files, openUser, bring, neededPage } = await start(disk);
+    const user = openUser();
+    for (let note = 0; note < 10; note += 1) user.add(10_000);
+    for (const name of ["a.db", "b.db"]) {
+      await engine.backup(user.db, { databaseName: name });
+      await files.remove(`file:///databases/${name}`);
+    }
+    for (let round = 0; round < 10; round += 1) {
+      await bring("file:///cache/pack.db", `${run}.${round}`);
+      await files.move("file:///cache/pack.db", PACK);
+    }
+    expect([user.count(), await files.readText(PACK)]).toEqual([run * 10, `${run}.9`]);
+    expect(neededPage).toEqual([]);
+    disk = disk.survivor({ powerCut: true });
+  }
+  // The emptied files of a run are gone at the next start.
+  expect((await start(disk)).pool.paths()).toHaveLength(3);
+  expect(disk.paths().filter((path) => path.startsWith("/main/"))).toHaveLength(10);
+});
+
+test("when the room runs out a write fails, nothing is lost, and more can be reserved", async () => {
+  const disk = createMemoryDisk();
+  const { openUser, pool, neededPage } = await start(disk);
+  const user = openUser();
+  user.add(SPARE * 0.6);
+  expect(() => user.add(SPARE * 0.6)).toThrow("database or disk is full");
+  expect([user.count(), neededPage]).toEqual([1, []]);
+
+  const next = (await start(disk.survivor())).openUser();
+  next.add(SPARE * 0.6);
+  expect(next.count()).toBe(2);
+
+  await pool.reserveRoom([USER], SPARE * 4);
+  user.add(SPARE * 3);
+  expect(user.count()).toBe(2);
+});
+
+test.each(["killed", "closed"])("a device without any room opens and reads (%s)", async (end) => {
+  const disk = createMemoryDisk();
+  const first = await start(disk);
+  const earlier = first.openUser();
+  earlier.add(100);
+  await first.bring(PACK, "pack");
+  if (end === "closed") earlier.db.closeSync();
+
+  const { openUser, files, neededPage } = await start(disk.survivor(), { quota: 0 });
+  const user = openUser();
+  expect([user.count(), await files.readText(PACK)]).toEqual([1, "pack"]);
+  expect(() => user.add(100)).toThrow("database or disk is full");
+  await files.remove(PACK);
+  expect([user.count(), neededPage]).toEqual([1, []]);
+});
+
+test.each([{ powerCut: false }, { powerCut: true }])(
+  "dying while room is reserved or a file comes and is moved leaves everything whole (%o)",
+  async (how) => {
+    const phone = { quota: Number.POSITIVE_INFINITY, pads: true };
+    const prepared = createMemoryDisk();
+    const first = await start(prepared, phone);
+    first.openUser().add(100);
+    await first.bring(PACK, "old");
+
+    for (let moment = 0; ; moment += 1) {
+      const disk = prepared.survivor();
+      disk.dieAfter(moment);
+      let moved = false;
+      try {
+        const { pool, files, bring } = await start(disk, phone);
+        pool.open("/databases/pack.db", false);
+        await bring("file:///cache/pack.db", "new");
+        await files.move("file:///cache/pack.db", PACK);
+        moved = true;
+      } catch {}
+
+      const left = disk.survivor(how);
+      const next = await start(left, phone);
+      const user = next.openUser();
+      user.add(100);
+      expect([user.count(), user.db.valuesSync("PRAGMA integrity_check")]).toEqual([2, [["ok"]]]);
+      expect(moved ? ["new"] : ["old", "new"]).toContain(await next.files.readText(PACK));
+      expect(left.paths().filter((path) => path.startsWith("/main/")).length).toBeLessThan(12);
+      if (moved) return;
+    }
+  },
+);

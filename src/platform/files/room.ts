@@ -1,0 +1,51 @@
+import { type DiskFile, DiskFullError } from "./disk";
+
+/**
+ * On an iPhone an open file has a capacity, which is 0 however long the file is. A write that ends
+ * beyond it holds the worker until the page has had a turn, and a page that waits for that worker
+ * never has one. So this file is written only as far as room was reserved for it.
+ */
+export interface RoomFile extends DiskFile {
+  room(): number;
+  /** Only while the page cannot be waiting. A device too full for all of it gives what it can. */
+  reserve(spareBytes: number): void;
+}
+
+const LEAST_SPARE_BYTES = 64 * 1024;
+
+export function withRoom(file: DiskFile, initialRoom: number): RoomFile {
+  let room = initialRoom;
+
+  const growTo = (wanted: number): boolean => {
+    if (wanted <= room) return true;
+    const size = file.size();
+    try {
+      file.write(new Uint8Array(), wanted);
+      // Some browsers pad the file. A kill before this leaves zeros, which SQLite passes over.
+      if (file.size() > size) file.truncate(size);
+    } catch (error) {
+      if (error instanceof DiskFullError) return false;
+      throw error;
+    }
+    room = wanted;
+    return true;
+  };
+
+  return {
+    ...file,
+    write(bytes, at) {
+      if (at + bytes.length > room) throw new DiskFullError();
+      file.write(bytes, at);
+    },
+    truncate(size) {
+      if (size > room && size > file.size()) throw new DiskFullError();
+      file.truncate(size);
+    },
+    room: () => room,
+    reserve(spareBytes) {
+      for (let spare = spareBytes; spare >= LEAST_SPARE_BYTES; spare = Math.floor(spare / 4)) {
+        if (growTo(file.size() + spare)) return;
+      }
+    },
+  };
+}
