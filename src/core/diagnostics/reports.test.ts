@@ -47,7 +47,7 @@ it("reports a sure fault alone, with the last hundred events before it", async (
   const sink = createCrashReportDiagnosticsSink();
   const event = { type: "editor_scroll_changed", surface: "note_editor", offsetY: 7 } as const;
   const incident = {
-    id: "incident-1",
+    id: "sure-fault",
     sessionId: "diag-1",
     surface: "note_editor",
     anomalyType: "editor_fully_obscured",
@@ -64,9 +64,9 @@ it("reports a sure fault alone, with the last hundred events before it", async (
   } as const;
   sink.captureIncident({ ...incident, confidence: "medium" });
   sink.captureIncident(incident);
-  await vi.waitFor(() => expect(sent.some((body) => body.includes("incident-1"))).toBe(true));
+  await vi.waitFor(() => expect(sent.some((body) => body.includes("sure-fault"))).toBe(true));
 
-  const reports = sent.flatMap((body) => body.split("\n").filter((l) => l.includes("incident-1")));
+  const reports = sent.flatMap((body) => body.split("\n").filter((l) => l.includes("sure-fault")));
   expect(reports).toHaveLength(1);
   const report = JSON.parse(reports[0] ?? "");
   expect(report).toMatchObject({
