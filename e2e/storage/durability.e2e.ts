@@ -36,6 +36,32 @@ test("A full device refuses a note and loses none", async ({ page, context }) =>
   expect(await step(page, "integrity")).toBe("ok");
 });
 
+test("More than a run has room for is refused, until room is made", async ({ page }) => {
+  await openStoragePage(page);
+  await step(page, "add", 10);
+  expect(await step(page, "tryToAddZeros", 140_000_000)).toBe("database or disk is full");
+  expect(await step(page, "makeRoom", 140_000_000)).toContain("making room");
+  expect(await step(page, "tryToAddZeros", 140_000_000)).toBe("done");
+  expect(await step(page, "count")).toBe(11);
+});
+
+test.describe("With the browser's own handles", () => {
+  test.use({ strictHandles: false });
+
+  test("The reserved room takes notes when the quota is used up", async ({ page, context }) => {
+    await openStoragePage(page);
+    await step(page, "keepsFiles");
+    const devtools = await context.newCDPSession(page);
+    const { origin } = new URL(page.url());
+    await devtools.send("Storage.overrideQuotaForOrigin", { origin, quotaSize: 1 });
+    expect(await step(page, "add", 3, 1_000_000)).toBe(3);
+
+    await openStoragePage(page);
+    expect(await step(page, "count"), "a start without any room still reads").toBe(3);
+    expect(await step(page, "tryToAdd", 1_000_000)).toBe("database or disk is full");
+  });
+});
+
 test("One window at a time, and a later one can take over", async ({ page: first, context }) => {
   await openStoragePage(first);
   await step(first, "add", 5);

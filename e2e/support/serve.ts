@@ -1,5 +1,8 @@
+import { readFileSync } from "node:fs";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
-import { createFolderHandler } from "../../scripts/serve.mjs";
+import { join } from "node:path";
+import { createFolderHandler, ISOLATION_HEADERS } from "../../scripts/serve.mjs";
+import { isWorkerScript, STRICT_WORKER } from "./strict-handles";
 
 /** Answers a request itself, or leaves it to the folder with `serveFile`. */
 type Intercept = (
@@ -15,7 +18,12 @@ type Intercept = (
 export async function serveSite(folder: string, intercept?: Intercept): Promise<string> {
   const handle = createFolderHandler(folder);
   const server = createServer((request, response) => {
-    const serveFile = () => handle(request, response);
+    const serveFile = () => {
+      const address = request.url ?? "";
+      if (!isWorkerScript(address)) return handle(request, response);
+      response.writeHead(200, { ...ISOLATION_HEADERS, "Content-Type": "text/javascript" });
+      response.end(STRICT_WORKER + readFileSync(join(folder, address), "utf8"));
+    };
     if (intercept) intercept(request, response, serveFile);
     else serveFile();
   });

@@ -4,12 +4,15 @@ import { appOrigin, hasFullLibrary } from "./app";
 import { createProfile, firstPage, killBrowser, launchBrowser } from "./browser";
 import { installedProfile } from "./installed-profile";
 import { removeFolder } from "./run-folder";
+import { STRICT_PAGE } from "./strict-handles";
 
 interface Options {
   /** False for a browser that has never seen the app: first starts, installs and test pages. */
   installed: boolean;
   /** What the person has chosen before; the app does not look at `colorScheme`. */
   theme: AppThemeMode | null;
+  /** Files behave as on an iPhone; false leaves them as Chromium has them. */
+  strictHandles: boolean;
 }
 
 interface Fixtures {
@@ -23,10 +26,11 @@ interface Fixtures {
 /** The first journey of a run installs the library, and that is not counted as its own time. */
 const INSTALL_TIME_LIMIT = 300_000;
 
-/** A journey has a phone of its own, and fails when a page throws. */
+/** A journey has a phone of its own, and fails when a page throws or stands still. */
 export const test = base.extend<Options & Fixtures>({
   installed: [true, { option: true }],
   theme: [null, { option: true }],
+  strictHandles: [true, { option: true }],
 
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads a fixture's needs from the pattern
   baseURL: async ({}, use) => use(await appOrigin()),
@@ -40,13 +44,14 @@ export const test = base.extend<Options & Fixtures>({
     { timeout: INSTALL_TIME_LIMIT },
   ],
 
-  async openBrowser({ profile, theme }, use) {
+  async openBrowser({ profile, theme, strictHandles }, use) {
     const contexts: BrowserContext[] = [];
     const errors: string[] = [];
     await use(async () => {
       const context = await launchBrowser(profile);
       contexts.push(context);
       context.on("weberror", (thrown) => errors.push(thrown.error().stack || `${thrown.error()}`));
+      if (strictHandles) await context.addInitScript(STRICT_PAGE);
       if (theme) await context.addInitScript(chooseTheme, theme);
       return context;
     });

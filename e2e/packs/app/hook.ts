@@ -1,5 +1,7 @@
 import { appUi$ } from "../../../src/core/state/app-ui";
 import { fileSystem } from "../../../src/platform/files/files";
+import { openDatabaseSync, sqliteEngine } from "../../../src/platform/sqlite/sqlite";
+import { getScriptureChapterSync } from "../../../src/repositories/scripture/scripture-repository";
 import {
   getCoreContentSQLiteDatabase,
   getStudyContentSQLiteDatabaseOrNull,
@@ -24,9 +26,13 @@ const FAULTS = {
   empty: () => new Uint8Array(),
 };
 
-function saveNote(index: number): Promise<string> {
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
+function saveNote(index: number, letters = 800): Promise<string> {
   const time = new Date().toISOString();
-  const content = `Grace and truth, as @John 1:${1 + (index % 50)} has it. `.repeat(20);
+  const content = `Grace and truth, as @John 1:${1 + (index % 50)} has it. `
+    .repeat(20)
+    .padEnd(letters, "Amen. ");
   return upsertLocalNote({
     id: `note-${index}`,
     title: `Note ${index}`,
@@ -43,10 +49,13 @@ const hook = {
     await files.writeBytes(CORE_FILE, FAULTS[fault](await files.readBytes(CORE_FILE)));
   },
   checkCoreFile: () => getCoreContentSQLiteDatabase().valuesSync("PRAGMA quick_check").flat()[0],
-  async writeNotes(count: number) {
+  async writeNotes(count: number, letters = 800) {
     // Nothing is lost when this is: each note would wait for the device.
     getUserSQLiteDatabase().execSync("PRAGMA synchronous = OFF");
-    for (let index = 0; index < count; index += 1) await saveNote(index);
+    for (let index = 0; index < count; index += 1) {
+      await saveNote(index, letters);
+      if (index % 20 === 0) await nextTurn();
+    }
     getUserSQLiteDatabase().execSync("PRAGMA synchronous = FULL");
   },
   /** Milliseconds that each of so many saves takes. */
@@ -58,6 +67,34 @@ const hook = {
       times.push(performance.now() - begun);
     }
     return times;
+  },
+  async copyWhileSaving(databaseName: string) {
+    let isCopied = false;
+    let savesMeanwhile = 0;
+    const copying = sqliteEngine
+      .get()
+      .backup(getUserSQLiteDatabase(), { databaseName })
+      .finally(() => {
+        isCopied = true;
+      });
+    for (; !isCopied; savesMeanwhile += 1) {
+      await saveNote(savesMeanwhile % 100);
+      await nextTurn();
+    }
+    await copying;
+    const copy = openDatabaseSync(databaseName);
+    const [check] = await copy.all<{ quick_check: string }>("PRAGMA quick_check");
+    const notes = copy.valuesSync("SELECT count(*) FROM notes").flat()[0];
+    return { savesMeanwhile, check: check?.quick_check, notes };
+  },
+  /** One after the other without a rest, so that a read meets every step of the install. */
+  async readChaptersUntil(studyVersion: string): Promise<number> {
+    let count = 0;
+    for (; count < 60 || hook.studyVersion() !== studyVersion; count += 1) {
+      if (!getScriptureChapterSync("John", 3 + (count % 2))) throw new Error("No chapter.");
+      await nextTurn();
+    }
+    return count;
   },
   studyVersion: () =>
     getStudyContentSQLiteDatabaseOrNull()

@@ -78,6 +78,17 @@ const steps = {
     return steps.add(count);
   },
   tryToAdd: (bytes: number) => attempt(() => steps.add(1, bytes)),
+  tryToAddZeros: (bytes: number) =>
+    openNotes()
+      .run("INSERT INTO notes (text) VALUES (zeroblob(?))", [bytes])
+      .then(() => "done", messageOf),
+  /** What a read is told meanwhile. */
+  async makeRoom(bytes: number): Promise<string> {
+    const made = sqliteEngine.get().makeRoom(bytes);
+    const told = steps.tryToRead();
+    await made;
+    return told;
+  },
   tryToRead: () => attempt(() => steps.count()),
   /** Milliseconds of the longest synchronous read while each kind of long job runs beside it. */
   async longestWaits(rows: number) {
