@@ -86,3 +86,11 @@ test("A list of 2,000 rows shows its last one", async ({ page }) => {
   await list.evaluate((rows) => rows.scrollTo(0, rows.scrollHeight));
   await expect(list).toContainText("Entry 2000");
 });
+
+test("Rows that are already drawn follow a change of theme", async ({ page }) => {
+  await openGallery(page);
+  const title = page.getByTestId("gallery-list").getByText("Entry 1", { exact: true });
+  const inDark = await title.evaluate((text) => getComputedStyle(text).color);
+  await page.getByTestId("gallery-light").click();
+  await expect(title).not.toHaveCSS("color", inDark);
+});

@@ -88,10 +88,38 @@ test("A sheet can be used without a finger", async ({ page }) => {
       await page.getByTestId(`gallery-sheet-${name}`).click();
       await restingTop(page);
       expect(await findAccessibilityFaults(page, SHEET), `${name} in ${mode}`).toBe("");
-      await page.keyboard.press("Escape");
+      await page.getByLabel("Close sheet").press("Escape");
       await expect(page.getByRole("dialog")).toHaveCount(0);
     }
   }
+});
+
+test("The keys leave a field first, and Tab never reaches the covered screen", async ({ page }) => {
+  await openGallery(page);
+  await page.getByTestId("gallery-sheet-capture").tap();
+  const field = page.getByTestId("keyboard-rail-layer").getByRole("textbox");
+  await field.fill("Still waters");
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeFocused();
+  await expect(field).toHaveValue("Still waters");
+
+  for (let presses = 0; presses < 6; presses += 1) {
+    await page.keyboard.press("Shift+Tab");
+    await expect(page.getByTestId("gallery").locator(":focus")).toHaveCount(0);
+  }
+  await page.getByRole("dialog").press("Escape");
+  await expect(page.getByTestId("gallery-sheet-capture")).toBeFocused();
+});
+
+test("The back button goes back one page of a sheet before it closes it", async ({ page }) => {
+  await openGallery(page);
+  await page.getByTestId("gallery-sheet-study").tap();
+  await page.getByTestId("gallery-page-valley").tap();
+  await expect(page.getByRole("dialog", { name: "The valley" })).toBeVisible();
+  await page.evaluate("pressBack()");
+  await expect(page.getByRole("dialog", { name: "The shepherd’s words" })).toBeVisible();
+  await page.evaluate("pressBack()");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
 test("Sheets keep their order however quickly they are asked", async ({ page }) => {
@@ -153,6 +181,8 @@ const LAYER_ORDER = `(() => {
     dock: cover(find("gallery").parentElement, 40),
     screen: find("gallery"),
   };
+  // What is inert lies under no point.
+  find("gallery").closest("[inert]").inert = false;
   const { x, y } = find("gallery-capture").getBoundingClientRect();
   const names = document.elementsFromPoint(x + 20, y + 20).map(
     (element) => Object.keys(layers).find((name) => layers[name].contains(element)));

@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
 import { test } from "../support/test";
-import { openKitPage, step } from "./steps";
+import { openKitPage, step, watchEvents } from "./steps";
 
 test.use({ installed: false });
 
@@ -49,11 +49,7 @@ test("Tabs, links and the back button keep a person's place", async ({ page }) =
 
 test("Controls work by finger and by keyboard", async ({ page }) => {
   await openKitPage(page, "/controls");
-  const all: string[] = [];
-  const happened = (events: string) => {
-    all.push(events);
-    return expect(page.getByTestId("events")).toHaveText(all.join(" "));
-  };
+  const happened = watchEvents(page);
   const toggle = page.getByTestId("toggle");
   await toggle.tap();
   await happened("in out press");
@@ -69,6 +65,8 @@ test("Controls work by finger and by keyboard", async ({ page }) => {
   await page.waitForTimeout(650);
   await page.mouse.up();
   await happened("in out");
+  await toggle.click({ button: "right" });
+  await happened("long");
   const box = await toggle.boundingBox();
   await page.mouse.click((box?.x ?? 0) - 5, (box?.y ?? 0) + 5);
   await happened("in out press");

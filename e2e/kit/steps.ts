@@ -8,3 +8,19 @@ export async function openKitPage(page: Page, address: string): Promise<void> {
 }
 
 export const step = createStepRunner<Steps>();
+
+/** Each call expects these events, and no others, since the call before. */
+export function watchEvents(page: Page): (events: string) => Promise<void> {
+  const all: string[] = [];
+  return (events) => {
+    all.push(events);
+    return expect(page.getByTestId("events")).toHaveText(all.join(" "));
+  };
+}
+
+/** The button stays down. */
+export async function dragMouse(page: Page, y: number, from: number, to: number): Promise<void> {
+  await page.mouse.move(from, y);
+  await page.mouse.down();
+  await page.mouse.move(to, y, { steps: 10 });
+}

@@ -2,9 +2,12 @@ import { browserKeyValueStore } from "../../../src/platform/kv/browser";
 import { keyValueStore } from "../../../src/platform/kv/kv";
 import { mountApp } from "../../../src/platform/mount";
 import { SheetModalHost } from "../../../src/platform/sheet/modal-host";
+import { pressBack } from "../../../src/platform/system/back-button";
 import { View } from "../../../src/platform/view/view";
 import "../../../src/app/fonts.css";
 
+// This page has no router to pass the browser's back button on.
+Object.assign(globalThis, { pressBack });
 keyValueStore.install(browserKeyValueStore);
 // The theme reads what is stored as its modules load.
 const { AlertHost } = await import("../../../src/ui/common/alert-host");

@@ -5,13 +5,14 @@ import { Pressable } from "../../../src/platform/view/pressable";
 import { Text } from "../../../src/platform/view/text";
 import { TextInput } from "../../../src/platform/view/text-input";
 import { View } from "../../../src/platform/view/view";
+import { useEvents } from "./events";
 
 /** A card with a toggle in its head, a field, a panel that comes and goes, and a bar at the foot. */
 export function ControlsScreen(): ReactNode {
-  const [events, setEvents] = useState<readonly string[]>([]);
+  const [events, add] = useEvents();
   const [text, setText] = useState("");
   const [isOpen, setIsOpen] = useState(false);
-  const note = (event: string) => () => setEvents((earlier) => [...earlier, event]);
+  const note = (event: string) => () => add(event);
   return (
     <View role="main" style={{ flex: 1, gap: 12, padding: 12 }}>
       <View style={{ padding: 12, backgroundColor: "#eee" }}>
@@ -49,7 +50,7 @@ export function ControlsScreen(): ReactNode {
         </MotionView>
       )}
       <Text testID="below">Below</Text>
-      <Text testID="events">{events.join(" ")}</Text>
+      {events}
       <KeyboardStickyView style={{ position: "fixed", left: 0, right: 0, bottom: 0 }}>
         <Text testID="bar">Bar</Text>
       </KeyboardStickyView>

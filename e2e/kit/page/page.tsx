@@ -19,7 +19,9 @@ import { View } from "../../../src/platform/view/view";
 import "../../../src/app/fonts.css";
 import { compareDrawing } from "./chapter";
 import { ControlsScreen } from "./controls";
+import { GesturesScreen } from "./gestures";
 import { MeasureScreen, worstMeasure } from "./measure";
+import { ListScreen, SidewaysScreen } from "./scrollers";
 import { isDockAway, SheetScreen } from "./sheets";
 
 const events: string[] = [];
@@ -108,6 +110,9 @@ const tree = createRouteTree({
   "entity/[id]": { screen: () => <Text testID="entity">{useLocalSearchParams().id}</Text> },
   "journal/index": { screen: () => <Redirect href="/notes?scope=all" /> },
   controls: { screen: ControlsScreen },
+  gestures: { screen: GesturesScreen },
+  list: { screen: ListScreen },
+  sideways: { screen: SidewaysScreen },
   measure: { screen: MeasureScreen },
   sheets: { screen: SheetScreen },
 });

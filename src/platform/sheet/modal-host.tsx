@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useState } from "react";
 import type { Style, ViewHandle } from "../view/types";
 import { View } from "../view/view";
+import { setScreenBeneath } from "./covered-views";
 import { FILL } from "./sheet-frame";
 
 /** Where the nearest host shows its modal sheets. */
@@ -12,10 +13,10 @@ const MODAL_LAYER_Z_INDEX = 500;
 /** Modal sheets opened anywhere inside stand over everything inside. */
 export function SheetModalHost({ children }: { readonly children: ReactNode }): ReactNode {
   // There from the first render on, so that a sheet may open as its owner mounts.
-  const [{ layer, attach }] = useState(createLayer);
+  const [{ layer, attach, attachScreen }] = useState(createLayer);
   return (
     <ModalLayerContext value={layer}>
-      <View style={FILL} pointerEvents="box-none">
+      <View viewRef={attachScreen} style={FILL} pointerEvents="box-none">
         {children}
       </View>
       <View viewRef={attach} style={LAYER} pointerEvents="box-none" />
@@ -33,5 +34,8 @@ function createLayer() {
     element.append(layer);
     return () => layer.remove();
   };
-  return { layer, attach };
+  const attachScreen = (screen: ViewHandle | null) => {
+    if (screen) setScreenBeneath(layer, screen.element);
+  };
+  return { layer, attach, attachScreen };
 }

@@ -1,6 +1,7 @@
 import { addBackListener } from "../system/back-button";
 
-type Close = () => void;
+export type CloseKey = "back" | "escape";
+type Close = (key: CloseKey) => void;
 
 const open: Close[] = [];
 
@@ -12,7 +13,7 @@ export function addOpenModal(close: Close): () => void {
   if (open.length === 0) window.addEventListener("keydown", onKeyDown);
   open.push(close);
   const stopBack = addBackListener(() => {
-    close();
+    close("back");
     return true;
   });
   return () => {
@@ -31,5 +32,5 @@ function onKeyDown(event: KeyboardEvent): void {
   // A menu or an input method may have had its own use for the key.
   if (event.key !== "Escape" || event.defaultPrevented || event.isComposing) return;
   event.preventDefault();
-  open.at(-1)?.();
+  open.at(-1)?.("escape");
 }

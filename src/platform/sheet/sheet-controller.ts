@@ -1,5 +1,5 @@
 import type { RefCallback } from "react";
-import { followVerticalDrag } from "../gesture/vertical-drag";
+import { type Drag, followDrag } from "../gesture/drag";
 import { prefersReducedMotion } from "../motion/reduce-motion";
 import { createSharedValue } from "../motion/shared-value";
 import { appState, onAppStateChange } from "../system/life-cycle";
@@ -7,8 +7,10 @@ import { createPhoneValue } from "../system/phone-value";
 import { afterDelay } from "../system/schedule";
 import { windowSize } from "../system/window-size";
 import { observeLayout } from "../view/layout";
+import { coverBeneath } from "./covered-views";
 import { findOpeners, giveFocusBack, moveFocusInto, rememberOpeners } from "./focus-return";
 import { CLOSED, resolveSheetGeometry, type SheetFrame, type SheetGeometry } from "./geometry";
+import type { CloseKey } from "./open-modals";
 import type { MeasuredSheet } from "./sheet-context";
 import { SheetEngine } from "./sheet-engine";
 import { SheetKeyboard } from "./sheet-keyboard";
@@ -51,6 +53,7 @@ export class SheetController {
     dismiss: (motion) => this.engine.dismiss(motion),
   };
   private openers: readonly Element[] = [];
+  private uncover: (() => void) | null = null;
   private told: SheetGeometry | null = null;
   private contentHeight: number | null = null;
   private isReturning = false;
@@ -86,7 +89,10 @@ export class SheetController {
         modal?.mount();
       },
       unmountContent: () => modal?.unmount(),
-      onClosing: () => this.keyboard.blurField(),
+      onClosing: () => {
+        this.keyboard.blurField();
+        this.setCovering(false);
+      },
       defer: (work) => afterDelay(0, work),
       skipsMotion: () =>
         prefersReducedMotion() ||
@@ -122,6 +128,7 @@ export class SheetController {
     return () => {
       for (const stop of stops) stop();
       this.engine.disconnect();
+      this.setCovering(false);
     };
   }
 
@@ -145,21 +152,16 @@ export class SheetController {
   });
 
   readonly attachHandle = attachment((element) =>
-    followVerticalDrag(element, {
-      ...this.drag,
-      onStart: () => this.props.enableHandlePanningGesture !== false && this.beginDrag(),
-    }),
+    this.followDrag(element, () => this.props.enableHandlePanningGesture !== false),
   );
 
   readonly attachBody = attachment((element) => {
     this.body = element;
-    const stop = followVerticalDrag(element, {
-      ...this.drag,
-      onStart: (target) =>
-        this.props.enableContentPanningGesture === true &&
-        target.closest(".scroll") === null &&
-        this.beginDrag(),
-    });
+    const stop = this.followDrag(
+      element,
+      (target) =>
+        this.props.enableContentPanningGesture === true && target.closest(".scroll") === null,
+    );
     return () => {
       stop();
       this.body = null;
@@ -186,9 +188,12 @@ export class SheetController {
     return this.props.enableDynamicSizing ?? false;
   }
 
-  /** The back button and Escape: as a press on the backdrop, where the sheet may be closed so. */
-  readonly closeByKey = (): void => {
-    if (this.props.enablePanDownToClose !== false) this.engine.closeByUser();
+  readonly closeByKey = (key: CloseKey): void => {
+    const { onCloseKey, onBack } = this.props;
+    if (onCloseKey?.(key)) return;
+    if (this.keyboard.fieldOfSheet()) this.sheet?.focus({ preventScroll: true });
+    else if (key === "back" && onBack) onBack();
+    else this.engine.closeByUser();
   };
 
   takeFocus(): void {
@@ -225,10 +230,26 @@ export class SheetController {
     });
   }
 
-  private readonly drag = {
-    onMove: (distance: number) => this.engine.drag(distance),
-    onEnd: (velocity: number) => this.engine.release(velocity),
-  };
+  private followDrag(element: HTMLElement, mayDrag: (target: Element) => boolean): () => void {
+    const drag: Drag = {
+      axis: "y",
+      onStart: ({ target }) => mayDrag(target) && this.beginDrag(),
+      onMove: ({ distance }) => this.engine.drag(distance),
+      onEnd: ({ velocity }) => this.engine.release(velocity),
+      onCancel: () => this.engine.cancelDrag(),
+    };
+    return followDrag(element, () => drag);
+  }
+
+  /** It ends as the sheet begins to close, so that whoever closes it can give the screen the focus. */
+  private setCovering(isCovering: boolean): void {
+    if (isCovering && this.modal && this.layer && this.sheet) {
+      this.uncover ??= coverBeneath(this.layer, this.sheet);
+      return;
+    }
+    this.uncover?.();
+    this.uncover = null;
+  }
 
   private beginDrag(): boolean {
     if (!this.engine.grab()) return false;
@@ -274,6 +295,7 @@ export class SheetController {
       const visibility = this.engine.isOpen || position < geometry.closed ? "visible" : "hidden";
       if (style.visibility !== visibility) style.visibility = visibility;
     }
+    this.setCovering(this.engine.isOpen);
     this.moveUnderlay(position, geometry);
     this.index.set(index);
     this.props.animatedIndex?.set(index);

@@ -242,6 +242,11 @@ export class SheetEngine {
     this.moveTo(goal, this.flickMotion(goal, velocity));
   }
 
+  /** Back to where it stood or was going. */
+  cancelDrag(): void {
+    if (this.activity === "held") this.moveTo(this.goal);
+  }
+
   /** The window, an inset or the detents changed. Only new detents count as a move. */
   relayout(cause: "space" | "detents"): void {
     const previous = this.geometry;

@@ -6,7 +6,7 @@ import {
   keyboardProgress,
 } from "../keyboard/keyboard";
 import { focusedField } from "../view/field-focus";
-import { isNewestModal } from "./open-modals";
+import { type CloseKey, isNewestModal } from "./open-modals";
 import type { SheetEngine } from "./sheet-engine";
 import type { SheetProps } from "./types";
 
@@ -17,7 +17,7 @@ interface SheetWithFields {
   readonly props: SheetProps;
   readonly sheet: HTMLElement | null;
   readonly body: HTMLElement | null;
-  readonly closeByKey: () => void;
+  readonly closeByKey: (key: CloseKey) => void;
 }
 
 /** Makes room for the keyboard in the sheet whose field it writes to. */
@@ -53,7 +53,7 @@ export class SheetKeyboard {
   }
 
   /** Also a field in a bar that belongs to the sheet: such a bar stands in no sheet. */
-  private fieldOfSheet(): HTMLElement | null {
+  fieldOfSheet(): HTMLElement | null {
     const field = focusedField();
     if (!field || this.owner.sheet?.contains(field)) return field;
     const isInBar = !field.closest(`[${SHEET_ATTRIBUTE}]`);

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from "react";
 import type { SharedValue, TimedMotion } from "../motion/types";
 import type { Style, StyleInput } from "../view/types";
 import type { SheetDetent } from "./geometry";
+import type { CloseKey } from "./open-modals";
 
 export interface ResidentSheetHandle {
   close(motion?: TimedMotion): void;
@@ -71,6 +72,13 @@ export interface ModalSheetProps extends SheetProps {
   readonly motion?: TimedMotion | undefined;
   /** False leaves a sheet that its user closed on the page. */
   readonly enableDismissOnClose?: boolean | undefined;
+  /** The back button goes here in place of closing the sheet: for a page that has one before it. */
+  readonly onBack?: (() => void) | undefined;
+  /**
+   * Asked first for the back button and Escape; true when it has dealt with the key. Otherwise they
+   * leave a focused field, and then close the sheet, also one that cannot be dragged shut.
+   */
+  readonly onCloseKey?: ((key: CloseKey) => boolean) | undefined;
   readonly onDismiss?: (() => void) | undefined;
 }
 

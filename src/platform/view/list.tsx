@@ -9,14 +9,17 @@ import {
   type ReactNode,
   type Ref,
   useContext,
+  useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
-  useState,
 } from "react";
 import { AppearanceContext } from "./appearance-context";
 import { isDrawn } from "./layout";
-import { ScrollView, scrollBehavior } from "./scroll-view";
-import type { ScrollHandle, ScrollViewProps } from "./types";
+import { ScrollView } from "./scroll-view";
+import { scrollBehavior } from "./snapping";
+import type { ScrollEvent, ScrollHandle, ScrollViewProps } from "./types";
+import { useMeasuredSize } from "./use-measured-size";
 import { View } from "./view";
 import { attachRef } from "./view-ref";
 
@@ -25,6 +28,13 @@ export interface ListHandle extends ScrollHandle {
     index: number,
     options?: { readonly align?: "auto" | "start" | "center" | "end"; readonly animated?: boolean },
   ): void;
+}
+
+/** A place that holds however high the rows before it turn out. */
+export interface ListPosition {
+  readonly index: number;
+  /** Pixels of that row above the list's top edge; below 0 while the header shows. */
+  readonly offset: number;
 }
 
 interface ListProps<Item>
@@ -37,17 +47,38 @@ interface ListProps<Item>
   readonly estimatedRowHeight: number;
   readonly header?: ReactNode;
   readonly footer?: ReactNode;
+  /** Taken once, as soon as the list has that row. */
+  readonly initialPosition?: ListPosition | null | undefined;
+  /** In every frame of a scroll, and never while the screen is out of view. */
+  readonly onFirstVisibleRow?:
+    | ((row: ListPosition & { readonly height: number }) => void)
+    | undefined;
+  /** When the last rows come near, and again when those that were added are near too. */
+  readonly onEndReached?: (() => void) | undefined;
   readonly listRef?: Ref<ListHandle> | undefined;
 }
 
 const ROWS_BEYOND_VIEW = 6;
+const ROWS_BEFORE_END = 12;
 
 /** A long list of rows of any height. Only those near the view exist. */
 export function List<Item>(props: ListProps<Item>): ReactNode {
-  const { items, keyOf, renderItem, estimatedRowHeight, header, footer, listRef, ...scroll } =
-    props;
+  const {
+    items,
+    keyOf,
+    renderItem,
+    estimatedRowHeight,
+    header,
+    footer,
+    listRef,
+    initialPosition,
+    onFirstVisibleRow,
+    onEndReached,
+    ...scroll
+  } = props;
   const scroller = useRef<ScrollHandle>(null);
-  const [headerHeight, setHeaderHeight] = useState(0);
+  const [headerSize, measureHeader] = useMeasuredSize(Math.round);
+  const hasHeader = header !== undefined;
   const virtualizer = useVirtualizer<HTMLElement, HTMLElement, string>({
     count: items.length,
     getScrollElement: () => scroller.current?.element ?? null,
@@ -57,7 +88,7 @@ export function List<Item>(props: ListProps<Item>): ReactNode {
     },
     estimateSize: () => estimatedRowHeight,
     overscan: ROWS_BEYOND_VIEW,
-    scrollMargin: headerHeight,
+    scrollMargin: hasHeader ? headerSize.height : 0,
     scrollToFn: elementScroll,
     directDomUpdates: true,
     // Not by transforms: each would put its row's menus under the next row.
@@ -86,13 +117,40 @@ export function List<Item>(props: ListProps<Item>): ReactNode {
     return attachRef(listRef, handle);
   }, [listRef, virtualizer]);
 
+  // Rows are measured as they are drawn, so it takes a commit to draw the row and one to stand on it.
+  const start = useRef(initialPosition);
+  useLayoutEffect(() => {
+    if (!start.current || !virtualizer.scrollRect?.height) return;
+    const { index, offset } = start.current;
+    virtualizer.getTotalSize();
+    const row = virtualizer.measurementsCache[index];
+    if (!row) return;
+    const isRowDrawn = virtualizer.itemSizeCache.has(row.key);
+    virtualizer.scrollToOffset(row.start + (isRowDrawn ? offset : 0));
+    if (isRowDrawn) start.current = null;
+  });
+
+  const rows = virtualizer.getVirtualItems();
+  const last = items.at(-1);
+  const isNearEnd = (virtualizer.range?.endIndex ?? Number.NaN) >= items.length - ROWS_BEFORE_END;
+  const nearEnd = isNearEnd && last !== undefined ? `${items.length} ${keyOf(last)}` : null;
+  const reportEnd = useEffectEvent(() => onEndReached?.());
+  useEffect(() => {
+    if (nearEnd !== null) reportEnd();
+  }, [nearEnd]);
+
+  const onScroll = (event: ScrollEvent) => {
+    scroll.onScroll?.(event);
+    if (!onFirstVisibleRow || event.height === 0) return;
+    const row = virtualizer.getVirtualItemForOffset(event.y);
+    if (row) onFirstVisibleRow({ index: row.index, offset: event.y - row.start, height: row.size });
+  };
+
   return (
-    <ScrollView {...scroll} scrollRef={scroller}>
-      {header !== undefined && (
-        <View onLayout={({ height }) => setHeaderHeight(height)}>{header}</View>
-      )}
+    <ScrollView {...scroll} scrollRef={scroller} onScroll={onScroll}>
+      {hasHeader && <View viewRef={measureHeader}>{header}</View>}
       <div ref={virtualizer.containerRef} className="view">
-        {virtualizer.getVirtualItems().map(({ key, index }) => {
+        {rows.map(({ key, index }) => {
           const item = items[index];
           if (item === undefined) return null;
           return (

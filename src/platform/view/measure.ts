@@ -27,6 +27,23 @@ export function measureNow(element: HTMLElement): Rect | null {
   return { x, y: y + keyboardLift(element), width, height };
 }
 
+/**
+ * The place of a view within a scroller's content: scrolling to its `y` puts it at the top. Null when
+ * either is not drawn. It may force a layout, so ask when a scroll is decided and keep no answer.
+ */
+export function measureInScroller(view: Measurable, scroller: Measurable): Rect | null {
+  const [element, around] = [elementOf(view), elementOf(scroller)];
+  if (!element || !around || !isDrawn(element) || !isDrawn(around)) return null;
+  const { x, y, width, height } = element.getBoundingClientRect();
+  const frame = around.getBoundingClientRect();
+  return {
+    x: x - frame.x - around.clientLeft + around.scrollLeft,
+    y: y - frame.y - around.clientTop + around.scrollTop,
+    width,
+    height,
+  };
+}
+
 function elementOf(view: Measurable): HTMLElement | null {
   const handle = view && "current" in view ? view.current : view;
   return handle?.element ?? null;

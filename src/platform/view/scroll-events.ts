@@ -2,8 +2,15 @@ import type { ScrollEvent, ScrollViewProps } from "./types";
 
 type ScrollListeners = Pick<
   ScrollViewProps,
-  "onScroll" | "onScrollBeginDrag" | "onScrollEndDrag" | "onMomentumScrollEnd"
+  "onScroll" | "onScrollBeginDrag" | "onScrollEndDrag" | "onMomentumScrollEnd" | "onScrollRest"
 >;
+
+export interface ScrollFollower {
+  /** For a mouse that drags the content as a finger would. Nothing snaps until it rests again. */
+  hold(): void;
+  release(): void;
+  stop(): void;
+}
 
 // For browsers that do not tell the end of a scroll.
 const QUIET_MS = 150;
@@ -24,13 +31,17 @@ function readScroll(element: HTMLElement): ScrollEvent {
  * Tells a person's scrolling from the program's: it begins with the first movement under a finger or
  * a wheel, and ends when the content rests. Browsers send one scroll event per frame.
  */
-export function followScroll(element: HTMLElement, listeners: () => ScrollListeners): () => void {
+export function followScroll(
+  element: HTMLElement,
+  listeners: () => ScrollListeners,
+): ScrollFollower {
   const reportsEnd = "onscrollend" in element;
   let isTouching = false;
   let isDragging = false;
   let isPersons = false;
   let quietTimer: ReturnType<typeof setTimeout> | undefined;
 
+  const isHeld = () => "held" in element.dataset;
   const beginDrag = () => {
     if (isDragging) return;
     isDragging = true;
@@ -44,18 +55,22 @@ export function followScroll(element: HTMLElement, listeners: () => ScrollListen
   };
   const rest = () => {
     if (isTouching) return;
+    clearTimeout(quietTimer);
+    delete element.dataset.held;
     endDrag();
-    if (!isPersons) return;
+    if (isPersons) listeners().onMomentumScrollEnd?.(readScroll(element));
     isPersons = false;
-    listeners().onMomentumScrollEnd?.(readScroll(element));
+    listeners().onScrollRest?.(readScroll(element));
+  };
+  const restWhenQuiet = () => {
+    clearTimeout(quietTimer);
+    quietTimer = setTimeout(rest, QUIET_MS);
   };
   const onScroll = (event: Event) => {
     if (event.target !== element) return;
     if (isTouching) beginDrag();
     listeners().onScroll?.(readScroll(element));
-    if (reportsEnd) return;
-    clearTimeout(quietTimer);
-    quietTimer = setTimeout(rest, QUIET_MS);
+    if (!reportsEnd || isHeld()) restWhenQuiet();
   };
   const onTouchStart = () => {
     isTouching = true;
@@ -63,30 +78,40 @@ export function followScroll(element: HTMLElement, listeners: () => ScrollListen
   const onTouchEnd = (event: TouchEvent) => {
     if (event.touches.length > 0) return;
     isTouching = false;
+    if (isDragging && !reportsEnd) restWhenQuiet();
     endDrag();
   };
   const onWheel = (event: WheelEvent) => {
     if (!event.defaultPrevented && canMove(element, event)) beginDrag();
   };
   const onScrollEnd = (event: Event) => {
-    if (event.target === element) rest();
+    // Each step of a mouse's drag ends as a scroll of its own, the last one after it has let go.
+    if (event.target === element && !isHeld()) rest();
   };
 
-  const passive = { passive: true };
-  element.addEventListener("scroll", onScroll, passive);
-  element.addEventListener("scrollend", onScrollEnd, passive);
-  element.addEventListener("touchstart", onTouchStart, passive);
-  element.addEventListener("touchend", onTouchEnd, passive);
-  element.addEventListener("touchcancel", onTouchEnd, passive);
-  element.addEventListener("wheel", onWheel, passive);
-  return () => {
-    clearTimeout(quietTimer);
-    element.removeEventListener("scroll", onScroll);
-    element.removeEventListener("scrollend", onScrollEnd);
-    element.removeEventListener("touchstart", onTouchStart);
-    element.removeEventListener("touchend", onTouchEnd);
-    element.removeEventListener("touchcancel", onTouchEnd);
-    element.removeEventListener("wheel", onWheel);
+  const following = new AbortController();
+  const options = { passive: true, signal: following.signal };
+  element.addEventListener("scroll", onScroll, options);
+  element.addEventListener("scrollend", onScrollEnd, options);
+  element.addEventListener("touchstart", onTouchStart, options);
+  element.addEventListener("touchend", onTouchEnd, options);
+  element.addEventListener("touchcancel", onTouchEnd, options);
+  element.addEventListener("wheel", onWheel, options);
+  return {
+    hold() {
+      isTouching = true;
+      element.dataset.held = "";
+    },
+    release() {
+      isTouching = false;
+      endDrag();
+      restWhenQuiet();
+    },
+    stop() {
+      clearTimeout(quietTimer);
+      delete element.dataset.held;
+      following.abort();
+    },
   };
 }
 

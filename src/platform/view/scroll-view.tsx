@@ -7,11 +7,12 @@ import {
   useLayoutEffect,
   useRef,
 } from "react";
-import { prefersReducedMotion } from "../motion/reduce-motion";
 import { accessibilityAttributes, focusAttributes } from "./accessibility";
 import { focusedField, isInField, keepFieldFocus } from "./field-focus";
 import { isPressClaimed } from "./press-claim";
 import { followScroll } from "./scroll-events";
+import { followSidewaysMouse } from "./sideways-mouse";
+import { scrollBehavior } from "./snapping";
 import { toCss } from "./style";
 import type { ScrollHandle, ScrollViewProps, StyleInput, ViewHandle } from "./types";
 import { View } from "./view";
@@ -21,7 +22,7 @@ const STILL_EDGES: StyleInput = { overscrollBehavior: "none" };
 
 /** Scrolls what is larger than itself. Its children stand side by side in one content box. */
 export function ScrollView(props: ScrollViewProps): ReactNode {
-  const { viewRef, scrollRef, stickyHeaderIndices, onContentSizeChange } = props;
+  const { viewRef, scrollRef, horizontal, stickyHeaderIndices, onContentSizeChange } = props;
   const own = useRef<ViewHandle>(null);
   const place = useRef({ left: 0, top: 0 });
   const latest = useRef(props);
@@ -36,16 +37,20 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
     if (place.current.top > 0 || place.current.left > 0) scroller.scrollTo(place.current);
     const remember = () => {
       // Content wider than its page: a focus far to the right would shift all of it, with no way back.
-      if (!latest.current.horizontal && scroller.scrollLeft !== 0) scroller.scrollLeft = 0;
+      if (!horizontal && scroller.scrollLeft !== 0) scroller.scrollLeft = 0;
       place.current = { left: scroller.scrollLeft, top: scroller.scrollTop };
     };
     scroller.addEventListener("scroll", remember, { passive: true });
-    const stopFollowing = followScroll(scroller, () => latest.current);
+    const follower = followScroll(scroller, () => latest.current);
+    const stopMouse = horizontal
+      ? followSidewaysMouse(scroller, follower, () => latest.current)
+      : null;
     return () => {
       scroller.removeEventListener("scroll", remember);
-      stopFollowing();
+      stopMouse?.();
+      follower.stop();
     };
-  }, []);
+  }, [horizontal]);
 
   const isMain = props.role === "main";
   useEffect(() => {
@@ -95,11 +100,6 @@ function scrollHandle(element: HTMLElement): ScrollHandle {
         behavior: scrollBehavior(animated),
       }),
   };
-}
-
-/** Browsers glide even where less motion is asked for. */
-export function scrollBehavior(animated: boolean): ScrollBehavior {
-  return animated && !prefersReducedMotion() ? "smooth" : "instant";
 }
 
 function leaveField(event: MouseEvent<HTMLElement>): void {

@@ -119,7 +119,10 @@ export interface ScrollHandle extends ViewHandle {
 
 export interface ScrollViewProps extends ViewProps {
   readonly contentContainerStyle?: StyleInput;
+  /** A mouse can drag it too. */
   readonly horizontal?: boolean | undefined;
+  /** The plain wheel moves a horizontal one, and is lost to the page while it does. */
+  readonly sidewaysWheel?: boolean | undefined;
   readonly bounces?: boolean | undefined;
   readonly scrollEnabled?: boolean | undefined;
   readonly showsScrollIndicator?: boolean | undefined;
@@ -131,7 +134,10 @@ export interface ScrollViewProps extends ViewProps {
   readonly onScroll?: ((event: ScrollEvent) => void) | undefined;
   readonly onScrollBeginDrag?: ((event: ScrollEvent) => void) | undefined;
   readonly onScrollEndDrag?: ((event: ScrollEvent) => void) | undefined;
+  /** After a person's own scrolling. */
   readonly onMomentumScrollEnd?: ((event: ScrollEvent) => void) | undefined;
+  /** After any scrolling: keys, the focus and the program's too. */
+  readonly onScrollRest?: ((event: ScrollEvent) => void) | undefined;
   readonly onContentSizeChange?: ((size: Size) => void) | undefined;
 }
 

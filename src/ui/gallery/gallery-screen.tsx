@@ -14,6 +14,8 @@ import { RailGallery } from "./motion-gallery";
 import { PaperGallery, ScriptureGallery } from "./paper-gallery";
 import { ContextGallery, LedgerGallery } from "./row-gallery";
 import { SheetGallery } from "./sheet-gallery";
+import { SidewaysGallery } from "./sideways-gallery";
+import { SmallPiecesGallery } from "./small-pieces-gallery";
 import { SurfaceGallery, TokenGallery, TypeGallery } from "./token-gallery";
 
 const COLUMN: Style = { gap: 44, flexGrow: 1, flexShrink: 1, flexBasis: 0 };
@@ -32,6 +34,8 @@ export function GalleryScreen(): ReactNode {
       <RailGallery />
       <SheetGallery />
       <AlertGallery />
+      <SmallPiecesGallery />
+      <SidewaysGallery />
     </>
   );
   const second = (

@@ -1,8 +1,11 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useCallback } from "react";
 import { List } from "../../platform/view/list";
 import { NotesLedgerRow } from "../paper/notes-ledger-row";
-import type { ThemedProps } from "../paper/text-slot";
-import { GallerySection, useGalleryTheme } from "./gallery-section";
+import { useFontFamilyMap } from "../theme/font-family-map";
+import { getLiveTheme } from "../theme/live-styles";
+import type { FontFamilyMap } from "../theme/mobile-text";
+import { getMobileTheme } from "../theme/mobile-theme";
+import { GallerySection } from "./gallery-section";
 
 const KINDS = ["note", "annotation", "prayer", "question"] as const;
 const LINES = [
@@ -11,25 +14,19 @@ const LINES = [
   "For Anna, and for the long road home. For those who wait at the end of it, and for the dog.",
 ];
 
-interface Entry {
-  readonly id: string;
-  readonly number: number;
-  readonly themed: ThemedProps;
-}
-
 const ROW_COUNT = 2000;
 const NUMBERS = Array.from({ length: ROW_COUNT }, (_, index) => index + 1);
 
 /** As long as a journal of many years. */
 export function ListGallery(): ReactNode {
-  const themed = useGalleryTheme();
-  const items = NUMBERS.map((number) => ({ id: String(number), number, themed }));
+  const fonts = useFontFamilyMap();
+  const renderItem = useCallback((number: number) => renderEntry(number, fonts), [fonts]);
   return (
     <GallerySection title="A long list">
       <List
-        items={items}
-        keyOf={(entry) => entry.id}
-        renderItem={renderEntry}
+        items={NUMBERS}
+        keyOf={String}
+        renderItem={renderItem}
         estimatedRowHeight={92}
         style={{ height: 420 }}
         testID="gallery-list"
@@ -38,11 +35,12 @@ export function ListGallery(): ReactNode {
   );
 }
 
-function renderEntry({ number, themed }: Entry): ReactNode {
+function renderEntry(number: number, fonts: FontFamilyMap): ReactNode {
   const hasTitle = number % 3 !== 0;
   return (
     <NotesLedgerRow
-      {...themed}
+      theme={getMobileTheme(getLiveTheme().name)}
+      fontFamilyMap={fonts}
       kind={KINDS[number % KINDS.length] ?? "note"}
       body={LINES[number % LINES.length]}
       age={`${number} d`}

@@ -58,6 +58,7 @@ type OnlyModal = Pick<
   | "enablePanDownToClose"
   | "enableDismissOnClose"
   | "stackBehavior"
+  | "onCloseKey"
   | "onDismiss"
 >;
 
@@ -200,7 +201,7 @@ function RoutedSheet(props: SelvaSheetHostProps): ReactNode {
     );
   }
   return (
-    <SelvaSheetModal {...sheetProps} visible={visible} modalRef={attachSheet}>
+    <SelvaSheetModal {...sheetProps} visible={visible} modalRef={attachSheet} onBack={ways.onBack}>
       {body}
     </SelvaSheetModal>
   );

@@ -33,7 +33,13 @@ import type { SelvaSheetProps } from "./sheet-props";
 import { useSheetDiagnostics } from "./use-sheet-diagnostics";
 import { resolveWorkspaceDeskTone, useWorkspaceShelfSeamInset } from "./workspace-shelf-ui";
 
-type OnlyModal = "onDismiss" | "stackBehavior" | "enablePanDownToClose" | "enableDismissOnClose";
+type OnlyModal =
+  | "onBack"
+  | "onCloseKey"
+  | "onDismiss"
+  | "stackBehavior"
+  | "enablePanDownToClose"
+  | "enableDismissOnClose";
 
 export interface SelvaSheetModalProps extends SelvaSheetProps, Pick<ModalSheetProps, OnlyModal> {
   /** What the owner wants. It clears this from `onDismiss`, or the sheet comes back. */

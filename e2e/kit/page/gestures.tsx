@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from "react";
+import { useDrag, useScrub } from "../../../src/platform/gesture/hooks";
+import { Image } from "../../../src/platform/view/image";
+import { Pressable } from "../../../src/platform/view/pressable";
+import { ScrollView } from "../../../src/platform/view/scroll-view";
+import { Text } from "../../../src/platform/view/text";
+import { TextInput } from "../../../src/platform/view/text-input";
+import { TextRun } from "../../../src/platform/view/text-run";
+import { View } from "../../../src/platform/view/view";
+import { useEvents } from "./events";
+
+const PICTURE = `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="11" height="6"/>`;
+
+/** A list that a swipe pulls aside, a spine, a sentence with a link, a title and two pictures. */
+export function GesturesScreen(): ReactNode {
+  const [events, add] = useEvents();
+  const [title, setTitle] = useState("");
+  const [pictures, setPictures] = useState({ found: "", missing: "" });
+  const swipe = useDrag({
+    axis: "x",
+    direction: 1,
+    onStart: () => true,
+    onMove: () => {},
+    onEnd: ({ travel }) => add(`swiped-${travel}`),
+    onCancel: () => add("cancelled"),
+  });
+  const spine = useScrub({ onScrub: ({ y }) => add(`at-${y}`), onEnd: () => add("lifted") });
+  return (
+    <View role="main" style={{ flex: 1 }}>
+      <View viewRef={swipe}>
+        <ScrollView testID="swiped" style={{ height: 300 }}>
+          <Pressable style={{ height: 900 }} onPress={() => add("row")} accessibilityLabel="Row" />
+        </ScrollView>
+      </View>
+      <View viewRef={spine} style={{ height: 100 }} />
+      <Text>
+        <TextRun testID="run" onPress={() => add("run")} onLongPress={() => add("held")}>
+          In the beginning was <Text onPress={() => add("link")}>the Word</Text>
+        </TextRun>
+      </Text>
+      <TextInput
+        accessibilityLabel="Title"
+        multiline
+        refusesLineBreaks
+        maxLength={12}
+        value={title}
+        onChangeText={setTitle}
+        onSubmit={() => add("submitted")}
+      />
+      <Image
+        source={{ uri: PICTURE }}
+        onLoad={({ width }) => setPictures((known) => ({ ...known, found: `${width} wide` }))}
+      />
+      <Image
+        source={{ uri: "data:," }}
+        onError={() => setPictures((known) => ({ ...known, missing: "one missing" }))}
+      />
+      <Text testID="pictures">
+        {pictures.found}, {pictures.missing}
+      </Text>
+      {events}
+    </View>
+  );
+}

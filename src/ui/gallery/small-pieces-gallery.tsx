@@ -1,0 +1,69 @@
+import { type ReactNode, useState } from "react";
+import { Pressable } from "../../platform/view/pressable";
+import { Text } from "../../platform/view/text";
+import { TextRun } from "../../platform/view/text-run";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { ScriptureActionToast } from "../common/action-toast";
+import { Spinner } from "../common/spinner";
+import { Switch } from "../common/switch";
+import { useAppTheme } from "../theme/appearance";
+import { MobileText } from "../theme/mobile-text";
+import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
+
+const ROW: Style = { flexDirection: "row", alignItems: "center", gap: 14 };
+const SWITCH_ROW: Style = { ...ROW, minHeight: 44, justifyContent: "space-between" };
+
+export function SmallPiecesGallery(): ReactNode {
+  return (
+    <GallerySection title="Small pieces">
+      <View>
+        <SwitchRow label="People" startsOn />
+        <SwitchRow label="Places" startsOn={false} />
+      </View>
+      <View style={ROW}>
+        <Spinner size="large" accessibilityLabel="Loading" />
+        <Spinner />
+        <GalleryNote>Loading history…</GalleryNote>
+      </View>
+      <View style={{ alignItems: "center" }}>
+        <ScriptureActionToast message="Copied John 3:16" testID="gallery-toast" />
+      </View>
+      <Sentences />
+    </GallerySection>
+  );
+}
+
+function SwitchRow(props: { readonly label: string; readonly startsOn: boolean }): ReactNode {
+  const [isOn, setOn] = useState(props.startsOn);
+  return (
+    <Pressable role="switch" checked={isOn} style={SWITCH_ROW} onPress={() => setOn(!isOn)}>
+      <MobileText {...useGalleryTheme()} family="ui" weight="semibold">
+        {props.label}
+      </MobileText>
+      <Switch value={isOn} />
+    </Pressable>
+  );
+}
+
+function Sentences(): ReactNode {
+  const { accentSurface } = useAppTheme().colors;
+  const [held, setHeld] = useState<number | null>(null);
+  const run = (index: number) => ({
+    style: held === index && { backgroundColor: accentSurface },
+    onLongPress: () => setHeld(index),
+    onPress: () => setHeld(null),
+  });
+  return (
+    <MobileText {...useGalleryTheme()}>
+      <TextRun {...run(0)}>Hold a sentence to mark it.</TextRun>{" "}
+      <TextRun {...run(1)}>
+        The word for shepherd is{" "}
+        <Text lang="he" dir="rtl">
+          רֹעֶה
+        </Text>
+        , 23:1.
+      </TextRun>
+    </MobileText>
+  );
+}
