@@ -2,7 +2,7 @@ import { expect } from "@playwright/test";
 import { expectChapter, openChapter } from "../reader/steps";
 import { openApp } from "../start/steps";
 import { test } from "../support/test";
-import { expectTab, tab } from "./steps";
+import { expectTab, goToTab } from "./steps";
 
 test("Every address leads to its screen", async ({ page }) => {
   await openApp(page, "/command/open-passage?reference=jn%203:16");
@@ -35,7 +35,7 @@ test("The tabs keep their place", async ({ page }) => {
     ["Atlas", "/world"],
     ["Bible", "/bible/John/3"],
   ] as const) {
-    await tab(page, name).click();
+    await goToTab(page, name);
     await expectTab(page, name, address);
   }
   await expect(reader.text).toHaveJSProperty("scrollTop", 700);

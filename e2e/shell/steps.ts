@@ -2,12 +2,39 @@ import { expect, type Locator, type Page } from "@playwright/test";
 
 export type TabName = "Home" | "Bible" | "Journal" | "Discover" | "Atlas";
 
+export function dockOf(page: Page) {
+  const capsule = page.getByTestId("reader-dock");
+  return {
+    capsule,
+    field: page.getByTestId("reader-dock-field"),
+    bench: page.getByTestId("reader-dock-bench"),
+    thread: page.getByTestId("reader-dock-thread"),
+    menu: page.getByTestId("reader-dock-menu"),
+    menuToggle: page.getByTestId("reader-dock-menu-toggle"),
+    /** Leads from a screen's own tools to the destinations. */
+    switcher: capsule.getByTestId(/^(reader-dock-grid|dock-consult-switcher)$/),
+  };
+}
+
+/** Only while the dock shows its destinations; `goToTab` opens them first. */
 export function tab(page: Page, name: TabName): Locator {
-  return page.getByRole("tab", { name, exact: true });
+  return dockOf(page).capsule.getByRole("tab", { name, exact: true });
+}
+
+/** From whichever face the dock shows. */
+export async function goToTab(page: Page, name: TabName): Promise<void> {
+  const dock = dockOf(page);
+  await expect(tab(page, name).or(dock.switcher).or(dock.thread)).toBeVisible();
+  if (await dock.thread.isVisible()) await dock.thread.click();
+  if (!(await tab(page, name).isVisible())) await dock.switcher.click();
+  await tab(page, name).click();
 }
 
 /** Tells where a person is without knowing what the screen shows. */
 export async function expectTab(page: Page, name: TabName, address: string): Promise<void> {
   await expect(page).toHaveURL((url) => url.pathname + url.search === address);
-  await expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
+  const { bench, thread } = dockOf(page);
+  const selected = tab(page, name).and(page.locator("[aria-selected=true]"));
+  // A chapter puts its own tools in the destinations' place.
+  await expect(name === "Bible" ? selected.or(bench).or(thread) : selected).toBeVisible();
 }

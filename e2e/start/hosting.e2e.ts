@@ -1,6 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { ISOLATION_HEADERS } from "../../scripts/serve.mjs";
-import { expectTab, tab } from "../shell/steps";
+import { expectTab, goToTab } from "../shell/steps";
 import { test } from "../support/test";
 import { startPlainHost } from "./plain-host";
 import { openApp } from "./steps";
@@ -19,7 +19,7 @@ test("A new release comes at the next start and not before", async ({ page, cont
   const origin = await openWithReleaseWaiting(page, "/notes");
   // Its code was not asked for before, and the host no longer has it.
   const script = page.waitForResponse(/\/assets\/world-.*\.js$/);
-  await tab(page, "Atlas").click();
+  await goToTab(page, "Atlas");
   expect((await script).ok()).toBe(true);
   await expectTab(page, "Atlas", "/world");
   await expect(page).toHaveTitle("Selvandrine");

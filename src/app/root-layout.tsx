@@ -7,6 +7,8 @@ import { useStatusBar } from "../platform/system/status-bar";
 import type { Style } from "../platform/view/types";
 import { View } from "../platform/view/view";
 import { BrandStartupCover } from "../shell/cover/brand-startup-cover";
+import { GlobalDockOverlay } from "../shell/dock/dock-overlay";
+import { MobileCommandProvider } from "../shell/screen/command-provider";
 import { PrimaryTabNavigationBridgeProvider } from "../shell/tabs/primary-tab-provider";
 import { AppRouteTelemetryMonitor } from "../shell/telemetry/navigation-telemetry";
 import { AlertHost } from "../ui/common/alert-host";
@@ -38,11 +40,14 @@ export function RootLayout(): ReactNode {
           <KeyboardRailHostProvider>
             <SheetModalHost>
               <PrimaryTabNavigationBridgeProvider>
-                <View style={FILL} pointerEvents="box-none">
-                  <AppRouteTelemetryMonitor />
-                  <AppDiagnosticsLifecycleMonitor />
-                  <RootStack />
-                </View>
+                <MobileCommandProvider>
+                  <View style={FILL} pointerEvents="box-none">
+                    <AppRouteTelemetryMonitor />
+                    <AppDiagnosticsLifecycleMonitor />
+                    <RootStack />
+                    <GlobalDockOverlay />
+                  </View>
+                </MobileCommandProvider>
               </PrimaryTabNavigationBridgeProvider>
             </SheetModalHost>
           </KeyboardRailHostProvider>

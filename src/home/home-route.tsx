@@ -1,10 +1,12 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Redirect } from "../platform/router/redirect";
+import { useRootDockDeclaration } from "../ui/dock/use-dock-declaration";
 import { HomeScreen } from "./home-screen";
 import { getKnownOnboardingCompleted, readOnboardingCompleted } from "./onboarding-flag";
 
 /** The introduction comes first, once. */
 export function HomeRoute(): ReactNode {
+  useRootDockDeclaration("/");
   const [, setAnswer] = useState(getKnownOnboardingCompleted);
   useEffect(() => {
     void readOnboardingCompleted().then(setAnswer);

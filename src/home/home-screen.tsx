@@ -4,13 +4,11 @@ import { formatChapterRef } from "../core/books";
 import { FIRST_READING } from "../core/state/reading-workspace";
 import { useScreenFocusEffect } from "../platform/router/hooks";
 import { router } from "../platform/router/router";
-import { useSafeAreaInsets } from "../platform/system/safe-area";
 import { Icon } from "../platform/view/icon";
 import { Pressable } from "../platform/view/pressable";
-import { ScrollView } from "../platform/view/scroll-view";
 import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
-import { useRegisterPrimaryTabNavigation } from "../shell/tabs/primary-tab-provider";
+import { MobileScreenShell } from "../shell/screen/screen-shell";
 import { getBibleChapterHref } from "../storage/links/app-links";
 import {
   getCachedReadingHistory,
@@ -20,15 +18,13 @@ import { useAppTheme } from "../ui/theme/appearance";
 import { createThemedStyles } from "../ui/theme/live-styles";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
   page: {
     width: "100%",
     maxWidth: 560,
-    minHeight: "100%",
+    flexGrow: 1,
     alignSelf: "center",
     justifyContent: "center",
     gap: 12,
-    padding: "32px 24px 48px",
   },
   title: {
     fontFamily: fonts.displayStrong,
@@ -65,8 +61,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 /** Leads back to the page where one stopped reading. */
 export function HomeScreen(): ReactNode {
   useAppTheme();
-  useRegisterPrimaryTabNavigation("home");
-  const { top } = useSafeAreaInsets();
   const [history, setHistory] = useState(getCachedReadingHistory);
   useScreenFocusEffect(
     useCallback(() => {
@@ -75,31 +69,29 @@ export function HomeScreen(): ReactNode {
   );
   const place = history.current ?? FIRST_READING;
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <ScrollView testID="home" role="main" style={{ flex: 1 }} contentContainerStyle={FULL}>
-        <View style={styles.page}>
-          <Text heading={1} style={styles.title}>
-            Selvandrine
-          </Text>
-          <Pressable
-            testID="continue-reading"
-            style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-            onPress={() => router.navigate(getBibleChapterHref(place.book, place.chapter))}
-          >
-            <View>
-              <Text style={styles.invitation}>
-                {history.current ? "Continue reading" : "Begin reading"}
-              </Text>
-              <Text style={styles.chapter}>{formatChapterRef(place)}</Text>
-            </View>
-            <Icon glyph={ArrowRight} />
-          </Pressable>
-          <Pressable style={styles.books} onPress={() => router.navigate("/bible/library")}>
-            <Text style={styles.booksText}>Choose another book</Text>
-          </Pressable>
-        </View>
-      </ScrollView>
-    </View>
+    <MobileScreenShell activeTab="home" contentContainerStyle={FULL}>
+      <View testID="home" style={styles.page}>
+        <Text heading={1} style={styles.title}>
+          Selvandrine
+        </Text>
+        <Pressable
+          testID="continue-reading"
+          style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+          onPress={() => router.navigate(getBibleChapterHref(place.book, place.chapter))}
+        >
+          <View>
+            <Text style={styles.invitation}>
+              {history.current ? "Continue reading" : "Begin reading"}
+            </Text>
+            <Text style={styles.chapter}>{formatChapterRef(place)}</Text>
+          </View>
+          <Icon glyph={ArrowRight} />
+        </Pressable>
+        <Pressable style={styles.books} onPress={() => router.navigate("/bible/library")}>
+          <Text style={styles.booksText}>Choose another book</Text>
+        </Pressable>
+      </View>
+    </MobileScreenShell>
   );
 }
 

@@ -1,3 +1,5 @@
+import { afterDelay } from "../system/schedule";
+import type { ViewHandle } from "../view/types";
 import { animate } from "./animate";
 import { createSharedValue } from "./shared-value";
 import type { TimedMotion } from "./types";
@@ -18,7 +20,14 @@ export interface PresenceMotion extends TimedMotion {
 /** Brings a view that was just added into place. Returns what ends it at once. */
 export function enterView(element: HTMLElement, motion: PresenceMotion): () => void {
   const restingOpacity = element.style.opacity;
+  // What waits unseen for its turn must not take the taps meant for what still shows.
+  const waitsUnseen = motion.opacity === 0 && motion.delay !== undefined;
+  const takeTouches = () => element.classList.remove("touch-waiting");
+  if (waitsUnseen) element.classList.add("touch-waiting");
+  const stopWaiting = waitsUnseen ? afterDelay(motion.delay, takeTouches) : null;
   return runAway(element, motion, 1, 0, () => {
+    stopWaiting?.();
+    takeTouches();
     element.style.opacity = restingOpacity;
     element.style.scale = "";
     offsetView(element, "entering", null);
@@ -53,9 +62,16 @@ export function leaveView(element: HTMLElement, motion: PresenceMotion): void {
       pointerEvents: "none",
       opacity,
     });
+    element.dataset.leaving = "";
     parent.insertBefore(element, nextSibling?.parentNode === parent ? nextSibling : null);
     runAway(element, motion, 0, 1, () => element.remove());
   });
+}
+
+/** Ends the last motion of the views that have left this one. */
+export function dropLeavingViews(parent: ViewHandle | null): void {
+  for (const view of parent?.element.querySelectorAll(":scope > [data-leaving]") ?? [])
+    view.remove();
 }
 
 /** For what is still seen but has gone: no touch, no focus, no screen reader and no test finds it. */

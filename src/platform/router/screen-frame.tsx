@@ -29,7 +29,7 @@ interface ScreenFrameProps {
 export function ScreenFrame({ options, frozen, children }: ScreenFrameProps): ReactNode {
   const { failureView } = options;
   const screen = (
-    <Suspense>
+    <Suspense fallback={options.loadingView}>
       <ScreenContent>{children}</ScreenContent>
     </Suspense>
   );

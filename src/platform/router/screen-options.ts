@@ -15,6 +15,8 @@ export interface ScreenOptions {
   readonly animation?: "none" | "fade" | "slide_from_right";
   /** Colour behind the screen's content. */
   readonly background?: string;
+  /** Stands in for the screen while its code is on the way. */
+  readonly loadingView?: ReactNode;
   /** Stands in for the screen after a fault in it; without one, the fault is the whole app's. */
   readonly failureView?: () => ReactNode;
   /** False: the phone's back gesture does nothing while the screen is in front. */

@@ -12,6 +12,7 @@ import type { ScrollHandle, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { useRegisterPrimaryTabNavigation } from "../../shell/tabs/primary-tab-provider";
 import { updateReadingHistory } from "../../storage/reading-history/reading-history";
+import { useRootDockDeclaration } from "../../ui/dock/use-dock-declaration";
 import { useAppearance } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { ChapterBar } from "./chapter-bar";
@@ -30,7 +31,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     width: "100%",
     maxWidth: 640,
     alignSelf: "center",
-    padding: "20px 24px 40px",
+    padding: "20px 24px 120px",
   },
   title: { textAlign: "center", color: colors.text, marginBottom: 12 },
   book: {
@@ -50,6 +51,7 @@ export function BibleChapterScreen(): ReactNode {
   const params = useLocalSearchParams();
   const { setParams } = useRouter();
   useRegisterPrimaryTabNavigation("bible");
+  useRootDockDeclaration("/bible");
   useAppearance();
   const place = readChapterPlace((name) => firstParam(params, name));
   if (!place) return <MissingChapter reason="The Bible has no such chapter." />;

@@ -1,6 +1,7 @@
-import { type ReactNode, useMemo } from "react";
+import { type ReactNode, useId, useMemo } from "react";
 import type { ScreenOptions } from "../../platform/router/screen-options";
 import { reloadPage } from "../../platform/system/page";
+import { useRootDockDeclaration } from "../../ui/dock/use-dock-declaration";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { MessagePage } from "./message-page";
 
@@ -16,6 +17,24 @@ export function useThemedScreenOptions(): ScreenOptions {
     }),
     [colors, fonts],
   );
+}
+
+/** Within the tabs the dock is the only way on, also from a screen that fails or is still coming. */
+export function useTabScreenOptions(): ScreenOptions {
+  const options = useThemedScreenOptions();
+  return useMemo(
+    () => ({
+      ...options,
+      loadingView: <WithDock />,
+      failureView: () => <WithDock>{failureView()}</WithDock>,
+    }),
+    [options],
+  );
+}
+
+function WithDock({ children }: { readonly children?: ReactNode }): ReactNode {
+  useRootDockDeclaration(useId());
+  return children;
 }
 
 function failureView(): ReactNode {

@@ -1,17 +1,27 @@
 import type { ReactNode } from "react";
-import { useRegisterPrimaryTabNavigation } from "../tabs/primary-tab-provider";
-import type { PrimaryTab } from "../tabs/primary-tabs";
+import { useRootDockDeclaration } from "../../ui/dock/use-dock-declaration";
+import { buildPrimaryTabHref, type PrimaryTabKey } from "../tabs/primary-tabs";
 import { MessagePage } from "./message-page";
+import { MobileScreenShell } from "./screen-shell";
 
 interface UnbuiltScreenProps {
   readonly title: string;
   /** Says plainly that there is nothing here yet. */
   readonly sentence: string;
-  readonly tab?: PrimaryTab | undefined;
+  readonly tab?: PrimaryTabKey;
 }
 
 /** Stands where a screen will be. */
 export function UnbuiltScreen({ title, sentence, tab }: UnbuiltScreenProps): ReactNode {
-  useRegisterPrimaryTabNavigation(tab ?? null);
-  return <MessagePage testID="unbuilt-screen" title={title} sentence={sentence} />;
+  const page = <MessagePage testID="unbuilt-screen" title={title} sentence={sentence} />;
+  return tab ? <UnbuiltTab tab={tab}>{page}</UnbuiltTab> : page;
+}
+
+function UnbuiltTab(props: { readonly tab: PrimaryTabKey; readonly children: ReactNode }) {
+  useRootDockDeclaration(buildPrimaryTabHref(props.tab));
+  return (
+    <MobileScreenShell activeTab={props.tab} scrollable={false}>
+      {props.children}
+    </MobileScreenShell>
+  );
 }

@@ -6,7 +6,7 @@ import {
   createPrimaryTabNavigationBridge,
   type PrimaryTabNavigationBridge,
 } from "./primary-tab-bridge";
-import type { PrimaryTab } from "./primary-tabs";
+import type { PrimaryTabKey } from "./primary-tabs";
 
 const BridgeContext = createContext<PrimaryTabNavigationBridge | null>(null);
 
@@ -25,7 +25,7 @@ export function usePrimaryTabNavigationBridge(): PrimaryTabNavigationBridge | nu
 }
 
 /** For the screens of the tabs. */
-export function useRegisterPrimaryTabNavigation(activeTab: PrimaryTab | null): void {
+export function useRegisterPrimaryTabNavigation(activeTab: PrimaryTabKey | null): void {
   const bridge = usePrimaryTabNavigationBridge();
   const navigation = useNavigationHandle();
   useScreenFocusEffect(

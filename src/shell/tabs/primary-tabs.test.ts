@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
+import { setCurrentChapter } from "../../core/state/reading-workspace";
 import type { NavigationHandle } from "../../platform/router/tab-jump";
 import { createPrimaryTabNavigationBridge } from "./primary-tab-bridge";
-import { primaryTabOfPath } from "./primary-tabs";
+import { buildPrimaryTabHref, resolvePrimaryTabFromPathname } from "./primary-tabs";
 
 it("keeps the latest screen when an earlier one leaves after it", () => {
   const bridge = createPrimaryTabNavigationBridge();
@@ -24,8 +25,16 @@ it.each([
   ["/", "home"],
   ["/bible/John/3", "bible"],
   ["/notes", "notes"],
-  ["/note/7", null],
+  ["/note/7", "notes"],
+  ["/annotation/7", "notes"],
+  ["/notesx", null],
   ["/settings", null],
 ])("knows the tab of %s", (path, tab) => {
-  expect(primaryTabOfPath(path)).toBe(tab);
+  expect(resolvePrimaryTabFromPathname(path)).toBe(tab);
+});
+
+it("leads to the chapter that was read last", () => {
+  expect(buildPrimaryTabHref("bible")).toBe("/bible/John/3");
+  setCurrentChapter("Song of Solomon", 2);
+  expect(buildPrimaryTabHref("bible")).toBe("/bible/Song%20of%20Solomon/2");
 });

@@ -1,16 +1,8 @@
-import { type ReactNode, useRef } from "react";
-import { TabNavigator, type TabsHandle } from "../../platform/router/tab-navigator";
-import { View } from "../../platform/view/view";
-import { useThemedScreenOptions } from "../screen/themed-options";
-import { TabBar } from "./tab-bar";
+import type { ReactNode } from "react";
+import { TabNavigator } from "../../platform/router/tab-navigator";
+import { useTabScreenOptions } from "../screen/themed-options";
 
-/** The five tabs. Each stays as it was left. */
+/** The five tabs. Each stays as it was left; the dock leads between them. */
 export function RootTabsLayout(): ReactNode {
-  const tabs = useRef<TabsHandle>(null);
-  return (
-    <View style={{ flex: 1 }}>
-      <TabNavigator screenOptions={useThemedScreenOptions()} tabs={tabs} />
-      <TabBar onJump={(route) => tabs.current?.jumpTo(route)} />
-    </View>
-  );
+  return <TabNavigator screenOptions={useTabScreenOptions()} />;
 }

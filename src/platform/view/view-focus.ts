@@ -1,0 +1,18 @@
+import type { ViewHandle } from "./types";
+
+export function holdsFocus(view: ViewHandle | null): boolean {
+  return view?.element.contains(document.activeElement) ?? false;
+}
+
+/** Lets go of the focus if it is inside, so that the screen which comes next may take it. */
+export function releaseFocus(view: ViewHandle | null): void {
+  const focused = document.activeElement;
+  if (holdsFocus(view) && focused instanceof HTMLElement) focused.blur();
+}
+
+/** Moves the focus to the first control inside that matches the selector, else to the first of all. */
+export function focusControl(view: ViewHandle | null, selector?: string): void {
+  const find = (wanted: string) => view?.element.querySelector<HTMLElement>(wanted);
+  const control = (selector && find(selector)) || find('input, [tabindex="0"]');
+  if (control) control.focus({ preventScroll: true });
+}

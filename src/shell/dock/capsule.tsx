@@ -1,0 +1,109 @@
+import { type ReactNode, type Ref, useLayoutEffect } from "react";
+import { useStore } from "zustand";
+import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
+import { useFollowingValue } from "../../platform/motion/use-following-value";
+import { shadowStyle } from "../../platform/view/shadow";
+import type { ViewHandle } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { dockUi$ } from "../../ui/dock/dock-store";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { withAlpha } from "../../ui/theme/with-alpha";
+import { type DockFaceGeometry, resolveDockTranslateY } from "./model/face-geometry";
+import { CAPSULE_MORPH, YIELD_SLIDE } from "./model/face-motion";
+import { BOTTOM_RAIL_MIN_BOTTOM_INSET } from "./model/metrics";
+
+interface DockCapsuleProps {
+  readonly geometry: DockFaceGeometry;
+  readonly bottomInset: number;
+  /** Of the window's right side, which the dock leaves alone. */
+  readonly reserve: number;
+  readonly isBusy: boolean;
+  readonly stageRef: Ref<ViewHandle>;
+  readonly children: ReactNode;
+}
+
+const styles = createThemedStyles(({ colors, fonts, dark }) => {
+  const paper = withAlpha(colors.surfaceFloating, 1);
+  const [veil, clear] = [withAlpha(paper, 0.62), withAlpha(paper, 0)];
+  const ink = (alpha: number) => withAlpha(colors.textWarmMuted, alpha);
+  const shade = dark ? "rgba(0, 0, 0, 0.2)" : ink(0.06);
+  const keyline = `rgba(255, 255, 255, ${dark ? 0.04 : 0.6})`;
+  return {
+    capsule: {
+      overflow: "clip",
+      backgroundColor: paper,
+      backgroundImage: [
+        `linear-gradient(to top, ${shade}, transparent 24px)`,
+        `linear-gradient(${veil}, ${clear} 14px, ${clear} calc(100% - 14px), ${veil})`,
+        `radial-gradient(circle, ${ink(dark ? 0.05 : 0.09)} 0.55px, transparent 0.8px)`,
+      ].join(),
+      backgroundSize: "auto, auto, 4px 4px",
+      backgroundPosition: "center bottom",
+      fontFamily: fonts.sans,
+      color: colors.textWarmMuted,
+      ...shadowStyle({ color: dark ? "#000" : colors.shadow, opacity: 0.3, blur: 16, y: 9 }),
+    },
+    fill: { position: "absolute", inset: 0, borderRadius: "inherit" },
+    busy: { backgroundColor: colors.surfaceMuted, opacity: 0.18 },
+    edge: {
+      border: `1px solid ${ink(dark ? 0.16 : 0.22)}`,
+      boxShadow: `inset 0 0 0 1px ${keyline}`,
+    },
+    // A point at the middle of the foot: the one place that stays while the capsule changes.
+    stage: { position: "absolute", left: "50%", bottom: 0 },
+  };
+});
+
+/** The paper that the faces stand on. It grows, shrinks and steps aside without a render. */
+export function DockCapsule(props: DockCapsuleProps): ReactNode {
+  const { geometry, bottomInset, reserve, isBusy, stageRef, children } = props;
+  const isYielded = useStore(dockUi$, (state) => state.yielded);
+  const isUrgent = useStore(dockUi$, (state) => state.yieldImmediately);
+  const yieldedProgress = useFollowingValue(isYielded ? 1 : 0, YIELD_SLIDE);
+  useLayoutEffect(() => {
+    if (isUrgent) yieldedProgress.set(1);
+  }, [isUrgent, yieldedProgress]);
+
+  const shape = useAnimatedStyle(
+    [
+      useFollowingValue(geometry.width, CAPSULE_MORPH),
+      useFollowingValue(geometry.height, CAPSULE_MORPH),
+      useFollowingValue(geometry.radius, CAPSULE_MORPH),
+      useFollowingValue(reserve, CAPSULE_MORPH),
+      yieldedProgress,
+    ],
+    (width, height, borderRadius, marginRight, yieldProgress) => {
+      const y = resolveDockTranslateY({
+        yieldProgress,
+        dockHeight: height,
+        bottomInset,
+        minBottomInset: BOTTOM_RAIL_MIN_BOTTOM_INSET,
+      });
+      return {
+        width,
+        height,
+        borderRadius,
+        marginRight,
+        transform: `translateY(${y}px)`,
+        // Or its shadow would still show at the foot of the screen.
+        visibility: yieldProgress === 1 ? "hidden" : "visible",
+      };
+    },
+  );
+  return (
+    <View
+      testID="reader-dock"
+      role="navigation"
+      accessibilityLabel="Main"
+      inert={isYielded}
+      viewRef={shape}
+      style={[styles.capsule, { marginBottom: bottomInset }]}
+    >
+      {isBusy && <View pointerEvents="none" style={[styles.fill, styles.busy]} />}
+      <View pointerEvents="none" style={[styles.fill, styles.edge]} />
+      <View viewRef={stageRef} style={styles.stage}>
+        {children}
+      </View>
+    </View>
+  );
+}
