@@ -1,7 +1,8 @@
 import { mkdirSync, renameSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { describeCorePack, describeStudyPack } from "./manifests";
+import { describeCorePack, describeDownload } from "./manifests";
 import { buildPacks, type TableReport } from "./packs";
+import { compress } from "./pipeline/compress";
 import { downloadMissingSources } from "./pipeline/download";
 import { describeProblem, SourceError } from "./pipeline/problems";
 import { createProgress } from "./pipeline/progress";
@@ -38,6 +39,7 @@ async function build(): Promise<void> {
 
   const report = (problem: Problem) => void problems.push(problem);
   const packs = buildPacks({ bible, sources, report }, progress.show);
+  const compressed = Promise.all([compress(packs.core.bytes), compress(packs.study.bytes)]);
   progress.show("Reading the packs back");
   const hasPeople = sources.read("theographic/People.csv") !== null;
   const faults = await verifyPacks({ bible, hasPeople }, packs.core.bytes, packs.study.bytes);
@@ -45,12 +47,15 @@ async function build(): Promise<void> {
     throw new Error(`The packs are not written:\n${faults.slice(0, 20).join("\n")}`);
   }
 
+  const [core, study] = await compressed;
   mkdirSync(DIST, { recursive: true });
   const files: readonly (readonly [name: string, content: Uint8Array | string])[] = [
     ["selvandrine-core.db", packs.core.bytes],
     ["selvandrine-study.db", packs.study.bytes],
+    ["selvandrine-core.db.gz", core],
+    ["selvandrine-study.db.gz", study],
     ["core-pack.json", toJson(describeCorePack(packs.core))],
-    ["study-pack.json", toJson(describeStudyPack(packs.study, packs.tables))],
+    ["study-pack.json", toJson(describeDownload("study", packs.study, study, packs.tables))],
   ];
   // All are whole on the disk before the first takes its place.
   for (const [name, content] of files) writeFileSync(`${DIST}${name}.new`, content);

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { RemoteContentPackManifestSchema } from "../src/contracts/content-pack-manifest";
-import { describeCorePack, describeStudyPack } from "./manifests";
+import { describeCorePack, describeDownload } from "./manifests";
 
 test("the manifests name the files by their content, wherever they are served", () => {
   const file = {
@@ -9,7 +9,7 @@ test("the manifests name the files by their content, wherever they are served", 
     schemaVersion: 21,
     refreshRunId: "run",
   };
-  const manifest = describeStudyPack(file, [
+  const manifest = describeDownload("study", file, new Uint8Array([9]), [
     { pack: "study", table: "lexicon_entries", rows: 3, sourceIds: ["strongs"] },
   ]);
   const served = JSON.parse(JSON.stringify(manifest), (key, value) =>
@@ -18,7 +18,13 @@ test("the manifests name the files by their content, wherever they are served", 
       : value,
   );
   const { latest } = RemoteContentPackManifestSchema.parse(served);
-  expect(latest.downloadUrl).toBe("https://a.test/mobile/assets/selvandrine-study-039058c6f2c0.db");
+  expect(latest.files).toMatchObject({
+    db: { filename: "selvandrine-study-039058c6f2c0.db", sizeBytes: 3 },
+    gzip: {
+      downloadUrl: "https://a.test/mobile/assets/selvandrine-study-039058c6f2c0.db.gz",
+      sizeBytes: 1,
+    },
+  });
   expect(latest.sources?.map((source) => source.id)).toEqual(["strongs"]);
   expect(describeCorePack(file).url).toBe("/assets/selvandrine-core-039058c6f2c0.db.gz");
 });

@@ -2,6 +2,7 @@ import { createHash } from "node:crypto";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
 import type { CorePackConfiguration } from "../src/platform/config";
 import type { PackFile, TableReport } from "./packs";
+import type { PackKind } from "./pipeline/types";
 import { describeSources } from "./sources";
 
 /** What the app is built with, so that it knows its library without a request. */
@@ -17,31 +18,35 @@ export function describeCorePack(pack: PackFile): CorePackConfiguration {
 }
 
 /**
- * What the content server answers for the study pack. The file's address is relative to the
- * manifest's own, so that any host can serve both.
+ * What the content server answers for a pack that the app fetches. Only the packed file is served,
+ * at an address relative to the manifest's own, so that any host can serve both.
  */
-export function describeStudyPack(
+export function describeDownload(
+  kind: PackKind,
   pack: PackFile,
+  packed: Uint8Array,
   tables: readonly TableReport[],
 ): RemoteContentPackManifest {
   const sha256 = digestOf(pack.bytes);
-  const filename = `selvandrine-study-${sha256.slice(0, 12)}.db`;
-  const file = { sha256, sizeBytes: pack.bytes.length, downloadUrl: `../../assets/${filename}` };
-  const own = tables.filter((table) => table.pack === "study");
+  const filename = `selvandrine-${kind}-${sha256.slice(0, 12)}.db`;
+  const downloadUrl = `../../assets/${filename}.gz`;
+  const file = { sha256, sizeBytes: pack.bytes.length, downloadUrl };
+  const gzip = { sha256: digestOf(packed), sizeBytes: packed.length, downloadUrl };
+  const own = tables.filter((table) => table.pack === kind);
   return {
     latest: {
-      id: "selvandrine-study",
-      kind: "study",
+      id: `selvandrine-${kind}`,
+      kind,
       version: pack.packVersion,
       schemaVersion: pack.schemaVersion,
-      compression: "none",
+      compression: "gzip",
       ...file,
-      compressedSizeBytes: file.sizeBytes,
+      compressedSizeBytes: gzip.sizeBytes,
       refreshRunId: pack.refreshRunId,
       tables: own.map(({ table }) => table),
       tableRowCounts: Object.fromEntries(own.map(({ table, rows }) => [table, rows])),
       sources: [...describeSources(own.flatMap(({ sourceIds }) => sourceIds))],
-      files: { db: { filename, ...file }, gzip: null },
+      files: { db: { filename, ...file }, gzip: { filename: `${filename}.gz`, ...gzip } },
     },
   };
 }

@@ -5,12 +5,10 @@ import {
 } from "../src/storage/content-schema/core";
 import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../src/storage/content-schema/study";
 import { buildBookTables } from "./authored/content";
-import { authoredReferences } from "./cross-references/authored";
-import { articleReferences } from "./cross-references/dictionary";
-import { footnoteReferences, headingReferences } from "./cross-references/publisher";
-import { sharedPhraseReferences } from "./cross-references/shared-phrases";
+import { buildCommentary } from "./commentary/comments";
+import { buildCommentaryTables } from "./commentary/tables";
+import { listReferenceSources } from "./cross-references/sources";
 import { buildCrossReferences } from "./cross-references/table";
-import { themeReferences } from "./cross-references/themes";
 import { createPack, type PackWriter } from "./pipeline/pack-writer";
 import type { BuildInput, PackKind, Sources, TableRows } from "./pipeline/types";
 import { readBereanWords } from "./readers/berean-words";
@@ -65,22 +63,20 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   const entities = buildEntityContent(input);
   announce("Gathering themes and cross references");
   const themes = buildThemes(input);
-  const isName = (id: string) => dictionary.get(id)?.isName ?? false;
-  // The publisher's own all stay; the less sure a source is, the fewer others it may join.
-  const crossReferences = buildCrossReferences(bible, [
-    { references: footnoteReferences(bible), most: Number.POSITIVE_INFINITY },
-    { references: headingReferences(bible), most: Number.POSITIVE_INFINITY },
-    { references: authoredReferences(input), most: 8 },
-    { references: sharedPhraseReferences(words, isName), most: 5 },
-    { references: articleReferences(entities.articles), most: 3 },
-    { references: themeReferences(themes), most: 3 },
-  ]);
+  const crossReferences = buildCrossReferences(
+    bible,
+    listReferenceSources(input, { words, dictionary, articles: entities.articles, themes }),
+  );
+  announce("Reading the study notes and the commentary");
+  const commentary = buildCommentary(input);
+  const comments = buildCommentaryTables(bible, commentary.comments);
   const families: readonly TableRows[] = [
     buildChapterTable(bible, {
       words,
       dictionary,
       names: entities.namesByVerse,
       crossRefCounts: crossReferences.counts,
+      commentaryCounts: comments.counts,
       dictionaryCounts: entities.dictionaryCountByVerse,
     }),
     ...buildSearchTables(bible, words, dictionary),
@@ -90,7 +86,8 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
     ...entities.tables,
     ...buildBookTables(input, entities, themes),
     ...buildThemeTables(bible, themes),
-    ...buildChapterStudyTables(bible, entities),
+    ...buildChapterStudyTables(bible, entities, commentary),
+    ...comments.tables,
   ];
 
   announce("Writing the core pack");

@@ -1,15 +1,6 @@
-import {
-  constants,
-  copyFileSync,
-  mkdirSync,
-  readFileSync,
-  renameSync,
-  statSync,
-  writeFileSync,
-} from "node:fs";
+import { constants, copyFileSync, mkdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
-import { gzipSync } from "node:zlib";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
 import type { CorePackConfiguration } from "../src/platform/config";
 
@@ -17,41 +8,28 @@ import type { CorePackConfiguration } from "../src/platform/config";
 
 /** `CONTENT_PACKS` names another folder with packs, such as small ones for a test. */
 const DIST = process.env.CONTENT_PACKS ?? fileURLToPath(new URL("dist/", import.meta.url));
-const CORE_FILE = "selvandrine-core.db";
-const STUDY_MANIFEST = "mobile/api/content-packs/study";
+const NO_PACKS = "There are no content packs yet: run `npm run content` first.";
+const MANIFESTS = "mobile/api/content-packs";
 
 /** The library this app is built with; null before the content was built. */
 export function readCorePack(): CorePackConfiguration | null {
   return readJson<CorePackConfiguration>("core-pack.json");
 }
 
-/** Puts the packs and the study pack's manifest where the app asks for them. */
+/** Puts the packs and their manifests where the app asks for them. */
 export function publishContent(appFolder: string): void {
   const core = readCorePack();
-  const study = readJson<RemoteContentPackManifest>("study-pack.json");
-  if (core === null || study === null) {
-    throw new Error("There are no content packs yet: run `npm run content` first.");
-  }
-  const { downloadUrl } = study.latest.files.db;
-  const studyFile = new URL(downloadUrl, `http://app/${STUDY_MANIFEST}`).pathname;
-  copy(compressOnce(CORE_FILE), join(appFolder, core.url));
-  copy("selvandrine-study.db", join(appFolder, studyFile));
-  copy("study-pack.json", join(appFolder, STUDY_MANIFEST));
+  if (core === null) throw new Error(NO_PACKS);
+  copy("selvandrine-core.db.gz", join(appFolder, core.url));
+  publishDownload("study", appFolder);
 }
 
-/** Takes seconds, so the packed file is kept until there is a new one to pack. */
-function compressOnce(name: string): string {
-  const packed = `${name}.gz`;
-  if (timeOf(packed) < timeOf(name)) {
-    const unfinished = join(DIST, `${packed}.${process.pid}`);
-    writeFileSync(unfinished, gzipSync(readFileSync(join(DIST, name))));
-    renameSync(unfinished, join(DIST, packed));
-  }
-  return packed;
-}
-
-function timeOf(name: string): number {
-  return statSync(join(DIST, name), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+function publishDownload(kind: string, appFolder: string): void {
+  const manifest = readJson<RemoteContentPackManifest>(`${kind}-pack.json`);
+  if (manifest === null) throw new Error(NO_PACKS);
+  const { pathname } = new URL(manifest.latest.downloadUrl, `http://app/${MANIFESTS}/${kind}`);
+  copy(`selvandrine-${kind}.db.gz`, join(appFolder, pathname));
+  copy(`${kind}-pack.json`, join(appFolder, MANIFESTS, kind));
 }
 
 function copy(name: string, target: string): void {

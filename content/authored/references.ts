@@ -93,3 +93,28 @@ export function toFeaturedPassage(passage: Passage): ThemeFeaturedPassage {
     verseEnd,
   };
 }
+
+/**
+ * A passage of another edition as our text has it, or null for a chapter that it lacks. Ends move
+ * to the nearest verse: some editions count one more, and ours leaves some out.
+ */
+export function fitPassage(bible: Bible, passage: Omit<Passage, "bookNum">): Passage | null {
+  const book = bible.books.find(({ osis }) => osis === passage.bookOsis);
+  const first = book?.chapters.find(({ chapter }) => chapter === passage.chapterStart);
+  if (!book || !first) return null;
+  const last = book.chapters.findLast(({ chapter }) => chapter <= passage.chapterEnd) ?? first;
+  const start =
+    first.verses.find(({ verse }) => verse >= passage.verseStart) ?? first.verses.at(-1);
+  const end = last.verses.findLast(({ verse }) => verse <= passage.verseEnd);
+  if (!start) return null;
+  const runsForward =
+    end !== undefined && (last === first ? end.verse > start.verse : last.chapter > first.chapter);
+  return {
+    bookOsis: book.osis,
+    bookNum: book.num,
+    chapterStart: first.chapter,
+    verseStart: start.verse,
+    chapterEnd: runsForward ? last.chapter : first.chapter,
+    verseEnd: runsForward ? end.verse : start.verse,
+  };
+}

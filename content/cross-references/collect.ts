@@ -2,6 +2,8 @@ import type { FoundReference } from "./found";
 import type { PassageReader } from "./passages";
 
 export interface ReferenceSource {
+  /** In the registry of data sources. */
+  readonly id: string;
   readonly references: Iterable<FoundReference>;
   /** References that a verse may have before this source adds no more to it. */
   readonly most: number;
@@ -12,7 +14,7 @@ export interface ReferenceSource {
  * overlap the first one stays.
  */
 export function collectReferences(
-  sources: readonly ReferenceSource[],
+  sources: readonly Omit<ReferenceSource, "id">[],
   passages: PassageReader,
 ): ReadonlyMap<string, readonly FoundReference[]> {
   const byVerse = new Map<string, FoundReference[]>();

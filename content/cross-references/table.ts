@@ -18,8 +18,7 @@ export function buildCrossReferences(
   bible: Bible,
   sources: readonly ReferenceSource[],
 ): CrossReferences {
-  const passages = createPassageReader(bible);
-  const references = collectReferences(sources, passages);
+  const references = collectReferences(sources, createPassageReader(bible));
   const counts = new Map<string, number>();
   const rows: TableRow[] = [];
   for (const book of bible.books) {
@@ -38,9 +37,8 @@ export function buildCrossReferences(
         sectionRefs: [],
         footnoteRefs: [],
         verseRefs,
-        osisTextMap: new Map(
-          verseRefs.map((ref) => [ref.targetOsis, passages.textOf(ref.targetOsis)]),
-        ),
+        // The app quotes the passages from the core pack: stored, they would be a fifth of this one.
+        osisTextMap: new Map(),
       });
       const lists = Object.entries<readonly CrossReference[]>(payload.byVerse);
       for (const [verse, items] of lists)
@@ -53,7 +51,7 @@ export function buildCrossReferences(
       });
     }
   }
-  const sourceIds = [bible.sourceId, "usfm", "strongs", "easton", "selvandrine"];
+  const sourceIds = sources.map(({ id }) => id);
   return { table: { pack: "study", table: "crossref_payloads", sourceIds, rows }, counts };
 }
 

@@ -123,6 +123,10 @@ export interface ChapterFigure {
   readonly mentionCount: number;
   /** Who the person or what the place is, in a sentence or two. */
   readonly summary: string;
+  readonly firstVerse: number;
+  /** The subject's lead article. */
+  readonly dictionaryArticleId?: string;
+  readonly featureType?: string;
   readonly latitude?: number;
   readonly longitude?: number;
 }

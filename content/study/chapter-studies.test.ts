@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Bible, BibleHeading, BibleVerse, EntityContent } from "../pipeline/types";
+import type { Bible, BibleHeading, BibleVerse } from "../pipeline/types";
 import { buildChapterNotes } from "./chapter-notes";
 import { chapterStudyRows } from "./chapter-studies";
 
@@ -25,16 +25,13 @@ function studyOf(headings: Readonly<Record<number, BibleHeading[]>>) {
     books: [{ osis: "Ruth", num: 8, name: "Ruth", chapters }],
     verses: new Map(),
   };
-  const entities: EntityContent = {
-    tables: [],
-    dictionaryCountByVerse: new Map(),
-    namesByVerse: new Map(),
-    figuresByChapter: new Map(),
-    articles: [],
-    eastonEntries: [],
-  };
   const notes = buildChapterNotes(bible);
-  const [row] = chapterStudyRows(bible, entities, notes);
+  const [row] = chapterStudyRows(
+    bible,
+    { figuresByChapter: new Map() },
+    { notes: [], henry: [] },
+    notes,
+  );
   return { study: JSON.parse(String(row?.payload_json)), note: notes.get("Ruth.2") };
 }
 

@@ -1,11 +1,22 @@
 import type {
   ChapterStudyEntity,
+  ChapterStudyFigureCard,
   ChapterStudyOutlineItem,
   ChapterStudyPayload,
   ChapterStudySection,
+  ChapterStudySupportingNote,
 } from "../../src/contracts/chapter-study";
+import { groupBy } from "../../src/core/group";
 import { AUTHORED_BOOKS } from "../authored/books";
 import type { AuthoredBook } from "../authored/books/types";
+import { toFeaturedPassage } from "../authored/references";
+import {
+  type Commentary,
+  noteId,
+  noteTitle,
+  STUDY_NOTES,
+  summarizeNote,
+} from "../commentary/comments";
 import type {
   Bible,
   BibleBook,
@@ -15,29 +26,35 @@ import type {
   TableRow,
   TableRows,
 } from "../pipeline/types";
+import type { StudyNote } from "../readers/study-notes";
 import { chapterKey } from "../tables/rows";
 import { buildChapterNotes, type ChapterNote, chapterNoteRows } from "./chapter-notes";
+import { NOTES_SOURCE, summarizeChapter, summarizeSection } from "./chapter-summaries";
 
 const MAX_FIGURES = 12;
+/** The notes on the longest passages: the others are found beside their verses. */
+const MAX_NOTES = 4;
 
-/** A study of every chapter, and the text's own notes to it. */
+/** A study of every chapter. Without study notes, the text's own footnotes stand in for them. */
 export function buildChapterStudyTables(
   bible: Bible,
   entities: EntityContent,
+  commentary: Commentary,
 ): readonly TableRows[] {
-  const notes = buildChapterNotes(bible);
+  const footnotes = commentary.notes.length > 0 ? new Map() : buildChapterNotes(bible);
+  const quoted = new Set(commentary.comments.map(({ source }) => source));
   return [
     {
       pack: "core",
       table: "chapter_study_payloads",
-      sourceIds: [bible.sourceId, "theographic", "selvandrine"],
-      rows: chapterStudyRows(bible, entities, notes),
+      sourceIds: [bible.sourceId, "theographic", "selvandrine", ...quoted],
+      rows: chapterStudyRows(bible, entities, commentary, footnotes),
     },
     {
       pack: "study",
       table: "resource_entries",
       sourceIds: [bible.sourceId],
-      rows: chapterNoteRows(bible, notes),
+      rows: chapterNoteRows(bible, footnotes),
     },
   ];
 }
@@ -53,9 +70,15 @@ interface ChapterPlace {
 /** A study of every chapter from the text's own headings, our outline and the people named. */
 export function* chapterStudyRows(
   bible: Bible,
-  { figuresByChapter }: EntityContent,
-  notes: ReadonlyMap<string, ChapterNote>,
+  { figuresByChapter }: Pick<EntityContent, "figuresByChapter">,
+  commentary: Pick<Commentary, "notes" | "henry">,
+  footnotes: ReadonlyMap<string, ChapterNote>,
 ): Generator<TableRow> {
+  const notesByChapter = groupBy(
+    commentary.notes,
+    ({ passage }) => `${passage.bookOsis}.${passage.chapterStart}`,
+  );
+  const introductions = new Map(commentary.henry.map((each) => [each.osis, each.introduction]));
   const texts = new Map(AUTHORED_BOOKS.map((text) => [text.book, text]));
   const places = bible.books.flatMap((book) =>
     book.chapters.map((chapter) => ({
@@ -69,19 +92,39 @@ export function* chapterStudyRows(
     const { book, chapter, title } = place;
     const key = `${book.osis}.${chapter.chapter}`;
     const figures = figuresByChapter.get(key) ?? [];
-    const note = notes.get(key);
+    const notes = notesByChapter.get(key) ?? [];
+    const lastVerse = chapter.verses.at(-1)?.verse ?? 1;
+    const sections = divideChapter(place);
+    const summary = summarizeChapter(notes, sections, introductions.get(key) ?? "");
+    const footnote = footnotes.get(key);
+    const supporting = footnote
+      ? [describeFootnotes(bible, key, footnote)]
+      : notes.map((note) => describeNote(note, lastVerse));
     const study: ChapterStudyPayload = {
       bookOsis: book.osis,
       chapter: chapter.chapter,
       title,
-      summary: summarize(place),
+      summary: summary?.text ?? listHeadingsAsSummary(place),
       narrativeArc: describeArc(places[index - 1], place, places[index + 1]),
       outline: buildOutline(chapter),
-      sections: buildSections(place, note),
+      sections: sections.map((section) =>
+        describeSection(section, notes, supporting, summary?.text ?? ""),
+      ),
       keyFigures: figures.slice(0, MAX_FIGURES).map(toEntity),
+      figureCards: figures.slice(0, MAX_FIGURES).map(toCard),
       places: figures.filter((figure) => figure.entityType === "place").map(toEntity),
-      ...(note && { supportingNotes: [toSupportingNote(bible, key, note)] }),
-      sourceAttribution: [{ source: bible.name }, { source: "Selvandrine" }],
+      supportingNotes: supporting
+        .toSorted((a, b) => b.verseEnd - b.verseStart - (a.verseEnd - a.verseStart))
+        .slice(0, MAX_NOTES)
+        .sort((a, b) => a.verseStart - b.verseStart),
+      sourceAttribution: [
+        ...new Set([
+          ...(summary ? [summary.source] : []),
+          ...(notes.length > 0 ? [NOTES_SOURCE] : []),
+        ]),
+        { source: bible.name },
+        { source: "Selvandrine" },
+      ],
     };
     yield {
       ...chapterKey(book, chapter.chapter),
@@ -102,13 +145,12 @@ function holdsChapter(range: string, chapter: number): boolean {
   return !range.includes(":") && chapter >= start && chapter <= end;
 }
 
-/** What the chapter tells, and the part of the book that it belongs to. */
-function summarize({ book, chapter, part }: ChapterPlace): string {
+/** Our words on a part of the book fit the chapter only where it is the whole book. */
+function listHeadingsAsSummary({ book, chapter, part }: ChapterPlace): string {
   const headings = topHeadings(chapter).map((heading) => heading.title);
-  const told = headings.length > 0 ? `${headings.join("; ")}.` : "";
-  if (!part) return told;
-  if (book.chapters.length === 1) return part.text;
-  return `${told} This is part of “${part.title}”. ${part.text}`.trim();
+  if (part && book.chapters.length === 1) return part.text;
+  if (headings.length > 0) return `${headings.join("; ")}.`;
+  return part ? `This is part of “${part.title}”.` : "";
 }
 
 function describeArc(
@@ -175,18 +217,38 @@ function isSame(a: PlacedHeading, b: PlacedHeading): boolean {
 }
 
 /** Where the text has no headings, the whole chapter is one section under our own. */
-function buildSections(
-  { chapter, title: chapterTitle, part }: ChapterPlace,
-  note: ChapterNote | undefined,
-): ChapterStudySection[] {
+function divideChapter({
+  chapter,
+  title: chapterTitle,
+  part,
+}: ChapterPlace): ChapterStudySection[] {
   const headings = topHeadings(chapter);
   const whole = { verse: 1, title: part?.title ?? chapterTitle, level: 1 };
   const tops = headings.length > 0 ? headings : [whole];
-  return tops.map(({ verse, title }, index) => {
-    const endVerse = endOf(chapter, tops, index);
-    const hasNotes = note && note.verseStart <= endVerse && note.verseEnd >= verse;
-    return { startVerse: verse, endVerse, title, ...(hasNotes && { supportingNoteCount: 1 }) };
-  });
+  return tops.map(({ verse, title }, index) => ({
+    startVerse: verse,
+    endVerse: endOf(chapter, tops, index),
+    title,
+  }));
+}
+
+function describeSection(
+  section: ChapterStudySection,
+  notes: readonly StudyNote[],
+  supporting: readonly ChapterStudySupportingNote[],
+  chapterSummary: string,
+): ChapterStudySection {
+  const { startVerse, endVerse } = section;
+  const summary = summarizeSection(notes, startVerse, endVerse);
+  const count = supporting.filter(
+    (note) => note.verseStart <= endVerse && note.verseEnd >= startVerse,
+  ).length;
+  return {
+    ...section,
+    // The chapter's summary stands right above: the same words need no second reading.
+    ...(summary !== null && !chapterSummary.startsWith(summary) && { summary }),
+    ...(count > 0 && { supportingNoteCount: count }),
+  };
 }
 
 /** A part ends before the next heading, and two headings at one verse share it. */
@@ -201,19 +263,35 @@ function endOf(
 }
 
 function toEntity(figure: ChapterFigure): ChapterStudyEntity {
-  const { entityType, entityId, label, mentionCount, latitude, longitude } = figure;
+  const { summary, firstVerse, ...entity } = figure;
+  return { ...entity, acaiEntityId: figure.entityId };
+}
+
+function toCard(figure: ChapterFigure): ChapterStudyFigureCard {
+  return { ...toEntity(figure), firstVerse: figure.firstVerse, paragraphs: [figure.summary] };
+}
+
+function describeNote(note: StudyNote, lastVerse: number): ChapterStudySupportingNote {
+  const { osisStart, osisEnd, chapterStart, verseStart, chapterEnd, verseEnd } = toFeaturedPassage(
+    note.passage,
+  );
   return {
-    entityType,
-    entityId,
-    acaiEntityId: entityId,
-    label,
-    mentionCount,
-    ...(latitude !== undefined && { latitude }),
-    ...(longitude !== undefined && { longitude }),
+    articleId: noteId(note),
+    title: noteTitle(note),
+    resourceCode: STUDY_NOTES,
+    osisStart,
+    osisEnd,
+    verseStart,
+    verseEnd: chapterEnd === chapterStart ? verseEnd : lastVerse,
+    previewText: summarizeNote(note),
   };
 }
 
-function toSupportingNote(bible: Bible, chapter: string, note: ChapterNote) {
+function describeFootnotes(
+  bible: Bible,
+  chapter: string,
+  note: ChapterNote,
+): ChapterStudySupportingNote {
   return {
     articleId: note.id,
     title: note.title,

@@ -11,7 +11,8 @@ export interface ChapterContexts {
   readonly dictionary: ReadonlyMap<string, DictionaryWord>;
   /** People and places as each verse names them, by OSIS verse. */
   readonly names: ReadonlyMap<string, ReadonlySet<string>>;
-  /** Numbers of cross references and of dictionary entries by OSIS verse. */
+  /** Numbers of cross references, comments and dictionary entries by OSIS verse. */
+  readonly commentaryCounts: ReadonlyMap<string, number>;
   readonly crossRefCounts: ReadonlyMap<string, number>;
   readonly dictionaryCounts: ReadonlyMap<string, number>;
 }
@@ -94,7 +95,7 @@ function buildPayload(
           crossRef: contexts.crossRefCounts.get(verse.osis) ?? 0,
           notes: 0,
           sermons: 0,
-          commentaries: 0,
+          commentaries: contexts.commentaryCounts.get(verse.osis) ?? 0,
           dictionary: contexts.dictionaryCounts.get(verse.osis) ?? 0,
         },
       };

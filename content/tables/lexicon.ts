@@ -5,7 +5,7 @@ import type { EastonEntryRow } from "../../src/core/builders/source-rows";
 import type { Bible, EntityContent, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import type { VerseWords } from "../words/verse-words";
-import { chapterKey, verseId } from "./rows";
+import { TRANSLATION_ID, verseId } from "./rows";
 import { createArticleFinder } from "./word-articles";
 
 type Dictionary = ReadonlyMap<string, DictionaryWord>;
@@ -121,9 +121,13 @@ function* referenceRows(bible: Bible, words: ReadonlyMap<string, VerseWords>): I
         for (const [index, id] of [...ids].entries()) {
           row += 1;
           yield {
-            ...chapterKey(book, chapter),
             // Short and in order: this table has the most rows with a key of their own.
             id: String(row).padStart(6, "0"),
+            // Written out: spreading a record into each of a third of a million takes seconds.
+            translation_id: TRANSLATION_ID,
+            book_osis: book.osis,
+            book_num: book.num,
+            chapter,
             verse_id: verseId(osis),
             verse,
             lexicon_id: id,

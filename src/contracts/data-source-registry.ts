@@ -26,7 +26,7 @@ export const SELVANDRINE_DATA_SOURCES: readonly ContentSourceRecord[] = [
     ...CC0,
     sourceUrl: "https://berean.bible/",
     attributionText:
-      "Scripture text, with the passages quoted in cross-references, from the Berean Standard Bible.",
+      "Scripture text, with the passages quoted in cross-references, from the Berean Standard Bible. The numbers of its Hebrew and Greek words come from github.com/BSB-publishing/bsb-data-output.",
     redistributable: true,
     integrationStatus: "active",
     powers: ["Scripture text", "cross-reference excerpts", "reader surfaces"],
@@ -46,9 +46,13 @@ export const SELVANDRINE_DATA_SOURCES: readonly ContentSourceRecord[] = [
   {
     id: "strongs",
     title: "Strong's Hebrew and Greek lexicon tradition",
-    ...PUBLIC_DOMAIN,
+    owner: "Open Scriptures",
+    license: "CC BY-SA",
+    licenseUrl: "https://creativecommons.org/licenses/by-sa/3.0/",
+    shareAlike: true,
+    sourceUrl: "https://github.com/openscriptures/strongs",
     attributionText:
-      "Hebrew and Greek words are numbered and explained after James Strong's dictionaries.",
+      "Hebrew and Greek words are numbered and explained after James Strong's dictionaries, in the edition of Open Scriptures (Copyright Open Scriptures, CC-BY-SA).",
     redistributable: true,
     integrationStatus: "active",
     powers: ["Lexicon entries", "word study"],
@@ -89,8 +93,8 @@ export const SELVANDRINE_DATA_SOURCES: readonly ContentSourceRecord[] = [
       "Translators Brief lexicon of Extended Strongs for Hebrew, Tyndale House Cambridge, available at STEPBible.org, CC BY 4.0.",
     redistributable: true,
     integrationStatus: "active",
-    notes: "Short definitions only.",
-    powers: ["Hebrew sense labels", "sense definitions"],
+    notes: "Only the glosses are used.",
+    powers: ["Hebrew glosses"],
   },
   {
     id: "ubs_sdgnt",
@@ -147,11 +151,11 @@ export const SELVANDRINE_DATA_SOURCES: readonly ContentSourceRecord[] = [
     ...CC_BY_SA,
     sourceUrl: "https://github.com/BibleAquifer",
     attributionText:
-      "Book introductions, profiles, dictionary articles, study notes and themes come from the open resources of Aquifer.",
+      "Study notes, profiles and theme essays are adapted from the Aquifer Open Study Notes, an adaptation by BiblioNexus and Mission Mutual of the Tyndale Open Study Notes, © 2019 Tyndale House Publishers.",
     redistributable: true,
     integrationStatus: "active",
     notes: "Each resource names its own publisher; texts made from it stay under the same licence.",
-    powers: ["Book intros", "profiles", "dictionary articles", "study notes", "themes"],
+    powers: ["Study notes", "profiles", "themes"],
   },
   {
     id: "easton",
@@ -167,6 +171,7 @@ export const SELVANDRINE_DATA_SOURCES: readonly ContentSourceRecord[] = [
     id: "mhc",
     title: "Matthew Henry Commentary",
     ...PUBLIC_DOMAIN,
+    sourceUrl: "https://github.com/lyteword/mhenry-complete",
     attributionText: "Commentary comes from Matthew Henry's Commentary on the Whole Bible.",
     redistributable: true,
     integrationStatus: "active",
@@ -264,8 +269,8 @@ export const SELVANDRINE_DATA_SOURCES: readonly ContentSourceRecord[] = [
     sourceUrl: "https://www.openbible.info/labs/cross-references/",
     attributionText: "Cross-references between verses, ranked by readers of OpenBible.info.",
     redistributable: true,
-    integrationStatus: "candidate",
-    notes: "Under consideration: it links whole verses, not phrases.",
+    integrationStatus: "active",
+    notes: "The twenty best of each verse, without those that readers voted down.",
     powers: ["Verse-level cross-reference graph"],
   },
   {

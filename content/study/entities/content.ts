@@ -1,4 +1,6 @@
 import { cleanLookupTerm } from "../../../src/core/builders/dictionary-text";
+import { knownFields } from "../../../src/core/fields";
+import { groupBy } from "../../../src/core/group";
 import { truncateText } from "../../../src/core/text";
 import type {
   BuildInput,
@@ -7,6 +9,7 @@ import type {
   TableRow,
   TableRows,
 } from "../../pipeline/types";
+import { chapterOf } from "../../tables/rows";
 import { citedVerses, toPlainText } from "./article-text";
 import { type EastonArticle, type EastonItem, readEaston } from "./easton";
 import { buildEntities, type Entity } from "./entities";
@@ -130,40 +133,37 @@ function listNames({ osis, subjects }: VerseContext): ReadonlySet<string> {
  * among others.
  */
 function countFigures(contexts: readonly VerseContext[]): Map<string, readonly ChapterFigure[]> {
-  const chapters = new Map<string, Map<Subject, number>>();
-  for (const { bookOsis, chapter, subjects } of contexts) {
-    const key = `${bookOsis}.${chapter}`;
-    const counts = chapters.get(key) ?? new Map<Subject, number>();
-    chapters.set(key, counts);
-    for (const subject of subjects) {
-      const kind = subject.entity?.source.kind;
-      if ((kind === "person" || kind === "place") && subject.record.family !== "deity") {
-        counts.set(subject, (counts.get(subject) ?? 0) + 1);
-      }
-    }
-  }
+  const chapters = groupBy(contexts, ({ osis }) => chapterOf(osis));
   return new Map(
-    [...chapters].map(([key, counts]) => [
-      key,
-      [...counts]
-        .sort((a, b) => b[1] - a[1])
-        .flatMap(([subject, count]) => toFigure(subject, count)),
-    ]),
+    Array.from(chapters, ([chapter, verses]) => {
+      const named = verses.flatMap(({ verse, subjects }) =>
+        subjects.map((subject) => ({ verse, subject })),
+      );
+      const figures = [...groupBy(named, ({ subject }) => subject)]
+        .flatMap(([subject, places]) => toFigure(subject, places[0].verse, places.length))
+        .sort((a, b) => b.mentionCount - a.mentionCount);
+      return [chapter, figures];
+    }),
   );
 }
 
-function toFigure({ record, entity }: Subject, mentionCount: number): ChapterFigure[] {
-  const kind = entity?.source.kind;
-  if (kind !== "person" && kind !== "place") return [];
-  const point = record.geography?.representativePoint;
+function toFigure({ record }: Subject, firstVerse: number, mentionCount: number): ChapterFigure[] {
+  const { family, resources, subtypes, geography } = record;
+  if (family !== "person" && family !== "place") return [];
   return [
     {
-      entityType: kind,
+      entityType: family,
       entityId: record.id,
       label: plainName(record.title),
       mentionCount,
       summary: record.summary,
-      ...(point && { longitude: point[0], latitude: point[1] }),
+      firstVerse,
+      ...knownFields({
+        dictionaryArticleId: resources[0]?.articleId,
+        featureType: subtypes[0],
+        longitude: geography?.representativePoint[0],
+        latitude: geography?.representativePoint[1],
+      }),
     },
   ];
 }

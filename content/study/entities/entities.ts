@@ -203,10 +203,14 @@ function describeParent(person: Person, titles: ReadonlyMap<string, string>): st
   return `${person.gender === "female" ? "daughter" : "son"} of ${plainName(parent)}`;
 }
 
-/** Other names that people read: not titles in small or capital letters, and not the title again. */
+/** Other names that people read: no titles in small or capital letters, no possessives, not the title. */
 function listAlternateLabels(row: Person | Place, title: string): string[] {
   const labels = [plainName(row.title), ...row.names.map(plainName)].filter(
-    (label) => /^\p{Lu}.*\p{Ll}/u.test(label) && label !== plainName(title) && label !== title,
+    (label) =>
+      /^\p{Lu}.*\p{Ll}/u.test(label) &&
+      !/[’']s?$/u.test(label) &&
+      label !== plainName(title) &&
+      label !== title,
   );
   return [...new Set(labels)].slice(0, MAX_ALTERNATE_LABELS);
 }

@@ -20,7 +20,11 @@ export function describePerson(person: Person, names: Names): Description {
     yearFact("birth-year", "Born", person.birthYear),
     factAbout("death-place", "Died in", person.deathPlace, names),
     yearFact("death-year", "Died", person.deathYear),
-    ...person.groups.map((group) => factAbout("group", "Belongs to", group, names)),
+    ...person.groups.map((group) =>
+      isTribe(group)
+        ? factAbout("tribe", "Tribe", group, names)
+        : factAbout("group", "Belongs to", group, names),
+    ),
   ].filter((fact) => fact !== null);
 
   const parents = [person.father, person.mother]
@@ -28,7 +32,7 @@ export function describePerson(person: Person, names: Names): Description {
     .flatMap((key) => names.titles.get(key ?? "") ?? [])
     .map(plainName);
   const child = person.gender === "female" ? "Daughter" : "Son";
-  const tribe = person.groups.find((group) => group.startsWith("Tribe of "));
+  const tribe = person.groups.find(isTribe);
   const origin = parents.length > 0 ? `${child} of ${parents.join(" and ")}` : "";
   const people = tribe ? `of the ${tribe.replace("Tribe", "tribe")}` : "";
   const who = [origin, people].filter(Boolean).join(", ");
@@ -43,7 +47,10 @@ export function describePlace(place: Place): Description {
 
 export function describeEvent(bible: Bible, event: BibleEvent, names: Names): Description {
   const facts = [
-    yearFact("year", "When", event.year),
+    yearFact("when", "When", event.year),
+    event.years === null
+      ? null
+      : { key: "duration", label: "Lasted", value: `${event.years} years` },
     ...event.locations.map((key) => factAbout("place", "Where", key, names)),
     ...event.partOf.map((title) => factAbout("period", "Part of", title, names)),
   ].filter((fact) => fact !== null);
@@ -70,6 +77,10 @@ export function describeGroup(group: PeopleGroup, names: Names): Description {
       describeReferences(group.verses),
     ),
   };
+}
+
+function isTribe(group: string): boolean {
+  return group.startsWith("Tribe of ");
 }
 
 function factAbout(

@@ -1,5 +1,5 @@
 import type { TableRow } from "../../pipeline/types";
-import { TRANSLATION_ID, verseId } from "../../tables/rows";
+import { entryKey, entryRow, TRANSLATION_ID, verseId } from "../../tables/rows";
 import type { Subject } from "./subjects";
 import type { VerseContext } from "./verse-contexts";
 
@@ -14,21 +14,16 @@ function verseColumns({ osis, bookOsis, bookNum, chapter, verse }: VerseContext)
   };
 }
 
-export function* dictionaryEntryRows(contexts: readonly VerseContext[]): Generator<TableRow> {
-  const written = new Set<string>();
-  for (const { entries } of contexts) {
-    for (const entry of entries) {
-      const key = `${entry.type}:${entry.id}`;
-      if (written.has(key)) continue;
-      written.add(key);
-      yield {
-        entry_key: key,
-        entry_type: entry.type,
-        source_id: entry.id,
-        payload_json: JSON.stringify(entry),
-      };
-    }
-  }
+/** Each names its subject, so that whoever opens it is led on to the whole article. */
+export function dictionaryEntryRows(contexts: readonly VerseContext[]): TableRow[] {
+  const entries = new Map(
+    contexts.flatMap((context) =>
+      context.entries.map((entry) => [entryKey(entry), entry] as const),
+    ),
+  );
+  return Array.from(entries.values(), (entry) =>
+    entryRow({ ...entry, entityId: entry.id, canonicalSubjectId: entry.id }),
+  );
 }
 
 export function* verseEntryRows(contexts: readonly VerseContext[]): Generator<TableRow> {
@@ -37,7 +32,7 @@ export function* verseEntryRows(contexts: readonly VerseContext[]): Generator<Ta
       yield {
         id: `${context.osis}:${index}`,
         ...verseColumns(context),
-        entry_key: `${entry.type}:${entry.id}`,
+        entry_key: entryKey(entry),
         entry_type: entry.type,
         source_id: entry.id,
         order_index: index,
@@ -86,9 +81,7 @@ export function* verseSubjectRows(
         subject_id: id,
         order_index: index,
         mention_ids: labels.idsOf(subject, context.osis),
-        provenance_json: JSON.stringify(
-          replaced.map((entry) => ({ entryKey: `${entry.type}:${entry.id}` })),
-        ),
+        provenance_json: JSON.stringify(replaced.map((entry) => ({ entryKey: entryKey(entry) }))),
       };
     }
   }

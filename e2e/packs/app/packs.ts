@@ -1,6 +1,7 @@
 import { mkdir, readFile, writeFile } from "node:fs/promises";
 import { join } from "node:path";
-import { describeCorePack, describeStudyPack } from "../../../content/manifests";
+import { gzipSync } from "node:zlib";
+import { describeCorePack, describeDownload } from "../../../content/manifests";
 import { createPack } from "../../../content/pipeline/pack-writer";
 import type { TableRow } from "../../../content/pipeline/types";
 import { createMemoryDisk } from "../../../src/platform/files/memory-disk";
@@ -21,18 +22,23 @@ export async function writeSmallPacks(folder: string, library: string): Promise<
   const core = makePack(CORE_PACK_TABLES, "core-1", (pack) =>
     pack.insert("chapter_payloads", chapters),
   );
-  const study = makePack(STUDY_PACK_TABLES, "study-1");
+  const study = makeStudyPack("study-1");
   await mkdir(folder, { recursive: true });
-  await writeFile(join(folder, "selvandrine-core.db"), core.bytes);
+  await writeFile(join(folder, "selvandrine-core.db.gz"), gzipSync(core.bytes));
   await writeFile(join(folder, "core-pack.json"), JSON.stringify(describeCorePack(core)));
-  await writeFile(join(folder, "selvandrine-study.db"), study.bytes);
-  await writeFile(join(folder, "study-pack.json"), JSON.stringify(describeStudyPack(study, [])));
+  await writeFile(join(folder, "selvandrine-study.db.gz"), study.bytes);
+  await writeFile(join(folder, "study-pack.json"), JSON.stringify(study.manifest));
 }
 
 /** What a server has after its next release: the manifest and the file that it names. */
 export function makeNewerStudyPack() {
-  const study = makePack(STUDY_PACK_TABLES, "study-2");
-  return { manifest: describeStudyPack(study, []), bytes: study.bytes };
+  return makeStudyPack("study-2");
+}
+
+function makeStudyPack(version: string) {
+  const study = makePack(STUDY_PACK_TABLES, version);
+  const bytes = gzipSync(study.bytes);
+  return { manifest: describeDownload("study", study, bytes, []), bytes };
 }
 
 function makePack(

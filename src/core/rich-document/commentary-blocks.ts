@@ -12,6 +12,8 @@ export function* parseBlocksFromMhcPlainText(text: string): Generator<RichBlock>
   const make = createBlockMaker();
   let items: string[] = [];
   let isOrdered = false;
+  // A division's own paragraphs stand between it and the next, whose list must not count anew.
+  let start = 1;
 
   function* endList(): Generator<RichBlock> {
     const block = make.list(
@@ -19,7 +21,7 @@ export function* parseBlocksFromMhcPlainText(text: string): Generator<RichBlock>
       items.map((html) => ({ html, level: 0 })),
     );
     items = [];
-    if (block) yield block;
+    if (block) yield block.type === "list" && start !== 1 ? { ...block, start } : block;
   }
 
   for (const part of normalizeMhcPlainTextSource(text).split(/\n{2,}/)) {
@@ -33,7 +35,11 @@ export function* parseBlocksFromMhcPlainText(text: string): Generator<RichBlock>
       continue;
     }
     const isNumbered = marker.endsWith(".");
-    if (isNumbered !== isOrdered) yield* endList();
+    const number = isNumbered ? Number.parseInt(marker, 10) : 1;
+    if (isNumbered !== isOrdered || (isNumbered && number !== start + items.length)) {
+      yield* endList();
+    }
+    if (items.length === 0) start = number;
     isOrdered = isNumbered;
     items.push(item);
   }

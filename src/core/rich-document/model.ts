@@ -39,6 +39,8 @@ export type RichContentBlock =
   | {
       readonly type: "list";
       readonly ordered: boolean;
+      /** The number of the first item, where it is not 1. */
+      readonly start?: number;
       readonly items: readonly RichListItem[];
       /** One for each item. */
       readonly placementIds: readonly string[];

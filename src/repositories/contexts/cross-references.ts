@@ -5,6 +5,7 @@ import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/reg
 import { createConnectionCache, createRecentResults } from "../connection-cache";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { formatSpan } from "../timing";
+import { quotePassages } from "./passage-quotes";
 
 interface ChapterCrossReferences {
   readonly response: CrossRefContextResponse;
@@ -60,6 +61,26 @@ function readChapter(
     );
     onQueried?.();
     if (!row) return NONE;
-    return { response: JSON.parse(row.payload_json), payloadLength: row.payload_json.length };
+    const stored: CrossRefContextResponse = JSON.parse(row.payload_json);
+    return { response: quoteOnDemand(stored), payloadLength: row.payload_json.length };
   });
+}
+
+/** A chapter leads to a thousand passages: those of a verse are looked up when it is asked for. */
+function quoteOnDemand({
+  type,
+  byVerse: stored,
+}: CrossRefContextResponse): CrossRefContextResponse {
+  const byVerse: CrossRefContextResponse["byVerse"] = {};
+  for (const [verse, references] of Object.entries(stored)) {
+    let quoted: CrossReference[] | null = null;
+    Object.defineProperty(byVerse, verse, {
+      enumerable: true,
+      get() {
+        quoted ??= quotePassages(references);
+        return quoted ?? references;
+      },
+    });
+  }
+  return { type, byVerse };
 }

@@ -1,6 +1,6 @@
-import { integer, sqliteTable, text } from "drizzle-orm/sqlite-core";
+import { integer, primaryKey, sqliteTable, text } from "drizzle-orm/sqlite-core";
 import { bookColumns, chapterColumns, payloadJson, rowId } from "./columns";
-import { createTableSql } from "./create-table";
+import { clustered, createTableSql } from "./create-table";
 
 /** What `pack_metadata` says of a pack with these tables. */
 export const CONTENT_SCHEMA_VERSION = 21;
@@ -48,12 +48,16 @@ export const verseSearchDocs = sqliteTable("verse_search_docs", {
   text: text("text").notNull(),
 });
 
-export const verseLemmaOccurrences = sqliteTable("verse_lemma_occurrences", {
-  verseId: text("verse_id").notNull(),
-  lexiconId: text("lexicon_id").notNull(),
-  surface: text("surface").notNull(),
-  occurrenceIndex: integer("occurrence_index").notNull(),
-});
+export const verseLemmaOccurrences = sqliteTable(
+  "verse_lemma_occurrences",
+  {
+    verseId: text("verse_id").notNull(),
+    lexiconId: text("lexicon_id").notNull(),
+    surface: text("surface").notNull(),
+    occurrenceIndex: integer("occurrence_index").notNull(),
+  },
+  (table) => [primaryKey({ columns: [table.verseId, table.occurrenceIndex] })],
+);
 
 export const lemmaSearchTerms = sqliteTable("lemma_search_terms", {
   lexiconId: text("lexicon_id").primaryKey().notNull(),
@@ -92,7 +96,7 @@ export const CORE_PACK_TABLES: readonly string[] = [
   createTableSql(bookEditorialOutputsCurrent),
   createTableSql(chapterStudyPayloads),
   createTableSql(verseSearchDocs),
-  createTableSql(verseLemmaOccurrences),
+  clustered(createTableSql(verseLemmaOccurrences)),
   createTableSql(lemmaSearchTerms, ["pronunciation text"]),
   "create table search_token_vocabulary (lane text not null, token text not null, primary key (lane, token)) without rowid",
   createTableSql(themeEntries),
@@ -103,7 +107,6 @@ export const CORE_PACK_TABLES: readonly string[] = [
 
 export const CORE_PACK_INDEXES: readonly string[] = [
   "create unique index chapter_payloads_key on chapter_payloads(book_osis, chapter)",
-  "create index lemma_occurrences_verse on verse_lemma_occurrences(verse_id, occurrence_index)",
   "create index lemma_occurrences_lexicon on verse_lemma_occurrences(lexicon_id, surface)",
   "create index lemma_search_terms_lemma on lemma_search_terms(lemma)",
   "create unique index theme_entries_slug on theme_entries(slug)",

@@ -19,3 +19,8 @@ export function createTableSql(table: SQLiteTable, extra: readonly string[] = []
   );
   return `create table ${name} (${[...parts, ...extra, ...keys].join(", ")})`;
 }
+
+/** The table stored in the order of its key, which saves an index of its own size. It has no `rowid`. */
+export function clustered(tableSql: string): string {
+  return `${tableSql} without rowid`;
+}

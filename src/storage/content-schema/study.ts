@@ -1,7 +1,7 @@
 import { integer, primaryKey, sqliteTable, text } from "drizzle-orm/sqlite-core";
 import { bookColumns, chapterColumns, flag, payloadJson, rowId, verseColumns } from "./columns";
 import { packMetadata } from "./core";
-import { createTableSql } from "./create-table";
+import { clustered, createTableSql } from "./create-table";
 import {
   LEXICON_SORT_KEY,
   RESOURCE_BOOK,
@@ -178,23 +178,24 @@ export const verseThemeRefs = sqliteTable("verse_theme_refs", {
 export const STUDY_PACK_TABLES: readonly string[] = [
   createTableSql(packMetadata),
   createTableSql(lexiconEntries),
-  createTableSql(verseLexiconRefs),
+  clustered(createTableSql(verseLexiconRefs)),
   `create table lexicon_senses (
     lexicon_id text not null, sense_id text not null, label text not null, display_label text,
     gloss text, definition text, occurrence_count integer not null, sort_order integer not null)`,
   `create table word_forms (
     word_form_id text not null, lexicon_id text not null, sense_id text, source_form text not null,
     translit text, morph_code text, parsing text, ln_code text, parts_json text)`,
-  `create table verse_word_alignments (
+  clustered(`create table verse_word_alignments (
     verse_id text not null, lexicon_id text not null, occurrence_index integer not null,
-    word_form_id text not null, join_confidence integer not null)`,
-  `create table verse_source_words (
+    word_form_id text not null, join_confidence integer not null,
+    primary key (lexicon_id, verse_id, occurrence_index))`),
+  clustered(`create table verse_source_words (
     verse_id text not null, source_position integer not null, word_form_id text not null,
-    gloss text, occurrence_index integer)`,
+    gloss text, occurrence_index integer, primary key (verse_id, source_position))`),
   createTableSql(crossrefPayloads),
   createTableSql(dictionaryEntries),
-  createTableSql(verseDictionaryRefs),
-  createTableSql(verseDictionarySubjectRefs),
+  clustered(createTableSql(verseDictionaryRefs)),
+  clustered(createTableSql(verseDictionarySubjectRefs)),
   createTableSql(dictionarySubjectMentions),
   createTableSql(dictionarySubjects),
   createTableSql(dictionarySubjectResources),
@@ -205,8 +206,8 @@ export const STUDY_PACK_TABLES: readonly string[] = [
   createTableSql(entityRelationships),
   createTableSql(themeDetailEntries),
   createTableSql(themeRelatedRefs),
-  createTableSql(themePassageRefs),
-  createTableSql(verseThemeRefs, ["section_path text"]),
+  clustered(createTableSql(themePassageRefs)),
+  clustered(createTableSql(verseThemeRefs, ["section_path text"])),
 ];
 
 export const STUDY_PACK_INDEXES: readonly string[] = [
@@ -215,8 +216,6 @@ export const STUDY_PACK_INDEXES: readonly string[] = [
   "create index lexicon_senses_entry on lexicon_senses(lexicon_id, sort_order)",
   "create index lexicon_senses_sense on lexicon_senses(sense_id)",
   "create unique index word_forms_id on word_forms(word_form_id)",
-  "create index alignments_lexicon on verse_word_alignments(lexicon_id, verse_id, occurrence_index)",
-  "create index source_words_verse on verse_source_words(verse_id, source_position)",
   "create unique index crossref_payloads_key on crossref_payloads(book_osis, chapter)",
   "create index dictionary_refs_chapter on verse_dictionary_refs(book_osis, chapter, verse, order_index)",
   "create index subject_refs_chapter on verse_dictionary_subject_refs(book_osis, chapter, verse, order_index, subject_id)",

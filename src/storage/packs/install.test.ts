@@ -1,3 +1,4 @@
+import { gzipSync } from "node:zlib";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import type { RemoteContentPackManifest } from "../../contracts/content-pack-manifest";
 import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
@@ -105,6 +106,19 @@ describe("study pack", () => {
     const requests = server.requests.length;
     expect(await app.maybeAutoInstallStudyPack()).toMatchObject({ id: "study-2" });
     expect(server.requests.length - requests).toBe(1);
+  });
+
+  it("travels packed where the manifest offers that, and lies unpacked", async () => {
+    const app = await start();
+    const { latest } = await publish({ packVersion: "1" });
+    const gzip = { ...latest.files.db, downloadUrl: "https://app.test/study.db.gz" };
+    server.put(gzip.downloadUrl, gzipSync(await makePackFile({ packVersion: "1" })));
+    server.put(latest.files.db.downloadUrl, new Uint8Array());
+    const installed = await app.installLatestStudyPack({
+      latest: { ...latest, compression: "gzip", files: { ...latest.files, gzip } },
+    });
+    expect(installed).toMatchObject({ fileSizeBytes: latest.files.db.sizeBytes });
+    expect(app.readVersion()).toBe("1");
   });
 
   it("leaves the present pack alone when the new one is not what was announced", async () => {

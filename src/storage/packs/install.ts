@@ -18,7 +18,7 @@ import {
   writeActivePack,
   writeInstalledPack,
 } from "./pack-rows";
-import { downloadResumableWithSessionFallback } from "./transfer";
+import { downloadResumableWithSessionFallback, type TransferRequest } from "./transfer";
 import { readPackMetadata } from "./validation";
 
 interface InstalledPackEvent {
@@ -40,7 +40,7 @@ export interface PackInstallation {
   readonly afterInstall?: (event: InstalledPackEvent) => Promise<void> | void;
 }
 
-/** Always the plain database: the compressed form is for other readers. */
+/** The database as it lies on the device, in whichever form it travels. */
 export function selectContentPackDownloadFile(
   manifest: RemoteContentPackManifest,
 ): RemoteContentPackFile {
@@ -74,9 +74,11 @@ export async function installContentPackFromManifest(
 
   await writeRow("downloading", 0);
   const rows = createProgressWriter(latest.id, source.sizeBytes);
-  const file = await downloadContentPackFile(source.downloadUrl, destination, rows.report).finally(
-    rows.finish,
-  );
+  const packed = latest.compression === "gzip" ? latest.files.gzip : null;
+  const file = await downloadContentPackFile(
+    { url: (packed ?? source).downloadUrl, destination, compressed: Boolean(packed) },
+    rows.report,
+  ).finally(rows.finish);
   const fileSizeBytes = (await fileSystem.get().info(file)).size || source.sizeBytes;
 
   await writeRow("verifying", fileSizeBytes);
@@ -138,13 +140,17 @@ export async function validateDownloadedContentPack({
 
 /** Returns the address of the file once it is whole and flushed. */
 export function downloadContentPackFile(
-  url: string,
-  destination: string,
+  {
+    url,
+    destination,
+    compressed,
+  }: Required<Pick<TransferRequest, "url" | "destination" | "compressed">>,
   onProgress?: (progress: PackFileProgress) => void,
 ): Promise<string> {
   return downloadResumableWithSessionFallback({
     url,
     destination,
+    compressed,
     onProgress: ({ receivedBytes, totalBytes }) =>
       onProgress?.({
         bytesWritten: receivedBytes,

@@ -1,0 +1,95 @@
+import { type Passage, toFeaturedPassage, versesOf } from "../authored/references";
+import type { Bible, BuildInput } from "../pipeline/types";
+import { type HenryChapter, readMatthewHenry } from "../readers/matthew-henry";
+import { readStudyNotes, type StudyNote } from "../readers/study-notes";
+import { blocksToHtml, blocksToText } from "../texts/blocks";
+import { lookupKey } from "../texts/links";
+import { openingOf } from "../texts/opening";
+
+export const STUDY_NOTES = "TyndaleStudyNotes";
+export const MATTHEW_HENRY = "MatthewHenryComplete";
+
+/** A study note or a section of the commentary. */
+export interface Comment {
+  /** Of its entry beside the verse and of its resource alike. */
+  readonly id: string;
+  readonly source: "aquifer" | "mhc";
+  readonly passage: Passage;
+  /** The OSIS verses beside which it stands, all of one chapter or more. */
+  readonly verses: readonly string[];
+  readonly title: string;
+  readonly summary: string;
+  /** A note is kept as HTML, the commentary as the plain text that the app divides itself. */
+  readonly body: string;
+  readonly lookupKey: string | null;
+}
+
+export interface Commentary {
+  readonly notes: readonly StudyNote[];
+  readonly henry: readonly HenryChapter[];
+  readonly comments: readonly Comment[];
+}
+
+/** A note on more verses would stand beside every one of them and hide their own. */
+const MOST_VERSES = 12;
+const SUMMARY = { enough: 60, most: 120 };
+
+export function buildCommentary(input: BuildInput): Commentary {
+  const notes = readStudyNotes(input);
+  const henry = readMatthewHenry(input);
+  return {
+    notes,
+    henry,
+    comments: [
+      ...notes.map((note) => describeNote(input.bible, note)),
+      ...henry.flatMap((chapter) => describeSections(input.bible, chapter)),
+    ],
+  };
+}
+
+export function noteId({ id }: StudyNote): string {
+  return `note:${id}`;
+}
+
+export function noteTitle({ passage, isOnTitle }: StudyNote): string {
+  return isOnTitle ? `Psalm ${passage.chapterStart}, title` : toFeaturedPassage(passage).label;
+}
+
+export function summarizeNote({ blocks }: StudyNote): string {
+  return openingOf(blocksToText(blocks), SUMMARY);
+}
+
+function describeNote(bible: Bible, note: StudyNote): Comment {
+  const { passage, blocks } = note;
+  const verses = versesOf(bible, passage).map((verse) => verse.osis);
+  return {
+    id: noteId(note),
+    source: "aquifer",
+    passage,
+    verses: verses.length > MOST_VERSES ? verses.slice(0, 1) : verses,
+    title: noteTitle(note),
+    summary: summarizeNote(note),
+    body: blocksToHtml(blocks),
+    lookupKey: lookupKey(STUDY_NOTES, note.id),
+  };
+}
+
+function describeSections(bible: Bible, { osis, introduction, sections }: HenryChapter): Comment[] {
+  return sections.flatMap(({ passage, heading, text }, index): Comment[] => {
+    const body = (index === 0 ? `${introduction}\n\n${text}` : text).trim();
+    if (body === "") return [];
+    const { label } = toFeaturedPassage(passage);
+    return [
+      {
+        id: `henry:${osis}.${index + 1}`,
+        source: "mhc",
+        passage,
+        verses: versesOf(bible, passage).map((verse) => verse.osis),
+        title: heading === null ? label : `${label}: ${heading}`,
+        summary: openingOf(text || body, SUMMARY),
+        body,
+        lookupKey: null,
+      },
+    ];
+  });
+}

@@ -1,0 +1,142 @@
+import type { ResourceEntry } from "../../src/contracts/resource";
+import type { DictionaryEntry } from "../../src/contracts/study-contexts";
+import { osisToBookName } from "../../src/core/books";
+import { buildDictionaryByVerse } from "../../src/core/builders/dictionary-context";
+import { buildCommentaryEntry } from "../../src/core/builders/dictionary-entries";
+import type { CommentaryCoverageRow } from "../../src/core/builders/dictionary-input";
+import { groupBy } from "../../src/core/group";
+import { toFeaturedPassage } from "../authored/references";
+import type { Bible, TableRow, TableRows } from "../pipeline/types";
+import { chapterKey, chapterOf, entryKey, entryRow, resourceRow, verseId } from "../tables/rows";
+import { type Comment, MATTHEW_HENRY, STUDY_NOTES } from "./comments";
+
+interface CommentaryTables {
+  readonly tables: readonly TableRows[];
+  /** By OSIS verse. */
+  readonly counts: ReadonlyMap<string, number>;
+}
+
+const COLLECTIONS = {
+  aquifer: { code: STUDY_NOTES, kind: "study_note", name: "Tyndale Open Study Notes" },
+  mhc: { code: MATTHEW_HENRY, kind: "commentary", name: "Matthew Henry’s Commentary" },
+} as const;
+
+/** After the people, places and things of a verse, however many they are. */
+const FIRST_PLACE = 100;
+
+/** What is said on each verse, and the same texts as resources that Discover lists by book. */
+export function buildCommentaryTables(
+  bible: Bible,
+  comments: readonly Comment[],
+): CommentaryTables {
+  const placed = comments.flatMap((comment) => placeComment(bible, comment));
+  const entries = new Map(placed.map(({ comment, row }) => [row.id, toEntry(comment, row)]));
+  const coverage = placed.map(({ row }) => row);
+  const table = (name: string, rows: Iterable<TableRow>): TableRows => ({
+    pack: "study",
+    table: name,
+    sourceIds: [...new Set(comments.map(({ source }) => source))],
+    rows,
+  });
+  return {
+    tables: [
+      table("dictionary_entries", Array.from(entries.values(), entryRow)),
+      table("verse_dictionary_refs", verseRows(bible, coverage)),
+      table("resource_entries", comments.map(toResourceRow)),
+    ],
+    counts: new Map(
+      Array.from(
+        groupBy(coverage, (row) => row.verseId),
+        ([osis, rows]) => [osis, rows.length],
+      ),
+    ),
+  };
+}
+
+/**
+ * An entry's verses know no chapter, so a note that runs into the next one has an entry for each.
+ * The rows carry no text: the builder would make HTML of it anew for every verse.
+ */
+function placeComment(bible: Bible, comment: Comment) {
+  const { id, source, title, passage, verses } = comment;
+  const chapters = bible.books.find((book) => book.num === passage.bookNum)?.chapters ?? [];
+  return verses.map((osis) => {
+    const chapter = Number(osis.split(".")[1]);
+    const isFirst = chapter === passage.chapterStart;
+    const lastVerse = chapters.find((each) => each.chapter === chapter)?.verses.at(-1)?.verse ?? 1;
+    const row: CommentaryCoverageRow = {
+      verseId: osis,
+      id: isFirst ? id : `${id}.${chapter}`,
+      source,
+      resourceCode: COLLECTIONS[source].code,
+      articleId: id,
+      title,
+      verseStart: isFirst ? passage.verseStart : 1,
+      verseEnd: chapter === passage.chapterEnd ? passage.verseEnd : lastVerse,
+      commentaryText: "",
+    };
+    return { comment, row };
+  });
+}
+
+function toEntry({ source, body, summary }: Comment, row: CommentaryCoverageRow): DictionaryEntry {
+  const texts =
+    source === "mhc" ? { commentaryText: body } : { commentaryHtml: body, commentaryText: summary };
+  return { ...buildCommentaryEntry(row), ...texts };
+}
+
+function* verseRows(bible: Bible, coverage: readonly CommentaryCoverageRow[]): Generator<TableRow> {
+  const byChapter = groupBy(coverage, (row) => chapterOf(row.verseId));
+  for (const book of bible.books) {
+    for (const { chapter, verses } of book.chapters) {
+      const { dictionaryByVerse } = buildDictionaryByVerse({
+        verses: verses.map(({ osis, verse }) => ({ id: osis, verse, textPlain: "" })),
+        commentaryCoverage: byChapter.get(`${book.osis}.${chapter}`) ?? [],
+        verseEntities: [],
+        people: [],
+        places: [],
+        events: [],
+        eastonEntries: [],
+        eastonLinks: [],
+      });
+      for (const { osis, verse } of verses) {
+        for (const [index, entry] of (dictionaryByVerse[verse] ?? []).entries()) {
+          yield {
+            ...chapterKey(book, chapter),
+            id: `${osis}:${FIRST_PLACE + index}`,
+            verse_id: verseId(osis),
+            verse,
+            entry_key: entryKey(entry),
+            entry_type: entry.type,
+            source_id: entry.id,
+            order_index: FIRST_PLACE + index,
+          };
+        }
+      }
+    }
+  }
+}
+
+function toResourceRow({ id, source, title, summary, passage, lookupKey }: Comment): TableRow {
+  const { code, kind, name } = COLLECTIONS[source];
+  const entry: ResourceEntry = {
+    id,
+    articleId: id,
+    resourceKind: kind,
+    resourceCode: code,
+    title,
+    summary,
+    indexReference: toFeaturedPassage(passage).osisStart,
+    bookOsis: passage.bookOsis,
+    ...(lookupKey !== null && { sourceLookupKeys: [lookupKey] }),
+    linkedEntityIds: [],
+    sourceAttribution: [{ source: name }],
+    detailTarget: {
+      kind: "dictionary_entries",
+      entryKeys: [entryKey({ type: "commentary", id })],
+    },
+  };
+  // Within a chapter resources are listed by this, and verse 10 belongs after verse 9.
+  const place = [passage.chapterStart, passage.verseStart].map((n) => String(n).padStart(3, "0"));
+  return resourceRow(entry, `${osisToBookName(passage.bookOsis)} ${place.join(":")}`);
+}

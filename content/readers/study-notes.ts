@@ -1,0 +1,43 @@
+import { fitPassage, type Passage } from "../authored/references";
+import { SOURCE_BOOKS } from "../pipeline/books";
+import type { Bible, BuildInput } from "../pipeline/types";
+import type { TextBlock } from "../texts/blocks";
+import { type AquiferArticle, readAquiferArticles } from "./aquifer";
+
+export interface StudyNote {
+  /** The number by which links name it. */
+  readonly id: string;
+  readonly passage: Passage;
+  /** On the title of a psalm, which is no verse in our numbering. */
+  readonly isOnTitle: boolean;
+  readonly blocks: readonly TextBlock[];
+}
+
+const FOLDER = "tyndale-notes";
+const INDEX = /^(\d\d)(\d{3})(\d{3})(?:-\d\d(\d{3})(\d{3}))?$/u;
+/** Stands for the last verse where the source could not count one. */
+const UNCOUNTED = 999;
+
+/** Empty without the source. */
+export function readStudyNotes(input: BuildInput): StudyNote[] {
+  return readAquiferArticles(input, FOLDER).flatMap((article) => {
+    const { id, title, blocks } = article;
+    const passage = findPassage(input.bible, article);
+    if (passage !== null) return { id, passage, isOnTitle: title.endsWith(":title"), blocks };
+    input.report({ file: FOLDER, line: null, sentence: `The note "${title}" has no verse.` });
+    return [];
+  });
+}
+
+function findPassage(bible: Bible, { index, title }: AquiferArticle): Passage | null {
+  const [, book, chapter, verse, lastChapter = chapter, lastVerse = verse] =
+    INDEX.exec(index) ?? [];
+  const titleVerse = Number(lastVerse) === UNCOUNTED ? (/:(\d+)$/u.exec(title)?.[1] ?? 1) : null;
+  return fitPassage(bible, {
+    bookOsis: SOURCE_BOOKS[Number(book) - 1]?.osis ?? "",
+    chapterStart: Number(chapter),
+    verseStart: Number(titleVerse ?? verse),
+    chapterEnd: Number(lastChapter),
+    verseEnd: Number(titleVerse ?? lastVerse),
+  });
+}

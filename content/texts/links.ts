@@ -1,0 +1,45 @@
+import { buildCanonicalCommentaryReference } from "../../src/core/builders/commentary-links";
+import { parseScriptureReference } from "../../src/core/references";
+import { fitPassage, type Passage } from "../authored/references";
+import type { Bible } from "../pipeline/types";
+
+/** The shortest link that the app understands: the library holds a quarter of a million. */
+export function scriptureLink(passage: Passage, labelHtml: string): string {
+  const reference = buildCanonicalCommentaryReference(passage.bookOsis, {
+    startChapter: passage.chapterStart,
+    startVerse: passage.verseStart,
+    endChapter: passage.chapterEnd,
+    endVerse: passage.verseEnd,
+  });
+  return `<a href="${reference}">${labelHtml}</a>`;
+}
+
+/** A link to the article or theme that has `lookupKey(code, id)`. */
+export function resourceLink(code: string, id: string, labelHtml: string): string {
+  return `<span data-bnType="resourceReference" data-resourceId="${id}" data-resourceType="${code}">${labelHtml}</span>`;
+}
+
+export function lookupKey(code: string, id: string): string {
+  return `${code}:reference:${id}`.toLowerCase();
+}
+
+/** The passage that a link's address names; of a range over several books, the first one's part. */
+export function passageOfAddress(bible: Bible, address: string): Passage | null {
+  const range = parseScriptureReference(address);
+  if (range === null) return null;
+  const isOneBook = range.startBookOsis === range.endBookOsis;
+  return fitPassage(bible, {
+    bookOsis: range.startBookOsis,
+    chapterStart: range.startChapter,
+    verseStart: range.startVerse,
+    chapterEnd: isOneBook ? range.endChapter : Number.POSITIVE_INFINITY,
+    verseEnd: isOneBook ? range.endVerse : Number.POSITIVE_INFINITY,
+  });
+}
+
+/** The passages that a text links, in its order. */
+export function linkedPassages(bible: Bible, html: string): Passage[] {
+  return [...html.matchAll(/<a href="([^"]*)"/gu)].flatMap(
+    ([, address = ""]) => passageOfAddress(bible, address) ?? [],
+  );
+}

@@ -1,0 +1,42 @@
+import { collapseWhitespace, cutText } from "../../src/core/text";
+
+// A full stop after one of these ends no sentence.
+const ABBREVIATION =
+  /(?:\b(?:\p{Lu}|cp|cf|ch|chs|c|ca|e\.g|i\.e|vv?|lit|St|Mt|Dr|Mr|viz|Heb|Gr)|\.\.)\.$/u;
+const SENTENCE_END = /(?<=[.!?][”’")]*)\s+(?=[“‘"(]?[\p{Lu}\d])/u;
+/** Brackets that hold a reference, a date or a pointer to another text. */
+const ASIDE = /\s*\((?:(?:see|cp\.|cf\.|compare|q\.v\.)[^()]*|[^()]*\d[^()]*)\)/giu;
+
+/** The sentences of a text, without the references in brackets that a summary has no room for. */
+export function splitSentences(text: string): string[] {
+  const sentences: string[] = [];
+  for (const part of collapseWhitespace(text).replace(ASIDE, "").split(SENTENCE_END)) {
+    const last = sentences.at(-1);
+    if (last !== undefined && ABBREVIATION.test(last)) sentences.splice(-1, 1, `${last} ${part}`);
+    else if (part !== "") sentences.push(part);
+  }
+  return sentences;
+}
+
+export interface OpeningLength {
+  /** Sentences are added until there are this many characters. */
+  readonly enough: number;
+  /** Only a first sentence that is longer than this is cut. */
+  readonly most: number;
+}
+
+/** How a text begins, in whole sentences. */
+export function openingOf(text: string, length: OpeningLength): string {
+  // Far more than is ever shown, and far less than a long article.
+  return joinOpening(splitSentences(text.slice(0, length.most * 5)), length);
+}
+
+export function joinOpening(sentences: readonly string[], { enough, most }: OpeningLength): string {
+  let [opening = ""] = sentences;
+  for (const sentence of sentences.slice(1)) {
+    if (opening.length >= enough || opening.length + sentence.length >= most) break;
+    opening += ` ${sentence}`;
+  }
+  if (opening.length <= most) return opening;
+  return `${cutText(opening, most).replace(/[\s,;:—]+\S*$/u, "")}…`;
+}
