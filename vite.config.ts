@@ -2,12 +2,13 @@ import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 import { contentPlugin } from "./scripts/content-plugin.ts";
 import { deepLinkPlugin } from "./scripts/deep-link-plugin.mjs";
+import { firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
 
 export default defineConfig({
   // The page for unknown addresses comes last: the app on the device has no use for a second copy.
-  plugins: [react(), contentPlugin(), offlinePlugin(), deepLinkPlugin()],
+  plugins: [react(), contentPlugin(), firstScreenPlugin(), offlinePlugin(), deepLinkPlugin()],
   server: { headers: ISOLATION_HEADERS },
   preview: { headers: ISOLATION_HEADERS },
   // The database package finds its own WebAssembly file beside its module.

@@ -6,6 +6,7 @@ import { readStrongs } from "../content/readers/strongs";
 import { readBereanBible } from "../content/readers/usfm";
 import { linkVersesByMeaning } from "../content/words/link-bible";
 import { type LinkQuality, measureLinks } from "../content/words/measure";
+import { findSourceFolders } from "../scripts/library.mjs";
 import type { Benchmark } from "./benchmark";
 
 const placeOf = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -15,13 +16,12 @@ let quality: LinkQuality | null = null;
 /** Links the Berean text as if its word data had no numbers, then looks at the numbers. */
 function measureOnce(): LinkQuality {
   if (quality !== null) return quality;
-  const given = process.env.CONTENT_SOURCES;
-  const folders = [...(given ? [given] : []), placeOf("../content/cache/")];
-  const sources = openSources(folders, placeOf("../node_modules/"));
+  const { given, cache } = findSourceFolders(placeOf("../"));
+  const sources = openSources([given, cache], placeOf("../node_modules/"));
   const bible = readBereanBible(sources);
   const groups = readBereanWords(sources);
   if (bible === null || groups.size === 0) {
-    throw new Error("the Berean texts are neither in CONTENT_SOURCES nor in content/cache");
+    throw new Error(`the Berean texts are neither in ${given} nor in ${cache}`);
   }
   const strongs = readStrongs(sources);
   const words = readOriginalText(sources, bible, strongs);

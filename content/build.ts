@@ -1,5 +1,6 @@
 import { mkdirSync, renameSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
+import { digestLibraryInputs, findSourceFolders, STAMP_FILE } from "../scripts/library.mjs";
 import { describeCorePack, describeDownload } from "./manifests";
 import { buildPacks, type TableReport } from "./packs";
 import { compress } from "./pipeline/compress";
@@ -15,7 +16,7 @@ import { verifyPacks } from "./verify";
 
 const placeOf = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const DIST = placeOf("dist/");
-const CACHE = placeOf("cache/");
+const ROOT = placeOf("../");
 const PACKAGES = placeOf("../node_modules/");
 
 const progress = createProgress();
@@ -30,10 +31,12 @@ try {
 }
 
 async function build(): Promise<void> {
-  const folders = process.env.CONTENT_SOURCES ? [process.env.CONTENT_SOURCES] : [];
+  const { given, cache } = findSourceFolders(ROOT);
   progress.show("Looking for the sources");
-  const refusal = await downloadMissingSources(folders, CACHE);
-  const sources = openSources([...folders, CACHE], PACKAGES);
+  const refusal = await downloadMissingSources([given], cache);
+  // Taken now: what is edited during the build is not in these packs.
+  const stamp = digestLibraryInputs(ROOT);
+  const sources = openSources([given, cache], PACKAGES);
   const bible = readBereanBible(sources) ?? readWorldEnglishBible(sources);
   if (bible === null) throw new Error("No source has the text of the Bible.");
 
@@ -60,6 +63,7 @@ async function build(): Promise<void> {
   // All are whole on the disk before the first takes its place.
   for (const [name, content] of files) writeFileSync(`${DIST}${name}.new`, content);
   for (const [name] of files) renameSync(`${DIST}${name}.new`, `${DIST}${name}`);
+  writeFileSync(DIST + STAMP_FILE, stamp);
   progress.end();
 
   if (refusal !== null) console.log(`Not every source could be fetched: ${refusal}`);

@@ -1,5 +1,5 @@
 // The walls between the folders of src/.
-import { posix } from "node:path";
+import { readImports } from "./imports.mjs";
 
 /** A folder imports only those that stand before it, lazily loaded ones included. */
 const FOLDER_ORDER = [
@@ -33,15 +33,16 @@ const DATA_FOLDERS = new Set(["contracts", "core", "storage", "repositories"]);
 // "zustand" itself is the hook; its stores come from "zustand/vanilla".
 const VIEW_PACKAGES =
   /^(react|motion|lucide-react|@use-gesture|@react-navigation\/core|@tanstack\/react|@codemirror|zustand($|\/(react|shallow|traditional)))/;
-const IMPORT =
-  /^\s*(?:import|export)\s+(type\s)?[^;"'`]*?\bfrom\s+["']([^"']+)["']|\bimport\(\s*["']([^"']+)["']\s*\)|^\s*import\s+["']([^"']+)["']/gm;
 
 /**
  * One sentence for each import that goes through a wall.
  * @param {ReadonlyMap<string, string>} sources The text of every file, by its path within src/.
  */
 export function findImportProblems(sources) {
-  const importsOf = new Map([...sources.keys()].map((path) => [path, readImports(path, sources)]));
+  const exists = (path) => sources.has(path);
+  const importsOf = new Map(
+    [...sources].map(([path, text]) => [path, readImports(path, text, exists)]),
+  );
   return [...importsOf].flatMap(([path, imports]) => {
     const folder = folderOf(path);
     if (folder === null) return [];
@@ -82,20 +83,6 @@ function findWayToView({ name, file, isType }, importsOf, seen) {
     if (rest) return [file, ...rest];
   }
   return null;
-}
-
-/** `file` is null for a package. */
-function readImports(path, sources) {
-  return [...sources.get(path).matchAll(IMPORT)].map(([, type, named, lazy, bare]) => {
-    const name = named ?? lazy ?? bare;
-    const file = name.startsWith(".") ? findFile(posix.join(path, "..", name), sources) : null;
-    return { name, file, isType: type !== undefined };
-  });
-}
-
-function findFile(path, sources) {
-  const endings = [".ts", ".tsx", "/index.ts", "/index.tsx"];
-  return endings.map((ending) => path + ending).find((file) => sources.has(file)) ?? path;
 }
 
 function folderOf(path) {

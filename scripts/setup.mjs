@@ -3,6 +3,7 @@ import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { describeThinLibrary, isLibraryCurrent } from "./library.mjs";
 
 export const ROOT = fileURLToPath(new URL("..", import.meta.url));
 
@@ -27,11 +28,12 @@ export function installPackages() {
 }
 
 export const CORE_PACK = join(ROOT, "content/dist/selvandrine-core.db");
-const STUDY_PACK = join(ROOT, "content/dist/selvandrine-study.db");
 
-export function buildContentIfMissing() {
-  if (existsSync(CORE_PACK) && existsSync(STUDY_PACK)) return;
-  if (!run("npm", ["run", "--silent", "content"])) {
+export function buildLibraryIfOutdated() {
+  const isCurrent = existsSync(CORE_PACK) && isLibraryCurrent(ROOT);
+  if (!isCurrent && !run("npm", ["run", "--silent", "content"])) {
     throw new Error("The library could not be built; the lines above say why.");
   }
+  const lack = describeThinLibrary(ROOT);
+  if (lack) console.log(lack);
 }

@@ -2,7 +2,7 @@
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 import { serveFolder } from "./serve.mjs";
-import { buildContentIfMissing, installPackages, ROOT, run } from "./setup.mjs";
+import { buildLibraryIfOutdated, installPackages, ROOT, run } from "./setup.mjs";
 
 const port = Number(process.env.PORT ?? 4173);
 const built = join(ROOT, "dist/index.html");
@@ -18,7 +18,7 @@ const SOURCES = [
 
 try {
   installPackages();
-  buildContentIfMissing();
+  buildLibraryIfOutdated();
   if (newest(SOURCES.map((name) => join(ROOT, name))) > newest([built])) {
     console.log("Building the app …");
     if (!run("vite", ["build", "--logLevel", "warn"]))

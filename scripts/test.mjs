@@ -2,7 +2,7 @@
 import { mkdirSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import { ensureChromium } from "./browser.mjs";
-import { buildContentIfMissing, installPackages, ROOT, run } from "./setup.mjs";
+import { buildLibraryIfOutdated, installPackages, ROOT, run } from "./setup.mjs";
 
 const reports = join(ROOT, ".cache/reports");
 let passed = 0;
@@ -38,7 +38,7 @@ try {
   const chromium = ensureChromium();
   check("types", run("tsc", ["--noEmit"]));
   check("lint", run("npm", ["run", "--silent", "lint"]));
-  buildContentIfMissing();
+  buildLibraryIfOutdated();
   tests(
     "unit tests",
     "unit.json",

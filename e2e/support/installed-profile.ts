@@ -18,7 +18,8 @@ export function installedProfile(): Promise<string> {
     });
     const failures: string[] = [];
     context.on("console", (message) => {
-      if (isFailedInstall(message.text())) failures.push(message.text());
+      const text = message.text();
+      if (/pack .*failed/i.test(text) && !isAboutUnpublishedPack(text)) failures.push(text);
     });
     try {
       const page = await firstPage(context);
@@ -33,7 +34,7 @@ export function installedProfile(): Promise<string> {
   });
 }
 
-/** A pack that nobody has published is no failure. */
-function isFailedInstall(message: string): boolean {
-  return /pack .*failed/i.test(message) && !/\b404\b/.test(message);
+/** Whether a line of the console only says that this library has no map or no pictures. */
+export function isAboutUnpublishedPack(line: string): boolean {
+  return /\b404\b.*\/content-packs\/(map|visual)(\s|$)/.test(line);
 }

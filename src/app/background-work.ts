@@ -1,3 +1,4 @@
+import { appConfiguration } from "../platform/config";
 import { afterDelay, markMoment, whenIdle } from "../platform/system/schedule";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
 
@@ -10,6 +11,8 @@ interface Job {
 const JOBS: readonly Job[] = [
   {
     run: async () => {
+      // A host of plain files serves no other translations, and so has no policy on them.
+      if (!appConfiguration.get().apiBaseUrl) return;
       const policy = await import("../core/translations/refresh-policy");
       await policy.refreshTranslationPolicyAndPurge();
     },

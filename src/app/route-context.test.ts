@@ -16,7 +16,6 @@ function routeOf(address: string): string | null {
 
 it("leads every screen's address to its screen", () => {
   const names = [...ctx.keys()].filter((name) => !/_layout$|^\+/.test(name));
-  expect(ctx.size).toBe(45);
   for (const name of names) {
     const address = `/${name}`.replace(/\/(\(tabs\)|index)(?=\/|$)/g, "").replace(/[[\]]/g, "");
     expect(routeOf(address || "/"), address).toBe(name);

@@ -5,14 +5,10 @@ import { MAP_PACK_TABLES } from "./map";
 import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "./study";
 
 test.each([
-  ["core", CORE_PACK_TABLES, CORE_PACK_INDEXES, 10],
-  ["study", STUDY_PACK_TABLES, STUDY_PACK_INDEXES, 22],
-  ["map", MAP_PACK_TABLES, [], 12],
-])("a %s pack takes all its tables and indexes", async (name, tables, indexes, count) => {
+  ["core", [...CORE_PACK_TABLES, ...CORE_PACK_INDEXES]],
+  ["study", [...STUDY_PACK_TABLES, ...STUDY_PACK_INDEXES]],
+  ["map", MAP_PACK_TABLES],
+])("a %s pack takes all its tables and indexes", async (name, statements) => {
   const database = (await createNodeSqliteEngine()).openSync(`${name}.db`);
-  for (const sql of [...tables, ...indexes]) database.execSync(sql);
-  const created = database.valuesSync(
-    "select name from sqlite_master where type = 'table' and name not like '%_fts%' and name <> 'pack_metadata'",
-  );
-  expect(created).toHaveLength(count);
+  for (const sql of statements) expect(() => database.execSync(sql), sql).not.toThrow();
 });

@@ -1,65 +1,80 @@
-import { inflateSync } from "node:zlib";
 import { describe, expect, it } from "vitest";
 import { getAdaptiveLayoutMode } from "./adaptive-layout";
+import { themeColorsOf } from "./colors";
 import { getMobileSurfaceStyle } from "./mobile-surface";
 import { getMobileTextStyle } from "./mobile-text";
 import { getMobileTheme } from "./mobile-theme";
-import { createPaperTheme, getPaperColors, paperGrainTiles } from "./paper-theme";
+import { createPaperTheme, getPaperColors } from "./paper-theme";
 import { withAlpha } from "./with-alpha";
 
 const light = getMobileTheme("light");
 const dark = getMobileTheme("dark");
 
-describe("themes", () => {
-  it("share their soft shadow and differ in that of sheets", () => {
-    expect(dark.shadow.soft).toEqual(light.shadow.soft);
-    expect(dark.shadow.sheet).toMatchObject({ color: "#000000", opacity: 0.42, radius: 16 });
-    expect([light.color.sheetFold, dark.color.sheetFold]).toEqual(["#e5ded1", "#292929"]);
+/** From 1, the same, to 21, black on white; running text needs 4.5. */
+function contrast(...colors: [string, string]): number {
+  const lights = colors.map((color) => {
+    const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((place) => {
+      const part = Number.parseInt(color.slice(place, place + 2), 16) / 255;
+      return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+    });
+    return 0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05;
+  });
+  return Math.max(...lights) / Math.min(...lights);
+}
+
+function expectReadable<Name extends string>(
+  colors: Readonly<Record<Name, string>>,
+  texts: readonly NoInfer<Name>[],
+  grounds: readonly NoInfer<Name>[],
+): void {
+  for (const text of texts) {
+    for (const ground of grounds) {
+      expect(contrast(colors[text], colors[ground]), `${text} on ${ground}`).toBeGreaterThan(4.5);
+    }
+  }
+}
+
+describe("text can be read on its grounds", () => {
+  it.each(["classic", "balanced", "linen", "dark"] as const)("in the %s preset", (preset) => {
+    const colors = themeColorsOf(preset);
+    const grounds = ["background", "surface", "surfaceMuted", "surfaceElevated"] as const;
+    expectReadable(colors, ["text", "textBody", "textReading"], grounds);
+    expectReadable(colors, ["textMuted"], ["background", "surface"]);
+    expectReadable(colors, ["textWarm", "textWarmMuted"], ["accentSurface"]);
   });
 
-  it("lay paper on another ground without touching the shared colours", () => {
-    const fonts = { sans: "a", reading: "b", display: "c" };
-    expect(createPaperTheme("dark", fonts, "#100F0F").colors.linen).toBe("#100F0F");
-    expect(createPaperTheme("dark", fonts).colors).toEqual(getPaperColors("dark"));
-    expect(Object.keys(getPaperColors("light"))).toHaveLength(19);
-  });
-
-  it.each([
-    ["light", [120, 95, 55], [15, 7, 7, 7]],
-    ["dark", [230, 222, 205], [5, 2, 10, 2]],
-  ] as const)("hold one speck of grain in a clear tile (%s)", (mode, color, alphas) => {
-    const png = Buffer.from(paperGrainTiles[mode].split(",")[1] ?? "", "base64");
-    const data = png.indexOf("IDAT");
-    const rows = inflateSync(png.subarray(data + 4, data + 4 + png.readUInt32BE(data - 4)));
-    const specks = Array.from({ length: 64 }, (_, index) => {
-      const start = Math.floor(index / 8) * 33 + 1 + (index % 8) * 4;
-      return { index, pixel: [...rows.subarray(start, start + 4)] };
-    }).filter(({ pixel }) => pixel[3] !== 0);
-    expect(specks).toEqual(
-      [9, 10, 17, 18].map((index, place) => ({ index, pixel: [...color, alphas[place]] })),
-    );
+  it.each(["light", "dark"] as const)("on %s sheets and paper", (mode) => {
+    const { color } = getMobileTheme(mode);
+    expectReadable(color, ["textPrimary", "textSecondary"], ["canvas", "surface", "sheet"]);
+    expectReadable(getPaperColors(mode), ["ink", "inkSoft"], ["linen", "sheet"]);
   });
 });
 
-it("styles surfaces by tone, border, radius and elevation", () => {
-  expect(getMobileSurfaceStyle({ theme: light })).toEqual({
-    backgroundColor: "#f4f2ed",
-    borderStyle: "solid",
-    borderColor: "#e0dfdd",
+it("lays paper on another ground without touching the shared colours", () => {
+  const fonts = { sans: "a", reading: "b", display: "c" };
+  expect(createPaperTheme("dark", fonts, "#123456").colors.linen).toBe("#123456");
+  expect(createPaperTheme("dark", fonts).colors.linen).not.toBe("#123456");
+});
+
+it("gives a surface the ground and edge of its tone, or no edge", () => {
+  expect(getMobileSurfaceStyle({ theme: light })).toMatchObject({
+    backgroundColor: light.color.surface,
+    borderColor: light.color.borderSubtle,
     borderWidth: 1,
-    borderRadius: 16,
   });
-  expect(getMobileSurfaceStyle({ theme: light, tone: "sheet" }).borderColor).toBe("#e2dccb");
+  expect(getMobileSurfaceStyle({ theme: light, tone: "sheet" })).toMatchObject({
+    backgroundColor: light.color.sheet,
+    borderColor: light.color.sheetEdge,
+  });
   expect(getMobileSurfaceStyle({ theme: dark, border: "none", radius: 0 })).toMatchObject({
     borderWidth: 0,
-    borderColor: "transparent",
     borderRadius: 0,
   });
 });
 
 it("styles text by role, in the given faces where there are any", () => {
   expect(getMobileTextStyle({ theme: light })).toEqual({
-    color: "#33291e",
+    color: light.color.textPrimary,
     fontFamily: "serif",
     fontSize: 16,
     lineHeight: 24,

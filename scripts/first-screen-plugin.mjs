@@ -1,0 +1,56 @@
+import { gzipSync } from "node:zlib";
+
+const LIMIT = 300_000;
+/** The page's own script, and the app that it loads while the databases open. */
+const FIRST_MODULES = ["/src/app/main.tsx", "/src/app/app.tsx"];
+
+/**
+ * Refuses a release whose first screen needs too much script. The journeys build all the same.
+ * @returns {import("vite").Plugin}
+ */
+export function firstScreenPlugin() {
+  return {
+    name: "first-screen",
+    apply: (_config, { command, mode }) => command === "build" && mode === "production",
+    enforce: "post",
+    generateBundle(_options, bundle) {
+      const scripts = weighFirstScreen(bundle);
+      const total = scripts.reduce((sum, { bytes }) => sum + bytes, 0);
+      if (total <= LIMIT) return;
+      const largest = scripts.slice(0, 8).map(({ name, bytes }) => `${name} ${kilobytes(bytes)}`);
+      this.error(
+        `The first screen's script takes ${kilobytes(total)} compressed, and may take ${kilobytes(LIMIT)}. Load with import() what it does not need:\n${largest.join("\n")}`,
+      );
+    },
+  };
+}
+
+/** What those modules import at once and the workers that they start, the largest first. */
+function weighFirstScreen(bundle) {
+  const files = Object.values(bundle);
+  const chunks = new Set(
+    FIRST_MODULES.map((path) => {
+      const chunk = files.find(({ moduleIds }) => moduleIds?.some((id) => id.endsWith(path)));
+      if (!chunk) throw new Error(`${path} is missing from the build.`);
+      return chunk;
+    }),
+  );
+  // A set also visits what is added on the way.
+  for (const { imports } of chunks) for (const name of imports) chunks.add(bundle[name]);
+  const workers = files.filter(
+    ({ type, fileName }) =>
+      type === "asset" &&
+      fileName.endsWith(".js") &&
+      [...chunks].some(({ code }) => code.includes(fileName)),
+  );
+  return [...chunks, ...workers]
+    .map(({ fileName, code, source }) => ({
+      name: fileName,
+      bytes: gzipSync(code ?? source).length,
+    }))
+    .sort((a, b) => b.bytes - a.bytes);
+}
+
+function kilobytes(bytes) {
+  return `${Math.ceil(bytes / 1000)} KB`;
+}

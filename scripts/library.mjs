@@ -1,0 +1,76 @@
+// Where the library's sources are, and whether the packs were built from them as they stand now.
+import { createHash } from "node:crypto";
+import { existsSync, readdirSync, readFileSync, statSync } from "node:fs";
+import { join, resolve, sep } from "node:path";
+import { readImports } from "./imports.mjs";
+
+/** Beside the packs; holds the digest that they were built from. */
+export const STAMP_FILE = "stamp.txt";
+
+/** Of several with the same file the first counts; downloads go to `cache`. */
+export function findSourceFolders(root) {
+  const given = resolve(process.env.CONTENT_SOURCES || join(root, "../shared/data"));
+  return { given, cache: join(root, "content/cache") };
+}
+
+/** Changes with the code that builds the packs, with the packages and with the sources at hand. */
+export function digestLibraryInputs(root) {
+  const digest = createHash("sha256");
+  for (const path of [...listBuildCode(root), "package-lock.json"]) {
+    digest.update(`${path}\0`).update(readFileSync(join(root, path)));
+  }
+  for (const folder of Object.values(findSourceFolders(root))) {
+    // Hundreds of megabytes, which every start would have to read.
+    for (const path of listFiles(folder)) {
+      const { size, mtimeMs } = statSync(join(folder, path));
+      digest.update(`${path}\0${size}\0${mtimeMs}\0`);
+    }
+  }
+  return digest.digest("hex");
+}
+
+export function isLibraryCurrent(root) {
+  const stamp = join(root, "content/dist", STAMP_FILE);
+  return existsSync(stamp) && readFileSync(stamp, "utf8") === digestLibraryInputs(root);
+}
+
+/** One sentence, or null when every source is at hand. */
+export function describeThinLibrary(root) {
+  const folders = Object.values(findSourceFolders(root));
+  const wanted = JSON.parse(readFileSync(join(root, "content/source-files.json"), "utf8"));
+  const missing = Object.keys(wanted)
+    .filter((path) => !folders.some((folder) => existsSync(join(folder, path))))
+    .map((path) => path.split("/")[0]);
+  if (missing.length === 0) return null;
+  const names = [...new Set(missing)].join(", ");
+  return `The library is thin because sources are missing (${names}): run \`npm run content\` with a network, or name a folder that holds them in CONTENT_SOURCES.`;
+}
+
+/** All of content/ but its tests, and what that takes from the app. */
+function listBuildCode(root) {
+  const files = new Set(
+    listFiles(join(root, "content"))
+      .filter((path) => !/^(dist|cache)\/|\.test\.ts$/.test(path))
+      .map((path) => `content/${path}`),
+  );
+  const exists = (path) => isFile(join(root, path));
+  // A set also visits what is added on the way.
+  for (const path of files) {
+    if (!path.endsWith(".ts")) continue;
+    const imports = readImports(path, readFileSync(join(root, path), "utf8"), exists);
+    for (const { file, isType } of imports) if (file && !isType && exists(file)) files.add(file);
+  }
+  return [...files].sort();
+}
+
+function listFiles(folder) {
+  if (!existsSync(folder)) return [];
+  return readdirSync(folder, { recursive: true })
+    .filter((path) => isFile(join(folder, path)))
+    .map((path) => path.replaceAll(sep, "/"))
+    .sort();
+}
+
+function isFile(path) {
+  return existsSync(path) && statSync(path).isFile();
+}

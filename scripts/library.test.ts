@@ -1,0 +1,59 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { dirname, join } from "node:path";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import {
+  describeThinLibrary,
+  digestLibraryInputs,
+  isLibraryCurrent,
+  STAMP_FILE,
+} from "./library.mjs";
+
+let place = "";
+let root = "";
+
+function write(path: string, text: string): void {
+  mkdirSync(dirname(join(root, path)), { recursive: true });
+  writeFileSync(join(root, path), text);
+}
+
+beforeEach(() => {
+  vi.stubEnv("CONTENT_SOURCES", "");
+  place = mkdtempSync(join(tmpdir(), "library-"));
+  root = join(place, "project");
+  write("package-lock.json", "{}");
+  write("content/source-files.json", '{ "bsb/JHN.usfm": "", "maps/a": "", "maps/b": "" }');
+  write("content/build.ts", 'import { build } from "../src/builder";');
+  write("src/builder.ts", 'export { BOOKS } from "./books.ts";');
+  write("src/books.ts", "");
+  write("../shared/data/bsb/JHN.usfm", "In the beginning");
+  write(`content/dist/${STAMP_FILE}`, digestLibraryInputs(root));
+});
+
+afterEach(() => {
+  vi.unstubAllEnvs();
+  rmSync(place, { recursive: true });
+});
+
+it.each([
+  ["content/authored/themes.ts", false],
+  ["src/books.ts", false],
+  ["package-lock.json", false],
+  ["../shared/data/bsb/JHN.usfm", false],
+  ["content/cache/maps/a", false],
+  ["src/screen.tsx", true],
+  ["content/build.test.ts", true],
+  ["content/dist/selvandrine-core.db", true],
+])("after a change of %s the packs are current: %s", (path, isCurrent) => {
+  write(path, "changed");
+  expect(isLibraryCurrent(root)).toBe(isCurrent);
+});
+
+it("names the missing sources, and takes CONTENT_SOURCES in place of the usual folder", () => {
+  expect(describeThinLibrary(root)).toContain("(maps)");
+  write("content/cache/maps/a", "");
+  write("content/cache/maps/b", "");
+  expect(describeThinLibrary(root)).toBeNull();
+  vi.stubEnv("CONTENT_SOURCES", join(place, "elsewhere"));
+  expect(describeThinLibrary(root)).toContain("(bsb)");
+});
