@@ -84,6 +84,7 @@ test("Controls work by finger and by keyboard", async ({ page }) => {
   const before = await page.getByTestId("below").boundingBox();
   await page.keyboard.press("Space");
   await expect(page.getByText("Content"), "the panel leaves with a motion").toBeVisible();
+  await expect(page.getByText("Content").locator("..")).toHaveCSS("scale", /^1 0\.\d+$/);
   await expect(page.getByTestId("panel")).toHaveCount(0);
   const after = await page.getByTestId("below").boundingBox();
   expect(after?.y, "a leaving panel holds no place").toBeLessThan(before?.y ?? 0);
@@ -140,6 +141,18 @@ test("Sheets give the focus back, and a screen returns as it was left", async ({
   await expect(page).toHaveURL(/controls$/);
   await page.goBack();
   await page.waitForFunction("steps.isDockAway()");
+});
+
+test("A screen reads again when a pack arrives, and takes taps beneath a host of sheets", async ({
+  page,
+}) => {
+  await openKitPage(page, "/late-entry");
+  const entry = page.getByTestId("entry");
+  await expect(entry).toHaveText("none");
+  await page.getByText("Install").tap();
+  await expect(entry).toHaveText("Ruth");
+  await page.getByText("Next").tap();
+  await expect(entry).toHaveText("Naomi");
 });
 
 test("Words are measured where the browser draws them", async ({ page }) => {

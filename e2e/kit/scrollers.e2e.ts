@@ -18,7 +18,7 @@ test("A rail tells where it rests, whether a mouse, a key or a finger moved it",
   await expect(rail).toHaveJSProperty("scrollLeft", 200);
 
   await page.getByRole("button", { name: "Card 1" }).click();
-  await happened("press-1");
+  await happened("press-at-220");
   await page.keyboard.press("ArrowRight");
   await expect(page.getByRole("button", { name: "Card 2" })).toBeFocused();
   await happened("rail-2");

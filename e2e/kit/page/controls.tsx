@@ -20,7 +20,7 @@ export function ControlsScreen(): ReactNode {
           <Text>Card</Text>
           <Pressable
             testID="toggle"
-            hitSlop={8}
+            hitSlop={{ left: 8 }}
             onPressIn={note("in")}
             onPressOut={note("out")}
             onPress={note("press")}
@@ -44,7 +44,7 @@ export function ControlsScreen(): ReactNode {
         <MotionView
           testID="panel"
           entering={{ duration: 100, opacity: 0 }}
-          exiting={{ duration: 1500, opacity: 0 }}
+          exiting={{ duration: 1500, opacity: 0, scaleY: 0.5 }}
         >
           <Text testID="panel-text">Content</Text>
         </MotionView>

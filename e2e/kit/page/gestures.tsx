@@ -1,4 +1,7 @@
 import { type ReactNode, useState } from "react";
+import { createDiskFileSystem } from "../../../src/platform/files/file-system";
+import { fileSystem } from "../../../src/platform/files/files";
+import { createMemoryDisk } from "../../../src/platform/files/memory-disk";
 import { useDrag, useScrub } from "../../../src/platform/gesture/hooks";
 import { Image } from "../../../src/platform/view/image";
 import { Pressable } from "../../../src/platform/view/pressable";
@@ -9,7 +12,14 @@ import { TextRun } from "../../../src/platform/view/text-run";
 import { View } from "../../../src/platform/view/view";
 import { useEvents } from "./events";
 
-const PICTURE = `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="11" height="6"/>`;
+/** A picture of 11 by 6 among the app's own files. */
+const PICTURE = "file:///cache/picture.gif";
+const GIF = "R0lGODlhCwAGAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7";
+fileSystem.install(createDiskFileSystem(createMemoryDisk()));
+await fileSystem.get().writeBytes(
+  PICTURE,
+  Uint8Array.from(atob(GIF), (byte) => byte.charCodeAt(0)),
+);
 
 /** A list that a swipe pulls aside, a spine, a sentence with a link, a title and two pictures. */
 export function GesturesScreen(): ReactNode {
@@ -52,7 +62,7 @@ export function GesturesScreen(): ReactNode {
         onLoad={({ width }) => setPictures((known) => ({ ...known, found: `${width} wide` }))}
       />
       <Image
-        source={{ uri: "data:," }}
+        source={{ uri: "file:///cache/missing.gif" }}
         onError={() => setPictures((known) => ({ ...known, missing: "one missing" }))}
       />
       <Text testID="pictures">

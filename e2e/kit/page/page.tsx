@@ -20,6 +20,7 @@ import "../../../src/app/fonts.css";
 import { compareDrawing } from "./chapter";
 import { ControlsScreen } from "./controls";
 import { GesturesScreen } from "./gestures";
+import { LateEntryScreen } from "./late-entry";
 import { MeasureScreen, worstMeasure } from "./measure";
 import { ListScreen, SidewaysScreen } from "./scrollers";
 import { isDockAway, SheetScreen } from "./sheets";
@@ -111,6 +112,7 @@ const tree = createRouteTree({
   "journal/index": { screen: () => <Redirect href="/notes?scope=all" /> },
   controls: { screen: ControlsScreen },
   gestures: { screen: GesturesScreen },
+  "late-entry": { screen: LateEntryScreen },
   list: { screen: ListScreen },
   sideways: { screen: SidewaysScreen },
   measure: { screen: MeasureScreen },

@@ -1,9 +1,11 @@
 import { type ReactNode, useRef, useState } from "react";
 import { List, type ListPosition } from "../../../src/platform/view/list";
+import { measureInScroller } from "../../../src/platform/view/measure";
 import { Pressable } from "../../../src/platform/view/pressable";
 import { ScrollView } from "../../../src/platform/view/scroll-view";
 import { SnapScroller } from "../../../src/platform/view/snap-scroller";
 import { Text } from "../../../src/platform/view/text";
+import type { ViewHandle } from "../../../src/platform/view/types";
 import { View } from "../../../src/platform/view/view";
 import { useEvents } from "./events";
 
@@ -12,10 +14,13 @@ const numbers = (length: number) => Array.from({ length }, (_, index) => index);
 /** A rail with a stop every 200 pixels, a pager, and a strip that does not snap. */
 export function SidewaysScreen(): ReactNode {
   const [events, add] = useEvents();
+  const [rail, second] = [useRef<ViewHandle>(null), useRef<ViewHandle>(null)];
+  const pressSecond = () => add(`press-at-${measureInScroller(second, rail)?.x}`);
   return (
     <View role="main" style={{ flex: 1, gap: 12 }}>
       <SnapScroller
         testID="rail"
+        viewRef={rail}
         contentContainerStyle={{ padding: "0 20px", gap: 10 }}
         onRestingIndexChange={(index) => add(`rail-${index}`)}
       >
@@ -23,7 +28,8 @@ export function SidewaysScreen(): ReactNode {
           <Pressable
             key={card}
             style={{ width: 190, height: 100 }}
-            onPress={() => add(`press-${card}`)}
+            viewRef={card === 1 ? second : undefined}
+            onPress={card === 1 ? pressSecond : () => add("press")}
           >
             <Text>Card {card}</Text>
           </Pressable>
