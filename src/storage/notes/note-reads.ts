@@ -1,6 +1,7 @@
 import type { Note, NotesSummaryItem, NoteTeachingDetails } from "../../contracts/note";
 import { knownFields } from "../../core/fields";
 import type { SqlParams } from "../../platform/sqlite/types";
+import { getUserSQLiteDatabase } from "../databases/registry";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { bindMarks, splitIntoChunks } from "../records/chunks";
 import { parseJsonArray } from "../records/json-columns";
@@ -13,6 +14,12 @@ import { type NoteRow, noteFromRow, parseTeachingDetails, SELECT_NOTES } from ".
 export async function getNoteById(noteId: string): Promise<Note | null> {
   const [note] = await readNotes("WHERE id = ?", [noteId]);
   return note ?? null;
+}
+
+/** For whoever must know within this turn, and knows that the database is ready. */
+export function getNoteByIdSync(noteId: string): Note | null {
+  const row = getUserSQLiteDatabase().firstSync<NoteRow>(`${SELECT_NOTES} WHERE id = ?`, [noteId]);
+  return row ? noteFromRow(row) : null;
 }
 
 export function listAllNotes(): Promise<Note[]> {

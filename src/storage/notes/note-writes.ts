@@ -17,6 +17,7 @@ import { cacheWrittenNote, dropCachedNote } from "./note-cache";
 import { getNoteById } from "./note-reads";
 import { type NoteRow, noteFromRow, SELECT_NOTES, writeNoteRow } from "./note-rows";
 import { deleteNoteReferenceLinks, replaceNoteReferenceLinksForNote } from "./reference-links";
+import { dropUnsavedNote } from "./unsaved-notes";
 
 type NewNote = Partial<
   Pick<NoteUpsertInput, "userId" | "title" | "summary" | "teachingDetails" | "tags" | "blocks">
@@ -122,6 +123,7 @@ async function deleteNotes(noteIds: readonly string[], condition: string): Promi
 }
 
 function forgetNote(noteId: string): void {
+  dropUnsavedNote(noteId);
   dropCachedNote(noteId);
   void queueIOSSearchNoteDeletion(noteId);
 }

@@ -1,0 +1,110 @@
+import { askBeforeUnload } from "../../../platform/system/unload";
+import { applyPersistedNoteToCachedNotesDomainSnapshot } from "../../../storage/journal/snapshot";
+import { getCachedNoteById, subscribeNoteCache } from "../../../storage/notes/note-cache";
+import { getNoteById, getNoteByIdSync } from "../../../storage/notes/note-reads";
+import { upsertLocalNote } from "../../../storage/notes/note-writes";
+import {
+  dropUnsavedNote,
+  keepUnsavedNote,
+  readUnsavedNote,
+} from "../../../storage/notes/unsaved-notes";
+import { fingerprintNoteBlocks } from "../integrity/canonical";
+import { type EditedNote, toEditedNote, toStoredNote } from "./edited-note";
+
+interface StoredNoteReceiver {
+  /** At the first read and after another writer. `unsaved` is what an earlier run could not store. */
+  onLoaded(note: EditedNote, unsaved: EditedNote | null): void;
+  onMissing(message: string): void;
+}
+
+const NOT_FOUND = "Note not found.";
+
+/** One note's side in storage: reads it, writes it, and follows what others do to it. */
+export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
+  let stored: EditedNote | null = null;
+  let writing: EditedNote | null = null;
+  let hasNews = false;
+  let stopAsking: (() => void) | null = null;
+
+  function take(note: EditedNote | null, { evenIfSame = false } = {}) {
+    if (!evenIfSame && note && stored && !note.deletedAt && isSameVersion(note, stored)) return;
+    const copy = stored ? null : readUnsavedNote(noteId);
+    stored = note && !note.deletedAt ? toEditedNote(note) : null;
+    // A killed browser can bring back a copy that was removed.
+    const unsaved = stored && copy && timeOf(copy) > timeOf(stored) ? toEditedNote(copy) : null;
+    if (!unsaved) forgetCopy();
+    if (stored) receiver.onLoaded(stored, unsaved);
+    else receiver.onMissing(NOT_FOUND);
+  }
+
+  function fail(error: unknown) {
+    if (stored) return;
+    receiver.onMissing((error instanceof Error && error.message) || "Could not open note.");
+  }
+
+  function forgetCopy() {
+    dropUnsavedNote(noteId);
+    stopAsking?.();
+    stopAsking = null;
+  }
+
+  // Read within the same turn: a save that is due must not bring a deleted note back.
+  const stop = subscribeNoteCache((changedId) => {
+    if (changedId !== null && changedId !== noteId) return;
+    hasNews = true;
+    try {
+      const note = getCachedNoteById(noteId) ?? getNoteByIdSync(noteId);
+      if (writing && note?.updatedAt === writing.updatedAt && !note.deletedAt) stored = writing;
+      else take(note, { evenIfSame: changedId === null });
+    } catch (error) {
+      fail(error);
+    }
+  });
+
+  return {
+    stop,
+    async load(isEdited: () => boolean): Promise<void> {
+      const cached = getCachedNoteById(noteId);
+      if (cached) take(cached);
+      try {
+        const note = await getNoteById(noteId);
+        if (!hasNews && !isEdited() && (note || !stored)) take(note);
+      } catch (error) {
+        fail(error);
+      }
+    },
+    getModelHash: () => (stored ? fingerprintNoteBlocks(stored.blocks) : ""),
+    async write(note: EditedNote): Promise<void> {
+      const record = toStoredNote(note);
+      writing = note;
+      try {
+        await upsertLocalNote(record);
+      } finally {
+        writing = null;
+      }
+      forgetCopy();
+      applyPersistedNoteToCachedNotesDomainSnapshot(record);
+    },
+    /** For a note that could not be written. Only when this fails too is leaving the page a loss. */
+    keepCopy(note: EditedNote) {
+      // It must count as the newer one even after the clock was set back.
+      const time = Math.max(timeOf(note), (stored ? timeOf(stored) : 0) + 1);
+      const copy = { ...toStoredNote(note), updatedAt: new Date(time).toISOString() };
+      stopAsking?.();
+      stopAsking = keepUnsavedNote(copy) ? null : askBeforeUnload();
+    },
+  };
+}
+
+/** Filing a note, for one, tells of a change that leaves its words alone. */
+function isSameVersion(a: EditedNote, b: EditedNote): boolean {
+  return (
+    timeOf(a) === timeOf(b) &&
+    a.title === b.title &&
+    fingerprintNoteBlocks(a.blocks) === fingerprintNoteBlocks(b.blocks)
+  );
+}
+
+function timeOf({ updatedAt }: EditedNote): number {
+  return Date.parse(updatedAt) || 0;
+}

@@ -1,0 +1,6 @@
+/** Has the browser ask before the page is closed or reloaded. Returns its end. */
+export function askBeforeUnload(): () => void {
+  const ask = (event: Event) => event.preventDefault();
+  globalThis.addEventListener?.("beforeunload", ask);
+  return () => globalThis.removeEventListener?.("beforeunload", ask);
+}
