@@ -58,10 +58,14 @@ try {
     tests(
       "journeys",
       "journeys.json",
-      run("playwright", ["test", "--forbid-only", "--reporter=list,json"], {
-        CHROMIUM_PATH: chromium,
-        PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, "journeys.json"),
-      }),
+      run(
+        "playwright",
+        ["test", "--forbid-only", "--grep-invert=scratch/", "--reporter=list,json"],
+        {
+          CHROMIUM_PATH: chromium,
+          PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, "journeys.json"),
+        },
+      ),
     );
   }
 } catch (error) {
