@@ -128,7 +128,7 @@ export interface NativeLayoutMetrics {
 
 export interface NativeSpacerAnimation {
   readonly spacerId: string;
-  readonly animationId: number;
+  readonly animationId: string;
 }
 
 export type EditorShortcutName = "undo" | "redo" | "bold" | "italic" | "escape";
@@ -271,7 +271,7 @@ export interface NoteTextViewHandle {
     spacerId: string,
     height: number,
     durationMs: number,
-    animationId: number,
+    animationId: string,
   ): Promise<void>;
   /** Scrolls the page until the block stands `topMargin` below the scroller's top. */
   revealBlock(blockId: string, topMargin: number): Promise<void>;

@@ -1,0 +1,88 @@
+import type { Extension } from "@codemirror/state";
+import { EditorView, type Rect, ViewPlugin } from "@codemirror/view";
+import { describedText } from "./described-text";
+import type { TextRange } from "./lists";
+import type { NoteTextProtocol } from "./protocol";
+import type { NativeExtent, NativeRect, NoteTextProjection } from "./types";
+
+const CARET_WIDTH = 2;
+
+/** Tells the document where blocks, gaps and the caret stand: once a frame, before it is painted. */
+export function createGeometry(protocol: NoteTextProtocol) {
+  const due = { layout: false, caret: false };
+  const measure = {
+    key: due,
+    // The engine may measure several times over; it has done when the microtask runs.
+    read: (view: EditorView) => queueMicrotask(() => report(view)),
+  };
+
+  function request(view: EditorView, wanted: Partial<typeof due>): void {
+    due.layout ||= wanted.layout ?? false;
+    due.caret ||= wanted.caret ?? false;
+    view.requestMeasure(measure);
+  }
+
+  function report(view: EditorView): void {
+    const { projection, drift } = view.state.field(describedText);
+    if (!(due.layout || due.caret) || drift || view.dom.offsetWidth === 0) return;
+    const { head, assoc, from, to } = view.state.selection.main;
+    const caret = due.caret ? view.coordsAtPos(head, assoc || 1) : null;
+    if (due.layout) protocol.emit("onLayoutMetrics", readMetrics(view, projection));
+    due.layout = due.caret = false;
+    if (!caret) return;
+    const rect = toViewRect(view, caret);
+    protocol.emit("onCaretRectChange", {
+      ...rect,
+      // The letters of a heading in the first line reach a little above the view.
+      y: Math.max(0, rect.y),
+      width: CARET_WIDTH,
+      layoutRevision: projection.layoutRevision,
+      layoutReady: true,
+      selectionStart: from,
+      selectionEnd: to,
+    });
+  }
+
+  const extension: Extension = [
+    EditorView.updateListener.of((update) => {
+      const isRedescribed =
+        update.state.field(describedText) !== update.startState.field(describedText);
+      const layout = isRedescribed || update.geometryChanged;
+      const caret = isRedescribed || update.selectionSet;
+      if (layout || caret) request(update.view, { layout, caret });
+    }),
+    // A new width, a font that has arrived, or a covered screen that is drawn again.
+    ViewPlugin.define((view) => {
+      const observer = new ResizeObserver(() => request(view, { layout: true }));
+      observer.observe(view.contentDOM);
+      return { destroy: () => observer.disconnect() };
+    }),
+  ];
+  return { extension, request };
+}
+
+/** From the window's pixels to the view's own, which a moving sheet may have scaled. */
+export function toViewRect(view: EditorView, rect: Rect): NativeRect {
+  const origin = view.dom.getBoundingClientRect();
+  return {
+    x: (rect.left - origin.left) / view.scaleX,
+    y: (rect.top - origin.top) / view.scaleY,
+    width: (rect.right - rect.left) / view.scaleX,
+    height: (rect.bottom - rect.top) / view.scaleY,
+  };
+}
+
+function readMetrics(view: EditorView, projection: NoteTextProjection) {
+  const { scaleY } = view;
+  const extentOf = ({ id, start, end }: TextRange & { id: string }): NativeExtent => {
+    const first = view.lineBlockAt(start);
+    const last = end > first.to ? view.lineBlockAt(end) : first;
+    return { id, y: first.top / scaleY, height: (last.bottom - first.top) / scaleY };
+  };
+  return {
+    layoutRevision: projection.layoutRevision,
+    contentHeight: view.contentHeight / scaleY,
+    blocks: projection.blocks.map(extentOf),
+    spacers: projection.spacers.map(extentOf),
+  };
+}

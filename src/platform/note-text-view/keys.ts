@@ -1,0 +1,141 @@
+import { deleteCharBackwardStrict, standardKeymap } from "@codemirror/commands";
+import {
+  EditorSelection,
+  EditorState,
+  type Extension,
+  StateEffect,
+  type Transaction,
+  type TransactionSpec,
+} from "@codemirror/state";
+import { type Command, EditorView, type KeyBinding, keymap } from "@codemirror/view";
+import { isAtContentStart, settleOffset, stepOutOfBlock } from "./caret-rules";
+import { describeRange } from "./described-text";
+import type { NoteTextProtocol } from "./protocol";
+import type { EditorShortcutName } from "./types";
+
+type BlockKey = "return" | "backspace";
+
+/** A key that changes blocks, which only the document can do. */
+const blockKey = StateEffect.define<BlockKey>();
+
+const SHORTCUT_KEYS: readonly (readonly [string, EditorShortcutName])[] = [
+  ["Mod-z", "undo"],
+  ["Mod-Shift-z", "redo"],
+  ["Mod-y", "redo"],
+  ["Mod-b", "bold"],
+  ["Mod-i", "italic"],
+  ["Escape", "escape"],
+];
+
+const SHORTCUT_INPUTS = new Map<string, EditorShortcutName>([
+  ["historyUndo", "undo"],
+  ["historyRedo", "redo"],
+  ["formatBold", "bold"],
+  ["formatItalic", "italic"],
+]);
+
+export function keys(protocol: NoteTextProtocol): Extension {
+  function shortcut(view: EditorView, name: EditorShortcutName): boolean {
+    if (name === "escape" || !view.state.readOnly) protocol.emit("onEditorShortcut", { name });
+    return true;
+  }
+
+  function beforeinput({ inputType, data }: InputEvent, view: EditorView): boolean {
+    const isReturn =
+      inputType === "insertParagraph" ||
+      inputType === "insertLineBreak" ||
+      (inputType === "insertText" && data === "\n");
+    if (isReturn) return pressReturn(view);
+    const name = SHORTCUT_INPUTS.get(inputType);
+    return name ? shortcut(view, name) : inputType.startsWith("format");
+  }
+
+  return [
+    keymap.of([
+      { key: "Enter", run: pressReturn, shift: pressReturn },
+      { key: "Backspace", run: pressBackspace, shift: pressBackspace, preventDefault: true },
+      { key: "ArrowLeft", ...LEAVE_BLOCK },
+      { key: "Mod-ArrowLeft", mac: "Alt-ArrowLeft", ...LEAVE_BLOCK },
+      ...SHORTCUT_KEYS.map(([key, name]) => ({
+        key,
+        run: (view: EditorView) => shortcut(view, name),
+      })),
+      ...standardKeymap,
+    ]),
+    EditorView.domEventHandlers({ beforeinput }),
+    EditorState.transactionFilter.of(filterTransaction),
+    EditorView.updateListener.of(({ transactions, view }) => {
+      const key = transactions.flatMap(({ effects }) => effects).find((each) => each.is(blockKey));
+      if (!key) return;
+      if (key.value === "return") protocol.returnPressed();
+      else protocol.backspacePressedAtBoundary();
+      // Runs once the document has answered the key, and so shows the caret at its new place.
+      queueMicrotask(() => view.dispatch({ scrollIntoView: true }));
+    }),
+  ];
+}
+
+function pressReturn(view: EditorView): boolean {
+  if (!view.state.readOnly) view.dispatch({ effects: blockKey.of("return") });
+  return true;
+}
+
+function pressBackspace(view: EditorView): boolean {
+  if (view.state.readOnly || !isCaretAtContentStart(view.state)) {
+    // The engine's usual command would take leading spaces two at a time.
+    return deleteCharBackwardStrict(view);
+  }
+  view.dispatch({ effects: blockKey.of("backspace") });
+  return true;
+}
+
+function leaveBlock(extend: boolean): Command {
+  return (view) => {
+    const { anchor, head, empty } = view.state.selection.main;
+    const target = stepOutOfBlock(describeRange(view.state, head), head);
+    if (target === null || !(empty || extend)) return false;
+    const selection = { anchor: extend ? anchor : target, head: target };
+    view.dispatch({ selection, scrollIntoView: true, userEvent: "select" });
+    return true;
+  };
+}
+
+const LEAVE_BLOCK: KeyBinding = { run: leaveBlock(false), shift: leaveBlock(true) };
+
+function isCaretAtContentStart(state: EditorState): boolean {
+  const { empty, head } = state.selection.main;
+  return empty && isAtContentStart(describeRange(state, head), head);
+}
+
+function filterTransaction(transaction: Transaction): TransactionSpec | TransactionSpec[] {
+  if (transaction.docChanged) {
+    const key = recogniseBlockKey(transaction);
+    return key ? { effects: blockKey.of(key) } : transaction;
+  }
+  if (!transaction.selection) return transaction;
+  const { startState: state } = transaction;
+  const range = transaction.selection.main;
+  const isMovingOn =
+    !transaction.isUserEvent("select.pointer") && range.head > state.selection.main.head;
+  const head = settleOffset(describeRange(state, range.head), range.head, isMovingOn);
+  const anchor = range.empty
+    ? head
+    : settleOffset(describeRange(state, range.anchor), range.anchor);
+  if (head === range.head && anchor === range.anchor) return transaction;
+  const settled = EditorSelection.range(anchor, head, range.goalColumn);
+  return [transaction, { selection: EditorSelection.create([settled]) }];
+}
+
+/** On-screen keyboards send no usable key; what they did to the text tells which it was. */
+function recogniseBlockKey(transaction: Transaction): BlockKey | null {
+  const { startState: state, changes } = transaction;
+  let key: BlockKey | null = null;
+  changes.iterChanges((_from, to, _fromAfter, _toAfter, inserted) => {
+    if (inserted.length === 0) {
+      if (to === state.selection.main.head && isCaretAtContentStart(state)) key = "backspace";
+    } else if (transaction.isUserEvent("input.type") && inserted.toString() === "\n") {
+      key = "return";
+    }
+  });
+  return key;
+}
