@@ -1,0 +1,56 @@
+import { type ReactNode, useCallback, useEffect, useState } from "react";
+import { TransclusionCarousel } from "./carousel";
+import { getTransclusionCollectionHeight, type TransclusionHeightTier } from "./geometry";
+import { ListedCard } from "./listed-card";
+import { TransclusionReveal } from "./reveal";
+import type { TransclusionListProps } from "./types";
+
+export interface TransclusionCollectionProps extends TransclusionListProps {
+  /** False closes the cards; the host removes the view after `onExitComplete`. */
+  readonly visible?: boolean | undefined;
+  readonly heightMode?: "content" | "fixed-tier" | undefined;
+  /** What the host has reserved for the expanded card. */
+  readonly expandedCardHeight?: number | null | undefined;
+  readonly onHeightTierChange?: ((tier: TransclusionHeightTier) => void) | undefined;
+  readonly onExitClipLayout?: ((height: number) => void) | undefined;
+  readonly onExitComplete?: (() => void) | undefined;
+}
+
+/** The verse cards of one place: a single card or a carousel. */
+export function TransclusionCollection(props: TransclusionCollectionProps): ReactNode {
+  const { items, visible = true, onHeightTierChange, testID } = props;
+  const isFixed = props.heightMode === "fixed-tier";
+  // It only grows, so that the text below does not jump as cards come and go.
+  const [tier, setTier] = useState<TransclusionHeightTier>("compact");
+  const growTier = useCallback((reported: TransclusionHeightTier) => {
+    if (reported === "tall") setTier(reported);
+  }, []);
+  const reportsTier = isFixed && items.length > 0;
+  useEffect(() => {
+    if (reportsTier) onHeightTierChange?.(tier);
+  }, [reportsTier, tier, onHeightTierChange]);
+
+  const [first] = items;
+  if (!first) return null;
+  const list = { ...props, interactionMode: props.interactionMode ?? "toggle-inline" };
+  const height = getTransclusionCollectionHeight({ ...props, tier, itemCount: items.length });
+  const expandedHeight = props.expandedId ? (props.expandedCardHeight ?? 0) : 0;
+  return (
+    <TransclusionReveal
+      visible={visible}
+      fixedHeight={isFixed ? Math.max(height, expandedHeight) : null}
+      onExitClipLayout={props.onExitClipLayout}
+      onExitComplete={props.onExitComplete}
+      testID={testID}
+    >
+      {isFixed || items.length > 1 ? (
+        <TransclusionCarousel
+          {...list}
+          {...(isFixed && { heightTier: tier, onItemHeightTierChange: growTier })}
+        />
+      ) : (
+        <ListedCard item={first} list={list} testID={testID} />
+      )}
+    </TransclusionReveal>
+  );
+}

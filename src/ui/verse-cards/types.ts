@@ -1,0 +1,39 @@
+import type { PassageVerseLine } from "../../core/passage-text";
+import type { TransclusionDensity } from "./geometry";
+
+/** One passage as a card shows it. */
+export interface TransclusionItem {
+  readonly id: string;
+  readonly reference: string;
+  /** The translation that is shown; until the passage is ready, the one that was asked for. */
+  readonly translationLabel?: string | undefined;
+  readonly status?: "loading" | "ready" | "error" | undefined;
+  readonly text?: string | undefined;
+  readonly verses?: readonly PassageVerseLine[] | undefined;
+  /** Why it could not be loaded. */
+  readonly message?: string | undefined;
+  readonly notice?: string | undefined;
+  readonly testID?: string | undefined;
+}
+
+export type TransclusionInteractionMode = "toggle-inline" | "open-detail";
+
+/** What a collection and a carousel both take. */
+export interface TransclusionListProps {
+  readonly items: readonly TransclusionItem[];
+  readonly density?: TransclusionDensity | undefined;
+  readonly interactionMode?: TransclusionInteractionMode | undefined;
+  readonly expandedId?: string | null | undefined;
+  /** A card to bring into view. */
+  readonly focusedId?: string | null | undefined;
+  /** Caps the compact tier only. */
+  readonly maxCardHeight?: number | undefined;
+  readonly onOpenItem?: ((id: string) => void) | undefined;
+  readonly onToggleExpandedItem?: ((id: string) => void) | undefined;
+  readonly onOpenWordStudy?: ((item: TransclusionItem) => void) | undefined;
+  readonly onOpenBible?: ((item: TransclusionItem) => void) | undefined;
+  readonly onItemFullLineCountChange?: ((id: string, lines: number) => void) | undefined;
+  /** Of the expanded card. */
+  readonly onItemMeasuredHeightChange?: ((id: string, height: number) => void) | undefined;
+  readonly testID?: string | undefined;
+}
