@@ -22,6 +22,12 @@ export function getNoteByIdSync(noteId: string): Note | null {
   return row ? noteFromRow(row) : null;
 }
 
+/** For whoever shows or changes a note: a deleted one is not there. */
+export async function getUndeletedNoteById(noteId: string): Promise<Note | null> {
+  const [note] = await listNotesByIds([noteId]);
+  return note ?? null;
+}
+
 export function listAllNotes(): Promise<Note[]> {
   return readNotes("WHERE deleted_at IS NULL ORDER BY updated_at DESC");
 }

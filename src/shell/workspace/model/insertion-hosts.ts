@@ -1,0 +1,99 @@
+import type { NoteBlock } from "../../../contracts/note";
+import { createListeners } from "../../../core/listeners";
+import type { TextSelection } from "../../../platform/view/types";
+import type { InsertableOffer } from "./offer-bus";
+import type { ScriptureReferenceMark } from "./reference-marks";
+
+export type ContextInsertionTarget = "caret" | "end" | "absent";
+/** "pending": an edit is still unsaved. */
+export type StandDownVerdict = "flushed" | "absent" | "pending";
+
+/** A note as it would be with the references in it. */
+export interface ScriptureInsertionCandidate {
+  readonly target: "caret" | "end";
+  readonly marks: readonly ScriptureReferenceMark[];
+  readonly insertedText: string;
+  readonly blocks: readonly NoteBlock[];
+  /** In the raw text of the whole note. */
+  readonly selectionAfter: TextSelection;
+}
+
+export type ContextInsertionOutcome =
+  | {
+      readonly status: "applied";
+      readonly candidate: ScriptureInsertionCandidate;
+      /** False when another offer had come meanwhile. */
+      readonly offerCleared: boolean;
+    }
+  | {
+      readonly status: "invalid" | "rejected" | "superseded";
+      readonly reason: string;
+      readonly offerRetained: true;
+      readonly candidate?: ScriptureInsertionCandidate;
+    };
+
+/** An editor, as shelf and desk can reach it. */
+export interface EditorContextInsertionHost {
+  readonly noteId: string;
+  /** Null until the editor has had the focus with this note, and while a range is selected. */
+  getCaret(): TextSelection | null;
+  /** With the blocks and the caret of this moment. It takes neither focus nor keyboard. */
+  insert(offer: InsertableOffer): Promise<ContextInsertionOutcome>;
+  /** Gives up the keyboard and stores what is unsaved. */
+  standDown(): Promise<StandDownVerdict>;
+  relinquishKeyboard(): Promise<void>;
+}
+
+// Several at once: the shelf keeps its editor while other notes, or the same one, open elsewhere.
+const hosts = new Set<EditorContextInsertionHost>();
+const listeners = createListeners("An insertion listener failed:");
+
+/** From a layout effect, so that an editor on a covered screen does not answer. Returns its end. */
+export function registerEditorContextInsertionHost(host: EditorContextInsertionHost): () => void {
+  hosts.add(host);
+  listeners.notify();
+  return () => {
+    if (hosts.delete(host)) listeners.notify();
+  };
+}
+
+export function subscribeEditorContextInsertionHost(listener: () => void): () => void {
+  return listeners.add(listener);
+}
+
+/** For an editor that has gained or lost its caret. */
+export function publishEditorContextInsertionTarget(): void {
+  listeners.notify();
+}
+
+export function resolveContextInsertionTarget(noteId: string | null): ContextInsertionTarget {
+  const host = hostsOf(noteId).at(-1);
+  if (!host) return "absent";
+  return host.getCaret() ? "caret" : "end";
+}
+
+export async function insertContextOffer(request: {
+  readonly offer: InsertableOffer;
+  readonly noteId: string;
+}): Promise<ContextInsertionOutcome> {
+  const host = hostsOf(request.noteId).at(-1);
+  if (host) return host.insert(request.offer);
+  const reason = "No editor is currently holding this note, so there is nowhere to insert.";
+  return { status: "invalid", reason, offerRetained: true };
+}
+
+export async function requestEditorStandDown(noteId: string): Promise<StandDownVerdict> {
+  const verdicts = await Promise.all(hostsOf(noteId).map((host) => host.standDown()));
+  if (verdicts.includes("pending")) return "pending";
+  return verdicts.includes("flushed") ? "flushed" : "absent";
+}
+
+/** Never fails: a keyboard that stays is no reason to hold up what comes next. */
+export async function requestEditorKeyboardRelease(noteId: string | null): Promise<void> {
+  await Promise.allSettled(hostsOf(noteId).map((host) => host.relinquishKeyboard()));
+}
+
+/** The newest last. */
+function hostsOf(noteId: string | null): EditorContextInsertionHost[] {
+  return [...hosts].filter((host) => host.noteId === noteId);
+}
