@@ -1,11 +1,11 @@
-import type { NoteBlock, NoteBlockType } from "../../../contracts/note";
+import type { NoteBlock, NoteBlockType, NoteInlineStyleRange } from "../../../contracts/note";
 import { tokenizeNoteContent } from "../../../core/note-text/mentions";
 import { rememberByIdentity } from "../../../core/remember";
 import { buildExpandedInlineStyleRanges } from "./block-style";
 import type { NoteBlocks } from "./blocks";
 import { createOffsetMaps, type NoteDisplaySegment, type OffsetMaps } from "./offset-maps";
 import { buildBlockDisplayPrefix, getNumberedListDisplayIndices } from "./prefixes";
-import { type StyleRanges, shiftRanges } from "./style-ranges";
+import type { StyleRanges } from "./style-ranges";
 
 /** A note as two texts side by side: the raw one that is stored, and the one that is shown. */
 export interface FlattenedNote extends OffsetMaps {
@@ -97,7 +97,7 @@ function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote 
   const ranges: FlattenedBlockRange[] = [];
   const references: FlattenedNoteReference[] = [];
   const previewSpacers: PreviewSpacerRange[] = [];
-  const styleRanges: StyleRanges[] = [];
+  const styleRanges: NoteInlineStyleRange[] = [];
   let raw = 0;
   let display = 0;
 
@@ -133,9 +133,20 @@ function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote 
       const { reference, rawText } = token;
       const asTyped = target?.blockId === block.id && target.rawStart === start;
       const shown = asTyped ? rawText : reference;
-      const { type, ...place } = append("reference", start, raw + token.end, shown, asTyped);
-      const id = `reference:${block.id}:${start}:${reference}`;
-      references.push({ id, blockId: block.id, reference, rawText, ...place });
+      const segment = append("reference", start, raw + token.end, shown, asTyped);
+      // Field by field: this runs for every reference on every key, and a spread is slow.
+      references.push({
+        id: `reference:${block.id}:${start}:${reference}`,
+        blockId: block.id,
+        reference,
+        rawText,
+        displayText: shown,
+        rawStart: start,
+        rawEnd: segment.rawEnd,
+        displayStart: segment.displayStart,
+        displayEnd: segment.displayEnd,
+        preserveRawDisplay: asTyped,
+      });
     }
   }
 
@@ -159,8 +170,9 @@ function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote 
       displayEnd,
       block,
     });
-    const styles = buildExpandedInlineStyleRanges(block);
-    if (styles.length > 0) styleRanges.push(shiftRanges(styles, raw));
+    for (const { start, end, style } of buildExpandedInlineStyleRanges(block)) {
+      styleRanges.push({ start: raw + start, end: raw + end, style });
+    }
 
     const isLast = index === blocks.length - 1;
     raw = isLast ? rawEnd : rawEnd + 1;
@@ -179,7 +191,7 @@ function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote 
     blocks: ranges,
     references,
     previewSpacers,
-    globalInlineStyleRanges: styleRanges.flat(),
+    globalInlineStyleRanges: styleRanges,
     ...createOffsetMaps(rawText, segments),
   };
 }
