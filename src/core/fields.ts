@@ -10,6 +10,14 @@ export function knownFields<T extends Readonly<Record<string, unknown>>>(fields:
   return keepFields(fields, (value) => value !== undefined && value !== null);
 }
 
+/** For a record with keys from outside, where "constructor" is just a word. */
+export function ownValue<Value>(
+  record: Readonly<Record<string, Value>>,
+  key: string,
+): Value | undefined {
+  return Object.hasOwn(record, key) ? record[key] : undefined;
+}
+
 function keepFields<T extends Readonly<Record<string, unknown>>>(
   fields: T,
   keep: (value: unknown) => boolean,

@@ -12,3 +12,26 @@ export function rememberByIdentity<Key extends object, Value extends NonNullable
     return value;
   };
 }
+
+/** The last answer again, the same object, for as long as the arguments are the same. */
+export function rememberLast<Values extends readonly unknown[], Result>(
+  compute: (...values: Values) => Result,
+): (...values: Values) => Result {
+  let last: { readonly values: Values; readonly result: Result } | null = null;
+  return (...values) => {
+    if (!last?.values.every((value, index) => Object.is(value, values[index]))) {
+      last = { values, result: compute(...values) };
+    }
+    return last.result;
+  };
+}
+
+/** For small plain records: hands the earlier one back while the new one says the same. */
+export function keepWhileEqual<Value>(): (value: Value) => Value {
+  let last: { readonly json: string; readonly value: Value } | null = null;
+  return (value) => {
+    const json = JSON.stringify(value);
+    if (last?.json !== json) last = { json, value };
+    return last.value;
+  };
+}

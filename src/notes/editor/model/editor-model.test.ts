@@ -81,14 +81,15 @@ it.each([
 });
 
 it("reads a link's place and its way back, and carries them to the desk", () => {
-  const params = { selectionStart: ["7.9", "1"], selectionEnd: " 12", openAt: "" };
-  expect(getInitialPlace(params)).toEqual({ start: 7, end: 12 });
-  expect(getInitialPlace({ ...params, openAt: "end" })).toBe("end");
-  expect(getInitialPlace({ selectionStart: "3" })).toBeNull();
-  const back = { returnBook: "John", returnChapter: "3", returnVerse: "16", returnEndVerse: "18" };
-  expect(getReturnHref(back)).toBe("/bible/John/3?verses=16-18");
-  expect(getReturnHref({ ...back, returnChapter: "x" })).toBeNull();
-  expect(getDeskHref("a&b", { openAt: "", selectionStart: ["7", "1"], other: "x" })).toBe(
+  const link = (query: string) => (name: string) => new URLSearchParams(query).get(name);
+  const place = "selectionStart=7.9&selectionEnd=+12";
+  expect(getInitialPlace(link(place))).toEqual({ start: 7, end: 12 });
+  expect(getInitialPlace(link(`${place}&openAt=end`))).toBe("end");
+  expect(getInitialPlace(link("selectionStart=3"))).toBeNull();
+  const back = "returnBook=John&returnVerse=16&returnEndVerse=18&returnChapter=";
+  expect(getReturnHref(link(`${back}3`))).toBe("/bible/John/3?verses=16-18");
+  expect(getReturnHref(link(`${back}x`))).toBeNull();
+  expect(getDeskHref("a&b", link("openAt=&selectionStart=7&other=x"))).toBe(
     "/notes?selected=a%26b&selectionStart=7",
   );
 });
@@ -104,7 +105,9 @@ it("keeps every translation that is chosen at once, and drops a map that is brok
     setNoteReferenceTranslation("n", "constructor", " John 3:16 ", " niv"),
     setNoteReferenceTranslation("n", "b", "Ruth 1:16", "NLT"),
   ]);
-  expect(await store.getItem(key)).toBe('{"constructor":{"John 3:16":"NIV"},"b":{"Ruth 1:16":"NLT"}}');
+  expect(await store.getItem(key)).toBe(
+    '{"constructor":{"John 3:16":"NIV"},"b":{"Ruth 1:16":"NLT"}}',
+  );
 });
 
 describe("a teaching detail", () => {

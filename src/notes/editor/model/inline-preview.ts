@@ -8,11 +8,11 @@ export interface NoteEditorInlinePreview {
   /** The smaller gap that is still shown while a taller one is being made. */
   readonly retainedLayout: { readonly height: number; readonly revision: number } | null;
   readonly collapse: PreviewCollapse | null;
-  readonly reopenAnimationId: number | null;
+  readonly reopenAnimationId: string | null;
 }
 
 interface PreviewCollapse {
-  readonly animationId: number;
+  readonly animationId: string;
   readonly cardComplete: boolean;
   readonly spacerStarted: boolean;
   readonly spacerComplete: boolean;
@@ -29,7 +29,7 @@ export type InlinePreviewEvent = { readonly blockId: string } & (
       readonly requestedHeight: number;
       readonly layoutRevision: number;
     }
-  | { readonly type: "PREVIEW_REOPEN_REQUESTED"; readonly animationId: number | null }
+  | { readonly type: "PREVIEW_REOPEN_REQUESTED"; readonly animationId: string | null }
   | {
       readonly type:
         | "PREVIEW_CLOSE_REQUESTED"
@@ -38,7 +38,7 @@ export type InlinePreviewEvent = { readonly blockId: string } & (
         | "PREVIEW_SPACER_COLLAPSE_FINISHED"
         | "PREVIEW_COLLAPSE_TIMED_OUT"
         | "PREVIEW_SPACER_EXPANSION_FINISHED";
-      readonly animationId: number;
+      readonly animationId: string;
     }
 );
 
@@ -74,7 +74,12 @@ export function reduceInlinePreview(preview: Preview, event: InlinePreviewEvent)
     case "PREVIEW_REOPEN_REQUESTED":
       if (phase !== "closing" && phase !== "closed") return preview;
       if (event.animationId === null || collapse?.spacerStarted === false) return settle(preview);
-      return { ...preview, phase: "reopening", collapse: null, reopenAnimationId: event.animationId };
+      return {
+        ...preview,
+        phase: "reopening",
+        collapse: null,
+        reopenAnimationId: event.animationId,
+      };
     case "PREVIEW_SPACER_EXPANSION_FINISHED":
       return preview.reopenAnimationId === event.animationId ? settle(preview) : preview;
   }
@@ -100,12 +105,14 @@ export function reconcileInlinePreview(old: Preview | undefined, request: Previe
 
 function advanceCollapse(
   preview: Preview,
-  animationId: number,
+  animationId: string,
   step: Exclude<keyof PreviewCollapse, "animationId">,
 ): Preview {
   if (preview.collapse?.animationId !== animationId || preview.collapse[step]) return preview;
   const collapse = { ...preview.collapse, [step]: true };
-  return collapse.cardComplete && collapse.spacerComplete ? close(preview) : { ...preview, collapse };
+  return collapse.cardComplete && collapse.spacerComplete
+    ? close(preview)
+    : { ...preview, collapse };
 }
 
 function settle(preview: Preview): Preview {

@@ -21,8 +21,8 @@ const confirm = (requestedHeight: number): Event => ({
   requestedHeight,
   layoutRevision: requestedHeight,
 });
-const first = { blockId, animationId: 1 };
-const second = { blockId, animationId: 2 };
+const first = { blockId, animationId: "1" };
+const second = { blockId, animationId: "2" };
 const shown = [ask(200), confirm(200)];
 const close: Event = { type: "PREVIEW_CLOSE_REQUESTED", ...first };
 const shrinking: Event = { type: "PREVIEW_SPACER_COLLAPSE_STARTED", ...first };
@@ -39,7 +39,12 @@ describe("verse cards", () => {
     ["are back at once at the old height", [...shown, ask(260), ask(200)], "visible", true],
     ["wait for a smaller one", [...shown, ask(120)], "reserving", false],
     ["close when card and gap have", [...shown, close, shrunk, folded], "closed", false],
-    ["ignore another animation", [...shown, close, shrunk, { ...folded, ...second }], "closing", true],
+    [
+      "ignore another animation",
+      [...shown, close, shrunk, { ...folded, ...second }],
+      "closing",
+      true,
+    ],
     ["close without news", [...shown, close, timedOut], "closed", false],
     ["reopen at once before the gap moved", [...shown, close, reopen, timedOut], "visible", true],
     ["reopen with their gap", [...shown, close, shrinking, reopen], "reopening", true],
@@ -66,7 +71,12 @@ it("leaves the page with its reader for a frame when a card is open", () => {
   ];
   const settled: Event = { type: "DEFERRED_SELECTION_SETTLED", selection };
   expect(run(...moved).viewport.owner).toBe("caret");
-  expect(run(...shown, ...moved).viewport).toEqual({ owner: "reader", deferredSelection: selection });
+  expect(run(...shown, ...moved).viewport).toEqual({
+    owner: "reader",
+    deferredSelection: selection,
+  });
   expect(run(...shown, ...moved, settled).viewport.owner).toBe("caret");
-  expect(run(...shown, ...moved, { type: "EDITOR_BLURRED" }, settled).viewport.owner).toBe("reader");
+  expect(run(...shown, ...moved, { type: "EDITOR_BLURRED" }, settled).viewport.owner).toBe(
+    "reader",
+  );
 });

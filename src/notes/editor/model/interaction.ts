@@ -39,7 +39,10 @@ export function createNoteEditorInteractionState(): State {
 }
 
 /** An event that changes nothing gives the same state back. */
-export function reduceNoteEditorInteraction(state: State, event: NoteEditorInteractionEvent): State {
+export function reduceNoteEditorInteraction(
+  state: State,
+  event: NoteEditorInteractionEvent,
+): State {
   const { owner, deferredSelection } = state.viewport;
   switch (event.type) {
     case "MANUAL_SCROLL_STARTED":
@@ -92,7 +95,9 @@ export function selectRetainedPreviewHeightsByBlock({ previews }: State): Record
 
 function reconcile(state: State, requests: readonly PreviewRequest[]): State {
   const entries = requests
-    .filter(({ blockId, requestedHeight: height }) => blockId && Number.isFinite(height) && height > 0)
+    .filter(
+      ({ blockId, requestedHeight: height }) => blockId && Number.isFinite(height) && height > 0,
+    )
     .map((request) => reconcileInlinePreview(ownValue(state.previews, request.blockId), request));
   const isSame =
     entries.length === Object.keys(state.previews).length &&

@@ -1,4 +1,7 @@
-import { BOTTOM_RAIL_HEIGHT, BOTTOM_RAIL_MIN_BOTTOM_INSET } from "../../../shell/dock/model/metrics";
+import {
+  BOTTOM_RAIL_HEIGHT,
+  BOTTOM_RAIL_MIN_BOTTOM_INSET,
+} from "../../../shell/dock/model/metrics";
 
 export const NOTE_EDITOR_BODY_HORIZONTAL_PADDING = 22;
 export const NOTE_EDITOR_BODY_TOP_PADDING = 10;

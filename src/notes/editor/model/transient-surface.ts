@@ -39,7 +39,9 @@ export function reduceEditorTransientSurface(
     }
     case "set-consult-passage":
       if (event.passage) return { kind: "consult", tab: "passage", passage: event.passage };
-      return surface.kind === "consult" && surface.passage ? { ...surface, passage: null } : surface;
+      return surface.kind === "consult" && surface.passage
+        ? { ...surface, passage: null }
+        : surface;
     case "close":
       return (event.surface ?? surface.kind) === surface.kind
         ? CLOSED_EDITOR_TRANSIENT_SURFACE

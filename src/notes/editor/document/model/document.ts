@@ -103,6 +103,9 @@ export function createEditorDocument(first: EditorDocumentInputs) {
     acceptReference: bind(operations.acceptReference),
     applyBlockType: bind(operations.applyBlockType),
     applyIndentDelta: bind(operations.applyIndentDelta),
+    clearPreviewedReference: bind((state) => {
+      state.previewedReferenceId = null;
+    }),
     applyBlockTransaction: ({ selection: rawSelection = doc.lastRawSelection, ...request }) =>
       bind(stageBlockTransaction)({ ...request, rawSelection }),
     animateSpacerHeight: async (...values) =>

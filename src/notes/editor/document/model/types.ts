@@ -162,6 +162,8 @@ export interface EditorDocumentHandle {
   acceptReference(reference: string, translation?: string): void;
   applyBlockType(type: NoteBlockType): void;
   applyIndentDelta(delta: number): void;
+  /** For a host that has closed the cards itself: the next press on the reference opens them. */
+  clearPreviewedReference(): void;
   /** False while another transaction is on its way. */
   applyBlockTransaction(request: {
     readonly blocks: NoteBlocks;
