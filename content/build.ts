@@ -42,23 +42,35 @@ async function build(): Promise<void> {
 
   const report = (problem: Problem) => void problems.push(problem);
   const packs = buildPacks({ bible, sources, report }, progress.show);
-  const compressed = Promise.all([compress(packs.core.bytes), compress(packs.study.bytes)]);
+  const compressed = Promise.all([
+    compress(packs.core.bytes),
+    compress(packs.study.bytes),
+    compress(packs.map.bytes),
+  ]);
   progress.show("Reading the packs back");
   const hasPeople = sources.read("theographic/People.csv") !== null;
-  const faults = await verifyPacks({ bible, hasPeople }, packs.core.bytes, packs.study.bytes);
+  const hasWholeMap =
+    hasPeople &&
+    ["openbible/geometry", "ubs-routes/GeoJsonRoutes"].every(
+      (folder) => sources.list(folder).length > 0,
+    );
+  const faults = await verifyPacks({ bible, hasPeople, hasWholeMap }, packs);
   if (faults.length > 0) {
     throw new Error(`The packs are not written:\n${faults.slice(0, 20).join("\n")}`);
   }
 
-  const [core, study] = await compressed;
+  const [core, study, map] = await compressed;
   mkdirSync(DIST, { recursive: true });
   const files: readonly (readonly [name: string, content: Uint8Array | string])[] = [
     ["selvandrine-core.db", packs.core.bytes],
     ["selvandrine-study.db", packs.study.bytes],
     ["selvandrine-core.db.gz", core],
     ["selvandrine-study.db.gz", study],
+    ["selvandrine-map.db", packs.map.bytes],
+    ["selvandrine-map.db.gz", map],
     ["core-pack.json", toJson(describeCorePack(packs.core))],
     ["study-pack.json", toJson(describeDownload("study", packs.study, study, packs.tables))],
+    ["map-pack.json", toJson(describeDownload("map", packs.map, map, packs.tables))],
   ];
   // All are whole on the disk before the first takes its place.
   for (const [name, content] of files) writeFileSync(`${DIST}${name}.new`, content);

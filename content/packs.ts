@@ -3,12 +3,14 @@ import {
   CORE_PACK_INDEXES,
   CORE_PACK_TABLES,
 } from "../src/storage/content-schema/core";
+import { MAP_PACK_INDEXES, MAP_PACK_TABLES } from "../src/storage/content-schema/map";
 import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../src/storage/content-schema/study";
 import { buildBookTables } from "./authored/content";
 import { buildCommentary } from "./commentary/comments";
 import { buildCommentaryTables } from "./commentary/tables";
 import { listReferenceSources } from "./cross-references/sources";
 import { buildCrossReferences } from "./cross-references/table";
+import { buildMapTables } from "./map/content";
 import { createPack, type PackWriter } from "./pipeline/pack-writer";
 import type { BuildInput, PackKind, Sources, TableRows } from "./pipeline/types";
 import { readBereanWords } from "./readers/berean-words";
@@ -44,6 +46,7 @@ export interface TableReport {
 interface BuiltPacks {
   readonly core: PackFile;
   readonly study: PackFile;
+  readonly map: PackFile;
   readonly tables: readonly TableReport[];
 }
 
@@ -70,6 +73,8 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   announce("Reading the study notes and the commentary");
   const commentary = buildCommentary(input);
   const comments = buildCommentaryTables(bible, commentary.comments);
+  announce("Drawing the map");
+  const mapTables = buildMapTables(input, entities.entities);
   const families: readonly TableRows[] = [
     buildChapterTable(bible, {
       words,
@@ -88,6 +93,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
     ...buildThemeTables(bible, themes),
     ...buildChapterStudyTables(bible, entities, commentary),
     ...comments.tables,
+    ...mapTables,
   ];
 
   announce("Writing the core pack");
@@ -98,14 +104,17 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   announce("Writing the study pack");
   const study = createPack(STUDY_PACK_TABLES);
   insertAll(study, "study", families);
+  const map = createPack(MAP_PACK_TABLES);
+  insertAll(map, "map", families);
 
   // Word numbers join across the packs, so both carry the mark of the core pack's content.
   const refreshRunId = formatUuid(core.digest());
   const textNames = { text_name: bible.name, text_label: bible.label };
-  const tables = listTables(core, study, families, sources);
+  const tables = listTables({ core, study, map }, families, sources);
   return {
     core: finishPack(core, refreshRunId, CORE_PACK_INDEXES, textNames),
     study: finishPack(study, refreshRunId, STUDY_PACK_INDEXES, {}),
+    map: finishPack(map, refreshRunId, MAP_PACK_INDEXES, {}),
     tables,
   };
 }
@@ -148,11 +157,13 @@ const OPTIONAL_SOURCES: ReadonlyMap<string, string> = new Map([
   ["tbesh", "stepbible/TBESH.txt"],
   ["theographic", "theographic/People.csv"],
   ["easton", "theographic/Easton.csv"],
+  ["open_bible_geocoding", "openbible/data/modern.jsonl"],
+  ["open_street_map", "openbible/data/geometry.jsonl"],
+  ["ubs_marble_routes", "ubs-routes/GeoJsonRoutes/075. Ruth.geojson"],
 ]);
 
 function listTables(
-  core: PackWriter,
-  study: PackWriter,
+  writers: Readonly<Record<PackKind, PackWriter>>,
   families: readonly TableRows[],
   sources: Sources,
 ): TableReport[] {
@@ -163,9 +174,8 @@ function listTables(
   const reports = new Map<string, TableReport>();
   for (const { pack, table, sourceIds } of families) {
     const before = reports.get(table)?.sourceIds ?? [];
-    const writer = pack === "core" ? core : study;
     const all = [...new Set([...before, ...sourceIds.filter(isAtHand)])];
-    reports.set(table, { pack, table, rows: writer.count(table), sourceIds: all });
+    reports.set(table, { pack, table, rows: writers[pack].count(table), sourceIds: all });
   }
   return [...reports.values()];
 }

@@ -22,6 +22,7 @@ export function publishContent(appFolder: string): void {
   if (core === null) throw new Error(NO_PACKS);
   copy("selvandrine-core.db.gz", join(appFolder, core.url));
   publishDownload("study", appFolder);
+  publishDownload("map", appFolder);
 }
 
 function publishDownload(kind: string, appFolder: string): void {

@@ -2,6 +2,14 @@ import { BookOverviewPayloadSchema } from "../src/contracts/book-overview";
 import { ChapterStudyPayloadSchema } from "../src/contracts/chapter-study";
 import { DictionarySubjectSchema } from "../src/contracts/dictionary-subject";
 import { EntityEntrySchema } from "../src/contracts/entity";
+import { MapBasemapPayloadSchema } from "../src/contracts/map/basemap";
+import { MapFeatureStoryPayloadSchema } from "../src/contracts/map/feature-story";
+import {
+  MapGeographyFeatureSchema,
+  MapGeographyPayloadSchema,
+} from "../src/contracts/map/geography";
+import { MapRoutePayloadSchema } from "../src/contracts/map/route";
+import { MapTracePayloadBundleSchema } from "../src/contracts/map/trace";
 import { ResourceEntrySchema } from "../src/contracts/resource";
 import { BibleChapterResponseSchema } from "../src/contracts/scripture-chapter";
 import {
@@ -13,21 +21,27 @@ import { ThemeDetailEntrySchema, ThemeEntrySchema } from "../src/contracts/theme
 import type { Database } from "../src/platform/sqlite/types";
 import { getChapterContexts } from "../src/repositories/contexts/verse-contexts";
 import { getScriptureChapterSync } from "../src/repositories/scripture/scripture-repository";
-import { activateStudyPack, shipCorePack } from "../src/repositories/testing/packs";
+import {
+  activateMapPack,
+  activateStudyPack,
+  shipCorePack,
+} from "../src/repositories/testing/packs";
 import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
 import {
   getCoreContentSQLiteDatabase,
+  getMapContentSQLiteDatabaseOrNull,
   getStudyContentSQLiteDatabaseOrNull,
 } from "../src/storage/databases/registry";
 import { ensureCoreContentDatabase } from "../src/storage/packs/core/install";
-import type { Bible } from "./pipeline/types";
+import { checkMapPack } from "./map/verify";
+import type { Bible, PackKind } from "./pipeline/types";
 import { verseId } from "./tables/rows";
 
 interface Parser {
   safeParse(value: unknown): { readonly success: boolean; readonly error?: unknown };
 }
 
-const PAYLOADS: readonly (readonly [pack: "core" | "study", table: string, schema: Parser])[] = [
+const PAYLOADS: readonly (readonly [pack: PackKind, table: string, schema: Parser])[] = [
   ["core", "chapter_payloads", BibleChapterResponseSchema],
   ["core", "chapter_study_payloads", ChapterStudyPayloadSchema],
   ["core", "book_overview_payloads", BookOverviewPayloadSchema],
@@ -39,6 +53,12 @@ const PAYLOADS: readonly (readonly [pack: "core" | "study", table: string, schem
   ["study", "entity_entries", EntityEntrySchema],
   ["study", "resource_entries", ResourceEntrySchema],
   ["study", "theme_detail_entries", ThemeDetailEntrySchema],
+  ["map", "map_place_payloads", MapGeographyFeatureSchema],
+  ["map", "map_geography_payloads", MapGeographyPayloadSchema],
+  ["map", "map_feature_story_payloads", MapFeatureStoryPayloadSchema],
+  ["map", "map_trace_payloads", MapTracePayloadBundleSchema],
+  ["map", "map_route_payloads", MapRoutePayloadSchema],
+  ["map", "map_basemap_payloads", MapBasemapPayloadSchema],
 ];
 
 /** Chapters whose every verse a reader must be able to study. */
@@ -49,7 +69,11 @@ interface Expectations {
   readonly bible: Bible;
   /** People and places by verse. */
   readonly hasPeople: boolean;
+  /** Outlines and drawn routes besides. */
+  readonly hasWholeMap: boolean;
 }
+
+type Packs = Readonly<Record<PackKind, { readonly bytes: Uint8Array<ArrayBuffer> }>>;
 
 /**
  * Installs the packs the way the app does, reads them back through its own repositories and
@@ -57,40 +81,34 @@ interface Expectations {
  */
 export async function verifyPacks(
   expected: Expectations,
-  core: Uint8Array<ArrayBuffer>,
-  study: Uint8Array<ArrayBuffer>,
+  packs: Packs,
 ): Promise<readonly string[]> {
   // The app's reads log how long each took, which is thousands of lines here.
   const { log } = console;
   console.log = () => {};
   try {
-    return await readBack(expected, core, study);
+    return await readBack(expected, packs);
   } finally {
     console.log = log;
   }
 }
 
-async function readBack(
-  expected: Expectations,
-  core: Uint8Array<ArrayBuffer>,
-  study: Uint8Array<ArrayBuffer>,
-): Promise<readonly string[]> {
-  await shipCorePack(core);
+async function readBack(expected: Expectations, packs: Packs): Promise<readonly string[]> {
+  await shipCorePack(packs.core.bytes);
   await ensureCoreContentDatabase();
-  await activateStudyPack(study);
-  const databases = {
-    core: getCoreContentSQLiteDatabase(),
-    study: getStudyContentSQLiteDatabaseOrNull(),
-  };
-  const { study: studyDatabase } = databases;
-  if (studyDatabase === null) return ["The study pack can't be opened."];
+  await activateStudyPack(packs.study.bytes);
+  await activateMapPack(packs.map.bytes);
+  const study = getStudyContentSQLiteDatabaseOrNull();
+  if (study === null) return ["The study pack can't be opened."];
+  const map = getMapContentSQLiteDatabaseOrNull();
+  if (map === null) return ["The map pack can't be opened."];
+  const databases = { core: getCoreContentSQLiteDatabase(), study, map };
   return [
-    ...PAYLOADS.flatMap(([pack, table, schema]) =>
-      checkPayloads(pack === "core" ? databases.core : studyDatabase, table, schema),
-    ),
+    ...PAYLOADS.flatMap(([pack, table, schema]) => checkPayloads(databases[pack], table, schema)),
     ...checkText(expected.bible),
     ...checkPlainText(databases.core),
-    ...checkLinks(databases.core, studyDatabase),
+    ...checkLinks(databases.core, study),
+    ...checkMapPack(expected, map, study),
     ...(await Promise.all(STUDIED.map((chapter) => checkContexts(expected, chapter)))).flat(),
   ];
 }

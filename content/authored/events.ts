@@ -17,6 +17,16 @@ const MARY_OF_BETHANY = "mary_1939";
 const MARY_MAGDALENE = "mary_1943";
 const JERUSALEM = "jerusalem_636";
 
+function scene(
+  title: string,
+  year: number,
+  passages: string,
+  participants: readonly string[],
+  locations: readonly string[],
+): AuthoredEvent {
+  return { title, year, passages: passages.split("; "), participants, locations };
+}
+
 function event(
   title: string,
   year: number,
@@ -24,17 +34,11 @@ function event(
   people: readonly string[] = [],
   locations: readonly string[] = [],
 ): AuthoredEvent {
-  return {
-    title,
-    year,
-    passages: passages.split("; "),
-    participants: [JESUS, ...people],
-    locations,
-  };
+  return scene(title, year, passages, [JESUS, ...people], locations);
 }
 
 /** The Gospels from Peter's confession to the last appearances of the risen Jesus. */
-export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
+const GOSPEL_EVENTS: readonly AuthoredEvent[] = [
   event(
     "Peter's Confession",
     32,
@@ -164,4 +168,122 @@ export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
     ["sea_of_galilee_1032"],
   ),
   event("The Great Commission", 33, "Matt 28:16-20; Mark 16:14-18", [], ["galilee_433"]),
+];
+
+const JACOB = "israel_682";
+const MOSES = "moses_2108";
+const JOSHUA = "joshua_1727";
+const SAMUEL = "samuel_2469";
+const DAVID = "david_994";
+const BETHLEHEM = "bethlehem_218";
+
+const OLD_TESTAMENT_EVENTS: readonly AuthoredEvent[] = [
+  scene(
+    "The Binding of Isaac",
+    -1872,
+    "Gen 22:1-19",
+    ["abraham_58", "isaac_616"],
+    ["mount_moriah_848"],
+  ),
+  scene("Jacob's Dream", -1760, "Gen 28:10-22", [JACOB], ["bethel_202"]),
+  scene("Jacob Wrestles with God", -1739, "Gen 32:22-32", [JACOB], ["peniel_930"]),
+  scene("The Burning Bush", -1491, "Exod 3:1-4:17", [MOSES], ["mount_sinai_855"]),
+  scene(
+    "The Crossing of the Sea",
+    -1491,
+    "Exod 14:1-15:21",
+    [MOSES, "miriam_2087"],
+    ["pi-hahiroth_948", "red_sea_986"],
+  ),
+  scene("The Golden Calf", -1491, "Exod 32", [MOSES, "aaron_1", JOSHUA], ["mount_sinai_855"]),
+  scene(
+    "The Twelve Spies",
+    -1490,
+    "Num 13-14",
+    [MOSES, JOSHUA, "caleb_537"],
+    ["kadesh-barnea_663"],
+  ),
+  scene("The Fall of Jericho", -1451, "Josh 6", [JOSHUA, "rahab_2388"], ["jericho_634"]),
+  scene("The Sun Stands Still", -1451, "Josh 10:1-15", [JOSHUA], ["gibeon_470"]),
+  scene(
+    "Ruth and Boaz",
+    -1312,
+    "Ruth 1:19-4:17",
+    ["ruth_2450", "naomi_2147", "boaz_519"],
+    [BETHLEHEM],
+  ),
+  scene("The Call of Samuel", -1135, "1Sam 3", [SAMUEL, "eli_1072"], ["shiloh_1081"]),
+  scene("David Is Anointed", -1070, "1Sam 16:1-13", [DAVID, SAMUEL, "jesse_903"], [BETHLEHEM]),
+  scene("David Spares Saul", -1061, "1Sam 23:29-24:22", [DAVID, "saul_2478"], ["engedi_389"]),
+  scene(
+    "David Takes Jerusalem",
+    -1048,
+    "2Sam 5:6-10; 1Chr 11:4-9",
+    [DAVID, "joab_1617"],
+    [JERUSALEM],
+  ),
+  scene("The Temple Is Dedicated", -1004, "1Kgs 8; 2Chr 5:2-7:10", ["solomon_2762"], [JERUSALEM]),
+  scene(
+    "Elijah on Mount Carmel",
+    -906,
+    "1Kgs 18:16-46",
+    ["elijah_1131", "ahab_113"],
+    ["mount_carmel_831", "kishon_705"],
+  ),
+  scene(
+    "Naaman Is Healed",
+    -894,
+    "2Kgs 5",
+    ["naaman_2122", "elisha_1153"],
+    ["samaria_1022", "jordan_653"],
+  ),
+  scene(
+    "Samaria Is Taken",
+    -721,
+    "2Kgs 17:5-23",
+    ["hoshea_1559", "shalmaneser_2529"],
+    ["samaria_1022"],
+  ),
+  scene(
+    "Sennacherib Threatens Jerusalem",
+    -710,
+    "2Kgs 18:13-19:36; Isa 36-37",
+    ["hezekiah_1512", "isaiah_617"],
+    [JERUSALEM],
+  ),
+  scene(
+    "Jerusalem Is Destroyed",
+    -586,
+    "2Kgs 25:1-21; Jer 52:4-27",
+    ["zedekiah_1950", "nebuzar-adan_2169"],
+    [JERUSALEM],
+  ),
+  scene("Daniel in the Lions' Den", -537, "Dan 6", ["daniel_975", "darius_980"], ["babylon_151"]),
+  scene(
+    "The Exiles Come Home",
+    -536,
+    "Ezra 1:1-2:2",
+    ["zerubbabel_3054", "joshua_893"],
+    [JERUSALEM],
+  ),
+  scene(
+    "The Second Temple Is Finished",
+    -515,
+    "Ezra 6:13-22",
+    ["zerubbabel_3054", "haggai_1349"],
+    [JERUSALEM],
+  ),
+  scene(
+    "Esther Saves Her People",
+    -474,
+    "Esth 4-8",
+    ["esther_1343", "mordecai_2107", "haman_1360", "ahasuerus_117"],
+    ["susa_1118"],
+  ),
+  scene("Nehemiah Rebuilds the Wall", -445, "Neh 2:11-6:16", ["nehemiah_2172"], [JERUSALEM]),
+];
+
+export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
+  ...OLD_TESTAMENT_EVENTS,
+  ...GOSPEL_EVENTS,
 ];

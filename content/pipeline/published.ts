@@ -54,6 +54,14 @@ const FOLDERS: readonly (readonly [folder: string, address: string])[] = [
     "dodson/",
     `${RAW}/biblicalhumanities/Dodson-Greek-Lexicon/74f70358d4acfaf2f980bf2feb58ab7115cbbcbc/`,
   ],
+  [
+    "openbible/",
+    `${RAW}/openbibleinfo/Bible-Geocoding-Data/7eb18a5ee62f27b9b93bd6689ea272d76dd23b8f/`,
+  ],
+  [
+    "ubs-routes/",
+    `${RAW}/ubsicap/ubs-open-license/3e773106ed512460bee97f8c23de13039484635e/ubs-bible-routes/`,
+  ],
 ];
 
 export interface PublishedFile {

@@ -100,7 +100,7 @@ export interface BuildInput {
   readonly report: ReportProblem;
 }
 
-export type PackKind = "core" | "study";
+export type PackKind = "core" | "study" | "map";
 
 /** One row by column name. The writer refuses names that the table lacks and absent columns. */
 export type TableRow = Readonly<Record<string, SqlValue>>;

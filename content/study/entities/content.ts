@@ -39,7 +39,9 @@ import {
 const MAX_QUOTE = 600;
 
 /** People, places, events and groups with their families, and the dictionary with its subjects. */
-export function buildEntityContent(input: BuildInput): EntityContent {
+export function buildEntityContent(
+  input: BuildInput,
+): EntityContent & { readonly entities: readonly Entity[] } {
   const { bible, report } = input;
   const articles = readEaston(input);
   const makeId = createIdMaker();
@@ -65,6 +67,7 @@ export function buildEntityContent(input: BuildInput): EntityContent {
   const labels = numberMentionLabels(subjects);
 
   return {
+    entities,
     tables: [
       study("entity_entries", SOURCES, entityRows(subjects)),
       study("entity_relationships", ["theographic"], relationshipRows(relationships)),

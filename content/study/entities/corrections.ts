@@ -7,6 +7,9 @@ interface PersonCorrection {
   readonly articles?: readonly string[];
   readonly family?: "deity";
   readonly deathYear?: number;
+  /** Keys of places; "" where the text names none. */
+  readonly birthPlace?: string;
+  readonly deathPlace?: string;
   /** Verses that the source forgot. */
   readonly alsoIn?: readonly string[];
   /** Verses that speak of someone else. */
@@ -91,6 +94,19 @@ export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
   ["philip_2345", { title: "Philip (Herodias’s first husband)" }],
   ["philip_2346", { title: "Philip the Tetrarch" }],
   ["portius_2367", { title: "Porcius Festus", names: ["Festus"] }],
+  ["joseph_1710", { birthPlace: "haran_527" }],
+  ["rachel_2386", { deathPlace: "bethlehem_218" }],
+  ["benjamin_463", { birthPlace: "bethlehem_218" }],
+  ["joshua_1727", { deathPlace: "timnath-serah_1167" }],
+  ["ahaziah_121", { deathPlace: "megiddo_777" }],
+  ["amaziah_214", { deathPlace: "lachish_711" }],
+  ["josiah_1730", { deathPlace: "megiddo_777" }],
+  // An Ammonite.
+  ["naamah_2119", { birthPlace: "" }],
+  // Born after their parents had left the garden.
+  ["cain_533", { birthPlace: "" }],
+  ["abel_13", { birthPlace: "", deathPlace: "" }],
+  ["seth_2504", { birthPlace: "" }],
 ]);
 
 /** Names that newer translations print for places. */
@@ -101,6 +117,29 @@ export const PLACE_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
   ["river_1010", ["Euphrates"]],
   ["valley_of_the_son_of_hinnom_1226", ["Valley of Ben-hinnom", "Ben-hinnom"]],
   ["negeb_885", ["Negev"]],
+]);
+
+/** One place that the source lists twice without saying so. */
+export const SAME_PLACES: ReadonlyMap<string, string> = new Map([
+  ["mount_of_olives_828", "mount_of_olives_861"],
+]);
+
+/** Verses that the source forgot, where older translations print "Bethlehem-judah". */
+export const PLACE_VERSES: ReadonlyMap<string, readonly string[]> = new Map([
+  [
+    "bethlehem_218",
+    [
+      "Judg.17.7",
+      "Judg.17.8",
+      "Judg.17.9",
+      "Judg.19.1",
+      "Judg.19.2",
+      "Judg.19.18",
+      "Ruth.1.1",
+      "Ruth.1.2",
+      "1Sam.17.12",
+    ],
+  ],
 ]);
 
 /**
@@ -158,6 +197,42 @@ export const GROUP_TITLES: ReadonlyMap<string, string> = new Map([
   ["Apostles", "The Twelve Apostles"],
   ["Apostles (The Eleven)", ""],
   ["Apostles (Post-Ascension)", ""],
+]);
+
+interface EventCorrection {
+  readonly year?: number;
+  readonly passage?: string;
+  /** Keys of people and places. */
+  readonly participants?: readonly string[];
+  readonly locations?: readonly string[];
+}
+
+const NOWHERE = { locations: [] };
+const IN_HARAN = { locations: ["haran_527"] };
+/** Omri had not built Samaria yet. */
+const IN_TIRZAH = { locations: ["tirzah_1170"] };
+
+/** By the source's own titles. */
+export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
+  ["Cain kills Abel", NOWHERE],
+  ["God curses Cain", NOWHERE],
+  ["Birth of Seth", NOWHERE],
+  ["Death of Adam", NOWHERE],
+  // Abraham saw the smoke from far away.
+  ["Sodom Destroyed", { participants: ["lot_1830"] }],
+  ["Birth of Joseph", IN_HARAN],
+  ["Rachel dies giving birth to Benjamin", { locations: ["bethlehem_218"] }],
+  ["Death of Moses", { passage: "Deut 34:1-8" }],
+  ["Judgeship of Jair", { year: -1192 }],
+  ["David Kills Goliath", { locations: ["valley_of_elah_1201"] }],
+  ["Reign of Jeroboam I", { locations: ["shechem_1069", "tirzah_1170"] }],
+  ["Reign of Nadab", IN_TIRZAH],
+  ["Reign of Baasha", IN_TIRZAH],
+  ["Reign of Elah", IN_TIRZAH],
+  ["Reign of Zimri", IN_TIRZAH],
+  ["Death of Amaziah", { passage: "2Kgs 14:17-20", locations: ["lachish_711"] }],
+  ["Joseph and Mary return from Egypt", { locations: ["egypt_362"] }],
+  ["Sermon on the Mount", { locations: ["galilee_433"] }],
 ]);
 
 export const EVENT_TITLES: ReadonlyMap<string, string> = new Map([

@@ -52,7 +52,7 @@ export function buildEntities(
   const groups = addVersesOfPeoples(input.bible, readGroups(input), forefathers);
   const people = forefathers.map(keepVersesOfPerson);
   const places = readPlaces(input);
-  const events = readEvents(input);
+  const events = readEvents(input, places);
 
   const mentions = findMentions(input.bible, [...people, ...places]);
   const links = linkArticles([...people, ...places], articles);

@@ -1,7 +1,8 @@
 import { AUTHORED_EVENTS } from "../../authored/events";
 import { listVerses } from "../../authored/references";
 import type { BuildInput } from "../../pipeline/types";
-import { EVENT_TITLES, GROUP_TITLES } from "./corrections";
+import { EVENT_CORRECTIONS, EVENT_TITLES, GROUP_TITLES } from "./corrections";
+import type { Place } from "./places";
 import { readSourceTable } from "./source-table";
 
 export interface BibleEvent {
@@ -27,23 +28,34 @@ export interface PeopleGroup {
   readonly verses: readonly string[];
 }
 
-export function readEvents(input: BuildInput): BibleEvent[] {
+export function readEvents(input: BuildInput, places: readonly Place[]): BibleEvent[] {
+  const mergedInto = new Map(
+    places.flatMap(({ key, mergedKeys }) => mergedKeys.map((merged) => [merged, key])),
+  );
   const events = readSourceTable(input, "theographic/Events.csv").map((row): BibleEvent => {
     const title = row.text("title");
+    const correction = EVENT_CORRECTIONS.get(title);
+    const locations = correction?.locations ?? row.list("locations");
     return {
       title: EVENT_TITLES.get(title) ?? title,
-      year: toYear(row.text("startDate")),
+      year: correction?.year ?? toYear(row.text("startDate")),
       years: readYears(row.text("duration")),
-      verses: row.verses("verses"),
-      participants: row.list("participants"),
-      locations: row.list("locations"),
+      verses: correction?.passage
+        ? listVerses(input, {
+            file: "content/study/entities/corrections.ts",
+            entry: title,
+            passage: correction.passage,
+          })
+        : row.verses("verses"),
+      participants: correction?.participants ?? row.list("participants"),
+      locations: [...new Set(locations.map((key) => mergedInto.get(key) ?? key))],
       partOf: row.list("partOf").filter((other) => other !== title),
     };
   });
   return [...events, ...readAuthoredEvents(input)];
 }
 
-/** The table ends in the middle of the Gospels; these are the events after it. */
+/** The table ends in the middle of the Gospels and lacks the best-known scenes before them. */
 function readAuthoredEvents(input: BuildInput): BibleEvent[] {
   return AUTHORED_EVENTS.map(({ title, year, passages, participants, locations }) => ({
     title,

@@ -44,8 +44,8 @@ export function readPeople(input: BuildInput): Person[] {
       gender: row.text("gender") === "Female" ? "female" : "male",
       birthYear: row.number("birthYear"),
       deathYear: correction?.deathYear ?? row.number("deathYear"),
-      birthPlace: row.text("birthPlace") || null,
-      deathPlace: row.text("deathPlace") || null,
+      birthPlace: (correction?.birthPlace ?? row.text("birthPlace")) || null,
+      deathPlace: (correction?.deathPlace ?? row.text("deathPlace")) || null,
       groups: row.list("memberOf"),
       articles: correction?.articles ?? [unquote(row.text("eastons"))].filter(Boolean),
       verses: [...row.verses("verses"), ...(correction?.alsoIn ?? [])].filter(

@@ -1,9 +1,11 @@
+import type { MapCoordinate } from "../../../src/contracts/map/projection";
+import { type ListedPlace, locatePlaces, type Position } from "../../map/places/positions";
 import type { BuildInput } from "../../pipeline/types";
 import { toPlainText } from "./article-text";
-import { PLACE_NAMES } from "./corrections";
+import { PLACE_NAMES, PLACE_VERSES, SAME_PLACES } from "./corrections";
 import type { EastonItem } from "./easton";
 import { unquote } from "./people";
-import { readSourceTable, type SourceRow } from "./source-table";
+import { readSourceTable, type SourceRow, sortVerses } from "./source-table";
 
 export interface Place {
   /** Key by which the tables of the source name a place: "troas_1178". */
@@ -14,24 +16,24 @@ export interface Place {
   readonly featureType: string | null;
   /** "river", "gate" */
   readonly featureSubtype: string | null;
-  readonly latitude: number | null;
-  readonly longitude: number | null;
-  readonly confidence: "exact" | "approximate" | "contextual";
+  /** Null where nobody knows. */
+  readonly position: Position | null;
+  /** Keys of the rows that were merged into this one. */
+  readonly mergedKeys: readonly string[];
   readonly articles: readonly string[];
   readonly verses: readonly string[];
 }
 
+/** A place before it is located, with what its row says of where it is. */
+type PlaceRow = Omit<Place, "position"> & { readonly row: SourceRow };
+
 /** Places once each: what the source marks as a duplicate adds its names and verses to the other. */
 export function readPlaces(input: BuildInput): Place[] {
-  const places = new Map<string, Place>();
-  const duplicates: { readonly of: string; readonly place: Place }[] = [];
+  const places = new Map<string, PlaceRow>();
+  const duplicates: { readonly of: string; readonly place: PlaceRow }[] = [];
   for (const row of readSourceTable(input, "theographic/Places.csv")) {
     const key = row.text("placeLookup");
-    const latitude = row.number("latitude") ?? row.number("openBibleLat");
-    const longitude = row.number("longitude") ?? row.number("openBibleLong");
-    const located =
-      latitude !== null && longitude !== null && row.text("precision") !== "Unlocated";
-    const place: Place = {
+    const place: PlaceRow = {
       key,
       title: readTitle(row),
       names: [
@@ -42,13 +44,12 @@ export function readPlaces(input: BuildInput): Place[] {
       ],
       featureType: row.text("featureType").toLowerCase() || null,
       featureSubtype: row.text("featureSubType").toLowerCase() || null,
-      latitude: located ? latitude : null,
-      longitude: located ? longitude : null,
-      confidence: readConfidence(row.text("precision")),
+      mergedKeys: [],
       articles: [unquote(row.text("eastons"))].filter(Boolean),
-      verses: row.verses("verses"),
+      verses: [...row.verses("verses"), ...(PLACE_VERSES.get(key) ?? [])],
+      row,
     };
-    const of = row.text("duplicate_of");
+    const of = SAME_PLACES.get(key) ?? row.text("duplicate_of");
     if (of === "" || of === key) places.set(key, place);
     else duplicates.push({ of, place });
   }
@@ -61,7 +62,13 @@ export function readPlaces(input: BuildInput): Place[] {
     else places.set(place.key, place);
   }
   // Nothing leads to a place that no verse names.
-  return [...places.values()].filter((place) => place.verses.length > 0);
+  const named = [...places.values()].filter((place) => place.verses.length > 0);
+  const positions = locatePlaces(input.sources, named.map(toListedPlace));
+  return named.map(({ row: _, ...place }) => ({
+    ...place,
+    verses: sortVerses(input.bible, place.verses),
+    position: positions.get(place.key) ?? null,
+  }));
 }
 
 const SMALLER_THAN_CITY = /(?:^|[.;,)] )(?:an? |the )?(?:[\w-]+ ){0,2}?(town|village)\b/iu;
@@ -85,14 +92,28 @@ function readTitle(row: SourceRow): string {
   return title.includes("(") ? title : row.text("esvName") || title;
 }
 
-function readConfidence(precision: string): Place["confidence"] {
-  if (precision.startsWith("Related")) return "contextual";
-  return precision === "" ? "exact" : "approximate";
-}
-
-function mergePlaces(place: Place, other: Place): Place {
+function toListedPlace({ row, ...place }: PlaceRow): ListedPlace {
+  const hint = readPoint(row, "openBibleLong", "openBibleLat");
+  const point = readPoint(row, "longitude", "latitude") ?? hint;
+  const precision = row.text("precision");
   return {
     ...place,
+    names: [row.text("esvName"), place.title, ...place.names],
+    hint,
+    listedPoint: precision === "Unlocated" ? null : point,
+    isListedPointBorrowed: precision.startsWith("Related"),
+  };
+}
+
+function readPoint(row: SourceRow, east: string, north: string): MapCoordinate | null {
+  const [longitude, latitude] = [row.number(east), row.number(north)];
+  return longitude === null || latitude === null ? null : [longitude, latitude];
+}
+
+function mergePlaces(place: PlaceRow, other: PlaceRow): PlaceRow {
+  return {
+    ...place,
+    mergedKeys: [...place.mergedKeys, other.key],
     names: [...new Set([...place.names, other.title, ...other.names])],
     articles: [...new Set([...place.articles, ...other.articles])],
     verses: [...new Set([...place.verses, ...other.verses])],

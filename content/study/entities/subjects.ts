@@ -173,16 +173,13 @@ function listResources(articles: readonly ArticleResource[]): DictionarySubject[
   }));
 }
 
-function locate(
-  id: string,
-  { latitude, longitude, confidence }: Place,
-): DictionarySubject["geography"] | null {
-  if (latitude === null || longitude === null) return null;
+function locate(id: string, { position }: Place): DictionarySubject["geography"] | null {
+  if (position === null) return null;
   return {
     atlasPlaceId: id,
-    representativePoint: [longitude, latitude],
+    representativePoint: [position.point[0], position.point[1]],
     geometryKind: "point",
-    geometryConfidence: confidence,
+    geometryConfidence: position.confidence,
     matchMethod: "canonical-entity-link",
   };
 }

@@ -98,15 +98,14 @@ function toPersonRow({ record, entity }: Subject): SourcePersonRow[] {
 
 function toPlaceRow({ record, entity }: Subject): SourcePlaceRow[] {
   if (entity?.source.kind !== "place") return [];
-  const { featureType, featureSubtype, latitude, longitude } = entity.source.row;
+  const { featureType, featureSubtype, position } = entity.source.row;
   return [
     {
       id: record.id,
       displayTitle: plainName(record.title),
       ...(featureType !== null && { featureType }),
       ...(featureSubtype !== null && { featureSubtype }),
-      ...(latitude !== null && { latitude }),
-      ...(longitude !== null && { longitude }),
+      ...(position && { latitude: position.point[1], longitude: position.point[0] }),
       dictionaryText: record.summary,
     },
   ];

@@ -7,6 +7,7 @@ import type { TableRow } from "../../../content/pipeline/types";
 import { createMemoryDisk } from "../../../src/platform/files/memory-disk";
 import { createNodeSqliteEngine } from "../../../src/platform/sqlite/node";
 import { CONTENT_SCHEMA_VERSION, CORE_PACK_TABLES } from "../../../src/storage/content-schema/core";
+import { MAP_PACK_TABLES } from "../../../src/storage/content-schema/map";
 import { STUDY_PACK_TABLES } from "../../../src/storage/content-schema/study";
 
 /** Half a megabyte as it travels: a transfer can be cut in its middle. */
@@ -22,23 +23,26 @@ export async function writeSmallPacks(folder: string, library: string): Promise<
   const core = makePack(CORE_PACK_TABLES, "core-1", (pack) =>
     pack.insert("chapter_payloads", chapters),
   );
-  const study = makeStudyPack("study-1");
+  const study = makeDownload("study", STUDY_PACK_TABLES, "study-1");
   await mkdir(folder, { recursive: true });
   await writeFile(join(folder, "selvandrine-core.db.gz"), gzipSync(core.bytes));
   await writeFile(join(folder, "core-pack.json"), JSON.stringify(describeCorePack(core)));
   await writeFile(join(folder, "selvandrine-study.db.gz"), study.bytes);
   await writeFile(join(folder, "study-pack.json"), JSON.stringify(study.manifest));
+  const map = makeDownload("map", MAP_PACK_TABLES, "map-1");
+  await writeFile(join(folder, "selvandrine-map.db.gz"), map.bytes);
+  await writeFile(join(folder, "map-pack.json"), JSON.stringify(map.manifest));
 }
 
 /** What a server has after its next release: the manifest and the file that it names. */
 export function makeNewerStudyPack() {
-  return makeStudyPack("study-2");
+  return makeDownload("study", STUDY_PACK_TABLES, "study-2");
 }
 
-function makeStudyPack(version: string) {
-  const study = makePack(STUDY_PACK_TABLES, version);
-  const bytes = gzipSync(study.bytes);
-  return { manifest: describeDownload("study", study, bytes, []), bytes };
+function makeDownload(kind: "study" | "map", tables: readonly string[], version: string) {
+  const pack = makePack(tables, version);
+  const bytes = gzipSync(pack.bytes);
+  return { manifest: describeDownload(kind, pack, bytes, []), bytes };
 }
 
 function makePack(

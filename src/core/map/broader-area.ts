@@ -3,6 +3,7 @@ import {
   projectMapCoordinateToWorld,
   type WorldPoint,
 } from "../../contracts/map/projection";
+import { slugOf } from "./feature-id";
 import { isPointInsideBoxOf, isProjectedPointInsideRing, type Ring } from "./ring";
 
 interface BroaderArea {
@@ -125,11 +126,4 @@ function isFiniteCoordinate(
   coordinate: MapCoordinate | null | undefined,
 ): coordinate is MapCoordinate {
   return Number.isFinite(coordinate?.[0]) && Number.isFinite(coordinate?.[1]);
-}
-
-function slugOf(title: string): string {
-  return title
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, "-")
-    .replace(/^-|-$/g, "");
 }

@@ -71,7 +71,7 @@ export function findPointOnSurface(ring: Ring): Point | null {
   return widest && [widest.middle, y];
 }
 
-function boxOf(ring: Ring): Box {
+export function boxOf(ring: Ring): Box {
   let [west, south, east, north] = [Infinity, Infinity, -Infinity, -Infinity];
   for (const [x, y] of ring) {
     west = Math.min(west, x);

@@ -6,11 +6,15 @@ import { createNodeSqliteEngine } from "../../platform/sqlite/node";
 import type { SqlValue } from "../../platform/sqlite/types";
 import { installTestPlatform } from "../../platform/testing/install";
 import { CORE_PACK_INDEXES, CORE_PACK_TABLES } from "../../storage/content-schema/core";
+import { MAP_PACK_INDEXES, MAP_PACK_TABLES } from "../../storage/content-schema/map";
 import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../../storage/content-schema/study";
 import {
+  clearMapContentDatabaseState,
   clearStudyContentDatabaseState,
+  ensureMapContentDatabase,
   ensureStudyContentDatabase,
 } from "../../storage/packs/activation";
+import { announceInstalledPack } from "../../storage/packs/installed-listeners";
 import {
   buildInstalledContentPackLocator,
   createContentPackStorageFile,
@@ -26,6 +30,7 @@ type PackFile = Uint8Array<ArrayBuffer>;
 const SCHEMAS = {
   core: [...CORE_PACK_TABLES, ...CORE_PACK_INDEXES],
   study: [...STUDY_PACK_TABLES, ...STUDY_PACK_INDEXES],
+  map: [...MAP_PACK_TABLES, ...MAP_PACK_INDEXES],
 };
 const METADATA: readonly PackRow[] = [
   { key: "schema_version", value: "21" },
@@ -87,28 +92,39 @@ export async function shipCorePack(core: PackFile): Promise<void> {
   });
 }
 
-let studyPackCount = 0;
-
 /** Puts this study pack in the place of the present one, as an update does. */
 export async function activateStudyPack(study: PackFile): Promise<void> {
-  studyPackCount += 1;
-  const filename = `study-${studyPackCount}.db`;
+  await storeAsActive("study", study);
+  clearStudyContentDatabaseState();
+  await ensureStudyContentDatabase();
+}
+
+export async function activateMapPack(map: PackFile): Promise<void> {
+  await storeAsActive("map", map);
+  clearMapContentDatabaseState();
+  await ensureMapContentDatabase();
+  await announceInstalledPack("map");
+}
+
+let packCount = 0;
+
+async function storeAsActive(kind: "study" | "map", pack: PackFile): Promise<void> {
+  packCount += 1;
+  const filename = `${kind}-${packCount}.db`;
   const file = await createContentPackStorageFile(filename);
-  await fileSystem.get().writeBytes(file, study);
+  await fileSystem.get().writeBytes(file, pack);
   const { schemaVersion, packVersion } = await readPackMetadata(file);
   await registerInstalledContentPack({
     id: filename,
-    kind: "study",
+    kind,
     version: packVersion ?? "",
     schemaVersion: Number(schemaVersion),
     filePath: buildInstalledContentPackLocator(filename),
-    fileSizeBytes: study.length,
+    fileSizeBytes: pack.length,
     sha256: "",
     status: "installed",
-    installedAt: studyPackCount,
+    installedAt: packCount,
     validatedAt: null,
   });
-  await setActiveContentPack("study", filename);
-  clearStudyContentDatabaseState();
-  await ensureStudyContentDatabase();
+  await setActiveContentPack(kind, filename);
 }

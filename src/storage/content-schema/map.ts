@@ -130,3 +130,13 @@ export const MAP_PACK_TABLES: readonly string[] = [
   createTableSql(mapFeatureStoryPayloads),
   createTableSql(mapBasemapPayloads),
 ];
+
+export const MAP_PACK_INDEXES: readonly string[] = [
+  "create index geography_chapter on map_geography_payloads(book_osis, chapter)",
+  "create index stories_feature on map_feature_story_payloads(book_osis, chapter, feature_id)",
+  "create index movements_chapter on map_verse_movements(book_osis, chapter)",
+  "create index movements_place on map_verse_movements(place_id)",
+  "create index movements_person on map_verse_movements(person_id)",
+  "create index event_links_route on map_event_route_links(route_id)",
+  "create index traces_subject on map_trace_payloads(subject_kind, subject_id)",
+];

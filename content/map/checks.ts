@@ -1,0 +1,124 @@
+import type { MapCoordinate } from "../../src/contracts/map/projection";
+import { getMapCoordinateDistanceKm } from "../../src/core/map/distance";
+import { isPointInsideRing } from "../../src/core/map/ring";
+import { AUTHORED_EVENTS } from "../authored/events";
+import { GAZETTEER } from "../authored/map/gazetteer";
+import { LIFETIMES } from "../authored/map/lives";
+import { TRAVELLERS } from "../authored/map/travellers";
+import { EVENT_CORRECTIONS } from "../study/entities/corrections";
+import { isOnBasemap } from "./geometry/clip";
+import { findStray, isFarOutAtSea, type Land } from "./geometry/land";
+import { roundPoint } from "./geometry/lines";
+import type { Journey } from "./journeys/journeys";
+import type { Presence } from "./presence";
+import { placeNamed, type World } from "./records";
+
+// What no schema can see: whether the map is true. Each check returns a sentence for each fault.
+
+const LANDMARK_KM = 3;
+const LANDMARKS: readonly (readonly [place: string, point: MapCoordinate])[] = [
+  ["Jerusalem", [35.234, 31.777]],
+  ["Bethlehem", [35.208, 31.704]],
+  ["Nazareth", [35.298, 32.702]],
+  ["Capernaum", [35.575, 32.881]],
+  ["Jericho", [35.445, 31.872]],
+  ["Gilgal", [35.46, 31.882]],
+  ["Shechem", [35.282, 32.214]],
+  ["Damascus", [36.306, 33.511]],
+  ["Babylon", [44.422, 32.543]],
+  ["Ur", [46.104, 30.962]],
+  ["Ephesus", [27.341, 37.939]],
+  ["Corinth", [22.879, 37.906]],
+  ["Rome", [12.485, 41.892]],
+];
+
+const TOWNS_IN_REGIONS = [
+  ["Capernaum", "Galilee"],
+  ["Bethlehem", "Judea"],
+  ["Philippi", "Macedonia"],
+  ["Corinth", "Achaia"],
+] as const;
+
+const NEVER_THERE = [
+  ["David", "Babylon"],
+  ["Abraham", "Babylon"],
+  ["Jesus", "Corinth"],
+  ["Moses", "Jerusalem"],
+  ["Moses", "Canaan"],
+  ["Solomon", "Egypt"],
+  ["Hezekiah", "Assyria"],
+] as const;
+
+export function checkPlaces(world: World, land: Land): string[] {
+  const positionOf = (name: string) => placeNamed(world, name).position;
+  return [
+    ...LANDMARKS.filter(
+      ([name, point]) => getMapCoordinateDistanceKm(positionOf(name).point, point) > LANDMARK_KM,
+    ).map(([name]) => `${name} is not where it belongs.`),
+    ...TOWNS_IN_REGIONS.filter(([town, region]) => {
+      const { shape } = positionOf(region);
+      return shape !== null && !isPointInsideRing(positionOf(town).point, shape.points);
+    }).map(([town, region]) => `${town} lies outside ${region}.`),
+    ...[...world.places.values()].flatMap(({ id, position: { kind, point, shape } }) => {
+      if (kind === "settlement") {
+        return isOnBasemap(point) && isFarOutAtSea(land, point) ? [`${id} lies out at sea.`] : [];
+      }
+      const isOutside =
+        shape?.kind === "polygon" && kind === "region" && !isPointInsideRing(point, shape.points);
+      return isOutside ? [`${id} is marked outside its own outline.`] : [];
+    }),
+  ];
+}
+
+/** Our own tables must name people and places as the study pack does. */
+export function checkAuthoredIds({ places, people, isWhole }: World): string[] {
+  if (!isWhole) return [];
+  const keys = new Set([...places.values(), ...people.values()].map(({ key }) => key));
+  return [
+    ...[...AUTHORED_EVENTS, ...EVENT_CORRECTIONS.values()]
+      .flatMap((event) => [...(event.locations ?? []), ...(event.participants ?? [])])
+      .filter((key) => !keys.has(key))
+      .map((key) => `An event names ${key}, who or which is not on the map.`),
+    ...Object.entries(GAZETTEER)
+      .filter(([name, { key }]) => places.get(`place:${name}`)?.key !== key)
+      .map(([name, { key }]) => `The gazetteer's place:${name} is not ${key}.`),
+    ...Object.entries(TRAVELLERS)
+      .filter(([name, title]) => people.get(`person:${name}`)?.title !== title)
+      .map(([name, title]) => `The traveller person:${name} is not ${title}.`),
+    ...[...LIFETIMES.keys()]
+      .filter((name) => !people.has(`person:${name}`))
+      .map((name) => `person:${name} has a lifetime, but no entry.`),
+  ];
+}
+
+export function checkJourney(
+  land: Land,
+  { text: { title }, verses, stops, legs }: Journey,
+): string[] {
+  return [
+    ...stops
+      .filter(({ osis }) => !verses.includes(osis))
+      .map(({ osis }) => `"${title}": ${osis} is outside its passage.`),
+    ...stops
+      .filter(({ place, osis, isImplied }) => !isImplied && !place.mentions.has(osis))
+      .map(({ place, osis }) => `"${title}": ${osis} does not name ${place.name}.`),
+    ...legs.flatMap(({ line, mode }, index) => {
+      const stray = findStray(land, line, mode);
+      const leg = `${stops[index]?.place.name} to ${stops[index + 1]?.place.name}`;
+      const wrong = mode === "land" ? "walks on the sea" : "sails over land";
+      return stray
+        ? [`"${title}": the leg from ${leg} ${wrong} at ${roundPoint(stray).join(" ")}.`]
+        : [];
+    }),
+  ];
+}
+
+export function checkPresences(presences: readonly Presence[]): string[] {
+  return presences
+    .filter(({ person, place }) =>
+      NEVER_THERE.some(
+        ([who, where]) => person.id === `person:${who}` && place.id === `place:${where}`,
+      ),
+    )
+    .map(({ person, place, osis }) => `${osis} puts ${person.name} in ${place.name}.`);
+}

@@ -1,0 +1,83 @@
+import type { BuildInput, TableRows } from "../pipeline/types";
+import type { Entity } from "../study/entities/entities";
+import { basemapRow } from "./basemap";
+import { geographyRows, listAppearances, placeChapterRow, storyRow } from "./chapters";
+import { checkAuthoredIds, checkJourney, checkPlaces, checkPresences } from "./checks";
+import { readLand } from "./geometry/land";
+import { eventLinkRows } from "./journeys/event-links";
+import { listJourneys } from "./journeys/journeys";
+import { routeRow } from "./journeys/route-payload";
+import { listRoutes } from "./journeys/routes";
+import { traceRow } from "./journeys/traces";
+import { lifePlaceRow, listLifePlaces } from "./life-places";
+import { addArrivals, movementRow, readMovements } from "./movements";
+import { toPlaceFeature } from "./places/features";
+import { listPresences, presenceRow } from "./presence";
+import { mapTable } from "./records";
+import { listScenes, timelineRow } from "./timeline";
+import { gatherWorld } from "./world";
+
+const NAMES = ["theographic", "selvandrine"];
+const POSITIONS = [...NAMES, "open_bible_geocoding"];
+const WAYS = ["ubs_marble_routes", "selvandrine"];
+
+/** The tables of the map pack. A map that is not true stops the build. */
+export function buildMapTables(
+  { bible, sources }: BuildInput,
+  entities: readonly Entity[],
+): TableRows[] {
+  const world = gatherWorld(bible, entities);
+  const land = readLand(sources);
+  const journeys = listJourneys(world, land, sources);
+  const routes = listRoutes(world, land, sources, journeys);
+  const movements = addArrivals(readMovements(world), journeys);
+  const scenes = listScenes(world, movements);
+  const lifePlaces = listLifePlaces(world);
+  const presences = listPresences(world, { journeys, scenes, lifePlaces, movements });
+  const appearances = listAppearances(world, { movements, presences, scenes, journeys });
+
+  const faults = [
+    ...checkAuthoredIds(world),
+    ...checkPlaces(world, land),
+    ...journeys.flatMap((journey) => checkJourney(land, journey)),
+    ...checkPresences(presences),
+  ];
+  if (faults.length > 0) throw new Error(`The map is wrong:\n${faults.join("\n")}`);
+
+  const places = [...world.places.values()].map((place) => ({
+    place_id: place.id,
+    title: place.title,
+    payload_json: JSON.stringify(toPlaceFeature(place)),
+  }));
+  const told = [...NAMES, bible.sourceId];
+  return [
+    mapTable("map_place_payloads", [...POSITIONS, "open_street_map"], places),
+    mapTable("map_place_chapter_index", told, appearances.map(placeChapterRow)),
+    mapTable("map_geography_payloads", POSITIONS, geographyRows(appearances)),
+    mapTable(
+      "map_feature_story_payloads",
+      told,
+      appearances.map((each) => storyRow(world, each)),
+    ),
+    mapTable("map_verse_movements", told, movements.map(movementRow)),
+    mapTable("map_person_place_index", told, presences.map(presenceRow)),
+    mapTable("map_person_life_places", told, lifePlaces.map(lifePlaceRow)),
+    mapTable("map_event_timeline_index", NAMES, scenes.map(timelineRow)),
+    mapTable(
+      "map_trace_payloads",
+      [...WAYS, bible.sourceId],
+      journeys.map((each) => traceRow(world, each, scenes)),
+    ),
+    mapTable(
+      "map_route_payloads",
+      WAYS,
+      routes.map((route) => routeRow(world, route)),
+    ),
+    mapTable("map_event_route_links", NAMES, eventLinkRows(routes, scenes)),
+    mapTable(
+      "map_basemap_payloads",
+      ["natural_earth", "open_bible_geocoding", ...WAYS],
+      [basemapRow(land, sources)],
+    ),
+  ];
+}

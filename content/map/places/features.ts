@@ -1,0 +1,60 @@
+import type { MapGeographyFeature } from "../../../src/contracts/map/geography";
+import { PROMINENT_CITIES } from "../../authored/map/gazetteer";
+import { boundsOf, encodeLine, simplify } from "../geometry/lines";
+import type { MapPlace } from "../records";
+
+const PROMINENT_RANK = 85;
+const PROMINENT = new Set(PROMINENT_CITIES.map((name) => `place:${name}`));
+/** In degrees, well below the step at which points are stored. */
+const UNSEEN = 0.0002;
+
+/** A place as chapters show it: the app adds the outline from the place's own record. */
+export function toBareFeature({
+  id,
+  name,
+  alternateLabels,
+  subtype,
+  position,
+}: MapPlace): MapGeographyFeature {
+  const featureType = describeType(subtype, position.kind);
+  return {
+    id,
+    kind: position.kind,
+    title: name,
+    sourceKind: position.sourceKind,
+    geometryKind: position.shape?.kind ?? "point",
+    geometryConfidence: position.confidence,
+    representativePoint: position.point,
+    ...(PROMINENT.has(id) && { labelRank: PROMINENT_RANK }),
+    ...(alternateLabels.length > 0 && { alternateLabels: [...alternateLabels] }),
+    linkedPlaceId: id,
+    meta: {
+      theographicPlaceId: id,
+      ...(featureType !== null && { featureType }),
+      ...(position.openBibleId !== null && { openBibleId: position.openBibleId }),
+    },
+  };
+}
+
+export function toPlaceFeature(place: MapPlace): MapGeographyFeature {
+  const feature = toBareFeature(place);
+  const { shape } = place.position;
+  if (shape === null) return feature;
+  return {
+    ...feature,
+    encodedGeometry: [encodeLine(simplify(shape.points, UNSEEN))],
+    bounds: boundsOf(shape.points),
+    meta: {
+      ...feature.meta,
+      geometryCredit: shape.isFromStreetMap ? "OpenStreetMap contributors" : "OpenBible.info",
+    },
+  };
+}
+
+/** The word that people read in place of the kind; `null` where the kind says it better. */
+function describeType(subtype: string | null, kind: MapGeographyFeature["kind"]): string | null {
+  if (kind === "other") return subtype ?? "place";
+  if (subtype === null || subtype === "water" || subtype === "path") return null;
+  // The source calls Dan a region.
+  return /^(?:city|town|village)$/u.test(subtype) === (kind === "settlement") ? subtype : null;
+}

@@ -1,0 +1,130 @@
+import type {
+  MapGeographyFeatureKind,
+  MapGeographySourceKind,
+} from "../../../src/contracts/map/geography";
+import type { MapCoordinate } from "../../../src/contracts/map/projection";
+import type { MapGeometryConfidence } from "../../../src/contracts/map/surface";
+import { getMapCoordinateDistanceKm } from "../../../src/core/map/distance";
+import { GAZETTEER, type GazetteerEntry } from "../../authored/map/gazetteer";
+import { UNLOCATED } from "../../authored/map/identifications";
+import type { Sources } from "../../pipeline/types";
+import {
+  type AncientPlace,
+  type OpenBible,
+  readOpenBible,
+  type Shape,
+} from "../../readers/open-bible";
+import { roundPoint } from "../geometry/lines";
+import { createIdentifier, type PlaceNames } from "./identify";
+import { chooseKind, isSameSort, type PlaceTypes } from "./kinds";
+import { findPointOn, readOwnShape, readShapeOfLocation, readSite } from "./outlines";
+
+/** Where a place is, for every pack alike. */
+export interface Position {
+  readonly kind: MapGeographyFeatureKind;
+  readonly point: MapCoordinate;
+  readonly confidence: MapGeometryConfidence;
+  readonly shape: Shape | null;
+  readonly sourceKind: MapGeographySourceKind;
+  readonly openBibleId: string | null;
+}
+
+/** What the source tables know. */
+export interface ListedPlace extends PlaceNames, PlaceTypes {
+  readonly verses: readonly string[];
+  readonly listedPoint: MapCoordinate | null;
+  /** It is the point of some related place. */
+  readonly isListedPointBorrowed: boolean;
+}
+
+const SURE_SCORE = 500;
+const SAME_SITE_KM = 1;
+const AUTHORED = new Map(Object.values(GAZETTEER).map((entry) => [entry.key, entry]));
+
+/** By key. Our gazetteer holds first, then OpenBible's likeliest location, then the tables' own. */
+export function locatePlaces(
+  sources: Sources,
+  places: readonly ListedPlace[],
+): Map<string, Position> {
+  const source = readOpenBible(sources);
+  const identify = createIdentifier(source.places);
+  const positions = new Map<string, Position>();
+  const takenLocations = new Set<string>();
+  // The most named first: a location belongs to that place, and the others only borrow it.
+  for (const place of places.toSorted((a, b) => b.verses.length - a.verses.length)) {
+    if (UNLOCATED.has(place.key)) continue;
+    const ancient = identify(place);
+    const position = ancient
+      ? locateIdentified(source, place, ancient, takenLocations)
+      : locateUnidentified(place);
+    if (position) positions.set(place.key, position);
+  }
+  return positions;
+}
+
+export function locateAuthored({ kind, point }: GazetteerEntry): Position {
+  return {
+    kind,
+    point,
+    confidence: "approximate",
+    shape: null,
+    sourceKind: "editorial",
+    openBibleId: null,
+  };
+}
+
+function locateUnidentified(place: ListedPlace): Position | null {
+  const authored = AUTHORED.get(place.key);
+  if (authored) return locateAuthored(authored);
+  if (place.listedPoint === null) return null;
+  return {
+    kind: chooseKind(place, { locationType: null, hasOwnArea: false }),
+    point: roundPoint(place.listedPoint),
+    confidence: place.isListedPointBorrowed ? "contextual" : "approximate",
+    shape: null,
+    sourceKind: "theographic",
+    openBibleId: null,
+  };
+}
+
+function locateIdentified(
+  source: OpenBible,
+  place: ListedPlace,
+  ancient: AncientPlace,
+  takenLocations: Set<string>,
+): Position {
+  const authored = AUTHORED.get(place.key);
+  const [{ location, score }] = ancient.locations;
+  const own = readOwnShape(source, ancient);
+  const kind =
+    authored?.kind ??
+    chooseKind(place, { locationType: location.type, hasOwnArea: own?.kind === "polygon" });
+  const sureness = score >= SURE_SCORE && kind !== "region" ? "exact" : "approximate";
+  const known = { kind, sourceKind: "open_bible", openBibleId: ancient.id } as const;
+
+  const shape = kind === "settlement" ? null : (own ?? readShapeOfLocation(source, location, kind));
+  if (shape) {
+    // A region is often anchored at its capital, whose own mark stands there.
+    const anchor = location.type === "settlement" ? null : location.point;
+    const point = authored?.point ?? findPointOn(shape, anchor) ?? location.point;
+    return { ...known, point: roundPoint(point), confidence: sureness, shape };
+  }
+
+  const point = authored?.point ?? roundPoint(location.point);
+  if (getMapCoordinateDistanceKm(point, location.point) > SAME_SITE_KM) {
+    return { ...known, point, confidence: "approximate", shape: null, sourceKind: "editorial" };
+  }
+  const isBorrowed =
+    location.type === "settlement" && kind !== "harbor" && !isSameSort(kind, location.type);
+  if (isBorrowed || takenLocations.has(location.id)) {
+    return { ...known, point, confidence: authored ? "approximate" : "contextual", shape: null };
+  }
+  takenLocations.add(location.id);
+  const hasHouses = kind === "settlement" && sureness === "exact";
+  return {
+    ...known,
+    point,
+    confidence: sureness,
+    shape: hasHouses ? readSite(source, location) : null,
+  };
+}

@@ -1,0 +1,80 @@
+// What the builders of the map pack hand to one another. Ids are those of the study pack.
+import type { Bible, TableRow, TableRows } from "../pipeline/types";
+import type { Mentions } from "../study/entities/mentions";
+import type { Position } from "./places/positions";
+
+interface Named {
+  readonly id: string;
+  /** The key in the source tables. */
+  readonly key: string;
+  /** Tells namesakes apart in lists: "Antioch (Syria)". */
+  readonly title: string;
+  /** For labels and sentences: "Antioch". */
+  readonly name: string;
+  readonly verses: readonly string[];
+  readonly mentions: Mentions;
+}
+
+export interface MapPlace extends Named {
+  readonly alternateLabels: readonly string[];
+  /** What the study entry calls it: "village", "gate". */
+  readonly subtype: string | null;
+  readonly position: Position;
+}
+
+export interface MapPerson extends Named {
+  /** Keys of places. */
+  readonly birthPlace: string | null;
+  readonly deathPlace: string | null;
+  /** The verses in which the person lives; `null` where nobody has marked them. */
+  readonly lifetime: ReadonlySet<string> | null;
+}
+
+export interface MapEvent {
+  readonly id: string;
+  readonly title: string;
+  readonly year: number | null;
+  readonly summary: string;
+  readonly isPeriod: boolean;
+  readonly verses: readonly string[];
+  /** As the sources state them. */
+  readonly places: readonly MapPlace[];
+  readonly people: readonly MapPerson[];
+}
+
+export interface World {
+  readonly bible: Bible;
+  /** False when the sources lacked the people and places, and only our own few are here. */
+  readonly isWhole: boolean;
+  readonly places: ReadonlyMap<string, MapPlace>;
+  readonly people: ReadonlyMap<string, MapPerson>;
+  readonly events: readonly MapEvent[];
+  /** Those whose name a verse prints. */
+  readonly placesByVerse: ReadonlyMap<string, readonly MapPlace[]>;
+  readonly peopleByVerse: ReadonlyMap<string, readonly MapPerson[]>;
+}
+
+export function livesIn({ lifetime }: MapPerson, osis: string): boolean {
+  return lifetime?.has(osis) ?? true;
+}
+
+/** For the names in our own tables: one that is unknown stops the build. */
+export function placeNamed({ places }: World, name: string): MapPlace {
+  const place = places.get(`place:${name}`);
+  if (!place) throw new Error(`The map has no place:${name}.`);
+  return place;
+}
+
+export function personNamed({ people }: World, name: string): MapPerson {
+  const person = people.get(`person:${name}`);
+  if (!person) throw new Error(`The map has no person:${name}.`);
+  return person;
+}
+
+export function mapTable(
+  table: string,
+  sourceIds: readonly string[],
+  rows: readonly TableRow[],
+): TableRows {
+  return { pack: "map", table, sourceIds, rows };
+}
