@@ -38,3 +38,8 @@ export function joinMetaLine(parts: readonly (string | null | undefined)[]): str
 export function escapeRegExp(text: string): string {
   return text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 }
+
+/** "1 verse", "2 verses". */
+export function formatCount(count: number, one: string, many = `${one}s`): string {
+  return `${count} ${count === 1 ? one : many}`;
+}

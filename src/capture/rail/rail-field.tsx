@@ -1,0 +1,92 @@
+import { type ReactNode, useEffect, useLayoutEffect } from "react";
+import type { DiagnosticEditorSurface } from "../../core/diagnostics/events";
+import { Text } from "../../platform/view/text";
+import { TextInput } from "../../platform/view/text-input";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { useEditorDiagnostics } from "../../ui/diagnostics/use-editor-diagnostics";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { CAPTURE_LINE_HEIGHT } from "../model/heights";
+import type { CaptureRailController } from "./use-rail-controller";
+
+export interface RailFieldProps {
+  readonly controller: CaptureRailController;
+  readonly placeholder: string;
+  readonly inputAccessibilityLabel: string;
+  readonly inputTestID?: string | undefined;
+  readonly editable?: boolean | undefined;
+  /** Less air, for a rail that shares a low window with the keyboard. */
+  readonly density?: "regular" | "keyboard-compact" | undefined;
+  /** Without one, nothing about the typing is recorded. */
+  readonly diagnosticSurface?: DiagnosticEditorSurface | undefined;
+  readonly onFocusInput?: (() => void) | undefined;
+}
+
+// In no style sheet, which would scale it down: phones zoom in on a field with smaller text.
+const TYPE: Style = { fontSize: 16, lineHeight: CAPTURE_LINE_HEIGHT, paddingLeft: 2 };
+const DENSITIES = {
+  regular: { lowest: 48, padding: { paddingTop: 6, paddingBottom: 4 } },
+  "keyboard-compact": { lowest: 40, padding: { paddingTop: 4, paddingBottom: 2 } },
+} as const;
+const PROBE_BOX: Style = { position: "absolute", inset: 0, overflow: "clip", visibility: "hidden" };
+
+/** A field that grows by whole lines. An unseen copy of its text tells how many there are. */
+export function RailField(props: RailFieldProps): ReactNode {
+  const { controller, diagnosticSurface, density = "regular" } = props;
+  const { value, inputRef, setFocused } = controller;
+  const { colors, fonts } = useAppTheme();
+  const diagnostics = useEditorDiagnostics({
+    surface: diagnosticSurface ?? "scripture_composer",
+    enabled: diagnosticSurface !== undefined,
+    value,
+  });
+  useLayoutEffect(() => diagnostics.inputRef(inputRef.current), [diagnostics, inputRef]);
+  // A field that leaves the page loses its focus without a word.
+  useEffect(() => () => setFocused(inputRef.current?.isFocused() ?? false), [inputRef, setFocused]);
+
+  const { lowest, padding } = DENSITIES[density];
+  const height = Math.max(lowest, controller.resolvedInputHeight);
+  return (
+    <View style={{ fontFamily: fonts.serif, color: colors.text }}>
+      <TextInput
+        multiline
+        autoCorrect
+        autoCapitalize="sentences"
+        testID={props.inputTestID}
+        accessibilityLabel={props.inputAccessibilityLabel}
+        inputRef={inputRef}
+        editable={props.editable}
+        value={value}
+        placeholder={props.placeholder}
+        placeholderTextColor={colors.textSubtle}
+        style={[TYPE, padding, { minHeight: height, maxHeight: height, scrollbarWidth: "none" }]}
+        onChangeText={(text) => {
+          diagnostics.onChangeText(text);
+          controller.updateValue(text);
+        }}
+        onSelectionChange={diagnostics.onSelectionChange}
+        onFocus={() => {
+          diagnostics.onFocus();
+          props.onFocusInput?.();
+          setFocused(true);
+        }}
+        onBlur={() => {
+          diagnostics.onBlur();
+          setFocused(false);
+        }}
+      />
+      <View style={PROBE_BOX} accessibilityHidden pointerEvents="none">
+        <Text
+          style={TYPE}
+          onLayout={(size) => {
+            diagnostics.onLayout();
+            controller.handleVisualLineCountChange(Math.round(size.height / CAPTURE_LINE_HEIGHT));
+          }}
+        >
+          {/* The space holds a last, empty line open. */}
+          {`${value} `}
+        </Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,97 @@
+import type { ReactNode } from "react";
+import { easeOutCubic } from "../../platform/motion/easing";
+import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
+import { useFollowingValue } from "../../platform/motion/use-following-value";
+import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import { Pressable } from "../../platform/view/pressable";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+
+const STICKY_CAPTURE_FOOTER_HEIGHT = 50;
+export const STICKY_CAPTURE_COLLAPSE_DURATION_MS = 460;
+export const STICKY_CAPTURE_EXPAND_DURATION_MS = 240;
+
+const COLLAPSE = { duration: STICKY_CAPTURE_COLLAPSE_DURATION_MS, easing: easeOutCubic };
+const EXPAND = { duration: STICKY_CAPTURE_EXPAND_DURATION_MS, easing: easeOutCubic };
+
+export interface CaptureRailAction {
+  readonly testID: string;
+  readonly accessibilityLabel: string;
+  readonly disabled: boolean;
+  readonly onPress: () => void;
+  readonly renderContent: (state: { readonly disabled: boolean }) => ReactNode;
+}
+
+export interface RailFooterProps {
+  /** Folds the row away, to leave the page to a person who reads. */
+  readonly compact?: boolean | undefined;
+  readonly footerLeading: ReactNode;
+  readonly primaryAction: CaptureRailAction;
+  readonly secondaryAction?: CaptureRailAction | null | undefined;
+}
+
+export function RailFooter(props: RailFooterProps & { readonly testID: string }): ReactNode {
+  const { compact = false, primaryAction, secondaryAction } = props;
+  useAppTheme();
+  const progress = useFollowingValue(compact ? 0 : 1, compact ? COLLAPSE : EXPAND);
+  const fold = useAnimatedStyle([progress], (shown) => ({
+    height: STICKY_CAPTURE_FOOTER_HEIGHT * shown,
+    opacity: shown,
+    transform: `translateY(${8 * (1 - shown)}px)`,
+    overflow: shown === 1 ? "visible" : "clip",
+  }));
+  return (
+    <View testID={props.testID} viewRef={fold} inert={compact} style={styles.footer}>
+      <View style={styles.leading}>{props.footerLeading}</View>
+      {secondaryAction && <ActionButton action={secondaryAction} isPrimary={false} />}
+      <ActionButton action={primaryAction} isPrimary />
+    </View>
+  );
+}
+
+interface ActionButtonProps {
+  readonly action: CaptureRailAction;
+  readonly isPrimary: boolean;
+}
+
+function ActionButton({ action, isPrimary }: ActionButtonProps): ReactNode {
+  const { renderContent, ...button } = action;
+  const { disabled } = action;
+  return (
+    <Pressable
+      {...button}
+      hitSlop={4}
+      style={({ pressed }) => [
+        styles.button,
+        isPrimary && (disabled ? styles.idle : styles.ready),
+        pressed && styles.pressed,
+      ]}
+    >
+      {renderContent({ disabled })}
+    </Pressable>
+  );
+}
+
+const styles = createThemedStyles(({ colors }) => ({
+  // From edge to edge of the shell.
+  footer: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    margin: "0 -14px",
+    padding: "0 7px",
+    borderTop: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
+  },
+  leading: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
+  button: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  ready: { backgroundColor: colors.accent, boxShadow: "0 8px 18px rgba(208, 162, 21, 0.20)" },
+  idle: { backgroundColor: colors.surface, border: `1px solid ${colors.border}` },
+  pressed: { opacity: 0.8 },
+}));

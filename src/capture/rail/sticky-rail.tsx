@@ -1,0 +1,85 @@
+import type { ReactNode } from "react";
+import { KeyboardStickyView } from "../../platform/keyboard/keyboard-sticky-view";
+import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import { shadowStyle } from "../../platform/view/shadow";
+import { View } from "../../platform/view/view";
+import { BOTTOM_RAIL_MAX_WIDTH, BOTTOM_RAIL_MIN_SIDE_INSET } from "../../shell/dock/model/metrics";
+import { BottomRailBackdropFade } from "../../ui/sheets/bottom-rail-fade";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { RailField, type RailFieldProps } from "./rail-field";
+import { RailFooter, type RailFooterProps } from "./rail-footer";
+
+export interface StickyTextCaptureRailProps extends RailFieldProps, RailFooterProps {
+  readonly testID: string;
+  /** What the page dissolves into behind the rail: the theme's background unless given. */
+  readonly backdropColor?: string | undefined;
+  readonly bottomPadding: number;
+  /** Above the shell. */
+  readonly banner?: ReactNode;
+  /** In the shell, above the field. */
+  readonly headerAccessory?: ReactNode;
+  /** Takes the whole shell for itself. The text waits behind it. */
+  readonly tray?: ReactNode;
+}
+
+/** The floating shell of every text entry at the foot of the screen. It rides on the keyboard. */
+export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactNode {
+  const { testID, controller, banner, tray, bottomPadding } = props;
+  const { colors } = useAppTheme();
+  const isTight = props.density === "keyboard-compact";
+  return (
+    <KeyboardStickyView
+      testID={`${testID}-outer`}
+      pointerEvents="box-none"
+      style={[styles.band, isTight && styles.tightBand, { paddingBottom: bottomPadding }]}
+    >
+      <BottomRailBackdropFade
+        testID={`${testID}-backdrop-fade`}
+        color={props.backdropColor ?? colors.background}
+        style={styles.fade}
+      />
+      {banner && (
+        <View pointerEvents="box-none" style={styles.railWidth}>
+          {banner}
+        </View>
+      )}
+      <View
+        testID={testID}
+        style={[
+          styles.railWidth,
+          styles.shell,
+          isTight && styles.tightShell,
+          (controller.focused || Boolean(tray)) && styles.active,
+        ]}
+      >
+        {tray}
+        <View style={[styles.content, Boolean(tray) && styles.hidden]}>
+          {props.headerAccessory}
+          <RailField {...props} />
+          <RailFooter {...props} testID={`${testID}-actions`} />
+        </View>
+      </View>
+    </KeyboardStickyView>
+  );
+}
+
+const styles = createThemedStyles(({ colors }) => ({
+  band: { alignItems: "center", gap: 6, padding: `10px ${BOTTOM_RAIL_MIN_SIDE_INSET}px` },
+  tightBand: { gap: 4, paddingTop: 6 },
+  fade: { top: -64 },
+  // By the room that it has, not by the window: a rail also stands in the margin of a desk.
+  railWidth: { width: "100%", maxWidth: BOTTOM_RAIL_MAX_WIDTH },
+  shell: {
+    padding: "10px 14px 0",
+    borderRadius: 22,
+    border: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
+    backgroundColor: colors.surfaceFloating,
+    backdropFilter: "blur(12px)",
+    ...shadowStyle({ color: colors.shadow, opacity: 0.1, blur: 12, y: 5 }),
+  },
+  tightShell: { paddingTop: 6 },
+  active: { borderColor: colors.accent },
+  content: { gap: 2 },
+  hidden: { display: "none" },
+}));

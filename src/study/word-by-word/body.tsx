@@ -1,0 +1,96 @@
+import { memo, type ReactNode } from "react";
+import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
+import type { VerseSourceWord } from "../../repositories/words/verse-source-words";
+import { Icon } from "../../ui/common/symbol-icon";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { getMobileTheme } from "../../ui/theme/mobile-theme";
+import { getEnglishValue, type LicensedEnglishColumn } from "./model/english-column";
+import { buildDashNote } from "./model/labels";
+import { buildVerseSections, type WordByWordVerse } from "./model/sections";
+import { WordRow } from "./word-row";
+
+export interface WordByWordBodyProps {
+  readonly verses: readonly WordByWordVerse[];
+  readonly sourceWords: readonly VerseSourceWord[];
+  /** The word whose study led here. */
+  readonly activeVerseId?: string | null | undefined;
+  readonly activeLexiconId?: string | null | undefined;
+  readonly englishColumn?: LicensedEnglishColumn | null | undefined;
+  readonly onPressWord?: ((word: VerseSourceWord) => void) | undefined;
+}
+
+/** Verses word by word. Each verse stays at the top of the scroller while its words pass beneath. */
+export const WordByWordSheetBody = memo(function WordByWordSheetBody(
+  props: WordByWordBodyProps,
+): ReactNode {
+  const { sourceWords, activeVerseId, activeLexiconId, englishColumn = null } = props;
+  useAppTheme();
+  const sections = buildVerseSections(props.verses, sourceWords);
+  const hasDashes = sourceWords.some((word) => getEnglishValue(word, englishColumn) === null);
+  if (sections.length === 0 && !hasDashes) return null;
+  return (
+    <View testID="word-by-word-body">
+      {sections.map(({ verse: { verseId, verse, text }, words }) => (
+        <View key={verseId}>
+          <Text testID={`word-by-word-verse-${verse}`} heading={3} style={styles.verse}>
+            <Text style={styles.number}>{verse}</Text> {text}
+          </Text>
+          <View testID={`word-by-word-rows-${verse}`}>
+            {words.map((word) => (
+              <WordRow
+                key={word.sourcePosition}
+                word={word}
+                english={getEnglishValue(word, englishColumn)}
+                isActive={verseId === activeVerseId && word.lexiconId === activeLexiconId}
+                onPressWord={props.onPressWord}
+              />
+            ))}
+          </View>
+        </View>
+      ))}
+      {hasDashes && (
+        <View testID="word-by-word-dash-note" style={styles.note}>
+          <View style={styles.noteIcon}>
+            <Icon name="info.circle" size={12} />
+          </View>
+          <Text style={styles.noteText}>
+            {buildDashNote(
+              getBibleTextLabelSync(englishColumn?.translation),
+              englishColumn !== null,
+            )}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = createThemedStyles(({ name, colors, fonts }) => ({
+  verse: {
+    position: "sticky",
+    top: 0,
+    zIndex: 1,
+    margin: "0 -8px",
+    padding: "10px 8px",
+    borderTop: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
+    backgroundColor: getMobileTheme(name).color.sheet,
+    fontFamily: fonts.reading,
+    fontSize: 16,
+    lineHeight: 23,
+    color: colors.textBody,
+  },
+  number: { fontFamily: fonts.sans, fontSize: 11, fontWeight: 700, color: colors.accent },
+  note: { flexDirection: "row", gap: 6, marginTop: 14 },
+  noteIcon: { paddingTop: 1 },
+  noteText: {
+    flex: 1,
+    fontFamily: fonts.sans,
+    fontSize: 10.5,
+    lineHeight: 15,
+    color: colors.textMuted,
+  },
+}));
