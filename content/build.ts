@@ -1,3 +1,4 @@
+import { fork } from "node:child_process";
 import { mkdirSync, renameSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { digestLibraryInputs, findSourceFolders, STAMP_FILE } from "../scripts/library.mjs";
@@ -27,7 +28,7 @@ try {
 } catch (error) {
   progress.end();
   console.error(error instanceof SourceError ? error.message : error);
-  process.exitCode = 1;
+  process.exit(1);
 }
 
 async function build(): Promise<void> {
@@ -40,6 +41,7 @@ async function build(): Promise<void> {
   const bible = readBereanBible(sources) ?? readWorldEnglishBible(sources);
   if (bible === null) throw new Error("No source has the text of the Bible.");
 
+  const ground = paintGround();
   const report = (problem: Problem) => void problems.push(problem);
   const packs = buildPacks({ bible, sources, report }, progress.show);
   const compressed = Promise.all([
@@ -60,6 +62,8 @@ async function build(): Promise<void> {
   }
 
   const [core, study, map] = await compressed;
+  progress.show("Painting the map's ground");
+  if (!(await ground)) throw new Error("The map's ground could not be painted.");
   mkdirSync(DIST, { recursive: true });
   const files: readonly (readonly [name: string, content: Uint8Array | string])[] = [
     ["selvandrine-core.db", packs.core.bytes],
@@ -82,6 +86,13 @@ async function build(): Promise<void> {
   for (const problem of problems) console.log(`Left out: ${describeProblem(problem)}`);
   printTables(packs.tables);
   console.log(`${bible.name}: ready after ${progress.seconds()} seconds.`);
+}
+
+/** In a process of its own, so that it takes no time from the packs. Tells whether it went well. */
+function paintGround(): Promise<boolean> {
+  const painter = fork(placeOf("terrain/build.ts"));
+  process.once("exit", () => painter.kill());
+  return new Promise((resolve) => painter.once("exit", (code) => resolve(code === 0)));
 }
 
 function printTables(tables: readonly TableReport[]): void {

@@ -1,4 +1,4 @@
-import { constants, copyFileSync, mkdirSync, readFileSync } from "node:fs";
+import { constants, copyFileSync, cpSync, existsSync, mkdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
@@ -8,6 +8,7 @@ import type { CorePackConfiguration } from "../src/platform/config";
 
 /** `CONTENT_PACKS` names another folder with packs, such as small ones for a test. */
 const DIST = process.env.CONTENT_PACKS ?? fileURLToPath(new URL("dist/", import.meta.url));
+const TERRAIN = join(DIST, "terrain");
 const NO_PACKS = "There are no content packs yet: run `npm run content` first.";
 const MANIFESTS = "mobile/api/content-packs";
 
@@ -16,13 +17,20 @@ export function readCorePack(): CorePackConfiguration | null {
   return readJson<CorePackConfiguration>("core-pack.json");
 }
 
-/** Puts the packs and their manifests where the app asks for them. */
+/** The seas and rivers of every map; null beside the small packs of a test. */
+export function readWater(): Uint8Array | null {
+  const file = join(TERRAIN, "water.json");
+  return existsSync(file) ? readFileSync(file) : null;
+}
+
+/** Puts the packs, their manifests and the map's ground where the app asks for them. */
 export function publishContent(appFolder: string): void {
   const core = readCorePack();
   if (core === null) throw new Error(NO_PACKS);
   copy("selvandrine-core.db.gz", join(appFolder, core.url));
   publishDownload("study", appFolder);
   publishDownload("map", appFolder);
+  if (existsSync(TERRAIN)) cpSync(TERRAIN, join(appFolder, "terrain"), { recursive: true });
 }
 
 function publishDownload(kind: string, appFolder: string): void {

@@ -53,6 +53,19 @@ const BUILD_SOURCES: readonly ContentSourceRecord[] = [
     powers: ["Coasts"],
   },
   {
+    id: "viewfinder_panoramas",
+    title: "Viewfinder Panoramas",
+    owner: "Jonathan de Ferranti",
+    license: "Free to use with credit; the tiles are MIT, © 2014 Jaanga authors",
+    sourceUrl: "https://viewfinderpanoramas.org/",
+    attributionText:
+      "The relief is painted from Jonathan de Ferranti's Viewfinder Panoramas, largely NASA SRTM data.",
+    shareAlike: false,
+    redistributable: true,
+    integrationStatus: "active",
+    powers: ["Relief of the map"],
+  },
+  {
     id: "open_street_map",
     title: "OpenStreetMap",
     owner: "OpenStreetMap contributors",

@@ -1,6 +1,6 @@
 import { join, resolve } from "node:path";
 import type { Plugin } from "vite";
-import { publishContent, readCorePack } from "../content/publish.ts";
+import { publishContent, readCorePack, readWater } from "../content/publish.ts";
 import { createFolderHandler } from "./serve.mjs";
 
 /** The library is served beside the app, in development as in a build. */
@@ -18,9 +18,14 @@ export function contentPlugin(): Plugin {
       publishContent(folder);
       const serve = createFolderHandler(folder);
       server.middlewares.use((request, response, next) => {
-        if (/^\/(mobile|assets)\//.test(request.url ?? "")) serve(request, response);
+        if (/^\/(mobile|assets|terrain)\//.test(request.url ?? "")) serve(request, response);
         else next();
       });
+    },
+    generateBundle() {
+      // As a file of the release it is kept for offline use with the app; the tiles come later.
+      const source = readWater();
+      if (source) this.emitFile({ type: "asset", fileName: "terrain/water.json", source });
     },
     writeBundle() {
       if (readCorePack()) publishContent(outFolder);

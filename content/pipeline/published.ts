@@ -62,6 +62,7 @@ const FOLDERS: readonly (readonly [folder: string, address: string])[] = [
     "ubs-routes/",
     `${RAW}/ubsicap/ubs-open-license/3e773106ed512460bee97f8c23de13039484635e/ubs-bible-routes/`,
   ],
+  ["elevation/", `${RAW}/jaanga/terrain/e8bb2fa820b7717a8f03d268f03888f47e83976e/7+/`],
 ];
 
 export interface PublishedFile {

@@ -90,10 +90,15 @@ export function readOpenBible(sources: Sources): OpenBible {
       shapeIds: drawn.get(locations[0].name)?.map((geometry) => geometry.id) ?? [],
     })),
     readShape(id) {
-      const shape = readGeometry(sources, id);
+      const shape = readGeometry(sources, id, ["simplified", "isobands", "geometry"]);
       return shape && { ...shape, isFromStreetMap: traced.has(id) };
     },
   };
+}
+
+/** An outline or a course with all the points that the data has of it. */
+export function readFullShape(sources: Sources, id: string): readonly MapCoordinate[] | null {
+  return readGeometry(sources, id, ["geometry", "simplified"])?.points ?? null;
 }
 
 function toLocation(record: LocationRecord): Location {
@@ -107,9 +112,15 @@ function toLocation(record: LocationRecord): Location {
   };
 }
 
-function readGeometry(sources: Sources, id: string): Pick<Shape, "kind" | "points"> | null {
-  const read = (form: string) => sources.read(`openbible/geometry/${id}.${form}.geojson`);
-  const file = read("simplified") ?? read("isobands") ?? read("geometry");
+/** `forms` are the endings of its files; the first that is at hand counts. */
+function readGeometry(
+  sources: Sources,
+  id: string,
+  forms: readonly string[],
+): Pick<Shape, "kind" | "points"> | null {
+  const file = forms
+    .map((form) => sources.read(`openbible/geometry/${id}.${form}.geojson`))
+    .find(Boolean);
   if (!file) return null;
   const { geometry }: { geometry: Geometry } = JSON.parse(file.text);
   if (geometry.type === "LineString") return { kind: "line", points: geometry.coordinates };

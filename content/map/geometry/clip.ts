@@ -8,23 +8,15 @@ export const BASEMAP_BOUNDS: MapBounds = [
   [56, 46],
 ];
 
-const [[WEST, SOUTH], [EAST, NORTH]] = BASEMAP_BOUNDS;
-
-// North and south come first: the rings of the world jump across the date line in the Arctic.
-const SIDES: readonly ((point: MapCoordinate) => number)[] = [
-  (point) => NORTH - point[1],
-  (point) => point[1] - SOUTH,
-  (point) => point[0] - WEST,
-  (point) => EAST - point[0],
-];
+const SIDES = sidesOf(BASEMAP_BOUNDS);
 
 export function isOnBasemap(point: MapCoordinate): boolean {
   return SIDES.every((depthOf) => depthOf(point) >= 0);
 }
 
-/** The part of an area on the basemap, closed along its rim; empty when there is none. */
-export function clipRing(ring: Line): Line {
-  return SIDES.reduce((rest, depthOf) => closeRing(cutLine(rest, depthOf).flat()), ring);
+/** The part of an area within the bounds, closed along their rim; empty when there is none. */
+export function clipRing(ring: Line, bounds = BASEMAP_BOUNDS): Line {
+  return sidesOf(bounds).reduce((rest, depthOf) => closeRing(cutLine(rest, depthOf).flat()), ring);
 }
 
 /** The stretches of a line on the basemap. */
@@ -33,6 +25,17 @@ export function clipLine(line: Line): Line[] {
     (rests, depthOf) => rests.flatMap((rest) => cutLine(rest, depthOf)),
     [line],
   ).filter((stretch) => stretch.length > 1);
+}
+
+/** How far inside each side a point lies. */
+function sidesOf([[west, south], [east, north]]: MapBounds): ((point: MapCoordinate) => number)[] {
+  // North and south come first: the rings of the world jump across the date line in the Arctic.
+  return [
+    (point) => north - point[1],
+    (point) => point[1] - south,
+    (point) => point[0] - west,
+    (point) => east - point[0],
+  ];
 }
 
 function cutLine(line: Line, depthOf: (point: MapCoordinate) => number): Line[] {

@@ -23,7 +23,7 @@ export interface Land {
 
 export function readLand(sources: Sources): Land {
   const world = readLandRings(sources);
-  const rings = world.map(clipRing).filter((ring) => ring.length > 3);
+  const rings = world.map((ring) => clipRing(ring)).filter((ring) => ring.length > 3);
   // By latitude, so that a point is tested against the few edges level with it.
   const rows = new Map<number, (readonly [MapCoordinate, MapCoordinate])[]>();
   const rowOf = (latitude: number) => Math.floor(latitude * ROWS_PER_DEGREE);

@@ -11,3 +11,22 @@ export function normalizeMapTerrainMode(value: unknown, fallback: MapTerrainMode
 export function mapTerrainModeHasGround(mode: MapTerrainMode): boolean {
   return mode !== "flat";
 }
+
+/** The painted grounds: "figure" lies under the mode "land", "plate" under "plate". */
+export const RELIEF_SETS = ["figure", "plate"] as const;
+
+export type ReliefSet = (typeof RELIEF_SETS)[number];
+
+/** What lies at /terrain/manifest.json. A library without heights has no sets and no files. */
+export interface TerrainManifest {
+  /** Changes whenever a tile may have. */
+  readonly inventorySha256: string;
+  readonly sets: readonly ReliefSet[];
+  /** Who is to be credited for relief and water. */
+  readonly sourceIds: readonly string[];
+  /** Addresses from the root, the coarsest tiles first. */
+  readonly files: readonly string[];
+}
+
+/** The `kind` of a feature of /terrain/water.json. Seas and lakes are areas, the others lines. */
+export type WaterKind = "sea" | "lake" | "shore" | "river" | "stream";

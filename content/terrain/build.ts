@@ -1,0 +1,54 @@
+// Paints the map's ground into content/dist/terrain. The build of the packs runs it beside itself.
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { fileURLToPath } from "node:url";
+import { findSourceFolders } from "../../scripts/library.mjs";
+import { RELIEF_SETS, type TerrainManifest } from "../../src/contracts/map/terrain";
+import { openSources } from "../pipeline/sources";
+import { digestReliefInputs, paintRelief } from "./relief";
+import { drawWater } from "./water";
+
+const ROOT = fileURLToPath(new URL("../../", import.meta.url));
+const FOLDER = join(ROOT, "content/dist/terrain");
+const MANIFEST = join(FOLDER, "manifest.json");
+
+const { given, cache } = findSourceFolders(ROOT);
+const sources = openSources([given, cache], join(ROOT, "node_modules"));
+const digest = digestReliefInputs(sources);
+
+// Painting takes a minute, so it is done only when the heights or the painter have changed.
+if (digest === null || digest !== readPaintedDigest()) {
+  const files = digest === null ? new Map() : await paintRelief(sources);
+  rmSync(FOLDER, { recursive: true, force: true });
+  for (const [path, content] of files) write(join(FOLDER, path), content);
+  const manifest: TerrainManifest = {
+    inventorySha256: digest ?? "none",
+    sets: digest === null ? [] : RELIEF_SETS,
+    sourceIds: [
+      "natural_earth",
+      ...(sources.list("openbible/geometry").length > 0
+        ? ["open_bible_geocoding", "open_street_map"]
+        : []),
+      ...(digest === null ? [] : ["viewfinder_panoramas"]),
+    ],
+    files: [...files.keys()].map((path) => `/terrain/${path}`).sort(coarsestFirst),
+  };
+  write(MANIFEST, JSON.stringify(manifest));
+}
+write(join(FOLDER, "water.json"), drawWater(sources));
+
+function readPaintedDigest(): string | null {
+  if (!existsSync(MANIFEST)) return null;
+  const manifest: TerrainManifest = JSON.parse(readFileSync(MANIFEST, "utf8"));
+  return manifest.inventorySha256;
+}
+
+function coarsestFirst(a: string, b: string): number {
+  const zoomOf = (address: string) => Number(address.split("/")[3]) || 0;
+  return zoomOf(a) - zoomOf(b);
+}
+
+function write(path: string, content: Uint8Array | string): void {
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, content);
+}
