@@ -8,11 +8,28 @@ const WORDS = {
   "Ruth 1": "your people will be my people",
 };
 
+/** Of the chapter in front: others may lie covered beneath it. */
 export function readerOf(page: Page) {
+  const text = page.getByTestId("chapter").filter({ visible: true });
+  const verse = (number: number) => text.getByTestId(`scripture-verse-row-${number}`);
   return {
-    text: page.getByTestId("chapter"),
-    next: page.getByTestId("next-chapter"),
-    chooser: page.getByTestId("choose-chapter"),
+    text,
+    verse,
+    number: (number: number) => text.getByTestId(`scripture-verse-number-${number}`),
+    word: (number: number, word: string) =>
+      verse(number)
+        .getByTestId(/-word-/)
+        .getByText(word, { exact: true })
+        .first(),
+    marker: (number: number, tab: "notes" | "references" | "language") =>
+      text.getByLabel(`Open ${tab} for verse ${number}`, { exact: true }),
+    /** The wash behind a verse with an annotation or a note, one for each line of poetry. */
+    highlight: (number: number, tier: "direct" | "linked") =>
+      verse(number).locator(`.verse-highlight-${tier}`),
+    previous: page.getByTestId("reader-dock-previous"),
+    next: page.getByTestId("reader-dock-next"),
+    chooser: page.getByTestId("reader-dock-locus"),
+    selection: page.getByTestId("reader-dock-selection-locus"),
   };
 }
 
@@ -25,13 +42,34 @@ export async function openChapter(page: Page, book: string, chapter: number) {
 
 export async function expectChapter(page: Page, title: keyof typeof WORDS): Promise<void> {
   await expectStarted(page);
-  await expect(page.getByLabel(`${title}, choose another chapter`)).toBeVisible();
-  await expect(readerOf(page).text.filter({ visible: true })).toContainText(WORDS[title]);
+  await expect(page.getByRole("heading", { name: title, exact: true })).toBeVisible();
+  await expect(readerOf(page).text).toContainText(WORDS[title]);
+}
+
+export async function selectVerses(page: Page, ...verses: number[]): Promise<void> {
+  for (const verse of verses) {
+    const number = readerOf(page).number(verse);
+    await number.click();
+    await expect(number).toHaveAttribute("aria-pressed", "true");
+  }
+}
+
+export async function openPicker(page: Page) {
+  await readerOf(page).chooser.click();
+  const sheet = page.getByRole("dialog", { name: "Books & chapters" });
+  await expect(sheet).toBeVisible();
+  return {
+    sheet,
+    field: sheet.getByRole("textbox"),
+    books: sheet.getByRole("button", { name: /^(Expand|Collapse) / }),
+    book: (book: string) => sheet.getByLabel(new RegExp(`^(Expand|Collapse) ${book}$`)),
+    chapters: sheet.getByTestId("bible-library-picker-books").getByLabel(/^Open /),
+  };
 }
 
 /** Through the list of books. */
 export async function chooseChapter(page: Page, book: string, chapter: number): Promise<void> {
-  await readerOf(page).chooser.click();
-  await page.getByText(book, { exact: true }).click();
-  await page.getByLabel(`${book} ${chapter}`, { exact: true }).click();
+  const picker = await openPicker(page);
+  await picker.book(book).click();
+  await picker.chapters.nth(chapter - 1).click();
 }

@@ -25,6 +25,14 @@ export function onNextFrame(work: (time: number) => void): Cancel {
   return () => cancelAnimationFrame(frame);
 }
 
+/** Once what has just been rendered is on the screen, and `milliseconds` later. */
+export function afterPaint(work: () => void, milliseconds = 0): Cancel {
+  let cancel = onNextFrame(() => {
+    cancel = afterDelay(milliseconds, work);
+  });
+  return () => cancel();
+}
+
 /** When nothing more urgent waits, and after `atLatest` milliseconds in any case. */
 export function whenIdle(work: () => void, atLatest?: number): Cancel {
   if (typeof requestIdleCallback !== "function") return afterDelay(0, work);

@@ -1,28 +1,28 @@
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import type { ChapterLocation } from "../../core/books";
-import { FIRST_READING } from "../../core/state/reading-workspace";
+import { FIRST_READING, readingWorkspace$ } from "../../core/state/reading-workspace";
 import { Redirect } from "../../platform/router/redirect";
 import { View } from "../../platform/view/view";
 import { getBibleChapterHref } from "../../storage/links/app-links";
 import { getReadingHistory } from "../../storage/reading-history/reading-history";
+import { useRead } from "../../ui/common/use-read";
 import { useAppTheme } from "../../ui/theme/appearance";
 
 /** Leads on to the chapter that was read last. */
 export function BibleIndexRoute(): ReactNode {
   const { background } = useAppTheme().colors;
-  const [target, setTarget] = useState<ChapterLocation | null>(null);
-  useEffect(() => {
-    let isGone = false;
-    void getReadingHistory().then(({ current }) => {
-      if (!isGone) setTarget(current ?? FIRST_READING);
-    });
-    return () => {
-      isGone = true;
-    };
-  }, []);
+  const last = useRead(readLastChapter);
   return (
     <View style={{ flex: 1, backgroundColor: background }}>
-      {target && <Redirect href={getBibleChapterHref(target.book, target.chapter)} />}
+      {last.kind === "ready" && (
+        <Redirect href={getBibleChapterHref(last.value.book, last.value.chapter)} />
+      )}
     </View>
+  );
+}
+
+async function readLastChapter(): Promise<ChapterLocation> {
+  return (
+    readingWorkspace$.getState().current ?? (await getReadingHistory()).current ?? FIRST_READING
   );
 }

@@ -2,7 +2,8 @@ import type { ReactNode } from "react";
 import { StackNavigator } from "../../platform/router/stack-navigator";
 import { useTabScreenOptions } from "../../shell/screen/themed-options";
 
-const SCREENS = { library: { headerShown: true, title: "Books" } } as const;
+// The list of books has no dock, and an installed app no other way back.
+const SCREENS = { library: { headerShown: true, headerBackTitle: "Bible" } } as const;
 
 export function BibleTabLayout(): ReactNode {
   return <StackNavigator screenOptions={useTabScreenOptions()} screens={SCREENS} />;

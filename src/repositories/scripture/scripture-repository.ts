@@ -14,7 +14,7 @@ type StudyField = "contexts" | "studyCounts" | "nonLanguageContextCount";
 /** `textHtml` is empty when `runs` holds the text. */
 export type ScriptureVerse = Omit<BibleVerse, StudyField>;
 
-interface ScriptureChapter extends Omit<BibleChapterResponse, "verses"> {
+export interface ScriptureChapter extends Omit<BibleChapterResponse, "verses"> {
   readonly verses: readonly ScriptureVerse[];
 }
 

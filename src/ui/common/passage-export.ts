@@ -4,11 +4,26 @@ import { phoneActions } from "../../platform/system/phone-actions";
 
 type Passage = Pick<ReadingAnchor, "reference" | "excerpt">;
 
-/** Rejects when the clipboard refuses. The message is the confirmation to show. */
-export async function copyScriptureAnchorToClipboard(
-  anchor: Passage,
-): Promise<{ readonly text: string; readonly message: string }> {
+interface PassageCopy {
+  readonly text: string;
+  /** The confirmation to show. */
+  readonly message: string;
+}
+
+/** Rejects when the clipboard refuses. */
+export async function copyScriptureAnchorToClipboard(anchor: Passage): Promise<PassageCopy> {
   const text = buildScriptureAnchorExportText(anchor);
   await phoneActions.get().writeClipboard(text);
-  return { text, message: `Copied ${anchor.reference}` };
+  return describeCopy(anchor, text);
+}
+
+/** Where there is no share sheet the passage is copied instead; null in every other case. */
+export async function shareScriptureAnchor(anchor: Passage): Promise<PassageCopy | null> {
+  const text = buildScriptureAnchorExportText(anchor);
+  const outcome = await phoneActions.get().shareText(text);
+  return outcome === "copied" ? describeCopy(anchor, text) : null;
+}
+
+function describeCopy({ reference }: Passage, text: string): PassageCopy {
+  return { text, message: `Copied ${reference}` };
 }

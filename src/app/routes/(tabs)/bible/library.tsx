@@ -1,3 +1,3 @@
-import { BibleLibraryScreen } from "../../../../reader/plain-chapter/library-screen";
+import { BibleLibraryScreen } from "../../../../reader/library/library-screen";
 
 export default BibleLibraryScreen;

@@ -1,3 +1,3 @@
-import { BibleChapterScreen } from "../../../../../reader/plain-chapter/chapter-screen";
+import { BibleChapterScreen } from "../../../../../reader/chapter/chapter-screen";
 
 export default BibleChapterScreen;

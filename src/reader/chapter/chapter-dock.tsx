@@ -1,0 +1,36 @@
+import { useMemo } from "react";
+import { useStore } from "zustand";
+import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
+import { useDockDeclaration } from "../../ui/dock/use-dock-declaration";
+import { ChapterOverviewSheet, ScriptureCommandOverlay, WordByWordSheet } from "../awaited-views";
+import type { ChapterViewProps } from "../model/chapter-actions";
+import { buildChapterDock, findCurrentHeading } from "../model/dock-bench";
+import { describeChapterActivity } from "../model/search-activity";
+import { useAttention, useOverviewPresence, useSourceWords } from "./use-attention";
+
+/** Tells the dock and the phone's search where the person is. It draws nothing itself. */
+export function ChapterDock({ visit, actions }: ChapterViewProps): null {
+  const { page, reader$ } = visit;
+  const { place, verses } = page;
+  const attention = useAttention(visit);
+  const { selection } = attention;
+  const heading = useStore(reader$, (state) => findCurrentHeading(verses, state.firstVisibleVerse));
+  const isPickerOpen = useStore(reader$, (state) => state.isPickerOpen);
+  const { hasChapterStudy, hasBookOverview } = useOverviewPresence(page);
+  const hasWordByWord = useSourceWords(place, selection).length > 0 && WordByWordSheet !== null;
+  const hasStudy = (hasChapterStudy || hasBookOverview) && ChapterOverviewSheet !== null;
+  const hasCommands = ScriptureCommandOverlay !== null;
+
+  const declaration = useMemo(
+    () =>
+      buildChapterDock(
+        { place, selection, heading, isPickerOpen, hasWordByWord, hasStudy, hasCommands },
+        actions,
+      ),
+    [place, selection, heading, isPickerOpen, hasWordByWord, hasStudy, hasCommands, actions],
+  );
+  useDockDeclaration(declaration, { resetFaceOnFocus: true });
+  const activity = place.exists ? describeChapterActivity(page, attention) : null;
+  useIOSSearchActivity(activity, [page, attention]);
+  return null;
+}

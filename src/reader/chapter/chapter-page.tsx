@@ -1,0 +1,72 @@
+import { type ReactNode, useMemo } from "react";
+import { ScrollView } from "../../platform/view/scroll-view";
+import type { Style } from "../../platform/view/types";
+import { useLibraryRevision, useRead } from "../../ui/common/use-read";
+import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
+import type { ChapterViewProps } from "../model/chapter-actions";
+import { createConnectionsReader, NO_CONNECTIONS } from "../model/chapter-connections";
+import { createDockScrollListeners } from "../model/dock-scroll";
+import type { ChapterVisit } from "../model/study-actions";
+import { VerseList } from "../verse/verse-list";
+import { ChapterFooter } from "./footer";
+import { ChapterHeader } from "./header";
+import type { ScrollerRef } from "./page-scroller";
+import { useStudyRevision } from "./use-chapter-page";
+
+const READER_PAGE_HORIZONTAL_PADDING = 20;
+
+const SCROLLER: Style = { flex: 1, scrollPaddingBottom: 96 };
+const COLUMN: Style = {
+  alignSelf: "center",
+  width: "100%",
+  maxWidth: 720,
+  padding: `0 ${READER_PAGE_HORIZONTAL_PADDING}px 188px`,
+};
+/** Beside the desk margin it keeps a gutter, for as long as the lines stay long enough. */
+const COLUMN_ON_DESK: Style = { maxWidth: "clamp(560px, 100% - 88px, 720px)" };
+
+interface ChapterPageViewProps extends ChapterViewProps {
+  readonly scroller: ScrollerRef;
+}
+
+/** What scrolls: the chapter between its title and the ways on. */
+export function ChapterPageView({ visit, actions, scroller }: ChapterPageViewProps): ReactNode {
+  const { page } = visit;
+  const { place, state, translation } = page;
+  const { hasPersistentDetail } = useAdaptiveLayout();
+  const dockListeners = useMemo(() => createDockScrollListeners(place.path), [place.path]);
+  return (
+    <ScrollView
+      // Another text begins at its top, with rows of its own.
+      key={`${place.key}:${translation}`}
+      {...dockListeners}
+      role="main"
+      testID="chapter"
+      scrollRef={scroller}
+      showsScrollIndicator={false}
+      style={SCROLLER}
+      contentContainerStyle={[COLUMN, hasPersistentDetail && COLUMN_ON_DESK]}
+    >
+      <ChapterHeader page={page} />
+      {state.status === "success" && (
+        <>
+          <ConnectedVerses key={page.displayedTranslation} visit={visit} />
+          <ChapterFooter page={page} onOpen={actions.navigateTo} />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+function ConnectedVerses({ visit }: { readonly visit: ChapterVisit }): ReactNode {
+  const { place } = visit.page;
+  const readConnections = useMemo(() => createConnectionsReader(place), [place]);
+  const read = useRead(readConnections, useLibraryRevision());
+  return (
+    <VerseList
+      visit={visit}
+      connections={read.kind === "ready" ? read.value : NO_CONNECTIONS}
+      hasStudyPack={useStudyRevision() !== null}
+    />
+  );
+}

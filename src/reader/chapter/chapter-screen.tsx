@@ -1,0 +1,77 @@
+import { type ReactNode, useId, useMemo, useRef, useState } from "react";
+import { useStore } from "zustand";
+import { appUi$ } from "../../core/state/app-ui";
+import { firstParam, useLocalSearchParams, useRouter } from "../../platform/router/hooks";
+import type { ScrollHandle, Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { MobileScreenShell } from "../../shell/screen/screen-shell";
+import { createChapterActions } from "../model/chapter-actions";
+import { createChapterContexts } from "../model/chapter-contexts";
+import { readChapterPlace } from "../model/chapter-route";
+import { parseVerseFocusRanges } from "../model/focus-ranges";
+import { createHandOffs } from "../model/hand-offs";
+import { createReaderStore } from "../model/reader-state";
+import { ChapterDock } from "./chapter-dock";
+import { ChapterPageView } from "./chapter-page";
+import { ClosedLibrary } from "./closed-library";
+import { PageFoot } from "./page-foot";
+import { createPageScroller } from "./page-scroller";
+import { ChapterSheets } from "./sheets";
+import { TopChrome } from "./top-chrome";
+import { useChapterArrival } from "./use-chapter-arrival";
+import { useChapterPage, useStudyPrefetch } from "./use-chapter-page";
+import { useFocusLanding } from "./use-focus-landing";
+
+const COLUMNS: Style = { flexDirection: "row", padding: 0 };
+const PRIMARY_COLUMN: Style = { flex: 1 };
+
+/**
+ * One chapter of the Bible. It draws again only for another text: the selection, the scrolling and the
+ * sheets are read by the small views that show them.
+ */
+export function BibleChapterScreen(): ReactNode {
+  const params = useLocalSearchParams();
+  const router = useRouter();
+  const startFailure = useStore(appUi$, ({ bootstrap: { status, error } }) =>
+    status === "error" ? (error ?? "") : null,
+  );
+  const [book, chapter] = [firstParam(params, "book"), firstParam(params, "chapter")];
+  const [verse, verses] = [firstParam(params, "verse"), firstParam(params, "verses")];
+  const place = useMemo(() => readChapterPlace(book, chapter), [book, chapter]);
+  const routeFocus = useMemo(() => parseVerseFocusRanges(verse, verses), [verse, verses]);
+
+  const screenId = useId();
+  const [own] = useState(() => ({
+    reader$: createReaderStore(),
+    handOffs: createHandOffs(screenId),
+  }));
+  const page = useChapterPage(place);
+  const contexts = useMemo(() => createChapterContexts(place), [place]);
+  const visit = useMemo(() => ({ ...own, page, contexts }), [own, page, contexts]);
+  const scroller = useRef<ScrollHandle>(null);
+  const actions = useMemo(
+    () => createChapterActions(visit, router, createPageScroller(scroller)),
+    [visit, router],
+  );
+
+  const opensOverview = firstParam(params, "sheet") === "context" && routeFocus.length === 0;
+  useChapterArrival(visit, { routeFocus, opensOverview, scroller });
+  useFocusLanding(visit, routeFocus, scroller);
+  useStudyPrefetch(visit);
+
+  return (
+    <MobileScreenShell activeTab="bible" scrollable={false} contentContainerStyle={COLUMNS}>
+      {startFailure === null ? (
+        <View style={PRIMARY_COLUMN}>
+          <TopChrome visit={visit} actions={actions} />
+          <ChapterPageView visit={visit} actions={actions} scroller={scroller} />
+          <PageFoot visit={visit} actions={actions} />
+        </View>
+      ) : (
+        <ClosedLibrary reason={startFailure} />
+      )}
+      <ChapterSheets visit={visit} actions={actions} />
+      <ChapterDock visit={visit} actions={actions} />
+    </MobileScreenShell>
+  );
+}

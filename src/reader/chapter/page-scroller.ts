@@ -1,0 +1,20 @@
+import type { RefObject } from "react";
+import { scrollToRow } from "../../platform/view/long-page";
+import type { ScrollHandle } from "../../platform/view/types";
+import type { PageScroller } from "../model/chapter-actions";
+
+export type ScrollerRef = RefObject<ScrollHandle | null>;
+
+/** Of the page's height: where the eye looks first, with what leads up to the verse above it. */
+const EYE_LINE = 0.18;
+
+export function createPageScroller(scroller: ScrollerRef): PageScroller {
+  return {
+    toVerse(verse) {
+      const element = scroller.current?.element;
+      if (!element) return;
+      scrollToRow(element, verse, { offset: element.clientHeight * EYE_LINE, animated: true });
+    },
+    toTop: () => scroller.current?.scrollTo({ y: 0 }),
+  };
+}

@@ -1,0 +1,46 @@
+import { useMemo } from "react";
+import { useStore } from "zustand";
+import { getChapterOverviewSync } from "../../repositories/scripture/chapter-overviews";
+import { getVerseSourceWordsSync } from "../../repositories/words/verse-source-words";
+import { type Attention, getSourceVerseId } from "../model/anchors";
+import type { ChapterPage } from "../model/chapter-load";
+import type { ChapterPlace } from "../model/chapter-route";
+import { getSelectedVerses, getVisibleScriptureDetail, scriptureUi$ } from "../model/scripture-ui";
+import type { ChapterVisit } from "../model/study-actions";
+import { useStudyRevision } from "./use-chapter-page";
+
+export function useSelection({ key }: ChapterPlace): readonly number[] {
+  return useStore(scriptureUi$, () => getSelectedVerses(key));
+}
+
+/** What this screen's detail sheet shows; null while it is closed. */
+export function useVisibleDetail({ handOffs }: ChapterVisit) {
+  return useStore(scriptureUi$, () => getVisibleScriptureDetail(handOffs.screenId));
+}
+
+export function useAttention(visit: ChapterVisit): Attention {
+  const detail = useVisibleDetail(visit)?.anchor ?? null;
+  const selection = useSelection(visit.page.place);
+  const focus = useStore(visit.reader$, ({ displayedFocus }) => displayedFocus);
+  return useMemo(() => ({ detail, selection, focus }), [detail, selection, focus]);
+}
+
+/** The Hebrew or Greek words of some verses; none without a study pack. */
+export function useSourceWords(place: ChapterPlace, verses: readonly number[]) {
+  const studyRevision = useStudyRevision();
+  return useMemo(() => {
+    if (studyRevision === null) return [];
+    return getVerseSourceWordsSync(verses.map((verse) => getSourceVerseId(place, verse)));
+  }, [place, verses, studyRevision]);
+}
+
+export function useOverviewPresence({ place, state }: ChapterPage) {
+  const isReadable = place.exists && state.status !== "loading";
+  return useMemo(() => {
+    const overview = isReadable ? getChapterOverviewSync(place.book, place.chapter) : null;
+    return {
+      hasChapterStudy: Boolean(overview?.chapterStudy),
+      hasBookOverview: Boolean(overview?.bookOverview),
+    };
+  }, [place, isReadable]);
+}

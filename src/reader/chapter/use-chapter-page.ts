@@ -1,0 +1,70 @@
+import { useCallback, useEffect, useMemo } from "react";
+import { useStore } from "zustand";
+import { appUi$ } from "../../core/state/app-ui";
+import { afterPaint, whenIdle } from "../../platform/system/schedule";
+import { isStudyReadAvailableSync } from "../../repositories/read-availability";
+import { isCoreContentDatabaseReady } from "../../storage/packs/core/install";
+import { useRead } from "../../ui/common/use-read";
+import {
+  buildChapterPage,
+  type ChapterPage,
+  createInitialChapterLoadState,
+} from "../model/chapter-load";
+import type { ChapterPlace } from "../model/chapter-route";
+import type { ChapterVisit } from "../model/study-actions";
+
+/** The installed text is there in the frame that asks for it. */
+export function useChapterPage(place: ChapterPlace): ChapterPage {
+  const { book, chapter, exists } = place;
+  // Every step of the start is a change of this store.
+  const isLibraryOpen = useStore(appUi$, isCoreContentDatabaseReady);
+  const translation = useStore(appUi$, ({ preferences }) =>
+    preferences.translationId.toUpperCase(),
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is read again once the library is open.
+  const core = useMemo(
+    () => createInitialChapterLoadState(book, chapter),
+    [book, chapter, isLibraryOpen],
+  );
+  const isTranslated = translation !== "BSB" && exists;
+  const read = useRead(
+    useCallback(() => {
+      if (!isTranslated) return null;
+      return import("../model/translated-chapter").then(({ getTranslatedScriptureChapter }) =>
+        getTranslatedScriptureChapter(book, chapter, translation),
+      );
+    }, [book, chapter, translation, isTranslated]),
+  );
+  const translated = isTranslated ? read : null;
+  return useMemo(
+    () => buildChapterPage(place, translation, core, translated),
+    [place, translation, core, translated],
+  );
+}
+
+/** Null without a study pack. It may open after the screen at a start, and comes later on a first run. */
+export function useStudyRevision(): number | null {
+  return useStore(appUi$, ({ contentPacks }) =>
+    isStudyReadAvailableSync() ? contentPacks.studyRevision : null,
+  );
+}
+
+/** The names come right after the text, and the far larger lexicon when there is time. */
+export function useStudyPrefetch({ page, contexts, reader$ }: ChapterVisit): void {
+  const studyRevision = useStudyRevision();
+  const isShown = page.state.status !== "loading";
+  const { exists } = page.place;
+  useEffect(() => {
+    if (!isShown) return;
+    const hasMaterial = exists && studyRevision !== null;
+    let cancel = afterPaint(() => {
+      if (hasMaterial) void contexts.prefetchChapterContexts("dictionary");
+      cancel = whenIdle(() => {
+        if (hasMaterial) void contexts.prefetchChapterContexts("lexicon");
+        reader$.setState({ isSettled: true });
+      });
+    });
+    return () => cancel();
+  }, [contexts, reader$, isShown, exists, studyRevision]);
+}

@@ -1,0 +1,57 @@
+import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
+import { useStore } from "zustand";
+import { appUi$ } from "../../core/state/app-ui";
+import { useRouter, useScreenFocusEffect } from "../../platform/router/hooks";
+import { afterPaint } from "../../platform/system/schedule";
+import { scrollToRow } from "../../platform/view/long-page";
+import { findVerse } from "../model/chapter-load";
+import { type FocusRanges, getPrimaryFocusVerse, NO_FOCUS } from "../model/focus-ranges";
+import type { ChapterVisit } from "../model/study-actions";
+import type { ScrollerRef } from "./page-scroller";
+
+const LANDING_OFFSET = 160;
+/** Long enough for the eye to find the verse that a link meant. */
+const LANDED_AFTER_MS = 1200;
+const LONGEST_FOCUS_MS = 2000;
+
+/** Puts the verses of a link in view, and lifts the fade from the others after a moment. */
+export function useFocusLanding(
+  { page, reader$ }: ChapterVisit,
+  routeFocus: FocusRanges,
+  scroller: ScrollerRef,
+): void {
+  const { setParams } = useRouter();
+  const isUncovered = useStore(appUi$, ({ bootstrap }) => bootstrap.ready);
+  const isInSight = isUncovered && page.state.status === "success";
+  const primary = getPrimaryFocusVerse(routeFocus);
+  const target = primary === null ? null : findVerse(page, primary);
+
+  const landed = useRef<{ target: typeof target; routeFocus: FocusRanges }>(null);
+  useLayoutEffect(() => {
+    const element = scroller.current?.element;
+    // A covered screen that comes back stays where it was left.
+    const isKnown = landed.current?.target === target && landed.current.routeFocus === routeFocus;
+    if (!target || !element || isKnown) return;
+    landed.current = { target, routeFocus };
+    scrollToRow(element, target.verse, { offset: LANDING_OFFSET, animated: false });
+  }, [target, routeFocus, scroller]);
+
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!target || !isInSight) return;
+      return afterPaint(() => {
+        if (reader$.getState().displayedFocus === routeFocus) {
+          reader$.setState({ displayedFocus: NO_FOCUS });
+        }
+        setParams({ verse: null, verses: null });
+      }, LANDED_AFTER_MS);
+    }, [target, isInSight, routeFocus, reader$, setParams]),
+  );
+
+  // For a focus that no link brought, or whose verse the chapter lacks.
+  const displayedFocus = useStore(reader$, (state) => state.displayedFocus);
+  useEffect(() => {
+    if (!isInSight || displayedFocus.length === 0) return;
+    return afterPaint(() => reader$.setState({ displayedFocus: NO_FOCUS }), LONGEST_FOCUS_MS);
+  }, [isInSight, displayedFocus, reader$]);
+}

@@ -1,0 +1,34 @@
+import type { ChapterLocation } from "../../core/books";
+import type { ChapterVerseConnections } from "../../storage/verse-connections";
+
+export const NO_CONNECTIONS: ChapterVerseConnections = new Map();
+
+/**
+ * Reads what a person has written on one chapter, as often as it is called. A verse whose records did
+ * not change keeps them, so that a note that saves at every pause redraws only the verses it mentions.
+ */
+export function createConnectionsReader({
+  book,
+  chapter,
+}: ChapterLocation): () => Promise<ChapterVerseConnections> {
+  let known = NO_CONNECTIONS;
+  return async () => {
+    // The first paint needs nothing of the notes' code.
+    const { getChapterVerseConnections } = await import("../../storage/verse-connections");
+    known = keepUnchanged(known, await getChapterVerseConnections(book, chapter));
+    return known;
+  };
+}
+
+export function keepUnchanged<Entry>(
+  known: ReadonlyMap<number, Entry>,
+  fresh: ReadonlyMap<number, Entry>,
+): ReadonlyMap<number, Entry> {
+  const entries = [...fresh].map(([verse, entry]): [number, Entry] => {
+    const old = known.get(verse);
+    return [verse, old && JSON.stringify(old) === JSON.stringify(entry) ? old : entry];
+  });
+  const isSame =
+    known.size === fresh.size && entries.every(([verse, entry]) => known.get(verse) === entry);
+  return isSame ? known : new Map(entries);
+}

@@ -1,0 +1,112 @@
+import { createStore, type StoreApi } from "zustand/vanilla";
+import type { ContextType, CrossReference, DictionaryEntry } from "../../contracts/study-contexts";
+import type { ChapterLocation } from "../../core/books";
+import { canReadContextTypeSync } from "../../repositories/read-availability";
+import type { VerseThemeMatch } from "../../repositories/themes/verse-themes";
+import type { LexiconContextEntry } from "../../repositories/words/lexicon-contexts";
+import { buildVerseEntityLabelMap, type EntityLabelMap } from "../verse/model/name-links";
+
+/** The study material of one verse. What is missing has not been read. */
+export interface VerseContexts {
+  readonly lexicon?: readonly LexiconContextEntry[];
+  readonly crossRef?: readonly CrossReference[];
+  readonly dictionary?: readonly DictionaryEntry[];
+  readonly themes?: readonly VerseThemeMatch[];
+  /** The people and places of `dictionary` by their names; missing when there are none. */
+  readonly names?: EntityLabelMap;
+  /** The types that are on their way, because they could not be read at once. */
+  readonly loading?: readonly ContextType[];
+}
+
+type CardType = "lexicon" | "crossRef" | "dictionary";
+
+/** The study material of one visit to one chapter. Nothing is read twice, unless it failed. */
+export interface ChapterContexts {
+  readonly byVerse$: StoreApi<ReadonlyMap<number, VerseContexts>>;
+  /** In place before it returns, as a rule: a card is there in the frame of its tap. Never rejects. */
+  fetchContexts(type: ContextType, verse: number): Promise<void>;
+  fetchVerseThemes(verse: number): Promise<void>;
+  /** Every verse at once. Never rejects: what it misses is read when its verse is opened. */
+  prefetchChapterContexts(type: "lexicon" | "dictionary"): Promise<void>;
+}
+
+const THEMES_PER_VERSE = 3;
+
+type StudyReads = typeof import("../../repositories/contexts/verse-contexts") &
+  typeof import("../../repositories/themes/verse-themes");
+
+let loadedReads: StudyReads | null = null;
+
+export function createChapterContexts({ book, chapter }: ChapterLocation): ChapterContexts {
+  const byVerse$ = createStore<ReadonlyMap<number, VerseContexts>>()(() => new Map());
+  const of = (verse: number): VerseContexts => byVerse$.getState().get(verse) ?? {};
+
+  function store(changes: readonly (readonly [verse: number, change: VerseContexts])[]): void {
+    const byVerse = new Map(byVerse$.getState());
+    for (const [verse, change] of changes) {
+      const names = buildVerseEntityLabelMap(change.dictionary);
+      byVerse.set(verse, { ...of(verse), ...change, ...(names.size > 0 && { names }) });
+    }
+    byVerse$.setState(byVerse, true);
+  }
+
+  async function readLater(type: CardType, verse: number): Promise<void> {
+    store([[verse, { loading: [...(of(verse).loading ?? []), type] }]]);
+    let answer: VerseContexts = {};
+    try {
+      const { getVerseContexts } = await loadReads();
+      answer = { [type]: await getVerseContexts(type, book, chapter, verse) };
+    } catch (error) {
+      console.warn(`[contexts] ${type} ${book}:${chapter}:${verse} did not load:`, error);
+    }
+    const loading = (of(verse).loading ?? []).filter((other) => other !== type);
+    store([[verse, { ...answer, loading }]]);
+  }
+
+  return {
+    byVerse$,
+    async fetchContexts(type, verse) {
+      if (!isCardType(type) || !canReadContextTypeSync(type)) return;
+      if (of(verse)[type] || of(verse).loading?.includes(type)) return;
+      if (!loadedReads) return readLater(type, verse);
+      try {
+        store([[verse, { [type]: loadedReads.getVerseContextsSync(type, book, chapter, verse) }]]);
+      } catch {
+        return readLater(type, verse);
+      }
+    },
+    async fetchVerseThemes(verse) {
+      if (of(verse).themes) return;
+      try {
+        const { getVerseThemesSync } = loadedReads ?? (await loadReads());
+        store([[verse, { themes: getVerseThemesSync(book, chapter, verse, THEMES_PER_VERSE) }]]);
+      } catch (error) {
+        console.warn(`[contexts] themes ${book}:${chapter}:${verse} did not load:`, error);
+      }
+    },
+    async prefetchChapterContexts(type) {
+      if (!canReadContextTypeSync(type)) return;
+      try {
+        const { getChapterContexts } = await loadReads();
+        const { byVerse } = await getChapterContexts(type, book, chapter);
+        store(Object.entries(byVerse).map(([verse, list]) => [Number(verse), { [type]: list }]));
+      } catch (error) {
+        console.warn(`[contexts] ${type} ${book}:${chapter} did not load:`, error);
+      }
+    },
+  };
+}
+
+// The first paint needs none of these queries: they come with the first prefetch.
+async function loadReads(): Promise<StudyReads> {
+  const [contexts, themes] = await Promise.all([
+    import("../../repositories/contexts/verse-contexts"),
+    import("../../repositories/themes/verse-themes"),
+  ]);
+  loadedReads = { ...contexts, ...themes };
+  return loadedReads;
+}
+
+function isCardType(type: ContextType): type is CardType {
+  return type === "lexicon" || type === "crossRef" || type === "dictionary";
+}

@@ -1,0 +1,46 @@
+import { createStore, type StoreApi } from "zustand/vanilla";
+import type { Annotation } from "../../contracts/annotation";
+import type { LinkedNoteConnection } from "../../storage/verse-connections";
+import { type FocusRanges, NO_FOCUS } from "./focus-ranges";
+
+export type LocalConnectionPreview = { readonly anchorReference: string } & (
+  | { readonly kind: "note"; readonly note: LinkedNoteConnection }
+  | { readonly kind: "annotation"; readonly annotation: Annotation }
+);
+
+export type OverlayPhase = "closed" | "typing" | "browse" | "composer";
+
+/** What one chapter screen knows beside its text. Each view takes the field that it draws. */
+export interface ReaderState {
+  /** The first chapter stands, and there is time to fetch the code of the sheets. */
+  readonly isSettled: boolean;
+  readonly displayedFocus: FocusRanges;
+  readonly firstVisibleVerse: number | null;
+  readonly isPickerOpen: boolean;
+  /** The book that the picker opens on when it is not the one being read. */
+  readonly pickerBook: string | null;
+  readonly isOverviewOpen: boolean;
+  readonly overlayPhase: OverlayPhase;
+  /** Each new number opens the search once. */
+  readonly openSearchRequestId: number;
+  readonly preview: LocalConnectionPreview | null;
+  /** A new record for each copy, also of the same verses. */
+  readonly copyNotice: { readonly message: string } | null;
+}
+
+export type ReaderStore = StoreApi<ReaderState>;
+
+export function createReaderStore(): ReaderStore {
+  return createStore<ReaderState>()(() => ({
+    isSettled: false,
+    displayedFocus: NO_FOCUS,
+    firstVisibleVerse: null,
+    isPickerOpen: false,
+    pickerBook: null,
+    isOverviewOpen: false,
+    overlayPhase: "closed",
+    openSearchRequestId: 0,
+    preview: null,
+    copyNotice: null,
+  }));
+}

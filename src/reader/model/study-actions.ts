@@ -1,0 +1,105 @@
+import type { Annotation } from "../../contracts/annotation";
+import type { ContextType } from "../../contracts/study-contexts";
+import { getStudyTabForContextType, type StudyTab } from "../../core/study-tabs";
+import { canReadContextTypeSync } from "../../repositories/read-availability";
+import type { LinkedNoteConnection } from "../../storage/verse-connections";
+import { createDetailAnchor, createVerseAnchor, formatVerseReference } from "./anchors";
+import type { ChapterContexts } from "./chapter-contexts";
+import { type ChapterPage, findVerse } from "./chapter-load";
+import { NO_FOCUS } from "./focus-ranges";
+import type { ComposeRequest, HandOffs } from "./hand-offs";
+import type { ReaderStore } from "./reader-state";
+import {
+  getActiveWord,
+  getSelectedVerses,
+  getVerseStudy,
+  type ScriptureDetailItem,
+  setVerseStudy,
+  toggleSelectedVerse,
+  type VerseStudy,
+} from "./scripture-ui";
+
+/** One visit to a chapter: what its rows, its dock and its sheets work on. */
+export interface ChapterVisit {
+  readonly page: ChapterPage;
+  readonly contexts: ChapterContexts;
+  readonly reader$: ReaderStore;
+  readonly handOffs: HandOffs;
+}
+
+export type StudyActions = ReturnType<typeof createStudyActions>;
+
+/** What a press within a verse or its panel does. */
+export function createStudyActions({ page, contexts, reader$, handOffs }: ChapterVisit) {
+  const { key } = page.place;
+
+  function toggleSelection(verse: number): void {
+    toggleSelectedVerse(key, verse);
+    reader$.setState({ displayedFocus: NO_FOCUS });
+  }
+
+  /** Does nothing for material of a study pack that is not there. */
+  function open(verse: number, subType: ContextType, highlightedKey: string | null): void {
+    if (!canReadContextTypeSync(subType)) return;
+    const tab = getStudyTabForContextType(subType);
+    void contexts.fetchContexts(subType, verse);
+    if (tab === "language") void contexts.fetchVerseThemes(verse);
+    setVerseStudy(key, verse, { tab, subType, highlightedKey, railKey: null });
+  }
+
+  function change(verse: number, fields: Partial<VerseStudy>): void {
+    const study = getVerseStudy(key, verse);
+    if (study) setVerseStudy(key, verse, { ...study, ...fields });
+  }
+
+  function getDefaultSubType(verse: number, tab: StudyTab): ContextType {
+    if (tab !== "language") return tab === "notes" ? "notes" : "crossRef";
+    const { dictionary, commentaries } = findVerse(page, verse)?.contextCounts ?? {};
+    return dictionary || commentaries ? "dictionary" : "lexicon";
+  }
+
+  return {
+    toggleSelection,
+    pressWord(verse: number, linkId: string): void {
+      const study = getVerseStudy(key, verse);
+      if (getActiveWord(study) === linkId) {
+        setVerseStudy(key, verse, null);
+        return;
+      }
+      if (!getSelectedVerses(key).includes(verse)) toggleSelection(verse);
+      if (study?.tab === "language") change(verse, { highlightedKey: linkId, railKey: null });
+      else open(verse, "lexicon", linkId);
+    },
+    toggleTab(verse: number, tab: StudyTab): void {
+      if (getVerseStudy(key, verse)?.tab === tab) setVerseStudy(key, verse, null);
+      else open(verse, getDefaultSubType(verse, tab), null);
+    },
+    openContextType(verse: number, type: ContextType): void {
+      const study = getVerseStudy(key, verse);
+      if (study?.subType === type) return;
+      open(verse, type, type === "lexicon" ? (study?.highlightedKey ?? null) : null);
+    },
+    clearActiveWord(verse: number): void {
+      if (getVerseStudy(key, verse)?.highlightedKey) {
+        change(verse, { highlightedKey: null, railKey: null });
+      }
+    },
+    setRailWord(verse: number, railKey: string | null): void {
+      if (getVerseStudy(key, verse)?.railKey !== railKey) change(verse, { railKey });
+    },
+    selectDetail(item: ScriptureDetailItem, verse: number): void {
+      handOffs.openDetail(item, createDetailAnchor(page, verse));
+    },
+    previewNote(note: LinkedNoteConnection, verse: number): void {
+      const anchorReference = formatVerseReference(page.place, verse);
+      reader$.setState({ preview: { kind: "note", anchorReference, note } });
+    },
+    previewAnnotation(annotation: Annotation, verse: number): void {
+      const anchorReference = formatVerseReference(page.place, verse);
+      reader$.setState({ preview: { kind: "annotation", anchorReference, annotation } });
+    },
+    beginCapture(verse: number, mode: ComposeRequest["mode"]): void {
+      handOffs.requestCompose({ mode, anchor: createVerseAnchor(page, verse), seedText: "" });
+    },
+  };
+}

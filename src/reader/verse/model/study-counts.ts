@@ -1,0 +1,62 @@
+import type { ContextType } from "../../../contracts/study-contexts";
+import {
+  type ContextCounts,
+  getStudyTabCounts,
+  STUDY_TAB_CONFIG,
+  type StudyTab,
+  type StudyTabCounts,
+} from "../../../core/study-tabs";
+import type { VerseConnections } from "../../../storage/verse-connections";
+import type { VerseContexts } from "../../model/chapter-contexts";
+
+/** What the chapter promises of a verse, what has been read of it, and what a person added. */
+export interface VerseMaterial {
+  readonly counts: ContextCounts | undefined;
+  readonly contexts: VerseContexts | undefined;
+  readonly connections: VerseConnections | undefined;
+}
+
+/** The numbers on a verse's markers. A list that was read counts for more than the promise. */
+export function countMarkers({
+  counts,
+  contexts = {},
+  connections,
+}: VerseMaterial): StudyTabCounts {
+  const { lexicon, crossRef, dictionary } = contexts;
+  return getStudyTabCounts({
+    ...counts,
+    ...(lexicon && { lexicon: lexicon.length }),
+    ...(crossRef && { crossRef: crossRef.length }),
+    ...(dictionary && { dictionary: dictionary.length }),
+    notes: countConnections(connections),
+  });
+}
+
+/** The choices within a tab. Notes are offered even when there are none, to write the first. */
+export function listSubTypes(
+  tab: StudyTab,
+  material: VerseMaterial,
+): { readonly type: ContextType; readonly count: number }[] {
+  return STUDY_TAB_CONFIG[tab].types
+    .map((type) => ({ type, count: getSubTypeCount(type, material) }))
+    .filter(({ type, count }) => count > 0 || type === "notes");
+}
+
+function getSubTypeCount(type: ContextType, material: VerseMaterial): number {
+  const { counts = {}, contexts = {}, connections } = material;
+  switch (type) {
+    case "notes":
+      return countConnections(connections);
+    case "lexicon":
+    case "crossRef":
+      return contexts[type]?.length ?? counts[type] ?? 0;
+    case "dictionary":
+      return contexts.dictionary?.length ?? (counts.dictionary ?? 0) + (counts.commentaries ?? 0);
+    default:
+      return counts[type] ?? 0;
+  }
+}
+
+function countConnections(connections: VerseConnections | undefined): number {
+  return connections ? connections.noteCount + connections.annotationCount : 0;
+}

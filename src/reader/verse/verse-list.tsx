@@ -1,0 +1,77 @@
+import { memo, type ReactNode, useEffect, useMemo, useRef } from "react";
+import { useStore } from "zustand";
+import { appUi$ } from "../../core/state/app-ui";
+import { afterPaint, whenIdle } from "../../platform/system/schedule";
+import { layOutAllRows, observeFirstVisibleRow } from "../../platform/view/long-page";
+import { roveFocus } from "../../platform/view/roving-focus";
+import type { ChapterVerseConnections } from "../../storage/verse-connections";
+import { useAppearance } from "../../ui/theme/appearance";
+import { isVerseInAnyFocusRange } from "../model/focus-ranges";
+import { type ChapterVisit, createStudyActions } from "../model/study-actions";
+import { listRunningIndents } from "./model/verse-lines";
+import { createVersePalette } from "./verse-palette";
+import { ScriptureVerse, VERSE_STOPS } from "./verse-row";
+import "./verse.css";
+
+interface VerseListProps {
+  readonly visit: ChapterVisit;
+  readonly connections: ChapterVerseConnections;
+  readonly hasStudyPack: boolean;
+}
+
+const LAY_OUT_AT_LATEST_MS = 400;
+
+/** Every verse of a chapter. Give it a new key for another text. */
+export const VerseList = memo(function VerseList(props: VerseListProps): ReactNode {
+  const { visit, connections, hasStudyPack } = props;
+  const { page, reader$ } = visit;
+  const list = useRef<HTMLDivElement>(null);
+  const appearance = useAppearance();
+  const density = useStore(appUi$, ({ preferences }) => preferences.wordUnderlineDensity);
+  const focus = useStore(reader$, ({ displayedFocus }) => displayedFocus);
+  const palette = useMemo(() => createVersePalette(appearance), [appearance]);
+  const actions = useMemo(() => createStudyActions(visit), [visit]);
+  const indents = useMemo(() => listRunningIndents(page.verses), [page.verses]);
+
+  useEffect(() => {
+    const element = list.current;
+    if (!element) return;
+    let endWait = afterPaint(() => {
+      endWait = whenIdle(() => layOutAllRows(element), LAY_OUT_AT_LATEST_MS);
+    });
+    const endRoving = roveFocus(element, VERSE_STOPS);
+    const endObserving = observeFirstVisibleRow(element, (firstVisibleVerse) =>
+      reader$.setState({ firstVisibleVerse }),
+    );
+    return () => {
+      endWait();
+      endRoving();
+      endObserving();
+    };
+  }, [reader$]);
+
+  return (
+    <div ref={list} className="verses" style={palette} data-first-paint>
+      {page.verses.map((data, index) => {
+        const isFaded = focus.length > 0 && !isVerseInAnyFocusRange(data.verse, focus);
+        return (
+          <div
+            key={data.verse}
+            className={isFaded ? "verse verse-faded" : "verse"}
+            data-row={data.verse}
+          >
+            <ScriptureVerse
+              visit={visit}
+              actions={actions}
+              data={data}
+              runningIndent={indents[index] ?? 0}
+              density={density}
+              hasStudyPack={hasStudyPack}
+              connections={connections.get(data.verse)}
+            />
+          </div>
+        );
+      })}
+    </div>
+  );
+});

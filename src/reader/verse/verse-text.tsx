@@ -1,0 +1,72 @@
+import type { ReactNode } from "react";
+import { STUDY_TAB_ORDER, type StudyTab, type StudyTabCounts } from "../../core/study-tabs";
+import type { LinePiece, VerseLine } from "./model/verse-lines";
+
+// Plain functions, not components: a word costs one element and nothing else.
+
+export interface VerseTextLook {
+  readonly verse: number;
+  readonly activeWord: string | null;
+  /** "direct" under an annotation, "linked" under a note. */
+  readonly highlight: "direct" | "linked" | null;
+  readonly markers: StudyTabCounts;
+  readonly openTab: StudyTab | null;
+}
+
+const MARKER_KINDS = { notes: "journal", references: "book", language: "discover" } as const;
+const DEEPEST_INDENT = 3;
+
+export function drawVerseText(lines: readonly VerseLine[], look: VerseTextLook): ReactNode {
+  return lines.map(({ indent, opensParagraph, pieces }, index) => {
+    const words = pieces.map((piece) => drawPiece(piece, look));
+    const step = indent > 0 ? ` verse-line-${Math.min(indent, DEEPEST_INDENT)}` : "";
+    return (
+      <div
+        // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a verse never change places.
+        key={index}
+        className={`verse-line${step}${opensParagraph ? " verse-line-opening" : ""}`}
+      >
+        {look.highlight ? (
+          <span className={`verse-highlight verse-highlight-${look.highlight}`}>{words}</span>
+        ) : (
+          words
+        )}
+        {index === lines.length - 1 && STUDY_TAB_ORDER.map((tab) => drawMarker(tab, look))}
+      </div>
+    );
+  });
+}
+
+function drawPiece(piece: LinePiece, { verse, activeWord }: VerseTextLook): ReactNode {
+  if (typeof piece === "string") return piece;
+  const { text, link, position } = piece;
+  return (
+    <span
+      key={position}
+      className="verse-word"
+      data-link={link.id}
+      data-testid={`scripture-verse-${link.kind}-word-${verse}-${position}`}
+      aria-current={link.id === activeWord || undefined}
+    >
+      {text}
+    </span>
+  );
+}
+
+function drawMarker(tab: StudyTab, { verse, markers, openTab }: VerseTextLook): ReactNode {
+  if (markers[tab] === 0) return null;
+  return (
+    <span
+      key={tab}
+      role="button"
+      tabIndex={-1}
+      className="verse-marker"
+      data-tab={tab}
+      data-count={markers[tab]}
+      data-testid={`scripture-verse-marker-face-${verse}-${tab}-${MARKER_KINDS[tab]}`}
+      aria-label={`Open ${tab} for verse ${verse}`}
+      aria-description={`${markers[tab]}`}
+      aria-expanded={tab === openTab}
+    />
+  );
+}
