@@ -187,16 +187,20 @@ function getLexiconMatchCandidates(
   entry: VerseLexiconEntry,
   words: readonly string[],
 ): ReadonlySet<string> {
-  return new Set(collectLexiconSurfaceWords(entry, words).map(normalizeTerm).filter(Boolean));
+  return new Set(
+    collectLexiconSurfaceWords(entry, words).map(normalizeContextLinkText).filter(Boolean),
+  );
 }
 
-function getDictionaryMatchCandidates(entry: DictionaryEntry): string[] {
+/** The names of an entry, as `normalizeContextLinkText` writes them. */
+export function getDictionaryMatchCandidates(entry: DictionaryEntry): string[] {
   const { displayTitle, name, title, termLabel, readerMentionLabels = [] } = entry;
   return [displayTitle, name, title, termLabel, ...readerMentionLabels]
-    .map(normalizeTerm)
+    .map(normalizeContextLinkText)
     .filter(Boolean);
 }
 
-function normalizeTerm(text: string | undefined): string {
+/** The form in which a word of a verse and the name of an entry are compared. */
+export function normalizeContextLinkText(text: string | undefined): string {
   return collapseWhitespace((text ?? "").toLowerCase().replace(/['’"“”.,;:!?()[\]{}]/g, ""));
 }

@@ -35,6 +35,14 @@ export function joinMetaLine(parts: readonly (string | null | undefined)[]): str
   return parts.filter(Boolean).join(" · ");
 }
 
+const HEBREW_WORD = String.raw`\p{sc=Hebrew}[\p{sc=Hebrew}\p{M}\u200d]*`;
+const HEBREW_RUN = new RegExp(`${HEBREW_WORD}(?: ${HEBREW_WORD})*`, "gu");
+
+/** For drawing only: Hebrew would pull the dots and digits beside it into its own direction. */
+export function isolateHebrew(text: string): string {
+  return text.replace(HEBREW_RUN, "\u2067$&\u2069");
+}
+
 export function escapeRegExp(text: string): string {
   return text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 }

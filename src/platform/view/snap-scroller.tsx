@@ -28,6 +28,8 @@ interface SnapScrollerProps
   readonly snap?: "start" | "center" | "page" | undefined;
   /** However hard a finger flings. Pages always move so. */
   readonly onePerFling?: boolean | undefined;
+  /** For items that are one control each: Tab enters at the one in view and leaves the row. */
+  readonly isOneTabStop?: boolean | undefined;
   readonly initialIndex?: number | undefined;
   /** When it has come to rest at another item, whatever moved it. */
   readonly onRestingIndexChange?: ((index: number) => void) | undefined;
@@ -42,6 +44,7 @@ export function SnapScroller(props: SnapScrollerProps): ReactNode {
   const {
     snap = "start",
     onePerFling,
+    isOneTabStop,
     initialIndex = 0,
     onRestingIndexChange,
     snapRef,
@@ -68,6 +71,12 @@ export function SnapScroller(props: SnapScrollerProps): ReactNode {
     });
   }, [snapRef]);
 
+  const placeTabStop = () => {
+    if (isOneTabStop && scroller.current)
+      keepOneTabStop(scroller.current.element, restingIndex.current);
+  };
+  useLayoutEffect(placeTabStop);
+
   const onScrollRest = (event: ScrollEvent) => {
     props.onScrollRest?.(event);
     const element = scroller.current?.element;
@@ -75,6 +84,7 @@ export function SnapScroller(props: SnapScrollerProps): ReactNode {
     const index = nearestStop(readStops(element), event.x);
     if (index === restingIndex.current) return;
     restingIndex.current = index;
+    placeTabStop();
     onRestingIndexChange?.(index);
   };
   const inset = snap === "start" ? toCss(props.contentContainerStyle)?.paddingLeft : undefined;
@@ -94,6 +104,7 @@ export function SnapScroller(props: SnapScrollerProps): ReactNode {
       onFocus={(event) => {
         props.onFocus?.(event);
         showFocusedItem(event);
+        placeTabStop();
       }}
     />
   );
@@ -123,7 +134,7 @@ function moveByKey(event: KeyboardEvent<HTMLElement>): void {
   const item = items[index];
   if (!item) return;
   if (focused >= 0) {
-    const control = item.matches(FOCUSABLE) ? item : item.querySelector<HTMLElement>(FOCUSABLE);
+    const control = controlOf(item);
     // An inert page takes no focus, and the one that is left may become inert.
     (control && !control.closest("[inert]") ? control : scroller).focus({ preventScroll: true });
   }
@@ -131,6 +142,21 @@ function moveByKey(event: KeyboardEvent<HTMLElement>): void {
 }
 
 const FOCUSABLE = "[tabindex], input, textarea";
+
+function controlOf(item: HTMLElement): HTMLElement | null {
+  return item.matches(FOCUSABLE) ? item : item.querySelector<HTMLElement>(FOCUSABLE);
+}
+
+/** Written past React, since a scroll must not render. */
+function keepOneTabStop(scroller: HTMLElement, restingIndex: number): void {
+  const items = snapItems(scroller);
+  const focused = items.findIndex((item) => item.contains(document.activeElement));
+  const stop = focused < 0 ? Math.min(restingIndex, items.length - 1) : focused;
+  for (const [index, item] of items.entries()) {
+    const control = controlOf(item);
+    if (control) control.tabIndex = index === stop ? 0 : -1;
+  }
+}
 
 /** A browser shows only as much as the control, and may then snap back to the item before. */
 function showFocusedItem({ target, currentTarget: scroller }: FocusEvent<HTMLElement>): void {

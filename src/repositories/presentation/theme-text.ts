@@ -1,4 +1,5 @@
 import type { ThemeEntry } from "../../contracts/theme";
+import { formatCount, formatNumber } from "../../core/counts";
 import { trimSearchText } from "../../core/search-text/normalize";
 import { joinMetaLine } from "../../core/text";
 
@@ -6,8 +7,6 @@ const SOURCE_KIND_LABELS: ReadonlyMap<string, string> = new Map([
   ["study_note_theme", "Study notes"],
   ["dictionary_theme", "Dictionary themes"],
 ]);
-
-const numbers = new Intl.NumberFormat();
 
 export const trimThemeText = trimSearchText;
 
@@ -23,7 +22,7 @@ export function formatThemeSourceKinds(kinds: readonly string[]): string {
 export function formatThemeStats(theme: Pick<ThemeEntry, "stats">): string {
   return joinMetaLine([
     formatThemeReach(theme),
-    `${numbers.format(theme.stats.relatedThemeCount)} related`,
+    `${formatNumber(theme.stats.relatedThemeCount)} related`,
   ]);
 }
 
@@ -39,8 +38,4 @@ export function getThemeDisplayLabel({
   title,
 }: Pick<ThemeEntry, "displayTitle" | "title">): string {
   return displayTitle || title;
-}
-
-function formatCount(count: number, noun: string): string {
-  return `${numbers.format(count)} ${noun}${count === 1 ? "" : "s"}`;
 }

@@ -11,7 +11,7 @@ export interface DictionarySubjectResourceMembership {
   readonly isLead: boolean;
 }
 
-interface DictionarySubjectResource extends DictionarySubjectResourceMembership {
+export interface DictionarySubjectResource extends DictionarySubjectResourceMembership {
   readonly resource: ResourceEntry;
 }
 

@@ -14,7 +14,7 @@ interface LexiconOccurrenceRef {
   readonly verse: number;
 }
 
-interface LexiconOccurrenceGroup {
+export interface LexiconOccurrenceGroup {
   readonly bookOsis: string;
   readonly bookLabel: string;
   readonly count: number;

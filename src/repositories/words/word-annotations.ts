@@ -4,7 +4,7 @@ import { afterStudy } from "../pack-reads";
 /** How surely the word was found that an English one renders. */
 export type JoinConfidence = "exact" | "positional" | "partial";
 
-interface WordPart {
+export interface WordPart {
   readonly text: string;
   readonly gloss: string;
   readonly role: "prefix" | "core" | "suffix";

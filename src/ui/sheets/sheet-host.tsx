@@ -238,7 +238,7 @@ const BODY_FIELDS = [
 ] as const satisfies readonly (keyof SheetBodyProps)[];
 
 /** Owners keep fields of their own in their routes, under names that a header may know as well. */
-function bodyOf(route: SelvaSheetRoute): SheetBodyProps {
+export function bodyOf(route: SelvaSheetRoute): SheetBodyProps {
   const fields = BODY_FIELDS.filter((name) => route[name] !== undefined);
   return Object.fromEntries(fields.map((name) => [name, route[name]]));
 }

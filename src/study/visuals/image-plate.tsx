@@ -1,0 +1,75 @@
+import type { ReactNode } from "react";
+import { Image } from "../../platform/view/image";
+import { shadowStyle } from "../../platform/view/shadow";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../../ui/theme/appearance";
+import type { VisualFixture } from "./contextual-visuals";
+
+export const VISUAL_FEATHER_PREVIEW_ASPECT_RATIO = 11 / 6;
+
+/** A picture as wide as its page. */
+export function ContextualVisualPreview({
+  fixture,
+}: {
+  readonly fixture: VisualFixture;
+}): ReactNode {
+  const { dark, colors } = useAppTheme();
+  return (
+    <FeatheredImagePlate
+      source={fixture.source}
+      accessibilityLabel={fixture.note}
+      aspectRatio={VISUAL_FEATHER_PREVIEW_ASPECT_RATIO}
+      radius={12}
+      framePadding={0}
+      borderColor="transparent"
+      backgroundColor={dark ? colors.background : colors.surfaceMuted}
+    />
+  );
+}
+
+interface FeatheredImagePlateProps {
+  readonly source: { readonly uri: string };
+  /** Seen until the picture arrives, and when it never does. */
+  readonly backgroundColor: string;
+  readonly borderColor: string;
+  readonly aspectRatio?: number | undefined;
+  readonly radius?: number | undefined;
+  readonly framePadding?: number | undefined;
+  readonly contentFit?: "cover" | "contain" | undefined;
+  readonly accessibilityLabel?: string | undefined;
+}
+
+const SHADOW = shadowStyle({ color: "#000", opacity: 0.08, blur: 18, y: 10 });
+
+/** A picture in a frame that is as wide as what holds it. */
+export function FeatheredImagePlate(props: FeatheredImagePlateProps): ReactNode {
+  const { source, backgroundColor, aspectRatio = 16 / 9, radius = 22, framePadding = 12 } = props;
+  const frame: Style = {
+    width: "100%",
+    overflow: "clip",
+    padding: framePadding,
+    border: `1px solid ${props.borderColor}`,
+    borderRadius: radius,
+    backgroundColor,
+  };
+  return (
+    <View style={[SHADOW, frame]}>
+      <Image
+        source={source}
+        contentFit={props.contentFit}
+        accessibilityLabel={props.accessibilityLabel}
+        fadeIn={180}
+        style={{ width: "100%", aspectRatio, borderRadius: Math.max(0, radius - framePadding) }}
+        onError={() => reportFailure(source.uri)}
+      />
+    </View>
+  );
+}
+
+const reported = new Set<string>();
+
+function reportFailure(uri: string): void {
+  if (!reported.has(uri)) console.warn(`[visual-image] failed to load ${uri}`);
+  reported.add(uri);
+}

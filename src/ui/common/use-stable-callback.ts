@@ -1,0 +1,12 @@
+import { useCallback, useLayoutEffect, useRef } from "react";
+
+/** One function for good that calls the newest `callback`: for handlers given to `memo` views. */
+export function useStableCallback<Args extends readonly unknown[], Result>(
+  callback: (...args: Args) => Result,
+): (...args: Args) => Result {
+  const latest = useRef(callback);
+  useLayoutEffect(() => {
+    latest.current = callback;
+  });
+  return useCallback((...args) => latest.current(...args), []);
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from "react";
+import { SnapScroller } from "../../platform/view/snap-scroller";
+import type { ScrollEvent, Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../theme/appearance";
+import { RAIL_EDGE_FADE_WIDTH, RailEdgeFade } from "./edge-fade";
+
+/** How far a rail reaches beyond what holds it. */
+export interface EdgeBleed {
+  readonly left: number;
+  readonly right: number;
+}
+
+interface CardRailProps {
+  /** The cards. Those without a height of their own become as high as the highest. */
+  readonly children: ReactNode;
+  readonly gap: number;
+  readonly edgeBleed?: EdgeBleed | undefined;
+  readonly onScroll?: ((event: ScrollEvent) => void) | undefined;
+  readonly testIDs?:
+    | Readonly<Partial<Record<"rail" | "list" | "leading" | "trailing", string>>>
+    | undefined;
+}
+
+/** Above and below the cards, for their shadows and the ring of the focus. It takes no room. */
+const HALO = 6;
+
+/** A snapping row of cards, whose first lines up with the text above while the rest run out to the edges. */
+export function CardRail({
+  children,
+  gap,
+  edgeBleed,
+  onScroll,
+  testIDs,
+}: CardRailProps): ReactNode {
+  const { background } = useAppTheme().colors;
+  const left = Math.max(0, edgeBleed?.left ?? 0);
+  const right = Math.max(0, edgeBleed?.right ?? 0);
+  const reach: Style = {
+    marginLeft: -left,
+    marginRight: -right,
+    marginTop: -HALO,
+    marginBottom: -HALO,
+  };
+  const content: Style = {
+    gap,
+    paddingLeft: left,
+    paddingRight: right || gap,
+    paddingTop: HALO,
+    paddingBottom: HALO,
+  };
+  const fade = (side: "leading" | "trailing", bleed: number) => (
+    <RailEdgeFade
+      side={side}
+      color={background}
+      width={Math.min(bleed, RAIL_EDGE_FADE_WIDTH)}
+      testID={testIDs?.[side]}
+    />
+  );
+  return (
+    <View testID={testIDs?.rail} style={reach}>
+      <SnapScroller
+        isOneTabStop
+        testID={testIDs?.list}
+        contentContainerStyle={content}
+        onScroll={onScroll}
+      >
+        {children}
+      </SnapScroller>
+      {fade("leading", left)}
+      {fade("trailing", right)}
+    </View>
+  );
+}
