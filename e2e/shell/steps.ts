@@ -1,4 +1,6 @@
 import { expect, type Locator, type Page } from "@playwright/test";
+import { type LibraryServer, serveLibraryApp } from "../packs/steps";
+import { openApp } from "../start/steps";
 
 export type TabName = "Home" | "Bible" | "Journal" | "Discover" | "Atlas";
 
@@ -37,4 +39,36 @@ export async function expectTab(page: Page, name: TabName, address: string): Pro
   const selected = tab(page, name).and(page.locator("[aria-selected=true]"));
   // A chapter puts its own tools in the destinations' place.
   await expect(name === "Bible" ? selected.or(bench).or(thread) : selected).toBeVisible();
+}
+
+export function shelfOf(page: Page) {
+  const shelf = page.getByRole("complementary", { name: "Pinned note" });
+  return {
+    masthead: shelf.getByRole("button", { name: /^Open note, / }),
+    putAway: page.getByTestId("workspace-shelf-unpin"),
+    insert: page.getByTestId("workspace-shelf-insert"),
+    change: page.getByTestId("workspace-shelf-switcher"),
+    collapse: page.getByTestId("workspace-shelf-collapse"),
+    editor: shelf.getByTestId("workspace-shelf-editor"),
+  };
+}
+
+/** Waits until the shelf has come to stand so. */
+export async function expectShelf(page: Page, place: "resting" | "raised" | "away"): Promise<void> {
+  const { masthead } = shelfOf(page);
+  if (place === "away") return expect(masthead).toBeHidden();
+  const foot = page.viewportSize()?.height ?? 0;
+  const stands = async () => {
+    const { y, height } = (await masthead.boundingBox()) ?? { y: foot, height: 0 };
+    return place === "raised" ? y < 22 : Math.abs(foot - y - height - 15) < 3;
+  };
+  await expect.poll(stands, `the shelf is ${place}`).toBe(true);
+}
+
+/** The app with a small library, in which the journey can act behind the screens' back. */
+export async function openHookedApp(page: Page, address: string): Promise<LibraryServer> {
+  const server = await serveLibraryApp();
+  await openApp(page, server.origin + address);
+  await server.hook(page, "skipIntroduction");
+  return server;
 }

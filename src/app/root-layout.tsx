@@ -11,6 +11,9 @@ import { GlobalDockOverlay } from "../shell/dock/dock-overlay";
 import { MobileCommandProvider } from "../shell/screen/command-provider";
 import { PrimaryTabNavigationBridgeProvider } from "../shell/tabs/primary-tab-provider";
 import { AppRouteTelemetryMonitor } from "../shell/telemetry/navigation-telemetry";
+import { WorkspaceLiftProvider } from "../shell/workspace/lift";
+import { WorkspacePlane } from "../shell/workspace/plane";
+import { WorkspaceEditorShelf } from "../shell/workspace/shelf/editor-shelf";
 import { AlertHost } from "../ui/common/alert-host";
 import { AppDiagnosticsLifecycleMonitor } from "../ui/diagnostics/lifecycle-monitor";
 import { KeyboardRailHostProvider } from "../ui/sheets/keyboard-rails";
@@ -21,7 +24,6 @@ import { bootstrapMobileApp } from "./start-up";
 import { useAppFontsSettled } from "./use-app-fonts";
 
 const WINDOW: Style = { height: "100%" };
-const FILL: Style = { position: "absolute", inset: 0 };
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
 export function RootLayout(): ReactNode {
@@ -38,24 +40,36 @@ export function RootLayout(): ReactNode {
       {hasFonts && (
         <AppearanceProvider>
           <KeyboardRailHostProvider>
-            <SheetModalHost>
-              <PrimaryTabNavigationBridgeProvider>
-                <MobileCommandProvider>
-                  <View style={FILL} pointerEvents="box-none">
-                    <AppRouteTelemetryMonitor />
-                    <AppDiagnosticsLifecycleMonitor />
-                    <RootStack />
-                    <GlobalDockOverlay />
-                  </View>
-                </MobileCommandProvider>
-              </PrimaryTabNavigationBridgeProvider>
-            </SheetModalHost>
+            <WorkspaceLiftProvider>
+              <Screens />
+              {/* Beside the screens, so that a sheet which covers them leaves the note at hand. */}
+              <WorkspaceEditorShelf />
+            </WorkspaceLiftProvider>
           </KeyboardRailHostProvider>
         </AppearanceProvider>
       )}
       {isReleased && <AlertHost />}
       <BrandStartupCover visible={!isReleased} hideNativeSplash={hideSplash} />
     </View>
+  );
+}
+
+/** The screens with their dock and their sheets. */
+function Screens(): ReactNode {
+  const { colors } = useAppTheme();
+  return (
+    <SheetModalHost>
+      <PrimaryTabNavigationBridgeProvider>
+        <MobileCommandProvider>
+          <AppRouteTelemetryMonitor />
+          <AppDiagnosticsLifecycleMonitor />
+          <WorkspacePlane style={{ backgroundColor: colors.background }}>
+            <RootStack />
+            <GlobalDockOverlay />
+          </WorkspacePlane>
+        </MobileCommandProvider>
+      </PrimaryTabNavigationBridgeProvider>
+    </SheetModalHost>
   );
 }
 

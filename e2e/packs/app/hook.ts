@@ -8,6 +8,7 @@ import {
   getUserSQLiteDatabase,
 } from "../../../src/storage/databases/registry";
 import { upsertLocalNote } from "../../../src/storage/notes/note-writes";
+import { shellHook } from "../../shell/hook";
 
 /**
  * What the journeys of the library do behind the app's back. Built together with it, so that both
@@ -43,6 +44,7 @@ function saveNote(index: number, letters = 800): Promise<string> {
 }
 
 const hook = {
+  ...shellHook,
   phases: () => phases,
   async spoilCoreFile(fault: keyof typeof FAULTS) {
     const files = fileSystem.get();

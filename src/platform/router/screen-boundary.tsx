@@ -3,6 +3,7 @@ import { Component, type ReactNode } from "react";
 interface ScreenBoundaryProps {
   /** Drawn in place of a screen that failed, or whose code did not arrive. */
   readonly fallback: () => ReactNode;
+  readonly onError?: (error: unknown) => void;
   readonly children: ReactNode;
 }
 
@@ -15,6 +16,10 @@ export class ScreenBoundary extends Component<
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown): void {
+    this.props.onError?.(error);
   }
 
   override render(): ReactNode {

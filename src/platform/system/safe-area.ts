@@ -1,3 +1,4 @@
+import { createContext, useContext, useMemo } from "react";
 import { createPhoneValue, usePhoneValue } from "./phone-value";
 
 /** Pixels at each edge that the phone's own bars, corners and cameras take. */
@@ -42,8 +43,13 @@ const safeAreaInsets = createPhoneValue(
   (a, b) => a.top === b.top && a.right === b.right && a.bottom === b.bottom && a.left === b.left,
 );
 
+/** True within a view that ends above the window's bottom edge, and so has no inset there. */
+export const RaisedFootContext = createContext(false);
+
 export function useSafeAreaInsets(): SafeAreaInsets {
-  return usePhoneValue(safeAreaInsets);
+  const insets = usePhoneValue(safeAreaInsets);
+  const isRaised = useContext(RaisedFootContext);
+  return useMemo(() => (isRaised ? { ...insets, bottom: 0 } : insets), [insets, isRaised]);
 }
 
 globalThis.window?.addEventListener("resize", () => safeAreaInsets.set(readInsets()));

@@ -1,3 +1,4 @@
+import { isInField } from "./field-focus";
 import type { ViewHandle } from "./types";
 
 export function holdsFocus(view: ViewHandle | null): boolean {
@@ -15,4 +16,16 @@ export function focusControl(view: ViewHandle | null, selector?: string): void {
   const find = (wanted: string) => view?.element.querySelector<HTMLElement>(wanted);
   const control = (selector && find(selector)) || find('input, [tabindex="0"]');
   if (control) control.focus({ preventScroll: true });
+}
+
+/** For a view that comes to cover the page. Returns what gives the focus back to where it was. */
+export function borrowFocus(view: ViewHandle | null, selector: string): () => void {
+  const lender = holdsFocus(view) ? null : document.activeElement;
+  if (lender) focusControl(view, selector);
+  return () => {
+    if (!holdsFocus(view) && document.activeElement !== document.body) return;
+    if (lender instanceof HTMLElement && !isInField(lender)) lender.focus({ preventScroll: true });
+    // Or it would stay on a control that has gone out of sight.
+    else focusControl(view, selector);
+  };
 }

@@ -13,6 +13,11 @@ interface PinnedNote extends PinnedRecord {
   readonly refresh: () => void;
 }
 
+export interface PinnedNoteSummary {
+  readonly noteId: string;
+  readonly title: string;
+}
+
 export function usePinnedNoteId(): string | null {
   return usePinnedRecord((record) => record.pinnedNoteId);
 }
@@ -27,7 +32,7 @@ export function usePinnedNote(): PinnedNote {
 }
 
 /** For those who only name the note: null unless it is there, and the same through every save. */
-export function usePinnedNoteSummary(): { readonly noteId: string; readonly title: string } | null {
+export function usePinnedNoteSummary(): PinnedNoteSummary | null {
   return usePinnedRecord(({ note, resolved }) =>
     note && resolved ? { noteId: note.id, title: note.title } : null,
   );

@@ -1,3 +1,4 @@
+import { createContext, useContext } from "react";
 import { useStore } from "zustand";
 import { createStore } from "zustand/vanilla";
 import { getMobileTheme } from "../theme/mobile-theme";
@@ -24,8 +25,12 @@ export function getWorkspaceShelfSeamInset(): number {
   return seamInsetOf(workspaceShelfUi$.getState());
 }
 
+/** True within the raised shelf: what opens from there has no resting shelf beneath it. */
+export const RaisedShelfContext = createContext(false);
+
 export function useWorkspaceShelfSeamInset(): number {
-  return useStore(workspaceShelfUi$, seamInsetOf);
+  const inset = useStore(workspaceShelfUi$, seamInsetOf);
+  return useContext(RaisedShelfContext) ? 0 : inset;
 }
 
 /** The desk that shows beneath a lifted plane or sheet. */

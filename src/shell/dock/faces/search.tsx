@@ -8,7 +8,7 @@ import { View } from "../../../platform/view/view";
 import type { DockSearchSpec } from "../../../ui/dock/types";
 import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
-import { MORPH_DOCK_BAR_CONTROL_HEIGHT } from "../model/metrics";
+import { MORPH_DOCK_BAR_CONTROL_HEIGHT, MORPH_DOCK_BAR_HEIGHT } from "../model/metrics";
 import { DockButton, dockStyles } from "./controls";
 
 interface DockSearchFaceProps {
@@ -21,7 +21,8 @@ interface DockSearchFaceProps {
 const styles = createThemedStyles(({ colors }) => ({
   row: { gap: 10, paddingLeft: 20, paddingRight: 16, color: colors.textMuted },
   input: { flex: 1, height: MORPH_DOCK_BAR_CONTROL_HEIGHT, color: colors.text },
-  button: { height: MORPH_DOCK_BAR_CONTROL_HEIGHT, gap: 3, padding: "0 4px", borderRadius: 12 },
+  // As high as the capsule, so that the filters open clear of it.
+  button: { height: MORPH_DOCK_BAR_HEIGHT, gap: 3, padding: "0 4px", borderRadius: 12 },
   count: { fontSize: 11.5, fontWeight: 600, fontVariantNumeric: "tabular-nums" },
   done: { fontSize: 15, fontWeight: 600 },
 }));

@@ -46,6 +46,8 @@ export interface EditorContextInsertionHost {
 
 // Several at once: the shelf keeps its editor while other notes, or the same one, open elsewhere.
 const hosts = new Set<EditorContextInsertionHost>();
+/** Those under way: a second tap joins the first, and does not insert the verses again. */
+const insertions = new Map<InsertableOffer, Promise<ContextInsertionOutcome>>();
 const listeners = createListeners("An insertion listener failed:");
 
 /** From a layout effect, so that an editor on a covered screen does not answer. Returns its end. */
@@ -76,10 +78,16 @@ export async function insertContextOffer(request: {
   readonly offer: InsertableOffer;
   readonly noteId: string;
 }): Promise<ContextInsertionOutcome> {
-  const host = hostsOf(request.noteId).at(-1);
-  if (host) return host.insert(request.offer);
-  const reason = "No editor is currently holding this note, so there is nowhere to insert.";
-  return { status: "invalid", reason, offerRetained: true };
+  const { offer, noteId } = request;
+  const host = hostsOf(noteId).at(-1);
+  if (!host) {
+    const reason = "No editor is currently holding this note, so there is nowhere to insert.";
+    return { status: "invalid", reason, offerRetained: true };
+  }
+  const insertion =
+    insertions.get(offer) ?? host.insert(offer).finally(() => insertions.delete(offer));
+  insertions.set(offer, insertion);
+  return insertion;
 }
 
 export async function requestEditorStandDown(noteId: string): Promise<StandDownVerdict> {

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { isWorkspaceShelfHosting, resolveWorkspaceShelfVisibility } from "./visibility";
 
-const PINNED = { pinnedNoteId: "a b", pinnedNoteResolved: true, hasNote: true, isMeasured: true };
+const PINNED = { pinnedNoteId: "a b", pinnedNoteResolved: true, isMeasured: true };
 
 it.each([
   ["", true, "row", [true, true]],

@@ -11,7 +11,6 @@ interface VisibilityFacts {
 }
 
 interface HostingFacts extends VisibilityFacts {
-  readonly hasNote: boolean;
   readonly isMeasured: boolean;
   readonly wasHosting: boolean;
 }
@@ -36,7 +35,7 @@ export function resolveWorkspaceShelfVisibility(facts: VisibilityFacts): Workspa
  * it does not show, so that caret and scroll position are still there afterwards.
  */
 export function isWorkspaceShelfHosting(facts: HostingFacts): boolean {
-  if (!facts.hasNote || !facts.isMeasured || !isNoteAtHand(facts)) return false;
+  if (!facts.isMeasured || !isNoteAtHand(facts)) return false;
   const visibility = resolveWorkspaceShelfVisibility(facts);
   return visibility === "hidden" ? facts.wasHosting : visibility !== "slot";
 }

@@ -1,0 +1,71 @@
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
+import type { Style } from "../../../platform/view/types";
+import { View } from "../../../platform/view/view";
+import { useAppTheme } from "../../../ui/theme/appearance";
+import { WorkspaceShelfEditorSurface } from "../editor-surface";
+import type { DeskPinnedNotePayload } from "../model/desk-slots";
+import { requestEditorKeyboardRelease } from "../model/insertion-hosts";
+import { WorkspacePinnedNoteSwitcher } from "../switcher";
+import { PinnedNoteHead } from "./pinned-note-head";
+
+interface DeskPinnedNoteSlotProps {
+  readonly note: DeskPinnedNotePayload;
+  readonly open: boolean;
+  readonly onRaise: () => void;
+  readonly onCollapse: () => void;
+}
+
+const OPEN: Style = { flex: 1 };
+const FOLDED: Style = { height: 0, opacity: 0, overflow: "clip" };
+
+/** The pinned note in the desk margin: a bar, or a card with its editor. */
+export function DeskPinnedNoteSlot(props: DeskPinnedNoteSlotProps): ReactNode {
+  const { note, open, onCollapse } = props;
+  const { noteId } = note;
+  const { colors } = useAppTheme();
+  const [isSwitching, setSwitching] = useState(false);
+  // Of the open card. Folding keeps it, and with it the editor and its place in the note.
+  const [bodyHeight, setBodyHeight] = useState<number | null>(null);
+
+  const hasEditor = bodyHeight !== null;
+  useEffect(() => {
+    if (hasEditor && !open) void requestEditorKeyboardRelease(noteId);
+  }, [hasEditor, open, noteId]);
+
+  const latestCollapse = useRef(onCollapse);
+  useLayoutEffect(() => {
+    latestCollapse.current = onCollapse;
+  });
+  const close = useCallback(() => latestCollapse.current(), []);
+
+  return (
+    <View testID="desk-pinned-note-slot" style={open && OPEN}>
+      <PinnedNoteHead
+        {...props}
+        onChange={() => {
+          void requestEditorKeyboardRelease(noteId);
+          setSwitching(true);
+        }}
+      />
+      <View
+        inert={!open}
+        style={[open ? OPEN : FOLDED, { backgroundColor: colors.background }]}
+        onLayout={({ height }) => height > 0 && setBodyHeight(height)}
+      >
+        {hasEditor && (
+          <WorkspaceShelfEditorSurface
+            noteId={noteId}
+            height={bodyHeight}
+            headerBandHeight={0}
+            onRequestClose={close}
+          />
+        )}
+      </View>
+      <WorkspacePinnedNoteSwitcher
+        pinnedNoteId={noteId}
+        visible={isSwitching}
+        onClose={() => setSwitching(false)}
+      />
+    </View>
+  );
+}

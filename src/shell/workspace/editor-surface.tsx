@@ -1,0 +1,82 @@
+import { memo, type ReactNode, Suspense } from "react";
+import { ScreenBoundary } from "../../platform/router/screen-boundary";
+import { Pressable } from "../../platform/view/pressable";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { hostedNoteEditor } from "./editor-slot";
+
+interface WorkspaceShelfEditorSurfaceProps {
+  readonly noteId: string;
+  readonly height: number;
+  /** Of the host's header, which floats over the editor's top. */
+  readonly headerBandHeight: number;
+  /** Keep the function: a new one draws the editor again. */
+  readonly onRequestClose: () => void;
+}
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  fallback: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 6,
+    padding: 32,
+    fontFamily: fonts.sans,
+    textAlign: "center",
+  },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: 600, color: colors.text },
+  sentence: { fontSize: 14, lineHeight: 20, color: colors.textMuted },
+  close: { minHeight: 44, justifyContent: "center", marginTop: 8, padding: "0 16px" },
+  closeLabel: { fontSize: 15, fontWeight: 600, color: colors.accentDeep },
+}));
+
+/** The pinned note's editor in a box. A fault in it takes nothing else along. */
+export const WorkspaceShelfEditorSurface = memo(
+  (props: WorkspaceShelfEditorSurfaceProps): ReactNode => (
+    <View testID="workspace-shelf-editor" style={{ height: props.height, overflow: "clip" }}>
+      <ScreenBoundary
+        key={props.noteId}
+        fallback={() => <WorkspaceShelfEditorFallback onClose={props.onRequestClose} />}
+        onError={warn}
+      >
+        <Suspense>
+          <HostedEditor {...props} />
+        </Suspense>
+      </ScreenBoundary>
+    </View>
+  ),
+);
+
+function HostedEditor(props: WorkspaceShelfEditorSurfaceProps): ReactNode {
+  const Editor = hostedNoteEditor.find();
+  if (!Editor) return <WorkspaceShelfEditorFallback onClose={props.onRequestClose} />;
+  return (
+    <Editor
+      variant="classic"
+      noteId={props.noteId}
+      embedded
+      hostProvidesHeader
+      hostHeaderBandHeight={props.headerBandHeight}
+      onRequestClose={props.onRequestClose}
+    />
+  );
+}
+
+function WorkspaceShelfEditorFallback({ onClose }: { readonly onClose: () => void }): ReactNode {
+  useAppTheme();
+  return (
+    <View testID="workspace-shelf-editor-fallback" style={styles.fallback}>
+      <Text style={styles.title}>This note could not be opened here.</Text>
+      <Text style={styles.sentence}>It is still saved. Open it from Journal to keep writing.</Text>
+      <Pressable accessibilityLabel="Close the note shelf" style={styles.close} onPress={onClose}>
+        <Text style={styles.closeLabel}>Close</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function warn(error: unknown): void {
+  console.warn("The pinned editor shelf could not render its note:", error);
+}

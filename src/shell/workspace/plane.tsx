@@ -1,0 +1,47 @@
+import type { ReactNode } from "react";
+import { easeOutCubic } from "../../platform/motion/easing";
+import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
+import { useFollowingValue } from "../../platform/motion/use-following-value";
+import { RaisedFootContext, useSafeAreaInsets } from "../../platform/system/safe-area";
+import type { Style, StyleInput } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { getSelvaSheetCornerRadius } from "../../ui/sheets/sheet-policy";
+import { resolveWorkspaceDeskTone } from "../../ui/sheets/workspace-shelf-ui";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { useWorkspaceLift } from "./lift";
+
+interface WorkspacePlaneProps {
+  readonly children: ReactNode;
+  readonly style?: StyleInput;
+  readonly testID?: string;
+}
+
+const LIFT_MOTION = { duration: 240, easing: easeOutCubic };
+const PLANE: Style = { flex: 1, overflow: "clip" };
+
+/** Holds all screens, and gives up its foot to the resting shelf, which so covers nothing. */
+export function WorkspacePlane(props: WorkspacePlaneProps): ReactNode {
+  const { children, style, testID = "workspace-plane" } = props;
+  const { liftPoints, deskGap, setWorkspaceViewportHeight } = useWorkspaceLift();
+  const deskTone = resolveWorkspaceDeskTone(useAppTheme().dark);
+  const cornerRadius = getSelvaSheetCornerRadius(useMobileTheme());
+  const foot = useAnimatedStyle([useFollowingValue(liftPoints, LIFT_MOTION)], (lift) => ({
+    marginBottom: lift + Math.min(deskGap, lift),
+    borderBottomLeftRadius: Math.min(lift, cornerRadius),
+    borderBottomRightRadius: Math.min(lift, cornerRadius),
+  }));
+  // Where there is no inset to lose, the screens need not hear of it.
+  const losesInset = useSafeAreaInsets().bottom > 0 && liftPoints > 0;
+  return (
+    <View
+      testID={`${testID}-slot`}
+      style={{ flex: 1, backgroundColor: deskTone }}
+      onLayout={({ height }) => setWorkspaceViewportHeight(height)}
+    >
+      <View testID={testID} viewRef={foot} style={[PLANE, style]}>
+        <RaisedFootContext value={losesInset}>{children}</RaisedFootContext>
+      </View>
+    </View>
+  );
+}
