@@ -1,3 +1,4 @@
+import { messageOf } from "../../core/failure-message";
 import { getVerseAnchorText } from "../../core/references/anchor-text";
 import {
   getScriptureChapterSync,
@@ -85,5 +86,5 @@ function stateOf(read: Read<TranslatedScriptureChapter | null>): ChapterLoadStat
 }
 
 function failure(error: unknown, fallback: string): ChapterLoadState {
-  return { status: "error", message: (error instanceof Error && error.message) || fallback };
+  return { status: "error", message: messageOf(error, fallback) };
 }

@@ -1,3 +1,4 @@
+import { messageOf } from "../../../core/failure-message";
 import { askBeforeUnload } from "../../../platform/system/unload";
 import { applyPersistedNoteToCachedNotesDomainSnapshot } from "../../../storage/journal/snapshot";
 import { getCachedNoteById, subscribeNoteCache } from "../../../storage/notes/note-cache";
@@ -39,7 +40,7 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
 
   function fail(error: unknown) {
     if (stored) return;
-    receiver.onMissing((error instanceof Error && error.message) || "Could not open note.");
+    receiver.onMissing(messageOf(error, "Could not open note."));
   }
 
   function forgetCopy() {

@@ -1,3 +1,4 @@
+import { ownValue } from "../../../../core/fields";
 import {
   continueBufferHash,
   hashEditorBufferUtf16,
@@ -26,7 +27,7 @@ export function getLayoutProjectionRevision(text: string, more = ""): number {
 }
 
 export function heightOf(heights: HeightsByBlock | undefined, blockId: string): number {
-  return (heights && Object.hasOwn(heights, blockId) && heights[blockId]) || 0;
+  return (heights && ownValue(heights, blockId)) || 0;
 }
 
 export function getBlockShapeKey({ id, type, block }: FlattenedBlockRange): string {

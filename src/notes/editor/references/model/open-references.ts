@@ -1,5 +1,5 @@
 import { createStore } from "zustand/vanilla";
-import { knownFields } from "../../../../core/fields";
+import { knownFields, ownValue } from "../../../../core/fields";
 import {
   ensurePassageInCache,
   getPassageCacheKey,
@@ -48,7 +48,7 @@ export function createNoteTransclusions(liveReferencesByBlock?: ReferencesByBloc
     selectedPassage: null,
   }));
   const cache = {
-    get: (key: string) => own(state$.getState().passageCache, key),
+    get: (key: string) => ownValue(state$.getState().passageCache, key),
     set: (key: string, entry: PassageCacheEntry) =>
       state$.setState(({ passageCache }) => ({ passageCache: { ...passageCache, [key]: entry } })),
   };
@@ -57,8 +57,10 @@ export function createNoteTransclusions(liveReferencesByBlock?: ReferencesByBloc
     ensurePassageInCache(cache, reference, toRequestedTranslation(translation));
   const getPassageCacheEntry = (reference: string, translation = "BSB") =>
     cache.get(getPassageCacheKey(reference, translation)) ?? null;
-  const openIn = (blockId: string) => own(state$.getState().openReferencesByBlock, blockId) ?? [];
-  const expandedIn = (blockId: string) => own(state$.getState().expandedReferenceByBlock, blockId);
+  const openIn = (blockId: string) =>
+    ownValue(state$.getState().openReferencesByBlock, blockId) ?? [];
+  const expandedIn = (blockId: string) =>
+    ownValue(state$.getState().expandedReferenceByBlock, blockId);
 
   function loadAll(entries: readonly OpenReferenceEntry[]): void {
     for (const entry of entries)
@@ -105,7 +107,7 @@ export function createNoteTransclusions(liveReferencesByBlock?: ReferencesByBloc
 
     async toggleTransclusion(blockId: string, reference: string, translation?: string) {
       const others = openIn(blockId).filter((entry) => entry.reference !== reference);
-      const closed = (own(closedByBlock, blockId) ?? []).filter((each) => each !== reference);
+      const closed = (ownValue(closedByBlock, blockId) ?? []).filter((each) => each !== reference);
       if (others.length < openIn(blockId).length) {
         showIn(blockId, others, [...closed, reference]);
         if (expandedIn(blockId) === reference) expand(blockId, null);
@@ -193,16 +195,11 @@ export function deriveOpenReferencesByBlock(
   return Object.fromEntries(
     Object.entries(closedByBlock).map(([blockId, closed]) => [
       blockId,
-      normalizeOpenReferenceEntries(own(live, blockId) ?? []).filter(
+      normalizeOpenReferenceEntries(ownValue(live, blockId) ?? []).filter(
         ({ reference }) => !closed.includes(reference),
       ),
     ]),
   );
-}
-
-/** An imported block may have the id "constructor". */
-function own<Value>(record: ByBlock<Value>, key: string): Value | undefined {
-  return Object.hasOwn(record, key) ? record[key] : undefined;
 }
 
 function without<Value>(record: ByBlock<Value>, key: string): ByBlock<Value> {

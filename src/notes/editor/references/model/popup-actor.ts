@@ -1,4 +1,5 @@
 import { createStore } from "zustand/vanilla";
+import { messageOf } from "../../../../core/failure-message";
 import { createReferencePopupLoaders, type ReferencePopupLoaders } from "./loaders";
 import {
   createReferencePopup,
@@ -30,7 +31,10 @@ export function createReferencePopupActor(
     const settle = (outcome: LoadOutcome) =>
       popup$.setState(settleLoad(popup$.getState(), popup.load, outcome), true);
     void load(popup, loaders)?.then(settle, (error: unknown) =>
-      settle({ kind: "failure", message: getEventError(error) }),
+      settle({
+        kind: "failure",
+        message: messageOf(error, "Could not load the passage right now."),
+      }),
     );
   }
 
@@ -89,8 +93,4 @@ function load(
   return loaders
     .loadPreview(reference, selectedTranslation)
     .then((preview) => ({ kind: "preview", preview }));
-}
-
-function getEventError(error: unknown): string {
-  return (error instanceof Error && error.message) || "Could not load the passage right now.";
 }

@@ -1,0 +1,89 @@
+import type { ReactNode } from "react";
+import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
+import type { SearchResult } from "../../../repositories/discover/search-results";
+import { SelvaSheetHost, type SelvaSheetRoute } from "../../../ui/sheets/sheet-host";
+import { usePaperSurface } from "../../../ui/theme/use-paper-surface";
+import { getResultKindLabel } from "./model/preview";
+import { DiscoverField, DiscoverPreview, DiscoverResults } from "./parts";
+import { useDiscoverSearch } from "./use-discover-search";
+
+export interface NoteEditorDiscoverSheetProps {
+  readonly visible: boolean;
+  readonly initialQuery: string;
+  readonly onDismiss: () => void;
+  /** The sheet neither closes nor leads anywhere by itself. */
+  readonly onOpenResult: (result: SearchResult) => void;
+}
+
+const SEARCH_HEIGHTS = ["64%", "92%"] as const;
+const PREVIEW_HEIGHTS = ["58%", "88%"] as const;
+const FOCUS_DELAY_MS = 120;
+
+/** Discover in a sheet: the search, and over it the preview of a result. */
+export function NoteEditorDiscoverSheet(props: NoteEditorDiscoverSheetProps): ReactNode {
+  const paper = usePaperSurface();
+  const [state, search] = useDiscoverSearch(props.visible, props.initialQuery);
+  const { selected, preview } = state;
+  const select = (result: SearchResult) => {
+    void dismissKeyboard();
+    search.select(result);
+  };
+
+  const searchPage: SelvaSheetRoute = {
+    key: "discover-search",
+    testID: "note-editor-discover-sheet",
+    keyboardShouldPersistTaps: "always",
+    header: {
+      headerVariant: "masthead",
+      eyebrow: "Discover",
+      title: "Search",
+      closeTestID: "note-editor-discover-close",
+    },
+    stickyContent: (
+      <DiscoverField
+        paper={paper}
+        query={state.query}
+        placeholder="Search discover items"
+        focusDelay={FOCUS_DELAY_MS}
+        onChangeQuery={search.setQuery}
+      />
+    ),
+    children: <DiscoverResults {...state} paper={paper} place="sheet" onSelect={select} />,
+  };
+  const previewPage: SelvaSheetRoute | null = selected && {
+    key: `discover-preview:${selected.kind}:${selected.id}`,
+    testID: "note-editor-discover-preview-sheet",
+    snapPoints: PREVIEW_HEIGHTS,
+    header: {
+      headerVariant: "masthead",
+      eyebrow: getResultKindLabel(selected),
+      title: preview?.title ?? selected.title,
+      subtitle: selected.meta,
+      backAccessibilityLabel: "Back to discover results",
+      backTestID: "note-editor-discover-preview-back",
+      closeTestID: "note-editor-discover-preview-close",
+    },
+    children: (
+      <DiscoverPreview
+        paper={paper}
+        result={selected}
+        preview={preview}
+        onOpen={props.onOpenResult}
+      />
+    ),
+  };
+
+  return (
+    <SelvaSheetHost
+      visible={props.visible}
+      routes={props.visible ? [searchPage, previewPage ?? []].flat() : []}
+      defaultSnapPoints={SEARCH_HEIGHTS}
+      onBack={() => search.select(null)}
+      onDismiss={props.onDismiss}
+      enablePanDownToClose
+      enableDismissOnClose
+      keyboardBehavior="interactive"
+      stackBehavior="push"
+    />
+  );
+}
