@@ -10,6 +10,7 @@ import {
 import { EditorView, placeholder, type ViewUpdate } from "@codemirror/view";
 import { settleOffset } from "./caret-rules";
 import { clipboard } from "./clipboard";
+import { changesCaretLine, keepDriftedComposition } from "./composition";
 import { activeReferenceIds, decorations } from "./decorations";
 import { describedText, takeProjection } from "./described-text";
 import { createGapAnimator, gaps } from "./gaps";
@@ -78,6 +79,7 @@ export function createNoteTextEngine(
       presses(protocol),
       keys(protocol),
       clipboard(protocol),
+      keepDriftedComposition,
       decorations,
       gaps,
       geometry.extension,
@@ -224,14 +226,4 @@ function toOneDelta(changes: ChangeSet, after: Text): EditorDelta {
   });
   const replacementText = after.sliceString(start, end + changes.newLength - changes.length);
   return { rangeStartUtf16: start, rangeEndUtf16: end, replacementText };
-}
-
-/** Whole lines that come or go before or after it leave it alone. */
-function changesCaretLine({ doc, selection }: EditorState, delta: EditorDelta): boolean {
-  const { rangeStartUtf16: start, rangeEndUtf16: end, replacementText: text } = delta;
-  const line = doc.lineAt(selection.main.head);
-  if (end < line.from || start > line.to) return false;
-  const endsLine = text ? text.endsWith("\n") : doc.lineAt(start).from === start;
-  const startsLine = text ? text.startsWith("\n") : doc.lineAt(end).to === end;
-  return !((end === line.from && endsLine) || (start === line.to && startsLine));
 }

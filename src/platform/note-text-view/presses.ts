@@ -1,5 +1,5 @@
 import type { Extension } from "@codemirror/state";
-import { EditorView, keymap, type Rect } from "@codemirror/view";
+import { EditorView, type Rect, ViewPlugin } from "@codemirror/view";
 import { describeRange } from "./described-text";
 import { toViewRect } from "./geometry";
 import { blockAt, entriesTouching } from "./lists";
@@ -42,18 +42,17 @@ export function presses(protocol: NoteTextProtocol): Extension {
     if (reference) pressReference(view, reference, control.getBoundingClientRect());
   }
 
-  function pressAtCaret(view: EditorView): boolean {
+  function pressAtCaret(view: EditorView): void {
     const { head } = view.state.selection.main;
     const lists = describeRange(view.state, head);
     const [reference] = entriesTouching(lists.references, head, head);
     const block = blockAt(lists, head);
     const from = view.coordsAtPos(reference?.start ?? head, 1);
-    if (!from) return true;
+    if (!from) return;
     if (reference) {
       const to = view.coordsAtPos(reference.end, -1) ?? from;
       pressReference(view, reference, { ...from, right: Math.max(from.right, to.right) });
     } else if (block?.type === "checkbox") tap(view, "prefix", block.start, from);
-    return true;
   }
 
   function isSingleTap(click: MouseEvent): boolean {
@@ -63,7 +62,16 @@ export function presses(protocol: NoteTextProtocol): Extension {
   }
 
   return [
-    keymap.of([{ key: "Mod-Enter", run: pressAtCaret }]),
+    // Ahead of the engine, which on Android would hold the key back and forget its modifier.
+    ViewPlugin.define((view) => {
+      const onKeyDown = (event: KeyboardEvent) => {
+        if (event.key !== "Enter" || !(event.ctrlKey || event.metaKey)) return;
+        event.preventDefault();
+        pressAtCaret(view);
+      };
+      view.dom.addEventListener("keydown", onKeyDown, { capture: true });
+      return {};
+    }),
     EditorView.domEventHandlers({
       pointerdown(event) {
         down = event;

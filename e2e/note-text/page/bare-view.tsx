@@ -1,0 +1,71 @@
+import { type ReactNode, useState } from "react";
+import { projectDocument } from "../../../src/notes/editor/document/model/projection";
+import type { NoteBlocks } from "../../../src/notes/model/text/blocks";
+import { caretAt } from "../../../src/notes/model/text/selection";
+import { SelvandrineNoteEditorView } from "../../../src/platform/note-text-view/note-text-view";
+import type { NoteTextViewProps } from "../../../src/platform/note-text-view/types";
+
+const ignore = () => {};
+
+export function toBareProps(blocks: NoteBlocks): NoteTextViewProps {
+  const inputs = {
+    blocks,
+    selection: caretAt(0),
+    onChangeBlocks: ignore,
+    onChangeSelection: ignore,
+  };
+  const [ink, wash] = ["gray", "wheat"];
+  return {
+    ...projectDocument(inputs, null, null).lists,
+    sessionId: "bare",
+    documentRevision: 0,
+    inputMode: "text",
+    referenceEntryPhase: "inactive",
+    getClipboardText: () => "",
+    onLayoutMetrics: ignore,
+    activeReferenceIds: [],
+    editable: true,
+    placeholder: "",
+    keyboardSuppressed: false,
+    fontFamily: "serif",
+    sansFontFamily: "DMSans",
+    fontSize: 17,
+    lineHeight: 28,
+    textColor: ink,
+    placeholderTextColor: ink,
+    selectionColor: ink,
+    referenceTextColor: ink,
+    referenceBackgroundColor: wash,
+    activeReferenceTextColor: ink,
+    activeReferenceBackgroundColor: wash,
+    expandedReferenceTextColor: ink,
+    expandedReferenceBackgroundColor: wash,
+    highlightTextColor: ink,
+    highlightBackgroundColor: wash,
+    quoteTextColor: ink,
+    quoteBackgroundColor: wash,
+    quoteRuleColor: ink,
+  };
+}
+
+/** The text view without a document, as a yardstick. It understands typing at the very end only. */
+export function BareTextView({ first }: { readonly first: NoteTextViewProps }): ReactNode {
+  const [props, setProps] = useState(first);
+  return (
+    <SelvandrineNoteEditorView
+      {...props}
+      handleRef={null}
+      onConfirmedDelta={({ replacementText }) => {
+        const text = props.text + replacementText;
+        const last = props.blocks.at(-1);
+        if (!last) return;
+        const blocks = props.blocks.with(-1, {
+          ...last,
+          end: text.length,
+          contentEnd: text.length,
+        });
+        setProps({ ...props, text, blocks });
+      }}
+    />
+  );
+}

@@ -1,0 +1,8 @@
+import { browserKeyValueStore } from "../../../src/platform/kv/browser";
+import { keyValueStore } from "../../../src/platform/kv/kv";
+import "../../../src/app/fonts.css";
+
+keyValueStore.install(browserKeyValueStore);
+// The theme reads what is stored as its modules load.
+const { steps } = await import("./host");
+Object.assign(globalThis, { steps });
