@@ -5,6 +5,7 @@ import { TextRun } from "../../platform/view/text-run";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { ScriptureActionToast } from "../common/action-toast";
+import { BrandLockup, WorldOrbPreview } from "../common/brand-marks";
 import { Spinner } from "../common/spinner";
 import { Switch } from "../common/switch";
 import { useAppTheme } from "../theme/appearance";
@@ -30,6 +31,10 @@ export function SmallPiecesGallery(): ReactNode {
         <ScriptureActionToast message="Copied John 3:16" testID="gallery-toast" />
       </View>
       <Sentences />
+      <View style={ROW}>
+        <BrandLockup />
+        <WorldOrbPreview />
+      </View>
     </GallerySection>
   );
 }
