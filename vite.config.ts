@@ -2,7 +2,7 @@ import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 import { contentPlugin } from "./scripts/content-plugin.ts";
 import { deepLinkPlugin } from "./scripts/deep-link-plugin.mjs";
-import { firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
+import { firstScreenChunks, firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
 
@@ -19,6 +19,7 @@ export default defineConfig({
     rollupOptions: {
       input: { index: "index.html", "service-worker": "src/platform/offline/service-worker.ts" },
       output: {
+        codeSplitting: { groups: firstScreenChunks() },
         entryFileNames: (chunk) =>
           chunk.name === "service-worker" ? "service-worker.js" : "assets/[name]-[hash].js",
       },

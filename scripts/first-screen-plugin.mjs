@@ -1,3 +1,4 @@
+import { fileURLToPath } from "node:url";
 import { gzipSync } from "node:zlib";
 
 const LIMIT = 300_000;
@@ -23,6 +24,35 @@ export function firstScreenPlugin() {
       );
     },
   };
+}
+
+/**
+ * One file for all that each of those modules imports at once. Left alone, the bundler cuts a file for
+ * every piece that a later screen shares, and a hundred small files compress badly. The two stay apart,
+ * since the app's modules may only run once the page's script has installed the platform.
+ */
+export function firstScreenChunks() {
+  return FIRST_MODULES.map((path, index) => {
+    let imported = null;
+    return {
+      priority: FIRST_MODULES.length - index,
+      name(id, graph) {
+        if (id.includes("/node_modules/")) return null;
+        imported ??= ownImportsOf(fileURLToPath(new URL(`..${path}`, import.meta.url)), graph);
+        return imported.has(id) ? `first-screen-${index + 1}` : null;
+      },
+    };
+  });
+}
+
+/** Libraries are not followed: the bundler adds what is used of them. */
+function ownImportsOf(root, graph) {
+  const imported = new Set(graph.getModuleInfo(root)?.importedIds);
+  for (const id of imported) {
+    if (id.includes("/node_modules/")) continue;
+    for (const next of graph.getModuleInfo(id)?.importedIds ?? []) imported.add(next);
+  }
+  return imported;
 }
 
 /** What those modules import at once and the workers that they start, the largest first. */
