@@ -25,15 +25,18 @@ test("A new release comes at the next start and not before", async ({ page, cont
   await expect(page).toHaveTitle("Selvandrine");
 
   const nextStart = await context.newPage();
+  // The browser changes over once it has seen that the last window is gone. A window that opened
+  // before that would be the old release's, and hold the new one back again.
+  const session = await context.newCDPSession(nextStart);
+  const statuses: string[] = [];
+  session.on("ServiceWorker.workerVersionUpdated", ({ versions }) =>
+    statuses.push(...versions.map(({ status }) => status)),
+  );
+  await session.send("ServiceWorker.enable");
   await page.close();
-  // The browser changes over once it has seen that the last window is gone.
-  await expect(async () => {
-    await nextStart.goto(`${origin}/world`);
-    const title = await nextStart.title();
-    await nextStart.goto("about:blank");
-    expect(title).toBe("Next");
-  }).toPass();
+  await expect.poll(() => statuses).toContain("redundant");
   await openApp(nextStart, `${origin}/world`);
+  await expect(nextStart).toHaveTitle("Next");
   await expectTab(nextStart, "Atlas", "/world");
 });
 
