@@ -14,6 +14,7 @@ import { readBereanBible } from "./readers/usfm";
 import { readWorldEnglishBible } from "./readers/world-english-bible";
 import { describeSources } from "./sources";
 import { verifyPacks } from "./verify";
+import { buildVisualPack } from "./visuals/visual-pack";
 
 const placeOf = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const DIST = placeOf("dist/");
@@ -56,15 +57,18 @@ async function build(): Promise<void> {
     ["openbible/geometry", "ubs-routes/GeoJsonRoutes"].every(
       (folder) => sources.list(folder).length > 0,
     );
-  const faults = await verifyPacks({ bible, hasPeople, hasWholeMap }, packs);
+  const faults = await verifyPacks({ bible, sources, hasPeople, hasWholeMap }, packs);
   if (faults.length > 0) {
-    throw new Error(`The packs are not written:\n${faults.slice(0, 20).join("\n")}`);
+    const reasons = [...(refusal === null ? [] : [refusal]), ...faults.slice(0, 20)];
+    throw new Error(`The packs are not written:\n${reasons.join("\n")}`);
   }
+  progress.show("Drawing the maps of the articles");
+  const visual = await buildVisualPack(sources, packs.illustrated);
 
   const [core, study, map] = await compressed;
   progress.show("Painting the map's ground");
   if (!(await ground)) throw new Error("The map's ground could not be painted.");
-  mkdirSync(DIST, { recursive: true });
+  mkdirSync(`${DIST}visual`, { recursive: true });
   const files: readonly (readonly [name: string, content: Uint8Array | string])[] = [
     ["selvandrine-core.db", packs.core.bytes],
     ["selvandrine-study.db", packs.study.bytes],
@@ -75,6 +79,8 @@ async function build(): Promise<void> {
     ["core-pack.json", toJson(describeCorePack(packs.core))],
     ["study-pack.json", toJson(describeDownload("study", packs.study, study, packs.tables))],
     ["map-pack.json", toJson(describeDownload("map", packs.map, map, packs.tables))],
+    ["visual-pack.json", toJson(visual.release)],
+    ...visual.files.map(([name, content]) => [`visual/${name}`, content] as const),
   ];
   // All are whole on the disk before the first takes its place.
   for (const [name, content] of files) writeFileSync(`${DIST}${name}.new`, content);

@@ -5,14 +5,20 @@ import {
 } from "../src/storage/content-schema/core";
 import { MAP_PACK_INDEXES, MAP_PACK_TABLES } from "../src/storage/content-schema/map";
 import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../src/storage/content-schema/study";
-import { buildBookTables } from "./authored/content";
+import { buildBookTables, listIllustratedBooks } from "./authored/content";
 import { buildCommentary } from "./commentary/comments";
 import { buildCommentaryTables } from "./commentary/tables";
 import { listReferenceSources } from "./cross-references/sources";
 import { buildCrossReferences } from "./cross-references/table";
 import { buildMapTables } from "./map/content";
 import { createPack, type PackWriter } from "./pipeline/pack-writer";
-import type { BuildInput, PackKind, Sources, TableRows } from "./pipeline/types";
+import type {
+  BuildInput,
+  IllustratedResource,
+  PackKind,
+  Sources,
+  TableRows,
+} from "./pipeline/types";
 import { readBereanWords } from "./readers/berean-words";
 import { readHebrewLexicon } from "./readers/hebrew-lexicon";
 import { readOriginalText } from "./readers/original-text";
@@ -24,7 +30,7 @@ import { buildLexiconTables } from "./tables/lexicon";
 import { buildSearchTables } from "./tables/search";
 import { buildWordFormTables } from "./tables/word-forms";
 import { buildThemeTables } from "./themes/content";
-import { buildThemes } from "./themes/theme-index";
+import { buildThemes, keepOwnThemes } from "./themes/theme-index";
 import { buildDictionary } from "./words/dictionary";
 import { linkBible } from "./words/link-bible";
 import { buildVerseWords } from "./words/verse-words";
@@ -48,6 +54,7 @@ interface BuiltPacks {
   readonly study: PackFile;
   readonly map: PackFile;
   readonly tables: readonly TableReport[];
+  readonly illustrated: readonly IllustratedResource[];
 }
 
 export function buildPacks(input: BuildInput, announce: (step: string) => void): BuiltPacks {
@@ -89,7 +96,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
     ...buildWordFormTables(bible, words, dictionary),
     crossReferences.table,
     ...entities.tables,
-    ...buildBookTables(input, entities, themes),
+    ...buildBookTables(input, entities, keepOwnThemes(themes)),
     ...buildThemeTables(bible, themes),
     ...buildChapterStudyTables(bible, entities, commentary),
     ...comments.tables,
@@ -116,6 +123,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
     study: finishPack(study, refreshRunId, STUDY_PACK_INDEXES, {}),
     map: finishPack(map, refreshRunId, MAP_PACK_INDEXES, {}),
     tables,
+    illustrated: [...entities.illustrated, ...listIllustratedBooks(entities)],
   };
 }
 

@@ -30,6 +30,7 @@ export function publishContent(appFolder: string): void {
   copy("selvandrine-core.db.gz", join(appFolder, core.url));
   publishDownload("study", appFolder);
   publishDownload("map", appFolder);
+  publishPictures(appFolder);
   if (existsSync(TERRAIN)) cpSync(TERRAIN, join(appFolder, "terrain"), { recursive: true });
 }
 
@@ -39,6 +40,15 @@ function publishDownload(kind: string, appFolder: string): void {
   const { pathname } = new URL(manifest.latest.downloadUrl, `http://app/${MANIFESTS}/${kind}`);
   copy(`selvandrine-${kind}.db.gz`, join(appFolder, pathname));
   copy(`${kind}-pack.json`, join(appFolder, MANIFESTS, kind));
+}
+
+/** The small packs of a test have none. */
+function publishPictures(appFolder: string): void {
+  const release = readJson<{ latest: { manifestUrl: string } }>("visual-pack.json");
+  if (release === null) return;
+  const { pathname } = new URL(release.latest.manifestUrl, `http://app/${MANIFESTS}/visual`);
+  cpSync(join(DIST, "visual"), join(appFolder, dirname(pathname)), { recursive: true });
+  copy("visual-pack.json", join(appFolder, MANIFESTS, "visual"));
 }
 
 function copy(name: string, target: string): void {

@@ -1,6 +1,14 @@
 import type { ContentSourceRecord } from "../src/contracts/data-source";
 import { SELVANDRINE_DATA_SOURCES } from "../src/contracts/data-source-registry";
 
+const CC_BY_SA = {
+  license: "CC BY-SA 4.0",
+  licenseUrl: "https://creativecommons.org/licenses/by-sa/4.0/",
+  shareAlike: true,
+  redistributable: true,
+  integrationStatus: "active",
+} as const;
+
 // Sources that only this build uses, beside those of the app's own registry.
 const BUILD_SOURCES: readonly ContentSourceRecord[] = [
   {
@@ -78,6 +86,51 @@ const BUILD_SOURCES: readonly ContentSourceRecord[] = [
     redistributable: true,
     integrationStatus: "active",
     powers: ["Rivers", "outlines of islands and sites"],
+  },
+  {
+    id: "tyndale_dictionary",
+    title: "Tyndale Open Bible Dictionary",
+    owner: "Tyndale House Publishers",
+    ...CC_BY_SA,
+    sourceUrl: "http://www.tyndaleopenresources.com",
+    attributionText:
+      "Adapted from Tyndale Open Bible Dictionary. The original work by Tyndale House Publishers is available for free at http://www.tyndaleopenresources.com.",
+    notes:
+      "© 2023 Tyndale House Publishers. Articles on several bearers of a name are divided, titles are written as they are said, and the maps are set on a white sheet.",
+    powers: ["Dictionary articles", "book guides", "maps of articles"],
+  },
+  {
+    id: "bible_themes",
+    title: "Dictionary of Bible Themes",
+    owner: "Martin Manser",
+    ...CC_BY_SA,
+    sourceUrl: "https://github.com/BibleAquifer/DictionaryBibleThemes",
+    attributionText:
+      "Outlines of themes are adapted from the Dictionary of Bible Themes, © 1999 Martin Manser, made available by Biblica.",
+    powers: ["Themes"],
+  },
+  {
+    id: "ubs_sdbh",
+    title: "UBS Dictionary of Biblical Hebrew",
+    owner: "United Bible Societies",
+    ...CC_BY_SA,
+    sourceUrl: "https://github.com/BibleAquifer/UBSHebrewDictionary",
+    attributionText:
+      "Senses of Hebrew words are adapted from the UBS Dictionary of Biblical Hebrew, © United Bible Societies 2023.",
+    powers: ["Hebrew sense labels", "sense definitions"],
+  },
+  {
+    id: "dodson",
+    title: "Dodson's Greek Lexicon",
+    owner: "John Jeffrey Dodson",
+    license: "Public domain dedication (CC0 1.0)",
+    licenseUrl: "https://creativecommons.org/publicdomain/zero/1.0/",
+    sourceUrl: "https://github.com/biblicalhumanities/Dodson-Greek-Lexicon",
+    attributionText: "Short definitions of Greek words come from Dodson's Greek Lexicon.",
+    shareAlike: false,
+    redistributable: true,
+    integrationStatus: "active",
+    powers: ["Greek glosses"],
   },
   {
     id: "selvandrine",

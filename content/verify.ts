@@ -34,8 +34,10 @@ import {
 } from "../src/storage/databases/registry";
 import { ensureCoreContentDatabase } from "../src/storage/packs/core/install";
 import { checkMapPack } from "./map/verify";
-import type { Bible, PackKind } from "./pipeline/types";
+import type { TableReport } from "./packs";
+import type { Bible, PackKind, Sources } from "./pipeline/types";
 import { verseId } from "./tables/rows";
+import { checkSources } from "./verify-sources";
 
 interface Parser {
   safeParse(value: unknown): { readonly success: boolean; readonly error?: unknown };
@@ -67,13 +69,16 @@ const STUDIED = ["Gen.1", "Ps.23", "Isa.53", "John.3", "Rom.8"];
 /** What the sources of a build let a reader expect. */
 interface Expectations {
   readonly bible: Bible;
+  readonly sources: Sources;
   /** People and places by verse. */
   readonly hasPeople: boolean;
   /** Outlines and drawn routes besides. */
   readonly hasWholeMap: boolean;
 }
 
-type Packs = Readonly<Record<PackKind, { readonly bytes: Uint8Array<ArrayBuffer> }>>;
+type Packs = Readonly<Record<PackKind, { readonly bytes: Uint8Array<ArrayBuffer> }>> & {
+  readonly tables: readonly TableReport[];
+};
 
 /**
  * Installs the packs the way the app does, reads them back through its own repositories and
@@ -104,6 +109,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
   if (map === null) return ["The map pack can't be opened."];
   const databases = { core: getCoreContentSQLiteDatabase(), study, map };
   return [
+    ...checkSources(expected.sources, packs.tables),
     ...PAYLOADS.flatMap(([pack, table, schema]) => checkPayloads(databases[pack], table, schema)),
     ...checkText(expected.bible),
     ...checkPlainText(databases.core),

@@ -12,6 +12,7 @@ const TYPES = new Map([
   [".webmanifest", "application/manifest+json; charset=utf-8"],
   [".svg", "image/svg+xml"],
   [".png", "image/png"],
+  [".jpg", "image/jpeg"],
   [".webp", "image/webp"],
   [".woff2", "font/woff2"],
   [".wasm", "application/wasm"],

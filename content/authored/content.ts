@@ -1,14 +1,22 @@
-import type { BookOverviewPayload, BookOverviewSection } from "../../src/contracts/book-overview";
+import type {
+  BookOverviewPayload,
+  BookOverviewSection,
+  BookOverviewSourceAttribution,
+} from "../../src/contracts/book-overview";
 import type { ResourceEntry } from "../../src/contracts/resource";
 import type {
   BibleBook,
+  BookArticle,
   BuildInput,
   ChapterFigure,
   EntityContent,
+  IllustratedResource,
   TableRow,
   TableRows,
 } from "../pipeline/types";
-import { TRANSLATION_ID } from "../tables/rows";
+import { resourceRow, TRANSLATION_ID } from "../tables/rows";
+import { blocksToHtml, blocksToText } from "../texts/blocks";
+import { lookupKey } from "../texts/links";
 import type { Theme } from "../themes/theme-index";
 import { AUTHORED_BOOKS } from "./books";
 import type { AuthoredBook } from "./books/types";
@@ -31,20 +39,37 @@ export function buildBookTables(
     const book = input.bible.books.find((candidate) => candidate.osis === text.book);
     return book ? [describeBook(input, entities, themes, book, text)] : [];
   });
+  const sourceIds = [
+    "selvandrine",
+    ...new Set(books.flatMap(({ article }) => article?.source.id ?? [])),
+  ];
   return [
     {
       pack: "core",
       table: "book_overview_payloads",
-      sourceIds: ["selvandrine"],
+      sourceIds,
       rows: books.map(overviewRow),
     },
     {
       pack: "study",
       table: "resource_entries",
-      sourceIds: ["selvandrine"],
+      sourceIds,
       rows: books.map(introductionRow),
     },
   ];
+}
+
+/** The guides whose article has maps. */
+export function listIllustratedBooks({ bookArticles }: EntityContent): IllustratedResource[] {
+  return Array.from(bookArticles, ([osis, { title, maps }]) => ({
+    id: guideId(osis),
+    title,
+    maps: maps.map((name) => ({ name, afterBlock: null })),
+  })).filter(({ maps }) => maps.length > 0);
+}
+
+function guideId(bookOsis: string): string {
+  return `selvandrine:book:${bookOsis}`;
 }
 
 interface BookDescription {
@@ -53,6 +78,7 @@ interface BookDescription {
   readonly sections: readonly BookOverviewSection[];
   readonly figures: readonly ChapterFigure[];
   readonly themes: readonly string[];
+  readonly article: BookArticle | undefined;
 }
 
 function describeBook(
@@ -70,10 +96,12 @@ function describeBook(
     });
     return passage ? [describeSection(passage, range, title, words, index)] : [];
   });
+  const article = entities.bookArticles.get(book.osis);
   return {
     book,
     text,
-    sections,
+    sections: [...sections, ...(article?.sections ?? []).map(describeArticleSection)],
+    article,
     figures: listFigures(entities, book),
     themes: listThemes(themes, book),
   };
@@ -90,15 +118,17 @@ function describeSection(
   const chapters = range.replace("-", "–");
   const label = range.includes("-") ? `Chapters ${chapters}` : `Chapter ${chapters}`;
   const link = isWholeChapters ? linkPassage(passage, label) : linkPassage(passage);
-  const wordCount = countWords(words);
-  return {
-    id: `part-${index + 1}`,
-    title,
-    html: `${paragraph(words)}<p>${link}</p>`,
-    text: words,
-    wordCount,
-    estimatedReadMinutes: Math.max(1, Math.round(wordCount / WORDS_A_MINUTE)),
-  };
+  return toSection(`part-${index + 1}`, title, `${paragraph(words)}<p>${link}</p>`, words);
+}
+
+function describeArticleSection({ title, blocks }: BookArticle["sections"][number], index: number) {
+  return toSection(`article-${index + 1}`, title, blocksToHtml(blocks), blocksToText(blocks));
+}
+
+function toSection(id: string, title: string, html: string, text: string): BookOverviewSection {
+  const wordCount = countWords(text);
+  const estimatedReadMinutes = Math.max(1, Math.round(wordCount / WORDS_A_MINUTE));
+  return { id, title, html, text, wordCount, estimatedReadMinutes };
 }
 
 /** The people whom most verses of the book name. */
@@ -119,9 +149,9 @@ function listFigures({ figuresByChapter }: EntityContent, book: BibleBook): Chap
 /** The themes with most verses in the book. */
 function listThemes(themes: readonly Theme[], book: BibleBook): string[] {
   return themes
-    .map(({ text, passages }) => {
+    .map(({ articles, passages }) => {
       const inBook = passages.filter(({ passage }) => passage.bookOsis === book.osis);
-      return { title: text.title, count: inBook.flatMap(({ verses }) => verses).length };
+      return { title: articles[0].title, count: inBook.flatMap(({ verses }) => verses).length };
     })
     .filter(({ count }) => count > 0)
     .sort((a, b) => b.count - a.count)
@@ -129,7 +159,23 @@ function listThemes(themes: readonly Theme[], book: BibleBook): string[] {
     .map(({ title }) => title);
 }
 
-function overviewRow({ book, text, sections, figures, themes }: BookDescription): TableRow {
+function creditTexts(article: BookArticle | undefined): BookOverviewSourceAttribution[] {
+  if (!article) return [{ source: OUR_TEXTS }];
+  const { source, title } = article;
+  return [
+    { source: OUR_TEXTS },
+    { source: source.name, resourceCode: source.code, articleTitle: title },
+  ];
+}
+
+function overviewRow({
+  book,
+  text,
+  sections,
+  figures,
+  themes,
+  article,
+}: BookDescription): TableRow {
   const words = [text.summary, text.setting, ...sections.map((section) => section.text)];
   const totalWordCount = countWords(words.join(" "));
   const overview: BookOverviewPayload = {
@@ -152,7 +198,7 @@ function overviewRow({ book, text, sections, figures, themes }: BookDescription)
       estimatedReadMinutes: Math.max(1, Math.round(totalWordCount / WORDS_A_MINUTE)),
       sectionCount: sections.length,
     },
-    sourceAttribution: [{ source: OUR_TEXTS }],
+    sourceAttribution: creditTexts(article),
   };
   return {
     id: `${TRANSLATION_ID}:${book.osis}`,
@@ -163,30 +209,28 @@ function overviewRow({ book, text, sections, figures, themes }: BookDescription)
   };
 }
 
-function introductionRow({ book, text, sections, figures }: BookDescription): TableRow {
-  const parts = sections.map((section) => `<h3>${section.title}</h3>${section.html}`);
+function introductionRow({ book, text, figures, article }: BookDescription): TableRow {
   const entry: ResourceEntry = {
-    id: `selvandrine:book:${book.osis}`,
+    id: guideId(book.osis),
     articleId: `book-${book.osis}`,
     resourceKind: "book_intro",
     resourceCode: OUR_TEXTS,
     title: book.name,
     summary: text.line,
     previewText: text.summary,
-    bodyHtml: paragraph(text.summary) + paragraph(text.setting) + parts.join(""),
+    // The sections are read from the overview, which is its target.
+    bodyHtml: paragraph(text.summary) + paragraph(text.setting),
     indexReference: `${book.osis}.1.1`,
     bookOsis: book.osis,
-    sourceLookupKeys: [`selvandrine:reference:book-${book.osis}`.toLowerCase()],
+    sourceLookupKeys: [
+      lookupKey(OUR_TEXTS, `book-${book.osis}`),
+      article?.lookupKey ?? null,
+    ].filter((key) => key !== null),
     linkedEntityIds: figures.map((figure) => figure.entityId),
-    sourceAttribution: [{ source: OUR_TEXTS }],
+    sourceAttribution: creditTexts(article),
     detailTarget: { kind: "book_overview", bookOsis: book.osis },
   };
-  return {
-    resource_id: entry.id,
-    resource_kind: entry.resourceKind,
-    sort_title: book.name.toLowerCase(),
-    payload_json: JSON.stringify(entry),
-  };
+  return resourceRow(entry, book.name);
 }
 
 function countWords(text: string): number {

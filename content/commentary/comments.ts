@@ -4,7 +4,7 @@ import { type HenryChapter, readMatthewHenry } from "../readers/matthew-henry";
 import { readStudyNotes, type StudyNote } from "../readers/study-notes";
 import { blocksToHtml, blocksToText } from "../texts/blocks";
 import { lookupKey } from "../texts/links";
-import { openingOf } from "../texts/opening";
+import { openingOf, RESOURCE_SUMMARY } from "../texts/opening";
 
 export const STUDY_NOTES = "TyndaleStudyNotes";
 export const MATTHEW_HENRY = "MatthewHenryComplete";
@@ -32,7 +32,6 @@ export interface Commentary {
 
 /** A note on more verses would stand beside every one of them and hide their own. */
 const MOST_VERSES = 12;
-const SUMMARY = { enough: 60, most: 120 };
 
 export function buildCommentary(input: BuildInput): Commentary {
   const notes = readStudyNotes(input);
@@ -56,7 +55,7 @@ export function noteTitle({ passage, isOnTitle }: StudyNote): string {
 }
 
 export function summarizeNote({ blocks }: StudyNote): string {
-  return openingOf(blocksToText(blocks), SUMMARY);
+  return openingOf(blocksToText(blocks), RESOURCE_SUMMARY);
 }
 
 function describeNote(bible: Bible, note: StudyNote): Comment {
@@ -86,7 +85,7 @@ function describeSections(bible: Bible, { osis, introduction, sections }: HenryC
         passage,
         verses: versesOf(bible, passage).map((verse) => verse.osis),
         title: heading === null ? label : `${label}: ${heading}`,
-        summary: openingOf(text || body, SUMMARY),
+        summary: openingOf(text || body, RESOURCE_SUMMARY),
         body,
         lookupKey: null,
       },

@@ -2,6 +2,8 @@
 // Everything a builder returns depends on its arguments alone: no clock, no random ids and a fixed
 // order of rows, because the same sources have to give the same bytes.
 
+import type { TextBlock } from "../texts/blocks";
+
 export type SqlValue = string | number | null;
 
 export interface SourceText {
@@ -131,6 +133,31 @@ export interface ChapterFigure {
   readonly longitude?: number;
 }
 
+export interface ArticleSource {
+  /** In the registry of data sources. */
+  readonly id: string;
+  /** By which the app and the links in texts know the collection. */
+  readonly code: string;
+  readonly name: string;
+}
+
+/** A dictionary's article on a book of the Bible. */
+export interface BookArticle {
+  readonly title: string;
+  readonly source: ArticleSource;
+  readonly lookupKey: string | null;
+  readonly sections: readonly { readonly title: string; readonly blocks: readonly TextBlock[] }[];
+  /** Names of its maps. */
+  readonly maps: readonly string[];
+}
+
+/** A resource that has maps; `afterBlock` counts its paragraphs from 1. */
+export interface IllustratedResource {
+  readonly id: string;
+  readonly title: string;
+  readonly maps: readonly { readonly name: string; readonly afterBlock: number | null }[];
+}
+
 /** People, places, events, groups and the dictionary: `content/study/entities/content.ts`. */
 export interface EntityContent {
   readonly tables: readonly TableRows[];
@@ -140,13 +167,18 @@ export interface EntityContent {
   readonly namesByVerse: ReadonlyMap<string, ReadonlySet<string>>;
   /** By OSIS chapter ("Gen.1"), the most mentioned first. */
   readonly figuresByChapter: ReadonlyMap<string, readonly ChapterFigure[]>;
-  /** The dictionary's articles with their references as links. */
+  /** By OSIS book. */
+  readonly bookArticles: ReadonlyMap<string, BookArticle>;
+  readonly illustrated: readonly IllustratedResource[];
+  /** The old dictionary's articles with their references as links. */
   readonly articles: readonly { readonly term: string; readonly text: string }[];
   /** Dictionary articles that a word study quotes; `id` is the term as `cleanLookupTerm` leaves it. */
   readonly eastonEntries: readonly {
     readonly id: string;
     readonly termLabel: string;
+    /** Its beginning. */
     readonly dictText: string;
+    readonly html: string;
     /** Whether it only tells of people and places that bear the name. */
     readonly isOfNames: boolean;
     /** The verses that the article cites. */

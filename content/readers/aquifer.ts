@@ -70,7 +70,8 @@ function splitBlocks(html: string): TextBlock[] {
       else lists.push(tag === "ol" ? "numbered" : isAnnounced ? "item" : "paragraph");
     }
     if (text.trim() === "") continue;
-    const kind = /^h\d/u.test(tag) ? "heading" : (lists.at(-1) ?? "paragraph");
+    const isHeading = /^h\d/u.test(tag) || /^\s*<u>[^<]*<\/u>\s*$/u.test(text);
+    const kind = isHeading ? "heading" : (lists.at(-1) ?? "paragraph");
     if (kind === "paragraph") {
       blocks.push(...text.split("•").map((remark) => ({ kind, html: remark })));
     } else if (continuesItem && last?.kind === kind) {

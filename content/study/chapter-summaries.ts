@@ -41,16 +41,25 @@ export function summarizeChapter(
   return summary;
 }
 
-/** From the passage note that starts with the section and ends nearest to its end. */
+/**
+ * From the passage note that starts with the section and ends nearest to its end. Editions set
+ * their headings differently, so one that is off by a verse or two and spans most of the section serves too.
+ */
 export function summarizeSection(
   notes: readonly StudyNote[],
   startVerse: number,
   endVerse: number,
 ): string | null {
-  const distance = ({ passage }: StudyNote) => Math.abs(passage.verseEnd - endVerse);
+  const distance = ({ passage }: StudyNote) =>
+    Math.abs(passage.verseStart - startVerse) + Math.abs(passage.verseEnd - endVerse);
+  const fits = (note: StudyNote) => {
+    const { verseStart, verseEnd } = note.passage;
+    const shared = Math.min(verseEnd, endVerse) - Math.max(verseStart, startVerse) + 1;
+    const isNear = Math.abs(verseStart - startVerse) <= 2 && verseEnd <= endVerse + 2;
+    return verseStart === startVerse || (isNear && shared * 2 > endVerse - startVerse);
+  };
   const candidates = notes
-    .filter((each) => each.passage.verseStart === startVerse)
-    .filter((each) => isWithinChapter(each) && lengthOf(each) > 1)
+    .filter((note) => isWithinChapter(note) && lengthOf(note) > 1 && fits(note))
     .sort((a, b) => distance(a) - distance(b));
   return openFirst(candidates, OF_SECTION) || null;
 }

@@ -5,7 +5,7 @@ import type { EastonEntryRow } from "../../src/core/builders/source-rows";
 import type { Bible, EntityContent, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import type { VerseWords } from "../words/verse-words";
-import { TRANSLATION_ID, verseId } from "./rows";
+import { entryRow, TRANSLATION_ID, verseId } from "./rows";
 import { createArticleFinder } from "./word-articles";
 
 type Dictionary = ReadonlyMap<string, DictionaryWord>;
@@ -37,14 +37,24 @@ export function buildLexiconTables(
   articles: EntityContent["eastonEntries"],
 ): readonly TableRows[] {
   const findArticle = createArticleFinder(words, articles);
+  const quoted = new Map(Array.from(dictionary.values(), (word) => [word, findArticle(word)]));
   return [
+    {
+      pack: "study",
+      table: "dictionary_entries",
+      sourceIds: ["easton"],
+      // A word's card quotes the beginning and leads to the whole.
+      rows: [...new Set(quoted.values())]
+        .filter((article) => article !== undefined)
+        .map(articleRow),
+    },
     {
       pack: "study",
       table: "lexicon_entries",
       sourceIds: ["strongs", "tbesh", "easton"],
       rows: Array.from(dictionary.values(), (word) => ({
         lexicon_id: word.id,
-        payload_json: JSON.stringify(buildEntry(word, dictionary, findArticle(word))),
+        payload_json: JSON.stringify(buildEntry(word, dictionary, quoted.get(word))),
       })),
     },
     {
@@ -60,6 +70,17 @@ export function buildLexiconTables(
       rows: referenceRows(bible, words),
     },
   ];
+}
+
+function articleRow({ id, termLabel, dictText, html }: EntityContent["eastonEntries"][number]) {
+  return entryRow({
+    id,
+    type: "easton",
+    source: "easton",
+    termLabel,
+    dictText,
+    dictionaryHtml: html,
+  });
 }
 
 function buildEntry(

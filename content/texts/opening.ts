@@ -3,7 +3,7 @@ import { collapseWhitespace, cutText } from "../../src/core/text";
 // A full stop after one of these ends no sentence.
 const ABBREVIATION =
   /(?:\b(?:\p{Lu}|cp|cf|ch|chs|c|ca|e\.g|i\.e|vv?|lit|St|Mt|Dr|Mr|viz|Heb|Gr)|\.\.)\.$/u;
-const SENTENCE_END = /(?<=[.!?][”’")]*)\s+(?=[“‘"(]?[\p{Lu}\d])/u;
+const SENTENCE_END = /(?<=[.!?][”’")]*)\s+(?=[“‘"(]?\p{Lu}|[1-3] \p{Lu})/u;
 /** Brackets that hold a reference, a date or a pointer to another text. */
 const ASIDE = /\s*\((?:(?:see|cp\.|cf\.|compare|q\.v\.)[^()]*|[^()]*\d[^()]*)\)/giu;
 
@@ -24,6 +24,9 @@ export interface OpeningLength {
   /** Only a first sentence that is longer than this is cut. */
   readonly most: number;
 }
+
+/** Two lines in a list. It is stored twice, since it is searched. */
+export const RESOURCE_SUMMARY: OpeningLength = { enough: 60, most: 120 };
 
 /** How a text begins, in whole sentences. */
 export function openingOf(text: string, length: OpeningLength): string {

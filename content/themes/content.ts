@@ -1,5 +1,6 @@
 import type { Bible, PackKind, TableRow, TableRows } from "../pipeline/types";
 import { findRelatedThemes } from "./related";
+import { THEME_SOURCES } from "./theme-articles";
 import type { Theme } from "./theme-index";
 import {
   relatedThemeRows,
@@ -11,8 +12,16 @@ import { chapterThemeRows, findVerseThemes, verseThemeRows } from "./verse-theme
 
 /** Themes with their verses and chapters. */
 export function buildThemeTables(bible: Bible, themes: readonly Theme[]): readonly TableRows[] {
-  const related = findRelatedThemes(themes);
   const byVerse = findVerseThemes(themes);
+  const related = findRelatedThemes(themes, byVerse);
+  const origins = new Set(themes.flatMap(({ articles }) => articles.map(({ origin }) => origin)));
+  const sourceIds = Array.from(origins, (origin) => THEME_SOURCES[origin].id);
+  const table = (pack: PackKind, name: string, rows: Iterable<TableRow>): TableRows => ({
+    pack,
+    table: name,
+    sourceIds,
+    rows,
+  });
   return [
     table("core", "theme_entries", themeEntryRows(themes, related)),
     table("core", "chapter_theme_refs", chapterThemeRows(bible, themes, byVerse)),
@@ -21,8 +30,4 @@ export function buildThemeTables(bible: Bible, themes: readonly Theme[]): readon
     table("study", "theme_passage_refs", themePassageRows(themes)),
     table("study", "verse_theme_refs", verseThemeRows(bible, byVerse)),
   ];
-}
-
-function table(pack: PackKind, name: string, rows: Iterable<TableRow>): TableRows {
-  return { pack, table: name, sourceIds: ["selvandrine"], rows };
 }

@@ -1,5 +1,6 @@
 import type { ThemeRelationshipType } from "../../src/contracts/theme-refs";
 import type { Theme } from "./theme-index";
+import type { VerseThemes } from "./verse-themes";
 
 export interface RelatedTheme {
   readonly theme: Theme;
@@ -8,33 +9,51 @@ export interface RelatedTheme {
 }
 
 const MAX_RELATED = 8;
-/** A verse in common says more than standing in the same list. */
-const VERSE_WEIGHT = 3;
-const CLUSTER_WEIGHT = 5;
+const WEIGHTS = { source_link: 8, shared_passage: 2, same_cluster: 5 } as const;
+/** Else the themes with most passages would be related to all. */
+const MOST_SHARED = 6;
 
-/** Themes that share passages with each one, then its neighbors in the same list. */
-export function findRelatedThemes(themes: readonly Theme[]): Map<Theme, readonly RelatedTheme[]> {
-  const verses = new Map(
-    themes.map((theme) => [theme, new Set(theme.passages.flatMap((passage) => passage.verses))]),
+/** Themes that each one points to, shares verses with, or stands beside in our lists. */
+export function findRelatedThemes(
+  themes: readonly Theme[],
+  byVerse: VerseThemes,
+): Map<Theme, readonly RelatedTheme[]> {
+  const byArticle = new Map(
+    themes.flatMap((theme) => theme.articles.map(({ origin, id }) => [`${origin} ${id}`, theme])),
   );
+  const own = themes.filter(({ cluster }) => cluster !== null);
   return new Map(
     themes.map((theme) => {
-      const own = verses.get(theme) ?? new Set();
-      const related = themes
-        .filter((other) => other !== theme)
-        .map((other): RelatedTheme => {
-          const shared = [...(verses.get(other) ?? [])].filter((osis) => own.has(osis)).length;
-          const isNeighbor = other.cluster === theme.cluster;
-          return {
-            theme: other,
-            type: shared > 0 ? "shared_passage" : "same_cluster",
-            weight: shared * VERSE_WEIGHT + (isNeighbor ? CLUSTER_WEIGHT : 0),
-          };
-        })
-        .filter(({ weight }) => weight > 0)
-        .sort((a, b) => b.weight - a.weight)
-        .slice(0, MAX_RELATED);
-      return [theme, related];
+      const related = new Map<Theme, RelatedTheme>();
+      // The first reason names the relation.
+      const add = (other: Theme, type: keyof typeof WEIGHTS, times = 1) => {
+        const known = related.get(other);
+        const weight = (known?.weight ?? 0) + WEIGHTS[type] * times;
+        if (other !== theme)
+          related.set(other, { theme: other, type: known?.type ?? type, weight });
+      };
+      const linked = theme.articles.flatMap(({ origin, seeAlso }) =>
+        seeAlso.flatMap((id) => byArticle.get(`${origin} ${id}`) ?? []),
+      );
+      for (const other of new Set(linked)) add(other, "source_link");
+      for (const [other, count] of countShared(theme, byVerse)) {
+        add(other, "shared_passage", Math.min(count, MOST_SHARED));
+      }
+      for (const other of own) if (other.cluster === theme.cluster) add(other, "same_cluster");
+      return [
+        theme,
+        [...related.values()].sort((a, b) => b.weight - a.weight).slice(0, MAX_RELATED),
+      ];
     }),
   );
+}
+
+/** For each other theme, the passages of this one at whose beginning it is met. */
+function countShared({ passages }: Theme, byVerse: VerseThemes): Map<Theme, number> {
+  const counts = new Map<Theme, number>();
+  for (const { verses } of passages) {
+    const met = (byVerse.get(verses[0] ?? "") ?? []).filter(({ isChosen }) => isChosen);
+    for (const { theme } of met) counts.set(theme, (counts.get(theme) ?? 0) + 1);
+  }
+  return counts;
 }

@@ -1,16 +1,17 @@
 import type { ThemeDetailEntry, ThemeEntry } from "../../src/contracts/theme";
 import { escapeHtml } from "../../src/core/builders/commentary-html";
-import { linkPassage, paragraph } from "../authored/html";
+import { groupBy } from "../../src/core/group";
 import { BEST_KNOWN_THEMES } from "../authored/themes";
 import type { TableRow } from "../pipeline/types";
 import { chapterOf, TRANSLATION_ID, toSortTitle } from "../tables/rows";
+import { lookupKey } from "../texts/links";
 import type { RelatedTheme } from "./related";
+import { THEME_SOURCES } from "./theme-articles";
 import type { Theme, ThemePassage } from "./theme-index";
 
-const OUR_TEXTS = "Selvandrine";
 const MAX_FEATURED = 4;
-/** Above what any other theme can reach. */
-const BEST_KNOWN_SCORE = 1000;
+/** Discover lists by these first, and within each by the number of passages. */
+const DISCOVERY = { bestKnown: 4000, own: 2000, essay: 1000, outline: 0 };
 
 type RelatedThemes = ReadonlyMap<Theme, readonly RelatedTheme[]>;
 
@@ -19,26 +20,25 @@ export function* themeEntryRows(
   related: RelatedThemes,
 ): Generator<TableRow> {
   for (const theme of themes) {
-    const { id, text, passages } = theme;
+    const { id, slug, articles, passages } = theme;
+    const [{ id: articleId, origin, title, summary }] = articles;
     const verses = new Set(passages.flatMap((passage) => passage.verses));
     const chapters = new Set([...verses].map(chapterOf));
-    const place = BEST_KNOWN_THEMES.indexOf(text.slug);
-    const discoveryScore = place < 0 ? verses.size : BEST_KNOWN_SCORE - place;
+    const place = BEST_KNOWN_THEMES.indexOf(slug);
+    const discoveryScore =
+      place < 0 ? DISCOVERY[origin] + passages.length : DISCOVERY.bestKnown - place;
+    const { code, kind } = THEME_SOURCES[origin];
+    const hasOutlineToo = origin !== "outline" && articles.some((it) => it.origin === "outline");
+    const alone = origin === "outline" ? "dictionary_only" : "study_note_only";
     const entry: ThemeEntry = {
       id,
-      slug: text.slug,
-      title: text.title,
-      displayTitle: text.title,
-      summary: text.summary,
-      sourceKinds: ["study_note_theme"],
-      leadSource: {
-        articleId: text.slug,
-        resourceCode: OUR_TEXTS,
-        kind: "study_note_theme",
-        title: text.title,
-      },
-      sourceLookupKeys: [`selvandrine:reference:${text.slug}`],
-      featuredPassages: spread(passages, MAX_FEATURED).map((passage) => passage.featured),
+      slug,
+      title,
+      summary,
+      sourceKinds: hasOutlineToo ? [kind, THEME_SOURCES.outline.kind] : [kind],
+      leadSource: { articleId, resourceCode: code, kind, title },
+      sourceLookupKeys: articles.map((it) => lookupKey(THEME_SOURCES[it.origin].code, it.id)),
+      featuredPassages: listFeatured(theme),
       stats: {
         passageCount: passages.length,
         chapterCount: chapters.size,
@@ -46,12 +46,12 @@ export function* themeEntryRows(
         verseCountEstimate: verses.size,
       },
       discoveryScore,
-      uiKind: "study_note_only",
+      uiKind: articles.some((it) => it.origin !== origin) ? "merged" : alone,
     };
     yield {
       theme_id: id,
-      slug: text.slug,
-      sort_title: toSortTitle(text.title),
+      slug,
+      sort_title: toSortTitle(title),
       discovery_score: discoveryScore,
       payload_json: JSON.stringify(entry),
     };
@@ -59,21 +59,28 @@ export function* themeEntryRows(
 }
 
 export function* themeDetailRows(themes: readonly Theme[]): Generator<TableRow> {
-  for (const { id, text, passages } of themes) {
-    const items = passages.map(
-      ({ passage, note }) => `<li>${linkPassage(passage)}: ${escapeHtml(note)}</li>`,
+  for (const theme of themes) {
+    const { id, articles, passages } = theme;
+    const [lead, ...others] = articles;
+    const further = others.map(
+      ({ origin, html }) =>
+        `<h2>${escapeHtml(`From the ${THEME_SOURCES[origin].name}`)}</h2>${html}`,
     );
-    const books = new Map<string, number>();
-    for (const { passage } of passages) {
-      books.set(passage.bookOsis, (books.get(passage.bookOsis) ?? 0) + 1);
-    }
+    const books = groupBy(
+      passages.toSorted((a, b) => a.passage.bookNum - b.passage.bookNum),
+      ({ passage }) => passage.bookOsis,
+    );
     const detail: ThemeDetailEntry = {
       themeId: id,
-      leadText: text.summary,
-      leadHtml: `${paragraph(text.summary)}<ul>${items.join("")}</ul>`,
-      sourceAttribution: [{ source: OUR_TEXTS, articleTitle: text.title }],
-      featuredPassages: spread(passages, MAX_FEATURED).map((passage) => passage.featured),
-      bookCoverage: [...books].map(([bookOsis, count]) => ({ bookOsis, count })),
+      leadText: lead.summary,
+      leadHtml: lead.html + further.join(""),
+      sourceAttribution: articles.map(({ origin, title }) => ({
+        source: THEME_SOURCES[origin].name,
+        resourceCode: THEME_SOURCES[origin].code,
+        articleTitle: title,
+      })),
+      featuredPassages: listFeatured(theme),
+      bookCoverage: Array.from(books, ([bookOsis, { length }]) => ({ bookOsis, count: length })),
     };
     yield { theme_id: id, payload_json: JSON.stringify(detail) };
   }
@@ -83,7 +90,7 @@ export function* relatedThemeRows(related: RelatedThemes): Generator<TableRow> {
   for (const [theme, others] of related) {
     for (const [index, { theme: other, type, weight }] of others.entries()) {
       yield {
-        id: `${theme.text.slug}>${other.text.slug}`,
+        id: `${theme.articles[0].id}:${index}`,
         theme_id: theme.id,
         related_theme_id: other.id,
         relationship_type: type,
@@ -95,10 +102,10 @@ export function* relatedThemeRows(related: RelatedThemes): Generator<TableRow> {
 }
 
 export function* themePassageRows(themes: readonly Theme[]): Generator<TableRow> {
-  for (const { id, text, passages } of themes) {
-    for (const [index, { passage, featured }] of passages.entries()) {
+  for (const { id, articles, passages } of themes) {
+    for (const [index, { passage, featured, article }] of passages.entries()) {
       yield {
-        id: `${text.slug}:${index}`,
+        id: `${articles[0].id}:${index}`,
         translation_id: TRANSLATION_ID,
         theme_id: id,
         book_osis: passage.bookOsis,
@@ -109,12 +116,17 @@ export function* themePassageRows(themes: readonly Theme[]): Generator<TableRow>
         verse_end: passage.verseEnd,
         osis_start: featured.osisStart,
         osis_end: featured.osisEnd,
-        source_article_id: text.slug,
-        source_kind: "study_note_theme",
+        source_article_id: article.id,
+        source_kind: THEME_SOURCES[article.origin].kind,
         order_index: index,
       };
     }
   }
+}
+
+function listFeatured({ articles: [lead], passages }: Theme) {
+  const own = passages.filter(({ article }) => article === lead);
+  return spread(own, MAX_FEATURED).map(({ featured }) => featured);
 }
 
 /** Some of the passages, from the first to the last, so that both Testaments are heard. */

@@ -4,41 +4,60 @@ import type { Theme } from "./theme-index";
 
 const MAX_FOR_CHAPTER = 8;
 const MAX_FOR_VERSE = 6;
-const CHOSEN_SCORE = 10;
+const SCORES = { own: 10, essay: 4, outline: 3 };
+/** A longer passage is the setting of a theme: not each of its verses speaks of it. */
+const LONGEST_PASSAGE = { own: Number.POSITIVE_INFINITY, essay: 16, outline: 40 };
+/** Essays list passages generously, and would leave no place for a theme on the very verse. */
+const MOST_ESSAYS = 2;
 /** Verses of a chapter that have to use a theme's words before the chapter is filed under it. */
 const MIN_WORD_VERSES = 2;
 
 interface VerseTheme {
   readonly theme: Theme;
   readonly score: number;
-  /** What the passage says to the theme, where we chose it. */
+  /** False where the verse only uses the theme's words. */
+  readonly isChosen: boolean;
+  /** What the passage says to the theme. */
   readonly note: string | null;
 }
 
-/** The themes of every verse: chosen passages first, then those whose words the verse uses. */
-export function findVerseThemes(themes: readonly Theme[]): Map<string, readonly VerseTheme[]> {
+/** By OSIS verse. */
+export type VerseThemes = ReadonlyMap<string, readonly VerseTheme[]>;
+
+/** The themes of every verse: ours, then the essays, then the narrowest passage, then mere words. */
+export function findVerseThemes(themes: readonly Theme[]): VerseThemes {
   const byVerse = new Map<string, VerseTheme[]>();
   const add = (osis: string, verseTheme: VerseTheme) => {
     const list = byVerse.get(osis) ?? [];
     byVerse.set(osis, list);
+    const essays = list.filter(({ score }) => score === SCORES.essay);
+    if (verseTheme.score === SCORES.essay && essays.length === MOST_ESSAYS) return;
     if (!list.some((known) => known.theme === verseTheme.theme)) list.push(verseTheme);
   };
-  for (const theme of themes) {
-    for (const { verses, note } of theme.passages) {
-      for (const osis of verses) add(osis, { theme, score: CHOSEN_SCORE, note });
-    }
+  const chosen = themes
+    .flatMap((theme) =>
+      theme.passages
+        .filter(({ article, verses }) => verses.length <= LONGEST_PASSAGE[article.origin])
+        .map(({ article, verses, note }) => ({
+          theme,
+          verses,
+          note,
+          score: SCORES[article.origin],
+        })),
+    )
+    .sort((a, b) => b.score - a.score || a.verses.length - b.verses.length);
+  for (const { theme, verses, note, score } of chosen) {
+    for (const osis of verses) add(osis, { theme, score, isChosen: true, note });
   }
   // The rarer word says more about a verse.
   for (const theme of themes.toSorted((a, b) => a.wordVerses.length - b.wordVerses.length)) {
-    for (const osis of theme.wordVerses) add(osis, { theme, score: 1, note: null });
+    for (const osis of theme.wordVerses)
+      add(osis, { theme, score: 1, isChosen: false, note: null });
   }
   return byVerse;
 }
 
-export function* verseThemeRows(
-  bible: Bible,
-  byVerse: ReadonlyMap<string, readonly VerseTheme[]>,
-): Generator<TableRow> {
+export function* verseThemeRows(bible: Bible, byVerse: VerseThemes): Generator<TableRow> {
   for (const book of bible.books) {
     for (const { chapter, verses } of book.chapters) {
       for (const { osis, verse } of verses) {
@@ -72,7 +91,7 @@ interface ChapterTheme {
 export function* chapterThemeRows(
   bible: Bible,
   themes: readonly Theme[],
-  byVerse: ReadonlyMap<string, readonly VerseTheme[]>,
+  byVerse: VerseThemes,
 ): Generator<TableRow> {
   const rarity = new Map(
     themes.map((theme) => [theme, Math.log(bible.verses.size / (theme.wordVerses.length + 10))]),
@@ -100,17 +119,17 @@ export function* chapterThemeRows(
 
 function sumUpThemes(
   verses: readonly BibleVerse[],
-  byVerse: ReadonlyMap<string, readonly VerseTheme[]>,
+  byVerse: VerseThemes,
   rarity: ReadonlyMap<Theme, number>,
 ): ChapterTheme[] {
   const found = new Map<Theme, ChapterTheme>();
   for (const { osis, verse } of verses) {
-    for (const { theme, score, note } of byVerse.get(osis) ?? []) {
+    for (const { theme, score, isChosen } of byVerse.get(osis) ?? []) {
       const none = { theme, score: 0, chosen: 0, named: 0, first: 0, last: 0 };
       const known = found.get(theme) ?? none;
       found.set(theme, known);
       known.score += score * (rarity.get(theme) ?? 1);
-      if (note === null) {
+      if (!isChosen) {
         known.named += 1;
       } else {
         known.chosen += 1;

@@ -10,12 +10,14 @@ import type {
   TableRows,
 } from "../../pipeline/types";
 import { chapterOf } from "../../tables/rows";
+import { buildModernArticles } from "../articles/modern-articles";
 import { citedVerses, toPlainText } from "./article-text";
 import { type EastonArticle, type EastonItem, readEaston } from "./easton";
 import { buildEntities, type Entity } from "./entities";
 import { createIdMaker } from "./ids";
 import { plainName } from "./mentions";
 import { buildRelationships } from "./relationships";
+import { describeArticle } from "./resources";
 import {
   aliasRows,
   articleRows,
@@ -47,7 +49,8 @@ export function buildEntityContent(
   const makeId = createIdMaker();
   const entities = buildEntities(input, articles, makeId);
   const claimed = new Set(entities.flatMap((entity) => entity.articles));
-  const topics = buildTopics(bible, articles, claimed);
+  const modern = buildModernArticles(input, entities);
+  const topics = buildTopics(bible, articles, claimed, modern);
   const relationships = buildRelationships(...listPeople(entities), (person, key) =>
     report({
       file: "theographic/People.csv",
@@ -60,30 +63,38 @@ export function buildEntityContent(
     entities,
     topics,
     articles,
+    modern,
     related: new Set(relationships.map((relationship) => relationship.entityId)),
     makeId,
   });
   const contexts = buildVerseContexts(bible, subjects);
   const labels = numberMentionLabels(subjects);
+  const written = [...subjects.flatMap((subject) => subject.articles), ...modern.linked];
+  const resources = [...new Map(written.map((article) => [article.id, article])).values()];
+  const quoted = [...new Set(resources.map(({ source }) => source.id))];
+  // Some events and many summaries are our own.
+  const all = ["theographic", ...quoted, "selvandrine"];
 
   return {
     entities,
     tables: [
-      study("entity_entries", SOURCES, entityRows(subjects)),
+      study("entity_entries", all, entityRows(subjects)),
       study("entity_relationships", ["theographic"], relationshipRows(relationships)),
-      study("dictionary_subjects", SOURCES, subjectRows(subjects)),
-      study("dictionary_subject_resources", ["easton"], subjectResourceRows(subjects)),
-      study("dictionary_subject_facets", SOURCES, facetRows(subjects)),
-      study("dictionary_subject_aliases", SOURCES, aliasRows(subjects)),
+      study("dictionary_subjects", all, subjectRows(subjects)),
+      study("dictionary_subject_resources", quoted, subjectResourceRows(subjects)),
+      study("dictionary_subject_facets", all, facetRows(subjects)),
+      study("dictionary_subject_aliases", all, aliasRows(subjects)),
       study("dictionary_subject_mentions", ["theographic", bible.sourceId], labels.rows),
-      study("resource_entries", ["easton"], articleRows(subjects)),
-      study("dictionary_entries", SOURCES, dictionaryEntryRows(contexts)),
-      study("verse_dictionary_refs", SOURCES, verseEntryRows(contexts)),
-      study("verse_dictionary_subject_refs", SOURCES, verseSubjectRows(contexts, labels)),
+      study("resource_entries", quoted, articleRows(resources, subjects)),
+      study("dictionary_entries", all, dictionaryEntryRows(contexts)),
+      study("verse_dictionary_refs", all, verseEntryRows(contexts)),
+      study("verse_dictionary_subject_refs", all, verseSubjectRows(contexts, labels)),
     ],
     dictionaryCountByVerse: new Map(contexts.map(({ osis, subjects }) => [osis, subjects.length])),
     namesByVerse: new Map(contexts.map((context) => [context.osis, listNames(context)])),
     figuresByChapter: countFigures(contexts),
+    bookArticles: modern.ofBooks,
+    illustrated: resources.filter(({ maps }) => maps.length > 0),
     articles: articles.map(({ term, items }) => ({
       term,
       text: items.map((item) => item.text).join("\n"),
@@ -91,9 +102,6 @@ export function buildEntityContent(
     eastonEntries: articles.map((article) => toEastonEntry(article, claimed)),
   };
 }
-
-/** Some events and many summaries are our own. */
-const SOURCES = ["theographic", "easton", "selvandrine"];
 
 function study(table: string, sourceIds: readonly string[], rows: Iterable<TableRow>): TableRows {
   return { pack: "study", table, sourceIds, rows };
@@ -110,14 +118,16 @@ function listPeople(entities: readonly Entity[]) {
 }
 
 function toEastonEntry(
-  { term, items }: EastonArticle,
+  article: EastonArticle,
   claimed: ReadonlySet<EastonItem>,
 ): EntityContent["eastonEntries"][number] {
+  const { term, items } = article;
   const text = items.map((item) => item.text).join(" ");
   return {
     id: cleanLookupTerm(term),
     termLabel: term,
     dictText: truncateText(toPlainText(text), MAX_QUOTE),
+    html: describeArticle(article).html,
     isOfNames: items.every((item) => claimed.has(item)),
     verses: citedVerses(text),
   };

@@ -174,8 +174,8 @@ export const NAMES_OF_PEOPLES: ReadonlyMap<string, string | null> = new Map([
   ["issachar_645", "Tribe of Issachar"],
   ["zebulun_3002", "Tribe of Zebulun"],
   ["joseph_1710", "Tribe of Joseph"],
-  ["ephraim_1206", "Tribe of Joseph"],
-  ["manasseh_1928", "Tribe of Joseph"],
+  ["ephraim_1206", "Tribe of Ephraim"],
+  ["manasseh_1928", "Tribe of Manasseh"],
   ["benjamin_463", "Tribe of Benjamin"],
   ["moab_2103", null],
   ["esau_1216", null],
@@ -185,11 +185,35 @@ export const NAMES_OF_PEOPLES: ReadonlyMap<string, string | null> = new Map([
 ]);
 
 /** Chapters that speak of the forefathers themselves. */
-const FOREFATHERS = /^(?:Gen|Exod\.1|1Chr\.[12]|Matt\.1|Luke\.3|Acts\.7|Rom\.9|Heb\.(?:7|11))\./u;
+const FOREFATHERS = /^(?:Gen|Exod\.1|1Chr\.[12]|Matt\.1|Luke\.3|Acts\.7|Heb\.(?:7|11))\./u;
 
 export function speaksOfForefathers(osis: string): boolean {
   return FOREFATHERS.test(osis);
 }
+
+/** Articles of the modern dictionary that do not bear their subject's name, by the subject's id. */
+export const MODERN_ARTICLES: ReadonlyMap<string, string> = new Map([
+  ["deity:God", "GodBeingandAttributesof"],
+  ["deity:HolySpirit", "SpiritofGod"],
+  ["person:Agrippa", "HerodHerodianFamily.agrippaii"],
+  ["person:HerodAgrippaI", "HerodHerodianFamily.agrippai"],
+  ["person:HerodAntipas", "HerodHerodianFamily.antipa"],
+  ["person:Jesus", "JesusChrist"],
+  ["place:SaltSea", "DeadSea"],
+  ["place:ValleyOfBenHinnom", "HinnomValleyof"],
+  ["place:Rome", "RomeCityof"],
+  ["group:Israel", "IsraelHistoryof"],
+  ["group:TheTwelveApostles", "ApostleApostleship"],
+]);
+
+/** Profiles whose title does not tell their subjects: ids of entities, or the title of a topic. */
+export const PROFILE_SUBJECTS: ReadonlyMap<string, readonly string[]> = new Map([
+  ["Herod Agrippa II", ["person:Agrippa"]],
+  ["Samaritans", ["Samaritans"]],
+  ["The Amalekites", ["place:Amalek"]],
+  ["The Son of Man", ["Son of man"]],
+  ["The Jewish High Council", ["Sanhedrin"]],
+]);
 
 export const GROUP_TITLES: ReadonlyMap<string, string> = new Map([
   ["Nation of Israel", "Israel"],

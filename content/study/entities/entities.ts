@@ -1,8 +1,7 @@
 import type { EntityEntryFamily, EntityFact } from "../../../src/contracts/entity";
 import { AUTHORED_SUMMARIES } from "../../authored/summaries";
-import type { Bible, BuildInput } from "../../pipeline/types";
+import type { BuildInput } from "../../pipeline/types";
 import { linkArticles } from "./article-links";
-import { NAMES_OF_PEOPLES, speaksOfForefathers } from "./corrections";
 import type { EastonArticle, EastonItem } from "./easton";
 import { type BibleEvent, type PeopleGroup, readEvents, readGroups } from "./events";
 import { describeEvent, describeGroup, describePerson, describePlace } from "./facts";
@@ -10,8 +9,8 @@ import type { IdMaker } from "./ids";
 import { findMentions, type Mentions, plainName } from "./mentions";
 import { distinguishTitles, type Names, printedTitle } from "./naming";
 import { type Person, readPeople } from "./people";
+import { addVersesOfPeoples, keepVersesOfPerson } from "./peoples";
 import { listPlaceTypes, type Place, readPlaces } from "./places";
-import { sortVerses } from "./source-table";
 
 /** A person, place, event or group with everything that the tables of the pack tell of it. */
 export interface Entity {
@@ -49,13 +48,25 @@ export function buildEntities(
   makeId: IdMaker,
 ): Entity[] {
   const forefathers = readPeople(input);
-  const groups = addVersesOfPeoples(input.bible, readGroups(input), forefathers);
-  const people = forefathers.map(keepVersesOfPerson);
+  const people = forefathers.map((person) => keepVersesOfPerson(input.bible, person));
   const places = readPlaces(input);
   const events = readEvents(input, places);
 
   const mentions = findMentions(input.bible, [...people, ...places]);
+  const taken = new Set(
+    [...mentions.values()].flatMap((found) =>
+      [...found].flatMap(([osis, labels]) => labels.map((label) => `${osis} ${label}`)),
+    ),
+  );
+  const groups = addVersesOfPeoples(input.bible, readGroups(input), forefathers, (osis, name) =>
+    taken.has(`${osis} ${name}`),
+  );
   const links = linkArticles([...people, ...places], articles);
+  // The source gives the places Ham and Esau the articles on the men.
+  const ofPeople = new Set(people.flatMap((person) => links.get(person) ?? []));
+  for (const place of places) {
+    links.set(place, links.get(place)?.filter((item) => !ofPeople.has(item)) ?? []);
+  }
   const names = nameEntities({ people, places, events, groups }, mentions, makeId);
 
   const shared = (row: Person | Place) => ({
@@ -119,27 +130,9 @@ export function buildEntities(
   ];
 }
 
-/** Verses that name the people after its forefather. */
-function isVerseOfPeople(person: Person, osis: string): boolean {
-  return NAMES_OF_PEOPLES.has(person.key) && !speaksOfForefathers(osis);
-}
-
-function keepVersesOfPerson(person: Person): Person {
-  const verses = person.verses.filter((osis) => !isVerseOfPeople(person, osis));
-  return verses.length === person.verses.length ? person : { ...person, verses };
-}
-
-function addVersesOfPeoples(
-  bible: Bible,
-  groups: readonly PeopleGroup[],
-  people: readonly Person[],
-) {
-  return groups.map((group): PeopleGroup => {
-    const verses = people
-      .filter((person) => NAMES_OF_PEOPLES.get(person.key) === group.name)
-      .flatMap((person) => person.verses.filter((osis) => isVerseOfPeople(person, osis)));
-    return { ...group, verses: sortVerses(bible, [...new Set([...group.verses, ...verses])]) };
-  });
+/** The verses that name the entity or, of an event, tell of it. */
+export function versesAbout({ source, verses }: Entity): readonly string[] {
+  return source.kind === "event" ? source.row.verses : verses;
 }
 
 interface EntityRows {

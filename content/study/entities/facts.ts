@@ -101,7 +101,7 @@ function yearFact(key: string, label: string, year: number | null): EntityFact |
   return { key, label, value: `${written} (traditional date)` };
 }
 
-function describeReferences(verses: readonly string[]): string {
+export function describeReferences(verses: readonly string[]): string {
   const [first] = verses;
   if (first === undefined) return "";
   const others = verses.length - 1;
@@ -109,7 +109,7 @@ function describeReferences(verses: readonly string[]): string {
   return `Named in ${describeVerse(first)}${others > 0 ? more : ""}`;
 }
 
-function joinSentences(...sentences: readonly string[]): string {
+export function joinSentences(...sentences: readonly string[]): string {
   return sentences
     .filter(Boolean)
     .map((sentence) => `${sentence}.`)

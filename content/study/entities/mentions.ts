@@ -43,7 +43,7 @@ export function plainName(title: string): string {
 }
 
 /** Whether a text holds a label as whole words, in the same letters. */
-function holdsLabel(text: string, label: string): boolean {
+export function holdsLabel(text: string, label: string): boolean {
   for (let at = text.indexOf(label); at >= 0; at = text.indexOf(label, at + 1)) {
     const around = text.charAt(at - 1) + text.charAt(at + label.length);
     if (!/[\p{L}\p{N}]/u.test(around)) return true;

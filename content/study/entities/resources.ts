@@ -1,22 +1,36 @@
 import type { ResourceEntry } from "../../../src/contracts/resource";
-import { truncateText } from "../../../src/core/text";
+import { stripHtmlTags } from "../../../src/core/rich-document/html-text";
+import type { ArticleSource } from "../../pipeline/types";
+import { joinOpening, openingOf, RESOURCE_SUMMARY, splitSentences } from "../../texts/opening";
 import { toParagraphs, toPlainText } from "./article-text";
 import { type EastonArticle, type EastonItem, naturalTerm } from "./easton";
 import { capitalise } from "./naming";
 
 export const EASTON = "Easton’s Bible Dictionary";
 
-/** An article as the dictionary lists it: the parts that speak of one subject. */
+/** A profile, or the parts of a dictionary's article that speak of one subject. */
 export interface ArticleResource {
   readonly id: string;
   readonly articleId: string;
+  readonly kind: "profile" | "dictionary";
+  readonly source: ArticleSource;
   readonly title: string;
+  /** Empty where the article has no sentence that says what its subject is. */
   readonly summary: string;
   readonly html: string;
+  /** By which links in other texts find it. */
+  readonly lookupKey: string | null;
+  /** `afterBlock` counts the paragraphs from 1. */
+  readonly maps: readonly { readonly name: string; readonly afterBlock: number }[];
 }
 
-const MAX_SUMMARY = 260;
-const MIN_SUMMARY = 70;
+export const ARTICLE_SUMMARY = { enough: 70, most: 260 };
+const OF_EASTON = {
+  kind: "dictionary",
+  source: { id: "easton", code: EASTON, name: EASTON },
+  lookupKey: null,
+  maps: [],
+} as const;
 
 /** The part about a person or place, after what the article says of the name. */
 export function describeItem(item: EastonItem, article: EastonArticle): ArticleResource {
@@ -26,27 +40,28 @@ export function describeItem(item: EastonItem, article: EastonArticle): ArticleR
   const paragraphs = [...intro, ...toParagraphs(item.text)];
   const articleId = item.number === 0 ? article.id : `${article.id}.${item.number}`;
   return {
+    ...OF_EASTON,
     id: `easton:${articleId}`,
     articleId,
     title: naturalTerm(article.term),
-    summary: summarize(item.text),
+    summary: joinOpening(listSentences(item.text), ARTICLE_SUMMARY),
     html: paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join(""),
   };
 }
 
 /** A whole article, or what is left of one whose other parts speak of people and places. */
 export function describeArticle(article: EastonArticle): ArticleResource {
-  const [first] = article.items;
   const parts = article.items.filter((item) => item.number > 0);
   const opening = article.items.filter((item) => item.number === 0);
   const list = parts.map((item) => `<li>${toParagraphs(item.text).join(" ")}</li>`).join("");
   const text = article.items.map((item) => item.text).join(" ");
   const articleId = opening.length > 0 ? article.id : `${article.id}.parts`;
   return {
+    ...OF_EASTON,
     id: `easton:${articleId}`,
     articleId,
     title: naturalTerm(article.term),
-    summary: summarize(toPlainText(first?.text ?? "").length < MIN_SUMMARY ? text : first?.text),
+    summary: define(naturalTerm(article.term), text),
     html: [
       ...opening.flatMap((item) => toParagraphs(item.text)).map((html) => `<p>${html}</p>`),
       list && `<ol>${list}</ol>`,
@@ -58,36 +73,48 @@ export function toResourceEntry(
   article: ArticleResource,
   linkedEntityIds: readonly string[],
 ): ResourceEntry {
+  const { id, articleId, kind, source, title, summary, html, lookupKey } = article;
   const [primaryEntityId] = linkedEntityIds;
   return {
-    id: article.id,
-    articleId: article.articleId,
-    resourceKind: "dictionary",
-    resourceCode: EASTON,
-    title: article.title,
-    summary: article.summary,
-    bodyHtml: article.html,
+    id,
+    articleId,
+    resourceKind: kind,
+    resourceCode: source.code,
+    title,
+    summary: openingOf(summary || stripHtmlTags(html), RESOURCE_SUMMARY),
+    bodyHtml: html,
     ...(primaryEntityId !== undefined && { primaryEntityId }),
-    sourceLookupKeys: [`${EASTON}:reference:${article.articleId}`.toLowerCase()],
+    ...(lookupKey !== null && { sourceLookupKeys: [lookupKey] }),
     linkedEntityIds: [...linkedEntityIds],
-    sourceAttribution: [{ source: EASTON, articleTitle: article.title }],
+    sourceAttribution: [{ source: source.name }],
   };
 }
 
-/** The first sentence, or two when it is short, without references and notes on the Hebrew. */
-function summarize(text = ""): string {
+/** On the word's origin, its translations or where it stands. */
+const OF_THE_WORD =
+  /\d:\d|\b(?:Hebrew|Greek|Latin|Version|[Rr]ender\w+|translat\w+|word|occurs|Heb\.|Gr\.|R\.V\.)/u;
+const DEFINITION = /^(?:An?|The|One|Any) /u;
+/** The headword is the subject of the first sentence. */
+const AFTER_HEADWORD = /^(?:Is|Was|Were|Are|Denotes|Means|Signifies|Consist(?:s|ed))\b/u;
+
+/** The opening, if it says what the thing is; else nothing. */
+function define(title: string, text: string): string {
+  const sentences = listSentences(text);
+  const [first = ""] = sentences;
+  if (OF_THE_WORD.test(first) || !(DEFINITION.test(first) || AFTER_HEADWORD.test(first))) return "";
+  const telling = sentences.slice(0, OF_THE_WORD.test(sentences[1] ?? "") ? 1 : 2);
+  return joinOpening(telling, ARTICLE_SUMMARY).replace(
+    AFTER_HEADWORD,
+    (verb) => `${title} ${verb.toLowerCase()}`,
+  );
+}
+
+/** Without the note on the Hebrew that many articles begin with. */
+function listSentences(text: string): string[] {
   const plain = toPlainText(text)
-    .replace(/\s*\((?:q\.v\.|[^()]*\d[^()]*)\)/gu, "")
     .replace(/^\([^()]*\)/u, "")
-    .replace(/^[^\p{L}\p{N}“‘]+/u, "")
-    .replace(/\s+([.,;:])/gu, "$1")
-    .replace(/,,/gu, ",")
-    .trim();
-  const sentences = plain.match(/.+?[.!?]”?(?=\s+[“‘(]?\p{Lu}|$)/gu) ?? [plain];
-  let summary = "";
-  for (const sentence of sentences) {
-    summary += sentence;
-    if (summary.length >= MIN_SUMMARY) break;
-  }
-  return truncateText(capitalise(summary), MAX_SUMMARY);
+    .replace(/^[^\p{L}\p{N}“‘]+/u, "");
+  return splitSentences(capitalise(plain)).map((sentence) =>
+    sentence.replace(/\s+([.,;:])/gu, "$1").replace(/,,/gu, ","),
+  );
 }

@@ -1,8 +1,9 @@
 import type { EntityEntry } from "../../../src/contracts/entity";
+import { groupBy } from "../../../src/core/group";
 import type { TableRow } from "../../pipeline/types";
-import { toSortTitle } from "../../tables/rows";
+import { resourceRow, toSortTitle } from "../../tables/rows";
 import type { Relationship } from "./relationships";
-import { toResourceEntry } from "./resources";
+import { type ArticleResource, toResourceEntry } from "./resources";
 import type { Subject } from "./subjects";
 
 export function* entityRows(subjects: readonly Subject[]): Generator<TableRow> {
@@ -136,24 +137,19 @@ export function* aliasRows(subjects: readonly Subject[]): Generator<TableRow> {
   }
 }
 
-/** Every article once, with all the people and places that it speaks of. */
-export function* articleRows(subjects: readonly Subject[]): Generator<TableRow> {
-  const articles = new Map(
-    subjects.flatMap(({ articles }) => articles.map((article) => [article.id, article] as const)),
+/** With all the people and places that each speaks of. */
+export function articleRows(
+  articles: readonly ArticleResource[],
+  subjects: readonly Subject[],
+): TableRow[] {
+  const links = groupBy(
+    subjects.flatMap(({ record: { entityId, resources } }) =>
+      entityId ? resources.map(({ resourceId }) => ({ resourceId, entityId })) : [],
+    ),
+    ({ resourceId }) => resourceId,
   );
-  const entityIds = new Map<string, string[]>();
-  for (const { record } of subjects) {
-    if (!record.entityId) continue;
-    for (const { resourceId } of record.resources) {
-      entityIds.set(resourceId, [...(entityIds.get(resourceId) ?? []), record.entityId]);
-    }
-  }
-  for (const article of articles.values()) {
-    yield {
-      resource_id: article.id,
-      resource_kind: "dictionary",
-      sort_title: toSortTitle(article.title),
-      payload_json: JSON.stringify(toResourceEntry(article, entityIds.get(article.id) ?? [])),
-    };
-  }
+  return articles.map((article) => {
+    const entityIds = (links.get(article.id) ?? []).map(({ entityId }) => entityId);
+    return resourceRow(toResourceEntry(article, entityIds), article.title);
+  });
 }

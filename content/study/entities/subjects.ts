@@ -1,14 +1,18 @@
 import type { DictionarySubject } from "../../../src/contracts/dictionary-subject";
 import type { DictionarySubjectFamily } from "../../../src/contracts/entity";
 import type { Bible } from "../../pipeline/types";
+import type { ModernArticles } from "../articles/modern-articles";
+import { nameKey } from "../articles/titles";
 import type { EastonArticle, EastonItem } from "./easton";
-import type { Entity } from "./entities";
+import { type Entity, versesAbout } from "./entities";
+import { describeReferences, joinSentences } from "./facts";
 import type { IdMaker } from "./ids";
 import { findKeyPassages } from "./key-passages";
 import { type Mentions, plainName } from "./mentions";
 import type { Place } from "./places";
-import { type ArticleResource, describeArticle, describeItem, EASTON } from "./resources";
+import { type ArticleResource, describeItem, EASTON } from "./resources";
 import type { Topic } from "./topics";
+import { listCommonWords } from "./word-index";
 
 /** An entry of the dictionary with the verses it belongs to. */
 export interface Subject {
@@ -26,6 +30,7 @@ interface SubjectInput {
   readonly entities: readonly Entity[];
   readonly topics: readonly Topic[];
   readonly articles: readonly EastonArticle[];
+  readonly modern: ModernArticles;
   /** Ids of the entities that have relatives. */
   readonly related: ReadonlySet<string>;
   readonly makeId: IdMaker;
@@ -41,25 +46,28 @@ export function buildSubjects(input: SubjectInput): Subject[] {
   };
   const { adopted, free } = adoptArticles(input.bible, input.entities, input.topics);
   return [
-    ...input.entities.map((entity) =>
-      buildEntitySubject(input, entity, [
+    ...input.entities.map((entity) => {
+      const profiles = input.modern.profiles.filter(({ entities }) => entities.includes(entity));
+      const modern = input.modern.ofEntities.get(entity);
+      const articles = modern?.resources ?? [
         ...entity.articles.flatMap(describe),
-        ...(adopted.get(entity) ?? []).map((topic) => describeArticle(topic.article)),
-      ]),
-    ),
-    ...free.map((topic) => buildTopicSubject(input, topic)),
+        ...(adopted.get(entity) ?? []).flatMap((topic) => topic.articles),
+      ];
+      return buildEntitySubject(input, entity, [
+        ...profiles.map(({ resource }) => resource),
+        ...articles,
+      ]);
+    }),
+    ...free.flatMap((topic) => buildTopicSubject(input, topic)),
   ];
 }
 
 /**
- * What is left of an article under a person's or place's name belongs to the best known bearer,
- * unless the name is also a common word: Iron is a town, and a metal.
+ * What is left of an old article under a person's or place's name belongs to the best known bearer,
+ * unless the name is also a common word.
  */
 function adoptArticles(bible: Bible, entities: readonly Entity[], topics: readonly Topic[]) {
-  const words = new Set<string>();
-  for (const { text } of bible.verses.values()) {
-    for (const word of text.match(/(?<![\p{L}])\p{Ll}+/gu) ?? []) words.add(word);
-  }
+  const words = listCommonWords(bible);
   const bearers = new Map<string, Entity>();
   for (const entity of entities) {
     const name = plainName(entity.title);
@@ -70,7 +78,8 @@ function adoptArticles(bible: Bible, entities: readonly Entity[], topics: readon
   const free: Topic[] = [];
   for (const topic of topics) {
     const bearer = bearers.get(topic.title);
-    if (topic.family !== "topic" || !bearer || words.has(topic.title.toLowerCase())) {
+    const isOld = topic.articles.every(({ source }) => source.code === EASTON);
+    if (topic.family !== "topic" || !isOld || !bearer || words.has(topic.title.toLowerCase())) {
       free.push(topic);
     } else {
       adopted.set(bearer, [...(adopted.get(bearer) ?? []), topic]);
@@ -83,15 +92,19 @@ function adoptArticles(bible: Bible, entities: readonly Entity[], topics: readon
 const ONLY_REFERENCES = /^(?:(?:\d )?\p{L}+\.? \d+:[\d, -]+[;.]? ?)+$/u;
 
 function buildEntitySubject(
-  { bible, related }: SubjectInput,
+  { bible, related, modern }: SubjectInput,
   entity: Entity,
   articles: readonly ArticleResource[],
 ): Subject {
   const { id, family, title, alternateLabels, subtypes, verses, mentions, source } = entity;
-  const [first] = articles;
-  const lead = first && !ONLY_REFERENCES.test(first.summary) ? first : undefined;
+  const lead = findDefinition(articles);
+  // "History of Israel" is the title of an article, not another name.
+  const spellings = (modern.ofEntities.get(entity)?.spellings ?? []).filter(
+    (name) => /^[^\s,]+$/u.test(name) && nameKey(name) !== nameKey(plainName(title)),
+  );
   const usesArticle = entity.authoredSummary === null && lead !== undefined;
-  const keyPassages = findKeyPassages(bible, source.kind === "event" ? source.row.verses : verses);
+  const keyPassages = findKeyPassages(bible, versesAbout(entity));
+  const counts = countArticles(articles);
   const geography = source.kind === "place" ? locate(id, source.row) : null;
   const record: DictionarySubject = {
     id,
@@ -100,9 +113,9 @@ function buildEntitySubject(
     title,
     summary: entity.authoredSummary ?? lead?.summary ?? entity.factSummary,
     summarySource: usesArticle
-      ? { kind: "dictionary", resourceId: lead.id, articleId: lead.articleId }
+      ? { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId }
       : { kind: "entity", entityId: id },
-    alternateLabels: [...alternateLabels],
+    alternateLabels: [...new Set([...alternateLabels, ...spellings])],
     subtypes: [...subtypes],
     ...(source.kind === "person" && family === "person" && { gender: source.row.gender }),
     keyPassages,
@@ -112,18 +125,17 @@ function buildEntitySubject(
       familyTree: related.has(id),
       atlas: geography !== null,
       keyPassages: keyPassages.length > 0,
-      profile: false,
-      dictionary: articles.length > 0,
+      profile: counts.profileCount > 0,
+      dictionary: counts.dictionaryCount > 0,
     },
     stats: {
       // An event is told in passages; its verses would outnumber those that name a person.
       referenceCount: source.kind === "event" ? keyPassages.length : verses.length,
-      profileCount: 0,
-      dictionaryCount: articles.length,
+      ...counts,
     },
     sourceAttribution: [
       { source: "Theographic Bible Metadata" },
-      ...(articles.length > 0 ? [{ source: EASTON }] : []),
+      ...creditArticles(articles),
       ...(entity.authoredSummary !== null ? [{ source: "Selvandrine" }] : []),
     ],
   };
@@ -133,43 +145,61 @@ function buildEntitySubject(
   return { record, families, entity, articles, verses, mentions };
 }
 
-function buildTopicSubject({ bible, makeId }: SubjectInput, topic: Topic): Subject {
-  const article = describeArticle(topic.article);
-  const { family, title, alternateLabels, verses } = topic;
+function buildTopicSubject({ bible, makeId }: SubjectInput, topic: Topic): Subject[] {
+  const { family, title, alternateLabels, articles, verses } = topic;
+  const lead = findDefinition(articles) ?? articles[0];
+  if (!lead || (lead.summary === "" && verses.length === 0)) return [];
   const keyPassages = findKeyPassages(bible, verses);
+  const counts = countArticles(articles);
   const record: DictionarySubject = {
     id: makeId(family, title),
     family,
     title,
-    summary: article.summary,
-    summarySource: { kind: "dictionary", resourceId: article.id, articleId: article.articleId },
+    summary: lead.summary || joinSentences(describeReferences(verses)),
+    summarySource: { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId },
     alternateLabels: [...alternateLabels],
     subtypes: [],
     keyPassages,
-    resources: listResources([article]),
+    resources: listResources(articles),
     capabilities: {
       familyTree: false,
       atlas: false,
       keyPassages: keyPassages.length > 0,
-      profile: false,
-      dictionary: true,
+      profile: counts.profileCount > 0,
+      dictionary: counts.dictionaryCount > 0,
     },
-    stats: { referenceCount: verses.length, profileCount: 0, dictionaryCount: 1 },
-    sourceAttribution: [{ source: EASTON, articleTitle: article.title }],
+    stats: { referenceCount: verses.length, ...counts },
+    sourceAttribution: creditArticles(articles),
   };
   const mentions: Mentions = new Map();
-  return { record, families: [family], entity: null, articles: [article], verses, mentions };
+  return [{ record, families: [family], entity: null, articles, verses, mentions }];
 }
 
+/** A dictionary says first what its subject is; a profile may begin with a story, or with another. */
+function findDefinition(articles: readonly ArticleResource[]): ArticleResource | undefined {
+  const telling = articles.filter(({ summary }) => summary && !ONLY_REFERENCES.test(summary));
+  return telling.find(({ kind }) => kind === "dictionary") ?? telling[0];
+}
+
+function countArticles(articles: readonly ArticleResource[]) {
+  const profileCount = articles.filter(({ kind }) => kind === "profile").length;
+  return { profileCount, dictionaryCount: articles.length - profileCount };
+}
+
+function creditArticles(articles: readonly ArticleResource[]) {
+  return [...new Set(articles.map(({ source }) => source.name))].map((source) => ({ source }));
+}
+
+/** Each kind has its lead: a subject shows its profile and its article side by side. */
 function listResources(articles: readonly ArticleResource[]): DictionarySubject["resources"] {
-  return articles.map(({ id, articleId, title }, orderIndex) => ({
+  return articles.map(({ id, articleId, kind, source, title }, orderIndex) => ({
     resourceId: id,
     articleId,
-    resourceCode: EASTON,
+    resourceCode: source.code,
     title,
-    kind: "dictionary",
+    kind,
     orderIndex,
-    isLead: orderIndex === 0,
+    isLead: articles[orderIndex - 1]?.kind !== kind,
   }));
 }
 

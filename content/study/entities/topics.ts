@@ -1,109 +1,153 @@
 import type { DictionarySubjectFamily } from "../../../src/contracts/entity";
-import { labelMatchesVerseText } from "../../../src/core/builders/dictionary-matching";
 import { describeTerm } from "../../authored/dictionary-terms";
 import type { Bible } from "../../pipeline/types";
+import type { ModernArticles, ModernTopic } from "../articles/modern-articles";
+import { topicKey } from "../articles/titles";
 import { citedVerses, isPointer, toPlainText } from "./article-text";
 import { type EastonArticle, type EastonItem, naturalTerm } from "./easton";
+import { type ArticleResource, describeArticle } from "./resources";
 import { sortVerses } from "./source-table";
+import { indexWords } from "./word-index";
 
-/** What the dictionary explains beside people and places. */
+/** What the dictionaries explain beside people and places. */
 export interface Topic {
   readonly family: DictionarySubjectFamily;
   readonly title: string;
   readonly alternateLabels: readonly string[];
-  readonly article: EastonArticle;
+  /** A profile first, where there is one. */
+  readonly articles: readonly ArticleResource[];
   readonly verses: readonly string[];
+}
+
+interface Draft extends Omit<Topic, "verses"> {
+  /** The words by which a verse names it. */
+  readonly names: readonly string[];
+  /** Whether those words mean it wherever they stand; else only where its article says so. */
+  readonly isPlain: boolean;
+  readonly cited: ReadonlySet<string>;
 }
 
 /** Below this an article whose other parts belong to people only says what their name means. */
 const MIN_REMAINDER = 200;
+const MAX_ALTERNATE_LABELS = 8;
 
-/** The articles, or the parts of them, that no person or place has claimed. */
+/** The articles that no person or place has claimed; the old ones only where there is no modern one. */
 export function buildTopics(
   bible: Bible,
   articles: readonly EastonArticle[],
   claimed: ReadonlySet<EastonItem>,
+  modern: ModernArticles,
 ): Topic[] {
   const index = indexWords(bible);
-  return articles.flatMap((article): Topic[] => {
-    const items = article.items.filter(
-      (item) => !claimed.has(item) && !isPointer(toPlainText(item.text)),
-    );
-    const length = items.reduce((sum, item) => sum + item.text.length, 0);
-    const isWhole = items.length === article.items.length;
-    if (items.length === 0 || (!isWhole && length < MIN_REMAINDER)) return [];
-
-    const { family, modern, isAmbiguous } = describeTerm(article.term);
-    const said = naturalTerm(article.term);
-    const title = modern ?? said;
-    const names = [...new Set([title, said])];
-    const cited = items
-      .flatMap((item) => citedVerses(item.text))
-      .filter((osis) =>
-        names.some((name) => labelMatchesVerseText(name, bible.verses.get(osis)?.text)),
-      );
-    const named =
-      family === "topic" || isAmbiguous ? [] : names.flatMap((name) => index.find(name));
-    return [
-      {
-        family,
-        title,
-        alternateLabels: [...new Set([said, article.term])].filter((label) => label !== title),
-        article: { ...article, items },
-        verses: sortVerses(bible, [...new Set([...cited, ...named])]),
-      },
-    ];
-  });
+  const old = articles.flatMap((article) => draftOld(article, claimed));
+  return addProfiles(mergeDrafts(old, modern), modern).map(
+    ({ names, isPlain, cited, ...topic }) => {
+      const named = new Set(names.flatMap((name) => index.find(name)));
+      const verses = [...named].filter((osis) => isPlain || cited.has(osis));
+      const labels = [...new Set(topic.alternateLabels)].filter((label) => label !== topic.title);
+      return {
+        ...topic,
+        alternateLabels: labels.slice(0, MAX_ALTERNATE_LABELS),
+        verses: sortVerses(bible, verses),
+      };
+    },
+  );
 }
 
-interface WordIndex {
-  /** Verses that hold a name, in singular or plural. */
-  find(name: string): string[];
+function draftOld(article: EastonArticle, claimed: ReadonlySet<EastonItem>): Draft[] {
+  const items = article.items.filter(
+    (item) => !claimed.has(item) && !isPointer(toPlainText(item.text)),
+  );
+  const length = items.reduce((sum, item) => sum + item.text.length, 0);
+  const isWhole = items.length === article.items.length;
+  if (items.length === 0 || (!isWhole && length < MIN_REMAINDER)) return [];
+
+  const { family, modern, isAmbiguous } = describeTerm(article.term);
+  const said = naturalTerm(article.term);
+  const title = modern ?? said;
+  const resource = describeArticle({ ...article, items });
+  // A remark on the word's history tells a reader of the verse nothing.
+  if (resource.summary === "" && family === "topic") return [];
+  return [
+    {
+      family,
+      title,
+      alternateLabels: [said, article.term],
+      articles: [resource],
+      names: [title, said],
+      isPlain: family !== "topic" && !isAmbiguous,
+      cited: new Set(items.flatMap((item) => citedVerses(item.text))),
+    },
+  ];
 }
 
-function indexWords(bible: Bible): WordIndex {
-  const versesByWord = new Map<string, Set<string>>();
-  const texts = new Map<string, string>();
-  for (const [osis, { text }] of bible.verses) {
-    const words = splitWords(text);
-    texts.set(osis, ` ${words.map(toSingular).join(" ")} `);
-    for (const word of words) {
-      const singular = toSingular(word);
-      const verses = versesByWord.get(singular) ?? new Set();
-      versesByWord.set(singular, verses);
-      verses.add(osis);
+/** A modern article takes the place of the old one of its name, and what we know of that one. */
+function mergeDrafts(old: readonly Draft[], { topics, titles }: ModernArticles): Draft[] {
+  const free = new Set(old);
+  const twins = new Map<ModernTopic, Draft>();
+  // By today's word first: "Ass" is our "Donkey" only if the dictionary has no "Donkey".
+  for (const place of [0, 1]) {
+    const byName = new Map([...free].map((draft) => [topicKey(draft.names[place] ?? ""), draft]));
+    for (const topic of topics) {
+      const [twin] = topic.piece.names.flatMap((name) => byName.get(topicKey(name)) ?? []);
+      if (twin && !twins.has(topic) && free.delete(twin)) twins.set(topic, twin);
     }
   }
+  const drafts = topics.map((topic) => draftModern(topic, twins.get(topic)));
+  const written = new Set(drafts.map(({ title }) => topicKey(title)));
+  // A title that only points to a wider article replaces no account of a thing that verses name.
+  const isReplaced = ({ family, names }: Draft) =>
+    names.some((name) => (family === "topic" ? titles : written).has(topicKey(name)));
+  return [...drafts, ...[...free].filter((draft) => !isReplaced(draft))];
+}
+
+/** By the article that a section stands in, or by the brackets behind a title. */
+const FAMILIES: ReadonlyMap<string | null, DictionarySubjectFamily> = new Map([
+  ["Animals", "fauna"],
+  ["Birds", "fauna"],
+  ["Plants", "flora"],
+  ["MineralsandMetals", "realia"],
+  ["StonesPrecious", "realia"],
+  ["MusicalInstruments", "realia"],
+  ["Deity", "deity"],
+  ["God", "deity"],
+  ["Idol", "deity"],
+]);
+
+function draftModern({ piece, resource, otherNames, cited }: ModernTopic, twin?: Draft): Draft {
+  const known = twin?.family === "topic" ? undefined : twin;
+  const isPeople = piece.names.some((name) => /^\p{L}+ites$/u.test(name));
+  const family = FAMILIES.get(piece.qualifier ?? piece.article) ?? (isPeople ? "group" : "topic");
+  // A further bearer of a name that we know otherwise: a verse with the name means that one.
+  const isNamesake = /^(?:Person|Place|Tribe)$/u.test(piece.qualifier ?? "");
+  const title = isNamesake
+    ? `${piece.title} (${piece.qualifier?.toLowerCase()})`
+    : (known?.title ?? piece.title);
   return {
-    find(name) {
-      const words = splitWords(name).map(toSingular);
-      const phrase = ` ${words.join(" ")} `;
-      const verses = [...(versesByWord.get(words.at(-1) ?? "") ?? [])];
-      return words.length === 1
-        ? verses
-        : verses.filter((osis) => texts.get(osis)?.includes(phrase));
-    },
+    family: known?.family ?? family,
+    title,
+    alternateLabels: [...piece.names, ...otherNames].filter(
+      (name) => ![title, piece.title].map(topicKey).includes(topicKey(name)),
+    ),
+    articles: [resource],
+    names: isNamesake ? [] : (known?.names ?? piece.names),
+    isPlain: known?.isPlain ?? isPeople,
+    cited,
   };
 }
 
-function splitWords(text: string): string[] {
-  return text.toLowerCase().match(/\p{L}+/gu) ?? [];
-}
-
-const UNEVEN_PLURALS: ReadonlyMap<string, string> = new Map([
-  ["oxen", "ox"],
-  ["mice", "mouse"],
-  ["wolves", "wolf"],
-  ["calves", "calf"],
-  ["loaves", "loaf"],
-  ["knives", "knife"],
-]);
-
-function toSingular(word: string): string {
-  const uneven = UNEVEN_PLURALS.get(word);
-  if (uneven) return uneven;
-  if (/(?:ss|us|is)$/u.test(word) || word.length < 4) return word;
-  if (word.endsWith("ies")) return `${word.slice(0, -3)}y`;
-  if (/(?:sh|ch|x|ss)es$/u.test(word)) return word.slice(0, -2);
-  return word.endsWith("s") ? word.slice(0, -1) : word;
+/** A profile of a people or an office leads the topic of its name, or is one by itself. */
+function addProfiles(drafts: readonly Draft[], { profiles }: ModernArticles): Draft[] {
+  const all = [...drafts];
+  for (const { resource, entities, topic } of profiles) {
+    if (entities.length > 0) continue;
+    const place = all.findIndex(({ title }) => topicKey(title) === topicKey(topic));
+    const draft = all[place];
+    if (draft) all[place] = { ...draft, articles: [resource, ...draft.articles] };
+    else {
+      const unnamed = { alternateLabels: [], names: [], isPlain: false, cited: new Set<string>() };
+      all.push({ family: "topic", title: resource.title, articles: [resource], ...unnamed });
+    }
+  }
+  return all;
 }

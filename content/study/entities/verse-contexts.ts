@@ -73,7 +73,7 @@ export function buildVerseContexts(bible: Bible, subjects: readonly Subject[]): 
   );
 }
 
-/** People and places, then things and ideas, then the event that the verse tells of. */
+/** People, places and peoples, then things and ideas, then the event that the verse tells of. */
 function orderSubjects(
   subjects: readonly Subject[],
   entries: readonly DictionaryEntry[],
@@ -81,11 +81,17 @@ function orderSubjects(
   const byId = new Map(subjects.map((subject) => [subject.record.id, subject]));
   const named = entries.flatMap((entry) => byId.get(entry.id) ?? []);
   const isEvent = (subject: Subject) => subject.record.family === "event";
+  const groups = subjects.filter((subject) => subject.entity?.source.kind === "group");
   const topics = subjects
-    .filter((subject) => !named.includes(subject))
+    .filter((subject) => !named.includes(subject) && !groups.includes(subject))
     .sort((a, b) => a.verses.length - b.verses.length)
     .slice(0, MAX_TOPICS);
-  return [...named.filter((subject) => !isEvent(subject)), ...topics, ...named.filter(isEvent)];
+  return [
+    ...named.filter((subject) => !isEvent(subject)),
+    ...groups,
+    ...topics,
+    ...named.filter(isEvent),
+  ];
 }
 
 function toPersonRow({ record, entity }: Subject): SourcePersonRow[] {

@@ -36,7 +36,7 @@ export async function installRemoteVisualPack(
 ): Promise<VisualPackManifest | null> {
   const releaseUrl = getContentPackManifestUrl("visual", baseUrl);
   if (!releaseUrl) return null;
-  const release = readRelease(await requestJson(releaseUrl));
+  const release = readRelease(await requestJson(releaseUrl), releaseUrl);
   const pointer = { packId: release.id, packVersion: release.version };
   const isOfRelease =
     stored?.packId === pointer.packId && stored.packVersion === pointer.packVersion;
@@ -59,7 +59,7 @@ export async function installRemoteVisualPack(
   return manifest;
 }
 
-function readRelease(reply: unknown): VisualPackRelease {
+function readRelease(reply: unknown, releaseUrl: string): VisualPackRelease {
   const latest = readJsonRecord(readJsonRecord(reply).latest);
   const id = readText(latest.id);
   const version = readText(latest.version);
@@ -71,7 +71,8 @@ function readRelease(reply: unknown): VisualPackRelease {
   return {
     id,
     version,
-    manifestUrl,
+    // A static host doesn't know its own address.
+    manifestUrl: new URL(manifestUrl, releaseUrl).href,
     ...knownFields({
       generatedAt: readText(latest.generatedAt),
       schemaVersion: readNumber(latest.schemaVersion),

@@ -18,7 +18,12 @@ beforeEach(async () => {
 });
 
 function publish(version: string, title: string): void {
-  const latest = { id: "pictures", version, manifestUrl: MANIFEST_URL, generatedAt: title };
+  const latest = {
+    id: "pictures",
+    version,
+    manifestUrl: "../../../pictures/1/manifest.json?v=2",
+    generatedAt: title,
+  };
   server.put(RELEASE_URL, { latest });
   server.put(MANIFEST_URL, {
     targets: [

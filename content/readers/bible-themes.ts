@@ -1,0 +1,116 @@
+import { escapeHtml } from "../../src/core/builders/commentary-html";
+import { collapseWhitespace } from "../../src/core/text";
+import { type Passage, toFeaturedPassage } from "../authored/references";
+import { lineAt, SourceError } from "../pipeline/problems";
+import type { Bible, BuildInput } from "../pipeline/types";
+import type { TextBlock } from "../texts/blocks";
+import { passageOfAddress, scriptureLink } from "../texts/links";
+
+/** A theme of the Dictionary of Bible Themes. */
+export interface ThemeOutline {
+  /** "8102" */
+  readonly number: string;
+  /** As it is filed: "Jesus Christ, anger of". */
+  readonly title: string;
+  readonly definition: string;
+  readonly blocks: readonly TextBlock[];
+  /** The references that it prints bold, with the heading above each. */
+  readonly keyPassages: readonly { readonly passage: Passage; readonly heading: string | null }[];
+  /** Numbers of the themes that it points to. */
+  readonly seeAlso: readonly string[];
+}
+
+/** Without the headings of groups, which cite nothing. Empty without the source. */
+export function readBibleThemes({ sources, bible }: BuildInput): ThemeOutline[] {
+  return sources
+    .list("bible-themes")
+    .filter((path) => path.endsWith(".content.md"))
+    .flatMap((path) => sources.read(path) ?? [])
+    .flatMap(({ path, text }) =>
+      [...text.matchAll(/^## (?=\d)(.*)((?:\n(?!## \d).*)*)/gmu)].flatMap((match) => {
+        const [, heading = "", body = ""] = match;
+        const [, number, title] = /^(\d{4}): (.+) \(id: \d+\)\s*$/u.exec(heading) ?? [];
+        if (number === undefined || title === undefined) {
+          const sentence = "A theme without its number or title.";
+          throw new SourceError({ file: path, line: lineAt(text, match.index), sentence });
+        }
+        if (!body.includes("* **Associated Passages")) return [];
+        const seeAlso = Array.from(body.matchAll(/ID: `(\d+)@/gu), ([, other = ""]) => other);
+        return { number, title: plainText(title), seeAlso, ...readOutline(bible, body) };
+      }),
+    );
+}
+
+const LINK = /\[([^\]]*)\]\(([^)]*)\)/gu;
+const BOLD = /\*\*(.+?)\*\*/gu;
+
+/** A point of the outline and its references become one item of a list. */
+function readOutline(bible: Bible, body: string) {
+  const lines = body.slice(0, body.indexOf("* **Associated")).split("\n");
+  const blocks: TextBlock[] = [];
+  const keyPassages: ThemeOutline["keyPassages"][number][] = [];
+  let heading: string | null = null;
+  let point: string | null = null;
+  let definition = "";
+  for (const [index, line] of lines.entries()) {
+    if (/^(?:-{3,}|\s*|\* \d{4}:.*)$/u.test(line)) continue;
+    if (lines[index + 1]?.startsWith("---")) {
+      heading = plainText(line);
+      point = null;
+      blocks.push({ kind: "heading", html: escapeHtml(heading) });
+    } else if (line.startsWith("#")) {
+      point = plainText(line.replace(/^#+/u, ""));
+      blocks.push({ kind: "item", html: escapeHtml(point) });
+    } else {
+      const html = readInline(bible, line);
+      const open = blocks.at(-1);
+      if (blocks.length === 0 && !/^[*[]/u.test(line)) definition = plainText(line);
+      if (point === null || open === undefined) blocks.push({ kind: "paragraph", html });
+      else
+        blocks.splice(-1, 1, {
+          kind: "item",
+          html: `${open.html.replace(/(?<=\p{L})$/u, ":")} ${html}`,
+        });
+      for (const passage of boldPassages(bible, line)) {
+        keyPassages.push({ passage, heading: point ?? heading });
+      }
+    }
+  }
+  return { definition, blocks, keyPassages };
+}
+
+function boldPassages(bible: Bible, line: string): Passage[] {
+  return [...line.matchAll(BOLD)]
+    .flatMap(([, bold = ""]) => [...bold.matchAll(LINK)])
+    .flatMap(([, , address = ""]) => passageOfAddress(bible, address) ?? []);
+}
+
+/** "LEV 2:1–2:2, LEV 3:1" as people write it: "Leviticus 2:1–2, 3:1". */
+function readInline(bible: Bible, markdown: string): string {
+  const text = markdown
+    .replace(/(?:; ){2,}/gu, "; ")
+    // Remarks are told from the references before them by their italics alone.
+    .replace(/(\)(?:\*\*)?) \*(?=\p{Lu}|[“[])/gu, "$1. ")
+    .replace(/(\)(?:\*\*)?) \*(\p{Ll}[^*[]*)\*/gu, "$1 ($2)")
+    .replace(/\)\*\*(?=\[)/gu, "); ")
+    .replace(/[*\\]/gu, "");
+  let book = "";
+  return collapseWhitespace(
+    text
+      .replaceAll("<", "&lt;")
+      .replace(LINK, (link, label: string, address: string, offset: number) => {
+        const passage = passageOfAddress(bible, address);
+        if (passage === null) return link.slice(1, label.length + 1);
+        const written = toFeaturedPassage(passage).label.replace("Psalms", "Psalm");
+        const followsOn = book === passage.bookOsis && text.startsWith("), ", offset - 3);
+        book = passage.bookOsis;
+        return scriptureLink(passage, followsOn ? written.replace(/^.* /u, "") : written);
+      }),
+  );
+}
+
+function plainText(markdown: string): string {
+  return collapseWhitespace(
+    markdown.replace(LINK, "$1").replace(/[*\\]/gu, "").replaceAll("'", "’"),
+  );
+}

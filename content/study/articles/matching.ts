@@ -1,0 +1,170 @@
+import { groupBy } from "../../../src/core/group";
+import { versesOf } from "../../authored/references";
+import type { Bible } from "../../pipeline/types";
+import type { TextBlock } from "../../texts/blocks";
+import { linkedPassages } from "../../texts/links";
+import { MODERN_ARTICLES } from "../entities/corrections";
+import { type Entity, versesAbout } from "../entities/entities";
+import { plainName } from "../entities/mentions";
+import { listCommonWords } from "../entities/word-index";
+import { isSpelling, type Piece, type Pieces } from "./pieces";
+import { nameKey } from "./titles";
+
+/** Articles whose sections each tell of one ruler. */
+const DYNASTIES: ReadonlySet<string> = new Set(["HerodHerodianFamily", "Caesarsthe"]);
+/** The families that a title's brackets allow; others, such as "(Month)", allow none. */
+const FAMILIES: ReadonlyMap<string, readonly string[]> = new Map([
+  ["Person", ["person", "deity"]],
+  ["Persons", ["person"]],
+  ["Place", ["place", "group"]],
+  ["Mount", ["place"]],
+  ["Tribe", ["group"]],
+  ["Idol", ["deity"]],
+  ["Deity", ["deity"]],
+]);
+/** One citation of at most four verses. */
+const NARROW = 0.5;
+
+interface Offer {
+  readonly entity: Entity;
+  readonly piece: Piece;
+  /** 2 under the entity's title, 1 under another name, 0 where the name is only part of a title. */
+  readonly rank: number;
+  readonly score: number;
+}
+
+/**
+ * The pieces of the dictionary about each entity, the chief one first. A name is not enough, since
+ * thirty men are called Zechariah: the piece also has to cite a verse that speaks of the entity.
+ */
+export function matchPieces(
+  bible: Bible,
+  entities: readonly Entity[],
+  pieces: Pieces,
+): Map<Entity, Piece[]> {
+  const byId = new Map(pieces.all.map((piece) => [piece.id, piece]));
+  const matched = new Map<Entity, Piece[]>();
+  const owners = new Map<Piece, Entity>();
+  const assign = (entity: Entity, piece: Piece) => {
+    matched.set(entity, [...(matched.get(entity) ?? []), piece]);
+    if (!owners.has(piece)) owners.set(piece, entity);
+  };
+  for (const entity of entities) {
+    const piece = byId.get(MODERN_ARTICLES.get(entity.id) ?? "");
+    if (piece) assign(entity, piece);
+  }
+  const offers = listOffers(bible, entities, pieces).sort(
+    (a, b) => b.rank - a.rank || b.score - a.score,
+  );
+  for (const { entity, piece, score } of offers) {
+    const owner = owners.get(piece);
+    // The source lists some people twice; but a man's article is not his town's.
+    const isFree = !owner || (owner.source.kind === entity.source.kind && score >= NARROW);
+    if (score > 0 && isFree && !matched.has(entity)) assign(entity, piece);
+  }
+
+  // A whole article that is left joins the subject of its title, if nothing else can be meant.
+  const bearers = groupBy(entities, ({ title }) => nameKey(plainName(title)));
+  const commonWords = listCommonWords(bible);
+  for (const { entity, piece, rank, score } of offers) {
+    const key = nameKey(piece.title);
+    const isMeant = score > 0 || bearers.get(key)?.length === 1;
+    const isOfTitle = rank === 2 && key === nameKey(plainName(entity.title));
+    if (
+      isOfTitle &&
+      isMeant &&
+      piece.kind === "article" &&
+      !owners.has(piece) &&
+      !commonWords.has(key)
+    ) {
+      assign(entity, piece);
+    }
+  }
+  return matched;
+}
+
+function listOffers(bible: Bible, entities: readonly Entity[], pieces: Pieces): Offer[] {
+  const candidates = indexByName(pieces.all);
+  const citations = new Map<Piece, Citations>();
+  const scoreOf = (piece: Piece, entity: Entity) => {
+    const cited = citations.get(piece) ?? readCitations(bible, piece.blocks);
+    citations.set(piece, cited);
+    return weighCitations(cited, entity);
+  };
+  return entities.flatMap((entity) =>
+    [...new Set(namesOf(entity))]
+      .flatMap((key) => candidates.get(key) ?? [])
+      .filter(
+        ({ named: { qualifier } }) =>
+          !qualifier || FAMILIES.get(qualifier)?.includes(entity.family),
+      )
+      .flatMap(({ key, named, isWhole }): Offer[] => {
+        const piece = pieces.explain(named);
+        if (piece === null) return [];
+        const own = scoreOf(named, entity);
+        // "See Plants" leads to a text that cites the verse for another reason.
+        const isAboutIt =
+          piece.kind !== "article" || isSpelling(named) || own > 0 || sharesWord(piece, entity);
+        const rank = isWhole ? 1 + Number(key === nameKey(plainName(entity.title))) : 0;
+        return isAboutIt
+          ? [{ entity, piece, rank, score: Math.max(own, scoreOf(piece, entity)) }]
+          : [];
+      }),
+  );
+}
+
+/** "Antioch of Syria", "Cyrus the Great", "Felix, Antonius", "City of Rome", "Sodom and Gomorrah" */
+const NAME_IN_TITLE = /^(\S+?)(?:,| of| the) |^City of (\S+)$|^(\S+) and (\S+)$/u;
+
+function indexByName(pieces: readonly Piece[]) {
+  const divided = new Set(
+    pieces.filter(({ kind }) => kind === "part").map(({ article }) => article),
+  );
+  const names = pieces
+    .filter(({ id, kind, article }) =>
+      kind === "section" ? DYNASTIES.has(article) : !divided.has(id),
+    )
+    .flatMap((named) => {
+      const inTitle = NAME_IN_TITLE.exec(named.title)?.slice(1).filter(Boolean) ?? [];
+      return [
+        ...named.names.map((name) => ({ key: nameKey(name), named, isWhole: true })),
+        ...inTitle.map((name) => ({ key: nameKey(name), named, isWhole: false })),
+      ];
+    });
+  return groupBy(names, ({ key }) => key);
+}
+
+/** Every name under which a dictionary may list the entity. */
+export function namesOf({ title, alternateLabels, mentions, source }: Entity): string[] {
+  const names = [plainName(title), ...alternateLabels, ...[...mentions.values()].flat()];
+  const ofPlace = (name: string) => [
+    name.replace(/^Mount (?:of )?|^Valley of | (?:River|Valley|Brook)$/u, ""),
+    `Mount ${name}`,
+    `${name} River`,
+    `Valley of ${name}`,
+  ];
+  const distinct = [...new Set(names)];
+  return [...distinct, ...(source.kind === "place" ? distinct.flatMap(ofPlace) : [])].map(nameKey);
+}
+
+function sharesWord({ names }: Piece, entity: Entity): boolean {
+  const own = new Set(namesOf(entity));
+  return names.some((name) => [name, ...name.split(" ")].some((word) => own.has(nameKey(word))));
+}
+
+/** By OSIS verse: 1 where it is cited by itself, less as part of a longer passage. */
+export type Citations = ReadonlyMap<string, number>;
+
+export function readCitations(bible: Bible, blocks: readonly TextBlock[]): Citations {
+  const cited = new Map<string, number>();
+  for (const passage of blocks.flatMap(({ html }) => linkedPassages(bible, html))) {
+    const verses = versesOf(bible, passage);
+    const weight = 1 / Math.sqrt(verses.length);
+    for (const { osis } of verses) cited.set(osis, Math.max(weight, cited.get(osis) ?? 0));
+  }
+  return cited;
+}
+
+export function weighCitations(cited: Citations, entity: Entity): number {
+  return versesAbout(entity).reduce((sum, osis) => sum + (cited.get(osis) ?? 0), 0);
+}

@@ -1,0 +1,109 @@
+import {
+  ARTICLE_LINK,
+  type ArticleBlock,
+  type DictionaryArticle,
+} from "../../readers/tyndale-dictionary";
+import { blocksToText, isHeading, textOf } from "../../texts/blocks";
+import { type ArticleTitle, readTitle, topicKey } from "./titles";
+
+/** What can be read by itself: an article, its part on one bearer of a name, or one of its sections. */
+export interface Piece extends ArticleTitle {
+  /** "Nadab", "Nadab.1", "Animals.camel" */
+  readonly id: string;
+  readonly kind: "article" | "part" | "section";
+  /** The name of the article that it is, or stands in. */
+  readonly article: string;
+  readonly blocks: readonly ArticleBlock[];
+}
+
+export interface Pieces {
+  readonly all: readonly Piece[];
+  /** What a link in an article means, after any pointers on the way. */
+  follow(article: string, words: string): Piece | null;
+  /** What explains the name of a piece: itself, unless it only points elsewhere. */
+  explain(piece: Piece): Piece | null;
+}
+
+export function cutIntoPieces(articles: readonly DictionaryArticle[]): Pieces {
+  const all = articles.flatMap(({ name, title, blocks }) => {
+    const whole: Piece = { ...readTitle(title), id: name, kind: "article", article: name, blocks };
+    return [whole, ...cutParts(whole), ...cutSections(whole)];
+  });
+  const byId = new Map(all.toReversed().map((piece) => [piece.id, piece]));
+
+  /** "Abijah #1", "Animals (Snake)", or a section that bears the name of the pointer. */
+  function find(article: string, words: string, names: readonly string[]): Piece | null {
+    const [, number] = /#(\d+)/u.exec(words) ?? [];
+    const [, section = ""] = /\(([^()]*)\)$/u.exec(words) ?? [];
+    const places = [number, ...[section, ...names].map(topicKey)];
+    const [inner] = places.flatMap((place) => byId.get(`${article}.${place}`) ?? []);
+    return inner ?? byId.get(article) ?? null;
+  }
+
+  function explain(piece: Piece | null, steps = 3): Piece | null {
+    const [link] = piece?.blocks.length === 1 ? linksOf(piece) : [];
+    if (!piece || !link) return piece;
+    const target = find(link.article, link.words, piece.names);
+    // A sentence on the camel and "See Animals" say less than the section there.
+    const isExplainedThere = target?.kind === "section" && piece.kind === "article";
+    if (!isExplainedThere && !isPointer(piece)) return piece;
+    return steps > 0 ? explain(target, steps - 1) : null;
+  }
+
+  return {
+    all,
+    follow: (article, words) => explain(find(article, words, [])),
+    explain: (piece) => explain(piece),
+  };
+}
+
+export function linksOf({ blocks }: Piece): { article: string; words: string }[] {
+  return blocks.flatMap(({ html }) =>
+    Array.from(html.matchAll(ARTICLE_LINK), ([, article = "", words = ""]) => ({ article, words })),
+  );
+}
+
+const SPELLING =
+  /^(?:\w+ ){0,4}(?:spellings?|forms?|renderings?|translation|transliteration|name|designation) (?:of|for|in)\b|^(?:KJV|NASB|RSV|NIV|NLT)\b/u;
+const LONGEST_POINTER = 240;
+
+/** "KJV form of Ahzai. See Ahzai.": another way to write the name, and nothing more. */
+export function isSpelling({ blocks }: Piece): boolean {
+  const text = blocksToText(blocks);
+  const isOfOther = /^(?:Hebrew|Greek|Aramaic|Latin)/u.test(text) && !/ forms? /u.test(text);
+  return text.length < LONGEST_POINTER && SPELLING.test(text) && !isOfOther;
+}
+
+export function isPointer(piece: Piece): boolean {
+  return blocksToText(piece.blocks).startsWith("See ") || isSpelling(piece);
+}
+
+/** The stretches from "1." to "2." and so on, where the article begins with them. */
+function cutParts(whole: Piece): Piece[] {
+  const first = whole.blocks.findIndex(({ number }) => number === 1);
+  if (first < 0 || first > 1 || whole.blocks.slice(0, first).some(isHeading)) return [];
+  const parts: ArticleBlock[][] = [];
+  for (const block of whole.blocks.slice(first)) {
+    if (block.number !== parts.length + 1) parts.at(-1)?.push(block);
+    else parts.push([{ ...block, html: block.html.replace(/^\d+\. /u, "") }]);
+  }
+  return parts.map((blocks, index) => ({
+    ...whole,
+    id: `${whole.id}.${index + 1}`,
+    kind: "part",
+    blocks,
+  }));
+}
+
+/** From each heading to the next of its rank or above. */
+function cutSections(whole: Piece): Piece[] {
+  return whole.blocks.flatMap((heading, start): Piece[] => {
+    if (!isHeading(heading)) return [];
+    const rest = whole.blocks.slice(start + 1);
+    const end = rest.findIndex(({ kind }) => kind === "heading" || kind === heading.kind);
+    const blocks = end < 0 ? rest : rest.slice(0, end);
+    const named = readTitle(textOf(heading).replace(/ \(.*\)/u, ""));
+    const id = `${whole.id}.${topicKey(named.title)}`;
+    return blocks.length > 0 ? [{ ...named, id, kind: "section", article: whole.id, blocks }] : [];
+  });
+}

@@ -1,0 +1,53 @@
+import { levenshteinDistance } from "../../../src/core/search-text/edit-distance";
+import { capitalise } from "../entities/naming";
+
+export interface ArticleTitle {
+  /** As it is said: "Sea of Galilee" for "Galilee, Sea of". */
+  readonly title: string;
+  /** The title first, then the other spellings that it lists. */
+  readonly names: readonly string[];
+  /** What the brackets behind it say: "Person", "Place". */
+  readonly qualifier: string | null;
+}
+
+/** What follows the comma in a title that is turned round for the alphabet. */
+const GOES_IN_FRONT = /^(?:the|Mount|Mt|Pontius|Sergius)$|\b(?:of|the|to|in|for|on|Second)$/iu;
+
+export function readTitle(printed: string): ArticleTitle {
+  const [brackets = "", qualifier = null] = / \(([^()]*)\)\*?(?=,|$)/u.exec(printed) ?? [];
+  const words = printed.replace(brackets, "");
+  const parts = words.split(", ");
+  const plain = parts.map((part) => part.replaceAll("*", ""));
+  const [head = "", rest = ""] = plain;
+  const named = (title: string, ...others: string[]) => ({
+    title,
+    names: [...new Set([title, ...others])],
+    qualifier,
+  });
+  if (parts.length === 1) return named(head);
+  if (/^the \p{Lu}\S*$/u.test(rest)) return named(`${head} ${rest}`, head);
+  if (parts.length === 2 && GOES_IN_FRONT.test(rest)) return named(capitalise(`${rest} ${head}`));
+  if (plain.every((part) => isVariant(head, part))) {
+    return named(plain[parts.findIndex((part) => !part.includes("*"))] ?? head, ...plain);
+  }
+  return named(plain.join(", "));
+}
+
+function isVariant(name: string, other: string): boolean {
+  const [a, b] = [nameKey(name), nameKey(other)];
+  const isAlike = levenshteinDistance(a, b) * 2 <= Math.max(a.length, b.length);
+  return isAlike || a.slice(0, 3) === b.slice(0, 3) || b.includes(a);
+}
+
+/** What two spellings of one name share: "Beth-shemesh" and "Beth Shemesh", "The Flood" and "Flood". */
+export function nameKey(name: string): string {
+  return name
+    .toLowerCase()
+    .replace(/^the /u, "")
+    .replace(/[^\p{L}\p{N}]/gu, "");
+}
+
+/** The same for things and peoples, which one dictionary lists in the plural and another not. */
+export function topicKey(name: string): string {
+  return nameKey(name).replace(/(?<=[^s]{2})s$/u, "");
+}

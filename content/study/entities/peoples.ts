@@ -1,0 +1,59 @@
+import type { Bible } from "../../pipeline/types";
+import { NAMES_OF_PEOPLES, speaksOfForefathers } from "./corrections";
+import type { PeopleGroup } from "./events";
+import { holdsLabel } from "./mentions";
+import type { Person } from "./people";
+import { sortVerses } from "./source-table";
+
+const JACOB = "israel_682";
+
+/** The source has only Joseph's tribe, and lists a third of the verses that name these. */
+const PRINTED_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
+  ["Nation of Israel", ["Israel", "Israelites"]],
+  ["Tribe of Judah", ["Judah"]],
+  ["Tribe of Ephraim", ["Ephraim", "Ephraimites"]],
+  ["Tribe of Manasseh", []],
+]);
+
+/** Without the verses that name the people after its forefather. */
+export function keepVersesOfPerson(bible: Bible, person: Person): Person {
+  const verses = person.verses.filter((osis) => !isVerseOfPeople(bible, person, osis));
+  return verses.length === person.verses.length ? person : { ...person, verses };
+}
+
+/**
+ * The groups with the verses that name them. `isTaken` tells where a person or place of the same
+ * name is meant.
+ */
+export function addVersesOfPeoples(
+  bible: Bible,
+  groups: readonly PeopleGroup[],
+  forefathers: readonly Person[],
+  isTaken: (osis: string, name: string) => boolean,
+): PeopleGroup[] {
+  const missing = [...PRINTED_NAMES.keys()]
+    .filter((name) => !groups.some((group) => group.name === name))
+    .map((name) => ({ name, title: name, members: [], partOf: [], verses: [] }));
+  // Without the table of people nothing tells the patriarch from the nation.
+  return [...groups, ...(groups.length > 0 ? missing : [])].map((group) => {
+    const listed = forefathers
+      .filter((person) => NAMES_OF_PEOPLES.get(person.key) === group.name)
+      .flatMap((person) => person.verses.filter((osis) => isVerseOfPeople(bible, person, osis)));
+    const printed = (PRINTED_NAMES.get(group.name) ?? []).flatMap((name) =>
+      [...bible.verses.values()]
+        .filter(({ osis, text }) => holdsLabel(text, name) && !isTaken(osis, name))
+        .map(({ osis }) => osis)
+        .filter((osis) => !speaksOfForefathers(osis) || name.endsWith("ites")),
+    );
+    const verses = new Set([...group.verses, ...listed, ...printed]);
+    return { ...group, verses: sortVerses(bible, [...verses]) };
+  });
+}
+
+function isVerseOfPeople(bible: Bible, { key }: Person, osis: string): boolean {
+  if (!NAMES_OF_PEOPLES.has(key) || speaksOfForefathers(osis)) return false;
+  const text = bible.verses.get(osis)?.text ?? "";
+  // Beside his father or his brother, each of the twins is the man himself.
+  const isTwin = key === JACOB || key === "esau_1216";
+  return !isTwin || !/\b(?:Isaac|Jacob\b.*\bEsau|Esau\b.*\bJacob)\b/u.test(text);
+}

@@ -1,0 +1,113 @@
+import type { ThemeSourceKind } from "../../src/contracts/theme";
+import { escapeHtml } from "../../src/core/builders/commentary-html";
+import { linkPassage, paragraph } from "../authored/html";
+import { type Passage, resolvePassage } from "../authored/references";
+import type { AuthoredTheme } from "../authored/themes/types";
+import type { ArticleSource, BuildInput } from "../pipeline/types";
+import { readAquiferArticles } from "../readers/aquifer";
+import { readBibleThemes } from "../readers/bible-themes";
+import { capitalise } from "../study/entities/naming";
+import { blocksToHtml, blocksToText, isHeading, textOf } from "../texts/blocks";
+import { linkedPassages } from "../texts/links";
+import { openingOf } from "../texts/opening";
+
+/** Whose text it is: ours, an essay of the study notes, or an outline of the dictionary of themes. */
+export type ThemeOrigin = "own" | "essay" | "outline";
+
+/** What one source says of a theme. */
+export interface ThemeArticle {
+  readonly origin: ThemeOrigin;
+  /** Within its source. */
+  readonly id: string;
+  readonly title: string;
+  readonly summary: string;
+  readonly html: string;
+  /** `note` tells what the passage says to the theme. */
+  readonly passages: readonly { readonly passage: Passage; readonly note: string | null }[];
+  /** Ids of the articles of the same source that it points to. */
+  readonly seeAlso: readonly string[];
+}
+
+export const THEME_SOURCES: Readonly<
+  Record<ThemeOrigin, ArticleSource & { kind: ThemeSourceKind }>
+> = {
+  own: { id: "selvandrine", code: "Selvandrine", name: "Selvandrine", kind: "study_note_theme" },
+  essay: {
+    id: "aquifer",
+    code: "TyndaleStudyNotesThemes",
+    name: "Tyndale Open Study Notes",
+    kind: "study_note_theme",
+  },
+  outline: {
+    id: "bible_themes",
+    code: "DictionaryOfBibleThemes",
+    name: "Dictionary of Bible Themes",
+    kind: "dictionary_theme",
+  },
+};
+
+const SUMMARY = { enough: 80, most: 240 };
+
+export function describeOwnTheme(input: BuildInput, text: AuthoredTheme): ThemeArticle {
+  const { slug, title, summary } = text;
+  const passages = text.passages.flatMap(({ passage: written, note }) => {
+    const file = "content/authored/themes.ts";
+    const passage = resolvePassage(input, { file, entry: title, passage: written });
+    return passage ? [{ passage, note }] : [];
+  });
+  const items = passages.map(
+    ({ passage, note }) => `<li>${linkPassage(passage)}: ${escapeHtml(note)}</li>`,
+  );
+  const html = `${paragraph(summary)}<ul>${items.join("")}</ul>`;
+  return { origin: "own", id: slug, title, summary, html, passages, seeAlso: [] };
+}
+
+export function readEssays(input: BuildInput): ThemeArticle[] {
+  return readAquiferArticles(input, "tyndale-themes").map(({ id, title, blocks }) => {
+    // What it cites on the way is often only an aside; the list at its end is on the theme.
+    const list = blocks.findIndex(
+      (block) => isHeading(block) && /^Passages for/u.test(textOf(block)),
+    );
+    const cited = linkedPassages(input.bible, blocksToHtml(blocks.slice(Math.max(list, 0))));
+    return {
+      origin: "essay",
+      id,
+      title,
+      summary: openingOf(blocksToText(blocks), SUMMARY),
+      html: blocksToHtml(blocks),
+      passages: cited.map((passage) => ({ passage, note: null })),
+      seeAlso: [],
+    };
+  });
+}
+
+export function readOutlines(input: BuildInput): ThemeArticle[] {
+  return readBibleThemes(input).map(
+    ({ number, title, definition, blocks, keyPassages, seeAlso }) => ({
+      origin: "outline",
+      id: number,
+      title: toSpokenTitle(title),
+      summary: openingOf(definition || blocks.filter(isHeading).map(textOf).join("; "), SUMMARY),
+      html: blocksToHtml(blocks),
+      passages: keyPassages.map(({ passage, heading }) => ({ passage, note: heading })),
+      seeAlso,
+    }),
+  );
+}
+
+const WITH_ARTICLE =
+  /^(Holy Spirit|gospel|church|cross|law|world|kingdom of God|Lord’s Supper), (.* of)$/u;
+const SMALL_WORDS = /^(?:an?|the|and|or|of|in|to|for|on|by|as|at|with|from)$/u;
+
+/** "Anger of Jesus Christ" for "Jesus Christ, anger of", "Prayer and Faith" for "prayer, and faith". */
+export function toSpokenTitle(filed: string): string {
+  const spoken = filed
+    .replace(WITH_ARTICLE, "$1, $2 the")
+    .replace(/^([^,]+), ((?:[^,]* )?(?:of|the|to|for|in|with|from|towards))$/u, "$2 $1")
+    .replace(/, (?=(?:and|as|in|of|to|for|against|by|with|from) )/u, " ");
+  return capitalise(
+    spoken.replace(/(?<![’\p{L}-])\p{Ll}+/gu, (word) =>
+      SMALL_WORDS.test(word) ? word : capitalise(word),
+    ),
+  );
+}
