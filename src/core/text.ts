@@ -1,4 +1,5 @@
 const collator = new Intl.Collator();
+const numbers = new Intl.NumberFormat();
 
 /** Orders everything that people read: titles, names, labels. */
 export function compareText(a: string, b: string): number {
@@ -49,5 +50,10 @@ export function escapeRegExp(text: string): string {
 
 /** "1 verse", "2 verses". */
 export function formatCount(count: number, one: string, many = `${one}s`): string {
-  return `${count} ${count === 1 ? one : many}`;
+  return `${formatNumber(count)} ${count === 1 ? one : many}`;
+}
+
+/** With the digit grouping of the device's language. */
+export function formatNumber(value: number): string {
+  return numbers.format(value);
 }

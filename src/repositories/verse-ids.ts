@@ -1,4 +1,4 @@
-import { bookNameToOsis, osisToBookName } from "../core/books";
+import { bookNameToOsis, OSIS_TO_BOOK, osisToBookName } from "../core/books";
 
 /** One verse as it is shown in some translation. */
 export interface VersePresentationIdentity {
@@ -65,6 +65,16 @@ export function getChapterVerseIdRange(
   const prefix = `bsb:${bookOsis}.${chapter}`;
   // The slash follows the full stop in the order of characters.
   return { first: `${prefix}.`, end: `${prefix}/` };
+}
+
+const CANON = [...OSIS_TO_BOOK.keys()].map((bookOsis) => `bsb:${bookOsis}.`).join("");
+
+/** For an ORDER BY on a column of verse ids. As text, 1 Chronicles would be first and 11:19 before 11:2. */
+export function inReadingOrder(column: string): string {
+  const bookEnd = `instr(${column}, '.')`;
+  return `instr('${CANON}', substr(${column}, 1, ${bookEnd})),
+    CAST(substr(${column}, ${bookEnd} + 1) AS INTEGER),
+    CAST(substr(${column}, length(rtrim(${column}, '0123456789')) + 1) AS INTEGER)`;
 }
 
 function normalizeVerseKey({ book, chapter, verse }: VersePlace): string {

@@ -38,6 +38,13 @@ export function getEntityFamilyDisplayTitle(entry: EntityEntry): string {
   return entry.title.trim().replace(/\s+\((?:[^)]*\d:\d[^)]*|[^)]{1,40})\)$/, "");
 }
 
+/** "Profile · Dictionary", of the articles that there are. */
+export function getEntityArticleAvailabilityLabel(entry: EntityEntry): string | null {
+  const has = (kind: EntityLinkedResource["resourceKind"]) =>
+    getPrimaryEntityResourceByKind(entry, kind);
+  return joinMetaLine([has("profile") && "Profile", has("dictionary") && "Dictionary"]) || null;
+}
+
 export function getPrimaryEntityResourceByKind(
   entry: EntityEntry,
   kind: EntityLinkedResource["resourceKind"],

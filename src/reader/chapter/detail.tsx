@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
 import type { Style } from "../../platform/view/types";
-import { ScriptureContextDetailSheet } from "../awaited-views";
+import { ScriptureContextDetailSheet } from "../../study/detail/detail-sheet";
 import { scriptureUi$ } from "../model/scripture-ui";
 import type { ChapterVisit } from "../model/study-actions";
 
@@ -18,7 +18,6 @@ export function ChapterDetail({ visit, presentation }: ChapterDetailProps): Reac
   const { visible, detail } = useStore(scriptureUi$, ({ detailSheet }) => detailSheet);
   const isStacked = useStore(handOffs.state$, ({ isWordByWordOpen }) => isWordByWordOpen);
   const own = detail?.owner === handOffs.screenId ? detail : null;
-  if (!ScriptureContextDetailSheet) return null;
   return (
     <ScriptureContextDetailSheet
       presentation={presentation}

@@ -1,6 +1,6 @@
 import { createStore } from "zustand/vanilla";
-import type { ChapterLocation } from "../../core/books";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
+import type { WordInVerse } from "../../study/model/showing";
 import { getDetailVerse, getSourceVerseId } from "./anchors";
 import type { ChapterPlace } from "./chapter-route";
 import {
@@ -21,12 +21,6 @@ export interface ComposeRequest {
   readonly contextLine?: string;
   /** Opens in the mode that the person chose last, whatever `mode` says. */
   readonly useLastSelectedMode?: boolean;
-}
-
-/** A Hebrew or Greek word of one verse. */
-export interface WordInVerse extends ChapterLocation {
-  readonly verse: number;
-  readonly lexiconId: string;
 }
 
 interface HandOffState {

@@ -9,7 +9,7 @@ import type { Style } from "../../platform/view/types";
 import type { ScriptureVerse } from "../../repositories/scripture/scripture-repository";
 import { getThemeHref } from "../../storage/links/study-links";
 import type { VerseConnections } from "../../storage/verse-connections";
-import { StudyPanel } from "../awaited-views";
+import { StudyPanel } from "../../study/panel/study-panel";
 import { getSelectedVerses, scriptureUi$, type VerseStudy } from "../model/scripture-ui";
 import type { ChapterVisit, StudyActions } from "../model/study-actions";
 import { listSubTypes } from "./model/study-counts";
@@ -53,11 +53,9 @@ export function VersePanel(props: VersePanelProps): ReactNode {
     [actions, verse],
   );
 
-  if (!StudyPanel) return null;
   return (
     <MotionView entering={REVEAL} style={SHELF}>
       <StudyPanel
-        chapterKey={place.key}
         anchorVerse={verse}
         activeTab={study.tab}
         activeSubType={study.subType}

@@ -1,7 +1,6 @@
 import type { ThemeEntry } from "../../contracts/theme";
-import { formatCount, formatNumber } from "../../core/counts";
 import { trimSearchText } from "../../core/search-text/normalize";
-import { joinMetaLine } from "../../core/text";
+import { formatCount, formatNumber, joinMetaLine } from "../../core/text";
 
 const SOURCE_KIND_LABELS: ReadonlyMap<string, string> = new Map([
   ["study_note_theme", "Study notes"],

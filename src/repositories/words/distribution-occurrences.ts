@@ -2,7 +2,7 @@ import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { afterCoreAndStudy, getReadyCoreDatabase } from "../pack-reads";
 import { equalsText, isOneOf, type SqlPart, where } from "../sql-parts";
-import { formatVerseIdReference } from "../verse-ids";
+import { formatVerseIdReference, inReadingOrder } from "../verse-ids";
 
 interface DistributionFilter {
   readonly senseId?: string;
@@ -28,7 +28,7 @@ type Rendering = Place & Pick<DistributionOccurrence, "surface">;
 const DEFAULT_LIMIT = 60;
 const RENDERINGS_AT_ONCE = 200;
 
-/** Where an entry occurs in one sense or with one rendering. Never throws. */
+/** Where an entry occurs in one sense or with one rendering, in the order of the Bible. Never throws. */
 export function getDistributionOccurrencesSync(
   lexiconId: string,
   { senseId, surface }: DistributionFilter,
@@ -92,7 +92,7 @@ function readRendered(
     const renderings = core.allSync<Rendering>(
       `SELECT verse_id AS verseId, occurrence_index AS occurrenceIndex, surface
        FROM verse_lemma_occurrences WHERE lexicon_id = ? AND ${spelling.sql}
-       ORDER BY verse_id, occurrence_index LIMIT ? OFFSET ?`,
+       ORDER BY ${inReadingOrder("verse_id")}, occurrence_index LIMIT ? OFFSET ?`,
       [wanted.lexiconId, ...spelling.params, RENDERINGS_AT_ONCE, offset],
     );
     if (renderings.length === 0) break;
@@ -128,7 +128,7 @@ function readOccurrences(
        forms.source_form AS sourceForm, forms.parsing
      FROM verse_word_alignments AS words
      JOIN word_forms AS forms ON forms.word_form_id = words.word_form_id
-     ${filter.sql} ORDER BY words.verse_id, words.occurrence_index LIMIT ?`,
+     ${filter.sql} ORDER BY ${inReadingOrder("words.verse_id")}, words.occurrence_index LIMIT ?`,
     [...filter.params, limit],
   );
 }

@@ -1,6 +1,6 @@
 import type { CrossReference, DictionaryEntry, LexiconEntry } from "../../contracts/study-contexts";
-import { bookNameToOsis } from "../../core/books";
 import { encodeUriText } from "../../core/uri";
+import { createVersePresentationIdentity } from "../../repositories/verse-ids";
 import type { LexiconContextEntry } from "../../repositories/words/lexicon-contexts";
 import {
   getDictionarySubjectHref,
@@ -107,8 +107,9 @@ export function getAnchorPlace(anchor: DetailAnchor | null): VersePlace | null {
 }
 
 /** "bsb:John.3.16", by which the packs know a verse. */
-export function getAnchorVerseId({ book, chapter, verse }: VersePlace): string {
-  return `bsb:${bookNameToOsis(book)}.${chapter}.${verse}`;
+export function getAnchorVerseId(anchor: DetailAnchor | null): string | null {
+  const place = getAnchorPlace(anchor);
+  return place && createVersePresentationIdentity(place, "BSB").analysisVerseId;
 }
 
 /** The full screen of what a page shows; a cross reference and a distribution have none. */

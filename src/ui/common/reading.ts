@@ -5,7 +5,7 @@ export type Read<Value> =
   | { readonly kind: "ready"; readonly value: Value }
   | { readonly kind: "failed"; readonly error: unknown; readonly retry: () => void };
 
-interface Reading<Value> {
+export interface Reading<Value> {
   readonly read$: StoreApi<Read<Value>>;
   /** Reads again when it is another one than last time. What is ready stays until the answer. */
   setRevision(revision: string): void;

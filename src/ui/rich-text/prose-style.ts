@@ -31,3 +31,12 @@ export function getReadingType(
     lineHeight: scaleReadingMetric(lineHeight, reader),
   };
 }
+
+/** A link that keeps the type of its sentence and shows by its underline alone. */
+export function getLinkStyle(lineColor: string): Style {
+  return {
+    textDecorationLine: "underline",
+    textDecorationColor: lineColor,
+    textUnderlineOffset: 3,
+  };
+}

@@ -1,0 +1,98 @@
+import type { ReactNode } from "react";
+import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { buildAtlasPlaceHref } from "../../storage/links/atlas-links";
+import { useKeptRead } from "../../ui/common/use-read";
+import type { SectionFollower } from "../../ui/rich-text/section-follower";
+import { getEntryDocument } from "../model/page-reads";
+import { getRelatedLexiconEntries } from "../model/related";
+import { isMatthewHenryNote } from "../model/route";
+import { readSubjectPreview } from "../model/subject";
+import { getDictionarySourceLabel, getDictionaryTitle } from "../model/titles";
+import { AtlasPlacePortal } from "../subjects/place-portal";
+import { CanonicalDictionarySubjectPreview } from "../subjects/subject-preview";
+import { ContextualVisualPreview } from "../visuals/image-plate";
+import { useDiscoverSubjectContextualVisualPreview } from "../visuals/use-visuals";
+import { DocumentRenderer } from "./document";
+import { CompactLinksSection, Section } from "./section";
+import { pageStyles } from "./styles";
+import { type Showing, useAnchorLinks } from "./use-showing";
+
+interface EntryBodyProps {
+  readonly showing: Showing;
+  readonly entry: DictionaryEntry;
+}
+
+export function SubjectBody({
+  showing,
+  entry,
+  subjectId,
+}: EntryBodyProps & { readonly subjectId: string }): ReactNode {
+  const { onPressReference, onPressResourceReference } = showing.links;
+  const read = useKeptRead(showing.kept.subjects, subjectId, () => readSubjectPreview(subjectId));
+  return (
+    <CanonicalDictionarySubjectPreview
+      item={entry}
+      read={read}
+      links={{ onPressReference, onPressResourceReference }}
+      onOpenHref={showing.openHref}
+    />
+  );
+}
+
+/** An article or a commentary that belongs to no subject. */
+export function DictionaryDetailBody(
+  props: EntryBodyProps & { readonly follower: SectionFollower },
+): ReactNode {
+  const { showing, entry, follower } = props;
+  const { id, type, entityId = "", articleId = "", longitude, latitude } = entry;
+  const visuals = useDiscoverSubjectContextualVisualPreview({ entityId, resourceId: articleId });
+  const words = getRelatedLexiconEntries(entry, useAnchorLinks(showing));
+  const document = getEntryDocument(entry);
+  // The masthead has named him.
+  const source = isMatthewHenryNote(entry) ? null : getDictionarySourceLabel(entry);
+  return (
+    <>
+      {visuals && <ContextualVisualPreview fixture={visuals.lead} />}
+      {type === "place" && (
+        <AtlasPlacePortal
+          source={{
+            placeId: id,
+            entityId: entry.entityId,
+            title: getDictionaryTitle(entry),
+            coordinate:
+              longitude !== undefined && latitude !== undefined ? [longitude, latitude] : null,
+          }}
+          onOpen={({ placeId }) => showing.openHref(buildAtlasPlaceHref(placeId))}
+        />
+      )}
+      {document.sections.length > 0 && (
+        <Section label={getDocumentLabel(entry)}>
+          <DocumentRenderer
+            {...{ document, follower }}
+            links={showing.links}
+            isCommentary={type === "commentary"}
+          />
+        </Section>
+      )}
+      <CompactLinksSection
+        label="Related word studies in this verse"
+        items={words}
+        initialVisibleCount={8}
+        onOpenItem={showing.openItem}
+      />
+      {source && (
+        <View style={pageStyles.source}>
+          <Text style={pageStyles.label}>Source</Text>
+          <Text style={pageStyles.meta}>{source}</Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+function getDocumentLabel({ type, source }: DictionaryEntry): string {
+  if (type !== "commentary") return "Entry";
+  return source === "aquifer" ? "Note" : "Reflection";
+}

@@ -1,0 +1,65 @@
+import type { ReactNode } from "react";
+import type { EntityEntry } from "../../contracts/entity";
+import { getPrimaryEntityResourceByKind } from "../../core/presentations/entities";
+import { Pressable } from "../../platform/view/pressable";
+import { View } from "../../platform/view/view";
+import { ArrowRow } from "../../ui/common/arrow-row";
+import { getAccentInk } from "../../ui/theme/accent-ink";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+
+interface EntityFamilyArticleActionsProps {
+  readonly entry: EntityEntry;
+  readonly onOpenResource: (resourceId: string) => void;
+  /** The article that the screen shows already. */
+  readonly excludeResourceId?: string | undefined;
+  readonly variant?: "inline" | "sheet" | undefined;
+}
+
+const styles = createThemedStyles((theme) => ({
+  inline: { flexDirection: "row", flexWrap: "wrap", columnGap: 16 },
+  button: {
+    minHeight: 28,
+    justifyContent: "center",
+    fontFamily: theme.fonts.sans,
+    fontSize: 13,
+    fontWeight: 700,
+    color: getAccentInk(theme),
+  },
+  pressed: { opacity: 0.6 },
+  divided: { borderTop: `1px solid ${theme.colors.border}` },
+}));
+
+/** Opens a person's profile and dictionary article, as far as there are any. */
+export function EntityFamilyArticleActions(props: EntityFamilyArticleActionsProps): ReactNode {
+  useAppTheme();
+  const actions = (["profile", "dictionary"] as const).flatMap((kind) => {
+    const id = getPrimaryEntityResourceByKind(props.entry, kind)?.resourceId;
+    if (!id || id === props.excludeResourceId) return [];
+    return { label: `Open ${kind}`, onPress: () => props.onOpenResource(id) };
+  });
+  if (actions.length === 0) return null;
+  if (props.variant === "sheet") {
+    return (
+      <View>
+        {actions.map((action, index) => (
+          <ArrowRow key={action.label} {...action} style={index > 0 && styles.divided} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.inline}>
+      {actions.map(({ label, onPress }) => (
+        <Pressable
+          key={label}
+          hitSlop={8}
+          onPress={onPress}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          {label}
+        </Pressable>
+      ))}
+    </View>
+  );
+}

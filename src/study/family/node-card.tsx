@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import { Text } from "../../platform/view/text";
+import type { StyleInput } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { getAccentInk } from "../../ui/theme/accent-ink";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+
+interface EntityFamilyNodeCardProps {
+  readonly title: string;
+  readonly relationLabel?: string | null | undefined;
+  readonly variant: "center" | "relative" | "overflow";
+  /** Above the title, or placed freely. */
+  readonly children?: ReactNode;
+  /** Its place in the graph, and what a larger graph changes. The title takes the card's type. */
+  readonly style?: StyleInput;
+  readonly relationStyle?: StyleInput;
+}
+
+const styles = createThemedStyles((theme) => {
+  const { colors, fonts } = theme;
+  return {
+    card: {
+      alignItems: "center",
+      justifyContent: "center",
+      gap: 1,
+      padding: "0 4px",
+      border: `1px solid ${colors.borderStrong}`,
+      borderRadius: 10,
+      textAlign: "center",
+      fontFamily: fonts.sans,
+      fontWeight: 700,
+      color: colors.text,
+    },
+    relative: { backgroundColor: colors.surface, fontSize: 11, lineHeight: 13 },
+    center: {
+      borderRadius: 16,
+      borderColor: colors.borderAccent,
+      backgroundColor: colors.surfaceElevated,
+      fontSize: 13,
+      lineHeight: 15,
+    },
+    overflow: { borderStyle: "dashed", fontSize: 10, lineHeight: 13, color: colors.textMuted },
+    title: { maxWidth: "100%" },
+    relation: {
+      fontSize: 7,
+      lineHeight: 10,
+      letterSpacing: 0.6,
+      textTransform: "uppercase",
+      color: getAccentInk(theme),
+    },
+  };
+});
+
+export function EntityFamilyNodeCard(props: EntityFamilyNodeCardProps): ReactNode {
+  const { title, relationLabel, variant } = props;
+  useAppTheme();
+  return (
+    <View style={[styles.card, styles[variant], props.style]}>
+      {props.children}
+      <Text numberOfLines={variant === "overflow" ? 1 : 2} style={styles.title}>
+        {title}
+      </Text>
+      {relationLabel && (
+        <Text numberOfLines={1} style={[styles.relation, props.relationStyle]}>
+          {relationLabel}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import type { DictionaryEntry } from "../../contracts/study-contexts";
+import {
+  buildOrderedLanguageContexts,
+  getDictionaryMatchCandidates,
+  normalizeContextLinkText,
+} from "../../core/language-context";
+import {
+  dedupeLanguageContextCards,
+  getLanguageContextCardLabel,
+  type LanguageContextCard,
+  type LanguageRailFilter,
+  matchesRailFilter,
+} from "../../core/language-context-cards";
+import type { LexiconOccurrenceSeed } from "../../core/lexicon/occurrence-seeds";
+import type { DetailWord } from "./route";
+
+export type CardKind = "lexicon" | "dictionary";
+
+/** What the language rail shows of its deck. */
+export interface FilteredDeck {
+  readonly filter: LanguageRailFilter;
+  readonly cards: readonly LanguageContextCard[];
+  /** Of the whole deck, or of the word's cards while a word is chosen. */
+  readonly counts: Readonly<Record<CardKind, number>>;
+}
+
+/** One card for each word and each entry of a verse, in the order of its words. */
+export function buildLanguageDeck(
+  words: readonly DetailWord[],
+  dictionary: readonly DictionaryEntry[],
+  occurrenceSeeds: readonly LexiconOccurrenceSeed[],
+): LanguageContextCard[] {
+  const subjects = new Set(dictionary.flatMap(getDictionaryMatchCandidates));
+  // The word's own article would be a twin of the subject's card, and a term that two cards claim
+  // leads to neither.
+  const lexicon = words.map((word) => {
+    if (!subjects.has(normalizeContextLinkText(word.easton?.title))) return word;
+    const { eastonId: _, ...withoutCard } = word;
+    return withoutCard;
+  });
+  return dedupeLanguageContextCards(
+    buildOrderedLanguageContexts({ lexicon, dictionary, occurrenceSeeds }).allCards,
+  );
+}
+
+/** A word that is marked in the verse goes before the kind that was chosen. */
+export function filterDeck(
+  deck: readonly LanguageContextCard[],
+  kind: CardKind | null,
+  wordId: string | null,
+): FilteredDeck {
+  const scope = wordId ? deck.filter(({ linkIds }) => linkIds.includes(wordId)) : deck;
+  const words = scope.filter(({ subtype }) => subtype === "lexicon");
+  const counts = { lexicon: words.length, dictionary: scope.length - words.length };
+  if (wordId) {
+    const first = words[0] ?? scope[0];
+    const label = (first && getLanguageContextCardLabel(first)) || wordId;
+    return { filter: { kind: "word", linkId: wordId, label }, cards: scope, counts };
+  }
+  const filter: LanguageRailFilter = kind ? { kind: "type", subtype: kind } : { kind: "all" };
+  return { filter, cards: deck.filter((card) => matchesRailFilter(card, filter)), counts };
+}

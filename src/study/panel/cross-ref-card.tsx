@@ -1,0 +1,48 @@
+import { memo, type ReactNode } from "react";
+import type { CrossReference } from "../../contracts/study-contexts";
+import { Text } from "../../platform/view/text";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { getCrossReferenceSourceLabel } from "../model/card-texts";
+import { CardHeader, type ContextCardProps, ContextCardShell, cardStyles } from "./card-shell";
+
+/** Another passage that the verse points to. */
+export const CrossRefCard = memo(function CrossRefCard(
+  props: ContextCardProps<CrossReference>,
+): ReactNode {
+  const { item, compact, testID } = props;
+  const { ref, text, anchorPhrase } = item;
+  useAppTheme();
+  return (
+    <ContextCardShell
+      compact={compact}
+      showFold={!compact}
+      testID={testID}
+      footer={getCrossReferenceSourceLabel(item)}
+      accessibilityLabel={`Open cross reference detail ${ref}`}
+      onPress={() => props.onSelect(item)}
+    >
+      {compact ? (
+        <>
+          <Text numberOfLines={1} style={cardStyles.compactTitle}>
+            {ref}
+          </Text>
+          <Text numberOfLines={3} style={cardStyles.compactPreview}>
+            {text}
+          </Text>
+        </>
+      ) : (
+        <>
+          <CardHeader testID={testID} icon="link" title={ref} />
+          {anchorPhrase && (
+            <Text numberOfLines={1} style={[cardStyles.meta, cardStyles.accented]}>
+              {anchorPhrase}
+            </Text>
+          )}
+          <Text numberOfLines={anchorPhrase ? 3 : 4} style={cardStyles.preview}>
+            {text}
+          </Text>
+        </>
+      )}
+    </ContextCardShell>
+  );
+});

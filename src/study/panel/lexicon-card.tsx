@@ -1,0 +1,111 @@
+import { memo, type ReactNode } from "react";
+import { isolateHebrew } from "../../core/text";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { getAccentInk } from "../../ui/theme/accent-ink";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { describeWordCard } from "../model/card-texts";
+import type { DetailWord } from "../model/route";
+import { CardHeader, type ContextCardProps, ContextCardShell, cardStyles } from "./card-shell";
+
+const styles = createThemedStyles((theme) => ({
+  number: { fontFamily: theme.fonts.mono },
+  identity: {
+    fontFamily: theme.fonts.serif,
+    fontSize: 13,
+    lineHeight: 20,
+    color: theme.colors.textMuted,
+  },
+  senses: {
+    fontFamily: theme.fonts.sans,
+    fontSize: 12,
+    lineHeight: 17,
+    fontWeight: 600,
+    color: getAccentInk(theme),
+  },
+  tags: { flexDirection: "row", gap: 6, marginTop: "auto", paddingBottom: 4 },
+  tag: { maxWidth: 104 },
+}));
+
+/** A Hebrew or Greek word of the verse. */
+export const LexiconCard = memo(function LexiconCard(
+  props: ContextCardProps<DetailWord>,
+): ReactNode {
+  const { item, compact, testID } = props;
+  useAppTheme();
+  const card = describeWordCard(item);
+  const title = isolateHebrew(card.title);
+  return (
+    <ContextCardShell
+      compact={compact}
+      testID={testID}
+      footer={card.footer}
+      accessibilityLabel={`Open lexicon detail ${item.id}`}
+      accessibilityHint={card.title}
+      onPress={() => props.onSelect(item)}
+    >
+      {compact ? (
+        <>
+          <Text numberOfLines={1} style={cardStyles.compactTitle}>
+            {title}
+          </Text>
+          {card.compactMeta && (
+            <Text numberOfLines={1} style={cardStyles.meta}>
+              {card.compactMeta}
+            </Text>
+          )}
+          <Text numberOfLines={2} style={cardStyles.compactPreview}>
+            {isolateHebrew(card.compactPreview)}
+          </Text>
+        </>
+      ) : (
+        <>
+          <CardHeader testID={testID} title={title}>
+            {item.easton && <Text style={cardStyles.badge}>Easton</Text>}
+            {item.strongs && (
+              <Text style={[cardStyles.badge, styles.number]}>{item.strongs.number}</Text>
+            )}
+          </CardHeader>
+          <Meaning {...card} />
+        </>
+      )}
+    </ContextCardShell>
+  );
+});
+
+function Meaning({
+  identity,
+  senseLabels,
+  preview,
+  tags,
+}: ReturnType<typeof describeWordCard>): ReactNode {
+  // Each further row costs the preview a line: half a line at the foot could not be read.
+  const lines = 4 - [identity, senseLabels, tags[0]].filter(Boolean).length;
+  return (
+    <>
+      {identity && (
+        <Text numberOfLines={1} style={styles.identity}>
+          {isolateHebrew(identity)}
+        </Text>
+      )}
+      {senseLabels && (
+        <Text numberOfLines={1} style={styles.senses}>
+          {senseLabels}
+        </Text>
+      )}
+      <Text numberOfLines={lines} style={cardStyles.preview}>
+        {isolateHebrew(preview)}
+      </Text>
+      {tags.length > 0 && (
+        <View style={styles.tags}>
+          {tags.map((tag) => (
+            <Text key={tag} numberOfLines={1} style={[cardStyles.badge, styles.tag]}>
+              {tag}
+            </Text>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}

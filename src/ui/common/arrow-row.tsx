@@ -1,0 +1,44 @@
+import { ArrowRight } from "lucide-react";
+import type { ReactNode } from "react";
+import { Icon } from "../../platform/view/icon";
+import { Pressable } from "../../platform/view/pressable";
+import { Text } from "../../platform/view/text";
+import type { PressableProps, StyleInput } from "../../platform/view/types";
+import { getAccentInk } from "../theme/accent-ink";
+import { useAppTheme } from "../theme/appearance";
+import { createThemedStyles } from "../theme/live-styles";
+
+interface ArrowRowProps extends Pick<PressableProps, "testID" | "accessibilityLabel" | "hitSlop"> {
+  readonly label: string;
+  readonly style?: StyleInput;
+  readonly onPress: () => void;
+}
+
+const styles = createThemedStyles((theme) => ({
+  row: {
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 8,
+  },
+  pressed: { opacity: 0.6 },
+  label: {
+    flexShrink: 1,
+    fontFamily: theme.fonts.sans,
+    fontSize: 13,
+    fontWeight: 700,
+    color: getAccentInk(theme),
+  },
+}));
+
+/** A line that leads on to another screen. */
+export function ArrowRow({ label, style, ...button }: ArrowRowProps): ReactNode {
+  const theme = useAppTheme();
+  return (
+    <Pressable {...button} style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}>
+      <Text style={styles.label}>{label}</Text>
+      <Icon glyph={ArrowRight} size={16} color={getAccentInk(theme)} />
+    </Pressable>
+  );
+}
