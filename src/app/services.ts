@@ -1,9 +1,11 @@
+import { lazy } from "react";
 import { configureAppDiagnostics } from "../core/diagnostics/app-diagnostics";
 import { installAppDiagnosticsDevTools } from "../core/diagnostics/export";
 import { coreScripture } from "../core/translations/core-scripture";
 import { appConfiguration } from "../platform/config";
 import { getScripturePassage } from "../repositories/scripture/scripture-passages";
 import { getScriptureChapter } from "../repositories/scripture/scripture-repository";
+import { hostedNoteEditor } from "../shell/workspace/editor-slot";
 import { onContentPackInstalled } from "../storage/packs/installed-listeners";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
 
@@ -11,8 +13,13 @@ import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search
 export function connectServices(): void {
   coreScripture.install({ getScriptureChapter, getScripturePassage });
   onContentPackInstalled("study", () => queueIOSSearchBootstrapSync("study-pack-installed"));
+  hostedNoteEditor.install(lazy(loadNoteEditor));
   installAppDiagnosticsDevTools();
   startCrashReports().catch((error: unknown) => console.warn("Crash reports are off:", error));
+}
+
+async function loadNoteEditor() {
+  return { default: (await import("../notes/editor/host/screen-shell")).NoteEditorScreenShell };
 }
 
 async function startCrashReports(): Promise<void> {

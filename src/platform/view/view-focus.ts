@@ -29,3 +29,8 @@ export function borrowFocus(view: ViewHandle | null, selector: string): () => vo
     else focusControl(view, selector);
   };
 }
+
+/** For a blur: the person has gone to another window, and the element has the focus on their return. */
+export function hasLeftOnlyWithWindow(element: EventTarget): boolean {
+  return element === document.activeElement;
+}

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { NoteEditor } from "../../../notes/editor/engine/screens";
+import { firstParam, useLocalSearchParams } from "../../../platform/router/hooks";
 
 export default function NoteRoute(): ReactNode {
-  return <UnbuiltScreen title="Note" sentence="The note editor is not built yet." />;
+  return <NoteEditor noteId={firstParam(useLocalSearchParams(), "id") ?? ""} />;
 }

@@ -71,7 +71,7 @@ export function reduceNoteEditorInteraction(
 }
 
 /** Cards are drawn only into a gap that the view has confirmed. */
-export function selectMountedPreviewBlockIds({ previews }: State): string[] {
+export function selectMountedPreviewBlockIds({ previews }: Pick<State, "previews">): string[] {
   return Object.values(previews)
     .filter(({ retainedLayout, layoutRevision, phase }) => {
       return retainedLayout !== null || (layoutRevision !== null && phase !== "closed");
@@ -79,13 +79,15 @@ export function selectMountedPreviewBlockIds({ previews }: State): string[] {
     .map(({ blockId }) => blockId);
 }
 
-export function selectClosingPreviewBlockIds({ previews }: State): string[] {
+export function selectClosingPreviewBlockIds({ previews }: Pick<State, "previews">): string[] {
   return Object.values(previews)
     .filter(({ phase }) => phase === "closing" || phase === "reopening")
     .map(({ blockId }) => blockId);
 }
 
-export function selectRetainedPreviewHeightsByBlock({ previews }: State): Record<string, number> {
+export function selectRetainedPreviewHeightsByBlock({
+  previews,
+}: Pick<State, "previews">): Record<string, number> {
   return Object.fromEntries(
     Object.values(previews).flatMap(({ blockId, retainedLayout }) =>
       retainedLayout ? [[blockId, retainedLayout.height]] : [],
@@ -121,6 +123,6 @@ function withViewport(
   return { ...state, viewport: { owner, deferredSelection } };
 }
 
-function hasLivePreview({ previews }: State): boolean {
+function hasLivePreview({ previews }: Pick<State, "previews">): boolean {
   return Object.values(previews).some(({ phase }) => phase !== "closed");
 }

@@ -1,0 +1,12 @@
+import { router } from "../../../platform/router/router";
+import type { NoteEditorScreenInputs } from "../engine/screen-inputs";
+import { getReturnHref, type ReadParam } from "../model/route-params";
+
+/** To whoever embeds the editor, else the chapter it came from, else the screen before, else the journal. */
+export function leaveNoteEditor(inputs: NoteEditorScreenInputs, param: ReadParam): void {
+  const chapter = getReturnHref(param);
+  if (inputs.embedded && inputs.onRequestClose) inputs.onRequestClose();
+  else if (chapter) router.replace(chapter);
+  else if (router.canGoBack()) router.back();
+  else router.replace("/notes");
+}

@@ -1,0 +1,54 @@
+import { type ComponentProps, type ReactNode, useState } from "react";
+import { keepWhileEqual } from "../../../core/remember";
+import { useHostedEditorTitleReport } from "../../../shell/workspace/use-hosted-title";
+import { useNotePinAction } from "../../../shell/workspace/use-note-pin-action";
+import { NoteScreenHeader } from "../frame/screen-header";
+import { buildCompactMastheadProperties, type MastheadProperty } from "../model/masthead";
+import { getNoteReferences } from "../model/note-facts";
+import { useEditorScreenController, useEditorState } from "../screen/hooks";
+
+interface LiveHeaderProps
+  extends Pick<
+    ComponentProps<typeof NoteScreenHeader>,
+    "inputs" | "isWide" | "contentAlignment" | "onBack" | "onLayout"
+  > {
+  readonly folderName: string | null;
+}
+
+export function LiveHeader({ folderName, ...header }: LiveHeaderProps): ReactNode {
+  const { openNote, actions } = useEditorScreenController();
+  const { noteId } = openNote;
+  const [keepProperties] = useState(keepWhileEqual<MastheadProperty[]>);
+  const shown = useEditorState(({ body, viewport }) => {
+    const note = openNote.getNote();
+    return {
+      compactTitle: note?.title,
+      compactProperties: keepProperties(
+        buildCompactMastheadProperties({
+          teachingDetails: note?.teachingDetails,
+          folderName,
+          linkedReferences: getNoteReferences(body.getBlocks()).linked,
+        }),
+      ),
+      isTitleScrolledAway: viewport.state$.getState().isCompactHeaderVisible,
+      syncPhase: openNote.saveStatus$.getState().saveState,
+    };
+  });
+  const pin = useNotePinAction(noteId);
+  useHostedEditorTitleReport({
+    noteId,
+    enabled: Boolean(header.inputs.hostProvidesHeader),
+    titleObscured: shown.isTitleScrolledAway,
+  });
+  return (
+    <NoteScreenHeader
+      {...header}
+      {...shown}
+      pinned={pin.pinned}
+      pinBusy={pin.busy}
+      onTogglePin={pin.toggle}
+      onRetrySync={() => void openNote.retrySave()}
+      onPressCompactTopMatter={actions.handleScrollToTopMatter}
+    />
+  );
+}

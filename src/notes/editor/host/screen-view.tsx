@@ -1,0 +1,71 @@
+import { type ReactNode, useLayoutEffect } from "react";
+import type { Style } from "../../../platform/view/types";
+import { View } from "../../../platform/view/view";
+import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
+import { useAppTheme } from "../../../ui/theme/appearance";
+import type { NoteEditorScreenInputs } from "../engine/screen-inputs";
+import { BottomStage } from "../frame/bottom-stage";
+import { useNoteSearchActivity } from "../frame/use-search-activity";
+import { WordStudySheet } from "../frame/word-study-sheet";
+import { getNoteEditorDocumentColumnAlignment } from "../model/layout";
+import type { InitialPlace } from "../model/route-params";
+import { useEditorScreenController } from "../screen/hooks";
+import { EditorDocumentCanvas } from "./canvas";
+import { ConsultDock } from "./consult-dock";
+import { LiveHeader } from "./live-header";
+import { useCloseKeys, useEditorPresence, useInitialPlace } from "./use-editor-presence";
+
+interface EditorScreenViewProps {
+  readonly inputs: NoteEditorScreenInputs;
+  readonly initialPlace: InitialPlace | null;
+  readonly onBack: () => void;
+}
+
+const FILL: Style = { flex: 1, minWidth: 0 };
+
+export function EditorScreenView({
+  inputs,
+  initialPlace,
+  onBack,
+}: EditorScreenViewProps): ReactNode {
+  const { openNote, previews, viewport, wordStudy } = useEditorScreenController();
+  const { colors } = useAppTheme();
+  const { isWide, isRegular, hasPersistentDetail } = useAdaptiveLayout();
+  const embedded = Boolean(inputs.embedded);
+  const hasWholeDesk = inputs.deskWidth?.state === "whole";
+  const alignment = getNoteEditorDocumentColumnAlignment({
+    embedded,
+    hasPersistentDetail,
+    hasWholeDesk,
+  });
+  useEditorPresence();
+  useInitialPlace(initialPlace);
+  useCloseKeys();
+  useNoteSearchActivity(openNote);
+  useLayoutEffect(
+    () => previews.setDensity(isRegular ? "regular" : "compact"),
+    [previews, isRegular],
+  );
+
+  return (
+    <View
+      style={[FILL, { overflow: "clip", backgroundColor: colors.background }]}
+      role={embedded ? undefined : "main"}
+      testID="note-editor-screen"
+    >
+      <LiveHeader
+        inputs={inputs}
+        isWide={isWide}
+        contentAlignment={alignment}
+        folderName={null}
+        onBack={onBack}
+      />
+      <View style={FILL}>
+        <EditorDocumentCanvas alignment={alignment} />
+        <BottomStage onKeyboard={viewport.keyboardMoved}>{null}</BottomStage>
+      </View>
+      {!embedded && <ConsultDock />}
+      <WordStudySheet wordStudy={wordStudy} />
+    </View>
+  );
+}
