@@ -9,7 +9,9 @@ import { serveSite } from "./serve";
 /** The folder with the app as its code stands now, and with the packs that were built last. */
 export function buildApp(): Promise<string> {
   if (!existsSync(CORE_PACK)) throw new Error("There is no library yet: run `npm run content`.");
-  return prepareOnce("app", (into) => buildSite({ config: "vite.config.ts", into }));
+  return prepareOnce("app", (into) =>
+    buildSite({ config: "e2e/support/backstage/vite.config.ts", into }),
+  );
 }
 
 /** One for a whole run: what a browser has installed belongs to an origin. */

@@ -47,7 +47,7 @@ interface NoteErrorPageProps {
 export function NoteErrorPage({ error, onBack }: NoteErrorPageProps): ReactNode {
   useAppTheme();
   return (
-    <View style={styles.page} role="alert" testID="note-editor-error">
+    <View style={styles.page} role="main" testID="note-editor-error">
       <Text heading={1} style={styles.title}>
         Could not open note.
       </Text>

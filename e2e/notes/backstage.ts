@@ -1,0 +1,58 @@
+import type { NoteBlock, NoteTeachingDetails } from "../../src/contracts/note";
+import { router } from "../../src/platform/router/router";
+import { pinExistingNote } from "../../src/shell/workspace/model/pin-commands";
+import { getUserSQLiteDatabase } from "../../src/storage/databases/registry";
+import { getReadyUserDb } from "../../src/storage/databases/user-preparation";
+import { getNoteById } from "../../src/storage/notes/note-reads";
+import { softDeleteLocalNote, upsertLocalNote } from "../../src/storage/notes/note-writes";
+import { createNoteEditorRescueDraft } from "../../src/storage/notes/rescue-drafts";
+
+export interface NoteSeed {
+  readonly title?: string;
+  readonly summary?: string;
+  readonly teachingDetails?: NoteTeachingDetails;
+  /** A text is a paragraph. */
+  readonly lines?: readonly (string | Omit<NoteBlock, "id">)[];
+}
+
+export const notesBackstage = {
+  pushScreen: (address: string) => router.push(address),
+  pinNote: async (id: string) => void (await pinExistingNote(id)),
+  deleteNote: softDeleteLocalNote,
+  readNote: getNoteById,
+
+  storeNote(id: string, { lines = [""], title = "Untitled note", ...fields }: NoteSeed) {
+    const time = new Date().toISOString();
+    const blocks = lines.map((line, index) => ({
+      id: `block-${index}`,
+      ...(typeof line === "string" ? { type: "paragraph" as const, content: line } : line),
+    }));
+    return upsertLocalNote({ ...fields, id, title, blocks, createdAt: time, updatedAt: time });
+  },
+
+  async storeTextOnlyDraft(noteId: string, draftText: string) {
+    await createNoteEditorRescueDraft({
+      id: draftText,
+      noteId,
+      draftText,
+      sessionId: draftText,
+      documentRevision: 1,
+      canonicalHash: "0",
+      projectionContextJson: "{}",
+      reason: "journey",
+      status: "active",
+      createdAt: Date.now(),
+      resolvedAt: null,
+    });
+  },
+
+  /** The database has reserved its room, so a quota would not stop a short note. Outlasts a reload. */
+  async setDeviceFull(isFull: boolean) {
+    await getReadyUserDb();
+    getUserSQLiteDatabase().execSync(
+      isFull
+        ? "CREATE TRIGGER full_device BEFORE UPDATE ON notes BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END"
+        : "DROP TRIGGER full_device",
+    );
+  },
+};

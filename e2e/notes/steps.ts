@@ -1,0 +1,54 @@
+import { expect, type Locator, type Page } from "@playwright/test";
+import { expectStarted, openApp } from "../start/steps";
+import { backstage } from "../support/backstage";
+import type { NoteSeed } from "./backstage";
+
+export const NOTE_ID = "note-under-test";
+
+/** The editor in front, or the one within a part of the page. */
+export function editorOf(within: Page | Locator) {
+  const screen = within.getByTestId("note-editor-screen").filter({ visible: true });
+  const body = screen.getByRole("textbox", { name: "Note body" });
+  return {
+    screen,
+    body,
+    title: screen.getByTestId("note-editor-title-input"),
+    scroller: screen.getByTestId("note-editor-scroll"),
+    composer: screen.getByTestId("note-editor-composer-motion-layer"),
+    banner: screen.getByTestId("note-editor-rescue-banner"),
+    saved: screen.getByRole("img", { name: "Saved note" }),
+    notSaved: screen.getByRole("button", { name: "Not saved. Retry saving note" }),
+    mention: (reference: string) => body.getByText(reference, { exact: true }),
+    card: (reference: string) =>
+      screen.getByTestId(`note-editor-inline-preview-${encodeURIComponent(reference)}`),
+    /** Puts the caret behind the last word. */
+    async focusEnd() {
+      await screen.getByTestId("note-editor-trailing-focus").click({ position: { x: 20, y: 8 } });
+      await expect(body).toBeFocused();
+    },
+  };
+}
+
+/** Stores a note and opens it over the chapter where the journey stands, or over John 3. */
+export async function openNote(page: Page, seed: NoteSeed = {}, id = NOTE_ID) {
+  if (!page.url().startsWith("http")) await openApp(page, "/bible/John/3");
+  await backstage(page, "storeNote", id, seed);
+  await backstage(page, "pushScreen", `/note/${id}`);
+  const editor = editorOf(page);
+  await expect(editor.body).toBeVisible();
+  return editor;
+}
+
+export async function reload(page: Page): Promise<void> {
+  await page.reload();
+  await expectStarted(page);
+}
+
+/** Each stored block as "type: content", a paragraph as its content alone. */
+export function expectStored(page: Page, lines: readonly string[], id = NOTE_ID): Promise<void> {
+  const read = async () =>
+    (await backstage(page, "readNote", id))?.blocks.map(({ type, content }) =>
+      type === "paragraph" ? content : `${type}: ${content}`,
+    );
+  return expect.poll(read, "the stored note").toEqual(lines);
+}
