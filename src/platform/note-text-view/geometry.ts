@@ -3,13 +3,17 @@ import { EditorView, type Rect, ViewPlugin } from "@codemirror/view";
 import { describedText } from "./described-text";
 import type { TextRange } from "./lists";
 import type { NoteTextProtocol } from "./protocol";
-import type { NativeExtent, NativeRect, NoteTextProjection } from "./types";
+import type { NativeExtent, NativeLayoutMetrics, NativeRect, NoteTextProjection } from "./types";
+
+type Extents = Omit<NativeLayoutMetrics, "layoutRevision">;
 
 const CARET_WIDTH = 2;
 
 /** Tells the document where blocks, gaps and the caret stand: once a frame, before it is painted. */
 export function createGeometry(protocol: NoteTextProtocol) {
   const due = { layout: false, caret: false };
+  /** Reading them takes a look-up for each block, and most keys move none. */
+  let known: Extents | null = null;
   const measure = {
     key: due,
     // The engine may measure several times over; it has done when the microtask runs.
@@ -27,7 +31,10 @@ export function createGeometry(protocol: NoteTextProtocol) {
     if (!(due.layout || due.caret) || drift || view.dom.offsetWidth === 0) return;
     const { head, assoc, from, to } = view.state.selection.main;
     const caret = due.caret ? view.coordsAtPos(head, assoc || 1) : null;
-    if (due.layout) protocol.emit("onLayoutMetrics", readMetrics(view, projection));
+    if (due.layout) {
+      known = known && hasSameIds(known, projection) ? known : readExtents(view, projection);
+      protocol.emit("onLayoutMetrics", { ...known, layoutRevision: projection.layoutRevision });
+    }
     due.layout = due.caret = false;
     if (!caret) return;
     const rect = toViewRect(view, caret);
@@ -45,6 +52,8 @@ export function createGeometry(protocol: NoteTextProtocol) {
 
   const extension: Extension = [
     EditorView.updateListener.of((update) => {
+      const hasOtherLines = update.state.doc.lines !== update.startState.doc.lines;
+      if (update.heightChanged || hasOtherLines) known = null;
       const isRedescribed =
         update.state.field(describedText) !== update.startState.field(describedText);
       const layout = isRedescribed || update.geometryChanged;
@@ -72,7 +81,15 @@ export function toViewRect(view: EditorView, rect: Rect): NativeRect {
   };
 }
 
-function readMetrics(view: EditorView, projection: NoteTextProjection) {
+function hasSameIds(extents: Extents, projection: NoteTextProjection): boolean {
+  return (["blocks", "spacers"] as const).every(
+    (list) =>
+      extents[list].length === projection[list].length &&
+      extents[list].every(({ id }, index) => id === projection[list][index]?.id),
+  );
+}
+
+function readExtents(view: EditorView, projection: NoteTextProjection): Extents {
   const { scaleY } = view;
   const extentOf = ({ id, start, end }: TextRange & { id: string }): NativeExtent => {
     const first = view.lineBlockAt(start);
@@ -80,7 +97,6 @@ function readMetrics(view: EditorView, projection: NoteTextProjection) {
     return { id, y: first.top / scaleY, height: (last.bottom - first.top) / scaleY };
   };
   return {
-    layoutRevision: projection.layoutRevision,
     contentHeight: view.contentHeight / scaleY,
     blocks: projection.blocks.map(extentOf),
     spacers: projection.spacers.map(extentOf),

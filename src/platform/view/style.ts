@@ -76,9 +76,11 @@ export function toFontStack(family: string): string {
 
 function buildFontStack(family: string): string {
   if (family === "System") return "system-ui, sans-serif";
+  // Left to themselves, browsers set Times, which is small and thin on a screen.
+  if (family === "serif") return "ui-serif, Georgia, serif";
   if (
     family.includes(",") ||
-    /^(inherit|initial|unset|system-ui|serif|sans-serif|monospace)$/.test(family)
+    /^(inherit|initial|unset|system-ui|sans-serif|monospace)$/.test(family)
   )
     return family;
   const name = /^[a-z][\w-]*$/i.test(family) ? family : JSON.stringify(family);

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useState } from "react";
+import { memo, type ReactNode, useCallback, useEffect, useState } from "react";
 import { TransclusionCarousel } from "./carousel";
 import { getTransclusionCollectionHeight, type TransclusionHeightTier } from "./geometry";
 import { ListedCard } from "./listed-card";
@@ -17,7 +17,9 @@ export interface TransclusionCollectionProps extends TransclusionListProps {
 }
 
 /** The verse cards of one place: a single card or a carousel. */
-export function TransclusionCollection(props: TransclusionCollectionProps): ReactNode {
+export const TransclusionCollection = memo(function TransclusionCollection(
+  props: TransclusionCollectionProps,
+): ReactNode {
   const { items, visible = true, onHeightTierChange, testID } = props;
   const isFixed = props.heightMode === "fixed-tier";
   // It only grows, so that the text below does not jump as cards come and go.
@@ -53,4 +55,4 @@ export function TransclusionCollection(props: TransclusionCollectionProps): Reac
       )}
     </TransclusionReveal>
   );
-}
+});

@@ -47,6 +47,8 @@ export function updateBlocksFromDisplayDelta(
     selection: previousFlattened.displayToRawSelection({ start, end }),
     confirmedDelta: { rangeStartUtf16: start, rangeEndUtf16: end, replacementText },
   });
+  // With a gap open the plain text cannot match, and flattening it would cost a key as much again.
+  if (previousFlattened.previewSpacers.length > 0) return result;
   const next = flattenNoteBlocks(result.blocks);
   if (next.displayText !== nextDisplayText) return result;
   return { ...result, rawSelection: next.displayToRawSelection(input.selectionAfterUtf16) };
