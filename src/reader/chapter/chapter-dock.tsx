@@ -1,17 +1,19 @@
-import { useMemo } from "react";
+import { useEffect, useMemo } from "react";
 import { useStore } from "zustand";
+import { editorContextOfferBus } from "../../shell/workspace/model/offer-bus";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { useDockDeclaration } from "../../ui/dock/use-dock-declaration";
 import { ChapterOverviewSheet, ScriptureCommandOverlay, WordByWordSheet } from "../awaited-views";
 import type { ChapterViewProps } from "../model/chapter-actions";
+import { createScriptureOfferer } from "../model/context-offer";
 import { buildChapterDock, findCurrentHeading } from "../model/dock-bench";
 import { describeChapterActivity } from "../model/search-activity";
 import { useAttention, useOverviewPresence, useSourceWords } from "./use-attention";
 
-/** Tells the dock and the phone's search where the person is. It draws nothing itself. */
+/** Tells the dock, the pinned note and the phone's search where the person is. It draws nothing itself. */
 export function ChapterDock({ visit, actions }: ChapterViewProps): null {
   const { page, reader$ } = visit;
-  const { place, verses } = page;
+  const { place, verses, translation } = page;
   const attention = useAttention(visit);
   const { selection } = attention;
   const heading = useStore(reader$, (state) => findCurrentHeading(verses, state.firstVisibleVerse));
@@ -30,6 +32,10 @@ export function ChapterDock({ visit, actions }: ChapterViewProps): null {
     [place, selection, heading, isPickerOpen, hasWordByWord, hasStudy, hasCommands, actions],
   );
   useDockDeclaration(declaration, { resetFaceOnFocus: true });
+
+  const offer = useMemo(() => createScriptureOfferer(place, editorContextOfferBus), [place]);
+  useEffect(() => offer(selection, translation), [offer, selection, translation]);
+
   const activity = place.exists ? describeChapterActivity(page, attention) : null;
   useIOSSearchActivity(activity, [page, attention]);
   return null;
