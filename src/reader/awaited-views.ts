@@ -2,26 +2,12 @@ import type { ComponentType } from "react";
 import type { ChapterLocation } from "../core/books";
 import type { ReadingAnchor } from "../core/references/reading-anchor";
 import type { StyleInput } from "../platform/view/types";
-import type { VerseSourceWord } from "../repositories/words/verse-source-words";
 import type { PassageTarget } from "./model/chapter-actions";
 import type { ComposeRequest } from "./model/hand-offs";
 import type { OverlayPhase } from "./model/reader-state";
 
 // Views of other features that are not built yet, with what the reader has ready for them. Each is
 // drawn by one late module, which is to import the real one; the dock hides what leads to a missing one.
-
-/** Drawn by `chapter/word-by-word.tsx`. */
-export const WordByWordSheet: ComponentType<{
-  readonly visible: boolean;
-  readonly reference: string;
-  readonly verses: readonly { verseId: string; verse: number; text: string }[];
-  readonly sourceWords: readonly VerseSourceWord[];
-  readonly activeVerseId: string | null;
-  readonly activeLexiconId: string | null;
-  readonly captureAnchor: ReadingAnchor | null;
-  readonly onClose: () => void;
-  readonly onPressWord: (word: VerseSourceWord) => void;
-}> | null = null;
 
 /** Drawn by `chapter/commands.tsx`. */
 export const ScriptureCommandOverlay: ComponentType<

@@ -15,22 +15,15 @@ const BARE = { font: "17.8px/26.9px CrimsonPro", paddingLeft: 26 };
 
 /** How many times longer the verses take to their first paint than their words as bare spans. */
 export async function compareDrawing(chapter: ScriptureChapter, turns: number): Promise<number> {
-  const words = chapter.verses.map((verse) => getVerseAnchorText(verse).split(/(?<= )/).map((text, key) => ({ text, key })));
-  const Bare = () =>
-    chapter.verses.map(({ verse }, index) => (
-      <div key={verse} style={BARE}>
-        {words[index]?.map(({ text, key }) => (
-          <span key={key}>{text}</span>
-        ))}
-      </div>
-    ));
+  const words = chapter.verses.map((verse) => getVerseAnchorText(verse).split(/(?<= )/));
   const time = async (view: ReactNode) => {
     const { milliseconds, remove } = await draw(view);
     remove();
     return milliseconds;
   };
   const ratios: number[] = [];
-  while (ratios.length < turns) ratios.push((await time(listOf(chapter))) / (await time(<Bare />)));
+  while (ratios.length < turns)
+    ratios.push((await time(listOf(chapter))) / (await time(<BareWords verses={words} />)));
   // The first turns only warm the engine up.
   const warm = ratios.slice(turns >> 2).sort((a, b) => a - b);
   return warm[warm.length >> 1] ?? Number.NaN;
@@ -57,10 +50,23 @@ export async function countRowsDrawn(chapter: ScriptureChapter) {
     }
     return drawn.size;
   };
-  const selecting = await during(() => place.querySelector<HTMLElement>(".verse-number")?.click(), 1);
+  const selecting = await during(
+    () => place.querySelector<HTMLElement>(".verse-number")?.click(),
+    1,
+  );
   const scrolling = await during(() => place.scrollBy(0, 120), 60);
   remove();
   return { selecting, scrolling };
+}
+
+function BareWords({ verses }: { readonly verses: readonly (readonly string[])[] }): ReactNode {
+  return [...verses.entries()].map(([verse, words]) => (
+    <div key={verse} style={BARE}>
+      {[...words.entries()].map(([position, word]) => (
+        <span key={position}>{word}</span>
+      ))}
+    </div>
+  ));
 }
 
 function listOf(data: ScriptureChapter): ReactNode {

@@ -6,5 +6,7 @@ import "../../../src/app/fonts.css";
 keyValueStore.install(browserKeyValueStore);
 // The theme reads what is stored as its modules load.
 const steps = await import("./measure");
-await Promise.all(["17px CrimsonPro", "600 9px DMSans", "700 9px DMSans"].map((font) => document.fonts.load(font)));
+await Promise.all(
+  ["17px CrimsonPro", "600 9px DMSans", "700 9px DMSans"].map((font) => document.fonts.load(font)),
+);
 Object.assign(globalThis, { steps });

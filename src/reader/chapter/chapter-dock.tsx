@@ -3,7 +3,7 @@ import { useStore } from "zustand";
 import { editorContextOfferBus } from "../../shell/workspace/model/offer-bus";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { useDockDeclaration } from "../../ui/dock/use-dock-declaration";
-import { ChapterOverviewSheet, ScriptureCommandOverlay, WordByWordSheet } from "../awaited-views";
+import { ChapterOverviewSheet, ScriptureCommandOverlay } from "../awaited-views";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { createScriptureOfferer } from "../model/context-offer";
 import { buildChapterDock, findCurrentHeading } from "../model/dock-bench";
@@ -19,7 +19,7 @@ export function ChapterDock({ visit, actions }: ChapterViewProps): null {
   const heading = useStore(reader$, (state) => findCurrentHeading(verses, state.firstVisibleVerse));
   const isPickerOpen = useStore(reader$, (state) => state.isPickerOpen);
   const { hasChapterStudy, hasBookOverview } = useOverviewPresence(page);
-  const hasWordByWord = useSourceWords(place, selection).length > 0 && WordByWordSheet !== null;
+  const hasWordByWord = useSourceWords(place, selection).length > 0;
   const hasStudy = (hasChapterStudy || hasBookOverview) && ChapterOverviewSheet !== null;
   const hasCommands = ScriptureCommandOverlay !== null;
 

@@ -1,10 +1,12 @@
 import { type ReactNode, useId, useMemo, useRef, useState } from "react";
 import { useStore } from "zustand";
 import { appUi$ } from "../../core/state/app-ui";
+import { MotionView } from "../../platform/motion/motion-view";
 import { firstParam, useLocalSearchParams, useRouter } from "../../platform/router/hooks";
 import type { ScrollHandle, Style } from "../../platform/view/types";
-import { View } from "../../platform/view/view";
 import { MobileScreenShell } from "../../shell/screen/screen-shell";
+import { getSelvaPanelLayoutTransition } from "../../ui/sheets/panel-motion";
+import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import { createChapterActions } from "../model/chapter-actions";
 import { createChapterContexts } from "../model/chapter-contexts";
 import { readChapterPlace } from "../model/chapter-route";
@@ -24,6 +26,7 @@ import { useFocusLanding } from "./use-focus-landing";
 
 const COLUMNS: Style = { flexDirection: "row", padding: 0 };
 const PRIMARY_COLUMN: Style = { flex: 1 };
+const MAKE_ROOM = getSelvaPanelLayoutTransition("split-pane");
 
 /**
  * One chapter of the Bible. It draws again only for another text: the selection, the scrolling and the
@@ -32,6 +35,7 @@ const PRIMARY_COLUMN: Style = { flex: 1 };
 export function BibleChapterScreen(): ReactNode {
   const params = useLocalSearchParams();
   const router = useRouter();
+  const { hasPersistentDetail } = useAdaptiveLayout();
   const startFailure = useStore(appUi$, ({ bootstrap: { status, error } }) =>
     status === "error" ? (error ?? "") : null,
   );
@@ -62,11 +66,11 @@ export function BibleChapterScreen(): ReactNode {
   return (
     <MobileScreenShell activeTab="bible" scrollable={false} contentContainerStyle={COLUMNS}>
       {startFailure === null ? (
-        <View style={PRIMARY_COLUMN}>
+        <MotionView style={PRIMARY_COLUMN} layoutMotion={hasPersistentDetail ? MAKE_ROOM : null}>
           <TopChrome visit={visit} actions={actions} />
           <ChapterPageView visit={visit} actions={actions} scroller={scroller} />
           <PageFoot visit={visit} actions={actions} />
-        </View>
+        </MotionView>
       ) : (
         <ClosedLibrary reason={startFailure} />
       )}

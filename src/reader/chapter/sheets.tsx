@@ -12,6 +12,7 @@ const lateDetail = createLateModule(() => import("./detail"));
 const lateOverview = createLateModule(() => import("./overview"));
 const lateWordByWord = createLateModule(() => import("./word-by-word"));
 const lateCommands = createLateModule(() => import("./commands"));
+const lateDesk = createLateModule(() => import("./desk"));
 
 /**
  * Everything that opens over or beside the page. None of it is in the first script: what a tap may
@@ -37,11 +38,20 @@ export function ChapterSheets(props: ChapterViewProps): ReactNode {
   const overview = useLateModule(lateOverview, isOverviewOpen);
   const wordByWord = useLateModule(lateWordByWord, isWordByWordOpen);
   const commands = useLateModule(lateCommands, isSettled || wantsSearch || wantsComposer);
+  const desk = useLateModule(lateDesk, hasDesk);
 
   // Over the word-by-word sheet a word's detail is a sheet too, however wide the window.
   const isDetailInline = hasDesk && !isWordByWordOpen;
   return (
     <>
+      {hasDesk && desk && (
+        <desk.ChapterDesk
+          visit={visit}
+          isPutAside={isWordByWordOpen}
+          detail={detail && <detail.ChapterDetail visit={visit} presentation="inline" />}
+          overview={overview && <overview.ChapterOverview {...props} presentation="inline" />}
+        />
+      )}
       {commands && <commands.ChapterCommands {...props} />}
       {!isDetailInline && detail && <detail.ChapterDetail visit={visit} presentation="sheet" />}
       {connections && <connections.ChapterConnectionSheet reader$={reader$} />}

@@ -1,11 +1,12 @@
-import { type ReactNode, useEffect, useMemo } from "react";
+import { type ReactNode, useEffect, useMemo, useState } from "react";
 import { useStore } from "zustand";
 import { formatSelectedVerseTitle } from "../../core/references/verse-selection";
 import { getLexiconEntryById } from "../../repositories/words/lexicon-contexts";
 import type { VerseSourceWord } from "../../repositories/words/verse-source-words";
-import { WordByWordSheet } from "../awaited-views";
+import { buildLicensedEnglishColumn } from "../../study/word-by-word/model/english-column";
+import { WordByWordSheet } from "../../study/word-by-word/sheet";
 import { createDetailAnchor, createSelectionAnchor, getSourceVerseId } from "../model/anchors";
-import { getPageVerseText } from "../model/chapter-load";
+import { findVerse, getPageVerseText } from "../model/chapter-load";
 import type { ChapterVisit } from "../model/study-actions";
 import { useSelection, useSourceWords } from "./use-attention";
 
@@ -14,7 +15,10 @@ export function ChapterWordByWord({ visit }: { readonly visit: ChapterVisit }): 
   const { page, handOffs } = visit;
   const { place } = page;
   const { isWordByWordOpen, activeWord } = useStore(handOffs.state$);
-  const selection = useSelection(place);
+  // Once closed it stays with its verses, so that selecting others reads and builds nothing here.
+  const selected = useSelection(place);
+  const [selection, setSelection] = useState(selected);
+  if (isWordByWordOpen && selection !== selected) setSelection(selected);
   const sourceWords = useSourceWords(place, selection);
   const captureAnchor = useMemo(() => createSelectionAnchor(page, selection), [page, selection]);
   const verses = useMemo(
@@ -25,6 +29,15 @@ export function ChapterWordByWord({ visit }: { readonly visit: ChapterVisit }): 
         text: getPageVerseText(page, verse),
       })),
     [page, selection],
+  );
+  const englishColumn = useMemo(
+    () =>
+      buildLicensedEnglishColumn({
+        translation: page.translated?.inlineWordAlignmentTranslation ?? null,
+        sourceWords,
+        getVerseRuns: (verse) => findVerse(page, verse)?.runs,
+      }),
+    [page, sourceWords],
   );
 
   const isEmpty = sourceWords.length === 0;
@@ -39,7 +52,6 @@ export function ChapterWordByWord({ visit }: { readonly visit: ChapterVisit }): 
     );
   };
 
-  if (!WordByWordSheet) return null;
   return (
     <WordByWordSheet
       visible={isWordByWordOpen}
@@ -48,6 +60,7 @@ export function ChapterWordByWord({ visit }: { readonly visit: ChapterVisit }): 
       sourceWords={sourceWords}
       activeVerseId={activeWord?.verseId ?? null}
       activeLexiconId={activeWord?.lexiconId ?? null}
+      englishColumn={englishColumn}
       captureAnchor={captureAnchor}
       onClose={handOffs.closeWordByWord}
       onPressWord={openWord}

@@ -44,7 +44,9 @@ beforeAll(async () => {
       ],
     },
   ];
-  await shipCorePack(await buildPack("core", { chapter_payloads: [chapterPayloadRow("Gen", 1, verses)] }));
+  await shipCorePack(
+    await buildPack("core", { chapter_payloads: [chapterPayloadRow("Gen", 1, verses)] }),
+  );
   await ensureCoreContentDatabase();
 });
 
@@ -122,7 +124,12 @@ describe("the order of sheets", () => {
     study.selectDetail(WORD, 1);
     study.beginCapture(2, "note");
     expect(getVisibleScriptureDetail("screen")).toBeNull();
-    handOffs.holdWordByWord(page.place, { book: "Genesis", chapter: 1, verse: 4, lexiconId: "H216" });
+    handOffs.holdWordByWord(page.place, {
+      book: "Genesis",
+      chapter: 1,
+      verse: 4,
+      lexiconId: "H216",
+    });
     handOffs.holdWordByWord(page.place, { book: "Genesis", chapter: 2, verse: 1, lexiconId: "H1" });
     handOffs.detailDismissed();
     expect(getSelectedVerses(KEY)).toEqual([4]);
@@ -156,7 +163,11 @@ describe("the order of sheets", () => {
 describe("commands", () => {
   it("are about the open detail, else the selection, else the focus, else the chapter", () => {
     const { page } = openGenesis();
-    const all = { detail: createDetailAnchor(page, 4), selection: [1, 4], focus: [{ start: 1, end: 2 }] };
+    const all = {
+      detail: createDetailAnchor(page, 4),
+      selection: [1, 4],
+      focus: [{ start: 1, end: 2 }],
+    };
     const anchors = [all, { ...all, detail: null }, { ...all, detail: null, selection: [] }];
     expect(anchors.map((attention) => createCommandAnchor(page, attention))).toMatchObject([
       { kind: "verse", reference: "Genesis 1:4" },
@@ -206,7 +217,9 @@ it("gives the dock the chapter's tools under its heading, or those of the select
     const offers = { hasWordByWord: false, hasStudy: false, hasCommands: true };
     const facts = { ...offers, place, selection, heading: null, isPickerOpen: false };
     const { bench = [], thread } = buildChapterDock(facts, actions);
-    const labels = bench.flatMap(({ label, interactive = true }) => label ? [interactive ? label : `(${label})`] : []);
+    const labels = bench.flatMap(({ label, interactive = true }) =>
+      label ? [interactive ? label : `(${label})`] : [],
+    );
     return { labels: labels.join(" | "), thread };
   };
   expect(declare([])).toEqual({
@@ -216,12 +229,17 @@ it("gives the dock the chapter's tools under its heading, or those of the select
   });
   expect(declare([], readChapterPlace("Ezra", "10")).labels).toContain("| EZRA 10 |");
   expect(declare([3, 4, 5])).toEqual({
-    labels: "Clear selection | (GEN 1:3–5) | Copy Genesis 1:3–5 | Share Genesis 1:3–5 | Add a thought",
+    labels:
+      "Clear selection | (GEN 1:3–5) | Copy Genesis 1:3–5 | Share Genesis 1:3–5 | Add a thought",
   });
 });
 
 it("keeps the connections of the verses that a save did not touch", () => {
-  const read = (text: string) => new Map([[1, { text: "same" }], [2, { text }]]);
+  const read = (text: string) =>
+    new Map([
+      [1, { text: "same" }],
+      [2, { text }],
+    ]);
   const known = read("old");
   expect(keepUnchanged(known, read("old"))).toBe(known);
   const next = keepUnchanged(known, read("new"));

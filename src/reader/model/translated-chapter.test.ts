@@ -34,7 +34,9 @@ beforeAll(async () => {
     ];
     const place = { book: "Jude", chapter: 1, reference: "Jude 1" };
     const origin = { provider: "test", source: "upstream", fetchedAt: new Date().toISOString() };
-    return { body: { translation: "NKJV", ...place, ...origin, verses, attributionText: "© Test" } };
+    return {
+      body: { translation: "NKJV", ...place, ...origin, verses, attributionText: "© Test" },
+    };
   });
 });
 afterAll(() => server.stop());
@@ -51,14 +53,23 @@ it("lays another wording on the installed counts, without the installed line bre
       ],
       contextCounts: { crossRef: 3 },
     },
-    { verse: 3, textHtml: "Beloved", runs: [{ kind: "plain", text: "Beloved" }], contextCounts: {} },
+    {
+      verse: 3,
+      textHtml: "Beloved",
+      runs: [{ kind: "plain", text: "Beloved" }],
+      contextCounts: {},
+    },
   ]);
   expect(origin).toEqual({
     requestedTranslation: "NKJV",
     displayedTranslation: "NKJV",
     source: "remote",
     attributionText: "© Test",
-    contextBridge: { matchedVerseCount: 1, displayedVerseCount: 2, hasVersificationDifference: true },
+    contextBridge: {
+      matchedVerseCount: 1,
+      displayedVerseCount: 2,
+      hasVersificationDifference: true,
+    },
     inlineWordAlignmentTranslation: "NKJV",
   });
 });

@@ -63,7 +63,10 @@ it("knows a book by name and by OSIS id, and passes over what is neither", () =>
   const books = ["Gen", "Corinthians", "1John", "Genesis", "Jas", "Ps", "Job", "Ruth", "Acts"];
   const recent = listRecentPassages(books.map((book) => ({ book, chapter: 1 })));
   expect(recent.map(({ label }) => label).join()).toBe("Gen 1,1Jn 1,Jam 1,Ps 1,Job 1,Ruth 1");
-  expect([...collectAnnotatedPlaces(["Rom:8", "Corinthians:1", ":3"])]).toEqual(["Romans", "Romans:8"]);
+  expect([...collectAnnotatedPlaces(["Rom:8", "Corinthians:1", ":3"])]).toEqual([
+    "Romans",
+    "Romans:8",
+  ]);
   expect(["Ps", "psalms", "%"].map(normalizeBookParam)).toEqual(["Psalms", null, null]);
   expect(splitPickerBookLabel("3 John")).toEqual({ ordinal: "3", stem: "Jn" });
 });

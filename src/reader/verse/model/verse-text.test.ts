@@ -49,14 +49,29 @@ describe("names", () => {
   });
 
   it.each([
-    ["beyond the Jordan River", [person("a", "Jordan"), person("b", "Jordan River")], "beyond the [Jordan River→b]"],
+    [
+      "beyond the Jordan River",
+      [person("a", "Jordan"), person("b", "Jordan River")],
+      "beyond the [Jordan River→b]",
+    ],
     ["Daniel, Dan's son", [person("a", "Dan", "Dan")], "Daniel, [Dan→a]'s son"],
-    ["Mary and Cephas", [person("a", "Mary"), person("b", "Mary"), person("a", "Mary"), person("c", "Peter", " Cephas ")], "Mary and [Cephas→c]"],
+    [
+      "Mary and Cephas",
+      [
+        person("a", "Mary"),
+        person("b", "Mary"),
+        person("a", "Mary"),
+        person("c", "Peter", " Cephas "),
+      ],
+      "Mary and [Cephas→c]",
+    ],
     ["Ai, Job 3 and love", [person("a", "Ai", "Job 3", "love")], "Ai, Job 3 and love"],
     ["Grace", [{ ...person("a", "Grace"), type: "topic" as const }], "Grace"],
     ["Anx (or An.)", [person("a", "An. (x")], "Anx (or An.)"],
   ])("in “%s”", (text, entries, expected) => {
-    expect(show(annotateEntityTokens([{ text }], buildVerseEntityLabelMap(entries)))).toBe(expected);
+    expect(show(annotateEntityTokens([{ text }], buildVerseEntityLabelMap(entries)))).toBe(
+      expected,
+    );
   });
 
   it("leaves a word of the lexicon its own link", () => {
@@ -72,9 +87,17 @@ describe("lines", () => {
 
   it("cuts prose and poetry at their breaks, and keeps each word's place among the tokens", () => {
     const holy: VerseToken = { text: "Holy", link: { kind: "lexicon", id: "H" } };
-    const tokens = [{ text: "and they" }, { text: " sang: " }, holy, { text: ", holy is He " }, holy];
+    const tokens = [
+      { text: "and they" },
+      { text: " sang: " },
+      holy,
+      { text: ", holy is He " },
+      holy,
+    ];
     const lines = cutVerseLines(tokens, [paragraph(15, 1), line(29, 2)]);
-    expect(lines.map(({ indent, opensParagraph, pieces }) => [indent, opensParagraph, show(pieces)])).toEqual([
+    expect(
+      lines.map(({ indent, opensParagraph, pieces }) => [indent, opensParagraph, show(pieces)]),
+    ).toEqual([
       [0, false, "and they sang: "],
       [1, true, "[Holy→H], holy is "],
       [2, false, "He [Holy→H]"],
@@ -91,7 +114,10 @@ describe("lines", () => {
   });
 
   it.each([
-    ["For the choirmaster. To “The Lilies.” Of David", ["For the choirmaster.", "To “The Lilies.”", "Of David"]],
+    [
+      "For the choirmaster. To “The Lilies.” Of David",
+      ["For the choirmaster.", "To “The Lilies.”", "Of David"],
+    ],
     ["  ", []],
   ])("sets the title %j a sentence to a line", (title, lines) => {
     expect(splitPsalmSuperscriptionLines(title)).toEqual(lines);
