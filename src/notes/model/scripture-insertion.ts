@@ -1,4 +1,5 @@
 import type { NoteBlock } from "../../contracts/note";
+import { messageOf } from "../../core/failure-message";
 import type {
   ContextInsertionOutcome,
   ScriptureInsertionCandidate,
@@ -59,7 +60,7 @@ export async function runScriptureInsertionTransaction(
     if (verdict.status !== "applied") return { ...verdict, candidate, offerRetained: true };
     return { status: "applied", candidate, offerCleared: bus.acknowledgeInsertion(offer) };
   } catch (error) {
-    const reason = error instanceof Error ? error.message : "Insertion dispatch failed.";
+    const reason = messageOf(error, "Insertion dispatch failed.");
     return { status: "rejected", reason, candidate, offerRetained: true };
   }
 }

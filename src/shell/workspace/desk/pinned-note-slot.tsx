@@ -1,6 +1,7 @@
-import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import type { Style } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
+import { useStableCallback } from "../../../ui/common/use-stable-callback";
 import { useAppTheme } from "../../../ui/theme/appearance";
 import { WorkspaceShelfEditorSurface } from "../editor-surface";
 import type { DeskPinnedNotePayload } from "../model/desk-slots";
@@ -32,11 +33,7 @@ export function DeskPinnedNoteSlot(props: DeskPinnedNoteSlotProps): ReactNode {
     if (hasEditor && !open) void requestEditorKeyboardRelease(noteId);
   }, [hasEditor, open, noteId]);
 
-  const latestCollapse = useRef(onCollapse);
-  useLayoutEffect(() => {
-    latestCollapse.current = onCollapse;
-  });
-  const close = useCallback(() => latestCollapse.current(), []);
+  const close = useStableCallback(onCollapse);
 
   return (
     <View testID="desk-pinned-note-slot" style={open && OPEN}>
