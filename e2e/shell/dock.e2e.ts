@@ -14,6 +14,17 @@ test("The Bible opens at John 3, and later where it was left", async ({ page }) 
   await openApp(page, "/notes");
   await goToTab(page, "Bible");
   await expectTab(page, "Bible", "/bible/Romans/8");
+
+  // The field lingers before the chapter's tools come, and must show where one has arrived.
+  await goToTab(page, "Journal");
+  await expectTab(page, "Journal", "/notes");
+  await expectStarted(page);
+  const lingering = await tab(page, "Bible").evaluate(async (bible: HTMLElement) => {
+    bible.click();
+    while (!bible.closest("[data-leaving]")) await new Promise(requestAnimationFrame);
+    return bible.ariaSelected;
+  });
+  expect(lingering).toBe("true");
 });
 
 test("Back closes the menu, then walks the tabs, then leaves", async ({ page }) => {

@@ -1,5 +1,5 @@
 import type { GivenParams, Href } from "./address";
-import { changeState, container, routeTree, targetOf } from "./navigation";
+import { changeState, container, noteAddress, routeTree, targetOf } from "./navigation";
 import { focusedScreen } from "./navigation-state";
 import { changeParams, type OpenMode, openTarget } from "./transitions";
 
@@ -28,7 +28,9 @@ export const router: Router = {
   navigate: open("navigate"),
   dismissTo: open("dismissTo"),
   back() {
-    if (router.canGoBack()) container.dispatch({ type: "GO_BACK" });
+    if (!router.canGoBack()) return;
+    container.dispatch({ type: "GO_BACK" });
+    noteAddress();
   },
   canGoBack: () => container.isReady() && container.canGoBack(),
   setParams: (changes) =>

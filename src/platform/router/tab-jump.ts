@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/core";
+import { noteAddress } from "./navigation";
 
 /** A screen's way to the navigators around it. */
 export interface NavigationHandle {
@@ -31,5 +32,7 @@ export function jumpToTab(navigation: NavigationHandle | null, name: string): bo
   const tabs = findTabs(navigation);
   if (!navigation || !tabs) return false;
   navigation.dispatch({ type: "JUMP_TO", payload: { name }, target: tabs.key });
+  // At once, so that the path changes in the render that brings the screen and not after it.
+  noteAddress();
   return true;
 }

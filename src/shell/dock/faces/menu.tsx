@@ -72,12 +72,7 @@ export function DockMenu(props: DockMenuProps): ReactNode {
   const { owner, actions, activeDestination, onDestinationPress } = props;
   const close = () => setDockFace(owner, "field");
   return (
-    <ScrollView
-      testID="reader-dock-menu"
-      showsScrollIndicator={false}
-      style={styles.menu}
-      contentContainerStyle={styles.rows}
-    >
+    <ScrollView testID="reader-dock-menu" style={styles.menu} contentContainerStyle={styles.rows}>
       <View style={styles.header}>
         <DockButton
           testID="reader-dock-profile"
