@@ -1,4 +1,5 @@
 import { expect, type Page } from "@playwright/test";
+import { selectVerses } from "../reader/steps";
 import { expectStarted } from "../start/steps";
 import { findAccessibilityFaults } from "../support/accessibility";
 import { test } from "../support/test";
@@ -103,4 +104,21 @@ test("A note that is put away stays, and one that is deleted shows no more", asy
   await expectStarted(page);
   await expect.poll(() => server.hook(page, "isPinnedNoteResolved")).toBe(true);
   await expectShelf(page, "away");
+});
+
+test("Selected verses go into the resting note, also after another note was open", async ({
+  page,
+}) => {
+  const server = await openWithPinnedNote(page, "/bible/John/3", 2);
+  const shelf = shelfOf(page);
+  await server.hook(page, "navigate", "/note/note-1");
+  await expect(page.getByTestId("dock-consult")).toBeVisible();
+  await page.goBack();
+  await selectVerses(page, 16, 17, 18, 20);
+  await expect(shelf.insert).toHaveAccessibleName("Insert verses");
+  await shelf.insert.tap();
+  await expect(shelf.editor).toContainText("John 3:16-18; John 3:20");
+  await expect(shelf.insert).toHaveCount(0);
+  await expectShelf(page, "resting");
+  await expect(page.locator(":focus:read-write")).toHaveCount(0);
 });
