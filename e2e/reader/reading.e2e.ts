@@ -80,7 +80,7 @@ test("A link shows its verse among faded ones, and then leaves the address", asy
       if (!document.querySelector(".verse-faded")) return;
       const clear = document.querySelectorAll<HTMLElement>(".verse:not(.verse-faded)");
       document.body.dataset.unfaded = [...clear].map((row) => row.dataset.row).join();
-    }).observe(document, { subtree: true, attributeFilter: ["class"] });
+    }).observe(document, { subtree: true, childList: true, attributeFilter: ["class"] });
   });
   await openApp(page, "/bible/Psalms/119?verse=105");
   await expect(page).toHaveURL(/\/bible\/Psalms\/119$/);
