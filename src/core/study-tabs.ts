@@ -7,15 +7,6 @@ export type ContextCounts = { readonly [Type in ContextType]?: number };
 
 export type StudyTabCounts = Readonly<Record<StudyTab, number>>;
 
-export const CONTEXT_CONFIG: Readonly<Record<ContextType, { readonly label: string }>> = {
-  notes: { label: "Notes" },
-  lexicon: { label: "Lexicon" },
-  crossRef: { label: "Ref" },
-  sermons: { label: "Sermons" },
-  commentaries: { label: "Commentary" },
-  dictionary: { label: "Dictionary" },
-};
-
 export const STUDY_TAB_ORDER: readonly StudyTab[] = ["notes", "references", "language"];
 
 export const STUDY_TAB_CONFIG: Readonly<

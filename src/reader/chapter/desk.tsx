@@ -1,12 +1,14 @@
-import { type ReactNode, useEffect, useLayoutEffect, useMemo } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { useStore } from "zustand";
 import { useKeyboardHeight } from "../../platform/keyboard/use-keyboard-height";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
 import { DeskMarginHost } from "../../shell/workspace/desk/desk-margin-host";
 import { DeskSlotBar } from "../../shell/workspace/desk/desk-slot-bar";
 import { DeskPinnedNoteSlot } from "../../shell/workspace/desk/pinned-note-slot";
 import { useDeskMargin } from "../../shell/workspace/desk/use-desk-margin";
 import { useDeskPinnedNoteSlot } from "../../shell/workspace/desk/use-pinned-note-slot";
-import type { DeskSlotOccupant } from "../../shell/workspace/model/desk-slots";
+import type { DeskSlotName, DeskSlotOccupant } from "../../shell/workspace/model/desk-slots";
 import { dismissKeyboardCompletely } from "../../ui/common/dismiss-keyboard";
 import { closeScriptureDetailSheet } from "../model/scripture-ui";
 import type { ChapterVisit } from "../model/study-actions";
@@ -26,6 +28,9 @@ const DETAIL: DeskSlotOccupant = {
   title: "Study",
   payload: "context-detail",
 };
+
+const AS_IS: Style = { display: "contents" };
+const FOLDED: Style = { display: "none" };
 
 /** The margin of a wide window: the overview or a detail above, and the pinned note below. */
 export function ChapterDesk({ visit, isPutAside, detail, overview }: ChapterDeskProps): ReactNode {
@@ -51,41 +56,49 @@ export function ChapterDesk({ visit, isPutAside, detail, overview }: ChapterDesk
     const id = "chapter-overview";
     return { id, kind: "context", title, microLabel: "Chapter context", payload: id };
   }, [isOverviewOpen, isDetailOpen, title]);
+  // Both slots have a field, and the note takes the whole margin only for its own keyboard.
+  const [lastFocused, setLastFocused] = useState<DeskSlotName>("top");
   const margin = useDeskMargin({
     enabled: !isPutAside,
     top,
     bottom: useDeskPinnedNoteSlot({ enabled: true }).occupant,
-    yieldTo: useKeyboardHeight() > 0 ? "bottom" : null,
+    yieldTo: useKeyboardHeight() > 0 && lastFocused === "bottom" ? "bottom" : null,
   });
 
   return (
     <DeskMarginHost
       state={margin.state}
       style={{ marginLeft: margin.columnGap }}
-      renderSlot={(_, { occupant, mode }) => {
-        if (typeof occupant.payload !== "string") {
-          return (
+      renderSlot={(name, { occupant, mode }) => (
+        <View style={AS_IS} onFocus={() => setLastFocused(name)}>
+          {typeof occupant.payload === "string" ? (
+            <>
+              {/* It stays while folded, with whatever has been typed in it. */}
+              <View style={mode === "open" ? AS_IS : FOLDED}>
+                {occupant === DETAIL ? detail : overview}
+              </View>
+              {mode !== "open" && (
+                <DeskSlotBar
+                  testID="desk-printed-matter-bar"
+                  title={occupant.title}
+                  subtitle={occupant.microLabel}
+                  onPress={() => {
+                    margin.raise("top");
+                    void dismissKeyboardCompletely();
+                  }}
+                />
+              )}
+            </>
+          ) : (
             <DeskPinnedNoteSlot
               note={occupant.payload}
               open={mode === "open"}
               onRaise={() => margin.expand("bottom")}
               onCollapse={() => margin.collapse("bottom")}
             />
-          );
-        }
-        if (mode === "open") return occupant === DETAIL ? detail : overview;
-        return (
-          <DeskSlotBar
-            testID="desk-printed-matter-bar"
-            title={occupant.title}
-            subtitle={occupant.microLabel}
-            onPress={() => {
-              margin.raise("top");
-              void dismissKeyboardCompletely();
-            }}
-          />
-        );
-      }}
+          )}
+        </View>
+      )}
     />
   );
 }
