@@ -49,10 +49,12 @@ export const notesBackstage = {
   /** The database has reserved its room, so a quota would not stop a short note. Outlasts a reload. */
   async setDeviceFull(isFull: boolean) {
     await getReadyUserDb();
-    getUserSQLiteDatabase().execSync(
-      isFull
-        ? "CREATE TRIGGER full_device BEFORE UPDATE ON notes BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END"
-        : "DROP TRIGGER full_device",
-    );
+    for (const [table, write] of Object.entries({ notes: "UPDATE", annotations: "INSERT" })) {
+      getUserSQLiteDatabase().execSync(
+        isFull
+          ? `CREATE TRIGGER full_${table} BEFORE ${write} ON ${table} BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END`
+          : `DROP TRIGGER full_${table}`,
+      );
+    }
   },
 };

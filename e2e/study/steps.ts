@@ -1,5 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { openChapter, readerOf } from "../reader/steps";
+import { findAccessibilityFaults } from "../support/accessibility";
 
 export function panelOf(page: Page, verse: number) {
   const panel = readerOf(page).text.getByTestId(`scripture-study-panel-${verse}`);
@@ -79,4 +80,10 @@ export async function openCard(
   const detail = detailOf(page);
   await expect(detail.body).toBeVisible();
   return detail;
+}
+
+/** A card's name says what it opens and not all that is printed on it, so that one rule is let pass. */
+export async function expectAccessible(page: Page, within: string): Promise<void> {
+  const faults = await findAccessibilityFaults(page, { within, contrast: false });
+  expect(faults.match(/(?<=^|; )(?!label-content-name-mismatch)[a-z-]+ at <.{0,160}/g)).toBeNull();
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { accessibilityAttributes } from "./accessibility";
+import { focusedField } from "./field-focus";
 import { toCss } from "./style";
 import type { Style, ViewProps } from "./types";
 import { usePopover } from "./use-popover";
@@ -25,6 +26,10 @@ export function ModalDialog(props: ModalDialogProps): ReactNode {
       if (typeof detach === "function") detach();
       // Gives the focus back to whatever had it.
       element.close();
+      // React hears no events while it commits, and a field would not know that it has the focus.
+      queueMicrotask(() =>
+        focusedField()?.dispatchEvent(new FocusEvent("focusin", { bubbles: true })),
+      );
     };
   });
   return (

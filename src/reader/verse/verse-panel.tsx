@@ -26,7 +26,7 @@ export interface VersePanelProps {
 
 const REVEAL = { opacity: 0, y: -16, duration: 320, easing: easeOutCubic };
 /** Under the text of its verse, and in none of its type. */
-const SHELF: Style = { margin: "0 2px 0 24px", font: "1rem system-ui", letterSpacing: "normal" };
+const SHELF: Style = { margin: "0 2px 14px 24px", font: "1rem system-ui", letterSpacing: "normal" };
 /** From the panel's edges to those of the page, up to which its cards may run. */
 const EDGE_BLEED = { left: 44, right: 22 };
 

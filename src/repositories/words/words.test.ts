@@ -222,6 +222,20 @@ test("the original words of a verse", async () => {
   ]);
 });
 
+test("a list that is cut begins at the beginning of the Bible", async () => {
+  const verses = ["Gen.2.4", "Gen.11.2", "Gen.11.19", "1Chr.1.1", "John.1.5", "1John.1.5"];
+  const verse_word_alignments = verses.map((verse) => ({
+    verse_id: `bsb:${verse}`,
+    lexicon_id: "G5457",
+    occurrence_index: 0,
+    word_form_id: "form-light",
+    join_confidence: 0,
+  }));
+  await activateStudyPack(await buildPack("study", { ...study, verse_word_alignments }));
+  const first = getDistributionOccurrencesSync("G5457", { senseId: "light" }, 5);
+  expect(first.map(({ verseId }) => verseId.slice(4))).toEqual(verses.slice(0, 5));
+});
+
 test("a pack of another build, or without the word tables, shows what it can", async () => {
   const metadata = [{ key: "refresh_run_id", value: "two" }];
   await activateStudyPack(await buildPack("study", { ...study, pack_metadata: metadata }));

@@ -15,7 +15,13 @@ interface OriginPrefaceProps {
 const styles = createAppearanceStyles((appearance) => {
   const { colors, fonts } = appearance.theme;
   return {
-    row: { flexDirection: "row", alignItems: "baseline", gap: 8 },
+    row: {
+      flexDirection: "row",
+      alignItems: "baseline",
+      gap: 8,
+      paddingLeft: 10,
+      borderLeft: `2px solid ${colors.borderAccent}`,
+    },
     number: {
       fontFamily: fonts.mono,
       fontSize: 10,

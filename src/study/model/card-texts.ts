@@ -14,8 +14,7 @@ export function describeWordCard(word: DetailWord) {
   const preview =
     senses.length > 0
       ? joinDistinct(senses.map(({ description }) => description ?? ""))
-      : word.gloss?.trim() ||
-        cutText(cleanPreviewText(word.shortDefinition || strongs?.definition), 180);
+      : getMeaning(word);
   const meanings = senses.length > 0 ? [] : (semanticDomains?.[0]?.meanings ?? []);
   return {
     title: getLexiconDisplayTitle(word),
@@ -125,6 +124,15 @@ function getCardSourceLabel(code = ""): string {
 
 function formatCoordinate(value: number, positive: string, negative: string): string {
   return `${Math.abs(value).toFixed(2)}°${value < 0 ? negative : positive}`;
+}
+
+/** The usual rendering, unless the title has said just that. */
+function getMeaning(word: DetailWord): string {
+  const gloss = word.gloss?.trim() ?? "";
+  const isNew = gloss !== "" && gloss.toLowerCase() !== getLexiconDisplayTitle(word).toLowerCase();
+  return isNew
+    ? gloss
+    : cutText(cleanPreviewText(word.shortDefinition || word.strongs?.definition), 180);
 }
 
 function cleanPreviewText(text = ""): string {

@@ -1,5 +1,4 @@
-import { beforeEach, expect, it, vi } from "vitest";
-import { listDiscoverVisualResourceIdsByEntity } from "../../repositories/subjects/subject-pictures";
+import { expect, it, vi } from "vitest";
 import {
   getDiscoverSubjectVisualSource,
   loadDiscoverSubjectContextualVisualPreview,
@@ -8,14 +7,12 @@ import {
 const targets = vi.hoisted(() => new Map<string, object>());
 
 vi.mock("../../repositories/subjects/subject-pictures", () => ({
-  listDiscoverVisualResourceIdsByEntity: vi.fn(async () => ["bare", "about"]),
+  listIllustratedArticlesAbout: async () => ["bare", "about"],
 }));
 vi.mock("../../storage/packs/visual/visual-pack", () => ({
   ensureBundledDevVisualPackInstalled: async () => null,
   getVisualPackTarget: (key: string) => targets.get(key) ?? null,
-  getDevVisualTargetIndex: () => ({
-    resourceIds: [...targets.keys()].filter((key) => key.startsWith("resource:")),
-  }),
+  getDevVisualTargetIndex: () => ({}),
 }));
 
 function illustrate(targetKey: string, ...roles: readonly string[]): void {
@@ -32,20 +29,10 @@ function illustrate(targetKey: string, ...roles: readonly string[]): void {
 const load = () =>
   loadDiscoverSubjectContextualVisualPreview({ entityId: "ark", resourceId: "own" });
 
-beforeEach(() => {
-  targets.clear();
-  vi.clearAllMocks();
-});
-
-it("asks the library nothing while no article has a picture", async () => {
+it("prefers the subject's own article, then another about it, to the entity", async () => {
   expect(await load()).toBeNull();
   illustrate("entity:ark", "setting_context");
   expect((await load())?.lead.id).toBe("entity:ark:setting_context");
-  expect(listDiscoverVisualResourceIdsByEntity).not.toHaveBeenCalled();
-});
-
-it("prefers the subject's own article, then another about it, to the entity", async () => {
-  illustrate("entity:ark", "primary_subject");
   illustrate("resource:bare");
   illustrate("resource:about", "primary_subject");
   expect((await load())?.lead.targetKey).toBe("resource:about");

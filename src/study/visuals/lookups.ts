@@ -1,4 +1,4 @@
-import { listDiscoverVisualResourceIdsByEntity } from "../../repositories/subjects/subject-pictures";
+import { listIllustratedArticlesAbout } from "../../repositories/subjects/subject-pictures";
 import {
   ensureBundledDevVisualPackInstalled,
   getDevVisualTargetIndex,
@@ -43,11 +43,10 @@ export async function loadDiscoverSubjectContextualVisualPreview({
   const own = await loadResourceContextualVisualPreview(resourceId);
   if (own || !entityId) return own;
   await ensureBundledDevVisualPackInstalled();
-  // That list reads every article of the library, and each card of a rail would ask for it.
-  const hasIllustratedArticles = getDevVisualTargetIndex().resourceIds.length > 0;
-  const articles = hasIllustratedArticles
-    ? await listDiscoverVisualResourceIdsByEntity(entityId)
-    : [];
+  const articles = await listIllustratedArticlesAbout(
+    entityId,
+    getDevVisualTargetIndex().resourceIds,
+  );
   return (
     articles.map(getResourceContextualVisualPreview).find(Boolean) ??
     getEntityContextualVisualPreview(entityId)

@@ -27,7 +27,8 @@ export function countMarkers({
     ...counts,
     ...(lexicon && { lexicon: lexicon.length }),
     ...(crossRef && { crossRef: crossRef.length }),
-    ...(dictionary && { dictionary: dictionary.length }),
+    // The commentaries are in that list.
+    ...(dictionary && { dictionary: dictionary.length, commentaries: 0 }),
     notes: countConnections(connections),
   });
 }

@@ -1,0 +1,105 @@
+import type { Locator, Page } from "@playwright/test";
+import { openChapter } from "../e2e/reader/steps";
+import { detailOf, openWord, panelOf, type Verse } from "../e2e/study/steps";
+import { backstage } from "../e2e/support/backstage";
+import { inInstalledApp } from "../e2e/support/bench-browser";
+import { type Benchmark, formatMilliseconds, median } from "./benchmark";
+
+const ROUNDS = 9;
+/** Longer than any motion of a sheet, and than what a chapter fetches once it has settled. */
+const SETTLE_MS = 700;
+
+export const study: readonly Benchmark[] = [
+  {
+    name: "Opening the rail of John 3:16, against drawing John 3",
+    limit: "0.5 ×",
+    run: () =>
+      inInstalledApp(async (page) => {
+        const reader = await openChapter(page, "John", 2);
+        const chapter = await timePresses(page, reader.next, () => reader.previous.click());
+        await reader.next.click();
+        const marker = reader.marker(16, "language");
+        await marker.scrollIntoViewIfNeeded();
+        return compare(await timePresses(page, marker, () => marker.click()), chapter);
+      }),
+  },
+  {
+    name: "First paint of the page of H3068, against that of G26",
+    limit: "2 ×",
+    run: () =>
+      inInstalledApp(async (page) =>
+        compare(
+          await timePage(page, ["Psalms", 23, 1], "LORD"),
+          await timePage(page, ["1 John", 4, 18], "love"),
+        ),
+      ),
+  },
+  {
+    name: "A key in the capture field over H3068 with a whole book open, against over an empty page",
+    limit: "1.5 ×",
+    run: () =>
+      inInstalledApp(async (page) => {
+        const detail = await openWord(page, ["Jeremiah", 1, 2], "LORD");
+        await detail.tab("occurrences").click();
+        await detail.body.getByLabel(/^See all .* in Jeremiah$/).click();
+        const overBook = await timeKeys(page, detail.field);
+        await backstage(page, "showInDetail", { id: "empty", type: "easton" });
+        return compare(overBook, await timeKeys(page, detail.field));
+      }),
+  },
+];
+
+function compare(time: number, against: number): string {
+  return `${(time / against).toFixed(2)} × (${formatMilliseconds(time)}, ${formatMilliseconds(against)})`;
+}
+
+async function timePage(page: Page, verse: Verse, word: string): Promise<number> {
+  const close = async () => {
+    await detailOf(page).close.click();
+    await detailOf(page).body.waitFor({ state: "detached" });
+  };
+  await openWord(page, verse, word);
+  await close();
+  return timePresses(page, panelOf(page, verse[2]).wordCards.first(), close);
+}
+
+/** From a press until the next paint. */
+async function timePresses(
+  page: Page,
+  control: Locator,
+  undo: () => Promise<void>,
+): Promise<number> {
+  const times: number[] = [];
+  while (times.length < ROUNDS) {
+    await page.waitForTimeout(SETTLE_MS);
+    times.push(
+      await control.evaluate(async (element: HTMLElement) => {
+        // Within a frame, so that no wait for the next one is counted.
+        await new Promise(requestAnimationFrame);
+        const begun = performance.now();
+        element.click();
+        await new Promise((resolve) => setTimeout(resolve));
+        return performance.now() - begun;
+      }),
+    );
+    await undo();
+  }
+  return median(times);
+}
+
+async function timeKeys(page: Page, field: Locator): Promise<number> {
+  await field.focus();
+  await page.waitForTimeout(SETTLE_MS);
+  const times = await field.evaluate(async () => {
+    const each: number[] = [];
+    while (each.length < 120) {
+      await new Promise(requestAnimationFrame);
+      const begun = performance.now();
+      document.execCommand("insertText", false, each.length % 6 ? "a" : " ");
+      await Promise.resolve();
+      each.push(performance.now() - begun);
+    }
+    return each.slice(40);
+  });
+  return median(times);
+}

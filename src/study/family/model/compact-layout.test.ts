@@ -1,0 +1,83 @@
+import { expect, it } from "vitest";
+import type { EntityEntry } from "../../../contracts/entity";
+import type { EntityFamilyBundle } from "../../../repositories/catalogue/entity-families";
+import { buildEntityFamilyCompactLayout } from "./compact-layout";
+import { buildElbowPath } from "./graph";
+
+type Lane = "parents" | "partners" | "siblings" | "children";
+
+const person = (id: string): EntityEntry => ({
+  id,
+  family: "person",
+  title: `${id} (Luke 1:27)`,
+  summary: "",
+  subtypes: [],
+  stats: { referenceCount: 0, keyReferenceCount: 0, linkedResourceCount: 0 },
+  keyPassages: [],
+  linkedResources: [],
+});
+
+function layOut(sizes: Partial<Record<Lane, number>>, availableWidth = 342, variant?: "desk") {
+  const lane = (name: Lane) =>
+    Array.from({ length: sizes[name] ?? 0 }, (_, index) => person(`${name}${index + 1}`));
+  const bundle: EntityFamilyBundle = {
+    center: person("me"),
+    parents: lane("parents"),
+    partners: lane("partners"),
+    siblings: lane("siblings"),
+    children: lane("children"),
+    edges: [
+      {
+        entityId: "me",
+        relatedEntityId: "parents1",
+        relationshipGroup: "family",
+        relationshipType: "mother",
+        source: "acai",
+        orderIndex: 0,
+      },
+    ],
+  };
+  const layout = buildEntityFamilyCompactLayout({ bundle, availableWidth, variant });
+  const places = layout.nodes.map(
+    ({ title, relationLabel, x, y }) => `${title}|${relationLabel} ${x},${y}`,
+  );
+  return { ...layout, places };
+}
+
+it("gives a lane that is too full an overflow in its last place", () => {
+  expect(layOut({ parents: 4, siblings: 1, partners: 3, children: 3 }).places).toEqual([
+    "parents1|Mother 46,14",
+    "parents2|Parent 132,14",
+    "+2 parents| 218,14",
+    "siblings1|Sibling 17,121",
+    "me|Focus 125,101",
+    "partners1|Partner 229,96",
+    "+2 partners| 229,146",
+    "children1|Child 46,222",
+    "children2|Child 132,222",
+    "children3|Child 218,222",
+  ]);
+});
+
+it("lends an empty partners' lane to the siblings on the desk, and ends below the lowest node", () => {
+  const { places, height } = layOut({ siblings: 6 }, 200, "desk");
+  expect(places).toEqual([
+    "siblings1|Sibling 10,96",
+    "siblings2|Sibling 10,146",
+    "me|Focus 94,101",
+    "siblings3|Sibling 198,71",
+    "siblings4|Sibling 198,121",
+    "+2 siblings| 198,171",
+  ]);
+  expect(height).toBe(227);
+  expect(layOut({ parents: 1 }, 1000)).toMatchObject({ width: 480, height: 280 });
+});
+
+it("joins what lies above or below by an upright elbow, and what lies beside by a level one", () => {
+  const focus = { x: 125, y: 199, width: 92, height: 92 };
+  const at = (x: number, y: number) => ({ x, y, width: 93, height: 66 });
+  expect(buildElbowPath(focus, at(71, 16))).toBe("M 171 199 L 171 140.5 L 117.5 140.5 L 117.5 82");
+  expect(buildElbowPath(focus, at(71, 16), Math.round)).toContain("L 171 141");
+  expect(buildElbowPath(focus, at(12, 152))).toBe("M 125 245 L 115 245 L 115 185 L 105 185");
+  expect(buildElbowPath(focus, at(12, 315))).toBe("M 171 291 L 171 303 L 58.5 303 L 58.5 315");
+});

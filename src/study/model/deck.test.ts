@@ -1,0 +1,80 @@
+import { expect, it } from "vitest";
+import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { describeDictionaryCard, describeWordCard } from "./card-texts";
+import { buildLanguageDeck, filterDeck } from "./deck";
+import type { DetailWord } from "./route";
+
+const word = (id: string, surface: string, article?: string): DetailWord => ({
+  id,
+  lemma: id,
+  surfaceWords: [surface],
+  ...(article && { eastonId: article.toLowerCase(), easton: { title: article, definition: "…" } }),
+});
+const WORDS = [word("G2316", "God", "God"), word("G25", "loved"), word("G2889", "world", "World")];
+const SEEDS = WORDS.map(({ id, surfaceWords }, index) => ({
+  occurrenceId: `${id}#${index}`,
+  occurrenceIndex: index,
+  lexiconId: id,
+  surfaceWord: surfaceWords?.[0] ?? "",
+}));
+const ENTRIES: DictionaryEntry[] = [
+  { id: "note", type: "commentary" },
+  { id: "deity:God", type: "topic", title: "God", canonicalSubjectId: "deity:God" },
+];
+const deck = buildLanguageDeck(WORDS, ENTRIES, SEEDS);
+const idsOf = (cards: typeof deck | ReturnType<typeof filterDeck>["cards"]) =>
+  cards.map(({ item }) => item.id);
+
+it("gives a word one entry card: the verse's subject, else its own article", () => {
+  expect(idsOf(deck)).toEqual(["G2316", "deity:God", "G25", "G2889", "world", "note"]);
+});
+
+it("filters by the marked word before the chosen kind, and counts within the word", () => {
+  const entries = filterDeck(deck, "dictionary", null);
+  expect(idsOf(entries.cards)).toEqual(["deity:God", "world", "note"]);
+  expect(entries.counts).toEqual({ lexicon: 3, dictionary: 3 });
+
+  const god = filterDeck(deck, "dictionary", "G2316");
+  expect(idsOf(god.cards)).toEqual(["G2316", "deity:God"]);
+  expect(god).toMatchObject({ filter: { label: "God" }, counts: { lexicon: 1, dictionary: 1 } });
+  expect(filterDeck(deck, null, "G1")).toMatchObject({ filter: { label: "G1" }, cards: [] });
+});
+
+it.each<[Partial<DetailWord>, object]>([
+  [{ gloss: "love" }, { preview: "love", tags: ["Love", "Care"] }],
+  [{ gloss: "Loved" }, { preview: "to love much" }],
+  [
+    { gloss: "love", contextualSenses: [{ senseId: "1", label: " cherish ", description: null }] },
+    { preview: "", compactPreview: "cherish", tags: [] },
+  ],
+  [
+    { usageStats: { bookLabel: "John", bookVerseCount: 1, totalVerseCount: 1 } },
+    { footer: "1 in John · 1 verse" },
+  ],
+])("words the card of a word: %#", (facts, card) => {
+  const loved = {
+    ...word("G25", "loved"),
+    shortDefinition: "to <i>love</i> [[lexicon-key|G26]] much",
+    semanticDomains: [{ label: "", meanings: [" Of speech", "Love", "Care", "Third"] }],
+  };
+  expect(describeWordCard({ ...loved, ...facts })).toMatchObject(card);
+});
+
+it.each<[Omit<DictionaryEntry, "id">, object]>([
+  [{ type: "place", latitude: 31.7683, longitude: -35.2137 }, { footerLead: "31.77°N, 35.21°W" }],
+  [{ type: "place", latitude: 0 }, { footerLead: "" }],
+  [
+    { type: "easton", matchType: "exact_name" },
+    { footerLead: "exact name", compactMeta: "Dictionary · exact_name" },
+  ],
+  [
+    { type: "commentary", verseStart: 3, verseEnd: 5, resourceCode: "MatthewHenryComplete" },
+    { title: "Verses 3–5", badge: "", compactMeta: "Matthew Henry Complete" },
+  ],
+  [
+    { type: "commentary", verseStart: 3, source: "aquifer" },
+    { title: "Study Note", footer: "Tyndale Study Notes" },
+  ],
+])("words the card of an entry: %#", (entry, card) => {
+  expect(describeDictionaryCard({ id: "entry", ...entry })).toMatchObject(card);
+});
