@@ -17,7 +17,6 @@ type Passed = Pick<
   | "onTogglePin"
   | "onShare"
   | "onPressCompactTopMatter"
-  | "onLayout"
 >;
 
 interface NoteScreenHeaderProps extends Passed {
@@ -38,7 +37,6 @@ export function NoteScreenHeader(props: NoteScreenHeaderProps): ReactNode {
       <View
         style={{ height: inputs.hostHeaderBandHeight ?? 0 }}
         pointerEvents="none"
-        onLayout={props.onLayout}
         testID="note-editor-host-header-band"
       />
     );

@@ -5,6 +5,7 @@ import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { NotePaperBackdrop, useNotePaper } from "../paper/note-paper";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
   page: {
@@ -34,6 +35,7 @@ export function NoteLoadingPage(): ReactNode {
   useAppTheme();
   return (
     <View style={styles.page} role="status" testID="note-editor-loading">
+<PagePaper />
       <Text style={styles.body}>Loading note…</Text>
     </View>
   );
@@ -48,6 +50,7 @@ export function NoteErrorPage({ error, onBack }: NoteErrorPageProps): ReactNode 
   useAppTheme();
   return (
     <View style={styles.page} role="main" testID="note-editor-error">
+<PagePaper />
       <Text heading={1} style={styles.title}>
         Could not open note.
       </Text>
@@ -57,4 +60,9 @@ export function NoteErrorPage({ error, onBack }: NoteErrorPageProps): ReactNode 
       </Pressable>
     </View>
   );
+}
+
+function PagePaper(): ReactNode {
+  const { colors } = useAppTheme();
+  return <NotePaperBackdrop {...useNotePaper()} backgroundColor={colors.background} />;
 }

@@ -13,10 +13,15 @@ import {
 } from "../model/layout";
 import { RescueBanner } from "../rescue/banner";
 import { useEditorScreenController, useEditorScreenViewport } from "../screen/hooks";
+import type { SharedValue } from "../../../platform/motion/types";
+import { NotePaperScrollingDots, useNotePaper } from "../paper/note-paper";
+import { LiveTopMatter, type LiveTopMatterProps } from "./live-top-matter";
 import { NoteBody } from "./note-body";
 import { useEditorPage } from "./use-editor-page";
 
-interface EditorDocumentCanvasProps {
+interface EditorDocumentCanvasProps extends LiveTopMatterProps {
+  /** For the dots under the header, which move with the page. */
+  readonly scrollY: SharedValue<number>;
   readonly alignment: "center" | "leading";
 }
 
@@ -31,7 +36,9 @@ const TRAILING_PAD: Style = { flexGrow: 1, minHeight: 200, cursor: "text" };
 const KEYBOARD_CLEARANCE = 12;
 
 /** The scrolling page of a note. */
-export const EditorDocumentCanvas = memo(({ alignment }: EditorDocumentCanvasProps): ReactNode => {
+export const EditorDocumentCanvas = memo((props: EditorDocumentCanvasProps): ReactNode => {
+  const { alignment, scrollY, ...topMatter } = props;
+  const paper = useNotePaper();
   const { viewport, rescue, actions } = useEditorScreenController();
   const page = useEditorPage(viewport);
   return (
@@ -42,16 +49,21 @@ export const EditorDocumentCanvas = memo(({ alignment }: EditorDocumentCanvasPro
       keyboardShouldPersistTaps="always"
       showsScrollIndicator={false}
       onLayout={({ height }) => viewport.measure("viewportHeight", height)}
-      onScroll={({ y }) => viewport.scrolled(y)}
+      onScroll={({ y }) => {
+ scrollY.set(y);
+ viewport.scrolled(y);
+}}
       onScrollBeginDrag={viewport.beginDrag}
       testID="note-editor-scroll"
     >
+      <NotePaperScrollingDots {...paper} />
       <SelvaContentColumn
         maxWidth={NOTE_EDITOR_DOCUMENT_MAX_WIDTH}
         alignment={alignment}
         style={GROW}
         contentStyle={GROW}
       >
+        <LiveTopMatter {...topMatter} />
         <RescueBanner restorer={rescue} />
         <View viewRef={page.body}>
           <NoteBody />

@@ -10,7 +10,7 @@ import { useEditorScreenController, useEditorState } from "../screen/hooks";
 interface LiveHeaderProps
   extends Pick<
     ComponentProps<typeof NoteScreenHeader>,
-    "inputs" | "isWide" | "contentAlignment" | "onBack" | "onLayout"
+    "inputs" | "isWide" | "contentAlignment" | "onBack"
   > {
   readonly folderName: string | null;
 }

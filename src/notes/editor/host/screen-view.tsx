@@ -1,5 +1,5 @@
-import { type ReactNode, useLayoutEffect } from "react";
-import type { Style } from "../../../platform/view/types";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
+import type { Style, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
 import { useAppTheme } from "../../../ui/theme/appearance";
@@ -10,6 +10,8 @@ import { WordStudySheet } from "../frame/word-study-sheet";
 import { getNoteEditorDocumentColumnAlignment } from "../model/layout";
 import type { InitialPlace } from "../model/route-params";
 import { useEditorScreenController } from "../screen/hooks";
+import { useSharedValue } from "../../../platform/motion/use-shared-value";
+import { NotePaperBackdrop, NotePaperHeaderBandDots, useNotePaper } from "../paper/note-paper";
 import { EditorDocumentCanvas } from "./canvas";
 import { ConsultDock } from "./consult-dock";
 import { LiveHeader } from "./live-header";
@@ -38,6 +40,9 @@ export function EditorScreenView({
     hasPersistentDetail,
     hasWholeDesk,
   });
+  const paper = useNotePaper();
+  const scrollY = useSharedValue(0);
+  const composer = useRef<ViewHandle>(null);
   useEditorPresence();
   useInitialPlace(initialPlace);
   useCloseKeys();
@@ -53,15 +58,13 @@ export function EditorScreenView({
       role={embedded ? undefined : "main"}
       testID="note-editor-screen"
     >
-      <LiveHeader
-        inputs={inputs}
-        isWide={isWide}
-        contentAlignment={alignment}
-        folderName={null}
-        onBack={onBack}
-      />
+      <NotePaperBackdrop {...paper} backgroundColor={colors.background} suppressDots />
+      <View>
+        <NotePaperHeaderBandDots {...paper} scrollY={scrollY} />
+        <LiveHeader inputs={inputs} isWide={isWide} contentAlignment={alignment} folderName={null} onBack={onBack} />
+      </View>
       <View style={FILL}>
-        <EditorDocumentCanvas alignment={alignment} />
+        <EditorDocumentCanvas alignment={alignment} scrollY={scrollY} composer={composer} />
         <BottomStage onKeyboard={viewport.keyboardMoved}>{null}</BottomStage>
       </View>
       {!embedded && <ConsultDock />}

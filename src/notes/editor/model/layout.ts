@@ -32,16 +32,6 @@ export function getNoteEditorDocumentColumnAlignment(place: {
   return place.embedded && place.hasPersistentDetail && !place.hasWholeDesk ? "leading" : "center";
 }
 
-/** Attached top matter is set into the page, which has the padding already. */
-export function getNoteEditorTopMatterInsetsForPlacement(placement: "attached" | "detached") {
-  return placement === "detached"
-    ? {
-        horizontalInset: NOTE_EDITOR_BODY_HORIZONTAL_PADDING,
-        topInset: NOTE_EDITOR_BODY_TOP_PADDING,
-      }
-    : { horizontalInset: 0, topInset: 0 };
-}
-
 /** How much of the viewport's foot the frames cover; null when none lies in it. */
 export function getNoteEditorBottomSurfaceHeight(input: {
   readonly viewportHeight: number;
