@@ -35,7 +35,7 @@ export function NoteLoadingPage(): ReactNode {
   useAppTheme();
   return (
     <View style={styles.page} role="status" testID="note-editor-loading">
-<PagePaper />
+      <PagePaper />
       <Text style={styles.body}>Loading note…</Text>
     </View>
   );
@@ -50,7 +50,7 @@ export function NoteErrorPage({ error, onBack }: NoteErrorPageProps): ReactNode 
   useAppTheme();
   return (
     <View style={styles.page} role="main" testID="note-editor-error">
-<PagePaper />
+      <PagePaper />
       <Text heading={1} style={styles.title}>
         Could not open note.
       </Text>

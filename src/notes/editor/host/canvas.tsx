@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from "react";
+import type { SharedValue } from "../../../platform/motion/types";
 import { useSafeAreaInsets } from "../../../platform/system/safe-area";
 import { Pressable } from "../../../platform/view/pressable";
 import { ScrollView } from "../../../platform/view/scroll-view";
@@ -11,10 +12,9 @@ import {
   NOTE_EDITOR_BODY_TOP_PADDING,
   NOTE_EDITOR_DOCUMENT_MAX_WIDTH,
 } from "../model/layout";
+import { NotePaperScrollingDots, useNotePaper } from "../paper/note-paper";
 import { RescueBanner } from "../rescue/banner";
 import { useEditorScreenController, useEditorScreenViewport } from "../screen/hooks";
-import type { SharedValue } from "../../../platform/motion/types";
-import { NotePaperScrollingDots, useNotePaper } from "../paper/note-paper";
 import { LiveTopMatter, type LiveTopMatterProps } from "./live-top-matter";
 import { NoteBody } from "./note-body";
 import { useEditorPage } from "./use-editor-page";
@@ -50,9 +50,9 @@ export const EditorDocumentCanvas = memo((props: EditorDocumentCanvasProps): Rea
       showsScrollIndicator={false}
       onLayout={({ height }) => viewport.measure("viewportHeight", height)}
       onScroll={({ y }) => {
- scrollY.set(y);
- viewport.scrolled(y);
-}}
+        scrollY.set(y);
+        viewport.scrolled(y);
+      }}
       onScrollBeginDrag={viewport.beginDrag}
       testID="note-editor-scroll"
     >

@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
+import { useSharedValue } from "../../../platform/motion/use-shared-value";
 import type { Style, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
@@ -9,9 +10,8 @@ import { useNoteSearchActivity } from "../frame/use-search-activity";
 import { WordStudySheet } from "../frame/word-study-sheet";
 import { getNoteEditorDocumentColumnAlignment } from "../model/layout";
 import type { InitialPlace } from "../model/route-params";
-import { useEditorScreenController } from "../screen/hooks";
-import { useSharedValue } from "../../../platform/motion/use-shared-value";
 import { NotePaperBackdrop, NotePaperHeaderBandDots, useNotePaper } from "../paper/note-paper";
+import { useEditorScreenController } from "../screen/hooks";
 import { EditorDocumentCanvas } from "./canvas";
 import { ConsultDock } from "./consult-dock";
 import { LiveHeader } from "./live-header";
@@ -61,7 +61,13 @@ export function EditorScreenView({
       <NotePaperBackdrop {...paper} backgroundColor={colors.background} suppressDots />
       <View>
         <NotePaperHeaderBandDots {...paper} scrollY={scrollY} />
-        <LiveHeader inputs={inputs} isWide={isWide} contentAlignment={alignment} folderName={null} onBack={onBack} />
+        <LiveHeader
+          inputs={inputs}
+          isWide={isWide}
+          contentAlignment={alignment}
+          folderName={null}
+          onBack={onBack}
+        />
       </View>
       <View style={FILL}>
         <EditorDocumentCanvas alignment={alignment} scrollY={scrollY} composer={composer} />

@@ -47,7 +47,9 @@ export function setLiveDarkNotePaperVariant(darkVariant: NotePaperDarkVariant): 
 
 function parseAppearance(text: string): NotePaperAppearance | null {
   const stored = new Map(Object.entries(JSON.parse(text) ?? {}));
-  const lightVariant = LIGHT_NOTE_PAPER_VARIANTS.find((name) => name === stored.get("lightVariant"));
+  const lightVariant = LIGHT_NOTE_PAPER_VARIANTS.find(
+    (name) => name === stored.get("lightVariant"),
+  );
   const darkVariant = DARK_NOTE_PAPER_VARIANTS.find((name) => name === stored.get("darkVariant"));
   return lightVariant && darkVariant ? { lightVariant, darkVariant } : null;
 }

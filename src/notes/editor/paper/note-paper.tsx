@@ -56,7 +56,9 @@ export function NotePaperBackdrop(props: NotePaperBackdropProps): ReactNode {
 /** The first child of the scrolling content, which it fills. */
 export function NotePaperScrollingDots({ mode, variant }: NotePaper): ReactNode {
   if (variant !== "dots") return null;
-  return <View style={[FILL, { backgroundImage: NOTE_PAPER_DOT_TILE[mode] }]} pointerEvents="none" />;
+  return (
+    <View style={[FILL, { backgroundImage: NOTE_PAPER_DOT_TILE[mode] }]} pointerEvents="none" />
+  );
 }
 
 /** Fills the header above the scrolling page, and carries the page's rows of dots on under it. */
@@ -74,7 +76,11 @@ export function NotePaperHeaderBandDots(
     backgroundPosition: "left bottom",
   };
   return (
-    <View style={[FILL, { overflow: "clip" }]} pointerEvents="none" testID="note-paper-header-band-dots">
+    <View
+      style={[FILL, { overflow: "clip" }]}
+      pointerEvents="none"
+      testID="note-paper-header-band-dots"
+    >
       <View viewRef={follow} style={[FILL, dots]} testID="note-paper-header-band-dots-layer" />
     </View>
   );

@@ -83,7 +83,10 @@ const SPECS: Readonly<Record<NotePaperMode, Record<"dots" | "linen" | "other", N
 };
 
 /** Null for plain paper. */
-export function getNotePaperSpec(mode: NotePaperMode, variant: NotePaperVariant): NotePaperSpec | null {
+export function getNotePaperSpec(
+  mode: NotePaperMode,
+  variant: NotePaperVariant,
+): NotePaperSpec | null {
   if (variant === "plain") return null;
   return SPECS[mode][variant === "dots" || variant === "linen" ? variant : "other"];
 }

@@ -36,14 +36,26 @@ interface DetailFieldProps {
 }
 
 const GLYPHS = { speaker: Mic, source: Landmark, series: Bookmark, link: Link };
-const LINK_KEYS = { inputMode: "url", autoCapitalize: "none", autoCorrect: false, returnKey: "done" } as const;
+const LINK_KEYS = {
+  inputMode: "url",
+  autoCapitalize: "none",
+  autoCorrect: false,
+  returnKey: "done",
+} as const;
 const NAME_KEYS = { autoCapitalize: "words", autoCorrect: true, returnKey: "next" } as const;
 const LONGEST_LINK = 34;
 /** Long enough for a press on another field to arrive first. */
 const BLUR_PATIENCE_MS = 120;
 
 const styles = createThemedStyles(({ colors }) => ({
-  rule: { flex: 1, minWidth: 0, height: 26, paddingTop: 4, borderBottomWidth: 1, borderColor: colors.borderAccent },
+  rule: {
+    flex: 1,
+    minWidth: 0,
+    height: 26,
+    paddingTop: 4,
+    borderBottomWidth: 1,
+    borderColor: colors.borderAccent,
+  },
   input: { ...SMALL_FIELD, lineHeight: 18 / SMALL_FIELD_SCALE, color: colors.text },
   link: { color: colors.accentDeep },
 }));

@@ -30,7 +30,13 @@ const KEY_WIDTH = 80;
 const GAP = 10;
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  row: { minHeight: 34, flexDirection: "row", alignItems: "center", gap: GAP, fontFamily: fonts.sans },
+  row: {
+    minHeight: 34,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: GAP,
+    fontFamily: fonts.sans,
+  },
   key: { width: KEY_WIDTH, flexDirection: "row", alignItems: "center", gap: 6 },
   label: { fontSize: 12, lineHeight: 18, fontWeight: 500, color: colors.textMuted },
   litLabel: { fontWeight: 600, color: colors.accentDeep },
@@ -55,7 +61,11 @@ export function DetailRow(props: DetailRowProps): ReactNode {
   return (
     <View style={styles.row}>
       <View style={styles.key} testID={props.keyTestID}>
-        <Icon glyph={props.glyph} size={13} color={props.isLit ? colors.accentDeep : colors.textMuted} />
+        <Icon
+          glyph={props.glyph}
+          size={13}
+          color={props.isLit ? colors.accentDeep : colors.textMuted}
+        />
         <Text style={[styles.label, props.isLit && styles.litLabel]} testID={props.labelTestID}>
           {props.label}
         </Text>
@@ -66,10 +76,18 @@ export function DetailRow(props: DetailRowProps): ReactNode {
   );
 }
 
-export function DetailValue({ value, placeholder, isLink, ...button }: DetailValueProps): ReactNode {
+export function DetailValue({
+  value,
+  placeholder,
+  isLink,
+  ...button
+}: DetailValueProps): ReactNode {
   return (
     <Pressable {...button} hitSlop={6} style={styles.value}>
-      <Text numberOfLines={1} style={[styles.text, isLink && styles.link, !value && styles.placeholder]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.text, isLink && styles.link, !value && styles.placeholder]}
+      >
         {value || placeholder}
       </Text>
     </Pressable>

@@ -25,7 +25,13 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   text: { fontFamily: fonts.serif, fontSize: 14, lineHeight: LINE_HEIGHT, color: colors.textBody },
   prompt: { fontFamily: fonts.sans, fontWeight: 600, color: colors.textMuted },
   row: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
-  rule: { flex: 1, minHeight: 28, paddingTop: 4, borderBottomWidth: 1, borderColor: colors.borderAccent },
+  rule: {
+    flex: 1,
+    minHeight: 28,
+    paddingTop: 4,
+    borderBottomWidth: 1,
+    borderColor: colors.borderAccent,
+  },
   input: { ...SMALL_FIELD, lineHeight: LINE_HEIGHT / SMALL_FIELD_SCALE },
 }));
 
@@ -52,7 +58,9 @@ export function NoteSummarySection(props: NoteSummarySectionProps): ReactNode {
         onPress={() => onChangeEditing(true)}
         testID="note-editor-summary-display"
       >
-        <Text style={[styles.text, !hasText && styles.prompt]}>{hasText ? summary : "Add summary"}</Text>
+        <Text style={[styles.text, !hasText && styles.prompt]}>
+          {hasText ? summary : "Add summary"}
+        </Text>
       </Pressable>
     );
   }
@@ -72,13 +80,19 @@ export function NoteSummarySection(props: NoteSummarySectionProps): ReactNode {
           style={[styles.text, styles.input]}
           onChangeText={props.onChangeSummary}
           onKeyDown={closeOnEscape}
-          onFocus={() => input.current?.setSelection({ start: summary.length, end: summary.length })}
+          onFocus={() =>
+            input.current?.setSelection({ start: summary.length, end: summary.length })
+          }
           // It still has the focus when only the window has lost it.
           onBlur={() => input.current?.isFocused() || onChangeEditing(false)}
           testID="note-editor-summary-input"
         />
       </View>
-      <ClearButton accessibilityLabel="Close summary editor" onPress={close} testID="note-editor-summary-close" />
+      <ClearButton
+        accessibilityLabel="Close summary editor"
+        onPress={close}
+        testID="note-editor-summary-close"
+      />
     </View>
   );
 }
