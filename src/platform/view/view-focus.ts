@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from "react";
 import { isInField } from "./field-focus";
 import type { ViewHandle } from "./types";
 
@@ -33,4 +34,14 @@ export function borrowFocus(view: ViewHandle | null, selector: string): () => vo
 /** For a blur: the person has gone to another window, and the element has the focus on their return. */
 export function hasLeftOnlyWithWindow(element: EventTarget): boolean {
   return element === document.activeElement;
+}
+
+/** For a list's `onKeyDown`: Up and Down go from one of its controls to the next. */
+export function stepFocusByArrows(event: KeyboardEvent<HTMLElement>): void {
+  if (event.key !== "ArrowDown" && event.key !== "ArrowUp") return;
+  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>('[tabindex="0"]')];
+  const at = event.target instanceof HTMLElement ? controls.indexOf(event.target) : -1;
+  if (at < 0) return;
+  event.preventDefault();
+  controls[at + (event.key === "ArrowDown" ? 1 : -1)]?.focus();
 }

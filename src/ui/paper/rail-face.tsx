@@ -25,7 +25,7 @@ const FIRST_GROUP_MS = 80;
 const GROUP_STEP_MS = 55;
 const RAISED = -4;
 const ROW: Style = { flexDirection: "row", alignItems: "center" };
-const FULL_ROW: Style = { ...ROW, flexGrow: 1, alignSelf: "stretch" };
+const FULL_ROW: Style = { ...ROW, flex: 1, alignSelf: "stretch" };
 
 /** The content of a rail: a new face fades in as the old one goes. */
 export function RailFace({ paper, faceKey, style, children }: RailFaceProps): ReactNode {

@@ -21,7 +21,7 @@ export function LiveTopMatter({ noteFolder, composer }: LiveTopMatterProps): Rea
     const note = openNote.getNote();
     return {
       title: getEditableNoteTitleValue(note?.title ?? ""),
-      lastEditedLabel: formatLastEditedDateLabel(note?.updatedAt),
+      lastEditedLabel: formatLastEditedDateLabel(note?.updatedAt ?? ""),
       summary: note?.summary,
       teachingDetails: note?.teachingDetails,
       activeTeachingDetailField: properties.state$.getState().focusedField,

@@ -5,7 +5,6 @@ import { View } from "../../../platform/view/view";
 import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
 import { useAppTheme } from "../../../ui/theme/appearance";
 import type { NoteEditorScreenInputs } from "../engine/screen-inputs";
-import { BottomStage } from "../frame/bottom-stage";
 import { useNoteSearchActivity } from "../frame/use-search-activity";
 import { WordStudySheet } from "../frame/word-study-sheet";
 import { getNoteEditorDocumentColumnAlignment } from "../model/layout";
@@ -14,6 +13,7 @@ import { NotePaperBackdrop, NotePaperHeaderBandDots, useNotePaper } from "../pap
 import { useEditorScreenController } from "../screen/hooks";
 import { EditorDocumentCanvas } from "./canvas";
 import { ConsultDock } from "./consult-dock";
+import { LiveComposer } from "./live-composer";
 import { LiveHeader } from "./live-header";
 import { useCloseKeys, useEditorPresence, useInitialPlace } from "./use-editor-presence";
 
@@ -30,7 +30,7 @@ export function EditorScreenView({
   initialPlace,
   onBack,
 }: EditorScreenViewProps): ReactNode {
-  const { openNote, previews, viewport, wordStudy } = useEditorScreenController();
+  const { openNote, previews, wordStudy } = useEditorScreenController();
   const { colors } = useAppTheme();
   const { isWide, isRegular, hasPersistentDetail } = useAdaptiveLayout();
   const embedded = Boolean(inputs.embedded);
@@ -71,7 +71,7 @@ export function EditorScreenView({
       </View>
       <View style={FILL}>
         <EditorDocumentCanvas alignment={alignment} scrollY={scrollY} composer={composer} />
-        <BottomStage onKeyboard={viewport.keyboardMoved}>{null}</BottomStage>
+        <LiveComposer viewRef={composer} />
       </View>
       {!embedded && <ConsultDock />}
       <WordStudySheet wordStudy={wordStudy} />

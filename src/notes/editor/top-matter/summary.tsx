@@ -29,8 +29,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     flex: 1,
     minHeight: 28,
     paddingTop: 4,
-    borderBottomWidth: 1,
-    borderColor: colors.borderAccent,
+    borderBottom: `1px solid ${colors.borderAccent}`,
   },
   input: { ...SMALL_FIELD, lineHeight: LINE_HEIGHT / SMALL_FIELD_SCALE },
 }));

@@ -40,8 +40,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   section: {
     marginBottom: 14,
     paddingBottom: 6,
-    borderBottomWidth: HAIRLINE_WIDTH,
-    borderColor: colors.border,
+    borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
   },
   strip: { minHeight: 34, flexDirection: "row", alignItems: "center", gap: 8 },
   values: {

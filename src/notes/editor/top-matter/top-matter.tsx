@@ -58,7 +58,7 @@ const styles = createThemedStyles(({ colors, fonts, dark }) => ({
     fontSize: 11,
     lineHeight: 15,
   },
-  closed: { paddingBottom: 8, borderBottomWidth: HAIRLINE_WIDTH, borderColor: colors.border },
+  closed: { paddingBottom: 8, borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.border}` },
   aboveBody: { marginBottom: 14 },
   quiet: { paddingBlock: 5, fontWeight: 600, color: colors.textSubtle },
   action: { paddingBlock: 5, fontWeight: 700, color: colors.textWarmMuted },

@@ -1,0 +1,100 @@
+import { ChevronDown, ChevronRight } from "lucide-react";
+import type { ReactNode } from "react";
+import { Icon } from "../../../../platform/view/icon";
+import { Text } from "../../../../platform/view/text";
+import { RailFaceGroup } from "../../../../ui/paper/rail-face";
+import { createPaperStyles } from "../../../../ui/theme/paper-styles";
+import type { ComposerReferenceEntry } from "../model/inputs";
+import { useComposerPaper } from "../paper-context";
+import { WashButton } from "../wash-button";
+import { CENTRED_ROW, Divider } from "./controls";
+
+const NOTE_READ_ALONG_TRANSLATION_IDS = ["BSB", "NKJV", "NLT", "NIV"] as const;
+
+/** A choice of translation: folded, the current one; spread out, a chip for each. */
+export interface TranslationChoice {
+  readonly current: string;
+  readonly isSpread: boolean;
+  readonly triggerLabel: string;
+  readonly currentLabel: string;
+  readonly describeOther: (id: string) => string;
+  readonly testIDPrefix: string;
+  readonly onSpread: (isSpread: boolean) => void;
+  readonly onSelect: (id: string) => void;
+}
+
+const stylesOf = createPaperStyles(({ colors }) => ({
+  button: { ...CENTRED_ROW, gap: 2, height: 40, color: colors.inkSoft },
+  trigger: { paddingInline: 8, borderRadius: 10 },
+  pill: { minWidth: 64, paddingInline: 8, borderRadius: 20 },
+  chosen: { backgroundColor: colors.linen2, color: colors.amberStrong },
+  label: { fontSize: 12, fontWeight: 600, letterSpacing: 0.24 },
+}));
+
+export function getReadAlongChoice(reference: ComposerReferenceEntry): TranslationChoice {
+  const { selectedTranslation: current, referencePopup } = reference.state;
+  return {
+    current,
+    isSpread: referencePopup.translationOptionsExpanded,
+    triggerLabel: `Change read along translation. Current translation ${current}`,
+    currentLabel: `Current read along translation ${current}`,
+    describeOther: (id) => `Use ${id} for read along`,
+    testIDPrefix: "note-editor-translation",
+    onSelect: reference.onSelectTranslation,
+    onSpread: (isSpread) =>
+      reference.onReferencePopupEvent({
+        type: isSpread ? "OPEN_TRANSLATION_OPTIONS" : "CLOSE_TRANSLATION_OPTIONS",
+      }),
+  };
+}
+
+export function TranslationTrigger({ choice }: { readonly choice: TranslationChoice }): ReactNode {
+  const styles = stylesOf(useComposerPaper());
+  return (
+    <WashButton
+      style={[styles.button, styles.trigger]}
+      accessibilityLabel={choice.triggerLabel}
+      expanded={false}
+      onPress={() => choice.onSpread(true)}
+      testID={`${choice.testIDPrefix}-trigger`}
+    >
+      <Text style={styles.label}>{choice.current}</Text>
+      <Icon glyph={ChevronRight} size={14} />
+    </WashButton>
+  );
+}
+
+export function TranslationChips(props: {
+  choice: TranslationChoice;
+  divided?: boolean;
+}): ReactNode {
+  const { choice } = props;
+  const paper = useComposerPaper();
+  const styles = stylesOf(paper);
+  return NOTE_READ_ALONG_TRANSLATION_IDS.map((id, index) => {
+    const isCurrent = id === choice.current;
+    const choose = () => {
+      if (!isCurrent) choice.onSelect(id);
+      choice.onSpread(false);
+    };
+    return (
+      <RailFaceGroup key={id} index={index}>
+        {props.divided && index > 0 && <Divider />}
+        <WashButton
+          style={[styles.button, styles.pill, isCurrent && styles.chosen]}
+          accessibilityLabel={
+            isCurrent
+              ? `${choice.currentLabel}. Collapse translation options`
+              : choice.describeOther(id)
+          }
+          selected={isCurrent}
+          onPress={choose}
+          testID={`${choice.testIDPrefix}-${id.toLowerCase()}`}
+        >
+          <Text style={styles.label}>{id}</Text>
+          {isCurrent && <Icon glyph={ChevronDown} size={15} color={paper.colors.amber} />}
+        </WashButton>
+      </RailFaceGroup>
+    );
+  });
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from "react";
+import { Text } from "../../../../platform/view/text";
+import { useComposerPaper } from "../paper-context";
+import { WashButton } from "../wash-button";
+import { getRowStyles, RowChevron, TrayList } from "./list";
+
+interface NameListProps {
+  readonly names: readonly string[];
+  readonly maxHeight: number;
+  readonly onChoose: (name: string) => void;
+}
+
+/** The best match comes first, and is the one that Return takes. */
+export function BookList({ names, maxHeight, onChoose }: NameListProps): ReactNode {
+  return (
+    <TrayList maxHeight={maxHeight} testID="note-editor-reference-book-list">
+      {names.map((name, index) => (
+        <NameRow key={name} kind="book" name={name} isFirst={index === 0} onChoose={onChoose} />
+      ))}
+    </TrayList>
+  );
+}
+
+export function RecentList({ names, maxHeight, onChoose }: NameListProps): ReactNode {
+  return (
+    <TrayList maxHeight={maxHeight} testID="note-editor-reference-history-list">
+      {names.map((name, index) => (
+        <NameRow key={name} kind="recent" name={name} isFirst={index === 0} onChoose={onChoose} />
+      ))}
+    </TrayList>
+  );
+}
+
+function NameRow(props: {
+  readonly kind: "book" | "recent";
+  readonly name: string;
+  readonly isFirst: boolean;
+  readonly onChoose: (name: string) => void;
+}): ReactNode {
+  const { kind, name, isFirst } = props;
+  const styles = getRowStyles(useComposerPaper());
+  const isPrimary = isFirst && kind === "book";
+  return (
+    <WashButton
+      style={[styles.row, styles.tall, !isFirst && styles.ruled, isPrimary && styles.primary]}
+      accessibilityLabel={kind === "book" ? name : `Use ${name}`}
+      onPress={() => props.onChoose(name)}
+      testID={`note-editor-reference-${kind}-${encodeURIComponent(name)}`}
+    >
+      <Text style={[styles.label, { flex: 1 }, isPrimary && styles.lit]}>{name}</Text>
+      <RowChevron isPrimary={isPrimary} />
+    </WashButton>
+  );
+}

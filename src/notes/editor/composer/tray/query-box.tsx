@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { Text } from "../../../../platform/view/text";
+import { View } from "../../../../platform/view/view";
+import { createPaperStyles } from "../../../../ui/theme/paper-styles";
+import { useComposerPaper } from "../paper-context";
+import { WashButton } from "../wash-button";
+import { getRowStyles } from "./list";
+
+const stylesOf = createPaperStyles(({ colors, fonts, mode }) => ({
+  foot: { paddingInline: 12, paddingBlock: 9 },
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    minHeight: 40,
+    paddingInline: 12,
+    borderRadius: 10,
+    border: `1px solid ${colors.sheetEdge}`,
+    backgroundColor: mode === "dark" ? "rgba(0, 0, 0, 0.26)" : "rgba(255, 255, 255, 0.28)",
+  },
+  at: { color: colors.amberStrong, fontSize: 14, fontWeight: 700 },
+  query: { flex: 1, color: colors.ink, fontFamily: fonts.reading, fontSize: 16.5 },
+  placeholder: { color: colors.inkGhost, fontStyle: "italic" },
+}));
+
+/** Only an echo: the reference is typed in the note, where a press leads back to. */
+export function QueryBox({ query, onPress }: { query: string; onPress: () => void }): ReactNode {
+  const paper = useComposerPaper();
+  const styles = stylesOf(paper);
+  return (
+    <View style={[getRowStyles(paper).ruled, styles.foot]}>
+      <WashButton
+        style={styles.box}
+        accessibilityLabel="Verse reference query"
+        onPress={onPress}
+        testID="note-editor-mention-query-box"
+      >
+        <Text style={styles.at}>@</Text>
+        <Text numberOfLines={1} style={[styles.query, !query && styles.placeholder]}>
+          {query || "Type a verse reference"}
+        </Text>
+      </WashButton>
+    </View>
+  );
+}

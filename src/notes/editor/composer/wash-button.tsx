@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { Pressable } from "../../../platform/view/pressable";
+import type { PressableProps, StyleInput } from "../../../platform/view/types";
+import { pressWash } from "../../../ui/paper/paper-rail";
+import { useComposerPaper } from "./paper-context";
+
+export interface WashButtonProps extends Omit<PressableProps, "style" | "children"> {
+  readonly style?: StyleInput;
+  /** In place of the linen wash. */
+  readonly pressedStyle?: StyleInput;
+  readonly children?: ReactNode;
+}
+
+/** Its focus ring lies inside, since rail and tray clip what they hold. */
+export function WashButton({ style, pressedStyle, ...button }: WashButtonProps): ReactNode {
+  const paper = useComposerPaper();
+  return (
+    <Pressable
+      role="button"
+      {...button}
+      style={({ pressed }) => [RING_INSIDE, style, pressed && (pressedStyle ?? pressWash(paper))]}
+    />
+  );
+}
+
+const RING_INSIDE: StyleInput = { outlineOffset: -2 };
