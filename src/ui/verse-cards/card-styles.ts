@@ -29,7 +29,15 @@ export const getCardStyles = createRowStyles((role, { color }, fonts) => {
     },
   );
   return {
-    titleLine: { flexDirection: "row", alignItems: "baseline", gap: 8 },
+    // In a narrow card the translation wraps out of sight, and the reference stays whole.
+    titleLine: {
+      flexDirection: "row",
+      flexWrap: "wrap",
+      alignItems: "baseline",
+      gap: 8,
+      height: 15,
+      overflow: "clip",
+    },
     title: role(label, {
       ...CAPITALS,
       fontSize: 11,
@@ -48,6 +56,8 @@ export const getCardStyles = createRowStyles((role, { color }, fonts) => {
     fallback: { ...passage, color: color.textSecondary },
     // Without a line height of its own, so that another font cannot make a line taller.
     verseNumber: role(label, { fontSize: 14, lineHeight: 0, color: color.amberStrong }),
+    // A verse's number stays with its first word.
+    unbroken: { whiteSpace: "nowrap" },
     filling: { flexGrow: 1, justifyContent: "space-between" },
     measureFrame: { position: "absolute", inset: 0, overflow: "clip", visibility: "hidden" },
     more: {

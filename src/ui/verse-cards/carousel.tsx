@@ -56,6 +56,9 @@ export function TransclusionCarousel(props: TransclusionCarouselProps): ReactNod
     }
   };
 
+  // In a frame of fixed height an expanded card takes the footer's room as well.
+  const fillsFrame = heightTier !== undefined && items.some(({ id }) => id === expandedId);
+
   return (
     <View style={TRACK} testID={testID}>
       <SnapScroller
@@ -88,7 +91,7 @@ export function TransclusionCarousel(props: TransclusionCarouselProps): ReactNod
           </View>
         ))}
       </SnapScroller>
-      {lastPage > 0 && (
+      {lastPage > 0 && !fillsFrame && (
         <CarouselFooter items={items} page={page} inView={inView} onTurnTo={turnTo} />
       )}
     </View>

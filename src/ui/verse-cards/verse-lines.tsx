@@ -33,13 +33,19 @@ export function TransclusionVerseLines(props: VerseLinesProps): ReactNode {
   const [measured, setMeasured] = useState({ text, lines: 0 });
 
   const passage =
-    verses?.map((verse, index) => (
-      <Fragment key={`${verse.book} ${verse.chapter}:${verse.verse}`}>
-        {index > 0 && " "}
-        <Text style={styles.verseNumber}>{toSuperscriptDigits(verse.label)}</Text>
-        {`\u2009${verse.text}`}
-      </Fragment>
-    )) ?? text;
+    verses?.map((verse, index) => {
+      const [firstWord = ""] = verse.text.split(" ", 1);
+      return (
+        <Fragment key={`${verse.book} ${verse.chapter}:${verse.verse}`}>
+          {index > 0 && " "}
+          <Text style={styles.unbroken}>
+            <Text style={styles.verseNumber}>{toSuperscriptDigits(verse.label)}</Text>
+            {`\u2009${firstWord}`}
+          </Text>
+          {verse.text.slice(firstWord.length)}
+        </Fragment>
+      );
+    }) ?? text;
   const style = verses ? styles.passage : styles.fallback;
 
   const countLines = ({ height }: Size) => {

@@ -13,7 +13,6 @@ import { ScrollView } from "../../../platform/view/scroll-view";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import {
-  BOTTOM_RAIL_HEIGHT,
   BOTTOM_RAIL_MIN_BOTTOM_INSET,
   getBottomRailMetrics,
 } from "../../../shell/dock/model/metrics";
@@ -102,7 +101,7 @@ export function NoteEditorConsultDock(props: NoteEditorConsultDockProps): ReactN
         testID="note-editor-consult-paper-rail"
       >
         <RailFace paper={paper} faceKey="consult">
-          <RailFaceGroup>
+          <RailFaceGroup style={styles.fill}>
             <View role="tablist" style={styles.bar} testID="note-editor-consult-bar">
               {CONSULT_TAB_ORDER.map((tab) => (
                 <Tab key={tab} {...props} paper={paper} tab={tab} />
@@ -202,8 +201,9 @@ const getStyles = createPaperStyles(({ colors, fonts }) => ({
   closed: { opacity: 0 },
   scroll: { maxHeight: 382 },
   scrollContent: { padding: "4px 16px 12px" },
-  bar: { flexDirection: "row", height: BOTTOM_RAIL_HEIGHT },
-  tab: { flex: 1, alignItems: "center", justifyContent: "center", gap: 4 },
+  fill: { flex: 1 },
+  bar: { flex: 1, flexDirection: "row" },
+  tab: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2, paddingTop: 4 },
   tabLabel: {
     color: colors.inkSoft,
     fontFamily: fonts.sans,

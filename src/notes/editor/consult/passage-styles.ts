@@ -17,7 +17,14 @@ export const getPassageStyles = createPaperStyles(({ colors, fonts }) => {
   const actionLabel = { ...small, fontSize: 12.5, lineHeight: 16, fontWeight: "700" };
   return {
     tray: { flex: "1 1 auto" },
-    help: { gap: 3, padding: "9px 18px 8px", borderBottom: rule },
+    // What room is left over goes to the rows above and below the chapter.
+    help: {
+      flexGrow: 1,
+      justifyContent: "center",
+      gap: 3,
+      padding: "9px 18px 8px",
+      borderBottom: rule,
+    },
     small,
     legend: { flexDirection: "row", alignItems: "center", gap: 6 },
     swatch: {
@@ -67,7 +74,7 @@ export const getPassageStyles = createPaperStyles(({ colors, fonts }) => {
       alignItems: "center",
       gap: 8,
       minHeight: 56,
-      marginTop: "auto",
+      flexGrow: 1,
       padding: "0 12px 0 18px",
       borderTop: rule,
     },

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
+import { View } from "../../../platform/view/view";
 import type { SearchResult } from "../../../repositories/discover/search-results";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../../ui/sheets/sheet-host";
 import { usePaperSurface } from "../../../ui/theme/use-paper-surface";
@@ -48,7 +49,11 @@ export function NoteEditorDiscoverSheet(props: NoteEditorDiscoverSheetProps): Re
         onChangeQuery={search.setQuery}
       />
     ),
-    children: <DiscoverResults {...state} paper={paper} place="sheet" onSelect={select} />,
+    children: (
+      <View>
+        <DiscoverResults {...state} paper={paper} place="sheet" onSelect={select} />
+      </View>
+    ),
   };
   const previewPage: SelvaSheetRoute | null = selected && {
     key: `discover-preview:${selected.kind}:${selected.id}`,

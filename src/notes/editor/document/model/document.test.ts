@@ -150,6 +150,15 @@ describe("the handle", () => {
     expect(inputs().blocks[0]?.referenceTranslations).toEqual({ "Ruth 1:16": "NKJV" });
   });
 
+  it("makes a heading of the words after a command", async () => {
+    const { model, view, act, inputs, shown } = await hostDocument(blocksOf("Grace"), {
+      selection: caretAt(0),
+    });
+    await view.type("/h1");
+    await act(() => model.handle.applyBlockType("heading1"));
+    expect([shown(), inputs().blocks[0]?.type]).toEqual(["|Grace", "heading1"]);
+  });
+
   it("highlights the word at a caret, opens a block for a command, and moves the caret", async () => {
     const { model, act, inputs, shown } = await hostDocument(blocksOf("so loved"));
     await act(model.handle.toggleHighlight);
