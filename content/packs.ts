@@ -11,7 +11,7 @@ import { buildCommentaryTables } from "./commentary/tables";
 import { listReferenceSources } from "./cross-references/sources";
 import { buildCrossReferences } from "./cross-references/table";
 import { buildMapTables } from "./map/content";
-import { createPack, type PackWriter } from "./pipeline/pack-writer";
+import { createPack, type PackWriter, reserveMemory } from "./pipeline/pack-writer";
 import type {
   BuildInput,
   IllustratedResource,
@@ -20,6 +20,7 @@ import type {
   TableRows,
 } from "./pipeline/types";
 import { readBereanWords } from "./readers/berean-words";
+import { readDodson } from "./readers/dodson";
 import { readHebrewLexicon } from "./readers/hebrew-lexicon";
 import { readOriginalText } from "./readers/original-text";
 import { readStrongs } from "./readers/strongs";
@@ -33,6 +34,7 @@ import { buildThemeTables } from "./themes/content";
 import { buildThemes, keepOwnThemes } from "./themes/theme-index";
 import { buildDictionary } from "./words/dictionary";
 import { linkBible } from "./words/link-bible";
+import { assignSenses } from "./words/senses";
 import { buildVerseWords } from "./words/verse-words";
 
 export interface PackFile {
@@ -57,17 +59,25 @@ interface BuiltPacks {
   readonly illustrated: readonly IllustratedResource[];
 }
 
+/** The three packs, and a copy of the largest while it is tidied. Only what is used is taken. */
+const WRITING_MEMORY = 2 ** 30;
+
 export function buildPacks(input: BuildInput, announce: (step: string) => void): BuiltPacks {
   const { bible, sources } = input;
   announce("Reading the Hebrew and Greek texts");
   const strongs = readStrongs(sources);
-  const original = readOriginalText(sources, bible, strongs);
+  const original = assignSenses(sources, readOriginalText(sources, bible, strongs));
   announce("Linking the words");
   // The numbers belong to the words of this one translation.
   const groups = bible.sourceId === "bsb" ? readBereanWords(sources) : new Map();
   const links = linkBible(bible, original, groups, strongs);
   const words = buildVerseWords(bible, original, links);
-  const dictionary = buildDictionary(words, strongs, readHebrewLexicon(sources));
+  const dictionary = buildDictionary(
+    words,
+    strongs,
+    readHebrewLexicon(sources),
+    readDodson(sources),
+  );
 
   announce("Gathering people, places and events");
   const entities = buildEntityContent(input);
@@ -104,6 +114,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   ];
 
   announce("Writing the core pack");
+  reserveMemory(WRITING_MEMORY);
   const core = createPack(CORE_PACK_TABLES);
   insertAll(core, "core", families);
   core.run("insert into verse_search_docs_fts(verse_search_docs_fts) values ('rebuild')");
@@ -162,6 +173,7 @@ function finishPack(
 /** What a build can lack, by one of its files: a pack names only sources that it is made of. */
 const OPTIONAL_SOURCES: ReadonlyMap<string, string> = new Map([
   ["usfm", "bsb/usfm/GEN.usfm"],
+  ["dodson", "dodson/dodson.xml"],
   ["tbesh", "stepbible/TBESH.txt"],
   ["theographic", "theographic/People.csv"],
   ["easton", "theographic/Easton.csv"],

@@ -11,6 +11,9 @@ const FULL_LIBRARY: ReadonlyMap<string, string> = new Map([
   ["tyndale-dictionary", "tyndale_dictionary"],
   ["matthew-henry", "mhc"],
   ["bible-themes", "bible_themes"],
+  ["ubs-greek", "ubs_sdgnt"],
+  ["ubs-hebrew", "ubs_sdbh"],
+  ["dodson", "dodson"],
 ]);
 
 /**

@@ -14,6 +14,14 @@ export interface PackWriter {
 
 const sqlite = await sqlite3InitModule();
 
+/**
+ * Makes room for packs of this size in one step. Each time SQLite's memory grows the engine searches
+ * its whole heap for garbage, and it would grow dozens of times.
+ */
+export function reserveMemory(bytes: number): void {
+  sqlite.wasm.dealloc(sqlite.wasm.alloc(bytes));
+}
+
 /** A new database in memory: nothing reaches the disk before the pack is whole. */
 export function createPack(tables: readonly string[]): PackWriter {
   const db = new sqlite.oo1.DB(":memory:", "c");

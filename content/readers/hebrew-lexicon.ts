@@ -50,7 +50,7 @@ function readLine(line: string, index: number): Line[] {
       lexiconId: `H${Number(number)}`,
       homonym,
       isName: /^\(?\p{Lu}/u.test(gloss),
-      gloss: withoutRepetition(gloss.trim()),
+      gloss: withoutRepetition(gloss.trim().replace("[Obj.]", "(marks the object)")),
       code,
       base: isFiner ? base : code,
     },

@@ -8,9 +8,8 @@ const FOLDER = "npm/morphhb/wlc";
 
 /** The Hebrew Old Testament by word, or null when the package is not installed. */
 export function readHebrewText(sources: Sources): OriginalText | null {
-  const map = sources.read(`${FOLDER}/VerseMap.xml`);
-  if (map === null) return null;
-  const english = readVerseMap(map.text);
+  const english = readEnglishVerses(sources);
+  if (english.size === 0) return null;
   const words = new Map<string, OriginalWord[]>();
   for (const { osis: book } of OLD_TESTAMENT) {
     const path = `${FOLDER}/${book}.xml`;
@@ -29,7 +28,8 @@ export function readHebrewText(sources: Sources): OriginalText | null {
   return words;
 }
 
-const WORD = /<w lemma="([^"]*)"[^>]*?morph="([^"]*)"[^>]*>([^<]*)<\/w>|<rdg type="x-qere">/gu;
+// A large, small or raised letter stands in an element of its own inside its word.
+const WORD = /<w lemma="([^"]*)"[^>]*?morph="([^"]*)"[^>]*>(.*?)<\/w>|<rdg type="x-qere">/gu;
 // Cantillation, meteg and the marks of the scribes; the vowel points stay.
 const ACCENTS = /[\u0591-\u05AF\u05BD\u05BF\u05C0\u05C3-\u05C6]/gu;
 
@@ -39,6 +39,11 @@ const SAME_WORD = new Map([
   ["3240", "5117"],
   ["7125", "7122"],
 ]);
+
+/** The numbers under which the text files the forms of a dictionary's word. */
+export function listFiledNumbers(lexiconId: string): string[] {
+  return [...new Set(["", "Ncmp"].map((morph) => numberOf(lexiconId, morph)))];
+}
 
 function numberOf(lemma: string, morph: string): string {
   const number = /\d+/u.exec(lemma)?.[0];
@@ -59,7 +64,10 @@ function readWords(xml: string): OriginalWord[] {
     words.push({
       lexiconId: numberOf(lemma, morph),
       homonym: /\d ([a-z])/u.exec(lemma)?.[1] ?? "",
-      form: text.replace(ACCENTS, "").normalize("NFC"),
+      form: text
+        .replace(/<[^>]*>/gu, "")
+        .replace(ACCENTS, "")
+        .normalize("NFC"),
       morph,
     });
   }
@@ -70,7 +78,8 @@ function readWords(xml: string): OriginalWord[] {
  * English verses by Hebrew verse where the two differ. A psalm's title counts as verses of its own
  * in Hebrew, which the map leaves out: they belong to the first English verse.
  */
-function readVerseMap(xml: string): Map<string, string> {
+export function readEnglishVerses(sources: Sources): ReadonlyMap<string, string> {
+  const xml = sources.read(`${FOLDER}/VerseMap.xml`)?.text ?? "";
   const english = new Map<string, string>();
   for (const match of xml.matchAll(/wlc="([^"!]+)" kjv="([^"!]+)(?:![a-z])?"/gu)) {
     const [, hebrew = "", verse = ""] = match;

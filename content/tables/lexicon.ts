@@ -5,6 +5,7 @@ import type { EastonEntryRow } from "../../src/core/builders/source-rows";
 import type { Bible, EntityContent, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import type { VerseWords } from "../words/verse-words";
+import { listDomains, senseRows } from "./lexicon-senses";
 import { entryRow, TRANSLATION_ID, verseId } from "./rows";
 import { createArticleFinder } from "./word-articles";
 
@@ -37,6 +38,9 @@ export function buildLexiconTables(
   articles: EntityContent["eastonEntries"],
 ): readonly TableRows[] {
   const findArticle = createArticleFinder(words, articles);
+  const ofSenses = new Set(
+    [...dictionary.values()].flatMap(({ senses }) => senses.map(({ sense }) => sense.sourceId)),
+  );
   const quoted = new Map(Array.from(dictionary.values(), (word) => [word, findArticle(word)]));
   return [
     {
@@ -51,7 +55,7 @@ export function buildLexiconTables(
     {
       pack: "study",
       table: "lexicon_entries",
-      sourceIds: ["strongs", "tbesh", "easton"],
+      sourceIds: ["strongs", "tbesh", "dodson", "easton", ...ofSenses],
       rows: Array.from(dictionary.values(), (word) => ({
         lexicon_id: word.id,
         payload_json: JSON.stringify(buildEntry(word, dictionary, quoted.get(word))),
@@ -60,7 +64,7 @@ export function buildLexiconTables(
     {
       pack: "study",
       table: "lexicon_senses",
-      sourceIds: ["tbesh"],
+      sourceIds: ["tbesh", "strongs", ...ofSenses],
       rows: [...dictionary.values()].flatMap(senseRows),
     },
     {
@@ -88,7 +92,7 @@ function buildEntry(
   dictionary: Dictionary,
   article: EastonEntryRow | undefined,
 ): LexiconEntry {
-  const { entry, senses } = word;
+  const { entry } = word;
   const partOfSpeech = NAMES_BY_CLASS.get(word.wordClass ?? "");
   const related = [...new Set(entry?.derivation.match(/[HG]\d+/gu))].filter((id) =>
     dictionary.has(id),
@@ -99,7 +103,8 @@ function buildEntry(
       lemma: word.lemma,
       transliteration: word.translit,
       pronunciation: entry?.pronunciation ?? "",
-      shortDefinition: senses[0]?.gloss.replace(": ", ", ") || word.gloss,
+      shortDefinition: word.shortDefinition,
+      semanticDomains: { domains: listDomains(word) },
       definitionText: entry?.definition || entry?.renderings || word.gloss,
       derivation: entry?.derivation ?? "",
       ...(partOfSpeech === undefined ? {} : { partOfSpeech }),
@@ -118,19 +123,6 @@ function buildEntry(
     }),
     ...(word.usage.length === 0 ? {} : { usage: [...word.usage] }),
   };
-}
-
-function senseRows(word: DictionaryWord): TableRow[] {
-  return word.senses.map((sense, index) => ({
-    lexicon_id: word.id,
-    sense_id: sense.id,
-    label: sense.gloss.replace(": ", ", "),
-    display_label: null,
-    gloss: sense.gloss.replace(": ", ", "),
-    definition: null,
-    occurrence_count: sense.count,
-    sort_order: index,
-  }));
 }
 
 function* referenceRows(bible: Bible, words: ReadonlyMap<string, VerseWords>): Iterable<TableRow> {

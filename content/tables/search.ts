@@ -26,7 +26,7 @@ export function buildSearchTables(
   return [
     table("verse_search_docs", [bible.sourceId], verseRows(bible)),
     table("verse_lemma_occurrences", [bible.sourceId], occurrenceRows(bible, words)),
-    table("lemma_search_terms", ["strongs", "tbesh"], terms),
+    table("lemma_search_terms", ["strongs", "tbesh", "dodson"], terms),
     table("search_token_vocabulary", [bible.sourceId, "strongs"], vocabularyRows(bible, terms)),
   ];
 }

@@ -43,6 +43,10 @@ export function findDictionaryForm(lexiconId: string, rendering: string, known: 
   );
 }
 
+export function hasOwnGloss(lexiconId: string): boolean {
+  return OWN_GLOSSES.has(lexiconId);
+}
+
 function listForms(word: string): string[] {
   const uneven = UNEVEN_FORMS.get(word);
   const stem = word.replace(/(?:ing|ed|es|s)$/u, "");

@@ -4,9 +4,9 @@ import { groupBy } from "../../src/core/group";
 import { LEXICON_HEAD_FUNCTION_WORDS } from "../../src/core/search-text/english-words";
 import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
-import { findDictionaryForm } from "./dictionary-forms";
+import { findDictionaryForm, hasOwnGloss } from "./dictionary-forms";
 import { transliterate, wordClassOf } from "./grammar";
-import type { OriginalWord } from "./types";
+import type { OriginalWord, WordSense } from "./types";
 import type { VerseWords } from "./verse-words";
 
 /** A Hebrew or Greek word of the Bible at hand, with what the sources and the text say of it. */
@@ -15,7 +15,12 @@ export interface DictionaryWord {
   readonly lemma: string;
   readonly translit: string;
   readonly entry: StrongsEntry | null;
+  /** What the short Hebrew lexicon says of each word that is written like it, the commonest first. */
+  readonly homonyms: readonly CountedHomonym[];
+  /** Those that the text has, the commonest first. */
   readonly senses: readonly CountedSense[];
+  /** A few glosses. */
+  readonly shortDefinition: string;
   readonly wordClass: BibleVerseWordClass | null;
   /** The name of one person, place or people. */
   readonly isName: boolean;
@@ -27,7 +32,14 @@ export interface DictionaryWord {
   readonly usage: readonly { readonly book: string; readonly count: number }[];
 }
 
-interface CountedSense extends HebrewSense {
+export interface CountedSense {
+  /** "G4561.3" */
+  readonly id: string;
+  readonly sense: WordSense;
+  readonly count: number;
+}
+
+interface CountedHomonym extends HebrewSense {
   /** "H1254a": the number with its homonym's letter. */
   readonly id: string;
   readonly count: number;
@@ -38,6 +50,7 @@ interface Tally {
   readonly books: Map<string, number>;
   readonly homonyms: Map<string, number>;
   readonly forms: Map<OriginalWord, number>;
+  readonly senses: Map<WordSense, number>;
 }
 
 /** Every original and every linked word by number: Hebrew first, then Greek. */
@@ -45,13 +58,14 @@ export function buildDictionary(
   words: ReadonlyMap<string, VerseWords>,
   strongs: ReadonlyMap<string, StrongsEntry>,
   hebrewSenses: readonly HebrewSense[],
+  greekGlosses: ReadonlyMap<string, string>,
 ): ReadonlyMap<string, DictionaryWord> {
   const tallies = [...tallyWords(words)].sort(([a], [b]) => compareNumbers(a, b));
   const senses = groupBy(hebrewSenses, (sense) => sense.lexiconId);
   return new Map(
     tallies.map(([id, tally]) => [
       id,
-      describeWord(id, tally, strongs.get(id) ?? null, senses.get(id) ?? []),
+      describeWord(id, tally, strongs.get(id) ?? null, senses.get(id) ?? [], greekGlosses.get(id)),
     ]),
   );
 }
@@ -61,25 +75,39 @@ function describeWord(
   tally: Tally,
   entry: StrongsEntry | null,
   senses: readonly HebrewSense[],
+  greekGloss: string | undefined,
 ): DictionaryWord {
   const [form] = mostFrequent(tally.forms);
   const lemma = entry?.lemma || form?.form.replaceAll("/", "") || id;
   const renderings = mostFrequent(mergeCapitals(tally.renderings));
   const isName = /^\p{Lu}/u.test(lemma) || (form?.morph.includes("Np") ?? false);
-  const counted = countSenses(id, chooseSenses(senses, isName, renderings), tally.homonyms);
+  const counted = countHomonyms(id, chooseSenses(senses, isName, renderings), tally.homonyms);
+  const rendering = findDictionaryForm(id, renderings[0] ?? "", entry?.renderings ?? "");
+  const [firstGreek] =
+    greekGloss
+      ?.replace(/ ?\([^)]*\)/gu, "")
+      .trim()
+      .split(/[,;] /u) ?? [];
+  const gloss =
+    (hasOwnGloss(id) ? null : firstGreek) ||
+    chooseGloss(counted[0]?.gloss ?? "", rendering) ||
+    firstMeaning(entry);
+  const hebrewGlosses = counted
+    .filter(({ count }, index) => index === 0 || count > 0)
+    .map((homonym) => homonym.gloss.replace(": ", ", "));
   return {
     id,
     lemma,
     translit: transliterate({ lexiconId: id, homonym: "", form: lemma, morph: "" }),
     entry,
-    senses: counted,
+    homonyms: counted,
+    senses: [...tally.senses]
+      .sort((a, b) => b[1] - a[1])
+      .map(([sense, count], index) => ({ id: `${id}.${index + 1}`, sense, count })),
+    shortDefinition: greekGloss || [...new Set(hebrewGlosses)].slice(0, 3).join("; ") || gloss,
     wordClass: form === undefined ? null : wordClassOf(form),
     isName,
-    gloss:
-      chooseGloss(
-        counted[0]?.gloss ?? "",
-        findDictionaryForm(id, renderings[0] ?? "", entry?.renderings ?? ""),
-      ) || firstMeaning(entry),
+    gloss,
     renderings,
     usage: Array.from(tally.books, ([osis, count]) => ({ book: osisToBookName(osis), count })),
   };
@@ -107,11 +135,11 @@ function chooseSenses(
 }
 
 /** Occurrences whose letter the lexicon does not have belong to its first sense. */
-function countSenses(
+function countHomonyms(
   id: string,
   senses: readonly HebrewSense[],
   homonyms: ReadonlyMap<string, number>,
-): readonly CountedSense[] {
+): readonly CountedHomonym[] {
   const letters = new Set(senses.map((sense) => sense.homonym));
   const others = [...homonyms].filter(([letter]) => !letters.has(letter));
   const unknown = others.reduce((total, [, count]) => total + count, 0);
@@ -124,15 +152,18 @@ function countSenses(
     .sort((a, b) => b.count - a.count);
 }
 
-/** What the word means here, as far as its homonym tells. */
+/** What the word means here, as far as its sense or else its homonym tells. */
 export function glossInText(
   dictionary: ReadonlyMap<string, DictionaryWord>,
-  { lexiconId, homonym }: OriginalWord,
+  { lexiconId, homonym, sense }: OriginalWord,
 ): string {
+  const [ofSense = ""] = sense?.label.replace(/ ?\([^)]*\)/gu, "").split(", ") ?? [];
+  // A longer one is an idiom, of which this word is only a part.
+  if (/^(?:to (?:be )?)?\S+$/u.test(ofSense)) return ofSense;
   const word = dictionary.get(lexiconId);
-  const sense = word?.senses.find((candidate) => candidate.homonym === homonym);
-  if (word === undefined || sense === undefined) return word?.gloss ?? "";
-  return chooseGloss(sense.gloss, word.renderings[0] ?? "");
+  const own = word?.homonyms.find((candidate) => candidate.homonym === homonym);
+  if (word === undefined || own === undefined) return word?.gloss ?? "";
+  return chooseGloss(own.gloss, word.renderings[0] ?? "");
 }
 
 /** The short lexicon marks a finer meaning by a colon: "first: beginning". */
@@ -151,6 +182,7 @@ function tallyWords(words: ReadonlyMap<string, VerseWords>): ReadonlyMap<string,
       books: new Map(),
       homonyms: new Map(),
       forms: new Map(),
+      senses: new Map(),
     };
     tallies.set(id, tally);
     return tally;
@@ -169,9 +201,10 @@ function tallyWords(words: ReadonlyMap<string, VerseWords>): ReadonlyMap<string,
       const key = `${word.lexiconId} ${word.form} ${word.morph}`;
       const form = forms.get(key) ?? word;
       forms.set(key, form);
-      const { homonyms, forms: ofWord } = tallyOf(word.lexiconId);
+      const { homonyms, senses, forms: ofWord } = tallyOf(word.lexiconId);
       countUp(homonyms, word.homonym);
       countUp(ofWord, form);
+      if (word.sense) countUp(senses, word.sense);
     }
   }
   return tallies;

@@ -1,6 +1,7 @@
 import { lexiconHeadCandidates } from "../../src/core/lexicon/head-words";
 import { LEXICON_HEAD_AUXILIARY_WORDS } from "../../src/core/search-text/english-words";
 import type { WordGroup } from "../readers/berean-words";
+import type { Affinity } from "./affinity";
 import { type EnglishWord, englishWords } from "./english";
 import type { WordLink } from "./types";
 
@@ -14,7 +15,11 @@ const PRONOUNS = new Set("he him she her it they them we us i me you".split(" ")
 const SUPPLIED = /(\[[^\]]*\])/gu;
 
 /** Carries the numbers of word groups over to the words of the verse as it is printed. */
-export function linkWordGroups(text: string, groups: readonly WordGroup[]): WordLink[] {
+export function linkWordGroups(
+  text: string,
+  groups: readonly WordGroup[],
+  affinity: Affinity,
+): WordLink[] {
   const printed = englishWords(text);
   const grouped = groups.flatMap(({ text: groupText, lexiconId }, group) => {
     const ownWords = englishWords(groupText.replace(SUPPLIED, " "));
@@ -35,11 +40,68 @@ export function linkWordGroups(text: string, groups: readonly WordGroup[]): Word
     if (group === null || group === undefined || word === undefined) continue;
     wordsByGroup.set(group, [...(wordsByGroup.get(group) ?? []), word]);
   }
+  handOverWords(groups, wordsByGroup, affinity);
   return [...wordsByGroup].flatMap(([group, words]) => {
     const lexiconId = groups[group]?.lexiconId ?? "";
     if (UNTRANSLATED.has(lexiconId)) return [];
-    return { lexiconId, spans: headWords(lexiconId, words), source: null };
+    const spans = keepTelling(words, headWords(lexiconId, words), (word) =>
+      affinity(lexiconId, word.plain),
+    );
+    return { lexiconId, spans, phrase: words.map((word) => word.text).join(" "), source: null };
   });
+}
+
+/** Marks an original word whose English stands in the group beside it. */
+const ELSEWHERE = ". . .";
+const LEAST_AFFINITY = 0.04;
+
+/** Of "works all things together", "all things" belongs to the next word, which is left without any. */
+function handOverWords(
+  groups: readonly WordGroup[],
+  wordsByGroup: Map<number, EnglishWord[]>,
+  affinity: Affinity,
+): void {
+  const filled = [...wordsByGroup.keys()];
+  for (const [group, { text, lexiconId }] of groups.entries()) {
+    if (text.trim() !== ELSEWHERE || lexiconId === null || UNTRANSLATED.has(lexiconId)) continue;
+    for (const beside of [filled.findLast((it) => it < group), filled.find((it) => it > group)]) {
+      const owner = groups[beside ?? -1]?.lexiconId ?? "";
+      const words = wordsByGroup.get(beside ?? -1) ?? [];
+      const kept = words.filter(
+        ({ plain }) =>
+          affinity(lexiconId, plain) <= Math.max(LEAST_AFFINITY, affinity(owner, plain)),
+      );
+      if (beside === undefined || kept.length === words.length || kept.length === 0) continue;
+      wordsByGroup.set(beside, kept);
+      wordsByGroup.set(
+        group,
+        words.filter((word) => !kept.includes(word)),
+      );
+      break;
+    }
+  }
+}
+
+/** They complete a verb and never take its place: "mount up". */
+const PARTICLES = new Set(["up", "down", "out", "off", "over"]);
+const SURE_AFFINITY = 0.1;
+// Shares of the best word's affinity, found by reading the results.
+const BESIDE_THE_BEST = 0.15;
+const AGAINST_A_SMALL_WORD = 0.25;
+
+/** The heads that belong to the original word: "Isaac" of "son Isaac", and "not" of "I will not". */
+function keepTelling(
+  words: readonly EnglishWord[],
+  heads: readonly EnglishWord[],
+  affinityOf: (word: EnglishWord) => number,
+): readonly EnglishWord[] {
+  if (words.length === 1) return words;
+  const best = Math.max(...words.filter(({ plain }) => !PARTICLES.has(plain)).map(affinityOf));
+  const bestHead = Math.max(...heads.map(affinityOf));
+  if (best >= SURE_AFFINITY && bestHead < best * AGAINST_A_SMALL_WORD) {
+    return words.filter((word) => affinityOf(word) === best);
+  }
+  return heads.filter((word) => affinityOf(word) >= bestHead * BESIDE_THE_BEST);
 }
 
 /** "To be" and "to become": for every other word an auxiliary only helps it into English. */

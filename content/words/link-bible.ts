@@ -2,6 +2,7 @@ import { CONTENT_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
 import type { Bible, BibleVerse } from "../pipeline/types";
 import type { WordGroup } from "../readers/berean-words";
 import type { StrongsEntry } from "../readers/strongs";
+import { learnAffinity } from "./affinity";
 import { wordClassOf } from "./grammar";
 import { FUNCTION_NUMBERS } from "./greek-forms";
 import { linkWordGroups, UNTRANSLATED } from "./group-links";
@@ -15,12 +16,13 @@ export function linkBible(
   groups: ReadonlyMap<string, readonly WordGroup[]>,
   strongs: ReadonlyMap<string, StrongsEntry>,
 ): (verse: BibleVerse) => readonly WordLink[] {
+  const affinity = learnAffinity(groups.values());
   const byNumber = new Map<string, readonly WordLink[]>();
   const renderings = new Map<string, Set<string>>();
   for (const verse of bible.verses.values()) {
     const verseGroups = groups.get(verse.osis);
     if (verseGroups === undefined) continue;
-    const links = linkWordGroups(verse.text, verseGroups);
+    const links = linkWordGroups(verse.text, verseGroups, affinity);
     byNumber.set(verse.osis, links);
     for (const { lexiconId, spans } of links) {
       const words = renderings.get(lexiconId) ?? new Set<string>();

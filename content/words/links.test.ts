@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import type { Bible, BibleVerse } from "../pipeline/types";
 import { buildRuns } from "../tables/runs";
+import { learnAffinity } from "./affinity";
 import { linkWordGroups } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
 import type { OriginalWord, WordLink } from "./types";
@@ -14,15 +15,19 @@ const describeLinks = (text: string, links: readonly WordLink[]) =>
 
 test("numbers go to the words that carry the meaning, wherever the text has them", () => {
   const text = "But He was pierced, and the one and only light was upon Him.";
-  const links = linkWordGroups(text, [
-    { text: "But He", lexiconId: "H1931" },
-    { text: " ", lexiconId: null },
-    { text: "[was] pierced", lexiconId: "H2490" },
-    { text: "-", lexiconId: "H853" },
-    { text: "and the one and only", lexiconId: "G3439" },
-    { text: "lights", lexiconId: "H216" },
-    { text: "was upon Him", lexiconId: "H5921" },
-  ]);
+  const links = linkWordGroups(
+    text,
+    [
+      { text: "But He", lexiconId: "H1931" },
+      { text: " ", lexiconId: null },
+      { text: "[was] pierced", lexiconId: "H2490" },
+      { text: "-", lexiconId: "H853" },
+      { text: "and the one and only", lexiconId: "G3439" },
+      { text: "lights", lexiconId: "H216" },
+      { text: "was upon Him", lexiconId: "H5921" },
+    ],
+    () => 1,
+  );
   expect(describeLinks(text, links)).toEqual([
     "H1931 He",
     "H2490 pierced",
@@ -68,6 +73,7 @@ test("one number for a word in every table: its place among the linked words", (
   const link = (lexiconId: string, ...starts: number[]): WordLink => ({
     lexiconId,
     spans: starts.map((start) => ({ start, end: start + 3 })),
+    phrase: "",
     source: null,
   });
   const original = [word("H7200"), word("H430"), word("H853", "HTo"), word("H430"), word("H99")];
@@ -109,6 +115,7 @@ test("runs join to the verse, and names of people stay free for their links", ()
     lexiconId: id,
     spans: [{ start, end }],
     source: null,
+    phrase: "",
     surface: "",
     wordClass: "n" as const,
   }));
@@ -118,5 +125,32 @@ test("runs join to the verse, and names of people stay free for their links", ()
     { kind: "plain", text: "Then David’s " },
     { kind: "lexicon", text: "son", key: "H1121", c: "n" },
     { kind: "plain", text: " ran." },
+  ]);
+});
+
+test("a word of a group is linked where it belongs, or not at all", () => {
+  const groupsOf = (verse: string) =>
+    verse.split("|").map((group) => {
+      const [text = "", lexiconId = null] = group.split("=");
+      return { text, lexiconId };
+    });
+  const elsewhere = ["I=H589|son=H1121|will=H14", "not=H3808|Isaac=H3327|all things=G3956"];
+  const verse = groupsOf(
+    "I will not=H3808|son Isaac=H3327|works all things together=G4903|. . .=G3956",
+  );
+  const affinity = learnAffinity([verse, ...Array(40).fill(elsewhere.map(groupsOf)).flat()]);
+  const text = "I will not son Isaac works all things together";
+  const links = linkWordGroups(text, verse, affinity);
+  expect(describeLinks(text, links)).toEqual([
+    "H3808 not",
+    "H3327 Isaac",
+    "G4903 works+together",
+    "G3956 things",
+  ]);
+  expect(links.map(({ phrase }) => phrase)).toEqual([
+    "I will not",
+    "son Isaac",
+    "works together",
+    "all things",
   ]);
 });

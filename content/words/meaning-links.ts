@@ -282,6 +282,7 @@ function linkVerse(verse: PreparedVerse, model: Model): WordLink[] {
   return [...spansBySource].map(([column, spans]) => ({
     lexiconId: verse.words[column - 1]?.lexiconId ?? "",
     spans,
+    phrase: spans.map((word) => word.text).join(" "),
     source: column - 1,
   }));
 }

@@ -1,6 +1,7 @@
 import { isEnglishFunctionWord } from "../../src/core/search-text/english-words";
 import type { Bible } from "../pipeline/types";
 import type { WordGroup } from "../readers/berean-words";
+import { learnAffinity } from "./affinity";
 import { englishWords } from "./english";
 import { linkWordGroups } from "./group-links";
 import type { WordLink } from "./types";
@@ -18,6 +19,7 @@ export function measureLinks(
   links: ReadonlyMap<string, readonly WordLink[]>,
   groups: ReadonlyMap<string, readonly WordGroup[]>,
 ): LinkQuality {
+  const affinity = learnAffinity(groups.values());
   let words = 0;
   let linked = 0;
   let right = 0;
@@ -26,7 +28,7 @@ export function measureLinks(
     if (verseGroups === undefined) continue;
     words += englishWords(verse.text).filter((word) => !isEnglishFunctionWord(word.text)).length;
     const numbers = new Map(
-      linkWordGroups(verse.text, verseGroups).flatMap(({ lexiconId, spans }) =>
+      linkWordGroups(verse.text, verseGroups, affinity).flatMap(({ lexiconId, spans }) =>
         spans.map((span) => [span.start, lexiconId] as const),
       ),
     );

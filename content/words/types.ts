@@ -8,6 +8,21 @@ export interface OriginalWord {
   readonly form: string;
   /** Grammar code of the text's own analysis; its slashes match those of the form. */
   readonly morph: string;
+  /** Of a Greek word, its dictionary form. */
+  readonly lemma?: string;
+  /** What it means here. */
+  readonly sense?: WordSense;
+}
+
+export interface WordSense {
+  /** In the registry of data sources. */
+  readonly sourceId: string;
+  /** "people, human being" */
+  readonly label: string;
+  readonly definition: string;
+  readonly domain: string;
+  /** Of a Greek sense, its place among the semantic domains. */
+  readonly code: string | null;
 }
 
 /** The words of each verse by OSIS verse in the numbering of English Bibles. */
@@ -24,6 +39,8 @@ export interface WordLink {
   readonly lexiconId: string;
   /** Its words in reading order, each by itself; other words may stand between them. */
   readonly spans: readonly Span[];
+  /** All the English that renders it, with the small words: "He gave". */
+  readonly phrase: string;
   /** Place of the original word in its verse, where the way of linking knows it. */
   readonly source: number | null;
 }

@@ -54,7 +54,10 @@ export function buildVerseWords(
     Array.from(bible.verses.values(), (verse) => {
       const verseLinks = links.get(verse.osis) ?? [];
       const linked = verseLinks.map((link) => ({
-        ...link,
+        lexiconId: link.lexiconId,
+        spans: link.spans,
+        phrase: link.phrase,
+        source: link.source,
         surface: surfaceOf(verse, link, priors),
         wordClass: wordClasses.get(link.lexiconId) ?? null,
       }));
@@ -106,7 +109,8 @@ function joinOriginals(
     !joins.has(place) && "nvam".includes(wordClassOf(word));
   const left = words.flatMap((word, place) => (isUnjoined(word, place) ? place : []));
   const [place, ...otherPlaces] = left;
-  const [occurrence, ...otherWords] = open;
+  // Where the verse has its number, the word only repeats a name: "God works … those who love Him".
+  const [occurrence, ...otherWords] = open.filter((it) => !places.has(links[it]?.lexiconId ?? ""));
   if (
     place !== undefined &&
     occurrence !== undefined &&
@@ -121,7 +125,8 @@ function joinOriginals(
     const lexiconId = links[join.occurrence]?.lexiconId ?? word.lexiconId;
     return {
       word: lexiconId === word.lexiconId ? word : { ...word, lexiconId, homonym: "" },
-      ...join,
+      occurrence: join.occurrence,
+      confidence: join.confidence,
     };
   });
 }

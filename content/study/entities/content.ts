@@ -30,12 +30,7 @@ import {
 import { buildSubjects, type Subject } from "./subjects";
 import { buildTopics } from "./topics";
 import { buildVerseContexts, type VerseContext } from "./verse-contexts";
-import {
-  dictionaryEntryRows,
-  numberMentionLabels,
-  verseEntryRows,
-  verseSubjectRows,
-} from "./verse-tables";
+import { dictionaryEntryRows, numberMentionLabels, verseSubjectRows } from "./verse-tables";
 
 /** What a word study quotes of an article. */
 const MAX_QUOTE = 600;
@@ -87,7 +82,6 @@ export function buildEntityContent(
       study("dictionary_subject_mentions", ["theographic", bible.sourceId], labels.rows),
       study("resource_entries", quoted, articleRows(resources, subjects)),
       study("dictionary_entries", all, dictionaryEntryRows(contexts)),
-      study("verse_dictionary_refs", all, verseEntryRows(contexts)),
       study("verse_dictionary_subject_refs", all, verseSubjectRows(contexts, labels)),
     ],
     dictionaryCountByVerse: new Map(contexts.map(({ osis, subjects }) => [osis, subjects.length])),

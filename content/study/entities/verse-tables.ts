@@ -26,21 +26,6 @@ export function dictionaryEntryRows(contexts: readonly VerseContext[]): TableRow
   );
 }
 
-export function* verseEntryRows(contexts: readonly VerseContext[]): Generator<TableRow> {
-  for (const context of contexts) {
-    for (const [index, entry] of context.entries.entries()) {
-      yield {
-        id: `${context.osis}:${index}`,
-        ...verseColumns(context),
-        entry_key: entryKey(entry),
-        entry_type: entry.type,
-        source_id: entry.id,
-        order_index: index,
-      };
-    }
-  }
-}
-
 interface MentionLabels {
   readonly rows: readonly TableRow[];
   /** The ids of the words by which a verse names a subject, or null when it names it by none. */
@@ -74,14 +59,14 @@ export function* verseSubjectRows(
   for (const context of contexts) {
     for (const [index, subject] of context.subjects.entries()) {
       const { id } = subject.record;
-      const replaced = context.entries.filter((entry) => entry.id === id);
       yield {
         id: `${context.osis}:${index}`,
         ...verseColumns(context),
         subject_id: id,
         order_index: index,
         mention_ids: labels.idsOf(subject, context.osis),
-        provenance_json: JSON.stringify(replaced.map((entry) => ({ entryKey: entryKey(entry) }))),
+        // The articles beside the verse that it stands in for: none are written there.
+        provenance_json: "[]",
       };
     }
   }

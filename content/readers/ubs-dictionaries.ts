@@ -1,0 +1,87 @@
+import { collapseWhitespace } from "../../src/core/text";
+import { OSIS_BY_USFM } from "../pipeline/books";
+import { lineAt, SourceError } from "../pipeline/problems";
+import type { Sources } from "../pipeline/types";
+
+export interface UbsSense {
+  /** Of a Greek sense, its place among the semantic domains: "9.11". */
+  readonly code: string | null;
+  /** Empty where the dictionary names none. */
+  readonly domain: string;
+  /** Glosses, definition and remarks in one run. */
+  readonly text: string;
+  /** OSIS verses as the dictionary counts them: the Hebrew one as the Hebrew Bible does. */
+  readonly verses: readonly string[];
+}
+
+export interface UbsEntry {
+  readonly lemma: string;
+  /** "G4561"; an Aramaic number has "H" here, as everywhere else. */
+  readonly numbers: readonly string[];
+  readonly senses: readonly UbsSense[];
+}
+
+/** The senses that list verses. Empty without the source. */
+export function readUbsDictionary(sources: Sources, language: "greek" | "hebrew"): UbsEntry[] {
+  return sources
+    .list(`ubs-${language}`)
+    .filter((path) => path.endsWith(".content.md"))
+    .flatMap((path) => sources.read(path) ?? [])
+    .flatMap(({ path, text }) => {
+      const headings = [...text.matchAll(/^## (.*)/gmu)];
+      return headings.flatMap(({ 1: heading = "", index }, place) => {
+        if (heading === "License Information") return [];
+        const [, lemma] = /^(.+) \(id: \d+\)\s*$/u.exec(heading) ?? [];
+        if (lemma !== undefined)
+          return readEntry(lemma, text.slice(index, headings[place + 1]?.index));
+        const sentence = "An entry without its word or id.";
+        throw new SourceError({ file: path, line: lineAt(text, index), sentence });
+      });
+    });
+}
+
+// The addresses of the Greek dictionary's links are one book off: only their words count.
+const VERSE = /\[([1-3A-Z]{3}) (\d+):(\d+)\]\([^)]*\)/gu;
+const VERSE_LIST = /^\[[1-3A-Z]{3} \d+:\d+\]\([^)]*\)[\d\s!]*(?:·|$)/u;
+const GREEK_DOMAIN = /^(\d+\\\.\d+)\w* · ([^·]*)/u;
+/** A Hebrew sense without a domain follows the part of speech, or the verses of the one before. */
+const NO_DOMAIN = /^[^A-Z]/u;
+
+function readEntry(lemma: string, body: string): UbsEntry {
+  const lines = body.split("\n").filter((line) => !/^\s*$|^\W*Collocation:/u.test(line));
+  const senses = lines.flatMap((line, index): UbsSense[] => {
+    if (!VERSE_LIST.test(line)) return [];
+    // Remarks of their own may stand between a Greek sense and its verses.
+    const header = lines.findLastIndex((it, place) => place < index && GREEK_DOMAIN.test(it));
+    const [above = "", text = ""] = lines.slice(header < 0 ? index - 2 : header);
+    if (text.startsWith("NO DATA")) return [];
+    const [, code, greekDomain] = GREEK_DOMAIN.exec(above) ?? [];
+    const [domain = ""] = NO_DOMAIN.test(above) ? [] : above.split(/ \\\|| ·/u);
+    const verses = Array.from(
+      line.matchAll(VERSE),
+      ([, book = "", chapter, verse]) => `${OSIS_BY_USFM.get(book)}.${chapter}.${verse}`,
+    );
+    return [
+      {
+        code: code === undefined ? null : toPlain(code),
+        domain: toPlain(greekDomain ?? domain),
+        text: toPlain(text),
+        verses,
+      },
+    ];
+  });
+  const numbers = Array.from(
+    (lines[3] ?? "").matchAll(/\b([GHA])0*(\d+)/gu),
+    ([, letter, number]) => `${letter === "G" ? "G" : "H"}${number}`,
+  );
+  return { lemma: lemma.normalize("NFC"), numbers, senses };
+}
+
+function toPlain(markdown: string): string {
+  return collapseWhitespace(
+    markdown
+      .replace(/\\\[[a-z]\]|\{N:\d+\}/gu, "")
+      .replace(/\[([^\]]*)\]\([^)]*\)/gu, "$1")
+      .replace(/[\\*]/gu, ""),
+  );
+}

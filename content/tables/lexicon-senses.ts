@@ -1,0 +1,62 @@
+import { groupBy } from "../../src/core/group";
+import type { TableRow } from "../pipeline/types";
+import type { DictionaryWord } from "../words/dictionary";
+import type { OriginalWord } from "../words/types";
+
+const MOST_DOMAINS = 2;
+const MOST_MEANINGS = 3;
+
+/** Where no dictionary of senses knows a Hebrew word, its homonyms are its senses. */
+export function senseRows({ id, senses, homonyms, entry }: DictionaryWord): TableRow[] {
+  const listed =
+    senses.length > 0
+      ? senses.map(({ id, sense: { label, definition }, count }) => ({
+          id,
+          label,
+          definition,
+          count,
+        }))
+      : homonyms.map(({ id, gloss, count }) => ({
+          id,
+          label: gloss.replace(": ", ", "),
+          // Strong explains all of them in one.
+          definition: homonyms.length === 1 ? entry?.definition : null,
+          count,
+        }));
+  return listed.map((sense, index) => ({
+    lexicon_id: id,
+    sense_id: sense.id,
+    label: sense.label,
+    display_label: null,
+    gloss: firstGloss(sense.label),
+    definition: sense.definition || null,
+    occurrence_count: sense.count,
+    sort_order: index,
+  }));
+}
+
+/** The row of `senseRows` that a word of the text belongs to. */
+export function senseIdOf(entry: DictionaryWord | undefined, word: OriginalWord): string | null {
+  if (entry === undefined) return null;
+  const found =
+    entry.senses.length > 0
+      ? entry.senses.find(({ sense }) => sense === word.sense)
+      : entry.homonyms.find(({ homonym }) => homonym === word.homonym);
+  return found?.id ?? null;
+}
+
+/** The fields of meaning in which the word is most at home. */
+export function listDomains({ senses }: DictionaryWord) {
+  const domains = groupBy(
+    senses.map(({ sense }) => sense).filter(({ domain }) => domain !== ""),
+    ({ domain }) => domain,
+  );
+  return [...domains].slice(0, MOST_DOMAINS).map(([label, own]) => ({
+    label,
+    meanings: [...new Set(own.map((sense) => firstGloss(sense.label)))].slice(0, MOST_MEANINGS),
+  }));
+}
+
+function firstGloss(label: string): string {
+  return label.replace(/, (?![^(]*\)).*/u, "");
+}

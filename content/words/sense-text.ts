@@ -1,0 +1,143 @@
+import { osisToBookName } from "../../src/core/books";
+import { collapseWhitespace } from "../../src/core/text";
+import { OSIS_BY_USFM } from "../pipeline/books";
+
+// The dictionaries of senses run glosses, definition and advice to translators together, and the
+// Greek one has no mark between them.
+
+export interface SenseText {
+  /** "people, human being" */
+  readonly label: string;
+  readonly definition: string;
+}
+
+/** The words that a gloss has after "to": in "to come back to life" the second "to" begins nothing. */
+export function collectVerbs(texts: Iterable<string>): ReadonlySet<string> {
+  const verbs = new Set<string>();
+  for (const text of texts) {
+    for (const [, verb = ""] of text.slice(0, 80).matchAll(/(?:^|, )to (\w+)/gu)) verbs.add(verb);
+  }
+  return verbs;
+}
+
+/** What the Hebrew dictionary says between the glosses and the definition. */
+const PREFACE =
+  / (?:literally|exact |meaning (?:un|of|is)|possibly|probably|perhaps|lit\.|(?:plural|singular|dual) (?:with|of|form)|derived from|read |hence:|used (?:in|as|only|with)\b|(?:an? )?(?:idiom|expression|euphemism|particle)\b).*/u;
+
+export function splitHebrewSense(text: string, verbs: ReadonlySet<string>): SenseText {
+  const at = text.indexOf(" = ");
+  const parts =
+    at < 0
+      ? splitGlosses(text, verbs)
+      : { label: text.slice(0, at), definition: text.slice(at + 3) };
+  return {
+    // "father > founder": what the word says, and what is meant.
+    label: tidy(
+      parts.label
+        .replace(PREFACE, "")
+        .replace(/.* > /u, "")
+        .replace(/[;:].*/u, ""),
+    ),
+    definition: tidy(parts.definition.replace(/[►◄≈=]|^literally: .*?hence:/gu, "")),
+  };
+}
+
+export function splitGreekSense(text: string, verbs: ReadonlySet<string>): SenseText {
+  const { label, definition } = splitGlosses(withoutAdvice(text), verbs);
+  // Where the sense comes from, or what its Greek is like, tells a reader of English nothing.
+  const told = definition
+    .replace(/^\((?:[^()]|\([^()]*\))*\)\s*(?=\S)/u, "")
+    .replace(/ \([^()]*(?:\p{Script=Greek}|\d\.\d)[^()]*\)/gu, "");
+  return { label: tidy(label), definition: tidy(told) };
+}
+
+/** A sentence, or a Greek word that is the subject of one, where no word has led up to it. */
+const ADVICE =
+  /(?<!\b(?:of|with|to|as|by|and|or|than|in|from|see|for|on|the|name|called|word|term))(?<=[\p{Ll}\d)’'.!?]|\b\p{Lu}{2}) (?=(?:In|The|It|Though|Al?though|For|This|These|An?|As|Some|Since|There|Because|According|One|To|When|While|If|Both|Most|Many|Another|See|Often|Such|What|Rather|Despite|On|At|By|From|With|Only|Frequently|Normally|Note|Compare|Unlike|Whereas|Except|Among|Whether|Terms?|Languages|Translators|Scholars|Each|All|No|Even|During|Various|Almost|Like|Other|Several|Certain|Not|\p{Lu}\p{Ll}{3,}ly)\b[ ,]|‘\p{Lu}|\p{Script=Greek}|[1-3A-Z]{3} \d+:)/gu;
+
+function withoutAdvice(text: string): string {
+  const outside = hideBrackets(text);
+  return text.slice(0, outside.search(ADVICE) > 0 ? outside.search(ADVICE) : undefined);
+}
+
+function hideBrackets(text: string): string {
+  return text.replace(/\((?:[^()]|\([^()]*\))*\)/gu, (all) => `(${"_".repeat(all.length - 2)})`);
+}
+
+/** Brackets inside a gloss are short: "to strip (slain enemies)". */
+const LONG_BRACKET = / \(_{24,}\)/u;
+const ON_ORIGIN = /^ \([^)]*(?:derivative|extension|idiom|literally|from )/u;
+/** No gloss has these in it. */
+const SURE_OPENING =
+  /(?<!,| an?) (?=pertaining |(?:an? (?:\w+ ){0,2})?(?:markers?|reference|prompter) (?:of|to|used|which)\b)/u;
+const OPENING =
+  /^(?:an?|the|any|one|that|those|what|act|state|cardinal|ordinal|someone|something|combination|(?:wo)?man;|town;)$/u;
+const LEADS_ON =
+  /^(?:of|in|on|at|by|for|from|with|to|as|like|into|about|and|or|not|no|never|be|is|such|so|than|after|before|over|under|without|through|against|all|each|every|any|some|only|which|who|when|this|that|the|an?)$/u;
+const TAKES_INFINITIVE =
+  /^(?:able|unable|begin|try|about|going|how|wish|want|ready|fail|enough|refuse|attempt|cease|continue|come|ought|have|seek|allow|easy|hard|difficult|eager|willing|desire|dare)$/u;
+const NEVER_LAST = /^(?:caus\w+|not|never|nothing|ability|and|or)$/u;
+const MOST_WORDS_OF_GLOSS = 7;
+
+/** Tries the signs of a definition's beginning, the surest first, until the glosses are short. */
+function splitGlosses(text: string, verbs: ReadonlySet<string>): SenseText {
+  const outside = hideBrackets(text);
+  const words = Array.from(outside.matchAll(/\S+/gu), ({ 0: word, index }) => ({ word, index }));
+  const blanks = words.slice(1).flatMap(({ word, index }, place): Blank[] => {
+    const before = words[place]?.word ?? "";
+    const following = words.slice(place + 2, place + 5).map((it) => it.word);
+    return before.endsWith(",") ? [] : [{ at: index - 1, before, word, following }];
+  });
+  const isVerb = text.startsWith("to ");
+  const bracket = outside.search(LONG_BRACKET);
+  const opening = blanks.find((blank) => opensVerb(blank, verbs) || (!isVerb && opensNoun(blank)));
+  const earliest = [bracket, opening?.at ?? -1].filter((at) => at > 0);
+  const [at = text.length] = [
+    ON_ORIGIN.test(text.slice(bracket)) ? bracket : -1,
+    outside.search(SURE_OPENING),
+    earliest.length > 0 ? Math.min(...earliest) : -1,
+    blanks.find(({ word, following }) => OPENING.test(word) && !endsGloss(following))?.at ?? -1,
+    // No sign at all: the last gloss is one word, or "to" and one.
+    /^(?:(?:to )?[^\s,]+, )*(?:to )?\S+/u.exec(text)?.[0].length ?? -1,
+  ].filter((end) => end > 0 && areGlosses(outside.slice(0, end)));
+  return { label: text.slice(0, at), definition: text.slice(at + 1) };
+}
+
+/** Between two words, where no comma stands. */
+interface Blank {
+  readonly at: number;
+  readonly before: string;
+  readonly word: string;
+  readonly following: readonly string[];
+}
+
+function opensNoun({ before, word }: Blank): boolean {
+  return word === before || (OPENING.test(word) && !LEADS_ON.test(before));
+}
+
+/** "to come to know, to learn" goes on with glosses; "to come to move toward a place" does not. */
+function opensVerb({ before, word, following }: Blank, verbs: ReadonlySet<string>): boolean {
+  const next = following[0]?.replace(/\W+$/u, "") ?? "";
+  if (word !== "to" || next === "to" || !(verbs.has(next) || /(?:ate|ize|ify|ly)$/u.test(next)))
+    return false;
+  return !NEVER_LAST.test(before) && !(TAKES_INFINITIVE.test(before) && endsGloss(following));
+}
+
+function endsGloss(words: readonly string[]): boolean {
+  return words.some((word) => word.endsWith(","));
+}
+
+function areGlosses(text: string): boolean {
+  return text.split(", ").every((gloss) => gloss.split(" ").length <= MOST_WORDS_OF_GLOSS);
+}
+
+/** Without the digits of footnotes and the dictionary's own pointers, and with books by their names. */
+function tidy(text: string): string {
+  const plain = text
+    .replace(/ \([^()]*\{[^()]*\)/gu, "")
+    .replace(/(?<=[\p{Ll})’],?)\d+(?=[\s;,]|$)/gu, "")
+    .replace(/\b([1-3A-Z]{3})(?= \d+:)/gu, (code) =>
+      osisToBookName(OSIS_BY_USFM.get(code) ?? code),
+    );
+  return collapseWhitespace(plain).replace(/[\s,;]+$/u, "");
+}
