@@ -1,0 +1,67 @@
+import { BOOK_ALIASES, getBookMatch } from "../../core/book-match";
+import { BIBLE_BOOKS } from "../../core/books";
+import { levenshteinDistance } from "../../core/search-text/edit-distance";
+
+export interface LeadingBook {
+  readonly book: string;
+  readonly remainder: string;
+}
+
+const LONGEST_NAME_IN_WORDS = 3;
+const SHORTEST_MISSPELLING = 4;
+
+const BOOKS = BIBLE_BOOKS.map((book) => ({
+  book,
+  reduced: normalizeBookLookup(book),
+  wordCount: book.split(" ").length,
+}));
+
+/**
+ * The book that a query begins with. "hope" is two slips from Hosea and "son" begins a book's name:
+ * `isScriptureWord` keeps such words from being taken for one.
+ */
+export function findLeadingBookMatch(
+  text: string,
+  isScriptureWord?: (word: string) => boolean,
+): LeadingBook | null {
+  const words = text.trim().split(/\s+/);
+  for (let count = Math.min(LONGEST_NAME_IN_WORDS, words.length); count > 0; count -= 1) {
+    const candidate = words.slice(0, count).join(" ");
+    // Or "1 john 4" would pass for a misspelt "1 John".
+    const book = /^[1-3]?\D*$/.test(candidate) ? getFuzzyBookMatch(candidate) : null;
+    if (book === null) continue;
+    const remainder = words.slice(count).join(" ");
+    const isMeant = namesBookPlainly(candidate, book) || /^\d/.test(remainder);
+    if (isMeant || !isScriptureWord?.(words[0] ?? "")) return { book, remainder };
+  }
+  return null;
+}
+
+/** Also forgives two or three slips after the first two letters. */
+export function getFuzzyBookMatch(text: string): string | null {
+  const named = getBookMatch(text);
+  const typed = normalizeBookLookup(text);
+  if (named !== null || typed.length < SHORTEST_MISSPELLING) return named;
+  const wordCount = text.split(" ").length;
+  let best: { book: string | null; distance: number } = {
+    book: null,
+    distance: (typed.length <= 6 ? 2 : 3) + 1,
+  };
+  for (const entry of BOOKS) {
+    // A further word is no slip: "galatians law" searches for the law.
+    if (wordCount > entry.wordCount || !entry.reduced.startsWith(typed.slice(0, 2))) continue;
+    if (Math.abs(entry.reduced.length - typed.length) >= best.distance) continue;
+    const distance = levenshteinDistance(typed, entry.reduced);
+    if (distance < best.distance) best = { book: entry.book, distance };
+  }
+  return best.book;
+}
+
+function namesBookPlainly(candidate: string, book: string): boolean {
+  const typed = normalizeBookLookup(candidate);
+  return /^\d/.test(typed) || typed === normalizeBookLookup(book) || BOOK_ALIASES.has(typed);
+}
+
+function normalizeBookLookup(text: string): string {
+  return text.toLowerCase().replace(/[^a-z0-9]/g, "");
+}

@@ -1,0 +1,67 @@
+import { osisToBookName } from "../../core/books";
+import type { ScriptureCommandResult } from "../../core/commands/scripture-command";
+import { collapseWhitespace } from "../../core/text";
+import type { OccurrenceSense } from "../../repositories/verse-search/senses";
+import type { Ranked } from "./result-order";
+
+interface VerseHitBase extends ScriptureCommandResult {
+  readonly reference: string;
+  readonly searchVerseText: string;
+  readonly searchHighlightTerms: readonly string[];
+}
+
+export interface LiteralHit extends VerseHitBase {
+  /** "close": found by the first letters of the words only. */
+  readonly searchMatchKind: "literal" | "close";
+}
+
+/** Found through a Hebrew or Greek word, which the verse renders otherwise than it was typed. */
+export interface LemmaHit extends VerseHitBase {
+  readonly searchMatchKind: "lemma";
+  /** Names the word, and with it the group of the hit. */
+  readonly searchSemanticTrail: string;
+  readonly searchSemanticLabel: string;
+  /** Verses within the scope that have the word, whether they are listed or not. */
+  readonly searchSemanticTotalCount: number;
+  readonly searchLemmaId: string;
+  readonly searchLemmaTransliteration: string | null;
+  readonly searchLemmaPronunciation: string | null;
+  readonly searchLemmaGloss: string;
+  readonly searchLemmaQueryRendering: string;
+  readonly searchLemmaVerseRendering: string;
+  /** "Love → beloved"; null where both are one word. */
+  readonly searchLemmaReason: string | null;
+  readonly searchSense: OccurrenceSense | null;
+}
+
+export type VerseHit = LiteralHit | LemmaHit;
+
+/** A row of the sheet. */
+export type SearchResult =
+  | VerseHit
+  | (ScriptureCommandResult & { readonly searchMatchKind?: never });
+
+export function describeVerse(
+  { row, score }: Ranked,
+  query: string,
+): Omit<VerseHitBase, "searchHighlightTerms"> {
+  const { chapter, verse } = row;
+  const book = osisToBookName(row.bookOsis);
+  const reference = `${book} ${chapter}:${verse}`;
+  return {
+    id: `open:${reference}`,
+    kind: "open_passage",
+    title: reference,
+    score,
+    query,
+    book,
+    chapter,
+    verse,
+    reference,
+    searchVerseText: normalizeVerseDisplayText(row.text),
+  };
+}
+
+function normalizeVerseDisplayText(text: string): string {
+  return collapseWhitespace(text).replace(/ (?=[,.;:!?%)\]}’”])|(?<=[([{‘“]) /g, "");
+}

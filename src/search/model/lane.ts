@@ -1,0 +1,20 @@
+import type { ChapterLocation } from "../../core/books";
+import type { Database } from "../../platform/sqlite/types";
+import type { SearchScope } from "../../repositories/verse-search/verse-rows";
+import type { LiteralMatcher } from "./literal-score";
+
+export interface VerseSearchRequest {
+  readonly query: string;
+  readonly scope: SearchScope;
+  /** Verses near this chapter come first. */
+  readonly context: ChapterLocation;
+  /** For each of the two lanes. */
+  readonly limit: number;
+}
+
+/** One search for one spelling of the query, as both lanes see it. */
+export interface LaneSearch extends VerseSearchRequest {
+  readonly core: Database;
+  readonly words: readonly string[];
+  readonly matchVerse: LiteralMatcher;
+}

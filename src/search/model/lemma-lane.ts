@@ -1,0 +1,147 @@
+import { groupBy } from "../../core/group";
+import { normalizeLocalSearchText } from "../../core/search-text/normalize";
+import { compareText } from "../../core/text";
+import {
+  type OccurrenceRow,
+  queryLemmaDistinctVerseCountsByLexicon,
+  queryOccurrenceRows,
+} from "../../repositories/verse-search/lemma-rows";
+import { readOccurrenceSenses } from "../../repositories/verse-search/senses";
+import { describeVerse, type LemmaHit } from "./hits";
+import type { LaneSearch } from "./lane";
+import { collectLemmaCandidates, type LemmaCandidate } from "./lemma-candidates";
+import { buildLemmaReason, chooseDisplaySemanticLabel, getSemanticTrail } from "./lemma-labels";
+import { compareRanked, keepBetter, type Ranked, rankVerse } from "./result-order";
+import { getLemmaTokens, isMeaningful } from "./tokens";
+
+interface RankedLemma extends Ranked<OccurrenceRow> {
+  readonly candidate: LemmaCandidate;
+}
+
+interface LemmaLane {
+  readonly hits: LemmaHit[];
+  /** Verses that turned out to have the typed words themselves. */
+  readonly literalOverlaps: Ranked[];
+  readonly hasMore: boolean;
+}
+
+const ROWS_PER_HIT = 32;
+const LEMMA_TIER = 1;
+const COVERAGE_BOOST = 6;
+
+/** The verses in which a Hebrew or Greek word behind the query stands, apart from those known. */
+export function searchLemmaLane(search: LaneSearch, knownVerses: ReadonlySet<string>): LemmaLane {
+  const { core, scope, context, limit } = search;
+  const tokens = getLemmaTokens(search.words);
+  const candidates = collectLemmaCandidates(core, tokens);
+  if (candidates.size === 0) return { hits: [], literalOverlaps: [], hasMore: false };
+  const rows = queryOccurrenceRows(core, [...candidates.keys()], scope, (limit + 1) * ROWS_PER_HIT);
+  const getProminenceBoost = weighProminence(rows);
+  const isScoped = scope.book !== null;
+
+  const overlaps = new Map<string, Ranked>();
+  const byVerse = new Map<string, RankedLemma>();
+  const coveringTokens = new Map<string, Set<string>>();
+  for (const row of rows) {
+    const candidate = candidates.get(row.lexiconId);
+    if (!candidate || knownVerses.has(row.verseId)) continue;
+    const { tier, boost, spacedWords } = search.matchVerse(row);
+    if (tier > 0) {
+      keepBetter(overlaps, rankVerse(row, context, tier, (isScoped ? 78 : 66) + boost));
+      continue;
+    }
+    const covering = coveringTokens.get(row.verseId) ?? new Set();
+    coveringTokens.set(row.verseId, covering.add(candidate.queryToken));
+    const fit = candidate.scoreBoost + (candidate.exact ? 4 : 0);
+    const score = (isScoped ? 84 : 70) + fit + getProminenceBoost(row, spacedWords);
+    keepBetter(byVerse, { ...rankVerse(row, context, LEMMA_TIER, score), candidate });
+  }
+
+  // Of several words, one alone says too little.
+  const covered = [...byVerse.values()].flatMap((verse) => {
+    const coverage = coveringTokens.get(verse.row.verseId)?.size ?? 0;
+    if (coverage < Math.min(2, tokens.length)) return [];
+    return [{ ...verse, score: verse.score + (coverage - 1) * COVERAGE_BOOST }];
+  });
+  return {
+    hits: buildHits(search, limitBySemanticTrail(covered, limit), rows),
+    literalOverlaps: [...overlaps.values()],
+    hasMore: covered.length > limit,
+  };
+}
+
+/** A word counts more where it is repeated, in its verse or chapter, and where it opens the verse. */
+function weighProminence(rows: readonly OccurrenceRow[]) {
+  const surfaces = new Map(
+    [...new Set(rows.map((row) => row.surface))].map((text) => [
+      text,
+      normalizeLocalSearchText(text),
+    ]),
+  );
+  const telling = rows.filter((row) => isMeaningful(surfaces.get(row.surface) ?? ""));
+  const repeatsBy = (keyOf: (row: OccurrenceRow) => string) => {
+    const groups = groupBy(telling, keyOf);
+    return (row: OccurrenceRow) => (groups.get(keyOf(row))?.length ?? 1) - 1;
+  };
+  const repeatsInVerse = repeatsBy((row) => `${row.verseId} ${row.lexiconId}`);
+  const repeatsInChapter = repeatsBy((row) => `${row.bookNum} ${row.chapter} ${row.lexiconId}`);
+  return (row: OccurrenceRow, spacedWords: string) => {
+    const surface = surfaces.get(row.surface) ?? "";
+    const opensVerse = isMeaningful(surface) && spacedWords.startsWith(` ${surface} `);
+    return (
+      Math.min(5, 2.2 * repeatsInVerse(row)) +
+      Math.min(3.5, 0.45 * repeatsInChapter(row)) +
+      (opensVerse ? 4 : 0)
+    );
+  };
+}
+
+/** Deals the places out to the words in turn, so that a frequent one crowds out no other. */
+function limitBySemanticTrail(verses: readonly RankedLemma[], limit: number): RankedLemma[] {
+  const groups = [
+    ...groupBy(verses.toSorted(compareRanked), ({ candidate }) => getSemanticTrail(candidate)),
+  ].sort(([trailA, [a]], [trailB, [b]]) => b.score - a.score || compareText(trailA, trailB));
+  return groups
+    .flatMap(([, group]) => group.map((verse, round) => ({ verse, round })))
+    .sort((a, b) => a.round - b.round)
+    .slice(0, limit)
+    .map(({ verse }) => verse)
+    .sort(compareRanked);
+}
+
+function buildHits(
+  { core, scope, query }: LaneSearch,
+  verses: readonly RankedLemma[],
+  rows: readonly OccurrenceRow[],
+): LemmaHit[] {
+  if (verses.length === 0) return [];
+  const labels = new Map(
+    [...new Set(verses.map(({ candidate }) => candidate))].map((candidate) => {
+      const own = rows.filter((row) => row.lexiconId === candidate.lexiconId);
+      const surfaces = own.map((row) => row.surface);
+      return [candidate.lexiconId, chooseDisplaySemanticLabel(candidate, surfaces)];
+    }),
+  );
+  const totals = queryLemmaDistinctVerseCountsByLexicon(core, [...labels.keys()], scope);
+  const senses = readOccurrenceSenses(verses.map(({ row }) => row));
+  return verses.map((verse, index) => {
+    const { candidate } = verse;
+    const surface = verse.row.surface.trim();
+    return {
+      ...describeVerse(verse, query),
+      searchMatchKind: "lemma",
+      searchHighlightTerms: [surface],
+      searchSemanticTrail: getSemanticTrail(candidate),
+      searchSemanticLabel: labels.get(candidate.lexiconId) ?? "",
+      searchSemanticTotalCount: totals.get(candidate.lexiconId) ?? 0,
+      searchLemmaId: candidate.lexiconId,
+      searchLemmaTransliteration: candidate.transliteration,
+      searchLemmaPronunciation: candidate.pronunciation,
+      searchLemmaGloss: candidate.gloss,
+      searchLemmaQueryRendering: candidate.queryToken,
+      searchLemmaVerseRendering: surface,
+      searchLemmaReason: buildLemmaReason(candidate.queryToken, surface),
+      searchSense: senses[index] ?? null,
+    };
+  });
+}

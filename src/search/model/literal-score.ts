@@ -1,0 +1,58 @@
+import type { VerseRow } from "../../repositories/verse-search/verse-rows";
+import { getLiteralTokens, getNormalizedWordTokens } from "./tokens";
+
+/** How a verse's own words answer the query. */
+export interface LiteralMatch {
+  /** 3: every token is a word of the verse. 2: each begins one at least. */
+  readonly tier: 0 | 2 | 3;
+  readonly boost: number;
+  /** The verse's normalised words, each between spaces. */
+  readonly spacedWords: string;
+}
+
+export type LiteralMatcher = (row: VerseRow) => LiteralMatch;
+
+const PHRASE_BOOST = 4;
+
+/** For one search: both lanes meet the same verses, and each is split into words once. */
+export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatcher {
+  const tokens = getLiteralTokens(queryWords);
+  const timesTyped = new Map<string, number>();
+  for (const token of tokens) timesTyped.set(token, (timesTyped.get(token) ?? 0) + 1);
+  const phrase = ` ${queryWords.join(" ")} `;
+  const known = new Map<string, LiteralMatch>();
+  return ({ verseId, text }) => {
+    const match = known.get(verseId) ?? matchVerse(timesTyped, phrase, text);
+    known.set(verseId, match);
+    return match;
+  };
+}
+
+function matchVerse(
+  timesTyped: ReadonlyMap<string, number>,
+  phrase: string,
+  text: string,
+): LiteralMatch {
+  const words = getNormalizedWordTokens(text);
+  const spacedWords = ` ${words.join(" ")} `;
+  let boost = spacedWords.includes(phrase) ? PHRASE_BOOST : 0;
+  let exactTokens = 0;
+  let prefixTokens = 0;
+  for (const [token, times] of timesTyped) {
+    const begun = words.filter((word) => word.startsWith(token));
+    const exact = begun.filter((word) => word === token).length;
+    if (exact > 0) {
+      exactTokens += 1;
+      boost += times * (12 + 1.5 * exact);
+    } else if (begun.length > 0) {
+      prefixTokens += 1;
+      boost += times * (4 + 0.35 * begun.length);
+    }
+  }
+  if (exactTokens === 0 && prefixTokens > 0) boost -= 2.5;
+  if (exactTokens === timesTyped.size) return { tier: 3, boost: boost + 8 + 3, spacedWords };
+  if (exactTokens + prefixTokens === timesTyped.size) {
+    return { tier: 2, boost: boost + 3, spacedWords };
+  }
+  return { tier: 0, boost, spacedWords };
+}

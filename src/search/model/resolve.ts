@@ -1,0 +1,106 @@
+import {
+  resolveScriptureCommandQuery,
+  type ScriptureCommandContext,
+} from "../../core/commands/resolve";
+import {
+  rankScriptureCommandResults,
+  type ScriptureCommandResult,
+} from "../../core/commands/scripture-command";
+import type { SearchCorrection } from "../../core/search-text/token-matches";
+import { getCompiledVocabulary, lowerBound } from "../../core/search-text/vocabulary";
+import { getReadyCoreDatabase } from "../../repositories/pack-reads";
+import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
+import type { VerseHit } from "./hits";
+import {
+  buildSearchPlan,
+  planSearch,
+  type ScriptureSearchPlan,
+  type SearchScopeChoice,
+} from "./plan";
+import { getNormalizedWordTokens } from "./tokens";
+import { noVerses, searchVerseCommandResultsSync, type VerseSearchOutcome } from "./verse-search";
+
+export const RESULTS_PER_PAGE = 18;
+
+export interface ScriptureCommandSurfaceQuery extends ScriptureCommandContext {
+  readonly query: string;
+  readonly scope: SearchScopeChoice;
+  /** Of the commands, only those that open a passage. */
+  readonly searchOnly?: boolean;
+  readonly scriptureResultLimit?: number;
+}
+
+export interface ScriptureCommandSurfaceResults {
+  readonly commandResults: readonly ScriptureCommandResult[];
+  readonly scriptureResults: readonly VerseHit[];
+  readonly scriptureResultsHasMore: boolean;
+  readonly effectiveScopeBook: string | null;
+  readonly explicitBook: string | null;
+  readonly normalizedQuery: string;
+  readonly resolvedSearchQuery: string;
+  readonly searchCorrections: readonly SearchCorrection[];
+}
+
+/** All that a typed text can lead to. A text search takes several frames: never call it for a key. */
+export function resolveScriptureCommandSurfaceResults(
+  request: ScriptureCommandSurfaceQuery,
+): ScriptureCommandSurfaceResults {
+  const { plan, outcome } = searchAsMeant(request);
+  const commands = resolveScriptureCommandQuery(plan.normalizedQuery, request).filter(({ kind }) => {
+    if (request.searchOnly) return kind === "open_passage";
+    // Who has found verses was searching, and not beginning a note.
+    return outcome.results.length === 0 || (kind !== "search_text" && kind !== "start_note");
+  });
+  return {
+    commandResults: rankScriptureCommandResults([...plan.relativeResults, ...commands]),
+    scriptureResults: outcome.results,
+    scriptureResultsHasMore: outcome.hasMore,
+    effectiveScopeBook: plan.effectiveScopeBook,
+    explicitBook: plan.explicitBook,
+    normalizedQuery: plan.normalizedQuery,
+    resolvedSearchQuery: outcome.resolvedQuery,
+    searchCorrections: outcome.corrections,
+  };
+}
+
+/** Such a query is answered without a search, and so within its key. */
+export function isNavigationOnlyQuery(request: ScriptureCommandSurfaceQuery): boolean {
+  // A book counts whatever its word before a number, so the vocabulary has no say here.
+  return buildSearchPlan(request.query, request.scope, request).navigationOnly;
+}
+
+/** "mark of the beast" begins with a book and does not mean it. */
+function searchAsMeant(request: ScriptureCommandSurfaceQuery) {
+  const { query, scope } = request;
+  const inBook = follow(buildSearchPlan(query, scope, request, isScriptureWord), request);
+  const { hasRemainder, navigationOnly } = inBook.plan;
+  if (!hasRemainder || navigationOnly || hasLiteralHit(inBook.outcome)) return inBook;
+  const asWords = follow(planSearch(query, scope, request, null), request);
+  return hasLiteralHit(asWords.outcome) ? asWords : inBook;
+}
+
+function follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuery) {
+  if (plan.navigationOnly) return { plan, outcome: noVerses(plan.searchText) };
+  const outcome = searchVerseCommandResultsSync({
+    query: plan.searchText,
+    scope: { book: plan.effectiveScopeBook, chapter: plan.effectiveScopeChapter },
+    context: {
+      book: plan.explicitBook ?? request.book,
+      chapter: plan.effectiveScopeChapter ?? request.chapter,
+    },
+    limit: request.scriptureResultLimit ?? RESULTS_PER_PAGE,
+  });
+  return { plan, outcome };
+}
+
+function hasLiteralHit({ results }: VerseSearchOutcome): boolean {
+  return results.some((hit) => hit.searchMatchKind === "literal");
+}
+
+function isScriptureWord(word: string): boolean {
+  const core = getReadyCoreDatabase();
+  const [token] = getNormalizedWordTokens(word);
+  if (!core || !token) return false;
+  const { sorted } = getCompiledVocabulary(getSearchTokenVocabulary(core).scripture);
+  return sorted[lowerBound(sorted, token)] === token;
+}

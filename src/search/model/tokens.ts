@@ -1,0 +1,66 @@
+import { normalizeLocalSearchText } from "../../core/search-text/normalize";
+
+const SEARCH_STOPWORDS: ReadonlySet<string> = new Set(
+  "a an and are as at be but by for from in is it not of on or that the their this to was with your".split(
+    " ",
+  ),
+);
+
+/** A pasted page is searched by its beginning. */
+const MAX_QUERY_WORDS = 32;
+const SHORTEST_PREFIX = 3;
+
+export function getNormalizedWordTokens(text: string): string[] {
+  const normalized = normalizeLocalSearchText(text);
+  return normalized === "" ? [] : normalized.split(" ");
+}
+
+/** Without any marks: normalising alone would cut a pointed Hebrew word at every vowel. */
+export function getQueryWords(query: string): string[] {
+  const unpointed = query.normalize("NFD").replace(/\p{M}/gu, "");
+  return getNormalizedWordTokens(unpointed).slice(0, MAX_QUERY_WORDS);
+}
+
+export function getLiteralTokens(words: readonly string[]): string[] {
+  return words.filter((word) => word.length >= 2);
+}
+
+/** The words that are worth looking up in the lexicon; small words only where there are no others. */
+export function getLemmaTokens(words: readonly string[]): string[] {
+  const usable = [...new Set(words)].filter((word) => word.length >= 3 || toLexiconId(word));
+  const telling = usable.filter((word) => !SEARCH_STOPWORDS.has(word));
+  return telling.length > 0 ? telling : usable;
+}
+
+export function isMeaningful(normalized: string): boolean {
+  return normalized.length >= 3 && !SEARCH_STOPWORDS.has(normalized);
+}
+
+/** "g0026" names G26. */
+export function toLexiconId(token: string): string | null {
+  const [, language, digits] = /^([gh])0*(\d+)$/.exec(token) ?? [];
+  return language ? `${language.toUpperCase()}${digits}` : null;
+}
+
+/** Every token must begin a word; in a rescue, the first four letters of a long one will do. */
+export function buildFtsQuery(tokens: readonly string[], mode: "standard" | "rescue"): string {
+  // Normalised once more: the first pass turns "𝐎𝐑" into OR, which is an operator.
+  const terms = tokens
+    .map(normalizeLocalSearchText)
+    .filter(Boolean)
+    .map((token) => (mode === "rescue" && token.length >= 6 ? [...token].slice(0, 4).join("") : token))
+    .map((term) => (term.length >= SHORTEST_PREFIX ? `${term}*` : term));
+  return [...new Set(terms)].join(" AND ");
+}
+
+/** Asks for the tokens as they are and, where that finds nothing, for their beginnings. */
+export function queryWithRescue<Row>(
+  tokens: readonly string[],
+  query: (match: string) => Row[],
+): { readonly rows: Row[]; readonly isRescued: boolean } {
+  const standard = buildFtsQuery(tokens, "standard");
+  const rows = standard === "" ? [] : query(standard);
+  const rescue = buildFtsQuery(tokens, "rescue");
+  if (rows.length > 0 || rescue === standard) return { rows, isRescued: false };
+  return { rows: query(rescue), isRescued: true };
+}

@@ -1,0 +1,100 @@
+import type { SearchCorrection } from "../../core/search-text/token-matches";
+import { getCompiledVocabulary } from "../../core/search-text/vocabulary";
+import type { Database } from "../../platform/sqlite/types";
+import { getReadyCoreDatabase } from "../../repositories/pack-reads";
+import { withoutSearchIndex } from "../../repositories/verse-search/missing-index";
+import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
+import {
+  buildScriptureLaneFallbackQueries,
+  resolveTypoTolerantSearchQuery,
+  type Spelling,
+} from "./corrections";
+import { describeVerse, type LiteralHit, type VerseHit } from "./hits";
+import type { LaneSearch, VerseSearchRequest } from "./lane";
+import { searchLemmaLane } from "./lemma-lane";
+import { searchLiteralLane } from "./literal-lane";
+import { createLiteralMatcher } from "./literal-score";
+import { compareRanked } from "./result-order";
+import { getLiteralTokens, getQueryWords } from "./tokens";
+
+export interface VerseSearchOutcome {
+  /** Those with the typed words, then those found through the lexicon. */
+  readonly results: readonly VerseHit[];
+  readonly hasMore: boolean;
+  readonly corrections: readonly SearchCorrection[];
+  /** What was searched in the end. */
+  readonly resolvedQuery: string;
+}
+
+export function searchVerseCommandResultsSync(request: VerseSearchRequest): VerseSearchOutcome {
+  const words = getQueryWords(request.query);
+  const nothing = noVerses(words.join(" "));
+  const core = getReadyCoreDatabase();
+  if (words.length === 0 || !core) return nothing;
+  return withoutSearchIndex(() => {
+    const spelling = resolveTypoTolerantSearchQuery(core, words);
+    const outcome = searchSpelling(core, request, spelling);
+    if (outcome.results.length > 0) return outcome;
+    return searchFallbacks(core, request, spelling) ?? outcome;
+  }, nothing);
+}
+
+export function noVerses(resolvedQuery: string): VerseSearchOutcome {
+  return { results: [], hasMore: false, corrections: [], resolvedQuery };
+}
+
+/** Does ahead of time what would hold up the first search. */
+export function prepareVerseSearch(): void {
+  const core = getReadyCoreDatabase();
+  if (!core) return;
+  const { all, scripture } = getSearchTokenVocabulary(core);
+  getCompiledVocabulary(all);
+  getCompiledVocabulary(scripture);
+}
+
+function searchSpelling(
+  core: Database,
+  request: VerseSearchRequest,
+  { words, corrections }: Spelling,
+): VerseSearchOutcome {
+  const query = words.join(" ");
+  const matchVerse = createLiteralMatcher(words);
+  const search: LaneSearch = { ...request, core, query, words, matchVerse };
+  const literal = searchLiteralLane(search);
+  const literalIds = new Set(literal.verses.map(({ row }) => row.verseId));
+  const lemma = searchLemmaLane(search, literalIds);
+
+  const withWords = [...literal.verses, ...lemma.literalOverlaps].sort(compareRanked);
+  const terms = getLiteralTokens(words);
+  const literalHits = withWords.slice(0, request.limit).map((verse): LiteralHit => {
+    const isClose = literal.isRescued && literalIds.has(verse.row.verseId);
+    return {
+      ...describeVerse(verse, query),
+      searchMatchKind: isClose ? "close" : "literal",
+      searchHighlightTerms: isClose ? [] : terms,
+    };
+  });
+  return {
+    results: [...literalHits, ...lemma.hits],
+    hasMore: literal.hasMore || lemma.hasMore || withWords.length > request.limit,
+    corrections,
+    resolvedQuery: query,
+  };
+}
+
+/** The commonest spelling that finds something; of two as common, the one with the better first hit. */
+function searchFallbacks(
+  core: Database,
+  request: VerseSearchRequest,
+  spelling: Spelling,
+): VerseSearchOutcome | null {
+  let best: { outcome: VerseSearchOutcome; frequency: number; score: number } | null = null;
+  for (const variant of buildScriptureLaneFallbackQueries(core, spelling)) {
+    if (best && variant.documentFrequency < best.frequency) break;
+    const outcome = searchSpelling(core, request, variant);
+    const [first] = outcome.results;
+    if (!first || (best && first.score <= best.score)) continue;
+    best = { outcome, frequency: variant.documentFrequency, score: first.score };
+  }
+  return best?.outcome ?? null;
+}
