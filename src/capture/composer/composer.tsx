@@ -14,7 +14,7 @@ import { NoteDestinationTray } from "./destination-tray";
 
 type RailSettings = Pick<
   StickyTextCaptureRailProps,
-  "backdropColor" | "density" | "diagnosticSurface" | "editable"
+  "backdropColor" | "density" | "diagnosticSurface" | "autoFocus"
 >;
 
 interface ContextCaptureComposerProps extends ContextRowProps, RailSettings {
@@ -67,7 +67,7 @@ export function ContextCaptureComposer(props: ContextCaptureComposerProps): Reac
       backdropColor={props.backdropColor}
       density={props.density}
       diagnosticSurface={props.diagnosticSurface}
-      editable={props.editable}
+      autoFocus={props.autoFocus}
       compact={props.compact && !capture.engaged}
       bottomPadding={props.bottomPadding ?? 8}
       inputAccessibilityLabel={props.inputAccessibilityLabel ?? "Detail capture input"}

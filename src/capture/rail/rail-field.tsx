@@ -14,7 +14,8 @@ export interface RailFieldProps {
   readonly placeholder: string;
   readonly inputAccessibilityLabel: string;
   readonly inputTestID?: string | undefined;
-  readonly editable?: boolean | undefined;
+  /** Takes the focus when it appears, with the caret behind its text. */
+  readonly autoFocus?: boolean | undefined;
   /** Less air, for a rail that shares a low window with the keyboard. */
   readonly density?: "regular" | "keyboard-compact" | undefined;
   /** Without one, nothing about the typing is recorded. */
@@ -28,11 +29,12 @@ const DENSITIES = {
   regular: { lowest: 48, padding: { paddingTop: 6, paddingBottom: 4 } },
   "keyboard-compact": { lowest: 40, padding: { paddingTop: 4, paddingBottom: 2 } },
 } as const;
+const END_OF_TEXT = { start: 2 ** 31 - 1, end: 2 ** 31 - 1 };
 const PROBE_BOX: Style = { position: "absolute", inset: 0, overflow: "clip", visibility: "hidden" };
 
 /** A field that grows by whole lines. An unseen copy of its text tells how many there are. */
 export function RailField(props: RailFieldProps): ReactNode {
-  const { controller, diagnosticSurface, density = "regular" } = props;
+  const { controller, autoFocus, diagnosticSurface, density = "regular" } = props;
   const { value, inputRef, setFocused } = controller;
   const { colors, fonts } = useAppTheme();
   const diagnostics = useEditorDiagnostics({
@@ -41,6 +43,11 @@ export function RailField(props: RailFieldProps): ReactNode {
     value,
   });
   useLayoutEffect(() => diagnostics.inputRef(inputRef.current), [diagnostics, inputRef]);
+  useLayoutEffect(() => {
+    if (!autoFocus) return;
+    inputRef.current?.focus();
+    inputRef.current?.setSelection(END_OF_TEXT);
+  }, [autoFocus, inputRef]);
   // A field that leaves the page loses its focus without a word.
   useEffect(() => () => setFocused(inputRef.current?.isFocused() ?? false), [inputRef, setFocused]);
 
@@ -55,7 +62,6 @@ export function RailField(props: RailFieldProps): ReactNode {
         testID={props.inputTestID}
         accessibilityLabel={props.inputAccessibilityLabel}
         inputRef={inputRef}
-        editable={props.editable}
         value={value}
         placeholder={props.placeholder}
         placeholderTextColor={colors.textSubtle}

@@ -5,6 +5,7 @@ import { shadowStyle } from "../../platform/view/shadow";
 import { View } from "../../platform/view/view";
 import { BOTTOM_RAIL_MAX_WIDTH, BOTTOM_RAIL_MIN_SIDE_INSET } from "../../shell/dock/model/metrics";
 import { BottomRailBackdropFade } from "../../ui/sheets/bottom-rail-fade";
+import { SELVA_SHEET_MAX_WIDTH } from "../../ui/sheets/sheet-policy";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { RailField, type RailFieldProps } from "./rail-field";
@@ -65,7 +66,7 @@ export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactN
 }
 
 const styles = createThemedStyles(({ colors }) => ({
-  band: { alignItems: "center", gap: 6, padding: `10px ${BOTTOM_RAIL_MIN_SIDE_INSET}px` },
+  band: { width: "100%", maxWidth: SELVA_SHEET_MAX_WIDTH, alignSelf: "center", alignItems: "center", gap: 6, padding: `10px ${BOTTOM_RAIL_MIN_SIDE_INSET}px` },
   tightBand: { gap: 4, paddingTop: 6 },
   fade: { top: -64 },
   // By the room that it has, not by the window: a rail also stands in the margin of a desk.

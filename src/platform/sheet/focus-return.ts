@@ -1,3 +1,4 @@
+import { isDrawn } from "../view/layout";
 import { SHEET_ATTRIBUTE } from "./sheet-keyboard";
 
 const openersOf = new WeakMap<Element, readonly Element[]>();
@@ -31,6 +32,9 @@ export function moveFocusInto(sheet: HTMLElement): void {
 export function giveFocusBack(openers: readonly Element[]): void {
   const focused = document.activeElement;
   if (focused && focused !== document.body) return;
-  const opener = openers.find((element) => element.isConnected && !holdsKeyboard(element));
+  // With the opener gone, keys shall at least scroll the page again.
+  const opener = [...openers, ...document.querySelectorAll('[role="main"]')].find(
+    (element) => isDrawn(element) && !holdsKeyboard(element),
+  );
   if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
 }

@@ -320,7 +320,6 @@ export class SheetController {
 
   private showFocused({ target }: FocusEvent): void {
     if (!(target instanceof HTMLElement)) return;
-    this.keyboard.noticeFocus(target);
     // By keyboard one can reach what a lower detent hides below its foot.
     if (!target.matches(":focus-visible") || target === this.sheet) return;
     const layerTop = this.layer?.getBoundingClientRect().top ?? 0;

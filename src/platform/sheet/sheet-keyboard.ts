@@ -28,7 +28,11 @@ export class SheetKeyboard {
   constructor(private readonly owner: SheetWithFields) {}
 
   connect(): () => void {
+    // A field may get the focus while the keyboard is up for another one, also in a bar of the sheet.
+    const noticeFocus = () => isKeyboardVisible() && this.follow();
+    document.addEventListener("focusin", noticeFocus);
     const stops = [
+      () => document.removeEventListener("focusin", noticeFocus),
       addKeyboardListener("keyboardDidShow", () => this.follow()),
       addKeyboardListener("keyboardDidHide", () => this.leave()),
       keyboardOffset.onChange(() => this.ride()),
@@ -40,11 +44,6 @@ export class SheetKeyboard {
 
   mark(sheet: HTMLElement): void {
     sheet.setAttribute(SHEET_ATTRIBUTE, "");
-  }
-
-  /** A field may get the focus while the keyboard is up for another one. */
-  noticeFocus(target: HTMLElement): void {
-    if (isKeyboardVisible() && focusedField() === target) this.follow();
   }
 
   blurField(): void {

@@ -45,3 +45,22 @@ export function stepFocusByArrows(event: KeyboardEvent<HTMLElement>): void {
   event.preventDefault();
   controls[at + (event.key === "ArrowDown" ? 1 : -1)]?.focus();
 }
+
+/** The views inside that match the selector, in their order on the page. */
+export function findViews(view: ViewHandle | null, selector: string): ViewHandle[] {
+  const elements = view?.element.querySelectorAll<HTMLElement>(selector) ?? [];
+  return [...elements].map((element) => ({ element }));
+}
+
+/** One control on or back from the one with the focus; from outside, on to the first. False past an end. */
+export function stepFocus(controls: readonly ViewHandle[], step: 1 | -1): boolean {
+  const next = controls[controls.findIndex(holdsFocus) + step];
+  next?.element.focus({ preventScroll: true });
+  next?.element.scrollIntoView({ block: "nearest" });
+  return next !== undefined;
+}
+
+/** For a view in which the control with the focus may just have been removed. */
+export function catchLostFocus(view: ViewHandle | null, selector?: string): void {
+  if (document.activeElement === document.body) focusControl(view, selector);
+}

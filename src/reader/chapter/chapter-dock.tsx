@@ -3,7 +3,7 @@ import { useStore } from "zustand";
 import { editorContextOfferBus } from "../../shell/workspace/model/offer-bus";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { useDockDeclaration } from "../../ui/dock/use-dock-declaration";
-import { ChapterOverviewSheet, ScriptureCommandOverlay } from "../awaited-views";
+import { ChapterOverviewSheet } from "../awaited-views";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { createScriptureOfferer } from "../model/context-offer";
 import { buildChapterDock, findCurrentHeading } from "../model/dock-bench";
@@ -21,15 +21,14 @@ export function ChapterDock({ visit, actions }: ChapterViewProps): null {
   const { hasChapterStudy, hasBookOverview } = useOverviewPresence(page);
   const hasWordByWord = useSourceWords(place, selection).length > 0;
   const hasStudy = (hasChapterStudy || hasBookOverview) && ChapterOverviewSheet !== null;
-  const hasCommands = ScriptureCommandOverlay !== null;
 
   const declaration = useMemo(
     () =>
       buildChapterDock(
-        { place, selection, heading, isPickerOpen, hasWordByWord, hasStudy, hasCommands },
+        { place, selection, heading, isPickerOpen, hasWordByWord, hasStudy },
         actions,
       ),
-    [place, selection, heading, isPickerOpen, hasWordByWord, hasStudy, hasCommands, actions],
+    [place, selection, heading, isPickerOpen, hasWordByWord, hasStudy, actions],
   );
   useDockDeclaration(declaration, { resetFaceOnFocus: true });
 

@@ -1,11 +1,11 @@
-import { type ReactNode, useCallback, useMemo, useState } from "react";
+import { type ReactNode, useCallback, useMemo } from "react";
 import { useStore } from "zustand";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { setDockFace, setDockYielded } from "../../ui/dock/dock-store";
-import { ScriptureCommandOverlay } from "../awaited-views";
+import { ScriptureCommandOverlay } from "../../search/sheet/overlay";
 import { createCommandAnchor } from "../model/anchors";
 import type { ChapterViewProps } from "../model/chapter-actions";
-import type { OverlayPhase } from "../model/reader-state";
+import type { SurfacePhase } from "../../search/model/surface-state";
 import { useAttention, useOverviewPresence } from "./use-attention";
 
 const YIELD_CLAIM = "bible-command-surface";
@@ -22,17 +22,10 @@ export function ChapterCommands({ visit, actions }: ChapterViewProps): ReactNode
   const isOpen = useStore(reader$, (state) => state.overlayPhase !== "closed");
   const isCovered = useStore(reader$, (state) => state.isOverviewOpen || state.isPickerOpen);
   const setPhase = useCallback(
-    (overlayPhase: OverlayPhase) => reader$.setState({ overlayPhase }),
+    (overlayPhase: SurfacePhase) => reader$.setState({ overlayPhase }),
     [reader$],
   );
 
-  const [isInFront, setIsInFront] = useState(true);
-  useScreenFocusEffect(
-    useCallback(() => {
-      setIsInFront(true);
-      return () => setIsInFront(false);
-    }, []),
-  );
   useScreenFocusEffect(
     useCallback(() => {
       if (!isOpen) return;
@@ -42,7 +35,6 @@ export function ChapterCommands({ visit, actions }: ChapterViewProps): ReactNode
     }, [isOpen, path]),
   );
 
-  if (!ScriptureCommandOverlay) return null;
   return (
     <ScriptureCommandOverlay
       {...overviews}
@@ -51,7 +43,7 @@ export function ChapterCommands({ visit, actions }: ChapterViewProps): ReactNode
       chapter={chapter}
       composeRequest={composeRequest}
       openSearchRequestId={openSearchRequestId}
-      isScreenFocused={isInFront && !isCovered}
+      isScreenFocused={!isCovered}
       onBrowseBook={actions.browseBook}
       onBrowseLibrary={actions.browseLibrary}
       onCaptureSaved={actions.captureSaved}

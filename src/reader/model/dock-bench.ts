@@ -16,8 +16,6 @@ interface ChapterDockFacts {
   readonly isPickerOpen: boolean;
   readonly hasWordByWord: boolean;
   readonly hasStudy: boolean;
-  /** Whether there is a sheet for searching and writing. */
-  readonly hasCommands: boolean;
 }
 
 /** Characters that fit between the two arrows. */
@@ -55,7 +53,7 @@ export function findCurrentHeading(
 }
 
 function buildReadingBench(facts: ChapterDockFacts, actions: ChapterActions): DockBenchItem[] {
-  const { place, isPickerOpen, hasStudy, hasCommands } = facts;
+  const { place, isPickerOpen, hasStudy } = facts;
   const locus = formatLocusLabel(place);
   const step = (direction: keyof typeof STEPS, target: ChapterLocation | null): DockBenchItem => {
     const { name, none } = STEPS[direction];
@@ -76,16 +74,14 @@ function buildReadingBench(facts: ChapterDockFacts, actions: ChapterActions): Do
       onPress: actions.toggleLibrary,
     },
     step("next", place.next),
-    hasCommands && tool("search", "search", search, actions.openSearch),
+    typingTool("search", "search", search, actions.openSearch),
     hasStudy && tool("study", "study", "Open chapter study", actions.openStudy),
-    hasCommands &&
-      place.exists &&
-      tool("capture-chapter", "capture", `Write about ${locus}`, actions.captureChapter),
+    place.exists && typingTool("capture-chapter", "capture", `Write about ${locus}`, actions.captureChapter),
   ].filter((entry): entry is DockBenchItem => entry !== false);
 }
 
 function buildSelectionBench(facts: ChapterDockFacts, actions: ChapterActions): DockBenchItem[] {
-  const { place, selection, hasWordByWord, hasCommands } = facts;
+  const { place, selection, hasWordByWord } = facts;
   const selected = { book: place.book, chapter: place.chapter, verses: selection };
   const title = formatSelectedVerseTitle(selected);
   return [
@@ -102,8 +98,8 @@ function buildSelectionBench(facts: ChapterDockFacts, actions: ChapterActions): 
     { key: "selection-divider-trailing", kind: "divider" },
     tool("selection-copy", "copy", `Copy ${title}`, actions.copySelection),
     tool("selection-share", "share", `Share ${title}`, actions.shareSelection),
-    hasCommands && tool("selection-capture", "capture", "Add a thought", actions.captureSelection),
-  ].filter((entry): entry is DockBenchItem => entry !== false);
+    typingTool("selection-capture", "capture", "Add a thought", actions.captureSelection),
+  ];
 }
 
 /** "JOB 3", but "GEN 1". */
@@ -119,4 +115,8 @@ function item(key: string, kind: DockBenchItem["kind"]): DockBenchItem {
 
 function tool(key: string, icon: string, label: string, onPress: () => void): DockBenchItem {
   return { ...item(key, "tool"), icon, label, onPress };
+}
+
+function typingTool(...fields: Parameters<typeof tool>): DockBenchItem {
+  return { ...tool(...fields), raisesKeyboard: true };
 }

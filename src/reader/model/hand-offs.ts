@@ -1,5 +1,5 @@
 import { createStore } from "zustand/vanilla";
-import type { ReadingAnchor } from "../../core/references/reading-anchor";
+import type { ComposeRequest } from "../../capture/model/compose-request";
 import type { WordInVerse } from "../../study/model/showing";
 import { getDetailVerse, getSourceVerseId } from "./anchors";
 import type { ChapterPlace } from "./chapter-route";
@@ -12,16 +12,6 @@ import {
   type ScriptureDetailItem,
   setSelectedVerses,
 } from "./scripture-ui";
-
-export interface ComposeRequest {
-  readonly id: string;
-  readonly mode: "annotation" | "note";
-  readonly anchor: ReadingAnchor;
-  readonly seedText: string;
-  readonly contextLine?: string;
-  /** Opens in the mode that the person chose last, whatever `mode` says. */
-  readonly useLastSelectedMode?: boolean;
-}
 
 interface HandOffState {
   /** Until the composer has taken it. */

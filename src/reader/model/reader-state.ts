@@ -1,5 +1,6 @@
 import { createStore, type StoreApi } from "zustand/vanilla";
 import type { Annotation } from "../../contracts/annotation";
+import type { SurfacePhase } from "../../search/model/surface-state";
 import type { LinkedNoteConnection } from "../../storage/verse-connections";
 import { type FocusRanges, NO_FOCUS } from "./focus-ranges";
 
@@ -7,8 +8,6 @@ export type LocalConnectionPreview = { readonly anchorReference: string } & (
   | { readonly kind: "note"; readonly note: LinkedNoteConnection }
   | { readonly kind: "annotation"; readonly annotation: Annotation }
 );
-
-export type OverlayPhase = "closed" | "typing" | "browse" | "composer";
 
 /** What one chapter screen knows beside its text. Each view takes the field that it draws. */
 export interface ReaderState {
@@ -20,7 +19,7 @@ export interface ReaderState {
   /** The book that the picker opens on when it is not the one being read. */
   readonly pickerBook: string | null;
   readonly isOverviewOpen: boolean;
-  readonly overlayPhase: OverlayPhase;
+  readonly overlayPhase: SurfacePhase;
   /** Each new number opens the search once. */
   readonly openSearchRequestId: number;
   readonly preview: LocalConnectionPreview | null;

@@ -214,7 +214,7 @@ it("gives the dock the chapter's tools under its heading, or those of the select
   expect(headings).toEqual(["The Waters", "The Waters", "The Waters", "The Light"]);
 
   const declare = (selection: number[], place = page.place) => {
-    const offers = { hasWordByWord: false, hasStudy: false, hasCommands: true };
+    const offers = { hasWordByWord: false, hasStudy: false };
     const facts = { ...offers, place, selection, heading: null, isPickerOpen: false };
     const { bench = [], thread } = buildChapterDock(facts, actions);
     const labels = bench.flatMap(({ label, interactive = true }) =>

@@ -7,7 +7,8 @@ import { createDetailAnchor, createVerseAnchor, formatVerseReference } from "./a
 import type { ChapterContexts } from "./chapter-contexts";
 import { type ChapterPage, findVerse } from "./chapter-load";
 import { NO_FOCUS } from "./focus-ranges";
-import type { ComposeRequest, HandOffs } from "./hand-offs";
+import type { CaptureMode } from "../../capture/model/capture-mode";
+import type { HandOffs } from "./hand-offs";
 import type { ReaderStore } from "./reader-state";
 import {
   getActiveWord,
@@ -98,7 +99,7 @@ export function createStudyActions({ page, contexts, reader$, handOffs }: Chapte
       const anchorReference = formatVerseReference(page.place, verse);
       reader$.setState({ preview: { kind: "annotation", anchorReference, annotation } });
     },
-    beginCapture(verse: number, mode: ComposeRequest["mode"]): void {
+    beginCapture(verse: number, mode: CaptureMode): void {
       handOffs.requestCompose({ mode, anchor: createVerseAnchor(page, verse), seedText: "" });
     },
   };

@@ -1,3 +1,5 @@
+import type { CaptureMode } from "../../capture/model/capture-mode";
+import { raiseKeyboard } from "../../platform/keyboard/raise-keyboard";
 import { type ReactNode, useCallback, useMemo } from "react";
 import { useStore } from "zustand";
 import { withReaderSurfaceWords } from "../../core/lexicon/surface-words";
@@ -38,6 +40,10 @@ export function VersePanel(props: VersePanelProps): ReactNode {
   const router = useRouter();
   const contexts = useStore(visit.contexts.byVerse$, (byVerse) => byVerse.get(verse));
   const mayBegin = useStore(scriptureUi$, () => getSelectedVerses(place.key).length === 0);
+  const begin = (mode: CaptureMode) => {
+    raiseKeyboard();
+    actions.beginCapture(verse, mode);
+  };
 
   const entries = contexts?.lexicon;
   const lexicon = useMemo(
@@ -77,8 +83,8 @@ export function VersePanel(props: VersePanelProps): ReactNode {
         onOpenTheme={({ slug }) => router.push(getThemeHref(slug))}
         onOpenNote={(note) => actions.previewNote(note, verse)}
         onOpenAnnotation={(annotation) => actions.previewAnnotation(annotation, verse)}
-        onBeginThought={mayBegin ? () => actions.beginCapture(verse, "note") : undefined}
-        onBeginAnnotation={mayBegin ? () => actions.beginCapture(verse, "annotation") : undefined}
+        onBeginThought={mayBegin ? () => begin("note") : undefined}
+        onBeginAnnotation={mayBegin ? () => begin("annotation") : undefined}
       />
     </MotionView>
   );

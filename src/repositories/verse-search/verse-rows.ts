@@ -27,7 +27,10 @@ export const VERSE_COLUMNS = `docs.verse_id AS verseId, docs.book_osis AS bookOs
 export function filterByScope({ book, chapter }: SearchScope) {
   return {
     sql: `${book === null ? "" : "AND docs.book_osis = ?"} ${chapter === null ? "" : "AND docs.chapter = ?"}`,
-    params: [...(book === null ? [] : [bookNameToOsis(book)]), ...(chapter === null ? [] : [chapter])],
+    params: [
+      ...(book === null ? [] : [bookNameToOsis(book)]),
+      ...(chapter === null ? [] : [chapter]),
+    ],
   };
 }
 
@@ -64,8 +67,9 @@ export function countMatchingVerses(core: Database, match: string): number {
 
 export function verseExistsSync(book: string, chapter: number, verse: number): boolean {
   const read = () =>
-    getReadyCoreDatabase()?.firstSync("SELECT 1 AS found FROM verse_search_docs WHERE verse_id = ?", [
-      `bsb:${bookNameToOsis(book)}.${chapter}.${verse}`,
-    ]);
+    getReadyCoreDatabase()?.firstSync(
+      "SELECT 1 AS found FROM verse_search_docs WHERE verse_id = ?",
+      [`bsb:${bookNameToOsis(book)}.${chapter}.${verse}`],
+    );
   return Boolean(withoutSearchIndex(read, null));
 }

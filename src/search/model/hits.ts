@@ -38,8 +38,7 @@ export type VerseHit = LiteralHit | LemmaHit;
 
 /** A row of the sheet. */
 export type SearchResult =
-  | VerseHit
-  | (ScriptureCommandResult & { readonly searchMatchKind?: never });
+  VerseHit | (ScriptureCommandResult & { readonly searchMatchKind?: never });
 
 export function describeVerse(
   { row, score }: Ranked,

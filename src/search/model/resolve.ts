@@ -46,11 +46,13 @@ export function resolveScriptureCommandSurfaceResults(
   request: ScriptureCommandSurfaceQuery,
 ): ScriptureCommandSurfaceResults {
   const { plan, outcome } = searchAsMeant(request);
-  const commands = resolveScriptureCommandQuery(plan.normalizedQuery, request).filter(({ kind }) => {
-    if (request.searchOnly) return kind === "open_passage";
-    // Who has found verses was searching, and not beginning a note.
-    return outcome.results.length === 0 || (kind !== "search_text" && kind !== "start_note");
-  });
+  const commands = resolveScriptureCommandQuery(plan.normalizedQuery, request).filter(
+    ({ kind }) => {
+      if (request.searchOnly) return kind === "open_passage";
+      // Who has found verses was searching, and not beginning a note.
+      return outcome.results.length === 0 || (kind !== "search_text" && kind !== "start_note");
+    },
+  );
   return {
     commandResults: rankScriptureCommandResults([...plan.relativeResults, ...commands]),
     scriptureResults: outcome.results,

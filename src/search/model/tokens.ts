@@ -48,7 +48,9 @@ export function buildFtsQuery(tokens: readonly string[], mode: "standard" | "res
   const terms = tokens
     .map(normalizeLocalSearchText)
     .filter(Boolean)
-    .map((token) => (mode === "rescue" && token.length >= 6 ? [...token].slice(0, 4).join("") : token))
+    .map((token) =>
+      mode === "rescue" && token.length >= 6 ? [...token].slice(0, 4).join("") : token,
+    )
     .map((term) => (term.length >= SHORTEST_PREFIX ? `${term}*` : term));
   return [...new Set(terms)].join(" AND ");
 }

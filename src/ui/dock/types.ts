@@ -15,6 +15,8 @@ export interface DockBenchItem {
   readonly testID?: string;
   /** Tools: an arrow beside a locus. */
   readonly step?: boolean;
+  /** It leads to a field, for which a phone brings its keyboard only within the tap. */
+  readonly raisesKeyboard?: boolean;
   /** False disables the control. */
   readonly interactive?: boolean;
   /** Locus: drawn before the label. */

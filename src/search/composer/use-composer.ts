@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from "react";
+import { type Capture, useCapture } from "../../capture/composer/use-capture";
+import type { CaptureMode } from "../../capture/model/capture-mode";
+import { DEFAULT_INPUT_HEIGHTS, getExplicitLineCount } from "../../capture/model/heights";
+import { NEW_NOTE } from "../../capture/model/working-note";
+import type { CaptureRailController } from "../../capture/rail/use-rail-controller";
+import { useCaptureRailFeedback } from "../../capture/rail/use-rail-feedback";
+import type { ReadingAnchor } from "../../core/references/reading-anchor";
+import { router } from "../../platform/router/router";
+import { usePinnedNoteId } from "../../shell/workspace/use-pinned-note";
+import { getAnnotationHref } from "../../storage/links/app-links";
+import { logCaptureInput } from "../model/command-log";
+import { resolveReaderNotePinAction, runReaderNotePinTransaction } from "../model/pin-action";
+import {
+  buildPassageNoteCapture,
+  getCapturedNoteHref,
+  savePassageAnnotation,
+} from "../model/save-capture";
+
+/** One opening of the composer. It keeps its passage when the selection in the reader goes. */
+export interface Composition {
+  readonly key: number;
+  readonly mode: CaptureMode;
+  readonly anchor: ReadingAnchor;
+  readonly seedText: string;
+  readonly contextLine: string | null;
+}
+
+export interface ComposerOptions {
+  readonly composition: Composition;
+  /** The window is so low that the composer and the keyboard fill it. */
+  readonly isTight: boolean;
+  readonly onModeChange: (mode: CaptureMode) => void;
+  readonly onSaved: (anchor: ReadingAnchor) => void;
+  readonly onPinned: () => void;
+}
+
+const TIGHT_HEIGHTS = { minHeight: 40, maxHeight: 96 };
+const SAVED_MS = 4000;
+
+export function useComposer(options: ComposerOptions) {
+  const { anchor, contextLine, mode: initialMode, seedText } = options.composition;
+  const capture = useCapture({
+    visible: true,
+    heights: options.isTight ? TIGHT_HEIGHTS : DEFAULT_INPUT_HEIGHTS,
+    initialMode,
+    initialValue: seedText,
+  });
+  const { controller, destination, mode } = capture;
+  const { selectedNoteDestinationId: destinationId } = destination;
+  const { feedback, showFeedback, clearFeedback } = useCaptureRailFeedback(SAVED_MS);
+  const [pinError, setPinError] = useState<string | null>(null);
+  const pinnedNoteId = usePinnedNoteId();
+  useInputLog(controller);
+
+  const write = async (text: string): Promise<string> => {
+    if (mode !== "note") return getAnnotationHref((await savePassageAnnotation(anchor, text)).id);
+    const passage = buildPassageNoteCapture(anchor, text, contextLine);
+    return getCapturedNoteHref((await destination.saveToDestination(passage)).id, anchor);
+  };
+  const submit = () => {
+    // Within the press, so that the next thought can follow at once.
+    controller.inputRef.current?.focus();
+    capture.save(async (text) => {
+      const href = await write(text);
+      setPinError(null);
+      showFeedback({
+        message: "Saved",
+        action: { label: "Open", onPress: () => router.push(href) },
+      });
+      options.onSaved(anchor);
+    });
+  };
+
+  const pinAction = resolveReaderNotePinAction({
+    destinationId,
+    destinationTitle: destination.destinationLabel,
+    hasText: controller.value.trim() !== "",
+    pinnedNoteId,
+  });
+  const pin = () =>
+    void capture.whileBusy(async () => {
+      const { value } = controller;
+      setPinError(null);
+      const outcome = await runReaderNotePinTransaction(pinAction.intent, destinationId, value);
+      if (outcome.wrote) controller.clearSent(value);
+      if (outcome.status === "failed") setPinError(outcome.message);
+      else options.onPinned();
+    });
+
+  const selectMode = (next: CaptureMode) => {
+    if (next === mode) return;
+    capture.selectMode(next);
+    clearFeedback();
+    options.onModeChange(next);
+    controller.inputRef.current?.focus();
+  };
+  return {
+    capture: { ...capture, selectMode, destination: searchByTitle(capture) },
+    suggestion:
+      destinationId === NEW_NOTE
+        ? destination.recentNotes.find(({ id }) => id === pinnedNoteId)
+        : undefined,
+    feedback,
+    pinAction,
+    pinError,
+    submit,
+    pin,
+  };
+}
+
+/** Here the picker looks at titles only, and forgets its query whenever it closes. */
+function searchByTitle({ destination }: Capture): Capture["destination"] {
+  const wanted = destination.notePickerQuery.trim().toLowerCase();
+  return {
+    ...destination,
+    recentNotes: destination.recentNotes.filter(({ title }) =>
+      title.toLowerCase().includes(wanted),
+    ),
+    closeDestinationPicker() {
+      destination.setNotePickerQuery("");
+      destination.closeDestinationPicker();
+    },
+    selectDestination(id) {
+      destination.setNotePickerQuery("");
+      destination.selectDestination(id);
+    },
+  };
+}
+
+function useInputLog({ value, resolvedInputHeight: resolved }: CaptureRailController): void {
+  const last = useRef({ value, resolved: 0, version: 0 });
+  useEffect(() => {
+    const isNewText = value !== last.current.value;
+    const version = last.current.version + (isNewText ? 1 : 0);
+    const text = { version, length: value.length, lines: getExplicitLineCount(value) };
+    if (isNewText) logCaptureInput("text-change", text);
+    if (resolved !== last.current.resolved)
+      logCaptureInput("resolved-height", { ...text, resolved });
+    last.current = { value, resolved, version };
+  }, [value, resolved]);
+}

@@ -1,0 +1,116 @@
+import type { ReadingAnchor } from "../../core/references/reading-anchor";
+import { normalizeLocalSearchText } from "../../core/search-text/normalize";
+import { collapseWhitespace, joinMetaLine } from "../../core/text";
+import type { LemmaHit, SearchResult } from "./hits";
+
+interface SupportingCopy {
+  readonly excerpt: string;
+  readonly reason: string | null;
+  readonly highlightTerms: readonly string[];
+}
+
+export interface ExcerptPiece {
+  /** Its offset in the text. */
+  readonly start: number;
+  readonly text: string;
+  readonly isMarked: boolean;
+}
+
+const SHORT_TITLES = [
+  ["Add annotation on ", "Add annotation"],
+  ["Add a thought on ", "Add a thought"],
+  ["Continue into note from ", "Continue into note"],
+  ["Start note linked to ", "Start note"],
+  ["Copy ", "Copy"],
+  ["Share ", "Share"],
+] as const;
+
+// Hyphens and dashes join: "long" does not mark "long-suffering".
+const WORD = /[^\s.,;:!?"'“”‘’()]+/g;
+
+/** Without the reference where the sheet is about that passage anyway. */
+export function getCompactTitle(result: SearchResult, anchor: ReadingAnchor): string {
+  if (result.anchor?.reference !== anchor.reference) return result.title;
+  return SHORT_TITLES.find(([prefix]) => result.title.startsWith(prefix))?.[1] ?? result.title;
+}
+
+export function getSupportingCopy(
+  result: SearchResult,
+  anchor: ReadingAnchor,
+): SupportingCopy | null {
+  if (result.searchMatchKind) {
+    return {
+      excerpt: result.searchVerseText,
+      reason: result.searchMatchKind === "close" ? "Close text match" : null,
+      highlightTerms: result.searchMatchKind === "literal" ? result.searchHighlightTerms : [],
+    };
+  }
+  if (!result.subtitle || result.anchor?.reference === anchor.reference) return null;
+  return { excerpt: result.subtitle, reason: null, highlightTerms: [] };
+}
+
+/** The whole text, cut around the words that are one of the terms. */
+export function markExcerpt(text: string, terms: readonly string[]): ExcerptPiece[] {
+  const keys = new Set(terms.map(normalizeHighlightToken).filter(Boolean));
+  const pieces: ExcerptPiece[] = [];
+  let start = 0;
+  for (const { 0: word, index } of keys.size > 0 ? text.matchAll(WORD) : []) {
+    if (!keys.has(normalizeHighlightToken(word))) continue;
+    pieces.push(
+      { start, text: text.slice(start, index), isMarked: false },
+      { start: index, text: word, isMarked: true },
+    );
+    start = index + word.length;
+  }
+  return [...pieces, { start, text: text.slice(start), isMarked: false }].filter(
+    ({ text }) => text,
+  );
+}
+
+/** Null for a sense that is unsure, or that only repeats the typed word or the verse's own. */
+export function getSearchSenseExplanation(hit: LemmaHit): string | null {
+  const { searchSense: sense } = hit;
+  const text = sense && sense.confidence !== "partial" && (sense.gloss || sense.label);
+  if (!text) return null;
+  const known = [hit.searchLemmaQueryRendering, hit.searchLemmaVerseRendering];
+  return known.map(normalizeHighlightToken).includes(normalizeHighlightToken(text)) ? null : text;
+}
+
+/** "ag-ah'-pay" reads "ag-AH-pay". */
+export function formatPronunciation(text: string): string {
+  const parts = collapseWhitespace(text).toLowerCase().split("-");
+  if (parts.length === 1) return parts.join("").toUpperCase();
+  const marked = parts.findIndex((part) => /['’]/.test(part));
+  return parts
+    .map((part, index) => (index === Math.max(0, marked) ? part.toUpperCase() : part))
+    .join("-")
+    .replace(/['’]/g, "");
+}
+
+export function getSearchLemmaPronunciation(hit: LemmaHit): string {
+  const { searchLemmaPronunciation: spoken, searchLemmaTransliteration: written } = hit;
+  return formatPronunciation(spoken?.trim() || written || "");
+}
+
+export function isHebrewLemma({ searchLemmaId }: LemmaHit): boolean {
+  return /^h/i.test(searchLemmaId);
+}
+
+export function getSearchLemmaLanguage(hit: LemmaHit): string {
+  return joinMetaLine([isHebrewLemma(hit) ? "Hebrew" : "Greek", hit.searchLemmaId]);
+}
+
+export function buildSearchResultAccessibilityLabel(result: SearchResult): string {
+  if (!result.searchMatchKind) return `${result.reference}, jump to passage`;
+  const base = `${result.reference}, ${result.searchVerseText}`;
+  if (result.searchMatchKind !== "lemma") return base;
+  const sense = getSearchSenseExplanation(result);
+  const { searchLemmaReason, searchSemanticTrail } = result;
+  return [base, searchLemmaReason, sense && `sense here, ${sense}`, searchSemanticTrail]
+    .filter(Boolean)
+    .join(", ");
+}
+
+function normalizeHighlightToken(text: string): string {
+  return normalizeLocalSearchText(text).replaceAll(" ", "");
+}

@@ -1,0 +1,47 @@
+import { getBookMatch } from "../../core/book-match";
+import { formatCount } from "../../core/text";
+import { parseReference } from "../../core/references";
+import type { SearchResult } from "./hits";
+import type { ScriptureCommandSurfaceResults } from "./resolve";
+import type { ScriptureCommandSurfaceState } from "./surface-state";
+
+/** The first list holds the row that Enter opens. */
+export interface VisibleRows {
+  readonly first: readonly SearchResult[];
+  /** Commands beneath the one verse that stands for all. */
+  readonly second: readonly SearchResult[];
+}
+
+type Surface = Pick<ScriptureCommandSurfaceState, "mode" | "phase" | "browseDensity">;
+
+const NONE: readonly SearchResult[] = [];
+
+export function getVisibleRows(
+  results: ScriptureCommandSurfaceResults | null,
+  { mode, phase, browseDensity }: Surface,
+  showsAll: boolean,
+): VisibleRows {
+  if (!results || phase === "composer") return { first: NONE, second: NONE };
+  const { commandResults: commands, scriptureResults: verses } = results;
+  if (mode === "search") return { first: [...commands, ...verses], second: NONE };
+  if (verses.length === 0) {
+    const most = phase === "typing" ? 2 : browseDensity === "compact" ? 6 : 5;
+    return { first: commands.slice(0, most), second: NONE };
+  }
+  if (showsAll) return { first: verses, second: NONE };
+  return { first: verses.slice(0, 1), second: commands.slice(0, phase === "typing" ? 2 : 3) };
+}
+
+export function formatResultsSummary(results: ScriptureCommandSurfaceResults): string {
+  const { scriptureResults, scriptureResultsHasMore, effectiveScopeBook: book } = results;
+  const { length } = scriptureResults;
+  const count = scriptureResultsHasMore ? `${length} shown` : formatCount(length, "result");
+  return `${count} ${book === null ? "across all books" : `in ${book}`}`;
+}
+
+/** What was typed begins the thought, unless it only named a place. */
+export function getComposerSeed(query: string): string {
+  const text = query.trim();
+  const namesPlace = parseReference(text) ?? getBookMatch(text.replace(/\s\d+$/, ""));
+  return namesPlace ? "" : text;
+}

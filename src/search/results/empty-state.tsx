@@ -1,0 +1,40 @@
+import type { ReactNode } from "react";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import type { Results } from "./use-results";
+
+/** In place of the rows. Of a query that has not been searched yet it says nothing. */
+export function EmptyState({ shown, isStale }: Pick<Results, "shown" | "isStale">): ReactNode {
+  const { results, request } = shown.answer;
+  if (results && !request.query.trim()) {
+    const advice = "Type a word such as grace, or a reference such as John 3:16.";
+    return <Notice title="Find a word, root, or passage" advice={advice} />;
+  }
+  if (isStale) return null;
+  if (!results) return <Notice title="Search failed." />;
+  const place = shown.scope === "all" ? "across Scripture" : `in ${shown.bookLabel}`;
+  const advice = "Try another rendering, reference, or search everywhere.";
+  return <Notice title={`No matches ${place}`} advice={advice} />;
+}
+
+function Notice({
+  title,
+  advice,
+}: {
+  readonly title: string;
+  readonly advice?: string;
+}): ReactNode {
+  return (
+    <View role="status" style={styles.notice}>
+      <Text style={styles.title}>{title}</Text>
+      {advice && <Text style={styles.advice}>{advice}</Text>}
+    </View>
+  );
+}
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  notice: { alignItems: "center", gap: 6, padding: "56px 12px 0", textAlign: "center" },
+  title: { fontFamily: fonts.reading, fontSize: 23, lineHeight: 30, color: colors.text },
+  advice: { maxWidth: 270, fontSize: 14, lineHeight: 21, color: colors.textMuted },
+}));

@@ -1,0 +1,67 @@
+import { encodeUriText } from "../../core/uri";
+import { router } from "../../platform/router/router";
+import {
+  copyScriptureAnchorToClipboard,
+  shareScriptureAnchor,
+} from "../../ui/common/passage-export";
+import type { SearchResult } from "../model/hits";
+import { getComposerSeed } from "../model/visible-rows";
+import type { ComposeWish } from "../../capture/model/compose-request";
+import type { CommandHost } from "./host";
+
+interface Ways {
+  readonly host: CommandHost;
+  /** As it was typed. */
+  readonly query: string;
+  readonly close: (afterwards?: () => void) => void;
+  readonly compose: (wish: ComposeWish) => void;
+  readonly showCopied: (message: string) => void;
+}
+
+export function openResult(result: SearchResult, ways: Ways): void {
+  const { host, close } = ways;
+  const { book, chapter, verse, endVerse, anchor = host.anchor } = result;
+  const confirm = (sending: Promise<{ readonly message: string } | null>) => {
+    sending.then(
+      (copy) => copy && ways.showCopied(copy.message),
+      (error: unknown) => console.warn("[search] The passage was not passed on:", error),
+    );
+  };
+  switch (result.kind) {
+    case "open_passage":
+      if (book && chapter) close(() => host.onNavigatePassage({ book, chapter, verse, endVerse }));
+      break;
+    case "browse_book":
+      if (book) close(() => host.onBrowseBook(book));
+      break;
+    case "browse_library":
+      close(host.onBrowseLibrary);
+      break;
+    case "open_chapter_study":
+      close(host.onOpenChapterStudy);
+      break;
+    case "open_book_overview":
+      close(host.onOpenBookOverview);
+      break;
+    case "search_text":
+      close(() =>
+        router.push(result.query ? `/search?q=${encodeUriText(result.query)}` : "/search"),
+      );
+      break;
+    case "copy_anchor":
+      confirm(copyScriptureAnchorToClipboard(anchor));
+      break;
+    case "share_anchor":
+      // Within the press: browsers refuse it once the sheet has left.
+      confirm(shareScriptureAnchor(anchor));
+      close();
+      break;
+    case "add_annotation":
+    case "start_note":
+    case "continue_note": {
+      const mode = result.kind === "add_annotation" ? "annotation" : "note";
+      ways.compose({ mode, anchor, seedText: getComposerSeed(ways.query) });
+      break;
+    }
+  }
+}
