@@ -57,11 +57,10 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   date: { fontSize: 11 },
   source: { fontSize: 12, fontWeight: 600 },
   quote: {
-    fontFamily: fonts.serif,
-    fontStyle: "italic",
+    fontFamily: fonts.readingItalic,
     fontSize: 19,
     lineHeight: 29,
     color: colors.textBody,
   },
-  text: { fontFamily: fonts.serif, fontSize: 20, lineHeight: 30, color: colors.text },
+  text: { fontFamily: fonts.reading, fontSize: 20, lineHeight: 30, color: colors.text },
 }));

@@ -94,7 +94,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     textTransform: "uppercase",
     color: colors.textMuted,
   },
-  quote: { fontFamily: fonts.serif, fontSize: 18, lineHeight: 28, color: colors.text },
+  quote: { fontFamily: fonts.reading, fontSize: 18, lineHeight: 28, color: colors.text },
   actions: { flexDirection: "row", justifyContent: "space-between", gap: 10 },
   clear: {
     width: 36,

@@ -23,8 +23,8 @@ export interface RailFieldProps {
   readonly onFocusInput?: (() => void) | undefined;
 }
 
-// In no style sheet, which would scale it down: phones zoom in on a field with smaller text.
-const TYPE: Style = { fontSize: 16, lineHeight: CAPTURE_LINE_HEIGHT, paddingLeft: 2 };
+// In no style sheet, which would scale the line. Under 16 px phones would zoom in on the field.
+const TYPE: Style = { fontSize: 18, lineHeight: CAPTURE_LINE_HEIGHT, paddingLeft: 2 };
 const DENSITIES = {
   regular: { lowest: 48, padding: { paddingTop: 6, paddingBottom: 4 } },
   "keyboard-compact": { lowest: 40, padding: { paddingTop: 4, paddingBottom: 2 } },
@@ -54,7 +54,7 @@ export function RailField(props: RailFieldProps): ReactNode {
   const { lowest, padding } = DENSITIES[density];
   const height = Math.max(lowest, controller.resolvedInputHeight);
   return (
-    <View style={{ fontFamily: fonts.serif, color: colors.text }}>
+    <View style={{ fontFamily: fonts.reading, color: colors.text }}>
       <TextInput
         multiline
         autoCorrect

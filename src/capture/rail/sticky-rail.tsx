@@ -66,7 +66,14 @@ export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactN
 }
 
 const styles = createThemedStyles(({ colors }) => ({
-  band: { width: "100%", maxWidth: SELVA_SHEET_MAX_WIDTH, alignSelf: "center", alignItems: "center", gap: 6, padding: `10px ${BOTTOM_RAIL_MIN_SIDE_INSET}px` },
+  band: {
+    width: "100%",
+    maxWidth: SELVA_SHEET_MAX_WIDTH,
+    alignSelf: "center",
+    alignItems: "center",
+    gap: 6,
+    padding: `10px ${BOTTOM_RAIL_MIN_SIDE_INSET}px`,
+  },
   tightBand: { gap: 4, paddingTop: 6 },
   fade: { top: -64 },
   // By the room that it has, not by the window: a rail also stands in the margin of a desk.

@@ -87,18 +87,21 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
 function scrollHandle(element: HTMLElement): ScrollHandle {
   return {
     element,
-    scrollTo: ({ x, y, animated = true }) =>
+    // Some browsers answer with a promise, which an effect must not hand to React.
+    scrollTo({ x, y, animated = true }) {
       element.scrollTo({
         ...(x !== undefined && { left: x }),
         ...(y !== undefined && { top: y }),
         behavior: scrollBehavior(animated),
-      }),
-    scrollToEnd: ({ animated = true } = {}) =>
+      });
+    },
+    scrollToEnd({ animated = true } = {}) {
       element.scrollTo({
         left: element.scrollWidth,
         top: element.scrollHeight,
         behavior: scrollBehavior(animated),
-      }),
+      });
+    },
   };
 }
 

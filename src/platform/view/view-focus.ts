@@ -60,7 +60,7 @@ export function stepFocus(controls: readonly ViewHandle[], step: 1 | -1): boolea
   return next !== undefined;
 }
 
-/** For a view in which the control with the focus may just have been removed. */
-export function catchLostFocus(view: ViewHandle | null, selector?: string): void {
-  if (document.activeElement === document.body) focusControl(view, selector);
+/** Where the control with the focus may just have been removed: gives it to this view instead. */
+export function catchLostFocus(view: ViewHandle | null | undefined): void {
+  if (document.activeElement === document.body) view?.element.focus({ preventScroll: true });
 }

@@ -1,11 +1,11 @@
 import { type ReactNode, useCallback, useMemo } from "react";
 import { useStore } from "zustand";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
-import { setDockFace, setDockYielded } from "../../ui/dock/dock-store";
+import type { SurfacePhase } from "../../search/model/surface-state";
 import { ScriptureCommandOverlay } from "../../search/sheet/overlay";
+import { setDockFace, setDockYielded } from "../../ui/dock/dock-store";
 import { createCommandAnchor } from "../model/anchors";
 import type { ChapterViewProps } from "../model/chapter-actions";
-import type { SurfacePhase } from "../../search/model/surface-state";
 import { useAttention, useOverviewPresence } from "./use-attention";
 
 const YIELD_CLAIM = "bible-command-surface";

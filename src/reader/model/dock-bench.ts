@@ -76,7 +76,8 @@ function buildReadingBench(facts: ChapterDockFacts, actions: ChapterActions): Do
     step("next", place.next),
     typingTool("search", "search", search, actions.openSearch),
     hasStudy && tool("study", "study", "Open chapter study", actions.openStudy),
-    place.exists && typingTool("capture-chapter", "capture", `Write about ${locus}`, actions.captureChapter),
+    place.exists &&
+      typingTool("capture-chapter", "capture", `Write about ${locus}`, actions.captureChapter),
   ].filter((entry): entry is DockBenchItem => entry !== false);
 }
 

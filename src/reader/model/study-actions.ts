@@ -1,3 +1,4 @@
+import type { CaptureMode } from "../../capture/model/capture-mode";
 import type { Annotation } from "../../contracts/annotation";
 import type { ContextType } from "../../contracts/study-contexts";
 import { getStudyTabForContextType, type StudyTab } from "../../core/study-tabs";
@@ -7,7 +8,6 @@ import { createDetailAnchor, createVerseAnchor, formatVerseReference } from "./a
 import type { ChapterContexts } from "./chapter-contexts";
 import { type ChapterPage, findVerse } from "./chapter-load";
 import { NO_FOCUS } from "./focus-ranges";
-import type { CaptureMode } from "../../capture/model/capture-mode";
 import type { HandOffs } from "./hand-offs";
 import type { ReaderStore } from "./reader-state";
 import {

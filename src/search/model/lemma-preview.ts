@@ -1,6 +1,5 @@
 import type { LexiconEntry } from "../../contracts/study-contexts";
-import { formatCount } from "../../core/text";
-import { collapseWhitespace, joinMetaLine } from "../../core/text";
+import { collapseWhitespace, formatCount, joinMetaLine } from "../../core/text";
 import type { LemmaHit } from "./hits";
 import { formatPronunciation } from "./result-text";
 

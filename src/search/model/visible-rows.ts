@@ -1,6 +1,6 @@
 import { getBookMatch } from "../../core/book-match";
-import { formatCount } from "../../core/text";
 import { parseReference } from "../../core/references";
+import { formatCount } from "../../core/text";
 import type { SearchResult } from "./hits";
 import type { ScriptureCommandSurfaceResults } from "./resolve";
 import type { ScriptureCommandSurfaceState } from "./surface-state";

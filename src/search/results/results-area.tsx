@@ -90,7 +90,7 @@ function AnchorHeader({ anchor }: { readonly anchor: ReadingAnchor }): ReactNode
         {anchor.reference}
       </Text>
       {anchor.excerpt && (
-        <Text numberOfLines={3} style={styles.excerpt}>
+        <Text numberOfLines={2} style={styles.excerpt}>
           {anchor.excerpt}
         </Text>
       )}

@@ -1,4 +1,5 @@
 import { type ReactNode, useId, useLayoutEffect, useRef, useState } from "react";
+import type { ComposeWish } from "../../capture/model/compose-request";
 import type { TextInputHandle, ViewHandle } from "../../platform/view/types";
 import { catchLostFocus, findViews, stepFocus } from "../../platform/view/view-focus";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
@@ -14,7 +15,6 @@ import { useSearchPreparation } from "../results/use-answer";
 import { useResults } from "../results/use-results";
 import { FooterRail } from "./footer-rail";
 import { SheetHandle } from "./handle";
-import type { ComposeWish } from "../../capture/model/compose-request";
 import type { CommandHost } from "./host";
 import { openResult } from "./open-result";
 import type { OpenSurface } from "./open-surface";

@@ -2,7 +2,6 @@ import type { ReactNode, Ref } from "react";
 import { KeyboardStickyView } from "../../platform/keyboard/keyboard-sticky-view";
 import { useKeyboardHeight } from "../../platform/keyboard/use-keyboard-height";
 import type { Style, ViewHandle } from "../../platform/view/types";
-import { View } from "../../platform/view/view";
 import { BOTTOM_RAIL_MAX_WIDTH, BOTTOM_RAIL_MIN_SIDE_INSET } from "../../shell/dock/model/metrics";
 import { ScriptureCommandBar } from "../field/command-bar";
 import type { QueryInputProps } from "../field/query-input";

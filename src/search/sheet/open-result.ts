@@ -1,3 +1,4 @@
+import type { ComposeWish } from "../../capture/model/compose-request";
 import { encodeUriText } from "../../core/uri";
 import { router } from "../../platform/router/router";
 import {
@@ -6,7 +7,6 @@ import {
 } from "../../ui/common/passage-export";
 import type { SearchResult } from "../model/hits";
 import { getComposerSeed } from "../model/visible-rows";
-import type { ComposeWish } from "../../capture/model/compose-request";
 import type { CommandHost } from "./host";
 
 interface Ways {

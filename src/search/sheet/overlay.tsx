@@ -4,6 +4,7 @@ import {
   getLastCaptureComposerMode,
   setLastCaptureComposerMode,
 } from "../../capture/model/capture-mode";
+import type { ComposeRequest, ComposeWish } from "../../capture/model/compose-request";
 import { useCaptureRailFeedback } from "../../capture/rail/use-rail-feedback";
 import { collapseWhitespace } from "../../core/text";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
@@ -18,7 +19,6 @@ import {
 } from "../model/surface-state";
 import { CommandSheet } from "./command-sheet";
 import { LoneCopyToast } from "./copy-toast";
-import type { ComposeRequest, ComposeWish } from "../../capture/model/compose-request";
 import type { CommandHost } from "./host";
 
 interface ScriptureCommandOverlayProps extends CommandHost {

@@ -42,7 +42,7 @@ export function ResultsBody(props: ResultsBodyProps): ReactNode {
       stepFocus(findViews(previewRef.current, '[role="button"]'), 1);
     } else if (left && !preview) {
       const word = `[data-testid="scripture-search-lemma-${left.searchLemmaId}"]`;
-      catchLostFocus(viewportRef.current, word);
+      catchLostFocus(findViews(viewportRef.current, word)[0]);
     }
   }, [preview, inputRef, viewportRef]);
 

@@ -17,6 +17,7 @@ import {
   X,
 } from "lucide-react";
 import type { ReactNode } from "react";
+import { raiseKeyboard } from "../../../platform/keyboard/raise-keyboard";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
@@ -170,12 +171,17 @@ function iconForBenchItem({ icon }: DockBenchItem): LucideIcon {
   return GLYPHS.get(icon) ?? LayoutGrid;
 }
 
-function controlOf({ label, testID, interactive, onPress }: DockBenchItem) {
+function controlOf({ label, testID, interactive, raisesKeyboard, onPress }: DockBenchItem) {
   return {
     role: "button",
     accessibilityLabel: label,
     testID,
     disabled: interactive === false,
-    onPress,
+    onPress:
+      onPress &&
+      (() => {
+        if (raisesKeyboard) raiseKeyboard();
+        onPress();
+      }),
   };
 }
