@@ -4,12 +4,10 @@ import { createStepRunner, openTestPage } from "../e2e/support/test-page";
 import { applyUnderlineDensity, buildVerseTokens } from "../src/reader/verse/model/tokens";
 import { cutVerseLines } from "../src/reader/verse/model/verse-lines";
 import { getScriptureChapterSync } from "../src/repositories/scripture/scripture-repository";
-import { openBuiltLibrary } from "../src/repositories/testing/built-library";
 import { type Benchmark, formatMilliseconds, measure } from "./benchmark";
+import { withLibrary } from "./benchmark-library";
 
 const step = createStepRunner<typeof steps>();
-
-let library: Promise<void> | null = null;
 
 export const readerBenchmarks: readonly Benchmark[] = [
   opening("John", 3, "15 ms"),
@@ -60,17 +58,4 @@ function readChapter(book: string, chapter: number) {
   const data = getScriptureChapterSync(book, chapter);
   if (!data) throw new Error("The library is not open.");
   return data;
-}
-
-/** Without the line that every read logs. */
-async function withLibrary<T>(work: () => T): Promise<T> {
-  const { log } = console;
-  console.log = () => {};
-  try {
-    library ??= openBuiltLibrary();
-    await library;
-    return work();
-  } finally {
-    console.log = log;
-  }
 }

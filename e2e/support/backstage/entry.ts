@@ -1,11 +1,12 @@
 import { notesBackstage } from "../../notes/backstage";
+import { searchBackstage } from "../../search/backstage";
 import { studyBackstage } from "../../study/backstage";
 
 /**
  * What journeys do behind the back of the app with the whole library. It is built beside the app, so
  * that both use the same modules, and no page loads it by itself.
  */
-const backstage = { ...studyBackstage, ...notesBackstage };
+const backstage = { ...searchBackstage, ...studyBackstage, ...notesBackstage };
 
 export type Backstage = typeof backstage;
 Object.assign(globalThis, { backstage });

@@ -1,0 +1,83 @@
+import { openChapter } from "../e2e/reader/steps";
+import { openSearch } from "../e2e/search/steps";
+import { inInstalledApp } from "../e2e/support/bench-browser";
+import { measureKeys } from "../e2e/support/key-cost";
+import type { Database, SqlParams } from "../src/platform/sqlite/types";
+import { resolveScriptureCommandSurfaceResults } from "../src/search/model/resolve";
+import {
+  getCoreContentSQLiteDatabase,
+  getStudyContentSQLiteDatabaseOrNull,
+} from "../src/storage/databases/registry";
+import { type Benchmark, formatMilliseconds, measure, median } from "./benchmark";
+import { withLibrary } from "./benchmark-library";
+
+const PHRASE = "love is patient";
+const VERSE =
+  "For God so loved the world that He gave His one and only Son, that everyone who believes in Him shall not perish but have eternal life.";
+
+export const searchBenchmarks: readonly Benchmark[] = [
+  {
+    name: "a key in the open search sheet: script time, and verses of the chapter drawn again",
+    limit: "8 ms and 0",
+    run: () =>
+      inInstalledApp(async (page) => {
+        await openChapter(page, "John", 3);
+        const sheet = await openSearch(page);
+        await sheet.field.fill("the");
+        await sheet.loadMore.waitFor();
+        const verses = page.getByTestId(/^scripture-verse-row-/);
+        // Blanks leave the rows standing, also where a slow machine lets the search begin in between.
+        const { times, redrawn } = await measureKeys(page, " ".repeat(40), verses);
+        return `${formatMilliseconds(median(times))} and ${redrawn}`;
+      }),
+  },
+  {
+    name: `searching every beginning of "${PHRASE}" everywhere, against its SQL alone`,
+    limit: "2.5 ×",
+    run: () =>
+      withLibrary(() => {
+        const typePhrase = () => [...PHRASE].map((_, index) => search(PHRASE.slice(0, index + 1)));
+        typePhrase();
+        const statements = recordStatements(typePhrase);
+        return compare(typePhrase, () => statements.map((run) => run()), 3);
+      }),
+  },
+  {
+    name: "searching 500 repeated words, against the whole of John 3:16",
+    limit: "2 ×",
+    run: () =>
+      withLibrary(() =>
+        compare(
+          () => search("the ".repeat(500)),
+          () => search(VERSE),
+          7,
+        ),
+      ),
+  },
+];
+
+function search(query: string) {
+  const context = { book: "John", chapter: 3, scope: "all", searchOnly: true } as const;
+  return resolveScriptureCommandSurfaceResults({ ...context, query });
+}
+
+function compare(work: () => unknown, yardstick: () => unknown, rounds: number): string {
+  return `${(measure(work, rounds) / measure(yardstick, rounds)).toFixed(2)} ×`;
+}
+
+function recordStatements(work: () => void): (() => unknown)[] {
+  const statements: (() => unknown)[] = [];
+  const listen = (database: Database) => {
+    const read = database.allSync.bind(database);
+    database.allSync = (sql: string, params?: SqlParams) => {
+      statements.push(() => read(sql, params));
+      return read(sql, params);
+    };
+    return () => Object.assign(database, { allSync: read });
+  };
+  const databases = [getCoreContentSQLiteDatabase(), getStudyContentSQLiteDatabaseOrNull()];
+  const stops = databases.filter((database) => database !== null).map(listen);
+  work();
+  for (const stop of stops) stop();
+  return statements;
+}

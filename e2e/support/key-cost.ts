@@ -1,0 +1,36 @@
+import type { Locator, Page } from "@playwright/test";
+
+/**
+ * Types into the field that has the focus. Tells the script time of each key in milliseconds, and how
+ * many of the `bystanders` React drew again meanwhile.
+ */
+export async function measureKeys(page: Page, text: string, bystanders: Locator) {
+  const cdp = await page.context().newCDPSession(page);
+  // The thread's own time, which other work on the machine does not lengthen.
+  await cdp.send("Performance.enable", { timeDomain: "threadTicks" });
+  const scriptTime = async () => {
+    const { metrics } = await cdp.send("Performance.getMetrics");
+    return 1000 * (metrics.find(({ name }) => name === "ScriptDuration")?.value ?? Number.NaN);
+  };
+  if ((await bystanders.evaluateAll(countDrawn)) === 0) throw new Error("Nothing stands by.");
+  const times: number[] = [];
+  let before = await scriptTime();
+  for (const key of text) {
+    await page.keyboard.type(key);
+    const now = await scriptTime();
+    times.push(now - before);
+    before = now;
+  }
+  return { times, redrawn: await bystanders.evaluateAll(countDrawn) };
+}
+
+/** Runs in the page. React leaves an element's newest properties on it: counts those not seen before. */
+function countDrawn(elements: Element[]): number {
+  const seen: WeakSet<object> = Reflect.get(globalThis, "seenProperties") ?? new WeakSet();
+  Object.assign(globalThis, { seenProperties: seen });
+  return elements.filter((element) => {
+    const [, properties] =
+      Object.entries(element).find(([name]) => name.startsWith("__reactProps$")) ?? [];
+    return !seen.has(properties) && seen.add(properties);
+  }).length;
+}

@@ -1,0 +1,95 @@
+import { describe, expect, it } from "vitest";
+import type { LemmaHit } from "./hits";
+import { layOutResults } from "./result-groups";
+import { formatPronunciation, getSearchSenseExplanation, markExcerpt } from "./result-text";
+
+function hit(trail: string, index = 0): LemmaHit {
+  const reference = `John 1:${index}`;
+  return {
+    ...{
+      id: reference,
+      kind: "open_passage",
+      title: reference,
+      reference,
+      score: 0,
+      query: "love",
+    },
+    searchMatchKind: "lemma",
+    searchVerseText: "",
+    searchHighlightTerms: [],
+    searchSemanticTrail: trail,
+    searchSemanticLabel: "Love",
+    searchSemanticTotalCount: 1,
+    searchLemmaId: "G26",
+    searchLemmaTransliteration: null,
+    searchLemmaPronunciation: null,
+    searchLemmaGloss: "love",
+    searchLemmaQueryRendering: "love",
+    searchLemmaVerseRendering: "Beloved",
+    searchLemmaReason: null,
+    searchSense: null,
+  };
+}
+
+/** A capital is a header, a small letter a row, and a number offers so many more. */
+function draw(trails: string, collapsed = "", visible: [string, number][] = []): string {
+  const state = {
+    isCollapsed: (key: string) => key === collapsed,
+    visibleCounts: new Map(visible),
+  };
+  return layOutResults([...trails].map(hit), state)
+    .map(({ index, header, showsRow, more }) => {
+      const key = trails.charAt(index);
+      return `${header ? key.toUpperCase() : ""}${showsRow ? key : ""}${more?.count ?? ""}`;
+    })
+    .join("");
+}
+
+describe("lexicon groups", () => {
+  it("show three rows, and five more at each press", () => {
+    const twelve = "a".repeat(12);
+    expect(draw(twelve)).toBe("Aaaa5");
+    expect(draw(twelve, "", [["a", 8]])).toBe("Aaaaaaaaa4");
+    expect(draw(twelve, "", [["a", 12]])).toBe(`A${twelve}`);
+  });
+
+  it("have a later header only above a row that shows", () => {
+    expect(draw("aabaaba")).toBe("AaaBbAa2Bb");
+    expect(draw("aaababa")).toBe("Aaaa2Bbb");
+    expect(draw("abab", "a")).toBe("ABbb");
+  });
+});
+
+describe("the words of a hit", () => {
+  it("are marked whole, and nothing of the verse is lost", () => {
+    const text = "The LORD’s élan is long-suffering, (long) lordship";
+    const pieces = markExcerpt(text, ["lord", "long", "Elan"]);
+    expect(pieces.map((piece) => piece.text).join("")).toBe(text);
+    expect(pieces.filter((piece) => piece.isMarked).map((piece) => piece.text)).toEqual([
+      "LORD",
+      "élan",
+      "long",
+    ]);
+  });
+
+  it.each([
+    ["khes'-ed", "KHES-ed"],
+    ["ag-ah’-pay", "ag-AH-pay"],
+    ["ag-ah-pay", "AG-ah-pay"],
+    ["the'os", "THE'OS"],
+  ])("are spoken with their stress: %j", (text, spoken) => {
+    expect(formatPronunciation(text)).toBe(spoken);
+  });
+
+  it.each([
+    ["goodwill", "exact", "goodwill"],
+    ["goodwill", "partial", null],
+    ["beloved.", "exact", null],
+  ] as const)(
+    "have a sense where it is sure and says something new: %j %j",
+    (gloss, confidence, shown) => {
+      const searchSense = { label: "", gloss, confidence };
+      expect(getSearchSenseExplanation({ ...hit("a"), searchSense })).toBe(shown);
+    },
+  );
+});
