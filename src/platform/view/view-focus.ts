@@ -39,11 +39,10 @@ export function hasLeftOnlyWithWindow(element: EventTarget): boolean {
 /** For a list's `onKeyDown`: Up and Down go from one of its controls to the next. */
 export function stepFocusByArrows(event: KeyboardEvent<HTMLElement>): void {
   if (event.key !== "ArrowDown" && event.key !== "ArrowUp") return;
-  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>('[tabindex="0"]')];
-  const at = event.target instanceof HTMLElement ? controls.indexOf(event.target) : -1;
-  if (at < 0) return;
+  const controls = findViews({ element: event.currentTarget }, '[tabindex="0"]');
+  if (!controls.some(({ element }) => element === event.target)) return;
   event.preventDefault();
-  controls[at + (event.key === "ArrowDown" ? 1 : -1)]?.focus();
+  stepFocus(controls, event.key === "ArrowDown" ? 1 : -1);
 }
 
 /** The views inside that match the selector, in their order on the page. */
