@@ -73,7 +73,8 @@ function key(words: number, isBare = false, cards = 0): Timing {
       await step(page, "toggleCard", `block-${last - card}`);
     await page.getByRole("textbox").focus();
     await page.keyboard.press("Control+End");
-    await page.keyboard.type(" warm", { delay: 100 });
+    // Long enough for the cards' entrance to end, which is no cost of a key.
+    await page.keyboard.type(" warming up now", { delay: 100 });
 
     const devtools = await page.context().newCDPSession(page);
     await devtools.send("Performance.enable", { timeDomain: "threadTicks" });

@@ -67,3 +67,38 @@ test("The passage tray opens at its verse and inserts a longer range", async ({ 
   await page.getByRole("button", { name: "Insert reference John 3:16-20" }).tap();
   await expect(page.getByRole("textbox").getByText("John 3:16-20")).toBeVisible();
 });
+
+test("A typed verse is previewed, and a command keeps the words after it", async ({ page }) => {
+  needsFullLibrary();
+  const editor = await openNote(page, { lines: ["Grace"] });
+  const preview = page.getByTestId("note-editor-reference-verse-preview-text");
+  await editor.focusEnd();
+  await page.keyboard.press("Home");
+  await page.keyboard.type("/h1");
+  await page.getByTestId("note-editor-mention-suggestion-command:h1").tap();
+  await expectStored(page, ["heading1: Grace"]);
+
+  await page.keyboard.press("End");
+  await page.keyboard.type(" @Ruth 1:16");
+  await expect(preview).toContainText("But Ruth replied");
+  await page.keyboard.type(" @Matthew 17:21");
+  await expect(preview).toHaveText("Passage unavailable.");
+});
+
+test("Discover finds a theme and a word beside the note", async ({ page }) => {
+  needsFullLibrary();
+  const editor = await openNote(page);
+  await editor.focusEnd();
+  await page.getByRole("button", { name: "Search discover" }).tap();
+  const field = page.getByTestId("note-editor-discover-search-input");
+  await expect(field).toBeFocused();
+  await field.fill("grace");
+  await expect(page.getByRole("button", { name: /^Grace\./ }).first()).toBeVisible();
+  await page
+    .getByTestId(/discover-result-word/)
+    .first()
+    .tap();
+  await expect(page.getByTestId("note-editor-discover-preview")).toContainText(/[HG]\d+/);
+  await field.fill("zzzzq");
+  await expect(page.getByText("No results.")).toBeVisible();
+});
