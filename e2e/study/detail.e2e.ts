@@ -81,6 +81,16 @@ test("A Hebrew word shows its parts and its senses, and opens its verse word by 
   await detail.body.getByLabel("Word by word for Psalms 23:1").click();
   await expect(detail.body).toHaveCount(0);
   await expect(page.getByRole("dialog")).toContainText("Psalms 23:1");
+
+  await page.getByRole("dialog").getByText(/H3068/).click();
+  await detail.section("Translations").getByRole("button").first().click();
+  await expect(detail.section("In Scripture")).toBeVisible();
+  await expect(page.getByRole("textbox"), "no rail of the sheet below").toHaveCount(0);
+  await detail.back.click();
+  await expect(detail.field).toBeVisible();
+  await detail.back.click();
+  await expect(detail.body).toHaveCount(0);
+  await expect(page.getByRole("dialog")).toContainText("Psalms 23:1");
 });
 
 test("A cross reference shows its whole passage", async ({ page }) => {

@@ -85,6 +85,7 @@ export function DetailCapture(props: DetailCaptureProps): ReactNode {
     />
   );
   useLayoutEffect(() => outlet$.setState({ footer }));
+  useLayoutEffect(() => () => outlet$.setState({ footer: null }), [outlet$]);
   return <ContextHistorySheet history={history} anchorLabel={anchor.reference} />;
 }
 

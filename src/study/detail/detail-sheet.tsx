@@ -66,7 +66,7 @@ function ShownDetail(props: ShownDetailProps): ReactNode {
 
   const captureAnchor = captureEnabled ? showing.anchor : null;
   const hasFooter = captureAnchor !== null && route.kind === "item";
-  const footer = captureAnchor && <DetailSheetCaptureFooter outlet$={outlet$} />;
+  const footer = <DetailSheetCaptureFooter outlet$={outlet$} />;
   const foot = isInline ? pageStyles.aboveFooter : pageStyles.aboveRail;
   // Only the page on top is drawn; the others count.
   const routes: readonly SelvaSheetRoute[] = [
@@ -74,7 +74,8 @@ function ShownDetail(props: ShownDetailProps): ReactNode {
     {
       ...page,
       contentContainerStyle: [pageStyles.content, hasFooter && foot],
-      capture: { slot: footer, enabled: hasFooter, portalId: "scripture-detail-capture-rail" },
+      // Even an empty one, or the rail of the sheet below would show over this one.
+      capture: { slot: footer, portalId: "scripture-detail-capture-rail" },
     },
   ];
   return (
