@@ -2,7 +2,11 @@ import type { ResourceEntry, ResourceEntryKind } from "../../contracts/resource"
 import type { ThemeEntry } from "../../contracts/theme";
 import type { RichInlineToken } from "../../core/rich-document/model";
 import type { Database, SqlParams } from "../../platform/sqlite/types";
-import { RESOURCE_OWN_TITLE } from "../../storage/content-schema/expressions";
+import {
+  RESOURCE_OWN_TITLE,
+  THEME_DISPLAY_TITLE,
+  THEME_TITLE,
+} from "../../storage/content-schema/expressions";
 import { getResourceHref, getThemeHref } from "../../storage/links/study-links";
 import {
   afterCore,
@@ -117,8 +121,8 @@ export function findThemeByTitleSync(title: string): ThemeEntry | null {
   return readOnly(
     core,
     `SELECT payload_json FROM theme_entries
-     WHERE lower(json_extract(payload_json, '$.title')) = ?1
-       OR lower(json_extract(payload_json, '$.displayTitle')) = ?1 LIMIT 2`,
+     WHERE lower(${THEME_TITLE}) = ?1
+       OR lower(${THEME_DISPLAY_TITLE}) = ?1 LIMIT 2`,
     [title],
   );
 }

@@ -1,4 +1,5 @@
 import type { DictionarySubject } from "../../contracts/dictionary-subject";
+import { SUBJECT_MENTIONS } from "../../storage/content-schema/expressions";
 import { readStudyPackBeside } from "../pack-reads";
 import { readPayloadPageBeside } from "../payloads";
 import { buildSubjectResult } from "./build-results";
@@ -39,8 +40,7 @@ function listMostMentionedSubjects(): Promise<readonly DictionarySubject[]> {
         table: "dictionary_subjects",
         conditions: [],
         orderBy: {
-          sql: `coalesce(CAST(json_extract(payload_json, '$.stats.referenceCount') AS INTEGER), 0)
-            DESC, sort_title`,
+          sql: `${SUBJECT_MENTIONS} DESC, sort_title`,
           params: [],
         },
         limit: DISCOVER_FRONT_PAGE_LANE_SIZE,

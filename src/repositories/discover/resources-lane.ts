@@ -36,7 +36,7 @@ export function readResourcesLane(
   selection: ResourceSelection,
 ): Promise<SearchResultsPage> {
   const text = query.trim().toLowerCase();
-  const conditions = buildResourceConditions(selection);
+  const conditions = buildResourceConditions(selection, text === "");
   if (text) {
     const searched = [RESOURCE_TITLE, RESOURCE_SUMMARY, RESOURCE_KIND];
     conditions.push(anyOf(searched.map((expression) => containsText(expression, text))));
@@ -65,15 +65,17 @@ function orderByCloseness(text: string): SqlPart {
   return { ...closeness, sql: `${closeness.sql}, resource_kind, sort_title` };
 }
 
-function buildResourceConditions(selection: ResourceSelection): SqlPart[] {
+function buildResourceConditions(selection: ResourceSelection, isInBibleOrder: boolean): SqlPart[] {
+  // The plus keeps SQLite on the index by place: else it sorts twenty thousand notes for one page.
+  const plus = isInBibleOrder ? "+" : "";
   const kinds = distinctTexts(selection.kinds);
   const books = selectResourceBooks(selection);
-  const ofKinds = kinds.length > 0 ? [isOneOf("resource_kind", kinds)] : [];
+  const ofKinds = kinds.length > 0 ? [isOneOf(`${plus}resource_kind`, kinds)] : [];
   return [
     ...ofKinds,
     ...(selection.resourceIds
       ? [isOneOf("resource_id", distinctTexts(selection.resourceIds))]
       : []),
-    ...(books ? [isOneOf(RESOURCE_BOOK, books)] : []),
+    ...(books ? [isOneOf(plus + RESOURCE_BOOK, books)] : []),
   ];
 }

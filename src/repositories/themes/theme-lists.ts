@@ -1,4 +1,5 @@
 import type { ThemeEntry } from "../../contracts/theme";
+import { THEME_SUMMARY, THEME_TITLE } from "../../storage/content-schema/expressions";
 import { getReadyCoreDatabase, listAfterCore } from "../pack-reads";
 import { type PayloadPage, readPayloadPage } from "../payloads";
 import {
@@ -55,12 +56,7 @@ export function searchThemeEntriesSync(
   const text = query.trim().toLowerCase();
   if (!text) return listDiscoverThemesSync(limit, offset, sourceKinds);
 
-  const searched = [
-    "sort_title",
-    "slug",
-    "json_extract(payload_json, '$.title')",
-    "json_extract(payload_json, '$.summary')",
-  ];
+  const searched = ["sort_title", "slug", THEME_TITLE, THEME_SUMMARY];
   const closeness = rank([
     equalsText("lower(sort_title)", text),
     equalsText("lower(slug)", text),

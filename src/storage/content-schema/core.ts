@@ -1,6 +1,7 @@
 import { integer, primaryKey, sqliteTable, text } from "drizzle-orm/sqlite-core";
 import { bookColumns, chapterColumns, payloadJson, rowId } from "./columns";
 import { clustered, createTableSql } from "./create-table";
+import { THEME_DISPLAY_TITLE, THEME_SUMMARY, THEME_TITLE } from "./expressions";
 
 /** What `pack_metadata` says of a pack with these tables. */
 export const CONTENT_SCHEMA_VERSION = 21;
@@ -111,6 +112,9 @@ export const CORE_PACK_INDEXES: readonly string[] = [
   "create index lemma_search_terms_lemma on lemma_search_terms(lemma)",
   "create unique index theme_entries_slug on theme_entries(slug)",
   "create index theme_entries_discover on theme_entries(discovery_score desc, sort_title)",
+  `create index theme_entries_title on theme_entries(lower(${THEME_TITLE}))`,
+  `create index theme_entries_display_title on theme_entries(lower(${THEME_DISPLAY_TITLE}))`,
+  `create index theme_entries_search on theme_entries(sort_title, slug, discovery_score, ${THEME_TITLE}, ${THEME_SUMMARY})`,
   "create index chapter_theme_refs_chapter on chapter_theme_refs(book_osis, chapter, order_index)",
   "create unique index chapter_study_payloads_key on chapter_study_payloads(book_osis, chapter)",
   "create unique index book_overview_payloads_key on book_overview_payloads(book_osis)",

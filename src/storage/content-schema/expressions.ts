@@ -28,3 +28,9 @@ export const RESOURCE_KIND = `lower(${field("resourceKind")})`;
 
 /** What the list of Hebrew and Greek words is sorted by. */
 export const LEXICON_SORT_KEY = `lower(coalesce(${field("strongs.translit")}, ${field("lemma")}, lexicon_id))`;
+
+export const THEME_TITLE = field("title");
+export const THEME_DISPLAY_TITLE = field("displayTitle");
+export const THEME_SUMMARY = field("summary");
+
+export const SUBJECT_MENTIONS = `coalesce(cast(${field("stats.referenceCount")} as integer), 0)`;

@@ -10,6 +10,7 @@ import {
   RESOURCE_POSITION,
   RESOURCE_SUMMARY,
   RESOURCE_TITLE,
+  SUBJECT_MENTIONS,
 } from "./expressions";
 
 export const lexiconEntries = sqliteTable("lexicon_entries", {
@@ -227,9 +228,10 @@ export const STUDY_PACK_INDEXES: readonly string[] = [
   "create index entity_entries_family on entity_entries(family)",
   "create index relationships_entity on entity_relationships(entity_id, relationship_group, order_index, related_entity_id)",
   "create index subjects_search on dictionary_subjects(search_text)",
+  `create index subjects_mentions on dictionary_subjects(${SUBJECT_MENTIONS} desc, sort_title)`,
   `create index resources_title on resource_entries(${RESOURCE_OWN_TITLE})`,
   `create index resources_kind_book on resource_entries(resource_kind, ${RESOURCE_BOOK})`,
-  `create index resources_position on resource_entries(${RESOURCE_POSITION}, sort_title, resource_kind)`,
+  `create index resources_position on resource_entries(${RESOURCE_POSITION}, sort_title, resource_kind, ${RESOURCE_BOOK})`,
   `create index resources_search on resource_entries(resource_kind, sort_title, ${RESOURCE_TITLE}, ${RESOURCE_SUMMARY}, ${RESOURCE_KIND})`,
   `create index lexicon_entries_sort on lexicon_entries(${LEXICON_SORT_KEY})`,
 ];

@@ -1,0 +1,145 @@
+import { readFileSync } from "node:fs";
+import { beforeAll, describe, expect, test, vi } from "vitest";
+import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
+import { tokenizeInlineHtml } from "../src/core/rich-document/inline";
+import { resolveInlineResourceReferenceSync } from "../src/repositories/catalogue/inline-references";
+import { getResourceEntryByIdSync } from "../src/repositories/catalogue/resources";
+import { getVerseContextsSync } from "../src/repositories/contexts/verse-contexts";
+import { openBuiltLibrary } from "../src/repositories/testing/built-library";
+import { getVerseThemesSync } from "../src/repositories/themes/verse-themes";
+import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
+import {
+  getCoreContentSQLiteDatabase,
+  getStudyContentSQLiteDatabaseOrNull,
+} from "../src/storage/databases/registry";
+
+// What a reader of the full library is promised, asked of the packs that were built here.
+
+const readBuilt = (name: string) => readFileSync(new URL(`dist/${name}`, import.meta.url));
+const { latest }: RemoteContentPackManifest = JSON.parse(String(readBuilt("study-pack.json")));
+const isFull = ["bsb", "theographic", "mhc"].every((id) =>
+  latest.sources?.some((it) => it.id === id),
+);
+
+const databaseOf = (pack: string) =>
+  pack === "core" ? getCoreContentSQLiteDatabase() : getStudyContentSQLiteDatabaseOrNull();
+const targetsOf = (html: string) =>
+  tokenizeInlineHtml(html)
+    .filter((token) => token.type === "resourceRef")
+    .map(resolveInlineResourceReferenceSync);
+
+describe.runIf(isFull)("the full library", () => {
+  beforeAll(async () => {
+    vi.spyOn(console, "log").mockImplementation(() => {});
+    await openBuiltLibrary();
+  }, 120_000);
+
+  test("fits on a phone and through its network", () => {
+    expect(latest.sizeBytes).toBeLessThanOrEqual(300e6);
+    expect(latest.compressedSizeBytes).toBeLessThanOrEqual(70e6);
+    expect(JSON.parse(String(readBuilt("core-pack.json"))).sizeBytes).toBeLessThanOrEqual(100e6);
+    expect(readBuilt("selvandrine-core.db.gz").length).toBeLessThanOrEqual(24e6);
+  });
+
+  const sensed = "verse_source_words join word_forms using (word_form_id) where sense_id glob";
+  test.each([
+    [29_000, "study", "count(*) from crossref_payloads, json_each(payload_json, '$.byVerse')"],
+    [280_000, "study", "sum(item_count) from crossref_payloads"],
+    [16_500, "study", "count(*) from resource_entries where resource_kind = 'study_note'"],
+    [4_200, "study", "count(*) from resource_entries where resource_kind = 'commentary'"],
+    [
+      30_900,
+      "study",
+      "count(distinct verse_id) from verse_dictionary_refs where source_id glob 'henry:*'",
+    ],
+    [100_000, "study", `count(*) from ${sensed} 'G*.*'`],
+    [220_000, "study", `count(*) from ${sensed} 'H*.*'`],
+    [
+      4_000,
+      "study",
+      "sum(has_dictionary) from dictionary_subjects where family in ('person', 'place')",
+    ],
+    [2_300, "core", "count(*) from theme_entries"],
+    [
+      1_400,
+      "core",
+      "count(value ->> 'summary') from chapter_study_payloads, json_each(payload_json, '$.sections')",
+    ],
+    [66, "core", "count(*) from book_overview_payloads where payload_json like '%\"article-1\"%'"],
+  ])(
+    "has at least %i in the %s pack: %s",
+    (least, pack, selection) => {
+      expect(databaseOf(pack)?.valuesSync(`select ${selection}`)[0]?.[0]).toBeGreaterThanOrEqual(
+        least,
+      );
+    },
+    30_000,
+  );
+
+  test("leads from a verse to its best cross references, and quotes them", () => {
+    const [first, second] = getVerseContextsSync("crossRef", "Genesis", 3, 15);
+    expect([first?.ref, second?.ref]).toEqual(["Romans 16:20", "1 John 3:8"]);
+    expect(first?.text).toMatch(/^The God of peace will soon crush Satan/u);
+  });
+
+  test("has a note and then the commentary, and the note's links open what they name", () => {
+    const comments = getVerseContextsSync("dictionary", "John", 3, 16).filter(
+      ({ type }) => type === "commentary",
+    );
+    expect([comments[0]?.source, comments.at(-1)?.source]).toEqual(["aquifer", "mhc"]);
+    expect(targetsOf(comments[0]?.commentaryHtml ?? "")).toMatchObject([
+      { kind: "theme", entry: { title: "The World" } },
+    ]);
+  });
+
+  test("has next to no link in its notes and articles that leads nowhere", () => {
+    const texts = databaseOf("study")?.valuesSync(
+      `select payload_json ->> 'commentaryHtml' as html from dictionary_entries where html like '%<span%'
+       union all select payload_json ->> 'bodyHtml' as html from resource_entries
+         where html like '%<span%' and rowid % 10 = 0`,
+    );
+    const targets = (texts ?? []).flatMap(([html]) => targetsOf(String(html)));
+    expect(targets.length).toBeGreaterThan(1000);
+    expect(targets.filter((target) => target === null).length).toBeLessThan(targets.length / 50);
+  }, 60_000);
+
+  test.each([
+    ["John", 1, 14, "G4561", "people, human being"],
+    ["Isaiah", 53, 5, "H2490", "to pierce, to wound"],
+  ])("tells what a word means in %s %i:%i", (book, chapter, verse, id, label) => {
+    const word = getVerseContextsSync("lexicon", book, chapter, verse).find((it) => it.id === id);
+    expect(word?.contextualSenses).toMatchObject([{ label, description: expect.any(String) }]);
+  });
+
+  test("reads word by word as English, large letters included", () => {
+    const glosses = getVerseSourceWordsSync(["bsb:Deut.6.4"]).map(({ gloss }) => gloss);
+    expect(glosses.join(" | ")).toBe("Hear | O Israel | The LORD | our God | the LORD | is One");
+  });
+
+  test("knows who is meant", () => {
+    const idsAt = (book: string, chapter: number, verse: number) =>
+      getVerseContextsSync("dictionary", book, chapter, verse).map(({ id }) => id);
+    expect(idsAt("Deuteronomy", 6, 4)).toContain("group:Israel");
+    expect(idsAt("Matthew", 22, 32)).toContain("person:Jacob");
+    const nadab = getVerseContextsSync("dictionary", "Leviticus", 10, 1).find(({ id }) =>
+      id.includes("Nadab"),
+    );
+    const article = getResourceEntryByIdSync(nadab?.articleId ?? "")?.bodyHtml;
+    expect(article).toContain("strange fire");
+    expect(article).not.toContain("Jeroboam");
+  });
+
+  test("files a verse under what it is about, not under its words", () => {
+    const slugsAt = (book: string, chapter: number, verse: number) =>
+      getVerseThemesSync(book, chapter, verse).map(({ entry }) => entry.slug);
+    expect(slugsAt("John", 15, 9)).toContain("abiding-in-christ");
+    expect(slugsAt("Matthew", 14, 32)).not.toContain("death");
+  });
+
+  test("has maps for its articles", () => {
+    const { targets } = JSON.parse(String(readBuilt("visual/manifest.json")));
+    const ids: string[] = targets.map(({ targetId }: { targetId: string }) => targetId);
+    expect(ids.filter((id) => getResourceEntryByIdSync(id)).length).toBeGreaterThanOrEqual(50);
+    expect(ids).toEqual(expect.arrayContaining(["tyndale:Gethsemane", "tyndale:PaultheApostle"]));
+  });
+});
