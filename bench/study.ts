@@ -3,6 +3,7 @@ import { openChapter } from "../e2e/reader/steps";
 import { detailOf, openWord, panelOf, type Verse } from "../e2e/study/steps";
 import { backstage } from "../e2e/support/backstage";
 import { inInstalledApp } from "../e2e/support/bench-browser";
+import { measureKeys } from "../e2e/support/key-cost";
 import { type Benchmark, formatMilliseconds, median } from "./benchmark";
 
 const ROUNDS = 9;
@@ -42,9 +43,9 @@ export const study: readonly Benchmark[] = [
         const detail = await openWord(page, ["Jeremiah", 1, 2], "LORD");
         await detail.tab("occurrences").click();
         await detail.body.getByLabel(/^See all .* in Jeremiah$/).click();
-        const overBook = await timeKeys(page, detail.field);
+        const overBook = await timeKeys(page);
         await backstage(page, "showInDetail", { id: "empty", type: "easton" });
-        return compare(overBook, await timeKeys(page, detail.field));
+        return compare(overBook, await timeKeys(page));
       }),
   },
 ];
@@ -87,19 +88,12 @@ async function timePresses(
   return median(times);
 }
 
-async function timeKeys(page: Page, field: Locator): Promise<number> {
+async function timeKeys(page: Page): Promise<number> {
+  const { field, body } = detailOf(page);
   await field.focus();
   await page.waitForTimeout(SETTLE_MS);
-  const times = await field.evaluate(async () => {
-    const each: number[] = [];
-    while (each.length < 120) {
-      await new Promise(requestAnimationFrame);
-      const begun = performance.now();
-      document.execCommand("insertText", false, each.length % 6 ? "a" : " ");
-      await Promise.resolve();
-      each.push(performance.now() - begun);
-    }
-    return each.slice(40);
-  });
+  const text = "The word of the Lord came to him, and it has not stopped coming since.";
+  const { times, redrawn } = await measureKeys(page, text, body.locator("div"));
+  if (redrawn > 0) throw new Error(`Typing drew ${redrawn} views of the page again.`);
   return median(times);
 }
