@@ -96,8 +96,9 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   sense: { maxWidth: "58%", gap: 6 },
   senseLabel: { fontSize: 9 },
   pill: {
-    padding: "3px 9px",
+    padding: "2px 9px",
     borderRadius: 999,
+    border: `1px solid ${colors.successBorder}`,
     backgroundColor: colors.successSurface,
     fontSize: 12,
     fontWeight: 600,

@@ -8,6 +8,7 @@ import { ScriptureActionToast } from "../common/action-toast";
 import { BrandLockup, WorldOrbPreview } from "../common/brand-marks";
 import { Spinner } from "../common/spinner";
 import { Switch } from "../common/switch";
+import { NoteEditorMetaRow } from "../paper/meta-row";
 import { useAppTheme } from "../theme/appearance";
 import { MobileText } from "../theme/mobile-text";
 import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
@@ -31,6 +32,7 @@ export function SmallPiecesGallery(): ReactNode {
         <ScriptureActionToast message="Copied John 3:16" testID="gallery-toast" />
       </View>
       <Sentences />
+      <NoteEditorMetaRow items={["Edited Mar 7", null, "", "412 words"]} />
       <View style={ROW}>
         <BrandLockup />
         <WorldOrbPreview />
