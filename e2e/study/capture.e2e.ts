@@ -51,7 +51,10 @@ test("Typed text outlasts a full device, another page and a tap beside the sheet
   await page.touchscreen.tap(195, 10);
   await expect(detail.field).not.toBeFocused();
   await backstage(page, "showInDetail");
-  await detail.body.getByLabel(/^loved, \d+ occurrences/).click();
+  await detail
+    .section("Translations")
+    .getByLabel(/^loved, \d+ occurrences/)
+    .click();
   await detail.back.click();
   await expect(detail.field).toHaveValue("Not to be lost");
 

@@ -16,7 +16,7 @@ test("A word shows its form and its verses, and a verse leads into the reader", 
   await expect(detail.body.getByTestId("lexicon-detail-parsing")).toContainText(/aorist/i);
   await expect(detail.section("Translations")).toContainText("141");
   await expect(
-    detail.body.getByLabel(/^loved, \d+ occurrences, the reading in this verse/),
+    detail.section("Translations").getByLabel(/^loved, \d+ occurrences, the reading in this verse/),
   ).toBeVisible();
 
   await expect(detail.body).toContainText("108 verses across 22 books");
@@ -37,7 +37,10 @@ test("A word shows its form and its verses, and a verse leads into the reader", 
 
 test("Back returns to a page as it was left", async ({ page }) => {
   const detail = await openWord(page, ["Genesis", 1, 1], "God");
-  await detail.body.getByLabel(/^God, \d+ occurrences/).click();
+  await detail
+    .section("Translations")
+    .getByLabel(/^God, \d+ occurrences/)
+    .click();
   await expect(detail.section("In Scripture")).toContainText(/60 of \d{4}/);
   await expect(detail.body.getByLabel("Genesis 1:1, God, the verse you came from")).toBeVisible();
   await expect(detail.field).toHaveCount(0);
@@ -49,7 +52,7 @@ test("Back returns to a page as it was left", async ({ page }) => {
 
   await detail.tab("occurrences").click();
   await detail.body.getByLabel("Expand Exodus").click();
-  const rendering = detail.body.getByLabel(/^God, \d+ occurrences/);
+  const rendering = detail.section("Translations").getByLabel(/^God, \d+ occurrences/);
   const top = await detail.body.evaluate((scroller) => scroller.scrollTop);
   expect(top).toBeGreaterThan(300);
   // A click would first scroll to it.
@@ -179,7 +182,10 @@ test.describe("On a wide window", () => {
     await expect(form).not.toHaveCSS("font-size", size);
     expect((await look()).split(")")[0]).not.toBe(color.split(")")[0]);
 
-    await detail.body.getByLabel(/^loved, \d+ occurrences/).click();
+    await detail
+      .section("Translations")
+      .getByLabel(/^loved, \d+ occurrences/)
+      .click();
     await detail.back.click();
     await detail.field.fill("Half a thought");
     await page.keyboard.press("Escape");
