@@ -46,7 +46,7 @@ export function splitGreekSense(text: string, verbs: ReadonlySet<string>): Sense
   const { label, definition } = splitGlosses(withoutAdvice(text), verbs);
   // Where the sense comes from, or what its Greek is like, tells a reader of English nothing.
   const told = definition
-    .replace(/^\((?:[^()]|\([^()]*\))*\)\s*(?=\S)/u, "")
+    .replace(/^\((?:[^()]|\([^()]*\))*\)\d*\s*(?=\S)/u, "")
     .replace(/ \([^()]*(?:\p{Script=Greek}|\d\.\d)[^()]*\)/gu, "");
   return { label: tidy(label), definition: tidy(told) };
 }
@@ -134,6 +134,7 @@ function areGlosses(text: string): boolean {
 /** Without the digits of footnotes and the dictionary's own pointers, and with books by their names. */
 function tidy(text: string): string {
   const plain = text
+    .replace(/^\s*\d (?=\p{Ll})/u, "")
     .replace(/ \([^()]*\{[^()]*\)/gu, "")
     .replace(/(?<=[\p{Ll})’],?)\d+(?=[\s;,]|$)/gu, "")
     .replace(/\b([1-3A-Z]{3})(?= \d+:)/gu, (code) =>

@@ -7,7 +7,9 @@ const CUT_LENGTH = 177;
 export function toSentencePreview(text: string): string {
   const line = collapseWhitespace(text);
   const [enumerator = ""] = /^\d{1,3}[.)]\s+/.exec(line) ?? [];
-  const [sentence] = /^.*?[.!?](?=\s|$)/.exec(line.slice(enumerator.length)) ?? [];
+  // The first numeral of an outline ends nothing: "In this chapter we have, I. …".
+  const [sentence] =
+    /^.*?(?<![,:;][ —][I1])[.!?](?=\s|$)/.exec(line.slice(enumerator.length)) ?? [];
   const preview = sentence === undefined ? line : enumerator + sentence;
   if (preview.length <= MAX_LENGTH) return preview;
   return `${cutText(preview, CUT_LENGTH).trimEnd()}…`;
