@@ -7,6 +7,7 @@ test.each([
   ["He was 3.5 cubits tall!  And\n more.", "He was 3.5 cubits tall!"],
   ["2) The second. The third.", "2) The second."],
   ["Here is, I. The call. II. The answer.", "Here is, I. The call."],
+  ["I. The call. II. The answer.", "I. The call."],
   ["12. no sentence end", "12. no sentence end"],
   ["x".repeat(180), "x".repeat(180)],
   [`${"x".repeat(176)} ${"y".repeat(120)}.`, `${"x".repeat(176)}…`],

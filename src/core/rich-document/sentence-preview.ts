@@ -9,7 +9,8 @@ export function toSentencePreview(text: string): string {
   const [enumerator = ""] = /^\d{1,3}[.)]\s+/.exec(line) ?? [];
   // The first numeral of an outline ends nothing: "In this chapter we have, I. …".
   const [sentence] =
-    /^.*?(?<![,:;][ —][I1])[.!?](?=\s|$)/.exec(line.slice(enumerator.length)) ?? [];
+    /^.*?(?<!^I|(?:[,:;]| is| have)[ —][I1])[.!?](?=\s|$)/.exec(line.slice(enumerator.length)) ??
+    [];
   const preview = sentence === undefined ? line : enumerator + sentence;
   if (preview.length <= MAX_LENGTH) return preview;
   return `${cutText(preview, CUT_LENGTH).trimEnd()}…`;
