@@ -33,6 +33,7 @@ import {
   getStudyContentSQLiteDatabaseOrNull,
 } from "../src/storage/databases/registry";
 import { ensureCoreContentDatabase } from "../src/storage/packs/core/install";
+import { readMapBack } from "./map/read-back";
 import { checkMapPack } from "./map/verify";
 import type { TableReport } from "./packs";
 import type { Bible, PackKind, Sources } from "./pipeline/types";
@@ -115,6 +116,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkPlainText(databases.core),
     ...checkLinks(databases.core, study),
     ...checkMapPack(expected, map, study),
+    ...(await readMapBack(map)),
     ...(await Promise.all(STUDIED.map((chapter) => checkContexts(expected, chapter)))).flat(),
   ];
 }

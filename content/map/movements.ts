@@ -69,7 +69,7 @@ export function movementRow({ osis, place, person, slot, did, quote }: Movement)
   };
 }
 
-/** Each printed name in a verse of someone who is alive in it and not only somebody's father. */
+/** Each printed name in a verse of someone who is alive in it and no mere father or sender. */
 export function findActors(world: World, osis: string): { person: MapPerson; name: Span }[] {
   const text = textOf(world.bible, osis);
   return (world.peopleByVerse.get(osis) ?? [])
@@ -79,7 +79,8 @@ export function findActors(world: World, osis: string): { person: MapPerson; nam
     )
     .filter(
       ({ name }) =>
-        !text.startsWith("’", name.end) && !/\bof (?:King )?$/u.test(text.slice(0, name.start)),
+        !text.startsWith("’", name.end) &&
+        !/\b(?:of|from) (?:King )?$/u.test(text.slice(0, name.start)),
     )
     .sort((a, b) => a.name.start - b.name.start);
 }

@@ -1,10 +1,12 @@
+import { groupBy } from "../../src/core/group";
 import { movementClaimHappened } from "../../src/core/map/movement-claims";
 import { GENEALOGIES, NARRATIVES } from "../authored/map/lives";
 import type { Bible, TableRow } from "../pipeline/types";
 import type { Journey } from "./journeys/journeys";
 import { type LifePlace, verseOfLifePlace } from "./life-places";
 import { findActors, type Movement } from "./movements";
-import { livesIn, type MapPerson, type MapPlace, type World } from "./records";
+import { isLand } from "./places/kinds";
+import { livesIn, type MapEvent, type MapPerson, type MapPlace, type World } from "./records";
 import { clauseAround, holds, type Span, sentenceAround } from "./text/spans";
 import { chapterColumns, chapterOf, compareVerses, textOf, versesIn } from "./text/verses";
 import type { Scene } from "./timeline";
@@ -43,6 +45,7 @@ export function listPresences(
       stops.flatMap(({ people, place, osis }) => people.map((person) => ({ person, place, osis }))),
     ),
     ...scenes.flatMap(listParticipants),
+    ...world.events.flatMap(listParticipantsThroughout),
     ...lifePlaces.flatMap((row) => {
       const osis = verseOfLifePlace(row);
       return osis === null ? [] : [{ person: row.person, place: row.place, osis }];
@@ -71,6 +74,18 @@ function listParticipants({ event, place, verses }: Scene): Presence[] {
     const osis = verses.find((each) => livesIn(person, each));
     return osis === undefined ? [] : [{ person, place, osis }];
   });
+}
+
+/** A story with a single setting stays there, whether or not each chapter names it again. */
+function listParticipantsThroughout(event: MapEvent): Presence[] {
+  const [place, another] = event.places;
+  if (!place || another || event.isPeriod) return [];
+  return [...groupBy(event.verses, chapterOf).values()].flatMap((verses) =>
+    event.people.flatMap((person) => {
+      const osis = verses.find((each) => person.mentions.has(each) && livesIn(person, each));
+      return osis === undefined ? [] : [{ person, place, osis }];
+    }),
+  );
 }
 
 function listSharedVerses(world: World, movements: readonly Movement[]): Presence[] {
@@ -106,13 +121,13 @@ function findPresent(
   const before = text.slice(0, name.start);
   if (endsInSpeech(before, beginsInSpeech) || !movementClaimHappened(did)) return [];
   if (person && (slot === "from" || slot === "to")) return [person];
-  const isLand = place.position.kind === "region";
-  if (slot === "named" && (isLand || ELSEWHERE.test(before))) return [];
+  const isWide = isLand(place.position.kind);
+  if (slot === "named" && (isWide || ELSEWHERE.test(before))) return [];
   const isHearsay = HEARSAY.test(text.slice(sentenceAround(text, name).start, name.start));
   // The great are named wherever others act for them or against them, and a land from afar.
   const isNear = (actor: Span) => holds(clauseAround(text, name), actor) && !isHearsay;
   return findActors(world, osis)
-    .filter((actor) => isNear(actor.name) || (actor.person.lifetime === null && !isLand))
+    .filter((actor) => isNear(actor.name) || (actor.person.lifetime === null && !isWide))
     .map((actor) => actor.person);
 }
 

@@ -2,6 +2,7 @@ import { groupBy } from "../../src/core/group";
 import { movementClaimHappened } from "../../src/core/map/movement-claims";
 import type { TableRow } from "../pipeline/types";
 import type { Movement } from "./movements";
+import { isLand } from "./places/kinds";
 import type { MapEvent, MapPlace, World } from "./records";
 import { chapterColumns, chapterOf } from "./text/verses";
 
@@ -48,10 +49,13 @@ export function timelineRow({ event, place, verses }: Scene): TableRow {
   };
 }
 
-/** A town before the land around it, and then the one that the event's verses name most. */
-function rankPlaces({ verses }: MapEvent, places: readonly MapPlace[]): MapPlace[] {
+/** A town before the land around it, then the one in the title, then the most named. */
+function rankPlaces({ title, verses }: MapEvent, places: readonly MapPlace[]): MapPlace[] {
   const told = new Set(verses);
   const timesNamed = (place: MapPlace) => place.verses.filter((osis) => told.has(osis)).length;
-  const isLand = (place: MapPlace) => Number(place.position.kind === "region");
-  return places.toSorted((a, b) => isLand(a) - isLand(b) || timesNamed(b) - timesNamed(a));
+  const isWide = ({ position: { kind } }: MapPlace) => Number(isLand(kind) || kind === "island");
+  const isInTitle = ({ name }: MapPlace) => Number(title.includes(name));
+  return places.toSorted(
+    (a, b) => isWide(a) - isWide(b) || isInTitle(b) - isInTitle(a) || timesNamed(b) - timesNamed(a),
+  );
 }

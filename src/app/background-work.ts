@@ -34,7 +34,8 @@ const JOBS: readonly Job[] = [
   {
     run: async () => {
       const { maybeAutoInstallMapPack } = await import("../storage/packs/map-installer");
-      await maybeAutoInstallMapPack();
+      // Also when this fails: the pack of an earlier start may be there.
+      await maybeAutoInstallMapPack().finally(() => whenIdle(prewarmMap));
     },
     warning: "Map pack auto-install skipped/failed:",
   },
@@ -44,6 +45,17 @@ const JOBS: readonly Job[] = [
       await visuals.ensureBundledDevVisualPackInstalled();
     },
     warning: "Visual pack preload skipped/failed:",
+  },
+];
+
+/** So that the first map finds its lists ready. */
+const MAP_PREWARMS: readonly Job[] = [
+  {
+    run: async () => {
+      const { prewarmAtlasActivationSnapshot } = await import("../repositories/map/snapshot");
+      await prewarmAtlasActivationSnapshot();
+    },
+    warning: "Atlas activation prewarm failed:",
   },
 ];
 
@@ -65,8 +77,13 @@ async function saveWhatWasLeft(): Promise<void> {
 }
 
 function runJobs(): void {
-  const ends = JOBS.map(({ run, warning }) =>
-    run().catch((error: unknown) => console.warn(warning, error)),
-  );
-  void Promise.all(ends).then(() => markMoment("background-work-settled"));
+  void Promise.all(JOBS.map(runJob)).then(() => markMoment("background-work-settled"));
+}
+
+function prewarmMap(): void {
+  for (const job of MAP_PREWARMS) void runJob(job);
+}
+
+async function runJob({ run, warning }: Job): Promise<void> {
+  await run().catch((error: unknown) => console.warn(warning, error));
 }

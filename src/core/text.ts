@@ -57,3 +57,10 @@ export function formatCount(count: number, one: string, many = `${one}s`): strin
 export function formatNumber(value: number): string {
   return numbers.format(value);
 }
+
+/** "a", "a and b", "a, b and c" */
+export function joinWithAnd(items: readonly string[]): string {
+  return items.length < 2
+    ? (items[0] ?? "")
+    : `${items.slice(0, -1).join(", ")} and ${items.at(-1)}`;
+}

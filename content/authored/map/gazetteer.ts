@@ -277,7 +277,11 @@ export const GAZETTEER = {
   Ahava: place("ahava_34", "Ahava", "river", [44.3, 32.75]),
   Ur: place("ur_1189", "Ur", "settlement", [46.104, 30.962], { within: "Gen; Neh" }),
   Susa: place("susa_1118", "Susa", "settlement", [48.258, 32.189]),
-  Persia: place("persia_938", "Persia", "region", [52.5, 30]),
+  // Their outlines are those of the Persian empire. As regions they would claim Sinai and Dan.
+  Persia: place("persia_938", "Persia", "province", [52.5, 30]),
+  BeyondTheRiver: place("river_244", "Beyond the River", "province", [37.2, 34.9], {
+    within: "Ezra; Neh",
+  }),
   // Asia Minor and the islands
   Tarsus: place("tarsus_1140", "Tarsus", "settlement", [34.892, 36.913]),
   Cilicia: place("cilicia_300", "Cilicia", "region", [35.2, 37.05]),

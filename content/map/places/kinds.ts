@@ -77,6 +77,11 @@ export function chooseKind(
   );
 }
 
+/** Too wide for a point to say where in it something happened. */
+export function isLand(kind: MapGeographyFeatureKind): boolean {
+  return kind === "region" || kind === "province";
+}
+
 /** Whether a location's outline or course can be that of such a place: a spring's is no region's. */
 export function isSameSort(kind: MapGeographyFeatureKind, locationType: string): boolean {
   const other = KINDS_BY_LOCATION.get(locationType);

@@ -16,7 +16,7 @@ import {
 } from "../../readers/open-bible";
 import { roundPoint } from "../geometry/lines";
 import { createIdentifier, type PlaceNames } from "./identify";
-import { chooseKind, isSameSort, type PlaceTypes } from "./kinds";
+import { chooseKind, isLand, isSameSort, type PlaceTypes } from "./kinds";
 import { findPointOn, readOwnShape, readShapeOfLocation, readSite } from "./outlines";
 
 /** Where a place is, for every pack alike. */
@@ -99,7 +99,7 @@ function locateIdentified(
   const kind =
     authored?.kind ??
     chooseKind(place, { locationType: location.type, hasOwnArea: own?.kind === "polygon" });
-  const sureness = score >= SURE_SCORE && kind !== "region" ? "exact" : "approximate";
+  const sureness = score >= SURE_SCORE && !isLand(kind) ? "exact" : "approximate";
   const known = { kind, sourceKind: "open_bible", openBibleId: ancient.id } as const;
 
   const shape = kind === "settlement" ? null : (own ?? readShapeOfLocation(source, location, kind));

@@ -256,6 +256,10 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Reign of Zimri", IN_TIRZAH],
   ["Death of Amaziah", { passage: "2Kgs 14:17-20", locations: ["lachish_711"] }],
   ["Joseph and Mary return from Egypt", { locations: ["egypt_362"] }],
+  [
+    "Call to Macedonia",
+    { locations: ["troas_1182", "samothrace_1025", "neapolis_880", "philippi_942"] },
+  ],
   ["Sermon on the Mount", { locations: ["galilee_433"] }],
 ]);
 

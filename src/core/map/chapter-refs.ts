@@ -1,17 +1,23 @@
 import type { MapChapterRef } from "../../contracts/map/passages";
 import { osisToBookName } from "../books";
+import { dedupeByKey } from "../group";
 
 const CHAPTERS_OF_ONE_BOOK = 4;
 const CHAPTERS_OF_MANY_BOOKS = 3;
 
 /** Each chapter once, in order of first appearance. */
 export function distinctChapterRefs(refs: readonly MapChapterRef[]): readonly MapChapterRef[] {
-  const byChapter = new Map<string, MapChapterRef>();
-  for (const { bookOsis, chapter } of refs) {
-    const key = `${bookOsis} ${chapter}`;
-    if (!byChapter.has(key)) byChapter.set(key, { bookOsis, chapter });
-  }
-  return [...byChapter.values()];
+  return dedupeByKey(refs, chapterKeyOf).map(({ bookOsis, chapter }) => ({ bookOsis, chapter }));
+}
+
+/** "Acts:16" */
+export function chapterKeyOf({ bookOsis, chapter }: MapChapterRef): string {
+  return `${bookOsis}:${chapter}`;
+}
+
+/** "Acts 16" */
+export function chapterLabelOf({ bookOsis, chapter }: MapChapterRef): string {
+  return `${osisToBookName(bookOsis)} ${chapter}`;
 }
 
 /** "Genesis 1, 3, 5, 9…" within one book, "Genesis 12 · Exodus 2" across several. */
@@ -23,7 +29,7 @@ export function summarizeChapterRefs(refs: readonly MapChapterRef[]): string {
     const chapters = distinct.map(({ chapter }) => chapter).sort((a, b) => a - b);
     return `${osisToBookName(first.bookOsis)} ${joinFirst(chapters, CHAPTERS_OF_ONE_BOOK, ", ")}`;
   }
-  const labels = distinct.map(({ bookOsis, chapter }) => `${osisToBookName(bookOsis)} ${chapter}`);
+  const labels = distinct.map(chapterLabelOf);
   return joinFirst(labels, CHAPTERS_OF_MANY_BOOKS, " · ");
 }
 

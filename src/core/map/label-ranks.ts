@@ -49,3 +49,9 @@ export function getMapFeatureLabelRank(feature: MapGeographyFeature): number {
   if (orbisRank !== undefined) return getOrbisSiteLabelRank(orbisRank);
   return getDefaultMapFeatureLabelRank(feature.kind, feature.linkedPlaceId);
 }
+
+export function labelRankFromChapterCount(chapterCount: number): number {
+  if (chapterCount >= 70) return 96;
+  if (chapterCount >= 25) return 85;
+  return chapterCount >= 8 ? 74 : 66;
+}

@@ -1,5 +1,5 @@
 import { osisToBookName } from "../books";
-import { compareText } from "../text";
+import { compareText, joinWithAnd } from "../text";
 
 const LIFE_KINDS = ["born", "died", "buried"] as const;
 const LABELS = { born: "Born", died: "Died", buried: "Buried" } as const;
@@ -74,8 +74,7 @@ export function describeLifeKinds(kinds: readonly LifeKind[]): string {
   const words = inLifeOrder(kinds).map((kind, index) =>
     index === 0 ? LABELS[kind] : LABELS[kind].toLowerCase(),
   );
-  const last = words.pop() ?? "";
-  return words.length > 0 ? `${words.join(", ")} and ${last}` : last;
+  return joinWithAnd(words);
 }
 
 /** "Genesis 35:19", or `null` when the evidence names no chapter. */

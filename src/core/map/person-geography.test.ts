@@ -2,10 +2,10 @@ import { describe, expect, test } from "vitest";
 import { summarizeChapterRefs } from "./chapter-refs";
 import { findNearbyMapPoints, getMapCoordinateDistanceKm } from "./distance";
 import {
+  type AuthoredPersonJourney,
   buildPersonGeographyMapSurface,
   buildPersonGeographyPlacePreview,
   buildPersonGeographySurface,
-  type PersonJourney,
 } from "./person-geography";
 
 describe("distance", () => {
@@ -77,7 +77,7 @@ const appearance = (placeId: string, chapter: number, longitude = 35) => ({
   bookOsis: "Gen",
   chapter,
 });
-const journey: PersonJourney = {
+const journey: AuthoredPersonJourney = {
   traceId: "t",
   title: "To Haran",
   subtitle: "",
@@ -125,7 +125,7 @@ describe("a person's places", () => {
 });
 
 describe("the preview of a tapped place", () => {
-  const previewOf = (placeIds: readonly string[], journeys: readonly PersonJourney[]) => {
+  const previewOf = (placeIds: readonly string[], journeys: readonly AuthoredPersonJourney[]) => {
     const surface = buildPersonGeographySurface({
       personId: "p",
       personTitle: "P",

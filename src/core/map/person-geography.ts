@@ -10,11 +10,11 @@ import type {
 import type { MapCoordinate } from "../../contracts/map/projection";
 import type { MapSurfacePoint, MapSurfaceShape } from "../../contracts/map/surface";
 import { groupBy } from "../group";
-import { compareText } from "../text";
+import { compareText, formatCount } from "../text";
 import { distinctChapterRefs, summarizeChapterRefs } from "./chapter-refs";
 import { findNearbyMapPoints } from "./distance";
 
-const CHAPTERS_OF_A_PRIMARY_PLACE = 3;
+export const CHAPTERS_OF_A_PRIMARY_PLACE = 3;
 const PREVIEW_JOURNEYS = 2;
 
 /** One chapter that links the person to one place. */
@@ -27,7 +27,7 @@ interface PersonPlaceAppearance {
   readonly chapter: number;
 }
 
-export interface PersonJourney extends PersonGeographyJourneySummary {
+export interface AuthoredPersonJourney extends PersonGeographyJourneySummary {
   /** The places of its waypoints, in their order; "" where a waypoint has none. */
   readonly placeIds: readonly string[];
 }
@@ -42,7 +42,7 @@ export function buildPersonGeographySurface({
   readonly personId: string;
   readonly personTitle: string;
   readonly placeAppearances: readonly PersonPlaceAppearance[];
-  readonly journeys: readonly PersonJourney[];
+  readonly journeys: readonly AuthoredPersonJourney[];
 }): PersonGeographySurface {
   const journeysByPlace = linkJourneysToPlaces(journeys);
   const places = [...groupBy(placeAppearances, ({ placeId }) => placeId)]
@@ -67,7 +67,7 @@ export function buildPersonGeographySurface({
     person: {
       personId,
       title: personTitle,
-      subtitle: `${countOf(places.length, "place")} across ${countOf(chapterCount, "chapter")}`,
+      subtitle: `${formatCount(places.length, "place")} across ${formatCount(chapterCount, "chapter")}`,
       placeCount: places.length,
       chapterCount,
     },
@@ -155,7 +155,7 @@ export function buildPersonGeographyPlacePreview({
 }
 
 function linkJourneysToPlaces(
-  journeys: readonly PersonJourney[],
+  journeys: readonly AuthoredPersonJourney[],
 ): ReadonlyMap<string, readonly PersonGeographyJourneyLink[]> {
   const links = new Map<string, PersonGeographyJourneyLink[]>();
   for (const { traceId, title, placeIds } of journeys) {
@@ -170,8 +170,4 @@ function linkJourneysToPlaces(
 
 function placeIdOf(point: MapSurfacePoint): string {
   return point.placeId ?? point.id;
-}
-
-function countOf(count: number, noun: string): string {
-  return `${count} ${noun}${count === 1 ? "" : "s"}`;
 }

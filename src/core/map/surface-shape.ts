@@ -40,6 +40,15 @@ export function buildMapSurfaceShapeFromFeature({
     : { ...area, geometryType: "MultiPolygon", coordinates: rings.map((ring) => [ring]) };
 }
 
+/** The same, and `null` for an outline that does not decode: the place is then shown without it. */
+export function buildDrawableShape(request: MapSurfaceShapeRequest): MapSurfaceShape | null {
+  try {
+    return buildMapSurfaceShapeFromFeature(request);
+  } catch {
+    return null;
+  }
+}
+
 /** Whether one segment is so much longer than the rest that part of the outline must be missing. */
 export function hasDiscontinuousMapSurfaceRing(ring: Ring<MapCoordinate>): boolean {
   const lengths: number[] = [];

@@ -1,0 +1,74 @@
+import { WorldEntityDetailSchema } from "../../src/contracts/world/detail";
+import type { Database } from "../../src/platform/sqlite/types";
+import { getMapBasemapPayloadSync } from "../../src/repositories/map/basemap";
+import {
+  listAllBrowseEventsSync,
+  listAllBrowsePeopleSync,
+} from "../../src/repositories/map/browse/lists";
+import {
+  getWorldEntityDetailSync,
+  type WorldEntityDetailRequest,
+} from "../../src/repositories/map/detail/entity-detail";
+import { getPlaceStoryForReferenceSync } from "../../src/repositories/map/geography";
+import { peekAtlasIntegrityFaults } from "../../src/repositories/map/integrity";
+import { getCanonicalRouteDetailSync } from "../../src/repositories/map/routes";
+import { findAuthoredJourneyBundleForEventTitleSync } from "../../src/repositories/map/rows/traces";
+import { getAtlasActivationSnapshot } from "../../src/repositories/map/snapshot";
+import { AUTHORED_JOURNEYS } from "../authored/map/journeys";
+
+/** Asks the installed map pack what the Atlas will ask, and returns what is wrong with the answers. */
+export async function readMapBack(map: Database): Promise<string[]> {
+  const { browsePlaces, routes } = await getAtlasActivationSnapshot();
+  const details = routes.map(getCanonicalRouteDetailSync);
+  const links = Number(map.valuesSync("select count(*) from map_event_route_links")[0]?.[0]);
+  const requests: WorldEntityDetailRequest[] = [
+    ...browsePlaces.map(({ placeId }) => ({ category: "place" as const, id: placeId })),
+    ...listAllBrowsePeopleSync().map(({ personId }) => ({
+      category: "person" as const,
+      id: personId,
+    })),
+    ...listAllBrowseEventsSync().map(({ eventId }) => ({
+      category: "event" as const,
+      id: eventId,
+    })),
+  ];
+  return [
+    ...peekAtlasIntegrityFaults().map(
+      ({ stage, detail }) => `The map's ${stage} can't be read: ${detail}`,
+    ),
+    ...(getMapBasemapPayloadSync() ? [] : ["The map has no ground."]),
+    ...browsePlaces
+      .filter(
+        ({ placeId, sampleChapter }) =>
+          !getPlaceStoryForReferenceSync({ ...sampleChapter, placeId })?.summary,
+      )
+      .map(({ placeId }) => `${placeId} has no story in its first chapter.`),
+    ...requests.flatMap(checkDetail),
+    ...details
+      .filter(
+        ({ wrappedJourney, movements, payload }) =>
+          !wrappedJourney && !movements && payload.canonicalAnchors?.length,
+      )
+      .map(({ payload }) => `"${payload.route.title}" has no stops.`),
+    ...(details.flatMap(({ events }) => events).length === links
+      ? []
+      : ["Links between events and routes are lost."]),
+    ...checkJourneysOfEvents(),
+  ];
+}
+
+function checkDetail(request: WorldEntityDetailRequest): string[] {
+  const result = WorldEntityDetailSchema.safeParse(getWorldEntityDetailSync(request));
+  return result.success ? [] : [`${request.id} does not open: ${result.error.message}`];
+}
+
+/** An event takes the journey whose title holds its own, so a careless title captures strangers. */
+function checkJourneysOfEvents(): string[] {
+  return listAllBrowseEventsSync().flatMap(({ title }) => {
+    const found = findAuthoredJourneyBundleForEventTitleSync(title)?.trace.title;
+    const meant = AUTHORED_JOURNEYS.find(({ events }) => events?.includes(title))?.title;
+    return found === meant
+      ? []
+      : [`"${title}" draws ${found ?? "no journey"}, not ${meant ?? "none"}.`];
+  });
+}

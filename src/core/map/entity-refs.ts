@@ -1,0 +1,53 @@
+import type { MapGeographyFeature } from "../../contracts/map/geography";
+import type { WorldEntityRef, WorldMapForm } from "../../contracts/world/entity-ref";
+import { formatCount } from "../text";
+
+/** A place that the map can show. */
+export interface AtlasPlace {
+  readonly placeId: string;
+  readonly title: string;
+  readonly chapterCount: number;
+  readonly feature: MapGeographyFeature;
+}
+
+export function buildWorldEntityRefFromPlaceBrowseItem({
+  placeId,
+  title,
+  chapterCount,
+  feature,
+}: AtlasPlace): WorldEntityRef {
+  const kindLabel = formatMapFeatureKindLabel(feature);
+  const chapters = formatCount(chapterCount, "chapter");
+  return {
+    category: "place",
+    id: placeId,
+    title,
+    subtitle: `${kindLabel} · ${chapters}`,
+    summary: `${title} appears across ${chapters}.`,
+    kindLabel,
+    ...onlyMapForm(getPlaceMapForm(feature)),
+    stats: [{ label: "chapters", value: chapterCount }],
+    dataTier: "mapped",
+  };
+}
+
+export function formatMapFeatureKindLabel({ meta, kind }: MapGeographyFeature): string {
+  const words = meta?.featureType || meta?.featureSubtype || kind.replaceAll("_", " ");
+  return words.replace(/(?<![\p{L}\p{N}_])\p{L}/gu, (letter) => letter.toUpperCase());
+}
+
+export function getPlaceMapForm({ geometryKind }: MapGeographyFeature): WorldMapForm {
+  return geometryKind === "line" ? "path" : "location";
+}
+
+export function onlyMapForm(
+  form: WorldMapForm,
+): Required<Pick<WorldEntityRef, "primaryMapForm" | "availableMapForms">> {
+  return { primaryMapForm: form, availableMapForms: [form] };
+}
+
+export function formatHistoricalYearLabel(year: number | null | undefined): string {
+  if (year === null || year === undefined) return "Undated";
+  if (year === 0) return "AD 0";
+  return year < 0 ? `${-year} BC` : `${year} AD`;
+}

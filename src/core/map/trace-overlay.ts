@@ -1,0 +1,35 @@
+import type { MapSurfaceLine, MapSurfacePoint } from "../../contracts/map/surface";
+import type { MapTracePayloadBundle } from "../../contracts/map/trace";
+
+/** What it takes to show a journey: the app's own lack the record of where theirs came from. */
+export type TraceBundle = Pick<
+  MapTracePayloadBundle,
+  "trace" | "waypoints" | "labels" | "environment" | "initialWaypointId" | "chapterAnchors"
+>;
+
+interface TraceOverlay {
+  readonly points: readonly MapSurfacePoint[];
+  readonly lines: readonly MapSurfaceLine[];
+}
+
+/** A journey as any map can draw it. */
+export function buildTraceOverlay({ trace, waypoints }: TraceBundle): TraceOverlay {
+  return {
+    points: waypoints.map(({ id, name, coordinate, verseLabel, placeId }) => ({
+      id,
+      title: name,
+      coordinate,
+      kind: "waypoint",
+      emphasis: "primary",
+      meta: verseLabel,
+      ...(placeId && { placeId }),
+    })),
+    lines: trace.segments.map(({ id, coordinates, mode }) => ({
+      id,
+      title: trace.title,
+      coordinates,
+      mode,
+      emphasis: "primary",
+    })),
+  };
+}

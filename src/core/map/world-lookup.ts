@@ -1,0 +1,52 @@
+import { normalizeLocalSearchText } from "../search-text/normalize";
+
+const BRACKETED = /\([^)]*\)/g;
+
+export interface DisplayTitleParts {
+  readonly displayTitle: string;
+  /** What tells namesakes apart. */
+  readonly secondaryTitle?: string;
+}
+
+/** The form in which names are compared: "Beth-Shemesh (Judah)" is "beth shemesh". */
+export function normalizeWorldLookup(text: string | null | undefined): string {
+  return normalizeLocalSearchText((text ?? "").replace(BRACKETED, " "));
+}
+
+/** The rougher form in which route titles are searched for names: only the letters a to z count. */
+export function foldPlaceTitle(text: string): string {
+  return text
+    .replace(BRACKETED, " ")
+    .toLowerCase()
+    .replace(/[^a-z]+/g, " ")
+    .trim();
+}
+
+export const normalizePersonName = foldPlaceTitle;
+
+/** Of two folded texts. */
+export function containsWholeName(text: string, name: string): boolean {
+  return ` ${text} `.includes(` ${name} `);
+}
+
+export function splitDisplayTitleParts(title: string): DisplayTitleParts {
+  const whole = title.trim();
+  const match = /\(([^()]*)\)$/.exec(whole);
+  if (!match) return { displayTitle: whole };
+  const secondaryTitle = match[1]?.trim();
+  return {
+    displayTitle: whole.slice(0, match.index).trim() || whole,
+    ...(secondaryTitle && { secondaryTitle }),
+  };
+}
+
+export function mergeUniqueLabels(...lists: readonly (readonly string[] | undefined)[]): string[] {
+  return [...new Set(lists.flatMap((list) => list ?? []).map((label) => label.trim()))].filter(
+    Boolean,
+  );
+}
+
+/** "Paul's first journey" and "First Journey" have the same key. */
+export function normalizeJourneyBundleLookup(title: string): string {
+  return normalizeWorldLookup(title).replace(/^[a-z0-9]+ s /, "");
+}

@@ -1,0 +1,113 @@
+import { groupBy } from "../../../core/group";
+import { distinctChapterRefs } from "../../../core/map/chapter-refs";
+import {
+  type EventTimelineRow,
+  type PersonPlaceRow,
+  toChapterPosition,
+} from "../../../core/map/rows";
+import { placeTable } from "../canonical-places";
+import { resolveFeatureForReference } from "../geography";
+import { afterMap, keepGrouped, worldReads } from "../map-reads";
+import { listAllPersonPlaceRowsSync, listPlaceRowsOfPersonSync } from "../rows/people";
+import { listAllPlaceChapterRowsSync, placeChapterTable } from "../rows/places";
+import { listAllEventTimelineRowsSync } from "../rows/timeline";
+import {
+  type EventBrowseItem,
+  type PersonBrowseItem,
+  type PlaceBrowseItem,
+  sortBrowseEvents,
+  sortBrowsePeople,
+  sortPlaceBrowseItems,
+} from "./orders";
+
+/** What the place list is made of. */
+export const PLACE_TABLES = [placeChapterTable, placeTable];
+
+/** The most named first. */
+export const listAllBrowsePlacesSync = worldReads.keep<readonly PlaceBrowseItem[]>(() => {
+  // In one query, not one for each place.
+  const own = new Map(placeTable.list().map(({ placeId, feature }) => [placeId, feature]));
+  const items = [...groupBy(listAllPlaceChapterRowsSync(), ({ placeId }) => placeId)].flatMap(
+    ([placeId, rows]) => {
+      const [first] = rows;
+      const feature = own.get(placeId) ?? resolveFeatureForReference(first);
+      const sampleChapter = { ...toChapterPosition(first), featureId: first.featureId };
+      return feature
+        ? [{ placeId, title: first.placeTitle, chapterCount: rows.length, feature, sampleChapter }]
+        : [];
+    },
+  );
+  return sortPlaceBrowseItems(items, "references");
+}, []);
+
+export function listTopBrowsePlacesSync(limit = 120): readonly PlaceBrowseItem[] {
+  return listAllBrowsePlacesSync().slice(0, limit);
+}
+
+export const listAllBrowsePlaces = afterMap(listAllBrowsePlacesSync, ...PLACE_TABLES);
+export const listTopBrowsePlaces = afterMap(listTopBrowsePlacesSync, ...PLACE_TABLES);
+
+export const listAllBrowsePeopleSync = worldReads.keep<readonly PersonBrowseItem[]>(() => {
+  const rows = listAllPersonPlaceRowsSync().filter(
+    ({ personTitle }) => !isExcludedWorldPersonTitle(personTitle),
+  );
+  const items = [...groupBy(rows, ({ personId }) => personId)].map(([personId, own]) => ({
+    personId,
+    title: own[0].personTitle || personId,
+    ...measure(own),
+  }));
+  return sortBrowsePeople(items, "references");
+}, []);
+
+export const listAllBrowseEventsSync = worldReads.keep<readonly EventBrowseItem[]>(() => {
+  const events = groupBy(listAllEventTimelineRowsSync(), ({ eventId }) => eventId);
+  return sortBrowseEvents([...events.values()].map(toEventBrowseItem), "chronological");
+}, []);
+
+const peopleById = keepGrouped(listAllBrowsePeopleSync, ({ personId }) => personId);
+const eventsById = keepGrouped(listAllBrowseEventsSync, ({ eventId }) => eventId);
+
+export function getBrowsePersonSync(personId: string): PersonBrowseItem | null {
+  return peopleById(personId)[0] ?? null;
+}
+
+export function getBrowseEventSync(eventId: string): EventBrowseItem | null {
+  return eventsById(eventId)[0] ?? null;
+}
+
+export const countPlacesOfPersonSync = worldReads.keepPerKey(
+  (personId) => countPlaces(listPlaceRowsOfPersonSync(personId)),
+  0,
+);
+
+/** God is no figure among others, and is at no place more than at another. */
+export function isExcludedWorldPersonTitle(title: string): boolean {
+  return title.trim() === "God";
+}
+
+export function toEventBrowseItem(
+  rows: readonly [EventTimelineRow, ...EventTimelineRow[]],
+): EventBrowseItem {
+  const [{ eventId, eventTitle, placeTitle }] = rows;
+  return {
+    eventId,
+    title: eventTitle || eventId,
+    startYear: rows.find(({ startYear }) => startYear !== null)?.startYear ?? null,
+    primaryPlaceTitle: placeTitle || "Unknown place",
+    ...measure(rows),
+  };
+}
+
+type PlaceRow = PersonPlaceRow | EventTimelineRow;
+
+function measure(rows: readonly [PlaceRow, ...PlaceRow[]]) {
+  return {
+    chapterCount: distinctChapterRefs(rows).length,
+    placeCount: countPlaces(rows),
+    firstAppearance: toChapterPosition(rows[0]),
+  };
+}
+
+function countPlaces(rows: readonly PlaceRow[]): number {
+  return new Set(rows.map(({ placeId }) => placeId)).size;
+}

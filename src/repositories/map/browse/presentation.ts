@@ -1,0 +1,184 @@
+import type {
+  WorldBrowseMapFilterValue,
+  WorldBrowsePresentation,
+  WorldBrowseRow,
+} from "../../../contracts/world/browse";
+import {
+  WORLD_DEFAULT_BROWSE_CATEGORIES,
+  WORLD_DEFAULT_BROWSE_MAP_FILTERS,
+} from "../../../contracts/world/browse-options";
+import type { WorldEntityCategory, WorldEntityRef } from "../../../contracts/world/entity-ref";
+import {
+  buildWorldEntityRefFromPlaceBrowseItem,
+  getPlaceMapForm,
+} from "../../../core/map/entity-refs";
+import {
+  resolveWorldFeaturedFraction,
+  selectWorldFeaturedEntity,
+} from "../../../core/map/featured";
+import { afterMap } from "../map-reads";
+import { personPlaceTable } from "../rows/people";
+import { timelineTable } from "../rows/timeline";
+import {
+  findAuthoredJourneyBundleForEventTitleSync,
+  listPersonAuthoredJourneyBundlesSync,
+  personJourneyTable,
+} from "../rows/traces";
+import {
+  describeEntry,
+  resolvePersonEntityEntrySync,
+  resolvePlaceEntityEntrySync,
+} from "../study/entries";
+import {
+  buildWorldEntityRefFromEventSummary,
+  buildWorldEntityRefFromPersonSummary,
+} from "./entity-refs";
+import {
+  listAllBrowseEventsSync,
+  listAllBrowsePeopleSync,
+  listAllBrowsePlacesSync,
+  PLACE_TABLES,
+} from "./lists";
+import { applyListLimit, type BrowseSortOrder, type EventSortOrder } from "./orders";
+import { filterEvents, filterPeople, filterPlacesByAnyName } from "./search";
+
+export interface WorldBrowseInput {
+  readonly category?: WorldEntityCategory;
+  readonly mapFilter?: WorldBrowseMapFilterValue;
+  readonly q?: string;
+  /** 24 when the key is missing; every row when it holds no number. */
+  readonly limit?: number | null | undefined;
+  readonly placeSort?: BrowseSortOrder;
+  readonly personSort?: BrowseSortOrder;
+  readonly eventSort?: EventSortOrder;
+}
+
+const DEFAULTS: Required<WorldBrowseInput> = {
+  category: "place",
+  mapFilter: "all",
+  q: "",
+  limit: 24,
+  placeSort: "references",
+  personSort: "references",
+  eventSort: "chronological",
+};
+
+const LISTS = {
+  place: listAllBrowsePlacesSync,
+  person: listAllBrowsePeopleSync,
+  event: listAllBrowseEventsSync,
+};
+const FEATURED_LABELS = {
+  place: "Somewhere to explore",
+  person: "Someone to meet",
+  event: "A story to enter",
+};
+
+/** What the Atlas shows until its data is there. */
+export const EMPTY_WORLD_BROWSE_PRESENTATION: WorldBrowsePresentation = {
+  title: "World",
+  searchPlaceholder: "Find a place, person, event, or journey…",
+  searchQuery: "",
+  controls: {
+    categories: WORLD_DEFAULT_BROWSE_CATEGORIES,
+    activeCategory: "place",
+    mapFilters: WORLD_DEFAULT_BROWSE_MAP_FILTERS,
+    activeMapFilter: "all",
+  },
+  modules: [],
+  stream: { title: "Places", total: 0, items: [] },
+};
+
+export function getWorldBrowsePresentationSync(
+  input: WorldBrowseInput = {},
+): WorldBrowsePresentation {
+  const request = { ...DEFAULTS, ...input };
+  const { category, mapFilter, q, placeSort, personSort, eventSort } = request;
+  const items = listEntities(request).map(
+    (entity): WorldBrowseRow => ({
+      entity,
+      ...(entity.subtitle && { supportingText: entity.subtitle }),
+    }),
+  );
+  const query = q.trim();
+  const seedKey = [category, mapFilter, placeSort, personSort, eventSort].join(":");
+  const featured = query === "" ? getFeaturedEntityForToday(items, seedKey) : null;
+  const label =
+    WORLD_DEFAULT_BROWSE_CATEGORIES.find(({ value }) => value === category)?.label ?? "Browse";
+  return {
+    ...EMPTY_WORLD_BROWSE_PRESENTATION,
+    searchQuery: q,
+    controls: {
+      categories: WORLD_DEFAULT_BROWSE_CATEGORIES.map((option) => ({
+        ...option,
+        count: LISTS[option.value]().length,
+      })),
+      activeCategory: category,
+      mapFilters: WORLD_DEFAULT_BROWSE_MAP_FILTERS,
+      activeMapFilter: mapFilter,
+    },
+    modules: featured
+      ? [{ kind: "featured-entity", label: FEATURED_LABELS[featured.category], entity: featured }]
+      : [],
+    stream: {
+      title: query === "" ? label : `${label} matching “${query}”`,
+      total: items.length,
+      items,
+      ...(items.length === 0 && {
+        emptyTitle: `No ${label.toLowerCase()} found`,
+        emptyBody: "Try a different search or switch what shows on the map.",
+      }),
+    },
+  };
+}
+
+export const getWorldBrowsePresentation = afterMap(
+  getWorldBrowsePresentationSync,
+  ...PLACE_TABLES,
+  personPlaceTable,
+  timelineTable,
+  personJourneyTable,
+);
+
+/** Cut to the limit before the references are built. Every person and event has a location. */
+function listEntities({
+  category,
+  mapFilter,
+  q,
+  limit,
+  placeSort,
+  personSort,
+  eventSort,
+}: Required<WorldBrowseInput>): WorldEntityRef[] {
+  if (category === "place") {
+    const places = filterPlacesByAnyName(q, placeSort).filter(
+      ({ feature }) => mapFilter === "all" || getPlaceMapForm(feature) === mapFilter,
+    );
+    return applyListLimit(places, limit).map(buildWorldEntityRefFromPlaceBrowseItem);
+  }
+  if (category === "person") {
+    const people = filterPeople(q, personSort).filter(
+      ({ personId }) =>
+        mapFilter !== "path" || listPersonAuthoredJourneyBundlesSync(personId).length > 0,
+    );
+    return applyListLimit(people, limit).map(buildWorldEntityRefFromPersonSummary);
+  }
+  const events = filterEvents(q, eventSort).filter(
+    ({ title }) =>
+      mapFilter !== "path" || findAuthoredJourneyBundleForEventTitleSync(title) !== null,
+  );
+  return applyListLimit(events, limit).map(buildWorldEntityRefFromEventSummary);
+}
+
+/** With what the study pack says of it in place of the bare counts. */
+function getFeaturedEntityForToday(
+  rows: readonly WorldBrowseRow[],
+  seedKey: string,
+): WorldEntityRef | null {
+  const entity = selectWorldFeaturedEntity(rows, resolveWorldFeaturedFraction(seedKey, new Date()));
+  if (entity === null || entity.category === "event") return entity;
+  const resolve =
+    entity.category === "place" ? resolvePlaceEntityEntrySync : resolvePersonEntityEntrySync;
+  const summary = describeEntry(resolve(entity.id));
+  return summary ? { ...entity, summary } : entity;
+}

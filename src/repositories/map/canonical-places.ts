@@ -1,0 +1,60 @@
+import { type MapGeographyFeature, MapGeographyFeatureSchema } from "../../contracts/map/geography";
+import type { AtlasPlace } from "../../core/map/entity-refs";
+import type { PayloadRow } from "../payloads";
+import { remember } from "./kept-reads";
+import { afterMap, geographyReads } from "./map-reads";
+import { createPayloadParser } from "./valid-payload";
+
+const parsePlacePayload = createPayloadParser(
+  MapGeographyFeatureSchema,
+  "map-geography",
+  "canonical place",
+);
+/** For single places and the whole table alike, so that each is validated once. */
+const featuresOf = geographyReads.createCache<MapGeographyFeature | null>();
+
+export const placeTable = geographyReads.keepTable(
+  () => "SELECT place_id, payload_json FROM map_place_payloads",
+  ({ place_id: placeId, payload_json }: PayloadRow & { readonly place_id: string }, pack) => {
+    const feature = remember(featuresOf(pack), placeId, () =>
+      parsePlacePayload(payload_json, placeId),
+    );
+    return feature && { placeId, feature };
+  },
+);
+
+const chapterCountTable = geographyReads.keepTable(
+  () => "SELECT place_id, COUNT(*) AS chapters FROM map_place_chapter_index GROUP BY place_id",
+  (row: { readonly place_id: string; readonly chapters: number }) =>
+    [row.place_id, row.chapters] as const,
+);
+
+/** A place's own record with its outline, which every chapter shares. */
+export const getCanonicalPlacePayloadSync = geographyReads.keepPerKey(
+  (placeId, pack) =>
+    remember(featuresOf(pack), placeId, () => {
+      const row = pack.firstSync<PayloadRow>(
+        "SELECT payload_json FROM map_place_payloads WHERE place_id = ?",
+        [placeId],
+      );
+      return parsePlacePayload(row?.payload_json, placeId);
+    }),
+  null,
+);
+
+/** Every place, also those that no chapter names. The titles are the plain names. */
+export const listAtlasMapObjectPlacesSync = geographyReads.keep<readonly AtlasPlace[]>(() => {
+  const counts = new Map(chapterCountTable.list());
+  return placeTable.list().map(({ placeId, feature }) => ({
+    placeId,
+    title: feature.title,
+    chapterCount: counts.get(placeId) ?? 0,
+    feature,
+  }));
+}, []);
+
+export const listAtlasMapObjectPlaces = afterMap(
+  listAtlasMapObjectPlacesSync,
+  placeTable,
+  chapterCountTable,
+);

@@ -1,0 +1,213 @@
+import type { EntityEntry } from "../../../contracts/entity";
+import type { MapGeographyFeature } from "../../../contracts/map/geography";
+import type { WorldEntityConnectionRow } from "../../../contracts/world/connections";
+import type {
+  WorldEntityDetail,
+  WorldEntityDetailMap,
+  WorldEntityIdentity,
+  WorldMapFocus,
+} from "../../../contracts/world/detail";
+import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
+import { osisToBookName } from "../../../core/books";
+import { chapterLabelOf } from "../../../core/map/chapter-refs";
+import {
+  type AtlasPlace,
+  buildWorldEntityRefFromPlaceBrowseItem,
+  formatMapFeatureKindLabel,
+  getPlaceMapForm,
+} from "../../../core/map/entity-refs";
+import { buildPlacePresenceGroups } from "../../../core/map/passage-refs";
+import type { PlaceChapterRow } from "../../../core/map/rows";
+import { buildDrawableShape } from "../../../core/map/surface-shape";
+import {
+  type DisplayTitleParts,
+  mergeUniqueLabels,
+  normalizeWorldLookup,
+  splitDisplayTitleParts,
+} from "../../../core/map/world-lookup";
+import { compareText, joinMetaLine } from "../../../core/text";
+import {
+  buildWorldEntityRefFromEventSummary,
+  buildWorldEntityRefFromPersonSummary,
+  statIfAny,
+} from "../browse/entity-refs";
+import { getBrowsePersonSync, listAllBrowseEventsSync } from "../browse/lists";
+import { getPlaceStoryForReferenceSync } from "../geography";
+import { getAtlasPlaceSync } from "../places";
+import { listPersonRowsOfPlaceSync } from "../rows/people";
+import { listChapterRowsOfPlaceSync } from "../rows/places";
+import { listTimelineRowsOfPlaceSync } from "../rows/timeline";
+import { describeEntry, resolvePlaceEntityEntrySync } from "../study/entries";
+import { withPersonGender } from "../study/gender";
+import { listNamesakeRefs } from "../study/namesakes";
+import { getNativeNamesSync } from "../study/native-names";
+import { buildPlaceGeographicContextItems } from "./broader-area";
+import {
+  buildAssociatedPlaceConnectionRows,
+  buildCuratedPlaceConnectionRows,
+  buildLifePlaceConnectionRows,
+} from "./connections";
+import { buildResourceItemsFromEntrySync } from "./reading";
+import {
+  buildContextStatItems,
+  buildIdentity,
+  dressWithEntry,
+  dropEmptySections,
+  MOST_RELATED,
+} from "./shared";
+
+const MOST_NAMESAKES = 6;
+
+export function buildWorldPlaceEntityDetailSync(placeId: string): WorldEntityDetail | null {
+  const place = getAtlasPlaceSync(placeId);
+  const chapters = listChapterRowsOfPlaceSync(placeId);
+  const [first, last] = [chapters[0], chapters.at(-1)];
+  if (!place || !first || !last) return null;
+  const entry = resolvePlaceEntityEntrySync(placeId);
+  const entity = buildMergedPlaceEntityRef(place, entry);
+  const context = buildPlaceGeographicContextItems(place.feature, placeId);
+  const facts = [
+    { label: "Kind", value: entry?.subtypes[0] ?? formatMapFeatureKindLabel(place.feature) },
+    ...context.filter((item) => !item.entity).map(({ label, value }) => ({ label, value })),
+    ...buildContextStatItems(entity),
+    { label: "First seen", value: chapterLabelOf(first) },
+    {
+      label: "Span",
+      value: `${osisToBookName(first.bookOsis)} → ${osisToBookName(last.bookOsis)}`,
+    },
+  ];
+  return {
+    entity,
+    identity: identify(place, entry, first),
+    map: frame(place, entity),
+    sections: dropEmptySections([
+      {
+        kind: "geographic-context",
+        title: "Broader area",
+        items: context.filter((item) => item.entity),
+      },
+      { kind: "facts", title: "Context", items: facts },
+      {
+        kind: "entity-connections",
+        title: "People here",
+        category: "person",
+        items: listConnections(placeId, entry),
+      },
+      {
+        kind: "related-entities",
+        title: "What happened here",
+        category: "event",
+        items: listEvents(placeId),
+      },
+      { kind: "presence", title: "In Scripture", groups: buildPlacePresenceGroups(chapters) },
+      {
+        kind: "resources",
+        title: "Related reading",
+        items: buildResourceItemsFromEntrySync(entry),
+      },
+    ]),
+  };
+}
+
+function buildMergedPlaceEntityRef(place: AtlasPlace, entry: EntityEntry | null): WorldEntityRef {
+  const base = buildWorldEntityRefFromPlaceBrowseItem(place);
+  if (entry === null) return base;
+  const { referenceCount, linkedResourceCount } = entry.stats;
+  const summary = describeEntry(entry);
+  return {
+    ...dressWithEntry(base, entry),
+    subtitle: joinMetaLine([entry.subtypes[0], `${referenceCount} references`]),
+    ...(summary && { summary }),
+    stats: [
+      { label: "references", value: referenceCount },
+      { label: "chapters", value: place.chapterCount },
+      ...statIfAny("articles", linkedResourceCount),
+    ],
+  };
+}
+
+function identify(
+  { placeId, title, feature }: AtlasPlace,
+  entry: EntityEntry | null,
+  first: PlaceChapterRow,
+): WorldEntityIdentity {
+  const titles = resolvePlaceDisplayTitle(title, entry?.title ?? "");
+  const summary = describeEntry(entry) ?? getPlaceStoryForReferenceSync(first)?.summary ?? null;
+  const nativeNames = getNativeNamesSync(entry);
+  const alternateNames = mergeUniqueLabels(
+    [entry?.title ?? ""],
+    entry?.alternateLabels,
+    feature.alternateLabels,
+  )
+    .filter((name) => normalizeWorldLookup(name) !== normalizeWorldLookup(titles.displayTitle))
+    .slice(0, MOST_RELATED);
+  const sameNamedEntities = entry ? listNamesakeRefs(entry, placeId).slice(0, MOST_NAMESAKES) : [];
+  return {
+    ...buildIdentity("Place", titles, summary, entry),
+    ...(nativeNames.length > 0 && { nativeNames }),
+    ...(alternateNames.length > 0 && { alternateNames }),
+    ...(sameNamedEntities.length > 0 && { sameNamedEntities }),
+  };
+}
+
+/** The map's title, with the entry's distinction where it has none of its own. */
+function resolvePlaceDisplayTitle(mapTitle: string, entryTitle: string): DisplayTitleParts {
+  return { ...splitDisplayTitleParts(entryTitle), ...splitDisplayTitleParts(mapTitle) };
+}
+
+function frame(
+  { placeId, feature }: AtlasPlace,
+  { title, subtitle }: WorldEntityRef,
+): WorldEntityDetailMap {
+  const mark = { id: placeId, emphasis: "primary", ...(subtitle && { meta: subtitle }) } as const;
+  const shape = buildDrawableShape({ ...mark, feature });
+  const form = getPlaceMapForm(feature);
+  return {
+    surfaceKind: "world-browser",
+    defaultMapForm: form,
+    availableMapForms: [form],
+    focus: buildWorldMapFocusForFeature(feature),
+    overlay: {
+      points: [
+        { ...mark, title, coordinate: feature.representativePoint, kind: feature.kind, placeId },
+      ],
+      lines: [],
+      ...(shape && { shapes: [shape] }),
+    },
+  };
+}
+
+function buildWorldMapFocusForFeature({
+  geometryKind,
+  bounds,
+  representativePoint,
+}: MapGeographyFeature): WorldMapFocus {
+  if (geometryKind === "line") return { kind: "path", ...(bounds && { bounds }) };
+  return bounds && geometryKind !== "point"
+    ? { kind: "bounds", bounds }
+    : { kind: "coordinate", coordinate: representativePoint };
+}
+
+/** Each person once, by the most that can be said. */
+function listConnections(placeId: string, entry: EntityEntry | null): WorldEntityConnectionRow[] {
+  const people = [...new Set(listPersonRowsOfPlaceSync(placeId).map(({ personId }) => personId))]
+    .flatMap((personId) => getBrowsePersonSync(personId) ?? [])
+    .sort((a, b) => b.chapterCount - a.chapterCount || compareText(a.title, b.title))
+    .slice(0, MOST_RELATED)
+    .map(buildWorldEntityRefFromPersonSummary);
+  const rows = buildLifePlaceConnectionRows(placeId);
+  const others = () => people.filter(({ id }) => !rows.some(({ entity }) => entity.id === id));
+  rows.push(...buildCuratedPlaceConnectionRows(entry, others()));
+  rows.push(...buildAssociatedPlaceConnectionRows(placeId, others()));
+  return rows
+    .slice(0, MOST_RELATED)
+    .map((row) => ({ ...row, entity: withPersonGender(row.entity) }));
+}
+
+function listEvents(placeId: string): WorldEntityRef[] {
+  const here = new Set(listTimelineRowsOfPlaceSync(placeId).map(({ eventId }) => eventId));
+  return listAllBrowseEventsSync()
+    .filter(({ eventId }) => here.has(eventId))
+    .slice(0, MOST_RELATED)
+    .map(buildWorldEntityRefFromEventSummary);
+}

@@ -1,0 +1,49 @@
+import { chapterKeyOf } from "../../../core/map/chapter-refs";
+import {
+  compareLifePlaceGroups,
+  groupLifePlaceRows,
+  type LifePlaceGroup,
+  type LifePlaceRow,
+} from "../../../core/map/life-places";
+import type { PersonPlaceRow } from "../../../core/map/rows";
+import { keepGrouped, worldReads } from "../map-reads";
+import { CHAPTER_COLUMNS, PERSON_COLUMNS, PLACE_COLUMNS } from "./columns";
+
+export const personPlaceTable = worldReads.keepTable(
+  () => `SELECT ${PERSON_COLUMNS}, ${PLACE_COLUMNS}, ${CHAPTER_COLUMNS}
+     FROM map_person_place_index ORDER BY person_title, book_num, chapter, rowid`,
+  (row: PersonPlaceRow) => row,
+);
+
+export const listAllPersonPlaceRowsSync = personPlaceTable.list;
+export const listPlaceRowsOfPersonSync = keepGrouped(
+  listAllPersonPlaceRowsSync,
+  ({ personId }) => personId,
+);
+export const listPersonRowsOfPlaceSync = keepGrouped(
+  listAllPersonPlaceRowsSync,
+  ({ placeId }) => placeId,
+);
+export const listPersonRowsOfChapterSync = keepGrouped(listAllPersonPlaceRowsSync, chapterKeyOf);
+
+export const listAllLifePlaceRowsSync = worldReads.keep<readonly LifePlaceRow[]>(
+  (pack) =>
+    pack.allSync(
+      `SELECT ${PERSON_COLUMNS}, kind, ${PLACE_COLUMNS}, source, ${CHAPTER_COLUMNS}, verse, did, quote
+       FROM map_person_life_places ORDER BY person_id, kind, book_num, chapter, verse`,
+    ),
+  [],
+);
+
+export function listLifePlaceGroupsSync({
+  placeId,
+  personId,
+}: {
+  readonly placeId?: string;
+  readonly personId?: string;
+}): LifePlaceGroup[] {
+  const rows = listAllLifePlaceRowsSync().filter(
+    (row) => (!placeId || row.placeId === placeId) && (!personId || row.personId === personId),
+  );
+  return groupLifePlaceRows(rows).toSorted(compareLifePlaceGroups);
+}

@@ -1,0 +1,96 @@
+import type { MapGeographyFeature } from "../../contracts/map/geography";
+import type { MapRoutePayload } from "../../contracts/map/route";
+import { createListeners } from "../../core/listeners";
+import type { AtlasPlace } from "../../core/map/entity-refs";
+import { labelRankFromChapterCount } from "../../core/map/label-ranks";
+import { onContentPackInstalled } from "../../storage/packs/installed-listeners";
+import { listAllBrowsePlaces } from "./browse/lists";
+import type { PlaceBrowseItem } from "./browse/orders";
+import { listAtlasMapObjectPlaces } from "./canonical-places";
+import {
+  type AtlasIntegrityFault,
+  classifyAtlasIntegrityError,
+  describeAtlasIntegrityError,
+  setAtlasIntegrityFaults,
+} from "./integrity";
+import { listCanonicalRoutePayloads } from "./rows/routes";
+
+/** What the Atlas needs for its first frame. */
+export interface AtlasActivationSnapshot {
+  readonly browsePlaces: readonly PlaceBrowseItem[];
+  /** Their features in the same order, ranked by how many chapters name them. */
+  readonly browseFeatures: readonly MapGeographyFeature[];
+  readonly routes: readonly MapRoutePayload[];
+  readonly mapObjectPlaces: readonly AtlasPlace[];
+}
+
+let held: AtlasActivationSnapshot | null = null;
+let pending: Promise<AtlasActivationSnapshot> | null = null;
+let generation = 0;
+const listeners = createListeners("[map-world] a snapshot listener failed");
+
+// After the listeners of the caches, which have registered as this file imported them.
+onContentPackInstalled("map", invalidateAtlasActivationSnapshot);
+
+/** Never rejects: a list that cannot be read is empty, and the next call tries again. */
+export function getAtlasActivationSnapshot(): Promise<AtlasActivationSnapshot> {
+  if (held) return Promise.resolve(held);
+  pending ??= readSnapshot();
+  return pending;
+}
+
+export function peekAtlasActivationSnapshot(): AtlasActivationSnapshot | null {
+  return held;
+}
+
+/** The listener hears when the snapshot is thrown away, not when one is ready. */
+export const subscribeAtlasActivationSnapshot = listeners.add;
+
+export function invalidateAtlasActivationSnapshot(): void {
+  generation += 1;
+  held = null;
+  pending = null;
+  listeners.notify();
+}
+
+export async function prewarmAtlasActivationSnapshot(): Promise<void> {
+  await getAtlasActivationSnapshot();
+}
+
+async function readSnapshot(): Promise<AtlasActivationSnapshot> {
+  const begun = generation;
+  const stages = await Promise.allSettled([
+    listAllBrowsePlaces(),
+    listCanonicalRoutePayloads(),
+    listAtlasMapObjectPlaces(),
+  ]);
+  if (begun !== generation) return getAtlasActivationSnapshot();
+
+  const anyStageSucceeded = stages.some(({ status }) => status === "fulfilled");
+  const faults: AtlasIntegrityFault[] = [];
+  function take<T>(
+    stage: AtlasIntegrityFault["stage"],
+    result: PromiseSettledResult<readonly T[]>,
+  ): readonly T[] {
+    if (result.status === "fulfilled") return result.value;
+    const kind = classifyAtlasIntegrityError(result.reason, { anyStageSucceeded });
+    faults.push({ stage, kind, detail: describeAtlasIntegrityError(result.reason) });
+    return [];
+  }
+  const browsePlaces = take("places", stages[0]);
+  const snapshot = {
+    browsePlaces,
+    browseFeatures: browsePlaces.map(toBrowseFeature),
+    routes: take("routes", stages[1]),
+    mapObjectPlaces: take("marks", stages[2]),
+  };
+  held = faults.length === 0 ? snapshot : null;
+  pending = null;
+  setAtlasIntegrityFaults(faults);
+  return snapshot;
+}
+
+function toBrowseFeature({ feature, chapterCount }: PlaceBrowseItem): MapGeographyFeature {
+  const labelRank = labelRankFromChapterCount(chapterCount);
+  return labelRank > (feature.labelRank ?? 0) ? { ...feature, labelRank } : feature;
+}

@@ -1,0 +1,106 @@
+import type { EntityEntry } from "../../../contracts/entity";
+import type { LexiconEntry } from "../../../contracts/study-contexts";
+import type { WorldNativeName } from "../../../contracts/world/detail";
+import { groupBy } from "../../../core/group";
+import { containsWholeName, normalizeWorldLookup } from "../../../core/map/world-lookup";
+import type { Database } from "../../../platform/sqlite/types";
+import { getReadyCoreDatabase } from "../../pack-reads";
+import type { PayloadRow } from "../../payloads";
+import { isOneOf } from "../../sql-parts";
+import { parseJson } from "../../study-query";
+import { remember } from "../kept-reads";
+import { studyReads } from "../map-reads";
+
+const LONGEST_MEANING = 48;
+/** Where the word comes from, another spelling, or the name again with who bore it: "Moab, a son of Lot". */
+const NO_MEANING =
+  /[\d\p{Script=Hebrew}\p{Script=Greek}]|origin|derivation|^(?:from|or) |etc\.|^\p{Lu}\p{L}*(?:-\p{Lu}\p{L}*)?(?:,|$| \(?or )/u;
+/** Of a key passage that runs on into further chapters. */
+const MOST_VERSES = 30;
+const LANGUAGES = new Map([
+  ["H", "Hebrew"],
+  ["G", "Greek"],
+]);
+
+const namesOf = studyReads.createCache<readonly WorldNativeName[]>();
+
+/**
+ * The Hebrew or Greek word that the entry's key passages link to its name, if any. Searching the
+ * lexicon for the name would find every article that mentions it.
+ */
+export function getNativeNamesSync(entry: EntityEntry | null): readonly WorldNativeName[] {
+  const core = getReadyCoreDatabase();
+  if (!entry || !core) return [];
+  const read = (study: Database) => {
+    const id = findLexiconId(core, entry);
+    const row =
+      id === null
+        ? null
+        : study.firstSync<PayloadRow>(
+            "SELECT payload_json FROM lexicon_entries WHERE lexicon_id = ?",
+            [id],
+          );
+    const word = parseJson<LexiconEntry>(row?.payload_json, "map-world");
+    return word ? [toNativeName(word)] : [];
+  };
+  return studyReads.read((study) => remember(namesOf(study), entry.id, () => read(study)), []);
+}
+
+function findLexiconId(
+  core: Database,
+  { title, alternateLabels = [], keyPassages }: EntityEntry,
+): string | null {
+  const verseIds = keyPassages.flatMap(
+    ({ bookOsis, chapterStart, verseStart, chapterEnd, verseEnd }) => {
+      const length = chapterEnd > chapterStart ? MOST_VERSES : verseEnd - verseStart + 1;
+      return Array.from(
+        { length },
+        (_, index) => `bsb:${bookOsis}.${chapterStart}.${verseStart + index}`,
+      );
+    },
+  );
+  const { sql, params } = isOneOf("verse_id", verseIds);
+  const words = core
+    .allSync<{ lexicon_id: string; surface: string }>(
+      `SELECT lexicon_id, surface FROM verse_lemma_occurrences WHERE ${sql}`,
+      params,
+    )
+    .map(({ lexicon_id: id, surface }) => ({ id, surface: normalizeWorldLookup(surface) }));
+  for (const name of [title, ...alternateLabels].map(normalizeWorldLookup).filter(Boolean)) {
+    const linked = groupBy(
+      words.filter(({ surface }) => containsWholeName(surface, name)),
+      ({ id }) => id,
+    );
+    const [mostLinked] = [...linked].sort(([, a], [, b]) => b.length - a.length);
+    if (mostLinked) return mostLinked[0];
+  }
+  return null;
+}
+
+function toNativeName({ id, lemma, strongs }: LexiconEntry): WorldNativeName {
+  const script = LANGUAGES.get((strongs?.number || id).charAt(0));
+  const meaning = findMeaning(strongs?.definition ?? "");
+  return {
+    language: script ?? "Original",
+    ...(script && { script }),
+    text: strongs?.original || lemma,
+    ...(strongs?.translit && { transliteration: strongs.translit }),
+    ...(strongs?.pronunciation && { pronunciation: strongs.pronunciation }),
+    ...(meaning && { meaning }),
+    source: "lexicon",
+    preferred: true,
+  };
+}
+
+/** "house of bread" of "house of bread; Beth-Lechem, a place in Palestine". */
+function findMeaning(definition: string): string | null {
+  const clauses = definition
+    .split(";")
+    .slice(0, -1)
+    .map((clause) => clause.trim());
+  return (
+    clauses.findLast(
+      (clause) => clause !== "" && clause.length <= LONGEST_MEANING && !NO_MEANING.test(clause),
+    ) ?? null
+  );
+}
