@@ -22,16 +22,14 @@ import {
   getAtlasActivationSnapshot,
   invalidateAtlasActivationSnapshot,
 } from "../src/repositories/map/snapshot";
-import { openBuiltLibrary } from "../src/repositories/testing/built-library";
 import { getMapContentSQLiteDatabaseOrNull } from "../src/storage/databases/registry";
 import { type Benchmark, formatMilliseconds, measure, measureAsync, median } from "./benchmark";
+import { withLibrary } from "./benchmark-library";
 
 // What the Atlas waits for, on the packs that `npm run content` built.
 
 const TYPED = ["j", "je", "jer", "jeri", "jeric"];
 const ROWS_OF_A_SEARCH = 80;
-
-let packs: Promise<void> | null = null;
 
 export const mapRepositoryBenchmarks: readonly Benchmark[] = [
   ratio("map: a cold snapshot, against parsing its payloads", "5 ×", async () => {
@@ -107,9 +105,7 @@ function ratio(name: string, limit: string, time: () => Times | Promise<Times>):
     name,
     limit,
     async run() {
-      packs ??= openBuiltLibrary();
-      await packs;
-      const [own, base] = await time();
+      const [own, base] = await withLibrary(time);
       return `${(own / base).toFixed(1)} × (${formatMilliseconds(own)})`;
     },
   };

@@ -34,7 +34,7 @@ export function installedProfile(): Promise<string> {
   });
 }
 
-/** Whether a line of the console only says that this library has no map or no pictures. */
+/** Whether a line of the console only says that this library has no pictures. */
 export function isAboutUnpublishedPack(line: string): boolean {
-  return /\b404\b.*\/content-packs\/(map|visual)(\s|$)/.test(line);
+  return /\b404\b.*\/content-packs\/visual(\s|$)/.test(line);
 }

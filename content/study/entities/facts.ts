@@ -1,4 +1,5 @@
 import type { EntityFact } from "../../../src/contracts/entity";
+import { joinWithAnd } from "../../../src/core/text";
 import type { Bible } from "../../pipeline/types";
 import { UNSTATED_PARENTS } from "./corrections";
 import type { BibleEvent, PeopleGroup } from "./events";
@@ -59,15 +60,15 @@ export function describeEvent(bible: Bible, event: BibleEvent, names: Names): De
   return {
     facts,
     factSummary: joinSentences(
-      passages.length > 0 ? `Told in ${joinList(passages)}` : "",
-      people.length > 0 ? `With ${joinList([...new Set(people)].slice(0, 5))}` : "",
+      passages.length > 0 ? `Told in ${joinWithAnd(passages)}` : "",
+      people.length > 0 ? `With ${joinWithAnd([...new Set(people)].slice(0, 5))}` : "",
     ),
   };
 }
 
 export function describeGroup(group: PeopleGroup, names: Names): Description {
   const members = group.members.flatMap((key) => names.titles.get(key) ?? []).map(plainName);
-  const known = joinList([...new Set(members)].slice(0, 5));
+  const known = joinWithAnd([...new Set(members)].slice(0, 5));
   return {
     facts: group.partOf
       .map((name) => factAbout("group", "Part of", name, names))
@@ -114,10 +115,4 @@ export function joinSentences(...sentences: readonly string[]): string {
     .filter(Boolean)
     .map((sentence) => `${sentence}.`)
     .join(" ");
-}
-
-function joinList(items: readonly string[]): string {
-  return items.length < 2
-    ? (items[0] ?? "")
-    : `${items.slice(0, -1).join(", ")} and ${items.at(-1)}`;
 }

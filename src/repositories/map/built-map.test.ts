@@ -1,0 +1,115 @@
+import { beforeAll, expect, test } from "vitest";
+import type { WorldEntityDetail } from "../../contracts/world/detail";
+import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
+import { getEntityEntryByIdSync } from "../catalogue/entities";
+import { openBuiltLibrary } from "../testing/built-library";
+import { getArrivalCompositionForPlaceSync } from "./arrival";
+import { listAllBrowsePlacesSync } from "./browse/lists";
+import { getWorldBrowsePresentationSync } from "./browse/presentation";
+import { searchBrowsePlacesSync } from "./browse/search";
+import { getAtlasChapterResultsSync } from "./chapters";
+import { getWorldEntityDetailSync } from "./detail/entity-detail";
+import { getHabitationMarkCollectionSync } from "./living-ground";
+
+beforeAll(openBuiltLibrary, 120_000);
+
+const detailOf = (category: WorldEntityCategory, name: string) =>
+  getWorldEntityDetailSync({ category, id: `${category}:${name}` });
+const titlesOf = (items: readonly { readonly title: string }[]) => items.map(({ title }) => title);
+const sectionText = (detail: WorldEntityDetail | null, title: string) =>
+  JSON.stringify(detail?.sections.find((section) => section.title === title) ?? null);
+
+/** The thin library has no entries of people and places. */
+const fullTest = (name: string, body: () => void) =>
+  test(name, ({ skip }) => {
+    if (getEntityEntryByIdSync("person:Paul") === null) skip();
+    body();
+  });
+
+test("the places begin with the most named, and namesakes are both found", () => {
+  expect(titlesOf(listAllBrowsePlacesSync().slice(0, 2))).toEqual(["Jerusalem", "Egypt"]);
+  expect(titlesOf(searchBrowsePlacesSync("antioch"))).toEqual([
+    "Antioch (Syria)",
+    "Antioch (Pisidia)",
+  ]);
+});
+
+test("Acts 16 has its places, its traveller and its journey", () => {
+  const { places, people, routes } = getAtlasChapterResultsSync("Acts", 16);
+  expect(titlesOf(places)).toEqual(
+    expect.arrayContaining(["Troas", "Samothrace", "Neapolis", "Philippi"]),
+  );
+  expect([people[0]?.title, routes[0]?.route.title]).toEqual(["Paul", "Second Missionary Journey"]);
+  expect(getAtlasChapterResultsSync("Ps", 23)).toMatchObject({
+    places: [],
+    events: [],
+    routes: [],
+  });
+  const paths = detailOf("person", "Paul")?.sections.filter(({ kind }) => kind === "path");
+  expect(paths).toHaveLength(5);
+});
+
+fullTest("Bethlehem is told whole", () => {
+  const bethlehem = detailOf("place", "Bethlehem");
+  expect(bethlehem?.identity.nativeNames).toMatchObject([
+    { language: "Hebrew", meaning: "house of bread" },
+  ]);
+  expect(sectionText(bethlehem, "Broader area")).toContain("Judea");
+  expect(sectionText(bethlehem, "Context")).toContain("Genesis 35");
+  expect(sectionText(bethlehem, "What happened here")).toContain("Birth of Jesus");
+  expect(sectionText(bethlehem, "Related reading")).toContain("Bethlehem");
+  const people = bethlehem?.sections.find(
+    (section) => section.kind === "entity-connections",
+  )?.items;
+  expect(people?.map(({ entity, relationLabel }) => `${entity.title}: ${relationLabel}`)).toEqual(
+    expect.arrayContaining([
+      "Jesus: Born",
+      "Rachel: Died and buried",
+      "Ruth: Gleaned here",
+      "David: Born, anointed here",
+    ]),
+  );
+  expect(
+    getHabitationMarkCollectionSync()?.features.map(({ properties }) => properties.title),
+  ).toContain("Bethlehem");
+  expect(detailOf("place", "BethShemesh")?.identity.sameNamedEntities).toHaveLength(2);
+  expect(sectionText(detailOf("place", "MountSinai"), "Broader area")).not.toContain("Persia");
+});
+
+fullTest("each has the own name in Hebrew or Greek, and the own entry", () => {
+  const nameOf = (category: WorldEntityCategory, name: string) =>
+    detailOf(category, name)?.identity.nativeNames?.[0];
+  expect(nameOf("person", "Jesus")?.text.normalize()).toBe("Ἰησοῦς".normalize());
+  const names = [
+    nameOf("place", "Jerusalem"),
+    nameOf("place", "Egypt"),
+    nameOf("person", "David"),
+    nameOf("person", "Paul"),
+  ];
+  expect(names.map((name) => name?.transliteration?.slice(0, 4))).toEqual([
+    "yeru",
+    "mits",
+    "davi",
+    "paul",
+  ]);
+  expect(nameOf("place", "Damascus")).not.toHaveProperty("meaning");
+  expect(detailOf("person", "Noah")?.entity.gender).toBe("male");
+  expect(detailOf("person", "Nehemiah")?.entity.discoverId).toBe("person:Nehemiah");
+  expect(getWorldBrowsePresentationSync().modules?.[0]).not.toMatchObject({
+    entity: { summary: expect.stringContaining("appears across") },
+  });
+});
+
+fullTest("events have their years, their journeys and their neighbours", () => {
+  expect(sectionText(detailOf("person", "Paul"), "Events")).toMatch(/^(?!.*Undated).*50 AD/);
+  expect(detailOf("event", "SecondMissionaryJourney")?.map.focus).toMatchObject({
+    traceId: "second-missionary-journey",
+  });
+  expect(detailOf("event", "LydiasConversion")?.map.overlay.lines).toEqual([]);
+  const arrival = getArrivalCompositionForPlaceSync("place:Philippi");
+  expect(arrival?.companionFeatureIds).toContain("place:Neapolis");
+  expect(arrival?.plates[0]).toMatchObject({
+    title: "Call to Macedonia",
+    kicker: expect.stringMatching(/^Acts 16/),
+  });
+});
