@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../shell/screen/unbuilt-screen";
+import { SettingsScreen } from "../../settings/screen";
 
 export default function SettingsRoute(): ReactNode {
-  return <UnbuiltScreen title="Settings" sentence="The settings are not built yet." />;
+  return <SettingsScreen />;
 }

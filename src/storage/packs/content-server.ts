@@ -6,6 +6,15 @@ import { normalizeApiBaseUrl } from "../../core/server/base-url";
 import { appConfiguration, RUNNING_PLATFORM } from "../../platform/config";
 import { httpRequest } from "../../platform/net/http";
 
+export class ContentRequestError extends Error {
+  readonly status: number;
+
+  constructor(status: number, url: string) {
+    super(`Request failed (${status}) for ${url}`);
+    this.status = status;
+  }
+}
+
 /** Who publishes the packs: the app's own origin until another server is configured. */
 export function getContentPackBaseUrl(): string {
   const { contentPackBaseUrl, origin } = appConfiguration.get();
@@ -45,6 +54,6 @@ function withAbsoluteAddresses(manifest: unknown, manifestUrl: string): unknown 
 
 export async function requestJson(url: string): Promise<unknown> {
   const response = await httpRequest(url);
-  if (!response.ok) throw new Error(`Request failed (${response.status}) for ${url}`);
+  if (!response.ok) throw new ContentRequestError(response.status, url);
   return response.json();
 }

@@ -25,7 +25,7 @@ export interface LatestPackInstallation extends PackInstallation {
   readonly installFailureMessage: string;
 }
 
-const UNFINISHED: ReadonlySet<PackDownloadStatus> = new Set([
+export const UNFINISHED_DOWNLOAD_STEPS: ReadonlySet<PackDownloadStatus> = new Set([
   "downloading",
   "verifying",
   "importing",
@@ -55,7 +55,7 @@ export async function installLatestContentPack(
   }
 }
 
-function isPackOf(manifest: RemoteContentPackManifest, pack: InstalledContentPack): boolean {
+export function isPackOf(manifest: RemoteContentPackManifest, pack: InstalledContentPack): boolean {
   const { id, version } = manifest.latest;
   const { sha256 } = selectContentPackDownloadFile(manifest);
   return pack.id === id && pack.version === version && pack.sha256 === sha256;
@@ -76,7 +76,7 @@ function writeFailedRow(manifest: RemoteContentPackManifest, lastError: string):
 /** An install that was stopped after its pack had become the active one never wrote its last row. */
 async function reconcileStalledDownloadRow(packId: string): Promise<void> {
   const row = await getContentPackDownload(packId);
-  if (!row || !UNFINISHED.has(row.status)) return;
+  if (!row || !UNFINISHED_DOWNLOAD_STEPS.has(row.status)) return;
   await upsertContentPackDownload({
     ...row,
     status: "ready",

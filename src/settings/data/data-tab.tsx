@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { SettingsFieldHeader } from "../primitives/field";
+import { DataSourcesSettingsSection } from "./data-sources";
+import { OfflineContentSettingsSection } from "./offline-content";
+
+const GROUPS: Style = { gap: 28, paddingTop: 28 };
+
+export function DataTab(): ReactNode {
+  return (
+    <View style={GROUPS}>
+      <Group label="Offline content">
+        <OfflineContentSettingsSection />
+      </Group>
+      <Group label="About">
+        <DataSourcesSettingsSection />
+      </Group>
+    </View>
+  );
+}
+
+function Group({ label, children }: { readonly label: string; readonly children: ReactNode }) {
+  return (
+    <View accessibilityLabel={label}>
+      <SettingsFieldHeader label={label} />
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,99 @@
+import { createStore } from "zustand/vanilla";
+import { messageOf } from "../../../core/failure-message";
+import { getPackCompatibility } from "../../../repositories/pack-compatibility";
+import { getActiveContentPack } from "../../../storage/packs/active-pack";
+import {
+  ContentRequestError,
+  fetchContentPackManifest,
+  getContentPackBaseUrl,
+} from "../../../storage/packs/content-server";
+import { getContentPackDownload } from "../../../storage/packs/download-rows";
+import { UNFINISHED_DOWNLOAD_STEPS } from "../../../storage/packs/install-latest";
+import { isPackInstallRunning } from "../../../storage/packs/installer";
+import { installLatestMapPack } from "../../../storage/packs/map-installer";
+import { installLatestStudyPack } from "../../../storage/packs/study-installer";
+import type { ContentPackFacts, DownloadablePackKind } from "./pack-status";
+
+export interface ContentPackState extends ContentPackFacts {
+  readonly isRefreshing: boolean;
+  /** An install that was started here. */
+  readonly isInstalling: boolean;
+}
+
+export type PackWatch = ReturnType<typeof createPackWatch>;
+
+const PACKS = {
+  map: { installLatest: installLatestMapPack, name: "Map pack" },
+  study: { installLatest: installLatestStudyPack, name: "Study pack" },
+} as const;
+
+/** What the device holds of one pack and what the server offers. No operation rejects. */
+export function createPackWatch(kind: DownloadablePackKind) {
+  const { installLatest, name } = PACKS[kind];
+  const baseUrl = getContentPackBaseUrl();
+  const state$ = createStore<ContentPackState>()(() => ({
+    offered: baseUrl !== "",
+    manifest: null,
+    activePack: null,
+    download: null,
+    error: null,
+    buildMismatch: false,
+    isRefreshing: false,
+    isInstalling: false,
+  }));
+
+  /** Asks the device only, so it may be called every second. */
+  async function readRows(): Promise<void> {
+    try {
+      // Asked twice: an install may begin or end while its row is on the way.
+      const wasRunning = isPackInstallRunning(kind);
+      const activePack = await getActiveContentPack(kind);
+      const packId = state$.getState().manifest?.latest.id ?? activePack?.id;
+      const row = packId ? await getContentPackDownload(packId) : null;
+      const running = wasRunning || isPackInstallRunning(kind);
+      const abandoned = row && UNFINISHED_DOWNLOAD_STEPS.has(row.status) && !running;
+      state$.setState({
+        activePack,
+        download: abandoned ? { ...row, status: "failed" } : row,
+        buildMismatch: kind === "study" && !getPackCompatibility().compatible,
+      });
+    } catch (error) {
+      console.warn(`Failed to read the state of the ${kind} pack:`, error);
+    }
+  }
+
+  async function askServer(): Promise<void> {
+    try {
+      const manifest = await fetchContentPackManifest(kind, baseUrl);
+      state$.setState({ manifest, offered: manifest !== null, error: null });
+    } catch (failure) {
+      const unpublished = failure instanceof ContentRequestError && failure.status === 404;
+      const error = unpublished ? null : messageOf(failure, `Unable to reach ${kind}-pack server`);
+      state$.setState({ manifest: null, offered: !unpublished, error });
+    }
+  }
+
+  async function refresh(): Promise<void> {
+    state$.setState({ isRefreshing: true });
+    // What is installed shows at once, however long the server takes.
+    await readRows();
+    await askServer();
+    await readRows();
+    state$.setState({ isRefreshing: false });
+  }
+
+  async function install(force: boolean): Promise<void> {
+    state$.setState({ isInstalling: true, error: null });
+    try {
+      if (!state$.getState().manifest) await askServer();
+      const { manifest } = state$.getState();
+      if (manifest) await installLatest(manifest, { force });
+    } catch (failure) {
+      state$.setState({ error: messageOf(failure, `${name} install failed`) });
+    }
+    await readRows();
+    state$.setState({ isInstalling: false });
+  }
+
+  return { state$, baseUrl, readRows, refresh, install };
+}

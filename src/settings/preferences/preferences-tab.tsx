@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { NotePaperControls } from "./note-paper";
+import { ReaderAppearanceControls } from "./reader-appearance";
+import { ThemePreferenceToggle } from "./theme";
+import { NoteInlineReferenceControls } from "./verse-links";
+import { WordUnderlineControls } from "./word-underline";
+
+const SECTIONS: Style = { gap: 36, paddingTop: 28 };
+
+export function PreferencesTab(): ReactNode {
+  return (
+    <View style={SECTIONS}>
+      <ThemePreferenceToggle />
+      <ReaderAppearanceControls />
+      <WordUnderlineControls />
+      <NotePaperControls />
+      <NoteInlineReferenceControls />
+    </View>
+  );
+}

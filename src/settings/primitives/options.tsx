@@ -1,0 +1,100 @@
+import type { ReactNode } from "react";
+import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import { Pressable } from "../../platform/view/pressable";
+import { Text } from "../../platform/view/text";
+import type { StyleInput } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { surfaceStyles } from "../../ui/common/surface-card";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { settingsStyles } from "./styles";
+
+interface OptionProps {
+  readonly active: boolean;
+  readonly onPress: () => void;
+  readonly testID: string;
+  readonly children: ReactNode;
+}
+
+interface OptionCopyProps {
+  readonly label: string;
+  readonly body: string;
+  readonly active: boolean;
+}
+
+/** Cards one below the other on a phone, side by side where there is room. */
+export function SettingsOptionCards({ children }: { readonly children: ReactNode }): ReactNode {
+  return <View style={styles.cards}>{children}</View>;
+}
+
+export function SettingsOptionCard(props: OptionProps): ReactNode {
+  useAppTheme();
+  const look = [surfaceStyles.card, styles.card, props.active && styles.cardActive];
+  return <InteractiveSurface {...props} style={look} />;
+}
+
+export function OptionCopy({ label, body, active }: OptionCopyProps): ReactNode {
+  useAppTheme();
+  return (
+    <View style={styles.copy}>
+      <Text style={settingsStyles.title}>{label}</Text>
+      <Text style={[settingsStyles.caption, active && styles.bodyActive]}>{body}</Text>
+    </View>
+  );
+}
+
+export function SettingsSegmentedControl(props: { readonly children: ReactNode }): ReactNode {
+  useAppTheme();
+  return <View style={styles.track}>{props.children}</View>;
+}
+
+export function SettingsSegmentedOption(props: OptionProps): ReactNode {
+  useAppTheme();
+  const look = [styles.segment, props.active && styles.segmentActive];
+  return <InteractiveSurface {...props} style={look} />;
+}
+
+function InteractiveSurface(props: OptionProps & { readonly style: StyleInput }): ReactNode {
+  const { active, style, ...pressable } = props;
+  return (
+    <Pressable
+      {...pressable}
+      selected={active}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    />
+  );
+}
+
+const styles = createThemedStyles(({ colors, dark }) => ({
+  cards: { display: "grid", gridTemplateColumns: "repeat(auto-fit, minmax(220px, 1fr))", gap: 8 },
+  card: { minHeight: 62, gap: 10 },
+  cardActive: {
+    border: `1px solid ${colors.borderAccent}`,
+    backgroundColor: colors.accentSurfaceMuted,
+  },
+  copy: { gap: 2 },
+  bodyActive: { color: colors.textBody },
+  track: {
+    flexDirection: "row",
+    gap: 8,
+    padding: 4,
+    border: `1px solid ${colors.border}`,
+    borderRadius: 16,
+    backgroundColor: colors.surfaceMuted,
+  },
+  segment: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 6,
+    minHeight: 40,
+    border: `${HAIRLINE_WIDTH}px solid transparent`,
+    borderRadius: 12,
+  },
+  segmentActive: {
+    border: `${HAIRLINE_WIDTH}px solid ${colors.borderAccent}`,
+    backgroundColor: dark ? colors.surfaceElevated : colors.surface,
+  },
+  pressed: { opacity: 0.82 },
+}));
