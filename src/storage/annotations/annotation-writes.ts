@@ -12,7 +12,7 @@ import { bindMarks } from "../records/chunks";
 import { createLocalId } from "../records/local-id";
 import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
 import { writeRecords } from "../records/record-write";
-import { applyTombstone, softDeleteRecords } from "../records/soft-delete";
+import { applyTombstone, type Deletion, softDeleteRecords } from "../records/soft-delete";
 import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
 import {
   queueIOSSearchAnnotationDeletion,
@@ -104,7 +104,12 @@ async function deleteAnnotations(
   if (annotationIds.length === 0) return [];
   const db = await getReadyUserDb();
   await prepareOutbox();
-  return softDeleteRecords(db, annotationIds, {
+  return softDeleteRecords(db, annotationIds, describeAnnotationDeletion(condition));
+}
+
+/** The condition is SQL of our own that narrows the rows. */
+export function describeAnnotationDeletion(condition: string): Deletion<Annotation> {
+  return {
     table: annotations,
     entityType: "annotation",
     read: (ids) =>
@@ -115,5 +120,5 @@ async function deleteAnnotations(
         )
         .map(annotationFromRow),
     committed: (ids) => ids.forEach(queueIOSSearchAnnotationDeletion),
-  });
+  };
 }

@@ -1,13 +1,13 @@
 import { type Note, type NoteUpsertInput, NoteUpsertSchema } from "../../contracts/note";
 import type { SyncOperation } from "../../contracts/sync";
-import { getUserSQLiteDatabase } from "../databases/registry";
+import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { notes } from "../databases/user-schema";
 import { bindMarks } from "../records/chunks";
 import { createLocalId } from "../records/local-id";
 import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
 import { writeRecords } from "../records/record-write";
-import { applyTombstone, softDeleteRecords } from "../records/soft-delete";
+import { applyTombstone, type Deletion, softDeleteRecords } from "../records/soft-delete";
 import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
 import {
   queueIOSSearchNoteDeletion,
@@ -110,7 +110,12 @@ async function deleteNotes(noteIds: readonly string[], condition: string): Promi
   if (noteIds.length === 0) return [];
   const db = await getReadyUserDb();
   await prepareOutbox();
-  return softDeleteRecords(db, noteIds, {
+  return softDeleteRecords(db, noteIds, describeNoteDeletion(db, condition));
+}
+
+/** The condition is SQL of our own that narrows the rows. */
+export function describeNoteDeletion(db: UserDatabase, condition: string): Deletion<Note> {
+  return {
     table: notes,
     entityType: "note",
     read: (ids) =>
@@ -119,7 +124,7 @@ async function deleteNotes(noteIds: readonly string[], condition: string): Promi
         .map(noteFromRow),
     detach: (ids) => deleteNoteReferenceLinks(db, ids),
     committed: (ids) => ids.forEach(forgetNote),
-  });
+  };
 }
 
 function forgetNote(noteId: string): void {

@@ -43,14 +43,17 @@ export function buildNoteReferenceLinkRows(
 /** Belongs in the transaction that writes the note. */
 export function replaceNoteReferenceLinksForNote(db: UserDatabase, note: NoteUpsert): void {
   deleteNoteReferenceLinks(db, [note.id]);
-  if (note.deletedAt) return;
+  if (!note.deletedAt) insertNoteReferenceLinks(listLinksOfNote(note));
+}
+
+export function listLinksOfNote(note: NoteUpsert): NoteReferenceLink[] {
   const linkedNote = {
     noteId: note.id,
     noteTitle: note.title,
     notePreview: createNotePreview(note),
     noteUpdatedAt: isoStringToTimestamp(note.updatedAt) ?? nowTimestamp(),
   };
-  insertNoteReferenceLinks(buildNoteReferenceLinkRows(linkedNote, note.blocks));
+  return buildNoteReferenceLinkRows(linkedNote, note.blocks);
 }
 
 export function deleteNoteReferenceLinks(db: UserDatabase, noteIds: readonly string[]): void {

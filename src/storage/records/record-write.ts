@@ -3,7 +3,7 @@ import { notifyLibraryChanged } from "../library-changes";
 import { askToKeepData } from "./keep-data";
 import { publishQueuedMutations, type QueuedMutations } from "./outbox";
 
-interface RecordWrite {
+export interface RecordWrite {
   /** Writes the rows that hold a person's words. */
   readonly store: () => void;
   /** Writes what goes with them, and queues the change if it was made on this device. */
@@ -16,14 +16,16 @@ interface RecordWrite {
  * One transaction within one turn, so that nobody sees half of it. When what goes with the rows
  * fails, they are committed without it and the error is raised afterwards: words come first.
  */
-export function writeRecords(db: UserDatabase, { store, follow, committed }: RecordWrite): void {
+export function writeRecords(db: UserDatabase, ...writes: readonly RecordWrite[]): void {
   askToKeepData();
   const outcome = db.transaction(() => {
-    store();
-    return attempt(() => db.transaction(follow));
+    for (const { store } of writes) store();
+    return attempt(() => db.transaction(() => writes.map(({ follow }) => follow())));
   });
-  committed?.();
-  if (outcome.succeeded && outcome.value) publishQueuedMutations(outcome.value);
+  for (const { committed } of writes) committed?.();
+  for (const queued of outcome.succeeded ? outcome.value : []) {
+    if (queued) publishQueuedMutations(queued);
+  }
   notifyLibraryChanged();
   if (!outcome.succeeded) throw outcome.error;
 }

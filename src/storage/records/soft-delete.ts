@@ -5,7 +5,7 @@ import type { UserDatabase } from "../databases/registry";
 import type { annotations, notes } from "../databases/user-schema";
 import { splitIntoChunks } from "./chunks";
 import { enqueueSyncMutations } from "./outbox";
-import { writeRecords } from "./record-write";
+import { type RecordWrite, writeRecords } from "./record-write";
 import { isoStringToTimestamp, nowTimestamp, timestampToIsoString } from "./timestamps";
 
 interface LibraryRecord {
@@ -29,12 +29,23 @@ export interface Deletion<Item extends LibraryRecord> {
 export function softDeleteRecords<Item extends LibraryRecord>(
   db: UserDatabase,
   recordIds: readonly string[],
-  { table, entityType, read, detach, committed }: Deletion<Item>,
+  deletion: Deletion<Item>,
 ): Item[] {
+  const { write, deleted } = planSoftDelete(db, recordIds, deletion);
+  writeRecords(db, write);
+  return deleted;
+}
+
+/** For a deletion that shares its transaction. `deleted` fills when the write runs. */
+export function planSoftDelete<Item extends LibraryRecord>(
+  db: UserDatabase,
+  recordIds: readonly string[],
+  { table, entityType, read, detach, committed }: Deletion<Item>,
+): { readonly write: RecordWrite; readonly deleted: Item[] } {
   const deletedAt = nowTimestamp();
   const deleted: Item[] = [];
   const idChunks = splitIntoChunks([...new Set(recordIds)]);
-  writeRecords(db, {
+  const write: RecordWrite = {
     store() {
       for (const ids of idChunks) {
         const found = read(ids);
@@ -58,8 +69,8 @@ export function softDeleteRecords<Item extends LibraryRecord>(
       return enqueueSyncMutations(db, entityType, changes);
     },
     committed: () => committed?.(deleted.map(({ id }) => id)),
-  });
-  return deleted;
+  };
+  return { write, deleted };
 }
 
 /** Marks a record that was deleted elsewhere; without such a record nothing happens. */

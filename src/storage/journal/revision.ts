@@ -1,0 +1,42 @@
+import { rememberByIdentity } from "../../core/remember";
+import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
+import { isoStringToTimestamp } from "../records/timestamps";
+
+// A revision tells in one short text whether any record was added, edited or deleted: for each of the
+// two tables its number of rows, their latest edit time and the sum of their edit times.
+
+/** Milliseconds; 0 for a time that cannot be read. */
+export const getEditTime = rememberByIdentity(
+  ({ updatedAt }: { readonly updatedAt: string }) => isoStringToTimestamp(updatedAt) ?? 0,
+);
+
+export function formatRevision(
+  noteTimes: readonly number[],
+  annotationTimes: readonly number[],
+): string {
+  return `${summarize(noteTimes)}:${summarize(annotationTimes)}`;
+}
+
+export async function readStoredRevision(): Promise<string | null> {
+  const connection = await getReadyUserSQLiteDatabase();
+  const row = await connection.first<{ revision: string }>(
+    `SELECT (${summarySql("notes")}) || ':' || (${summarySql("annotations")}) AS revision`,
+  );
+  return row?.revision ?? null;
+}
+
+function summarize(times: readonly number[]): string {
+  let latest = 0;
+  // Some five thousand edit times add up to more than a number holds exactly.
+  let sum = 0n;
+  for (const time of times) {
+    latest = Math.max(latest, time);
+    sum += BigInt(Math.trunc(time));
+  }
+  return `${times.length}:${latest}:${sum}`;
+}
+
+function summarySql(table: "notes" | "annotations"): string {
+  return `SELECT count(*) || ':' || coalesce(max(updated_at), 0) || ':' || coalesce(sum(updated_at), 0)
+    FROM ${table} WHERE deleted_at IS NULL`;
+}
