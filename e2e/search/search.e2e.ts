@@ -98,7 +98,8 @@ test.describe("At a desk", () => {
     await expect(page).toHaveURL(/\/bible\/1%20John\/4/);
 
     await openSearch(page);
-    await page.keyboard.type("antichrist");
+    // At once: the rows of half the word would be replaced under the focus.
+    await page.keyboard.insertText("antichrist");
     await expect(search.hits.nth(1)).toBeVisible();
     for (const key of ["ArrowDown", "ArrowDown"]) await page.keyboard.press(key);
     await expect(search.hits.nth(1)).toBeFocused();
