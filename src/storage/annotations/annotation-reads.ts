@@ -3,6 +3,7 @@ import type { SqlParams } from "../../platform/sqlite/types";
 import { escapeLikeText } from "../databases/like-pattern";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { bindMarks } from "../records/chunks";
+import { keepReadable } from "../records/readable-rows";
 import { type AnnotationRow, annotationFromRow, SELECT_ANNOTATIONS } from "./annotation-rows";
 
 // Lists begin with the latest and leave out what was deleted, unless a function says otherwise.
@@ -73,8 +74,9 @@ export function listAllAnnotations(): Promise<Annotation[]> {
 }
 
 /** The order of writing, so that a prayer keeps its place when it is answered. */
-export function listStoredPrayerAnnotations(): Promise<Annotation[]> {
-  return listLive(ANY, ["prayer"], { sql: "ORDER BY created_at DESC", params: [] });
+export async function listStoredPrayerAnnotations(): Promise<Annotation[]> {
+  const rows = await readLiveRows(ANY, ["prayer"], { sql: "ORDER BY created_at DESC", params: [] });
+  return keepReadable(rows, annotationFromRow);
 }
 
 export function countAllAnnotations(): Promise<number> {
@@ -108,18 +110,21 @@ function isOnSource(sourceType: AnnotationSourceType, sourceId: string): SqlPart
   return { sql: "source_type = ? AND source_id = ?", params: [sourceType, sourceId] };
 }
 
-async function listLive(
+async function listLive(...query: Parameters<typeof readLiveRows>): Promise<Annotation[]> {
+  return (await readLiveRows(...query)).map(annotationFromRow);
+}
+
+async function readLiveRows(
   condition: SqlPart,
   kinds = ANNOTATIONS_ONLY,
   ending = LATEST_FIRST,
-): Promise<Annotation[]> {
+): Promise<AnnotationRow[]> {
   const connection = await getReadyUserSQLiteDatabase();
   const { sql, params } = whereLive(condition, kinds);
-  const rows = await connection.all<AnnotationRow>(`${SELECT_ANNOTATIONS} ${sql} ${ending.sql}`, [
+  return connection.all<AnnotationRow>(`${SELECT_ANNOTATIONS} ${sql} ${ending.sql}`, [
     ...params,
     ...ending.params,
   ]);
-  return rows.map(annotationFromRow);
 }
 
 async function countLive(condition: SqlPart, kinds = ANNOTATIONS_ONLY): Promise<number> {

@@ -1,10 +1,11 @@
 import {
   type Annotation,
+  type AnnotationUpsert,
   type AnnotationUpsertInput,
   AnnotationUpsertSchema,
 } from "../../contracts/annotation";
 import type { SyncOperation } from "../../contracts/sync";
-import { getUserSQLiteDatabase } from "../databases/registry";
+import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { annotations } from "../databases/user-schema";
 import { notifyLibraryChanged } from "../library-changes";
@@ -59,13 +60,22 @@ export async function upsertLocalAnnotation(
   const annotation = AnnotationUpsertSchema.parse(input);
   const db = await getReadyUserDb();
   await prepareOutbox();
+  writeLocalAnnotation(db, annotation, operation);
+  return annotation.id;
+}
+
+/** For whoever has awaited `prepareOutbox` and must write within this turn. */
+export function writeLocalAnnotation(
+  db: UserDatabase,
+  annotation: AnnotationUpsert,
+  operation: SyncOperation,
+): void {
   const change = { entityId: annotation.id, operation, payload: annotation };
   writeRecords(db, {
     store: () => writeAnnotationRow(db, annotation, "pending_push"),
     follow: () => enqueueSyncMutation(db, "annotation", change),
     committed: () => void queueIOSSearchAnnotationUpsert(annotation),
   });
-  return annotation.id;
 }
 
 export async function applyRemoteAnnotation(input: AnnotationUpsertInput): Promise<void> {

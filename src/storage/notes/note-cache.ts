@@ -41,6 +41,16 @@ export function cacheWrittenNote(note: NoteUpsert, syncStatus: RecordSyncStatus)
   noteChanged(note.id);
 }
 
+/** Tells nobody: no word has changed, and whoever shows a folder follows the library's changes. */
+export function refileCachedNotes(noteIds: readonly string[], folderId: string | null): void {
+  changeCount += 1;
+  for (const noteId of noteIds) {
+    const note = cachedNotes.get(noteId);
+    if (note) cachedNotes.set(noteId, { ...note, folderId });
+    lastChanges.set(noteId, changeCount);
+  }
+}
+
 export function dropCachedNote(noteId: string): void {
   cachedNotes.delete(noteId);
   noteChanged(noteId);

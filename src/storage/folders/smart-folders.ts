@@ -1,0 +1,95 @@
+import { eq, isNull } from "drizzle-orm";
+import { NoteConditionSchema, type SmartFolder, SmartFolderSchema } from "../../contracts/folder";
+import { filledFields } from "../../core/fields";
+import { getReadyUserDb } from "../databases/user-preparation";
+import { smartFolders } from "../databases/user-schema";
+import { parseJsonArray, stringifyJson } from "../records/json-columns";
+import { keepReadable } from "../records/readable-rows";
+import {
+  type FolderListing,
+  folderTimesFromRow,
+  newFolderColumns,
+  writeFolders,
+  writePositions,
+} from "./folder-rows";
+
+export type SmartFolderDraft = Pick<SmartFolder, "name" | "conditions" | "matchMode">;
+
+const IS_LIVE = isNull(smartFolders.deletedAt);
+
+export async function listSmartFolders(): Promise<SmartFolder[]> {
+  return (await readSmartFolders()).folders;
+}
+
+export async function readSmartFolders(): Promise<FolderListing<SmartFolder>> {
+  const rows = (await getReadyUserDb())
+    .select()
+    .from(smartFolders)
+    .where(IS_LIVE)
+    .orderBy(smartFolders.position, smartFolders.name)
+    .all();
+  const folders = keepReadable(rows, smartFolderFromRow);
+  return { folders, unreadable: rows.length - folders.length };
+}
+
+export function createSmartFolder(
+  draft: Partial<SmartFolderDraft> & { readonly name: string },
+): Promise<SmartFolder> {
+  return writeFolders((db, now) => {
+    const row = {
+      ...newFolderColumns(now),
+      name: draft.name.trim() || "New Smart Folder",
+      matchMode: draft.matchMode ?? "all",
+      conditionsJson: stringifyJson(draft.conditions ?? []),
+      position: db.select().from(smartFolders).where(IS_LIVE).all().length,
+    };
+    db.insert(smartFolders).values(row).run();
+    return smartFolderFromRow(row);
+  });
+}
+
+/** A blank name keeps the old one. */
+export function updateSmartFolder(id: string, draft: Partial<SmartFolderDraft>): Promise<void> {
+  const columns = filledFields({
+    name: draft.name?.trim(),
+    matchMode: draft.matchMode,
+    conditionsJson: draft.conditions && stringifyJson(draft.conditions),
+  });
+  return writeFolders((db, updatedAt) => {
+    db.update(smartFolders)
+      .set({ ...columns, updatedAt })
+      .where(eq(smartFolders.id, id))
+      .run();
+  });
+}
+
+export async function duplicateSmartFolder(id: string): Promise<SmartFolder | null> {
+  const db = await getReadyUserDb();
+  const row = db.select().from(smartFolders).where(eq(smartFolders.id, id)).get();
+  return row ? createSmartFolder({ ...smartFolderFromRow(row), name: `${row.name} copy` }) : null;
+}
+
+export async function reorderSmartFolders(ids: readonly string[]): Promise<void> {
+  if (ids.length > 0) await writeFolders((db, now) => writePositions(db, smartFolders, ids, now));
+}
+
+export function deleteSmartFolder(id: string): Promise<void> {
+  return writeFolders((db, now) => {
+    db.update(smartFolders)
+      .set({ deletedAt: now, updatedAt: now })
+      .where(eq(smartFolders.id, id))
+      .run();
+  });
+}
+
+function smartFolderFromRow(row: typeof smartFolders.$inferSelect): SmartFolder {
+  const { conditionsJson, ...fields } = row;
+  return SmartFolderSchema.parse({
+    ...fields,
+    ...folderTimesFromRow(row),
+    matchMode: row.matchMode === "any" ? "any" : "all",
+    conditions: keepReadable(parseJsonArray(conditionsJson), (one) =>
+      NoteConditionSchema.parse(one),
+    ),
+  });
+}

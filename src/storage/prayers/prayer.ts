@@ -1,0 +1,60 @@
+import type { Annotation, AnnotationSourceContext, PrayerPoint } from "../../contracts/annotation";
+import { type ItemCapabilities, PRAYER_CAPABILITIES } from "./capabilities";
+
+export interface PrayerAnchor {
+  readonly reference: string;
+  readonly scriptureRef: string | null;
+  readonly text: string;
+}
+
+export interface Prayer {
+  readonly id: string;
+  readonly subject: string | null;
+  readonly body: string;
+  readonly anchor: PrayerAnchor | null;
+  readonly answeredAt: string | null;
+  readonly points: readonly PrayerPoint[];
+  readonly sourceContext: AnnotationSourceContext | null;
+  readonly capabilities: ItemCapabilities;
+  readonly createdAt: string;
+  readonly updatedAt: string;
+}
+
+export type PrayerWords = Pick<Prayer, "subject" | "body" | "points">;
+
+/** Null for a record of another kind. */
+export function toPrayer(record: Annotation | null): Prayer | null {
+  if (record?.kind !== "prayer") return null;
+  const reference = record.verseReference.trim();
+  const scriptureRef = record.scriptureRef ?? null;
+  return {
+    id: record.id,
+    subject: record.subject ?? null,
+    body: record.text.trim(),
+    anchor: reference ? { reference, scriptureRef, text: record.verseText.trim() } : null,
+    answeredAt: record.answeredAt ?? null,
+    points: record.points,
+    sourceContext: record.sourceContext ?? null,
+    capabilities: PRAYER_CAPABILITIES,
+    createdAt: record.createdAt,
+    updatedAt: record.updatedAt,
+  };
+}
+
+export function writtenPoints(points: readonly PrayerPoint[]): PrayerPoint[] {
+  return points.filter(({ text }) => text.trim());
+}
+
+export function hasWords({ body, points }: Pick<Prayer, "body" | "points">): boolean {
+  return body.trim() !== "" || writtenPoints(points).length > 0;
+}
+
+/** Without words, subject and verse. */
+export function isBlankPrayer(prayer: Prayer): boolean {
+  return !hasWords(prayer) && !prayer.subject?.trim() && !prayer.anchor;
+}
+
+export function areAllPointsAnswered({ points }: Pick<Prayer, "points">): boolean {
+  const written = writtenPoints(points);
+  return written.length > 0 && written.every(({ answeredAt }) => answeredAt);
+}

@@ -1,0 +1,90 @@
+import type { PrayerPoint } from "../../contracts/annotation";
+import { getAnnotationById, listStoredPrayerAnnotations } from "../annotations/annotation-reads";
+import { type AnnotationRevision, reviseLocalAnnotation } from "../annotations/annotation-revision";
+import { createLocalAnnotation, softDeleteLocalAnnotation } from "../annotations/annotation-writes";
+import { hasWords, type Prayer, toPrayer, writtenPoints } from "./prayer";
+
+// A write answers with the prayer as stored, or with null when it wrote nothing.
+
+export interface NewPrayerAnchor {
+  readonly reference: string;
+  readonly text?: string | null;
+}
+
+/** The latest written first. */
+export async function listPrayers(): Promise<Prayer[]> {
+  return (await listStoredPrayerAnnotations()).flatMap((record) => toPrayer(record) ?? []);
+}
+
+/** A deleted one is not there. */
+export async function getPrayerById(prayerId: string): Promise<Prayer | null> {
+  const record = await getAnnotationById(prayerId);
+  return record?.deletedAt ? null : toPrayer(record);
+}
+
+export async function createBlankPrayer(): Promise<Prayer | null> {
+  const blank = { kind: "prayer", text: "", verseReference: "", verseText: "" } as const;
+  return toPrayer(await createLocalAnnotation(blank));
+}
+
+/** An emptied prayer keeps its last words; one that never had any still takes a subject. */
+export function updateLocalPrayer(
+  prayerId: string,
+  words: {
+    readonly subject?: string | null;
+    readonly body: string;
+    readonly points?: readonly PrayerPoint[];
+  },
+): Promise<Prayer | null> {
+  return revisePrayer(prayerId, (stored) => {
+    const body = words.body.trim();
+    const subject = words.subject?.trim() || null;
+    const points = writtenPoints(words.points ?? stored.points).map((point) => ({
+      ...point,
+      text: point.text.trim(),
+    }));
+    if (hasWords({ body, points })) return { text: body, subject, points };
+    const hadWords = hasWords({ body: stored.text, points: stored.points });
+    return hadWords || subject === (stored.subject ?? null) ? null : { subject };
+  });
+}
+
+export function setPrayerAnchor(
+  prayerId: string,
+  anchor: NewPrayerAnchor | null,
+): Promise<Prayer | null> {
+  const verseReference = anchor?.reference.trim() ?? "";
+  return revisePrayer(prayerId, () =>
+    verseReference
+      ? { verseReference, verseText: anchor?.text?.trim() || verseReference }
+      : { verseReference, verseText: "", scriptureRef: null },
+  );
+}
+
+export function setPrayerAnswered(prayerId: string, answered: boolean): Promise<Prayer | null> {
+  return revisePrayer(prayerId, (_stored, now) => ({ answeredAt: answered ? now : null }));
+}
+
+export function setPrayerPointAnswered(
+  prayerId: string,
+  pointId: string,
+  answered: boolean,
+): Promise<Prayer | null> {
+  return revisePrayer(prayerId, ({ points }, now) => {
+    if (!points.some(({ id }) => id === pointId)) return null;
+    const answeredAt = answered ? now : null;
+    return { points: points.map((one) => (one.id === pointId ? { ...one, answeredAt } : one)) };
+  });
+}
+
+/** False when there is no such prayer. */
+export async function deleteLocalPrayer(prayerId: string): Promise<boolean> {
+  return (await getPrayerById(prayerId)) !== null && softDeleteLocalAnnotation(prayerId);
+}
+
+async function revisePrayer(prayerId: string, revise: AnnotationRevision): Promise<Prayer | null> {
+  const revised = await reviseLocalAnnotation(prayerId, (stored, now) =>
+    stored.kind === "prayer" ? revise(stored, now) : null,
+  );
+  return toPrayer(revised);
+}

@@ -1,0 +1,10 @@
+/** A restored backup may hold a row that is no valid record. It stays stored, and hides no other. */
+export function keepReadable<Row, Item>(rows: readonly Row[], read: (row: Row) => Item): Item[] {
+  return rows.flatMap((row) => {
+    try {
+      return [read(row)];
+    } catch {
+      return [];
+    }
+  });
+}
