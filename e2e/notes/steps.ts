@@ -18,6 +18,9 @@ export function editorOf(within: Page | Locator) {
     banner: screen.getByTestId("note-editor-rescue-banner"),
     saved: screen.getByRole("img", { name: "Saved note" }),
     notSaved: screen.getByRole("button", { name: "Not saved. Retry saving note" }),
+    /** By the end of its test id. */
+    part: (name: string) => screen.getByTestId(`note-editor-${name}`),
+    button: (name: string) => screen.getByRole("button", { name, exact: true }),
     mention: (reference: string) => body.getByText(reference, { exact: true }),
     card: (reference: string) =>
       screen.getByTestId(`note-editor-inline-preview-${encodeURIComponent(reference)}`),

@@ -4,6 +4,7 @@ import { rememberLast } from "../../../core/remember";
 import type { HistoryDirection } from "../../model/document/history";
 import type { OpenNoteDocument } from "../../model/document/open-note";
 import type { VerifiedBlocksCommit } from "../../model/integrity/authority";
+import { fingerprintNoteBlocks } from "../../model/integrity/canonical";
 import { getBlockContextAtRawSelection } from "../../model/text/block-context";
 import type { NoteBlocks } from "../../model/text/blocks";
 import { flattenNoteBlocks } from "../../model/text/flatten";
@@ -27,7 +28,7 @@ export function createEditorBody(openNote: OpenNoteDocument) {
   const listeners = createListeners("A listener of the note's body failed:");
   let selection = caretAt(0);
   let handle: EditorDocumentHandle | null = null;
-  let stagedHistoryStep: HistoryDirection | null = null;
+  let stagedHistoryStep: { direction: HistoryDirection; blocks: NoteBlocks } | null = null;
   let isCommitting = false;
 
   const getBlocks = () => openNote.getNote()?.blocks ?? NO_BLOCKS;
@@ -64,10 +65,12 @@ export function createEditorBody(openNote: OpenNoteDocument) {
     placeCaret,
 
     handleVerifiedBlocksChange(commit: VerifiedBlocksCommit) {
-      const direction = stagedHistoryStep;
+      const step = stagedHistoryStep;
       stagedHistoryStep = null;
       isCommitting = true;
-      if (direction) openNote.commitVerifiedHistoryAction(direction, commit);
+      // A key may have overtaken the step, and what it brings is a change like any other.
+      const isStep = step && fingerprintNoteBlocks(step.blocks) === fingerprintNoteBlocks(commit.blocks);
+      if (isStep) openNote.commitVerifiedHistoryAction(step.direction, commit);
       else openNote.replaceVerifiedBlocks(commit);
       isCommitting = false;
     },
@@ -86,7 +89,7 @@ export function createEditorBody(openNote: OpenNoteDocument) {
       };
       const after = placeAfterStep(getBlocks(), blocks, getPlace().selection);
       if (transact({ blocks, selection: after, reason: direction, onSettled })) {
-        stagedHistoryStep = direction;
+        stagedHistoryStep = { direction, blocks };
       }
     },
   };

@@ -70,8 +70,11 @@ export function applyBlockType(doc: DocumentState, blockType: NoteBlockType): vo
   stageBlockTransaction(doc, { ...edit, reason: "apply-slash-block-type" });
 }
 
+/** Right behind a word the at sign would begin an e-mail address, so it keeps its distance. */
 export function insertReferenceTrigger(doc: DocumentState): void {
-  insertAtSelection(doc, "@", "insert-reference-trigger");
+  const context = getHoldingBlock(doc);
+  const before = context?.blockRange.block.content.slice(0, context.localSelection.start) ?? "";
+  insertAtSelection(doc, /[\p{L}\p{N}]$/u.test(before) ? " @" : "@", "insert-reference-trigger");
 }
 
 /** A command counts only at the start of a block, so after words it opens a new one. */

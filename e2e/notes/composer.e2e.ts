@@ -1,0 +1,195 @@
+import { expect, type Page } from "@playwright/test";
+import { dockOf } from "../shell/steps";
+import { findAccessibilityFaults } from "../support/accessibility";
+import { backstage } from "../support/backstage";
+import { DESKTOP } from "../support/browser";
+import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
+import { test } from "../support/test";
+import { expectStored, NOTE_ID, openNote } from "./steps";
+
+const faults = (page: Page) =>
+  findAccessibilityFaults(page, { within: "[data-testid=note-editor-screen]", contrast: false });
+
+test.describe("With a mouse and keys", () => {
+  test.use(DESKTOP);
+
+  test("The four pages and the format panel work by mouse", async ({ page, context }) => {
+    await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+    const { body, part, button, focusEnd } = await openNote(page, { lines: ["Grace", "Peace"] });
+    const turnTo = async (index: number, name: string) => {
+      await part(`toolbar-page-dot-${index}`).click();
+      await expect(part(`toolbar-page-${name}`)).toBeInViewport({ ratio: 0.99 });
+    };
+    await focusEnd();
+    await expect(part("composer-rail")).toBeInViewport({ ratio: 1 });
+    await expect(button("Undo")).toBeDisabled();
+    expect(await faults(page)).toBe("");
+
+    await turnTo(1, "type");
+    await button("Heading 1").click();
+    await expectStored(page, ["Grace", "heading1: Peace"]);
+    await expect(part("toolbar-page-write")).toBeInViewport({ ratio: 0.99 });
+    await button("Undo").click();
+    await expectStored(page, ["Grace", "Peace"]);
+    await turnTo(2, "marks");
+    await button("Bullet list").click();
+    await expectStored(page, ["Grace", "bullet: Peace"]);
+
+    await button("Expand text styles").click();
+    await button("Checklist").click();
+    await button("Indent").click();
+    await expect(button("Outdent")).toBeEnabled();
+    await expectStored(page, ["Grace", "checkbox: Peace"]);
+    expect(await faults(page)).toBe("");
+    await button("Delete block").click();
+    await expectStored(page, ["Grace"]);
+    await button("Close formatting").click();
+
+    await part("toolbar-pages").hover();
+    await page.mouse.wheel(0, 100);
+    await expect(part("toolbar-page-type")).toBeInViewport({ ratio: 0.99 });
+    await turnTo(3, "selection");
+    await button("Select all").click();
+    await button("Cut selection").click();
+    await expectStored(page, [""]);
+    expect(await page.evaluate("navigator.clipboard.readText()")).toBe("Grace");
+    await expect(body).toBeFocused();
+    await button("Dismiss keyboard").click();
+    await expect(part("composer-rail")).toBeHidden();
+  });
+
+  test("Tab reaches the rail, its pages, the panel and a tray", async ({ page }) => {
+    const { body, part, button, focusEnd } = await openNote(page, { lines: ["Grace"] });
+    const tabTo = async (name: string) => {
+      for (let presses = 0; presses < 20; presses++) {
+        await page.keyboard.press("Tab");
+        if (await button(name).and(page.locator(":focus")).count()) return;
+      }
+      throw new Error(`Tab does not reach "${name}".`);
+    };
+    await focusEnd();
+    await tabTo("Heading 2");
+    await expect(button("Heading 2")).toBeInViewport({ ratio: 1 });
+    await page.keyboard.press("Enter");
+    await expectStored(page, ["heading2: Grace"]);
+
+    await focusEnd();
+    await tabTo("Expand text styles");
+    await page.keyboard.press("Enter");
+    await expect(button("Collapse text styles")).toBeFocused();
+    await tabTo("Set text style to Quote");
+    await page.keyboard.press("Space");
+    await expectStored(page, ["quote: Grace"]);
+    await page.keyboard.press("Escape");
+    await expect(part("format-panel")).toBeHidden();
+    await expect(body).toBeFocused();
+
+    await page.keyboard.type(" @j");
+    await tabTo("Joshua");
+    await page.keyboard.press("ArrowDown");
+    await page.keyboard.press("Enter");
+    await expect(body).toBeFocused();
+    await page.keyboard.type("6:12\nAmen");
+    await expectStored(page, ["quote: Grace @Judges 6:12 Amen"]);
+  });
+});
+
+test("The rail stands on the keyboard, and the caret stays above it", async ({ page }) => {
+  const keyboard = await addOnScreenKeyboard(page);
+  const { part, button, body, focusEnd } = await openNote(page, { lines: ["Grace"] });
+  const rail = async () => (await part("composer-rail").boundingBox()) ?? { y: 0, height: 0 };
+  await focusEnd();
+  const top = await keyboard.top();
+  await expect.poll(async () => top - (await rail()).y - (await rail()).height).toBe(10);
+  await page.keyboard.type(`${"\nmore".repeat(14)}\nlast`);
+  const isClear = async () => {
+    const line = await body.getByText("last").boundingBox();
+    return line !== null && line.y > 60 && line.y + line.height <= (await rail()).y;
+  };
+  await expect.poll(isClear).toBe(true);
+
+  await button("Expand text styles").tap();
+  await keyboard.expectHidden();
+  await expect(button("Delete block")).toBeInViewport({ ratio: 1 });
+  await expect(body).toBeFocused();
+  await expect.poll(isClear).toBe(true);
+  await page.goBack();
+  await expect(part("format-panel")).toBeHidden();
+  expect(await keyboard.top()).toBe(top);
+  await button("Dismiss keyboard").tap();
+  await keyboard.expectHidden();
+  await expect(dockOf(page).switcher).toBeInViewport();
+});
+
+test("A reference is picked, read on from, opened, changed and deleted", async ({ page }) => {
+  const { part, button, mention, card, focusEnd } = await openNote(page, { lines: ["See"] });
+  await focusEnd();
+  await button("Insert verse reference").tap();
+  await button("Old Testament").tap();
+  await button("Ruth").tap();
+  await expect(part("reference-chapter-grid").getByRole("button")).toHaveCount(4);
+  await button("Chapter 1").tap();
+  await expect(part("reference-verse-grid").getByRole("button")).toHaveCount(22);
+  await button("Verse 16").tap();
+  await expect(part("reference-verse-preview-text")).toContainText(/^But Ruth replied/);
+  await button("Read on from Ruth 1:16").tap();
+  await expect(part("reference-range-ends-17-18")).toBeAttached();
+  await part("expanded-verse-22").scrollIntoViewIfNeeded();
+  await expect(button("End the range at verse 22")).toBeVisible();
+  await button("Select verse 17 as the end verse").tap();
+  await expectStored(page, ["See @Ruth 1:16-17 "]);
+
+  await mention("Ruth 1:16-17").tap();
+  await expect(card("Ruth 1:16-17")).toContainText("But Ruth replied");
+  await button("Open word-by-word study for Ruth 1:16-17").tap();
+  await expect(page.getByTestId("word-by-word-sheet")).toBeVisible();
+  await page.goBack();
+  await part("reference-bar-translation-trigger").tap();
+  await button("Read in NIV").tap();
+  await expect(card("Ruth 1:16-17")).toContainText("Showing BSB while offline.");
+  await expect
+    .poll(
+      async () => (await backstage(page, "readNote", NOTE_ID))?.blocks[0]?.referenceTranslations,
+    )
+    .toEqual({ "Ruth 1:16-17": "NIV" });
+
+  await button("Edit Ruth 1:16-17").tap();
+  await page.keyboard.press("Backspace");
+  await page.keyboard.type("8\n");
+  await expectStored(page, ["See @Ruth 1:16-18 "]);
+  await expect(card("Ruth 1:16-18")).toBeVisible();
+  await mention("Ruth 1:16-18").tap();
+  await button("Delete Ruth 1:16-18").tap();
+  await expectStored(page, ["See "]);
+  await expect(card("Ruth 1:16-18")).toBeHidden();
+});
+
+test("What is offered follows the library, and Discover leads out and back", async ({ page }) => {
+  const { body, part, button, focusEnd } = await openNote(page);
+  const verses = part("reference-verse-grid").getByRole("button");
+  await focusEnd();
+  await page.keyboard.type("/h");
+  await expect(part("mention-tray").getByRole("button")).toHaveText([/^Heading 1/, /^Heading 2/]);
+  await button("Heading 2").tap();
+  await page.keyboard.type("@John 3 ");
+  await expect(verses).toHaveCount(36);
+  await button("Verse 16").tap();
+  await part("translation-trigger").tap();
+  await button("Use NIV for read along").tap();
+  await expect(part("mention-tray")).toContainText("Showing BSB while offline. NIV will return");
+  await button("Insert verse John 3:16").tap();
+  await page.keyboard.type("@Romans 16 ");
+  await expect(verses.last()).toHaveText("27");
+  await button("Verse 27").tap();
+  await page.keyboard.press("Enter");
+  await expectStored(page, ["heading2: @John 3:16 @Romans 16:27 "]);
+
+  await button("Search discover").tap();
+  await expect(page.getByPlaceholder("Search Selvandrine")).toBeFocused();
+  await page.keyboard.type("Boaz");
+  await part("discover-results").getByRole("button").first().tap();
+  await part("discover-preview").getByRole("button", { name: /^Open/ }).tap();
+  await expect(body).toBeHidden();
+  await page.goBack();
+  await expect(body).toHaveText("John 3:16 Romans 16:27 ");
+});
