@@ -156,9 +156,9 @@ test("A reference is picked, read on from, opened, changed and deleted", async (
   await button("Edit Ruth 1:16-17").tap();
   await page.keyboard.press("Backspace");
   await page.keyboard.type("8\n");
+  await button("Insert Ruth 1:16–18").tap();
   await expectStored(page, ["See @Ruth 1:16-18 "]);
   await expect(card("Ruth 1:16-18")).toBeVisible();
-  await mention("Ruth 1:16-18").tap();
   await button("Delete Ruth 1:16-18").tap();
   await expectStored(page, ["See "]);
   await expect(card("Ruth 1:16-18")).toBeHidden();
