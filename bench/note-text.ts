@@ -60,12 +60,12 @@ function ratio(name: string, limit: number, measured: Timing, yardstick: Timing)
   };
 }
 
-function opening(words: number): Timing {
+export function opening(words: number): Timing {
   return (page) => step(page, "open", words, true);
 }
 
 /** All work of the main thread for one letter typed at the end, drawing included. */
-function key(words: number, isBare = false, cards = 0): Timing {
+export function key(words: number, isBare = false, cards = 0): Timing {
   return async (page) => {
     await step(page, "open", words, isBare);
     const last = Math.ceil(words / 23) - 1;
@@ -73,20 +73,25 @@ function key(words: number, isBare = false, cards = 0): Timing {
       await step(page, "toggleCard", `block-${last - card}`);
     await page.getByRole("textbox").focus();
     await page.keyboard.press("Control+End");
-    // Long enough for the cards' entrance to end, which is no cost of a key.
-    await page.keyboard.type(" warming up now", { delay: 100 });
-
-    const devtools = await page.context().newCDPSession(page);
-    await devtools.send("Performance.enable", { timeDomain: "threadTicks" });
-    const worked = async () => {
-      const { metrics } = await devtools.send("Performance.getMetrics");
-      return (metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN) * 1000;
-    };
-    const before = await worked();
-    await page.keyboard.type("a".repeat(KEYS), { delay: 40 });
-    await nextFrames(page);
-    const time = (await worked()) - before;
-    await devtools.detach();
-    return time / KEYS;
+    return measureKeyWork(page);
   };
+}
+
+/** For the field that has the focus. */
+export async function measureKeyWork(page: Page): Promise<number> {
+  // Long enough for the cards' entrance to end, which is no cost of a key.
+  await page.keyboard.type(" warming up now", { delay: 100 });
+
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Performance.enable", { timeDomain: "threadTicks" });
+  const worked = async () => {
+    const { metrics } = await devtools.send("Performance.getMetrics");
+    return (metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN) * 1000;
+  };
+  const before = await worked();
+  await page.keyboard.type("a".repeat(KEYS), { delay: 40 });
+  await nextFrames(page);
+  const time = (await worked()) - before;
+  await devtools.detach();
+  return time / KEYS;
 }

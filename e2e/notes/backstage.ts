@@ -1,5 +1,6 @@
 import type { NoteBlock, NoteTeachingDetails } from "../../src/contracts/note";
 import { router } from "../../src/platform/router/router";
+import { afterPaint } from "../../src/platform/system/schedule";
 import { pinExistingNote } from "../../src/shell/workspace/model/pin-commands";
 import { getUserSQLiteDatabase } from "../../src/storage/databases/registry";
 import { getReadyUserDb } from "../../src/storage/databases/user-preparation";
@@ -28,6 +29,15 @@ export const notesBackstage = {
       ...(typeof line === "string" ? { type: "paragraph" as const, content: line } : line),
     }));
     return upsertLocalNote({ ...fields, id, title, blocks, createdAt: time, updatedAt: time });
+  },
+
+  /** Milliseconds until the note's text has been drawn. */
+  async timeOpening(id: string) {
+    const begin = performance.now();
+    router.push(`/note/${id}`);
+    do await new Promise<void>((resolve) => afterPaint(resolve));
+    while (!document.querySelector("[data-testid=note-editor-document]"));
+    return performance.now() - begin;
   },
 
   async storeTextOnlyDraft(noteId: string, draftText: string) {

@@ -77,6 +77,7 @@ it("keeps the offer until it has gone in, and takes two quick taps for one", asy
   const dispatch = vi.fn().mockRejectedValueOnce(new Error("full"));
   registerEditorContextInsertionHost({
     noteId: "n",
+    showsComposer: () => false,
     getCaret: () => null,
     insert: (offer) =>
       runScriptureInsertionTransaction({ offer, blocks: blocksOf(""), caret: null, dispatch }),

@@ -17,10 +17,11 @@ export function useEditorPresence(): void {
   useLayoutEffect(() => editor.activate(), [editor]);
   useLayoutEffect(() => {
     const host = createInsertionHost(editor);
-    let hadCaret = host.getCaret() !== null;
+    const describe = () => `${host.getCaret() !== null} ${host.showsComposer()}`;
+    let published = describe();
     const stopFollowing = editor.subscribe(() => {
-      if (hadCaret === (host.getCaret() !== null)) return;
-      hadCaret = !hadCaret;
+      if (published === describe()) return;
+      published = describe();
       publishEditorContextInsertionTarget();
     });
     const unregister = registerEditorContextInsertionHost(host);

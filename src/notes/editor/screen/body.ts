@@ -69,7 +69,8 @@ export function createEditorBody(openNote: OpenNoteDocument) {
       stagedHistoryStep = null;
       isCommitting = true;
       // A key may have overtaken the step, and what it brings is a change like any other.
-      const isStep = step && fingerprintNoteBlocks(step.blocks) === fingerprintNoteBlocks(commit.blocks);
+      const isStep =
+        step && fingerprintNoteBlocks(step.blocks) === fingerprintNoteBlocks(commit.blocks);
       if (isStep) openNote.commitVerifiedHistoryAction(step.direction, commit);
       else openNote.replaceVerifiedBlocks(commit);
       isCommitting = false;

@@ -37,8 +37,8 @@ function store(blocks: NoteBlock[], age = 0) {
   return app.upsertLocalNote({ id: "n", title: "Ruth", blocks, createdAt: time, updatedAt: time });
 }
 
-async function open(...lines: Parameters<typeof blocksOf>) {
-  await store(blocksOf(...lines));
+async function open(blocks: NoteBlock[]) {
+  await store(blocks);
   const editor = await app.openEditor("n");
   await editor.act(editor.body.placeCaretAtEnd);
   return editor;
@@ -49,7 +49,7 @@ const expectStored = (text: string) =>
 
 describe("the toolbar's actions", () => {
   it("keep a key that overtakes an undo", async () => {
-    const editor = await open("one");
+    const editor = await open(blocksOf("one"));
     await editor.view.type(" two");
     editor.actions.handleUndo();
     await editor.view.type("!");
@@ -58,7 +58,7 @@ describe("the toolbar's actions", () => {
   });
 
   it("cut only words that stood still while the clipboard took them", async () => {
-    const editor = await open("one two");
+    const editor = await open(blocksOf("one two"));
     let finishCopying = () => {};
     const write = vi.spyOn(app.phoneActions.get(), "writeClipboard");
     write.mockReturnValueOnce(
@@ -84,7 +84,7 @@ describe("the toolbar's actions", () => {
   });
 
   it("make a list of mixed blocks, and paragraphs of a whole list", async () => {
-    const editor = await open(["one", { type: "bullet" }], "two");
+    const editor = await open(blocksOf(["one", { type: "bullet" }], "two"));
     const types = () => editor.body.getBlocks().map(({ type }) => type);
     await editor.act(editor.actions.handleSelectAll);
     await editor.act(() => editor.actions.handleToggleListType("bullet"));
@@ -145,7 +145,7 @@ describe("a rescue", () => {
     vi.spyOn(console, "warn").mockImplementation(() => {});
     await store(good);
     sql("ALTER TABLE note_editor_rescue_drafts RENAME TO away");
-    const editor = await open("Grace");
+    const editor = await open(blocksOf("Grace"));
     await editor.view.type("!");
     expect(await editor.openNote.retrySave()).toBe(false);
     sql("ALTER TABLE away RENAME TO note_editor_rescue_drafts");
@@ -155,16 +155,18 @@ describe("a rescue", () => {
 
   it("offers a report that could not be stored", async () => {
     vi.spyOn(console, "error").mockImplementation(() => {});
-    const editor = await open("Grace");
+    const editor = await open(blocksOf("Grace"));
     sql(`CREATE TRIGGER full BEFORE INSERT ON note_editor_rescue_drafts
       BEGIN SELECT RAISE(ABORT, 'full'); END`);
     const rescue = app.getNoteRescue(editor.openNote);
     await rescue.handleProjectionRescue(report("Grace and peace"));
-    expect(app.selectRescuePromptDraft(rescue.state$.getState())?.draftText).toBe("Grace and peace");
+    expect(app.selectRescuePromptDraft(rescue.state$.getState())?.draftText).toBe(
+      "Grace and peace",
+    );
   });
 
   it("gives up after eight refusals and asks instead", async () => {
-    const editor = await open("Grace");
+    const editor = await open(blocksOf("Grace"));
     const rescue = app.getNoteRescue(editor.openNote);
     editor.body.attachHandle(null);
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });

@@ -50,6 +50,7 @@ export function createInsertionHost(editor: EditorController): EditorContextInse
   return {
     noteId: openNote.noteId,
     getCaret,
+    showsComposer: editor.toolbar.isComposerVisible,
     relinquishKeyboard,
     insert: (offer) =>
       runScriptureInsertionTransaction({

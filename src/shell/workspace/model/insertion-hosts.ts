@@ -37,6 +37,8 @@ export interface EditorContextInsertionHost {
   readonly noteId: string;
   /** Null until the editor has had the focus with this note, and while a range is selected. */
   getCaret(): TextSelection | null;
+  /** Its writing tools stand at its foot. */
+  showsComposer(): boolean;
   /** With the blocks and the caret of this moment. It takes neither focus nor keyboard. */
   insert(offer: InsertableOffer): Promise<ContextInsertionOutcome>;
   /** Gives up the keyboard and stores what is unsaved. */
@@ -63,7 +65,7 @@ export function subscribeEditorContextInsertionHost(listener: () => void): () =>
   return listeners.add(listener);
 }
 
-/** For an editor that has gained or lost its caret. */
+/** For an editor that has gained or lost its caret or its composer. */
 export function publishEditorContextInsertionTarget(): void {
   listeners.notify();
 }
@@ -72,6 +74,10 @@ export function resolveContextInsertionTarget(noteId: string | null): ContextIns
   const host = hostsOf(noteId).at(-1);
   if (!host) return "absent";
   return host.getCaret() ? "caret" : "end";
+}
+
+export function isEditorComposerShown(noteId: string): boolean {
+  return hostsOf(noteId).some((host) => host.showsComposer());
 }
 
 export async function insertContextOffer(request: {

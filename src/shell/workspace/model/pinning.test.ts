@@ -124,7 +124,13 @@ it("counts a deleted note as missing, also after a restart, and finds it again o
 it("keeps a note with unsaved words pinned, also after another editor came and went", async () => {
   const { id } = await app.createAndPinBlankNote();
   const standDown = vi.fn().mockResolvedValueOnce("pending").mockResolvedValue("flushed");
-  const host = { getCaret: () => null, insert: vi.fn(), relinquishKeyboard: vi.fn(), standDown };
+  const host = {
+    showsComposer: () => false,
+    getCaret: () => null,
+    insert: vi.fn(),
+    relinquishKeyboard: vi.fn(),
+    standDown,
+  };
   app.registerEditorContextInsertionHost({ ...host, noteId: id });
   app.registerEditorContextInsertionHost({ ...host, noteId: "other" })();
   expect(app.resolveContextInsertionTarget(id)).toBe("end");

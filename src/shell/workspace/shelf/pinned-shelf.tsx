@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from "react";
+import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from "react";
 import { useSafeAreaInsets } from "../../../platform/system/safe-area";
 import { useWindowSize } from "../../../platform/system/window-size";
 import type { Style } from "../../../platform/view/types";
@@ -13,7 +13,11 @@ import { useAppTheme } from "../../../ui/theme/appearance";
 import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
 import { WorkspaceShelfEditorSurface } from "../editor-surface";
 import { useWorkspaceLift } from "../lift";
-import { requestEditorKeyboardRelease } from "../model/insertion-hosts";
+import {
+  isEditorComposerShown,
+  requestEditorKeyboardRelease,
+  subscribeEditorContextInsertionHost,
+} from "../model/insertion-hosts";
 import { resolveWorkspaceShelfRestingHeight, SHELF_TOP_GAP } from "../model/shelf-geometry";
 import { WorkspacePinnedNoteSwitcher } from "../switcher";
 import { ShelfCollapseButton } from "./buttons";
@@ -44,6 +48,9 @@ function Shelf(hosting: ShelfHosting): ReactNode {
 
   const sheet = useShelfSheet(hosting, raisedTop);
   const motion = useMastheadMotion(exposure, noteId);
+  const hasComposer = useSyncExternalStore(subscribeEditorContextInsertionHost, () =>
+    isEditorComposerShown(noteId),
+  );
   const [isSwitching, setSwitching] = useState(false);
   const header = useShelfHeader(note, {
     onOpen: sheet.expand,
@@ -106,11 +113,14 @@ function Shelf(hosting: ShelfHosting): ReactNode {
           onAnimate={sheet.onAnimate}
           onChange={sheet.onChange}
         />
-        <ShelfCollapseButton
-          motion={motion.collapse}
-          isShown={sheet.isRaised}
-          onPress={sheet.lower}
-        />
+        {/* It would lie on the editor's rail wherever no keyboard lifts that. */}
+        {!hasComposer && (
+          <ShelfCollapseButton
+            motion={motion.collapse}
+            isShown={sheet.isRaised}
+            onPress={sheet.lower}
+          />
+        )}
         <WorkspacePinnedNoteSwitcher
           pinnedNoteId={noteId}
           visible={isSwitching}

@@ -1,0 +1,75 @@
+import type { Page } from "@playwright/test";
+import { openNoteTextPage } from "../e2e/note-text/steps";
+import { editorOf, openNote } from "../e2e/notes/steps";
+import { backstage } from "../e2e/support/backstage";
+import { inBrowser, inInstalledApp } from "../e2e/support/bench-browser";
+import { createLongNoteBlocks } from "../src/notes/model/testing/long-note";
+import { type Benchmark, formatMilliseconds, median } from "./benchmark";
+import { key, measureKeyWork, opening } from "./note-text";
+
+const ROUNDS = 3;
+/** 300 blocks. */
+const WORDS = 6900;
+const LONG = { lines: createLongNoteBlocks(WORDS) };
+const SHORT = { lines: LONG.lines.slice(0, 3) };
+
+export const noteEditor: readonly Benchmark[] = [
+  {
+    name: "a key in the whole editor on 300 blocks, against the bare text view",
+    limit: "1.5 × and 8 ms",
+    run: async () => compare(await inInstalledApp(keyInBody), await bare(key(WORDS, true))),
+  },
+  {
+    name: "a key in the title over 300 blocks, against 3",
+    limit: "1.5 ×",
+    run: () =>
+      inInstalledApp(async (page) =>
+        compare(await keyInTitle(page, LONG), await keyInTitle(page, SHORT)),
+      ),
+  },
+  {
+    name: "opening a cached note of 300 blocks, against the bare text view",
+    limit: "2 ×",
+    run: async () => compare(await inInstalledApp(openAgain), await bare(opening(WORDS))),
+  },
+];
+
+async function keyInBody(page: Page): Promise<number> {
+  await (await openNote(page, LONG)).focusEnd();
+  return typical(() => measureKeyWork(page));
+}
+
+async function keyInTitle(page: Page, seed: typeof LONG): Promise<number> {
+  const { title, screen } = await openNote(page, seed, `note-${seed.lines.length}`);
+  await title.focus();
+  const time = await typical(() => measureKeyWork(page));
+  await page.goBack();
+  await screen.waitFor({ state: "hidden" });
+  return time;
+}
+
+async function openAgain(page: Page): Promise<number> {
+  await openNote(page, LONG, "long");
+  return typical(async () => {
+    await page.goBack();
+    await editorOf(page).screen.waitFor({ state: "hidden" });
+    return backstage(page, "timeOpening", "long");
+  });
+}
+
+function bare(timing: (page: Page) => Promise<number>): Promise<number> {
+  return inBrowser(async (page) => {
+    await openNoteTextPage(page);
+    return typical(() => timing(page));
+  });
+}
+
+async function typical(measure: () => Promise<number>): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) times.push(await measure());
+  return median(times);
+}
+
+function compare(time: number, base: number): string {
+  return `${(time / base).toFixed(2)} ×, ${formatMilliseconds(time)} to ${formatMilliseconds(base)}`;
+}
