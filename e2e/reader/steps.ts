@@ -3,6 +3,7 @@ import { expectStarted, openApp } from "../start/steps";
 
 /** Words that stand in every Bible text that the library can be built with. */
 const WORDS = {
+  "John 1": "In the beginning was the Word",
   "John 3": "For God so loved the world",
   "John 4": "Jacob’s well",
   "Ruth 1": "your people will be my people",

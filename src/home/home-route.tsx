@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Redirect } from "../platform/router/redirect";
 import { useRootDockDeclaration } from "../ui/dock/use-dock-declaration";
-import { HomeScreen } from "./home-screen";
+import { HomeDeskScreenView } from "./desk/desk-screen";
 import { getKnownOnboardingCompleted, readOnboardingCompleted } from "./onboarding-flag";
 
 /** The introduction comes first, once. */
@@ -14,5 +14,5 @@ export function HomeRoute(): ReactNode {
   // Read anew each time: the introduction may have set it while this screen was out of view.
   const isCompleted = getKnownOnboardingCompleted();
   if (isCompleted === null) return null;
-  return isCompleted ? <HomeScreen /> : <Redirect href="/onboarding" />;
+  return isCompleted ? <HomeDeskScreenView /> : <Redirect href="/onboarding" />;
 }

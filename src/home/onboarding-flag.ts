@@ -15,7 +15,7 @@ export async function readOnboardingCompleted(): Promise<boolean> {
   const stored = await asyncKeyValueStore
     .get()
     .getItem(ONBOARDING_KEY)
-    .catch(() => null);
+    .catch((error: unknown) => console.warn("Failed to read onboarding state:", error));
   // It may have been set while the store answered.
   isCompleted ??= stored === "true";
   return isCompleted;

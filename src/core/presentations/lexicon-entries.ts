@@ -62,7 +62,7 @@ function leadsWithConnective(text: string): boolean {
 }
 
 /** Markers of other words ("[[G26|love]]", "[[G26]]") become their text. */
-function cleanLexiconSummaryText(text = ""): string {
+export function cleanLexiconSummaryText(text = ""): string {
   const plain = text.replace(/\[\[[^\]|]+\|([^\]]+)\]\]/g, "$1").replace(/\[\[([^\]]+)\]\]/g, "$1");
   return collapseWhitespace(stripTags(plain));
 }

@@ -21,7 +21,7 @@ interface ResourceSampleRequest extends SampleRequest {
   readonly resourceKinds: readonly ResourceEntryKind[];
 }
 
-interface SampledLexiconEntry extends LexiconEntry {
+export interface SampledLexiconEntry extends LexiconEntry {
   /** The most frequent English rendering. */
   readonly gloss?: string;
 }

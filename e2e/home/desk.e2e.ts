@@ -1,0 +1,128 @@
+import { expect, type Page } from "@playwright/test";
+import { expectChapter, openChapter } from "../reader/steps";
+import { expectShelf, goToTab } from "../shell/steps";
+import { finishIntroduction, openApp } from "../start/steps";
+import { backstage } from "../support/backstage";
+import { DESKTOP } from "../support/browser";
+import { needsFullLibrary, test } from "../support/test";
+import { createFinger } from "../support/touch";
+import { homeOf, openHome, shuffle } from "./steps";
+
+const expectCard = (page: Page, number: number) =>
+  expect(homeOf(page).dots).toHaveAccessibleName(`Resume page ${number} of 3`);
+
+test("A new person finds three beginnings, by finger and by keyboard", async ({ page }) => {
+  const home = await openHome(page);
+  await expect(home.desk.getByRole("heading", { level: 1 })).toHaveText(/^Good /);
+  await expect(home.seed).toBeVisible();
+
+  const { y = 0 } = (await home.button("Open John 1").boundingBox()) ?? {};
+  const finger = await createFinger(page);
+  await finger.down(340, y + 40);
+  for (let x = 320; x >= 60; x -= 20) await finger.move(x, y + 40);
+  await finger.up();
+  await expectCard(page, 2);
+  await expect(home.button("Open Genesis 1")).toBeInViewport({ ratio: 0.98 });
+
+  await home.button("Open Genesis 1").press("ArrowRight");
+  await expectCard(page, 3);
+  await expect(home.button("Open Psalms 23")).toBeFocused();
+  await home.button("Show John 1").click();
+  await expectCard(page, 1);
+  await home.button("Open John 1").click();
+  await expectChapter(page, "John 1");
+});
+
+test.describe("with a mouse", () => {
+  test.use(DESKTOP);
+  test("A drag turns the deck and opens no card", async ({ page }) => {
+    const home = await openHome(page);
+    const { x = 0, y = 0 } = (await home.button("Open John 1").boundingBox()) ?? {};
+    await page.mouse.move(x + 600, y + 40);
+    await page.mouse.down();
+    await page.mouse.move(x + 100, y + 40, { steps: 8 });
+    await page.mouse.up();
+    await expectCard(page, 2);
+    await expect(page).toHaveURL("/");
+  });
+});
+
+test("Home remembers what was read and written, also offline", async ({ page, context }) => {
+  await openChapter(page, "Ruth", 1);
+  await goToTab(page, "Home");
+  const home = homeOf(page);
+  await expect(home.button("Resume Ruth 1")).toBeVisible();
+  await expect(home.dots).toHaveCount(0);
+  await openChapter(page, "John", 3);
+  await backstage(page, "markJohn316", "So loved");
+  await backstage(page, "storeNote", "later", { title: "By night" });
+  await goToTab(page, "Home");
+
+  const expectDesk = async () => {
+    await expect(home.button("Resume John 3").getByTestId("home-hand-count")).toHaveText("1");
+    await expect(home.button("Resume Ruth 1")).toBeAttached();
+    await expect(home.thoughts).toHaveText([/By night/, /John 3:16.*So loved/]);
+    await expect(home.button("See all 2")).toBeVisible();
+    await expect(home.invitation).toBeVisible();
+  };
+  await expectDesk();
+  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+  await context.setOffline(true);
+  // Until the first thought is read, Home must not claim that there is none.
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      if (document.querySelector("[data-testid=home-thoughts-empty]")) throw new Error("The seed showed.");
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.reload();
+  await expectDesk();
+
+  await backstage(page, "pinNote", "later");
+  await home.button("Open pinned note By night").click();
+  await expectShelf(page, "raised");
+});
+
+test("A new note opens, unless it cannot be written", async ({ page }) => {
+  const home = await openHome(page);
+  await home.button("Create new note").click();
+  await expect(page).toHaveURL(/\/note\//);
+  await page.goBack();
+  await expect(home.thoughts).toHaveCount(1);
+
+  await backstage(page, "refuseNewNotes");
+  const warning = page.waitForEvent("console", (line) => line.text().includes("could not create"));
+  await home.button("Create new note").click();
+  await warning;
+  await expect(page).toHaveURL("/");
+  await expect(home.button("See all 1")).toBeVisible();
+});
+
+test("The invitation keeps for the day, shuffles, heeds the types and opens", async ({ page }) => {
+  needsFullLibrary();
+  const home = await openHome(page);
+  const first = (await home.invitation.textContent()) ?? "";
+  await shuffle(page);
+  await page.reload();
+  await expect(home.invitation).toHaveText(first);
+
+  await backstage(page, "chooseDiscoverTypes", ["words"]);
+  await expect(home.invitation).toContainText(/Greek · G\d|Hebrew · H\d/);
+  await home.invitation.click();
+  await expect(page).toHaveURL(/\/explore\/word\/[GH]\d/);
+});
+
+test.describe("on a first visit", () => {
+  test.use({ installed: false });
+  test("The invitation is a theme until the study pack has come", async ({ page, context }) => {
+    needsFullLibrary();
+    const { promise: isAllowed, resolve: allow } = Promise.withResolvers<void>();
+    await context.route(/content-packs\/study/, (route) => isAllowed.then(() => route.continue()));
+    await openApp(page, "/");
+    await finishIntroduction(page);
+    await backstage(page, "chooseDiscoverTypes", ["people"]);
+    const { invitation } = homeOf(page);
+    await expect(invitation).toContainText("Theme · ");
+    allow();
+    await expect(invitation).toContainText("Person", { timeout: 120_000 });
+  });
+});

@@ -1,0 +1,61 @@
+import { beforeAll, expect, test, vi } from "vitest";
+import { keyValueStore } from "../../platform/kv/kv";
+import * as samples from "../../repositories/catalogue/samples";
+import { openBuiltLibrary } from "../../repositories/testing/built-library";
+import * as visualPack from "../../storage/packs/visual/visual-pack";
+import { buildInvitationPool, type InvitationOptions, selectCurrentHomeDiscoverInvitation } from "./invitation";
+import * as record from "./invitation-record";
+import { DISCOVER_TYPE_ORDER, discoverPreference$, setLiveDiscoverPreference } from "./preferences";
+
+beforeAll(openBuiltLibrary, 120_000);
+
+const KEY = "selvandrine:discover-preference";
+const WISHES = { discoverPreference: DISCOVER_TYPE_ORDER, visualsOnly: false };
+
+test.each([
+  ["auto", DISCOVER_TYPE_ORDER],
+  ["people", ["people"]],
+  ['["words","people","words","x"]', ["people", "words"]],
+  ["[]", DISCOVER_TYPE_ORDER],
+  ['"people"', DISCOVER_TYPE_ORDER],
+])("the stored choice %s reads as %j", (stored, types) => {
+  keyValueStore.get().set(KEY, stored);
+  expect(discoverPreference$.readStored()).toEqual(types);
+});
+
+test("a choice is stored in the types' own order", () => {
+  setLiveDiscoverPreference(["themes", "people"]);
+  expect(keyValueStore.get().getString(KEY)).toBe('["people","themes"]');
+});
+
+test("pictures count twice, and a wish that leaves nothing is passed over", async () => {
+  const words = await samples.sampleLexiconEntries({ limit: 3, seed: 1 });
+  const [a, b, c] = words.map((entry) => ({ kind: "word", entry }) as const);
+  if (!a || !b || !c) throw new Error("The library has no words.");
+  expect(buildInvitationPool([a, b, a], { discoverPreference: ["places"], visualsOnly: true })).toEqual([a, b]);
+
+  const picture = {
+    id: "p", title: "", surfaceLabel: "", note: "", role: "", artifactKey: "", source: { uri: "" },
+    targetKind: "entity", targetId: "", targetKey: "",
+  } as const;
+  const visual = vi.spyOn(record, "getCandidateVisual").mockImplementation((one) => (one === c ? picture : null));
+  expect(buildInvitationPool([a, b, c], WISHES)).toEqual([c, c, a, b]);
+  expect(buildInvitationPool([a, b, c], { ...WISHES, visualsOnly: true })).toEqual([c, c]);
+  visual.mockRestore();
+});
+
+test("a day is sampled once, unless a read failed", async () => {
+  vi.spyOn(visualPack, "ensureBundledDevVisualPackInstalled").mockResolvedValue(null);
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const sample = vi.spyOn(samples, "sampleLexiconEntries").mockRejectedValueOnce(new Error("busy"));
+  const select = (time: string) => {
+    const options: InvitationOptions = { discoverPreference: ["words"], visualsOnly: false, shuffleCounter: 0, now: new Date(time) };
+    return selectCurrentHomeDiscoverInvitation(options);
+  };
+  expect((await select("2026-03-01T00:00Z"))?.kind).not.toBe("word");
+  const word = await select("2026-03-01T00:00Z");
+  expect(word?.kind).toBe("word");
+  expect(await select("2026-03-01T23:59Z")).toBe(word);
+  expect(sample).toHaveBeenCalledTimes(2);
+  expect(await select("2026-03-02T00:00Z")).not.toEqual(word);
+});

@@ -1,0 +1,120 @@
+import type { ChapterLocation } from "../../core/books";
+import { dedupeByKey } from "../../core/group";
+import { appUi$ } from "../../core/state/app-ui";
+import {
+  sampleEntityEntries,
+  sampleLexiconEntries,
+  sampleResourceEntries,
+} from "../../repositories/catalogue/samples";
+import { getChapterThemes } from "../../repositories/themes/chapter-themes";
+import { getDailyThemeInvitation } from "../../repositories/themes/theme-picks";
+import { ensureBundledDevVisualPackInstalled } from "../../storage/packs/visual/visual-pack";
+import { EMPTY_READING_HISTORY } from "../../storage/reading-history/history";
+import { getReadingHistory } from "../../storage/reading-history/reading-history";
+import { getCurrentChapter } from "./current-chapter";
+import {
+  buildInvitationFromCandidate,
+  getCandidateVisual,
+  type HomeDiscoverInvitation,
+  type InvitationCandidate,
+} from "./invitation-record";
+import type { DiscoverPreference, DiscoverType } from "./preferences";
+import { safeRead } from "./safe-read";
+
+export interface InvitationOptions {
+  readonly discoverPreference: DiscoverPreference;
+  readonly shuffleCounter: number;
+  readonly visualsOnly: boolean;
+  readonly now: Date;
+}
+
+const DAY_MS = 86_400_000;
+const RESOURCE_KINDS = ["profile", "dictionary", "study_note", "book_intro", "commentary"] as const;
+const TYPES = { resource: "articles", theme: "themes", word: "words" } as const;
+
+/** Sampling holds the page for some frames, and Home asks at every return. */
+let last: { readonly inputs: string; readonly invitation: HomeDiscoverInvitation | null } | null =
+  null;
+
+/** The same for a day (which changes at midnight UTC), a shuffle, a chapter and a library. */
+export async function selectCurrentHomeDiscoverInvitation(
+  options: InvitationOptions,
+): Promise<HomeDiscoverInvitation | null> {
+  const { discoverPreference, shuffleCounter, visualsOnly, now } = options;
+  const { book, chapter } = getCurrentChapter(
+    await safeRead("discover-reading-history", getReadingHistory, EMPTY_READING_HISTORY),
+  );
+  const seed = Math.floor(now.getTime() / DAY_MS) + shuffleCounter;
+  const date = now.toISOString().slice(0, 10);
+  const { studyRevision } = appUi$.getState().contentPacks;
+  const inputs = [date, seed, book, chapter, studyRevision, visualsOnly, discoverPreference].join();
+  if (last?.inputs === inputs) return last.invitation;
+
+  const [{ candidates, isWhole }] = await Promise.all([
+    readCandidates(seed, date, { book, chapter }),
+    // Pictures weigh in, so the choice would otherwise depend on how soon they are known.
+    ensureBundledDevVisualPackInstalled(),
+  ]);
+  const pool = buildInvitationPool(candidates, options);
+  const picked = pool[seed % pool.length];
+  const invitation = picked ? buildInvitationFromCandidate(picked) : null;
+  if (isWhole) last = { inputs, invitation };
+  return invitation;
+}
+
+/** What has a picture stands in it twice. A wish that would leave nothing is passed over. */
+export function buildInvitationPool(
+  candidates: readonly InvitationCandidate[],
+  wishes: Pick<InvitationOptions, "discoverPreference" | "visualsOnly">,
+): readonly InvitationCandidate[] {
+  const unique = dedupeByKey(candidates, ({ kind, entry }) => `${kind}:${entry.id}`);
+  const pictured = new Set(unique.filter(getCandidateVisual));
+  const pool = [...pictured, ...pictured, ...unique.filter((one) => !pictured.has(one))];
+  const preferred = narrow(pool, (one) => wishes.discoverPreference.includes(getDiscoverType(one)));
+  return wishes.visualsOnly ? narrow(preferred, (one) => pictured.has(one)) : preferred;
+}
+
+async function readCandidates(seed: number, date: string, { book, chapter }: ChapterLocation) {
+  const reads: Readonly<Record<string, () => Promise<InvitationCandidate[]>>> = {
+    "discover-entities": async () => {
+      const entries = await sampleEntityEntries({ families: ["person", "place"], limit: 72, seed });
+      return entries.map((entry) => ({ kind: "entity", entry }));
+    },
+    "discover-resources": async () => {
+      const entries = await sampleResourceEntries({
+        resourceKinds: RESOURCE_KINDS,
+        limit: 80,
+        seed,
+      });
+      return entries.map((entry) => ({ kind: "resource", entry }));
+    },
+    [`discover-chapter-themes:${book}:${chapter}`]: async () => {
+      const entries = await getChapterThemes(book, chapter, 4);
+      return entries.slice(0, 2).map((entry) => ({ kind: "theme", entry }));
+    },
+    [`daily-theme:${date}`]: async () => {
+      const entry = await getDailyThemeInvitation(date);
+      return entry ? [{ kind: "theme", entry }] : [];
+    },
+    "discover-words": async () => {
+      const entries = await sampleLexiconEntries({ limit: 40, seed });
+      return entries.map((entry) => ({ kind: "word", entry }));
+    },
+  };
+  const lists = await Promise.all(
+    Object.entries(reads).map(([label, read]) =>
+      safeRead<InvitationCandidate[] | null>(label, read, null),
+    ),
+  );
+  return { candidates: lists.flatMap((list) => list ?? []), isWhole: !lists.includes(null) };
+}
+
+function getDiscoverType({ kind, entry }: InvitationCandidate): DiscoverType {
+  if (kind !== "entity") return TYPES[kind];
+  return entry.family === "place" ? "places" : "people";
+}
+
+function narrow<Item>(items: readonly Item[], keeps: (item: Item) => boolean): readonly Item[] {
+  const kept = items.filter(keeps);
+  return kept.length > 0 ? kept : items;
+}

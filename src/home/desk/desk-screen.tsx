@@ -1,0 +1,79 @@
+import { BookOpen, Shuffle } from "lucide-react";
+import type { ReactNode } from "react";
+import { useStore } from "zustand";
+import { shuffleDiscover } from "../../discover/model/preferences";
+import { useScreenFocusEffect } from "../../platform/router/hooks";
+import { Icon } from "../../platform/view/icon";
+import { Pressable } from "../../platform/view/pressable";
+import { View } from "../../platform/view/view";
+import { MobileScreenShell } from "../../shell/screen/screen-shell";
+import { createLateModule, useLateModule } from "../../ui/common/late-module";
+import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { getDeskInk } from "../../ui/theme/desk-ink";
+import { DiscoverIcon } from "../../ui/theme/discover-icon";
+import { desk$, followDesk } from "../model/desk-data";
+import { DeskBand } from "./band";
+import { Masthead } from "./masthead";
+import { ResumeDeck } from "./resume-deck";
+import { deskStyles as styles } from "./styles";
+import { ThoughtsBand } from "./thoughts-band";
+
+const invitationModule = createLateModule(() => import("./invitation"));
+
+/** What a person sees every day: where they were, what they thought, and something new. */
+export function HomeDeskScreenView(): ReactNode {
+  const { colors, dark } = useAppTheme();
+  const { isWide } = useAdaptiveLayout();
+  const { now, resume, thoughts, discovery } = useStore(desk$);
+  useScreenFocusEffect(followDesk);
+  const late = useLateModule(invitationModule, thoughts !== "unread");
+  const amber = colors.accentDeep;
+
+  return (
+    <MobileScreenShell
+      activeTab="home"
+      showCommandSearch={false}
+      scrollIndicatorColor={getDeskInk(dark).sage}
+      contentContainerStyle={styles.screenContent}
+    >
+      <View testID="home" style={[styles.column, isWide && styles.columnWide]}>
+        <Masthead now={now} />
+        {resume !== "unread" && (
+          <DeskBand
+            label="Resume"
+            ink={amber}
+            icon={<Icon glyph={BookOpen} size={13} color={amber} />}
+          >
+            {/* Other chapters are another deck, which begins at its first card. */}
+            <ResumeDeck key={resume.chapters.map(({ key }) => key).join()} resume={resume} />
+          </DeskBand>
+        )}
+        <ThoughtsBand thoughts={thoughts} />
+        {discovery && (
+          <DeskBand
+            label="Discover today"
+            ink={amber}
+            icon={<DiscoverIcon size={13} color={amber} />}
+            action={
+              <Pressable
+                accessibilityLabel="Shuffle discover"
+                hitSlop={12}
+                onPress={shuffleDiscover}
+                style={({ pressed }) => [styles.shuffleButton, pressed && styles.shufflePressed]}
+              >
+                <Icon glyph={Shuffle} size={16} color={amber} />
+              </Pressable>
+            }
+          >
+            <View style={styles.discoverStack}>
+              {late && discovery !== "unread" && (
+                <late.Invitation key={discovery.invitation.href} {...discovery} />
+              )}
+            </View>
+          </DeskBand>
+        )}
+      </View>
+    </MobileScreenShell>
+  );
+}

@@ -1,0 +1,118 @@
+import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import type { Style } from "../../platform/view/types";
+import type { AppearanceSnapshot, AppTheme } from "../../ui/theme/appearance";
+import { getDeskInk } from "../../ui/theme/desk-ink";
+import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { scaleReadingMetric } from "../../ui/theme/reader-appearance";
+import { withAlpha } from "../../ui/theme/with-alpha";
+
+const DESK_GUTTER = 20;
+const DESK_CARD_GAP = 10;
+const ROW: Style = { flexDirection: "row", alignItems: "center" };
+const CENTERED: Style = { alignItems: "center", justifyContent: "center" };
+
+/** Home's styles. Its texts follow the reader's text size. */
+export const deskStyles = createAppearanceStyles((appearance) => ({
+  ...createTexts(appearance),
+  ...createBoxes(appearance.theme),
+}));
+
+function createTexts({ theme, resolvedReaderAppearance }: AppearanceSnapshot) {
+  const { colors, fonts, dark } = theme;
+  const { sage } = getDeskInk(dark);
+  const scale = (length: number) => scaleReadingMetric(length, resolvedReaderAppearance);
+  const type = (fontFamily: string, color: string, size: number, lineHeight: number): Style => ({
+    fontFamily,
+    color,
+    fontSize: scale(size),
+    lineHeight: scale(lineHeight),
+  });
+  const capitals = (color: string, letterSpacing: number): Style => ({
+    ...type(fonts.sans, color, 10.5, 14),
+    fontWeight: 700,
+    letterSpacing,
+    textTransform: "uppercase",
+  });
+  return {
+    eyebrow: capitals(colors.accentDeep, 1.3),
+    greeting: { ...type(fonts.display, colors.text, 34, 40), letterSpacing: -0.5 },
+    bandLabel: capitals(sage, 1.3),
+    bandAction: type(fonts.sans, colors.textMuted, 13, 18),
+    title: { ...type(fonts.display, colors.text, 28, 34), letterSpacing: -0.2 },
+    summary: type(fonts.sans, colors.textMuted, 13.5, 19.5),
+    countLabel: {
+      ...type(fonts.sans, sage, 12, 16),
+      fontWeight: 600,
+      fontVariantNumeric: "tabular-nums",
+    },
+    seedLabel: type(fonts.sans, sage, 14, 20),
+    discoverEyebrow: capitals(sage, 0.9),
+    familyCaption: capitals(colors.textSubtle, 1.2),
+    routeTitle: { ...type(fonts.sans, colors.textBody, 13.5, 19), flex: 1, fontWeight: 600 },
+    routeMeta: type(fonts.sans, colors.textMuted, 12, 16),
+  } satisfies Record<string, Style>;
+}
+
+function createBoxes({ colors, dark }: AppTheme) {
+  const hairline = (color: string) => `${HAIRLINE_WIDTH}px solid ${color}`;
+  const dashed = `1px dashed ${getDeskInk(dark).sage}`;
+  const wash = (dark ? [0.2, 0.05] : [0.16, 0.04]).map((part) => withAlpha(colors.accent, part));
+  return {
+    screenContent: { paddingLeft: DESK_GUTTER, paddingRight: DESK_GUTTER },
+    column: { gap: 30, paddingTop: 8 },
+    columnWide: { width: "100%", maxWidth: 680, alignSelf: "center", paddingTop: 32 },
+    masthead: { ...ROW, alignItems: "flex-end", gap: 8 },
+    mastheadCopy: { flex: 1, gap: 4 },
+    discButton: { ...disc(40), border: hairline(colors.border), backgroundColor: colors.surface },
+    band: { gap: 12 },
+    bandHeader: { ...ROW, gap: 8 },
+    bandRule: { flex: 1, height: HAIRLINE_WIDTH, margin: "0 2px", backgroundColor: colors.border },
+    pressed: { opacity: 0.62 },
+
+    deckContent: { gap: DESK_CARD_GAP },
+    card: {
+      flexDirection: "row",
+      gap: 14,
+      padding: 18,
+      border: hairline(colors.borderAccent),
+      borderRadius: 11,
+      backgroundColor: colors.surface,
+      backgroundImage: `linear-gradient(140deg, ${wash.join()})`,
+      // The deck would cut off a focus ring around it.
+      outlineOffset: -2,
+    },
+    cardCopy: { flex: 1, gap: 6 },
+    cardActions: { alignItems: "center", justifyContent: "space-between", gap: 10 },
+    cardDisc: { ...disc(38), backgroundColor: colors.accent },
+    count: { ...ROW, gap: 4 },
+    dotRow: { ...ROW, justifyContent: "center", margin: "-8px 0 -12px" },
+    dotButton: { ...CENTERED, width: 16, height: 24, borderRadius: 8 },
+    dot: { ...disc(5), backgroundColor: colors.dotInactive },
+    dotActive: { backgroundColor: colors.accent },
+
+    newNoteButton: { ...CENTERED, width: 27, height: 27, border: dashed, borderRadius: 8 },
+    thoughtsRoom: { minHeight: 62 },
+    thoughtStack: { marginTop: -7 },
+    thoughtsFooter: { alignItems: "flex-end" },
+    seed: { ...ROW, ...CENTERED, gap: 8, padding: 20, border: dashed, borderRadius: 12 },
+
+    shuffleButton: { ...disc(27), opacity: 0.7 },
+    shufflePressed: { opacity: 0.5 },
+    discoverStack: { gap: 12, minHeight: 96, padding: "0 6px" },
+    discoverHead: { gap: 5, borderRadius: 6 },
+    discoverTitleRow: { ...ROW, justifyContent: "space-between", gap: 10 },
+    picture: { overflow: "clip", border: hairline(colors.border), borderRadius: 14 },
+    pictureImage: { width: "100%", aspectRatio: "16 / 9" },
+    routeRow: {
+      ...ROW,
+      gap: 10,
+      padding: "12px 14px",
+      border: hairline(colors.border),
+      borderRadius: 12,
+    },
+  } satisfies Record<string, Style>;
+}
+
+function disc(size: number): Style {
+  return { ...CENTERED, width: size, height: size, borderRadius: size / 2 };
+}

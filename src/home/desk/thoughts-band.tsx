@@ -1,0 +1,55 @@
+import { PenLine, Plus } from "lucide-react";
+import type { ReactNode } from "react";
+import { router } from "../../platform/router/router";
+import { Icon } from "../../platform/view/icon";
+import { Pressable } from "../../platform/view/pressable";
+import { View } from "../../platform/view/view";
+import { getNoteHref } from "../../storage/links/app-links";
+import { createLateModule, useLateModule } from "../../ui/common/late-module";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { getDeskInk } from "../../ui/theme/desk-ink";
+import type { HomeDeskViewData } from "../model/desk-data";
+import { DeskBand } from "./band";
+import { deskStyles as styles } from "./styles";
+
+const railModule = createLateModule(() => import("./thoughts-rail"));
+
+/** Its header is there at once; whether there are thoughts it says only when it knows. */
+export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): ReactNode {
+  const { sage } = getDeskInk(useAppTheme().dark);
+  const late = useLateModule(railModule, thoughts !== "unread");
+  const onCreateNote = () => void createNote();
+  return (
+    <DeskBand
+      label="Your thoughts"
+      ink={sage}
+      icon={<Icon glyph={PenLine} size={13} color={sage} />}
+      action={
+        <Pressable
+          accessibilityLabel="Create new note"
+          hitSlop={8}
+          onPress={onCreateNote}
+          style={({ pressed }) => [styles.newNoteButton, pressed && styles.pressed]}
+        >
+          <Icon glyph={Plus} size={15} color={sage} />
+        </Pressable>
+      }
+    >
+      {late && thoughts !== "unread" ? (
+        <late.ThoughtsRail thoughts={thoughts} onCreateNote={onCreateNote} />
+      ) : (
+        <View style={styles.thoughtsRoom} />
+      )}
+    </DeskBand>
+  );
+}
+
+async function createNote(): Promise<void> {
+  try {
+    const { createLocalNote } = await import("../../storage/notes/note-writes");
+    const note = await createLocalNote();
+    if (note) router.push(getNoteHref(note.id));
+  } catch (error) {
+    console.warn("[home] could not create note", error);
+  }
+}

@@ -1,0 +1,78 @@
+import { createStore } from "zustand/vanilla";
+import { appUi$ } from "../../core/state/app-ui";
+import {
+  discoverPreference$,
+  discoverShuffleCounter$,
+  discoverVisualsOnly$,
+} from "../../discover/model/preferences";
+import { safeRead } from "../../discover/model/safe-read";
+import { onAppStateChange } from "../../platform/system/life-cycle";
+import { afterPaint, type Cancel } from "../../platform/system/schedule";
+import { type DeskResume, readDeskResume } from "./chapters";
+import type { DeskDiscovery } from "./discovery";
+import type { DeskThoughts } from "./thoughts";
+
+/** Each band is "unread" until its first answer, and keeps its last one while it is read again. */
+export interface HomeDeskViewData {
+  readonly now: Date;
+  readonly resume: DeskResume | "unread";
+  readonly thoughts: DeskThoughts | "unread";
+  readonly discovery: DeskDiscovery | null | "unread";
+}
+
+const NO_THOUGHTS: DeskThoughts = { latest: [], total: 0 };
+
+export const desk$ = createStore<HomeDeskViewData>()(() => ({
+  now: new Date(),
+  resume: "unread",
+  thoughts: "unread",
+  discovery: "unread",
+}));
+
+/** Reads the desk now, and again whenever it may have gone stale, until it is cancelled. */
+export function followDesk(): Cancel {
+  let pass = new AbortController();
+  const start = () => {
+    pass.abort();
+    pass = new AbortController();
+    const { signal } = pass;
+    readDesk(signal).catch((error: unknown) => {
+      if (!signal.aborted) console.warn("[home] could not load desk", error);
+    });
+  };
+  const removers = [
+    discoverPreference$.subscribe(start),
+    discoverVisualsOnly$.subscribe(start),
+    discoverShuffleCounter$.subscribe(start),
+    appUi$.subscribe((state, before) => state.contentPacks !== before.contentPacks && start()),
+    // An installed app stays open overnight.
+    onAppStateChange((state) => state === "active" && start()),
+  ];
+  start();
+  return () => {
+    pass.abort();
+    for (const remove of removers) remove();
+  };
+}
+
+async function readDesk(signal: AbortSignal): Promise<void> {
+  const show = (part: Partial<HomeDeskViewData>) => {
+    signal.throwIfAborted();
+    desk$.setState(part);
+  };
+  const now = new Date();
+  const resume = await readDeskResume();
+  show({ now, resume });
+
+  // The code of all that follows stays out of the first screen's script.
+  await new Promise<void>((resolve) => afterPaint(resolve));
+  const readThoughts = async () => (await import("./thoughts")).readDeskThoughts(now.getTime());
+  const count = async () => (await import("./hand-counts")).loadDeskHandCounts(resume);
+  const discover = async () => (await import("./discovery")).readDeskDiscovery(now);
+  const [thoughts, counted] = await Promise.all([
+    safeRead("thoughts", readThoughts, NO_THOUGHTS),
+    safeRead("hand-counts", count, resume),
+  ]);
+  show({ thoughts, resume: counted });
+  show({ discovery: await safeRead("invitation", discover, null) });
+}
