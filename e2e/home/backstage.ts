@@ -1,4 +1,8 @@
 import { setLiveDiscoverPreference } from "../../src/discover/model/preferences";
+import { readDeskResume } from "../../src/home/model/chapters";
+import { readDeskDiscovery } from "../../src/home/model/discovery";
+import { loadDeskHandCounts } from "../../src/home/model/hand-counts";
+import { readDeskThoughts } from "../../src/home/model/thoughts";
 import { createLocalAnnotation } from "../../src/storage/annotations/annotation-writes";
 import { getUserSQLiteDatabase } from "../../src/storage/databases/registry";
 
@@ -6,7 +10,20 @@ export const homeBackstage = {
   chooseDiscoverTypes: setLiveDiscoverPreference,
 
   async markJohn316(text: string) {
-    await createLocalAnnotation({ kind: "annotation", verseReference: "John 3:16", text });
+    await createLocalAnnotation({
+      verseReference: "John 3:16",
+      verseText: "For God so loved",
+      text,
+    });
+  },
+
+  /** All that a pass reads, without its wait for a frame. */
+  async timeDeskReads() {
+    const begun = performance.now();
+    await loadDeskHandCounts(await readDeskResume());
+    await readDeskThoughts(Date.now());
+    await readDeskDiscovery(new Date());
+    return performance.now() - begun;
   },
 
   refuseNewNotes() {

@@ -71,7 +71,8 @@ test("Home remembers what was read and written, also offline", async ({ page, co
   // Until the first thought is read, Home must not claim that there is none.
   await page.addInitScript(() => {
     new MutationObserver(() => {
-      if (document.querySelector("[data-testid=home-thoughts-empty]")) throw new Error("The seed showed.");
+      if (document.querySelector("[data-testid=home-thoughts-empty]"))
+        throw new Error("The seed showed.");
     }).observe(document, { childList: true, subtree: true });
   });
   await page.reload();
@@ -115,7 +116,10 @@ test.describe("on a first visit", () => {
   test.use({ installed: false });
   test("The invitation is a theme until the study pack has come", async ({ page, context }) => {
     needsFullLibrary();
-    const { promise: isAllowed, resolve: allow } = Promise.withResolvers<void>();
+    let allow = () => {};
+    const isAllowed = new Promise<void>((resolve) => {
+      allow = resolve;
+    });
     await context.route(/content-packs\/study/, (route) => isAllowed.then(() => route.continue()));
     await openApp(page, "/");
     await finishIntroduction(page);

@@ -1,3 +1,4 @@
+import { homeBackstage } from "../../home/backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
 import { searchBackstage } from "../../search/backstage";
@@ -7,7 +8,13 @@ import { studyBackstage } from "../../study/backstage";
  * What journeys do behind the back of the app with the whole library. It is built beside the app, so
  * that both use the same modules, and no page loads it by itself.
  */
-const backstage = { ...searchBackstage, ...studyBackstage, ...notesBackstage, ...mapPackBackstage };
+const backstage = {
+  ...homeBackstage,
+  ...searchBackstage,
+  ...studyBackstage,
+  ...notesBackstage,
+  ...mapPackBackstage,
+};
 
 export type Backstage = typeof backstage;
 Object.assign(globalThis, { backstage });

@@ -3,7 +3,11 @@ import { keyValueStore } from "../../platform/kv/kv";
 import * as samples from "../../repositories/catalogue/samples";
 import { openBuiltLibrary } from "../../repositories/testing/built-library";
 import * as visualPack from "../../storage/packs/visual/visual-pack";
-import { buildInvitationPool, type InvitationOptions, selectCurrentHomeDiscoverInvitation } from "./invitation";
+import {
+  buildInvitationPool,
+  type InvitationOptions,
+  selectCurrentHomeDiscoverInvitation,
+} from "./invitation";
 import * as record from "./invitation-record";
 import { DISCOVER_TYPE_ORDER, discoverPreference$, setLiveDiscoverPreference } from "./preferences";
 
@@ -32,13 +36,25 @@ test("pictures count twice, and a wish that leaves nothing is passed over", asyn
   const words = await samples.sampleLexiconEntries({ limit: 3, seed: 1 });
   const [a, b, c] = words.map((entry) => ({ kind: "word", entry }) as const);
   if (!a || !b || !c) throw new Error("The library has no words.");
-  expect(buildInvitationPool([a, b, a], { discoverPreference: ["places"], visualsOnly: true })).toEqual([a, b]);
+  expect(
+    buildInvitationPool([a, b, a], { discoverPreference: ["places"], visualsOnly: true }),
+  ).toEqual([a, b]);
 
   const picture = {
-    id: "p", title: "", surfaceLabel: "", note: "", role: "", artifactKey: "", source: { uri: "" },
-    targetKind: "entity", targetId: "", targetKey: "",
+    id: "p",
+    title: "",
+    surfaceLabel: "",
+    note: "",
+    role: "",
+    artifactKey: "",
+    source: { uri: "" },
+    targetKind: "entity",
+    targetId: "",
+    targetKey: "",
   } as const;
-  const visual = vi.spyOn(record, "getCandidateVisual").mockImplementation((one) => (one === c ? picture : null));
+  const visual = vi
+    .spyOn(record, "getCandidateVisual")
+    .mockImplementation((one) => (one === c ? picture : null));
   expect(buildInvitationPool([a, b, c], WISHES)).toEqual([c, c, a, b]);
   expect(buildInvitationPool([a, b, c], { ...WISHES, visualsOnly: true })).toEqual([c, c]);
   visual.mockRestore();
@@ -49,7 +65,12 @@ test("a day is sampled once, unless a read failed", async () => {
   vi.spyOn(console, "warn").mockImplementation(() => {});
   const sample = vi.spyOn(samples, "sampleLexiconEntries").mockRejectedValueOnce(new Error("busy"));
   const select = (time: string) => {
-    const options: InvitationOptions = { discoverPreference: ["words"], visualsOnly: false, shuffleCounter: 0, now: new Date(time) };
+    const options: InvitationOptions = {
+      discoverPreference: ["words"],
+      visualsOnly: false,
+      shuffleCounter: 0,
+      now: new Date(time),
+    };
     return selectCurrentHomeDiscoverInvitation(options);
   };
   expect((await select("2026-03-01T00:00Z"))?.kind).not.toBe("word");

@@ -32,7 +32,13 @@ test.each([
 });
 
 test("notes show although the marks cannot be read, and the pinned one leads, once", async () => {
-  const note = (id: string, updatedAt: string) => ({ id, title: id, updatedAt, preview: "", tags: [] });
+  const note = (id: string, updatedAt: string) => ({
+    id,
+    title: id,
+    updatedAt,
+    preview: "",
+    tags: [],
+  });
   const old = note("old", "2026-01-01");
   const summaries = [note("undated", "?"), old, note("new", "2026-02-01")];
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
@@ -45,7 +51,11 @@ test("notes show although the marks cannot be read, and the pinned one leads, on
   expect([latest.map(({ title }) => title), total]).toEqual([["new", "old", "undated"], 7]);
   expect(warn).toHaveBeenCalledWith("[home] recent-annotations failed", expect.any(Error));
 
-  const blocks = [" ", "First words"].map((content) => ({ id: content, type: "paragraph" as const, content }));
+  const blocks = [" ", "First words"].map((content) => ({
+    id: content,
+    type: "paragraph" as const,
+    content,
+  }));
   const { rows, pinnedKey } = resolveHomeThoughtRows(latest, { ...old, blocks }, NOW);
   expect(rows.map(({ title }) => title)).toEqual(["old", "new", "undated"]);
   expect(rows[0]).toMatchObject({ key: pinnedKey, preview: "First words" });

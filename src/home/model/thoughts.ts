@@ -42,9 +42,7 @@ export async function readDeskThoughts(nowMs: number): Promise<DeskThoughts> {
     safeRead("annotation-total", countAllAnnotations, 0),
   ]);
   const dated = [
-    ...notes.map(
-      (note) => [note.updatedAt, buildNoteThought(note, note.preview, nowMs)] as const,
-    ),
+    ...notes.map((note) => [note.updatedAt, buildNoteThought(note, note.preview, nowMs)] as const),
     ...marks.map((mark) => [mark.updatedAt, buildMarkThought(mark, nowMs)] as const),
   ];
   const latest = dated
