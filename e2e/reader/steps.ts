@@ -6,7 +6,7 @@ const WORDS = {
   "John 1": "In the beginning was the Word",
   "John 3": "For God so loved the world",
   "John 4": "Jacob’s well",
-  "Ruth 1": "your people will be my people",
+  "Ruth 1": "people will be my people",
 };
 
 /** Of the chapter in front: others may lie covered beneath it. */

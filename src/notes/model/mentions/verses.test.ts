@@ -8,6 +8,6 @@ it("offers a chapter's verses up to its last, also where the text leaves one out
   await installTestPlatform();
   await openBuiltLibrary();
   expect(buildMentionSuggestions("John 3 ")).toHaveLength(36);
-  expect(buildMentionSuggestions("Romans 16 ").at(-1)?.label).toBe("Romans 16:27");
+  expect(buildMentionSuggestions("Mark 9 ").at(-1)?.label).toBe("Mark 9:50");
   expect(deriveReferenceEntryDraft("Acts 28:")?.verseCount).toBe(31);
 }, 60_000);
