@@ -27,8 +27,6 @@ export interface NoteRescueState {
   readonly blockedId: string | null;
 }
 
-export type NoteRescue = ReturnType<typeof createNoteRescue>;
-
 /** Shared by all views of the note. From the first call on it holds saves back while a draft waits. */
 export const getNoteRescue = rememberByIdentity(createNoteRescue);
 

@@ -25,8 +25,6 @@ import type { EditorReferences } from "./references";
 import type { EditorSurface } from "./surface";
 import type { EditorViewport } from "./viewport";
 
-export type EditorToolbar = ReturnType<typeof createEditorToolbar>;
-
 type Place = ReturnType<EditorBody["getPlace"]>;
 
 /** What follows from the owners for the composer and the dock. It holds nothing of its own. */
