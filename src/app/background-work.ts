@@ -1,4 +1,5 @@
 import { appConfiguration } from "../platform/config";
+import { onAppStateChange } from "../platform/system/life-cycle";
 import { afterDelay, markMoment, whenIdle } from "../platform/system/schedule";
 import { listUnsavedNoteIds } from "../storage/notes/unsaved-notes";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
@@ -48,6 +49,14 @@ const JOBS: readonly Job[] = [
   },
 ];
 
+const DAILY_COPY: Job = {
+  run: async () => {
+    const { maybeCreateDailyRecoveryCheckpoint } = await import("../library/backup/daily-copy");
+    await maybeCreateDailyRecoveryCheckpoint();
+  },
+  warning: "[library-backup] automatic local checkpoint skipped:",
+};
+
 /** So that the first map finds its lists ready. */
 const MAP_PREWARMS: readonly Job[] = [
   {
@@ -77,7 +86,14 @@ async function saveWhatWasLeft(): Promise<void> {
 }
 
 function runJobs(): void {
-  void Promise.all(JOBS.map(runJob)).then(() => markMoment("background-work-settled"));
+  // The copy comes last, so that it knows the packs of a first start.
+  void Promise.all(JOBS.map(runJob))
+    .then(() => runJob(DAILY_COPY))
+    .then(() => markMoment("background-work-settled"));
+  // An installed app may live for weeks without a start.
+  onAppStateChange((state) => {
+    if (state === "active") whenIdle(() => void runJob(DAILY_COPY));
+  });
 }
 
 function prewarmMap(): void {

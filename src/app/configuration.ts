@@ -1,3 +1,4 @@
+import { version } from "../../package.json";
 import type { AppConfiguration, CorePackConfiguration } from "../platform/config";
 import { pageOrigin } from "../platform/system/page";
 
@@ -14,6 +15,7 @@ export function readAppConfiguration(): AppConfiguration {
     crashReportAddress: env.VITE_CRASH_REPORT_ADDRESS || null,
     environment: env.VITE_ENVIRONMENT || null,
     development: env.DEV,
+    appVersion: version,
     corePack: typeof __CORE_PACK__ === "undefined" ? null : __CORE_PACK__,
   };
 }

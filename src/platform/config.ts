@@ -11,6 +11,7 @@ export interface AppConfiguration {
   readonly crashReportAddress: string | null;
   readonly environment: string | null;
   readonly development: boolean;
+  readonly appVersion?: string;
   /** Null when this build was made without a library. */
   readonly corePack: CorePackConfiguration | null;
 }

@@ -13,6 +13,12 @@ export function reloadPage(): void {
   activateWaitingRelease().then(reload, reload);
 }
 
+/** The same at another address of the app. */
+export function reloadPageAt(address: string): void {
+  window.history.replaceState(window.history.state, "", address);
+  reloadPage();
+}
+
 /** The same for a window that was left for another one and is wanted again. */
 export function reloadToTakeOver(): void {
   sessionStorage.setItem(TAKE_OVER_KEY, "yes");

@@ -23,11 +23,8 @@ export const browserPhoneActions: PhoneActions = {
     await navigator.clipboard.writeText(message);
     return "copied";
   },
-  canShareFiles: () => true,
-  async shareFile({ uri, mimeType, dialogTitle }) {
-    const bytes = await fileSystem.get().readBytes(uri);
-    const name = uri.slice(uri.lastIndexOf("/") + 1);
-    const file = new File([bytes.slice()], name, { type: mimeType });
+  async shareFile({ name, text, mimeType, dialogTitle }) {
+    const file = new File([text], name, { type: mimeType });
     const content = { files: [file], ...(dialogTitle ? { title: dialogTitle } : {}) };
     if (!navigator.canShare?.(content)) return saveFile(file);
     try {
@@ -58,6 +55,10 @@ export const browserPhoneActions: PhoneActions = {
     link.click();
   },
   keepData: async () => (await navigator.storage.persist?.()) ?? false,
+  async freeBytes() {
+    const { quota, usage = 0 } = (await navigator.storage.estimate?.().catch(() => null)) ?? {};
+    return quota === undefined ? null : quota - usage;
+  },
 };
 
 /** Closing the sheet without a choice arrives as an abort. */

@@ -8,8 +8,10 @@ export interface PickedFile {
   readonly uri: string;
 }
 
+/** Handed over from memory, so that a full device can still give its library away. */
 export interface SharedFile {
-  readonly uri: string;
+  readonly name: string;
+  readonly text: string;
   readonly mimeType: string;
   readonly dialogTitle?: string;
 }
@@ -26,7 +28,6 @@ export interface PhoneActions {
   readClipboardIfAllowed(): Promise<string | null>;
   /** Call it within the press: browsers refuse it later. Resolves when the sheet is closed. */
   shareText(message: string, title?: string): Promise<TextShareOutcome>;
-  canShareFiles(): boolean;
   shareFile(file: SharedFile): Promise<FileShareOutcome>;
   /** Null when the person turned back. */
   pickFile(mimeTypes: readonly string[]): Promise<PickedFile | null>;
@@ -34,6 +35,8 @@ export interface PhoneActions {
   openAddress(address: string): Promise<void>;
   /** Asks that the browser never clears the app's data by itself; a refusal is no error. */
   keepData(): Promise<boolean>;
+  /** What the app may still store; null where the browser cannot tell. */
+  freeBytes(): Promise<number | null>;
 }
 
 export const phoneActions = createServiceSlot<PhoneActions>("phone");

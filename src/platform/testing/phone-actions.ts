@@ -36,7 +36,6 @@ export function createTestPhoneActions(): TestPhoneActions {
       actions.sharedTexts.push(message);
       return actions.textShareOutcome;
     },
-    canShareFiles: () => true,
     async shareFile(file) {
       actions.sharedFiles.push(file);
       return actions.fileShareOutcome;
@@ -44,6 +43,7 @@ export function createTestPhoneActions(): TestPhoneActions {
     pickFile: async () => actions.nextPick,
     openAddress: async (address) => void actions.openedAddresses.push(address),
     keepData: async () => true,
+    freeBytes: async () => null,
   };
   return actions;
 }

@@ -3,6 +3,7 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { SettingsFieldHeader } from "../primitives/field";
 import { DataSourcesSettingsSection } from "./data-sources";
+import { LibraryBackupSettingsSection } from "./library-backup";
 import { OfflineContentSettingsSection } from "./offline-content";
 
 const GROUPS: Style = { gap: 28, paddingTop: 28 };
@@ -10,6 +11,9 @@ const GROUPS: Style = { gap: 28, paddingTop: 28 };
 export function DataTab(): ReactNode {
   return (
     <View style={GROUPS}>
+      <Group label="Backup and recovery">
+        <LibraryBackupSettingsSection />
+      </Group>
       <Group label="Offline content">
         <OfflineContentSettingsSection />
       </Group>

@@ -1,7 +1,7 @@
 import { createTypedDatabase, type TypedDatabase } from "../../platform/sqlite/drizzle";
 import { openDatabaseSync } from "../../platform/sqlite/sqlite";
 import type { Database } from "../../platform/sqlite/types";
-import { createContentConnection, type DatabaseLocation } from "./content-connection";
+import { closeQuietly, createContentConnection, type DatabaseLocation } from "./content-connection";
 import { USER_DB_NAME } from "./names";
 
 export const CONTENT_DB_NAME = "selvandrine-core.db";
@@ -10,6 +10,7 @@ export type UserDatabase = TypedDatabase;
 
 let userConnection: Database | null = null;
 let userDatabase: UserDatabase | null = null;
+let isUserFileAway = false;
 
 let contentConnectionGeneration = 0;
 const raiseGeneration = () => {
@@ -21,10 +22,24 @@ const study = createContentConnection(null, raiseGeneration);
 // Map caches are emptied by the map installer, so a new map pack leaves the generation alone.
 const map = createContentConnection(null);
 
-/** Open for the rest of the process once asked for; every caller shares it. */
+/** Stays open once asked for, unless its file is damaged and exchanged; every caller shares it. */
 export function getUserSQLiteDatabase(): Database {
+  if (isUserFileAway) throw new Error("The library is being replaced.");
   userConnection ??= openUserDatabase();
   return userConnection;
+}
+
+/** Nobody can open it meanwhile: that would make an empty file where a library is about to be. */
+export async function whileUserDatabaseIsClosed(work: () => Promise<void>): Promise<void> {
+  if (userConnection) closeQuietly(userConnection);
+  userConnection = null;
+  userDatabase = null;
+  isUserFileAway = true;
+  try {
+    await work();
+  } finally {
+    isUserFileAway = false;
+  }
 }
 
 /** Typed queries over the user connection. Await `getReadyUserDb` where the tables must exist. */

@@ -1,6 +1,11 @@
 import { getTableName } from "drizzle-orm";
 import type { Database } from "../../platform/sqlite/types";
-import { getUserDb, getUserSQLiteDatabase, type UserDatabase } from "./registry";
+import {
+  getUserDb,
+  getUserSQLiteDatabase,
+  type UserDatabase,
+  whileUserDatabaseIsClosed,
+} from "./registry";
 import { addColumn, createIndexesIfMissing, createTableIfMissing } from "./schema-sql";
 import { LATER_COLUMNS, USER_TABLES } from "./user-schema";
 
@@ -13,6 +18,15 @@ let preparation: Promise<void> | null = null;
 export function ensureUserDatabase(): Promise<void> {
   preparation ??= prepareUserDatabase();
   return preparation;
+}
+
+/** For putting another file in its place, which the next caller finds unprepared. */
+export function exchangeUserDatabaseFile(exchange: () => Promise<void>): Promise<void> {
+  return whileUserDatabaseIsClosed(() =>
+    exchange().finally(() => {
+      preparation = null;
+    }),
+  );
 }
 
 /** Typed queries, for writes: they run within the frame, so a write can be one transaction. */

@@ -12,7 +12,7 @@ import {
   insertNoteReferenceLinks,
 } from "./reference-links";
 
-const BACKFILL_KEY = "note_reference_links_backfill_v2";
+export const BACKFILL_KEY = "note_reference_links_backfill_v2";
 const DONE = "done";
 /** Few enough that a transaction is over within a frame or two. */
 const NOTES_PER_TRANSACTION = 25;

@@ -6,7 +6,7 @@ import { createLocalId } from "./local-id";
 import { readSyncState } from "./sync-state";
 import { nowTimestamp } from "./timestamps";
 
-const DEVICE_ID_KEY = "device_id";
+export const DEVICE_ID_KEY = "device_id";
 
 let knownDeviceId: string | null = null;
 

@@ -1,7 +1,7 @@
 import { getReadyUserDb } from "../../databases/user-preparation";
 import { readSyncState, writeSyncState } from "../../records/sync-state";
 
-const FINGERPRINT_KEY = "content:core:bundled-asset-sha256";
+export const FINGERPRINT_KEY = "content:core:bundled-asset-sha256";
 
 export async function getInstalledBundledCoreAssetFingerprint(): Promise<string | null> {
   return readSyncState(await getReadyUserDb(), FINGERPRINT_KEY);

@@ -1,0 +1,106 @@
+import type { Database, SqlStatement } from "../../platform/sqlite/types";
+import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
+import { BACKFILL_KEY } from "../../storage/notes/reference-links-backfill";
+import { bindMarks } from "../../storage/records/chunks";
+import { LIBRARY_BACKUP_VERSION, type LibraryBackupArchive } from "../model/archive-format";
+import {
+  ARCHIVE_TABLES,
+  type ArchiveLibrary,
+  type ArchiveRow,
+  buildLibrary,
+  getArchiveColumns,
+  TABLE_NAMES,
+  type TableName,
+} from "../model/archive-tables";
+
+// One link that leads nowhere must not forbid every backup: it is read as none.
+const FOLDER_IDS = "(SELECT id FROM note_folders)";
+const MENDED_COLUMNS = new Map([
+  ["folder_id", `iif(folder_id IN ${FOLDER_IDS}, folder_id, NULL) AS folder_id`],
+  [
+    "parent_id",
+    `iif(parent_id IN ${FOLDER_IDS} AND parent_id != id, parent_id, NULL) AS parent_id`,
+  ],
+]);
+const LIVE_DRAFTS = "WHERE status = 'active' AND note_id IN (SELECT id FROM notes)";
+
+/** What describes the old library, and would be wrong about the new one. */
+const FORGET_DERIVED: readonly SqlStatement[] = [
+  { sql: "DELETE FROM note_reference_links" },
+  { sql: "DELETE FROM sync_outbox" },
+  {
+    sql: "DELETE FROM sync_state WHERE key = ? OR key GLOB 'apple-notes-import:*'",
+    params: [BACKFILL_KEY],
+  },
+];
+
+export async function readLibraryBackupData(): Promise<ArchiveLibrary> {
+  const database = await getReadyUserSQLiteDatabase();
+  // All are asked in one turn, so no write comes between two of them.
+  const answers = TABLE_NAMES.map(
+    async (name) => [name, await database.all<ArchiveRow>(selectRows(name))] as const,
+  );
+  const rows = new Map(await Promise.all(answers));
+  return buildLibrary((name) => rows.get(name) ?? []);
+}
+
+/** One transaction: the old library stays unless all of the new one is in. */
+export async function writeLibraryBackupData(archive: LibraryBackupArchive): Promise<void> {
+  const database = await getReadyUserSQLiteDatabase();
+  await database.batch([
+    ...FORGET_DERIVED,
+    ...TABLE_NAMES.map((name) => ({ sql: `DELETE FROM ${ARCHIVE_TABLES[name].table}` })),
+    ...TABLE_NAMES.flatMap((name) =>
+      insertRows(
+        ARCHIVE_TABLES[name].table,
+        Object.keys(getArchiveColumns(name, archive.version)),
+        archive.library[name],
+      ),
+    ),
+  ]);
+}
+
+/** Table and columns become SQL: they are ours, never those that a file names. */
+export function insertRows(
+  table: string,
+  columns: readonly string[],
+  rows: readonly ArchiveRow[],
+): SqlStatement[] {
+  const sql = `INSERT INTO ${table} (${columns.join(", ")}) VALUES (${bindMarks(columns)})`;
+  return rows.map((row) => ({ sql, params: columns.map((column) => row[column] ?? null) }));
+}
+
+const REVISION_PARTS = {
+  note: ["notes", "updated_at"],
+  annotation: ["annotations", "updated_at"],
+  folder: ["note_folders", "updated_at"],
+  smart_folder: ["smart_folders", "updated_at"],
+  saved_verse: ["saved_verses", "updated_at"],
+  rescue: ["note_editor_rescue_drafts WHERE status = 'active'", "created_at"],
+  history: ["reading_history", "timestamp"],
+} as const;
+
+/** A short text that changes with the library. */
+export async function computeUserDataRevision(database: Database): Promise<string> {
+  const members = Object.entries(REVISION_PARTS).flatMap(([name, [rows, time]]) => [
+    `'${name}_count', (SELECT count(*) FROM ${rows})`,
+    `'${name}_revision', (SELECT coalesce(sum(${time}), 0) FROM ${rows})`,
+  ]);
+  // Written by SQLite: the times of ten thousand notes add up to more than a number holds exactly.
+  const row = await database.first<{ text: string }>(`SELECT json_object(${members}) AS text`);
+  return row?.text ?? "{}";
+}
+
+/** Whether the library of a revision had more than a reading history. */
+export function holdsWriting(revision: string): boolean {
+  return /"(?!history)\w+_count":[1-9]/.test(revision);
+}
+
+function selectRows(name: TableName): string {
+  const { table, identity } = ARCHIVE_TABLES[name];
+  const columns = Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION)).map(
+    (column) => MENDED_COLUMNS.get(column) ?? column,
+  );
+  const filter = name === "rescueDrafts" ? LIVE_DRAFTS : "";
+  return `SELECT ${columns.join(", ")} FROM ${table} ${filter} ORDER BY ${identity}`;
+}

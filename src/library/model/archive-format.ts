@@ -1,0 +1,144 @@
+import { rememberByIdentity } from "../../core/remember";
+import {
+  assertExactKeys,
+  assertLibrary,
+  assertLibraryRelationships,
+  hasMembers,
+} from "./archive-checks";
+import {
+  ARCHIVE_TABLES,
+  type ArchiveLibrary,
+  type ArchiveVersion,
+  buildLibrary,
+  countLibraryEntities,
+  type LibraryCounts,
+  TABLE_NAMES,
+} from "./archive-tables";
+import { sha256Hex } from "./sha256";
+
+export const LIBRARY_BACKUP_FORMAT = "selvandrine";
+export const LIBRARY_BACKUP_KIND = "library-backup";
+/** Version 1 lacks what makes an annotation a prayer, and is still read. */
+export const LIBRARY_BACKUP_VERSION = 2;
+export const LIBRARY_BACKUP_FILE_SUFFIX = ".selvandrine.bkup";
+
+/** In UTF-16 units. */
+const LONGEST_TEXT = 200_000_000;
+const PLATFORMS = ["ios", "android", "unknown"] as const;
+const MEMBERS = "format kind version createdAt source counts payloadSha256 library".split(" ");
+
+interface ArchiveSource {
+  readonly platform: (typeof PLATFORMS)[number];
+  readonly appVersion: string;
+  readonly deviceId: string;
+}
+
+export interface LibraryBackupArchive {
+  readonly format: typeof LIBRARY_BACKUP_FORMAT;
+  readonly kind: typeof LIBRARY_BACKUP_KIND;
+  readonly version: ArchiveVersion;
+  readonly createdAt: string;
+  readonly source: ArchiveSource;
+  readonly counts: LibraryCounts;
+  /** Of the compact JSON text of `library` alone. */
+  readonly payloadSha256: string;
+  readonly library: ArchiveLibrary;
+}
+
+// Needed for the checksum and again for the file, and it may be a second's work.
+const compactTextOf = rememberByIdentity((library: ArchiveLibrary) => JSON.stringify(library));
+
+export function buildLibraryBackupArchive(
+  input: Pick<LibraryBackupArchive, "library" | "createdAt" | "source">,
+): LibraryBackupArchive {
+  const library = canonicalizeLibrary(input.library);
+  return {
+    format: LIBRARY_BACKUP_FORMAT,
+    kind: LIBRARY_BACKUP_KIND,
+    version: LIBRARY_BACKUP_VERSION,
+    createdAt: input.createdAt,
+    source: input.source,
+    counts: countLibraryEntities(library),
+    payloadSha256: sha256Hex(compactTextOf(library)),
+    library,
+  };
+}
+
+/** Refuses what could not be read again. */
+export function serializeLibraryBackupArchive({ library, ...head }: LibraryBackupArchive): string {
+  const text = `${JSON.stringify(head).slice(0, -1)},"library":${compactTextOf(library)}}`;
+  if (text.length > LONGEST_TEXT) throw new Error("This library is too large for one backup file.");
+  return text;
+}
+
+/** Throws the first fault, as a sentence for the person. */
+export function parseLibraryBackupArchive(text: string): LibraryBackupArchive {
+  if (text.length > LONGEST_TEXT) throw new Error("The selected Selvandrine backup is too large.");
+  const value = parseJson(text);
+  if (!hasMembers(value)) throw new Error("The selected Selvandrine backup is not an object.");
+  const { format, kind, version, createdAt, library, payloadSha256 } = value;
+  if (format !== LIBRARY_BACKUP_FORMAT || kind !== LIBRARY_BACKUP_KIND) {
+    throw new Error("The selected file is not a Selvandrine library backup.");
+  }
+  if (version !== 1 && version !== 2) {
+    const named = typeof version === "object" ? JSON.stringify(version) : String(version);
+    throw new Error(`This Selvandrine backup version is not supported: ${named}.`);
+  }
+  assertExactKeys(value, MEMBERS, "The backup");
+  if (typeof createdAt !== "string" || Number.isNaN(Date.parse(createdAt))) {
+    throw new Error("The backup creation date is invalid.");
+  }
+  const source = readSource(value.source);
+  assertLibrary(library, version);
+  assertLibraryRelationships(library);
+  const counts = readCounts(value.counts, library);
+  if (typeof payloadSha256 !== "string" || !/^[0-9a-f]{64}$/.test(payloadSha256)) {
+    throw new Error("The backup checksum is invalid.");
+  }
+  if (sha256Hex(JSON.stringify(library)) !== payloadSha256) {
+    throw new Error("The backup checksum does not match its contents.");
+  }
+  return { format, kind, version, createdAt, source, counts, payloadSha256, library };
+}
+
+function canonicalizeLibrary(library: ArchiveLibrary): ArchiveLibrary {
+  assertLibrary(library, LIBRARY_BACKUP_VERSION);
+  assertLibraryRelationships(library);
+  return buildLibrary((name) => {
+    const { identity } = ARCHIVE_TABLES[name];
+    // By code units, so that one library has one checksum in every language.
+    return library[name].toSorted((a, b) => (`${a[identity]}` < `${b[identity]}` ? -1 : 1));
+  });
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Error("The selected Selvandrine backup is not valid JSON.");
+  }
+}
+
+function readSource(source: unknown): ArchiveSource {
+  if (!hasMembers(source)) throw new Error("The backup source is invalid.");
+  assertExactKeys(source, ["platform", "appVersion", "deviceId"], "The backup source");
+  const platform = PLATFORMS.find((known) => known === source.platform);
+  if (!platform) throw new Error("The backup source platform is invalid.");
+  const { appVersion, deviceId } = source;
+  if (typeof appVersion !== "string" || typeof deviceId !== "string") {
+    throw new Error("The backup source is invalid.");
+  }
+  return { platform, appVersion, deviceId };
+}
+
+function readCounts(stated: unknown, library: ArchiveLibrary): LibraryCounts {
+  if (!hasMembers(stated)) throw new Error("The backup entity counts are invalid.");
+  assertExactKeys(stated, TABLE_NAMES, "The backup counts");
+  const counts = countLibraryEntities(library);
+  for (const [name, count] of Object.entries(counts)) {
+    if (stated[name] !== count) {
+      throw new Error(`The backup ${name} count does not match its contents.`);
+    }
+  }
+  return counts;
+}

@@ -1,0 +1,82 @@
+import { createHash } from "node:crypto";
+import { expect, it } from "vitest";
+import {
+  buildLibraryBackupArchive,
+  parseLibraryBackupArchive,
+  serializeLibraryBackupArchive,
+} from "./archive-format";
+import { buildLibrary } from "./archive-tables";
+import {
+  checkpointFileName,
+  parseRecoveryCheckpointFilename,
+  selectRecoveryCheckpointsToKeep,
+} from "./retention";
+import { sha256Hex } from "./sha256";
+
+it("hashes as SHA-256 does, at the edges of blocks and pieces", () => {
+  const edges = [0, 3, 55, 56, 63, 64, 65_535, 65_536].map((length) => "a".repeat(length));
+  for (const text of [...edges, `a${"🕊".repeat(70_000)}`, "語".repeat(140_001)]) {
+    expect(sha256Hex(text)).toBe(createHash("sha256").update(text).digest("hex"));
+  }
+});
+
+const folder = (id: string, parent_id: string | null) => ({
+  id,
+  user_id: null,
+  name: "Sermons",
+  parent_id,
+  position: 0,
+  created_at: 1,
+  updated_at: 2,
+  deleted_at: null,
+  origin_device_id: null,
+  sync_status: "local",
+});
+const archive = buildLibraryBackupArchive({
+  library: { ...buildLibrary(() => []), folders: [folder("b", "a"), folder("a", null)] },
+  createdAt: "2026-01-01T00:00:00.000Z",
+  source: { platform: "unknown", appVersion: "1", deviceId: "d" },
+});
+const text = serializeLibraryBackupArchive(archive);
+
+it("reads what it wrote, also when that was indented since", () => {
+  expect(text).toBe(JSON.stringify(archive));
+  expect(parseLibraryBackupArchive(JSON.stringify(archive, null, 2))).toEqual(archive);
+});
+
+it.each([
+  [/}}$/, "", "is not valid JSON."],
+  [/.*/, "[]", "backup is not an object."],
+  ['"library-backup"', '"notes"', "is not a Selvandrine library backup."],
+  ['"version":2', '"version":3', "version is not supported: 3."],
+  ["2026-01-01T", "soon", "creation date is invalid."],
+  ['"unknown"', '"web"', "source platform is invalid."],
+  ['"name":', '"z":1,"y":', "folders[0] row contains an unexpected field: y."],
+  ['"position":0,', "", "folders[0] row is missing required field: position."],
+  ['"position":0', '"position":1.5', "folders[0].position has an invalid value."],
+  ['"id":"a"', '"id":""', "folders[0] identity is invalid."],
+  ['"id":"b"', '"id":"a"', "duplicate folders identity: a."],
+  ['"parent_id":"a"', '"parent_id":"c"', "folder b has a missing parent folder."],
+  ['"parent_id":"a"', '"parent_id":"b"', "folder b cannot contain itself."],
+  ['"folders":2', '"folders":"2"', "folders count does not match its contents."],
+  [archive.payloadSha256, archive.payloadSha256.toUpperCase(), "checksum is invalid."],
+  ["Sermons", "Sermonz", "checksum does not match its contents."],
+])("refuses a file with %s changed to %s", (from, to, sentence) => {
+  expect(() => parseLibraryBackupArchive(text.replace(from, to))).toThrow(sentence);
+});
+
+it("keeps seven days, four weeks before them and the newest other copy", () => {
+  const copy = (day: number, reason: "daily" | "pre-import" | "pre-restore", hour = 12) =>
+    parseRecoveryCheckpointFilename(checkpointFileName(Date.UTC(2026, 0, day, hour), reason)) ?? [];
+  const days = Array.from({ length: 31 }, (_, index) => copy(index + 1, "daily"));
+  const others = [copy(25, "daily", 1), copy(2, "pre-import"), copy(3, "pre-restore")];
+  const kept = selectRecoveryCheckpointsToKeep([...days, ...others].flat());
+  expect(kept.map(({ createdAt }) => new Date(createdAt).getUTCDate())).toEqual([
+    31, 30, 29, 28, 27, 26, 25, 24, 18, 11, 4, 3,
+  ]);
+});
+
+it.each(["123456789-daily", "0000000000-daily", "9999999999999999-daily", "1234567890-weekly"])(
+  "takes %s for no copy",
+  (name) => expect(parseRecoveryCheckpointFilename(`selvandrine-recovery-${name}.db`)).toBeNull(),
+);

@@ -1,0 +1,60 @@
+const REASONS = ["daily", "pre-restore", "pre-import", "pre-recovery", "pre-migration"] as const;
+export type CheckpointReason = (typeof REASONS)[number];
+
+/** A copy of the whole user database; its name tells when and why it was made. */
+export interface RecoveryCheckpoint {
+  readonly fileName: string;
+  readonly createdAt: number;
+  readonly reason: CheckpointReason;
+}
+
+export const DAY_MS = 86_400_000;
+const KEPT_DAYS = 7;
+const KEPT_WEEKS = 4;
+const FILE_NAME = /^selvandrine-recovery-(\d{10,16})-([a-z-]+)\.db$/;
+
+export function checkpointFileName(createdAt: number, reason: CheckpointReason): string {
+  return `selvandrine-recovery-${createdAt}-${reason}.db`;
+}
+
+export function parseRecoveryCheckpointFilename(fileName: string): RecoveryCheckpoint | null {
+  const [, digits, named] = FILE_NAME.exec(fileName) ?? [];
+  const createdAt = Number(digits);
+  const reason = REASONS.find((known) => known === named);
+  if (!reason || !Number.isSafeInteger(createdAt) || createdAt === 0) return null;
+  return { fileName, createdAt, reason };
+}
+
+export function sortNewestFirst(copies: readonly RecoveryCheckpoint[]): RecoveryCheckpoint[] {
+  return copies.toSorted((a, b) => b.createdAt - a.createdAt);
+}
+
+/** One of each of seven days, one of each of four weeks before those, and one that is not daily. */
+export function selectRecoveryCheckpointsToKeep(
+  checkpoints: readonly RecoveryCheckpoint[],
+): RecoveryCheckpoint[] {
+  const all = sortNewestFirst(checkpoints);
+  const dailies = all.filter(({ reason }) => reason === "daily");
+  const days = firstOfEach(dailies, dayOf).slice(0, KEPT_DAYS);
+  const earlier = dailies.filter((copy) => days.every((kept) => dayOf(copy) < dayOf(kept)));
+  const weeks = firstOfEach(earlier, weekOf).slice(0, KEPT_WEEKS);
+  const kept = new Set([...days, ...weeks, all.find(({ reason }) => reason !== "daily")]);
+  return all.filter((copy) => kept.has(copy));
+}
+
+function firstOfEach(
+  sorted: readonly RecoveryCheckpoint[],
+  periodOf: (copy: RecoveryCheckpoint) => number,
+): RecoveryCheckpoint[] {
+  const periods = sorted.map(periodOf);
+  return sorted.filter((_, index) => periods[index] !== periods[index - 1]);
+}
+
+function dayOf({ createdAt }: RecoveryCheckpoint): number {
+  return Math.floor(createdAt / DAY_MS);
+}
+
+/** Weeks begin on Monday, and day 0 was a Thursday. */
+function weekOf(copy: RecoveryCheckpoint): number {
+  return Math.floor((dayOf(copy) + 3) / 7);
+}
