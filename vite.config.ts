@@ -1,5 +1,6 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
+import app from "./package.json" with { type: "json" };
 import { contentPlugin } from "./scripts/content-plugin.ts";
 import { deepLinkPlugin } from "./scripts/deep-link-plugin.mjs";
 import { firstScreenChunks, firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
@@ -9,6 +10,7 @@ import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
 export default defineConfig({
   // The page for unknown addresses comes last: the app on the device has no use for a second copy.
   plugins: [react(), contentPlugin(), firstScreenPlugin(), offlinePlugin(), deepLinkPlugin()],
+  define: { __APP_VERSION__: JSON.stringify(app.version) },
   server: { headers: ISOLATION_HEADERS },
   preview: { headers: ISOLATION_HEADERS },
   // The database package finds its own WebAssembly file beside its module.

@@ -1,9 +1,9 @@
-import { version } from "../../package.json";
 import type { AppConfiguration, CorePackConfiguration } from "../platform/config";
 import { pageOrigin } from "../platform/system/page";
 
 /** Set by the build: the library that was made with it, or null. */
 declare const __CORE_PACK__: CorePackConfiguration | null;
+declare const __APP_VERSION__: string | undefined;
 
 export function readAppConfiguration(): AppConfiguration {
   // The build replaces the whole expression, so it cannot be taken apart.
@@ -15,7 +15,7 @@ export function readAppConfiguration(): AppConfiguration {
     crashReportAddress: env.VITE_CRASH_REPORT_ADDRESS || null,
     environment: env.VITE_ENVIRONMENT || null,
     development: env.DEV,
-    appVersion: version,
+    appVersion: typeof __APP_VERSION__ === "undefined" ? "unknown" : __APP_VERSION__,
     corePack: typeof __CORE_PACK__ === "undefined" ? null : __CORE_PACK__,
   };
 }
