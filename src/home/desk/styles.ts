@@ -38,8 +38,13 @@ function createTexts({ theme, resolvedReaderAppearance }: AppearanceSnapshot) {
     greeting: { ...type(fonts.display, colors.text, 34, 40), letterSpacing: -0.5 },
     bandLabel: capitals(sage, 1.3),
     bandAction: type(fonts.sans, colors.textMuted, 13, 18),
-    title: { ...type(fonts.display, colors.text, 28, 34), letterSpacing: -0.2 },
-    summary: type(fonts.sans, colors.textMuted, 13.5, 19.5),
+    // The face's own 1 reads as the letter I.
+    title: {
+      ...type(fonts.display, colors.text, 28, 36),
+      letterSpacing: -0.2,
+      fontVariantNumeric: "lining-nums",
+    },
+    summary: type(fonts.sans, dark ? colors.textBody : colors.textMuted, 13.5, 19.5),
     countLabel: {
       ...type(fonts.sans, sage, 12, 16),
       fontWeight: 600,

@@ -51,12 +51,12 @@ test("notes show although the marks cannot be read, and the pinned one leads, on
   expect([latest.map(({ title }) => title), total]).toEqual([["new", "old", "undated"], 7]);
   expect(warn).toHaveBeenCalledWith("[home] recent-annotations failed", expect.any(Error));
 
-  const blocks = [" ", "First words"].map((content) => ({
+  const blocks = [" ", "See @John 3:2"].map((content) => ({
     id: content,
     type: "paragraph" as const,
     content,
   }));
   const { rows, pinnedKey } = resolveHomeThoughtRows(latest, { ...old, blocks }, NOW);
   expect(rows.map(({ title }) => title)).toEqual(["old", "new", "undated"]);
-  expect(rows[0]).toMatchObject({ key: pinnedKey, preview: "First words" });
+  expect(rows[0]).toMatchObject({ key: pinnedKey, preview: "See John 3:2" });
 });

@@ -1,5 +1,6 @@
 import type { Annotation } from "../../contracts/annotation";
 import type { Note } from "../../contracts/note";
+import { tokenizeNoteContent } from "../../core/note-text/mentions";
 import { truncateText } from "../../core/text";
 import { safeRead } from "../../discover/model/safe-read";
 import {
@@ -66,12 +67,16 @@ export function resolveHomeThoughtRows(
 }
 
 function buildNoteThought(note: NoteFacts, preview: string, nowMs: number): HomeDeskThought {
+  const words = tokenizeNoteContent(preview)
+    .map(({ text }) => text)
+    .join("");
   return {
     key: `note:${note.id}`,
     kind: "note",
     href: getNoteHref(note.id),
     title: note.title,
-    preview: truncateText(preview, NOTE_PREVIEW_LENGTH),
+    // A note without words has its title for a preview.
+    preview: words === note.title ? "" : truncateText(words, NOTE_PREVIEW_LENGTH),
     dateLabel: formatActivityTime(note.updatedAt, nowMs),
   };
 }
