@@ -31,6 +31,7 @@ export function Invitation({ invitation, onMap }: DeskDiscovery): ReactNode {
       <Pressable
         testID="home-invitation"
         accessibilityLabel={`Open ${title}`}
+        accessibilityHint={joinMetaLine([eyebrow, body])}
         onPress={open}
         style={({ pressed }) => [styles.discoverHead, pressed && styles.pressed]}
       >

@@ -64,6 +64,7 @@ function ChapterCard({ chapter, hasHistory }: ChapterCardProps): ReactNode {
   return (
     <Pressable
       accessibilityLabel={`${hasHistory ? "Resume" : "Open"} ${label}`}
+      accessibilityHint={wonder ?? undefined}
       onPress={() => router.push(href)}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >

@@ -107,7 +107,12 @@ function createBoxes({ colors, dark }: AppTheme) {
     discoverHead: { gap: 5, borderRadius: 6 },
     discoverTitleRow: { ...ROW, justifyContent: "space-between", gap: 10 },
     picture: { overflow: "clip", border: hairline(colors.border), borderRadius: 14 },
-    pictureImage: { width: "100%", aspectRatio: "16 / 9" },
+    // Most are maps on white, which would glare beside the paper.
+    pictureImage: {
+      width: "100%",
+      aspectRatio: "16 / 9",
+      filter: dark ? "sepia(0.3) brightness(0.72)" : "sepia(0.22)",
+    },
     routeRow: {
       ...ROW,
       gap: 10,

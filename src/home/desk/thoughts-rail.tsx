@@ -75,6 +75,7 @@ function ThoughtRow({ item, pinned }: ThoughtRowProps): ReactNode {
       theme={useMobileTheme()}
       fontFamilyMap={useFontFamilyMap()}
       accessibilityLabel={`Open ${noun} ${title}`}
+      accessibilityHint={preview || undefined}
       kind={kind}
       pinned={pinned}
       age={dateLabel}
