@@ -2,7 +2,6 @@ import { useStore } from "zustand";
 import {
   type DiscoverPreference,
   discoverPreference$,
-  discoverShuffleCounter$,
   discoverVisualsOnly$,
 } from "./model/preferences";
 
@@ -12,8 +11,4 @@ export function useDiscoverPreference(): DiscoverPreference {
 
 export function useDiscoverVisualsOnly(): boolean {
   return useStore(discoverVisualsOnly$);
-}
-
-export function useDiscoverShuffleCounter(): number {
-  return useStore(discoverShuffleCounter$);
 }
