@@ -5,11 +5,19 @@ import { contentPlugin } from "./scripts/content-plugin.ts";
 import { deepLinkPlugin } from "./scripts/deep-link-plugin.mjs";
 import { firstScreenChunks, firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
+import { pagesPlugin } from "./scripts/pages-plugin.ts";
 import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
 
 export default defineConfig({
   // The page for unknown addresses comes last: the app on the device has no use for a second copy.
-  plugins: [react(), contentPlugin(), firstScreenPlugin(), offlinePlugin(), deepLinkPlugin()],
+  plugins: [
+    react(),
+    contentPlugin(),
+    pagesPlugin(),
+    firstScreenPlugin(),
+    offlinePlugin(),
+    deepLinkPlugin(),
+  ],
   define: { __APP_VERSION__: JSON.stringify(app.version) },
   server: { headers: ISOLATION_HEADERS },
   preview: { headers: ISOLATION_HEADERS },

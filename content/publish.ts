@@ -2,7 +2,9 @@ import { constants, copyFileSync, cpSync, existsSync, mkdirSync, readFileSync } 
 import { dirname, join } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
+import type { ContentSourceRecord } from "../src/contracts/data-source";
 import type { CorePackConfiguration } from "../src/platform/config";
+import { describeSources } from "./sources";
 
 // Only hands on files that the build wrote, so that the app's own build can call it.
 
@@ -21,6 +23,20 @@ export function readCorePack(): CorePackConfiguration | null {
 export function readWater(): Uint8Array | null {
   const file = join(TERRAIN, "water.json");
   return existsSync(file) ? readFileSync(file) : null;
+}
+
+/**
+ * The works that the library is made from. The core pack has no list of its own: it is built from
+ * works that the study pack names too.
+ */
+export function readShippedSources(): readonly ContentSourceRecord[] {
+  const packs = ["study-pack.json", "map-pack.json"].flatMap(
+    (name) => readJson<RemoteContentPackManifest>(name)?.latest.sources ?? [],
+  );
+  const pictures =
+    readJson<{ source: ContentSourceRecord[] }>("visual/manifest.json")?.source ?? [];
+  const ground = readJson<{ sourceIds: string[] }>("terrain/manifest.json")?.sourceIds ?? [];
+  return describeSources([...[...packs, ...pictures].map(({ id }) => id), ...ground]);
 }
 
 /** Puts the packs, their manifests and the map's ground where the app asks for them. */

@@ -60,9 +60,12 @@ function findFile(folder, path, accept) {
   if (size !== null) return { path: wanted, ...size };
   if (!accept.includes("text/html") || path.startsWith("/mobile/") || path.startsWith("/api/"))
     return null;
-  const page = join(folder, "index.html");
-  const pageSize = fileSize(page);
-  return pageSize && { path: page, ...pageSize };
+  // A plain page such as "/sources" comes before the app.
+  for (const page of [`${wanted}.html`, join(folder, "index.html")]) {
+    const pageSize = fileSize(page);
+    if (pageSize) return { path: page, ...pageSize };
+  }
+  return null;
 }
 
 function fileSize(path) {

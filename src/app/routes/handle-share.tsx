@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../shell/screen/unbuilt-screen";
+import { HandleShareScreen } from "../../library/notes/share-screen";
 
 export default function HandleShareRoute(): ReactNode {
-  return <UnbuiltScreen title="Shared text" sentence="Notes from shared text are not built yet." />;
+  return <HandleShareScreen />;
 }

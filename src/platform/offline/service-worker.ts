@@ -2,6 +2,8 @@
 // and other addresses go to the network untouched. A new release waits until every window of the old
 // one is closed or the app starts itself anew, so a running app never misses a file.
 
+import type { SHARE_CACHE } from "./incoming-shares";
+
 interface WaitableEvent extends Event {
   waitUntil(work: Promise<unknown>): void;
 }
@@ -26,6 +28,9 @@ const RELEASE: { readonly version: string; readonly files: readonly string[] } =
 const CACHE_PREFIX = "app-";
 const cacheName = CACHE_PREFIX + RELEASE.version;
 const files = new Set(RELEASE.files);
+// Said again, since this script can import no value.
+const SHARES: typeof SHARE_CACHE = "incoming-shares";
+const SHARE_ROUTE = "/handle-share";
 
 scope.addEventListener("install", (event) => event.waitUntil(storeRelease()));
 scope.addEventListener("activate", (event) => event.waitUntil(replaceOldRelease()));
@@ -33,11 +38,32 @@ scope.addEventListener("message", (event) => {
   if (event.data === "stop-waiting") void scope.skipWaiting();
 });
 scope.addEventListener("fetch", (event) => {
-  const url = new URL(event.request.url);
-  if (event.request.method !== "GET" || url.origin !== scope.location.origin) return;
-  if (event.request.mode === "navigate") event.respondWith(answer("/index.html", event.request));
-  else if (files.has(url.pathname)) event.respondWith(answer(url.pathname, event.request));
+  const { request } = event;
+  const { origin, pathname } = new URL(request.url);
+  if (origin !== scope.location.origin) return;
+  if (request.method === "POST" && pathname === SHARE_ROUTE) event.respondWith(keepShare(request));
+  if (request.method !== "GET") return;
+  if (request.mode === "navigate") event.respondWith(answer(pageOf(pathname), request));
+  else if (files.has(pathname)) event.respondWith(answer(pathname, request));
 });
+
+/** A plain page such as "/sources" comes before the app. */
+function pageOf(path: string): string {
+  const page = path.endsWith(".html") ? path : `${path}.html`;
+  return files.has(page) ? page : "/index.html";
+}
+
+/** The route makes the note: a worker cannot reach the library. */
+async function keepShare(request: Request): Promise<Response> {
+  const { origin } = scope.location;
+  // The system's share sheet has no referrer. A form on another site has, unless it hides it.
+  const fromSite = /^https?:/.test(request.referrer) && new URL(request.referrer).origin !== origin;
+  if (!fromSite) {
+    const cache = await caches.open(SHARES);
+    await cache.put(`${SHARE_ROUTE}/${crypto.randomUUID()}`, new Response(await request.text()));
+  }
+  return Response.redirect(origin + SHARE_ROUTE, 303);
+}
 
 async function storeRelease(): Promise<void> {
   const cache = await caches.open(cacheName);

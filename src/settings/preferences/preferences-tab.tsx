@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { DiscoverPreferenceToggle } from "./discover";
 import { NotePaperControls } from "./note-paper";
 import { ReaderAppearanceControls } from "./reader-appearance";
 import { ThemePreferenceToggle } from "./theme";
@@ -12,6 +13,7 @@ const SECTIONS: Style = { gap: 36, paddingTop: 28 };
 export function PreferencesTab(): ReactNode {
   return (
     <View style={SECTIONS}>
+      <DiscoverPreferenceToggle />
       <ThemePreferenceToggle />
       <ReaderAppearanceControls />
       <WordUnderlineControls />

@@ -1,0 +1,137 @@
+import type { Note, NoteUpsert } from "../../../contracts/note";
+import { knownFields } from "../../../core/fields";
+import { collapseWhitespace } from "../../../core/text";
+import { normalizeNoteTeachingDetails } from "../../../storage/notes/teaching-details";
+import { type AppleNoteImportEnvelope, toIsoDate } from "./envelopes";
+import { stableSignature, uuidFromSeed } from "./hash";
+import { buildBlocks, countLinkedReferences, foldText, normalizeBody } from "./text-blocks";
+
+export interface AppleNoteImportDraft {
+  /** Its id is the same each time that the same note arrives. */
+  readonly note: NoteUpsert;
+  readonly sourceIdentity: string;
+  readonly sourceContentSignature: string;
+  readonly persistedNoteSignature: string;
+  readonly referenceCount: number;
+}
+
+/** What the last import of a note left: how its source and the stored note were then. */
+export type NotesImportMarker = Pick<
+  AppleNoteImportDraft,
+  "sourceContentSignature" | "persistedNoteSignature"
+>;
+
+export type ImportAction = "imported" | "updated" | "skipped" | "conflicted";
+
+const DEFAULT_SOURCE = "Apple Notes";
+
+/** `occurrence` counts the different notes of one package that share an identity, from 1. */
+export function buildAppleNoteImportDraft(
+  envelope: AppleNoteImportEnvelope,
+  occurrence = 1,
+): AppleNoteImportDraft {
+  const { sourceIdentifier, selvandrine } = envelope;
+  const givenCreatedAt = toIsoDate(envelope.createdAt);
+  const createdAt = givenCreatedAt ?? envelope.queuedAt;
+  const modifiedAt = toIsoDate(envelope.modifiedAt) ?? createdAt;
+  const updatedAt = Date.parse(modifiedAt) < Date.parse(createdAt) ? createdAt : modifiedAt;
+  const body = normalizeBody(envelope.body);
+  const title =
+    collapseWhitespace(envelope.title) ||
+    collapseWhitespace(body.split("\n", 1).join("")) ||
+    "Untitled Note";
+  const folderName = collapseWhitespace(envelope.folderName ?? "");
+  const sourceName = collapseWhitespace(envelope.sourceName ?? "") || DEFAULT_SOURCE;
+  const source = sourceName.toLowerCase();
+
+  const prefix = source === DEFAULT_SOURCE.toLowerCase() ? "" : `${source}|`;
+  const suffix = occurrence > 1 ? `#${occurrence}` : "";
+  const name = sourceIdentifier
+    ? `id:${sourceIdentifier}`
+    : `derived:${foldText(folderName)}|${foldText(title)}|${givenCreatedAt ?? stableSignature(body)}`;
+  const sourceIdentity = prefix + name + suffix;
+  const id =
+    source === "selvandrine" && sourceIdentifier && !suffix
+      ? sourceIdentifier
+      : uuidFromSeed(`${prefix ? "imported-note" : "apple-note"}:${sourceIdentity}`);
+
+  const hasOwnBlocks = selvandrine && (selvandrine.blocks.length > 0 || !body);
+  const blocks = hasOwnBlocks ? [...selvandrine.blocks] : buildBlocks(body, title, id);
+  const tags = normalizeTags([sourceName, ...envelope.tags]);
+  const details = selvandrine?.teachingDetails ?? {
+    source: folderName ? `${sourceName} · ${folderName}` : sourceName,
+  };
+  const note: NoteUpsert = {
+    id,
+    userId: null,
+    title,
+    ...knownFields({ summary: selvandrine?.summary }),
+    // As they will be stored, or the note would look edited at the next import.
+    teachingDetails: normalizeNoteTeachingDetails(details) ?? {},
+    tags,
+    blocks,
+    createdAt,
+    updatedAt,
+    deletedAt: null,
+    originDeviceId: null,
+  };
+  const sent = { title, body, folderName, tags, createdAt, modifiedAt: updatedAt, selvandrine };
+  return {
+    note,
+    sourceIdentity,
+    sourceContentSignature: stableSignature(sent),
+    persistedNoteSignature: noteSignature(note),
+    referenceCount: countLinkedReferences(blocks),
+  };
+}
+
+/** For the notes of one package, in their order: no two different notes get the same id. */
+export function createPackageDrafter(): (
+  envelope: AppleNoteImportEnvelope,
+) => AppleNoteImportDraft {
+  const contentsByIdentity = new Map<string, string[]>();
+  return (envelope) => {
+    const draft = buildAppleNoteImportDraft(envelope);
+    const contents = contentsByIdentity.get(draft.sourceIdentity) ?? [];
+    contentsByIdentity.set(draft.sourceIdentity, contents);
+    const occurrence =
+      contents.indexOf(draft.sourceContentSignature) + 1 ||
+      contents.push(draft.sourceContentSignature);
+    return occurrence === 1 ? draft : buildAppleNoteImportDraft(envelope, occurrence);
+  };
+}
+
+/** An import never overwrites what a person has changed or deleted. */
+export function resolveAppleNoteImportAction(
+  stored: Note | null,
+  marker: NotesImportMarker | null,
+  draft: AppleNoteImportDraft,
+): ImportAction {
+  if (marker?.sourceContentSignature === draft.sourceContentSignature) return "skipped";
+  if (!stored && !marker) return "imported";
+  if (!stored || stored.deletedAt) return "conflicted";
+  if (noteSignature(stored) !== (marker ?? draft).persistedNoteSignature) return "conflicted";
+  return marker ? "updated" : "skipped";
+}
+
+function noteSignature(note: Note | NoteUpsert): string {
+  const { title, teachingDetails: details, tags, blocks, createdAt, updatedAt } = note;
+  const teachingDetails = details
+    ? {
+        speaker: details.speaker,
+        series: details.series,
+        source: details.source,
+        link: details.link,
+      }
+    : null;
+  return stableSignature({ title, teachingDetails, tags, blocks, createdAt, updatedAt });
+}
+
+function normalizeTags(given: readonly string[]): string[] {
+  const tags = new Map<string, string>();
+  for (const raw of given) {
+    const tag = raw.trim().replace(/^#+/, "").trim();
+    if (tag && !tags.has(tag.toLowerCase())) tags.set(tag.toLowerCase(), tag);
+  }
+  return [...tags.values()];
+}

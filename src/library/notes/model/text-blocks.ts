@@ -1,0 +1,57 @@
+import type { NoteBlock } from "../../../contracts/note";
+import { extractLinkedReferencesFromContent } from "../../../core/note-text/mentions";
+import { collapseWhitespace } from "../../../core/text";
+import { uuidFromSeed } from "./hash";
+import { linkPlainScriptureReferences } from "./link-references";
+
+type LineBlock = Pick<NoteBlock, "type" | "content" | "checked">;
+
+const CHECKBOX = /^(?:[-*]\s+)?(?:\[( |x|X)\]|([☐☑✓]))\s*(.*)$/s;
+const MARKERS: readonly (readonly [RegExp, NoteBlock["type"]])[] = [
+  [/^#\s+(.+)$/s, "heading1"],
+  [/^##\s+(.+)$/s, "heading2"],
+  [/^###\s+(.+)$/s, "heading3"],
+  [/^[-*•‣◦]\s+(.+)$/s, "bullet"],
+  [/^\d+[.)]\s+(.+)$/s, "numbered"],
+  [/^>\s?(.+)$/s, "quote"],
+];
+
+/** One block a line, without a first line that repeats the title. The seed makes their ids. */
+export function buildBlocks(text: string, title: string, seed: string): NoteBlock[] {
+  const lines = normalizeBody(text)
+    .split("\n")
+    .map((line) => line.trim());
+  if (foldText(lines[0] ?? "") === foldText(title)) lines.shift();
+  const kept = lines.filter((line, index) => line || lines[index - 1]);
+  return (kept.length > 0 ? kept : [""]).map((line, index) => {
+    const block = parseLineToBlock(line);
+    const content = linkPlainScriptureReferences(block.content);
+    return { id: uuidFromSeed(`${seed}:block:${index}`), ...block, content };
+  });
+}
+
+export function countLinkedReferences(blocks: readonly NoteBlock[]): number {
+  return new Set(blocks.flatMap(({ content }) => extractLinkedReferencesFromContent(content))).size;
+}
+
+export function normalizeBody(text: string): string {
+  return text.replace(/\r\n?/g, "\n").trim();
+}
+
+/** Texts that differ only in case and spacing fold to the same. */
+export function foldText(text: string): string {
+  return collapseWhitespace(text).toLowerCase();
+}
+
+function parseLineToBlock(line: string): LineBlock {
+  const box = CHECKBOX.exec(line);
+  if (box) {
+    const [, letter, sign, content = ""] = box;
+    return { type: "checkbox", content, checked: letter !== " " && sign !== "☐" };
+  }
+  for (const [marker, type] of MARKERS) {
+    const content = marker.exec(line)?.[1];
+    if (content !== undefined) return { type, content };
+  }
+  return { type: "paragraph", content: line };
+}
