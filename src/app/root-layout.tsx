@@ -15,6 +15,7 @@ import { WorkspaceLiftProvider } from "../shell/workspace/lift";
 import { WorkspacePlane } from "../shell/workspace/plane";
 import { WorkspaceEditorShelf } from "../shell/workspace/shelf/editor-shelf";
 import { AlertHost } from "../ui/common/alert-host";
+import { createLateModule, useLateModule } from "../ui/common/late-module";
 import { AppDiagnosticsLifecycleMonitor } from "../ui/diagnostics/lifecycle-monitor";
 import { KeyboardRailHostProvider } from "../ui/sheets/keyboard-rails";
 import { useAppTheme } from "../ui/theme/appearance";
@@ -24,6 +25,7 @@ import { bootstrapMobileApp } from "./start-up";
 import { useAppFontsSettled } from "./use-app-fonts";
 
 const WINDOW: Style = { height: "100%" };
+const importMonitor = createLateModule(() => import("../library/notes/monitor"));
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
 export function RootLayout(): ReactNode {
@@ -34,6 +36,7 @@ export function RootLayout(): ReactNode {
     void bootstrapMobileApp();
   }, []);
   const isReleased = hasFonts && (status === "ready" || status === "error");
+  const imports = useLateModule(importMonitor, isReleased);
   return (
     <View style={[WINDOW, { backgroundColor: colors.background }]}>
       <ThemeStatusBar />
@@ -48,6 +51,7 @@ export function RootLayout(): ReactNode {
           </KeyboardRailHostProvider>
         </AppearanceProvider>
       )}
+      {imports && <imports.AppleNotesImportMonitor />}
       {isReleased && <AlertHost />}
       <BrandStartupCover visible={!isReleased} hideNativeSplash={hideSplash} />
     </View>

@@ -4,6 +4,7 @@ import { View } from "../../platform/view/view";
 import { SettingsFieldHeader } from "../primitives/field";
 import { DataSourcesSettingsSection } from "./data-sources";
 import { LibraryBackupSettingsSection } from "./library-backup";
+import { NotesImportSettingsSection } from "./notes-import";
 import { OfflineContentSettingsSection } from "./offline-content";
 
 const GROUPS: Style = { gap: 28, paddingTop: 28 };
@@ -13,6 +14,9 @@ export function DataTab(): ReactNode {
     <View style={GROUPS}>
       <Group label="Backup and recovery">
         <LibraryBackupSettingsSection />
+      </Group>
+      <Group label="Notes">
+        <NotesImportSettingsSection />
       </Group>
       <Group label="Offline content">
         <OfflineContentSettingsSection />

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
+import { ProgressBar } from "../../ui/common/progress-bar";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { settingsStyles } from "../primitives/styles";
@@ -81,14 +82,7 @@ export function PackProgress({ label, status, pack }: PackProgressProps): ReactN
   return (
     <View style={styles.list}>
       <DetailRow label={label} value={percent === null ? done : `${percent}%`} />
-      <View
-        role="progressbar"
-        accessibilityLabel={label}
-        accessibilityRange={{ min: 0, max: 100, now: percent ?? 0 }}
-        style={styles.track}
-      >
-        <View style={[styles.fill, { width: `${fill}%` }]} />
-      </View>
+      <ProgressBar label={label} percent={fill} />
       <Text style={settingsStyles.caption}>
         {captions[status] ?? "Registering the pack and switching the content database."}
       </Text>
@@ -128,7 +122,5 @@ const styles = createThemedStyles(({ colors }) => {
     list: { gap: 8 },
     detail: { flexDirection: "row", gap: 16 },
     value: { flex: 1, textAlign: "right", fontWeight: 600, color: colors.textBody },
-    track: { height: 8, borderRadius: 4, overflow: "clip", backgroundColor: colors.surfaceMuted },
-    fill: { height: 8, borderRadius: 4, backgroundColor: colors.accent },
   };
 });

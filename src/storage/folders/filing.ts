@@ -59,7 +59,8 @@ export async function fileRecordGroups(allGroups: readonly FilingGroup[]): Promi
   );
 }
 
-function fileRows(
+/** For a transaction that is open: it tells nobody. */
+export function fileRows(
   db: UserDatabase,
   table: typeof notes | typeof annotations,
   recordIds: readonly string[],

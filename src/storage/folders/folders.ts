@@ -48,15 +48,25 @@ export function createNoteFolder(input: {
   const parentId = input.parentId || null;
   return writeFolders((db, now) => {
     if (isSubfolder(db, parentId)) throw new FolderDepthError();
-    const row = {
-      ...newFolderColumns(now),
-      name: input.name.trim() || "New Folder",
-      parentId,
-      position: countChildren(db, parentId),
-    };
-    db.insert(noteFolders).values(row).run();
-    return folderFromRow(row);
+    return insertNoteFolder(db, input.name, parentId, now);
   });
+}
+
+/** For a transaction that is open: it tells nobody. */
+export function insertNoteFolder(
+  db: UserDatabase,
+  name: string,
+  parentId: string | null,
+  now: number,
+): NoteFolder {
+  const row = {
+    ...newFolderColumns(now),
+    name: name.trim() || "New Folder",
+    parentId,
+    position: countChildren(db, parentId),
+  };
+  db.insert(noteFolders).values(row).run();
+  return folderFromRow(row);
 }
 
 /** A blank name changes nothing. */

@@ -153,7 +153,7 @@ function parseSelvandrinePortableState(value: unknown): PortableNoteState | null
   };
 }
 
-function isObject(value: unknown): value is Members {
+export function isObject(value: unknown): value is Members {
   return typeof value === "object" && value !== null && !Array.isArray(value);
 }
 

@@ -1,0 +1,37 @@
+import { expect, type Locator, type Page } from "@playwright/test";
+import { openApp } from "../start/steps";
+
+export async function openSettings(page: Page, section: string): Promise<void> {
+  await openApp(page, `/settings?section=${section}`);
+  await expect(page.getByTestId("settings-screen")).toBeVisible();
+}
+
+/** Picks a file with this content under "Import notes". */
+export async function pickNotesFile(page: Page, content: object): Promise<void> {
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByTestId("settings-import-notes").click();
+  const buffer = Buffer.from(JSON.stringify(content));
+  await (await chooser).setFiles({ name: "notes.json", mimeType: "application/json", buffer });
+}
+
+export function alertOf(page: Page): Locator {
+  return page.getByTestId("alert");
+}
+
+export async function waitForServiceWorker(page: Page): Promise<void> {
+  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+}
+
+/** Sends the form that the system sends when another app shares with this one. */
+export async function shareWithApp(page: Page, text: string): Promise<void> {
+  await waitForServiceWorker(page);
+  await page.evaluate((value) => {
+    const form = Object.assign(document.createElement("form"), {
+      method: "POST",
+      action: "/handle-share",
+    });
+    form.append(Object.assign(document.createElement("input"), { name: "text", value }));
+    document.body.append(form);
+    form.submit();
+  }, text);
+}

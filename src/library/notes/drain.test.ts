@@ -1,0 +1,139 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
+import { startApp } from "../../storage/testing/start-app";
+import type { NotesImportFiling } from "./model/plan";
+
+let platform: TestPlatform;
+let app: Awaited<ReturnType<typeof start>>;
+
+beforeEach(async () => {
+  vi.spyOn(console, "info").mockImplementation(() => {});
+  platform = await installTestPlatform();
+  app = await start();
+});
+
+async function start() {
+  await startApp();
+  const { getReadyUserSQLiteDatabase } = await import("../../storage/databases/user-preparation");
+  return {
+    ...(await import("./drain")),
+    ...(await import("./queue")),
+    ...(await import("./staging")),
+    ...(await import("../../storage/folders/folders")),
+    ...(await import("../../storage/notes/note-reads")),
+    ...(await import("../../storage/notes/note-writes")),
+    connection: await getReadyUserSQLiteDatabase(),
+  };
+}
+
+async function stage(notes: readonly object[]): Promise<void> {
+  const file = "file:///cache/picked.json";
+  await platform.files.writeText(file, JSON.stringify({ version: 1, exportedAt: 1e9, notes }));
+  await app.stagePortableNotesImportFile(file);
+}
+
+async function drain(notes: readonly object[], filing: NotesImportFiling = { mode: "infer" }) {
+  if (notes.length > 0) await stage(notes);
+  return app.drainPendingAppleNoteImports(() => {}, filing);
+}
+
+const count = (table: string) => app.connection.valuesSync(`SELECT count(*) FROM ${table}`)[0]?.[0];
+
+it("follows the source until the person edits the note", async () => {
+  // These details are changed on their way into the database.
+  const state = {
+    version: 1,
+    blocks: [],
+    teachingDetails: { speaker: " Ann ", link: "example.org" },
+  };
+  const sent = (body: string) => [{ id: "a", title: "A", body, selvandrine: state }];
+  expect(await drain(sent("see jn 3:16"))).toMatchObject({ imported: 1, referenceCount: 1 });
+  expect(count("note_reference_links")).toBe(1);
+  expect(await drain(sent("see jn 3:16"))).toMatchObject({ skipped: 1, referenceCount: 0 });
+  expect(await drain(sent("two"))).toMatchObject({ updated: 1 });
+
+  for (const note of await app.listAllNotes())
+    await app.upsertLocalNote({ ...note, title: "Mine" });
+  expect(await drain(sent("three"))).toMatchObject({ conflicted: 1 });
+  expect(await app.listAllNotes()).toMatchObject([{ title: "Mine", blocks: [{ content: "two" }] }]);
+  expect(await app.listStagedPackages()).toEqual([]);
+});
+
+it("keeps two different notes of the same identity apart", async () => {
+  const notes = ["one", "two", "one"].map((body) => ({ id: "a", title: "A", body }));
+  expect(await drain(notes)).toMatchObject({ imported: 2, skipped: 1 });
+  expect(await drain(notes)).toMatchObject({ skipped: 3 });
+});
+
+it("files notes as the preview said", async () => {
+  const talks = await app.createNoteFolder({ name: "Talks" });
+  await stage(
+    ["Sermons", " ", " sermons ", "TALKS"].map((folder, at) => ({
+      title: `${at}`,
+      body: "",
+      folder,
+    })),
+  );
+  expect(await app.previewPendingNotesImport([talks])).toMatchObject({
+    folders: [
+      { name: "Sermons", noteCount: 2 },
+      { name: "Talks", existingFolderId: talks.id },
+    ],
+    unfiledCount: 1,
+    newFolderCount: 1,
+  });
+  expect(await drain([])).toMatchObject({ createdFolderNames: ["Sermons"] });
+  await drain([{ title: "4", body: "", folder: "Other" }], { mode: "fixed", folderId: talks.id });
+  const filed =
+    "SELECT name FROM notes LEFT JOIN note_folders f ON f.id = folder_id ORDER BY title";
+  expect(app.connection.valuesSync(filed).flat()).toEqual([
+    "Sermons",
+    null,
+    "Sermons",
+    "Talks",
+    "Talks",
+  ]);
+});
+
+it("leaves nothing of a note that fails, and puts its package aside", async () => {
+  app.connection.execSync(`CREATE TRIGGER refuse BEFORE UPDATE OF folder_id ON notes
+    WHEN new.title = 'bad' BEGIN SELECT raise(ABORT, 'refused'); END`);
+  const notes = ["first", "bad", "last"].map((title) => ({ title, body: "", folder: title }));
+  expect(await drain(notes)).toMatchObject({
+    imported: 2,
+    failed: 1,
+    createdFolderNames: ["first", "last"],
+  });
+  expect(["notes", "note_folders", "sync_state WHERE key LIKE 'apple%'"].map(count)).toEqual([
+    2, 2, 2,
+  ]);
+  expect(await platform.files.list(app.APPLE_NOTES_IMPORT_ERROR_DIRECTORY)).toHaveLength(1);
+});
+
+it("takes queued notes, and puts aside what it cannot read", async () => {
+  const folder = app.APPLE_NOTES_IMPORT_QUEUE_DIRECTORY;
+  const note = { version: 1, importId: "a", title: "A", body: "", queuedAt: "2020-01-01" };
+  await platform.files.makeDirectory(folder);
+  for (const [name, text] of [
+    ["a.JSON", JSON.stringify(note)],
+    ["b.json", "{"],
+    ["c.txt", ""],
+  ] as const) {
+    await platform.files.writeText(`${folder}/${name}`, text);
+  }
+  expect(await drain([])).toMatchObject({ processed: 2, imported: 1, failed: 1 });
+  expect(await platform.files.list(folder)).toEqual(["c.txt"]);
+});
+
+it("goes on after an interruption where it stopped", async () => {
+  await stage(
+    Array.from({ length: 60 }, (_, at) => ({ title: `Note ${at}`, body: "", folder: "F" })),
+  );
+  const stop = ({ processed }: { processed: number }) => {
+    if (processed > 0) throw new Error("Killed");
+  };
+  await expect(app.drainPendingAppleNoteImports(stop, { mode: "infer" })).rejects.toThrow("Killed");
+  platform = await platform.restart();
+  app = await start();
+  expect(await drain([])).toMatchObject({ skipped: 25, imported: 35, createdFolderNames: [] });
+});

@@ -1,0 +1,30 @@
+import type { UserDatabase } from "../../storage/databases/registry";
+import { parseJsonValue } from "../../storage/records/json-columns";
+import { readSyncState, writeSyncState } from "../../storage/records/sync-state";
+import type { AppleNoteImportDraft, NotesImportMarker } from "./model/draft";
+import { isObject } from "./model/envelopes";
+
+export const IMPORT_MARKER_PREFIX = "apple-notes-import:";
+
+/** One that cannot be read counts as none. */
+export function loadImportMarker(db: UserDatabase, noteId: string): NotesImportMarker | null {
+  const marker = parseJsonValue(readSyncState(db, IMPORT_MARKER_PREFIX + noteId));
+  if (!isObject(marker) || marker.version !== 1 || typeof marker.noteId !== "string") return null;
+  const { sourceContentSignature, persistedNoteSignature } = marker;
+  return typeof sourceContentSignature === "string" && typeof persistedNoteSignature === "string"
+    ? { sourceContentSignature, persistedNoteSignature }
+    : null;
+}
+
+export function saveImportMarker(db: UserDatabase, draft: AppleNoteImportDraft): void {
+  const { note, sourceIdentity, sourceContentSignature, persistedNoteSignature } = draft;
+  const marker = {
+    version: 1,
+    noteId: note.id,
+    sourceIdentity,
+    sourceContentSignature,
+    persistedNoteSignature,
+    importedAt: new Date().toISOString(),
+  };
+  writeSyncState(db, IMPORT_MARKER_PREFIX + note.id, JSON.stringify(marker));
+}

@@ -1,0 +1,126 @@
+import { describe, expect, it } from "vitest";
+import { payloadsOfForm } from "../../../platform/offline/incoming-shares";
+import { buildAppleNoteImportDraft } from "./draft";
+import { parsePendingAppleNoteImport, parsePortableNotesImportPackage } from "./envelopes";
+import { hash128, uuidFromSeed } from "./hash";
+import { linkPlainScriptureReferences } from "./link-references";
+import { buildAppleNotesImportMessage, createEmptyReport } from "./report-text";
+import { buildSharedTextNoteDraft } from "./shared-text";
+import { buildBlocks } from "./text-blocks";
+
+const NOTE = { title: "A", body: "b" };
+const read = (fields: object) =>
+  parsePortableNotesImportPackage({ version: 1, notes: [NOTE], ...fields });
+const draftsOf = (fields: object) =>
+  read(fields).notes.map((note) => buildAppleNoteImportDraft(note).note);
+
+it("keeps the hash from which imported notes have their ids", () => {
+  expect(hash128("abc")).toBe("4664cddfca213a4917163fce9b53c858");
+  expect(uuidFromSeed("abc")).toBe("4664cddf-ca21-5a49-9716-3fce9b53c858");
+});
+
+describe("text", () => {
+  it("links plain references and leaves the rest", () => {
+    expect(linkPlainScriptureReferences("see jn 3:16 – 18, 1 Jn 1.9")).toBe(
+      "see @John 3:16-18, @1 John 1:9",
+    );
+    const left =
+      "John 3:16a, John 3:1234, John 3:0, John 99:1, John 3:18-16, @John 3:16, @1 John 3:16";
+    expect(linkPlainScriptureReferences(left)).toBe(left);
+  });
+
+  it("makes a block of each line, without the title", () => {
+    const text = "Sermon notes\r\n\r\n## Head\n  - one\n\n\n- [X] done\n☐\n2) two\n>said\n#### no";
+    expect(
+      buildBlocks(text, "sermon  NOTES", "s").map(({ id, ...block }) => Object.values(block)),
+    ).toEqual([
+      ["heading2", "Head"],
+      ["bullet", "one"],
+      ["paragraph", ""],
+      ["checkbox", "done", true],
+      ["checkbox", "", false],
+      ["numbered", "two"],
+      ["quote", "said"],
+      ["paragraph", "#### no"],
+    ]);
+  });
+});
+
+describe("a package", () => {
+  it.each([
+    [{ format: "other" }, "Unsupported notes import format: other."],
+    [{ version: "1" }, "Unsupported Selvandrine notes import version: 1."],
+    [{ notes: {} }, "The notes import file has no notes array."],
+    [{ notes: [[]] }, "The notes import file contains no notes."],
+    [{ exportedAt: "yesterday" }, "The notes import file has an invalid export date."],
+    [{ notes: [NOTE, "words"] }, "Note 2 is not a JSON object."],
+    [{ notes: [{ title: "A" }] }, "Note 1 must contain a title and body."],
+  ])("with %j is refused", (fields, message) => {
+    expect(() => read(fields)).toThrow(message);
+  });
+
+  it("is read as a shortcut writes it", () => {
+    const note = {
+      title: "",
+      body: "First\nsecond",
+      tags: "#Prayer, prayer\n",
+      folder: "Talks",
+      createdAt: 1e9,
+      modifiedAt: 5,
+    };
+    expect(draftsOf({ source: "Apple Notes", notes: [JSON.stringify([note])] })).toMatchObject([
+      {
+        title: "First",
+        tags: ["Apple Notes", "Prayer"],
+        teachingDetails: { source: "Apple Notes · Talks" },
+        blocks: [{ content: "second" }],
+        updatedAt: "2001-09-09T01:46:40.000Z",
+      },
+    ]);
+    expect(() => parsePendingAppleNoteImport({ version: 1, importId: "a", ...NOTE })).toThrow(
+      "queue date",
+    );
+  });
+
+  it("keeps the app's own ids and blocks, and falls back on the text without good ones", () => {
+    const block = { id: "x", type: "toggle", content: "own" };
+    const notes = [[block], [{ ...block, indent: 11 }], []].map((blocks) => ({
+      ...NOTE,
+      id: "abc",
+      selvandrine: { version: 1, blocks },
+    }));
+    const drafts = draftsOf({ source: { name: "Selvandrine" }, notes });
+    expect(drafts.map(({ id, blocks }) => `${id} ${blocks[0]?.content}`)).toEqual([
+      "abc own",
+      "abc b",
+      "abc b",
+    ]);
+  });
+});
+
+it.each([
+  ["text=Psalm 23:1", "Psalm 23:1", ["@Psalms 23:1"]],
+  ["title=Page&text=https://www.example.org/a", "example.org", ["https://www.example.org/a"]],
+  ["text=Head%0Arest&url=https://a.org", "Head", ["rest", "", "https://a.org"]],
+  ["title=Alone", "Alone", ["Alone"]],
+  [`text=${"a".repeat(81)}`, `${"a".repeat(77)}…`, ["a".repeat(81)]],
+  ["text=+", undefined, undefined],
+])("makes a note of the share %s", (form, title, lines) => {
+  const draft = buildSharedTextNoteDraft(payloadsOfForm(new URLSearchParams(form)));
+  expect([draft?.title, draft?.blocks.map(({ content }) => content)]).toEqual([title, lines]);
+});
+
+it("tells the result", () => {
+  const report = {
+    ...createEmptyReport(),
+    imported: 2,
+    updated: 1,
+    failed: 1,
+    createdFolderNames: [..."ABCDEF"],
+  };
+  expect(buildAppleNotesImportMessage(report).split("\n\n")).toEqual([
+    "3 notes saved to your Journal.",
+    "6 folders created: A, B, C, D and 2 more.",
+    "1 note could not be imported.",
+  ]);
+});
