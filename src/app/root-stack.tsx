@@ -11,7 +11,7 @@ const AT_ONCE: ScreenOptions = { animation: "none" };
 const SCREENS: Readonly<Record<string, ScreenOptions>> = {
   onboarding: FADE,
   "(tabs)": AT_ONCE,
-  settings: { ...SLIDE_WITH_HEADER, title: "Settings" },
+  settings: { ...SLIDE_WITH_HEADER, title: "Settings", headerStyle: { borderBottom: "none" } },
   "note/[id]": SLIDE,
   "handle-share": { animation: "fade", backGesture: false },
   "annotation/[id]": SLIDE,

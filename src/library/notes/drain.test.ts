@@ -110,6 +110,17 @@ it("leaves nothing of a note that fails, and puts its package aside", async () =
   expect(await platform.files.list(app.APPLE_NOTES_IMPORT_ERROR_DIRECTORY)).toHaveLength(1);
 });
 
+it("keeps nothing of a transaction that one note's failure undid, as on a full device", async () => {
+  app.connection.execSync(`CREATE TRIGGER undo BEFORE INSERT ON notes
+    WHEN new.title = 'bad' BEGIN SELECT raise(ROLLBACK, 'no room'); END`);
+  const notes = ["first", "bad", "last"].map((title) => ({ title, body: "", folder: "F" }));
+  await expect(drain(notes)).rejects.toThrow("no room");
+  expect(["notes", "note_folders", "sync_outbox"].map(count)).toEqual([0, 0, 0]);
+
+  app.connection.execSync("DROP TRIGGER undo");
+  expect(await drain([])).toMatchObject({ imported: 3 });
+});
+
 it("takes queued notes, and puts aside what it cannot read", async () => {
   const folder = app.APPLE_NOTES_IMPORT_QUEUE_DIRECTORY;
   const note = { version: 1, importId: "a", title: "A", body: "", queuedAt: "2020-01-01" };

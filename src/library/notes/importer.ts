@@ -70,7 +70,7 @@ export async function importNotes(
   };
   const { outcomes, queued } = db.transaction(() => ({
     outcomes: incoming.map(attempt),
-    queued: enqueueSyncMutations(db, "note", changes),
+    queued: db.transaction(() => enqueueSyncMutations(db, "note", changes)),
   }));
 
   for (const { operation, payload: note } of changes) {

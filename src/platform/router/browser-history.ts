@@ -52,6 +52,9 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     // The press of the back button was used for something else, or refused. Browsers pass over
     // entries that a page adds by itself, so the one that was left is taken again.
     if (wanted > position && mayReturn && wanted <= top) return move(wanted - position);
+    // The entry that the app was opened with is marked before it is covered, or a move back to it
+    // would not be known for one.
+    if (position < wanted && !port.entry()) port.replace({ position, address });
     while (position < wanted) {
       position += 1;
       top = position;

@@ -21,10 +21,16 @@ export function createDatabase(
 ): Database {
   let closed = false;
   let depth = 0;
+  // An inner failure took the outer transaction with it: what follows would be committed by itself.
+  let undoneBy: { readonly error: unknown } | null = null;
 
   const open = (): ConnectionLink => {
     if (closed) throw new Error(`The database ${databaseName} is closed.`);
     return link;
+  };
+
+  const throwIfUndone = (): void => {
+    if (undoneBy) throw undoneBy.error;
   };
 
   const transactionSync = <T>(body: () => T): T => {
@@ -33,23 +39,27 @@ export function createDatabase(
       depth === 0
         ? ["BEGIN", "COMMIT", "ROLLBACK"]
         : [`SAVEPOINT ${savepoint}`, `RELEASE ${savepoint}`, `ROLLBACK TO ${savepoint}`];
+    throwIfUndone();
     open().execSync(begin);
     depth += 1;
     try {
       const result = body();
       if (result instanceof Promise) throw refuseWaitingBody(result);
+      throwIfUndone();
       link.execSync(commit);
       return result;
     } catch (error) {
       try {
         // After some errors, a full disk among them, SQLite has already undone the transaction.
         if (link.inTransactionSync()) link.execSync(depth === 1 ? undo : `${undo}; ${commit}`);
+        else undoneBy ??= { error };
       } catch {
         // The connection is gone, and the transaction with it: the first error tells why.
       }
       throw error;
     } finally {
       depth -= 1;
+      if (depth === 0) undoneBy = null;
     }
   };
 

@@ -8,7 +8,7 @@ import { ThemePreferenceToggle } from "./theme";
 import { NoteInlineReferenceControls } from "./verse-links";
 import { WordUnderlineControls } from "./word-underline";
 
-const SECTIONS: Style = { gap: 36, paddingTop: 28 };
+const SECTIONS: Style = { gap: 30, paddingTop: 22 };
 
 export function PreferencesTab(): ReactNode {
   return (

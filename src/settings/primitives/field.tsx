@@ -17,6 +17,7 @@ type WithChildren = SettingsFieldHeaderProps & { readonly children: ReactNode };
 
 const HEADER: Style = { flexDirection: "row", alignItems: "center", gap: 6 };
 const STACK: Style = { gap: 10 };
+const FIELD: Style = { ...STACK, paddingTop: 6 };
 const LABEL: Style = { flex: 1 };
 
 export function SettingsFieldHeader(props: SettingsFieldHeaderProps): ReactNode {
@@ -35,7 +36,7 @@ export function SettingsFieldHeader(props: SettingsFieldHeaderProps): ReactNode 
 /** A header over its controls, which a screen reader meets as one named group. */
 export function SettingsField({ children, ...header }: WithChildren): ReactNode {
   return (
-    <View accessibilityLabel={header.label} style={STACK}>
+    <View accessibilityLabel={header.label} style={FIELD}>
       <SettingsFieldHeader {...header} />
       {children}
     </View>

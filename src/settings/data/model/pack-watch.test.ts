@@ -11,7 +11,7 @@ const latest = {
   version: "1",
   schemaVersion: 1,
   compression: "none",
-  tables: [],
+  compressedSizeBytes: 1,
   files: { db: { ...FILE, filename: "map.db" } },
 };
 
