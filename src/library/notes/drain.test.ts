@@ -28,7 +28,7 @@ async function start() {
 
 async function stage(notes: readonly object[]): Promise<void> {
   const file = "file:///cache/picked.json";
-  await platform.files.writeText(file, JSON.stringify({ version: 1, exportedAt: 1e9, notes }));
+  await platform.files.writeText(file, JSON.stringify({ version: 1, notes }));
   await app.stagePortableNotesImportFile(file);
 }
 

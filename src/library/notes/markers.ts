@@ -4,7 +4,7 @@ import { readSyncState, writeSyncState } from "../../storage/records/sync-state"
 import type { AppleNoteImportDraft, NotesImportMarker } from "./model/draft";
 import { isObject } from "./model/envelopes";
 
-export const IMPORT_MARKER_PREFIX = "apple-notes-import:";
+const IMPORT_MARKER_PREFIX = "apple-notes-import:";
 
 /** One that cannot be read counts as none. */
 export function loadImportMarker(db: UserDatabase, noteId: string): NotesImportMarker | null {

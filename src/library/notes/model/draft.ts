@@ -75,7 +75,11 @@ export function buildAppleNoteImportDraft(
     deletedAt: null,
     originDeviceId: null,
   };
-  const sent = { title, body, folderName, tags, createdAt, modifiedAt: updatedAt, selvandrine };
+  // Times that stand in for missing ones differ with each import, and are no change in the source.
+  const times = givenCreatedAt
+    ? { createdAt, modifiedAt: updatedAt }
+    : { createdAt: null, modifiedAt: toIsoDate(envelope.modifiedAt) };
+  const sent = { title, body, folderName, tags, ...times, selvandrine };
   return {
     note,
     sourceIdentity,
