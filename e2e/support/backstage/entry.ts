@@ -1,3 +1,4 @@
+import { backupBackstage } from "../../backup/backstage";
 import { homeBackstage } from "../../home/backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
@@ -9,6 +10,7 @@ import { studyBackstage } from "../../study/backstage";
  * that both use the same modules, and no page loads it by itself.
  */
 const backstage = {
+  ...backupBackstage,
   ...homeBackstage,
   ...searchBackstage,
   ...studyBackstage,

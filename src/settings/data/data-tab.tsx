@@ -4,6 +4,7 @@ import { View } from "../../platform/view/view";
 import { SettingsFieldHeader } from "../primitives/field";
 import { DataSourcesSettingsSection } from "./data-sources";
 import { LibraryBackupSettingsSection } from "./library-backup";
+import { NotesExportSettingsSection } from "./notes-export";
 import { NotesImportSettingsSection } from "./notes-import";
 import { OfflineContentSettingsSection } from "./offline-content";
 
@@ -17,6 +18,7 @@ export function DataTab(): ReactNode {
       </Group>
       <Group label="Notes">
         <NotesImportSettingsSection />
+        <NotesExportSettingsSection />
       </Group>
       <Group label="Offline content">
         <OfflineContentSettingsSection />

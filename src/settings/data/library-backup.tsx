@@ -114,6 +114,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     justifyContent: "center",
     gap: 16,
     outline: "none",
+    border: "none",
     backgroundColor: colors.background,
   },
   title: { fontFamily: fonts.sans, fontSize: 16, lineHeight: 24, color: colors.textMuted },

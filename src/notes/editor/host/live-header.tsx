@@ -3,6 +3,7 @@ import { keepWhileEqual } from "../../../core/remember";
 import { useHostedEditorTitleReport } from "../../../shell/workspace/use-hosted-title";
 import { useNotePinAction } from "../../../shell/workspace/use-note-pin-action";
 import { NoteScreenHeader } from "../frame/screen-header";
+import { useNoteExport } from "../frame/use-note-export";
 import { buildCompactMastheadProperties, type MastheadProperty } from "../model/masthead";
 import { getNoteReferences } from "../model/note-facts";
 import { useEditorScreenController, useEditorState } from "../screen/hooks";
@@ -35,20 +36,25 @@ export function LiveHeader({ folderName, ...header }: LiveHeaderProps): ReactNod
     };
   });
   const pin = useNotePinAction(noteId);
+  const noteExport = useNoteExport();
   useHostedEditorTitleReport({
     noteId,
     enabled: Boolean(header.inputs.hostProvidesHeader),
     titleObscured: shown.isTitleScrolledAway,
   });
   return (
-    <NoteScreenHeader
-      {...header}
-      {...shown}
-      pinned={pin.pinned}
-      pinBusy={pin.busy}
-      onTogglePin={pin.toggle}
-      onRetrySync={() => void openNote.retrySave()}
-      onPressCompactTopMatter={actions.handleScrollToTopMatter}
-    />
+    <>
+      <NoteScreenHeader
+        {...header}
+        {...shown}
+        pinned={pin.pinned}
+        pinBusy={pin.busy}
+        onTogglePin={pin.toggle}
+        onShare={noteExport.open}
+        onRetrySync={() => void openNote.retrySave()}
+        onPressCompactTopMatter={actions.handleScrollToTopMatter}
+      />
+      {noteExport.sheet}
+    </>
   );
 }

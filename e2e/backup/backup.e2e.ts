@@ -1,0 +1,86 @@
+import { expect, type Page } from "@playwright/test";
+import { expectStarted, finishIntroduction, openApp, waitForBackgroundWork } from "../start/steps";
+import { backstage } from "../support/backstage";
+import { test } from "../support/test";
+import { answer, backUp, DATA_TAB, pickBackup, recover, restore } from "./steps";
+
+const titlesOf = async (page: Page) =>
+  (await backstage(page, "readLibrary")).notes.map(({ title }) => title);
+
+async function openWithBackup(page: Page) {
+  await openApp(page, DATA_TAB);
+  await backstage(page, "storeSampleLibrary");
+  return backUp(page);
+}
+
+test("A backup brings the library to a browser that has never seen it", async ({
+  page,
+  context,
+}) => {
+  const file = await openWithBackup(page);
+  expect(file.name).toMatch(/^Selvandrine Library \d{4}-\d\d-\d\d\.selvandrine\.bkup$/);
+  const library = await backstage(page, "readLibrary");
+  const { origin } = new URL(page.url());
+  await page.goto("about:blank");
+  const devtools = await context.newCDPSession(page);
+  await devtools.send("Storage.clearDataForOrigin", { origin, storageTypes: "all" });
+  await page.goto("/");
+  await finishIntroduction(page);
+  await expectStarted(page);
+  await backstage(page, "pushScreen", DATA_TAB);
+  expect(await titlesOf(page)).toEqual([]);
+
+  await restore(page, file);
+  expect(await backstage(page, "readLibrary")).toEqual(library);
+});
+
+test("A bad file changes nothing, and a restore outlives a kill and can be undone", async ({
+  page: first,
+  killAndReopen,
+}) => {
+  const file = await openWithBackup(first);
+  await backstage(first, "storeNote", "n2", { title: "Later" });
+  for (const [text, sentence] of [
+    [file.text.slice(0, -20), "not valid JSON"],
+    [file.text.replace("Grace", "Trace"), "checksum does not match"],
+    ["{}", "not a Selvandrine library backup"],
+  ] as const) {
+    await pickBackup(first, { ...file, text });
+    await expect(first.getByTestId("alert")).toContainText(sentence);
+    await answer(first, "Could not open backup", "OK");
+  }
+  expect(await titlesOf(first)).toEqual(["Grace", "Later"]);
+
+  await restore(first, file);
+  const page = await killAndReopen(first);
+  await openApp(page, DATA_TAB);
+  expect(await titlesOf(page)).toEqual(["Grace"]);
+  await recover(page);
+  expect(await titlesOf(page)).toEqual(["Grace", "Later"]);
+});
+
+for (const place of ["header", "page"] as const) {
+  test(`A library with a damaged ${place} is recovered, with its packs`, async ({ page }) => {
+    await openWithBackup(page);
+    await backstage(page, "makeRecoveryCopy");
+    await backstage(page, "damageLibrary", place);
+    const packs: string[] = [];
+    page.context().on("request", (request) => {
+      if (/\.db\b/.test(request.url())) packs.push(request.url());
+    });
+    await openApp(page, DATA_TAB);
+    await recover(page);
+    await backstage(page, "storeNote", "n2", { title: "Later" });
+    expect(await titlesOf(page)).toEqual(["Grace", "Later"]);
+    await waitForBackgroundWork(page);
+    expect(packs).toEqual([]);
+  });
+}
+
+test("A backup is restored when the library cannot be opened at all", async ({ page }) => {
+  const file = await openWithBackup(page);
+  await backstage(page, "damageLibrary", "header");
+  await openApp(page, DATA_TAB);
+  await restore(page, file);
+  expect(await titlesOf(page)).toEqual(["Grace"]);
+});

@@ -1,0 +1,55 @@
+import { copyUserDatabase } from "../../src/library/backup/checkpoints";
+import { insertRows, readLibraryBackupData } from "../../src/library/backup/library-data";
+import { restoreLibraryBackup } from "../../src/library/backup/replace-library";
+import {
+  buildLibraryBackupArchive,
+  serializeLibraryBackupArchive,
+} from "../../src/library/model/archive-format";
+import { sqliteEngine } from "../../src/platform/sqlite/sqlite";
+import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-preparation";
+
+const NOTES = 10_000;
+const LINE =
+  "Faith comes by hearing and hearing by the word that was first spoken to the fathers. ";
+
+/** In milliseconds, on a library of 10,000 notes of 500 words. */
+export async function measureBackup() {
+  const database = await getReadyUserSQLiteDatabase();
+  await sqliteEngine.get().makeRoom(200_000_000);
+  const block = (_: unknown, id: number) => ({
+    id: `${id}`,
+    type: "paragraph",
+    content: LINE.repeat(3),
+  });
+  await database.run(
+    `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${NOTES})
+     INSERT INTO notes (id, title, blocks_json, created_at, updated_at) SELECT i, i, ?, i, i FROM n`,
+    [JSON.stringify(Array.from({ length: 10 }, block))],
+  );
+  const library = await readLibraryBackupData();
+  const source = { platform: "unknown", appVersion: "", deviceId: "" } as const;
+  const build = () => buildLibraryBackupArchive({ library, createdAt: "2026-01-01", source });
+  const archive = build();
+  const bytes = serializeLibraryBackupArchive(archive).length;
+  const stringify = await time(() => JSON.stringify(library));
+  const archiveText = await time(() => serializeLibraryBackupArchive(build()));
+
+  const copying = time(() => copyUserDatabase("daily", Date.now()));
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  const save = await time(() =>
+    database.transactionSync(() => database.runSync("UPDATE notes SET title = 'x' WHERE id = '1'")),
+  );
+  const copy = await copying;
+
+  await database.run("DELETE FROM notes");
+  const inserts = insertRows("notes", Object.keys(library.notes[0] ?? {}), library.notes);
+  const batch = await time(() => database.batch(inserts));
+  const restore = await time(() => restoreLibraryBackup(archive, bytes));
+  return { stringify, archiveText, save, copy, batch, restore };
+}
+
+async function time(work: () => unknown): Promise<number> {
+  const start = performance.now();
+  await work();
+  return performance.now() - start;
+}

@@ -1,0 +1,45 @@
+import type { Note } from "../../../contracts/note";
+import { filledFields } from "../../../core/fields";
+import { cutText, toSingleSpaces } from "../../../core/text";
+import { type NoteExportOptions, serializeNoteBody } from "./note-text";
+
+const LONGEST_STEM = 80;
+
+/** `body` is for other apps; this one reads its own state, which loses nothing. */
+export function buildPortableNotesExportPackage(
+  notes: readonly Note[],
+  exportedAt: string,
+  { includeProperties }: NoteExportOptions,
+) {
+  return {
+    format: "selvandrine",
+    kind: "notes",
+    version: 1,
+    source: { name: "Selvandrine", exportedAt },
+    notes: notes.map((note) => ({
+      id: note.id,
+      title: note.title,
+      body: serializeNoteBody(note),
+      tags: includeProperties ? note.tags : [],
+      createdAt: note.createdAt,
+      modifiedAt: note.updatedAt,
+      selvandrine: {
+        version: 1,
+        ...(includeProperties &&
+          filledFields({ summary: note.summary, teachingDetails: note.teachingDetails })),
+        blocks: note.blocks,
+      },
+    })),
+  };
+}
+
+export function getNotesExportFilename(notes: readonly Note[], exportedAt: string): string {
+  const only = notes.length === 1 ? notes[0] : null;
+  const stem = only ? sanitizeFileStem(only.title) : `Selvandrine Notes ${exportedAt.slice(0, 10)}`;
+  return `${stem}.selvandrine.json`;
+}
+
+export function sanitizeFileStem(title: string): string {
+  const plain = toSingleSpaces(title.trim().replace(/[\\/:*?"<>|]/g, "-"));
+  return cutText(plain, LONGEST_STEM) || "Selvandrine Note";
+}
