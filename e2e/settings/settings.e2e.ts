@@ -53,6 +53,19 @@ test("The study card says what is installed, also without a network", async ({ p
   await expect(card.getByRole("button", { name: "Reinstall study pack" })).toBeEnabled();
 });
 
+test("A pack is installed again from its card", async ({ page }) => {
+  await openSettings(page, "data");
+  const card = page.getByTestId("offline-map-content-section");
+  await card.getByRole("button", { name: "Maps and places, Installed" }).click();
+  const download = page
+    .context()
+    .waitForEvent("request", (request) => request.url().endsWith(".db.gz"));
+  await card.getByText("Reinstall map pack").click();
+  expect((await download).url()).toContain("selvandrine-map");
+  await expect(card.getByRole("button", { name: "Reinstall map pack" })).toBeEnabled();
+  await expect(card.getByRole("alert")).toHaveCount(0);
+});
+
 test("The sources open offline, in a page of their own", async ({ page, context }) => {
   await openSettings(page, "data");
   await waitForServiceWorker(page);

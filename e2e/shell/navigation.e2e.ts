@@ -6,7 +6,8 @@ import { expectTab, goToTab } from "./steps";
 
 test("Every address leads to its screen", async ({ page }) => {
   await openApp(page, "/command/open-passage?reference=jn%203:16");
-  await expect(page).toHaveURL("/bible/John/3?verse=16");
+  // The reader takes the verse off the address once it has shown it.
+  await expect(page).toHaveURL(/\/bible\/John\/3(\?verse=16)?$/);
   await expectChapter(page, "John 3");
 
   for (const [address, name, end] of [
