@@ -1,6 +1,6 @@
 import { softDeleteLocalAnnotations } from "../annotations/annotation-writes";
 import { isBlankPrayer } from "./prayer";
-import { listPrayers } from "./prayers";
+import { deleteLocalPrayer, getPrayerById, listPrayers } from "./prayers";
 
 const openPrayers = new Set<{ readonly prayerId: string }>();
 
@@ -15,9 +15,17 @@ export function registerOpenPrayer(prayerId: string): () => void {
 export async function deleteBlankPrayers(): Promise<void> {
   const startedAt = new Date().toISOString();
   const prayers = await listPrayers();
-  const openIds = new Set([...openPrayers].map(({ prayerId }) => prayerId));
   const abandoned = prayers.filter(
-    (prayer) => isBlankPrayer(prayer) && !openIds.has(prayer.id) && prayer.createdAt <= startedAt,
+    (prayer) => isBlankPrayer(prayer) && !isOpen(prayer.id) && prayer.createdAt <= startedAt,
   );
   await softDeleteLocalAnnotations(abandoned.map(({ id }) => id));
+}
+
+/** Looks only after a read: a screen that React mounts a second time has registered again by then. */
+export async function deletePrayerUnlessOpen(prayerId: string): Promise<void> {
+  if ((await getPrayerById(prayerId)) && !isOpen(prayerId)) await deleteLocalPrayer(prayerId);
+}
+
+function isOpen(prayerId: string): boolean {
+  return [...openPrayers].some((prayer) => prayer.prayerId === prayerId);
 }

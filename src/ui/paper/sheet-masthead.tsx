@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
-import { Drawing } from "../../platform/view/svg";
 import { Text } from "../../platform/view/text";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import type { PaperTheme } from "../theme/paper-theme";
+import { DashedRule } from "./dashed-rule";
 
 interface SheetMastheadProps {
   readonly paper: PaperTheme;
@@ -96,17 +96,7 @@ export function ProvenanceFoot({ paper, segments, style, testID }: ProvenanceFoo
   };
   return (
     <View style={[{ gap: 7 }, style]} testID={testID}>
-      <Drawing width="100%" height={1}>
-        <line
-          x1={0}
-          y1={0.5}
-          x2="100%"
-          y2={0.5}
-          stroke={paper.colors.sheetEdge}
-          strokeWidth={1}
-          strokeDasharray="4 3"
-        />
-      </Drawing>
+      <DashedRule paper={paper} />
       <Text numberOfLines={1} style={textStyle}>
         {text}
       </Text>

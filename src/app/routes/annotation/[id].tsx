@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { AnnotationEditorScreen } from "../../../notes/annotations/editor-screen";
 
 export default function AnnotationRoute(): ReactNode {
-  return <UnbuiltScreen title="Annotation" sentence="The annotation editor is not built yet." />;
+  return <AnnotationEditorScreen />;
 }

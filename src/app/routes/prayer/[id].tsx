@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { PrayerDetailScreen } from "../../../notes/prayers/detail-screen";
 
 export default function PrayerRoute(): ReactNode {
-  return <UnbuiltScreen title="Prayer" sentence="The prayer page is not built yet." />;
+  return <PrayerDetailScreen />;
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { PrayerFocusScreen } from "../../../notes/prayers/focus-screen";
 
 export default function PrayerFocusRoute(): ReactNode {
-  return <UnbuiltScreen title="Prayer focus" sentence="The prayer focus is not built yet." />;
+  return <PrayerFocusScreen />;
 }

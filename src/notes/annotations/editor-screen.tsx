@@ -1,0 +1,153 @@
+import { ArrowLeft, BookOpen } from "lucide-react";
+import { type ReactNode, useCallback, useMemo, useState } from "react";
+import { formatEditedDateLabel } from "../../core/dates";
+import { messageOf } from "../../core/failure-message";
+import { parseReference } from "../../core/references";
+import { formatCount } from "../../core/text";
+import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
+import { router } from "../../platform/router/router";
+import { Text } from "../../platform/view/text";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { MessagePage } from "../../shell/screen/message-page";
+import { reviseLocalAnnotation } from "../../storage/annotations/annotation-revision";
+import {
+  formatAnnotationHeaderTitle,
+  getAnnotationOpenScriptureReference,
+  getAnnotationPrimaryReference,
+} from "../../storage/display/annotation-text";
+import { getBibleChapterHref } from "../../storage/links/app-links";
+import { useRead } from "../../ui/common/use-read";
+import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
+import { DashedRule } from "../../ui/paper/dashed-rule";
+import { PaperSheet } from "../../ui/paper/paper-sheet";
+import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { RecordedInput } from "../editor/top-matter/recorded-input";
+import { leavePage, PaperPage, PaperPageLine, PaperPageScroll } from "../writing/paper-page";
+import { capitals, handwriting } from "../writing/paper-text";
+import { useAutosave } from "../writing/use-autosave";
+import { AnchorExcerpt, ConnectedNotes } from "./annotation-pieces";
+import {
+  buildAnnotationSearchActivity,
+  type OpenedAnnotation,
+  openAnnotation,
+} from "./model/annotation-facts";
+import { SourceLink } from "./source-link";
+
+const leave = () => leavePage("/notes");
+const BACK = { glyph: ArrowLeft, label: "Back", onPress: leave };
+const FOOT: Style = {
+  flexDirection: "row",
+  flexWrap: "wrap",
+  alignItems: "center",
+  columnGap: 10,
+  padding: "8px 16px 6px 0",
+};
+
+export function AnnotationEditorScreen(): ReactNode {
+  const id = firstParam(useLocalSearchParams(), "id");
+  const read = useRead(useCallback(() => openAnnotation(id), [id]));
+  if (read.kind === "ready") return <AnnotationPage key={id} {...read.value} />;
+  if (read.kind === "failed") {
+    const title = "Could not open annotation.";
+    const action = { label: "Go back", run: leave };
+    return <MessagePage title={title} sentence={messageOf(read.error, title)} action={action} />;
+  }
+  return (
+    <PaperPage title="" leading={BACK}>
+      <PaperPageLine>Loading annotation…</PaperPageLine>
+    </PaperPage>
+  );
+}
+
+function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation): ReactNode {
+  const paper = usePaperSurface();
+  const { colors } = paper;
+  const [annotation, setAnnotation] = useState(loaded);
+  const { id, verseText, sourceContext, updatedAt } = annotation;
+  const autosave = useAutosave(id, async (text: string) => {
+    if (!(await reviseLocalAnnotation(id, () => ({ text }))))
+      throw new Error("Annotation not found.");
+  });
+  useIOSSearchActivity(buildAnnotationSearchActivity(annotation), [id, updatedAt]);
+
+  const openReference = getAnnotationOpenScriptureReference(annotation);
+  const primaryReference = getAnnotationPrimaryReference(annotation);
+  const reference = openReference || primaryReference;
+  const verse = useMemo(() => {
+    const parsed = openReference ? parseReference(openReference) : null;
+    return parsed && { ...parsed, reference: parsed.fullRef, text: verseText };
+  }, [openReference, verseText]);
+  const title = reference
+    ? formatAnnotationHeaderTitle(primaryReference || reference, sourceContext)
+    : "Note";
+  const footText = capitals(paper, colors.inkGhost);
+
+  return (
+    <PaperPage
+      testID="annotation-editor-screen"
+      title={title}
+      titleColor={colors.amberStrong}
+      titleTestID="annotation-header-title"
+      saveFailure={autosave.failure}
+      leading={BACK}
+      trailing={
+        verse && {
+          glyph: BookOpen,
+          label: "Open in Bible",
+          onPress: () =>
+            router.push(
+              getBibleChapterHref(verse.book, verse.chapter, verse.verse, verse.endVerse),
+            ),
+        }
+      }
+    >
+      <PaperPageScroll testID="annotation-editor-scroll">
+        {reference && (
+          <AnchorExcerpt
+            annotation={annotation}
+            reference={reference}
+            testID="annotation-transclusion-preview"
+          />
+        )}
+        <PaperSheet
+          paper={paper}
+          foldVariant="card"
+          testID="annotation-hand-sheet"
+          style={{ padding: "15px 16px 8px" }}
+        >
+          <RecordedInput
+            multiline
+            surface="annotation_editor"
+            testID="annotation-editor-input"
+            accessibilityLabel="Your thought"
+            placeholder="Add your thought…"
+            placeholderTextColor={colors.inkGhost}
+            value={annotation.text}
+            onChangeText={(text) => {
+              setAnnotation({ ...annotation, text, updatedAt: new Date().toISOString() });
+              autosave.change(text);
+            }}
+            style={[handwriting(colors.ink, 18, 27), { minHeight: 116, paddingBottom: 12 }]}
+          />
+          <DashedRule paper={paper} />
+          <View style={FOOT}>
+            <Text testID="annotation-header-subtitle" style={capitals(paper, colors.amberStrong)}>
+              Annotation
+            </Text>
+            {connectedNotes.length > 0 && (
+              <Text style={footText}>{formatCount(connectedNotes.length, "connected note")}</Text>
+            )}
+            <Text testID="annotation-header-date" style={[footText, { marginLeft: "auto" }]}>
+              {formatEditedDateLabel(updatedAt)}
+            </Text>
+          </View>
+          {sourceContext && <SourceLink context={sourceContext} anchor={verse} />}
+        </PaperSheet>
+        {connectedNotes.length > 0 && (
+          <ConnectedNotes heading="Connected notes" notes={connectedNotes} onOpen={router.push} />
+        )}
+      </PaperPageScroll>
+    </PaperPage>
+  );
+}

@@ -1,0 +1,138 @@
+import { ArrowLeft } from "lucide-react";
+import { type ReactNode, useCallback, useEffect, useRef } from "react";
+import { messageOf } from "../../core/failure-message";
+import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
+import { Pressable } from "../../platform/view/pressable";
+import { Text } from "../../platform/view/text";
+import { TextInput } from "../../platform/view/text-input";
+import type { Style, TextInputHandle } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { registerOpenPrayer } from "../../storage/prayers/blank-prayers";
+import { areAllPointsAnswered, hasWords, type Prayer } from "../../storage/prayers/prayer";
+import { getPrayerById } from "../../storage/prayers/prayers";
+import { useRead } from "../../ui/common/use-read";
+import { DashedRule } from "../../ui/paper/dashed-rule";
+import { PaperSheet } from "../../ui/paper/paper-sheet";
+import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { leavePage, PaperPage, PaperPageLine, PaperPageScroll } from "../writing/paper-page";
+import { capitals, handwriting } from "../writing/paper-text";
+import { AnsweredChip } from "./answered-chip";
+import { formatPrayerStanding } from "./model/dates";
+import { PrayerPointsEditor } from "./points-editor";
+import { PRAYER_SUBJECT_KEY, PRAYERS_HREF, prayerStylesOf } from "./prayer-styles";
+import { usePrayerDraft } from "./use-prayer-draft";
+import { PrayerVerseArea } from "./verse-area";
+
+const BACK = { glyph: ArrowLeft, label: "Back to prayers", onPress: () => leavePage(PRAYERS_HREF) };
+const GONE = "This prayer is no longer here.";
+const SUBJECT_LINE: Style = {
+  flexDirection: "row",
+  alignItems: "center",
+  gap: 6,
+  paddingBottom: 6,
+};
+
+export function PrayerDetailScreen(): ReactNode {
+  const params = useLocalSearchParams();
+  const id = firstParam(params, "id") ?? "";
+  const read = useRead(useCallback(() => getPrayerById(id), [id]));
+  useEffect(() => registerOpenPrayer(id), [id]);
+  if (read.kind === "loading") return <Message text="Opening prayer…" />;
+  if (read.kind === "failed")
+    return <Message text={messageOf(read.error, "Could not open the prayer.")} />;
+  if (!read.value) return <Message text={GONE} />;
+  return <PrayerPage key={id} loaded={read.value} isNew={firstParam(params, "draft") === "1"} />;
+}
+
+function Message({ text }: { readonly text: string }): ReactNode {
+  return (
+    <PaperPage title="Prayer" leading={BACK}>
+      <PaperPageLine>{text}</PaperPageLine>
+    </PaperPage>
+  );
+}
+
+function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean }): ReactNode {
+  const { prayer, saveFailure, edit, setAnchor, toggleAnswered } = usePrayerDraft(
+    props.loaded,
+    props.isNew,
+  );
+  const paper = usePaperSurface();
+  const { colors } = paper;
+  const styles = prayerStylesOf(paper);
+  const body = useRef<TextInputHandle>(null);
+  if (!prayer) return <Message text={GONE} />;
+  const subjectText = handwriting(colors.sage, 16, 28);
+  return (
+    <PaperPage
+      title="Prayer"
+      leading={BACK}
+      saveFailure={saveFailure}
+      testID="prayer-detail-screen"
+    >
+      <PaperPageScroll>
+        <PaperSheet
+          paper={paper}
+          foldVariant="card"
+          testID="prayer-detail-sheet"
+          style={{ padding: "15px 16px 10px" }}
+        >
+          <View style={[styles.ruledBelow, SUBJECT_LINE]}>
+            <Text style={subjectText}>{PRAYER_SUBJECT_KEY}</Text>
+            <TextInput
+              accessibilityLabel="Prayer subject"
+              placeholder="optional"
+              placeholderTextColor={colors.inkGhost}
+              value={prayer.subject ?? ""}
+              onChangeText={(subject) => edit({ subject: subject || null })}
+              style={[subjectText, { flex: 1, minWidth: 0 }]}
+            />
+          </View>
+          <View style={{ minHeight: 180 }}>
+            <TextInput
+              multiline
+              inputRef={body}
+              autoFocus={props.isNew}
+              accessibilityLabel="Prayer body"
+              placeholder="Write your prayer…"
+              placeholderTextColor={colors.inkGhost}
+              value={prayer.body}
+              onChangeText={(text) => edit({ body: text })}
+              style={[handwriting(colors.ink, 20, 30), { paddingTop: 12, paddingBottom: 8 }]}
+            />
+            <PrayerPointsEditor
+              points={prayer.points}
+              paper={paper}
+              onChange={(points) => edit({ points })}
+            />
+            <Pressable
+              accessibilityLabel="Continue writing"
+              tabIndex={-1}
+              onPress={() => body.current?.focus()}
+              style={{ flexGrow: 1, minHeight: 12, cursor: "text" }}
+            />
+          </View>
+          <PrayerVerseArea anchor={prayer.anchor} onChange={setAnchor} />
+          <DashedRule paper={paper} />
+          <View style={[styles.spread, { minHeight: 27, paddingRight: 16 }]}>
+            <Text style={capitals(paper, colors.sage)}>Prayer</Text>
+            <Text style={styles.standing}>{formatPrayerStanding(prayer)}</Text>
+          </View>
+        </PaperSheet>
+        {hasWords(prayer) && (
+          <View style={{ gap: 10 }}>
+            {areAllPointsAnswered(prayer) && !prayer.answeredAt && (
+              <Text
+                testID="prayer-detail-points-all-answered"
+                style={[styles.remark, { color: colors.sage }]}
+              >
+                Every point answered.
+              </Text>
+            )}
+            <AnsweredChip answeredAt={prayer.answeredAt} onPress={toggleAnswered} />
+          </View>
+        )}
+      </PaperPageScroll>
+    </PaperPage>
+  );
+}

@@ -1,0 +1,85 @@
+import type { ReactNode } from "react";
+import { Pressable } from "../../platform/view/pressable";
+import { ScrollView } from "../../platform/view/scroll-view";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { areAllPointsAnswered, type Prayer } from "../../storage/prayers/prayer";
+import { setPrayerPointAnswered } from "../../storage/prayers/prayers";
+import { alertFailure } from "../../ui/common/alert-failure";
+import { PaperSheet } from "../../ui/paper/paper-sheet";
+import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { capitals, dimWhilePressed, handwriting } from "../writing/paper-text";
+import { formatPrayerStanding } from "./model/dates";
+import { PrayerPointsReadout } from "./points-readout";
+import { PRAYER_SUBJECT_KEY, prayerStylesOf } from "./prayer-styles";
+import { PrayerVerse } from "./verse-area";
+
+interface PrayerFocusCardProps {
+  readonly prayer: Prayer;
+  readonly onMarkAnswered: () => void;
+}
+
+export function PrayerFocusCard({ prayer, onMarkAnswered }: PrayerFocusCardProps): ReactNode {
+  const { id, subject, body, anchor } = prayer;
+  const paper = usePaperSurface();
+  const { colors } = paper;
+  const styles = prayerStylesOf(paper);
+  return (
+    <PaperSheet
+      paper={paper}
+      foldVariant="card"
+      testID={`prayer-focus-card-${id}`}
+      style={{ flex: 1, minHeight: 0, padding: "22px 22px 16px" }}
+    >
+      {subject && (
+        <Text style={[handwriting(colors.sage, 17, 24), styles.ruledBelow, { paddingBottom: 10 }]}>
+          {PRAYER_SUBJECT_KEY} {subject}
+        </Text>
+      )}
+      <ScrollView
+        showsScrollIndicator={false}
+        // Sideways, the finger belongs to the deck.
+        style={{ flex: 1, marginInline: -6, overscrollBehaviorX: "auto" }}
+        contentContainerStyle={{ gap: 20, padding: "18px 6px" }}
+      >
+        {body && <Text style={handwriting(colors.ink, 29, 44)}>{body}</Text>}
+        <PrayerPointsReadout
+          points={prayer.points}
+          paper={paper}
+          variant="focus"
+          testID={`prayer-focus-points-${id}`}
+          onToggle={(point) => {
+            setPrayerPointAnswered(id, point.id, !point.answeredAt).catch(
+              alertFailure("Could not mark the point"),
+            );
+          }}
+        />
+        {anchor && (
+          <View style={[styles.ruledAbove, { gap: 6, paddingTop: 16 }]}>
+            <PrayerVerse anchor={anchor} />
+          </View>
+        )}
+      </ScrollView>
+      {areAllPointsAnswered(prayer) && (
+        <Text
+          testID={`prayer-focus-points-all-answered-${id}`}
+          style={[styles.remark, { color: colors.sage, paddingBottom: 10 }]}
+        >
+          Every point answered.
+        </Text>
+      )}
+      <View style={[styles.ruledAbove, styles.spread, { paddingTop: 13, paddingRight: 10 }]}>
+        <Text style={styles.standing}>{formatPrayerStanding(prayer)}</Text>
+        <Pressable
+          testID={`prayer-focus-answered-${id}`}
+          accessibilityLabel="Mark this prayer as answered"
+          hitSlop={15}
+          onPress={onMarkAnswered}
+          style={dimWhilePressed()}
+        >
+          <Text style={capitals(paper, colors.sage, 10)}>Mark answered</Text>
+        </Pressable>
+      </View>
+    </PaperSheet>
+  );
+}

@@ -1,0 +1,25 @@
+import type { Prayer } from "../../../storage/prayers/prayer";
+
+const months = new Intl.DateTimeFormat(undefined, { month: "long" });
+
+export function formatPrayerAnsweredMonth(answeredAt: string, now = new Date()): string {
+  return monthWithYear(new Date(answeredAt), now);
+}
+
+/** "today", "November 2024", or "February — May" once it is answered. */
+export function formatPrayerStanding(
+  { createdAt, answeredAt }: Pick<Prayer, "createdAt" | "answeredAt">,
+  now = new Date(),
+): string {
+  const created = new Date(createdAt);
+  if (answeredAt) {
+    const answered = new Date(answeredAt);
+    return `${monthWithYear(created, answered)} — ${months.format(answered)}`;
+  }
+  return created.toDateString() === now.toDateString() ? "today" : monthWithYear(created, now);
+}
+
+function monthWithYear(time: Date, seenFrom: Date): string {
+  const year = time.getFullYear();
+  return year === seenFrom.getFullYear() ? months.format(time) : `${months.format(time)} ${year}`;
+}

@@ -1,0 +1,158 @@
+import type { LucideIcon } from "lucide-react";
+import type { ReactNode } from "react";
+import { dismissKeyboard } from "../../platform/keyboard/keyboard";
+import { useKeyboardHeight } from "../../platform/keyboard/use-keyboard-height";
+import { router } from "../../platform/router/router";
+import { useSafeAreaInsets } from "../../platform/system/safe-area";
+import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import { Icon } from "../../platform/view/icon";
+import { Pressable } from "../../platform/view/pressable";
+import { ScrollView } from "../../platform/view/scroll-view";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { createPaperStyles } from "../../ui/theme/paper-styles";
+import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { capitals, dimWhilePressed } from "./paper-text";
+
+interface HeaderAction {
+  readonly glyph: LucideIcon;
+  readonly label: string;
+  readonly onPress: () => void;
+  readonly testID?: string;
+}
+
+interface PaperPageProps {
+  readonly title: string;
+  readonly titleColor?: string | undefined;
+  readonly titleTestID?: string | undefined;
+  readonly leading?: HeaderAction | null | undefined;
+  readonly trailing?: HeaderAction | null | undefined;
+  /** Why the last save failed. */
+  readonly saveFailure?: string | null | undefined;
+  readonly testID?: string | undefined;
+  readonly children: ReactNode;
+}
+
+const stylesOf = createPaperStyles((paper) => {
+  const { colors, fonts } = paper;
+  const centred = { alignItems: "center", justifyContent: "center" } as const;
+  return {
+    page: { flex: 1, backgroundColor: colors.linen },
+    header: {
+      flexDirection: "row",
+      alignItems: "center",
+      gap: 12,
+      paddingInline: 18,
+      paddingBottom: 14,
+      borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.sheetEdge}`,
+    },
+    title: { ...capitals(paper, colors.sage, 11), flex: 1, textAlign: "center" },
+    place: { width: 44, height: 44 },
+    button: {
+      ...centred,
+      width: 44,
+      height: 44,
+      borderRadius: 22,
+      border: `1px solid ${colors.sheetEdge}`,
+      backgroundColor: colors.sheet,
+    },
+    failure: {
+      padding: "10px 20px 0",
+      textAlign: "center",
+      fontFamily: fonts.sans,
+      fontSize: 13,
+      lineHeight: 18,
+      color: colors.rust,
+    },
+    column: {
+      alignSelf: "center",
+      width: "100%",
+      maxWidth: 680,
+      gap: 14,
+      paddingInline: 20,
+      paddingTop: 18,
+    },
+    middle: { ...centred, flex: 1, padding: 24 },
+    line: { textAlign: "center", fontFamily: fonts.reading, fontSize: 19, color: colors.inkSoft },
+  };
+});
+
+/** The frame of a screen that shows one piece of paper. */
+export function PaperPage(props: PaperPageProps): ReactNode {
+  const { titleColor, saveFailure } = props;
+  const styles = stylesOf(usePaperSurface());
+  const { top } = useSafeAreaInsets();
+  return (
+    <View role="main" style={styles.page} testID={props.testID}>
+      <View style={[styles.header, { paddingTop: Math.max(top, 16) }]}>
+        <HeaderButton action={props.leading} />
+        <Text
+          heading={1}
+          numberOfLines={1}
+          testID={props.titleTestID}
+          style={[styles.title, titleColor !== undefined && { color: titleColor }]}
+        >
+          {props.title}
+        </Text>
+        <HeaderButton action={props.trailing} />
+      </View>
+      {saveFailure && (
+        <Text role="alert" style={styles.failure}>
+          Could not save. {saveFailure}
+        </Text>
+      )}
+      {props.children}
+    </View>
+  );
+}
+
+/** Ends above the keyboard, so that the caret stays in sight. */
+export function PaperPageScroll(props: Pick<PaperPageProps, "children" | "testID">): ReactNode {
+  const styles = stylesOf(usePaperSurface());
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      testID={props.testID}
+      showsScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onScrollBeginDrag={() => void dismissKeyboard()}
+      style={{ flex: 1, marginBottom: useKeyboardHeight() }}
+    >
+      <View style={[styles.column, { paddingBottom: Math.max(bottom, 24) + 24 }]}>
+        {props.children}
+      </View>
+    </ScrollView>
+  );
+}
+
+export function PaperPageLine({ children }: { readonly children: string }): ReactNode {
+  const styles = stylesOf(usePaperSurface());
+  return (
+    <View style={styles.middle}>
+      <Text style={styles.line}>{children}</Text>
+    </View>
+  );
+}
+
+/** `fallback` is for a page that was opened cold. */
+export function leavePage(fallback: string): void {
+  void dismissKeyboard();
+  if (router.canGoBack()) router.back();
+  else router.replace(fallback);
+}
+
+function HeaderButton({ action }: { readonly action: PaperPageProps["leading"] }): ReactNode {
+  const paper = usePaperSurface();
+  const styles = stylesOf(paper);
+  if (!action) return <View style={styles.place} />;
+  return (
+    <Pressable
+      accessibilityLabel={action.label}
+      testID={action.testID}
+      onPress={action.onPress}
+      style={dimWhilePressed(styles.button)}
+    >
+      <Icon glyph={action.glyph} size={18} color={paper.colors.ink} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,24 @@
+import type { Style } from "../../platform/view/types";
+import type { PaperTheme } from "../../ui/theme/paper-theme";
+import { APP_FONTS } from "../../ui/theme/presets";
+
+/** What a person has written themselves. */
+export function handwriting(color: string, fontSize: number, lineHeight: number): Style {
+  return { fontFamily: APP_FONTS.readingItalic, fontSize, lineHeight, color };
+}
+
+export function capitals({ fonts }: PaperTheme, color: string, fontSize = 9): Style {
+  return {
+    fontFamily: fonts.sans,
+    fontSize,
+    lineHeight: fontSize + 4,
+    fontWeight: 700,
+    letterSpacing: 1.1,
+    textTransform: "uppercase",
+    color,
+  };
+}
+
+export function dimWhilePressed(style?: Style) {
+  return ({ pressed }: { readonly pressed: boolean }) => [style, pressed && { opacity: 0.55 }];
+}
