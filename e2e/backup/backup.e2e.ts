@@ -84,3 +84,22 @@ test("A backup is restored when the library cannot be opened at all", async ({ p
   await restore(page, file);
   expect(await titlesOf(page)).toEqual(["Grace"]);
 });
+
+test("A kill in a restore leaves one library or the other", async ({
+  page: first,
+  killAndReopen,
+}) => {
+  const file = await openWithBackup(first);
+  const saved = await backstage(first, "readLibrary");
+  await backstage(first, "storeNote", "n2", { title: "Later" });
+  const later = await backstage(first, "readLibrary");
+  await pickBackup(first, file);
+  const copied = first.waitForEvent("console", (line) =>
+    line.text().includes("checkpoint created"),
+  );
+  await answer(first, "Restore this library?", "Restore library");
+  await copied;
+  const page = await killAndReopen(first);
+  await openApp(page, DATA_TAB);
+  expect([saved, later]).toContainEqual(await backstage(page, "readLibrary"));
+});

@@ -92,7 +92,9 @@ function Choices({ note, onClose }: Omit<NoteExportSheetProps, "visible">): Reac
       {FORMATS.map(({ format, label, detail, glyph }) => (
         <Pressable
           key={format}
-          accessibilityLabel={format === "selvandrine" ? `Export ${label}` : `Share as ${label}`}
+          accessibilityLabel={
+            format === "selvandrine" ? "Export Selvandrine file" : `Share as ${label}`
+          }
           testID={`note-export-format-${format}`}
           disabled={running !== null}
           busy={running === format && !isCopied}
