@@ -63,3 +63,10 @@ export function stepFocus(controls: readonly ViewHandle[], step: 1 | -1): boolea
 export function catchLostFocus(view: ViewHandle | null | undefined): void {
   if (document.activeElement === document.body) view?.element.focus({ preventScroll: true });
 }
+
+/** A mouse rests on it, or a keyboard has brought the focus inside. */
+export function isAttended(view: ViewHandle | null): boolean {
+  // A finger leaves its last place hovered for good.
+  const hover = matchMedia("(hover: hover)").matches ? ":hover, " : "";
+  return view?.element.matches(`${hover}:has(:focus-visible)`) ?? false;
+}

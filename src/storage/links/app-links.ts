@@ -13,6 +13,10 @@ export function getAnnotationHref(annotationId: string): string {
   return `/annotation/${encodeUriText(annotationId)}`;
 }
 
+export function getPrayerHref(prayerId: string): string {
+  return `/prayer/${encodeUriText(prayerId)}`;
+}
+
 /** The verses are written in the given order; the chapter screen puts a reversed range right. */
 export function getBibleChapterHref(
   book: string,

@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { NotesScreen } from "../../../notes/journal/screen/journal-screen";
+import { useRootDockDeclaration } from "../../../ui/dock/use-dock-declaration";
 
 export default function NotesRoute(): ReactNode {
-  return <UnbuiltScreen title="Journal" sentence="The journal is not built yet." tab="notes" />;
+  useRootDockDeclaration("/notes");
+  return <NotesScreen />;
 }

@@ -1,7 +1,16 @@
 import type { ReactNode } from "react";
 import { NoteEditor } from "../../../notes/editor/engine/screens";
+import { getDeskHref } from "../../../notes/editor/model/route-params";
+import { notesDeskHoldsNoteBesideList } from "../../../notes/journal/model/desk-widths";
 import { firstParam, useLocalSearchParams } from "../../../platform/router/hooks";
+import { Redirect } from "../../../platform/router/redirect";
+import { useWindowSize } from "../../../platform/system/window-size";
 
 export default function NoteRoute(): ReactNode {
-  return <NoteEditor noteId={firstParam(useLocalSearchParams(), "id") ?? ""} />;
+  const params = useLocalSearchParams();
+  const noteId = firstParam(params, "id") ?? "";
+  if (notesDeskHoldsNoteBesideList(useWindowSize().width) && noteId) {
+    return <Redirect href={getDeskHref(noteId, (name) => firstParam(params, name))} />;
+  }
+  return <NoteEditor noteId={noteId} />;
 }

@@ -17,11 +17,7 @@ export const getItemBooks = rememberByIdentity((item: NoteBrowseItem): readonly 
   ...new Set(referencesOf(item).flatMap((reference) => (reference && findBook(reference)) || [])),
 ]);
 
-/** By the first book of each; an item without any comes after the last. */
-export function compareByBookOrder(a: NoteBrowseItem, b: NoteBrowseItem): number {
-  return rankBook(getItemBooks(a)[0]) - rankBook(getItemBooks(b)[0]);
-}
-
+/** Its place in the canon; none comes after the last. */
 export function rankBook(book = ""): number {
   const index = getBookIndex(book);
   return index < 0 ? BIBLE_BOOKS.length : index;

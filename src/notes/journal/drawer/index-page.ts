@@ -1,0 +1,12 @@
+import type { NoteBrowseItem } from "../model/browse-items";
+import type { CollectionContext, NotesCollection } from "../model/collections";
+import type { ConditionSeed } from "../model/seeds";
+
+/** What each page of the journal's index is given. */
+export interface IndexPage extends CollectionContext {
+  /** Of every kind, without the archived ones. */
+  readonly items: readonly NoteBrowseItem[];
+  readonly seeds: readonly ConditionSeed[];
+  /** The properties that make a row stand for this collection. */
+  rowFor(collection: NotesCollection): { readonly selected: boolean; readonly onPress: () => void };
+}

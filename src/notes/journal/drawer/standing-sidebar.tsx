@@ -1,0 +1,50 @@
+import { type ReactNode, useRef, useState } from "react";
+import { HAIRLINE_WIDTH } from "../../../platform/view/hairline";
+import type { ViewHandle } from "../../../platform/view/types";
+import { View } from "../../../platform/view/view";
+import { createThemedStyles } from "../../../ui/theme/live-styles";
+import type { NoteAxisKey } from "../model/conditions";
+import { NOTES_STANDING_SIDEBAR_WIDTH } from "../model/desk-widths";
+import type { Journal } from "../screen/use-journal";
+import { DrawerPages } from "./pages";
+
+interface StandingSidebarProps {
+  readonly journal: Journal;
+  /** It waits outside the window. */
+  readonly isAway: boolean;
+}
+
+const styles = createThemedStyles(({ colors }) => ({
+  sidebar: {
+    width: NOTES_STANDING_SIDEBAR_WIDTH,
+    // Its last rows stay clear of the dock.
+    paddingBottom: 72,
+    borderRight: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
+    backgroundColor: colors.surface,
+    outline: "none",
+  },
+}));
+
+/** The journal's index on a wide window. */
+export function StandingSidebar({ journal, isAway }: StandingSidebarProps): ReactNode {
+  const [axis, setAxis] = useState<NoteAxisKey | null>(null);
+  const sidebar = useRef<ViewHandle>(null);
+  const turnTo = (next: NoteAxisKey | null) => {
+    // The row that has the focus leaves with its page.
+    sidebar.current?.element.focus({ preventScroll: true });
+    setAxis(next);
+  };
+  return (
+    <View
+      testID="notes-browse-sidebar"
+      role="navigation"
+      accessibilityLabel="Folders"
+      tabIndex={-1}
+      inert={isAway}
+      viewRef={sidebar}
+      style={styles.sidebar}
+    >
+      <DrawerPages journal={journal} axis={axis} onChangeAxis={turnTo} onClose={null} />
+    </View>
+  );
+}

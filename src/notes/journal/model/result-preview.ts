@@ -1,0 +1,86 @@
+import { collapseWhitespace, cutText } from "../../../core/text";
+import { formatTeachingLinkDisplay } from "../../../storage/notes/teaching-link";
+import type { AnnotationItem, NoteItem } from "./browse-items";
+import type { NotesSearchResult, SearchFieldName } from "./search";
+
+const SNIPPET = { length: 92, before: 22, leastAfter: 26 };
+const LINK_LENGTH = 72;
+
+/** What matched, where the row would not show it anyway. Fields come in their order, not by score. */
+export function getResultPreview(
+  { item, matchedFields }: NotesSearchResult,
+  query: string,
+): string {
+  if (item.kind === "prayer") return item.preview;
+  const shown = matchedFields.map((field) =>
+    item.kind === "note"
+      ? showNoteField(item, field, query)
+      : showAnnotationField(item, field, query),
+  );
+  return shown.find(Boolean) ?? item.preview;
+}
+
+export function buildContextSnippet(source: string, query: string): string {
+  const text = collapseWhitespace(source);
+  const wanted = collapseWhitespace(query).toLowerCase();
+  const place = wanted ? text.toLowerCase().indexOf(wanted) : -1;
+  if (place < 0) return cutText(text, SNIPPET.length);
+  const after = Math.max(SNIPPET.length - wanted.length - SNIPPET.before, SNIPPET.leastAfter);
+  const start = cutText(text, Math.max(0, place - SNIPPET.before)).length;
+  const head = cutText(text, place + wanted.length + after);
+  return `${start > 0 ? "…" : ""}${head.slice(start).trim()}${head.length < text.length ? "…" : ""}`;
+}
+
+function showNoteField(note: NoteItem, field: SearchFieldName, query: string): string | null {
+  const details = note.teachingDetails;
+  switch (field) {
+    case "summary":
+      return label("Summary", buildContextSnippet(note.summary, query));
+    case "body":
+      return buildContextSnippet(note.bodyText, query);
+    case "speaker":
+      return label("Speaker", details?.speaker);
+    case "series":
+      return label("Series", details?.series);
+    case "source":
+      return label("Source", details?.source);
+    case "link":
+      return label("Link", formatTeachingLinkDisplay(details?.link, LINK_LENGTH));
+    case "tag":
+      return label("Tag", findMatchingValue(note.tags, query));
+    case "reference":
+      return label("Reference", findMatchingValue(note.linkedReferences, query));
+    default:
+      return null;
+  }
+}
+
+function showAnnotationField(
+  item: AnnotationItem,
+  field: SearchFieldName,
+  query: string,
+): string | null {
+  switch (field) {
+    case "annotationText":
+      return buildContextSnippet(item.preview, query);
+    case "verseText":
+      return buildContextSnippet(item.verseText, query);
+    case "label":
+      return label("Label", findMatchingValue(item.labels, query));
+    case "sourceContext":
+      return label(
+        "Source",
+        findMatchingValue([item.sourceContextLabel, item.sourceContextTitle], query),
+      );
+    default:
+      return null;
+  }
+}
+
+function findMatchingValue(values: readonly (string | undefined)[], query: string) {
+  return values.find((value) => value?.toLowerCase().includes(query.toLowerCase()));
+}
+
+function label(name: string, value: string | undefined): string | null {
+  return value ? `${name} · ${value}` : null;
+}

@@ -1,0 +1,124 @@
+import { parseReference } from "../../../core/references";
+import { rememberByIdentity } from "../../../core/remember";
+import { collapseWhitespace } from "../../../core/text";
+import { createSlices } from "../../../platform/system/slices";
+import { getEditTime } from "../../../storage/journal/revision";
+import { formatTeachingLinkDisplay } from "../../../storage/notes/teaching-link";
+import type { NoteBrowseItem } from "./browse-items";
+
+export type SearchFieldName =
+  | "title"
+  | "summary"
+  | "body"
+  | "speaker"
+  | "series"
+  | "source"
+  | "link"
+  | "tag"
+  | "reference"
+  | "annotationText"
+  | "verseText"
+  | "label"
+  | "sourceContext";
+
+export interface NotesSearchResult {
+  readonly item: NoteBrowseItem;
+  /** Of the best field alone: fields do not add up. */
+  readonly score: number;
+  readonly matchedFields: readonly SearchFieldName[];
+}
+
+interface SearchField {
+  readonly name: SearchFieldName;
+  readonly weight: number;
+  readonly text: string;
+}
+
+type FieldRow = readonly [SearchFieldName, weight: number, ...texts: (string | null | undefined)[]];
+
+/** The best first. The query is one phrase, not a list of words. */
+export function searchBrowseItems(
+  items: readonly NoteBrowseItem[],
+  query: string,
+): NotesSearchResult[] {
+  const wanted = normalize(query);
+  if (!wanted) return [];
+  const passage = normalize(parseReference(query.trim())?.fullRef ?? "");
+  const results: NotesSearchResult[] = [];
+  for (const item of items) {
+    let score = 0;
+    const matchedFields: SearchFieldName[] = [];
+    for (const { name, weight, text } of fieldsOf(item)) {
+      // A prayer's verse is found only as it is spelled.
+      const isPassage = name === "reference" && item.kind !== "prayer";
+      const bonus = isPassage ? rateReference(text, wanted, passage) : rateText(text, wanted);
+      if (bonus === 0) continue;
+      score = Math.max(score, weight + bonus);
+      if (matchedFields.at(-1) !== name) matchedFields.push(name);
+    }
+    if (score > 0) results.push({ item, score, matchedFields });
+  }
+  return results.sort((a, b) => b.score - a.score || getEditTime(b.item) - getEditTime(a.item));
+}
+
+/** Does the costly part of a first search ahead, without holding the page up. */
+export async function prepareSearch(items: readonly NoteBrowseItem[]): Promise<void> {
+  const slices = createSlices();
+  for (const item of items) {
+    fieldsOf(item);
+    if (slices.isOver()) await slices.next();
+  }
+}
+
+function rateText(text: string, wanted: string): number {
+  const place = text.indexOf(wanted);
+  if (place !== 0) return place < 0 ? 0 : 120;
+  return text === wanted ? 220 : 160;
+}
+
+function rateReference(text: string, wanted: string, passage: string): number {
+  if (text.includes(wanted)) return text === wanted ? 260 : 200;
+  if (!passage || !text.includes(passage)) return 0;
+  return text === passage ? 280 : 220;
+}
+
+const fieldsOf = rememberByIdentity((item: NoteBrowseItem): readonly SearchField[] =>
+  listFields(item).flatMap(([name, weight, ...texts]) =>
+    texts.flatMap((text) => (text ? [{ name, weight, text: normalize(text) }] : [])),
+  ),
+);
+
+function listFields(item: NoteBrowseItem): readonly FieldRow[] {
+  if (item.kind === "prayer") {
+    return [
+      ["title", 900, item.subject],
+      ["annotationText", 760, item.preview],
+      ["reference", 680, item.anchor?.reference],
+    ];
+  }
+  if (item.kind === "annotation") {
+    return [
+      ["reference", 1120, item.verseReference, item.scriptureRef],
+      ["annotationText", 760, item.preview],
+      ["verseText", 680, item.verseText],
+      ["label", 520, ...item.labels],
+      ["sourceContext", 500, item.sourceContextLabel, item.sourceContextTitle],
+    ];
+  }
+  const { speaker, series, source, link } = item.teachingDetails ?? {};
+  return [
+    ["title", 1000, item.title],
+    ["summary", 860, item.summary],
+    ["body", 720, item.bodyText],
+    ["speaker", 700, speaker],
+    ["series", 680, series],
+    ["source", 660, source],
+    ["link", 640, link, formatTeachingLinkDisplay(link)],
+    ["tag", 520, ...item.tags],
+    ["reference", 1200, ...item.linkedReferences],
+  ];
+}
+
+function normalize(text: string): string {
+  return collapseWhitespace(text).toLowerCase();
+}

@@ -1,0 +1,39 @@
+import { formatCount } from "../../../core/text";
+import type { NoteBrowseItem } from "./browse-items";
+
+export interface SelectionTargets {
+  readonly noteIds: readonly string[];
+  /** Prayers too. */
+  readonly annotationIds: readonly string[];
+}
+
+export function getSelectionKey({ kind, id }: NoteBrowseItem): string {
+  return `${kind}:${id}`;
+}
+
+export function toggleSelection(selection: ReadonlySet<string>, key: string): Set<string> {
+  const next = new Set(selection);
+  if (!next.delete(key)) next.add(key);
+  return next;
+}
+
+/** Only what is listed is acted on. */
+export function filterSelected(
+  listed: readonly NoteBrowseItem[],
+  selection: ReadonlySet<string>,
+): NoteBrowseItem[] {
+  return selection.size === 0 ? [] : listed.filter((item) => selection.has(getSelectionKey(item)));
+}
+
+export function toSelectionTargets(items: readonly NoteBrowseItem[]): SelectionTargets {
+  return {
+    noteIds: items.filter(({ kind }) => kind === "note").map(({ id }) => id),
+    annotationIds: items.filter(({ kind }) => kind !== "note").map(({ id }) => id),
+  };
+}
+
+export function formatSelectionDeletePrompt({ noteIds, annotationIds }: SelectionTargets): string {
+  if (annotationIds.length === 0) return `Delete ${formatCount(noteIds.length, "note")}?`;
+  if (noteIds.length === 0) return `Delete ${formatCount(annotationIds.length, "annotation")}?`;
+  return `Delete ${formatCount(noteIds.length + annotationIds.length, "selected", "selected")}?`;
+}

@@ -1,0 +1,94 @@
+import { Menu, Pencil, Search } from "lucide-react";
+import type { ReactNode } from "react";
+import { Icon } from "../../../platform/view/icon";
+import { Text } from "../../../platform/view/text";
+import { View } from "../../../platform/view/view";
+import { useAppTheme } from "../../../ui/theme/appearance";
+import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { ConditionSummary } from "../condition-views";
+import { CountPlate, RowButton } from "../controls";
+import { findSmartFolder, getCollectionTitle } from "../model/collections";
+import { getCollectionKindGlyph } from "./collection-glyph";
+import type { DeskState } from "./use-desk";
+import type { Journal } from "./use-journal";
+
+interface NotesBrowseChromeProps {
+  readonly journal: Journal;
+  readonly folderButton: DeskState["folderButton"];
+  readonly onEdit: (() => void) | null;
+}
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  chrome: { flexDirection: "row", alignItems: "center", gap: 14, minHeight: 38 },
+  block: { flex: 1, minWidth: 0 },
+  line: { flexDirection: "row", alignItems: "center", gap: 9 },
+  title: {
+    flexShrink: 1,
+    fontFamily: fonts.reading,
+    fontSize: 30,
+    lineHeight: 38,
+    color: colors.text,
+  },
+}));
+
+export function NotesBrowseChrome({
+  journal,
+  folderButton,
+  onEdit,
+}: NotesBrowseChromeProps): ReactNode {
+  const { colors } = useAppTheme();
+  const { collection } = journal.state;
+  const title = getCollectionTitle(collection, journal.context);
+  const smart = findSmartFolder(collection, journal.context);
+  const count = journal.listing.browsed.length;
+  return (
+    <View testID="notes-browse-chrome" style={styles.chrome}>
+      <RowButton
+        testID="notes-drawer-button"
+        accessibilityLabel={folderButton.label}
+        hitSlop={12}
+        onPress={folderButton.onPress}
+      >
+        <Icon glyph={Menu} size={20} color={colors.text} />
+      </RowButton>
+      <View style={styles.block}>
+        <View style={styles.line}>
+          {getCollectionKindGlyph(collection, colors, 15)}
+          <Text heading={1} numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          {count > 0 && <CountPlate testID="notes-browse-count" count={count} />}
+          {onEdit && (
+            <RowButton
+              testID="notes-browse-edit-collection"
+              accessibilityLabel={`Edit ${title}`}
+              hitSlop={12}
+              onPress={onEdit}
+            >
+              <Icon glyph={Pencil} size={14} color={colors.textMuted} />
+            </RowButton>
+          )}
+        </View>
+        {smart && smart.conditions.length > 0 && (
+          <ConditionSummary
+            conditions={smart.conditions}
+            matchMode={smart.matchMode}
+            color={colors.textMuted}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+export function SearchChrome(): ReactNode {
+  const { colors } = useAppTheme();
+  return (
+    <View testID="notes-browse-chrome" style={styles.chrome}>
+      <Icon glyph={Search} size={20} color={colors.textMuted} />
+      <Text heading={1} style={styles.title}>
+        Search
+      </Text>
+    </View>
+  );
+}

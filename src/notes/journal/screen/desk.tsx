@@ -1,0 +1,127 @@
+import { memo, type ReactNode, useMemo, useRef, useState } from "react";
+import { cubicBezier } from "../../../platform/motion/easing";
+import { useAnimatedStyle } from "../../../platform/motion/use-animated-style";
+import { useFollowingValue } from "../../../platform/motion/use-following-value";
+import { useSafeAreaInsets } from "../../../platform/system/safe-area";
+import { Pressable } from "../../../platform/view/pressable";
+import type { Style, ViewHandle } from "../../../platform/view/types";
+import { View } from "../../../platform/view/view";
+import { holdsFocus } from "../../../platform/view/view-focus";
+import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { EmbeddedNoteEditor } from "../../editor/engine/screens";
+import { StandingSidebar } from "../drawer/standing-sidebar";
+import type { NotesDrawerPresentation } from "../drawer/use-presentation";
+import {
+  JOURNAL_GUTTER,
+  NOTES_DRAWER_PARALLAX,
+  NOTES_STANDING_LIST_WIDTH,
+  NOTES_STANDING_SIDEBAR_WIDTH,
+} from "../model/desk-widths";
+import { useDockYield } from "../use-dock-yield";
+import type { Menu } from "./menus";
+import type { DeskState } from "./use-desk";
+import type { Journal } from "./use-journal";
+
+interface DeskProps {
+  readonly journal: Journal;
+  readonly desk: DeskState;
+  readonly drawer: NotesDrawerPresentation;
+  readonly stopsMenu: Menu;
+  /** The list with what stands above it. */
+  readonly children: ReactNode;
+}
+
+const SLIDE = { duration: 320, easing: cubicBezier(0.22, 1, 0.36, 1) };
+const FILL: Style = { flex: 1, minWidth: 0, minHeight: 0 };
+
+const styles = createThemedStyles(({ colors }) => ({
+  viewport: { ...FILL, overflow: "clip" },
+  row: { ...FILL, flexDirection: "row", justifyContent: "center" },
+  tightRow: { marginLeft: -NOTES_STANDING_SIDEBAR_WIDTH },
+  place: { ...FILL, alignItems: "center" },
+  standingPlace: { width: NOTES_STANDING_LIST_WIDTH, borderRight: `1px solid ${colors.border}` },
+  column: {
+    ...FILL,
+    width: "100%",
+    maxWidth: 760,
+    gap: 14,
+    paddingLeft: JOURNAL_GUTTER,
+    paddingRight: JOURNAL_GUTTER,
+  },
+  hidden: { display: "none" },
+  shade: { position: "absolute", inset: 0, backgroundColor: "rgba(27, 22, 16, 0.24)" },
+}));
+
+const HeldNote = memo(EmbeddedNoteEditor);
+
+/** One tree for every form: an editor that is mounted anew has lost its caret and its undo. */
+export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps): ReactNode {
+  const { heldNoteId } = journal;
+  const { form, isTightOpen } = desk;
+  const { top } = useSafeAreaInsets();
+  const travel = useFollowingValue(isTightOpen ? 1 : 0, SLIDE);
+  const slide = useAnimatedStyle([travel, drawer.progress], (tight, open) => {
+    const x = tight * NOTES_STANDING_SIDEBAR_WIDTH + open * drawer.width * NOTES_DRAWER_PARALLAX;
+    return { transform: x === 0 ? "none" : `translateX(${x}px)` };
+  });
+  const shade = useAnimatedStyle([travel], (opacity) => ({ opacity }));
+  const { ref: anchorRef, open: onOpenStops } = stopsMenu;
+  const isWhole = form === "whole";
+  const deskWidth = useMemo(
+    () => ({ state: isWhole ? "whole" : "shared", onOpenStops, anchorRef }) as const,
+    [isWhole, onOpenStops, anchorRef],
+  );
+
+  // The editor's rail rises where the dock stands.
+  const note = useRef<ViewHandle>(null);
+  const [writtenNoteId, setWrittenNoteId] = useState<string | null>(null);
+  useDockYield("notes-desk", heldNoteId !== null && heldNoteId === writtenNoteId);
+
+  return (
+    <View
+      onFocus={() => setWrittenNoteId(holdsFocus(note.current) ? heldNoteId : null)}
+      onBlur={() => setWrittenNoteId(null)}
+      testID="notes-screen"
+      role="main"
+      style={styles.viewport}
+      inert={drawer.isOpen}
+    >
+      <View
+        testID={form === "tight" ? "notes-tight-desk-row" : undefined}
+        viewRef={slide}
+        style={[styles.row, form === "tight" && styles.tightRow]}
+      >
+        {desk.showsSidebar && (
+          <StandingSidebar journal={journal} isAway={form === "tight" && !isTightOpen} />
+        )}
+        <View
+          testID={heldNoteId ? "notes-standing-list" : "notes-browse-only-column"}
+          style={[heldNoteId ? styles.standingPlace : styles.place, isWhole && styles.hidden]}
+        >
+          <View style={[styles.column, { paddingTop: Math.max(top, 12) + 12 }]}>{children}</View>
+        </View>
+        {heldNoteId && (
+          <View testID="notes-expanded-editor-panel" style={[FILL, { paddingTop: top }]}>
+            <View viewRef={note} style={FILL} inert={isTightOpen}>
+              <HeldNote
+                key={heldNoteId}
+                noteId={heldNoteId}
+                presentation="placed"
+                deskWidth={deskWidth}
+                onRequestClose={journal.putAway}
+              />
+            </View>
+            <Pressable
+              testID="notes-tight-desk-page"
+              accessibilityLabel="Back to the note"
+              inert={!isTightOpen}
+              viewRef={shade}
+              style={styles.shade}
+              onPress={desk.closeTight}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,164 @@
+import { Feather, Search } from "lucide-react";
+import type { ReactNode } from "react";
+import { parseReference } from "../../../core/references";
+import { Icon } from "../../../platform/view/icon";
+import { Text } from "../../../platform/view/text";
+import { View } from "../../../platform/view/view";
+import { useAppTheme } from "../../../ui/theme/appearance";
+import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { RowButton } from "../controls";
+import { getCollectionTitle, type NotesCollection } from "../model/collections";
+import type { JournalSearch } from "../model/journal-state";
+import { getCollectionKindGlyph } from "./collection-glyph";
+import type { Journal } from "./use-journal";
+
+interface JournalEmptyStateProps {
+  readonly journal: Journal;
+  readonly onCreateNote: () => void;
+  readonly onEdit: (() => void) | null;
+}
+
+type Words = readonly [headline: string, body?: string];
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  panel: { alignItems: "center", gap: 12, padding: "64px 24px 0", textAlign: "center" },
+  disc: {
+    width: 52,
+    height: 52,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 999,
+    border: `1px solid ${colors.border}`,
+    backgroundColor: colors.surfaceMuted,
+  },
+  firstDisc: {
+    width: 76,
+    height: 76,
+    marginBottom: 10,
+    borderColor: colors.borderAccent,
+    backgroundColor: colors.accentSurfaceMuted,
+  },
+  firstHeadline: { fontFamily: fonts.display, fontSize: 30, lineHeight: 34, color: colors.text },
+  firstBody: {
+    maxWidth: 320,
+    fontFamily: fonts.reading,
+    fontSize: 18,
+    lineHeight: 25,
+    color: colors.textBody,
+  },
+  headline: { fontFamily: fonts.reading, fontSize: 19, lineHeight: 24, color: colors.text },
+  body: {
+    maxWidth: 260,
+    fontFamily: fonts.sans,
+    fontSize: 13,
+    lineHeight: 19,
+    color: colors.textMuted,
+  },
+  action: {
+    padding: 10,
+    fontFamily: fonts.sans,
+    fontSize: 14,
+    fontWeight: 700,
+    color: colors.accentDeep,
+  },
+}));
+
+export function JournalEmptyState({
+  journal,
+  onCreateNote,
+  onEdit,
+}: JournalEmptyStateProps): ReactNode {
+  const { colors } = useAppTheme();
+  const { search, collection } = journal.state;
+  const isNarrowed = search && (search.text || search.tokens.length > 0 || search.scope);
+  const isBlank = journal.listing.all.length === 0 && !journal.snapshot?.unreadable;
+  if (isBlank && !isNarrowed) return <NotesEmptyState onCreateNote={onCreateNote} />;
+  if (search) {
+    return (
+      <EmptyStatePanel
+        icon={<Icon glyph={Search} size={20} color={colors.textMuted} />}
+        words={[describeSearch(search)]}
+      />
+    );
+  }
+  return (
+    <EmptyStatePanel
+      icon={getCollectionKindGlyph(collection, colors, 20)}
+      words={describeCollection(collection)}
+    >
+      {collection.kind === "smart" && onEdit && (
+        <RowButton
+          testID="notes-empty-state-action"
+          accessibilityLabel={`Edit ${getCollectionTitle(collection, journal.context)}`}
+          onPress={onEdit}
+        >
+          <Text style={styles.action}>Edit conditions →</Text>
+        </RowButton>
+      )}
+    </EmptyStatePanel>
+  );
+}
+
+function NotesEmptyState({ onCreateNote }: { readonly onCreateNote: () => void }): ReactNode {
+  const { colors } = useAppTheme();
+  return (
+    <View testID="notes-empty-state" style={styles.panel}>
+      <View style={[styles.disc, styles.firstDisc]}>
+        <Icon glyph={Feather} size={30} strokeWidth={1.5} color={colors.accent} />
+      </View>
+      <Text style={styles.firstHeadline}>Your first thought is waiting.</Text>
+      <Text style={styles.firstBody}>
+        Mark a verse, or capture a thought here. Everything you gather will live in this place.
+      </Text>
+      <RowButton
+        testID="notes-empty-state-create-button"
+        accessibilityLabel="Capture a thought"
+        onPress={onCreateNote}
+      >
+        <Text style={styles.action}>Capture a thought →</Text>
+      </RowButton>
+    </View>
+  );
+}
+
+function EmptyStatePanel(props: {
+  readonly icon: ReactNode;
+  readonly words: Words;
+  readonly children?: ReactNode;
+}): ReactNode {
+  const [headline, body] = props.words;
+  return (
+    <View testID="notes-empty-state-panel" style={styles.panel}>
+      {props.icon && <View style={styles.disc}>{props.icon}</View>}
+      <Text style={styles.headline}>{headline}</Text>
+      {body && <Text style={styles.body}>{body}</Text>}
+      {props.children}
+    </View>
+  );
+}
+
+function describeSearch({ text, tokens, scope }: JournalSearch): string {
+  const reference = parseReference(text)?.fullRef;
+  if (text) return reference ? `No notes on ${reference}.` : "No thoughts match your search.";
+  if (tokens.length > 0) return "Nothing matches those conditions.";
+  if (scope) return scope === "notes" ? "No notes yet." : "Nothing kept here yet.";
+  return "Nothing here yet.";
+}
+
+function describeCollection(collection: NotesCollection): Words {
+  switch (collection.kind) {
+    case "folder":
+      return ["This folder is empty.", "Move a thought in, or write one here."];
+    case "smart":
+      return [
+        "Nothing matches yet.",
+        "No thought in your journal fits these conditions right now.",
+      ];
+    case "axis":
+      return [`Nothing filed under ${collection.value} yet.`];
+    case "unfiled":
+      return ["Nothing unfiled.", "Everything you've written currently lives in a folder."];
+    default:
+      return ["Nothing here yet."];
+  }
+}

@@ -1,0 +1,98 @@
+import { Archive, type LucideIcon, Trash2, X } from "lucide-react";
+import type { ReactNode } from "react";
+import { Icon } from "../../../platform/view/icon";
+import { Text } from "../../../platform/view/text";
+import type { PressableProps } from "../../../platform/view/types";
+import { View } from "../../../platform/view/view";
+import { useAppTheme } from "../../../ui/theme/appearance";
+import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { RowButton } from "../controls";
+import type { NoteBrowseItem } from "../model/browse-items";
+import { archiveItems, askToDeleteItems } from "../model/bulk-actions";
+import { getSelectionKey } from "../model/selection";
+import type { Journal } from "./use-journal";
+
+interface NotesSelectionBarProps {
+  readonly journal: Journal;
+  readonly selected: readonly NoteBrowseItem[];
+}
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  // As high as the title and the scopes that it replaces: the rows stay under the finger.
+  bar: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8, minHeight: 72 },
+  count: { fontFamily: fonts.sans, fontSize: 17, fontWeight: 700, color: colors.text },
+  actions: { flexGrow: 1, flexDirection: "row", justifyContent: "flex-end", gap: 12 },
+  action: { gap: 3 },
+  label: { fontFamily: fonts.sans, fontSize: 12.5, fontWeight: 600 },
+}));
+
+export function NotesSelectionBar({ journal, selected }: NotesSelectionBarProps): ReactNode {
+  const { colors } = useAppTheme();
+  const { dispatch } = journal;
+  const { browsed } = journal.listing;
+  const count = selected.length;
+  const isAll = count >= browsed.length;
+  return (
+    <View testID="notes-selection-bar" style={styles.bar}>
+      <RowButton
+        testID="notes-selection-clear"
+        accessibilityLabel="Done selecting"
+        hitSlop={10}
+        onPress={() => dispatch({ type: "selected", keys: [] })}
+      >
+        <Icon glyph={X} size={19} color={colors.text} />
+      </RowButton>
+      <Text testID="notes-selection-count" accessibilityLive="polite" style={styles.count}>
+        {count}
+      </Text>
+      <View style={styles.actions}>
+        <Action
+          label="Select all"
+          testID="notes-selection-select-all"
+          accessibilityLabel={isAll ? "All selected" : `Select all ${browsed.length}`}
+          disabled={isAll}
+          onPress={() => dispatch({ type: "selected", keys: browsed.map(getSelectionKey) })}
+        />
+
+        <Action
+          label="Archive"
+          glyph={Archive}
+          testID="notes-selection-archive"
+          accessibilityLabel={`Archive ${count} selected`}
+          disabled={count === 0}
+          onPress={() => void archiveItems(journal, selected)}
+        />
+        <Action
+          label="Delete"
+          glyph={Trash2}
+          color={colors.dangerText}
+          testID="notes-selection-delete"
+          accessibilityLabel={`Delete ${count} selected`}
+          disabled={count === 0}
+          onPress={() => askToDeleteItems(journal, selected)}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface ActionProps extends Omit<PressableProps, "style"> {
+  readonly label: string;
+  readonly glyph?: LucideIcon;
+  readonly color?: string;
+}
+
+function Action({ label, glyph, color, ...pressable }: ActionProps): ReactNode {
+  const { colors } = useAppTheme();
+  const ink = pressable.disabled ? colors.textSubtle : (color ?? colors.accentDeep);
+  return (
+    <RowButton
+      {...pressable}
+      hitSlop={{ top: 14, bottom: 14, left: 6, right: 6 }}
+      style={styles.action}
+    >
+      {glyph && <Icon glyph={glyph} size={14} color={ink} />}
+      <Text style={[styles.label, { color: ink }]}>{label}</Text>
+    </RowButton>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
+import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
+import type { NotesDrawerPresentation } from "../drawer/use-presentation";
+import { type DeskForm, resolveDeskForm } from "../model/desk";
+import { useCloseKeys } from "../use-close-keys";
+import type { Journal } from "./use-journal";
+
+export type DeskStop = "whole" | "shared" | "index";
+
+export interface DeskState {
+  readonly form: DeskForm;
+  readonly showsSidebar: boolean;
+  /** On a tight desk: the sidebar has slid in. */
+  readonly isTightOpen: boolean;
+  readonly folderButton: { readonly label: string; readonly onPress: () => void };
+  closeTight(): void;
+  chooseStop(stop: DeskStop): void;
+}
+
+export function useDesk(journal: Journal, drawer: NotesDrawerPresentation): DeskState {
+  const [wantsSidebar, setWantsSidebar] = useState(true);
+  const [isTightOpen, setTightOpen] = useState(false);
+  const [wantsWholeDesk, setWantsWholeDesk] = useState(false);
+  const form = resolveDeskForm(useAdaptiveLayout(), journal.heldNoteId !== null, wantsWholeDesk);
+  if (isTightOpen && form !== "tight") setTightOpen(false);
+
+  const closeTight = () => setTightOpen(false);
+  useCloseKeys(isTightOpen, closeTight);
+
+  const { search, selection } = journal.state;
+  const hasRoom = form === "index" || form === "shared";
+  const stands = hasRoom && wantsSidebar && !search && selection.size === 0;
+
+  function describeFolderButton(): DeskState["folderButton"] {
+    if (form === "phone") return { label: "Browse folders", onPress: drawer.open };
+    if (hasRoom)
+      return {
+        label: stands ? "Hide folders" : "Show folders",
+        onPress: () => setWantsSidebar(!stands),
+      };
+    return {
+      label: "Show folders instead of the list",
+      onPress() {
+        void dismissKeyboard();
+        setTightOpen(!isTightOpen);
+      },
+    };
+  }
+
+  return {
+    form,
+    showsSidebar: stands || form === "tight",
+    isTightOpen,
+    folderButton: describeFolderButton(),
+    closeTight,
+    chooseStop(stop) {
+      closeTight();
+      setWantsWholeDesk(stop === "whole");
+      if (stop === "index") journal.putAway();
+    },
+  };
+}

@@ -1,0 +1,72 @@
+import { useRef } from "react";
+import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
+import { raiseKeyboard } from "../../../platform/keyboard/raise-keyboard";
+import { firstParam, useLocalSearchParams, useRouter } from "../../../platform/router/hooks";
+import { useWindowSize } from "../../../platform/system/window-size";
+import { getAnnotationHref, getNoteHref, getPrayerHref } from "../../../storage/links/app-links";
+import { createLocalNote } from "../../../storage/notes/note-writes";
+import { createBlankPrayer } from "../../../storage/prayers/prayers";
+import { useStableCallback } from "../../../ui/common/use-stable-callback";
+import type { NoteBrowseItem } from "../model/browse-items";
+import { attempt, attemptInLine } from "../model/commands";
+import { notesDeskHoldsNoteBesideList } from "../model/desk-widths";
+import { rememberSearch } from "../model/recent-searches";
+import type { Journal } from "./use-journal";
+
+export interface Opening {
+  openItem(item: NoteBrowseItem): void;
+  createNote(): void;
+  createPrayer(): void;
+  /** Remembers what was searched for. */
+  closeSearch(): void;
+}
+
+export function useOpening(journal: Journal): Opening {
+  const router = useRouter();
+  const noteShell = firstParam(useLocalSearchParams(), "noteShell");
+  const isDesk = notesDeskHoldsNoteBesideList(useWindowSize().width);
+  const isCreating = useRef(false);
+
+  const openNote = (id: string) => {
+    if (isDesk) router.setParams({ selected: id });
+    else router.push(getNoteHref(id) + (noteShell ? `?${new URLSearchParams({ noteShell })}` : ""));
+  };
+  const closeSearch = () => {
+    if (!journal.state.search) return;
+    void rememberSearch(journal.typed$.getState());
+    void dismissKeyboard();
+    journal.dispatch({ type: "closed-search" });
+  };
+  /** `create` tells the person of its own failure. */
+  const createOnce = async (create: () => Promise<unknown>) => {
+    if (isCreating.current) return;
+    isCreating.current = true;
+    await create();
+    isCreating.current = false;
+  };
+
+  return {
+    closeSearch,
+    openItem: useStableCallback(({ kind, id }) => {
+      closeSearch();
+      if (kind === "note") openNote(id);
+      else router.push(kind === "prayer" ? getPrayerHref(id) : getAnnotationHref(id));
+    }),
+    createNote() {
+      const create = async () => {
+        const note = await createLocalNote();
+        closeSearch();
+        if (note) openNote(note.id);
+      };
+      void createOnce(() => attemptInLine(journal, "Could not create note.", create));
+    },
+    createPrayer() {
+      raiseKeyboard();
+      const create = async () => {
+        const prayer = await createBlankPrayer();
+        if (prayer) router.push(`${getPrayerHref(prayer.id)}?draft=1`);
+      };
+      void createOnce(() => attempt(journal, "Could not start a prayer", create));
+    },
+  };
+}

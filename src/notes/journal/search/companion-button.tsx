@@ -1,0 +1,52 @@
+import { Search } from "lucide-react";
+import type { ReactNode } from "react";
+import { useSafeAreaInsets } from "../../../platform/system/safe-area";
+import { useWindowSize } from "../../../platform/system/window-size";
+import { Icon } from "../../../platform/view/icon";
+import { Pressable } from "../../../platform/view/pressable";
+import { shadowStyle } from "../../../platform/view/shadow";
+import { getBottomRailMetrics } from "../../../shell/dock/model/metrics";
+import { FAB_MAX_RIGHT_INSET } from "../../../shell/screen/screen-shell";
+import { createThemedStyles } from "../../../ui/theme/live-styles";
+
+const styles = createThemedStyles(({ colors }) => ({
+  disc: {
+    position: "absolute",
+    width: 44,
+    height: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 22,
+    border: `1px solid ${colors.borderStrong}`,
+    backgroundColor: colors.surfaceFloating,
+    color: colors.textMuted,
+    ...shadowStyle({ color: "#000000", opacity: 0.12, blur: 18, y: 8 }),
+  },
+  pressed: {
+    borderColor: colors.borderAccent,
+    backgroundColor: colors.accentSurfaceMuted,
+    color: colors.accent,
+  },
+}));
+
+/** Stands in line above the button that writes. */
+export function NotesSearchCompanionButton({
+  onPress,
+}: {
+  readonly onPress: () => void;
+}): ReactNode {
+  const { railInset } = getBottomRailMetrics(useWindowSize().width);
+  const right = Math.min(railInset, FAB_MAX_RIGHT_INSET) + 5;
+  const bottom = Math.max(useSafeAreaInsets().bottom, 12) + 150;
+  return (
+    <Pressable
+      testID="notes-search-companion-button"
+      accessibilityLabel="Search notes"
+      hitSlop={10}
+      onPress={onPress}
+      style={({ pressed }) => [styles.disc, { right, bottom }, pressed && styles.pressed]}
+    >
+      <Icon glyph={Search} size={18} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,120 @@
+import { Search, X } from "lucide-react";
+import { type ReactNode, useEffect, useMemo } from "react";
+import { useStore } from "zustand";
+import { KeyboardStickyView } from "../../../platform/keyboard/keyboard-sticky-view";
+import { useKeyboardHeight } from "../../../platform/keyboard/use-keyboard-height";
+import { useSafeAreaInsets } from "../../../platform/system/safe-area";
+import { afterDelay } from "../../../platform/system/schedule";
+import { Icon } from "../../../platform/view/icon";
+import { Text } from "../../../platform/view/text";
+import { TextInput } from "../../../platform/view/text-input";
+import { View } from "../../../platform/view/view";
+import { KeyboardRailPortal } from "../../../ui/sheets/keyboard-rails";
+import { useAppTheme } from "../../../ui/theme/appearance";
+import { RowButton } from "../controls";
+import { getCollectionTitle } from "../model/collections";
+import type { JournalSearch } from "../model/journal-state";
+import { prepareSearch } from "../model/search";
+import { buildSeedVocabulary } from "../model/seeds";
+import { addSearchToken, dropSearchToken, suggestConditionSeeds } from "../model/tokens";
+import type { Journal } from "../screen/use-journal";
+import { useDockYield } from "../use-dock-yield";
+import { ConditionLines } from "./condition-lines";
+import { SearchFilters } from "./filters";
+import { styles } from "./styles";
+
+interface NotesSearchRailProps {
+  readonly journal: Journal;
+  readonly search: JournalSearch;
+  readonly onClose: () => void;
+}
+
+const RAIL_ID = "notes-search-rail";
+const TYPING_PAUSE_MS = 250;
+
+/** Stands on the keyboard, and in the dock's place. */
+export function NotesSearchRail(props: NotesSearchRailProps): ReactNode {
+  const { all } = props.journal.listing;
+  useEffect(() => void prepareSearch(all), [all]);
+  useDockYield(RAIL_ID, true);
+  return (
+    <KeyboardRailPortal id={RAIL_ID}>
+      <Rail {...props} />
+    </KeyboardRailPortal>
+  );
+}
+
+function Rail({ journal, search, onClose }: NotesSearchRailProps): ReactNode {
+  const { typed$, dispatch, listing, context } = journal;
+  const { collection } = journal.state;
+  const { tokens } = search;
+  const { colors } = useAppTheme();
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useKeyboardHeight() > 0 ? 0 : bottom;
+  const typed = useStore(typed$);
+  const text = typed.trim();
+  const seeds = useMemo(
+    () => buildSeedVocabulary(listing.live, context.folders),
+    [listing.live, context.folders],
+  );
+  const change = (change: Partial<JournalSearch>) => dispatch({ type: "changed-search", change });
+
+  useEffect(() => {
+    if (text === search.text) return;
+    return afterDelay(TYPING_PAUSE_MS, () =>
+      dispatch({ type: "changed-search", change: { text } }),
+    );
+  }, [text, search.text, dispatch]);
+
+  return (
+    <KeyboardStickyView testID={RAIL_ID} role="search" style={[styles.rail, { paddingBottom }]}>
+      <View style={styles.column}>
+        <ConditionLines
+          suggestions={suggestConditionSeeds(seeds, typed, tokens)}
+          tokens={tokens}
+          onCommitToken={(token) => {
+            typed$.setState("", true);
+            change({ text: "", tokens: addSearchToken(tokens, token) });
+          }}
+          onDropToken={(token) => change({ tokens: dropSearchToken(tokens, token) })}
+        />
+        <View style={styles.field}>
+          <Icon glyph={Search} size={17} color={colors.textMuted} />
+          <TextInput
+            testID="notes-search-input"
+            accessibilityLabel="Search your thoughts"
+            placeholder="Search your thoughts…"
+            placeholderTextColor={colors.textMuted}
+            autoFocus
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKey="search"
+            style={styles.input}
+            value={typed}
+            onChangeText={(next) => typed$.setState(next, true)}
+            onSubmit={() => change({ text })}
+          />
+          {(text || tokens.length > 0) && (
+            <Text testID="notes-search-count" accessibilityLive="polite" style={styles.count}>
+              {listing.count}
+            </Text>
+          )}
+          <RowButton
+            testID="notes-search-close"
+            accessibilityLabel="Close search"
+            hitSlop={8}
+            style={styles.close}
+            onPress={onClose}
+          >
+            <Icon glyph={X} size={18} color={colors.textMuted} />
+          </RowButton>
+        </View>
+        <SearchFilters
+          search={search}
+          whereLabel={collection.kind === "all" ? null : getCollectionTitle(collection, context)}
+          onChange={change}
+        />
+      </View>
+    </KeyboardStickyView>
+  );
+}

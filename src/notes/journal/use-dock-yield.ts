@@ -1,0 +1,14 @@
+import { useCallback } from "react";
+import { useScreenFocusEffect } from "../../platform/router/hooks";
+import { setDockYielded } from "../../ui/dock/dock-store";
+
+/** Sends the dock away while something of this screen stands in its place. */
+export function useDockYield(source: string, isNeeded: boolean): void {
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!isNeeded) return;
+      setDockYielded(true, source);
+      return () => setDockYielded(false, source);
+    }, [source, isNeeded]),
+  );
+}
