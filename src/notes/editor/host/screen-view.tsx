@@ -4,6 +4,8 @@ import type { Style, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
 import { useAppTheme } from "../../../ui/theme/appearance";
+import { NotesFolderPickerTray } from "../../journal/folders/picker-tray";
+import { useNoteFolder } from "../../journal/folders/use-note-folder";
 import type { NoteEditorScreenInputs } from "../engine/screen-inputs";
 import { useNoteSearchActivity } from "../frame/use-search-activity";
 import { WordStudySheet } from "../frame/word-study-sheet";
@@ -43,6 +45,7 @@ export function EditorScreenView({
   const paper = useNotePaper();
   const scrollY = useSharedValue(0);
   const composer = useRef<ViewHandle>(null);
+  const filing = useNoteFolder(openNote.noteId);
   useEditorPresence();
   useInitialPlace(initialPlace);
   useCloseKeys();
@@ -65,16 +68,31 @@ export function EditorScreenView({
           inputs={inputs}
           isWide={isWide}
           contentAlignment={alignment}
-          folderName={null}
+          folderName={filing.folderName}
           onBack={onBack}
         />
       </View>
       <View style={FILL}>
-        <EditorDocumentCanvas alignment={alignment} scrollY={scrollY} composer={composer} />
+        <EditorDocumentCanvas
+          alignment={alignment}
+          scrollY={scrollY}
+          composer={composer}
+          noteFolder={{ name: filing.folderName, onPress: filing.openPicker }}
+        />
         <LiveComposer viewRef={composer} />
       </View>
       {!embedded && <ConsultDock />}
       <WordStudySheet wordStudy={wordStudy} />
+      <NotesFolderPickerTray
+        visible={filing.isPickerOpen}
+        title="File in"
+        testID="note-editor-folder-tray"
+        folders={filing.folders}
+        selectedFolderId={filing.folderId}
+        onSelect={filing.selectFolder}
+        onCreateFolder={filing.createFolder}
+        onClose={filing.closePicker}
+      />
     </View>
   );
 }
