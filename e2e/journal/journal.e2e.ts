@@ -49,8 +49,15 @@ test("The drawer follows a finger, and Escape closes its pages in turn", async (
   await expect(journal.drawer).toHaveCount(0);
 });
 
-test("A selection is deleted and brought back by keyboard", async ({ page }) => {
+test("A selection is filed, deleted and brought back into its folder", async ({ page }) => {
   const journal = await openJournal(page, NOTES);
+  await journal.row("Hope").click({ button: "right" });
+  await page.getByTestId("notes-selection-move").click();
+  await page.getByTestId("notes-selection-move-tray-search").fill("Sermons");
+  await page.getByTestId("notes-selection-move-tray-create").click();
+  await expect(journal.row("Hope")).toContainText("Sermons");
+  await expect(page.getByTestId("notes-selection-move-tray-search")).toHaveCount(0);
+
   await journal.row("Hope").press("Shift+F10");
   await journal.row("Light").press("Enter");
   await page.getByTestId("notes-selection-delete").press("Enter");
@@ -61,7 +68,18 @@ test("A selection is deleted and brought back by keyboard", async ({ page }) => 
   await page.keyboard.press("Enter");
   await expect(journal.rows).toHaveCount(2);
   await reload(page);
-  await expect(journal.rows).toHaveCount(2);
+  await expect(journal.row("Hope")).toContainText("Sermons");
+});
+
+test("A token is saved as a smart folder", async ({ page }) => {
+  const journal = await openJournal(page, NOTES);
+  await journal.search("rom");
+  await page.getByRole("button", { name: "Add Book Romans" }).click();
+  await page.getByTestId("notes-search-save-smart-folder").click();
+  await page.getByTestId("notes-smart-folder-editor-name").fill("Paul");
+  await page.getByTestId("notes-smart-folder-editor-save").click();
+  await expect(journal.title).toHaveText("Paul");
+  await expect(journal.rows).toHaveText([/Hope/]);
 });
 
 test.describe("at a desk", () => {

@@ -68,6 +68,7 @@ export function FoldersSection({ page }: PageProps): ReactNode {
     testID: `notes-drawer-folder-${folder.id}`,
     label: folder.name,
     count: counts.get(folder.id) ?? 0,
+    onLongPress: () => page.leaveForSheets().openFolderActions(folder),
   });
   return (
     <DrawerSection
@@ -139,6 +140,7 @@ export function SmartFoldersSection({ page }: PageProps): ReactNode {
               maxVisible={2}
             />
           }
+          onLongPress={() => page.leaveForSheets().openSmartFolderActions(folder)}
         />
       ))}
       {shown.length < total && (

@@ -1,6 +1,7 @@
 import type { NoteBrowseItem } from "../model/browse-items";
 import type { CollectionContext, NotesCollection } from "../model/collections";
 import type { ConditionSeed } from "../model/seeds";
+import type { Journal } from "../screen/use-journal";
 
 /** What each page of the journal's index is given. */
 export interface IndexPage extends CollectionContext {
@@ -9,4 +10,6 @@ export interface IndexPage extends CollectionContext {
   readonly seeds: readonly ConditionSeed[];
   /** The properties that make a row stand for this collection. */
   rowFor(collection: NotesCollection): { readonly selected: boolean; readonly onPress: () => void };
+  /** Closes the drawer, and gives the sheets for one of them to be opened. */
+  leaveForSheets(): Journal["sheets"];
 }

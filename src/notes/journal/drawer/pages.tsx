@@ -20,6 +20,7 @@ import type { Journal } from "../screen/use-journal";
 import { useCalmValue } from "../use-calm-value";
 import { AxisValues, PropertiesSection } from "./axes";
 import { FoldersSection, SmartFoldersSection, TopRows } from "./collection-rows";
+import { DrawerFooter } from "./footer";
 import type { IndexPage } from "./index-page";
 
 interface DrawerPagesProps {
@@ -62,6 +63,10 @@ export function DrawerPages({ journal, axis, onChangeAxis, onClose }: DrawerPage
         onClose?.();
       },
     }),
+    leaveForSheets() {
+      onClose?.();
+      return journal.sheets;
+    },
   };
   // The first page lies to the left of an axis, whichever comes or goes.
   const x = NOTES_STANDING_SIDEBAR_WIDTH * (axis ? 1 : -1);
@@ -121,6 +126,7 @@ export function DrawerPages({ journal, axis, onChangeAxis, onClose }: DrawerPage
             </>
           )}
         </ScrollView>
+        {!axis && <DrawerFooter page={page} />}
       </MotionView>
     </View>
   );

@@ -5,6 +5,7 @@ import { countUnreadable } from "../../../storage/journal/snapshot";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { type NotesDrawerPresentation, useOpeningSwipe } from "../drawer/use-presentation";
 import { NotesFolderRail } from "../folder-rail";
+import { findFolder, findSmartFolder } from "../model/collections";
 import { JOURNAL_GUTTER } from "../model/desk-widths";
 import { countItemsByFolderTree, getChildFolders } from "../model/folder-tree";
 import { filterSelected } from "../model/selection";
@@ -45,7 +46,7 @@ export function BrowseColumn({
   );
   const isSelecting = state.selection.size > 0;
   const swipe = useOpeningSwipe(drawer, desk.form === "phone" && !state.search && !isSelecting);
-  const onEdit = null;
+  const onEdit = findEditAction(journal);
   const failure = describeFailure(journal);
 
   return (
@@ -99,6 +100,13 @@ function SubfolderRail({ journal }: { readonly journal: Journal }): ReactNode {
       onSelectFolder={({ id }) => journal.chooseCollection({ kind: "folder", id })}
     />
   );
+}
+
+function findEditAction({ state, context, sheets }: Journal): (() => void) | null {
+  const folder = findFolder(state.collection, context);
+  if (folder) return () => sheets.editFolder(folder);
+  const smart = findSmartFolder(state.collection, context);
+  return smart && (() => sheets.editSmartFolder(smart));
 }
 
 function describeFailure({ state, loadFailure, snapshot, context }: Journal): string | null {

@@ -15,6 +15,7 @@ import { useCloseKeys } from "../use-close-keys";
 import { BrowseColumn } from "./browse-column";
 import { Desk } from "./desk";
 import { DeskStopsMenu, SortMenu, useMenu } from "./menus";
+import { JournalSheets } from "./sheets";
 import { NotesUndoBar } from "./undo-bar";
 import { useDesk } from "./use-desk";
 import { useJournal } from "./use-journal";
@@ -83,6 +84,7 @@ export function NotesScreen(): ReactNode {
       {search && (
         <NotesSearchRail journal={journal} search={search} onClose={opening.closeSearch} />
       )}
+      <JournalSheets journal={journal} />
     </MobileScreenShell>
   );
 }

@@ -1,4 +1,4 @@
-import { Archive, type LucideIcon, Trash2, X } from "lucide-react";
+import { Archive, FolderInput, type LucideIcon, Trash2, X } from "lucide-react";
 import type { ReactNode } from "react";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
@@ -53,7 +53,14 @@ export function NotesSelectionBar({ journal, selected }: NotesSelectionBarProps)
           disabled={isAll}
           onPress={() => dispatch({ type: "selected", keys: browsed.map(getSelectionKey) })}
         />
-
+        <Action
+          label="Move"
+          glyph={FolderInput}
+          testID="notes-selection-move"
+          accessibilityLabel={`Move ${count} to a folder`}
+          disabled={count === 0}
+          onPress={() => dispatch({ type: "changed-moving", isMoving: true })}
+        />
         <Action
           label="Archive"
           glyph={Archive}

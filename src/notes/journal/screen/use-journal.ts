@@ -10,6 +10,7 @@ import {
 import { useWindowSize } from "../../../platform/system/window-size";
 import type { NotesDomainSnapshot } from "../../../storage/journal/snapshot";
 import { useStableCallback } from "../../../ui/common/use-stable-callback";
+import { useFolderSheets } from "../folders/folder-sheets";
 import type { JournalScope } from "../model/browse-items";
 import {
   ALL_NOTES_COLLECTION,
@@ -34,6 +35,7 @@ export interface Journal extends JournalHost {
   readonly loadFailure: string | null;
   readonly listing: JournalListing;
   readonly heldNoteId: string | null;
+  readonly sheets: ReturnType<typeof useFolderSheets>;
   /** The search field's text. Apart from the state, so that a key draws only the rail. */
   readonly typed$: StoreApi<string>;
   chooseScope(scope: JournalScope): void;
@@ -51,6 +53,7 @@ export function useJournal(): Journal {
   }));
   const loaded = useStore(data.loaded$);
   const [state, dispatch] = useReducer(reduceJournal, INITIAL_JOURNAL);
+  const sheets = useFolderSheets();
   if (isCollectionGone(state.collection, loaded.context)) {
     dispatch({ type: "chose-collection", collection: ALL_NOTES_COLLECTION });
   }
@@ -72,6 +75,7 @@ export function useJournal(): Journal {
     scope,
     listing,
     heldNoteId,
+    sheets,
     typed$,
     dispatch,
     refresh: data.refresh,

@@ -1,4 +1,4 @@
-import { X } from "lucide-react";
+import { FolderSearch, X } from "lucide-react";
 import type { ReactNode } from "react";
 import type { NoteCondition } from "../../../contracts/folder";
 import { Icon } from "../../../platform/view/icon";
@@ -17,6 +17,7 @@ interface ConditionLinesProps {
   readonly tokens: readonly NoteCondition[];
   readonly onCommitToken: (token: NoteCondition) => void;
   readonly onDropToken: (token: NoteCondition) => void;
+  readonly onSaveAsSmartFolder: () => void;
 }
 
 /** Above the field: the conditions on offer, and those that were picked. */
@@ -46,23 +47,33 @@ export function ConditionLines(props: ConditionLinesProps): ReactNode {
         </ChipStrip>
       )}
       {tokens.length > 0 && (
-        <ChipStrip testID="notes-search-tokens" gutter={RAIL_GUTTER}>
-          {tokens.map((token) => (
-            <RowButton
-              key={getConditionKey(token)}
-              testID={`notes-search-token-${getConditionKey(token)}`}
-              accessibilityLabel={`Remove ${nameCondition(token)}`}
-              style={[styles.chip, styles.chosen]}
-              onPress={() => props.onDropToken(token)}
-            >
-              <ConditionKeyIcon conditionKey={token.key} color={colors.accentDeep} />
-              <Text numberOfLines={1} style={[styles.label, styles.chosenLabel]}>
-                {formatConditionChip(token)}
-              </Text>
-              <Icon glyph={X} size={12} color={colors.accentDeep} />
-            </RowButton>
-          ))}
-        </ChipStrip>
+        <>
+          <RowButton
+            testID="notes-search-save-smart-folder"
+            style={styles.save}
+            onPress={props.onSaveAsSmartFolder}
+          >
+            <Icon glyph={FolderSearch} size={15} color={colors.successText} />
+            <Text style={[styles.label, styles.saveLabel]}>Save as smart folder</Text>
+          </RowButton>
+          <ChipStrip testID="notes-search-tokens" gutter={RAIL_GUTTER}>
+            {tokens.map((token) => (
+              <RowButton
+                key={getConditionKey(token)}
+                testID={`notes-search-token-${getConditionKey(token)}`}
+                accessibilityLabel={`Remove ${nameCondition(token)}`}
+                style={[styles.chip, styles.chosen]}
+                onPress={() => props.onDropToken(token)}
+              >
+                <ConditionKeyIcon conditionKey={token.key} color={colors.accentDeep} />
+                <Text numberOfLines={1} style={[styles.label, styles.chosenLabel]}>
+                  {formatConditionChip(token)}
+                </Text>
+                <Icon glyph={X} size={12} color={colors.accentDeep} />
+              </RowButton>
+            ))}
+          </ChipStrip>
+        </>
       )}
     </View>
   );

@@ -77,6 +77,10 @@ function Rail({ journal, search, onClose }: NotesSearchRailProps): ReactNode {
             change({ text: "", tokens: addSearchToken(tokens, token) });
           }}
           onDropToken={(token) => change({ tokens: dropSearchToken(tokens, token) })}
+          onSaveAsSmartFolder={() => {
+            dispatch({ type: "closed-search" });
+            journal.sheets.createSmartFolder(tokens);
+          }}
         />
         <View style={styles.field}>
           <Icon glyph={Search} size={17} color={colors.textMuted} />
