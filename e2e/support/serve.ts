@@ -1,8 +1,12 @@
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import { join } from "node:path";
 import { createFolderHandler, ISOLATION_HEADERS } from "../../scripts/serve.mjs";
 import { isWorkerScript, STRICT_WORKER } from "./strict-handles";
+
+const TERRAIN_MANIFEST = "/terrain/manifest.json";
+/** The coarsest tiles come first. All 600 would make every profile slow to make and to copy. */
+const RELIEF_FILES = 8;
 
 /** Answers a request itself, or leaves it to the folder with `serveFile`. */
 type Intercept = (
@@ -20,6 +24,7 @@ export async function serveSite(folder: string, intercept?: Intercept): Promise<
   const server = createServer((request, response) => {
     const serveFile = () => {
       const address = request.url ?? "";
+      if (address === TERRAIN_MANIFEST) return sendShortManifest(folder, response);
       if (!isWorkerScript(address)) return handle(request, response);
       response.writeHead(200, { ...ISOLATION_HEADERS, "Content-Type": "text/javascript" });
       response.end(STRICT_WORKER + readFileSync(join(folder, address), "utf8"));
@@ -32,4 +37,11 @@ export async function serveSite(folder: string, intercept?: Intercept): Promise<
   const place = server.address();
   if (!place || typeof place === "string") throw new Error("The server has no port.");
   return `http://localhost:${place.port}`;
+}
+
+function sendShortManifest(folder: string, response: ServerResponse): void {
+  const path = join(folder, TERRAIN_MANIFEST);
+  const manifest = existsSync(path) ? JSON.parse(readFileSync(path, "utf8")) : { files: [] };
+  response.writeHead(200, { ...ISOLATION_HEADERS, "Content-Type": "application/json" });
+  response.end(JSON.stringify({ ...manifest, files: manifest.files.slice(0, RELIEF_FILES) }));
 }

@@ -66,6 +66,20 @@ const MAP_PREWARMS: readonly Job[] = [
     },
     warning: "Atlas activation prewarm failed:",
   },
+  {
+    run: async () => {
+      const { prewarmMapBasemapPreviewCache } = await import("../map/ground/basemap");
+      await prewarmMapBasemapPreviewCache();
+    },
+    warning: "Map preview cache prewarm failed:",
+  },
+  {
+    run: async () => {
+      const { ensureGroundCacheReconciled } = await import("../map/ground/relief");
+      await ensureGroundCacheReconciled();
+    },
+    warning: "The relief could not be kept for offline use:",
+  },
 ];
 
 /** Whoever opens the app wants to read: until then neither network nor device do anything else. */

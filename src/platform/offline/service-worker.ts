@@ -25,6 +25,8 @@ const scope = self as unknown as WorkerScope;
 // Filled in by the build: every file of the release and a digest over them.
 const RELEASE: { readonly version: string; readonly files: readonly string[] } =
   __OFFLINE_RELEASE__ as never;
+/** The files of the relief sets, which the app puts into a cache of their own (`tile-cache.ts`). */
+const RELIEF = /^\/terrain\/[^/]+\//;
 const CACHE_PREFIX = "app-";
 const cacheName = CACHE_PREFIX + RELEASE.version;
 const files = new Set(RELEASE.files);
@@ -45,6 +47,7 @@ scope.addEventListener("fetch", (event) => {
   if (request.method !== "GET") return;
   if (request.mode === "navigate") event.respondWith(answer(pageOf(pathname), request));
   else if (files.has(pathname)) event.respondWith(answer(pathname, request));
+  else if (RELIEF.test(url.pathname)) event.respondWith(answerRelief(url.pathname, event.request));
 });
 
 /** A plain page such as "/sources" comes before the app. */
@@ -89,6 +92,10 @@ async function answer(path: string, request: Request): Promise<Response> {
   const cache = await caches.open(cacheName);
   const stored = await cache.match(path);
   return isolated(stored ?? (await fetch(request)));
+}
+
+async function answerRelief(path: string, request: Request): Promise<Response> {
+  return (await caches.match(path, { cacheName: "terrain", ignoreVary: true })) ?? fetch(request);
 }
 
 /** Shared memory needs these headers; a host that cannot send them is helped out here. */

@@ -1,4 +1,4 @@
-import type { MapGeographyFeature } from "../../contracts/map/geography";
+import type { AtlasPlace } from "../../core/map/entity-refs";
 import { formatCount } from "../../core/text";
 
 /** What a page knows of a place. */
@@ -11,13 +11,6 @@ export interface AtlasPlaceSource {
   readonly coordinate?: readonly [number, number] | null | undefined;
   /** With an id, the title is not tried: many places share one. */
   readonly strictIdentity?: boolean | undefined;
-}
-
-export interface AtlasPlace {
-  readonly placeId: string;
-  readonly title: string;
-  readonly chapterCount: number;
-  readonly feature: MapGeographyFeature;
 }
 
 /** A point where the page says the place is, for one that the map does not know, or not yet. */

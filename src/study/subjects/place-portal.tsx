@@ -1,18 +1,12 @@
-import { ArrowUpRight, MapPin } from "lucide-react";
-import type { ReactNode } from "react";
-import { Icon } from "../../platform/view/icon";
-import { Pressable } from "../../platform/view/pressable";
-import { Text } from "../../platform/view/text";
-import { View } from "../../platform/view/view";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { type ReactNode, useCallback, useMemo } from "react";
+import type { AtlasPlace } from "../../core/map/entity-refs";
+import { AtlasPortal } from "../../map/portal/atlas-portal";
+import { useRead, valueOfRead } from "../../ui/common/use-read";
 import {
-  type AtlasPlace,
   type AtlasPlaceSource,
   buildFallbackPlace,
   describePlaceReach,
 } from "../model/place-target";
-import { subjectStyles as styles } from "./subject-styles";
 
 interface AtlasPlacePortalProps {
   readonly source: AtlasPlaceSource;
@@ -28,24 +22,48 @@ export function AtlasPlacePortal({
   source,
   onOpen,
   displayTitle,
+  ...look
 }: AtlasPlacePortalProps): ReactNode {
-  const theme = useAppTheme();
-  const place = buildFallbackPlace(source);
+  const place = usePlace(source);
   if (!place) return null;
   return (
-    <Pressable
+    <AtlasPortal
+      {...look}
       testID="atlas-place-portal"
+      feature={place.feature}
+      title={displayTitle ?? place.title}
+      subtitle={describePlaceReach(place)}
       accessibilityLabel={`Open ${place.title} in Atlas`}
       accessibilityHint="Opens the Atlas centered on this place"
-      onPress={() => onOpen(place)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
-      <Icon glyph={MapPin} size={20} color={getAccentInk(theme)} />
-      <View style={styles.cardCopy}>
-        <Text style={styles.cardTitle}>{displayTitle ?? place.title}</Text>
-        <Text style={styles.cardSummary}>{describePlaceReach(place)}</Text>
-      </View>
-      <Icon glyph={ArrowUpRight} size={17} color={getAccentInk(theme)} />
-    </Pressable>
+      onOpen={() => onOpen(place)}
+    />
   );
+}
+
+/** Callers write their source in place, so it is followed by its values. */
+function usePlace({
+  placeId,
+  entityId,
+  title,
+  coordinate,
+  strictIdentity,
+}: AtlasPlaceSource): AtlasPlace | null {
+  const [longitude, latitude] = coordinate ?? [];
+  const query = useMemo(
+    () => ({
+      title,
+      ...(placeId && { placeId }),
+      ...(entityId && { entityId }),
+      ...(strictIdentity && { strictIdentity }),
+      coordinate:
+        longitude === undefined || latitude === undefined ? null : ([longitude, latitude] as const),
+    }),
+    [placeId, entityId, title, longitude, latitude, strictIdentity],
+  );
+  const resolve = useCallback(async () => {
+    const { resolveAtlasPlaceTarget } = await import("../../repositories/map/places");
+    return resolveAtlasPlaceTarget(query);
+  }, [query]);
+  const fallback = useMemo(() => buildFallbackPlace(query), [query]);
+  return valueOfRead(useRead(resolve)) ?? fallback;
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../../../shell/screen/unbuilt-screen";
+import { SelvandrineMapScreen } from "../../../../../map/screen/map-screen";
 
 export default function ChapterMapRoute(): ReactNode {
-  return <UnbuiltScreen title="Chapter map" sentence="Maps are not built yet." />;
+  return <SelvandrineMapScreen />;
 }

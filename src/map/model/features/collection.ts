@@ -1,0 +1,49 @@
+import type { MapCoordinate } from "../../../contracts/map/projection";
+import { decodeMapRing } from "../../../core/map/encoded-ring";
+import { closeRing } from "../../../core/map/ring";
+import type { FeatureCollection, Geometry, MapFeature } from "../../../platform/map/types";
+
+type Line = readonly MapCoordinate[];
+
+export const NO_FEATURES: FeatureCollection = { type: "FeatureCollection", features: [] };
+
+export function collect(features: readonly MapFeature[]): FeatureCollection {
+  return features.length > 0 ? { type: "FeatureCollection", features } : NO_FEATURES;
+}
+
+export function toFeature(geometry: Geometry, properties: MapFeature["properties"]): MapFeature {
+  return { type: "Feature", geometry, properties };
+}
+
+export function toPoint(at: MapCoordinate, properties: MapFeature["properties"]): MapFeature {
+  return toFeature({ type: "Point", coordinates: at }, properties);
+}
+
+export function sanitizeLineStringCoordinates(coordinates: Line): Line {
+  return coordinates
+    .filter((coordinate) => coordinate.every(Number.isFinite))
+    .filter(([x, y], index, all) => x !== all[index - 1]?.[0] || y !== all[index - 1]?.[1]);
+}
+
+export function decodeLines(encoded: readonly string[]): Line[] {
+  return encoded
+    .map((line) => unlessDamaged(() => decodeMapRing(line).coordinates, []))
+    .map(sanitizeLineStringCoordinates)
+    .filter((line) => line.length >= 2);
+}
+
+export function decodeRings(encoded: readonly string[]): Line[] {
+  return decodeLines(encoded)
+    .map(closeRing)
+    .filter((ring) => ring.length >= 4);
+}
+
+/** An outline that does not decode costs that outline, not the map. */
+export function unlessDamaged<Value>(read: () => Value, otherwise: Value): Value {
+  try {
+    return read();
+  } catch (error) {
+    console.warn("[map] an outline is left out:", error);
+    return otherwise;
+  }
+}

@@ -1,0 +1,88 @@
+import type { MapGeographyFeature } from "../../../contracts/map/geography";
+import type { MapFeatureShapeMode } from "../../../contracts/map/surface-preset";
+import {
+  getMapSurfaceLabelPoint,
+  getRenderableEncodedGeometry,
+  isMapSurfaceTooSmallToFill,
+} from "../../../core/map/surface-area";
+import { hasDiscontinuousMapSurfaceRing } from "../../../core/map/surface-shape";
+import type { FeatureCollection } from "../../../platform/map/types";
+import { collect, decodeRings, toFeature, toPoint, unlessDamaged } from "./collection";
+import {
+  getLabelRank,
+  hasOutline,
+  isAreaContextFeature,
+  isMajorArea,
+  isTown,
+  sortByPriority,
+} from "./ranks";
+
+type Features = readonly MapGeographyFeature[];
+
+/** Besides the selected one. */
+const ADAPTIVE_AREA_LIMIT = 14;
+
+export function selectRenderableAreaFeatures(
+  features: Features,
+  mode: MapFeatureShapeMode,
+  selectedId: string | null,
+): Features {
+  if (mode === "none") return [];
+  const areas = features.filter(isAreaFillFeature);
+  if (mode === "all") return areas;
+  const selected = areas.filter(({ id }) => id === selectedId);
+  if (mode === "selected-only") return selected;
+  const others = areas.filter((area) => (selectedId ? area.id !== selectedId : isMajorArea(area)));
+  return [...selected, ...sortByPriority(others).slice(0, ADAPTIVE_AREA_LIMIT)];
+}
+
+/** Two names for the same ground make one area, unless the second is selected. */
+export function buildFeatureAreaCollection(
+  areas: Features,
+  selectedId: string | null,
+): FeatureCollection {
+  const drawn = new Set<string>();
+  return collect(
+    areas.flatMap((area) => {
+      const { id, kind } = area;
+      const encoded = getRenderableEncodedGeometry(area);
+      const signature = encoded.join("|");
+      if (id !== selectedId && drawn.has(signature)) return [];
+      drawn.add(signature);
+      const coordinates = decodeRings(encoded)
+        .filter((ring) => kind !== "body_of_water" || !hasDiscontinuousMapSurfaceRing(ring))
+        .map((ring) => [ring]);
+      if (coordinates.length === 0) return [];
+      const properties = { id, major: +isMajorArea(area), selected: +(id === selectedId) };
+      return toFeature({ type: "MultiPolygon", coordinates }, properties);
+    }),
+  );
+}
+
+/** A point for every place; that of a region lies inside its outline. */
+export function buildFeaturePointCollection(
+  features: Features,
+  selectedId: string | null,
+): FeatureCollection {
+  return collect(
+    sortByPriority(features).map((feature) => {
+      const { id, title, representativePoint: own } = feature;
+      const isMajor = isMajorArea(feature);
+      const at = isMajor ? unlessDamaged(() => getMapSurfaceLabelPoint(feature, own), own) : own;
+      return toPoint(at, {
+        id,
+        title,
+        major: +isMajor,
+        town: +isTown(feature),
+        renderMode: isAreaContextFeature(feature) ? "area-label" : "marker",
+        labelRank: getLabelRank(feature),
+        selected: +(id === selectedId),
+      });
+    }),
+  );
+}
+
+function isAreaFillFeature(feature: MapGeographyFeature): boolean {
+  if (!hasOutline(feature) || !feature.encodedGeometry?.length) return false;
+  return unlessDamaged(() => !isMapSurfaceTooSmallToFill(feature), false);
+}

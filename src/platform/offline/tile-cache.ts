@@ -1,0 +1,25 @@
+/** The relief on the device, apart from the release so that a first start does not wait for it. */
+export interface TileCache {
+  empty(): Promise<void>;
+  /** Fetches those of the addresses that it lacks. */
+  fill(paths: readonly string[]): Promise<void>;
+}
+
+/** The service worker answers from the cache of this name. */
+const CACHE_NAME = "terrain";
+const AT_A_TIME = 4;
+
+export const browserTileCache: TileCache = {
+  async empty() {
+    await caches.delete(CACHE_NAME);
+  },
+  async fill(paths) {
+    const cache = await caches.open(CACHE_NAME);
+    const kept = new Set((await cache.keys()).map(({ url }) => new URL(url).pathname));
+    const missing = paths.filter((path) => !kept.has(path));
+    for (let from = 0; from < missing.length; from += AT_A_TIME) {
+      const batch = missing.slice(from, from + AT_A_TIME);
+      await cache.addAll(batch.map((path) => new Request(path, { cache: "no-cache" })));
+    }
+  },
+};
