@@ -36,3 +36,39 @@ test("A chapter that there is not has a way out", async ({ page }) => {
   await page.getByRole("button", { name: "Back" }).click();
   await expect(page).toHaveURL(/\/$/);
 });
+
+test("A tap selects a stop, also after the map has lost its context", async ({ page }) => {
+  test.slow();
+  await openApp(page, "/map/acts-16-macedonian-call");
+  const head = page.getByTestId("map-explorer-head");
+  await page.getByLabel("Focus stop 4 Philippi").click();
+  const map = page.getByTestId("vector-map");
+  await expect(map).toHaveAttribute("data-camera", /^24\.\d+,40\.\d+,6\.2/, DRAWN);
+  const camera = await map.getAttribute("data-camera");
+
+  const canvas = await map.locator("canvas").elementHandle();
+  await canvas?.evaluate((element: HTMLCanvasElement) =>
+    element.getContext("webgl2")?.getExtension("WEBGL_lose_context")?.loseContext(),
+  );
+  await canvas?.waitForElementState("hidden");
+  await expect(await expectDrawn(page)).toHaveAttribute("data-camera", `${camera}`);
+
+  // Philippi stands in the middle between the controls and the sheet, Neapolis a little south-east.
+  await page.touchscreen.tap(183 + 16, 325 + 12);
+  await expect(head).toContainText(/Stop 3 of 4.*Neapolis/);
+});
+
+test("Without WebGL the map says so, and the sheet still works", async ({ page }) => {
+  await page.addInitScript(() => {
+    const { getContext } = HTMLCanvasElement.prototype;
+    Object.assign(HTMLCanvasElement.prototype, {
+      getContext(this: HTMLCanvasElement, kind: string) {
+        return kind.startsWith("webgl") ? null : getContext.call(this, kind);
+      },
+    });
+  });
+  await openApp(page, "/map/chapter/Acts/16");
+  await expect(page.getByText("This browser cannot draw the map.")).toBeVisible(DRAWN);
+  await page.getByLabel("Focus place Troas").click();
+  await expect(page.getByTestId("map-explorer-head")).toContainText("Troas");
+});

@@ -10,7 +10,7 @@ export function getMapLook({ dark, fonts }: AppTheme) {
     dark,
     bold: { fontFamily: fonts.sans, fontWeight: 700, color: palette.chromeTextMuted },
     display: { fontFamily: fonts.display, fontStyle: "italic", color: palette.chromeText },
-    edge: { borderWidth: 1, borderColor: palette.chromeBorder },
+    edge: { borderWidth: 1, borderStyle: "solid", borderColor: palette.chromeBorder },
     row: { flexDirection: "row", alignItems: "center" },
     centered: { alignItems: "center", justifyContent: "center" },
   } as const;

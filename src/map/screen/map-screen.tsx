@@ -129,7 +129,7 @@ function SubjectMap({ anchor, bundle, content }: Subject): ReactNode {
   const tall = Math.max(short + 120, Math.min(height - top - 84, Math.round(height * 0.78)));
   const detents = useMemo(() => [short, tall], [short, tall]);
   const padding = useMemo(
-    () => ({ top: top + 116, right: 64, bottom: short + 18, left: 40 }),
+    () => ({ top: top + 116, right: 64, bottom: short + 30, left: 40 }),
     [top, short],
   );
   const firstIndex = firstParam(params, "explorer") === "1" ? 1 : 0;

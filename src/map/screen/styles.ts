@@ -25,7 +25,7 @@ export const styles = createThemedStyles((theme) => {
     },
     titlePill: { ...pill, ...row, ...sides(18), flexShrink: 1, minHeight: 52, gap: 12 },
     dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.rust },
-    title: { ...display, fontSize: 20, lineHeight: 22 },
+    title: { ...display, fontSize: 20, lineHeight: 22, paddingRight: 4 },
     subtitle: { ...bold, fontSize: 11, letterSpacing: 0.35 },
     close: { ...pill, ...centered, width: 42, height: 42 },
     terrainPill: { ...pill, ...row, position: "absolute", left: 12, padding: 4 },

@@ -44,7 +44,10 @@ export function VectorMap(props: VectorMapProps): ReactNode {
       setUnavailable(state === "unavailable");
     };
     const open = async () => {
-      const [{ loadFonts }, { openLiveMap }] = await Promise.all([import("./engine"), import("./live-map")]);
+      const [{ loadFonts }, { openLiveMap }] = await Promise.all([
+        import("./engine"),
+        import("./live-map"),
+      ]);
       await loadFonts(latest.current.scene);
       if (!isGone) map.current = openLiveMap(element, start.current, () => latest.current, report);
     };

@@ -47,7 +47,7 @@ scope.addEventListener("fetch", (event) => {
   if (request.method !== "GET") return;
   if (request.mode === "navigate") event.respondWith(answer(pageOf(pathname), request));
   else if (files.has(pathname)) event.respondWith(answer(pathname, request));
-  else if (RELIEF.test(url.pathname)) event.respondWith(answerRelief(url.pathname, event.request));
+  else if (RELIEF.test(pathname)) event.respondWith(answerRelief(pathname, request));
 });
 
 /** A plain page such as "/sources" comes before the app. */
