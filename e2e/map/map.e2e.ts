@@ -1,6 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { openApp } from "../start/steps";
-import { test } from "../support/test";
+import { openCard } from "../study/steps";
+import { needsFullLibrary, test } from "../support/test";
 
 /** Drawing in software takes seconds. */
 const DRAWN = { timeout: 40_000 };
@@ -71,4 +72,13 @@ test("Without WebGL the map says so, and the sheet still works", async ({ page }
   await expect(page.getByText("This browser cannot draw the map.")).toBeVisible(DRAWN);
   await page.getByLabel("Focus place Troas").click();
   await expect(page.getByTestId("map-explorer-head")).toContainText("Troas");
+});
+
+test("A place's page shows its country on a card", async ({ page }) => {
+  needsFullLibrary();
+  test.slow();
+  await openCard(page, ["Acts", 9, 26], "dictionary", "Jerusalem");
+  const card = page.getByTestId("atlas-place-portal");
+  await card.scrollIntoViewIfNeeded();
+  await expect(card.getByTestId("still-map")).toHaveAttribute("data-map-state", "idle", DRAWN);
 });
