@@ -76,6 +76,7 @@ export function buildSubjectResult(subject: DictionarySubject): SearchResult {
     entity_id: subject.entityId ?? null,
     family: subject.family,
     title: subject.title,
+    sort_title: subject.title,
     summary: subject.summary,
     has_atlas: capabilities.atlas ? 1 : 0,
     gender: gender ?? null,
@@ -97,7 +98,7 @@ export function buildBrowseResult(row: DictionaryBrowseRow): SearchResult {
     summary: repeatsTitle ? "" : summary,
     meta: formatSubjectMeta(family, [row.subtype_a, row.subtype_b], row.has_atlas !== 0),
     href: getDictionarySubjectHref(subject_id),
-    sortKey: title,
+    sortKey: row.sort_title,
     ...(family === "person" ? { personGender: row.gender ?? "unknown" } : {}),
     ...(visualTarget ? { visualTarget } : {}),
   };

@@ -16,6 +16,12 @@ const hit = (sortKey: string, id = "id"): SearchResult => ({
   sortKey,
 });
 
+test("A pasted page is searched by its first 32 different words", () => {
+  const words = Array.from({ length: 300 }, (_, index) => `w${index}`);
+  expect(buildLexiconSearchMatchQuery("a A b a")).toBe("a* AND b*");
+  expect(buildLexiconSearchMatchQuery(words.join(" "))?.split(" AND ")).toHaveLength(32);
+});
+
 test.each([
   ["Abraham's seed", "abraham* AND s* AND seed*", "abraham's seed"],
   [" Café—au-lait! ", "cafe* AND au* AND lait*", "café—au-lait!"],

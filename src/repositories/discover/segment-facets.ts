@@ -16,6 +16,14 @@ interface ResourceDivisionGroup {
   readonly options: readonly ResourceDivisionFacet[];
 }
 
+export const SEARCH_SEGMENTS: readonly SearchSegment[] = [
+  "all",
+  "themes",
+  "words",
+  "dictionary",
+  "resources",
+];
+
 const SEGMENT_LABELS: ReadonlyMap<string, string> = new Map([
   ["all", "All"],
   ["themes", "Themes"],
@@ -58,6 +66,10 @@ export function getResourceDivisionGroup(
 ): ResourceDivisionGroup | null {
   const options = RESOURCE_DIVISION_FACETS.filter(({ testament }) => testament === testaments[0]);
   return testaments.length === 1 && options.length > 0 ? { title: "Section", options } : null;
+}
+
+export function isSearchSegment(text: string | null): text is SearchSegment {
+  return SEARCH_SEGMENTS.some((segment) => segment === text);
 }
 
 export function getSearchSegmentLabel(segment: SearchSegment): string {

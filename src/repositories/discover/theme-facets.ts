@@ -4,7 +4,7 @@ export interface ThemeBrowseFilters {
   readonly sourceKinds?: readonly string[];
 }
 
-interface ThemeSourceFacet {
+export interface ThemeSourceFacet {
   readonly key: string;
   readonly label: string;
   readonly values: readonly string[];
@@ -16,7 +16,8 @@ export const THEME_SOURCE_FACETS: readonly ThemeSourceFacet[] = [
     label: "Dictionary of Bible Themes",
     values: ["dictionary_theme"],
   },
-  { key: "aquifer-study-notes", label: "Aquifer Study Notes", values: ["study_note_theme"] },
+  // The essays of the Tyndale notes and the themes written for this app are of one kind.
+  { key: "aquifer-study-notes", label: "Tyndale and Selvandrine", values: ["study_note_theme"] },
 ];
 
 export function getThemeSourceFacetForKey(key: string | null | undefined): ThemeSourceFacet | null {

@@ -56,7 +56,7 @@ async function listWords(
 /** The index is in the core library, the entries are in the study pack, which may lack some. */
 async function searchWords(
   study: Database,
-  { limit, offset }: LaneRequest,
+  { query, limit, offset }: LaneRequest,
   ofLanguages: SqlPart,
   match: string,
 ): Promise<SearchResultsPage> {
@@ -65,8 +65,8 @@ async function searchWords(
     FROM lemma_search_terms_fts
     JOIN lemma_search_terms ON lemma_search_terms.rowid = lemma_search_terms_fts.rowid
     WHERE lemma_search_terms_fts MATCH ? AND ${ofLanguages.sql}
-    ORDER BY bm25(lemma_search_terms_fts), lexicon_id LIMIT ? OFFSET ?`,
-    [match, ...ofLanguages.params, limit + 1, offset],
+    ORDER BY lexicon_id = ? DESC, bm25(lemma_search_terms_fts), lexicon_id LIMIT ? OFFSET ?`,
+    [match, ...ofLanguages.params, query.trim().toUpperCase(), limit + 1, offset],
   );
   const ids = found.map((row) => row.lexicon_id);
   if (ids.length === 0) return EMPTY_PAGE;

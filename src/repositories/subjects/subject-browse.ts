@@ -9,6 +9,8 @@ export interface DictionaryBrowseRow {
   readonly entity_id: string | null;
   readonly family: string;
   readonly title: string;
+  /** What it is filed under: "The Crucifixion" stands under C. */
+  readonly sort_title: string;
   readonly summary: string;
   /** 0 or 1. */
   readonly has_atlas: number;
@@ -52,7 +54,7 @@ export function listDictionarySubjectLetterCounts(
 function selectBrowseRows(filters: DictionaryBrowseFilters): SqlPart {
   const { sql, params } = where(buildSubjectConditions({ filters }));
   return {
-    sql: `SELECT subject_id, entity_id, family, title, summary, has_atlas,
+    sql: `SELECT subject_id, entity_id, family, title, sort_title, summary, has_atlas,
         json_extract(payload_json, '$.gender') AS gender,
         json_extract(payload_json, '$.subtypes[0]') AS subtype_a,
         json_extract(payload_json, '$.subtypes[1]') AS subtype_b,

@@ -38,6 +38,7 @@ interface FeatheredImagePlateProps {
   readonly framePadding?: number | undefined;
   readonly contentFit?: "cover" | "contain" | undefined;
   readonly accessibilityLabel?: string | undefined;
+  readonly onError?: (() => void) | undefined;
 }
 
 const SHADOW = shadowStyle({ color: "#000", opacity: 0.08, blur: 18, y: 10 });
@@ -61,7 +62,10 @@ export function FeatheredImagePlate(props: FeatheredImagePlateProps): ReactNode 
         accessibilityLabel={props.accessibilityLabel}
         fadeIn={180}
         style={{ width: "100%", aspectRatio, borderRadius: Math.max(0, radius - framePadding) }}
-        onError={() => reportFailure(source.uri)}
+        onError={() => {
+          reportFailure(source.uri);
+          props.onError?.();
+        }}
       />
     </View>
   );

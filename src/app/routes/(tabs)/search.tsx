@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { DiscoverScreen } from "../../../discover/screen/discover-screen";
 
 export default function SearchRoute(): ReactNode {
-  return <UnbuiltScreen title="Discover" sentence="Discover is not built yet." tab="search" />;
+  return <DiscoverScreen />;
 }

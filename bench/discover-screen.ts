@@ -1,0 +1,49 @@
+import type { Page } from "@playwright/test";
+import { openDiscover } from "../e2e/discover/steps";
+import { inInstalledApp } from "../e2e/support/bench-browser";
+import { measureKeys } from "../e2e/support/key-cost";
+import { type Benchmark, formatMilliseconds, median } from "./benchmark";
+
+export const discoverScreenBenchmarks: readonly Benchmark[] = [
+  {
+    name: "Discover screen: a key over the dictionary's index, script time and rows drawn again",
+    limit: "8 ms and 0",
+    run: () =>
+      inInstalledApp(async (page) => {
+        const { field, rows } = await openDiscover(page, "?segment=dictionary");
+        await field.focus();
+        // Blanks leave the index standing.
+        const { times, redrawn } = await measureKeys(page, " ".repeat(40), rows);
+        return `${formatMilliseconds(median(times))} and ${redrawn}`;
+      }),
+  },
+  {
+    name: "Discover screen: drawing the dictionary's whole index, against a page of 50 rows",
+    limit: "2 ×",
+    run: () =>
+      inInstalledApp(async (page) => {
+        const { showAll, rows } = await openDiscover(page);
+        const times = { dictionary: [] as number[], resources: [] as number[] };
+        // The first round fetches; the median is one of those that only draw.
+        for (let round = 0; round < 7; round++) {
+          for (const [segment, taken] of Object.entries(times)) {
+            taken.push(await timeChoice(page, segment));
+            await rows.first().waitFor();
+            await showAll.click();
+          }
+        }
+        return `${(median(times.dictionary) / median(times.resources)).toFixed(2)} ×`;
+      }),
+  },
+];
+
+/** From the press until the list is laid out. */
+function timeChoice(page: Page, segment: string): Promise<number> {
+  return page.getByTestId(`discover-segment-${segment}`).evaluate(async (pill: HTMLElement) => {
+    const start = performance.now();
+    pill.click();
+    while (!document.querySelector("[data-testid=discover-results] [role=button]")?.clientHeight)
+      await new Promise((resolve) => setTimeout(resolve));
+    return performance.now() - start;
+  });
+}

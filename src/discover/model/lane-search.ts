@@ -1,0 +1,83 @@
+import {
+  type DictionaryLetterRung,
+  getDictionaryBrowseIndex,
+  getDictionaryLetterRungs,
+} from "../../repositories/discover/browse-index";
+import { serializeDictionaryBrowseFilters } from "../../repositories/discover/dictionary-facets";
+import { serializeValues } from "../../repositories/discover/facet-values";
+import { getSearchResultsPage, type SearchSegment } from "../../repositories/discover/search";
+import type { DiscoverSearchOptions } from "../../repositories/discover/search-options";
+import type { SearchResultsPage } from "../../repositories/discover/search-results";
+import { serializeThemeBrowseFilters } from "../../repositories/discover/theme-facets";
+import type { BrowseState, DiscoverFilters } from "./browse-state";
+
+/** The question that one segment puts to the library. */
+export interface LaneSearch {
+  /** The same for the same question, whatever its letter case and the order of its filters. */
+  readonly key: string;
+  readonly segment: SearchSegment;
+  /** Trimmed. */
+  readonly query: string;
+  readonly options: DiscoverSearchOptions;
+}
+
+export interface LaneResults extends SearchResultsPage {
+  /** Only of the dictionary's index. They come with its rows, so that both always agree. */
+  readonly rungs?: readonly DictionaryLetterRung[];
+}
+
+const PAGE_SIZE = 50;
+
+export function describeSearch(
+  { queries, filters }: BrowseState,
+  segment: SearchSegment,
+): LaneSearch {
+  const query = queries[segment].trim();
+  const key = JSON.stringify([segment, query.toLowerCase(), getFilterKey(segment, filters)]);
+  // Every lane takes only the options that concern it, but "all" would take them all.
+  return { key, segment, query, options: segment === "all" ? {} : toSearchOptions(filters) };
+}
+
+export function isFrontPage({ segment, query }: LaneSearch): boolean {
+  return segment === "all" && query === "";
+}
+
+export async function fetchResults(search: LaneSearch, offset: number): Promise<LaneResults> {
+  const { segment, query, options } = search;
+  if (segment !== "dictionary" || query !== "")
+    return getSearchResultsPage(segment, query, PAGE_SIZE, offset, options);
+  const [items, rungs] = await Promise.all([
+    getDictionaryBrowseIndex(options.dictionaryFilters),
+    getDictionaryLetterRungs(options.dictionaryFilters),
+  ]);
+  return { items, hasMore: false, rungs };
+}
+
+export function toSearchOptions(filters: DiscoverFilters): DiscoverSearchOptions {
+  const { themeFilters, resourceKinds, ...others } = filters;
+  return {
+    ...others,
+    themeSourceKinds: themeFilters.sourceKinds ?? [],
+    // An empty list would mean every kind, the dictionary's articles included.
+    ...(resourceKinds.length > 0 && { resourceKinds }),
+  };
+}
+
+function getFilterKey(segment: SearchSegment, filters: DiscoverFilters): string {
+  switch (segment) {
+    case "all":
+      return "";
+    case "themes":
+      return serializeThemeBrowseFilters(filters.themeFilters);
+    case "words":
+      return serializeValues("lang", filters.lexiconLanguages);
+    case "dictionary":
+      return serializeDictionaryBrowseFilters(filters.dictionaryFilters);
+    case "resources":
+      return [
+        serializeValues("kind", filters.resourceKinds),
+        serializeValues("test", filters.resourceTestaments),
+        serializeValues("div", filters.resourceDivisions),
+      ].join("|");
+  }
+}

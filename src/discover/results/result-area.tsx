@@ -1,0 +1,93 @@
+import type { ReactNode } from "react";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { isFrontPage } from "../model/lane-search";
+import { getAvailabilityLine, getEmptyMessage } from "../model/scope-lines";
+import { type ControllerProps, useDiscover } from "../use-discover";
+import { DiscoverFrontPageBody } from "./front-page";
+import { LoadingList } from "./loading-list";
+import { ResultList } from "./result-list";
+
+interface ResultAreaProps extends ControllerProps {
+  readonly bottomInset: number;
+}
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  status: {
+    padding: "8px 24px",
+    fontFamily: fonts.sans,
+    fontSize: 12,
+    lineHeight: 17,
+    color: colors.textMuted,
+  },
+  failed: { color: colors.dangerText },
+  stage: { flex: 1, minHeight: 0 },
+  message: { gap: 6, padding: "28px 24px" },
+  title: { fontFamily: fonts.sans, fontSize: 16, fontWeight: 600, color: colors.text },
+  body: { fontFamily: fonts.sans, fontSize: 13, lineHeight: 18, color: colors.textMuted },
+}));
+
+/** The status line, and below it whatever the last search has found. */
+export function ResultArea(props: ResultAreaProps): ReactNode {
+  useAppTheme();
+  return (
+    <>
+      <StatusLine controller={props.controller} />
+      <View style={styles.stage}>
+        <Content {...props} />
+      </View>
+    </>
+  );
+}
+
+function StatusLine({ controller }: ControllerProps): ReactNode {
+  const { line, failure } = useDiscover(
+    controller,
+    ({ browse, isStudyAvailable, content, searchError }) => ({
+      line: getAvailabilityLine(browse.segment, isStudyAvailable, browse.filters),
+      // The rows of an earlier search must not pass for the answer.
+      failure: content && searchError,
+    }),
+  );
+  return (
+    <Text
+      testID="discover-status"
+      accessibilityLive="polite"
+      style={[styles.status, failure !== null && styles.failed]}
+    >
+      {failure ?? line}
+    </Text>
+  );
+}
+
+function Content({ controller, bottomInset }: ResultAreaProps): ReactNode {
+  const [content, error] = useDiscover(
+    controller,
+    (state) => [state.content, state.searchError] as const,
+  );
+  if (!content)
+    return error ? <Message title="Something went wrong." body={error} /> : <LoadingList />;
+  const { search, results } = content;
+  if (isFrontPage(search)) return <DiscoverFrontPageBody controller={controller} />;
+  if (results.items.length === 0)
+    return <Message title="No results." body={getEmptyMessage(search.segment, search.query)} />;
+  return (
+    <ResultList
+      key={search.key}
+      controller={controller}
+      content={content}
+      bottomInset={bottomInset}
+    />
+  );
+}
+
+function Message({ title, body }: { readonly title: string; readonly body: string }): ReactNode {
+  return (
+    <View role="status" style={styles.message}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.body}>{body}</Text>
+    </View>
+  );
+}

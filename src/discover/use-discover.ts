@@ -1,0 +1,26 @@
+import { useStore } from "zustand";
+import { useShallow } from "zustand/react/shallow";
+import type { DiscoverState, SearchController } from "./model/search-controller";
+
+export interface ControllerProps {
+  readonly controller: SearchController;
+}
+
+/** Each view picks only what it draws, so that a key draws the field and nothing else. */
+export function useDiscover<Picked>(
+  { state$ }: SearchController,
+  pick: (state: DiscoverState) => Picked,
+): Picked {
+  return useStore(state$, useShallow(pick));
+}
+
+/** What the filters' options are made of. */
+export function pickFacets({ browse, counts, totals, dictionaryFacetCounts }: DiscoverState) {
+  return {
+    segment: browse.segment,
+    filters: browse.filters,
+    counts,
+    totals,
+    dictionaryFacetCounts,
+  };
+}
