@@ -161,7 +161,11 @@ test("what a hit tells", async () => {
     visualTarget: { kind: "entity", id: "person:Lot" },
   });
   expect(luz).toMatchObject({ meta: "Place · city · town", summary: "About Luz" });
-  expect(await getDictionaryBrowseIndex()).toEqual(await getSearchResults("dictionary", ""));
+  const searched = await getSearchResults("dictionary", "");
+  // The index gives what a subject is filed under.
+  expect(await getDictionaryBrowseIndex()).toEqual(
+    searched.map((row) => ({ ...row, sortKey: row.title.toLowerCase() })),
+  );
   expect((await getSearchResults("words", "agape"))[0]).toMatchObject({
     meta: "agapē · G26",
     badge: "G26",
