@@ -14,6 +14,9 @@ import { buildFilterMenu, getFilterButtonLabel } from "./model/filter-menu";
 import { RailButton } from "./rail-button";
 import { type ControllerProps, pickFacets, useDiscover } from "./use-discover";
 
+/** A menu keeps 12 pixels from the end of the row of buttons, which ends 7 inside the field. */
+const MENU_INSET = 19;
+
 const styles = createThemedStyles((theme) => ({
   badge: {
     position: "absolute",
@@ -81,12 +84,12 @@ export const FilterButton = memo(function FilterButton({ controller }: Controlle
       <AnchoredMenu
         testID="discover-filter-menu"
         visible={isOpen}
-        // Flush with the field: under the button itself it would leave the window on the left.
+        // Over the field: under the button itself it would leave the window on the left.
         anchor={anchor && { ...anchor, x: railInset, width: railWidth }}
         sections={menu}
         placement="above"
         shiftY={keyboardHeight}
-        width={Math.min(railWidth, 380)}
+        width={Math.min(railWidth - 2 * MENU_INSET, 380)}
         onClose={() => setOpen(false)}
       />
     </>
