@@ -2,6 +2,7 @@ import { backupBackstage } from "../../backup/backstage";
 import { homeBackstage } from "../../home/backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
+import { prayersBackstage } from "../../prayers/backstage";
 import { searchBackstage } from "../../search/backstage";
 import { studyBackstage } from "../../study/backstage";
 
@@ -10,6 +11,7 @@ import { studyBackstage } from "../../study/backstage";
  * that both use the same modules, and no page loads it by itself.
  */
 const backstage = {
+  ...prayersBackstage,
   ...backupBackstage,
   ...homeBackstage,
   ...searchBackstage,

@@ -79,14 +79,14 @@ interface PrayerPointMarkProps {
 }
 
 export function PrayerPointMark({ point, paper, size }: PrayerPointMarkProps): ReactNode {
-  const { sage, sheet, sheetEdge } = paper.colors;
+  const { sage, sheet, inkGhost } = paper.colors;
   const circle: Style = {
     width: size,
     height: size,
     borderRadius: size,
     alignItems: "center",
     justifyContent: "center",
-    border: `1px solid ${point.answeredAt ? sage : sheetEdge}`,
+    border: `1px solid ${point.answeredAt ? sage : inkGhost}`,
     backgroundColor: point.answeredAt ? sage : "transparent",
   };
   return (

@@ -21,6 +21,9 @@ interface PaperSheetProps {
   readonly testID?: string | undefined;
 }
 
+// Texts and fields have no position, so the paper would be painted over them.
+const OWN_LAYERS: StyleInput = { isolation: "isolate" };
+const BEHIND: StyleInput = { zIndex: -1 };
 const UPSIDE_DOWN: StyleInput = { transform: "scaleY(-1)" };
 
 /** Content on a sheet of paper. At a seam the sheet is open, to lie against a rail. */
@@ -28,7 +31,7 @@ export function PaperSheet(props: PaperSheetProps): ReactNode {
   const { paper, seam = "none", fold = true, foldVariant = "sheet", shadow, testID } = props;
   const [size, measure] = useMeasuredSize();
   return (
-    <View viewRef={measure} style={props.style} testID={testID}>
+    <View viewRef={measure} style={[OWN_LAYERS, props.style]} testID={testID}>
       <TurnedPaperBackdrop
         {...size}
         surfaceColor={paper.colors.sheet}
@@ -39,7 +42,7 @@ export function PaperSheet(props: PaperSheetProps): ReactNode {
         seam={seam === "none" ? "none" : "bottom"}
         fold={fold}
         foldVariant={foldVariant}
-        style={seam === "top" && UPSIDE_DOWN}
+        style={[BEHIND, seam === "top" && UPSIDE_DOWN]}
         shadow={shadow}
         testID={testID && `${testID}-backdrop`}
       />
