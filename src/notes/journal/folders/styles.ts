@@ -31,7 +31,13 @@ export const styles = createThemedStyles(({ colors, fonts }) => {
       letterSpacing: 1,
       textTransform: "uppercase",
     },
-    holds: { fontFamily: fonts.display, fontSize: 26, lineHeight: 34, color: colors.text },
+    holds: {
+      fontVariantNumeric: "lining-nums",
+      fontFamily: fonts.display,
+      fontSize: 26,
+      lineHeight: 34,
+      color: colors.text,
+    },
     square: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   };
 });
