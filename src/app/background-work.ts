@@ -84,13 +84,11 @@ const MAP_PREWARMS: readonly Job[] = [
 
 /** Whoever opens the app wants to read: until then neither network nor device do anything else. */
 const FIRST_LOOK_MS = 4000;
-/** A browser may never call a page idle, and the packs must come all the same. */
-const IDLE_PATIENCE_MS = 2000;
 
 /** What a run does once the library can be used. Nothing waits for it, and each part may fail. */
 export function startBackgroundWork(): void {
   saveWhatWasLeft().catch((error: unknown) => console.warn("Unsaved notes stay unsaved:", error));
-  afterDelay(FIRST_LOOK_MS, () => whenIdle(runJobs, IDLE_PATIENCE_MS));
+  afterDelay(FIRST_LOOK_MS, () => whenIdle(runJobs));
 }
 
 /** At once: a note that is changed or exported meanwhile would lack its newest words. */

@@ -33,9 +33,12 @@ export function afterPaint(work: () => void, milliseconds = 0): Cancel {
   return () => cancel();
 }
 
+/** A browser may find no idle time at all, and what waits for it must still be done. */
+const IDLE_PATIENCE_MS = 2000;
+
 /** When nothing more urgent waits, and after `atLatest` milliseconds in any case. */
-export function whenIdle(work: () => void, atLatest?: number): Cancel {
+export function whenIdle(work: () => void, atLatest = IDLE_PATIENCE_MS): Cancel {
   if (typeof requestIdleCallback !== "function") return afterDelay(0, work);
-  const request = requestIdleCallback(work, atLatest === undefined ? {} : { timeout: atLatest });
+  const request = requestIdleCallback(work, { timeout: atLatest });
   return () => cancelIdleCallback(request);
 }
