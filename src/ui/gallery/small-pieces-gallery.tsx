@@ -6,6 +6,8 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { ScriptureActionToast } from "../common/action-toast";
 import { BrandLockup, WorldOrbPreview } from "../common/brand-marks";
+import { DetailHero } from "../common/detail-hero";
+import { SectionHeader } from "../common/section-header";
 import { Spinner } from "../common/spinner";
 import { Switch } from "../common/switch";
 import { NoteEditorMetaRow } from "../paper/meta-row";
@@ -31,6 +33,14 @@ export function SmallPiecesGallery(): ReactNode {
       <View style={{ alignItems: "center" }}>
         <ScriptureActionToast message="Copied John 3:16" testID="gallery-toast" />
       </View>
+      <DetailHero
+        eyebrow="Theme"
+        title="The Good Shepherd"
+        metaLine="12 passages · 5 books"
+        body="He calls his own sheep by name and leads them out."
+        supportingLine="2 annotations · 1 linked note"
+      />
+      <SectionHeader label="Key passages" trailing={<GalleryNote>12</GalleryNote>} />
       <Sentences />
       <NoteEditorMetaRow items={["Edited Mar 7", null, "", "412 words"]} />
       <View style={ROW}>

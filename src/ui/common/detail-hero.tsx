@@ -1,0 +1,68 @@
+import type { ReactNode } from "react";
+import { Text } from "../../platform/view/text";
+import type { StyleInput, ViewProps } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { DETAIL_SECTION_LABEL } from "../rich-text/detail-type";
+import { useProseStyle } from "../rich-text/prose-style";
+import { getAccentInk } from "../theme/accent-ink";
+import { createThemedStyles } from "../theme/live-styles";
+
+interface DetailHeroProps extends Pick<ViewProps, "children" | "style" | "onLayout"> {
+  /** The kind of entry. */
+  readonly eyebrow: string;
+  readonly title: string;
+  readonly metaLine?: string | null | undefined;
+  readonly body?: string | null | undefined;
+  readonly supportingLine?: string | null | undefined;
+  readonly bodyStyle?: StyleInput;
+  readonly supportingLineStyle?: StyleInput;
+}
+
+/** The title block of a study entry's page. A line without text is left out. */
+export function DetailHero(props: DetailHeroProps): ReactNode {
+  const { metaLine, body, supportingLine } = props;
+  const prose = useProseStyle();
+  return (
+    <View style={[styles.hero, props.style]} onLayout={props.onLayout}>
+      <Text style={styles.eyebrow}>{props.eyebrow}</Text>
+      <Text heading={1} style={styles.title}>
+        {props.title}
+      </Text>
+      {metaLine && <Text style={styles.metaLine}>{metaLine}</Text>}
+      {body && <Text style={[prose, props.bodyStyle]}>{body}</Text>}
+      {supportingLine && (
+        <Text style={[styles.supportingLine, props.supportingLineStyle]}>{supportingLine}</Text>
+      )}
+      {props.children}
+    </View>
+  );
+}
+
+const styles = createThemedStyles((theme) => {
+  const { colors, fonts } = theme;
+  return {
+    hero: { gap: 8 },
+    eyebrow: {
+      ...DETAIL_SECTION_LABEL,
+      fontFamily: fonts.sans,
+      textTransform: "uppercase",
+      color: getAccentInk(theme),
+    },
+    title: {
+      fontFamily: fonts.serif,
+      fontSize: 25,
+      fontWeight: 400,
+      lineHeight: 30,
+      letterSpacing: -0.3,
+      color: colors.text,
+    },
+    metaLine: { fontFamily: fonts.sans, fontSize: 12, fontWeight: 600, color: colors.textSubtle },
+    supportingLine: {
+      fontFamily: fonts.sans,
+      fontSize: 12,
+      fontWeight: 500,
+      lineHeight: 18,
+      color: colors.textMuted,
+    },
+  };
+});
