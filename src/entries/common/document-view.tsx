@@ -1,0 +1,63 @@
+import type { ReactNode } from "react";
+import type { RichDocument } from "../../core/rich-document/model";
+import type { InlineResourceReference } from "../../repositories/catalogue/inline-references";
+import { DETAIL_SECTION_LABEL } from "../../ui/rich-text/detail-type";
+import {
+  type RichBlockPlace,
+  RichDocumentView,
+  type RichSectionPlace,
+} from "../../ui/rich-text/document-view";
+import { getProseStyle } from "../../ui/rich-text/prose-style";
+import { getAccentInk } from "../../ui/theme/accent-ink";
+import { useAppearance } from "../../ui/theme/appearance";
+import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { isSectionTitleHidden } from "./model/document-text";
+
+interface SearchRichDocumentViewProps {
+  readonly document: RichDocument;
+  readonly onPressReference: (reference: string) => void;
+  readonly onPressResourceReference?: ((reference: InlineResourceReference) => void) | undefined;
+  /** A section of this name shows no heading. */
+  readonly suppressSectionTitle?: string | undefined;
+  readonly renderAfterBlock?: ((place: RichBlockPlace) => ReactNode) | undefined;
+  readonly renderAfterSection?: ((place: RichSectionPlace) => ReactNode) | undefined;
+}
+
+const styles = createAppearanceStyles((appearance) => {
+  const { colors, fonts } = appearance.theme;
+  const accent = getAccentInk(appearance.theme);
+  // With the paragraph's line height the other face would push its line apart.
+  const link = { fontFamily: fonts.sans, fontSize: 14, lineHeight: 14, fontWeight: 700 };
+  return {
+    document: { gap: 18 },
+    section: { gap: 12 },
+    sectionTitle: {
+      ...DETAIL_SECTION_LABEL,
+      paddingTop: 8,
+      fontFamily: fonts.sans,
+      textTransform: "uppercase",
+      color: colors.textMuted,
+    },
+    paragraph: getProseStyle(appearance),
+    scriptureReference: { ...link, color: accent },
+    inlineReference: { ...link, color: accent },
+    lexicon: { fontWeight: 700, color: colors.text },
+    list: { gap: 8 },
+    listItemRow: { flexDirection: "row", alignItems: "baseline", gap: 4 },
+    listMarker: { ...link, minWidth: 18, color: accent },
+  };
+});
+
+/** A study text as the entry screens set it. */
+export function SearchRichDocumentView(props: SearchRichDocumentViewProps): ReactNode {
+  const { onPressReference, onPressResourceReference, suppressSectionTitle, ...rest } = props;
+  useAppearance();
+  return (
+    <RichDocumentView
+      {...rest}
+      links={{ onPressReference, onPressResourceReference }}
+      styles={styles}
+      hidesTitle={(title) => isSectionTitleHidden(title, suppressSectionTitle)}
+    />
+  );
+}
