@@ -4,14 +4,18 @@ import { StackNavigator } from "../platform/router/stack-navigator";
 import { useThemedScreenOptions } from "../shell/screen/themed-options";
 
 const SLIDE: ScreenOptions = { animation: "slide_from_right" };
-const SLIDE_WITH_HEADER: ScreenOptions = { animation: "slide_from_right", headerShown: true };
 const FADE: ScreenOptions = { animation: "fade" };
 const AT_ONCE: ScreenOptions = { animation: "none" };
 
 const SCREENS: Readonly<Record<string, ScreenOptions>> = {
   onboarding: FADE,
   "(tabs)": AT_ONCE,
-  settings: { ...SLIDE_WITH_HEADER, title: "Settings", headerStyle: { borderBottom: "none" } },
+  settings: {
+    ...SLIDE,
+    headerShown: true,
+    title: "Settings",
+    headerStyle: { borderBottom: "none" },
+  },
   "note/[id]": SLIDE,
   "handle-share": { animation: "fade", backGesture: false },
   "annotation/[id]": SLIDE,
@@ -21,12 +25,12 @@ const SCREENS: Readonly<Record<string, ScreenOptions>> = {
   timeline: AT_ONCE,
   "map/[traceId]": FADE,
   "map/chapter/[book]/[chapter]": FADE,
-  "theme/[slug]": SLIDE_WITH_HEADER,
+  "theme/[slug]": SLIDE,
   "dictionary/[subjectId]": SLIDE,
-  "entity/[id]": SLIDE_WITH_HEADER,
-  "entity/[id]/family": SLIDE_WITH_HEADER,
-  "resource/[id]": SLIDE_WITH_HEADER,
-  "explore/[kind]/[id]": SLIDE_WITH_HEADER,
+  "entity/[id]": SLIDE,
+  "entity/[id]/family": SLIDE,
+  "resource/[id]": SLIDE,
+  "explore/[kind]/[id]": SLIDE,
   "command/open-passage": AT_ONCE,
   "test/command/[action]": AT_ONCE,
 };

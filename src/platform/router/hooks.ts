@@ -1,4 +1,4 @@
-import { NavigationRouteContext, useFocusEffect } from "@react-navigation/core";
+import { NavigationRouteContext, useFocusEffect, useIsFocused } from "@react-navigation/core";
 import { type EffectCallback, useContext, useMemo, useSyncExternalStore } from "react";
 import type { RouteParams } from "./address";
 import { changeState, currentAddress, onAddressChange } from "./navigation";
@@ -45,4 +45,8 @@ function currentPathname(): string {
  */
 export function useScreenFocusEffect(effect: EffectCallback): void {
   useFocusEffect(effect);
+}
+
+export function useIsScreenFocused(): boolean {
+  return useIsFocused();
 }

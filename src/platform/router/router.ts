@@ -36,3 +36,9 @@ export const router: Router = {
   setParams: (changes) =>
     changeState((state) => changeParams(state, focusedScreen(state).key, changes)),
 };
+
+/** Goes back. A link that was opened from outside has nothing behind it, and leads to `fallback`. */
+export function leaveScreen(fallback: Href = "/"): void {
+  if (router.canGoBack()) router.back();
+  else router.replace(fallback);
+}

@@ -7,7 +7,7 @@ import { Pressable } from "../view/pressable";
 import { createStyleSheet } from "../view/style-sheet";
 import { Text } from "../view/text";
 import { View } from "../view/view";
-import { router } from "./router";
+import { leaveScreen } from "./router";
 import type { ScreenOptions } from "./screen-options";
 
 const styles = createStyleSheet({
@@ -40,7 +40,7 @@ export function ScreenHeader({ options }: { readonly options: ScreenOptions }): 
       <Pressable
         style={[styles.back, tint]}
         accessibilityLabel={options.headerBackTitle ?? "Back"}
-        onPress={leave}
+        onPress={() => leaveScreen()}
       >
         <Icon glyph={ArrowLeft} />
       </Pressable>
@@ -53,10 +53,4 @@ export function ScreenHeader({ options }: { readonly options: ScreenOptions }): 
       </Text>
     </View>
   );
-}
-
-// A link that was opened from outside has nothing behind it.
-function leave(): void {
-  if (router.canGoBack()) router.back();
-  else router.replace("/");
 }

@@ -1,0 +1,30 @@
+import type { Page } from "@playwright/test";
+import { openApp } from "../start/steps";
+
+/** What all entry screens have. Screens that lie covered do not count. */
+export function entryOf(page: Page) {
+  const shown = (testID: string) => page.getByTestId(testID).filter({ visible: true });
+  return {
+    body: page.getByRole("main"),
+    title: page.getByRole("heading", { level: 1 }),
+    headerTitle: shown("detail-header-title"),
+    back: page.getByRole("banner").getByRole("button", { name: "Back", exact: true }),
+    message: shown("detail-message"),
+    sheet: page.getByRole("dialog"),
+  };
+}
+
+export async function openEntry(page: Page, address: string) {
+  await openApp(page, address);
+  return entryOf(page);
+}
+
+/** A screen's capture rail, by the beginning of its test ids. */
+export function railOf(page: Page, prefix: string) {
+  return {
+    field: page.getByTestId(`${prefix}-capture-input`),
+    save: page.getByTestId(`${prefix}-capture-save`),
+    noteMode: page.getByTestId(`${prefix}-capture-mode-note`),
+    history: page.getByRole("button", { name: /view history$/ }),
+  };
+}

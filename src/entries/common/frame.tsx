@@ -1,0 +1,46 @@
+import { type ReactNode, useState } from "react";
+import { useStore } from "zustand";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { DetailLoadingState, DetailMessageState } from "../../ui/common/detail-states";
+import type { ScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
+import { DetailHeaderTitle, EntryHeader } from "./header";
+import { createTitleReveal, type TitleReveal } from "./model/title-reveal";
+import { EntryScroller } from "./scroller";
+import type { EntryLoad } from "./use-entry-load";
+
+interface DetailScrollScreenProps<Entry> {
+  readonly title: string;
+  readonly load: EntryLoad<Entry>;
+  /** Of the screen's capture rail. */
+  readonly readingMode: ScrollReadingMode;
+  /** Lies behind header and page, and does not scroll. */
+  readonly ambient?: ReactNode;
+  /** The page of a loaded entry. Its hero stands first, and takes `onHeroLayout` as `onLayout`. */
+  readonly children: (entry: Entry, onHeroLayout: TitleReveal["onHeroLayout"]) => ReactNode;
+}
+
+const FILL: Style = { flex: 1 };
+
+/** An entry under a header that names it once its hero has scrolled away. */
+export function DetailScrollScreen<Entry>(props: DetailScrollScreenProps<Entry>): ReactNode {
+  const { title, load, readingMode, ambient, children } = props;
+  const [reveal] = useState(createTitleReveal);
+  return (
+    <View style={FILL}>
+      {ambient}
+      <EntryHeader>
+        <RevealedTitle title={title} reveal={reveal} />
+      </EntryHeader>
+      <EntryScroller readingMode={readingMode} onScroll={reveal.onScroll}>
+        {load.status === "ready" && children(load.entry, reveal.onHeroLayout)}
+        {load.status === "loading" && <DetailLoadingState />}
+        {"message" in load && <DetailMessageState {...load.message} />}
+      </EntryScroller>
+    </View>
+  );
+}
+
+function RevealedTitle(props: { readonly title: string; readonly reveal: TitleReveal }): ReactNode {
+  return <DetailHeaderTitle title={props.title} visible={useStore(props.reveal.revealed$)} />;
+}

@@ -1,0 +1,94 @@
+import { ChevronLeft } from "lucide-react";
+import type { ReactNode } from "react";
+import { easeInOutQuad } from "../../platform/motion/easing";
+import type { TimedMotion } from "../../platform/motion/types";
+import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
+import { useFollowingValue } from "../../platform/motion/use-following-value";
+import { leaveScreen } from "../../platform/router/router";
+import { useSafeAreaInsets } from "../../platform/system/safe-area";
+import { Icon } from "../../platform/view/icon";
+import { Pressable } from "../../platform/view/pressable";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+
+interface EntryHeaderProps {
+  /** What stands in the middle: a `DetailHeaderTitle`, or a button around one. */
+  readonly children: ReactNode;
+  readonly trailing?: ReactNode;
+  readonly testID?: string | undefined;
+  readonly backTestID?: string | undefined;
+}
+
+interface DetailHeaderTitleProps {
+  readonly title: string;
+  readonly visible?: boolean | undefined;
+}
+
+const DETAIL_HEADER_TITLE_FONT_SIZE = 15;
+/** Of both sides alike, which keeps the title in the middle. */
+const SIDE_WIDTH = 76;
+const FADE_IN: TimedMotion = { duration: 180, easing: easeInOutQuad };
+const FADE_OUT: TimedMotion = { duration: 120, easing: easeInOutQuad };
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  bar: { flexDirection: "row", alignItems: "center", gap: 4, paddingLeft: 12, paddingRight: 12 },
+  back: { width: SIDE_WIDTH, height: 44, flexDirection: "row", alignItems: "center", gap: 2 },
+  pressed: { opacity: 0.6 },
+  backLabel: { fontFamily: fonts.sans, fontSize: 16, fontWeight: 500, color: colors.text },
+  middle: { flex: 1, minWidth: 0, height: 56, alignItems: "center", justifyContent: "center" },
+  trailing: { width: SIDE_WIDTH, alignItems: "flex-end" },
+  title: {
+    flexShrink: 1,
+    minWidth: 0,
+    maxWidth: "100%",
+    fontFamily: fonts.sans,
+    fontSize: DETAIL_HEADER_TITLE_FONT_SIZE,
+    lineHeight: 20,
+    fontWeight: 600,
+    letterSpacing: -0.1,
+    textAlign: "center",
+    color: colors.text,
+  },
+}));
+
+/** The bar of every entry screen. It has no ground of its own, so a page's wash shows through. */
+export function EntryHeader(props: EntryHeaderProps): ReactNode {
+  const { children, trailing, testID = "entry-header", backTestID = "entry-back" } = props;
+  const { colors } = useAppTheme();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View role="banner" style={[styles.bar, { paddingTop: top }]} testID={testID}>
+      <Pressable
+        accessibilityLabel="Back"
+        hitSlop={8}
+        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        testID={backTestID}
+        onPress={() => leaveScreen()}
+      >
+        <Icon glyph={ChevronLeft} size={22} color={colors.text} />
+        <Text style={styles.backLabel}>Back</Text>
+      </Pressable>
+      <View style={styles.middle}>{children}</View>
+      <View style={styles.trailing}>{trailing}</View>
+    </View>
+  );
+}
+
+export function DetailHeaderTitle({ title, visible = true }: DetailHeaderTitleProps): ReactNode {
+  useAppTheme();
+  const shown = useFollowingValue(visible ? 1 : 0, visible ? FADE_IN : FADE_OUT);
+  const fade = useAnimatedStyle([shown], (opacity) => ({ opacity }));
+  return (
+    <Text
+      accessibilityHidden={!visible}
+      numberOfLines={1}
+      style={styles.title}
+      testID="detail-header-title"
+      viewRef={fade}
+    >
+      {title}
+    </Text>
+  );
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from "react";
+import { useSafeAreaInsets } from "../../platform/system/safe-area";
+import { ScrollView } from "../../platform/view/scroll-view";
+import type { ScrollViewProps, Style } from "../../platform/view/types";
+import type { ScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
+import { ENTRY_COLUMN_WIDTH, ENTRY_SIDE_INSET, ENTRY_TOP_INSET } from "./model/page-metrics";
+
+interface EntryScrollerProps extends ScrollViewProps {
+  /** Of the capture rail over the page. With it, the last lines keep clear of that rail. */
+  readonly readingMode?: ScrollReadingMode | undefined;
+}
+
+const END_INSET = 40;
+const RAIL_CLEARANCE = 220;
+
+const FILL: Style = { flex: 1 };
+const COLUMN: Style = {
+  alignSelf: "center",
+  width: "100%",
+  maxWidth: ENTRY_COLUMN_WIDTH + 2 * ENTRY_SIDE_INSET,
+  gap: 18,
+  paddingTop: ENTRY_TOP_INSET,
+  paddingLeft: ENTRY_SIDE_INSET,
+  paddingRight: ENTRY_SIDE_INSET,
+};
+
+/** The page under an `EntryHeader`: as wide as the window, with its children in one column. */
+export function EntryScroller({ readingMode, ...scroller }: EntryScrollerProps): ReactNode {
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + (readingMode ? RAIL_CLEARANCE : END_INSET);
+  return (
+    <ScrollView
+      role="main"
+      showsScrollIndicator={false}
+      style={FILL}
+      {...scroller}
+      contentContainerStyle={[COLUMN, { paddingBottom }, scroller.contentContainerStyle]}
+      onScroll={(event) => {
+        scroller.onScroll?.(event);
+        readingMode?.onScroll(event);
+      }}
+      onScrollBeginDrag={readingMode?.onScrollBeginDrag}
+      onScrollEndDrag={readingMode?.onScrollEndDrag}
+      onMomentumScrollEnd={readingMode?.onMomentumScrollEnd}
+    />
+  );
+}

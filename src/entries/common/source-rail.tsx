@@ -1,0 +1,29 @@
+import type { ComponentProps, ReactNode } from "react";
+import { ContextDetailCaptureSurface } from "../../capture/detail-surface";
+import { useIsScreenFocused } from "../../platform/router/hooks";
+import { type ScrollReadingMode, useCompactReading } from "../../ui/common/use-scroll-reading-mode";
+
+/** What a thought on the entry is attached to, and what the rail calls it. */
+export type EntrySource = Omit<
+  ComponentProps<typeof ContextDetailCaptureSurface>,
+  "visible" | "compact" | "onRequestExpanded"
+>;
+
+interface EntrySourceRailProps {
+  readonly source: EntrySource;
+  readonly readingMode: ScrollReadingMode;
+  /** A sheet is open: the rail would lie above it. */
+  readonly covered: boolean;
+}
+
+/** The capture rail for an entry as a whole. Neither its folding nor its keys draw the page. */
+export function EntrySourceRail({ source, readingMode, covered }: EntrySourceRailProps): ReactNode {
+  return (
+    <ContextDetailCaptureSurface
+      {...source}
+      visible={useIsScreenFocused() && !covered}
+      compact={useCompactReading(readingMode, false)}
+      onRequestExpanded={readingMode.expand}
+    />
+  );
+}

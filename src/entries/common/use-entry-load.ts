@@ -1,0 +1,36 @@
+import { messageOf } from "../../core/failure-message";
+import type { DetailMessage } from "../../ui/common/detail-states";
+import { useRead } from "../../ui/common/use-read";
+
+export type EntryLoad<Entry> =
+  | { readonly status: "loading" }
+  | { readonly status: "not-found" | "error"; readonly message: DetailMessage }
+  | { readonly status: "ready"; readonly entry: Entry };
+
+export interface EntryLoadTexts {
+  readonly notFound: DetailMessage;
+  /** For a failure without a message of its own. */
+  readonly failure: string;
+}
+
+/**
+ * Loads what a screen is about; `read` answers null when there is no such thing. Keep it the same
+ * function, as for `useRead`: it is asked again when a pack arrives.
+ */
+export function useEntryLoad<Entry>(
+  read: () => Entry | null | Promise<Entry | null>,
+  texts: EntryLoadTexts,
+): EntryLoad<Entry> {
+  const answer = useRead(read);
+  if (answer.kind === "loading") return { status: "loading" };
+  if (answer.kind === "failed") {
+    const body = messageOf(answer.error, texts.failure);
+    return { status: "error", message: { title: "Something went wrong.", body } };
+  }
+  if (answer.value === null) return { status: "not-found", message: texts.notFound };
+  return { status: "ready", entry: answer.value };
+}
+
+export function entryOf<Entry>(load: EntryLoad<Entry>): Entry | null {
+  return load.status === "ready" ? load.entry : null;
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from "react";
+import { Text } from "../../platform/view/text";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { useAppTheme } from "../theme/appearance";
+import { createThemedStyles } from "../theme/live-styles";
+
+export interface DetailMessage {
+  readonly title: string;
+  readonly body?: string | undefined;
+}
+
+/** The shapes of an eyebrow, a title and two lines. */
+const BARS: readonly Style[] = [
+  { width: "22%", height: 10 },
+  { width: "58%", height: 28 },
+  { width: "92%", height: 14 },
+  { width: "74%", height: 14 },
+];
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  skeleton: { gap: 12 },
+  bar: { borderRadius: 999, backgroundColor: colors.surfaceMuted },
+  message: { gap: 6 },
+  title: { fontFamily: fonts.sans, fontSize: 16, fontWeight: 600, color: colors.text },
+  body: { fontFamily: fonts.sans, fontSize: 14, lineHeight: 20, color: colors.textBody },
+  centred: { textAlign: "center" },
+}));
+
+/** Stands where a study page is about to be. */
+export function DetailLoadingState(): ReactNode {
+  useAppTheme();
+  return (
+    <View
+      role="progressbar"
+      accessibilityLabel="Loading"
+      style={styles.skeleton}
+      testID="detail-loading"
+    >
+      {BARS.map((bar) => (
+        <View key={bar.width} style={[styles.bar, bar]} />
+      ))}
+    </View>
+  );
+}
+
+/** Says why a study page has nothing to show. */
+export function DetailMessageState(
+  props: DetailMessage & { readonly centred?: boolean | undefined },
+): ReactNode {
+  useAppTheme();
+  const alignment = props.centred && styles.centred;
+  return (
+    <View role="status" style={styles.message} testID="detail-message">
+      <Text style={[styles.title, alignment]}>{props.title}</Text>
+      {props.body && <Text style={[styles.body, alignment]}>{props.body}</Text>}
+    </View>
+  );
+}
