@@ -97,7 +97,8 @@ export function parseScriptureReference(source: string): ParsedScriptureReferenc
   return { ...range, reference: formatParsedReference(range) };
 }
 
-function formatParsedReference(range: ScriptureRange): string {
+/** "John 3:16", "John 3:16–18", "John 3:16–4:2" */
+export function formatParsedReference(range: ScriptureRange): string {
   const { startBookOsis, startChapter, startVerse, endBookOsis, endChapter, endVerse } = range;
   const start = `${osisToBookName(startBookOsis)} ${startChapter}:${startVerse}`;
   if (endBookOsis !== startBookOsis) {

@@ -38,7 +38,7 @@ export function splitInlineTokensIntoSentences(
 }
 
 /** A part of a link is no link any more. */
-function cutTokens(
+export function cutTokens(
   tokens: readonly RichInlineToken[],
   start: number,
   end: number,

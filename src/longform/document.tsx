@@ -1,0 +1,93 @@
+import { memo, type ReactNode, useMemo } from "react";
+import type { RichDocument, RichListItem } from "../core/rich-document/model";
+import { View } from "../platform/view/view";
+import { RichDocumentBlockView, type RichParagraph } from "../ui/rich-text/block-view";
+import {
+  type RichBlockPlace,
+  type RichDocumentStyles,
+  RichDocumentView,
+  type RichSectionPlace,
+} from "../ui/rich-text/document-view";
+import type { RichLinks } from "../ui/rich-text/inline-tokens";
+import { useAppearance } from "../ui/theme/appearance";
+import { getSentenceMark } from "./model/selection";
+import { buildDocumentSentenceEntries, type DocumentSentences } from "./model/sentences";
+import { ParagraphBlock } from "./paragraph";
+import { getOwnSelection, type SentenceMarking, useSentenceControls } from "./sentence-controls";
+import { longFormStyles } from "./styles";
+
+interface LongFormRichDocumentProps extends SentenceMarking {
+  readonly document: RichDocument;
+  /** Keep it the same record, or every change of the selection draws the whole text. */
+  readonly links: RichLinks;
+  readonly scriptureReferenceColor?: string | undefined;
+  readonly renderAfterBlock?: ((place: RichBlockPlace) => ReactNode) | undefined;
+  readonly renderAfterSection?: ((place: RichSectionPlace) => ReactNode) | undefined;
+}
+
+const NO_SENTENCES: DocumentSentences = { sentenceEntries: [], byParagraph: new Map() };
+const INDENT = 16;
+
+const PlainBlock = memo(RichDocumentBlockView);
+
+/**
+ * A long text in the reader's face. With a capture context its sentences can be selected: hold one,
+ * then tap another. By keyboard, Left and Right go from one to the next and Enter selects.
+ */
+export function LongFormRichDocument(props: LongFormRichDocumentProps): ReactNode {
+  const { document, links, captureContext, savedSelectionRanges = [] } = props;
+  const styles = useDocumentStyles(props.scriptureReferenceColor);
+  const look = useMemo(() => ({ links, styles, getListItemRowStyle }), [links, styles]);
+  const isMarkable = captureContext !== undefined || savedSelectionRanges.length > 0;
+  const { sentenceEntries, byParagraph } = isMarkable
+    ? buildDocumentSentenceEntries(document)
+    : NO_SENTENCES;
+  const { documentRef, controls } = useSentenceControls(sentenceEntries, props);
+  const selection = getOwnSelection(props);
+  if (document.sections.length === 0) return null;
+
+  const renderParagraph = ({ block }: RichBlockPlace<RichParagraph>) => {
+    const sentences = byParagraph.get(block);
+    if (!sentences?.length) return <PlainBlock {...look} block={block} />;
+    return (
+      <ParagraphBlock
+        sentences={sentences}
+        marks={sentences.map((one) => getSentenceMark(one, savedSelectionRanges, selection))}
+        isFirst={sentences[0] === sentenceEntries[0]}
+        look={look}
+        controls={controls}
+      />
+    );
+  };
+  return (
+    <View viewRef={documentRef}>
+      <RichDocumentView
+        document={document}
+        links={links}
+        styles={styles}
+        renderParagraph={renderParagraph}
+        renderList={({ block }) => <PlainBlock {...look} block={block} />}
+        renderAfterBlock={props.renderAfterBlock}
+        renderAfterSection={props.renderAfterSection}
+      />
+    </View>
+  );
+}
+
+/** A plain copy of the live styles, by which memoised blocks notice another appearance. */
+function useDocumentStyles(referenceColor: string | undefined): RichDocumentStyles {
+  const appearance = useAppearance();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the live styles follow the appearance.
+  return useMemo(() => {
+    const styles = { ...longFormStyles };
+    if (!referenceColor) return styles;
+    return {
+      ...styles,
+      scriptureReference: { ...styles.scriptureReference, color: referenceColor },
+    };
+  }, [appearance, referenceColor]);
+}
+
+function getListItemRowStyle({ level }: RichListItem) {
+  return level > 0 && { marginLeft: level * INDENT };
+}

@@ -1,0 +1,89 @@
+import { describe, expect, test } from "vitest";
+import { buildRichDocument } from "../../core/rich-document/build";
+import type { RichDocument, RichInlineToken } from "../../core/rich-document/model";
+import { buildCaptureSelection, getSentenceMark } from "./selection";
+import { buildDocumentSentenceEntries } from "./sentences";
+
+const { sentenceEntries } = buildDocumentSentenceEntries(
+  buildRichDocument({
+    html: "<p>One. Two!</p><ul><li>Ten chars.</li><li>Five.</li></ul><h2>Later</h2><p>Three</p>",
+  }),
+);
+const captureContext = { sectionId: "intro", sectionTitle: "Introduction" };
+const select = (anchorKey: string, focusKey: string) =>
+  buildCaptureSelection({ anchorKey, focusKey, captureContext, sentenceEntries });
+
+describe("sentences of a document", () => {
+  test("offsets run on through lists and sections, and titles count nothing", () => {
+    expect(sentenceEntries.map(({ key, text }) => [key, text])).toEqual([
+      ["sentence-0-4", "One."],
+      ["sentence-5-9", "Two!"],
+      ["sentence-29-34", "Three"],
+    ]);
+  });
+
+  test("a stop inside a link ends no sentence, and the link stays one", () => {
+    const link = (text: string): RichInlineToken => ({
+      type: "scriptureRef",
+      text,
+      reference: text,
+    });
+    const tokens: RichInlineToken[] = [
+      { type: "text", text: "Son of Terah (" },
+      link("Gen. 11:27"),
+      { type: "text", text: "; " },
+      link("1 Chr. 1:27"),
+      { type: "text", text: "). " },
+      link("Acts 7:2"),
+      { type: "text", text: " tells more." },
+    ];
+    const blocks = [{ type: "paragraph", tokens, placementIds: ["b1"] }] as const;
+    const document: RichDocument = {
+      sections: [{ id: "a", title: "Overview", placementId: "s1", blocks }],
+      leadPreview: "",
+    };
+    const [first, second, third] = buildDocumentSentenceEntries(document).sentenceEntries;
+    expect(first).toMatchObject({
+      key: "sentence-0-39",
+      text: "Son of Terah (Gen. 11:27; 1 Chr. 1:27).",
+      separator: " ",
+    });
+    expect(first?.tokens.filter(({ type }) => type === "scriptureRef")).toHaveLength(2);
+    expect(second?.tokens[0]).toBe(tokens[5]);
+    expect(third).toBeUndefined();
+  });
+});
+
+describe("a selection", () => {
+  test("runs from its anchor in either direction, over a list that adds no text", () => {
+    const run = { key: "intro:5-34", start: 5, end: 34, text: "Two! Three", sentenceCount: 2 };
+    expect(select("sentence-5-9", "sentence-29-34")).toMatchObject(run);
+    expect(select("sentence-29-34", "sentence-5-9")).toMatchObject({
+      ...run,
+      anchorKey: "sentence-29-34",
+    });
+  });
+
+  test("needs both ends in the document", () => {
+    expect(select("sentence-0-4", "sentence-1-2")).toBeNull();
+  });
+});
+
+const saved = (start: number, end: number, written = {}) => ({
+  id: "a",
+  start,
+  end,
+  hasAnnotationText: false,
+  hasLinkedNotes: false,
+  ...written,
+});
+
+test.each([
+  ["none", [saved(0, 5), saved(9, 12)], null],
+  ["tinted", [saved(0, 6)], null],
+  ["tinted", [], { start: 0, end: 9 }],
+  ["strong", [saved(5, 9), saved(5, 9, { hasLinkedNotes: true })], { start: 0, end: 4 }],
+  ["strongSelected", [saved(5, 9, { hasAnnotationText: true })], { start: 5, end: 9 }],
+])("a sentence is marked %s", (mark, ranges, selection) => {
+  expect(getSentenceMark({ start: 5, end: 9 }, ranges, selection)).toBe(mark);
+});

@@ -1,0 +1,48 @@
+import { DETAIL_SECTION_LABEL } from "../ui/rich-text/detail-type";
+import { getProseStyle } from "../ui/rich-text/prose-style";
+import { getAccentInk } from "../ui/theme/accent-ink";
+import { createAppearanceStyles } from "../ui/theme/live-styles";
+
+export const longFormStyles = createAppearanceStyles((appearance) => {
+  const { colors, fonts, dark } = appearance.theme;
+  const accent = getAccentInk(appearance.theme);
+  // Without a line of its own: another face would push the lines that hold a link apart.
+  const link = { fontFamily: fonts.sans, fontSize: 15, fontWeight: 700, lineHeight: 0 };
+  const sentence = { borderRadius: 3, outlineOffset: 1, scrollMargin: "96px 0 45vh" };
+  const tinted = { ...sentence, backgroundColor: colors.accentSurfaceMuted, color: colors.text };
+  const underline = {
+    textDecorationLine: "underline",
+    textDecorationColor: colors.borderAccent,
+    textUnderlineOffset: 4,
+  };
+  return {
+    document: { gap: 18 },
+    section: { gap: 14 },
+    sectionTitle: {
+      ...DETAIL_SECTION_LABEL,
+      fontFamily: fonts.sans,
+      letterSpacing: 1.1,
+      textTransform: "uppercase",
+      color: colors.textMuted,
+    },
+    paragraph: getProseStyle(appearance),
+    list: { gap: 12 },
+    listItemRow: { flexDirection: "row", alignItems: "baseline" },
+    listMarker: {
+      minWidth: 18,
+      paddingRight: 4,
+      fontFamily: fonts.sans,
+      fontSize: 14,
+      fontWeight: 700,
+      color: accent,
+    },
+    scriptureReference: { ...link, color: accent },
+    inlineReference: { ...link, color: accent },
+    // The soft accent cannot be read on light paper.
+    lexicon: { ...link, fontSize: 14, color: dark ? colors.accentSoft : accent },
+    none: sentence,
+    tinted,
+    strong: { ...tinted, ...underline, backgroundColor: colors.accentSurface },
+    strongSelected: { ...tinted, ...underline },
+  };
+});
