@@ -1,99 +1,140 @@
 import { ArrowUpRight } from "lucide-react";
-import { type ReactNode, useEffect, useState } from "react";
-import type { MapGeographyFeature } from "../../contracts/map/geography";
+import { type ReactNode, useEffect, useMemo, useState } from "react";
+import type { MapBounds } from "../../contracts/map/projection";
+import type { MapEnvironmentState } from "../../contracts/map/trace";
 import { whenIdle } from "../../platform/system/schedule";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
+import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { type AtlasPortalTarget, getPortalMapModel, type PortalMapModel } from "../model/portal";
 import { getMapLook } from "../styles";
 
-interface AtlasPortalProps {
-  readonly feature: MapGeographyFeature;
+export interface AtlasPortalProps {
+  /** Keep its identity: the map is drawn again for another. */
+  readonly target: AtlasPortalTarget;
   readonly title: string;
   readonly subtitle: string;
-  readonly onOpen: () => void;
+  readonly environment?: MapEnvironmentState | undefined;
+  /** Without it the card is only a picture. */
+  readonly onOpen?: (() => void) | undefined;
   readonly mapHeight?: number | undefined;
   readonly footerMode?: "full" | "action" | undefined;
-  readonly accessibilityLabel: string;
-  readonly accessibilityHint: string;
-  readonly testID: string;
+  readonly boundsOverride?: MapBounds | null | undefined;
+  readonly accessibilityLabel?: string | undefined;
+  readonly accessibilityHint?: string | undefined;
+  readonly testID?: string | undefined;
+  readonly placeholderTestID?: string | undefined;
 }
 
-const latePreview = createLateModule(() => import("./place-preview"));
+const latePreview = createLateModule(() => import("./portal-map"));
 const IDLE_AT_LATEST_MS = 1000;
 
 /** A card with a still map that leads to the Atlas. The map's code comes once the screen is at rest. */
 export function AtlasPortal(props: AtlasPortalProps): ReactNode {
-  const { feature, title, subtitle, mapHeight = 176, footerMode = "full", testID } = props;
-  const { palette } = getMapLook(useAppTheme());
-  const [isAtRest, setAtRest] = useState(false);
-  useEffect(() => whenIdle(() => setAtRest(true), IDLE_AT_LATEST_MS), []);
-  const preview = useLateModule(latePreview, isAtRest);
+  const { target, title, onOpen, mapHeight = 176, testID = "atlas-portal" } = props;
+  useAppTheme();
+  const model = useMemo(() => getPortalMapModel(target), [target]);
+  const face = (
+    <>
+      <View style={[styles.frame, { height: mapHeight }]} pointerEvents="none" accessibilityHidden>
+        <LateMap key={model.key} {...props} model={model} />
+      </View>
+      <Footer {...props} />
+    </>
+  );
+  if (!onOpen) {
+    return (
+      <View testID={testID} style={styles.card}>
+        {face}
+      </View>
+    );
+  }
   return (
     <Pressable
       testID={testID}
-      accessibilityLabel={props.accessibilityLabel}
-      accessibilityHint={props.accessibilityHint}
-      onPress={props.onOpen}
+      accessibilityLabel={props.accessibilityLabel ?? `Open ${title} in Atlas`}
+      accessibilityHint={props.accessibilityHint ?? "Opens this map in Atlas"}
+      onPress={onOpen}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <View style={[styles.frame, { height: mapHeight }]} pointerEvents="none" accessibilityHidden>
-        {preview ? (
-          <>
-            <preview.PlacePreview key={feature.id} feature={feature} />
-            <Text style={styles.credit}>SRTM · Natural Earth · © OpenStreetMap contributors</Text>
-          </>
-        ) : (
-          <View testID={`${testID}-placeholder`} style={{ flex: 1 }} />
-        )}
-      </View>
-      <View style={[styles.footer, { minHeight: footerMode === "full" ? 54 : 42 }]}>
-        {footerMode === "action" ? (
-          <Text style={styles.action}>Explore in Atlas</Text>
-        ) : (
-          <View style={{ flex: 1 }}>
-            <Text style={styles.eyebrow}>OPEN IN ATLAS</Text>
-            <Text style={styles.title} numberOfLines={1}>
-              {title}
-            </Text>
-            <Text style={styles.subtitle} numberOfLines={1}>
-              {subtitle}
-            </Text>
-          </View>
-        )}
-        <View style={footerMode === "full" && styles.button}>
-          <Icon glyph={ArrowUpRight} size={17} strokeWidth={2.2} color={palette.amberDeep} />
-        </View>
-      </View>
+      {face}
     </Pressable>
   );
 }
 
+function LateMap({
+  model,
+  boundsOverride,
+  environment = "green-pastures",
+  placeholderTestID = "atlas-portal-placeholder",
+}: AtlasPortalProps & { readonly model: PortalMapModel }): ReactNode {
+  const [isAtRest, setAtRest] = useState(false);
+  useEffect(() => whenIdle(() => setAtRest(true), IDLE_AT_LATEST_MS), []);
+  const preview = useLateModule(latePreview, isAtRest);
+  if (!preview || !isAtRest) return <View testID={placeholderTestID} style={{ flex: 1 }} />;
+  return <preview.PortalMap {...{ model, environment }} bounds={boundsOverride ?? model.bounds} />;
+}
+
+function Footer({ title, subtitle, footerMode = "full", onOpen }: AtlasPortalProps): ReactNode {
+  const arrow = onOpen && (
+    <Icon glyph={ArrowUpRight} size={17} strokeWidth={2.2} color={styles.action.color} />
+  );
+  if (footerMode === "action") {
+    return (
+      <View style={[styles.footer, { minHeight: 42 }]}>
+        <Text style={styles.action}>Explore in Atlas</Text>
+        {arrow}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.footer, { minHeight: 54 }]}>
+      <View style={{ flex: 1 }}>
+        <Text style={styles.eyebrow}>OPEN IN ATLAS</Text>
+        <Text style={styles.title} numberOfLines={1}>
+          {title}
+        </Text>
+        <Text style={styles.subtitle} numberOfLines={1}>
+          {subtitle}
+        </Text>
+      </View>
+      {arrow && <View style={styles.button}>{arrow}</View>}
+    </View>
+  );
+}
+
 const styles = createThemedStyles((theme) => {
-  const { palette, fonts, dark, bold, display, edge, row, centered } = getMapLook(theme);
-  const paper = dark ? "rgba(28, 27, 26, 0.74)" : "rgba(246, 239, 225, 0.74)";
+  const { palette, dark, bold, display, edge, row, centered } = getMapLook(theme);
+  const paper = dark ? "28, 27, 26" : "246, 239, 225";
+  // The palette's deep amber is too faint for letters this small.
   const accent = dark ? palette.amber : "#8A5A16";
   return {
-    card: { ...edge, borderRadius: 14, overflow: "hidden", backgroundColor: paper },
-    pressed: { opacity: 0.92 },
-    frame: { backgroundColor: palette.linen },
-    credit: {
-      position: "absolute",
-      right: 6,
-      bottom: 3,
-      fontFamily: fonts.sans,
-      fontSize: 8,
-      color: "#4A3F31",
+    card: {
+      ...edge,
+      ...shadowStyle({ color: palette.shadow, opacity: 0.08, blur: 14, y: 4 }),
+      borderRadius: 14,
+      overflow: "hidden",
+      backgroundColor: `rgba(${paper}, 0.74)`,
     },
+    pressed: { opacity: 0.92, transform: "scale(0.995)" },
+    frame: { backgroundColor: palette.linen, borderBottom: `1px solid ${palette.chromeBorder}` },
     footer: { ...row, gap: 12, paddingLeft: 14, paddingRight: 14, paddingTop: 8, paddingBottom: 8 },
     action: { ...bold, flex: 1, fontSize: 12, color: accent },
     eyebrow: { ...bold, fontSize: 9, letterSpacing: 1.15, color: accent },
     title: { ...display, fontSize: 17 },
     subtitle: { ...bold, fontWeight: 600, fontSize: 11 },
-    button: { ...edge, ...centered, width: 30, height: 30, borderRadius: 15 },
+    button: {
+      ...edge,
+      ...centered,
+      width: 30,
+      height: 30,
+      borderRadius: 15,
+      backgroundColor: `rgba(${paper}, 0.64)`,
+    },
   };
 });

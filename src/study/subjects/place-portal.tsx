@@ -1,6 +1,8 @@
 import { type ReactNode, useCallback, useMemo } from "react";
+import type { MapGeographyFeature } from "../../contracts/map/geography";
 import type { AtlasPlace } from "../../core/map/entity-refs";
-import { AtlasPortal } from "../../map/portal/atlas-portal";
+import type { AtlasPortalTarget } from "../../map/model/portal";
+import { AtlasPortal, type AtlasPortalProps } from "../../map/portal/atlas-portal";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
 import {
   type AtlasPlaceSource,
@@ -8,13 +10,14 @@ import {
   describePlaceReach,
 } from "../model/place-target";
 
-interface AtlasPlacePortalProps {
+interface AtlasPlacePortalProps
+  extends Pick<AtlasPortalProps, "mapHeight" | "footerMode" | "boundsOverride"> {
   readonly source: AtlasPlaceSource;
   readonly onOpen: (place: AtlasPlace) => void;
   /** In place of the name that the map has for it. */
   readonly displayTitle?: string | undefined;
-  readonly mapHeight?: number | undefined;
-  readonly footerMode?: "full" | "action" | undefined;
+  /** Shown around the place. Keep the list's identity. */
+  readonly companions?: readonly MapGeographyFeature[] | undefined;
 }
 
 /** The way from a page about a place to the Atlas. Nothing for a place that cannot be located. */
@@ -22,15 +25,22 @@ export function AtlasPlacePortal({
   source,
   onOpen,
   displayTitle,
+  companions,
   ...look
 }: AtlasPlacePortalProps): ReactNode {
   const place = usePlace(source);
-  if (!place) return null;
+  const target = useMemo((): AtlasPortalTarget | null => {
+    if (!place) return null;
+    const features = companions?.filter(({ id }) => id !== place.feature.id) ?? [];
+    return { kind: "place", feature: place.feature, features };
+  }, [place, companions]);
+  if (!place || !target) return null;
   return (
     <AtlasPortal
       {...look}
       testID="atlas-place-portal"
-      feature={place.feature}
+      placeholderTestID="atlas-place-portal-placeholder"
+      target={target}
       title={displayTitle ?? place.title}
       subtitle={describePlaceReach(place)}
       accessibilityLabel={`Open ${place.title} in Atlas`}

@@ -1,0 +1,27 @@
+import type { MapInsets } from "../geo/viewport";
+import type { AtlasEdgeCandidate, ScreenRect } from "./records";
+import type { AtlasScreen } from "./screen";
+
+// Cards beside a place and tabs at the edge are of one size.
+export const ATLAS_EDGE_TAB_WIDTH = 190;
+export const ATLAS_EDGE_TAB_HEIGHT = 46;
+export const ATLAS_EDGE_TAB_NOTE_HEIGHT = 64;
+export const ATLAS_EDGE_TAB_TEXT_WIDTH = 152;
+const NOTE_CHARACTER_WIDTH = 5.4;
+
+/** The room in which candidates are laid out. */
+export interface CardRoom extends AtlasScreen {
+  readonly candidates: readonly AtlasEdgeCandidate[];
+  readonly exclusions: readonly ScreenRect[];
+  readonly insets: MapInsets;
+}
+
+/** A note is shown whole or not at all. */
+export function getAtlasEdgeTabNote(note: string | null | undefined): string | null {
+  const text = note?.trim();
+  return text && text.length * NOTE_CHARACTER_WIDTH <= ATLAS_EDGE_TAB_TEXT_WIDTH ? text : null;
+}
+
+export function getAtlasEdgeTabHeight({ note }: Pick<AtlasEdgeCandidate, "note">): number {
+  return getAtlasEdgeTabNote(note) ? ATLAS_EDGE_TAB_NOTE_HEIGHT : ATLAS_EDGE_TAB_HEIGHT;
+}

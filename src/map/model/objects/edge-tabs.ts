@@ -1,0 +1,83 @@
+import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
+import { isInsideBounds, type MapInsets } from "../geo/viewport";
+import { ATLAS_EDGE_TAB_WIDTH, type CardRoom, getAtlasEdgeTabHeight } from "./card-size";
+import { atlasBoundsCentre, cardinalBearing, distanceMetres, formatAtlasDistance } from "./ground";
+import { ATLAS_EDGE_RELATION_LABELS, type AtlasEdgeTab, type ScreenRect } from "./records";
+import { hasSize, overlaps, projectAtlasCoordinate, slideInto } from "./screen";
+
+type Edge = AtlasEdgeTab["edge"];
+
+interface TabRoom extends CardRoom {
+  /** From where distance and bearing are taken; the middle of the view without one. */
+  readonly anchor: MapCoordinate | null;
+}
+
+export const ATLAS_EDGE_TAB_MAX = 3;
+
+const LEAST_INSET = 10;
+const LEAST_SIDE_HEIGHT = 120;
+/** Where tabs stand on the left and the right edge, as shares of its height, the best first. */
+const SIDE_SLOTS = [0.32, 0.68, 0.18, 0.82, 0.5];
+const PAIR_GAP = 12;
+const BORDER = 4;
+
+/** For the candidates out of view, each on the edge behind which it lies. */
+export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
+  if (!hasSize(given)) return [];
+  const room = { ...given, insets: widen(given.insets) };
+  const anchor = room.anchor ?? atlasBoundsCentre(room.bounds);
+  const used: Record<Edge, number[]> = { left: [], right: [], top: [], bottom: [] };
+  const tabs: AtlasEdgeTab[] = [];
+  for (const candidate of room.candidates) {
+    const { coordinate, reason, relation } = candidate;
+    if (!reason.trim() || isInsideBounds(coordinate, room.bounds)) continue;
+    const edge = findEdge(coordinate, room.bounds);
+    if (used[edge].length >= capacityOf(edge, room)) continue;
+    const slots = listSlots(edge, getAtlasEdgeTabHeight(candidate), room);
+    const slot = slots.find(
+      (box, index) =>
+        !used[edge].includes(index) && !room.exclusions.some((other) => overlaps(box, other)),
+    );
+    if (!slot) continue;
+    used[edge].push(slots.indexOf(slot));
+    tabs.push({
+      ...candidate,
+      edge,
+      x: Math.round(slideInto(slot.x, BORDER, room.width - slot.width - BORDER)),
+      y: Math.round(slideInto(slot.y, BORDER, room.height - slot.height - BORDER)),
+      relationLabel: ATLAS_EDGE_RELATION_LABELS[relation],
+      distanceLabel: formatAtlasDistance(distanceMetres(anchor, coordinate)),
+      bearingLabel: cardinalBearing(anchor, coordinate),
+    });
+  }
+  return tabs.slice(0, ATLAS_EDGE_TAB_MAX);
+}
+
+function findEdge(coordinate: MapCoordinate, bounds: MapBounds): Edge {
+  const { x, y } = projectAtlasCoordinate(coordinate, { bounds, width: 1, height: 1 });
+  if (Math.max(-x, x - 1) >= Math.max(-y, y - 1)) return x < 0 ? "left" : "right";
+  return y < 0 ? "top" : "bottom";
+}
+
+function capacityOf(edge: Edge, { width, insets }: TabRoom): number {
+  const holdsPair = width - insets.left - insets.right >= 2 * ATLAS_EDGE_TAB_WIDTH + PAIR_GAP;
+  return edge === "left" || edge === "right" || holdsPair ? 2 : 1;
+}
+
+function listSlots(edge: Edge, height: number, room: TabRoom): ScreenRect[] {
+  const { top, right, bottom, left } = room.insets;
+  const size = { width: ATLAS_EDGE_TAB_WIDTH, height };
+  const farRight = room.width - right - size.width;
+  if (edge === "top" || edge === "bottom") {
+    const y = edge === "top" ? top : room.height - bottom - height;
+    return [left, farRight, (left + farRight) / 2].map((x) => ({ ...size, x, y }));
+  }
+  const x = edge === "left" ? left : farRight;
+  const usable = Math.max(LEAST_SIDE_HEIGHT, room.height - top - bottom);
+  return SIDE_SLOTS.map((share) => ({ ...size, x, y: top + usable * share - height / 2 }));
+}
+
+function widen({ top, right, bottom, left }: MapInsets): MapInsets {
+  const least = (inset: number) => Math.max(inset, LEAST_INSET);
+  return { top: least(top), right: least(right), bottom: least(bottom), left: least(left) };
+}
