@@ -13,8 +13,19 @@ export function getEntityHref(entityId: string): string {
   return `/entity/${encodeUriText(entityId)}`;
 }
 
-export function getDictionarySubjectHref(subjectId: string): string {
-  return `/dictionary/${encodeUriText(subjectId)}`;
+export function getEntityFamilyHref(entityId: string): string {
+  return `${getEntityHref(entityId)}/family`;
+}
+
+export type DictionarySubjectTabKey =
+  "family-tree" | "atlas" | "key-passages" | "profile" | "dictionary" | "related";
+
+export function getDictionarySubjectHref(
+  subjectId: string,
+  tab?: DictionarySubjectTabKey | null,
+): string {
+  const path = `/dictionary/${encodeUriText(subjectId)}`;
+  return tab ? `${path}?tab=${tab}` : path;
 }
 
 export function getResourceHref(resourceId: string): string {

@@ -26,11 +26,15 @@ export interface SubjectExcerpt {
   readonly tokens: readonly RichInlineToken[] | null;
 }
 
-export interface SubjectPreview {
+/** All that the library has on a subject. */
+export interface SubjectBundle {
   readonly subject: DictionarySubject;
   readonly resources: readonly DictionarySubjectResource[];
   /** Null also for a person without relatives. */
   readonly family: EntityFamilyBundle | null;
+}
+
+export interface SubjectPreview extends SubjectBundle {
   readonly excerpts: readonly SubjectExcerpt[];
   readonly related: readonly ResourceEntry[];
 }
@@ -38,7 +42,7 @@ export interface SubjectPreview {
 const RELATED_CARDS = 2;
 
 /** Null for a subject that the library lacks. */
-export async function readSubjectPreview(subjectId: string): Promise<SubjectPreview | null> {
+export async function readSubjectBundle(subjectId: string): Promise<SubjectBundle | null> {
   const [subject, resources] = await Promise.all([
     getDictionarySubjectById(subjectId),
     listDictionarySubjectResources(subjectId),
@@ -47,11 +51,15 @@ export async function readSubjectPreview(subjectId: string): Promise<SubjectPrev
   // The sources give God children too.
   const hasTree = subject.family === "person" && subject.capabilities.familyTree;
   const family = hasTree && subject.entityId ? await getEntityFamilyBundle(subject.entityId) : null;
-  const { primary, related } = partitionDictionarySubjectResources(resources);
+  return { subject, resources, family: hasEntityFamilyMembers(family) ? family : null };
+}
+
+export async function readSubjectPreview(subjectId: string): Promise<SubjectPreview | null> {
+  const bundle = await readSubjectBundle(subjectId);
+  if (!bundle) return null;
+  const { primary, related } = partitionDictionarySubjectResources(bundle.resources);
   return {
-    subject,
-    resources,
-    family: hasEntityFamilyMembers(family) ? family : null,
+    ...bundle,
     excerpts: LEAD_KINDS.flatMap((kind) => {
       const resource = primary.find(({ resourceKind }) => resourceKind === kind)?.resource;
       return resource

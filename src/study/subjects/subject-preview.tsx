@@ -8,7 +8,10 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getDictionarySubjectHref } from "../../storage/links/study-links";
+import {
+  type DictionarySubjectTabKey,
+  getDictionarySubjectHref,
+} from "../../storage/links/study-links";
 import { ArrowRow } from "../../ui/common/arrow-row";
 import type { Read } from "../../ui/common/reading";
 import { Spinner } from "../../ui/common/spinner";
@@ -118,8 +121,8 @@ function SubjectSections(
   const { subject, family, excerpts, related } = props.preview;
   const { title, entityId, geography } = subject;
   const prose = useProseStyle();
-  const opens = (tab: string) => () =>
-    props.onOpenHref(`${getDictionarySubjectHref(subject.id)}?tab=${tab}`);
+  const opens = (tab: DictionarySubjectTabKey) => () =>
+    props.onOpenHref(getDictionarySubjectHref(subject.id, tab));
   return (
     <>
       {family && (
