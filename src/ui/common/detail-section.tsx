@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { formatNumber } from "../../core/text";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { SectionHeader } from "../../ui/common/section-header";
-import { DETAIL_COUNT } from "../../ui/rich-text/detail-type";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { createThemedStyles } from "../../ui/theme/live-styles";
+import { DETAIL_COUNT } from "../rich-text/detail-type";
+import { useAppTheme } from "../theme/appearance";
+import { createThemedStyles } from "../theme/live-styles";
+import { SectionHeader } from "./section-header";
 
 interface SearchDetailSectionProps {
   readonly label: string;

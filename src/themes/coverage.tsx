@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect, useState } from "react";
+import type { ThemeBookCoverage } from "../contracts/theme";
+import type { ThemePassageRef } from "../contracts/theme-refs";
+import { osisToBookName } from "../core/books";
+import { formatCount } from "../core/text";
+import { Pressable } from "../platform/view/pressable";
+import { Text } from "../platform/view/text";
+import { View } from "../platform/view/view";
+import type { ThemeBundle } from "../repositories/themes/theme-bundle";
+import { getThemePassagesByBook } from "../repositories/themes/theme-study";
+import { alertFailure } from "../ui/common/alert-failure";
+import { type KeptReads, useKeptRead, valueOfRead } from "../ui/common/use-read";
+import { useAppearance } from "../ui/theme/appearance";
+import { formatCompactPassageReference, formatPassageReference } from "./model/passage-forms";
+import { themeStyles as styles } from "./styles";
+
+interface BookCoverageProps {
+  readonly bundle: ThemeBundle;
+  readonly books: readonly ThemeBookCoverage[];
+  readonly onOpenPassageReference: (reference: string) => void;
+}
+
+/** A pill for each book; the open one lists its passages. */
+export function BookCoverage({ books, ...props }: BookCoverageProps): ReactNode {
+  useAppearance();
+  const [openBookOsis, setOpenBookOsis] = useState<string | null>(null);
+  const [kept] = useState((): KeptPassages => new Map());
+  const openBook = books.find(({ bookOsis }) => bookOsis === openBookOsis);
+  return (
+    <>
+      <View style={styles.wrap}>
+        {books.map(({ bookOsis, count }) => {
+          const isOpen = bookOsis === openBookOsis;
+          return (
+            <Pressable
+              key={bookOsis}
+              testID={`theme-book-${bookOsis}`}
+              accessibilityLabel={`${osisToBookName(bookOsis)}, ${formatCount(count, "passage")}`}
+              expanded={isOpen}
+              hitSlop={4}
+              onPress={() => setOpenBookOsis(isOpen ? null : bookOsis)}
+              style={({ pressed }) => [
+                styles.pill,
+                isOpen && styles.openPill,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text style={isOpen && styles.accent}>{bookOsis}</Text>
+              <Text style={[styles.pillCount, isOpen && styles.accent]}>{count}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      {openBook && <BookReferences {...props} key={openBookOsis} book={openBook} kept={kept} />}
+    </>
+  );
+}
+
+type KeptPassages = KeptReads<readonly ThemePassageRef[]>;
+
+interface BookReferencesProps extends Omit<BookCoverageProps, "books"> {
+  readonly book: ThemeBookCoverage;
+  readonly kept: KeptPassages;
+}
+
+function BookReferences(props: BookReferencesProps): ReactNode {
+  const { bundle, book, kept } = props;
+  const { bookOsis } = book;
+  const known = bundle.passages.filter((passage) => passage.bookOsis === bookOsis);
+  const read = useKeptRead(kept, bookOsis, () =>
+    known.length < book.count ? getThemePassagesByBook(bundle.entry.id, bookOsis) : known,
+  );
+  useEffect(() => {
+    if (read.kind === "failed") alertFailure("Could not load references")(read.error);
+  }, [read]);
+
+  const passages = read.kind === "loading" ? [] : (valueOfRead(read) ?? known);
+  return (
+    <View testID="theme-book-references" style={styles.references}>
+      <Text style={styles.referencesLabel}>{`${bookOsis} references`}</Text>
+      {passages.length === 0 ? (
+        <Text style={styles.note}>
+          {read.kind === "loading" ? "Loading references…" : "No references available yet."}
+        </Text>
+      ) : (
+        <View style={styles.wrap}>
+          {passages.map((passage) => (
+            <Pressable
+              key={passage.orderIndex}
+              accessibilityLabel={formatPassageReference(passage)}
+              hitSlop={4}
+              onPress={() => props.onOpenPassageReference(formatPassageReference(passage))}
+              style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+            >
+              <Text>{formatCompactPassageReference(bookOsis, passage)}</Text>
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
