@@ -28,8 +28,6 @@ test("Chapters open while the study pack arrives and while it is replaced", asyn
 test("2,000 long notes are saved in one run, and copied while someone saves", async ({ page }) => {
   const server = await serveLibraryApp();
   await openApp(page, `${server.origin}/bible/John/3`);
-  // There is room for one copy at a time, and the daily one is among that work.
-  await waitForBackgroundWork(page);
   await server.hook(page, "writeNotes", 2000, 20_000);
   for (const name of ["first.db", "second.db"]) {
     const { savesMeanwhile, ...copy } = await server.hook(page, "copyWhileSaving", name);

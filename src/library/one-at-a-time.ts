@@ -1,11 +1,4 @@
-let last: Promise<unknown> = Promise.resolve();
+import { createTurns } from "../platform/system/turns";
 
-/**
- * Backups, copies, restores and imports take turns: each needs a library that no other is halfway
- * through. A job that asks for a turn from within its own would wait for ever.
- */
-export function runOneAtATime<Result>(job: () => Promise<Result>): Promise<Result> {
-  const result = last.then(job);
-  last = result.catch(() => {});
-  return result;
-}
+/** Backups, copies, restores and imports: each needs a library that no other is halfway through. */
+export const runOneAtATime = createTurns();

@@ -200,22 +200,30 @@ describe.each(["restore", "recovery"])("a %s", (way) => {
     expect(await titles()).toEqual(["Grace"]);
   });
 
-  it("leaves the old library or the new one after a power cut", { timeout: 120_000 }, async () => {
-    const seen = new Set<unknown>();
-    for (let operations = 0, isDone = false; !isDone; operations += 19) {
-      await freshPhone();
-      await run(SAMPLE_LIBRARY_SQL);
-      const replace = await prepare();
-      platform.disk.dieAfter(operations);
-      await replace().catch(() => {});
-      isDone = !platform.disk.isDead();
-      await restart({ powerCut: true });
-      expect(await values("PRAGMA integrity_check")).toEqual(["ok"]);
-      expect(await values("SELECT count(*) FROM annotations")).toEqual([2]);
-      seen.add((await titles()).join());
-    }
-    expect([...seen]).toEqual(["Later", "Grace"]);
-  });
+  it.each(["sound", "damaged"])(
+    "leaves the %s library or the new one after a power cut",
+    { timeout: 120_000 },
+    async (state) => {
+      const seen = new Set<string>();
+      for (let operations = 0, isDone = false; !isDone; operations += 19) {
+        await freshPhone();
+        await run(SAMPLE_LIBRARY_SQL);
+        const replace = await prepare();
+        if (state === "damaged") await damage("page");
+        platform.disk.dieAfter(operations);
+        await replace().catch(() => {});
+        isDone = !platform.disk.isDead();
+        await restart({ powerCut: true });
+        const title = (await titles()).join();
+        if (state === "sound" || title === "Grace") {
+          expect(await values("PRAGMA integrity_check")).toEqual(["ok"]);
+        }
+        expect(await values("SELECT count(*) FROM annotations")).toEqual([2]);
+        seen.add(title);
+      }
+      expect([...seen]).toEqual(["Later", "Grace"]);
+    },
+  );
 });
 
 describe("the daily copy", () => {

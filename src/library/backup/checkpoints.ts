@@ -21,7 +21,7 @@ export const LOCAL_RECOVERY_DIRECTORY_NAME = "recovery";
 export const RECOVERY_DIRECTORY = `${DEFAULT_DATABASE_DIRECTORY}/${LOCAL_RECOVERY_DIRECTORY_NAME}`;
 
 /** A copy gets its name when it has passed its check, so a kill never leaves a bad one on offer. */
-const UNCHECKED_NAME = "unchecked.db";
+export const UNCHECKED_NAME = "unchecked.db";
 const UNHEALTHY = "The recovery copy did not pass its SQLite integrity check.";
 const SIGNS_OF_DAMAGE = /malformed|not a database|corrupt|unsupported file format/;
 

@@ -2,58 +2,51 @@ import { fileSystem } from "../../platform/files/files";
 import { DEFAULT_DATABASE_DIRECTORY, sqliteEngine } from "../../platform/sqlite/sqlite";
 import { USER_DB_NAME } from "../../storage/databases/names";
 import { exchangeUserDatabaseFile } from "../../storage/databases/user-preparation";
-import { recoveryFile } from "./checkpoints";
+import { recoveryFile, UNCHECKED_NAME } from "./checkpoints";
 
 const USER_FILE = `${DEFAULT_DATABASE_DIRECTORY}/${USER_DB_NAME}`;
 /** SQLite would play one that stayed behind into the next file of that name. */
 const LOG_ENDINGS = ["-wal", "-journal"];
 
-export interface FreshStart {
-  /** The file that takes the place of the damaged one; null for an empty one. */
-  readonly startFrom: string | null;
-  readonly fill: () => Promise<unknown>;
-}
+/** Writes a whole library into the recovery folder. */
+export type WriteLibrary = (fileName: string) => Promise<void>;
 
 /**
- * The damaged file is kept, under a name that pruning passes over: it may hold words that no copy
- * has. When the new library cannot be made it is put back, for most of it may still be readable.
+ * The new library is whole before the old one is touched, and takes its place in one step. The damaged
+ * file is kept, under a name that pruning passes over: it may hold words that no copy has.
  */
-export async function replaceDamagedLibrary(
-  { startFrom, fill }: FreshStart,
-  bytes: number,
-): Promise<void> {
+export async function replaceDamagedLibrary(write: WriteLibrary): Promise<void> {
   const files = fileSystem.get();
-  const kept = recoveryFile(`damaged-${Date.now()}.db`);
-  let isSetAside = false;
+  const fresh = recoveryFile(UNCHECKED_NAME);
   try {
-    await exchangeUserDatabaseFile(async () => {
-      // Copied, not moved: until the swap a kill leaves the old library in its place.
-      await files.copy(USER_FILE, kept);
-      try {
-        await moveLogs(USER_FILE, kept);
-        await (startFrom ? files.copy(startFrom, USER_FILE) : files.remove(USER_FILE));
-      } catch (error) {
-        await putBack(kept);
-        throw error;
-      }
-      isSetAside = true;
-      await sqliteEngine.get().makeRoom(bytes);
-    });
-    await fill();
-  } catch (error) {
-    if (!isSetAside) throw error;
-    await exchangeUserDatabaseFile(async () => {
-      for (const ending of LOG_ENDINGS) await files.remove(USER_FILE + ending);
-      await putBack(kept);
-    });
-    throw error;
+    await write(UNCHECKED_NAME);
+    await exchangeUserDatabaseFile(() => swapIn(fresh));
+  } finally {
+    await files.remove(fresh).catch(() => {});
   }
 }
 
-async function putBack(kept: string): Promise<void> {
-  await fileSystem.get().move(kept, USER_FILE);
-  await moveLogs(kept, USER_FILE);
-  await sqliteEngine.get().makeRoom(0);
+async function swapIn(fresh: string): Promise<void> {
+  const files = fileSystem.get();
+  const kept = recoveryFile(`damaged-${Date.now()}.db`);
+  // Copied, not moved: until the swap a kill leaves the old library in its place.
+  await files.copy(USER_FILE, kept);
+  try {
+    await moveLogs(USER_FILE, kept);
+    await files.move(fresh, USER_FILE);
+  } catch (error) {
+    await moveLogs(kept, USER_FILE);
+    await files.remove(kept);
+    throw error;
+  } finally {
+    await reserveRoom();
+  }
+}
+
+/** A file that has just come has none to grow into. The next start would reserve it too. */
+function reserveRoom(): Promise<void> {
+  const reserving = sqliteEngine.get().makeRoom(0);
+  return reserving.catch((error: unknown) => console.warn("[library-backup] no room:", error));
 }
 
 async function moveLogs(from: string, to: string): Promise<void> {

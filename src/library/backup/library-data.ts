@@ -45,8 +45,10 @@ export async function readLibraryBackupData(): Promise<ArchiveLibrary> {
 }
 
 /** One transaction: the old library stays unless all of the new one is in. */
-export async function writeLibraryBackupData(archive: LibraryBackupArchive): Promise<void> {
-  const database = await getReadyUserSQLiteDatabase();
+export async function writeLibraryBackupData(
+  database: Database,
+  archive: LibraryBackupArchive,
+): Promise<void> {
   await database.batch([
     ...FORGET_DERIVED,
     ...TABLE_NAMES.map((name) => ({ sql: `DELETE FROM ${ARCHIVE_TABLES[name].table}` })),

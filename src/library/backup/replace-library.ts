@@ -2,7 +2,6 @@ import { fileSystem } from "../../platform/files/files";
 import { sqliteEngine } from "../../platform/sqlite/sqlite";
 import { getUserSQLiteDatabase } from "../../storage/databases/registry";
 import {
-  ensureUserDatabase,
   getReadyUserSQLiteDatabase,
   runUserDatabaseMigrations,
 } from "../../storage/databases/user-preparation";
@@ -27,7 +26,7 @@ import {
   recoveryFile,
   tellsOfDamage,
 } from "./checkpoints";
-import { type FreshStart, replaceDamagedLibrary } from "./damaged-library";
+import { replaceDamagedLibrary, type WriteLibrary } from "./damaged-library";
 import { readDeviceRows } from "./device-rows";
 import { computeUserDataRevision, writeLibraryBackupData } from "./library-data";
 
@@ -42,7 +41,8 @@ interface Replacement {
   readonly write: () => Promise<void>;
   /** About the size of the new library. */
   readonly bytes: number;
-  readonly afterDamage: FreshStart;
+  /** In place of a damaged one. */
+  readonly writeAnew: WriteLibrary;
 }
 
 /** With its indexes and half-filled pages. */
@@ -52,11 +52,18 @@ export function restoreLibraryBackup(
   archive: LibraryBackupArchive,
   fileBytes: number,
 ): Promise<void> {
-  const write = () => writeLibraryBackupData(archive);
   const bytes = fileBytes * DATABASE_BYTES_PER_FILE_BYTE;
-  const afterDamage = { startFrom: null, fill: write };
+  const write = async () => writeLibraryBackupData(await getReadyUserSQLiteDatabase(), archive);
+  const writeAnew: WriteLibrary = async (databaseName) => {
+    const engine = sqliteEngine.get();
+    await engine.makeRoom(bytes);
+    await engine.create({ databaseName, directory: RECOVERY_DIRECTORY }, (database) => {
+      database.transactionSync(() => runUserDatabaseMigrations(database));
+      return writeLibraryBackupData(database, archive);
+    });
+  };
   return runOneAtATime(() =>
-    replaceLibrary({ reason: "pre-restore", spared: [], write, bytes, afterDamage }),
+    replaceLibrary({ reason: "pre-restore", spared: [], write, bytes, writeAnew }),
   );
 }
 
@@ -64,13 +71,13 @@ export function restoreLocalRecoveryCheckpoint(checkpoint: RecoveryCheckpoint): 
   return runOneAtATime(async () => {
     const bytes = await checkCopy(checkpoint);
     const source = { databaseName: checkpoint.fileName, directory: RECOVERY_DIRECTORY };
-    const startFrom = recoveryFile(checkpoint.fileName);
     await replaceLibrary({
       reason: "pre-recovery",
       spared: [checkpoint],
       write: () => sqliteEngine.get().restore(getUserSQLiteDatabase(), source),
       bytes,
-      afterDamage: { startFrom, fill: ensureUserDatabase },
+      writeAnew: (fileName) =>
+        fileSystem.get().copy(recoveryFile(checkpoint.fileName), recoveryFile(fileName)),
     });
     console.info("[library-backup] local checkpoint restored", checkpoint);
   });
@@ -98,7 +105,7 @@ async function replaceLibrary(replacement: Replacement): Promise<void> {
   const safetyCopy = await makeSafetyCopy(replacement.reason);
   const deviceRows = await readDeviceRows();
   if (safetyCopy) await writeOverSoundLibrary(replacement, safetyCopy);
-  else await replaceDamagedLibrary(replacement.afterDamage, replacement.bytes);
+  else await replaceDamagedLibrary(replacement.writeAnew);
 
   // The new library is in place. What fails from here on is made up for by the next start.
   dropUnsavedNotes();

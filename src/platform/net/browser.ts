@@ -1,5 +1,6 @@
 import type { Pieces } from "../files/file-system";
 import type { WorkerLink } from "../sqlite/worker-link";
+import { createTurns } from "../system/turns";
 import type { DownloadRequest, DownloadResult, DownloadService } from "./download";
 import { createHttpClient } from "./fetch-client";
 import type { TransferReply, TransferRequest } from "./transfer-protocol";
@@ -23,7 +24,7 @@ interface TransferPartner {
 export function createBrowserTransfers(link: () => WorkerLink): BrowserTransfers {
   let worker: Worker | null = null;
   let isStopped = false;
-  let lastWrite: Promise<unknown> = Promise.resolve();
+  const inTurn = createTurns();
 
   const startWorker = () => {
     const started = new Worker(new URL("./transfer-worker.ts", import.meta.url), {
@@ -51,9 +52,7 @@ export function createBrowserTransfers(link: () => WorkerLink): BrowserTransfers
     },
     async write(path, pieceAt) {
       // One after the other, so that of two writes to one path the later stays.
-      const written = lastWrite.then(() => run({ kind: "write", path }, { pieceAt }));
-      lastWrite = written.catch(() => {});
-      await written;
+      await inTurn(() => run({ kind: "write", path }, { pieceAt }));
     },
     stop() {
       isStopped = true;

@@ -1,9 +1,10 @@
 import { databasePath, pathAddress } from "../files/address";
 import type { FileSystem } from "../files/types";
 import { temporaryPath } from "../files/unfinished";
-import { type ConnectionLink, createDatabase } from "./database";
+import { createTurns } from "../system/turns";
+import { type ConnectionLink, createDatabase, fillAndClose } from "./database";
 import { DEFAULT_DATABASE_DIRECTORY } from "./sqlite";
-import type { Database, RunResult, SqliteEngine } from "./types";
+import type { Database, DatabaseFile, RunResult, SqliteEngine } from "./types";
 import type { WorkerLink } from "./worker-link";
 
 interface OpenConnection {
@@ -24,6 +25,7 @@ const SETTING =
 export function createSqliteClient(link: () => WorkerLink, files: FileSystem): SqliteClient {
   const connections = new Map<number, OpenConnection>();
   const numbers = new WeakMap<Database, number>();
+  const inTurn = createTurns();
   let lastNumber = 0;
 
   const numberOf = (database: Database): number => {
@@ -69,28 +71,42 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
     };
   };
 
-  return {
-    openSync(databaseName, directory = DEFAULT_DATABASE_DIRECTORY) {
-      const path = databasePath(databaseName, directory);
-      lastNumber += 1;
-      const connection = lastNumber;
-      link().askSync({ kind: "open", connection, path });
-      const settings: string[] = [];
-      connections.set(connection, { path, settings });
-      const database = createDatabase(databaseName, directory, linkTo(connection, settings));
-      numbers.set(database, connection);
-      return database;
-    },
-    async backup(source, { databaseName, directory }, onProgress) {
-      const target = databasePath(databaseName, directory);
-      // The worker has room for one copy. It is needed again, so the copy that stays is a second one.
+  const open = (path: string, databaseName: string, directory: string): Database => {
+    lastNumber += 1;
+    const connection = lastNumber;
+    link().askSync({ kind: "open", connection, path });
+    const settings: string[] = [];
+    connections.set(connection, { path, settings });
+    const database = createDatabase(databaseName, directory, linkTo(connection, settings));
+    numbers.set(database, connection);
+    return database;
+  };
+
+  // The worker has room for one new database. It is needed again, so the file that stays is a copy.
+  const writeInSpareRoom = (target: DatabaseFile, write: (path: string) => Promise<unknown>) =>
+    inTurn(async () => {
+      const targetPath = databasePath(target.databaseName, target.directory);
       const path = temporaryPath(crypto.randomUUID());
-      await link().ask({ kind: "backup", connection: numberOf(source), path }, onProgress);
       try {
-        await files.copy(pathAddress(path), pathAddress(target));
+        await write(path);
+        await files.copy(pathAddress(path), pathAddress(targetPath));
       } finally {
         await files.remove(pathAddress(path));
       }
+    });
+
+  return {
+    openSync: (databaseName, directory = DEFAULT_DATABASE_DIRECTORY) =>
+      open(databasePath(databaseName, directory), databaseName, directory),
+    backup: (source, target, onProgress) =>
+      writeInSpareRoom(target, (path) =>
+        link().ask({ kind: "backup", connection: numberOf(source), path }, onProgress),
+      ),
+    create(target, fill) {
+      const { databaseName, directory = DEFAULT_DATABASE_DIRECTORY } = target;
+      return writeInSpareRoom(target, (path) =>
+        fillAndClose(open(path, databaseName, directory), fill),
+      );
     },
     makeRoom: (bytes) => link().makeRoom(bytes),
     async restore(target, { databaseName, directory }) {

@@ -14,6 +14,19 @@ export interface ConnectionLink {
   close(): void;
 }
 
+/** Nobody needs a file that was never finished, so it goes without a journal on the disk. */
+export async function fillAndClose(
+  database: Database,
+  fill: (database: Database) => Promise<void>,
+): Promise<void> {
+  try {
+    database.execSync("PRAGMA journal_mode = MEMORY");
+    await fill(database);
+  } finally {
+    database.closeSync();
+  }
+}
+
 export function createDatabase(
   databaseName: string,
   directory: string,

@@ -2,8 +2,9 @@ import loadSqlite, { type Sqlite3Static } from "@sqlite.org/sqlite-wasm";
 import { databasePath } from "../files/address";
 import type { Disk } from "../files/disk";
 import { createMemoryDisk } from "../files/memory-disk";
+import { newContentPath } from "../files/unfinished";
 import { type Connection, openConnection } from "./connection";
-import { type ConnectionLink, createDatabase } from "./database";
+import { type ConnectionLink, createDatabase, fillAndClose } from "./database";
 import { backupJob, batchJob, finishJob, restoreJob, type SqliteHome, startJob } from "./jobs";
 import { DEFAULT_DATABASE_DIRECTORY } from "./sqlite";
 import type { Database, SqliteEngine } from "./types";
@@ -45,6 +46,18 @@ export async function createNodeSqliteEngine(
     async backup(source, { databaseName, directory }, onProgress) {
       const path = databasePath(databaseName, directory);
       await startJob(backupJob(home, connectionOf(source), path), onProgress).done;
+    },
+    async create({ databaseName, directory = DEFAULT_DATABASE_DIRECTORY }, fill) {
+      const path = databasePath(databaseName, directory);
+      const aside = newContentPath(path);
+      disk.remove(aside);
+      try {
+        const link = linkTo(openConnection(sqlite3, vfsName, aside));
+        await fillAndClose(createDatabase(databaseName, directory, link), fill);
+        disk.rename(aside, path);
+      } finally {
+        disk.remove(aside);
+      }
     },
     async makeRoom() {},
     async restore(target, { databaseName, directory }) {

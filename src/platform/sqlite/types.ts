@@ -56,23 +56,27 @@ export interface CopyProgress {
   readonly totalBytes: number;
 }
 
+export interface DatabaseFile {
+  readonly databaseName: string;
+  readonly directory?: string;
+}
+
 export interface SqliteEngine {
   /** Creates the file when it is missing. Each call makes a separate connection. */
   openSync(databaseName: string, directory?: string): Database;
   /** Copies a whole database, committed content only, into another file and flushes it. */
   backup(
     source: Database,
-    target: { readonly databaseName: string; readonly directory?: string },
+    target: DatabaseFile,
     onProgress?: (progress: CopyProgress) => void,
   ): Promise<void>;
+  /** Fills an empty database, which takes the place of the target only when it is whole. */
+  create(target: DatabaseFile, fill: (database: Database) => Promise<void>): Promise<void>;
   /**
    * A run can add about 100 MB to what it found, and then writes fail as on a full device. Whoever
    * may write more asks first, behind a cover: until this ends, every synchronous call fails.
    */
   makeRoom(bytes: number): Promise<void>;
   /** Replaces the content of an open database by that of another file, in one transaction. */
-  restore(
-    target: Database,
-    source: { readonly databaseName: string; readonly directory?: string },
-  ): Promise<void>;
+  restore(target: Database, source: DatabaseFile): Promise<void>;
 }

@@ -1,4 +1,5 @@
 import type { Note, NoteBlock } from "../../contracts/note";
+import { createTurns } from "../../platform/system/turns";
 import { mergeNoteCaptureBlocks } from "./capture-blocks";
 import { getUndeletedNoteById } from "./note-reads";
 import { upsertLocalNote } from "./note-writes";
@@ -19,13 +20,11 @@ export class NoteAppendError extends Error {
 }
 
 // Two appends that had read the same note would each drop the other's blocks.
-let lastAppend: Promise<unknown> = Promise.resolve();
+const inTurn = createTurns();
 
 /** Adds captured blocks to a note, after whatever an editor still holds of it. */
 export function appendNoteBlocks(noteId: string, blocks: readonly NoteBlock[]): Promise<Note> {
-  const append = lastAppend.then(() => readMergeSave(noteId, blocks));
-  lastAppend = append.catch(() => {});
-  return append;
+  return inTurn(() => readMergeSave(noteId, blocks));
 }
 
 async function readMergeSave(noteId: string, blocks: readonly NoteBlock[]): Promise<Note> {

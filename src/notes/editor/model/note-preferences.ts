@@ -1,4 +1,5 @@
 import { asyncKeyValueStore, keyValueStore } from "../../../platform/kv/kv";
+import { createTurns } from "../../../platform/system/turns";
 import { parseJsonValue } from "../../../storage/records/json-columns";
 
 // What belongs to one note and is kept outside its record.
@@ -10,7 +11,7 @@ const translationsKey = (noteId: string) => `note-reference-translations:${noteI
 const collapsedKey = (noteId: string) => `selvandrine:note-teaching-details-collapsed:${noteId}`;
 
 // Each write reads the whole map first, so they must not overtake each other.
-let lastWrite: Promise<unknown> = Promise.resolve();
+const inTurn = createTurns();
 
 export async function loadNoteReferenceTranslations(
   noteId: string,
@@ -37,7 +38,7 @@ export function setNoteReferenceTranslation(
   reference: string,
   translation: string,
 ): Promise<void> {
-  const write = lastWrite.then(async () => {
+  return inTurn(async () => {
     const stored = await loadNoteReferenceTranslations(noteId);
     const code = translation.trim().toUpperCase();
     const blocks = [...withTranslation(stored, blockId, reference.trim(), code)];
@@ -45,8 +46,6 @@ export function setNoteReferenceTranslation(
     const text = JSON.stringify(Object.fromEntries(records));
     await asyncKeyValueStore.get().setItem(translationsKey(noteId), text);
   });
-  lastWrite = write.catch(() => null);
-  return write;
 }
 
 export function withTranslation(
