@@ -2,7 +2,7 @@ import { fork } from "node:child_process";
 import { mkdirSync, renameSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { digestLibraryInputs, findSourceFolders, STAMP_FILE } from "../scripts/library.mjs";
-import { describeCorePack, describeDownload } from "./manifests";
+import { describeCorePack, describeDownload, listSourceIds } from "./manifests";
 import { buildPacks, type TableReport } from "./packs";
 import { compress } from "./pipeline/compress";
 import { downloadMissingSources } from "./pipeline/download";
@@ -77,6 +77,7 @@ async function build(): Promise<void> {
     ["selvandrine-map.db", packs.map.bytes],
     ["selvandrine-map.db.gz", map],
     ["core-pack.json", toJson(describeCorePack(packs.core))],
+    ["core-sources.json", toJson(listSourceIds("core", packs.tables))],
     ["study-pack.json", toJson(describeDownload("study", packs.study, study, packs.tables))],
     ["map-pack.json", toJson(describeDownload("map", packs.map, map, packs.tables))],
     ["visual-pack.json", toJson(visual.release)],

@@ -45,10 +45,14 @@ export function describeDownload(
       refreshRunId: pack.refreshRunId,
       tables: own.map(({ table }) => table),
       tableRowCounts: Object.fromEntries(own.map(({ table, rows }) => [table, rows])),
-      sources: [...describeSources(own.flatMap(({ sourceIds }) => sourceIds))],
+      sources: [...describeSources(listSourceIds(kind, tables))],
       files: { db: { filename, ...file }, gzip: { filename: `${filename}.gz`, ...gzip } },
     },
   };
+}
+
+export function listSourceIds(kind: PackKind, tables: readonly TableReport[]): string[] {
+  return [...new Set(tables.flatMap(({ pack, sourceIds }) => (pack === kind ? sourceIds : [])))];
 }
 
 function digestOf(bytes: Uint8Array): string {

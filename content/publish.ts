@@ -25,18 +25,16 @@ export function readWater(): Uint8Array | null {
   return existsSync(file) ? readFileSync(file) : null;
 }
 
-/**
- * The works that the library is made from. The core pack has no list of its own: it is built from
- * works that the study pack names too.
- */
+/** The works that the library is made from. */
 export function readShippedSources(): readonly ContentSourceRecord[] {
+  const core = readJson<string[]>("core-sources.json") ?? [];
   const packs = ["study-pack.json", "map-pack.json"].flatMap(
     (name) => readJson<RemoteContentPackManifest>(name)?.latest.sources ?? [],
   );
   const pictures =
     readJson<{ source: ContentSourceRecord[] }>("visual/manifest.json")?.source ?? [];
   const ground = readJson<{ sourceIds: string[] }>("terrain/manifest.json")?.sourceIds ?? [];
-  return describeSources([...[...packs, ...pictures].map(({ id }) => id), ...ground]);
+  return describeSources([...core, ...[...packs, ...pictures].map(({ id }) => id), ...ground]);
 }
 
 /** Puts the packs, their manifests and the map's ground where the app asks for them. */
