@@ -1,6 +1,7 @@
 import { type RefCallback, useLayoutEffect, useRef, useState } from "react";
 import type { ViewHandle } from "../view/types";
 import { type Drag, followDrag } from "./drag";
+import { type Flick, followFlick } from "./flick";
 import { followScrub, type Scrub } from "./scrub";
 
 // Each returns the `viewRef` of the view that takes the gesture, and calls the latest callbacks.
@@ -12,6 +13,10 @@ export function useDrag(drag: Drag): RefCallback<ViewHandle> {
 
 export function useScrub(scrub: Scrub): RefCallback<ViewHandle> {
   return useGesture(followScrub, scrub, "takes-touch");
+}
+
+export function useFlick(flick: Flick): RefCallback<ViewHandle> {
+  return useGesture(followFlick, flick, "takes-touch");
 }
 
 function useGesture<Gesture>(

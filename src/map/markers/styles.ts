@@ -1,0 +1,41 @@
+import type { TimedMotion } from "../../platform/motion/types";
+import { shadowStyle } from "../../platform/view/shadow";
+import { createStyleSheet } from "../../platform/view/style-sheet";
+import { paperEasing } from "../../ui/paper/paper-easing";
+import { APP_FONTS } from "../../ui/theme/presets";
+import { LIT_PLATE_PALETTE } from "../model/palette";
+
+// What lies on the map is lit like the map, in every theme.
+const { amberDeep, ink, inkSoft, shadow } = LIT_PLATE_PALETTE;
+
+export const PAPER_EDGE_COLOR = "rgba(74, 63, 49, 0.2)";
+export const THREAD_COLOR = "rgba(184, 122, 36, 0.5)";
+export const SETTLE: TimedMotion = { duration: 200, easing: paperEasing };
+
+export const paperStyles = createStyleSheet({
+  column: { alignItems: "center" },
+  paper: {
+    ...shadowStyle({ color: shadow, opacity: 0.22, blur: 20, y: 8 }),
+    backgroundColor: "#FFF9EE",
+    border: `1px solid ${PAPER_EDGE_COLOR}`,
+    overflow: "hidden",
+  },
+  slipText: { flex: 1, gap: 3, padding: "12px 13px", justifyContent: "center" },
+  eyebrow: {
+    fontFamily: APP_FONTS.sans,
+    fontSize: 9,
+    fontWeight: 800,
+    letterSpacing: 0.9,
+    textTransform: "uppercase",
+    color: amberDeep,
+  },
+  title: {
+    fontFamily: APP_FONTS.sansCondensed,
+    fontSize: 21,
+    fontWeight: 700,
+    lineHeight: 23,
+    color: ink,
+  },
+  reading: { fontFamily: APP_FONTS.reading, fontSize: 13, lineHeight: 17, color: inkSoft },
+  tether: { width: 1, height: 24, backgroundColor: THREAD_COLOR },
+});
