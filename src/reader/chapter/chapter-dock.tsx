@@ -3,7 +3,6 @@ import { useStore } from "zustand";
 import { editorContextOfferBus } from "../../shell/workspace/model/offer-bus";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { useDockDeclaration } from "../../ui/dock/use-dock-declaration";
-import { ChapterOverviewSheet } from "../awaited-views";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { createScriptureOfferer } from "../model/context-offer";
 import { buildChapterDock, findCurrentHeading } from "../model/dock-bench";
@@ -20,7 +19,7 @@ export function ChapterDock({ visit, actions }: ChapterViewProps): null {
   const isPickerOpen = useStore(reader$, (state) => state.isPickerOpen);
   const { hasChapterStudy, hasBookOverview } = useOverviewPresence(page);
   const hasWordByWord = useSourceWords(place, selection).length > 0;
-  const hasStudy = (hasChapterStudy || hasBookOverview) && ChapterOverviewSheet !== null;
+  const hasStudy = hasChapterStudy || hasBookOverview;
 
   const declaration = useMemo(
     () =>

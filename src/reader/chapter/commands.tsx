@@ -4,7 +4,6 @@ import { useScreenFocusEffect } from "../../platform/router/hooks";
 import type { SurfacePhase } from "../../search/model/surface-state";
 import { ScriptureCommandOverlay } from "../../search/sheet/overlay";
 import { setDockFace, setDockYielded } from "../../ui/dock/dock-store";
-import { ChapterOverviewSheet } from "../awaited-views";
 import { createCommandAnchor } from "../model/anchors";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { useAttention, useOverviewPresence } from "./use-attention";
@@ -38,8 +37,8 @@ export function ChapterCommands({ visit, actions }: ChapterViewProps): ReactNode
 
   return (
     <ScriptureCommandOverlay
-      hasChapterStudy={overviews.hasChapterStudy && ChapterOverviewSheet !== null}
-      hasBookOverview={overviews.hasBookOverview && ChapterOverviewSheet !== null}
+      hasChapterStudy={overviews.hasChapterStudy}
+      hasBookOverview={overviews.hasBookOverview}
       anchor={anchor}
       book={book}
       chapter={chapter}

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
-import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
+import { firstParam, useLocalSearchParams, useRouter } from "../../platform/router/hooks";
 import type { Style } from "../../platform/view/types";
-import { ChapterOverviewSheet } from "../awaited-views";
+import { ChapterOverviewSheet } from "../../overview/overview-sheet";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { readFigureParam } from "../model/chapter-route";
 
@@ -14,9 +14,9 @@ const FILL: Style = { flex: 1 };
 
 export function ChapterOverview({ visit, actions, presentation }: ChapterOverviewProps): ReactNode {
   const { book, chapter } = visit.page.place;
+  const router = useRouter();
   const isOpen = useStore(visit.reader$, ({ isOverviewOpen }) => isOverviewOpen);
   const figure = readFigureParam(firstParam(useLocalSearchParams(), "figure"));
-  if (!ChapterOverviewSheet) return null;
   return (
     <ChapterOverviewSheet
       presentation={presentation}
@@ -25,6 +25,7 @@ export function ChapterOverview({ visit, actions, presentation }: ChapterOvervie
       chapter={chapter}
       visible={isOpen}
       autoOpenFigureEntityId={figure}
+      onAutoOpenHandled={() => router.setParams({ figure: null })}
       onClose={actions.closeStudy}
       onNavigateToVerse={actions.selectVerse}
     />

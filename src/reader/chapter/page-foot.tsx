@@ -13,7 +13,6 @@ import { BottomRailBackdropFade } from "../../ui/sheets/bottom-rail-fade";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { ChapterOverviewSheet } from "../awaited-views";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { useIsReadingOn } from "./top-chrome";
 
@@ -59,7 +58,6 @@ function WideButtons(props: ChapterViewProps & { readonly bottom: number }): Rea
   if (isReadingOn || isCovered) return null;
   return (
     <View pointerEvents="box-none" style={[styles.buttons, { bottom }]}>
-      {ChapterOverviewSheet && (
         <Pressable
           testID="scripture-reader-wide-outline"
           accessibilityLabel="Open chapter outline"
@@ -69,7 +67,6 @@ function WideButtons(props: ChapterViewProps & { readonly bottom: number }): Rea
         >
           <Icon glyph={Info} size={18} color={colors.textMuted} />
         </Pressable>
-      )}
       <Pressable
         testID="scripture-reader-wide-browse"
         accessibilityLabel="Browse books and chapters"

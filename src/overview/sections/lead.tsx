@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { getReadingType } from "../../ui/rich-text/prose-style";
+import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import type { ChapterLead } from "../model/lead";
+import { overviewStyles } from "../styles";
+import { WonderCard } from "./wonder-card";
+
+export function ChapterOverviewLeadBlock({ label, text, tone, summary }: ChapterLead): ReactNode {
+  return (
+    <View testID="chapter-overview-lead" style={styles.lead}>
+      {tone === "accent" ? (
+        <WonderCard label={label} text={text} />
+      ) : (
+        <LeadRail>
+          <Text style={[overviewStyles.label, styles.label]}>{label}</Text>
+          <Text style={styles.text}>{text}</Text>
+        </LeadRail>
+      )}
+      {summary && (
+        <View style={styles.supporting}>
+          <Text style={[overviewStyles.label, styles.supportingLabel]}>Summary</Text>
+          <Text style={overviewStyles.paragraph}>{summary}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function LeadRail({ children }: { readonly children: ReactNode }): ReactNode {
+  return (
+    <View style={styles.row}>
+      <View style={styles.rail} />
+      <View style={styles.copy}>{children}</View>
+    </View>
+  );
+}
+
+const styles = createAppearanceStyles((appearance) => {
+  const { colors } = appearance.theme;
+  return {
+    lead: { gap: 10 },
+    row: { flexDirection: "row", gap: 14 },
+    rail: { width: 3, borderRadius: 2, backgroundColor: colors.borderStrong },
+    copy: { flex: 1, gap: 8 },
+    label: { color: colors.textMuted },
+    text: { ...getReadingType(appearance, 20, 29), color: colors.text },
+    supporting: { gap: 4 },
+    supportingLabel: { fontSize: 10, letterSpacing: 0.9, opacity: 0.82 },
+  };
+});

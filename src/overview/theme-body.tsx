@@ -1,0 +1,48 @@
+import { type ReactNode, useCallback } from "react";
+import type { ThemeEntry } from "../contracts/theme";
+import { messageOf } from "../core/failure-message";
+import { getThemeBundle, getThemeBundleSync } from "../repositories/themes/theme-bundle";
+import { ThemeBody } from "../themes/theme-body";
+import { ThemeLoadingState, ThemeMessageState } from "../themes/theme-states";
+import { useInlineResourceNavigation } from "../themes/use-inline-resource-navigation";
+import { useRead } from "../ui/common/use-read";
+import { SIDE_INSET } from "./styles";
+
+interface ThemeDrillInProps {
+  readonly themeEntry: ThemeEntry;
+  readonly onOpenTheme: (theme: ThemeEntry) => void;
+  readonly onOpenPassageReference: (reference: string) => void;
+  readonly onPressReference: (reference: string) => void;
+}
+
+const LIMITS = { relatedLimit: 8, passageLimit: 10 };
+
+export function ChapterOverviewThemeDrillInContent(props: ThemeDrillInProps): ReactNode {
+  const { themeEntry, ...handlers } = props;
+  const { id } = themeEntry;
+  const openResource = useInlineResourceNavigation();
+  const bundle = useRead(
+    useCallback(() => getThemeBundleSync(id, LIMITS) ?? getThemeBundle(id, LIMITS), [id]),
+  );
+  if (bundle.kind === "loading") return <ThemeLoadingState />;
+  if (bundle.kind === "failed") {
+    const body = messageOf(bundle.error, "Something went wrong loading this theme.");
+    return <ThemeMessageState title="Could not open this theme." body={body} />;
+  }
+  if (!bundle.value) {
+    return (
+      <ThemeMessageState
+        title="Theme unavailable."
+        body="This theme could not be loaded from the installed content pack."
+      />
+    );
+  }
+  return (
+    <ThemeBody
+      {...handlers}
+      bundle={bundle.value}
+      horizontalInset={SIDE_INSET}
+      onPressResourceReference={openResource}
+    />
+  );
+}
