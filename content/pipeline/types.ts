@@ -129,6 +129,7 @@ export interface ChapterFigure {
   /** The subject's lead article. */
   readonly dictionaryArticleId?: string;
   readonly featureType?: string;
+  readonly featureSubtype?: string;
   readonly latitude?: number;
   readonly longitude?: number;
 }

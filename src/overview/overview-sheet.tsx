@@ -93,7 +93,7 @@ function ShownOverview(props: ShownOverviewProps): ReactNode {
       )}
       <ScriptureContextDetailSheet
         visible={visible && entry !== null}
-        item={entry && { type: "dictionary", entry }}
+        item={entry}
         anchor={null}
         onClose={opening.closeEntry}
       />

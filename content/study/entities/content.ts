@@ -154,7 +154,8 @@ function countFigures(contexts: readonly VerseContext[]): Map<string, readonly C
   );
 }
 
-function toFigure({ record }: Subject, firstVerse: number, mentionCount: number): ChapterFigure[] {
+function toFigure(subject: Subject, firstVerse: number, mentionCount: number): ChapterFigure[] {
+  const { record } = subject;
   const { family, resources, subtypes, geography } = record;
   if (family !== "person" && family !== "place") return [];
   return [
@@ -167,10 +168,18 @@ function toFigure({ record }: Subject, firstVerse: number, mentionCount: number)
       firstVerse,
       ...knownFields({
         dictionaryArticleId: resources[0]?.articleId,
-        featureType: subtypes[0],
+        featureType: subtypes[0] ?? readTypeFromMap(subject),
+        featureSubtype: subtypes[1],
         longitude: geography?.representativePoint[0],
         latitude: geography?.representativePoint[1],
       }),
     },
   ];
+}
+
+/** The source gives Bethel no type, and a chapter's map card would pass it over for any other town. */
+function readTypeFromMap({ entity }: Subject): string | undefined {
+  const kind = entity?.source.kind === "place" ? entity.source.row.position?.kind : undefined;
+  if (kind === "settlement") return "town";
+  return kind === "other" ? undefined : kind;
 }

@@ -51,7 +51,8 @@ export function createOverviewOpening(
   let onward: (() => void) | null = null;
   let hasEnded = false;
 
-  const note: ChapterSheetLog["write"] = (event, fields) => log.write(event, { ...place, ...fields });
+  const note: ChapterSheetLog["write"] = (event, fields) =>
+    log.write(event, { ...place, ...fields });
 
   function push(next: ChapterSheetRoute): void {
     const { route, below } = state$.getState();
@@ -102,7 +103,8 @@ export function createOverviewOpening(
       const { entityId, label } = figure;
       note("figure-entry-open-request", { entityId, label });
       getPreferredDictionaryEntryForEntity(figure).then(
-        (entry) => (entry ? state$.setState({ entry }) : note("figure-entry-open-miss", { entityId })),
+        (entry) =>
+          entry ? state$.setState({ entry }) : note("figure-entry-open-miss", { entityId }),
         (error: unknown) => console.warn("[chapter-overview] the entry was not read:", error),
       );
     },

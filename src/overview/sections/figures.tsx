@@ -54,7 +54,10 @@ interface FigureTileProps {
   readonly onPress: () => void;
 }
 
-function FigureTile({ figure: { label, role, mentionCount }, onPress }: FigureTileProps): ReactNode {
+function FigureTile({
+  figure: { label, role, mentionCount },
+  onPress,
+}: FigureTileProps): ReactNode {
   return (
     <Pressable
       accessibilityLabel={`Open figure context for ${label}`}

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
+import { ChapterOverviewSheet } from "../../overview/overview-sheet";
 import { firstParam, useLocalSearchParams, useRouter } from "../../platform/router/hooks";
 import type { Style } from "../../platform/view/types";
-import { ChapterOverviewSheet } from "../../overview/overview-sheet";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { readFigureParam } from "../model/chapter-route";
 

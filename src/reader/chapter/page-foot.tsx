@@ -58,15 +58,15 @@ function WideButtons(props: ChapterViewProps & { readonly bottom: number }): Rea
   if (isReadingOn || isCovered) return null;
   return (
     <View pointerEvents="box-none" style={[styles.buttons, { bottom }]}>
-        <Pressable
-          testID="scripture-reader-wide-outline"
-          accessibilityLabel="Open chapter outline"
-          hitSlop={10}
-          style={({ pressed }) => [styles.outline, pressed && styles.outlinePressed]}
-          onPress={actions.openStudy}
-        >
-          <Icon glyph={Info} size={18} color={colors.textMuted} />
-        </Pressable>
+      <Pressable
+        testID="scripture-reader-wide-outline"
+        accessibilityLabel="Open chapter outline"
+        hitSlop={10}
+        style={({ pressed }) => [styles.outline, pressed && styles.outlinePressed]}
+        onPress={actions.openStudy}
+      >
+        <Icon glyph={Info} size={18} color={colors.textMuted} />
+      </Pressable>
       <Pressable
         testID="scripture-reader-wide-browse"
         accessibilityLabel="Browse books and chapters"

@@ -1,5 +1,5 @@
 import { ChevronRight } from "lucide-react";
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import type { ThemeEntry } from "../../contracts/theme";
 import { formatCount } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
@@ -9,6 +9,7 @@ import { View } from "../../platform/view/view";
 import { formatThemeReach, getThemeDisplayLabel } from "../../repositories/presentation/theme-text";
 import { TurnedPaperCard } from "../../ui/paper/turned-paper-card";
 import { DETAIL_META } from "../../ui/rich-text/detail-type";
+import { usePageState } from "../../ui/sheets/page-state";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { CONTEXT_CARD_RADIUS, cardStyles, useCardPaper } from "./card-shell";
@@ -37,11 +38,13 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   pressed: { opacity: 0.68 },
 }));
 
+const expandedStacks = new WeakMap<object, boolean>();
+
 export function ThemeCardStack(props: ThemeCardStackProps): ReactNode {
   const { themes, initialVisibleCount = 3, testID } = props;
   const { colors } = useAppTheme();
   const paper = useCardPaper();
-  const [isExpanded, setExpanded] = useState(false);
+  const [isExpanded, setExpanded] = usePageState(expandedStacks, false);
   if (themes.length === 0) return null;
   const shown = isExpanded ? themes : themes.slice(0, initialVisibleCount);
   const hidden = themes.length - shown.length;

@@ -16,6 +16,10 @@ interface CardRailProps {
   readonly children: ReactNode;
   readonly gap: number;
   readonly edgeBleed?: EdgeBleed | undefined;
+  /** They have the colour of the page, which is wrong in a sheet. */
+  readonly hasFades?: boolean | undefined;
+  readonly initialIndex?: number | undefined;
+  readonly onRestingIndexChange?: ((index: number) => void) | undefined;
   readonly onScroll?: ((event: ScrollEvent) => void) | undefined;
   readonly testIDs?:
     | Readonly<Partial<Record<"rail" | "list" | "leading" | "trailing", string>>>
@@ -30,8 +34,9 @@ export function CardRail({
   children,
   gap,
   edgeBleed,
-  onScroll,
+  hasFades = true,
   testIDs,
+  ...scroller
 }: CardRailProps): ReactNode {
   const { background } = useAppTheme().colors;
   const left = Math.max(0, edgeBleed?.left ?? 0);
@@ -60,15 +65,15 @@ export function CardRail({
   return (
     <View testID={testIDs?.rail} style={reach}>
       <SnapScroller
+        {...scroller}
         isOneTabStop
         testID={testIDs?.list}
         contentContainerStyle={content}
-        onScroll={onScroll}
       >
         {children}
       </SnapScroller>
-      {fade("leading", left)}
-      {fade("trailing", right)}
+      {hasFades && fade("leading", left)}
+      {hasFades && fade("trailing", right)}
     </View>
   );
 }

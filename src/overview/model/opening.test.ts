@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { ThemeEntry } from "../../contracts/theme";
+import { createChapterSheetLog } from "./log";
+import { createOverviewOpening } from "./opening";
+import { aPerson, aStudy } from "./testing";
+
+const NICODEMUS = { ...aPerson("Nicodemus"), paragraphs: ["A Pharisee."] };
+const LOVE = { id: "love", slug: "love" } as ThemeEntry;
+
+function open() {
+  const told: unknown[] = [];
+  const owner = {
+    requestClose: () => told.push("close"),
+    end: () => told.push("end"),
+    openHref: (href: string) => told.push(href),
+    goToVerse: (verse: number) => told.push(verse),
+  };
+  const opening = createOverviewOpening(
+    { book: "John", chapter: 3 },
+    owner,
+    createChapterSheetLog(),
+  );
+  const pages = () => {
+    const { below, route } = opening.state$.getState();
+    return [...below, route].map(({ kind }) => kind).join(" ");
+  };
+  return { opening, told, pages };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+it("stacks a theme each time and a figure once, and never leaves the overview", () => {
+  const { opening, pages } = open();
+  const study = aStudy({ figureCards: [NICODEMUS] });
+  opening.openFigureById(study, "Moses");
+  expect(pages()).toBe("overview");
+  opening.openFigureById(study, "Nicodemus");
+  opening.openFigure(NICODEMUS);
+  opening.openTheme(LOVE);
+  opening.openTheme(LOVE);
+  expect(pages()).toBe("overview figure theme theme");
+  for (let step = 0; step < 5; step += 1) opening.back();
+  expect(pages()).toBe("overview");
+});
+
+it("goes on only after it has gone, and once", async () => {
+  const { opening, told } = open();
+  opening.leaveForVerse(22);
+  await vi.runAllTimersAsync();
+  expect(told).toEqual(["close"]);
+  opening.dismissed();
+  opening.dismissed();
+  expect(told).toEqual(["close", "end"]);
+  await vi.runAllTimersAsync();
+  expect(told).toEqual(["close", "end", 22]);
+});
+
+it("ends at once for the Atlas, whose list of places makes up for a failed link", async () => {
+  const { opening, told } = open();
+  opening.leaveForAtlas(Promise.reject(new Error("no map")), null);
+  expect(told).toEqual(["end"]);
+  await vi.runAllTimersAsync();
+  expect(told).toEqual(["end", "/world?category=place"]);
+});
