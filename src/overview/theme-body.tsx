@@ -1,10 +1,10 @@
 import { type ReactNode, useCallback } from "react";
 import type { ThemeEntry } from "../contracts/theme";
 import { messageOf } from "../core/failure-message";
+import { openInlineResource } from "../longform/resource-navigation";
 import { getThemeBundle, getThemeBundleSync } from "../repositories/themes/theme-bundle";
-import { ThemeBody } from "../themes/theme-body";
-import { ThemeLoadingState, ThemeMessageState } from "../themes/theme-states";
-import { useInlineResourceNavigation } from "../themes/use-inline-resource-navigation";
+import { ThemeBody } from "../themes/body";
+import { DetailLoadingState, DetailMessageState } from "../ui/common/detail-states";
 import { useRead } from "../ui/common/use-read";
 import { SIDE_INSET } from "./styles";
 
@@ -20,18 +20,17 @@ const LIMITS = { relatedLimit: 8, passageLimit: 10 };
 export function ChapterOverviewThemeDrillInContent(props: ThemeDrillInProps): ReactNode {
   const { themeEntry, ...handlers } = props;
   const { id } = themeEntry;
-  const openResource = useInlineResourceNavigation();
   const bundle = useRead(
     useCallback(() => getThemeBundleSync(id, LIMITS) ?? getThemeBundle(id, LIMITS), [id]),
   );
-  if (bundle.kind === "loading") return <ThemeLoadingState />;
+  if (bundle.kind === "loading") return <DetailLoadingState />;
   if (bundle.kind === "failed") {
     const body = messageOf(bundle.error, "Something went wrong loading this theme.");
-    return <ThemeMessageState title="Could not open this theme." body={body} />;
+    return <DetailMessageState title="Could not open this theme." body={body} />;
   }
   if (!bundle.value) {
     return (
-      <ThemeMessageState
+      <DetailMessageState
         title="Theme unavailable."
         body="This theme could not be loaded from the installed content pack."
       />
@@ -42,7 +41,7 @@ export function ChapterOverviewThemeDrillInContent(props: ThemeDrillInProps): Re
       {...handlers}
       bundle={bundle.value}
       horizontalInset={SIDE_INSET}
-      onPressResourceReference={openResource}
+      onPressResourceReference={openInlineResource}
     />
   );
 }

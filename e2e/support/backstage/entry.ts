@@ -2,6 +2,7 @@ import { backupBackstage } from "../../backup/backstage";
 import { homeBackstage } from "../../home/backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
+import { overviewBackstage } from "../../overview/backstage";
 import { prayersBackstage } from "../../prayers/backstage";
 import { searchBackstage } from "../../search/backstage";
 import { studyBackstage } from "../../study/backstage";
@@ -12,6 +13,7 @@ import { studyBackstage } from "../../study/backstage";
  */
 const backstage = {
   ...prayersBackstage,
+  ...overviewBackstage,
   ...backupBackstage,
   ...homeBackstage,
   ...searchBackstage,
