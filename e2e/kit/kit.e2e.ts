@@ -181,3 +181,17 @@ const WATCH_DIALOG = `{
   };
   look();
 }`;
+
+test("A block of a note tells where it was pressed", async ({ page }) => {
+  await openKitPage(page, "/inline-content");
+  const [run, saw] = [page.getByTestId("run"), watchEvents(page)];
+  const characters = run.locator(":scope > .text > .text-run");
+  await expect(characters).toHaveText(["a", " ", "🙏", "z", " "]);
+  for (const index of [0, 1, 3]) await characters.nth(index).tap();
+  await saw("in 0 in 2 in 4");
+  await page.getByTestId("link-Genesis%201%3A1").tap();
+  await saw("Genesis 1:1");
+  await expect(run.getByText("@", { exact: true })).toHaveCSS("color", "rgba(0, 0, 0, 0)");
+  await run.tap({ position: { x: 350, y: 10 } });
+  await saw("in beside");
+});

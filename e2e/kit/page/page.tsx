@@ -1,4 +1,6 @@
 import { type ReactNode, useCallback, useState } from "react";
+import { browserKeyValueStore } from "../../../src/platform/kv/browser";
+import { keyValueStore } from "../../../src/platform/kv/kv";
 import { mountApp } from "../../../src/platform/mount";
 import {
   useLocalSearchParams,
@@ -112,6 +114,10 @@ const tree = createRouteTree({
   "journal/index": { screen: () => <Redirect href="/notes?scope=all" /> },
   controls: { screen: ControlsScreen },
   gestures: { screen: GesturesScreen },
+  // The theme reads what is stored as its modules load.
+  "inline-content": {
+    load: async () => ({ default: (await import("./inline-content")).InlineContentScreen }),
+  },
   "late-entry": { screen: LateEntryScreen },
   list: { screen: ListScreen },
   sideways: { screen: SidewaysScreen },
@@ -119,4 +125,5 @@ const tree = createRouteTree({
   sheets: { screen: SheetScreen },
 });
 
+keyValueStore.install(browserKeyValueStore);
 mountApp(<RouterRoot tree={tree} linkFilter={({ path }) => new URL(path).href} />);

@@ -3,7 +3,7 @@ const LONG_PRESS_MS = 500;
 const STRAY = 10;
 
 export interface PressCallbacks {
-  readonly onPressIn?: () => void;
+  readonly onPressIn?: (() => void) | undefined;
   readonly onPressOut?: () => void;
   readonly onLongPress: (() => void) | undefined;
 }

@@ -11,7 +11,7 @@ type TextRunProps = Pick<
   TextProps,
   "style" | "children" | "testID" | "role" | "selected" | "viewRef"
 > &
-  Pick<PressableProps, "onPress" | "onLongPress" | "tabIndex" | "onKeyDown">;
+  Pick<PressableProps, "onPress" | "onPressIn" | "onLongPress" | "tabIndex" | "onKeyDown">;
 
 // One for all: a text has hundreds of runs, and only one is pressed at a time.
 const session = new PressSession();
@@ -21,12 +21,12 @@ const session = new PressSession();
  * owner sees to the keyboard. Links inside keep their presses.
  */
 export function TextRun(props: TextRunProps): ReactNode {
-  const { onPress, onLongPress } = props;
+  const { onPress, onPressIn, onLongPress } = props;
   return (
     <span
       {...accessibilityAttributes(props)}
       {...focusAttributes(props)}
-      {...pressHandlers(session, { onPress: () => onPress?.(), onLongPress })}
+      {...pressHandlers(session, { onPress: () => onPress?.(), onPressIn, onLongPress })}
       {...{ onMouseDown: keepFieldFocus }}
       ref={elementRef(props.viewRef, undefined)}
       className="text text-run"
