@@ -1,3 +1,5 @@
+import { clamp } from "../../core/clamp";
+
 export const DISCOVER_SPINE_WIDTH = 24;
 export const SPINE_VERTICAL_PADDING = 10;
 
@@ -53,8 +55,4 @@ export function magnifyLetter(
     y: rungHeight * MAGNIFY_SPREAD * eased * Math.tanh(3.5 * offset),
     scale: 1 + (MAGNIFY_SCALE - 1) * eased,
   };
-}
-
-function clamp(value: number, low: number, high: number): number {
-  return Math.min(Math.max(value, low), high);
 }
