@@ -42,8 +42,8 @@ export function EntityFamilyArticleActions(props: EntityFamilyArticleActionsProp
   if (props.variant === "sheet") {
     return (
       <View>
-        {actions.map((action, index) => (
-          <ArrowRow key={action.label} {...action} style={index > 0 && styles.divided} />
+        {actions.map((action) => (
+          <ArrowRow key={action.label} {...action} style={styles.divided} />
         ))}
       </View>
     );

@@ -1,4 +1,6 @@
+import { User } from "lucide-react";
 import type { ReactNode } from "react";
+import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import type { StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
@@ -41,6 +43,15 @@ const styles = createThemedStyles((theme) => {
       lineHeight: 15,
     },
     overflow: { borderStyle: "dashed", fontSize: 10, lineHeight: 13, color: colors.textMuted },
+    glyph: {
+      width: 18,
+      height: 18,
+      marginBottom: 1,
+      alignItems: "center",
+      justifyContent: "center",
+      borderRadius: 9,
+      border: `1px solid ${colors.borderAccent}`,
+    },
     title: { maxWidth: "100%" },
     relation: {
       fontSize: 7,
@@ -66,6 +77,16 @@ export function EntityFamilyNodeCard(props: EntityFamilyNodeCardProps): ReactNod
           {relationLabel}
         </Text>
       )}
+    </View>
+  );
+}
+
+/** For the top of a card. */
+export function PersonGlyph(): ReactNode {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.glyph}>
+      <Icon glyph={User} size={10} color={colors.accent} />
     </View>
   );
 }

@@ -1,42 +1,10 @@
 import { expect, it } from "vitest";
-import type { EntityEntry } from "../../../contracts/entity";
-import type { EntityFamilyBundle } from "../../../repositories/catalogue/entity-families";
+import { familyOf, type LaneSizes } from "../testing/family";
 import { buildEntityFamilyCompactLayout } from "./compact-layout";
 import { buildElbowPath } from "./graph";
 
-type Lane = "parents" | "partners" | "siblings" | "children";
-
-const person = (id: string): EntityEntry => ({
-  id,
-  family: "person",
-  title: `${id} (Luke 1:27)`,
-  summary: "",
-  subtypes: [],
-  stats: { referenceCount: 0, keyReferenceCount: 0, linkedResourceCount: 0 },
-  keyPassages: [],
-  linkedResources: [],
-});
-
-function layOut(sizes: Partial<Record<Lane, number>>, availableWidth = 342, variant?: "desk") {
-  const lane = (name: Lane) =>
-    Array.from({ length: sizes[name] ?? 0 }, (_, index) => person(`${name}${index + 1}`));
-  const bundle: EntityFamilyBundle = {
-    center: person("me"),
-    parents: lane("parents"),
-    partners: lane("partners"),
-    siblings: lane("siblings"),
-    children: lane("children"),
-    edges: [
-      {
-        entityId: "me",
-        relatedEntityId: "parents1",
-        relationshipGroup: "family",
-        relationshipType: "mother",
-        source: "acai",
-        orderIndex: 0,
-      },
-    ],
-  };
+function layOut(sizes: LaneSizes, availableWidth = 342, variant?: "desk") {
+  const bundle = familyOf(sizes);
   const layout = buildEntityFamilyCompactLayout({ bundle, availableWidth, variant });
   const places = layout.nodes.map(
     ({ title, relationLabel, x, y }) => `${title}|${relationLabel} ${x},${y}`,

@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../../shell/screen/unbuilt-screen";
+import { EntityFamilyScreen } from "../../../../entries/family/screen";
+import { firstParam, useLocalSearchParams } from "../../../../platform/router/hooks";
 
 export default function EntityFamilyRoute(): ReactNode {
-  return <UnbuiltScreen title="Family tree" sentence="Family trees are not built yet." />;
+  const id = firstParam(useLocalSearchParams(), "id") ?? "";
+  return <EntityFamilyScreen key={id} entityId={id} />;
 }

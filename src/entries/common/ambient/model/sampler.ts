@@ -26,7 +26,10 @@ export function sampleRepresentativeColor(image: ImagePixels): string | null {
     const hsl = rgbToHsl(color);
     const distance = background ? getColorDistance(color, background) : Number.POSITIVE_INFINITY;
     if (alpha < 0.35 || !standsOut(hsl, distance)) continue;
-    const centrality = Math.max(0.22, 1.15 - 1.35 * offCentre(x, width) - 1.1 * offCentre(y, height));
+    const centrality = Math.max(
+      0.22,
+      1.15 - 1.35 * offCentre(x, width) - 1.1 * offCentre(y, height),
+    );
     const weight = alpha * centrality * clamp((distance - BACKGROUND_DISTANCE) / 80, 0.05, 1);
     overall.push({ color, weight });
     const hueWeight = weight * vividnessOf(hsl);
@@ -83,7 +86,10 @@ function pixelAt({ width, data }: ImagePixels, x: number, y: number): Sample {
 }
 
 function stepsOf(from: number, below: number, step: number): number[] {
-  return Array.from({ length: Math.ceil((below - from) / step) }, (_, index) => from + index * step);
+  return Array.from(
+    { length: Math.ceil((below - from) / step) },
+    (_, index) => from + index * step,
+  );
 }
 
 function weightOf(samples: readonly Sample[]): number {
@@ -94,6 +100,7 @@ function meanOf(samples: readonly Sample[]): Rgb | null {
   const total = weightOf(samples);
   if (total <= 0) return null;
   return buildRgb(
-    (channel) => samples.reduce((sum, { color, weight }) => sum + color[channel] * weight, 0) / total,
+    (channel) =>
+      samples.reduce((sum, { color, weight }) => sum + color[channel] * weight, 0) / total,
   );
 }

@@ -1,0 +1,82 @@
+import { type ReactNode, useMemo } from "react";
+import { buildWordDetailPresentation } from "../../core/presentations/word-detail";
+import { isolateHebrew } from "../../core/text";
+import { Text } from "../../platform/view/text";
+import type { ViewProps } from "../../platform/view/types";
+import { toSenseEntries, toTranslationEntries } from "../../study/model/distribution";
+import { LexiconDistribution } from "../../study/words/distribution";
+import { LexiconOccurrenceGroupsView } from "../../study/words/occurrence-groups";
+import { DetailHero } from "../../ui/common/detail-hero";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { SearchDetailSection, SearchDetailSectionCount } from "../common/detail-section";
+import { SearchRichDocumentView } from "../common/document-view";
+import type { ExploredWord } from "./model/explore-entry";
+import { SearchWordRelatedSection } from "./related-words";
+
+interface SearchWordEntryBodyProps {
+  readonly word: ExploredWord;
+  readonly onPressReference: (reference: string) => void;
+  readonly onHeroLayout: ViewProps["onLayout"];
+}
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  transliteration: {
+    fontFamily: fonts.sans,
+    fontSize: 15,
+    fontWeight: 500,
+    color: colors.textMuted,
+  },
+}));
+
+/** A Hebrew or Greek word: what it means, how it is translated, and where it stands. */
+export function SearchWordEntryBody(props: SearchWordEntryBodyProps): ReactNode {
+  const { word, onPressReference } = props;
+  const { item, senses, translations, occurrenceGroups } = word;
+  useAppTheme();
+  const page = useMemo(() => buildWordDetailPresentation(item), [item]);
+  const senseTotal = senses.reduce((sum, { occurrenceCount }) => sum + occurrenceCount, 0);
+  return (
+    <>
+      <DetailHero
+        eyebrow={page.eyebrow}
+        title={page.title}
+        metaLine={page.metaLine}
+        body={isolateHebrew(page.summary)}
+        onLayout={props.onHeroLayout}
+      >
+        {page.transliterationLine && (
+          <Text style={styles.transliteration}>{page.transliterationLine}</Text>
+        )}
+      </DetailHero>
+      <SearchRichDocumentView
+        document={page.definitionDocument}
+        onPressReference={onPressReference}
+      />
+      {senses.length > 1 && (
+        <SearchDetailSection label="Senses" trailingAction={drawCount(senseTotal)}>
+          <LexiconDistribution layout="stack" entries={toSenseEntries(senses, null, "page")} />
+        </SearchDetailSection>
+      )}
+      {translations.entries.length > 0 && (
+        <SearchDetailSection label="Translations" trailingAction={drawCount(translations.total)}>
+          <LexiconDistribution layout="grid" entries={toTranslationEntries(translations)} />
+        </SearchDetailSection>
+      )}
+      <SearchWordRelatedSection relatedIds={page.relatedIds} />
+      {occurrenceGroups.groups.length > 0 && (
+        <SearchDetailSection label="Occurrences">
+          <LexiconOccurrenceGroupsView
+            key={item.id}
+            data={occurrenceGroups}
+            onPressReference={onPressReference}
+          />
+        </SearchDetailSection>
+      )}
+    </>
+  );
+}
+
+function drawCount(count: number): ReactNode {
+  return count > 0 && <SearchDetailSectionCount value={count} />;
+}

@@ -1,0 +1,77 @@
+import { expect, test } from "vitest";
+import { buildElbowPath } from "../../../study/family/model/graph";
+import { familyOf, type LaneSizes } from "../../../study/family/testing/family";
+import { buildEntityFamilyGraphLayout, overlaps } from "./graph-layout";
+
+function layOut(sizes: LaneSizes, viewportWidth = 390, viewportHeight = 844) {
+  const bundle = familyOf(sizes);
+  const layout = buildEntityFamilyGraphLayout({ bundle, viewportWidth, viewportHeight });
+  const lane = (role: string) => layout.nodes.filter((node) => node.role === role);
+  return { ...layout, lane };
+}
+
+test("a family stands around its person on a phone", () => {
+  const { width, height, nodes, lane } = layOut({
+    parents: 2,
+    siblings: 2,
+    partners: 1,
+    children: 4,
+  });
+  expect([width, height]).toEqual([342, 584]);
+  expect(nodes.map(({ relationLabel, x, y }) => `${relationLabel} ${x},${y}`)).toEqual([
+    ...["Mother 71,16", "Parent 178,16", "Sibling 12,152", "Sibling 12,315", "Focus 125,199"],
+    ...["Partner 237,233", "Child 71,416", "Child 178,416", "Child 71,496", "Child 178,496"],
+  ]);
+  const lines = lane("center").flatMap((me) => lane("sibling").map((to) => buildElbowPath(me, to)));
+  expect(lines).toEqual([
+    "M 125 245 L 115 245 L 115 185 L 105 185",
+    "M 171 291 L 171 303 L 58.5 303 L 58.5 315",
+  ]);
+});
+
+test.each([
+  [4, 390, [2, 2]],
+  [5, 390, [3, 2]],
+  [7, 390, [3, 3, 1]],
+  [5, 300, [2, 2, 1]],
+  [6, 728, [4, 2]],
+])("%i parents in a window %i wide lie in rows of %j", (parents, width, rows) => {
+  const tops = layOut({ parents }, width)
+    .lane("parent")
+    .map(({ y }) => y);
+  expect([...new Set(tops)].map((top) => tops.filter((y) => y === top).length)).toEqual(rows);
+});
+
+test("a person alone keeps the least width and the bounds of the height", () => {
+  expect(layOut({}, 300, 600)).toMatchObject({ width: 280, height: 460, nodes: [{ id: "me" }] });
+  expect(layOut({}, 390, 1000).height).toBe(620);
+});
+
+test("a long side column runs past a child, and pushes down only children in its way", () => {
+  const beside = layOut({ parents: 5, siblings: 6, children: 1 }, 320, 568);
+  expect(beside.lane("sibling").map(({ y }) => y)).toEqual([268, 352, 436, 520, 604, 688]);
+  expect([beside.lane("child")[0]?.y, beside.height]).toEqual([396, 776]);
+  const below = layOut({ parents: 5, siblings: 6, children: 2 }, 320, 568);
+  expect(below.lane("child").map(({ y }) => y)).toEqual([778, 778]);
+});
+
+test.each([
+  [320, 568],
+  [390, 844],
+  [728, 390],
+  [728, 800],
+])("no card covers another at %i × %i", (width, height) => {
+  const counts = [0, 1, 3, 8];
+  const families = counts.flatMap((parents) =>
+    counts.flatMap((siblings) =>
+      counts.flatMap((partners) =>
+        counts.map((children) => ({ parents, siblings, partners, children })),
+      ),
+    ),
+  );
+  const crowded = families.filter((sizes) => {
+    const { nodes } = layOut(sizes, width, height);
+    return nodes.some((a) => nodes.some((b) => a !== b && overlaps(a, b)));
+  });
+  expect(crowded).toEqual([]);
+});
