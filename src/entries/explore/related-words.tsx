@@ -9,10 +9,10 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getWordHref } from "../../storage/links/study-links";
 import { useResolvedLexiconEntries } from "../../study/words/use-resolved-words";
+import { SearchDetailSection } from "../../ui/common/detail-section";
 import { DETAIL_COUNT, DETAIL_META } from "../../ui/rich-text/detail-type";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { SearchDetailSection } from "../common/detail-section";
 import { buildRelatedRows } from "./model/related-rows";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({

@@ -7,9 +7,9 @@ import { toSenseEntries, toTranslationEntries } from "../../study/model/distribu
 import { LexiconDistribution } from "../../study/words/distribution";
 import { LexiconOccurrenceGroupsView } from "../../study/words/occurrence-groups";
 import { DetailHero } from "../../ui/common/detail-hero";
+import { SearchDetailSection, SearchDetailSectionCount } from "../../ui/common/detail-section";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { SearchDetailSection, SearchDetailSectionCount } from "../common/detail-section";
 import { SearchRichDocumentView } from "../common/document-view";
 import type { ExploredWord } from "./model/explore-entry";
 import { SearchWordRelatedSection } from "./related-words";

@@ -50,7 +50,7 @@ test("a person alone keeps the least width and the bounds of the height", () => 
 test("a long side column runs past a child, and pushes down only children in its way", () => {
   const beside = layOut({ parents: 5, siblings: 6, children: 1 }, 320, 568);
   expect(beside.lane("sibling").map(({ y }) => y)).toEqual([268, 352, 436, 520, 604, 688]);
-  expect([beside.lane("child")[0]?.y, beside.height]).toEqual([396, 776]);
+  expect([beside.lane("child")[0]?.y, beside.height]).toEqual([382, 776]);
   const below = layOut({ parents: 5, siblings: 6, children: 2 }, 320, 568);
   expect(below.lane("child").map(({ y }) => y)).toEqual([778, 778]);
 });

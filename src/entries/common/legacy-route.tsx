@@ -1,0 +1,36 @@
+import { type ReactNode, useCallback } from "react";
+import { useIsScreenFocused } from "../../platform/router/hooks";
+import { Redirect } from "../../platform/router/redirect";
+import type { Style } from "../../platform/view/types";
+import { getDictionarySubjectByAlias } from "../../repositories/subjects/subject-reads";
+import { Spinner } from "../../ui/common/spinner";
+import { useRead, valueOfRead } from "../../ui/common/use-read";
+import { buildLegacyDictionarySubjectHref, type LegacyAlias } from "./model/legacy-href";
+
+interface DictionarySubjectLegacyRouteProps extends LegacyAlias {
+  /** The screen for what belongs to no subject, or to several. */
+  readonly fallback: ReactNode;
+}
+
+const FILL: Style = { flex: 1 };
+
+/** Sends the address of an entity or an article on to its subject, also when a pack brings one. */
+export function DictionarySubjectLegacyRoute(props: DictionarySubjectLegacyRouteProps): ReactNode {
+  const { aliasKind, aliasId } = props;
+  const lookup = useRead(
+    useCallback(
+      () => (aliasId ? getDictionarySubjectByAlias(aliasKind, aliasId) : null),
+      [aliasKind, aliasId],
+    ),
+  );
+  // A redirect replaces the screen in front, whichever that is.
+  const isFocused = useIsScreenFocused();
+  const subject = valueOfRead(lookup);
+  if (!subject && lookup.kind !== "loading") return props.fallback;
+  return (
+    <>
+      <Spinner accessibilityLabel="Loading" style={FILL} />
+      {subject && isFocused && <Redirect href={buildLegacyDictionarySubjectHref(subject, props)} />}
+    </>
+  );
+}
