@@ -1,7 +1,8 @@
 import { defineConfig } from "vite";
 
 export default defineConfig({
-  root: process.env.TEST_PAGE ?? "",
+  root: import.meta.dirname,
+  resolve: { alias: { "/test-page-script": process.env.TEST_PAGE ?? "" } },
   worker: { format: "es" },
   build: { target: "es2023" },
 });

@@ -1,3 +1,4 @@
+import { join } from "node:path";
 import type { Page } from "@playwright/test";
 import { buildSite } from "./build";
 import { prepareOnce } from "./run-folder";
@@ -6,7 +7,7 @@ import { serveSite } from "./serve";
 const origins = new Map<string, Promise<string>>();
 
 /**
- * Opens a page that is no part of the app: `e2e/<feature>/page/index.html`. It has an origin of its
+ * Opens a page that is no part of the app: `e2e/<feature>/page/page.tsx`. It has an origin of its
  * own, and so no library.
  */
 export async function openTestPage(page: Page, feature: string, address = "/"): Promise<void> {
@@ -29,7 +30,7 @@ export function createStepRunner<Steps extends PageSteps>() {
 
 async function serveTestPage(feature: string): Promise<string> {
   const config = "e2e/support/test-page.config.ts";
-  const env = { TEST_PAGE: `e2e/${feature}/page` };
+  const env = { TEST_PAGE: join(import.meta.dirname, "..", feature, "page/page") };
   return serveSite(
     await prepareOnce(`${feature}-page`, (into) => buildSite({ config, into, env })),
   );

@@ -8,6 +8,7 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
+import { IconTile } from "../../ui/common/icon-tile";
 import { Spinner } from "../../ui/common/spinner";
 import { SelvaSheetModal } from "../../ui/sheets/sheet-modal";
 import { SelvaSheetScaffold } from "../../ui/sheets/sheet-scaffold";
@@ -101,9 +102,9 @@ function Choices({ note, onClose }: Omit<NoteExportSheetProps, "visible">): Reac
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           onPress={() => void share(format)}
         >
-          <View style={styles.tile}>
+          <IconTile>
             <Icon glyph={glyph} size={18} color={colors.accent} />
-          </View>
+          </IconTile>
           <View style={styles.copy}>
             <Text style={styles.label}>{label}</Text>
             <Text style={styles.detail}>{detail}</Text>
@@ -136,14 +137,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   checked: { border: `1.5px solid ${colors.accent}`, backgroundColor: colors.accent },
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 60 },
   pressed: { opacity: 0.62 },
-  tile: {
-    width: 34,
-    height: 34,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 12,
-    backgroundColor: colors.accentSurfaceMuted,
-  },
   copy: { flex: 1 },
   label: {
     fontFamily: fonts.sans,

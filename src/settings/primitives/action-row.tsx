@@ -4,6 +4,7 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
+import { IconTile } from "../../ui/common/icon-tile";
 import { Spinner } from "../../ui/common/spinner";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
@@ -41,7 +42,7 @@ export function SettingsActionRow(props: SettingsActionRowProps): ReactNode {
         pressed && styles.pressed,
       ]}
     >
-      <View style={styles.tile}>{props.icon}</View>
+      <IconTile>{props.icon}</IconTile>
       <View style={settingsStyles.copy}>
         <View style={styles.line}>
           <Text style={[settingsStyles.title, styles.title]}>{props.title}</Text>
@@ -57,15 +58,6 @@ export function SettingsActionRow(props: SettingsActionRowProps): ReactNode {
 const styles = createThemedStyles(({ colors }) => ({
   row: { minHeight: 76, paddingTop: 12, paddingBottom: 12, color: colors.textSubtle },
   pressed: { opacity: 0.62 },
-  tile: {
-    width: 34,
-    height: 34,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 12,
-    backgroundColor: colors.accentSurfaceMuted,
-    color: colors.accent,
-  },
   line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between", gap: 8 },
   title: { flexShrink: 1 },
 }));
