@@ -31,6 +31,18 @@ export function truncateText(text: string, maxLength: number): string {
   return `${cutText(line, maxLength - 1).trimEnd()}…`;
 }
 
+export function sentenceCase(text: string): string {
+  return text.replace(/^./u, (first) => first.toUpperCase());
+}
+
+/** "royal_city" as "Royal City". */
+export function titleCaseToken(text = ""): string {
+  return collapseWhitespace(text.replace(/[_-]+/g, " ")).replace(
+    /(?<![\p{L}\p{M}\p{N}'’])[a-z]/gu,
+    (letter) => letter.toUpperCase(),
+  );
+}
+
 /** Joins the parts of a meta line and leaves out the absent and empty ones. */
 export function joinMetaLine(parts: readonly (string | null | undefined)[]): string {
   return parts.filter(Boolean).join(" · ");

@@ -62,7 +62,7 @@ export function buildPlacePresenceGroups(
   }));
 }
 
-function toChapterLink(ref: MapChapterRef): WorldPassageLink {
+export function toChapterLink(ref: MapChapterRef): WorldPassageLink {
   return {
     id: chapterKeyOf(ref),
     label: chapterLabelOf(ref),

@@ -35,10 +35,15 @@ export function SelvaSheetBoundaryScrollView(props: ScrollViewProps): ReactNode 
   return (
     <ScrollView
       {...props}
-      style={[SCROLLER, style]}
+      style={[SHEET_SCROLLER_STYLE, style]}
       onContentSizeChange={sheet?.sizesToContent ? report : onContentSizeChange}
     />
   );
 }
 
-const SCROLLER: Style = { flex: 1, touchAction: "pan-y", overscrollBehavior: "contain" };
+/** Also for a long list that is the body of a sheet. */
+export const SHEET_SCROLLER_STYLE: Style = {
+  flex: 1,
+  touchAction: "pan-y",
+  overscrollBehavior: "contain",
+};

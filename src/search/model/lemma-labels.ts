@@ -1,11 +1,7 @@
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
-import { collapseWhitespace } from "../../core/text";
+import { collapseWhitespace, sentenceCase } from "../../core/text";
 import type { LemmaCandidate } from "./lemma-candidates";
 import { getNormalizedWordTokens, isMeaningful } from "./tokens";
-
-export function sentenceCase(text: string): string {
-  return text.replace(/^./u, (first) => first.toUpperCase());
-}
 
 export function getSemanticTrail({ lemma, transliteration, lexiconId }: LemmaCandidate): string {
   return lemma.trim() || transliteration?.trim() || lexiconId;

@@ -1,12 +1,12 @@
 import { ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
+import { sentenceCase } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { LemmaHit, SearchResult } from "../model/hits";
-import { sentenceCase } from "../model/lemma-labels";
 import {
   buildSearchResultAccessibilityLabel,
   getSearchSenseExplanation,

@@ -1,6 +1,6 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { pushUniqueWord } from "../../core/lexicon/surface-words";
-import { collapseWhitespace, cutText, joinMetaLine } from "../../core/text";
+import { collapseWhitespace, cutText, joinMetaLine, titleCaseToken } from "../../core/text";
 import type { LexiconSense } from "../../repositories/words/lexicon-senses";
 import type { WordAnnotation } from "../../repositories/words/word-annotations";
 import type { ThemeColors } from "../../ui/theme/colors";
@@ -41,7 +41,7 @@ export function getDetailRouteMastheadSubtitle(
   if (word) return joinMetaLine(getLexiconMastheadDetails(word, inContext));
   const entry = getRouteEntry(route);
   if (entry && isMatthewHenryNote(entry)) return "Matthew Henry Commentary";
-  const details = entry ? getDictionaryMastheadDetails(entry).map(formatMastheadDetail) : [];
+  const details = entry ? getDictionaryMastheadDetails(entry).map(titleCaseToken) : [];
   return joinMetaLine([getRouteContextLabel(route), ...details, anchor?.reference]);
 }
 
@@ -51,14 +51,6 @@ export function getDetailRouteTintColor(route: DetailRoute, colors: ThemeColors)
   const entry = getRouteEntry(route);
   const isSubject = entry && (isProfile(entry) || entry.type !== "commentary");
   return isSubject ? colors.successText : colors.warningText;
-}
-
-/** "royal_city" as "Royal City". */
-export function formatMastheadDetail(text = ""): string {
-  return collapseWhitespace(text.replace(/[_-]+/g, " ")).replace(
-    /(?<![\p{L}\p{M}\p{N}'’])[a-z]/gu,
-    (letter) => letter.toUpperCase(),
-  );
 }
 
 /** The first meaning, cut so that it fits one line beside the lemma and its transliteration. */

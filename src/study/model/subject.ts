@@ -3,7 +3,7 @@ import type { ResourceEntry } from "../../contracts/resource";
 import { hasEntityFamilyMembers } from "../../core/presentations/entity-family";
 import { getResourceDocument } from "../../core/presentations/resources";
 import type { RichDocument, RichInlineToken } from "../../core/rich-document/model";
-import { collapseWhitespace, formatNumber } from "../../core/text";
+import { collapseWhitespace, formatNumber, titleCaseToken } from "../../core/text";
 import {
   type EntityFamilyBundle,
   getEntityFamilyBundle,
@@ -15,7 +15,6 @@ import {
   type DictionarySubjectResourceMembership,
   listDictionarySubjectResources,
 } from "../../repositories/subjects/subject-resources";
-import { formatMastheadDetail } from "./masthead";
 
 const LEAD_KINDS = ["profile", "dictionary"] as const;
 
@@ -109,8 +108,8 @@ export function repeatsSummary(
 export function listSubjectFacts({ family, gender, subtypes, stats }: DictionarySubject): string[] {
   const facts = [
     getDictionarySubjectFamilyLabel(family),
-    gender === "unknown" ? "" : formatMastheadDetail(gender),
-    ...subtypes.slice(0, 2).map(formatMastheadDetail),
+    gender === "unknown" ? "" : titleCaseToken(gender),
+    ...subtypes.slice(0, 2).map(titleCaseToken),
     stats.referenceCount > 0 ? `${formatNumber(stats.referenceCount)} references` : "",
   ];
   return [...new Set(facts.filter(Boolean))];

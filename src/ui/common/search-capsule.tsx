@@ -2,7 +2,9 @@ import { Search } from "lucide-react";
 import type { ReactNode } from "react";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
+import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
+import { Text } from "../../platform/view/text";
 import { TextInput } from "../../platform/view/text-input";
 import type { Style, StyleInput, TextInputProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
@@ -10,13 +12,22 @@ import { useAppTheme } from "../theme/appearance";
 
 export const SEARCH_CAPSULE_HEIGHT = 52;
 
-interface SearchCapsuleProps {
+interface CapsuleProps<Role extends string> {
   /** Given, because over a map they are the map's and not the theme's. */
-  readonly colors: Readonly<Record<"surface" | "border" | "text" | "muted", string>>;
-  readonly input: Omit<TextInputProps, "style">;
-  readonly trailingAccessory: ReactNode;
+  readonly colors: Readonly<Record<"surface" | "border" | Role, string>>;
   readonly testID: string;
   readonly style: StyleInput;
+}
+
+interface SearchCapsuleProps extends CapsuleProps<"text" | "muted"> {
+  readonly input: Omit<TextInputProps, "style">;
+  readonly trailingAccessory: ReactNode;
+}
+
+interface SearchCapsuleButtonProps extends CapsuleProps<"muted"> {
+  readonly accessibilityLabel: string;
+  readonly placeholder: string;
+  readonly onPress: () => void;
 }
 
 const CAPSULE: Style = {
@@ -31,6 +42,8 @@ const CAPSULE: Style = {
 };
 // Phones zoom in on a field with smaller letters.
 const INPUT: Style = { flex: 1, minWidth: 0, height: "100%", fontSize: 16 };
+const PLACEHOLDER: Style = { paddingRight: 12, fontSize: 15 };
+const PRESSED: Style = { opacity: 0.7 };
 
 /** A search field that floats over what it searches. */
 export function SearchCapsule({
@@ -41,12 +54,8 @@ export function SearchCapsule({
   style,
 }: SearchCapsuleProps): ReactNode {
   const { fonts } = useAppTheme();
-  const paint = {
-    backgroundColor: colors.surface,
-    border: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
-  };
   return (
-    <View role="search" testID={testID} style={[CAPSULE, paint, style]}>
+    <View role="search" testID={testID} style={[CAPSULE, paint(colors), style]}>
       <Icon glyph={Search} size={19} strokeWidth={2.1} color={colors.muted} />
       <TextInput
         {...input}
@@ -59,4 +68,29 @@ export function SearchCapsule({
       {trailingAccessory}
     </View>
   );
+}
+
+/** The same capsule where a press leads to the search. */
+export function SearchCapsuleButton(props: SearchCapsuleButtonProps): ReactNode {
+  const { colors, placeholder, style, ...button } = props;
+  const { fonts } = useAppTheme();
+  return (
+    <Pressable
+      {...button}
+      accessibilityHint={placeholder}
+      style={({ pressed }) => [CAPSULE, paint(colors), style, pressed && PRESSED]}
+    >
+      <Icon glyph={Search} size={19} strokeWidth={2.1} color={colors.muted} />
+      <Text
+        numberOfLines={1}
+        style={[PLACEHOLDER, { fontFamily: fonts.sans, color: colors.muted }]}
+      >
+        {placeholder}
+      </Text>
+    </Pressable>
+  );
+}
+
+function paint({ surface, border }: CapsuleProps<never>["colors"]): Style {
+  return { backgroundColor: surface, border: `${HAIRLINE_WIDTH}px solid ${border}` };
 }

@@ -1,0 +1,98 @@
+import { Search } from "lucide-react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { raiseKeyboard } from "../../platform/keyboard/raise-keyboard";
+import { afterDelay, type Cancel } from "../../platform/system/schedule";
+import { Icon } from "../../platform/view/icon";
+import { Pressable } from "../../platform/view/pressable";
+import { Text } from "../../platform/view/text";
+import { TextInput } from "../../platform/view/text-input";
+import type { TextInputHandle, ViewHandle } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import { holdsFocus } from "../../platform/view/view-focus";
+import { getWorldPalette } from "../styles/look";
+import { styles } from "../styles/world-styles";
+
+interface WorldSearchFieldProps {
+  readonly value: string;
+  readonly onChange: (text: string) => void;
+  readonly placeholder: string;
+  readonly onRequestExpandForFocus?: () => void;
+  readonly deferFocusUntilExpanded?: boolean;
+}
+
+/** Long enough for the sheet to grow around the field. */
+const FOCUS_DELAY_MS = 260;
+
+export function WorldSearchField(props: WorldSearchFieldProps): ReactNode {
+  const { value, onChange, placeholder, onRequestExpandForFocus } = props;
+  const isCovered = props.deferFocusUntilExpanded;
+  const input = useRef<TextInputHandle>(null);
+  const clearButton = useRef<ViewHandle>(null);
+  const cancelFocus = useRef<Cancel>(null);
+  const [isFocused, setFocused] = useState(false);
+  useEffect(() => () => cancelFocus.current?.(), []);
+
+  const expandAndFocus = () => {
+    raiseKeyboard();
+    onRequestExpandForFocus?.();
+    cancelFocus.current?.();
+    cancelFocus.current = afterDelay(FOCUS_DELAY_MS, () => input.current?.focus());
+  };
+  const clear = () => {
+    // The button goes with the text, and would take a keyboard's focus with it.
+    if (holdsFocus(clearButton.current)) input.current?.focus();
+    onChange("");
+  };
+  const hasText = value.trim() !== "";
+  const muted = getWorldPalette().chromeTextMuted;
+  return (
+    <View role="search" style={[styles.searchField, isFocused && styles.searchFieldFocused]}>
+      <Icon glyph={Search} size={16} color={muted} />
+      <View style={styles.searchInputWrap}>
+        <TextInput
+          inputRef={input}
+          testID="world-search-input"
+          accessibilityLabel="Search the Atlas"
+          value={value}
+          onChangeText={onChange}
+          placeholder={placeholder}
+          placeholderTextColor={muted}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKey="search"
+          onFocus={() => {
+            setFocused(true);
+            onRequestExpandForFocus?.();
+          }}
+          onBlur={() => setFocused(false)}
+          style={[styles.searchInput, isCovered && styles.searchInputCovered]}
+        />
+        {isCovered && (
+          <Pressable
+            accessibilityLabel="Expand search"
+            onPress={expandAndFocus}
+            style={styles.searchDeferredPressable}
+          >
+            <Text
+              numberOfLines={1}
+              style={hasText ? styles.searchDeferredLabel : styles.searchDeferredPlaceholder}
+            >
+              {hasText ? value : placeholder}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      {hasText && (
+        <Pressable
+          viewRef={clearButton}
+          accessibilityLabel="Clear search"
+          hitSlop={12}
+          onPress={clear}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Text style={styles.searchClear}>Clear</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}

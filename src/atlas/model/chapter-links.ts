@@ -1,0 +1,55 @@
+import type { MapRoutePayload } from "../../contracts/map/route";
+import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
+import { keepStatedStops } from "../../core/map/route-anchors";
+import { getRoutePresentationLabel } from "../../core/map/route-presentation";
+import { formatCount, joinMetaLine } from "../../core/text";
+import type { AtlasChapterResults } from "../../repositories/map/chapters";
+import type { WorldPlaceThreadRow } from "./place-thread";
+import { describeSeveralPlaces, type EntityItem } from "./row-text";
+
+export function describeChapterLinks(results: AtlasChapterResults): string {
+  const { places, people, events, routes } = results;
+  const count = places.length + people.length + events.length + routes.length;
+  return count > 0
+    ? `${formatCount(count, "Atlas link")} connected to this chapter.`
+    : "No mapped Atlas links are available for this chapter yet.";
+}
+
+/** In the order of the story where that is known. No row repeats the chapter above its name. */
+export function listChapterPlaces(
+  { places }: AtlasChapterResults,
+  thread: readonly WorldPlaceThreadRow[] | null,
+): WorldPlaceThreadRow[] {
+  if (thread?.length) return thread.map((row) => ({ ...row, eyebrow: null }));
+  return places.map(({ placeId, title, feature }) => ({
+    placeId,
+    featureId: feature.id,
+    title,
+    kindLabel: feature.kind.replaceAll("_", " "),
+    eyebrow: null,
+    why: null,
+  }));
+}
+
+export function listChapterPeople({ people }: AtlasChapterResults): EntityItem[] {
+  return people.map(({ personId, title, placeCount }) => ({
+    entity: { category: "person", id: personId, title },
+    rightText: formatCount(placeCount, "place"),
+  }));
+}
+
+export function listChapterEvents({ events }: AtlasChapterResults): EntityItem[] {
+  return events.map(({ eventId, title, startYear, placeCount, primaryPlaceTitle }) => ({
+    entity: { category: "event", id: eventId, title },
+    teaser: joinMetaLine([primaryPlaceTitle, describeSeveralPlaces(placeCount)]),
+    rightText: startYear === null ? null : formatHistoricalYearLabel(startYear),
+  }));
+}
+
+export function describeChapterRoute({ route, stops }: MapRoutePayload): string {
+  const { length } = keepStatedStops(stops);
+  return joinMetaLine([
+    getRoutePresentationLabel(route),
+    length > 0 ? formatCount(length, "stop") : null,
+  ]);
+}

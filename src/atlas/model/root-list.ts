@@ -1,0 +1,224 @@
+import type { MapRoutePayload } from "../../contracts/map/route";
+import type { WorldBrowsePresentation, WorldBrowseRow } from "../../contracts/world/browse";
+import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
+import { groupBy } from "../../core/group";
+import { formatCount, joinMetaLine } from "../../core/text";
+import type {
+  BrowseSortOrder,
+  EventBrowseItem,
+  EventSortOrder,
+  PersonBrowseItem,
+  PlaceBrowseItem,
+} from "../../repositories/map/browse/orders";
+import {
+  searchBrowseEventsSync,
+  searchBrowsePeopleSync,
+  searchBrowsePlacesSync,
+} from "../../repositories/map/browse/search";
+import { searchCanonicalRoutePayloadsSync } from "../../repositories/map/route-search";
+import { type EntityItem, formatExactWorldCount } from "./row-text";
+
+export interface BrowseSorts {
+  readonly place: BrowseSortOrder;
+  readonly person: BrowseSortOrder;
+  readonly event: EventSortOrder;
+}
+
+export const DEFAULT_BROWSE_SORTS: BrowseSorts = {
+  place: "references",
+  person: "references",
+  event: "chronological",
+};
+
+export type RootListRow =
+  | { readonly kind: "browse"; readonly item: WorldBrowseRow }
+  | { readonly kind: "place"; readonly item: PlaceBrowseItem }
+  | { readonly kind: "person"; readonly item: PersonBrowseItem }
+  | { readonly kind: "event"; readonly item: EventBrowseItem }
+  | { readonly kind: "route"; readonly item: MapRoutePayload };
+
+export interface RootListSection {
+  readonly key: string;
+  readonly category: WorldEntityCategory | "route";
+  readonly title: string;
+  readonly data: readonly RootListRow[];
+}
+
+export interface RootListInput {
+  readonly query: string;
+  readonly browsePresentation: WorldBrowsePresentation;
+  readonly routeBrowseActive: boolean;
+  readonly routes: readonly MapRoutePayload[];
+  readonly sorts: BrowseSorts;
+  /** Of the matches in each category; null for all. */
+  readonly searchLimit: number | null;
+}
+
+/** Headings and rows in one run, as a long list takes them. */
+export type RootListEntry = { readonly key: string } & (
+  | RootListRow
+  | {
+      readonly kind: "heading";
+      readonly title: string;
+      readonly aside: string;
+      /** Null where the aside is a count and no sort switch. */
+      readonly sorted: WorldEntityCategory | null;
+    }
+);
+
+const SORT_LABELS = {
+  references: "Most refs",
+  "first-appearance": "First appears",
+  chronological: "Chronological",
+};
+const ROUTE_KIND_TITLES = new Map([
+  ["journey", "Journeys"],
+  ["event_route", "Event routes"],
+  ["campaign", "Campaigns"],
+  ["territory", "Territories"],
+  ["ministry", "Ministry routes"],
+]);
+
+export function listRootEntries(input: RootListInput): RootListEntry[] {
+  return buildRootListSections(input).flatMap((section) => [
+    toHeading(section, input),
+    ...section.data.map((row, position) => ({ ...row, key: getRootListRowKey(row, position) })),
+  ]);
+}
+
+export function buildRootListSections(input: RootListInput): RootListSection[] {
+  if (isSearching(input)) return searchSections(input).filter(({ data }) => data.length > 0);
+  if (input.routeBrowseActive) return groupRoutes(input.routes);
+  const { controls, stream } = input.browsePresentation;
+  const category = controls.activeCategory;
+  const data = toRows("browse", stream.items);
+  return [{ key: `browse-${category}`, category, title: stream.title, data }];
+}
+
+/** Each category has two orders. */
+export function switchSort(sorts: BrowseSorts, category: WorldEntityCategory): BrowseSorts {
+  const other = category === "event" ? "chronological" : "first-appearance";
+  return { ...sorts, [category]: sorts[category] === "references" ? other : "references" };
+}
+
+export function describeRootRow(row: Exclude<RootListRow, { kind: "route" }>): EntityItem {
+  switch (row.kind) {
+    case "browse": {
+      const { entity, overline, supportingText } = row.item;
+      return { entity, eyebrow: overline, teaser: supportingText ?? entity.summary };
+    }
+    case "place": {
+      const { placeId: id, title, feature, chapterCount } = row.item;
+      return {
+        entity: { category: "place", id, title, kindLabel: feature.kind },
+        rightText: formatCount(chapterCount, "chapter"),
+      };
+    }
+    case "person": {
+      const { personId: id, title, placeCount, chapterCount } = row.item;
+      return {
+        entity: { category: "person", id, title },
+        rightText: `${formatCount(placeCount, "place")} · ${chapterCount} ch.`,
+      };
+    }
+    case "event": {
+      const { eventId: id, title, primaryPlaceTitle, startYear } = row.item;
+      return {
+        entity: { category: "event", id, title },
+        teaser: `${primaryPlaceTitle} · ${startYear ?? "Approx."}`,
+      };
+    }
+  }
+}
+
+/** How a route is drawn, in a word or two. */
+export function describeRouteDrawing({ route, stops = [] }: MapRoutePayload): string {
+  const { renderPolicy = "route" } = route;
+  if (renderPolicy === "route") return formatCount(stops.length, "stop");
+  if (renderPolicy === "territory_fill") return "Area";
+  return renderPolicy === "territory_boundary" ? "Boundary" : "Context";
+}
+
+function isSearching({ query }: RootListInput): boolean {
+  return query.trim() !== "";
+}
+
+function searchSections(input: RootListInput): RootListSection[] {
+  const { query, sorts, searchLimit: limit } = input;
+  const routes = toRows("route", searchCanonicalRoutePayloadsSync(query, limit ?? undefined));
+  const journeys = toResults("route", "Journeys", routes);
+  if (input.routeBrowseActive) return [journeys];
+  const places = toRows("place", searchBrowsePlacesSync(query, limit, sorts.place));
+  const people = toRows("person", searchBrowsePeopleSync(query, limit, sorts.person));
+  const events = toRows("event", searchBrowseEventsSync(query, limit, sorts.event));
+  return [
+    toResults("place", "Places", places),
+    toResults("person", "People", people),
+    toResults("event", "Events", events),
+    journeys,
+  ];
+}
+
+function toResults(
+  category: RootListSection["category"],
+  title: string,
+  data: readonly RootListRow[],
+): RootListSection {
+  return { key: `${category}-results`, category, title, data };
+}
+
+function groupRoutes(routes: readonly MapRoutePayload[]): RootListSection[] {
+  const shown = routes.filter(({ route }) => route.renderPolicy !== "hidden");
+  const byKind = groupBy(shown, getRouteBrowseKind);
+  return [...new Set([...ROUTE_KIND_TITLES.keys(), ...byKind.keys()])]
+    .filter((kind) => byKind.has(kind))
+    .map((kind) => ({
+      key: `browse-route-${kind}`,
+      category: "route",
+      title: ROUTE_KIND_TITLES.get(kind) ?? "Other mapped routes",
+      data: toRows("route", byKind.get(kind) ?? []),
+    }));
+}
+
+function getRouteBrowseKind({ route }: MapRoutePayload): string {
+  const { geometrySemantic: drawn, kind = "other" } = route;
+  return drawn === "territory" || drawn === "campaign" ? drawn : kind;
+}
+
+function toRows<Kind extends string, Item>(kind: Kind, items: readonly Item[]) {
+  return items.map((item) => ({ kind, item }));
+}
+
+function toHeading(section: RootListSection, input: RootListInput): RootListEntry {
+  const { key, category, title, data } = section;
+  const isSearch = isSearching(input);
+  if (category === "route") {
+    const { length } = data;
+    const aside = isSearch
+      ? formatCount(length, "match", "matches")
+      : formatCount(length, "journey");
+    return { kind: "heading", key, title, aside, sorted: null };
+  }
+  return {
+    kind: "heading",
+    key,
+    title: joinMetaLine([title, isSearch ? null : formatExactWorldCount(data.length)]),
+    aside: SORT_LABELS[input.sorts[category]],
+    sorted: category,
+  };
+}
+
+function getRootListRowKey(row: RootListRow, position: number): string {
+  switch (row.kind) {
+    case "browse":
+      return `${row.item.entity.category}:${row.item.entity.id}:${position}`;
+    case "place":
+      return `place:${row.item.placeId}:${position}`;
+    case "person":
+      return `person:${row.item.personId}:${position}`;
+    case "event":
+      return `event:${row.item.eventId}:${position}`;
+    case "route":
+      return `route:${row.item.route.id}:${position}`;
+  }
+}

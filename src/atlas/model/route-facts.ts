@@ -1,0 +1,147 @@
+import type { MapChapterRef } from "../../contracts/map/passages";
+import type { MapRouteStop } from "../../contracts/map/route";
+import type { WorldPassageLink } from "../../contracts/world/links";
+import { dedupeByKey } from "../../core/group";
+import { chapterLabelOf, distinctChapterRefs } from "../../core/map/chapter-refs";
+import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
+import { toChapterLink } from "../../core/map/passage-refs";
+import { keepStatedStops } from "../../core/map/route-anchors";
+import { routeEarnsNumberedStops, routePresentation } from "../../core/map/route-presentation";
+import { describeRouteIdentity, type RouteIdentity } from "../../core/map/route-subject";
+import { formatCount, joinMetaLine, titleCaseToken } from "../../core/text";
+import type { CanonicalRouteDetail, LocatedRouteSubject } from "../../repositories/map/routes";
+import type { RouteEventAssociation } from "../../repositories/map/rows/route-links";
+
+export interface Fact {
+  readonly label: string;
+  readonly value: string;
+}
+
+/** What the pane of a route shows; an empty list leaves its section out. */
+export interface RouteFacts {
+  readonly identity: RouteIdentity;
+  readonly tiles: readonly Fact[];
+  readonly authoredJourney: AuthoredJourney | null;
+  readonly events: readonly RouteEventAssociation[];
+  readonly passagesTitle: string;
+  readonly passages: readonly WorldPassageLink[];
+  readonly subjectName: string;
+  readonly subjectPlaces: LocatedRouteSubject["places"];
+  readonly stops: readonly MapRouteStop[];
+  readonly isNumbered: boolean;
+  readonly sources: string;
+}
+
+interface AuthoredJourney {
+  readonly personId: string;
+  readonly traceId: string;
+  readonly title: string;
+  readonly line: string;
+}
+
+const FAMILY_ACCENTS = new Map([
+  ["patriarchs", "#C79B68"],
+  ["exodus-wilderness", "#D88D78"],
+  ["conquest-judges", "#9CB184"],
+  ["kingdom-exile", "#B88995"],
+  ["jesus-gospels", "#76ADAA"],
+  ["acts-apostolic", "#9790C1"],
+]);
+
+export function getRouteAccentColor(family: string | null | undefined): string {
+  return FAMILY_ACCENTS.get(family ?? "") ?? "#E19A7E";
+}
+
+export function buildPassageLinks(detail: CanonicalRouteDetail): WorldPassageLink[] {
+  const { movements, subject, payload } = detail;
+  const chapters = movements?.anchor.chapters ?? subject?.chapters ?? payload.canonicalAnchors;
+  return distinctChapterRefs(chapters ?? []).map(toChapterLink);
+}
+
+export function describeRouteDockMeta(detail: CanonicalRouteDetail): string {
+  const places = (detail.movements?.stops ?? keepStatedStops(detail.payload.stops)).length;
+  const chapters = buildPassageLinks(detail).length;
+  const line = joinMetaLine([
+    places > 0 ? formatCount(places, "place") : null,
+    chapters > 0 ? formatCount(chapters, "chapter") : null,
+  ]);
+  return line || "Drawn line";
+}
+
+export function buildRouteFacts(detail: CanonicalRouteDetail): RouteFacts {
+  const { payload, movements } = detail;
+  const { route } = payload;
+  const presentation = routePresentation(route);
+  const isOrdered = presentation === "ordered";
+  const isNumbered = routeEarnsNumberedStops(route);
+  // What the verses say of the route outranks all that is known of its person.
+  const subject = movements ? null : detail.subject;
+  const subjectPlaces = presentation === "scattered" ? (subject?.places ?? []) : [];
+  const stops = isOrdered && !movements ? keepStatedStops(payload.stops) : [];
+  const events = dedupeByKey(detail.events, ({ link }) => link.eventId);
+  const passages = buildPassageLinks(detail);
+  const confidence = isOrdered ? null : route.geometrySemanticConfidence;
+  const tiles = [
+    ["Places", movements?.stops.length],
+    [isNumbered ? "Stops" : "Places", stops.length || null],
+    ["Places", subjectPlaces.length || null],
+    ["Segments", route.segmentCount > 1 ? route.segmentCount : null],
+    ["Geometry", confidence && titleCaseToken(confidence)],
+    ["Chapters", passages.length],
+    ["Events", events.length || null],
+  ] as const;
+  const sources = new Set(payload.sourceAttribution.map(({ source }) => titleCaseToken(source)));
+  return {
+    identity: describeRouteIdentity(route, subject),
+    tiles: tiles.flatMap(([label, value = null]) =>
+      value === null ? [] : { label, value: String(value) },
+    ),
+    authoredJourney: findAuthoredJourney(detail),
+    events,
+    passagesTitle: describePassageBasis(detail),
+    passages,
+    subjectName: subject?.personTitle || route.inferredSubject || "the subject",
+    subjectPlaces,
+    stops,
+    isNumbered,
+    sources: joinMetaLine([...sources]) || titleCaseToken(detail.routeSource),
+  };
+}
+
+export function describeRouteEvent(event: RouteEventAssociation): string {
+  const { link, startYear, matchedPlaceCount } = event;
+  return joinMetaLine([
+    startYear === null ? null : formatHistoricalYearLabel(startYear),
+    chapterLabelOf(link),
+    titleCaseToken(link.relationKind),
+    formatCount(matchedPlaceCount, "matched place"),
+  ]);
+}
+
+/** One or two chapters by name, more by their number. */
+export function describeChapterSpan(refs: readonly MapChapterRef[]): string {
+  const labels = distinctChapterRefs(refs).map(chapterLabelOf);
+  return labels.length > 2 ? formatCount(labels.length, "chapter") : joinMetaLine(labels);
+}
+
+export function verseLabelOf(chapter: MapChapterRef, verse: number | null): string {
+  return verse === null ? chapterLabelOf(chapter) : `${chapterLabelOf(chapter)}:${verse}`;
+}
+
+function describePassageBasis({ movements, subject }: CanonicalRouteDetail): string {
+  if (movements) return "Chapters this journey moves through";
+  if (subject) return `Chapters that name ${subject.personTitle || "its subject"}`;
+  return "Chapters with places near this line";
+}
+
+function findAuthoredJourney(detail: CanonicalRouteDetail): AuthoredJourney | null {
+  if (detail.wrappedJourney?.subject?.kind !== "person") return null;
+  const { subject, trace, waypoints } = detail.wrappedJourney;
+  const name = subject.title ?? detail.payload.route.inferredSubject ?? "Person";
+  return {
+    personId: subject.id,
+    traceId: trace.id,
+    title: trace.title,
+    line: `${name} · ${formatCount(waypoints.length, "authored stop")}`,
+  };
+}

@@ -1,0 +1,67 @@
+import type { WorldEntityCategory, WorldEntityRef } from "../../contracts/world/entity-ref";
+import type { WorldDetailSection } from "../../contracts/world/sections";
+import type { EntityItem } from "./row-text";
+
+export type EntitySection = Extract<
+  WorldDetailSection,
+  { kind: "entity-connections" | "related-entities" | "entity-relations" }
+>;
+
+export interface ShelfMetaPair {
+  readonly value: string | null;
+  readonly label: string;
+}
+
+const COUNTED_WORDS = /(\d[\d,]*)\s+([^\d·]+?)(?= · |$)/g;
+
+/** The three kinds of section that list entities, in one shape. */
+export function listEntityItems(section: EntitySection): EntityItem<WorldEntityRef>[] {
+  if (section.kind === "related-entities")
+    return section.items.map((entity) => ({ entity, teaser: entity.subtitle ?? entity.summary }));
+  return section.items.map((item) => ({
+    entity: item.entity,
+    eyebrow: item.relationLabel,
+    teaser: item.summary,
+    rightText: "meta" in item ? item.meta : null,
+  }));
+}
+
+export function isPersonShelf({ kind, category }: EntitySection): boolean {
+  return category === "person" && kind !== "entity-relations";
+}
+
+/** The category whose colour heads the rows; null for the plain dot. */
+export function toneOfRows(section: EntitySection): WorldEntityCategory | null {
+  const category =
+    section.kind === "related-entities" ? section.category : section.items[0]?.entity.category;
+  if (category === "event") return category;
+  return category === "place" && section.kind !== "entity-connections" ? category : null;
+}
+
+/** At most two counts for the foot of a card. */
+export function buildShelfMetaPairs(item: EntityItem<WorldEntityRef>): ShelfMetaPair[] {
+  const { rightText, entity } = item;
+  if (rightText) {
+    const counts = [...rightText.matchAll(COUNTED_WORDS)].slice(0, 2);
+    if (counts.length === 0) return [{ value: null, label: rightText }];
+    return counts.map(([, value = "", label = ""]) => ({ value, label: label.trim() }));
+  }
+  const stat = entity.stats?.find(({ label }) => label === "chapters") ?? entity.stats?.[0];
+  return stat ? [{ value: String(stat.value), label: stat.label }] : [];
+}
+
+export function isNumericValue(value: string): boolean {
+  return /^\d[\d,]*$/.test(value.trim());
+}
+
+/** A person's thread of places stands where their plain list of places would, or else at the end. */
+export function splitAroundPlaces(sections: readonly WorldDetailSection[]) {
+  const at = sections.findIndex(isGenericPlacesSection);
+  return at < 0
+    ? { before: sections, after: [] }
+    : { before: sections.slice(0, at), after: sections.slice(at + 1) };
+}
+
+function isGenericPlacesSection(section: WorldDetailSection): boolean {
+  return section.kind === "related-entities" && section.category === "place";
+}

@@ -1,0 +1,42 @@
+import { BookOpen } from "lucide-react";
+import type { ReactNode } from "react";
+import type { WorldResourceLink } from "../../../contracts/world/links";
+import { Text } from "../../../platform/view/text";
+import { FoldingPlate } from "../../kit/plate";
+import { RowDisc, RowFrame } from "../../kit/row-frame";
+import { WorldSection } from "../../kit/section";
+import { getWorldPalette } from "../../styles/look";
+import { styles } from "../../styles/world-styles";
+
+interface WorldResourcesSectionProps {
+  readonly title: string;
+  readonly items: readonly WorldResourceLink[];
+  readonly onOpenResource: (item: WorldResourceLink) => void;
+}
+
+const RESOURCES_SHOWN = 4;
+
+export function WorldResourcesSection(props: WorldResourcesSectionProps): ReactNode {
+  const { title, items, onOpenResource } = props;
+  return (
+    <WorldSection title={title} toneColor={getWorldPalette().amberDeep}>
+      <FoldingPlate items={items} preview={items.slice(0, RESOURCES_SHOWN)}>
+        {(shown) =>
+          shown.map((item) => (
+            <RowFrame
+              key={item.id}
+              contained
+              title={item.label}
+              disc={<RowDisc glyph={BookOpen} />}
+              onPress={() => onOpenResource(item)}
+            >
+              <Text numberOfLines={2} style={styles.streamTeaser}>
+                {item.summary ?? item.meta ?? item.kind}
+              </Text>
+            </RowFrame>
+          ))
+        }
+      </FoldingPlate>
+    </WorldSection>
+  );
+}

@@ -1,0 +1,27 @@
+import { type ReactNode, useMemo } from "react";
+import { View } from "../../platform/view/view";
+import { WorldSection } from "../kit/section";
+import { WorldStreamRow } from "../kit/stream-row";
+import { listYearEvents, type WorldYearEventRow } from "../model/year-events";
+
+interface WorldYearPaneContentProps {
+  readonly rows: readonly WorldYearEventRow[];
+  readonly onOpenEvent: (eventId: string) => void;
+}
+
+export function WorldYearPaneContent({ rows, onOpenEvent }: WorldYearPaneContentProps): ReactNode {
+  const events = useMemo(() => listYearEvents(rows), [rows]);
+  return (
+    <WorldSection title="Events">
+      <View>
+        {events.map((item) => (
+          <WorldStreamRow
+            {...item}
+            key={item.entity.id}
+            onPress={() => onOpenEvent(item.entity.id)}
+          />
+        ))}
+      </View>
+    </WorldSection>
+  );
+}

@@ -1,0 +1,47 @@
+import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
+import { getSelvandrineMapPalette, type MapPalette } from "../../map/model/palette";
+import { getMapLook } from "../../map/styles";
+import { shadowStyle } from "../../platform/view/shadow";
+import type { AppTheme } from "../../ui/theme/appearance";
+import { getLiveTheme } from "../../ui/theme/live-styles";
+
+export type WorldLook = ReturnType<typeof getWorldLook>;
+
+const CATEGORY_ROLES = { place: "sage", event: "rust", person: "amberDeep" } as const;
+
+/** Like the styles it is that of the moment, and reading it does not subscribe. */
+export function getWorldPalette(): MapPalette {
+  return getSelvandrineMapPalette(getLiveTheme().dark);
+}
+
+export function categoryColor(category: WorldEntityCategory): string {
+  return getWorldPalette()[CATEGORY_ROLES[category]];
+}
+
+/** An accent for small letters, which are too pale to read in the colour of a dot or a line. */
+export function toInk(accent: string, { chromeText }: MapPalette = getWorldPalette()): string {
+  return `color-mix(in srgb, ${accent} 56%, ${chromeText})`;
+}
+
+/** What the groups of styles are made of. */
+export function getWorldLook(theme: AppTheme) {
+  const look = getMapLook(theme);
+  const { palette, fonts, bold, edge, centered } = look;
+  const { chromeText: text, chromeTextMuted: muted } = palette;
+  return {
+    ...look,
+    amberInk: toInk(palette.amberDeep, palette),
+    caps: { ...bold, fontSize: 10, lineHeight: 14, letterSpacing: 1, textTransform: "uppercase" },
+    small: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 16, color: muted },
+    name: { fontFamily: fonts.serif, fontSize: 16, lineHeight: 20, color: text },
+    prose: { fontFamily: fonts.reading, fontSize: 15, lineHeight: 21, color: muted },
+    italic: { fontFamily: fonts.readingItalic, fontSize: 15, lineHeight: 20, color: muted },
+    headline: { fontFamily: fonts.sansCondensed, fontWeight: 700, color: text },
+    plate: { ...edge, borderRadius: 14, backgroundColor: palette.plate },
+    active: { backgroundColor: palette.chipSurfaceActive, borderColor: palette.chipBorderActive },
+    lifted: shadowStyle({ color: palette.shadow, opacity: 0.18, blur: 24, y: 8 }),
+    /** For a control that reaches the edge of what clips it. */
+    ringInside: { outlineOffset: -2 },
+    disc: (size: number) => ({ ...centered, width: size, height: size, borderRadius: size / 2 }),
+  } as const;
+}
