@@ -63,6 +63,7 @@ export const OverviewBody = memo(function OverviewBody(props: OverviewBodyProps)
         <Section label="Themes">
           <ThemeCardStack
             testID="chapter-overview-themes"
+            fillsWidth
             themes={themes}
             onOpenTheme={opening.openTheme}
           />

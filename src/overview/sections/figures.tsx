@@ -6,7 +6,6 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { surfaceStyles } from "../../ui/common/surface-card";
 import { CardRail } from "../../ui/rail/card-rail";
 import { getReadingType } from "../../ui/rich-text/prose-style";
 import { usePageState } from "../../ui/sheets/page-state";
@@ -61,7 +60,7 @@ function FigureTile({
   return (
     <Pressable
       accessibilityLabel={`Open figure context for ${label}`}
-      style={({ pressed }) => [surfaceStyles.card, styles.tile, pressed && PRESSED]}
+      style={({ pressed }) => [styles.tile, pressed && PRESSED]}
       onPress={onPress}
     >
       <View style={styles.top}>
@@ -90,7 +89,16 @@ const styles = createAppearanceStyles((appearance) => {
   const { colors, fonts } = theme;
   const quiet = { fontFamily: fonts.sans, color: colors.textMuted };
   return {
-    tile: { minWidth: 116, maxWidth: 148, minHeight: 104, gap: 3, padding: 10, borderRadius: 14 },
+    tile: {
+      minWidth: 116,
+      maxWidth: 148,
+      minHeight: 104,
+      gap: 3,
+      padding: 10,
+      border: `1px solid ${colors.borderStrong}`,
+      borderRadius: 14,
+      backgroundColor: colors.surface,
+    },
     top: {
       flexDirection: "row",
       alignItems: "center",

@@ -7,6 +7,9 @@ import type { ChapterLead } from "../model/lead";
 import { overviewStyles } from "../styles";
 import { WonderCard } from "./wonder-card";
 
+/** In characters. A longer text in large type would fill the sheet and hide that more follows. */
+const LONG_LEAD = 200;
+
 export function ChapterOverviewLeadBlock({ label, text, tone, summary }: ChapterLead): ReactNode {
   return (
     <View testID="chapter-overview-lead" style={styles.lead}>
@@ -15,7 +18,7 @@ export function ChapterOverviewLeadBlock({ label, text, tone, summary }: Chapter
       ) : (
         <LeadRail>
           <Text style={[overviewStyles.label, styles.label]}>{label}</Text>
-          <Text style={styles.text}>{text}</Text>
+          <Text style={[styles.text, text.length > LONG_LEAD && styles.longText]}>{text}</Text>
         </LeadRail>
       )}
       {summary && (
@@ -46,7 +49,8 @@ const styles = createAppearanceStyles((appearance) => {
     copy: { flex: 1, gap: 8 },
     label: { color: colors.textMuted },
     text: { ...getReadingType(appearance, 20, 29), color: colors.text },
-    supporting: { gap: 4 },
+    longText: getReadingType(appearance, 17, 26),
+    supporting: { gap: 4, paddingTop: 6 },
     supportingLabel: { fontSize: 10, letterSpacing: 0.9, opacity: 0.82 },
   };
 });

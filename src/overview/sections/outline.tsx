@@ -19,6 +19,10 @@ interface StructureSectionProps {
 export function ChapterOverviewStructureSection(props: StructureSectionProps): ReactNode {
   const rows = getDisplaySections(props.chapterStudy);
   if (rows.length === 0) return null;
+  const longest = Math.max(
+    ...rows.map((row) => formatVerseRange(row.startVerse, row.endVerse).length),
+  );
+  const rangeColumn = { minWidth: `max(56px, ${longest + 0.5}ch)` };
   return (
     <Section label="Chapter outline">
       <View>
@@ -29,7 +33,9 @@ export function ChapterOverviewStructureSection(props: StructureSectionProps): R
             style={({ pressed }) => [styles.row, index > 0 && styles.divided, pressed && PRESSED]}
             onPress={() => props.onNavigateToVerse(startVerse)}
           >
-            <Text style={styles.range}>{formatVerseRange(startVerse, endVerse)}</Text>
+            <Text style={[styles.range, rangeColumn]}>
+              {formatVerseRange(startVerse, endVerse)}
+            </Text>
             <Text style={styles.title}>{title}</Text>
             <Text style={styles.onward}>›</Text>
           </Pressable>
@@ -46,7 +52,6 @@ const styles = createAppearanceStyles((appearance) => {
     divided: { borderTop: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}` },
     range: {
       ...DETAIL_COUNT,
-      minWidth: 62,
       fontFamily: fonts.sans,
       fontSize: 11,
       letterSpacing: 0.75,

@@ -20,12 +20,14 @@ interface ThemeCardStackProps {
   /** Where in a theme's article the verse stands. */
   readonly sectionPathByThemeId?: ReadonlyMap<string, string | null> | undefined;
   readonly initialVisibleCount?: number | undefined;
+  readonly fillsWidth?: boolean | undefined;
   readonly testID: string;
 }
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
   stack: { gap: 8 },
-  card: { width: "100%", maxWidth: 340 },
+  card: { width: "100%" },
+  narrow: { maxWidth: 340 },
   content: { gap: 2, padding: "10px 14px 11px" },
   more: {
     alignSelf: "flex-start",
@@ -59,7 +61,7 @@ export function ThemeCardStack(props: ThemeCardStackProps): ReactNode {
             theme={paper}
             foldVariant="compact"
             radius={CONTEXT_CARD_RADIUS}
-            style={styles.card}
+            style={[styles.card, !props.fillsWidth && styles.narrow]}
             contentStyle={styles.content}
             contentPointerEvents="none"
             testID={`${testID}-card-${theme.slug}`}
