@@ -2,6 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { openApp } from "../start/steps";
 import { openCard } from "../study/steps";
 import { needsFullLibrary, test } from "../support/test";
+import { switchOffWebGL } from "../support/without-webgl";
 
 /** Drawing in software takes seconds. */
 const DRAWN = { timeout: 40_000 };
@@ -60,14 +61,7 @@ test("A tap selects a stop, also after the map has lost its context", async ({ p
 });
 
 test("Without WebGL the map says so, and the sheet still works", async ({ page }) => {
-  await page.addInitScript(() => {
-    const { getContext } = HTMLCanvasElement.prototype;
-    Object.assign(HTMLCanvasElement.prototype, {
-      getContext(this: HTMLCanvasElement, kind: string) {
-        return kind.startsWith("webgl") ? null : getContext.call(this, kind);
-      },
-    });
-  });
+  await switchOffWebGL(page);
   await openApp(page, "/map/chapter/Acts/16");
   await expect(page.getByText("This browser cannot draw the map.")).toBeVisible(DRAWN);
   await page.getByLabel("Focus place Troas").click();

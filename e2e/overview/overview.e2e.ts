@@ -5,9 +5,11 @@ import { detailOf, expectAccessible } from "../study/steps";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
 import { needsFullLibrary, test } from "../support/test";
+import { switchOffWebGL } from "../support/without-webgl";
 import { openOverview, overviewOf } from "./steps";
 
 needsFullLibrary();
+test.beforeEach(({ page }) => switchOffWebGL(page));
 
 test("The overview of John 3 tells of Nicodemus and leads to a verse", async ({ page }) => {
   const overview = await openOverview(page, "John", 3);

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from "react";
+import { type ReactNode, useMemo } from "react";
 import type { ThemeEntry } from "../contracts/theme";
 import { buildRichDocument } from "../core/rich-document/build";
 import { collapseWhitespace } from "../core/text";
@@ -13,6 +13,7 @@ import { ArrowRow } from "../ui/common/arrow-row";
 import { DetailRows } from "../ui/common/detail-rows";
 import { SearchDetailSection } from "../ui/common/detail-section";
 import type { RichLinks } from "../ui/rich-text/inline-tokens";
+import { usePageState } from "../ui/sheets/page-state";
 import { useAppearance } from "../ui/theme/appearance";
 import { BookCoverage } from "./coverage";
 import {
@@ -36,6 +37,7 @@ interface ThemeBodyProps extends Pick<RichLinks, "onPressReference" | "onPressRe
 }
 
 const RELATED_SUMMARY_LENGTH = 120;
+const openArticles = new WeakMap<object, boolean>();
 
 /** All of a theme below its title. Another theme begins folded again. */
 export function ThemeBody(props: ThemeBodyProps): ReactNode {
@@ -96,7 +98,7 @@ function Introduction(props: ThemeBodyProps): ReactNode {
     () => ({ onPressReference, onPressResourceReference }),
     [onPressReference, onPressResourceReference],
   );
-  const [isOpen, setOpen] = useState(Boolean(props.initialSectionId));
+  const [isOpen, setOpen] = usePageState(openArticles, Boolean(props.initialSectionId));
   if (document.sections.length === 0) return <WithoutArticle {...props} />;
   return (
     <SearchDetailSection label={INTRO_SECTION_TITLE}>

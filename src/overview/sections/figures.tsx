@@ -90,7 +90,8 @@ const styles = createAppearanceStyles((appearance) => {
   const quiet = { fontFamily: fonts.sans, color: colors.textMuted };
   return {
     tile: {
-      minWidth: 116,
+      // Narrow enough for a fourth tile to show at the edge of a phone.
+      minWidth: 104,
       maxWidth: 148,
       minHeight: 104,
       gap: 3,

@@ -51,6 +51,6 @@ const styles = createAppearanceStyles((appearance) => {
     text: { ...getReadingType(appearance, 20, 29), color: colors.text },
     longText: getReadingType(appearance, 17, 26),
     supporting: { gap: 4, paddingTop: 6 },
-    supportingLabel: { fontSize: 10, letterSpacing: 0.9, opacity: 0.82 },
+    supportingLabel: { fontSize: 10, letterSpacing: 0.9 },
   };
 });

@@ -11,7 +11,7 @@ interface SectionProps {
 export function Section({ label, children }: SectionProps): ReactNode {
   return (
     <View accessibilityLabel={label} style={{ gap: 10 }}>
-      <Text heading={3} style={[overviewStyles.label, { opacity: 0.82 }]}>
+      <Text heading={3} style={overviewStyles.label}>
         {label}
       </Text>
       {children}

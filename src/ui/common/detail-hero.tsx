@@ -56,7 +56,7 @@ const styles = createThemedStyles((theme) => {
       letterSpacing: -0.3,
       color: colors.text,
     },
-    metaLine: { fontFamily: fonts.sans, fontSize: 12, fontWeight: 600, color: colors.textSubtle },
+    metaLine: { fontFamily: fonts.sans, fontSize: 12, fontWeight: 600, color: colors.textMuted },
     supportingLine: {
       fontFamily: fonts.sans,
       fontSize: 12,

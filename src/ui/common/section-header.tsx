@@ -41,7 +41,7 @@ const styles = createThemedStyles((theme) => ({
     ...DETAIL_SECTION_LABEL,
     flexShrink: 1,
     fontFamily: theme.fonts.sans,
-    color: theme.colors.textSubtle,
+    color: theme.colors.textMuted,
   },
   accent: { color: getAccentInk(theme) },
   rule: { flex: 1, height: HAIRLINE_WIDTH, backgroundColor: theme.colors.border },
