@@ -49,6 +49,10 @@ test("Acts 16 has its places, its traveller and its journey", () => {
   expect(paths).toHaveLength(5);
 });
 
+fullTest("a name's meaning keeps no half of a bracket", () => {
+  expect(detailOf("person", "Paul")?.identity.nativeNames).toMatchObject([{ meaning: "little" }]);
+});
+
 fullTest("Bethlehem is told whole", () => {
   const bethlehem = detailOf("place", "Bethlehem");
   expect(bethlehem?.identity.nativeNames).toMatchObject([

@@ -54,26 +54,30 @@ export function regionRow(title: string, [x, y]: MapCoordinate, reach: number): 
   return placeRow(title, [x, y], { kind: "region", geometryKind: "polygon", encodedGeometry });
 }
 
-export function routeRow(
+export function routePayload(
   id: string,
   route: Partial<MapRoutePayload["route"]>,
   more: Partial<MapRoutePayload> = {},
-): PackRow {
+): MapRoutePayload {
   const title = route.title ?? id;
   const ends = [
     [26, 39],
     [27, 40],
   ] as const;
-  const payload: MapRoutePayload = {
+  return {
     route: { id, title, filename: id, bounds: ends, segmentCount: 1, coordinateCount: 2, ...route },
     lines: [{ id, title, coordinates: ends, emphasis: "primary" }],
     primarySourceId: "drawn",
     sourceAttribution: [{ source: "drawn", role: "base_geometry" }],
     ...more,
   };
+}
+
+export function routeRow(...route: Parameters<typeof routePayload>): PackRow {
+  const payload = routePayload(...route);
   return {
     route_source: "sample",
-    route_id: id,
+    route_id: payload.route.id,
     payload_json: JSON.stringify(payload),
     raw_content_version: "1",
     reference_content_version: "1",

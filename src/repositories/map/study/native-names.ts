@@ -97,7 +97,9 @@ function findMeaning(definition: string): string | null {
   const clauses = definition
     .split(";")
     .slice(0, -1)
-    .map((clause) => clause.trim());
+    // A bracket may span several clauses. The first of them can stand without it, the others cannot.
+    .map((clause) => clause.trim().replace(/ \([^)]*$|^\((?=[^)]*$)/, ""))
+    .filter((clause) => clause.split("(").length === clause.split(")").length);
   return (
     clauses.findLast(
       (clause) => clause !== "" && clause.length <= LONGEST_MEANING && !NO_MEANING.test(clause),

@@ -1,0 +1,82 @@
+import { expect, test } from "vitest";
+import type { WorldEntityRef } from "../../contracts/world/entity-ref";
+import type { WorldDetailSection } from "../../contracts/world/sections";
+import { windowAtCursor } from "./place-thread";
+import { buildShelfMetaPairs, splitAroundPlaces } from "./section-items";
+import { listYearEvents } from "./year-events";
+
+const RUTH: WorldEntityRef = {
+  category: "person",
+  id: "ruth",
+  title: "Ruth",
+  stats: [
+    { label: "places", value: 4 },
+    { label: "chapters", value: 9 },
+  ],
+};
+
+test.each([
+  ["2 places · 1,005 chapters · 1 path", "2/places 1,005/chapters"],
+  ["Genesis 35:19", "null/Genesis 35:19"],
+  [null, "9/chapters"],
+])("a person's card counts from %s", (rightText, expected) => {
+  const pairs = buildShelfMetaPairs({ entity: RUTH, rightText });
+  expect(pairs.map(({ value, label }) => `${value}/${label}`).join(" ")).toBe(expected);
+});
+
+test("a folded thread begins at its cursor and stays full", () => {
+  const rows = [..."abcdefghij"].map((placeId) => ({
+    placeId,
+    featureId: null,
+    title: placeId,
+    kindLabel: "town",
+    eyebrow: null,
+    why: null,
+  }));
+  const shown = (cursor: string | null, count = 6) =>
+    windowAtCursor(rows, cursor, count)
+      .map(({ placeId }) => placeId)
+      .join("");
+  expect([shown("c"), shown("i"), shown("elsewhere"), shown("i", 12)]).toEqual([
+    "cdefgh",
+    "efghij",
+    "abcdef",
+    "abcdefghij",
+  ]);
+});
+
+test("a person's thread takes the place of their list of places, or comes last", () => {
+  const list = (category: "place" | "event"): WorldDetailSection => ({
+    kind: "related-entities",
+    title: category,
+    category,
+    items: [RUTH],
+  });
+  const events = [list("event")];
+  expect(splitAroundPlaces([list("place"), ...events])).toEqual({ before: [], after: events });
+  expect(splitAroundPlaces(events)).toEqual({ before: events, after: [] });
+});
+
+test("a year lists each event once with its places counted, and at most twenty", () => {
+  const row = (eventId: string, placeId: string, startYear: number | null = -586) => ({
+    eventId,
+    eventTitle: eventId,
+    placeId,
+    placeTitle: placeId,
+    bookOsis: "2Kgs",
+    chapter: 25,
+    startYear,
+  });
+  const rows = [
+    row("Fall", "Jerusalem"),
+    row("Flight", "Jericho", null),
+    row("Fall", "Riblah"),
+    row("Fall", "Jerusalem"),
+  ];
+  expect(listYearEvents(rows)).toMatchObject([
+    { teaser: "Jerusalem · 2 places · 2 Kings 25", rightText: "586 BC" },
+    { teaser: "Jericho · 2 Kings 25", rightText: "Undated" },
+  ]);
+  const many = Array.from({ length: 25 }, (_, index) => row(`event ${index}`, "Jerusalem"));
+  expect(listYearEvents(many)).toHaveLength(20);
+});

@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { getWorldBrowsePresentationSync } from "../../repositories/map/browse/presentation";
+import { listCanonicalRoutePayloadsSync } from "../../repositories/map/rows/routes";
+import { placeChapterRow, placeIn, placeRow, routeRow } from "../../repositories/testing/map-rows";
+import { activateMapPack, buildPack } from "../../repositories/testing/packs";
+import { clearMapContentDatabaseState } from "../../storage/packs/activation";
+import {
+  DEFAULT_BROWSE_SORTS,
+  describeRootRow,
+  listRootEntries,
+  type RootListInput,
+  switchSort,
+} from "./root-list";
+
+beforeEach(async () => {
+  const pack = await buildPack("map", {
+    map_place_payloads: [placeRow("Troas", [26.2, 39.8]), placeRow("Trogyllium", [27, 37.7])],
+    map_place_chapter_index: [
+      placeChapterRow("Trogyllium", "Acts.15"),
+      placeChapterRow("Troas", "Acts.16"),
+      placeChapterRow("Troas", "Acts.20"),
+    ],
+    map_person_place_index: [
+      { person_id: "person:Trophimus", person_title: "Trophimus", ...placeIn("Troas", "Acts.20") },
+    ],
+    map_event_timeline_index: [
+      { event_id: "event:Vision", event_title: "Vision", ...placeIn("Troas", "Acts.16") },
+    ],
+    map_route_payloads: [
+      routeRow("Preaching", { kind: "ministry" }),
+      routeRow("Via Egnatia", { kind: "road" }),
+      routeRow("To Troas", { kind: "journey" }),
+      routeRow("Siege", { kind: "journey", geometrySemantic: "campaign" }),
+      routeRow("Sketch", { kind: "journey", renderPolicy: "hidden" }),
+    ],
+  });
+  await activateMapPack(pack);
+});
+afterEach(clearMapContentDatabaseState);
+
+function listed(input: Partial<RootListInput>): string[] {
+  return listRootEntries({
+    query: "",
+    browsePresentation: getWorldBrowsePresentationSync(),
+    routeBrowseActive: false,
+    routes: listCanonicalRoutePayloadsSync(),
+    sorts: DEFAULT_BROWSE_SORTS,
+    searchLimit: null,
+    ...input,
+  }).map((entry) => {
+    if (entry.kind === "heading") return `# ${entry.title} (${entry.aside})`;
+    if (entry.kind === "route") return entry.item.route.title;
+    const { entity, teaser, rightText } = describeRootRow(entry);
+    return entry.kind === "browse" ? entity.title : `${entity.title}: ${teaser ?? rightText}`;
+  });
+}
+
+test("without a query the list is the lens's category, counted", () => {
+  expect(listed({ query: " " })).toEqual(["# Places · 2 (Most refs)", "Troas", "Trogyllium"]);
+});
+
+test("a query finds places, people, events and journeys, each in its own order", () => {
+  expect(listed({ query: "tro", sorts: switchSort(DEFAULT_BROWSE_SORTS, "place") })).toEqual([
+    "# Places (First appears)",
+    "Trogyllium: 1 chapter",
+    "Troas: 2 chapters",
+    "# People (Most refs)",
+    "Trophimus: 1 place · 1 ch.",
+    "# Events (Chronological)",
+    "Vision: Troas · Approx.",
+    "# Journeys (1 match)",
+    "To Troas",
+  ]);
+  expect(listed({ query: "tro", searchLimit: 1 })).not.toContain("Trogyllium: 1 chapter");
+  expect(listed({ query: "nowhere" })).toEqual([]);
+});
+
+test("the lens of journeys groups the shown routes by kind, and searches only them", () => {
+  expect(listed({ routeBrowseActive: true })).toEqual([
+    "# Journeys (1 journey)",
+    "To Troas",
+    "# Campaigns (1 journey)",
+    "Siege",
+    "# Ministry routes (1 journey)",
+    "Preaching",
+    "# Other mapped routes (1 journey)",
+    "Via Egnatia",
+  ]);
+  expect(listed({ routeBrowseActive: true, query: "tro" })).toEqual([
+    "# Journeys (1 match)",
+    "To Troas",
+  ]);
+});
+
+test("a second switch brings the first order back", () => {
+  const once = switchSort(DEFAULT_BROWSE_SORTS, "event");
+  expect(once).toEqual({ ...DEFAULT_BROWSE_SORTS, event: "references" });
+  expect(switchSort(once, "event")).toEqual(DEFAULT_BROWSE_SORTS);
+});

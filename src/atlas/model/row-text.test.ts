@@ -1,0 +1,81 @@
+import { expect, test } from "vitest";
+import type { WorldEntityRef } from "../../contracts/world/entity-ref";
+import {
+  formatCompactWorldCount,
+  formatExactWorldCount,
+  kindGlyphFor,
+  parseStreamTeaser,
+  unlessOnlyTitle,
+} from "./row-text";
+import { buildWonderLine } from "./wonder-line";
+
+test("counts are written whole, or in thousands for a tight pill", () => {
+  expect([-3, 2.5, 1234567].map(formatExactWorldCount)).toEqual(["0", "3", "1,234,567"]);
+  expect([999, 1000, 1049, 1250, 9960, 12500, 1e6].map(formatCompactWorldCount).join(" ")).toBe(
+    "999 1k 1k 1.3k 10k 13k 1000k",
+  );
+});
+
+test("a teaser falls into words and references, and loses what was cut off", () => {
+  expect(
+    parseStreamTeaser(
+      "Bethel · oasis · road · Genesis 28 · 3 places · Song of Solomon 2:1–3 · gen 1 · Jerusalem… · ",
+      " Oasis",
+    ),
+  ).toEqual({
+    text: ["Bethel", "Oasis", "Road", "3 places", "gen 1"],
+    refs: ["Genesis 28", "Song of Solomon 2:1–3"],
+  });
+});
+
+test("a place's glyph is that of the first kind found within its label", () => {
+  const glyphOf = (kindLabel: string) =>
+    kindGlyphFor({ category: "place", id: "a", title: "A", kindLabel });
+  expect(["Well-town", "Hill Country", "Province", "City", ""].map(glyphOf)).toEqual([
+    "waves",
+    "mountain",
+    "map",
+    "landmark",
+    "pin",
+  ]);
+});
+
+test("a text that only repeats the title is none", () => {
+  const texts = ["bethel :", "Bethel", " ", "Bethel: a town", "A town"];
+  expect(texts.map((text) => unlessOnlyTitle(text, "Bethel"))).toEqual([
+    null,
+    null,
+    null,
+    "Bethel: a town",
+    "A town",
+  ]);
+});
+
+const stats = (values: Record<string, number | string>) =>
+  Object.entries(values).map(([label, value]) => ({ label, value }));
+const GENERIC = "Elim appears across 12 chapters.";
+
+test.each<[Partial<WorldEntityRef>, string | null]>([
+  [{ summary: "Elim", stats: stats({ chapters: 12 }) }, "Elim"],
+  [
+    { summary: GENERIC, subtitle: "Oasis · 12 chapters", stats: stats({ chapters: 12 }) },
+    "An oasis named in 12 chapters.",
+  ],
+  [{ stats: stats({ chapters: "1" }) }, "Trace its story through 1 chapter."],
+  [
+    { category: "person", stats: stats({ places: 1, paths: 2 }) },
+    "Follow their story across 1 mapped places and 2 journeys.",
+  ],
+  [
+    { category: "person", stats: stats({ places: 1 }) },
+    "Follow their story across 1 mapped place.",
+  ],
+  [
+    { category: "event", stats: stats({ places: 2, stops: 4 }) },
+    "Enter the story along 4 numbered stops.",
+  ],
+  [{ category: "event", summary: GENERIC }, GENERIC],
+  [{}, null],
+])("the entity of the day invites by its own words, else by its counts: %j", (entity, line) => {
+  expect(buildWonderLine({ category: "place", id: "elim", title: "Elim", ...entity })).toBe(line);
+});
