@@ -3,7 +3,7 @@ export const PLACES: Readonly<Record<string, string>> = {
   eden_354: "The garden where the Bible’s story begins, watered by a river that parts into four.",
   babel_150: "The city on the plain of Shinar whose tower was never finished.",
   jerusalem_636:
-    "The city David made his capital and Solomon gave a temple; where Jesus was crucified and the church began. Also called Zion.",
+    "The city David made his capital and Solomon gave a temple; where Jesus was crucified and the church began.",
   bethlehem_218: "A small town south of Jerusalem, home of Ruth and David and birthplace of Jesus.",
   nazareth_878: "The village in Galilee where Jesus grew up.",
   capernaum_274: "A fishing town on the Sea of Galilee that Jesus made his home.",

@@ -123,6 +123,7 @@ export function buildEntities(
         ...plain(row.name, row.title),
         ...describeGroup(row, names),
         family: "group",
+        authoredSummary: AUTHORED_SUMMARIES.get(row.name) ?? null,
         verses: row.verses,
         source: { kind: "group", row },
       }),
