@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { Image } from "../../platform/view/image";
 import { shadowStyle } from "../../platform/view/shadow";
 import type { Style } from "../../platform/view/types";
@@ -8,13 +8,15 @@ import type { VisualFixture } from "./contextual-visuals";
 
 export const VISUAL_FEATHER_PREVIEW_ASPECT_RATIO = 11 / 6;
 
-/** A picture as wide as its page. */
+/** A picture as wide as its page. One that does not arrive, as without a network, leaves no gap. */
 export function ContextualVisualPreview({
   fixture,
 }: {
   readonly fixture: VisualFixture;
 }): ReactNode {
   const { dark, colors } = useAppTheme();
+  const [lostId, setLostId] = useState<string | null>(null);
+  if (lostId === fixture.id) return null;
   return (
     <FeatheredImagePlate
       source={fixture.source}
@@ -23,7 +25,9 @@ export function ContextualVisualPreview({
       radius={12}
       framePadding={0}
       borderColor="transparent"
-      backgroundColor={dark ? colors.background : colors.surfaceMuted}
+      backgroundColor={dark ? colors.textBody : colors.surfaceMuted}
+      isPrinted
+      onError={() => setLostId(fixture.id)}
     />
   );
 }
@@ -37,6 +41,8 @@ interface FeatheredImagePlateProps {
   readonly radius?: number | undefined;
   readonly framePadding?: number | undefined;
   readonly contentFit?: "cover" | "contain" | undefined;
+  /** Its white takes the background's colour, as ink on paper: a map's white sheet would glare. */
+  readonly isPrinted?: boolean | undefined;
   readonly accessibilityLabel?: string | undefined;
   readonly onError?: (() => void) | undefined;
 }
@@ -61,7 +67,10 @@ export function FeatheredImagePlate(props: FeatheredImagePlateProps): ReactNode 
         contentFit={props.contentFit}
         accessibilityLabel={props.accessibilityLabel}
         fadeIn={180}
-        style={{ width: "100%", aspectRatio, borderRadius: Math.max(0, radius - framePadding) }}
+        style={[
+          { width: "100%", aspectRatio, borderRadius: Math.max(0, radius - framePadding) },
+          props.isPrinted && { mixBlendMode: "multiply" },
+        ]}
         onError={() => {
           reportFailure(source.uri);
           props.onError?.();
