@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 import { openApp } from "../start/steps";
 
 /** What all entry screens have. Screens that lie covered do not count. */
@@ -26,5 +26,25 @@ export function railOf(page: Page, prefix: string) {
     save: page.getByTestId(`${prefix}-capture-save`),
     noteMode: page.getByTestId(`${prefix}-capture-mode-note`),
     history: page.getByRole("button", { name: /view history$/ }),
+  };
+}
+
+export async function openSubject(page: Page, subjectId: string, query = "") {
+  const entry = await openEntry(page, `/dictionary/${encodeURIComponent(subjectId)}${query}`);
+  const tab = (name: string) => entry.body.getByRole("tab", { name });
+  return {
+    ...entry,
+    rail: railOf(page, "dictionary-subject"),
+    tabs: entry.body.getByRole("tab"),
+    tab,
+    /** Strip, pager and address agree. */
+    async expectTab(key: string) {
+      const selected = entry.body.getByRole("tab", { selected: true });
+      await expect(selected).toHaveAttribute("data-testid", new RegExp(`-tabs-${key}$`));
+      await expect
+        .poll(async () => Math.abs((await entry.body.boundingBox())?.x ?? 1))
+        .toBeLessThan(1);
+      await expect(page).toHaveURL(new RegExp(`\\?tab=${key}$`));
+    },
   };
 }

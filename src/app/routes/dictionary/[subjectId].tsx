@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { DictionarySubjectScreen } from "../../../entries/dictionary-subject/screen";
 
 export default function DictionarySubjectRoute(): ReactNode {
-  return <UnbuiltScreen title="Dictionary" sentence="The dictionary is not built yet." />;
+  return <DictionarySubjectScreen />;
 }

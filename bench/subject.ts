@@ -1,0 +1,47 @@
+import type { Page } from "@playwright/test";
+import { openDiscover } from "../e2e/discover/steps";
+import { inInstalledApp } from "../e2e/support/bench-browser";
+import { type Benchmark, formatMilliseconds, median } from "./benchmark";
+
+const ROUNDS = 9;
+/** Longer than a screen's slide. */
+const SETTLE_MS = 700;
+
+export const subject: readonly Benchmark[] = [
+  {
+    name: "Opening Jerusalem with its chapters and without its map, against Abia with one tab",
+    limit: "2 ×",
+    run: () =>
+      inInstalledApp(async (page) => {
+        // Drawn by software, it would take the processor from whatever comes next.
+        await page.context().route(/place-preview-.*\.js$/, (route) => route.abort());
+        const small = await timeOpening(page, "Abia", "dictionary-subject-dictionary-scene");
+        const large = await timeOpening(page, "Jerusalem", "dictionary-subject-atlas-chapters");
+        return `${(large / small).toFixed(2)} × (${formatMilliseconds(large)}, ${formatMilliseconds(small)})`;
+      }),
+  },
+];
+
+/** From the press on its row in Discover until the view with that test id is painted. */
+async function timeOpening(page: Page, title: string, testID: string): Promise<number> {
+  const { rows } = await openDiscover(page, `?segment=dictionary&q=${title}`);
+  const row = rows.filter({ has: page.getByText(title, { exact: true }) }).first();
+  const times: number[] = [];
+  while (times.length < ROUNDS) {
+    await page.waitForTimeout(SETTLE_MS);
+    times.push(
+      await row.evaluate(async (element: HTMLElement, selector) => {
+        await new Promise(requestAnimationFrame);
+        const begun = performance.now();
+        element.click();
+        do await new Promise(requestAnimationFrame);
+        while (!document.querySelector(selector));
+        await new Promise((resolve) => setTimeout(resolve));
+        return performance.now() - begun;
+      }, `[data-testid=${testID}]`),
+    );
+    await page.waitForTimeout(SETTLE_MS);
+    await page.goBack();
+  }
+  return median(times);
+}

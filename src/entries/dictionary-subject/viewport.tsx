@@ -1,0 +1,131 @@
+import { memo, type ReactNode, useCallback, useLayoutEffect, useRef } from "react";
+import { useStore } from "zustand";
+import { useSafeAreaInsets } from "../../platform/system/safe-area";
+import { measureInScroller } from "../../platform/view/measure";
+import { ScrollView } from "../../platform/view/scroll-view";
+import type { ScrollHandle, Style, ViewHandle } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import type { DictionarySubjectTabKey } from "../../storage/links/study-links";
+import type { ScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
+import {
+  ENTRY_COLUMN_WIDTH,
+  ENTRY_SIDE_INSET,
+  ENTRY_TOP_INSET,
+} from "../common/model/page-metrics";
+import type { DetailStore } from "./controller";
+import { getSceneState, getWaitingOffset } from "./model/detail-state";
+import { DICTIONARY_SUBJECT_TAB_LABELS, type DictionarySubjectTab } from "./model/tabs";
+import { DictionarySubjectTabScenePresenter } from "./scenes/presenter";
+import type { DictionarySubjectSceneInputs } from "./scenes/types";
+import { DictionarySubjectTabStrip, TAB_STRIP_HEIGHT } from "./tab-strip";
+
+export const TEST_ID = "dictionary-subject-detail";
+
+/** The same for every page. Keep each the same value, or all pages are drawn again. */
+export interface PageContent {
+  readonly header: ReactNode;
+  readonly sceneInputs: DictionarySubjectSceneInputs;
+  readonly readingMode: ScrollReadingMode;
+}
+
+interface ViewportProps extends PageContent {
+  readonly store: DetailStore;
+  readonly tabs: readonly DictionarySubjectTab[];
+  readonly tabKey: DictionarySubjectTabKey;
+  readonly isActive: boolean;
+  readonly onSelect: (tabKey: DictionarySubjectTabKey) => void;
+}
+
+const ABOVE_RAIL = 234;
+
+const SCROLLER: Style = { flex: 1, containerType: "size" };
+const COLUMN: Style = {
+  alignSelf: "center",
+  width: "100%",
+  maxWidth: ENTRY_COLUMN_WIDTH + 2 * ENTRY_SIDE_INSET,
+};
+const HERO: Style = { padding: `${ENTRY_TOP_INSET}px ${ENTRY_SIDE_INSET}px 12px` };
+const SCENE: Style = {
+  paddingTop: 20,
+  paddingLeft: ENTRY_SIDE_INSET,
+  paddingRight: ENTRY_SIDE_INSET,
+};
+/** However little it holds, the strip above it can reach the top. */
+const UNDER_STRIP: Style = { minHeight: `calc(100cqh - ${TAB_STRIP_HEIGHT}px)` };
+
+/** The page of one tab: hero, strip and scene scroll together, and the strip stops at the top. */
+export const DictionarySubjectSceneViewport = memo(function DictionarySubjectSceneViewport(
+  props: ViewportProps,
+): ReactNode {
+  const { store, tabs, tabKey, isActive, readingMode } = props;
+  const { bottom } = useSafeAreaInsets();
+  const expandedKeys = useStore(store.state$, (state) => getSceneState(state, tabKey).expandedKeys);
+  const setExpanded = useCallback(
+    (key: string, expanded: boolean) =>
+      store.dispatch({ type: "set-expanded", tabKey, key, expanded }),
+    [store, tabKey],
+  );
+  const { scroller, hero } = useHeroInStep(store, tabKey);
+
+  const hasStrip = tabs.length > 1;
+  const suffix = isActive ? "" : `-${tabKey}-inactive`;
+  const { onScroll, onScrollBeginDrag, onScrollEndDrag, onMomentumScrollEnd } = readingMode;
+  return (
+    <ScrollView
+      testID={`${TEST_ID}-scene-${tabKey}`}
+      scrollRef={scroller}
+      style={SCROLLER}
+      contentContainerStyle={COLUMN}
+      showsScrollIndicator={false}
+      stickyHeaderIndices={hasStrip ? [1] : undefined}
+      {...(isActive && {
+        role: "main",
+        ...{ onScroll, onScrollBeginDrag, onScrollEndDrag, onMomentumScrollEnd },
+      })}
+      onScrollRest={({ y }) =>
+        store.dispatch({ type: "record-scroll-offset", tabKey, scrollOffset: y })
+      }
+    >
+      <View testID={`${TEST_ID}-hero${suffix}`} viewRef={hero} style={HERO}>
+        {props.header}
+      </View>
+      {hasStrip && (
+        <DictionarySubjectTabStrip
+          testID={`${TEST_ID}-tabs${suffix}`}
+          tabs={tabs}
+          selectedTabKey={tabKey}
+          onSelect={props.onSelect}
+        />
+      )}
+      <View
+        role={hasStrip ? "tabpanel" : undefined}
+        accessibilityLabel={DICTIONARY_SUBJECT_TAB_LABELS[tabKey]}
+        style={[SCENE, hasStrip && UNDER_STRIP, { paddingBottom: ABOVE_RAIL + bottom }]}
+      >
+        <DictionarySubjectTabScenePresenter
+          inputs={props.sceneInputs}
+          {...{ tabKey, expandedKeys, setExpanded }}
+        />
+      </View>
+    </ScrollView>
+  );
+});
+
+function useHeroInStep({ state$ }: DetailStore, tabKey: DictionarySubjectTabKey) {
+  const scroller = useRef<ScrollHandle>(null);
+  const hero = useRef<ViewHandle>(null);
+  useLayoutEffect(() => {
+    const follow = () => {
+      const state = state$.getState();
+      const own = getSceneState(state, tabKey).scrollOffset;
+      const height = measureInScroller(hero, scroller)?.height ?? 0;
+      const y = getWaitingOffset(own, state.frontOffset, height);
+      if (y !== own) scroller.current?.scrollTo({ y, animated: false });
+    };
+    follow();
+    return state$.subscribe((state, before) => {
+      if (state.frontOffset !== before.frontOffset && state.selectedTabKey !== tabKey) follow();
+    });
+  }, [state$, tabKey]);
+  return { scroller, hero };
+}
