@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { getWorldBrowsePresentationSync } from "../../repositories/map/browse/presentation";
 import { listCanonicalRoutePayloadsSync } from "../../repositories/map/rows/routes";
 import { placeChapterRow, placeIn, placeRow, routeRow } from "../../repositories/testing/map-rows";
-import { activateMapPack, buildPack } from "../../repositories/testing/packs";
+import { activateMapPack, buildPack, shipCorePack } from "../../repositories/testing/packs";
 import { clearMapContentDatabaseState } from "../../storage/packs/activation";
 import {
   DEFAULT_BROWSE_SORTS,
@@ -13,6 +13,7 @@ import {
 } from "./root-list";
 
 beforeEach(async () => {
+  await shipCorePack(await buildPack("core", {}));
   const pack = await buildPack("map", {
     map_place_payloads: [placeRow("Troas", [26.2, 39.8]), placeRow("Trogyllium", [27, 37.7])],
     map_place_chapter_index: [
