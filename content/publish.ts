@@ -25,6 +25,11 @@ export function readWater(): Uint8Array | null {
   return existsSync(file) ? readFileSync(file) : null;
 }
 
+/** None where the library was built without heights. */
+export function readReliefSets(): readonly string[] {
+  return readJson<{ sets: string[] }>("terrain/manifest.json")?.sets ?? [];
+}
+
 /** The works that the library is made from. */
 export function readShippedSources(): readonly ContentSourceRecord[] {
   const core = readJson<string[]>("core-sources.json") ?? [];

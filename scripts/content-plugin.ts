@@ -1,6 +1,6 @@
 import { join, resolve } from "node:path";
 import type { Plugin } from "vite";
-import { publishContent, readCorePack, readWater } from "../content/publish.ts";
+import { publishContent, readCorePack, readReliefSets, readWater } from "../content/publish.ts";
 import { createFolderHandler } from "./serve.mjs";
 
 /** The library is served beside the app, in development as in a build. */
@@ -8,7 +8,12 @@ export function contentPlugin(): Plugin {
   let outFolder = "";
   return {
     name: "content-packs",
-    config: () => ({ define: { __CORE_PACK__: JSON.stringify(readCorePack()) } }),
+    config: () => ({
+      define: {
+        __CORE_PACK__: JSON.stringify(readCorePack()),
+        __RELIEF_SETS__: JSON.stringify(readReliefSets()),
+      },
+    }),
     configResolved(config) {
       outFolder = resolve(config.root, config.build.outDir);
     },

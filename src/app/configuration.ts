@@ -3,6 +3,7 @@ import { pageOrigin } from "../platform/system/page";
 
 /** Set by the build: the library that was made with it, or null. */
 declare const __CORE_PACK__: CorePackConfiguration | null;
+declare const __RELIEF_SETS__: readonly string[] | undefined;
 declare const __APP_VERSION__: string | undefined;
 
 export function readAppConfiguration(): AppConfiguration {
@@ -17,5 +18,7 @@ export function readAppConfiguration(): AppConfiguration {
     development: env.DEV,
     appVersion: typeof __APP_VERSION__ === "undefined" ? "unknown" : __APP_VERSION__,
     corePack: typeof __CORE_PACK__ === "undefined" ? null : __CORE_PACK__,
+    reliefSets: typeof __RELIEF_SETS__ === "undefined" ? [] : __RELIEF_SETS__,
+    extra: env,
   };
 }

@@ -35,3 +35,14 @@ export function keepWhileEqual<Value>(): (value: Value) => Value {
     return last.value;
   };
 }
+
+/** Hands the earlier list back while the new one holds the very same items. */
+export function keepWhileSameItems<Item>(): (items: readonly Item[]) => readonly Item[] {
+  let last: readonly Item[] = [];
+  return (items) => {
+    if (items.length !== last.length || items.some((item, index) => item !== last[index])) {
+      last = items;
+    }
+    return last;
+  };
+}

@@ -14,6 +14,10 @@ export interface AppConfiguration {
   readonly appVersion?: string;
   /** Null when this build was made without a library. */
   readonly corePack: CorePackConfiguration | null;
+  /** The painted grounds that were published with this build. */
+  readonly reliefSets?: readonly string[];
+  /** Further settings of the build, by the names of its public variables: "VITE_WORLD_RELIEF_BOUNDS". */
+  readonly extra?: Readonly<Record<string, unknown>>;
 }
 
 /** The core library of this build, as the content build described it: known without a request. */

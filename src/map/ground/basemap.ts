@@ -3,34 +3,41 @@ import {
   getHabitationMarkCollectionSync,
   getHousingBlockCollectionSync,
 } from "../../repositories/map/living-ground";
-import { buildBasemapCollection } from "../model/features/basemap";
+import {
+  buildBasemapFeatureCollection,
+  buildBasemapRoadCollection,
+} from "../model/features/basemap";
 import { NO_FEATURES } from "../model/features/collection";
-
-/** What the map pack adds to relief and water. */
-export interface PackGround {
-  readonly basemap: object;
-  readonly habitation: object;
-  readonly houses: object;
-}
+import type { PackGround } from "../model/scene";
 
 export const NO_PACK_GROUND: PackGround = {
-  basemap: NO_FEATURES,
-  habitation: NO_FEATURES,
-  houses: NO_FEATURES,
+  "basemap-fill": NO_FEATURES,
+  "basemap-roads": NO_FEATURES,
+  "habitation-marks": NO_FEATURES,
+  "living-ground-blocks": NO_FEATURES,
 };
 
+/** Never fails: relief and water are a map without it. */
 export async function readPackGround(): Promise<PackGround> {
-  const payload = await getMapBasemapPayload();
-  if (!payload) return NO_PACK_GROUND;
-  return {
-    basemap: buildBasemapCollection(payload),
-    habitation: getHabitationMarkCollectionSync() ?? NO_FEATURES,
-    houses: getHousingBlockCollectionSync() ?? NO_FEATURES,
-  };
+  try {
+    const payload = await getMapBasemapPayload();
+    if (!payload) return NO_PACK_GROUND;
+    return {
+      "basemap-fill": buildBasemapFeatureCollection(payload),
+      "basemap-roads": buildBasemapRoadCollection(payload),
+      "habitation-marks": getHabitationMarkCollectionSync() ?? NO_FEATURES,
+      "living-ground-blocks": getHousingBlockCollectionSync() ?? NO_FEATURES,
+    };
+  } catch (error) {
+    console.warn("[map-native] failed to load basemap payload", error);
+    return NO_PACK_GROUND;
+  }
 }
 
 /** Decodes lakes and roads before the first map asks for them. */
 export async function prewarmMapBasemapPreviewCache(): Promise<void> {
   const payload = await getMapBasemapPayload();
-  if (payload) buildBasemapCollection(payload);
+  if (!payload) return;
+  buildBasemapFeatureCollection(payload);
+  buildBasemapRoadCollection(payload);
 }

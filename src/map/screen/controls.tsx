@@ -1,4 +1,4 @@
-import { Info, type LucideIcon, Maximize, Minus, Plus, X } from "lucide-react";
+import { type LucideIcon, Maximize, Minus, Plus, X } from "lucide-react";
 import type { ReactNode, RefObject } from "react";
 import type { MapTerrainMode } from "../../contracts/map/terrain";
 import { router } from "../../platform/router/router";
@@ -7,9 +7,9 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { useAppTheme } from "../../ui/theme/appearance";
-import { showMapAttribution } from "../attribution";
+import { MapAttributionButton } from "../attribution";
 import { getMapLook } from "../styles";
-import type { SelvandrineMapHandle } from "../view/use-camera";
+import type { SelvandrineMapHandle } from "../view/map-props";
 import { Chip } from "./pieces";
 import { styles } from "./styles";
 
@@ -76,7 +76,7 @@ export function MapControls({
         {button(Plus, "Zoom in", () => map.current?.zoomIn())}
         {button(Minus, "Zoom out", () => map.current?.zoomOut())}
         {button(Maximize, "Fit trace", () => map.current?.fitToTrace())}
-        {button(Info, "View map attribution", showMapAttribution)}
+        <MapAttributionButton buttonStyle={styles.zoomButton} iconColor={color} />
       </View>
     </>
   );

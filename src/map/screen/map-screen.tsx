@@ -32,8 +32,8 @@ import {
   parseChapterAnchor,
 } from "../model/screen/subject";
 import { WORLD_MAP_CAMERA_BOUNDS } from "../model/terrain";
+import type { SelvandrineMapHandle } from "../view/map-props";
 import { SelvandrineMap } from "../view/selvandrine-map";
-import type { SelvandrineMapHandle } from "../view/use-camera";
 import { leaveMap, MapControls } from "./controls";
 import { Explorer } from "./explorer";
 import { styles } from "./styles";
@@ -113,13 +113,14 @@ function SubjectMap({ anchor, bundle, content }: Subject): ReactNode {
     setPlaceId(null);
     setStopId(id);
     column.current?.scrollTo({ y: 0, animated: false });
-    map.current?.focusCoordinate(coordinate, { minZoom: STOP_ZOOM });
+    map.current?.focusCoordinate(coordinate, { minZoom: STOP_ZOOM, signature: `waypoint:${id}` });
   };
   const onPlace = ({ id, bounds, geometryKind, representativePoint }: MapGeographyFeature) => {
     setPlaceId(id);
     column.current?.scrollTo({ y: 0, animated: false });
-    if (bounds && geometryKind !== "point") map.current?.focusBounds(bounds);
-    else map.current?.focusCoordinate(representativePoint);
+    const options = { signature: `feature:${id}` };
+    if (bounds && geometryKind !== "point") map.current?.focusBounds(bounds, options);
+    else map.current?.focusCoordinate(representativePoint, options);
   };
 
   const { height } = useWindowSize();
@@ -138,14 +139,15 @@ function SubjectMap({ anchor, bundle, content }: Subject): ReactNode {
   return (
     <View role="main" style={styles.screen}>
       <SelvandrineMap
-        {...{ content, terrainMode, padding }}
+        {...{ ...content, terrainMode, padding }}
+        mode="full"
         featureShapeMode={preset.featureShapeMode}
         selectedFeatureId={place?.id ?? null}
-        focusedWaypointId={stop?.id ?? null}
+        focus={stop && { kind: "waypoint", id: stop.id }}
         maxBounds={WORLD_MAP_CAMERA_BOUNDS}
         onWaypointPress={onStop}
         onFeaturePress={onPlace}
-        handleRef={map}
+        ref={map}
       />
       <MapControls
         {...{ top, terrainMode, map }}

@@ -1,33 +1,31 @@
 import { type ReactNode, useState } from "react";
-import type { MapTerrainMode } from "../../contracts/map/terrain";
 import { Text } from "../../platform/view/text";
+import type { Size } from "../../platform/view/types";
 import { useMeasuredSize } from "../../platform/view/use-measured-size";
 import { View } from "../../platform/view/view";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { LIT_PLATE_PALETTE } from "../model/palette";
 import { GROUNDS } from "../model/terrain";
+import type { MapInputs } from "./map-props";
 
-export interface FrameSize {
-  readonly width: number;
-  readonly height: number;
+interface MeasuredGroundProps extends Pick<MapInputs, "terrainMode" | "height" | "style"> {
+  readonly children: (size: Size) => ReactNode;
 }
 
-interface MeasuredGroundProps {
-  readonly terrainMode: MapTerrainMode;
-  readonly children: (size: FrameSize) => ReactNode;
-}
+const FILL = { position: "absolute", inset: 0 } as const;
+const CREDIT = { position: "absolute", right: 6, bottom: 3, fontSize: 8 } as const;
 
-const FILL = { position: "absolute", inset: 0, overflow: "hidden" } as const;
-
-/** Bare ground that fills its parent, and on it the map once the size is known. */
-export function MeasuredGround({ terrainMode, children }: MeasuredGroundProps): ReactNode {
+/** Bare ground, and on it the map once the size is known. */
+export function MeasuredGround(props: MeasuredGroundProps): ReactNode {
+  const { terrainMode, height, style, children } = props;
   const [measured, viewRef] = useMeasuredSize();
-  const [size, setSize] = useState<FrameSize | null>(null);
+  const [size, setSize] = useState<Size | null>(null);
   // A covered screen measures nothing, and its map must stay as it is.
   const isNew = measured.width !== size?.width || measured.height !== size.height;
   if (isNew && measured.width > 0 && measured.height > 0) setSize(measured);
+  const ground = { overflow: "clip", backgroundColor: GROUNDS[terrainMode].paper };
   return (
-    <View viewRef={viewRef} style={[FILL, { backgroundColor: GROUNDS[terrainMode].paper }]}>
+    <View viewRef={viewRef} style={[height === undefined ? FILL : { height }, ground, style]}>
       {size && children(size)}
     </View>
   );
@@ -41,5 +39,15 @@ export function MapUnavailable(): ReactNode {
         This browser cannot draw the map.
       </Text>
     </View>
+  );
+}
+
+/** A preview has no room for the button that names the sources. */
+export function MapCredit(): ReactNode {
+  const { fonts } = useAppTheme();
+  return (
+    <Text style={[CREDIT, { fontFamily: fonts.sans, color: LIT_PLATE_PALETTE.chipText }]}>
+      SRTM · Natural Earth · © OpenStreetMap contributors
+    </Text>
   );
 }

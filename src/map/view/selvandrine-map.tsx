@@ -1,69 +1,92 @@
-import { type ReactNode, type Ref, useMemo } from "react";
-import type { MapGeographyFeature } from "../../contracts/map/geography";
-import type { MapBounds } from "../../contracts/map/projection";
-import type { MapTracePayloadWaypoint } from "../../contracts/map/waypoint";
-import type { MapScene, MapTouch } from "../../platform/map/types";
+import { type ReactNode, useCallback, useState } from "react";
+import type { MapCoordinate } from "../../contracts/map/projection";
+import { StillMap } from "../../platform/map/still-map";
+import type { MapTouch } from "../../platform/map/types";
 import { VectorMap } from "../../platform/map/vector-map";
-import { buildCameraFrame } from "../model/camera/moves";
-import { buildMapContentBounds } from "../model/content";
-import type { MapInsets } from "../model/geo/viewport";
+import type { Size } from "../../platform/view/types";
+import { useRead, valueOfRead } from "../../ui/common/use-read";
+import { NO_PACK_GROUND, readPackGround } from "../ground/basemap";
+import { getCameraTransform, projectCoordinateToViewport } from "../model/geo/viewport";
 import { pickAt } from "../model/picking";
-import { WORLD_CAMERA_DETAIL_MAX_ZOOM } from "../model/terrain";
-import { type FrameSize, MapUnavailable, MeasuredGround } from "./map-frame";
-import { type SelvandrineMapHandle, useCamera } from "./use-camera";
-import { type SceneInputs, useScene } from "./use-scene";
+import { type AtlasMarks, createSceneBuilder } from "../model/scene";
+import { MapCredit, MapUnavailable, MeasuredGround } from "./map-frame";
+import { type MapInputs, type SelvandrineMapProps, withDefaults } from "./map-props";
+import { type CameraDriver, useCamera, useCameraDriver } from "./use-camera";
+import { useWalkingReveal } from "./use-reveal";
 
-interface SelvandrineMapProps extends SceneInputs {
-  /** What covers the map's edges. A new record reframes the camera. */
-  readonly padding: MapInsets;
-  readonly maxBounds: MapBounds | null;
-  readonly onWaypointPress: (waypoint: MapTracePayloadWaypoint) => void;
-  readonly onFeaturePress: (feature: MapGeographyFeature) => void;
-  readonly handleRef: Ref<SelvandrineMapHandle>;
+interface SizedMapProps {
+  readonly map: MapInputs;
+  readonly size: Size;
+  readonly driver: CameraDriver;
 }
 
-/** The full map. It opens fitted to its content; a selection is marked, and its owner moves the camera. */
+const NO_MARKS: AtlasMarks = { survivors: [], bareMarks: [], stackFeatureIds: new Set() };
+
+/** Every map of the app. It opens fitted to its content, and goes to each selection made after that. */
 export function SelvandrineMap(props: SelvandrineMapProps): ReactNode {
-  const scene = useScene(props);
+  const map = withDefaults(props);
+  const driver = useCameraDriver(map.ref);
   return (
-    <MeasuredGround terrainMode={props.terrainMode}>
-      {(size) => scene && <SizedMap {...props} {...size} scene={scene} />}
+    <MeasuredGround terrainMode={map.terrainMode} height={map.height} style={map.style}>
+      {(size) => <SizedMap {...{ map, size, driver }} />}
     </MeasuredGround>
   );
 }
 
-function SizedMap(
-  props: SelvandrineMapProps & FrameSize & { readonly scene: MapScene },
-): ReactNode {
-  const { content, padding: insets, maxBounds, width, height } = props;
-  const frame = useMemo(
-    () => buildCameraFrame({ width, height, insets }, maxBounds),
-    [width, height, insets, maxBounds],
-  );
-  const limits = useMemo(
-    () => ({ minZoom: frame.minZoom, maxZoom: WORLD_CAMERA_DETAIL_MAX_ZOOM, bounds: maxBounds }),
-    [frame.minZoom, maxBounds],
-  );
-  const fitBounds = useMemo(() => buildMapContentBounds(content), [content]);
-  const camera = useCamera(frame, fitBounds, props.handleRef);
+function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
+  const { frame, fitted, viewport, ...regionHandlers } = useCamera(map, size, driver);
+  useWalkingReveal(map, driver);
+  const marks = NO_MARKS;
+  const markers = null;
 
+  const isPreview = map.mode === "preview";
+  const [buildScene] = useState(createSceneBuilder);
+  const ground = useRead(readPackGround);
+  const scene = buildScene({
+    ...map,
+    ...marks,
+    isPreview,
+    isAtlas: map.mapObjectPlaces !== undefined,
+    ground: valueOfRead(ground) ?? NO_PACK_GROUND,
+    visibleBounds: viewport.bounds,
+  });
+
+  const pick = (touch: MapTouch) => pickAt(touch, { ...map, ...marks });
   const onPress = (touch: MapTouch) => {
-    const pick = pickAt(touch);
-    const isPicked = ({ id }: { readonly id: string }) => id === pick?.id;
-    const waypoint = pick?.kind === "waypoint" && content.waypoints.find(isPicked);
-    const feature = pick?.kind === "feature" && content.features.find(isPicked);
-    if (waypoint) props.onWaypointPress(waypoint);
-    if (feature) props.onFeaturePress(feature);
+    if (map.isMapPressClaimed?.(touch.time)) return;
+    const picked = pick(touch);
+    if (picked) picked.report();
+    else map.onMapPress?.(touch.time);
   };
+  const locate = useCallback(
+    (at: MapCoordinate) =>
+      projectCoordinateToViewport(at, getCameraTransform(fitted.center, fitted.zoom, size)),
+    [fitted, size],
+  );
 
   return (
-    <VectorMap
-      {...camera}
-      scene={props.scene}
-      limits={limits}
-      onPress={onPress}
-      isPickable={(touch) => pickAt(touch) !== null}
-      fallback={<MapUnavailable />}
-    />
+    <>
+      {isPreview && !map.interactive ? (
+        // Every picture takes its turn on one engine: none is drawn twice for the sake of the roads.
+        ground.kind !== "loading" && (
+          <StillMap {...{ scene, locate, ...size }} camera={fitted} fallback={<MapUnavailable />}>
+            {markers}
+          </StillMap>
+        )
+      ) : (
+        <VectorMap
+          {...{ scene, onPress, ...regionHandlers }}
+          limits={frame.limits}
+          interactive={map.interactive}
+          getCamera={driver.getCamera}
+          mapRef={driver.mapRef}
+          isPickable={(touch) => pick(touch) !== null}
+          fallback={<MapUnavailable />}
+        >
+          {markers}
+        </VectorMap>
+      )}
+      {isPreview && <MapCredit />}
+    </>
   );
 }

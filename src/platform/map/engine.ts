@@ -6,7 +6,9 @@ import {
   setWorkerUrl,
 } from "maplibre-gl";
 import workerUrl from "maplibre-gl/dist/maplibre-gl-worker.mjs?worker&url";
-import type { Camera, CameraLimits, Coordinate, MapScene, MapTouch } from "./types";
+import { settleFonts } from "../fonts";
+import { monotonicNow } from "../system/schedule";
+import type { Camera, CameraLimits, MapLayer, MapScene, MapTouch } from "./types";
 
 export type { Engine };
 
@@ -14,6 +16,8 @@ setWorkerUrl(workerUrl);
 
 /** Beyond two device pixels a point the map costs much and gains nothing. */
 const MAX_PIXEL_RATIO = 2;
+const FONT_PATIENCE_MS = 8000;
+const HIGHEST_ZOOM = 24;
 
 /** Throws where there is no WebGL. A still engine takes no gestures, and its canvas can be copied. */
 export function createEngine(
@@ -32,6 +36,7 @@ export function createEngine(
     // A hidden screen has no size, which the engine would take for 400 × 300.
     trackResize: false,
     renderWorldCopies: false,
+    boxZoom: false,
     dragRotate: false,
     touchPitch: false,
     maxPitch: 0,
@@ -47,13 +52,19 @@ export function createEngine(
   engine.on("error", ({ error, ...event }) => {
     if (!("tile" in event)) console.warn("[map]", error);
   });
-  Object.assign(engine.getCanvas().style, { display: "block", touchAction: "none" });
+  Object.assign(engine.getCanvas().style, {
+    display: "block",
+    touchAction: "none",
+    // The frame would cut off a focus ring around it.
+    outlineOffset: "-3px",
+  });
   return engine;
 }
 
 export async function loadFonts({ fonts }: MapScene): Promise<void> {
-  // A font that fails leaves its labels in the system's face.
-  await Promise.allSettled(fonts.map((font) => document.fonts.load(font)));
+  const failed = await settleFonts(fonts, FONT_PATIENCE_MS);
+  // The names then stand in the system's face.
+  if (failed.length > 0) console.warn("[map-glyphs] failed to stage bundled glyphs", failed);
 }
 
 /** Changes what differs, in place: a style that is loaded again flickers. */
@@ -64,16 +75,14 @@ export function changeScene(engine: Engine, shown: MapScene, next: MapScene): vo
     if (before.data === source.data) continue;
     void engine.getSource<GeoJSONSource>(id)?.setData(source.data as GeoJSON.GeoJSON | string);
   }
-  if (shown.layers === next.layers) return;
-  // The engine skips values that are equal to those it has.
-  for (const { id, paint, layout = {} } of next.layers) {
-    for (const [name, value] of Object.entries(paint)) {
-      engine.setPaintProperty(id, name as never, value as never);
-    }
-    for (const [name, value] of Object.entries(layout)) {
-      engine.setLayoutProperty(id, name as never, value as never);
-    }
+  for (const [index, layer] of next.layers.entries()) {
+    const before = shown.layers[index];
+    if (before && before !== layer) changeLayer(engine, before, layer);
   }
+}
+
+export function setPaint(engine: Engine, layerId: string, name: string, value: unknown): void {
+  engine.setPaintProperty(layerId, name as never, (value ?? undefined) as never);
 }
 
 export function setLimits(engine: Engine, { minZoom, maxZoom, bounds }: CameraLimits): void {
@@ -81,9 +90,19 @@ export function setLimits(engine: Engine, { minZoom, maxZoom, bounds }: CameraLi
   engine.setMaxBounds(bounds && [[...bounds[0]], [...bounds[1]]]);
 }
 
+export function setInteractive(engine: Engine, isInteractive: boolean): void {
+  const { dragPan, scrollZoom, touchZoomRotate, doubleClickZoom, keyboard } = engine;
+  for (const handler of [dragPan, scrollZoom, touchZoomRotate, doubleClickZoom, keyboard]) {
+    if (isInteractive) handler.enable();
+    else handler.disable();
+  }
+}
+
 export function toTouch(engine: Engine, { point: { x, y }, lngLat }: MapMouseEvent): MapTouch {
   return {
     coordinate: lngLat.toArray(),
+    point: { x, y },
+    time: monotonicNow(),
     featuresNear: (layerIds, reach) =>
       engine
         .queryRenderedFeatures(
@@ -93,14 +112,41 @@ export function toTouch(engine: Engine, { point: { x, y }, lngLat }: MapMouseEve
           ],
           { layers: [...layerIds] },
         )
-        .map(({ properties, geometry }) => ({ properties, point: pointOf(geometry) })),
+        .map(({ properties, geometry }) => ({
+          properties,
+          lines: linesOf(geometry).map((line) =>
+            line.map(([east = 0, north = 0]) => [east, north]),
+          ),
+        })),
   };
 }
 
-function pointOf(geometry: GeoJSON.Geometry): Coordinate | null {
-  if (geometry.type !== "Point") return null;
-  const [longitude = 0, latitude = 0] = geometry.coordinates;
-  return [longitude, latitude];
+// The engine skips values that are equal to those it has.
+function changeLayer(engine: Engine, before: MapLayer, layer: MapLayer): void {
+  const { id, paint, layout, filter = null, minzoom = 0, maxzoom = HIGHEST_ZOOM } = layer;
+  for (const name of Object.keys({ ...before.paint, ...paint })) {
+    setPaint(engine, id, name, paint[name]);
+  }
+  for (const name of Object.keys({ ...before.layout, ...layout })) {
+    engine.setLayoutProperty(id, name as never, layout?.[name] as never);
+  }
+  if (before.filter || filter) engine.setFilter(id, filter as never);
+  if (before.minzoom !== layer.minzoom || before.maxzoom !== layer.maxzoom) {
+    engine.setLayerZoomRange(id, minzoom, maxzoom);
+  }
+}
+
+function linesOf(geometry: GeoJSON.Geometry): GeoJSON.Position[][] {
+  switch (geometry.type) {
+    case "Point":
+      return [[geometry.coordinates]];
+    case "LineString":
+      return [geometry.coordinates];
+    case "MultiLineString":
+      return geometry.coordinates;
+    default:
+      return [];
+  }
 }
 
 // Our layers are plain records, so that models need not know the library; a test validates them.

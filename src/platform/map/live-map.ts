@@ -1,25 +1,40 @@
 import { prefersReducedMotion } from "../motion/reduce-motion";
-import { afterDelay, type Cancel, onNextFrame } from "../system/schedule";
-import { changeScene, createEngine, type Engine, setLimits, toTouch } from "./engine";
+import { afterDelay, type Cancel } from "../system/schedule";
+import {
+  changeScene,
+  createEngine,
+  type Engine,
+  setInteractive,
+  setLimits,
+  setPaint,
+} from "./engine";
+import type { Pinboard } from "./pinboard";
+import { listenForPresses, type PressListener } from "./presses";
 import type {
   Camera,
   CameraLimits,
   CameraMotion,
   MapScene,
   MapState,
-  MapTouch,
   Region,
   VectorMapHandle,
 } from "./types";
 
-export interface LiveMapInputs {
+export interface LiveMapInputs extends PressListener {
   readonly scene: MapScene;
   readonly limits: CameraLimits;
+  readonly interactive: boolean;
+  /** With every frame of a move. */
+  readonly onRegionChanging: (region: Region) => void;
+  /** When the map is first shown, and at the end of every move but one that a command cut short. */
   readonly onRegionChanged: (region: Region) => void;
-  /** Not for the taps of a double tap. */
-  readonly onPress: (touch: MapTouch) => void;
-  /** Whether a press there would pick something. */
-  readonly isPickable: (touch: MapTouch) => boolean;
+}
+
+export interface LiveMapHost {
+  readonly frame: HTMLElement;
+  readonly pinboard: Pinboard;
+  inputs(): LiveMapInputs;
+  report(state: MapState, camera: Camera): void;
 }
 
 export interface LiveMap extends VectorMapHandle {
@@ -30,34 +45,36 @@ export interface LiveMap extends VectorMapHandle {
 
 /** The browser takes the context from the oldest of too many maps, and never gives it back. */
 const LIVING_MAPS = 2;
-const DOUBLE_TAP_MS = 250;
 const REBUILD_MS = 500;
+/** Goes with the events of our own motions, so that they can be told from the user's. */
+const COMMANDED = { isCommanded: true };
 
-/** How each living map lets go of its engine, the oldest first. */
+/** How each living map lets go of its engine, the one last shown at the end. */
 const living = new Set<() => void>();
 
 /** A map that outlives its engine: it builds a new one, at the last camera, whenever it is shown without. */
-export function openLiveMap(
-  frame: HTMLElement,
-  initialCamera: Camera,
-  inputs: () => LiveMapInputs,
-  report: (state: MapState, camera: Camera) => void,
-): LiveMap {
+export function openLiveMap(host: LiveMapHost, initialCamera: Camera): LiveMap {
+  const { frame, pinboard, inputs, report } = host;
   let engine: Engine | null = null;
   /** Null until the engine has taken its style. */
   let shown: MapScene | null = null;
   let limits: CameraLimits | null = null;
+  let interactive = true;
   let camera = initialCamera;
-  let cancelPress: Cancel | undefined;
-  let cancelHover: Cancel | undefined;
+  let isCuttingShort = false;
+  let cancelPresses: Cancel | undefined;
   let cancelRebuild: Cancel | undefined;
-  /** The engine's own motions go through this, so that their events can be told from the user's. */
-  const commanded = { isCommanded: true };
 
   function show(): void {
     if (frame.clientWidth === 0 || frame.clientHeight === 0) return;
-    if (engine) return void engine.resize(commanded);
+    living.delete(release);
     for (const releaseOther of [...living].slice(0, 1 - LIVING_MAPS)) releaseOther();
+    if (engine) engine.resize(COMMANDED);
+    else build();
+    if (engine) living.add(release);
+  }
+
+  function build(): void {
     const { scene } = inputs();
     try {
       engine = createEngine(frame, scene, camera, "full");
@@ -66,10 +83,11 @@ export function openLiveMap(
       report("unavailable", camera);
       return;
     }
-    living.add(release);
-    report("loading", camera);
-    listen(engine, scene);
+    interactive = true;
     update();
+    listen(engine, scene);
+    report("loading", camera);
+    settle(engine, false);
   }
 
   function listen(map: Engine, firstScene: MapScene): void {
@@ -79,29 +97,14 @@ export function openLiveMap(
     });
     map.on("idle", () => report("idle", camera));
     map.on("movestart", () => report("loading", camera));
+    map.on("move", (event) => {
+      arrangePins(map);
+      inputs().onRegionChanging(readRegion(map, !("isCommanded" in event)));
+    });
     map.on("moveend", (event) => {
-      const bounds = map.getBounds();
-      camera = { center: map.getCenter().toArray(), zoom: map.getZoom() };
-      inputs().onRegionChanged({
-        ...camera,
-        bounds: [bounds.getSouthWest().toArray(), bounds.getNorthEast().toArray()],
-        byUser: !("isCommanded" in event),
-      });
+      if (!isCuttingShort) settle(map, !("isCommanded" in event));
     });
-    map.on("click", (event) => {
-      cancelPress?.();
-      if (event.originalEvent.detail > 1) return;
-      cancelPress = afterDelay(DOUBLE_TAP_MS, () => inputs().onPress(toTouch(map, event)));
-    });
-    // The second tap of a finger comes as no click, only as the zoom that it starts.
-    map.on("zoomstart", () => cancelPress?.());
-    map.on("mousemove", (event) => {
-      cancelHover?.();
-      cancelHover = onNextFrame(() => {
-        const isPickable = shown !== null && inputs().isPickable(toTouch(map, event));
-        map.getCanvas().style.cursor = isPickable ? "pointer" : "grab";
-      });
-    });
+    cancelPresses = listenForPresses(map, () => shown && inputs());
     map.on("webglcontextlost", () => {
       if (engine !== map) return;
       shown = null;
@@ -113,34 +116,54 @@ export function openLiveMap(
     });
   }
 
+  function settle(map: Engine, byUser: boolean): void {
+    const region = readRegion(map, byUser);
+    camera = region;
+    arrangePins(map);
+    inputs().onRegionChanged(region);
+  }
+
+  function arrangePins(map: Engine): void {
+    pinboard.arrange(([lng, lat]) => map.project({ lng, lat }));
+  }
+
   function update(): void {
+    if (!engine) return;
     const next = inputs();
-    if (engine && limits !== next.limits) {
+    if (limits !== next.limits) {
       limits = next.limits;
       setLimits(engine, limits);
     }
-    if (!engine || !shown || shown === next.scene) return;
+    if (interactive !== next.interactive) {
+      interactive = next.interactive;
+      setInteractive(engine, interactive);
+    }
+    if (!shown || shown === next.scene) return;
     changeScene(engine, shown, next.scene);
     shown = next.scene;
   }
 
   function moveTo(target: Camera, { duration, easing }: CameraMotion): void {
+    isCuttingShort = true;
+    engine?.stop();
+    isCuttingShort = false;
     camera = target;
-    const options = {
-      center: { lng: target.center[0], lat: target.center[1] },
-      zoom: target.zoom,
-      duration,
-    };
-    if (prefersReducedMotion()) engine?.jumpTo(options, commanded);
-    else if (easing === "fly") engine?.flyTo(options, commanded);
-    else engine?.easeTo(options, commanded);
+    const [lng, lat] = target.center;
+    const options = { center: { lng, lat }, zoom: target.zoom, duration };
+    // Before anything is drawn there is no place to come from.
+    if (!shown || prefersReducedMotion()) engine?.jumpTo(options, COMMANDED);
+    else if (easing === "fly") engine?.flyTo(options, COMMANDED);
+    else engine?.easeTo(options, COMMANDED);
   }
 
   function release(): void {
-    for (const cancel of [cancelPress, cancelHover, cancelRebuild]) cancel?.();
+    cancelPresses?.();
+    cancelRebuild?.();
     const released = engine;
     engine = shown = limits = null;
     living.delete(release);
+    pinboard.arrange(null);
+    if (released) report("loading", camera);
     released?.remove();
   }
 
@@ -149,9 +172,22 @@ export function openLiveMap(
   return {
     update,
     moveTo,
+    setPaint(layerId, name, value) {
+      if (engine && shown) setPaint(engine, layerId, name, value);
+    },
     close() {
       sizes.disconnect();
       release();
     },
+  };
+}
+
+function readRegion(map: Engine, byUser: boolean): Region {
+  const bounds = map.getBounds();
+  return {
+    center: map.getCenter().toArray(),
+    zoom: map.getZoom(),
+    bounds: [bounds.getSouthWest().toArray(), bounds.getNorthEast().toArray()],
+    byUser,
   };
 }

@@ -1,13 +1,24 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
+import { MarkerLayer } from "./map-marker";
+import { createPinboard, type Locate } from "./pinboard";
 import type { StillRequest } from "./stills";
 import type { MapState } from "./types";
+
+interface StillMapProps extends StillRequest {
+  /** Where this camera shows a coordinate: a picture has no engine to ask. */
+  readonly locate: Locate;
+  readonly fallback: ReactNode;
+  /** Markers. */
+  readonly children: ReactNode;
+}
 
 const FILL = { position: "absolute", inset: 0, width: "100%", height: "100%" } as const;
 
 /** A picture of a map, drawn once it is near the view, and again when what it shows changes. */
-export function StillMap(props: StillRequest & { readonly fallback: ReactNode }): ReactNode {
-  const { scene, camera, width, height } = props;
+export function StillMap(props: StillMapProps): ReactNode {
+  const { scene, camera, width, height, locate } = props;
   const canvas = useRef<HTMLCanvasElement>(null);
+  const [pinboard] = useState(createPinboard);
   const [state, setState] = useState<MapState>("loading");
 
   useEffect(() => {
@@ -17,7 +28,9 @@ export function StillMap(props: StillRequest & { readonly fallback: ReactNode })
     const draw = async () => {
       const { drawStill } = await import("./stills");
       await drawStill(element, { scene, camera, width, height }, () => isWanted);
-      if (isWanted) setState("idle");
+      if (!isWanted) return;
+      pinboard.arrange(locate);
+      setState("idle");
     };
     const nearness = new IntersectionObserver(
       (entries) => {
@@ -35,11 +48,12 @@ export function StillMap(props: StillRequest & { readonly fallback: ReactNode })
       isWanted = false;
       nearness.disconnect();
     };
-  }, [scene, camera, width, height]);
+  }, [scene, camera, width, height, locate, pinboard]);
 
   return (
     <>
       <canvas ref={canvas} data-testid="still-map" data-map-state={state} style={FILL} />
+      <MarkerLayer pinboard={pinboard}>{props.children}</MarkerLayer>
       {state === "unavailable" && props.fallback}
     </>
   );

@@ -2,6 +2,12 @@
 export type Coordinate = readonly [number, number];
 export type Box = readonly [southWest: Coordinate, northEast: Coordinate];
 
+/** In pixels from the map's top left corner. */
+export interface ScreenPoint {
+  readonly x: number;
+  readonly y: number;
+}
+
 /** Zooms count tiles of 512 pixels. */
 export interface Camera {
   readonly center: Coordinate;
@@ -38,13 +44,32 @@ export interface FeatureCollection {
 }
 
 export type MapSource =
-  | { readonly type: "geojson"; readonly data: object | string }
-  | { readonly type: "raster"; readonly url: string; readonly tileSize: number };
+  | { readonly type: "geojson"; readonly data: object | string; readonly lineMetrics?: boolean }
+  | TileSource;
+
+/** By the address of its TileJSON, or by templates with what that would have said. */
+export interface TileSource {
+  readonly type: "raster" | "raster-dem";
+  readonly tileSize: number;
+  readonly url?: string;
+  readonly tiles?: readonly string[];
+  readonly minzoom?: number;
+  readonly maxzoom?: number;
+  readonly bounds?: readonly number[];
+}
 
 /** In style format 8. */
 export interface MapLayer {
   readonly id: string;
-  readonly type: "background" | "raster" | "fill" | "line" | "circle" | "symbol";
+  readonly type:
+    | "background"
+    | "raster"
+    | "hillshade"
+    | "fill"
+    | "line"
+    | "circle"
+    | "heatmap"
+    | "symbol";
   readonly source?: string;
   readonly filter?: readonly unknown[];
   readonly minzoom?: number;
@@ -53,13 +78,13 @@ export interface MapLayer {
   readonly paint: Readonly<Record<string, unknown>>;
 }
 
-/** Of a living map only data, paint and layout may change: sources and layers stay the same ones. */
+/** Of a living map all may change but which sources and layers there are, and their order. */
 export interface MapScene {
   /** Their data is compared by identity. */
   readonly sources: Readonly<Record<string, MapSource>>;
   /** The lowest first. */
   readonly layers: readonly MapLayer[];
-  /** As in CSS. Labels are drawn from the page's own families, which must be there first. */
+  /** Labels are drawn from these families of the page, which must be there first. */
   readonly fonts: readonly string[];
 }
 
@@ -71,19 +96,24 @@ export interface CameraLimits {
 
 export interface RenderedFeature {
   readonly properties: Readonly<Record<string, unknown>>;
-  /** Null for lines and areas. */
-  readonly point: Coordinate | null;
+  /** A point is a line of one coordinate. An area has none: it lies right under the finger. */
+  readonly lines: readonly Line[];
 }
 
 /** A place on the map under a finger or the pointer. */
 export interface MapTouch {
   readonly coordinate: Coordinate;
+  readonly point: ScreenPoint;
+  /** Of `monotonicNow`. */
+  readonly time: number;
   /** What these layers draw within so many pixels of it. */
   featuresNear(layerIds: readonly string[], reach: number): readonly RenderedFeature[];
 }
 
 export interface VectorMapHandle {
   moveTo(camera: Camera, motion: CameraMotion): void;
+  /** For what changes with every frame, past the scene. Null takes the value away again. */
+  setPaint(layerId: string, name: string, value: unknown): void;
 }
 
 export type MapState = "loading" | "idle" | "unavailable";

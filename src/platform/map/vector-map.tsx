@@ -1,24 +1,35 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type WheelEvent,
+} from "react";
 import type { LiveMap, LiveMapInputs } from "./live-map";
+import { MarkerLayer } from "./map-marker";
+import { createPinboard } from "./pinboard";
 import type { Camera, MapState, VectorMapHandle } from "./types";
 
 interface VectorMapProps extends LiveMapInputs {
-  /** Read once. */
-  readonly initialCamera: Camera;
+  /** Asked when the engine's code has come: commands before that move nothing. */
+  readonly getCamera: () => Camera;
   /** Shown where the browser cannot draw a map. */
   readonly fallback: ReactNode;
   readonly mapRef: Ref<VectorMapHandle>;
+  /** Markers. */
+  readonly children: ReactNode;
 }
 
 const FILL = { position: "absolute", inset: 0 } as const;
 
 /** A map that can be dragged and zoomed, filling its parent. It never turns or tilts. */
 export function VectorMap(props: VectorMapProps): ReactNode {
-  const frame = useRef<HTMLDivElement>(null);
+  const frameRef = useRef<HTMLDivElement>(null);
   const map = useRef<LiveMap | null>(null);
   const latest = useRef(props);
-  /** Commands may come before the engine's code does. */
-  const start = useRef(props.initialCamera);
+  const [pinboard] = useState(createPinboard);
   const [isUnavailable, setUnavailable] = useState(false);
 
   useEffect(() => {
@@ -26,21 +37,24 @@ export function VectorMap(props: VectorMapProps): ReactNode {
     map.current?.update();
   });
 
-  useImperativeHandle(props.mapRef, () => ({
-    moveTo(camera, motion) {
-      start.current = camera;
-      map.current?.moveTo(camera, motion);
-    },
-  }));
+  useImperativeHandle(
+    props.mapRef,
+    () => ({
+      moveTo: (camera, motion) => map.current?.moveTo(camera, motion),
+      setPaint: (layerId, name, value) => map.current?.setPaint(layerId, name, value),
+    }),
+    [],
+  );
 
   // No layout effect: those are cleaned up whenever the screen is covered.
   useEffect(() => {
-    const element = frame.current;
-    if (!element) return;
+    const frame = frameRef.current;
+    if (!frame) return;
     let isGone = false;
+    const inputs = () => latest.current;
     const report = (state: MapState, { center, zoom }: Camera) => {
-      element.setAttribute("data-map-state", state);
-      element.setAttribute("data-camera", [...center, zoom].map((n) => n.toFixed(3)).join());
+      frame.setAttribute("data-map-state", state);
+      frame.setAttribute("data-camera", [...center, zoom].map((n) => n.toFixed(3)).join());
       setUnavailable(state === "unavailable");
     };
     const open = async () => {
@@ -48,23 +62,33 @@ export function VectorMap(props: VectorMapProps): ReactNode {
         import("./engine"),
         import("./live-map"),
       ]);
-      await loadFonts(latest.current.scene);
-      if (!isGone) map.current = openLiveMap(element, start.current, () => latest.current, report);
+      await loadFonts(inputs().scene);
+      if (isGone) return;
+      map.current = openLiveMap({ frame, pinboard, inputs, report }, inputs().getCamera());
     };
     open().catch((error: unknown) => {
       console.warn("[map] could not be loaded:", error);
-      report("unavailable", start.current);
+      report("unavailable", inputs().getCamera());
     });
     return () => {
       isGone = true;
       map.current?.close();
       map.current = null;
     };
-  }, []);
+  }, [pinboard]);
+
+  // A marker that comes under the pointer must not stop a zoom halfway.
+  const passWheelOn = ({ nativeEvent }: WheelEvent) => {
+    const canvas = frameRef.current?.querySelector("canvas");
+    canvas?.dispatchEvent(new window.WheelEvent("wheel", nativeEvent));
+  };
 
   return (
     <>
-      <div ref={frame} data-testid="vector-map" data-map-state="loading" style={FILL} />
+      <div ref={frameRef} data-testid="vector-map" data-map-state="loading" style={FILL} />
+      <div onWheel={passWheelOn}>
+        <MarkerLayer pinboard={pinboard}>{props.children}</MarkerLayer>
+      </div>
       {isUnavailable && props.fallback}
     </>
   );

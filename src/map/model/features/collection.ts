@@ -3,7 +3,7 @@ import { decodeMapRing } from "../../../core/map/encoded-ring";
 import { closeRing } from "../../../core/map/ring";
 import type { FeatureCollection, Geometry, MapFeature } from "../../../platform/map/types";
 
-type Line = readonly MapCoordinate[];
+export type Line = readonly MapCoordinate[];
 
 export const NO_FEATURES: FeatureCollection = { type: "FeatureCollection", features: [] };
 
@@ -17,6 +17,10 @@ export function toFeature(geometry: Geometry, properties: MapFeature["properties
 
 export function toPoint(at: MapCoordinate, properties: MapFeature["properties"]): MapFeature {
   return toFeature({ type: "Point", coordinates: at }, properties);
+}
+
+export function toLine(coordinates: Line, properties: MapFeature["properties"]): MapFeature {
+  return toFeature({ type: "LineString", coordinates }, properties);
 }
 
 export function sanitizeLineStringCoordinates(coordinates: Line): Line {

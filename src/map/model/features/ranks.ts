@@ -2,8 +2,12 @@ import type {
   MapGeographyFeature,
   MapGeographyFeatureKind,
 } from "../../../contracts/map/geography";
+import { rememberByIdentity } from "../../../core/remember";
 
 type ByKind = Readonly<Partial<Record<MapGeographyFeatureKind, number>>>;
+
+/** From here on the Atlas names the lesser towns, and they can be pressed. */
+export const ATLAS_TOWN_DETAIL_MIN_ZOOM = 10.5;
 
 const LABEL_RANKS: ByKind = {
   region: 100,
@@ -32,7 +36,7 @@ const PRIORITIES: ByKind = {
 
 const WIDE_KINDS = new Set(["valley", "body_of_water", "mountain", "island"]);
 
-export function isTown({ kind }: MapGeographyFeature): boolean {
+export function isTown({ kind }: Pick<MapGeographyFeature, "kind">): boolean {
   return kind === "settlement" || kind === "harbor";
 }
 
@@ -51,18 +55,37 @@ export function isAreaContextFeature(feature: MapGeographyFeature): boolean {
 }
 
 /** Of two names that collide, that of the higher rank stays. */
-export function getLabelRank(feature: MapGeographyFeature): number {
-  if (feature.labelRank !== undefined) return feature.labelRank;
-  if (isTown(feature)) return feature.linkedPlaceId ? 82 : 68;
-  return LABEL_RANKS[feature.kind] ?? 70;
+export function getLabelRank({ labelRank, kind, linkedPlaceId }: MapGeographyFeature): number {
+  return labelRank ?? defaultLabelRankForKind(kind, linkedPlaceId);
 }
 
-/** What is drawn first when there is not room for all. */
-export function sortByPriority(features: readonly MapGeographyFeature[]): MapGeographyFeature[] {
-  return [...features].sort(
-    (a, b) => getPriority(b) - getPriority(a) || (a.orderIndex ?? 0) - (b.orderIndex ?? 0),
-  );
+export function defaultLabelRankForKind(
+  kind: MapGeographyFeatureKind,
+  linkedPlaceId: string | undefined,
+): number {
+  if (isTown({ kind })) return linkedPlaceId ? 82 : 68;
+  return LABEL_RANKS[kind] ?? 70;
 }
+
+/** Of the places that share a spot, the first of the highest rank. */
+export function selectPrimaryMarkIds(features: readonly MapGeographyFeature[]): Set<string> {
+  const bySpot = new Map<string, MapGeographyFeature>();
+  for (const feature of features) {
+    const [longitude, latitude] = feature.representativePoint;
+    if (!Number.isFinite(longitude + latitude)) continue;
+    const spot = `${longitude.toFixed(5)},${latitude.toFixed(5)}`;
+    const holder = bySpot.get(spot);
+    if (!holder || getLabelRank(feature) > getLabelRank(holder)) bySpot.set(spot, feature);
+  }
+  return new Set([...bySpot.values()].map(({ id }) => id));
+}
+
+/** What is drawn first when there is not room for all. A list is sorted once, not after every move. */
+export const sortByPriority = rememberByIdentity((features: readonly MapGeographyFeature[]) =>
+  features.toSorted(
+    (a, b) => getPriority(b) - getPriority(a) || (a.orderIndex ?? 0) - (b.orderIndex ?? 0),
+  ),
+);
 
 function getPriority(feature: MapGeographyFeature): number {
   const base = PRIORITIES[feature.kind] ?? (isAreaContextFeature(feature) ? 280 : 160);

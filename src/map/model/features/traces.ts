@@ -1,9 +1,10 @@
+import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { MapTrace, MapTraceLabel } from "../../../contracts/map/trace";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
 import { getMapCoordinateDistanceKm } from "../../../core/map/distance";
 import { cutText } from "../../../core/text";
 import type { FeatureCollection } from "../../../platform/map/types";
-import { collect, sanitizeLineStringCoordinates, toFeature, toPoint } from "./collection";
+import { collect, sanitizeLineStringCoordinates, toLine, toPoint } from "./collection";
 
 type Waypoints = readonly MapTracePayloadWaypoint[];
 
@@ -18,12 +19,12 @@ export function buildTraceFeatureCollection(
 ): FeatureCollection {
   const focusIndex = waypoints.findIndex(({ id }) => id === focusedId);
   return collect(
-    traces.flatMap(({ segments }) =>
-      segments.flatMap((segment, index) => {
+    traces.flatMap(({ id: traceId, segments }) =>
+      segments.flatMap(({ id, mode, confidence, ...segment }, index) => {
         const coordinates = sanitizeLineStringCoordinates(segment.coordinates);
         if (coordinates.length < 2) return [];
         const progress = index < focusIndex ? "past" : "ahead";
-        return toFeature({ type: "LineString", coordinates }, { id: segment.id, progress });
+        return toLine(coordinates, { id, traceId, mode, confidence, progress });
       }),
     ),
   );
@@ -36,15 +37,15 @@ export function buildWaypointFeatureCollection(
 ): FeatureCollection {
   const anchor = waypoints.find(({ id }) => id === focusedId) ?? waypoints[0];
   return collect(
-    waypoints.map(({ id, name, order, coordinate, verseQuote, events, verseLabel }) => {
-      const km = getMapCoordinateDistanceKm(anchor?.coordinate ?? coordinate, coordinate);
+    waypoints.map(({ id, traceId, name, order, coordinate, verseQuote, events, verseLabel }) => {
       const caption = toMapText(verseQuote ?? events?.[0]?.summary ?? verseLabel);
       return toPoint(coordinate, {
         id,
+        traceId,
         order,
         title: toMapText(name),
         focused: +(id === focusedId),
-        detail: `${Math.round(km / KM_PER_MILE)} mi · ${cutText(caption, CAPTION_LENGTH)}`,
+        detail: describeStop(anchor?.coordinate, coordinate, cutText(caption, CAPTION_LENGTH)),
       });
     }),
   );
@@ -56,6 +57,15 @@ export function buildTraceLabelCollection(labels: readonly MapTraceLabel[]): Fea
       toPoint(coordinate, { id, title: text, tone, italic: italic ? 1 : 0 }),
     ),
   );
+}
+
+/** The second line of a stop's name: how far it lies from the anchor, and a few words. */
+export function describeStop(
+  anchor: MapCoordinate | undefined,
+  stop: MapCoordinate,
+  text: string,
+): string {
+  return `${Math.round(getMapCoordinateDistanceKm(anchor ?? stop, stop) / KM_PER_MILE)} mi · ${text}`;
 }
 
 function toMapText(text: string): string {

@@ -1,12 +1,18 @@
 import type { MapLayer } from "../../../platform/map/types";
+import { MAP_EMPHASIS_PROPERTY, type MapEmphasis } from "../features/emphasis";
 import { LIT_PLATE_PALETTE } from "../palette";
+import { type SourceKey, sourceId } from "./sources";
 
 type Properties = Readonly<Record<string, unknown>>;
-type LayerParts = Omit<MapLayer, "id" | "type" | "source">;
+export type LayerParts = Omit<MapLayer, "id" | "type" | "source">;
 
 export const GLYPH_FONT_DEFAULT = "DMSans";
 export const GLYPH_FONT_ITALIC = "CormorantGaramondItalic";
 export const GLYPH_FONT_PLACE = "RobotoCondensed";
+
+export const TOWN_NAME_COLOR = "rgba(70, 60, 47, 0.86)";
+export const STRONG_NAME_COLOR = "rgba(54, 46, 35, 0.94)";
+export const WATER_NAME_COLOR = "rgba(47, 75, 99, 0.98)";
 
 /** Without it the relief eats the names. */
 export const HALO = {
@@ -15,17 +21,23 @@ export const HALO = {
   "text-halo-blur": 0.2,
 };
 
+const RECEDED: MapEmphasis = "receded";
+
 export const layerId = (name: string) => `selvandrine-${name}`;
 
 export function layer(
   name: string,
   type: MapLayer["type"],
-  source: string,
+  source: SourceKey,
   parts: LayerParts,
 ): MapLayer {
   const round = type === "line" && { layout: { "line-cap": "round", "line-join": "round" } };
-  return { id: layerId(name), type, source, ...round, ...parts };
+  return { id: layerId(name), type, source: sourceId(source), ...round, ...parts };
 }
+
+/** The paint of what is there only to be pressed: the engine finds it all the same. */
+export const hitLine = (width: unknown) => ({ "line-opacity": 0, "line-width": width });
+export const hitCircle = (radius: unknown) => ({ "circle-opacity": 0, "circle-radius": radius });
 
 /** Zooms and values in turn; between them the value changes evenly. */
 export const byZoom = (...stops: readonly unknown[]) => [
@@ -35,9 +47,24 @@ export const byZoom = (...stops: readonly unknown[]) => [
   ...stops,
 ];
 export const is = (property: string, value: string | number) => ["==", ["get", property], value];
+export const not = (condition: unknown) => ["!", condition];
 export const all = (...conditions: readonly unknown[]) => ["all", ...conditions];
-export const when = (condition: unknown, yes: unknown, no: unknown) => ["case", condition, yes, no];
+export const any = (...conditions: readonly unknown[]) => ["any", ...conditions];
+/** Conditions and values in turn, and last the value for all else. */
+export const when = (...cases: readonly unknown[]) => ["case", ...cases];
+
+export const SELECTED = is("selected", 1);
+
+/** For a single stop: the engine refuses a zoom expression inside a product. */
+export function withEmphasisOpacity(opacity: number, share: number): unknown {
+  return when(is(MAP_EMPHASIS_PROPERTY, RECEDED), opacity * share, opacity);
+}
 
 export function title(font: string, size: unknown, more: Properties): Properties {
   return { "text-field": ["get", "title"], "text-font": [font], "text-size": size, ...more };
+}
+
+/** A name that hangs so many ems below its point. */
+export function below(ems: number): Properties {
+  return { "text-anchor": "top", "text-offset": [0, ems], "text-max-width": 7 };
 }

@@ -1,7 +1,9 @@
-import type { MapTerrainMode, ReliefSet } from "../../../contracts/map/terrain";
+import { type MapTerrainMode, mapTerrainModeHasGround } from "../../../contracts/map/terrain";
 import type { MapLayer } from "../../../platform/map/types";
 import { GROUNDS } from "../terrain";
-import { all, byZoom, GLYPH_FONT_DEFAULT, is, layer, layerId, title } from "./expressions";
+import type { TileSets } from "../tile-sets";
+import { all, any, byZoom, GLYPH_FONT_DEFAULT, is, layer, layerId, title } from "./expressions";
+import type { TileKey } from "./sources";
 
 const SETTLED = "rgb(122, 104, 74)";
 const SETTLED_OPACITY = {
@@ -10,52 +12,68 @@ const SETTLED_OPACITY = {
   flat: { marks: 0, houses: 0 },
 };
 
-export function buildGroundLayers(mode: MapTerrainMode, sets: readonly ReliefSet[]): MapLayer[] {
-  const { paper, water, relief } = GROUNDS[mode];
+export function buildGroundLayers(mode: MapTerrainMode, tiles: TileSets): MapLayer[] {
+  const { paper, water } = GROUNDS[mode];
   return [
     { id: layerId("background"), type: "background", paint: { "background-color": paper } },
-    ...sets.map((set) =>
-      layer(`relief-${set}`, "raster", set, {
-        layout: { visibility: set === relief ? "visible" : "none" },
-        // Seen from close by, the relief is soft.
-        paint: { "raster-opacity": byZoom(9, 1, 12, 0.55) },
-      }),
-    ),
+    ...buildTileLayers(mode, tiles),
     ...buildWaterLayers(water),
     ...ROAD_LAYERS,
     ...buildSettledLayers(SETTLED_OPACITY[mode]),
   ];
 }
 
+/** What is out of use is hidden, so that none of its tiles is fetched. */
+function buildTileLayers(mode: MapTerrainMode, tiles: TileSets): MapLayer[] {
+  const hasGround = mapTerrainModeHasGround(mode);
+  const isPainted = (mode === "plate" ? tiles.plate : tiles.relief) !== null;
+  // Seen from close by, the relief is soft.
+  const relief = { "raster-opacity": byZoom(9, 1, 12, 0.55), "raster-fade-duration": 300 };
+  const sets: readonly [TileKey, string, boolean, MapLayer["paint"]][] = [
+    ["ghost", "ghost-world-raster", hasGround, { "raster-fade-duration": 0 }],
+    ["relief", "terrain-relief-raster", mode === "land", relief],
+    ["plate", "terrain-plate-raster", mode === "plate", relief],
+    ["detail", "terrain-detail-raster", mode === "land", { "raster-fade-duration": 120 }],
+    ["elevation", "terrain-hillshade", hasGround && !isPainted, { "hillshade-exaggeration": 0.24 }],
+  ];
+  return sets
+    .filter(([key]) => tiles[key])
+    .map(([key, name, isInUse, paint]) =>
+      layer(name, key === "elevation" ? "hillshade" : "raster", key, {
+        layout: { visibility: isInUse ? "visible" : "none" },
+        paint,
+      }),
+    );
+}
+
 function buildWaterLayers(color: string): MapLayer[] {
   return [
-    layer("streams", "line", "water", {
+    layer("streams", "line", "ground-floor", {
       filter: is("kind", "stream"),
       minzoom: 5,
       paint: { "line-color": "#8FB0C4", "line-width": byZoom(5, 0.4, 10, 1.5) },
     }),
-    layer("rivers", "line", "water", {
+    layer("rivers", "line", "ground-floor", {
       filter: is("kind", "river"),
       paint: { "line-color": "#8FB0C4", "line-width": byZoom(3, 0.6, 10, 2.6) },
     }),
-    layer("water", "fill", "water", {
-      filter: ["any", is("kind", "sea"), is("kind", "lake")],
+    layer("water", "fill", "ground-floor", {
+      filter: any(is("kind", "sea"), is("kind", "lake")),
       // The sea comes in cells, whose smoothed edges would show as a grid.
       paint: { "fill-color": color, "fill-antialias": false },
     }),
-    layer("basemap-inland-water-fill", "fill", "basemap", {
-      filter: is("layerKey", "inland_water"),
+    layer("basemap-inland-water-fill", "fill", "basemap-fill", {
       paint: { "fill-color": color, "fill-opacity": 0.92 },
     }),
-    layer("shore", "line", "water", {
-      filter: ["any", is("kind", "shore"), is("kind", "lake")],
+    layer("shore", "line", "ground-floor", {
+      filter: any(is("kind", "shore"), is("kind", "lake")),
       paint: { "line-color": "#6F8E9C", "line-opacity": 0.7, "line-width": byZoom(3, 0.4, 9, 1.1) },
     }),
   ];
 }
 
 const ROAD_LAYERS = [
-  layer("basemap-roads", "line", "basemap", {
+  layer("basemap-roads", "line", "basemap-roads", {
     filter: is("layerKey", "roads"),
     minzoom: 6.2,
     paint: {
@@ -64,7 +82,7 @@ const ROAD_LAYERS = [
       "line-opacity": byZoom(6.2, 0, 7, 0.28, 9, 0.42, 11.5, 0.5),
     },
   }),
-  layer("basemap-labeled-roads", "line", "basemap", {
+  layer("basemap-labeled-roads", "line", "basemap-roads", {
     filter: is("layerKey", "labeled_roads"),
     minzoom: 5.6,
     paint: {
@@ -73,7 +91,7 @@ const ROAD_LAYERS = [
       "line-opacity": byZoom(5.6, 0, 6.4, 0.32, 9, 0.48, 11.5, 0.56),
     },
   }),
-  layer("road-labels", "symbol", "basemap", {
+  layer("road-labels", "symbol", "basemap-roads", {
     filter: all(is("layerKey", "labeled_roads"), ["has", "label"]),
     minzoom: 7.2,
     layout: title(GLYPH_FONT_DEFAULT, byZoom(7.2, 8.6, 11.5, 10.4), {
@@ -92,7 +110,7 @@ const ROAD_LAYERS = [
 function buildSettledLayers(opacity: { marks: number; houses: number }): MapLayer[] {
   const grown = (least: number, more: number) => ["+", least, ["*", more, ["get", "weight"]]];
   return [
-    layer("habitation-marks", "circle", "habitation", {
+    layer("habitation-marks", "circle", "habitation-marks", {
       minzoom: 9,
       maxzoom: 13,
       paint: {
@@ -102,7 +120,7 @@ function buildSettledLayers(opacity: { marks: number; houses: number }): MapLaye
         "circle-blur": 0.35,
       },
     }),
-    layer("living-ground-blocks", "fill", "houses", {
+    layer("living-ground-blocks", "fill", "living-ground-blocks", {
       minzoom: 10,
       paint: { "fill-color": SETTLED, "fill-opacity": opacity.houses },
     }),

@@ -1,118 +1,190 @@
 import type { MapLayer } from "../../../platform/map/types";
+import { ATLAS_TOWN_DETAIL_MIN_ZOOM } from "../features/ranks";
+import { ATLAS_BARE_MARK_MIN_ZOOM, ATLAS_SURVIVOR_MAX_ZOOM } from "../objects/tiers";
 import { LIT_PLATE_PALETTE as lit } from "../palette";
 import {
   all,
+  any,
+  below,
   byZoom,
   GLYPH_FONT_DEFAULT,
   GLYPH_FONT_PLACE,
   HALO,
+  hitCircle,
   is,
   layer,
+  not,
+  SELECTED,
+  STRONG_NAME_COLOR,
+  TOWN_NAME_COLOR,
   title,
   when,
+  withEmphasisOpacity,
 } from "./expressions";
 
-const SELECTED = is("selected", 1);
-const UNSELECTED = is("selected", 0);
+// The Atlas has a thousand places, and from afar shows only its survivors. Any other map has a few,
+// and shows them all at every zoom.
+const ATLAS_DETAIL_MIN_ZOOM = 9;
+
+const UNSELECTED = not(SELECTED);
 const MARKER = is("renderMode", "marker");
+const MAJOR_AREA = any(is("kind", "region"), is("kind", "province"), is("kind", "district"));
 const RANK = ["get", "labelRank"];
 const BY_RANK = { "symbol-sort-key": ["-", 100, RANK] };
-const STRONG_NAME = "rgba(54, 46, 35, 0.94)";
 
-export const AREA_LAYERS: readonly MapLayer[] = [
-  layer("feature-areas-fill", "fill", "areas", {
-    paint: {
-      "fill-color": when(SELECTED, lit.amber, "rgb(125, 106, 76)"),
-      "fill-opacity": when(SELECTED, 0.18, when(is("major", 1), 0.03, 0.08)),
-    },
-  }),
-  layer("feature-areas-edge-band", "line", "areas", {
-    filter: all(UNSELECTED, is("major", 1)),
-    paint: {
-      "line-color": "rgba(178, 128, 44, 0.22)",
-      "line-width": byZoom(4, 2.5, 6, 4, 9, 7),
-      "line-blur": byZoom(4, 3, 6, 5, 9, 8),
-    },
-  }),
+const DOT = {
+  "circle-radius": byZoom(2, 2.2, 6, 3, 9, 3.8),
+  "circle-color": lit.ink,
+  "circle-opacity": 0.68,
+  "circle-stroke-width": 1,
+  "circle-stroke-color": "rgba(250, 245, 235, 0.72)",
+};
+
+const NAME_TIERS = [
+  {
+    tier: "town",
+    ranks: ["<", RANK, 80],
+    atlasMinZoom: ATLAS_TOWN_DETAIL_MIN_ZOOM,
+    size: byZoom(3.5, 11, 7, 15, 11.5, 17),
+    color: TOWN_NAME_COLOR,
+    type: { "text-letter-spacing": 0.015 },
+    onAtlas: { ...below(0.8), "text-padding": 7 },
+  },
+  {
+    tier: "city",
+    ranks: all([">=", RANK, 80], ["<", RANK, 94]),
+    atlasMinZoom: ATLAS_DETAIL_MIN_ZOOM,
+    size: byZoom(3, 12, 7, 16.5, 11.5, 18.5),
+    color: STRONG_NAME_COLOR,
+    type: { "text-letter-spacing": 0.015 },
+    onAtlas: { ...below(0.75), "text-padding": 8 },
+  },
+  {
+    tier: "capital",
+    ranks: [">=", RANK, 94],
+    atlasMinZoom: ATLAS_DETAIL_MIN_ZOOM,
+    size: byZoom(3, 12, 7, 17, 11.5, 19.5),
+    color: STRONG_NAME_COLOR,
+    type: { "text-letter-spacing": 0.07, "text-transform": "uppercase" },
+    onAtlas: { ...below(0.7), "text-padding": 8 },
+  },
 ];
 
-export const PLACE_LAYERS: readonly MapLayer[] = [
-  // Lowest of the names, so that a region gives way to its towns.
-  layer("region-labels", "symbol", "places", {
-    filter: all(UNSELECTED, is("major", 1)),
-    layout: title(GLYPH_FONT_DEFAULT, byZoom(3, 9, 7, 14.5), {
-      ...BY_RANK,
-      "text-transform": "uppercase",
-      "text-letter-spacing": byZoom(3, 0.22, 7, 0.4),
-      "text-max-width": 9,
-      "text-padding": 4,
-    }),
-    paint: { ...HALO, "text-color": "rgba(80, 69, 54, 0.78)", "text-opacity": 0.92 },
-  }),
-  layer("place-marks", "circle", "places", {
-    filter: all(UNSELECTED, MARKER),
+/** A chapter's towns crowd on a phone: a name takes whichever side of its dot is free. */
+const BESIDE_DOT = {
+  "text-variable-anchor": ["top", "bottom", "left", "right"],
+  "text-radial-offset": 0.55,
+  "text-max-width": 7,
+};
+
+export const ATLAS_MARK_LAYERS: readonly MapLayer[] = [
+  layer("bare-marks", "circle", "bare-marks", {
+    minzoom: ATLAS_BARE_MARK_MIN_ZOOM,
     paint: {
-      "circle-radius": byZoom(2, 2.2, 6, 3, 9, 3.8),
+      "circle-radius": byZoom(13, 2.2, 16, 3.2),
       "circle-color": lit.ink,
-      "circle-opacity": 0.68,
-      "circle-stroke-width": 1,
-      "circle-stroke-color": "rgba(250, 245, 235, 0.72)",
+      "circle-opacity": 0.82,
     },
   }),
-  layer("feature-points-halo", "circle", "places", {
-    filter: all(SELECTED, MARKER),
-    paint: {
-      "circle-radius": byZoom(4, 12, 8, 16, 11.5, 21),
-      "circle-color": lit.amber,
-      "circle-opacity": 0.22,
-    },
-  }),
-  layer("feature-points", "circle", "places", {
-    filter: all(SELECTED, MARKER),
-    paint: { "circle-radius": byZoom(4, 6, 8, 7.6, 11.5, 9), "circle-color": lit.amberDeep },
-  }),
-  nameLayer("town", ["<", RANK, 80], byZoom(3.5, 11, 7, 15, 11.5, 17), "rgba(70, 60, 47, 0.86)"),
-  nameLayer(
-    "city",
-    all([">=", RANK, 80], ["<", RANK, 94]),
-    byZoom(3, 12, 7, 16.5, 11.5, 18.5),
-    STRONG_NAME,
-  ),
-  nameLayer("capital", [">=", RANK, 94], byZoom(3, 12, 7, 17, 11.5, 19.5), STRONG_NAME, {
-    "text-transform": "uppercase",
-    "text-letter-spacing": 0.07,
-  }),
-  layer("feature-labels-selected", "symbol", "places", {
-    filter: SELECTED,
-    layout: title(GLYPH_FONT_PLACE, byZoom(3, 13, 7, 17.5, 11.5, 20), {
-      "text-letter-spacing": 0.02,
-      "text-anchor": "top",
-      "text-offset": [0, 0.8],
-      "text-allow-overlap": true,
-      "text-max-width": 7,
+  ...[
+    layer("survivor-hitbox", "circle", "survivor-names", { paint: hitCircle(16) }),
+    layer("survivor-marks", "circle", "survivor-names", { paint: DOT }),
+    layer("survivor-names", "symbol", "survivor-names", {
+      layout: title(GLYPH_FONT_PLACE, byZoom(2, 10.5, 6, 14.5, 8, 16), {
+        ...below(0.55),
+        "text-letter-spacing": 0.035,
+        "text-padding": 9,
+        // The places come best attested first, and take their room in that order.
+        "symbol-z-order": "source",
+      }),
+      paint: { ...HALO, "text-color": lit.ink, "text-opacity": 0.92 },
     }),
-    paint: { ...HALO, "text-color": STRONG_NAME },
-  }),
+  ].map((each) => ({ ...each, maxzoom: ATLAS_SURVIVOR_MAX_ZOOM })),
 ];
 
-function nameLayer(
-  tier: string,
-  ranks: unknown,
-  size: unknown,
-  color: string,
-  more = {},
-): MapLayer {
-  return layer(`feature-labels-${tier}`, "symbol", "places", {
-    filter: all(UNSELECTED, is("major", 0), ranks),
-    layout: title(GLYPH_FONT_PLACE, size, {
-      ...BY_RANK,
-      "text-letter-spacing": 0.015,
-      // A chapter's towns crowd on a phone: a name takes whichever side of its dot is free.
-      "text-variable-anchor": ["top", "bottom", "left", "right"],
-      "text-radial-offset": 0.55,
-      "text-max-width": 7,
-      ...more,
+export function buildAreaLayers(isAtlas: boolean): MapLayer[] {
+  const minzoom = isAtlas ? ATLAS_DETAIL_MIN_ZOOM : 0;
+  return [
+    layer("feature-areas-fill", "fill", "feature-areas-fill", {
+      minzoom,
+      paint: {
+        "fill-color": when(SELECTED, lit.amber, "rgb(125, 106, 76)"),
+        "fill-opacity": when(SELECTED, 0.18, MAJOR_AREA, 0.03, 0.08),
+      },
     }),
-    paint: { ...HALO, "text-color": color },
-  });
+    layer("feature-areas-edge-band", "line", "feature-areas-fill", {
+      filter: all(UNSELECTED, MAJOR_AREA),
+      minzoom,
+      paint: {
+        "line-color": "rgba(178, 128, 44, 0.22)",
+        "line-width": byZoom(4, 2.5, 6, 4, 9, 7),
+        "line-blur": byZoom(4, 3, 6, 5, 9, 8),
+      },
+    }),
+  ];
+}
+
+export function buildPlaceLayers(isAtlas: boolean): MapLayer[] {
+  return [
+    // Lowest of the names, so that a region gives way to its towns.
+    layer("region-labels", "symbol", "feature-area-labels", {
+      minzoom: isAtlas ? ATLAS_DETAIL_MIN_ZOOM : 0,
+      layout: title(GLYPH_FONT_DEFAULT, isAtlas ? 16.5 : byZoom(3, 9, 7, 14.5), {
+        ...BY_RANK,
+        "text-transform": "uppercase",
+        "text-letter-spacing": byZoom(3, 0.22, 7, 0.4),
+        "text-max-width": 9,
+        "text-padding": isAtlas ? 10 : 4,
+      }),
+      paint: { ...HALO, "text-color": "rgba(80, 69, 54, 0.78)", "text-opacity": 0.92 },
+    }),
+    layer("place-affordance-hitbox", "circle", "place-affordances", {
+      filter: UNSELECTED,
+      minzoom: isAtlas ? ATLAS_TOWN_DETAIL_MIN_ZOOM : 0,
+      paint: hitCircle(11),
+    }),
+    layer("place-marks", "circle", "feature-points", {
+      filter: all(UNSELECTED, MARKER, is("markPrimary", 1)),
+      layout: { visibility: isAtlas ? "none" : "visible" },
+      paint: DOT,
+    }),
+    layer("feature-points-halo", "circle", "feature-points", {
+      filter: all(SELECTED, MARKER),
+      paint: {
+        "circle-radius": byZoom(4, 12, 8, 16, 11.5, 21),
+        "circle-color": lit.amber,
+        "circle-opacity": 0.22,
+      },
+    }),
+    layer("feature-points", "circle", "feature-points", {
+      filter: all(SELECTED, MARKER),
+      paint: { "circle-radius": byZoom(4, 6, 8, 7.6, 11.5, 9), "circle-color": lit.amberDeep },
+    }),
+    ...buildNameLayers(isAtlas),
+    layer("feature-labels-selected", "symbol", "feature-points", {
+      filter: SELECTED,
+      layout: title(GLYPH_FONT_PLACE, byZoom(3, 13, 7, 17.5, 11.5, 20), {
+        ...below(0.8),
+        "text-letter-spacing": 0.02,
+        "text-allow-overlap": true,
+      }),
+      paint: { ...HALO, "text-color": STRONG_NAME_COLOR },
+    }),
+  ];
+}
+
+function buildNameLayers(isAtlas: boolean): MapLayer[] {
+  return NAME_TIERS.map(({ tier, ranks, atlasMinZoom, size, color, type, onAtlas }) =>
+    layer(`feature-labels-${tier}`, "symbol", "feature-points", {
+      // A region has its name already.
+      filter: all(UNSELECTED, not(MAJOR_AREA), ranks),
+      minzoom: isAtlas ? atlasMinZoom : 0,
+      layout: title(GLYPH_FONT_PLACE, size, {
+        ...BY_RANK,
+        ...type,
+        ...(isAtlas ? { ...onAtlas, "text-field": ["get", "label"] } : BESIDE_DOT),
+      }),
+      paint: { ...HALO, "text-color": color, "text-opacity": withEmphasisOpacity(1, 0.85) },
+    }),
+  );
 }

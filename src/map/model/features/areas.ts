@@ -8,14 +8,7 @@ import {
 import { hasDiscontinuousMapSurfaceRing } from "../../../core/map/surface-shape";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { collect, decodeRings, toFeature, toPoint, unlessDamaged } from "./collection";
-import {
-  getLabelRank,
-  hasOutline,
-  isAreaContextFeature,
-  isMajorArea,
-  isTown,
-  sortByPriority,
-} from "./ranks";
+import { getLabelRank, hasOutline, isMajorArea, sortByPriority } from "./ranks";
 
 type Features = readonly MapGeographyFeature[];
 
@@ -28,12 +21,12 @@ export function selectRenderableAreaFeatures(
   selectedId: string | null,
 ): Features {
   if (mode === "none") return [];
-  const areas = features.filter(isAreaFillFeature);
-  if (mode === "all") return areas;
+  if (mode === "all") return features.filter(isAreaFillFeature);
+  const areas = sortByPriority(features).filter(isAreaFillFeature);
   const selected = areas.filter(({ id }) => id === selectedId);
   if (mode === "selected-only") return selected;
   const others = areas.filter((area) => (selectedId ? area.id !== selectedId : isMajorArea(area)));
-  return [...selected, ...sortByPriority(others).slice(0, ADAPTIVE_AREA_LIMIT)];
+  return [...selected, ...others.slice(0, ADAPTIVE_AREA_LIMIT)];
 }
 
 /** Two names for the same ground make one area, unless the second is selected. */
@@ -44,7 +37,7 @@ export function buildFeatureAreaCollection(
   const drawn = new Set<string>();
   return collect(
     areas.flatMap((area) => {
-      const { id, kind } = area;
+      const { id, title, kind } = area;
       const encoded = getRenderableEncodedGeometry(area);
       const signature = encoded.join("|");
       if (id !== selectedId && drawn.has(signature)) return [];
@@ -53,31 +46,19 @@ export function buildFeatureAreaCollection(
         .filter((ring) => kind !== "body_of_water" || !hasDiscontinuousMapSurfaceRing(ring))
         .map((ring) => [ring]);
       if (coordinates.length === 0) return [];
-      const properties = { id, major: +isMajorArea(area), selected: +(id === selectedId) };
+      const properties = { id, title, kind, selected: +(id === selectedId) };
       return toFeature({ type: "MultiPolygon", coordinates }, properties);
     }),
   );
 }
 
-/** A point for every place; that of a region lies inside its outline. */
-export function buildFeaturePointCollection(
-  features: Features,
-  selectedId: string | null,
-): FeatureCollection {
+/** The name of a region stands inside its outline. */
+export function buildFeatureAreaLabelCollection(features: Features): FeatureCollection {
   return collect(
-    sortByPriority(features).map((feature) => {
-      const { id, title, representativePoint: own } = feature;
-      const isMajor = isMajorArea(feature);
-      const at = isMajor ? unlessDamaged(() => getMapSurfaceLabelPoint(feature, own), own) : own;
-      return toPoint(at, {
-        id,
-        title,
-        major: +isMajor,
-        town: +isTown(feature),
-        renderMode: isAreaContextFeature(feature) ? "area-label" : "marker",
-        labelRank: getLabelRank(feature),
-        selected: +(id === selectedId),
-      });
+    features.filter(isMajorArea).map((area) => {
+      const { id, title, representativePoint: own } = area;
+      const at = unlessDamaged(() => getMapSurfaceLabelPoint(area, own), own);
+      return toPoint(at, { id, title, labelRank: getLabelRank(area) });
     }),
   );
 }

@@ -1,0 +1,190 @@
+import type { MapBounds } from "../../../contracts/map/projection";
+import { clamp } from "../../../core/clamp";
+import type { Camera, CameraMotion, Region } from "../../../platform/map/types";
+import {
+  claimWorldAutoFitSuppression,
+  getWorldAutoFitSuppression,
+  type WorldAutoFitSuppression,
+} from "../claims";
+import type { MapFitStrategy } from "../geo/viewport";
+import type { CameraFocus } from "./focus";
+import {
+  type CameraFrame,
+  frameBounds,
+  frameCoordinate,
+  getWorldPaddingReframe,
+  hasClearBand,
+} from "./framing";
+import { getTerrainCoverageMaxZoom } from "./limits";
+import {
+  FIT_MOTION,
+  getBoundsCameraMotion,
+  getCoordinateCameraMotion,
+  ZOOM_MOTION,
+} from "./motions";
+
+/** All that the view says about where its camera should be. */
+export interface CameraInputs {
+  readonly frame: CameraFrame;
+  readonly fitBounds: MapBounds;
+  readonly fitStrategy: MapFitStrategy;
+  readonly selection: CameraFocus | null;
+  /** Changes with what the map shows. A selection that comes with new content moves nothing. */
+  readonly contentKey: string;
+}
+
+export interface CameraState {
+  /** Null until the view has a size. */
+  readonly inputs: CameraInputs | null;
+  /** Where the camera is, or is on its way to. */
+  readonly camera: Camera;
+  /** The last focus, until anything else moves the camera. Before there are inputs, it waits here. */
+  readonly focus: CameraFocus | null;
+  readonly claim: WorldAutoFitSuppression | null;
+  /** What the camera was last sent to, or promised to. */
+  readonly signature: string | null;
+  /** How the map is to go to the camera. Holds for one event; null when it is there already. */
+  readonly motion: CameraMotion | null;
+}
+
+export type CameraEvent =
+  | { readonly type: "inputs-changed"; readonly inputs: CameraInputs }
+  | { readonly type: "focused"; readonly focus: CameraFocus }
+  | { readonly type: "selection-claimed"; readonly signature: string }
+  | { readonly type: "zoomed"; readonly steps: 1 | -1 }
+  | { readonly type: "fit-asked" }
+  | { readonly type: "region-changing"; readonly region: Region }
+  | { readonly type: "region-changed"; readonly region: Region };
+
+export const INITIAL_CAMERA_STATE: CameraState = {
+  inputs: null,
+  camera: { center: [0, 0], zoom: 0 },
+  focus: null,
+  claim: null,
+  signature: null,
+  motion: null,
+};
+
+const ZOOM_STEP = 0.7;
+const SAME_ZOOM = 0.01;
+
+export function reduceCamera(previous: CameraState, event: CameraEvent, now: number): CameraState {
+  const state = { ...previous, motion: null };
+  switch (event.type) {
+    case "inputs-changed":
+      return takeInputs(state, event.inputs, now);
+    case "focused":
+      return focusOn(state, event.focus, now);
+    case "selection-claimed": {
+      const { signature } = event;
+      return {
+        ...state,
+        signature,
+        focus: null,
+        claim: claimWorldAutoFitSuppression(signature, now),
+      };
+    }
+    case "zoomed":
+      return zoomTo(state, state.camera.zoom + event.steps * ZOOM_STEP);
+    case "fit-asked":
+      return fitAgain(state);
+    case "region-changing":
+      return event.region.byUser ? follow(state, event.region) : state;
+    case "region-changed": {
+      const { center, zoom } = event.region;
+      const settled = follow(state, event.region);
+      // The engine keeps the other limits itself, but knows only one highest zoom.
+      return zoom > getTerrainCoverageMaxZoom(center) + SAME_ZOOM ? zoomTo(settled, zoom) : settled;
+    }
+  }
+}
+
+export function getFittedCamera({ fitBounds, frame, fitStrategy }: CameraInputs): Camera {
+  return frameBounds(fitBounds, frame, fitStrategy);
+}
+
+function takeInputs(state: CameraState, inputs: CameraInputs, now: number): CameraState {
+  const before = state.inputs;
+  if (!before) {
+    const fitted = { ...state, inputs, camera: getFittedCamera(inputs) };
+    return state.focus ? focusOn(fitted, state.focus, now) : fitted;
+  }
+  const framed = refit({ ...state, inputs }, before, inputs, now);
+  const { selection } = inputs;
+  const isNewContent = inputs.contentKey !== before.contentKey;
+  if (!isNewContent && selection?.signature === before.selection?.signature) return framed;
+  if (isNewContent || !selection || selection.signature === state.signature) {
+    return { ...framed, signature: selection?.signature ?? null };
+  }
+  return focusOn(framed, selection, now);
+}
+
+function refit(
+  state: CameraState,
+  before: CameraInputs,
+  inputs: CameraInputs,
+  now: number,
+): CameraState {
+  const { frame } = inputs;
+  const isReframed = describeFrame(frame) !== describeFrame(before.frame) && hasClearBand(frame);
+  if (getWorldAutoFitSuppression(state.claim, now) !== null) {
+    // A selection moves the sheet as well, and must not end up beneath it.
+    if (!isReframed || !state.focus) return state;
+    return { ...state, camera: aim(state, state.focus, frame).camera, motion: FIT_MOTION };
+  }
+  if (describeFit(inputs) !== describeFit(before)) {
+    return moveTo(state, getFittedCamera(inputs), FIT_MOTION);
+  }
+  if (!isReframed) return state;
+  return moveTo(
+    state,
+    getWorldPaddingReframe(state.camera, before.frame.insets, frame),
+    FIT_MOTION,
+  );
+}
+
+function focusOn(state: CameraState, focus: CameraFocus, now: number): CameraState {
+  const { reason = "manual-focus", signature = state.signature } = focus;
+  const claimed = { ...state, focus, signature, claim: claimWorldAutoFitSuppression(reason, now) };
+  return state.inputs ? { ...claimed, ...aim(state, focus, state.inputs.frame) } : claimed;
+}
+
+function aim({ camera: from }: CameraState, focus: CameraFocus, frame: CameraFrame) {
+  if ("bounds" in focus) {
+    const camera = frameBounds(focus.bounds, frame);
+    return { camera, motion: getBoundsCameraMotion(from, focus.bounds, camera.zoom) };
+  }
+  const camera = frameCoordinate(focus.coordinate, frame, from.zoom, focus.minZoom);
+  return { camera, motion: getCoordinateCameraMotion(from, camera) };
+}
+
+function fitAgain(state: CameraState): CameraState {
+  const { inputs } = state;
+  if (!inputs) return state;
+  const camera = getFittedCamera(inputs);
+  return moveTo(state, camera, getBoundsCameraMotion(state.camera, inputs.fitBounds, camera.zoom));
+}
+
+function zoomTo(state: CameraState, wished: number): CameraState {
+  if (!state.inputs) return state;
+  const { center } = state.camera;
+  const zoom = clamp(wished, state.inputs.frame.limits.minZoom, getTerrainCoverageMaxZoom(center));
+  return moveTo(state, { center, zoom }, ZOOM_MOTION);
+}
+
+function follow(state: CameraState, { center, zoom, byUser }: Region): CameraState {
+  return { ...state, camera: { center, zoom }, focus: byUser ? null : state.focus };
+}
+
+function moveTo(state: CameraState, camera: Camera, motion: CameraMotion): CameraState {
+  return { ...state, camera, motion, focus: null };
+}
+
+function describeFit({ fitStrategy, fitBounds }: CameraInputs): string {
+  return [fitStrategy, fitBounds].join();
+}
+
+function describeFrame({ size, insets, limits }: CameraFrame): string {
+  const { top, right, bottom, left } = insets;
+  return [size.width, size.height, limits.minZoom, top, right, bottom, left].join();
+}

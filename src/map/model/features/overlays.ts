@@ -1,0 +1,126 @@
+import type { MapCoordinate } from "../../../contracts/map/projection";
+import type {
+  MapSurfaceLine,
+  MapSurfaceOverlayBundle,
+  MapSurfaceShape,
+} from "../../../contracts/map/surface";
+import { boxOf, isPointInsideRing } from "../../../core/map/ring";
+import type { FeatureCollection, Geometry } from "../../../platform/map/types";
+import {
+  collect,
+  type Line,
+  sanitizeLineStringCoordinates,
+  toFeature,
+  toLine,
+  toPoint,
+} from "./collection";
+
+type Overlay = MapSurfaceOverlayBundle | null;
+
+/** A sea without a sure shore is washed in from so many samples, at least so many degrees apart. */
+const SOFT_AREA_SAMPLES = 480;
+const SOFT_AREA_LEAST_STEP = 0.3;
+
+export function buildOverlayLineCollection(overlay: Overlay): FeatureCollection {
+  const toLines = (lines: readonly MapSurfaceLine[] | undefined, ambient: number) =>
+    (lines ?? []).flatMap(({ id, title, mode = "land", emphasis, coordinates }) => {
+      const line = sanitizeLineStringCoordinates(coordinates);
+      return line.length < 2 ? [] : toLine(line, { id, title, mode, emphasis, ambient });
+    });
+  return collect([...toLines(overlay?.lines, 0), ...toLines(overlay?.ambientLines, 1)]);
+}
+
+export function buildOverlayShapeCollection(
+  overlay: Overlay,
+  selectedId: string | null,
+): FeatureCollection {
+  return collect(
+    (overlay?.shapes ?? [])
+      .filter(({ renderMode }) => renderMode !== "soft-area")
+      .map((shape) => {
+        const properties = describeShape(shape, overlay);
+        const selected = +(selectedId === shape.id || selectedId === properties.pointId);
+        return toFeature(toGeometry(shape), { ...properties, selected });
+      }),
+  );
+}
+
+export function buildOverlaySoftAreaCollection(overlay: Overlay): FeatureCollection {
+  return collect(
+    (overlay?.shapes ?? []).flatMap((shape) => {
+      if (shape.renderMode !== "soft-area" || shape.geometryType === "LineString") return [];
+      const properties = describeShape(shape, overlay);
+      const polygons = shape.geometryType === "Polygon" ? [shape.coordinates] : shape.coordinates;
+      return polygons.flatMap(samplePolygon).map((sample) => toPoint(sample, properties));
+    }),
+  );
+}
+
+export function buildOverlayPointCollection(
+  overlay: Overlay,
+  selectedId: string | null,
+): FeatureCollection {
+  return collect(
+    (overlay?.points ?? []).map((point) => {
+      const { id, title, kind, renderMode = "marker", emphasis, placeId = id } = point;
+      const selected = +(id === selectedId);
+      return toPoint(point.coordinate, {
+        id,
+        title,
+        kind,
+        renderMode,
+        emphasis,
+        placeId,
+        selected,
+      });
+    }),
+  );
+}
+
+export function flattenOverlayShapeCoordinates(shape: MapSurfaceShape): Line {
+  if (shape.geometryType === "LineString") return shape.coordinates;
+  return shape.geometryType === "Polygon" ? shape.coordinates.flat() : shape.coordinates.flat(2);
+}
+
+export function toGeometry(shape: MapSurfaceShape): Geometry {
+  switch (shape.geometryType) {
+    case "LineString":
+      return { type: "LineString", coordinates: shape.coordinates };
+    case "Polygon":
+      return { type: "Polygon", coordinates: shape.coordinates };
+    case "MultiPolygon":
+      return { type: "MultiPolygon", coordinates: shape.coordinates };
+  }
+}
+
+/** A press on a shape is one on the point that names it. */
+function describeShape({ id, title, kind, emphasis }: MapSurfaceShape, overlay: Overlay) {
+  const point = overlay?.points.find((each) => each.id === id || each.placeId === id);
+  return {
+    id,
+    title,
+    emphasis,
+    placeId: point?.placeId ?? id,
+    ...(point && { pointId: point.id }),
+    ...(kind && { kind }),
+  };
+}
+
+function samplePolygon(rings: readonly Line[]): MapCoordinate[] {
+  const vertices = rings.flat();
+  if (vertices.length < 4) return [];
+  const [west, south, east, north] = boxOf(vertices);
+  const cell = ((east - west) * (north - south)) / SOFT_AREA_SAMPLES;
+  const step = Math.max(SOFT_AREA_LEAST_STEP, Math.sqrt(cell));
+  const samples: MapCoordinate[] = [];
+  for (let longitude = west + step / 2; longitude < east; longitude += step) {
+    for (let latitude = south + step / 2; latitude < north; latitude += step) {
+      if (isPointInsidePolygon([longitude, latitude], rings)) samples.push([longitude, latitude]);
+    }
+  }
+  return samples;
+}
+
+function isPointInsidePolygon(point: MapCoordinate, [outline = [], ...holes]: readonly Line[]) {
+  return isPointInsideRing(point, outline) && !holes.some((hole) => isPointInsideRing(point, hole));
+}

@@ -1,0 +1,91 @@
+import type { MapGeographyFeature } from "../../../contracts/map/geography";
+import type { MapBounds } from "../../../contracts/map/projection";
+import type { MapFeatureMarkerMode } from "../../../contracts/map/surface-preset";
+import type { FeatureCollection } from "../../../platform/map/types";
+import { isInsideBounds } from "../geo/viewport";
+import { collect, toPoint } from "./collection";
+import { describeSelection } from "./emphasis";
+import {
+  getLabelRank,
+  isAreaContextFeature,
+  isTown,
+  selectPrimaryMarkIds,
+  sortByPriority,
+} from "./ranks";
+
+type Features = readonly MapGeographyFeature[];
+
+/** Besides the selected one. */
+const ATLAS_SPARSE_POINT_BUDGET = 160;
+/** Of the view's span, on every side: a short drag uncovers no empty ground. */
+const SPARSE_MARGIN = 0.12;
+const KEY_CITY_RANK = 85;
+
+/** In the mode "sparse", a place that has a stack keeps its name however many outrank it. */
+export function selectRenderablePointFeatures(
+  features: Features,
+  mode: MapFeatureMarkerMode,
+  selectedId: string | null,
+  visibleBounds: MapBounds | null,
+  stackedIds: ReadonlySet<string> | null,
+): Features {
+  if (mode === "selected-only") return features.filter(({ id }) => id === selectedId);
+  const sorted = sortByPriority(features);
+  const selected = sorted.filter(({ id }) => id === selectedId);
+  const others = selected.length > 0 ? sorted.filter(({ id }) => id !== selectedId) : sorted;
+  if (mode !== "sparse") return [...selected, ...others];
+  const padded = visibleBounds && padAtlasBounds(visibleBounds);
+  const near = others.filter((each) => !padded || isInsideBounds(each.representativePoint, padded));
+  const stacked = near.filter(({ id }) => stackedIds?.has(id));
+  const rest = near.filter(({ id }) => !stackedIds?.has(id));
+  const room = Math.max(0, ATLAS_SPARSE_POINT_BUDGET - stacked.length);
+  return [...selected, ...stacked, ...rest.slice(0, room)];
+}
+
+export function buildFeaturePointCollection(
+  features: Features,
+  selectedId: string | null,
+): FeatureCollection {
+  const primaryIds = selectPrimaryMarkIds(features);
+  return collect(
+    features.map((feature) => {
+      const { id, title, kind, linkedPlaceId } = feature;
+      const labelRank = getLabelRank(feature);
+      // On the Atlas a lesser town has no dot but the one in its name.
+      const isDotted = isTown(feature) && Boolean(linkedPlaceId) && labelRank < KEY_CITY_RANK;
+      return toPoint(feature.representativePoint, {
+        id,
+        title,
+        kind,
+        labelRank,
+        label: isDotted ? `·  ${title}` : title,
+        renderMode: isAreaContextFeature(feature) ? "area-label" : "marker",
+        markPrimary: +primaryIds.has(id),
+        ...describeSelection(selectedId, id),
+      });
+    }),
+  );
+}
+
+/** Every town can be pressed, also one whose name has given way. */
+export function buildPlaceAffordanceCollection(
+  features: Features,
+  selectedId: string | null,
+): FeatureCollection {
+  return collect(
+    features
+      .filter((feature) => feature.geometryKind === "point" && isTown(feature))
+      .map(({ id, representativePoint }) =>
+        toPoint(representativePoint, { id, selected: +(id === selectedId) }),
+      ),
+  );
+}
+
+function padAtlasBounds([[west, south], [east, north]]: MapBounds): MapBounds {
+  const across = (east - west) * SPARSE_MARGIN;
+  const down = (north - south) * SPARSE_MARGIN;
+  return [
+    [west - across, south - down],
+    [east + across, north + down],
+  ];
+}

@@ -1,0 +1,52 @@
+import type { MapCoordinate } from "../../../contracts/map/projection";
+import type { MapRoutePayload } from "../../../contracts/map/route";
+import { keepStatedStops } from "../../../core/map/route-anchors";
+import { routeEarnsNumberedStops, routePresentation } from "../../../core/map/route-presentation";
+import type { FeatureCollection, MapFeature } from "../../../platform/map/types";
+import { collect, NO_FEATURES, toPoint } from "./collection";
+import type { Routes } from "./routes";
+import { describeStop } from "./traces";
+
+/** Where Scripture brings the person of a route. */
+export interface MapRouteSubjectPlace {
+  readonly placeId: string;
+  readonly title: string;
+  readonly coordinate: MapCoordinate;
+}
+
+/** Of the selected route alone: no other shows its stops. Its person's places stand in for them. */
+export function buildRouteStopCollection(
+  routes: Routes,
+  selectedId: string | null,
+  subjectPlaces: readonly MapRouteSubjectPlace[],
+  activeStopIndex: number | null,
+): FeatureCollection {
+  const payload = routes.find(({ route }) => route.id === selectedId);
+  if (!payload) return NO_FEATURES;
+  if (subjectPlaces.length === 0) return collect(toStops(payload, activeStopIndex ?? 0));
+  const routeId = payload.route.id;
+  return collect(
+    subjectPlaces.map(({ placeId: id, title, coordinate }) =>
+      toPoint(coordinate, { id, routeId, title, stopOrder: 0, ordered: 0 }),
+    ),
+  );
+}
+
+function toStops(payload: MapRoutePayload, activeIndex: number): MapFeature[] {
+  const { route, canonicalAnchors: [chapter] = [] } = payload;
+  if (routePresentation(route) !== "ordered") return [];
+  const stops = keepStatedStops(payload.stops ?? []);
+  const anchor = (stops[activeIndex] ?? stops[0])?.primaryPoint.coordinate;
+  const citation = chapter ? `${chapter.bookOsis} ${chapter.chapter}` : route.title;
+  return stops.map(({ id, narrativeOrder, primaryPoint: { title, coordinate } }, index) =>
+    toPoint(coordinate, {
+      id,
+      routeId: route.id,
+      title,
+      stopOrder: narrativeOrder ?? index + 1,
+      ordered: +routeEarnsNumberedStops(route),
+      focused: +(index === activeIndex),
+      detail: describeStop(anchor, coordinate, citation),
+    }),
+  );
+}

@@ -1,0 +1,164 @@
+import type { MapLayer } from "../../../platform/map/types";
+import { LIT_PLATE_PALETTE as lit } from "../palette";
+import {
+  all,
+  any,
+  below,
+  byZoom,
+  GLYPH_FONT_DEFAULT,
+  GLYPH_FONT_ITALIC,
+  GLYPH_FONT_PLACE,
+  HALO,
+  hitCircle,
+  is,
+  layer,
+  not,
+  SELECTED,
+  TOWN_NAME_COLOR,
+  title,
+  WATER_NAME_COLOR,
+  when,
+} from "./expressions";
+
+const PRIMARY = is("emphasis", "primary");
+const MUTED = is("emphasis", "muted");
+const WATER = is("kind", "body_of_water");
+const ISLAND = is("kind", "island");
+const MARKER = is("renderMode", "marker");
+const LINE = ["==", ["geometry-type"], "LineString"];
+const WASH_RADIUS = byZoom(3, 18, 6, 48, 8, 72);
+const AREA_NAME = { "text-max-width": 9, "symbol-sort-key": when(PRIMARY, 0, 1) };
+
+const wash = (opacity: number) => `rgba(92, 151, 185, ${opacity})`;
+const byWeight = (selected: unknown, primary: unknown, other: unknown) =>
+  when(SELECTED, selected, PRIMARY, primary, other);
+
+export const OVERLAY_AREA_LAYERS: readonly MapLayer[] = [
+  layer("overlay-soft-water-hitbox", "circle", "overlay-soft-areas", {
+    paint: hitCircle(WASH_RADIUS),
+  }),
+  layer("overlay-soft-water-wash", "heatmap", "overlay-soft-areas", {
+    paint: {
+      "heatmap-radius": WASH_RADIUS,
+      "heatmap-intensity": 0.58,
+      "heatmap-color": [
+        ...["interpolate", ["linear"], ["heatmap-density"]],
+        ...[0, wash(0), 0.25, wash(0.12), 0.6, wash(0.22), 1, wash(0.3)],
+      ],
+      "heatmap-opacity": 0.72,
+    },
+  }),
+  layer("overlay-shapes-water-fill", "fill", "overlay-shapes", {
+    filter: all(WATER, not(LINE)),
+    paint: { "fill-color": wash(0.9), "fill-opacity": when(PRIMARY, 0.12, 0.06) },
+  }),
+  layer("overlay-shapes-fill", "fill", "overlay-shapes", {
+    // The engine would close a river and fill its bend.
+    filter: all(not(WATER), not(LINE)),
+    paint: {
+      "fill-color": when(any(SELECTED, PRIMARY, ISLAND), lit.amber, lit.chromeSurfaceSoft),
+      "fill-opacity": byWeight(0.16, 0.1, when(ISLAND, 0.28, 0.06)),
+      "fill-outline-color": when(any(SELECTED, PRIMARY, ISLAND), lit.amberDeep, lit.chromeBorder),
+    },
+  }),
+  layer("overlay-shapes-land-outline", "line", "overlay-shapes", {
+    filter: all(not(WATER), not(LINE)),
+    paint: {
+      "line-color": byWeight(
+        lit.amberDeep,
+        lit.rust,
+        when(ISLAND, lit.amberDeep, lit.chromeBorder),
+      ),
+      "line-opacity": byWeight(0.92, 0.82, when(ISLAND, 0.92, 0.38)),
+      "line-width": byZoom(3, 1.1, 7, 1.8, 11, 2.4),
+    },
+  }),
+  layer("overlay-shapes-lines", "line", "overlay-shapes", {
+    filter: LINE,
+    paint: {
+      "line-color": byWeight(lit.amberDeep, lit.rust, lit.inkSoft),
+      "line-opacity": byWeight(0.94, 0.84, 0.52),
+      "line-width": byZoom(4, 1, 8, 1.6, 11, 2),
+    },
+  }),
+  layer("overlay-lines-ambient", "line", "overlay-lines", {
+    filter: is("ambient", 1),
+    paint: {
+      "line-color": lit.inkSoft,
+      "line-opacity": 0.18,
+      "line-width": byZoom(4, 1.2, 8, 1.7, 11.5, 2.2),
+    },
+  }),
+  layer("overlay-lines-primary", "line", "overlay-lines", {
+    filter: is("ambient", 0),
+    paint: {
+      "line-color": when(PRIMARY, lit.rust, lit.inkSoft),
+      "line-opacity": when(PRIMARY, 0.88, 0.56),
+      "line-width": byZoom(4, 1.7, 8, 2.4, 11.5, 3),
+    },
+  }),
+];
+
+export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
+  layer("overlay-points-halo", "circle", "overlay-points", {
+    filter: all(SELECTED, MARKER),
+    paint: {
+      "circle-radius": byZoom(4, 11, 8, 15, 11, 19),
+      "circle-color": lit.amber,
+      "circle-opacity": 0.18,
+    },
+  }),
+  layer("overlay-points", "circle", "overlay-points", {
+    filter: MARKER,
+    paint: {
+      "circle-radius": byZoom(
+        ...[4, byWeight(5.6, 4.8, 3.6), 8, byWeight(7, 5.8, 4.2), 11, byWeight(8, 6.4, 4.8)],
+      ),
+      "circle-color": byWeight(lit.amberDeep, lit.rust, lit.inkSoft),
+      "circle-opacity": when(SELECTED, 0.96, MUTED, 0.44, 0.74),
+      "circle-stroke-color": when(SELECTED, lit.amber, lit.chromeSurface),
+      "circle-stroke-width": when(SELECTED, 1.6, 0.8),
+    },
+  }),
+  layer("overlay-point-labels", "symbol", "overlay-points", {
+    filter: MARKER,
+    minzoom: 3.5,
+    layout: title(GLYPH_FONT_PLACE, byZoom(3.5, 10.5, 8, 13.5), {
+      ...below(0.75),
+      "text-letter-spacing": 0.015,
+      "text-padding": 5,
+      "symbol-sort-key": byWeight(0, 1, when(MUTED, 3, 2)),
+    }),
+    paint: {
+      ...HALO,
+      "text-color": byWeight(lit.amberDeep, lit.rust, TOWN_NAME_COLOR),
+      "text-opacity": when(MUTED, 0.62, 0.94),
+    },
+  }),
+  layer("overlay-area-land-labels", "symbol", "overlay-points", {
+    filter: all(not(MARKER), not(WATER)),
+    minzoom: 3,
+    layout: title(GLYPH_FONT_DEFAULT, byZoom(3, 11, 7, 16.5), {
+      ...AREA_NAME,
+      "text-transform": "uppercase",
+      "text-letter-spacing": byZoom(3, 0.16, 7, 0.28),
+      "text-padding": 9,
+    }),
+    paint: {
+      ...HALO,
+      "text-color": "rgba(80, 69, 54, 0.68)",
+      "text-opacity": when(PRIMARY, 0.96, 0.82),
+    },
+  }),
+  layer("overlay-area-water-labels", "symbol", "overlay-points", {
+    filter: all(not(MARKER), WATER),
+    minzoom: 3,
+    layout: title(GLYPH_FONT_ITALIC, byZoom(3, 14, 7, 19), {
+      ...AREA_NAME,
+      "text-letter-spacing": byZoom(3, 0.08, 7, 0.16),
+      "text-allow-overlap": true,
+      "text-padding": 10,
+    }),
+    paint: { "text-color": WATER_NAME_COLOR, "text-opacity": when(PRIMARY, 0.98, 0.86) },
+  }),
+];

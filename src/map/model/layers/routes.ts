@@ -1,0 +1,149 @@
+import type { MapLayer } from "../../../platform/map/types";
+import { LIT_PLATE_PALETTE as lit } from "../palette";
+import {
+  all,
+  any,
+  byZoom,
+  hitLine,
+  is,
+  layer,
+  not,
+  SELECTED,
+  when,
+  withEmphasisOpacity,
+} from "./expressions";
+
+export const ROUTE_HALO_COLOR = "rgba(255, 249, 236, 0.72)";
+
+const SEA = is("mode", "sea");
+const WHOLE = is("progress", "whole");
+const SEA_DASHES = { "line-dasharray": [3, 2.2] };
+const HIT = hitLine(byZoom(4, 10, 8, 14, 11, 18));
+
+/** Behind a selected route the others are a faint web. */
+const faint = (opacity: number) => withEmphasisOpacity(opacity, 0.35);
+/** The more journeys share a road, the wider it is. */
+const byJourneys = (one: number, six: number) => [
+  "interpolate",
+  ["linear"],
+  ["get", "journeys"],
+  ...[1, one, 6, six],
+];
+
+export function buildRouteLayers(isPreview: boolean): MapLayer[] {
+  const minzoom = isPreview ? 0 : 3.5;
+  return [
+    ...TERRITORY_LAYERS,
+    ...[...CONTEXT_LAYERS, ...NETWORK_LAYERS].map((each) => ({ ...each, minzoom })),
+    ...buildSelectedLayers(isPreview),
+  ];
+}
+
+const TERRITORY_LAYERS = [
+  layer("route-territory-fill", "fill", "route-territories", {
+    paint: {
+      "fill-color": when(SELECTED, lit.amber, "rgb(126, 116, 83)"),
+      "fill-opacity": when(SELECTED, 0.16, 0.075),
+    },
+  }),
+  layer("route-territory-outline", "line", "route-territories", {
+    paint: {
+      "line-color": when(SELECTED, lit.amberDeep, "rgba(104, 92, 66, 0.82)"),
+      "line-width": byZoom(4, 0.8, 8, 1.35, 11.5, 2),
+      "line-opacity": when(SELECTED, 0.94, 0.56),
+    },
+  }),
+];
+
+const CONTEXT_LAYERS = [
+  layer("route-context-hitbox", "line", "route-context", { paint: HIT }),
+  layer("route-territory-boundary", "line", "route-context", {
+    filter: is("renderPolicy", "territory_boundary"),
+    paint: {
+      "line-color": "rgba(103, 91, 66, 0.9)",
+      "line-width": byZoom(4, 0.8, 8, 1.25, 11.5, 1.8),
+      "line-opacity": when(SELECTED, 0.9, 0.42),
+      "line-dasharray": [4, 3],
+    },
+  }),
+  layer("route-campaign-context", "line", "route-context", {
+    filter: is("renderPolicy", "context"),
+    paint: {
+      "line-color": "rgba(126, 139, 99, 0.92)",
+      "line-width": byZoom(4, 1, 8, 1.65, 11.5, 2.3),
+      "line-opacity": when(SELECTED, 0.88, 0.18),
+      "line-dasharray": [2, 2],
+    },
+  }),
+];
+
+const NETWORK = {
+  "line-color": "rgba(134, 118, 150, 0.86)",
+  "line-opacity": byZoom(
+    ...[4, faint(0.3), 5, faint(0.52), 8, faint(0.62)],
+    ...[9.25, faint(0.5), 10.5, faint(0.4), 12, faint(0.32)],
+  ),
+};
+
+const NETWORK_LAYERS = [
+  layer("route-hitbox", "line", "route-lines", { paint: HIT }),
+  layer("route-ambient-halo", "line", "route-network", {
+    paint: {
+      "line-color": "rgb(255, 249, 236)",
+      "line-width": byZoom(4, 3.2, 8, 4.8, 9.25, 4.2, 10.5, 3, 12, 1.8),
+      "line-opacity": byZoom(
+        ...[4, faint(0.1), 4.8, faint(0.2), 8, faint(0.26)],
+        ...[9.25, faint(0.2), 10.5, faint(0.14), 12, faint(0.1)],
+      ),
+    },
+  }),
+  layer("route-network-land", "line", "route-network", {
+    filter: not(SEA),
+    paint: {
+      ...NETWORK,
+      "line-width": byZoom(
+        ...[4, byJourneys(1.1, 1.9), 8, byJourneys(1.8, 3.2)],
+        ...[10.5, byJourneys(1.2, 2.2), 12, 1],
+      ),
+    },
+  }),
+  layer("route-network-sea", "line", "route-network", {
+    filter: SEA,
+    paint: {
+      ...NETWORK,
+      ...SEA_DASHES,
+      "line-width": byZoom(4, 1.35, 8, 2.25, 9.25, 2, 10.5, 1.5, 12, 1),
+    },
+  }),
+];
+
+/** What is walked is solid. Dashes are the way ahead or, before the first step, the sea. */
+function buildSelectedLayers(isPreview: boolean): MapLayer[] {
+  const line = {
+    "line-color": lit.amberDeep,
+    "line-width": isPreview ? 2.8 : byZoom(4, 2.6, 8, 3.9, 11.5, 5),
+    "line-opacity": 0.96,
+  };
+  return [
+    layer("route-selected-halo", "line", "route-lines", {
+      filter: SELECTED,
+      paint: {
+        "line-color": ROUTE_HALO_COLOR,
+        "line-width": isPreview ? 5.2 : byZoom(4, 5, 8, 7.2, 11.5, 9),
+        "line-opacity": 0.62,
+      },
+    }),
+    layer("route-selected-land-line", "line", "route-lines", {
+      filter: all(SELECTED, any(is("progress", "past"), all(WHOLE, not(SEA)))),
+      paint: line,
+    }),
+    layer("route-selected-sea-line", "line", "route-lines", {
+      filter: all(SELECTED, WHOLE, SEA),
+      paint: { ...line, ...SEA_DASHES },
+    }),
+    layer("route-selected-ahead-line", "line", "route-lines", {
+      filter: all(SELECTED, is("progress", "ahead")),
+      paint: { ...line, "line-opacity": 0.82, "line-dasharray": [2, 2] },
+    }),
+  ];
+}

@@ -1,0 +1,173 @@
+import type { MapBounds } from "../../contracts/map/projection";
+import type { MapFeatureMarkerMode, MapFeatureShapeMode } from "../../contracts/map/surface-preset";
+import type { MapTerrainMode } from "../../contracts/map/terrain";
+import type { AtlasPlace } from "../../core/map/entity-refs";
+import { keepWhileSameItems, rememberLast } from "../../core/remember";
+import type { FeatureCollection, MapScene } from "../../platform/map/types";
+import type { MapContent, MapSelection } from "./content";
+import {
+  buildFeatureAreaCollection,
+  buildFeatureAreaLabelCollection,
+  selectRenderableAreaFeatures,
+} from "./features/areas";
+import { collect, toPoint } from "./features/collection";
+import { buildRouteNetworkCollection } from "./features/network";
+import {
+  buildOverlayLineCollection,
+  buildOverlayPointCollection,
+  buildOverlayShapeCollection,
+  buildOverlaySoftAreaCollection,
+} from "./features/overlays";
+import {
+  buildFeaturePointCollection,
+  buildPlaceAffordanceCollection,
+  selectRenderablePointFeatures,
+} from "./features/points";
+import { buildRouteStopCollection, type MapRouteSubjectPlace } from "./features/route-stops";
+import {
+  buildRouteContextCollection,
+  buildRouteLineCollection,
+  buildRouteTerritoryCollection,
+} from "./features/routes";
+import {
+  buildTraceFeatureCollection,
+  buildTraceLabelCollection,
+  buildWaypointFeatureCollection,
+} from "./features/traces";
+import { GLYPH_FONT_DEFAULT, GLYPH_FONT_ITALIC, GLYPH_FONT_PLACE } from "./layers/expressions";
+import { buildSources, type MapCollections } from "./layers/sources";
+import { buildLayerStack } from "./layers/stack";
+import { getTileSets } from "./tile-sets";
+
+/** What the map pack adds to relief and water. */
+export type PackGround = Pick<
+  MapCollections,
+  "basemap-fill" | "basemap-roads" | "habitation-marks" | "living-ground-blocks"
+>;
+
+/** What the Atlas has chosen from its places for this view. */
+export interface AtlasMarks {
+  readonly survivors: readonly AtlasPlace[];
+  readonly bareMarks: readonly AtlasPlace[];
+  readonly stackFeatureIds: ReadonlySet<string>;
+}
+
+export interface SceneInputs extends MapContent, MapSelection, AtlasMarks {
+  readonly isPreview: boolean;
+  readonly isAtlas: boolean;
+  readonly terrainMode: MapTerrainMode;
+  readonly featureShapeMode: MapFeatureShapeMode;
+  readonly featureMarkerMode: MapFeatureMarkerMode;
+  readonly routeSubjectPlaces: readonly MapRouteSubjectPlace[];
+  readonly activeRouteStopIndex: number | null;
+  readonly ground: PackGround;
+  readonly visibleBounds: MapBounds;
+}
+
+const FONTS = [GLYPH_FONT_DEFAULT, GLYPH_FONT_PLACE, GLYPH_FONT_ITALIC];
+
+/**
+ * One for each map. A collection stays the same record for as long as what it is made from does,
+ * since every new one is sent to the engine's worker and cut into tiles again. So does the scene.
+ */
+export function createSceneBuilder(): (inputs: SceneInputs) => MapScene {
+  const buildLayers = rememberLast(buildLayerStack);
+  const builders = [createPlaces(), createRoutes(), createOverlay(), createTraces()] as const;
+  const keepParts = keepWhileSameItems<object>();
+  let last: { readonly parts: readonly object[]; readonly scene: MapScene } | null = null;
+  return (inputs) => {
+    const [places, routes, overlay, traces] = builders;
+    const tiles = getTileSets();
+    const layers = buildLayers(inputs.terrainMode, tiles, inputs.isPreview, inputs.isAtlas);
+    const collections = {
+      ...inputs.ground,
+      ...places(inputs),
+      ...routes(inputs),
+      ...overlay(inputs),
+      ...traces(inputs),
+    };
+    const parts = keepParts([layers, ...Object.values(collections)]);
+    if (last?.parts !== parts) {
+      last = { parts, scene: { sources: buildSources(collections, tiles), layers, fonts: FONTS } };
+    }
+    return last.scene;
+  };
+}
+
+function createPlaces() {
+  const selectAreas = rememberLast(selectRenderableAreaFeatures);
+  const areas = rememberLast(buildFeatureAreaCollection);
+  const areaLabels = rememberLast(buildFeatureAreaLabelCollection);
+  const affordances = rememberLast(buildPlaceAffordanceCollection);
+  const selectPoints = rememberLast(selectRenderablePointFeatures);
+  const keepPoints = keepWhileSameItems<MapContent["features"][number]>();
+  const points = rememberLast(buildFeaturePointCollection);
+  const survivors = rememberLast(buildMarkCollection);
+  const keepBareMarks = keepWhileSameItems<AtlasPlace>();
+  const bareMarks = rememberLast(buildMarkCollection);
+  return (inputs: SceneInputs) => {
+    const { features, selectedFeatureId: id, featureMarkerMode, visibleBounds } = inputs;
+    const shown = selectPoints(
+      features,
+      featureMarkerMode,
+      id,
+      visibleBounds,
+      inputs.stackFeatureIds,
+    );
+    return {
+      "feature-areas-fill": areas(selectAreas(features, inputs.featureShapeMode, id), id),
+      "feature-area-labels": areaLabels(features),
+      "place-affordances": affordances(features, id),
+      "feature-points": points(keepPoints(shown), id),
+      "survivor-names": survivors(inputs.survivors),
+      "bare-marks": bareMarks(keepBareMarks(inputs.bareMarks)),
+    };
+  };
+}
+
+function createRoutes() {
+  const territories = rememberLast(buildRouteTerritoryCollection);
+  const context = rememberLast(buildRouteContextCollection);
+  const lines = rememberLast(buildRouteLineCollection);
+  const network = rememberLast(buildRouteNetworkCollection);
+  const stops = rememberLast(buildRouteStopCollection);
+  return ({ routes, selectedRouteId: id, activeRouteStopIndex: step, ...inputs }: SceneInputs) => ({
+    "route-territories": territories(routes, id),
+    "route-context": context(routes, id),
+    "route-lines": lines(routes, id, step),
+    "route-network": network(routes, id),
+    "route-stops": stops(routes, id, inputs.routeSubjectPlaces, step),
+  });
+}
+
+function createOverlay() {
+  const softAreas = rememberLast(buildOverlaySoftAreaCollection);
+  const shapes = rememberLast(buildOverlayShapeCollection);
+  const lines = rememberLast(buildOverlayLineCollection);
+  const points = rememberLast(buildOverlayPointCollection);
+  return ({ overlay, selectedOverlayPointId: id }: SceneInputs) => ({
+    "overlay-soft-areas": softAreas(overlay),
+    "overlay-shapes": shapes(overlay, id),
+    "overlay-lines": lines(overlay),
+    "overlay-points": points(overlay, id),
+  });
+}
+
+function createTraces() {
+  const legs = rememberLast(buildTraceFeatureCollection);
+  const stops = rememberLast(buildWaypointFeatureCollection);
+  const names = rememberLast(buildTraceLabelCollection);
+  return ({ traces, waypoints, labels, focusedWaypointId: id }: SceneInputs) => ({
+    traces: legs(traces, waypoints, id),
+    waypoints: stops(waypoints, id),
+    "trace-labels": names(labels),
+  });
+}
+
+function buildMarkCollection(places: readonly AtlasPlace[]): FeatureCollection {
+  return collect(
+    places.map(({ placeId: id, title, feature }) =>
+      toPoint(feature.representativePoint, { id, title }),
+    ),
+  );
+}
