@@ -1,8 +1,10 @@
 import { type ReactNode, useMemo } from "react";
+import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { WorldSection } from "../kit/section";
 import { WorldStreamRow } from "../kit/stream-row";
 import { listYearEvents, type WorldYearEventRow } from "../model/year-events";
+import { styles } from "../styles/world-styles";
 
 interface WorldYearPaneContentProps {
   readonly rows: readonly WorldYearEventRow[];
@@ -14,6 +16,9 @@ export function WorldYearPaneContent({ rows, onOpenEvent }: WorldYearPaneContent
   return (
     <WorldSection title="Events">
       <View>
+        {events.length === 0 && (
+          <Text style={styles.sectionHint}>No event is dated near this year.</Text>
+        )}
         {events.map((item) => (
           <WorldStreamRow
             {...item}

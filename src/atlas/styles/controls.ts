@@ -34,10 +34,10 @@ export function controlStyles(look: WorldLook) {
       flex: 1,
       gap: 4,
       height: 26,
-      padding: "0 6px",
+      padding: "0 4px",
       backgroundColor: palette.chromeSurface,
     },
-    collapsedExploreLabel: { ...caps, fontSize: 9.5, letterSpacing: 0.3 },
+    collapsedExploreLabel: { ...bold, fontWeight: 600, fontSize: 10.5 },
     collapsedExploreCount: {
       ...bold,
       fontSize: 10.5,

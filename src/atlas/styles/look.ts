@@ -33,7 +33,8 @@ export function getWorldLook(theme: AppTheme) {
     amberInk: toInk(palette.amberDeep, palette),
     caps: { ...bold, fontSize: 10, lineHeight: 14, letterSpacing: 1, textTransform: "uppercase" },
     small: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 16, color: muted },
-    name: { fontFamily: fonts.serif, fontSize: 16, lineHeight: 20, color: text },
+    // Our own serif, as large to the eye as 16 in a system's: those differ too much in width.
+    name: { fontFamily: fonts.reading, fontSize: 18, lineHeight: 20, color: text },
     prose: { fontFamily: fonts.reading, fontSize: 15, lineHeight: 21, color: muted },
     italic: { fontFamily: fonts.readingItalic, fontSize: 15, lineHeight: 20, color: muted },
     headline: { fontFamily: fonts.sansCondensed, fontWeight: 700, color: text },

@@ -33,6 +33,6 @@ export function rowStyles(look: WorldLook) {
     rootListContent: { padding: "0 20px 32px" },
     rootListTop: { paddingTop: 16 },
     rootListHeader: { gap: 14, paddingBottom: 16 },
-    rootListSectionHeader: { padding: "6px 0 4px" },
+    rootListSectionHeader: { justifyContent: "center", minHeight: 38, padding: "6px 0 4px" },
   } as const;
 }

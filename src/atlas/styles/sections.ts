@@ -43,7 +43,7 @@ export function sectionStyles(look: WorldLook) {
     factRow: { ...row, justifyContent: "space-between", gap: 12, padding: 14 },
     factLabel: caps,
     factValue: { ...name, flexShrink: 1 },
-    factValueNumeric: { fontFamily: fonts.sans, fontWeight: 600 },
+    factValueNumeric: { fontFamily: fonts.sans, fontWeight: 600, fontSize: 16 },
     factRowValue: { textAlign: "right" },
     groupHeader: { ...row, justifyContent: "space-between", gap: 12 },
     groupTitle: { ...name, flexShrink: 1 },

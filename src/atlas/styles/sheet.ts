@@ -1,9 +1,10 @@
+import { withAlpha } from "../../ui/theme/with-alpha";
 import type { WorldLook } from "./look";
 
 /** The sheet of a narrow window and the side pane of a wide one. */
 export function sheetStyles({ palette, edge, row, lifted, headline, small, disc }: WorldLook) {
   // Opaque: the map's lines would run through the words.
-  const surface = { ...edge, ...lifted, backgroundColor: palette.linen };
+  const surface = { ...edge, ...lifted, backgroundColor: withAlpha(palette.chromeSurface, 1) };
   const rule = `1px solid ${palette.chromeBorder}`;
   return {
     sheetLayer: { position: "absolute", inset: 0, zIndex: 26 },
