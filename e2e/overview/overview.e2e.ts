@@ -62,7 +62,7 @@ test("Back from a theme finds the overview as it was left, and a new opening beg
   await expect(overview.moreThemes).toBeVisible();
 
   await overview.guide.tap();
-  await expect(page).toHaveURL(/\/resource\/.*Ps/);
+  await expect(page).toHaveURL(/\/resource\/.*Ps$/);
   await page.goBack();
   await expect(overview.opener).toBeVisible();
   await expect(overview.frame).toBeHidden();

@@ -23,7 +23,7 @@ export function overviewOf(page: Page) {
     figures: body.getByLabel(/^Open figure context for /),
     figure: (name: string) => body.getByLabel(`Open figure context for ${name}`, { exact: true }),
     map: body.getByTestId("chapter-atlas-portal"),
-    themes: body.getByTestId(/^chapter-overview-themes-card-/),
+    themes: body.getByLabel(/^Open theme /),
     moreThemes: body.getByTestId("chapter-overview-themes-more"),
   };
 }
