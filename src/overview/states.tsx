@@ -47,7 +47,7 @@ export function ChapterOverviewMessageState({ title, body }: MessageStateProps):
 }
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  bar: { borderRadius: 999, backgroundColor: colors.surfaceMuted },
+  bar: { borderRadius: 999, backgroundColor: colors.border },
   title: {
     fontFamily: fonts.sans,
     fontSize: 15,
