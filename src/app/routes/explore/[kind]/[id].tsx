@@ -1,6 +1,9 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../../shell/screen/unbuilt-screen";
+import { SearchEntryDetailScreen } from "../../../../entries/explore/screen";
+import { firstParam, useLocalSearchParams } from "../../../../platform/router/hooks";
 
 export default function SearchEntryDetailRoute(): ReactNode {
-  return <UnbuiltScreen title="Explore" sentence="This page is not built yet." />;
+  const params = useLocalSearchParams();
+  const [kind, id] = [firstParam(params, "kind") ?? "", firstParam(params, "id") ?? ""];
+  return <SearchEntryDetailScreen kind={kind} id={id} />;
 }

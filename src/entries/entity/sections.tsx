@@ -1,0 +1,75 @@
+import { type ReactNode, useCallback, useState } from "react";
+import type { EntityLinkedResource } from "../../contracts/entity";
+import { getResourceKindLabel } from "../../core/presentations/resources";
+import { joinMetaLine } from "../../core/text";
+import { useScreenFocusEffect } from "../../platform/router/hooks";
+import { router } from "../../platform/router/router";
+import { getEntityFamilyHref, getResourceHref } from "../../storage/links/study-links";
+import { EntityFamilyPreviewSection } from "../../study/family/preview-section";
+import { type DetailRow, DetailRows } from "../../ui/common/detail-rows";
+import { SearchDetailSection } from "../../ui/common/detail-section";
+import { ENTRY_SIDE_INSET } from "../common/model/page-metrics";
+import { EntryTabStrip } from "../common/tab-strip";
+import { EntityKeyPassages } from "./key-passages";
+import type { EntityPage } from "./model/entity-page";
+
+interface EntitySectionsProps {
+  readonly page: EntityPage;
+  readonly onOpenPassage: (reference: string) => void;
+}
+
+const LABELS = { family: "Family", passages: "Key Passages", resources: "Articles" } as const;
+
+/** Family, key passages and articles: under tabs, or under its own heading where one is alone. */
+export function EntitySections({ page, onOpenPassage }: EntitySectionsProps): ReactNode {
+  const { entry, familyBundle } = page;
+  const { availableTabs, keyPassages, linkedResources } = page.presentation;
+  const [chosenTab, setChosenTab] = useState<keyof typeof LABELS>("family");
+  const [expandedKey, setExpandedKey] = useState<string | null>(null);
+  useScreenFocusEffect(useCallback(() => () => setExpandedKey(null), []));
+
+  const sections = {
+    family: familyBundle && (
+      <EntityFamilyPreviewSection
+        bundle={familyBundle}
+        entryOverride={entry}
+        onOpenFamily={() => router.push(getEntityFamilyHref(entry.id))}
+        onOpenResource={openArticle}
+      />
+    ),
+    passages: keyPassages.length > 0 && (
+      <EntityKeyPassages
+        passages={keyPassages}
+        expandedKey={expandedKey}
+        onExpand={setExpandedKey}
+        onOpenPassage={onOpenPassage}
+      />
+    ),
+    resources: <DetailRows rows={linkedResources.map(toRow)} sideInset={ENTRY_SIDE_INSET} />,
+  };
+  const tab = availableTabs.includes(chosenTab) ? chosenTab : availableTabs[0];
+  if (!tab || !sections[tab]) return null;
+  if (availableTabs.length === 1) {
+    return <SearchDetailSection label={LABELS[tab]}>{sections[tab]}</SearchDetailSection>;
+  }
+  return (
+    <>
+      <EntryTabStrip
+        tabs={availableTabs.map((key) => ({ key, text: LABELS[key] }))}
+        selectedTabKey={tab}
+        onSelect={setChosenTab}
+        testID="entity-tabs"
+      />
+      {sections[tab]}
+    </>
+  );
+}
+
+function toRow({ resourceId, title, resourceKind, resourceCode }: EntityLinkedResource): DetailRow {
+  const subline = joinMetaLine([getResourceKindLabel(resourceKind), resourceCode]);
+  return { key: resourceId, title, subline, onPress: () => openArticle(resourceId) };
+}
+
+function openArticle(resourceId: string): void {
+  router.push(getResourceHref(resourceId));
+}
