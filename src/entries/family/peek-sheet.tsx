@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { getEntityFamilyDisplayTitle } from "../../core/presentations/entities";
+import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { View } from "../../platform/view/view";
 import { getEntityHref, getResourceHref } from "../../storage/links/study-links";
 import { EntityFamilyArticleActions } from "../../study/family/article-actions";
@@ -29,13 +30,13 @@ const styles = createThemedStyles(({ colors }) => ({
 export function EntityFamilyNodePeekSheet(props: EntityFamilyNodePeekSheetProps): ReactNode {
   const { entry, relationLabel } = props.relative;
   const title = getEntityFamilyDisplayTitle(entry);
+  const { bottom } = useSafeAreaInsets();
   useAppTheme();
   return (
     <SelvaSheetModal
       visible={props.visible}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing
-      bottomInset={18}
       onDismiss={props.onDismiss}
     >
       <SelvaSheetScaffold
@@ -43,6 +44,7 @@ export function EntityFamilyNodePeekSheet(props: EntityFamilyNodePeekSheetProps)
         eyebrow={relationLabel || "Family"}
         title={title}
         subtitle={entry.summary}
+        contentContainerStyle={{ paddingBottom: 18 + bottom }}
         testID="entity-family-peek-sheet"
         onClose={props.onClose}
       >
@@ -50,6 +52,7 @@ export function EntityFamilyNodePeekSheet(props: EntityFamilyNodePeekSheetProps)
           <ArrowRow label={`Explore ${title}`} onPress={props.onExplore} />
           <ArrowRow
             label="Open person"
+ quiet
             style={styles.divided}
             onPress={() => props.onOpen(getEntityHref(entry.id))}
           />

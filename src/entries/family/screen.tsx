@@ -9,9 +9,9 @@ import { EntityFamilyArticleActions } from "../../study/family/article-actions";
 import { useDeferredSheetNavigation } from "../../study/passage/use-deferred-sheet-navigation";
 import { DetailMessageState } from "../../ui/common/detail-states";
 import { Spinner } from "../../ui/common/spinner";
-import { getProseStyle } from "../../ui/rich-text/prose-style";
-import { useAppearance } from "../../ui/theme/appearance";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { DetailHero } from "../../ui/common/detail-hero";
+import { useAppTheme } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { DetailHeaderTitle, EntryHeader } from "../common/header";
 import { EntryScroller } from "../common/scroller";
 import { entryOf, useEntryLoad } from "../common/use-entry-load";
@@ -29,21 +29,15 @@ const UNAVAILABLE = {
   body: "Update the study content pack to explore structured family links.",
 };
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
-  return {
-    screen: { flex: 1 },
-    loading: { flexDirection: "row", alignItems: "center", gap: 10 },
-    loadingText: { fontFamily: fonts.sans, fontSize: 14, color: colors.textMuted },
-    hero: { gap: 8 },
-    title: { fontFamily: fonts.serif, fontSize: 25, lineHeight: 30, color: colors.text },
-    summary: getProseStyle(appearance),
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  screen: { flex: 1 },
+  loading: { flexDirection: "row", alignItems: "center", gap: 10 },
+  loadingText: { fontFamily: fonts.sans, fontSize: 14, color: colors.textMuted },
+}));
 
 /** A family tree that begins with one person and may be walked from there. The address stays. */
 export function EntityFamilyScreen({ entityId }: { readonly entityId: string }): ReactNode {
-  useAppearance();
+  useAppTheme();
   const [focusId, setFocusId] = useState(entityId);
   const read = useCallback(() => readFamily(focusId), [focusId]);
   const load = useEntryLoad(read, TEXTS);
@@ -94,16 +88,12 @@ export function EntityFamilyScreen({ entityId }: { readonly entityId: string }):
 
 function FamilyHero({ bundle: { center } }: { readonly bundle: EntityFamilyBundle }): ReactNode {
   return (
-    <View style={styles.hero}>
-      <Text heading={1} style={styles.title}>
-        Family Tree
-      </Text>
-      {center.summary && <Text style={styles.summary}>{center.summary}</Text>}
+    <DetailHero title="Family Tree" body={center.summary}>
       <EntityFamilyArticleActions
         entry={center}
         onOpenResource={(resourceId) => router.push(getResourceHref(resourceId))}
       />
-    </View>
+    </DetailHero>
   );
 }
 

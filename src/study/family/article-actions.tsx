@@ -43,7 +43,7 @@ export function EntityFamilyArticleActions(props: EntityFamilyArticleActionsProp
     return (
       <View>
         {actions.map((action) => (
-          <ArrowRow key={action.label} {...action} style={styles.divided} />
+          <ArrowRow key={action.label} {...action} quiet style={styles.divided} />
         ))}
       </View>
     );

@@ -36,7 +36,7 @@ export function EntityFamilyCompactGraph({
       style={({ pressed }) => [GRAPH, pressed && PRESSED]}
     >
       <View pointerEvents="none" style={{ width: layout.width, height: layout.height }}>
-        <EntityFamilyEdges layout={layout} strokeWidth={1} placeMiddle={Math.round} />
+        <EntityFamilyEdges layout={layout} strokeWidth={1} />
         {layout.nodes.map(({ id, role, kind, title, relationLabel, x, y, width, height }) => (
           <EntityFamilyNodeCard
             key={id}

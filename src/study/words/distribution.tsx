@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
@@ -63,7 +64,7 @@ export function LexiconDistribution({
               >
                 {label}
               </Text>
-              <Text style={[styles.count, isActive && styles.active]}>{count}</Text>
+              <Text style={[styles.count, isActive && styles.active]}>{formatNumber(count)}</Text>
               {isActive && <View style={styles.dot} />}
             </View>
             {isStack && detail && (isActive || definesAll) && (

@@ -10,6 +10,8 @@ import { createThemedStyles } from "../theme/live-styles";
 
 interface ArrowRowProps extends Pick<PressableProps, "testID" | "accessibilityLabel" | "hitSlop"> {
   readonly label: string;
+  /** For a lesser way beside the main one. */
+  readonly quiet?: boolean | undefined;
   readonly style?: StyleInput;
   readonly onPress: () => void;
 }
@@ -30,15 +32,16 @@ const styles = createThemedStyles((theme) => ({
     fontWeight: 700,
     color: getAccentInk(theme),
   },
+  quiet: { fontWeight: 600, color: theme.colors.text },
 }));
 
 /** A line that leads on to another screen. */
-export function ArrowRow({ label, style, ...button }: ArrowRowProps): ReactNode {
+export function ArrowRow({ label, quiet, style, ...button }: ArrowRowProps): ReactNode {
   const theme = useAppTheme();
   return (
     <Pressable {...button} style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}>
-      <Text style={styles.label}>{label}</Text>
-      <Icon glyph={ArrowRight} size={16} color={getAccentInk(theme)} />
+      <Text style={[styles.label, quiet && styles.quiet]}>{label}</Text>
+      <Icon glyph={ArrowRight} size={16} color={quiet ? theme.colors.textMuted : getAccentInk(theme)} />
     </Pressable>
   );
 }

@@ -9,7 +9,7 @@ import { createThemedStyles } from "../theme/live-styles";
 
 interface DetailHeroProps extends Pick<ViewProps, "children" | "style" | "onLayout"> {
   /** The kind of entry. */
-  readonly eyebrow: string;
+  readonly eyebrow?: string | undefined;
   readonly title: string;
   readonly metaLine?: string | null | undefined;
   readonly body?: string | null | undefined;
@@ -24,7 +24,7 @@ export function DetailHero(props: DetailHeroProps): ReactNode {
   const prose = useProseStyle();
   return (
     <View style={[styles.hero, props.style]} onLayout={props.onLayout}>
-      <Text style={styles.eyebrow}>{props.eyebrow}</Text>
+      {props.eyebrow && <Text style={styles.eyebrow}>{props.eyebrow}</Text>}
       <Text heading={1} style={styles.title}>
         {props.title}
       </Text>

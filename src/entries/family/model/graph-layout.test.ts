@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
-import { buildElbowPath } from "../../../study/family/model/graph";
+import { formatLine } from "../../../study/family/model/lines";
 import { familyOf, type LaneSizes } from "../../../study/family/testing/family";
-import { buildEntityFamilyGraphLayout, overlaps } from "./graph-layout";
+import { buildEntityFamilyGraphLayout } from "./graph-layout";
+import { overlaps, passesBeneath } from "./graph-lines";
 
 function layOut(sizes: LaneSizes, viewportWidth = 390, viewportHeight = 844) {
   const bundle = familyOf(sizes);
@@ -11,7 +12,7 @@ function layOut(sizes: LaneSizes, viewportWidth = 390, viewportHeight = 844) {
 }
 
 test("a family stands around its person on a phone", () => {
-  const { width, height, nodes, lane } = layOut({
+  const { width, height, nodes, lines } = layOut({
     parents: 2,
     siblings: 2,
     partners: 1,
@@ -22,8 +23,7 @@ test("a family stands around its person on a phone", () => {
     ...["Mother 71,16", "Parent 178,16", "Sibling 12,152", "Sibling 12,315", "Focus 125,199"],
     ...["Partner 237,233", "Child 71,416", "Child 178,416", "Child 71,496", "Child 178,496"],
   ]);
-  const lines = lane("center").flatMap((me) => lane("sibling").map((to) => buildElbowPath(me, to)));
-  expect(lines).toEqual([
+  expect(lines.slice(2, 4).map(formatLine)).toEqual([
     "M 125 245 L 115 245 L 115 185 L 105 185",
     "M 171 291 L 171 303 L 58.5 303 L 58.5 315",
   ]);
@@ -74,4 +74,10 @@ test.each([
     return nodes.some((a) => nodes.some((b) => a !== b && overlaps(a, b)));
   });
   expect(crowded).toEqual([]);
+});
+
+test.each([390, 728])("no line of a large family passes beneath a card, %i wide", (width) => {
+  const { nodes, lines } = layOut({ parents: 2, siblings: 6, partners: 3, children: 13 }, width);
+  expect(lines).toHaveLength(24);
+  expect(lines.filter((line) => nodes.some((card) => passesBeneath(line, card)))).toEqual([]);
 });

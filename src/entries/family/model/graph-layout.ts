@@ -8,6 +8,7 @@ import {
   type FamilyRole,
   getRelationLabel,
 } from "../../../study/family/model/graph";
+import { overlaps, routeFamilyLines } from "./graph-lines";
 
 export interface EntityFamilyGraphNode extends FamilyNode {
   readonly entry: EntityEntry;
@@ -89,7 +90,9 @@ export function buildEntityFamilyGraphLayout(
     ...lane("partner", partners),
     ...lane("child", children),
   ];
-  return { width, height: Math.max(baseHeight, bottomOf(nodes) + BOTTOM_MARGIN), nodes };
+  const height = Math.max(baseHeight, bottomOf(nodes) + BOTTOM_MARGIN);
+  const lines = routeFamilyLines(focus, { parents, siblings, partners, children });
+  return { width, height, nodes, lines };
 }
 
 /** Each row is centred by itself. */
@@ -135,8 +138,4 @@ function layoutDistributedStack(entries: readonly EntityEntry[], band: Rect): Ca
 
 function bottomOf(cards: readonly Rect[]): number {
   return Math.max(0, ...cards.map(({ y, height }) => y + height));
-}
-
-export function overlaps(a: Rect, b: Rect): boolean {
-  return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 }

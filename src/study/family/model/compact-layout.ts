@@ -2,6 +2,7 @@ import type { EntityEntry } from "../../../contracts/entity";
 import { getEntityFamilyDisplayTitle } from "../../../core/presentations/entities";
 import type { EntityFamilyBundle } from "../../../repositories/catalogue/entity-families";
 import { type FamilyLayout, type FamilyNode, type FamilyRole, getRelationLabel } from "./graph";
+import { routeElbow } from "./lines";
 
 export interface EntityFamilyCompactNode extends FamilyNode {
   /** An overflow stands for the relatives that find no room: "+4 siblings". */
@@ -68,13 +69,14 @@ export function buildEntityFamilyCompactLayout(
   const right = isSplit
     ? selectLaneItems(bundle, siblings.slice(SIDE.slots), "sibling", SIDE.slots + 1)
     : selectLaneItems(bundle, partners, "partner", SIDE.slots);
+  const focus = { ...toPerson(bundle, center, "center"), ...CENTER, x: centerX };
   const nodes = [
     ...row(
       selectLaneItems(bundle, parents, "parent", ROW.slots),
       ENTITY_FAMILY_COMPACT_PARENT_ROW_Y,
     ),
     ...side(left, centerX - SIDE.fromCenter - sideWidth),
-    { ...toPerson(bundle, center, "center"), ...CENTER, x: centerX },
+    focus,
     ...side(right, centerX + CENTER.width + SIDE.fromCenter),
     ...row(selectLaneItems(bundle, children, "child", ROW.slots), CHILD_ROW_Y),
   ];
@@ -83,6 +85,7 @@ export function buildEntityFamilyCompactLayout(
     width,
     height: variant === "desk" ? lowest + DESK_FOOT : ENTITY_FAMILY_COMPACT_HEIGHT,
     nodes,
+    lines: nodes.filter((node) => node !== focus).map((node) => routeElbow(focus, node, Math.round)),
   };
 }
 

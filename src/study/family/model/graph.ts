@@ -1,5 +1,6 @@
 import type { EntityRelationshipRef } from "../../../contracts/entity";
 import type { Rect } from "../../../platform/view/types";
+import type { FamilyLine } from "./lines";
 
 // What the compact graph and the full tree have in common.
 
@@ -10,11 +11,12 @@ export interface FamilyNode extends Rect {
   readonly role: FamilyRole;
 }
 
-/** Every other node is joined to the one whose role is "center". */
 export interface FamilyLayout<Node extends FamilyNode = FamilyNode> {
   readonly width: number;
   readonly height: number;
   readonly nodes: readonly Node[];
+  /** From the node whose role is "center" to each of the others. */
+  readonly lines: readonly FamilyLine[];
 }
 
 const RELATIONS: ReadonlyMap<string, string> = new Map([
@@ -42,19 +44,4 @@ export function getRelationLabel(
       ? undefined
       : edges.find(({ relatedEntityId }) => relatedEntityId === entityId);
   return getEntityRelationshipLabel(edge?.relationshipType ?? role);
-}
-
-/** SVG path data of a line with two right angles; `place` may round where its middle part lies. */
-export function buildElbowPath(from: Rect, to: Rect, place = (middle: number) => middle): string {
-  const [fromX, toX] = [from.x + from.width / 2, to.x + to.width / 2];
-  const [fromY, toY] = [from.y + from.height / 2, to.y + to.height / 2];
-  const isAbove = to.y + to.height <= from.y;
-  if (isAbove || to.y >= from.y + from.height) {
-    const [start, end] = isAbove ? [from.y, to.y + to.height] : [from.y + from.height, to.y];
-    const middle = place((start + end) / 2);
-    return `M ${fromX} ${start} L ${fromX} ${middle} L ${toX} ${middle} L ${toX} ${end}`;
-  }
-  const [start, end] = to.x < from.x ? [from.x, to.x + to.width] : [from.x + from.width, to.x];
-  const middle = place((start + end) / 2);
-  return `M ${start} ${fromY} L ${middle} ${fromY} L ${middle} ${toY} L ${end} ${toY}`;
 }

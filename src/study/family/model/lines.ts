@@ -1,0 +1,31 @@
+import type { Rect } from "../../../platform/view/types";
+
+/** Its ends and its corners, in order. */
+export type FamilyLine = readonly (readonly [x: number, y: number])[];
+
+/** A line with two right angles; `place` may round where its middle part lies. */
+export function routeElbow(from: Rect, to: Rect, place = exactly): FamilyLine {
+  const isAbove = to.y + to.height <= from.y;
+  if (!isAbove && to.y < from.y + from.height) return routeSideways(from, to, place);
+  const [fromX, toX] = [from.x + from.width / 2, to.x + to.width / 2];
+  const [start, end] = isAbove ? [from.y, to.y + to.height] : [from.y + from.height, to.y];
+  const middle = place((start + end) / 2);
+  return [[fromX, start], [fromX, middle], [toX, middle], [toX, end]];
+}
+
+/** From side to side, however far above or below the other card lies. */
+export function routeSideways(from: Rect, to: Rect, place = exactly): FamilyLine {
+  const [fromY, toY] = [from.y + from.height / 2, to.y + to.height / 2];
+  const [start, end] = to.x < from.x ? [from.x, to.x + to.width] : [from.x + from.width, to.x];
+  const middle = place((start + end) / 2);
+  return [[start, fromY], [middle, fromY], [middle, toY], [end, toY]];
+}
+
+/** As SVG path data. */
+export function formatLine(line: FamilyLine): string {
+  return `M ${line.map((point) => point.join(" ")).join(" L ")}`;
+}
+
+function exactly(middle: number): number {
+  return middle;
+}
