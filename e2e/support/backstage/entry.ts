@@ -1,4 +1,5 @@
 import { backupBackstage } from "../../backup/backstage";
+import { entriesBackstage } from "../../entries/backstage";
 import { homeBackstage } from "../../home/backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
@@ -16,6 +17,7 @@ const backstage = {
   ...overviewBackstage,
   ...backupBackstage,
   ...homeBackstage,
+  ...entriesBackstage,
   ...searchBackstage,
   ...studyBackstage,
   ...notesBackstage,

@@ -52,7 +52,7 @@ export function EntityFamilyNodePeekSheet(props: EntityFamilyNodePeekSheetProps)
           <ArrowRow label={`Explore ${title}`} onPress={props.onExplore} />
           <ArrowRow
             label="Open person"
- quiet
+            quiet
             style={styles.divided}
             onPress={() => props.onOpen(getEntityHref(entry.id))}
           />

@@ -7,9 +7,9 @@ import type { EntityFamilyBundle } from "../../repositories/catalogue/entity-fam
 import { getResourceHref } from "../../storage/links/study-links";
 import { EntityFamilyArticleActions } from "../../study/family/article-actions";
 import { useDeferredSheetNavigation } from "../../study/passage/use-deferred-sheet-navigation";
+import { DetailHero } from "../../ui/common/detail-hero";
 import { DetailMessageState } from "../../ui/common/detail-states";
 import { Spinner } from "../../ui/common/spinner";
-import { DetailHero } from "../../ui/common/detail-hero";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { DetailHeaderTitle, EntryHeader } from "../common/header";

@@ -41,7 +41,11 @@ export function ArrowRow({ label, quiet, style, ...button }: ArrowRowProps): Rea
   return (
     <Pressable {...button} style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}>
       <Text style={[styles.label, quiet && styles.quiet]}>{label}</Text>
-      <Icon glyph={ArrowRight} size={16} color={quiet ? theme.colors.textMuted : getAccentInk(theme)} />
+      <Icon
+        glyph={ArrowRight}
+        size={16}
+        color={quiet ? theme.colors.textMuted : getAccentInk(theme)}
+      />
     </Pressable>
   );
 }

@@ -48,7 +48,10 @@ function routeBetweenRows(focus: Rect, child: Rect, children: readonly Rect[]): 
   const half = Math.floor(firstRow.length / 2);
   const [left, right] = [firstRow[half - 1], firstRow[half]];
   const bar = top - ABOVE_FIRST_ROW;
-  const trunk: FamilyLine = [[focusX, focus.y + focus.height], [focusX, bar]];
+  const trunk: FamilyLine = [
+    [focusX, focus.y + focus.height],
+    [focusX, bar],
+  ];
   if (child.y === top || !left || !right) return [...trunk, [childX, bar], [childX, child.y]];
   const [gap, ownBar] = [(left.x + left.width + right.x) / 2, child.y - ABOVE_LATER_ROW];
   return [...trunk, [gap, bar], [gap, ownBar], [childX, ownBar], [childX, child.y]];

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { familyOf, type LaneSizes } from "../testing/family";
 import { buildEntityFamilyCompactLayout } from "./compact-layout";
-import { buildElbowPath } from "./graph";
+import { formatLine, routeElbow } from "./lines";
 
 function layOut(sizes: LaneSizes, availableWidth = 342, variant?: "desk") {
   const bundle = familyOf(sizes);
@@ -44,8 +44,14 @@ it("lends an empty partners' lane to the siblings on the desk, and ends below th
 it("joins what lies above or below by an upright elbow, and what lies beside by a level one", () => {
   const focus = { x: 125, y: 199, width: 92, height: 92 };
   const at = (x: number, y: number) => ({ x, y, width: 93, height: 66 });
-  expect(buildElbowPath(focus, at(71, 16))).toBe("M 171 199 L 171 140.5 L 117.5 140.5 L 117.5 82");
-  expect(buildElbowPath(focus, at(71, 16), Math.round)).toContain("L 171 141");
-  expect(buildElbowPath(focus, at(12, 152))).toBe("M 125 245 L 115 245 L 115 185 L 105 185");
-  expect(buildElbowPath(focus, at(12, 315))).toBe("M 171 291 L 171 303 L 58.5 303 L 58.5 315");
+  expect(formatLine(routeElbow(focus, at(71, 16)))).toBe(
+    "M 171 199 L 171 140.5 L 117.5 140.5 L 117.5 82",
+  );
+  expect(formatLine(routeElbow(focus, at(71, 16), Math.round))).toContain("L 171 141");
+  expect(formatLine(routeElbow(focus, at(12, 152)))).toBe(
+    "M 125 245 L 115 245 L 115 185 L 105 185",
+  );
+  expect(formatLine(routeElbow(focus, at(12, 315)))).toBe(
+    "M 171 291 L 171 303 L 58.5 303 L 58.5 315",
+  );
 });

@@ -85,7 +85,9 @@ export function buildEntityFamilyCompactLayout(
     width,
     height: variant === "desk" ? lowest + DESK_FOOT : ENTITY_FAMILY_COMPACT_HEIGHT,
     nodes,
-    lines: nodes.filter((node) => node !== focus).map((node) => routeElbow(focus, node, Math.round)),
+    lines: nodes
+      .filter((node) => node !== focus)
+      .map((node) => routeElbow(focus, node, Math.round)),
   };
 }
 

@@ -10,7 +10,12 @@ export function routeElbow(from: Rect, to: Rect, place = exactly): FamilyLine {
   const [fromX, toX] = [from.x + from.width / 2, to.x + to.width / 2];
   const [start, end] = isAbove ? [from.y, to.y + to.height] : [from.y + from.height, to.y];
   const middle = place((start + end) / 2);
-  return [[fromX, start], [fromX, middle], [toX, middle], [toX, end]];
+  return [
+    [fromX, start],
+    [fromX, middle],
+    [toX, middle],
+    [toX, end],
+  ];
 }
 
 /** From side to side, however far above or below the other card lies. */
@@ -18,7 +23,12 @@ export function routeSideways(from: Rect, to: Rect, place = exactly): FamilyLine
   const [fromY, toY] = [from.y + from.height / 2, to.y + to.height / 2];
   const [start, end] = to.x < from.x ? [from.x, to.x + to.width] : [from.x + from.width, to.x];
   const middle = place((start + end) / 2);
-  return [[start, fromY], [middle, fromY], [middle, toY], [end, toY]];
+  return [
+    [start, fromY],
+    [middle, fromY],
+    [middle, toY],
+    [end, toY],
+  ];
 }
 
 /** As SVG path data. */
