@@ -12,12 +12,16 @@ import {
   ENTRY_SIDE_INSET,
   ENTRY_TOP_INSET,
 } from "../common/model/page-metrics";
+import { EntryTabStrip, TAB_STRIP_HEIGHT } from "../common/tab-strip";
 import type { DetailStore } from "./controller";
 import { getSceneState, getWaitingOffset } from "./model/detail-state";
-import { DICTIONARY_SUBJECT_TAB_LABELS, type DictionarySubjectTab } from "./model/tabs";
+import {
+  DICTIONARY_SUBJECT_TAB_LABELS,
+  type DictionarySubjectTab,
+  describeTab,
+} from "./model/tabs";
 import { DictionarySubjectTabScenePresenter } from "./scenes/presenter";
 import type { DictionarySubjectSceneInputs } from "./scenes/types";
-import { DictionarySubjectTabStrip, TAB_STRIP_HEIGHT } from "./tab-strip";
 
 export const TEST_ID = "dictionary-subject-detail";
 
@@ -90,9 +94,10 @@ export const DictionarySubjectSceneViewport = memo(function DictionarySubjectSce
         {props.header}
       </View>
       {hasStrip && (
-        <DictionarySubjectTabStrip
+        <EntryTabStrip
+          opaque
           testID={`${TEST_ID}-tabs${suffix}`}
-          tabs={tabs}
+          tabs={tabs.map(describeTab)}
           selectedTabKey={tabKey}
           onSelect={props.onSelect}
         />

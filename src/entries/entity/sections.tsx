@@ -4,6 +4,8 @@ import { getResourceKindLabel } from "../../core/presentations/resources";
 import { joinMetaLine } from "../../core/text";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { router } from "../../platform/router/router";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
 import { getEntityFamilyHref, getResourceHref } from "../../storage/links/study-links";
 import { EntityFamilyPreviewSection } from "../../study/family/preview-section";
 import { type DetailRow, DetailRows } from "../../ui/common/detail-rows";
@@ -19,6 +21,7 @@ interface EntitySectionsProps {
 }
 
 const LABELS = { family: "Family", passages: "Key Passages", resources: "Articles" } as const;
+const EDGE_TO_EDGE: Style = { margin: `0 ${-ENTRY_SIDE_INSET}px` };
 
 /** Family, key passages and articles: under tabs, or under its own heading where one is alone. */
 export function EntitySections({ page, onOpenPassage }: EntitySectionsProps): ReactNode {
@@ -54,13 +57,17 @@ export function EntitySections({ page, onOpenPassage }: EntitySectionsProps): Re
   }
   return (
     <>
-      <EntryTabStrip
-        tabs={availableTabs.map((key) => ({ key, text: LABELS[key] }))}
-        selectedTabKey={tab}
-        onSelect={setChosenTab}
-        testID="entity-tabs"
-      />
-      {sections[tab]}
+      <View style={EDGE_TO_EDGE}>
+        <EntryTabStrip
+          tabs={availableTabs.map((key) => ({ key, text: LABELS[key] }))}
+          selectedTabKey={tab}
+          onSelect={setChosenTab}
+          testID="entity-tabs"
+        />
+      </View>
+      <View role="tabpanel" accessibilityLabel={LABELS[tab]}>
+        {sections[tab]}
+      </View>
     </>
   );
 }

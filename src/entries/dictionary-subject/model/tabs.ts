@@ -60,24 +60,7 @@ export function findTabOfArticle(
   return ARTICLE_TABS.find((key) => articles[key].some(({ id }) => id === resourceId)) ?? null;
 }
 
-export function describeTab({ label, count }: DictionarySubjectTab) {
-  if (count === undefined) return { text: label, spoken: label };
-  return { text: `${label} (${count})`, spoken: `${label}, ${formatCount(count, "item")}` };
-}
-
-/** The tab that a key leads to; null for a key that the strip leaves alone. */
-export function findTabByKeyboard(
-  tabs: readonly DictionarySubjectTab[],
-  selected: DictionarySubjectTabKey,
-  keyName: string,
-): DictionarySubjectTabKey | null {
-  const index = tabs.findIndex(({ key }) => key === selected);
-  const targets = new Map([
-    ["ArrowLeft", index - 1],
-    ["ArrowRight", (index + 1) % tabs.length],
-    ["Home", 0],
-    ["End", -1],
-  ]);
-  const target = targets.get(keyName);
-  return target === undefined ? null : (tabs.at(target)?.key ?? null);
+export function describeTab({ key, label, count }: DictionarySubjectTab) {
+  if (count === undefined) return { key, text: label, spoken: label };
+  return { key, text: `${label} (${count})`, spoken: `${label}, ${formatCount(count, "item")}` };
 }

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useRef } from "react";
+import { type KeyboardEvent, type ReactNode, useLayoutEffect, useRef } from "react";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { measureInScroller } from "../../platform/view/measure";
 import { Pressable } from "../../platform/view/pressable";
@@ -6,19 +6,26 @@ import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
 import type { ScrollHandle, Size, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import type { DictionarySubjectTabKey } from "../../storage/links/study-links";
+import { focusControl, holdsFocus } from "../../platform/view/view-focus";
 import { RailEdgeFade } from "../../ui/rail/edge-fade";
 import { getAccentInk } from "../../ui/theme/accent-ink";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { ENTRY_SIDE_INSET } from "../common/model/page-metrics";
-import { type DictionarySubjectTab, describeTab, findTabByKeyboard } from "./model/tabs";
+import { ENTRY_SIDE_INSET } from "./model/page-metrics";
 
-interface DictionarySubjectTabStripProps {
-  readonly tabs: readonly DictionarySubjectTab[];
-  /** The tab of the page that it stands on. */
-  readonly selectedTabKey: DictionarySubjectTabKey;
-  readonly onSelect: (tabKey: DictionarySubjectTabKey) => void;
+interface EntryTab<Key> {
+  readonly key: Key;
+  readonly text: string;
+  /** For screen readers, where the text is short for something. */
+  readonly spoken?: string;
+}
+
+interface EntryTabStripProps<Key> {
+  readonly tabs: readonly EntryTab<Key>[];
+  readonly selectedTabKey: Key;
+  readonly onSelect: (tabKey: Key) => void;
+  /** For a strip under which the page passes. Without it the page's wash shows through. */
+  readonly opaque?: boolean | undefined;
   readonly testID: string;
 }
 
@@ -27,8 +34,9 @@ const TAB_PADDING = 9;
 /** The first label lines up with the text above it. */
 const STRIP_INSET = ENTRY_SIDE_INSET - TAB_PADDING;
 
-export function DictionarySubjectTabStrip(props: DictionarySubjectTabStripProps): ReactNode {
-  const { tabs, selectedTabKey, onSelect, testID } = props;
+/** A tab list with one tab stop. It brings the side insets of a page with it. */
+export function EntryTabStrip<Key extends string>(props: EntryTabStripProps<Key>): ReactNode {
+  const { tabs, selectedTabKey, onSelect, opaque, testID } = props;
   const { background } = useAppTheme().colors;
   const scroller = useRef<ScrollHandle>(null);
   const selectedTab = useRef<ViewHandle>(null);
@@ -42,6 +50,10 @@ export function DictionarySubjectTabStrip(props: DictionarySubjectTabStripProps)
     width.current = size.width;
     centreSelected();
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the focus follows the selection.
+  useLayoutEffect(() => {
+    if (holdsFocus(scroller.current)) focusControl(scroller.current, '[aria-selected="true"]');
+  }, [selectedTabKey]);
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
     const next = findTabByKeyboard(tabs, selectedTabKey, event.key);
     // With Alt an arrow is the browser's Back.
@@ -50,7 +62,7 @@ export function DictionarySubjectTabStrip(props: DictionarySubjectTabStripProps)
     onSelect(next);
   };
   return (
-    <View testID={testID} style={styles.strip}>
+    <View testID={testID} style={opaque && styles.opaque}>
       <View style={styles.rule} />
       <ScrollView
         horizontal
@@ -66,13 +78,12 @@ export function DictionarySubjectTabStrip(props: DictionarySubjectTabStripProps)
       >
         {tabs.map((tab) => {
           const isSelected = tab.key === selectedTabKey;
-          const { text, spoken } = describeTab(tab);
           return (
             <Pressable
               key={tab.key}
               role="tab"
               testID={`${testID}-${tab.key}`}
-              accessibilityLabel={spoken}
+              accessibilityLabel={tab.spoken}
               selected={isSelected}
               tabIndex={isSelected ? 0 : -1}
               viewRef={isSelected ? selectedTab : undefined}
@@ -80,23 +91,40 @@ export function DictionarySubjectTabStrip(props: DictionarySubjectTabStripProps)
               style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
             >
               <Text numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
-                {text}
+                {tab.text}
               </Text>
               {isSelected && <View style={styles.bar} />}
             </Pressable>
           );
         })}
       </ScrollView>
-      <RailEdgeFade side="leading" color={background} width={STRIP_INSET} />
-      <RailEdgeFade side="trailing" color={background} width={STRIP_INSET} />
+      {opaque && <RailEdgeFade side="leading" color={background} width={STRIP_INSET} />}
+      {opaque && <RailEdgeFade side="trailing" color={background} width={STRIP_INSET} />}
     </View>
   );
+}
+
+/** The tab that a key leads to; null for a key that the strip leaves alone. */
+function findTabByKeyboard<Key extends string>(
+  tabs: readonly EntryTab<Key>[],
+  selected: Key,
+  keyName: string,
+): Key | null {
+  const index = tabs.findIndex(({ key }) => key === selected);
+  const targets = new Map([
+    ["ArrowLeft", index - 1],
+    ["ArrowRight", (index + 1) % tabs.length],
+    ["Home", 0],
+    ["End", -1],
+  ]);
+  const target = targets.get(keyName);
+  return target === undefined ? null : (tabs.at(target)?.key ?? null);
 }
 
 const styles = createThemedStyles((theme) => {
   const { colors, fonts } = theme;
   return {
-    strip: { backgroundColor: colors.background },
+    opaque: { backgroundColor: colors.background },
     rule: {
       position: "absolute",
       left: ENTRY_SIDE_INSET,
