@@ -8,7 +8,7 @@ test("A word's page tells its meaning and its verses, and keeps a thought", asyn
   needsFullLibrary();
   const word = await openEntry(page, "/explore/word/G26");
   const rail = railOf(page, "search-entry");
-  const section = (name: string) => word.body.getByRole("group", { name });
+  const section = (name: string) => word.body.getByRole("group", { name, exact: true });
   await expect(word.title).toHaveText("ἀγάπη");
   await expect(word.body).toContainText("affection or benevolence");
   await expect(section("Translations")).toContainText(/116.*love/);

@@ -6,7 +6,7 @@ import { openEntry, railOf } from "./steps";
 
 test.beforeEach(() => needsFullLibrary());
 
-test("A family tree is walked from father to son, and leads to the son's article", async ({
+test("A family tree is walked from father to son, and leads to the page of a grandson", async ({
   page,
 }) => {
   const family = await openEntry(page, "/entity/person%3AAbraham/family");
@@ -33,8 +33,8 @@ test("A family tree is walked from father to son, and leads to the son's article
   await expect(page).toHaveURL(/Abraham\/family$/);
 
   await page.getByRole("button", { name: "Esau, Child" }).click();
-  await family.sheet.getByRole("button", { name: "Open dictionary" }).click();
-  await expect(page).toHaveURL(/\/dictionary\/person%3AEsau\?tab=dictionary$/);
+  await family.sheet.getByRole("button", { name: "Open person" }).click();
+  await expect(page).toHaveURL("/dictionary/person%3AEsau");
   await page.goBack();
   await expect(family.headerTitle).toHaveText("Isaac");
   await expect(family.sheet).toHaveCount(0);

@@ -6,7 +6,8 @@ export function entryOf(page: Page) {
   const shown = (testID: string) => page.getByTestId(testID).filter({ visible: true });
   return {
     body: page.getByRole("main"),
-    title: page.getByRole("heading", { level: 1 }),
+    // While a screen slides in, the one below it is still there.
+    title: page.getByRole("heading", { level: 1 }).last(),
     headerTitle: shown("detail-header-title"),
     back: page.getByRole("banner").getByRole("button", { name: "Back", exact: true }),
     message: shown("detail-message"),
