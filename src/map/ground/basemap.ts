@@ -8,6 +8,7 @@ import {
   buildBasemapRoadCollection,
 } from "../model/features/basemap";
 import { NO_FEATURES } from "../model/features/collection";
+import { prewarmMapBasemapGroupBounds } from "../model/geo/group-bounds";
 import type { PackGround } from "../model/scene";
 
 export const NO_PACK_GROUND: PackGround = {
@@ -40,4 +41,5 @@ export async function prewarmMapBasemapPreviewCache(): Promise<void> {
   if (!payload) return;
   buildBasemapFeatureCollection(payload);
   buildBasemapRoadCollection(payload);
+  await prewarmMapBasemapGroupBounds(payload);
 }

@@ -1,7 +1,7 @@
 import { type LucideIcon, Maximize, Minus, Plus, X } from "lucide-react";
 import type { ReactNode, RefObject } from "react";
 import type { MapTerrainMode } from "../../contracts/map/terrain";
-import { router } from "../../platform/router/router";
+import { leaveScreen } from "../../platform/router/router";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -10,7 +10,6 @@ import { useAppTheme } from "../../ui/theme/appearance";
 import { MapAttributionButton } from "../attribution";
 import { getMapLook } from "../styles";
 import type { SelvandrineMapHandle } from "../view/map-props";
-import { Chip } from "./pieces";
 import { styles } from "./styles";
 
 interface MapControlsProps {
@@ -27,24 +26,24 @@ const TERRAINS = [
   { mode: "land", title: "Land", label: "Use the relief land ground" },
 ] as const;
 
-export function leaveMap(): void {
-  if (router.canGoBack()) router.back();
-  else router.replace("/");
-}
+/** Beneath the top bar. */
+const PILLS_TOP = 68;
 
-export function MapControls({
-  title,
-  subtitle,
-  top,
-  terrainMode,
-  onTerrain,
-  map,
-}: MapControlsProps): ReactNode {
-  const color = getMapLook(useAppTheme()).palette.chromeText;
-  const button = (glyph: LucideIcon, label: string, onPress: () => void) => (
-    <Pressable accessibilityLabel={label} onPress={onPress} style={styles.zoomButton}>
-      <Icon glyph={glyph} size={17} color={color} />
-    </Pressable>
+export function MapControls(props: MapControlsProps): ReactNode {
+  const { title, subtitle, top, terrainMode, onTerrain, map } = props;
+  const { chromeText, amberDeep } = getMapLook(useAppTheme()).palette;
+  const zoomButton = (glyph: LucideIcon, color: string, label: string, onPress: () => void) => (
+    <>
+      <Pressable
+        accessibilityLabel={label}
+        onPress={onPress}
+        hitSlop={{ left: 5, right: 5 }}
+        style={({ pressed }) => [styles.zoomButton, pressed && styles.pressed]}
+      >
+        <Icon glyph={glyph} size={16} strokeWidth={2.4} color={color} />
+      </Pressable>
+      <View style={styles.separator} />
+    </>
   );
   return (
     <>
@@ -52,7 +51,7 @@ export function MapControls({
         <View style={styles.titlePill}>
           <View style={styles.dot} />
           <View style={{ flexShrink: 1 }}>
-            <Text style={styles.title} numberOfLines={1}>
+            <Text heading={1} style={styles.title} numberOfLines={1}>
               {title}
             </Text>
             <Text style={styles.subtitle} numberOfLines={1}>
@@ -60,23 +59,41 @@ export function MapControls({
             </Text>
           </View>
         </View>
-        <View style={styles.close}>{button(X, "Close map", leaveMap)}</View>
+        <Pressable
+          accessibilityLabel="Close map"
+          onPress={() => leaveScreen()}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <Icon glyph={X} size={18} strokeWidth={2.4} color={chromeText} />
+        </Pressable>
       </View>
-      <View style={[styles.terrainPill, { top: top + 68, gap: 4 }]}>
-        {TERRAINS.map(({ mode, ...texts }) => (
-          <Chip
+      <View style={[styles.terrainPill, { top: top + PILLS_TOP }]}>
+        {TERRAINS.map(({ mode, title: name, label }) => (
+          <Pressable
             key={mode}
-            {...texts}
-            isActive={mode === terrainMode}
+            accessibilityLabel={label}
+            selected={mode === terrainMode}
             onPress={() => onTerrain(mode)}
-          />
+            style={({ pressed }) => [
+              styles.terrain,
+              mode === terrainMode && styles.terrainActive,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Text>{name}</Text>
+          </Pressable>
         ))}
       </View>
-      <View style={[styles.zoomPill, { top: top + 68 }]}>
-        {button(Plus, "Zoom in", () => map.current?.zoomIn())}
-        {button(Minus, "Zoom out", () => map.current?.zoomOut())}
-        {button(Maximize, "Fit trace", () => map.current?.fitToTrace())}
-        <MapAttributionButton buttonStyle={styles.zoomButton} iconColor={color} />
+      <View style={[styles.zoomPill, { top: top + PILLS_TOP }]}>
+        {zoomButton(Plus, chromeText, "Zoom in", () => map.current?.zoomIn())}
+        {zoomButton(Minus, chromeText, "Zoom out", () => map.current?.zoomOut())}
+        {zoomButton(Maximize, amberDeep, "Fit trace", () => map.current?.fitToTrace())}
+        <MapAttributionButton
+          buttonStyle={styles.zoomButton}
+          pressedStyle={styles.pressed}
+          iconColor={chromeText}
+          iconSize={16}
+        />
       </View>
     </>
   );

@@ -1,20 +1,32 @@
+import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import { shadowStyle } from "../../platform/view/shadow";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { withAlpha } from "../../ui/theme/with-alpha";
 import { getMapLook } from "../styles";
 
+export const COLUMN_INSET = 22;
+
 export const styles = createThemedStyles((theme) => {
-  const { palette, fonts, bold, display, edge, row, centered } = getMapLook(theme);
-  const pill = { ...edge, borderRadius: 999, backgroundColor: palette.chromeSurface };
-  const upper = { ...bold, fontSize: 11, letterSpacing: 1, textTransform: "uppercase" } as const;
-  const prose = {
-    fontFamily: fonts.reading,
-    fontStyle: "italic",
-    color: palette.chromeTextMuted,
+  const { palette, bold, display, edge, row, centered } = getMapLook(theme);
+  const pill = {
+    ...edge,
+    ...shadowStyle({ color: palette.shadow, opacity: 0.1, blur: 12, y: 3 }),
+    borderRadius: 999,
+    backgroundColor: palette.chromeSurface,
+  };
+  const softPill = {
+    ...pill,
+    position: "absolute",
+    padding: 4,
+    backgroundColor: palette.chromeSurfaceSoft,
   } as const;
-  const sides = (width: number) => ({ paddingLeft: width, paddingRight: width });
   return {
     screen: { flex: 1, backgroundColor: palette.sageWater },
     notReady: { ...centered, gap: 12, padding: 24 },
+    notReadyTitle: { ...display, fontSize: 28, textAlign: "center" },
+    back: { ...bold, fontSize: 15, color: palette.amberDeep },
     pressed: { opacity: 0.78 },
+
     topBar: {
       ...row,
       position: "absolute",
@@ -23,51 +35,49 @@ export const styles = createThemedStyles((theme) => {
       gap: 12,
       justifyContent: "space-between",
     },
-    titlePill: { ...pill, ...row, ...sides(18), flexShrink: 1, minHeight: 52, gap: 12 },
-    dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.rust },
+    titlePill: { ...pill, ...row, flexShrink: 1, minHeight: 52, gap: 12, padding: "0 18px" },
+    dot: {
+      ...shadowStyle({ color: palette.amber, opacity: 0.8, blur: 8 }),
+      width: 10,
+      height: 10,
+      borderRadius: 5,
+      backgroundColor: palette.rust,
+    },
+    // The last italic letter leans out of its box.
     title: { ...display, fontSize: 20, lineHeight: 22, paddingRight: 4 },
     subtitle: { ...bold, fontSize: 11, letterSpacing: 0.35 },
     close: { ...pill, ...centered, width: 42, height: 42 },
-    terrainPill: { ...pill, ...row, position: "absolute", left: 12, padding: 4 },
-    zoomPill: { ...pill, position: "absolute", right: 12, padding: 4 },
-    zoomButton: { ...centered, width: 34, height: 38, borderRadius: 17 },
-    sheet: {
+
+    terrainPill: { ...softPill, ...row, left: 12, gap: 2 },
+    terrain: {
+      ...bold,
       ...edge,
-      borderTopLeftRadius: 26,
-      borderTopRightRadius: 26,
-      backgroundColor: palette.linen,
-    },
-    handle: { width: 42, height: 5, backgroundColor: palette.chromeBorder },
-    column: { ...sides(22), paddingTop: 8, gap: 16 },
-    section: { gap: 8 },
-    eyebrow: upper,
-    heading: { ...row, gap: 10 },
-    rule: { flex: 1, height: 1, backgroundColor: palette.chromeBorder },
-    headTitle: { ...display, fontSize: 30, lineHeight: 32 },
-    prose: { ...prose, fontSize: 15, lineHeight: 21 },
-    meta: { ...bold, fontWeight: 600, fontSize: 12, lineHeight: 18 },
-    link: { ...bold, fontSize: 14, color: palette.amberDeep },
-    chips: { ...row, gap: 8 },
-    chip: {
-      ...pill,
       ...centered,
-      ...sides(12),
-      minHeight: 34,
-      backgroundColor: palette.chipSurface,
+      minWidth: 62,
+      height: 32,
+      borderRadius: 16,
+      borderColor: "transparent",
+      fontSize: 11,
+      letterSpacing: 0.6,
+      textTransform: "uppercase",
     },
-    chipActive: {
+    terrainActive: {
       borderColor: palette.chipBorderActive,
       backgroundColor: palette.chipSurfaceActive,
+      color: palette.chipTextActive,
     },
-    chipText: { ...bold, fontSize: 12, color: palette.chipText },
-    row: { ...row, gap: 10, minHeight: 40 },
-    rowTitle: {
-      fontFamily: fonts.display,
-      fontWeight: 500,
-      fontSize: 18,
-      color: palette.chromeText,
+    zoomPill: { ...softPill, right: 12, alignItems: "center", gap: 2 },
+    zoomButton: { ...centered, width: 34, height: 34, borderRadius: 17 },
+    separator: { width: 22, height: HAIRLINE_WIDTH, backgroundColor: palette.chromeBorder },
+
+    // Opaque: the map's names would show through the story.
+    sheet: {
+      ...edge,
+      ...shadowStyle({ color: palette.shadow, opacity: 0.14, blur: 20, y: -4 }),
+      borderRadius: "26px 26px 0 0",
+      backgroundColor: withAlpha(palette.chromeSurface, 1),
     },
-    rowDetail: { ...prose, fontSize: 14 },
-    rowAside: { ...bold, fontWeight: 600, fontSize: 11, maxWidth: 88, textAlign: "right" },
+    handle: { width: 42, height: 5, backgroundColor: palette.chromeBorder },
+    column: { padding: `8px ${COLUMN_INSET}px 0`, gap: 16 },
   };
 });

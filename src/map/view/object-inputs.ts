@@ -1,31 +1,15 @@
 import type { ArrivalPlate } from "../../core/map/arrival-plates";
 import type { AtlasPlace } from "../../core/map/entity-refs";
-import type {
-  AtlasBesideCard,
-  AtlasEdgeCandidate,
-  AtlasEdgeTab,
-  AtlasMomentPlate,
-  AtlasTodaySlip,
-  AtlasViewportSummary,
-  MapObjectState,
-  ScreenRect,
-} from "../model/objects/records";
+import type { AtlasPapers } from "../model/objects/arrangement";
+import type { AtlasBesideCard, AtlasEdgeTab, AtlasViewportSummary } from "../model/objects/records";
 
 /** What only the Atlas lays on its map. */
-export interface AtlasObjectInputs {
+export interface AtlasObjectInputs extends AtlasPapers {
   /** All that may become a stack, a bare mark or a name seen from afar. */
   readonly mapObjectPlaces?: readonly AtlasPlace[] | undefined;
-  readonly mapObjectState?: MapObjectState | undefined;
   readonly mapObjectCountsReady?: boolean | undefined;
   /** Without it, the places of the waypoints. */
   readonly walkingPlaceIds?: ReadonlySet<string> | undefined;
-  readonly momentPlate?: AtlasMomentPlate | null | undefined;
-  readonly showMomentPlate?: boolean | undefined;
-  readonly todaySlip?: AtlasTodaySlip | null | undefined;
-  readonly todaySlipDismissed?: boolean | undefined;
-  readonly edgeCandidates?: readonly AtlasEdgeCandidate[] | undefined;
-  /** Where the owner's controls stand. */
-  readonly edgeExclusions?: readonly ScreenRect[] | undefined;
   readonly arrivalPlates?: readonly ArrivalPlate[] | undefined;
   readonly onArrivalPlatePress?: ((plate: ArrivalPlate) => void) | undefined;
   readonly onMapObjectPlacePress?: ((place: AtlasPlace) => void) | undefined;

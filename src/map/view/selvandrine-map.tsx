@@ -7,10 +7,13 @@ import type { Size } from "../../platform/view/types";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
 import { NO_PACK_GROUND, readPackGround } from "../ground/basemap";
 import { getCameraTransform, projectCoordinateToViewport } from "../model/geo/viewport";
+import { recordAtlasProbeTap } from "../model/objects/probe";
 import { pickAt } from "../model/picking";
-import { type AtlasMarks, createSceneBuilder } from "../model/scene";
+import { createSceneBuilder } from "../model/scene";
+import { AtlasObjects } from "./atlas-objects";
 import { MapCredit, MapUnavailable, MeasuredGround } from "./map-frame";
 import { type MapInputs, type SelvandrineMapProps, withDefaults } from "./map-props";
+import { useAtlasMarks } from "./use-atlas-marks";
 import { type CameraDriver, useCamera, useCameraDriver } from "./use-camera";
 import { useWalkingReveal } from "./use-reveal";
 
@@ -19,8 +22,6 @@ interface SizedMapProps {
   readonly size: Size;
   readonly driver: CameraDriver;
 }
-
-const NO_MARKS: AtlasMarks = { survivors: [], bareMarks: [], stackFeatureIds: new Set() };
 
 /** Every map of the app. It opens fitted to its content, and goes to each selection made after that. */
 export function SelvandrineMap(props: SelvandrineMapProps): ReactNode {
@@ -36,8 +37,9 @@ export function SelvandrineMap(props: SelvandrineMapProps): ReactNode {
 function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
   const { frame, fitted, viewport, ...regionHandlers } = useCamera(map, size, driver);
   useWalkingReveal(map, driver);
-  const marks = NO_MARKS;
-  const markers = null;
+  const marks = useAtlasMarks(map, viewport);
+  const view = { ...size, bounds: viewport.bounds, insets: frame.insets };
+  const markers = <AtlasObjects {...{ map, marks, view }} />;
 
   const isPreview = map.mode === "preview";
   const [buildScene] = useState(createSceneBuilder);
@@ -55,6 +57,8 @@ function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
   const onPress = (touch: MapTouch) => {
     if (map.isMapPressClaimed?.(touch.time)) return;
     const picked = pick(touch);
+    const target = picked && `${picked.kind}:${picked.id}`;
+    recordAtlasProbeTap({ coordinate: touch.coordinate, target, atMs: touch.time });
     if (picked) picked.report();
     else map.onMapPress?.(touch.time);
   };

@@ -15,6 +15,7 @@ import {
   reduceCamera,
 } from "../model/camera/reducer";
 import { buildMapContentBounds } from "../model/content";
+import { recordAtlasProbeCameraRequest, recordAtlasProbeSettle } from "../model/objects/probe";
 import type { MapInputs, SelvandrineMapHandle } from "./map-props";
 
 /** What counts as in view. It changes when a move has ended, never during one. */
@@ -98,7 +99,10 @@ function createCameraDriver(): CameraDriver {
     mapRef,
     getCamera: () => state.camera,
     send(event) {
-      state = reduceCamera(state, event, monotonicNow());
+      const now = monotonicNow();
+      if (event.type === "focused") recordAtlasProbeCameraRequest({ ...event.focus, atMs: now });
+      if (event.type === "region-changed") recordAtlasProbeSettle(event.region, now);
+      state = reduceCamera(state, event, now);
       if (state.motion) mapRef.current?.moveTo(state.camera, state.motion);
     },
   };

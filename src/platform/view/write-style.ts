@@ -17,6 +17,8 @@ export function writeStyle(element: HTMLElement, style: Style): void {
   const target = element.style as unknown as Record<string, string>;
   for (const [name, value] of Object.entries(css)) {
     const isLength = typeof value === "number" && value !== 0 && !PLAIN_NUMBERS.has(name);
-    target[name] = isLength ? `${value}px` : String(value ?? "");
+    const text = isLength ? `${value}px` : String(value ?? "");
+    if (name.startsWith("--")) element.style.setProperty(name, text);
+    else target[name] = text;
   }
 }

@@ -8,6 +8,10 @@ export function buildAtlasPlaceHref(placeId: string): string {
   return `/world?placeId=${encodeUriText(placeId)}`;
 }
 
+export function buildAtlasPersonHref(personId: string): string {
+  return `/world?personId=${encodeUriText(personId)}`;
+}
+
 export function buildAtlasRouteHref(routeId: string): string {
   return `/world?routeId=${encodeUriText(routeId)}`;
 }

@@ -1,7 +1,9 @@
+import { clamp } from "../../../core/clamp";
+import type { ScreenPoint } from "../../../platform/map/types";
 import { isInsideBounds } from "../geo/viewport";
 import { ATLAS_EDGE_TAB_WIDTH, type CardRoom, getAtlasEdgeTabHeight } from "./card-size";
 import { ATLAS_EDGE_RELATION_LABELS, type AtlasBesideCard, type ScreenRect } from "./records";
-import { hasSize, overlaps, projectAtlasCoordinate, type ScreenPoint, slideInto } from "./screen";
+import { hasSize, overlaps, projectAtlasCoordinate } from "./screen";
 
 export const ATLAS_BESIDE_CARD_MAX = 4;
 
@@ -62,7 +64,7 @@ function listSpotsAround(place: ScreenPoint, height: number, room: CardRoom): Sp
 /** Along one axis: centred on the place, ending at it, beginning at it. */
 function listStarts(at: number, size: number, low: number, high: number): number[] {
   const starts = [at - size / 2, at - size + CORNER, at - CORNER];
-  return starts.map((start) => slideInto(start, low, high - size));
+  return starts.map((start) => clamp(start, low, high - size));
 }
 
 function listChained(place: ScreenPoint, height: number, taken: readonly Spot[]): Spot[] {

@@ -1,9 +1,10 @@
 import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
+import { clamp } from "../../../core/clamp";
 import { isInsideBounds, type MapInsets } from "../geo/viewport";
 import { ATLAS_EDGE_TAB_WIDTH, type CardRoom, getAtlasEdgeTabHeight } from "./card-size";
 import { atlasBoundsCentre, cardinalBearing, distanceMetres, formatAtlasDistance } from "./ground";
 import { ATLAS_EDGE_RELATION_LABELS, type AtlasEdgeTab, type ScreenRect } from "./records";
-import { hasSize, overlaps, projectAtlasCoordinate, slideInto } from "./screen";
+import { hasSize, overlaps, projectAtlasCoordinate } from "./screen";
 
 type Edge = AtlasEdgeTab["edge"];
 
@@ -43,8 +44,8 @@ export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
     tabs.push({
       ...candidate,
       edge,
-      x: Math.round(slideInto(slot.x, BORDER, room.width - slot.width - BORDER)),
-      y: Math.round(slideInto(slot.y, BORDER, room.height - slot.height - BORDER)),
+      x: Math.round(clamp(slot.x, BORDER, room.width - slot.width - BORDER)),
+      y: Math.round(clamp(slot.y, BORDER, room.height - slot.height - BORDER)),
       relationLabel: ATLAS_EDGE_RELATION_LABELS[relation],
       distanceLabel: formatAtlasDistance(distanceMetres(anchor, coordinate)),
       bearingLabel: cardinalBearing(anchor, coordinate),

@@ -1,4 +1,5 @@
 import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
+import { clamp } from "../../../core/clamp";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { SAME_GROUND_METRES } from "../../../core/map/housing-seeds";
 import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
@@ -74,7 +75,7 @@ export function isAtlasStackEligible({ chapterCount, feature }: AtlasPlace): boo
 }
 
 export function atlasStackSheetCount(chapterCount: number): number {
-  return Math.min(Math.max(chapterCount, 1), 3);
+  return clamp(chapterCount, 1, 3);
 }
 
 const rank = rememberByIdentity((places: Places) =>

@@ -1,6 +1,7 @@
 import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
+import { clamp } from "../../../core/clamp";
 import type { ScreenRect } from "./records";
-import { type AtlasScreen, hasSize, projectAtlasCoordinate, slideInto } from "./screen";
+import { type AtlasScreen, hasSize, projectAtlasCoordinate } from "./screen";
 
 export const ATLAS_TODAY_SLIP_WIDTH = 238;
 export const ATLAS_MOMENT_PLATE_WIDTH = 218;
@@ -45,7 +46,7 @@ export function getAtlasMomentPlateShiftX(plate: PlateOnScreen): number {
   const reach = ATLAS_MOMENT_PLATE_WIDTH / 2 + MARGIN;
   if (!hasSize(plate) || plate.width < 2 * reach) return 0;
   const { x } = projectAtlasCoordinate(plate.coordinate, plate);
-  return Math.round(slideInto(x, reach, plate.width - reach) - x);
+  return Math.round(clamp(x, reach, plate.width - reach) - x);
 }
 
 export function getAtlasMomentPlateExclusion(plate: PlateOnScreen): ScreenRect | null {

@@ -1,4 +1,5 @@
 import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
+import type { ScreenPoint } from "../../../platform/map/types";
 import type { ScreenRect } from "./records";
 
 /** What the map shows, and how large it is in pixels. */
@@ -6,11 +7,6 @@ export interface AtlasScreen {
   readonly bounds: MapBounds;
   readonly width: number;
   readonly height: number;
-}
-
-export interface ScreenPoint {
-  readonly x: number;
-  readonly y: number;
 }
 
 const SMALLEST_SPAN = 0.000001;
@@ -33,9 +29,4 @@ export function hasSize({ width, height }: Omit<AtlasScreen, "bounds">): boolean
 /** Boxes that only touch do not. */
 export function overlaps(a: ScreenRect, b: ScreenRect): boolean {
   return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
-}
-
-/** The low end wins where the range is empty. */
-export function slideInto(value: number, low: number, high: number): number {
-  return Math.max(low, Math.min(value, high));
 }

@@ -1,4 +1,5 @@
 import type { MapChapterRef } from "../../../contracts/map/passages";
+import { clamp } from "../../../core/clamp";
 import { compareText } from "../../../core/text";
 import type { PeekRelation } from "./peek-cards";
 import type { PeekThreadItem } from "./thread-orders";
@@ -29,7 +30,7 @@ export function buildPeekThread(
   steps: readonly PeekThreadItem[],
   cursor = 0,
 ): PeekThread {
-  return { kind, steps, cursor: Math.max(0, Math.min(cursor, steps.length - 1)) };
+  return { kind, steps, cursor: clamp(cursor, 0, steps.length - 1) };
 }
 
 export function moveCursorTo(thread: PeekThread, stepId: string): PeekThread {

@@ -1,27 +1,38 @@
 import type { MapFeatureStoryPayload } from "../../../contracts/map/feature-story";
-import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
-import { encodeUriText } from "../../../core/uri";
-import { getEntityEntriesByIdsSync } from "../../../repositories/catalogue/entities";
+import type { MapPassageRef } from "../../../contracts/map/passages";
+import { osisToBookName } from "../../../core/books";
+import { groupBy } from "../../../core/group";
+import { chapterLabelOf } from "../../../core/map/chapter-refs";
 import { getTimelineRelatedRowsSync } from "../../../repositories/map/browse/timeline";
 import {
   getPersonGeographyByTitleSync,
   getPersonGeographySync,
 } from "../../../repositories/map/people";
 import type { PlaceBiography } from "../../../repositories/map/places";
-import { buildChapterMapHref } from "../../../storage/links/atlas-links";
+import { buildAtlasPersonHref, buildChapterMapHref } from "../../../storage/links/atlas-links";
 import { getBiblePassageHref, getEntityHref } from "../../../storage/links/study-links";
-import { formatChapter, formatMapPassageLabel } from "./subject";
 
 /** A row of the explorer that leads to another screen. */
 export interface ExplorerLink {
   readonly title: string;
   readonly detail?: string | undefined;
   readonly aside?: string | undefined;
+  readonly opensAtlas?: boolean;
   readonly label: string;
   readonly href: string;
 }
 
+export interface BookLinks {
+  readonly book: string;
+  readonly chapterCount: number;
+  /** Only the first chapters. */
+  readonly links: readonly ExplorerLink[];
+}
+
 type Story = MapFeatureStoryPayload | null;
+
+const CHAPTERS_OF_A_BOOK = 12;
+const EVENTS_ELSEWHERE = 6;
 
 export function listEventLinks(story: Story): ExplorerLink[] {
   return (story?.events ?? []).map(({ title, passageRef }) => {
@@ -33,49 +44,50 @@ export function listEventLinks(story: Story): ExplorerLink[] {
   });
 }
 
-/** The story's figures, or else the stop's own people. */
+/** To the Atlas for whoever has places there, else to the person's own page. */
 export function listPeopleLinks(
-  story: Story,
-  stop: MapTracePayloadWaypoint | null,
+  people: readonly { readonly id: string; readonly title: string }[],
 ): ExplorerLink[] {
-  const people = story?.figures?.length ? story.figures : listPeopleOfStop(stop);
   return people.map(({ id, title }) => {
-    const person = (getPersonGeographySync(id) ?? getPersonGeographyByTitleSync(title))?.surface
-      .person;
-    if (!person) return { title, label: `Open entity ${title}`, href: getEntityHref(id) };
-    const href = `/world?personId=${encodeUriText(person.personId)}`;
-    return { title, detail: person.subtitle, label: `Open ${title} in map`, href };
+    const geography = getPersonGeographySync(id) ?? getPersonGeographyByTitleSync(title);
+    if (!geography) return { title, label: `Open entity ${title}`, href: getEntityHref(id) };
+    const { personId, subtitle } = geography.surface.person;
+    const href = buildAtlasPersonHref(personId);
+    return { title, detail: subtitle, opensAtlas: true, label: `Open ${title} in map`, href };
   });
 }
 
-export function listSameYearLinks(story: Story, place: PlaceBiography | null): ExplorerLink[] {
+export function listSameYearLinks(story: Story, placeId: string | null): ExplorerLink[] {
   const eventIds = (story?.events ?? []).map(({ id }) => id);
-  const options = { limit: 6, ...(place && { excludePlaceId: place.placeId }) };
+  const options = { limit: EVENTS_ELSEWHERE, ...(placeId && { excludePlaceId: placeId }) };
   return getTimelineRelatedRowsSync(eventIds, options).map((row) => ({
     title: row.eventTitle,
-    detail: `${row.placeTitle} · ${formatChapter(row)}`,
+    detail: `${row.placeTitle} · ${chapterLabelOf(row)}`,
     aside: row.startYear?.toString(),
     label: `Open ${row.eventTitle} in ${row.placeTitle}`,
     href: buildChapterMapHref(row.bookOsis, row.chapter),
   }));
 }
 
-/** By OSIS book. Empty for a place that is named in one chapter only. */
-export function groupAppearanceLinks(place: PlaceBiography | null): Map<string, ExplorerLink[]> {
-  const books = new Map<string, ExplorerLink[]>();
-  if (!place || place.appearances.length < 2) return books;
-  for (const row of place.appearances) {
-    const title = formatChapter(row);
-    const href = buildChapterMapHref(row.bookOsis, row.chapter, row.featureId);
-    const link = { title, aside: "Map", label: `Open ${place.title} in ${title}`, href };
-    books.set(row.bookOsis, [...(books.get(row.bookOsis) ?? []), link]);
-  }
-  return books;
+/** Empty for a place that is named in one chapter only. */
+export function groupAppearanceLinks(place: PlaceBiography | null): BookLinks[] {
+  if (!place || place.appearances.length < 2) return [];
+  return [...groupBy(place.appearances, (row) => row.bookOsis)].map(([bookOsis, rows]) => ({
+    book: osisToBookName(bookOsis),
+    chapterCount: rows.length,
+    links: rows.slice(0, CHAPTERS_OF_A_BOOK).map((row) => ({
+      title: chapterLabelOf(row),
+      aside: "Map",
+      label: `Open ${place.title} in ${chapterLabelOf(row)}`,
+      href: buildChapterMapHref(bookOsis, row.chapter, row.featureId),
+    })),
+  }));
 }
 
-function listPeopleOfStop(stop: MapTracePayloadWaypoint | null) {
-  return (stop?.people ?? []).map(({ acaiEntityId: id }) => ({
-    id,
-    title: getEntityEntriesByIdsSync([id])[0]?.title || id.replace(/^person:/, ""),
-  }));
+export function formatMapPassageLabel(passage: MapPassageRef): string {
+  const { label, bookOsis, chapterStart, verseStart, chapterEnd, verseEnd } = passage;
+  if (label) return label;
+  const start = `${osisToBookName(bookOsis)} ${chapterStart}:${verseStart}`;
+  if (chapterEnd !== chapterStart) return `${start}–${chapterEnd}:${verseEnd}`;
+  return verseEnd === verseStart ? start : `${start}–${verseEnd}`;
 }

@@ -1,50 +1,81 @@
 import type { MapGeographyFeature } from "../../../contracts/map/geography";
-import type { MapChapterRef, MapPassageRef } from "../../../contracts/map/passages";
+import type { MapChapterRef } from "../../../contracts/map/passages";
+import type { MapEnvironmentState } from "../../../contracts/map/trace";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
-import { bookNameToOsis, osisToBookName } from "../../../core/books";
+import { bookNameToOsis } from "../../../core/books";
+import { getAuthoredTraceBundleById } from "../../../core/map/authored-traces";
 import type { TraceBundle } from "../../../core/map/trace-overlay";
-import { getChapterVerseConnections } from "../../../storage/verse-connections";
+import { getChapterMapGeographyPayloadSync } from "../../../repositories/map/geography";
+import { afterMap } from "../../../repositories/map/map-reads";
+import { getCanonicalTraceBundleSync } from "../../../repositories/map/rows/traces";
+import { isMapContentDatabaseReady } from "../../../storage/packs/activation";
+import type { MapFocus } from "./ui-store";
 
 type Places = readonly MapGeographyFeature[];
 
+export interface MapAddress {
+  readonly traceId: string | null;
+  readonly book: string | null;
+  readonly chapter: string | null;
+}
+
+/** A chapter with its places, and on a journey's map the journey that begins in it. */
+export interface MapSubject {
+  readonly anchor: MapChapterRef;
+  readonly places: Places;
+  readonly bundle: TraceBundle | null;
+}
+
+const NO_PLACES: Places = [];
+const WATERSIDE_KINDS = ["harbor", "island", "river", "body_of_water"];
 const KINDS_BY_PREFERENCE = [
   ["settlement", "harbor", "island", "mountain", "river", "landmark"],
   ["district", "province"],
   ["region"],
 ];
 
-export function parseChapterAnchor(
-  book: string | null,
-  chapter: string | null,
-): MapChapterRef | null {
-  const number = Number.parseInt(chapter ?? "", 10);
-  return book && number > 0 ? { bookOsis: bookNameToOsis(book), chapter: number } : null;
+/** Null when there is no such map. Without the map pack a chapter has no places. */
+export function readMapSubject(
+  address: MapAddress,
+): MapSubject | null | Promise<MapSubject | null> {
+  if (isMapContentDatabaseReady()) return readSubjectSync(address);
+  return afterMap(readSubjectSync)(address).catch((error: unknown) => {
+    console.warn("[map-screen] failed to load geography payload", error);
+    return readSubjectSync(address);
+  });
 }
 
-export function formatChapter({ bookOsis, chapter }: MapChapterRef): string {
-  return `${osisToBookName(bookOsis)} ${chapter}`;
+export function getTraceBundleSync(traceId: string): TraceBundle | null {
+  return getCanonicalTraceBundleSync(traceId) ?? getAuthoredTraceBundleById(traceId);
 }
 
-export function formatMapPassageLabel(passage: MapPassageRef): string {
-  const { label, bookOsis, chapterStart, verseStart, chapterEnd, verseEnd } = passage;
-  if (label) return label;
-  const start = `${osisToBookName(bookOsis)} ${chapterStart}:${verseStart}`;
-  if (chapterEnd !== chapterStart) return `${start}–${chapterEnd}:${verseEnd}`;
-  return verseEnd === verseStart ? start : `${start}–${verseEnd}`;
+export function getTraceSelectedWaypoint(trace: {
+  readonly bundle: TraceBundle;
+  readonly focus: MapFocus;
+  readonly focusWaypointId: string | null;
+}): MapTracePayloadWaypoint | null {
+  const { bundle, focus, focusWaypointId } = trace;
+  const isOnThisTrace = focus.kind === "waypoint" && focus.traceId === bundle.trace.id;
+  return findStop(bundle, isOnThisTrace ? focus.id : focusWaypointId);
 }
 
-/** What a chapter's map opens on: a town before a region, and the first that is named. */
-export function findOpeningPlace(places: Places): MapGeographyFeature | null {
+/** The stop with that id, or else the one on which the journey opens. */
+export function findStop(bundle: TraceBundle, id: string | null): MapTracePayloadWaypoint | null {
+  const withId = (wanted: string | null) => bundle.waypoints.find((stop) => stop.id === wanted);
+  return withId(id) ?? withId(bundle.initialWaypointId) ?? bundle.waypoints[0] ?? null;
+}
+
+/** Unless the address names a place, a chapter opens on its first town, and a journey on none. */
+export function findOpeningPlace(
+  { places, bundle }: MapSubject,
+  featureId: string | null,
+): MapGeographyFeature | null {
+  if (featureId || bundle) return places.find(({ id }) => id === featureId) ?? null;
   const inOrder = [...places].sort((a, b) => (a.orderIndex ?? 0) - (b.orderIndex ?? 0));
   const preferred = KINDS_BY_PREFERENCE.flatMap((kinds) =>
     inOrder.filter(({ kind }) => kinds.includes(kind)),
   );
   return preferred[0] ?? inOrder[0] ?? null;
-}
-
-export function findStop(bundle: TraceBundle, id: string | null): MapTracePayloadWaypoint | null {
-  const withId = (wanted: string | null) => bundle.waypoints.find((stop) => stop.id === wanted);
-  return withId(id) ?? withId(bundle.initialWaypointId) ?? bundle.waypoints[0] ?? null;
 }
 
 export function findPlaceOfStop(
@@ -57,26 +88,20 @@ export function findPlaceOfStop(
   return places.find(isIt) ?? null;
 }
 
-export interface LibraryCounts {
-  readonly noteCount: number;
-  readonly highlightCount: number;
+export function getChapterMapEnvironment(places: Places): MapEnvironmentState {
+  const hasWater = places.some(({ kind }) => WATERSIDE_KINDS.includes(kind));
+  return hasWater ? "still-waters" : "green-pastures";
 }
 
-/** The person's notes and highlights on a stop's verses, each reference in its own first chapter. */
-export async function countLibraryAt({
-  verseRefs,
-  noteCount = 0,
-}: MapTracePayloadWaypoint): Promise<LibraryCounts> {
-  const notes = new Set<string>();
-  const highlights = new Set<string>();
-  for (const { bookOsis, chapterStart, verseStart, chapterEnd, verseEnd } of verseRefs) {
-    const last = chapterEnd === chapterStart ? verseEnd : verseStart;
-    const verses = await getChapterVerseConnections(osisToBookName(bookOsis), chapterStart);
-    for (const [verse, connections] of verses) {
-      if (verse < verseStart || verse > last) continue;
-      for (const { id } of connections.notes) notes.add(id);
-      for (const { id } of connections.annotations) highlights.add(id);
-    }
-  }
-  return { noteCount: notes.size || noteCount, highlightCount: highlights.size };
+function readSubjectSync({ traceId, book, chapter }: MapAddress): MapSubject | null {
+  const bundle = traceId ? getTraceBundleSync(traceId) : null;
+  const anchor = bundle?.chapterAnchors[0] ?? parseChapterAnchor(book, chapter);
+  if (!anchor || bundle?.waypoints.length === 0) return null;
+  const geography = getChapterMapGeographyPayloadSync(anchor.bookOsis, anchor.chapter);
+  return { anchor, bundle, places: geography?.features ?? NO_PLACES };
+}
+
+function parseChapterAnchor(book: string | null, chapter: string | null): MapChapterRef | null {
+  const number = Number.parseInt(chapter ?? "", 10);
+  return book && number > 0 ? { bookOsis: bookNameToOsis(book), chapter: number } : null;
 }

@@ -1,0 +1,93 @@
+import type { MapInsets } from "../geo/viewport";
+import { layoutAtlasBesideCards } from "./beside-cards";
+import { layoutAtlasEdgeTabs } from "./edge-tabs";
+import {
+  ATLAS_TODAY_SLIP_WIDTH,
+  getAtlasMomentPlateExclusion,
+  getAtlasMomentPlateShiftX,
+  resolveAtlasPaperLean,
+} from "./paper-layout";
+import type {
+  AtlasBesideCard,
+  AtlasEdgeCandidate,
+  AtlasEdgeTab,
+  AtlasMomentPlate,
+  AtlasTodaySlip,
+  MapObjectState,
+  ScreenRect,
+} from "./records";
+import type { AtlasScreen } from "./screen";
+import {
+  type AtlasTodayVisibility,
+  resolveAtlasTodayVisibility,
+  selectAtlasRestingEdgeCandidates,
+} from "./view-state";
+
+export interface AtlasPapers {
+  readonly mapObjectState?: MapObjectState | undefined;
+  /** Even while it is not shown, it takes the place of the arrival plates and the pulse. */
+  readonly momentPlate?: AtlasMomentPlate | null | undefined;
+  readonly showMomentPlate?: boolean | undefined;
+  readonly todaySlip?: AtlasTodaySlip | null | undefined;
+  readonly todaySlipDismissed?: boolean | undefined;
+  /** Not heeded while the Atlas rests. */
+  readonly edgeCandidates?: readonly AtlasEdgeCandidate[] | undefined;
+  /** Where the owner's controls stand. */
+  readonly edgeExclusions?: readonly ScreenRect[] | undefined;
+  /** The width of a pane that covers the map's left side. */
+  readonly edgeLeftInset?: number | undefined;
+}
+
+export interface AtlasView extends AtlasScreen {
+  /** The camera's. */
+  readonly insets: MapInsets;
+  /** No place in it is named in Scripture. */
+  readonly isEmpty: boolean;
+}
+
+export interface AtlasArrangement {
+  readonly today: AtlasTodayVisibility;
+  readonly slip: { readonly slip: AtlasTodaySlip; readonly lean: number } | null;
+  readonly moment: { readonly plate: AtlasMomentPlate; readonly shiftX: number } | null;
+  readonly candidates: readonly AtlasEdgeCandidate[];
+  readonly beside: readonly AtlasBesideCard[];
+  readonly tabs: readonly AtlasEdgeTab[];
+}
+
+const SIDE_INSET = 10;
+
+/** Which papers lie on the map, and where. */
+export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasArrangement {
+  const { mapObjectState: state = "resting", todaySlip = null, momentPlate = null } = papers;
+  const { bounds, width, insets, isEmpty } = view;
+  const today = resolveAtlasTodayVisibility({
+    hasSlip: todaySlip !== null,
+    dismissed: papers.todaySlipDismissed ?? false,
+    state,
+    viewportEmpty: isEmpty,
+  });
+  const slip = today.visible ? todaySlip : null;
+  const showsPlate = state !== "resting" && !isEmpty && (papers.showMomentPlate ?? true);
+  const plate = showsPlate ? momentPlate : null;
+  const candidates =
+    state === "resting"
+      ? selectAtlasRestingEdgeCandidates({ slip, visible: today.visible, bounds })
+      : (papers.edgeCandidates ?? []);
+
+  const plateRoom = plate && getAtlasMomentPlateExclusion({ ...plate, ...view });
+  const room = {
+    ...view,
+    candidates: isEmpty ? [] : candidates,
+    exclusions: [...(plateRoom ? [plateRoom] : []), ...(papers.edgeExclusions ?? [])],
+    insets: { ...insets, left: papers.edgeLeftInset ?? SIDE_INSET, right: SIDE_INSET },
+  };
+  const paper = { bounds, viewportWidth: width, paperWidth: ATLAS_TODAY_SLIP_WIDTH };
+  return {
+    today,
+    slip: slip && { slip, lean: resolveAtlasPaperLean({ ...slip, ...paper }) },
+    moment: plate && { plate, shiftX: getAtlasMomentPlateShiftX({ ...plate, ...view }) },
+    candidates,
+    beside: layoutAtlasBesideCards(room),
+    tabs: layoutAtlasEdgeTabs({ ...room, anchor: momentPlate?.coordinate ?? null }),
+  };
+}
