@@ -51,11 +51,15 @@ export function WorldDetailMasthead(props: WorldDetailMastheadProps): ReactNode 
   );
 }
 
-export function WorldRootMasthead({ onDismiss }: { readonly onDismiss: () => void }): ReactNode {
+export function WorldRootMasthead(props: {
+  readonly titleRef: Ref<ViewHandle>;
+  readonly onDismiss: () => void;
+}): ReactNode {
+  const { titleRef, onDismiss } = props;
   return (
     <View style={styles.mastheadRow}>
       <RoundButton label="Dismiss Atlas browser" glyph={X} glyphSize={16} onPress={onDismiss} />
-      <View style={styles.mastheadCenter}>
+      <View viewRef={titleRef} tabIndex={-1} style={styles.mastheadCenter}>
         <Text heading={1} numberOfLines={1} style={styles.mastheadTitle}>
           Atlas
         </Text>

@@ -10,16 +10,28 @@ import type { WorldLook } from "./look";
 /** What floats over the map. That is lit in every theme, and so are its controls. */
 export function chromeStyles({ palette, edge, lifted, disc }: WorldLook) {
   const { chromeSurface, chromeBorder } = LIT_PLATE_PALETTE;
-  const lit = { ...edge, backgroundColor: chromeSurface, borderColor: chromeBorder };
+  const lit = { ...edge, ...lifted, backgroundColor: chromeSurface, borderColor: chromeBorder };
   return {
-    screen: { flex: 1, backgroundColor: palette.sageWater },
-    floatingBackRow: { position: "absolute", left: ATLAS_CHROME_BACK_INSET, zIndex: 30 },
-    iconButton: { ...disc(ATLAS_CHROME_BACK_SIZE), ...lit, ...lifted },
-    mapControlsColumn: { position: "absolute", right: ATLAS_CHROME_RAIL_INSET, zIndex: 20 },
-    mapIntegrityColumn: { position: "absolute", left: ATLAS_CHROME_BACK_INSET, zIndex: 20 },
-    zoomPill: { ...lit, ...lifted, borderRadius: 24 },
+    // A layer of its own, so that nothing on it stands above the dock.
+    screen: { flex: 1, isolation: "isolate", backgroundColor: palette.sageWater },
+    shellContent: { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 },
+    floatingBack: {
+      ...disc(ATLAS_CHROME_BACK_SIZE),
+      ...lit,
+      position: "absolute",
+      left: ATLAS_CHROME_BACK_INSET,
+      zIndex: 30,
+    },
+    mapIntegrityColumn: { position: "absolute", zIndex: 20 },
+    zoomPill: {
+      ...lit,
+      position: "absolute",
+      right: ATLAS_CHROME_RAIL_INSET,
+      zIndex: 20,
+      borderRadius: 25,
+    },
     zoomButton: disc(ATLAS_CHROME_RAIL_BUTTON_SIZE),
-    zoomSeparator: { height: 1, margin: "0 10px", backgroundColor: chromeBorder },
+    zoomSeparator: { height: 1, margin: "-1px 10px 0", backgroundColor: chromeBorder },
     collapsedSearchWrap: {
       position: "absolute",
       left: 16,

@@ -1,8 +1,9 @@
 import { withAlpha } from "../../ui/theme/with-alpha";
+import { SIDE_PANE_FOOT, SIDE_PANE_INSET } from "../model/layout";
 import type { WorldLook } from "./look";
 
 /** The sheet of a narrow window and the side pane of a wide one. */
-export function sheetStyles({ palette, edge, row, lifted, headline, small, disc }: WorldLook) {
+export function sheetStyles({ palette, edge, row, lifted, headline, caps }: WorldLook) {
   // Opaque: the map's lines would run through the words.
   const surface = { ...edge, ...lifted, backgroundColor: withAlpha(palette.chromeSurface, 1) };
   const rule = `1px solid ${palette.chromeBorder}`;
@@ -20,24 +21,33 @@ export function sheetStyles({ palette, edge, row, lifted, headline, small, disc 
     sheetHeaderContent: { alignSelf: "stretch", padding: "0 16px 10px", borderBottom: rule },
     sheetDockContent: { padding: "12px 16px 0" },
     sheetScrollContent: { padding: "16px 20px 0" },
-    iconButtonSmall: { ...disc(38), ...edge, backgroundColor: palette.chipSurface },
-    sidebarPanel: { ...surface, position: "absolute", borderRadius: 22, overflow: "hidden" },
-    sidebarHeader: { ...row, gap: 10, padding: 14, borderBottom: rule },
-    sidebarHeaderCopy: { flex: 1 },
+    sidebarPanel: {
+      ...surface,
+      position: "absolute",
+      left: SIDE_PANE_INSET,
+      bottom: SIDE_PANE_FOOT,
+      zIndex: 26,
+      borderRadius: 22,
+      overflow: "hidden",
+    },
+    sidebarHeader: { ...row, gap: 12, padding: "12px 14px" },
+    sidebarMasthead: { padding: "0 14px 12px" },
+    sidebarOverline: caps,
+    // It takes the focus only to be read out.
+    sidebarHeaderCopy: { flex: 1, alignItems: "center", outline: "none" },
     sidebarTitle: { ...headline, fontSize: 24, lineHeight: 28 },
-    sidebarScroll: { flex: 1 },
+    sidebarScroll: { flex: 1, borderTop: rule },
     sidebarScrollContent: { padding: "16px 20px 0" },
     sidebarDock: {
       ...surface,
       ...row,
       position: "absolute",
-      gap: 10,
-      padding: 10,
+      left: SIDE_PANE_INSET,
+      zIndex: 26,
+      gap: 12,
+      padding: "12px 14px",
       borderRadius: 22,
     },
     sidebarDockMain: { ...row, flex: 1, gap: 10 },
-    sidebarDockCopy: { flex: 1 },
-    sidebarDockTitle: { ...headline, fontSize: 22, lineHeight: 26 },
-    sidebarDockSubtitle: small,
   } as const;
 }

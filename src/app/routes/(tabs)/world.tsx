@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { SelvandrineWorldScreen } from "../../../atlas/screen/world-screen";
+import { useRootDockDeclaration } from "../../../ui/dock/use-dock-declaration";
 
 export default function WorldRoute(): ReactNode {
-  return <UnbuiltScreen title="Atlas" sentence="The Atlas is not built yet." tab="world" />;
+  useRootDockDeclaration("/world");
+  return <SelvandrineWorldScreen />;
 }

@@ -1,0 +1,258 @@
+import { beforeAll, describe, expect, test } from "vitest";
+import { getEntityEntryByIdSync } from "../../repositories/catalogue/entities";
+import { getWorldEntityDetailSync } from "../../repositories/map/detail/entity-detail";
+import { openBuiltLibrary } from "../../repositories/testing/built-library";
+import { readWorldParams } from "./address";
+import { readDetail } from "./detail";
+import { buildPeekCards } from "./edge-candidates";
+import { resolveCameraMove } from "./focus";
+import { type AtlasLibrary, LOADING_LIBRARY, readAtlasLibrary } from "./library";
+import { getMapMarks, getMapSetting } from "./map-inputs";
+import { buildMomentPlate } from "./moment-plate";
+import { type AtlasAction, reduceAtlas } from "./reducer";
+import { getSelectedEntity, getSelectionKey, type WorldSelection } from "./selection";
+import { SHEET } from "./sheet";
+import { type AtlasState, createAtlasState } from "./state";
+import { buildStatusLine } from "./status-line";
+import { readRouteSubject } from "./subjects/route";
+import { getSelectionTitles } from "./titles";
+import { resolveTodaySlip } from "./today-slip";
+import { getBackButtonAction, getEscapeAction } from "./ways-back";
+
+let library: AtlasLibrary;
+
+beforeAll(async () => {
+  await openBuiltLibrary();
+  library = await readAtlasLibrary();
+}, 120_000);
+
+const paramsOf = (query: string) => readWorldParams((name) => new URLSearchParams(query).get(name));
+const run = (state: AtlasState, ...actions: AtlasAction[]) => actions.reduce(reduceAtlas, state);
+const open = (query: string, ...actions: AtlasAction[]) =>
+  run(createAtlasState(paramsOf(query), false), { type: "library-arrived", library }, ...actions);
+const follow = (selection: WorldSelection): AtlasAction => ({ type: "followed", selection });
+const keyOf = ({ subject }: AtlasState) => getSelectionKey(subject);
+const BACK: AtlasAction = { type: "went-back" };
+const NEXT: AtlasAction = { type: "stepped", by: 1 };
+const ACTS_16 = "book=Acts&chapter=16";
+const PAUL = "personId=person:Paul";
+const PHILIPPI = { kind: "place", placeId: "place:Philippi" } as const;
+
+function papersOf(state: AtlasState) {
+  const entity = getSelectedEntity(state.subject);
+  const detail = entity && getWorldEntityDetailSync(entity);
+  const scene = { state, title: detail?.entity.title ?? "", detail };
+  const plate = buildMomentPlate(scene);
+  return { plate, cards: buildPeekCards(scene, plate), move: resolveCameraMove(state, detail) };
+}
+
+function pressCard(state: AtlasState, relation: string): AtlasState {
+  const card = papersOf(state).cards.find((each) => each.relation === relation);
+  if (!card) throw new Error(`There is no card "${relation}".`);
+  return run(state, { type: "pressed-card", card });
+}
+
+/** The thin library has few people, and only the journeys among the routes. */
+const fullTest = (name: string, body: () => void | Promise<void>) =>
+  test(name, ({ skip }) => {
+    if (getEntityEntryByIdSync("person:Paul") === null) skip();
+    return body();
+  });
+
+describe("the way back", () => {
+  test("retraces the last eight selections and ends in the list of the last lens", () => {
+    const years = Array.from({ length: 10 }, (_, year) => follow({ kind: "year", year }));
+    let state = open("terrain=flat", ...years, follow({ kind: "year", year: 9 }));
+    const visited = [];
+    while (state.subject.kind !== "browse") {
+      visited.push(state.params.year);
+      state = run(state, BACK);
+    }
+    expect(visited.join()).toBe("9,8,7,6,5,4,3,2,1");
+    expect(state).toMatchObject({ params: paramsOf("category=event"), sheetIndex: SHEET.half });
+  });
+
+  test("begins anew with a link, but not with the echo of the Atlas's own address", () => {
+    const state = open(ACTS_16, follow(PHILIPPI));
+    expect(run(state, { type: "address-changed", params: { ...state.params } })).toBe(state);
+    expect(getBackButtonAction(state)).toEqual(BACK);
+    const linked = run(state, { type: "address-changed", params: paramsOf("year=50") });
+    expect([keyOf(linked), getBackButtonAction(linked)]).toEqual(["year:50", null]);
+  });
+
+  test("by Escape lowers the sheet, then goes back, then closes the list", () => {
+    let state = open(ACTS_16, { type: "revealed", index: SHEET.full });
+    const passed = [];
+    for (let action = getEscapeAction(state); action; action = getEscapeAction(state)) {
+      state = run(state, action);
+      passed.push(`${state.subject.kind} ${state.sheetIndex}`);
+    }
+    expect(passed).toEqual(["chapter 0", "browse 1", "browse 0", "browse -1"]);
+  });
+});
+
+describe("the sheet", () => {
+  const raised = () => open(ACTS_16, { type: "revealed", index: SHEET.full });
+
+  test.each<AtlasAction>([
+    { type: "located" },
+    { type: "located-stop", coordinate: [24, 41], stopId: null },
+    { type: "pressed-map" },
+  ])("is lowered by $type, and keeps the selection", (action) => {
+    const state = run(raised(), action);
+    expect([keyOf(state), state.sheetIndex]).toEqual(["chapter:Acts:16", SHEET.minimum]);
+  });
+
+  test.each<AtlasAction>([{ type: "pressed-map" }, { type: "moved-sheet", index: SHEET.closed }])(
+    "at its lowest is closed by $type, and a new selection opens it again",
+    (action) => {
+      const closed = open(ACTS_16, action);
+      expect([keyOf(closed), closed.sheetIndex]).toEqual(["browse", SHEET.closed]);
+      expect(run(closed, follow(PHILIPPI)).sheetIndex).toBe(SHEET.minimum);
+    },
+  );
+
+  test("makes room for what a search has found, and otherwise only rises", () => {
+    const searching = open("", { type: "revealed", index: SHEET.full });
+    expect(run(searching, { type: "chose", selection: PHILIPPI }).sheetIndex).toBe(SHEET.half);
+    expect(run(raised(), follow(PHILIPPI)).sheetIndex).toBe(SHEET.full);
+  });
+});
+
+test("a link that opens before the maps are there is framed when they come", () => {
+  const waiting = createAtlasState(paramsOf(PAUL), false);
+  expect([waiting.sheetIndex, resolveCameraMove(waiting, null)]).toEqual([SHEET.minimum, null]);
+  const state = run(waiting, { type: "library-arrived", library });
+  expect([state.sheetIndex, papersOf(state).move?.kind]).toEqual([SHEET.half, "bounds"]);
+});
+
+test("the ground follows the selection from route to route, unless a link names one", () => {
+  const [first, second] = library.routes.map(({ route }) => route.id);
+  const onward = follow({ kind: "route", routeId: second ?? "" });
+  const grounds = [
+    open(`routeId=${first}`, onward),
+    open(`routeId=${first}&terrain=flat`, onward),
+    open(`routeId=${first}&terrain=flat`, { type: "closed-detail" }),
+    open(PAUL),
+    open(PAUL, { type: "chose-person-mode", mode: "places" }),
+  ].map((state) => getMapSetting(state).terrainMode);
+  expect(grounds).toEqual(["land", "flat", "plate", "land", "plate"]);
+});
+
+test("a journey is walked from its second stop on, by stepper and by card, and not past its ends", () => {
+  const start = open(PAUL);
+  expect(getMapMarks(start).focusedWaypointId).toBeNull();
+  expect(papersOf(start).cards.map(({ relation }) => relation)).toEqual(["next-stop"]);
+
+  const second = run(start, NEXT);
+  const { plate, cards, move } = papersOf(second);
+  expect(plate?.eyebrow).toMatch(/ · 2 of \d+$/);
+  expect(getMapMarks(second).focusedWaypointId).toBe(plate?.id);
+  expect(move).toEqual({ kind: "coordinate", coordinate: plate?.coordinate, minZoom: 6.2 });
+  expect(cards.map(({ relation }) => relation)).toEqual(["next-stop", "previous-stop"]);
+  expect(run(pressCard(second, "previous-stop"), { type: "stepped", by: -1 }).step).toBe(0);
+
+  const last = run(start, ...Array<AtlasAction>(60).fill(NEXT));
+  expect(papersOf(last).plate?.eyebrow).toMatch(/ (\d+) of \1$/);
+});
+
+fullTest("a route's thread passes a place that it names twice", () => {
+  const twice = library.routes
+    .map(({ route }) => readRouteSubject(route.id, library.routes))
+    .find(({ thread, places }) => thread.length > places.length + 1);
+  let state = open(`routeId=${twice?.routeId}`);
+  for (let step = 1; step < (twice?.thread.length ?? 0); step += 1)
+    state = pressCard(state, "next");
+  expect(papersOf(state).plate?.eyebrow).toMatch(/ (\d+) of \1$/);
+});
+
+test("a chapter is found as it was left, and its place leads on through the chapter", () => {
+  const focused = open(ACTS_16, { type: "focused-place", placeId: PHILIPPI.placeId });
+  const { plate, cards } = papersOf(focused);
+  expect(plate?.title).toBe("Philippi");
+  expect(cards.length).toBeLessThanOrEqual(4);
+  expect(cards.map(({ title }) => title)).not.toContain("Philippi");
+
+  const place = run(focused, follow(PHILIPPI));
+  const kindsOf = (state: AtlasState) => papersOf(state).cards.map(({ target }) => target?.kind);
+  expect(kindsOf(place)).toContain("chapter");
+  expect(kindsOf(place)).not.toContain("appearance");
+  expect(papersOf(run(place, BACK)).plate).toEqual(plate);
+});
+
+fullTest("a place that is opened by itself leads through the chapters that name it", () => {
+  const first = open("placeId=place:Philippi");
+  expect(papersOf(first).plate?.eyebrow).toBe("first named in Acts 16");
+  const next = pressCard(first, "next");
+  expect(papersOf(next).plate?.eyebrow).toBe("Acts 20 · selected");
+  expect(next.camera).toBe(first.camera);
+});
+
+fullTest("one of a person's places is first shown, and opened by a second press", () => {
+  const places = open("personId=person:David&personMode=places");
+  const points =
+    places.subject.kind === "person" ? places.subject.geography?.surface.map.points : [];
+  const point = points?.find(({ title }) => title === "Hebron");
+  if (!point) throw new Error("David is not at Hebron.");
+  const shown = run(places, { type: "pressed-point", point });
+  expect([papersOf(shown).plate?.title, shown.sheetIndex]).toEqual(["Hebron", SHEET.full]);
+  expect(keyOf(run(shown, { type: "pressed-point", point }))).toBe(`place:${point.id}`);
+});
+
+test("loading, missing, failed and without maps are told apart", async () => {
+  const { subject } = open("placeId=nowhere");
+  const loads = [
+    { kind: "loading" },
+    await readDetail({ category: "place", id: "nowhere" }),
+    { kind: "failed" },
+  ] as const;
+  expect(loads.map((load) => getSelectionTitles(subject, library, load).meta)).toEqual([
+    "Loading detail",
+    "This place is not in the atlas",
+    "This could not be loaded.",
+  ]);
+  const libraries = [LOADING_LIBRARY, library, { ...LOADING_LIBRARY, status: "no-maps" }] as const;
+  const route = open("routeId=nowhere").subject;
+  expect(libraries.map((each) => getSelectionTitles(route, each, loads[0]).meta)).toEqual([
+    "Loading journey",
+    "This route is not in the atlas",
+    "The maps have not been downloaded yet.",
+  ]);
+});
+
+test("the slip is the day's invitation where that is a place, and else the featured place", async () => {
+  const featured = { id: "place:Philippi", label: "Explore", title: "Philippi", summary: "" };
+  const invitation = {
+    kind: "entity",
+    href: "/entity/x",
+    eyebrow: "Place",
+    title: "Troas",
+    body: "A harbour.",
+    metaLabel: null,
+    visual: null,
+    entityId: "place:Troas",
+    entityFamily: "place",
+  } as const;
+  const slips = await Promise.all([
+    resolveTodaySlip("2030-01-01", invitation, featured),
+    resolveTodaySlip("2030-01-01", { ...invitation, entityFamily: "person" }, featured),
+    resolveTodaySlip("2030-01-01", null, { ...featured, id: "nowhere", title: "Nowhere" }),
+  ]);
+  expect(slips.map((slip) => slip && `${slip.spine} ${slip.title}`)).toEqual([
+    "TODAY Troas",
+    "EXPLORE Philippi",
+    null,
+  ]);
+
+  const [dismissedSlip] = slips;
+  const near = { zoom: 7, materialCount: 3, isEmpty: false, nearest: null };
+  const nearest = library.mapObjectPlaces[0] ?? null;
+  const lines = [near, { ...near, zoom: 5 }, { ...near, isEmpty: true, nearest }].map((summary) =>
+    buildStatusLine({ summary, library, eventCount: 3, dismissedSlip }),
+  );
+  expect(lines).toMatchObject([
+    { text: "Today · Troas", opens: "slip" },
+    { text: expect.stringContaining("places · 3 events"), opens: "list" },
+    { text: `Nothing recorded here · ${nearest?.title} is nearest`, opens: "place" },
+  ]);
+});

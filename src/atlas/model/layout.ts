@@ -1,0 +1,73 @@
+import { clamp } from "../../core/clamp";
+import type { MapInsets } from "../../map/model/geo/viewport";
+import { getAtlasChromeExclusions } from "../../map/model/objects/paper-layout";
+import { getMorphDockBottomInset, MORPH_DOCK_BAR_HEIGHT } from "../../shell/dock/model/metrics";
+import {
+  getWorldSheetSnapPoints,
+  keepDetentsRising,
+  SHEET,
+  type WorldDetents,
+  type WorldPaneMode,
+} from "./sheet";
+
+export const WIDE_WORLD_LAYOUT_MIN_WIDTH = 1024;
+export const WORLD_SIDEBAR_WIDTH = 360;
+export const WORLD_SIDEBAR_MIN_WIDTH = 320;
+
+/** From the side pane to the window's left edge, and to its bottom edge. */
+export const SIDE_PANE_INSET = 12;
+export const SIDE_PANE_FOOT = 20;
+
+/** The count pills and the search rail, with the room above them. */
+const COLLAPSED_SEARCH_ROOM = 92;
+
+interface WorldWindow {
+  readonly width: number;
+  readonly height: number;
+  readonly topInset: number;
+  readonly bottomInset: number;
+}
+
+export interface WorldLayout extends WorldWindow {
+  readonly isWide: boolean;
+  readonly sidebarWidth: number;
+  /** Where the controls begin, from the top. */
+  readonly top: number;
+  /** Where the dock has ended, from the bottom. */
+  readonly aboveDock: number;
+  readonly detents: WorldDetents;
+}
+
+export function isWideWorldLayout(windowWidth: number): boolean {
+  return windowWidth >= WIDE_WORLD_LAYOUT_MIN_WIDTH;
+}
+
+export function getWorldLayout(frame: WorldWindow, mode: WorldPaneMode): WorldLayout {
+  const { width, height, topInset, bottomInset } = frame;
+  return {
+    ...frame,
+    isWide: isWideWorldLayout(width),
+    sidebarWidth: clamp(Math.round(width * 0.34), WORLD_SIDEBAR_MIN_WIDTH, WORLD_SIDEBAR_WIDTH),
+    top: Math.max(topInset, 12),
+    aboveDock: getMorphDockBottomInset(bottomInset) + MORPH_DOCK_BAR_HEIGHT + 12,
+    detents: keepDetentsRising(
+      getWorldSheetSnapPoints({ windowHeight: height, topInset, bottomInset, mode }),
+    ),
+  };
+}
+
+/** What covers each edge of the map. */
+export function getCameraInsets(layout: WorldLayout, sheetIndex: number): MapInsets {
+  const { isWide, top, sidebarWidth, aboveDock, detents } = layout;
+  if (isWide)
+    return { top: Math.max(40, top + 20), right: 28, bottom: 28, left: sidebarWidth + 28 };
+  // The strip above a full sheet frames nothing: the map waits as it will be seen at half height.
+  const sheetHeight = detents[sheetIndex === SHEET.minimum ? SHEET.minimum : SHEET.half];
+  const bottom = sheetIndex === SHEET.closed ? aboveDock + COLLAPSED_SEARCH_ROOM : sheetHeight + 18;
+  return { top: Math.max(44, top + 20), right: 104, bottom, left: 72 };
+}
+
+/** Where the map's cards may not go. */
+export function getCardRoom({ width, topInset }: WorldLayout) {
+  return { edgeExclusions: getAtlasChromeExclusions({ width, topInset }) };
+}

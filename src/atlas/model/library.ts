@@ -1,0 +1,67 @@
+import type { WorldBrowsePresentation } from "../../contracts/world/browse";
+import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
+import type { PlaceBrowseItem } from "../../repositories/map/browse/orders";
+import {
+  EMPTY_WORLD_BROWSE_PRESENTATION,
+  getWorldBrowsePresentation,
+  getWorldBrowsePresentationSync,
+} from "../../repositories/map/browse/presentation";
+import {
+  type AtlasActivationSnapshot,
+  getAtlasActivationSnapshot,
+} from "../../repositories/map/snapshot";
+import {
+  ensureStudyContentDatabaseIfInstalled,
+  isMapContentDatabaseReady,
+} from "../../storage/packs/activation";
+import type { BrowseSorts } from "./root-list";
+
+/** What the packs hold for the Atlas. Each reading is a new record, and all else follows from it. */
+export interface AtlasLibrary extends AtlasActivationSnapshot {
+  /** Without a map pack every list is empty, and nothing is known to be missing. */
+  readonly status: "loading" | "no-maps" | "ready";
+  readonly placesById: ReadonlyMap<string, PlaceBrowseItem>;
+}
+
+const SIDE_PANE_ROWS = { place: 120, person: 100, event: 100 };
+
+export const LOADING_LIBRARY: AtlasLibrary = {
+  status: "loading",
+  browsePlaces: [],
+  browseFeatures: [],
+  routes: [],
+  mapObjectPlaces: [],
+  placesById: new Map(),
+};
+
+export async function readAtlasLibrary(): Promise<AtlasLibrary> {
+  const [snapshot] = await Promise.all([
+    getAtlasActivationSnapshot(),
+    // Without the study pack the Atlas is only plainer, and the snapshot reports what cannot be read.
+    ensureStudyContentDatabaseIfInstalled().catch(() => {}),
+    // For its tables, which come beside the screen now and would hold it later.
+    getWorldBrowsePresentation({ limit: 0 }).catch(() => {}),
+  ]);
+  return {
+    ...snapshot,
+    status: isMapContentDatabaseReady() ? "ready" : "no-maps",
+    placesById: new Map(snapshot.browsePlaces.map((place) => [place.placeId, place])),
+  };
+}
+
+/** The side pane draws every row that it is given, the sheet only those in view. */
+export function readBrowsePresentation(
+  library: AtlasLibrary,
+  category: WorldEntityCategory,
+  sorts: BrowseSorts,
+  isWide: boolean,
+): WorldBrowsePresentation {
+  if (library.status === "loading") return EMPTY_WORLD_BROWSE_PRESENTATION;
+  return getWorldBrowsePresentationSync({
+    category,
+    limit: isWide ? SIDE_PANE_ROWS[category] : null,
+    placeSort: sorts.place,
+    personSort: sorts.person,
+    eventSort: sorts.event,
+  });
+}

@@ -1,0 +1,130 @@
+import { DEFAULT_MAP_BASEMAP_BOUNDS } from "../../contracts/map/basemap-region";
+import type { MapGeographyFeature } from "../../contracts/map/geography";
+import type { MapSurfaceOverlayBundle } from "../../contracts/map/surface";
+import type { MapSurfaceKind } from "../../contracts/map/surface-preset";
+import { mapTerrainModeHasGround, normalizeMapTerrainMode } from "../../contracts/map/terrain";
+import type { WorldEntityDetail } from "../../contracts/world/detail";
+import { getMapSurfacePreset } from "../../core/map/surface-presets";
+import { getSelectionFocus } from "../../map/model/camera/focus";
+import { WORLD_BROWSE_BOUNDS, WORLD_MAP_CAMERA_BOUNDS } from "../../map/model/terrain";
+import { getPersonPlaceShapesSync } from "../../repositories/map/people";
+import { buildWorldChapterOverlay } from "./chapter-overlay";
+import type { AtlasLibrary } from "./library";
+import { type AtlasState, getCursorId, getStepIndex } from "./state";
+import { type AtlasSubject, getWalk } from "./subjects/subject";
+
+// A fresh empty list would send its source to the map's worker again.
+const NONE = [] as const;
+
+/** These have the map to themselves; all others stand among the places of the whole land. */
+const FITTED_TO_CONTENT = new Set<AtlasSubject["kind"]>(["person", "chapter", "year"]);
+
+/** What is drawn for a selection. No cursor changes it. */
+export function buildMapContent(
+  subject: AtlasSubject,
+  library: AtlasLibrary,
+  detail: WorldEntityDetail | null,
+) {
+  const journey = subject.kind === "person" ? subject.journey : null;
+  const route = subject.kind === "route" ? subject : null;
+  const walk = getWalk(subject);
+  const standing = subject.kind === "browse" ? "resting" : "selected";
+  return {
+    traces: journey ? [journey.trace] : NONE,
+    waypoints: journey?.waypoints ?? NONE,
+    labels: journey?.labels ?? NONE,
+    features: listFeatures(subject, library),
+    overlay: buildOverlay(subject, detail),
+    routes: library.routes,
+    selectedRouteId: route?.routeId ?? null,
+    routeSubjectPlaces: route?.places ?? NONE,
+    arrivalPlates: (subject.kind === "place" && subject.composition?.plates) || NONE,
+    mapObjectPlaces: library.mapObjectPlaces,
+    mapObjectCountsReady: library.status !== "loading",
+    mapObjectState: walk.length > 0 ? "walking" : standing,
+    walkingPlaceIds: new Set(walk.flatMap(({ placeId }) => placeId ?? [])),
+  } as const;
+}
+
+/** The ground follows the selection, unless a link has asked for one. */
+export function getMapSetting({ subject, params }: AtlasState) {
+  const preset = getMapSurfacePreset(getSurfaceKind(subject));
+  const terrainMode = normalizeMapTerrainMode(params.terrain, preset.terrainDefault);
+  const hasGround = mapTerrainModeHasGround(terrainMode);
+  const land = hasGround ? WORLD_BROWSE_BOUNDS : DEFAULT_MAP_BASEMAP_BOUNDS;
+  const fitsContent = FITTED_TO_CONTENT.has(subject.kind);
+  return {
+    terrainMode,
+    featureShapeMode: preset.featureShapeMode,
+    featureMarkerMode: preset.featureMarkerMode,
+    fitBoundsOverride: fitsContent ? null : land,
+    fitStrategy: fitsContent ? "contain" : "height",
+    maxBounds: hasGround ? WORLD_MAP_CAMERA_BOUNDS : land,
+  } as const;
+}
+
+/** What stands out among the content. */
+export function getMapMarks(state: AtlasState) {
+  const { subject, step } = state;
+  const walk = getWalk(subject);
+  const showsPlaces = subject.kind === "person" && subject.mode === "places";
+  const walksRoute = subject.kind === "route" && walk.length > 0;
+  return {
+    selectedFeatureId: state.featureId ?? getOwnFeature(subject)?.id ?? null,
+    selectedOverlayPointId: showsPlaces ? getCursorId(state) : null,
+    focusedWaypointId: (step !== null && walk[step]?.waypoint?.id) || null,
+    activeRouteStopIndex: walksRoute ? getStepIndex(state) : null,
+  };
+}
+
+/** The map's own name for what is marked. Told beforehand, it leaves the camera to the Atlas. */
+export function getMarkSignature(state: AtlasState): string {
+  const content = buildMapContent(state.subject, state.library, null);
+  return getSelectionFocus(content, getMapMarks(state))?.signature ?? "none";
+}
+
+function getSurfaceKind(subject: AtlasSubject): MapSurfaceKind {
+  switch (subject.kind) {
+    case "person":
+      return `person-${subject.mode}`;
+    case "route":
+      return "journey-focused";
+    case "chapter":
+      return "chapter-map";
+    case "year":
+    case "event":
+      return "timeline-overview";
+    default:
+      return "world-browser";
+  }
+}
+
+function getOwnFeature(subject: AtlasSubject): MapGeographyFeature | null {
+  if (subject.kind === "year") return subject.features[0] ?? null;
+  return (subject.kind === "place" && subject.biography?.feature) || null;
+}
+
+function listFeatures(
+  subject: AtlasSubject,
+  { browseFeatures }: AtlasLibrary,
+): readonly MapGeographyFeature[] {
+  if (subject.kind === "person" || subject.kind === "year") return subject.features;
+  if (subject.kind === "chapter")
+    return subject.results?.places.map(({ feature }) => feature) ?? NONE;
+  const own = getOwnFeature(subject);
+  if (!own) return browseFeatures;
+  const index = browseFeatures.findIndex(({ id }) => id === own.id);
+  return index < 0 ? [...browseFeatures, own] : browseFeatures.with(index, own);
+}
+
+function buildOverlay(
+  subject: AtlasSubject,
+  detail: WorldEntityDetail | null,
+): MapSurfaceOverlayBundle | null {
+  if (subject.kind === "event") return detail?.map.overlay ?? null;
+  if (subject.kind === "chapter")
+    return subject.results && buildWorldChapterOverlay(subject.results);
+  if (subject.kind !== "person" || subject.mode !== "places" || !subject.geography) return null;
+  const { points } = subject.geography.surface.map;
+  return { points, lines: NONE, shapes: getPersonPlaceShapesSync(subject.personId) };
+}

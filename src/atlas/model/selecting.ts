@@ -1,0 +1,144 @@
+import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
+import { getPersonGeographySync } from "../../repositories/map/people";
+import {
+  NO_WORLD_PARAMS,
+  resolveWorldBrowseCategory,
+  type WorldParams,
+  withPersonMode,
+  withSelection,
+} from "./address";
+import {
+  getSelectionKey,
+  isSameWorldSelection,
+  type WorldPersonMode,
+  type WorldSelection,
+} from "./selection";
+import { getWorldSheetRevealIndex, SHEET } from "./sheet";
+import { type AtlasState, getOpeningSheetIndex, getSelection } from "./state";
+import { readSubject } from "./subjects/subject";
+
+const LONGEST_HISTORY = 8;
+
+/** Begins a new way: nothing lies behind it but the list. */
+export function choose(state: AtlasState, selection: WorldSelection): AtlasState {
+  return select(arriveAt({ ...state, history: [] }, selection), selection);
+}
+
+/** Goes on from the present selection, which can be returned to. */
+export function follow(
+  state: AtlasState,
+  selection: WorldSelection,
+  journeyId: string | null = null,
+): AtlasState {
+  const from = getSelection(state);
+  const isNews = from.kind !== "browse" && !isSameWorldSelection(from, selection);
+  const history = isNews ? [...state.history, from].slice(-LONGEST_HISTORY) : state.history;
+  return select({ ...state, history }, selection, journeyId);
+}
+
+export function goBack(state: AtlasState): AtlasState {
+  const last = state.history.at(-1);
+  if (!last) return clearSelection(state);
+  return select({ ...state, history: state.history.slice(0, -1) }, last);
+}
+
+export function select(
+  state: AtlasState,
+  selection: WorldSelection,
+  journeyId: string | null = null,
+): AtlasState {
+  let params = withSelection(state.params, selection);
+  if (
+    selection.kind === "person" &&
+    !getPersonGeographySync(selection.personId)?.journeyBundles[0]
+  ) {
+    params = withPersonMode(params, "places");
+  }
+  const next = show({ ...state, journeyId }, params);
+  // A press on the route that is being walked does not take the walk back to its start.
+  const isSameRoute = selection.kind === "route" && isSameWorldSelection(state.subject, selection);
+  // A search raises the sheet over the whole map, and what was found is to be seen on it.
+  const highest = state.subject.kind === "browse" ? SHEET.half : SHEET.full;
+  return reveal(
+    {
+      ...next,
+      step: isSameRoute ? state.step : null,
+      sheetIndex: Math.min(state.sheetIndex, highest),
+    },
+    getOpeningSheetIndex(next.subject),
+  );
+}
+
+export function choosePersonMode(state: AtlasState, mode: WorldPersonMode): AtlasState {
+  const next = show(state, withPersonMode(state.params, mode));
+  return reveal(next, getOpeningSheetIndex(next.subject));
+}
+
+/** Drops whatever else a link had brought, its ground and its search text too. */
+export function browse(
+  state: AtlasState,
+  category: WorldEntityCategory = resolveWorldBrowseCategory(state.params),
+): AtlasState {
+  return show({ ...state, history: [], journeyId: null }, { ...NO_WORLD_PARAMS, category });
+}
+
+export function clearSelection(state: AtlasState): AtlasState {
+  return reveal(browse(state), SHEET.half);
+}
+
+/** Only ever raises the sheet. */
+export function reveal(state: AtlasState, index: number): AtlasState {
+  if (state.isWide) return { ...state, isPaneCollapsed: false };
+  return {
+    ...state,
+    sheetIndex: getWorldSheetRevealIndex(state.sheetIndex, index) ?? state.sheetIndex,
+  };
+}
+
+/** Gives the map its room, and keeps a selection. */
+export function collapse(state: AtlasState): AtlasState {
+  if (state.isWide) return { ...state, isPaneCollapsed: true };
+  return { ...state, sheetIndex: state.subject.kind === "browse" ? SHEET.closed : SHEET.minimum };
+}
+
+/** A closed sheet holds no selection. */
+export function moveSheet(state: AtlasState, sheetIndex: number): AtlasState {
+  if (sheetIndex === state.sheetIndex) return state;
+  const isEnded = sheetIndex === SHEET.closed && state.subject.kind !== "browse";
+  return { ...(isEnded ? browse(state) : state), sheetIndex };
+}
+
+export function setCursor(
+  state: AtlasState,
+  selection: WorldSelection,
+  stepId: string | null,
+): AtlasState {
+  const cursors = new Map(state.cursors);
+  if (stepId === null) cursors.delete(getSelectionKey(selection));
+  else cursors.set(getSelectionKey(selection), stepId);
+  return { ...state, cursors };
+}
+
+/** A place that is chosen on a chapter's map is told as that chapter tells it. */
+function arriveAt(state: AtlasState, selection: WorldSelection): AtlasState {
+  if (selection.kind !== "place") return state;
+  const from = getSelection(state);
+  const arrival =
+    from.kind === "chapter"
+      ? { placeId: selection.placeId, bookOsis: from.bookOsis, chapter: from.chapter }
+      : null;
+  return { ...setCursor(state, selection, null), arrival };
+}
+
+function show(state: AtlasState, params: WorldParams): AtlasState {
+  const subject = readSubject(params, state.library, state.journeyId);
+  return {
+    // A person opens at the beginning of their life.
+    ...(subject.kind === "person" ? setCursor(state, subject, null) : state),
+    params,
+    subject,
+    step: null,
+    featureId: null,
+    camera: { kind: "selection", cameByLink: false },
+  };
+}

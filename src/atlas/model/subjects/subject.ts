@@ -1,0 +1,105 @@
+import type { MapGeographyFeature } from "../../../contracts/map/geography";
+import type { EventTimelineRow } from "../../../core/map/rows";
+import {
+  buildBrowseFeaturesForTimelineRows,
+  getTimelineRelatedRowsSync,
+  getTimelineRowsForYearSync,
+} from "../../../repositories/map/browse/timeline";
+import { getSelectionFromParams, type WorldParams } from "../address";
+import type { AtlasLibrary } from "../library";
+import type { WorldSelection } from "../selection";
+import { NO_WALK, type WalkStep } from "../walk";
+import { type ChapterSubject, readChapterSubject } from "./chapter";
+import { type PersonSubject, readPersonSubject } from "./person";
+import { type PlaceSubject, readPlaceSubject } from "./place";
+import { type RouteSubject, readRouteSubject } from "./route";
+import type { ThreadStep } from "./thread";
+
+const MOST_TIMELINE_ROWS = 80;
+
+export interface EventSubject {
+  readonly kind: "event";
+  readonly eventId: string;
+  /** The other events of its year. */
+  readonly meanwhile: readonly EventTimelineRow[];
+}
+
+export interface YearSubject {
+  readonly kind: "year";
+  readonly year: number;
+  /** With those of the year before and the year after. */
+  readonly rows: readonly EventTimelineRow[];
+  readonly features: readonly MapGeographyFeature[];
+  readonly meanwhile: readonly EventTimelineRow[];
+}
+
+/** A selection together with all that the packs say of it, read once and not for each move of a cursor. */
+export type AtlasSubject =
+  | { readonly kind: "browse" }
+  | PlaceSubject
+  | PersonSubject
+  | EventSubject
+  | RouteSubject
+  | ChapterSubject
+  | YearSubject;
+
+export function readSubject(
+  params: WorldParams,
+  library: AtlasLibrary,
+  journeyId: string | null,
+): AtlasSubject {
+  const selection = getSelectionFromParams(params);
+  if (library.status === "loading") return toUnreadSubject(selection);
+  switch (selection.kind) {
+    case "browse":
+      return selection;
+    case "place":
+      return readPlaceSubject(selection.placeId);
+    case "person":
+      return readPersonSubject(selection.personId, params, journeyId);
+    case "route":
+      return readRouteSubject(selection.routeId, library.routes);
+    case "chapter":
+      return readChapterSubject(selection);
+    case "event": {
+      const options = { spreadYears: 0, limit: MOST_TIMELINE_ROWS };
+      return { ...selection, meanwhile: getTimelineRelatedRowsSync([selection.eventId], options) };
+    }
+    case "year": {
+      const rows = getTimelineRowsForYearSync(selection.year, { limit: MOST_TIMELINE_ROWS });
+      const meanwhile = rows.filter(({ startYear }) => startYear === selection.year);
+      return { ...selection, rows, features: buildBrowseFeaturesForTimelineRows(rows), meanwhile };
+    }
+  }
+}
+
+/** Empty for whatever is not walked stop by stop. */
+export function getWalk(subject: AtlasSubject): readonly WalkStep[] {
+  return "walk" in subject ? subject.walk : NO_WALK;
+}
+
+export function getThread(subject: AtlasSubject): readonly ThreadStep[] {
+  return "thread" in subject ? subject.thread : [];
+}
+
+/** A read before the tables have come would fetch them while the screen waits. */
+function toUnreadSubject(selection: WorldSelection): AtlasSubject {
+  switch (selection.kind) {
+    case "browse":
+      return selection;
+    case "place":
+      return { ...selection, biography: null, composition: null, thread: [] };
+    case "person": {
+      const nothing = { geography: null, journey: null, features: [], walk: [], thread: [] };
+      return { ...selection, ...nothing, hasJourneys: false, mode: "places" };
+    }
+    case "route":
+      return readRouteSubject(selection.routeId, []);
+    case "chapter":
+      return { ...selection, results: null, thread: [], nearby: [] };
+    case "event":
+      return { ...selection, meanwhile: [] };
+    case "year":
+      return { ...selection, rows: [], features: [], meanwhile: [] };
+  }
+}

@@ -1,0 +1,149 @@
+import type { WorldEntityDetail } from "../../contracts/world/detail";
+import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
+import { chapterLabelOf } from "../../core/map/chapter-refs";
+import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
+import {
+  describeRouteMastheadKindLine,
+  getRoutePresentationLabel,
+} from "../../core/map/route-presentation";
+import { describeRouteMastheadTitle } from "../../core/map/route-subject";
+import { formatCount, joinMetaLine, sentenceCase } from "../../core/text";
+import type { CanonicalRouteDetail } from "../../repositories/map/routes";
+import { buildScriptureChapterHref } from "../../storage/links/atlas-links";
+import { getEntityHref } from "../../storage/links/study-links";
+import { categoryDisplayLabel } from "./address";
+import { type Absence, type DetailLoad, explainAbsence, getLoadedDetail } from "./detail";
+import type { AtlasLibrary } from "./library";
+import { buildPassageLinks, describeRouteDockMeta } from "./route-facts";
+import type { AtlasSubject } from "./subjects/subject";
+
+export interface SelectionTitles {
+  readonly title: string;
+  /** Under the title of the masthead. */
+  readonly kindLine: string;
+  /** Under the title of the collapsed side pane. */
+  readonly meta: string;
+}
+
+/** The one button on the right of the masthead. Without an address it shows the selection on the map. */
+export type MastheadAction =
+  | { readonly kind: "map"; readonly label: string }
+  | { readonly kind: "scripture" | "discover"; readonly label: string; readonly href: string };
+
+type Findable = WorldEntityCategory | "route";
+
+const LOCATE_LABELS = {
+  browse: "Show on the map",
+  chapter: "Show chapter links",
+  year: "Show on the map",
+  route: "Show the whole route",
+  place: "Locate on the map",
+  person: "See where they walked",
+  event: "Open on the map",
+};
+
+export function getSelectionTitles(
+  subject: AtlasSubject,
+  library: AtlasLibrary,
+  load: DetailLoad,
+): SelectionTitles {
+  switch (subject.kind) {
+    case "browse":
+      return { title: "World", kindLine: "", meta: "Find a place, person, event, or journey…" };
+    case "chapter": {
+      const { results } = subject;
+      const meta = results
+        ? `${results.places.length} places · ${results.routes.length} routes`
+        : "Loading chapter";
+      return { title: chapterLabelOf(subject), kindLine: "Atlas chapter", meta };
+    }
+    case "year": {
+      const title = `Around ${formatHistoricalYearLabel(subject.year)}`;
+      return { title, kindLine: "Events", meta: formatCount(subject.rows.length, "event place") };
+    }
+    case "route":
+      return subject.detail
+        ? nameRoute(subject.detail)
+        : nameAbsent("route", explainAbsence(library));
+    default:
+      return load.kind === "loaded" ? nameEntity(load.detail) : nameAbsent(subject.kind, load.kind);
+  }
+}
+
+export function getMastheadAction(
+  subject: AtlasSubject,
+  title: string,
+  load: DetailLoad,
+): MastheadAction {
+  if (subject.kind === "chapter") {
+    const href = buildScriptureChapterHref(subject.bookOsis, subject.chapter);
+    return { kind: "scripture", label: `Read ${title} in Scripture`, href };
+  }
+  const discoverId = getLoadedDetail(load)?.entity.discoverId;
+  return discoverId
+    ? { kind: "discover", label: `Open ${title} in Discover`, href: getEntityHref(discoverId) }
+    : { kind: "map", label: LOCATE_LABELS[subject.kind] };
+}
+
+export function getEntityTitle({ identity, entity }: WorldEntityDetail): string {
+  return identity.displayTitle ?? entity.title;
+}
+
+export function getEntitySummary(detail: WorldEntityDetail | null): string | null {
+  return detail?.identity.shortDescription ?? detail?.entity.summary ?? null;
+}
+
+/** What stands in the pane in place of a selection that cannot be shown. */
+export function describeAbsence(
+  kind: Findable,
+  absence: Exclude<Absence, "loading">,
+): { readonly title: string; readonly text?: string } {
+  if (absence === "failed") return { title: "This could not be loaded." };
+  if (absence === "no-maps") return { title: "The maps have not been downloaded yet." };
+  const title = `This ${kind} is not in the atlas`;
+  // A chapter lists its key figures, also those who are nowhere on the map.
+  if (kind === "person") return { title, text: "The map knows of no place where they were." };
+  const [thing, list] = {
+    place: ["a place", "places"],
+    event: ["an event", "events"],
+    route: ["a route", "journeys"],
+  }[kind];
+  return {
+    title,
+    text: `The link points at ${thing} the map does not carry. It may have been renamed, or the link may be from an older version. Browse the ${list} to find it.`,
+  };
+}
+
+function nameEntity(detail: WorldEntityDetail): SelectionTitles {
+  const { identity, entity } = detail;
+  const kindLabel = identity.overline ?? entity.kindLabel ?? categoryDisplayLabel(entity.category);
+  const epithet = identity.disambiguator ?? (entity.category === "event" ? entity.subtitle : null);
+  const [stat] = entity.stats ?? [];
+  const facts = joinMetaLine([entity.kindLabel, stat && `${stat.value} ${stat.label}`]);
+  return {
+    title: getEntityTitle(detail),
+    kindLine: joinMetaLine([kindLabel, entity.gender && sentenceCase(entity.gender), epithet]),
+    meta: facts || epithet || "World detail",
+  };
+}
+
+function nameRoute(detail: CanonicalRouteDetail): SelectionTitles {
+  const { route } = detail.payload;
+  const chapters = buildPassageLinks(detail).map(({ label }) => label);
+  const epithet = route.family?.replaceAll("-", " ") ?? route.kind?.replaceAll("_", " ");
+  return {
+    title: describeRouteMastheadTitle(route.title, detail.subject, route.inferredSubject),
+    kindLine: describeRouteMastheadKindLine(getRoutePresentationLabel(route), chapters, epithet),
+    meta: describeRouteDockMeta(detail),
+  };
+}
+
+function nameAbsent(kind: Findable, absence: Absence): SelectionTitles {
+  if (absence === "loading") {
+    const meta = kind === "route" ? "Loading journey" : "Loading detail";
+    return { title: `Loading ${kind}…`, kindLine: "", meta };
+  }
+  const list = kind === "route" ? "Journeys" : categoryDisplayLabel(kind);
+  const title = absence === "missing" ? `${sentenceCase(kind)} not found` : list;
+  return { title, kindLine: "", meta: describeAbsence(kind, absence).title };
+}

@@ -1,0 +1,135 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import type { WorldBrowsePresentation } from "../../contracts/world/browse";
+import { router } from "../../platform/router/router";
+import { onNextFrame } from "../../platform/system/schedule";
+import type { ViewHandle } from "../../platform/view/types";
+import { catchLostFocus } from "../../platform/view/view-focus";
+import { WorldDetailMasthead, WorldRootMasthead } from "../kit/mastheads";
+import type { DetailLoad } from "../model/detail";
+import type { WorldLayout } from "../model/layout";
+import { getRouteAccentColor } from "../model/route-facts";
+import { getSelectionKey } from "../model/selection";
+import {
+  getWorldMobileSheetDismissEnabled,
+  SHEET,
+  type WorldMobileSurfacePresentation,
+} from "../model/sheet";
+import { type AtlasState, getSheetSituation, getStepIndex } from "../model/state";
+import { type AtlasSubject, getWalk } from "../model/subjects/subject";
+import { getMastheadAction, type SelectionTitles } from "../model/titles";
+import { WorldTraceDockContent } from "../shell/dock-faces";
+import { FloatingBackButton, WorldMobileSheet } from "../shell/mobile-sheet";
+import { WorldWideSidepane } from "../shell/side-pane";
+import { categoryColor } from "../styles/look";
+import { BrowseBody } from "./browse-body";
+import { SelectionBody } from "./selection-body";
+import type { Atlas } from "./use-atlas";
+
+interface WorldPaneShellProps {
+  readonly atlas: Atlas;
+  readonly state: AtlasState;
+  readonly layout: WorldLayout;
+  readonly chrome: WorldMobileSurfacePresentation;
+  readonly titles: SelectionTitles;
+  readonly load: DetailLoad;
+  readonly presentation: WorldBrowsePresentation;
+}
+
+/** The list or the selection: in a sheet on a narrow window, beside the map on a wide one. */
+export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
+  const { atlas, state, layout, chrome, titles, load, presentation } = props;
+  const { dispatch } = atlas;
+  const { subject, sheetIndex } = state;
+  const isBrowsing = subject.kind === "browse";
+  const selectionKey = getSelectionKey(subject);
+  const titleRef = useTitleFocus(`${selectionKey} ${chrome.dockYielded} ${state.isPaneCollapsed}`);
+
+  const collapse = () => dispatch({ type: "collapsed" });
+  const goBack = () => dispatch({ type: "went-back" });
+  const onBack = { home: goHome, detail: goBack, "dismiss-sheet": collapse }[chrome.backAction];
+  const action = getMastheadAction(subject, titles.title, load);
+  const kindColor = getKindColor(subject);
+  const masthead = isBrowsing ? null : (
+    <WorldDetailMasthead
+      {...{ titleRef, kindColor }}
+      title={titles.title}
+      kindLine={titles.kindLine}
+      actionKind={action.kind}
+      actionLabel={action.label}
+      onAction={() => ("href" in action ? router.push(action.href) : dispatch({ type: "located" }))}
+      onCloseDetail={() => dispatch({ type: "closed-detail" })}
+      onBackDetail={state.history.length > 0 ? goBack : undefined}
+    />
+  );
+  const list = (spacer: ReactNode) => <BrowseBody {...{ atlas, state, presentation, spacer }} />;
+  const body = <SelectionBody {...{ state, load, dispatch }} />;
+
+  if (layout.isWide) {
+    return (
+      <WorldWideSidepane
+        {...{ layout, titles, titleRef, masthead, onBack }}
+        collapsed={state.isPaneCollapsed}
+        accentColor={isBrowsing ? null : (kindColor ?? categoryColor("person"))}
+        bodyResetKey={selectionKey}
+        onCollapse={collapse}
+        onExpand={() => dispatch({ type: "revealed", index: SHEET.half })}
+      >
+        {isBrowsing ? list(null) : body}
+      </WorldWideSidepane>
+    );
+  }
+
+  const walk = getWalk(subject);
+  const stepIndex = getStepIndex(state);
+  const stepper = walk.length > 0 && (
+    <WorldTraceDockContent
+      stepIndex={stepIndex}
+      totalSteps={walk.length}
+      currentStepName={walk[stepIndex]?.title}
+      onStep={(by) => dispatch({ type: "stepped", by })}
+    />
+  );
+  return (
+    <>
+      <FloatingBackButton top={layout.top} label={chrome.backAccessibilityLabel} onPress={onBack} />
+      <WorldMobileSheet
+        {...{ layout, sheetIndex }}
+        enableDismiss={getWorldMobileSheetDismissEnabled(getSheetSituation(state))}
+        onSheetChange={(index) => dispatch({ type: "moved-sheet", index })}
+        headerContent={masthead ?? <WorldRootMasthead titleRef={titleRef} onDismiss={collapse} />}
+        dockContent={stepper}
+        bodyResetKey={selectionKey}
+        body={isBrowsing ? { list } : { content: body }}
+      />
+    </>
+  );
+}
+
+/** Whatever was pressed to get here has gone with the page it stood on, and the focus with it. */
+function useTitleFocus(pageKey: string) {
+  const title = useRef<ViewHandle>(null);
+  const shown = useRef(pageKey);
+  useEffect(() => {
+    if (shown.current === pageKey) return;
+    shown.current = pageKey;
+    // A sheet that opens can take the focus from its first frame.
+    return onNextFrame(() => catchLostFocus(title.current));
+  }, [pageKey]);
+  return title;
+}
+
+function getKindColor(subject: AtlasSubject): string | undefined {
+  switch (subject.kind) {
+    case "browse":
+    case "chapter":
+      return undefined;
+    case "route":
+      return getRouteAccentColor(subject.detail?.payload.route.family);
+    default:
+      return categoryColor(subject.kind === "year" ? "event" : subject.kind);
+  }
+}
+
+function goHome(): void {
+  router.navigate("/");
+}

@@ -1,0 +1,119 @@
+import { ArrowLeft } from "lucide-react";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
+import { ATLAS_CHROME_BACK_TOP_GAP } from "../../map/model/objects/paper-layout";
+import { LIT_PLATE_PALETTE } from "../../map/model/palette";
+import { dismissKeyboard } from "../../platform/keyboard/keyboard";
+import { useSharedValue } from "../../platform/motion/use-shared-value";
+import { ResidentSheet } from "../../platform/sheet/resident-sheet";
+import { SelvaSheetBoundaryScrollView } from "../../platform/sheet/sheet-content";
+import type { ResidentSheetHandle } from "../../platform/sheet/types";
+import { View } from "../../platform/view/view";
+import { SelvaSheetDetentScrollSpacer } from "../../ui/sheets/detent-spacer";
+import { SELVA_SHEET_GESTURE_POLICY, SELVA_SHEET_MAX_WIDTH } from "../../ui/sheets/sheet-policy";
+import { RoundButton } from "../kit/round-button";
+import type { WorldLayout } from "../model/layout";
+import { SHEET } from "../model/sheet";
+import { styles } from "../styles/world-styles";
+
+interface WorldMobileSheetProps {
+  readonly layout: WorldLayout;
+  readonly sheetIndex: number;
+  readonly enableDismiss: boolean;
+  /** When a drag or a key has sent the sheet elsewhere. */
+  readonly onSheetChange: (index: number) => void;
+  readonly headerContent: ReactNode;
+  /** In place of the body while the sheet is at its lowest. */
+  readonly dockContent: ReactNode;
+  /** A list scrolls by itself, and ends in the spacer that it is given. */
+  readonly body:
+    | { readonly content: ReactNode }
+    | { readonly list: (spacer: ReactNode) => ReactNode };
+  /** Another one begins at the top. */
+  readonly bodyResetKey: string;
+}
+
+export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
+  const { layout, sheetIndex, dockContent, body } = props;
+  const sheet = useRef<ResidentSheetHandle>(null);
+  const animatedIndex = useSharedValue<number>(sheetIndex);
+  /** Where the sheet stands or is going, so that only moves of its own are reported. */
+  const goal = useRef(sheetIndex);
+  // Also when a frozen screen comes back, whose sheet could not be moved meanwhile.
+  useLayoutEffect(() => {
+    goal.current = sheetIndex;
+    sheet.current?.snapToIndex(sheetIndex);
+  }, [sheetIndex]);
+  const onAnimate = (from: number, to: number) => {
+    if (to !== from && to <= SHEET.minimum) void dismissKeyboard();
+    if (to === goal.current) return;
+    goal.current = to;
+    props.onSheetChange(to);
+  };
+
+  const spacer = (
+    <View style={{ paddingBottom: Math.max(layout.bottomInset + 12, 32) }}>
+      <SelvaSheetDetentScrollSpacer
+        animatedIndex={animatedIndex}
+        snapPoints={layout.detents}
+        viewportHeight={layout.height}
+      />
+    </View>
+  );
+  const showsDock = Boolean(dockContent) && sheetIndex === SHEET.minimum;
+  return (
+    <View style={styles.sheetLayer} pointerEvents="box-none">
+      <ResidentSheet
+        {...SELVA_SHEET_GESTURE_POLICY}
+        testID="world-sheet"
+        accessibilityLabel="Atlas browser"
+        sheetRef={sheet}
+        snapPoints={layout.detents}
+        index={sheetIndex}
+        animatedIndex={animatedIndex}
+        enablePanDownToClose={props.enableDismiss}
+        enableBlurKeyboardOnGesture
+        keyboardBehavior="interactive"
+        keyboardBlurBehavior="restore"
+        maxWidth={SELVA_SHEET_MAX_WIDTH}
+        topInset={layout.top + 56}
+        onAnimate={onAnimate}
+        background={(fill) => <View style={[fill, styles.sheetBackground]} />}
+        handle={
+          <View style={styles.sheetHandleWithMasthead}>
+            <View style={styles.sheetHandleIndicator} />
+            <View style={styles.sheetHeaderContent}>{props.headerContent}</View>
+          </View>
+        }
+      >
+        {showsDock && <View style={styles.sheetDockContent}>{dockContent}</View>}
+        {"list" in body && body.list(spacer)}
+        {"content" in body && !showsDock && (
+          <SelvaSheetBoundaryScrollView
+            key={props.bodyResetKey}
+            bounces={false}
+            showsScrollIndicator={false}
+          >
+            <View style={styles.sheetScrollContent}>{body.content}</View>
+            {spacer}
+          </SelvaSheetBoundaryScrollView>
+        )}
+      </ResidentSheet>
+    </View>
+  );
+}
+
+export function FloatingBackButton(props: {
+  readonly top: number;
+  readonly label: string;
+  readonly onPress: () => void;
+}): ReactNode {
+  return (
+    <RoundButton
+      label={props.label}
+      glyph={ArrowLeft}
+      color={LIT_PLATE_PALETTE.chromeText}
+      onPress={props.onPress}
+      style={[styles.floatingBack, { top: props.top + ATLAS_CHROME_BACK_TOP_GAP }]}
+    />
+  );
+}
