@@ -2,7 +2,10 @@ import { expect } from "@playwright/test";
 import { expectChapter, openChapter } from "../reader/steps";
 import { openApp } from "../start/steps";
 import { test } from "../support/test";
+import { switchOffWebGL } from "../support/without-webgl";
 import { expectTab, goToTab } from "./steps";
+
+test.beforeEach(({ page }) => switchOffWebGL(page));
 
 test("Every address leads to its screen", async ({ page }) => {
   await openApp(page, "/command/open-passage?reference=jn%203:16");
@@ -12,16 +15,15 @@ test("Every address leads to its screen", async ({ page }) => {
 
   for (const [address, name, end] of [
     ["/prayers", "Journal", "/notes?scope=prayers"],
-    [
-      "/timeline/event/exodus?terrain=flat",
-      "Atlas",
-      "/world?category=event&eventId=exodus&terrain=flat",
-    ],
     ["/no/such/page", "Home", "/"],
   ] as const) {
     await openApp(page, address);
     await expectTab(page, name, end);
   }
+
+  // The Atlas's sheet takes the dock's place.
+  await openApp(page, "/timeline/event/exodus?terrain=flat");
+  await expect(page).toHaveURL("/world?category=event&eventId=exodus&terrain=flat");
 
   await openApp(page, "/settings");
   await expect(page).toHaveURL("/settings");

@@ -59,8 +59,14 @@ export function getWorldLayout(frame: WorldWindow, mode: WorldPaneMode): WorldLa
 /** What covers each edge of the map. */
 export function getCameraInsets(layout: WorldLayout, sheetIndex: number): MapInsets {
   const { isWide, top, sidebarWidth, aboveDock, detents } = layout;
-  if (isWide)
-    return { top: Math.max(40, top + 20), right: 28, bottom: 28, left: sidebarWidth + 28 };
+  if (isWide) {
+    return {
+      top: Math.max(40, top + 20),
+      right: 28,
+      bottom: aboveDock + 8,
+      left: sidebarWidth + 28,
+    };
+  }
   // The strip above a full sheet frames nothing: the map waits as it will be seen at half height.
   const sheetHeight = detents[sheetIndex === SHEET.minimum ? SHEET.minimum : SHEET.half];
   const bottom = sheetIndex === SHEET.closed ? aboveDock + COLLAPSED_SEARCH_ROOM : sheetHeight + 18;
@@ -68,6 +74,9 @@ export function getCameraInsets(layout: WorldLayout, sheetIndex: number): MapIns
 }
 
 /** Where the map's cards may not go. */
-export function getCardRoom({ width, topInset }: WorldLayout) {
-  return { edgeExclusions: getAtlasChromeExclusions({ width, topInset }) };
+export function getCardRoom(layout: WorldLayout) {
+  return {
+    edgeExclusions: getAtlasChromeExclusions(layout),
+    edgeLeftInset: layout.isWide ? getCameraInsets(layout, SHEET.closed).left : undefined,
+  };
 }

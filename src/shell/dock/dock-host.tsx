@@ -126,7 +126,7 @@ export function DockHost(props: DockHostProps): ReactNode {
 
   return (
     <View style={LAYER} pointerEvents="box-none">
-      {!isYielded && (
+      {!isYielded && !declaration.overMap && (
         <BottomRailBackdropFade
           color={colors.background}
           maxOpacity={0.72}

@@ -73,6 +73,8 @@ export interface DockDeclaration {
   readonly consult?: DockConsultSpec;
   /** A muted wash behind the capsule's controls. */
   readonly busyBackdrop?: boolean;
+  /** No fade behind the dock: a map is light in every theme, and a dark fade would smudge it. */
+  readonly overMap?: boolean;
 }
 
 const DOCUMENT_POSTURES: ReadonlySet<DockFace> = new Set(["bench", "thread", "consult"]);

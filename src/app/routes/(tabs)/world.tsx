@@ -1,8 +1,11 @@
 import type { ReactNode } from "react";
 import { SelvandrineWorldScreen } from "../../../atlas/screen/world-screen";
-import { useRootDockDeclaration } from "../../../ui/dock/use-dock-declaration";
+import type { DockDeclaration } from "../../../ui/dock/types";
+import { useDockDeclaration } from "../../../ui/dock/use-dock-declaration";
+
+const DOCK: DockDeclaration = { owner: "/world", defaultFace: "field", overMap: true };
 
 export default function WorldRoute(): ReactNode {
-  useRootDockDeclaration("/world");
+  useDockDeclaration(DOCK);
   return <SelvandrineWorldScreen />;
 }
