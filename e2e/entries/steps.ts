@@ -1,4 +1,4 @@
-import { expect, type Page } from "@playwright/test";
+import { expect, type Locator, type Page } from "@playwright/test";
 import { openApp } from "../start/steps";
 
 /** What all entry screens have. Screens that lie covered do not count. */
@@ -48,4 +48,39 @@ export async function openSubject(page: Page, subjectId: string, query = "") {
       await expect(page).toHaveURL(new RegExp(`\\?tab=${key}$`));
     },
   };
+}
+
+/** The sentences of a long text, and what comes up when some are selected. */
+export function sentencesOf(page: Page) {
+  const body = page.getByRole("main");
+  return {
+    all: body.getByTestId("long-form-sentence"),
+    marked: body.getByRole("mark"),
+    banner: page.getByText(/^(Selected sentence|\d+ selected sentences)$/),
+    highlight: page.getByRole("button", { name: "Highlight selection" }),
+    /** On its first letters, once the page has come to rest. */
+    async press(sentence: Locator, how: "tap" | "click") {
+      const [{ x, y }, box] = await sentence.evaluate((element) => [
+        element.getClientRects()[0]?.toJSON(),
+        element.getBoundingClientRect().toJSON(),
+      ]);
+      await sentence[how]({ position: { x: x - box.x + 8, y: y - box.y + 10 } });
+    },
+    /** By mouse, until the sentence is selected. */
+    async hold(sentence: Locator) {
+      const { x, y } = await beginningOf(sentence);
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      await expect(this.banner).toHaveText("Selected sentence");
+      await page.mouse.up();
+    },
+  };
+}
+
+/** A point on a sentence's first letters: the middle of its box may belong to another. */
+export function beginningOf(sentence: Locator): Promise<{ x: number; y: number }> {
+  return sentence.evaluate((element) => {
+    const { x = 0, y = 0 } = element.getClientRects()[0] ?? {};
+    return { x: x + 8, y: y + 14 };
+  });
 }

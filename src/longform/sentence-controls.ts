@@ -1,4 +1,5 @@
 import { type KeyboardEvent, useEffect, useMemo, useRef } from "react";
+import { onNextFrame } from "../platform/system/schedule";
 import type { ViewHandle } from "../platform/view/types";
 import { catchLostFocus, findViews, stepFocus } from "../platform/view/view-focus";
 import { useStableCallback } from "../ui/common/use-stable-callback";
@@ -11,12 +12,18 @@ import {
 } from "./model/selection";
 import type { DocumentSentenceEntry } from "./model/sentences";
 
-export type SelectionMeans = "pointer" | "keyboard";
+type SelectionMeans = "pointer" | "keyboard";
+
+export interface SentencePress {
+  readonly means: SelectionMeans;
+  /** The sentence that was pressed. */
+  readonly view: ViewHandle;
+}
 
 export interface CaptureContext extends CaptureSection {
   /** It may belong to another section. */
   readonly activeSelection: CaptureSelection | null;
-  readonly onSelectionChange: (selection: CaptureSelection, means: SelectionMeans) => void;
+  readonly onSelectionChange: (selection: CaptureSelection, press: SentencePress) => void;
   /** Tab was pressed on a selection: what can be done with it may lie hundreds of links away. */
   readonly onReachForActions: () => void;
 }
@@ -54,10 +61,14 @@ export function useSentenceControls(
   const documentRef = useRef<ViewHandle>(null);
   const leftAt = useRef<ViewHandle | null>(null);
 
+  const findSentenceViews = () =>
+    findViews(documentRef.current, `[data-testid="${SENTENCE_TEST_ID}"]`);
+
   const select = (anchorKey: string, focusKey: string, means: SelectionMeans) => {
     if (!captureContext) return;
     const next = buildCaptureSelection({ anchorKey, focusKey, captureContext, sentenceEntries });
-    if (next) captureContext.onSelectionChange(next, means);
+    const view = findSentenceViews()[sentenceEntries.findIndex(({ key }) => key === focusKey)];
+    if (next && view) captureContext.onSelectionChange(next, { means, view });
   };
   const press = (sentence: DocumentSentenceEntry, means: SelectionMeans) => {
     const saved = savedSelectionRanges?.find((range) => overlaps(range, sentence));
@@ -77,8 +88,7 @@ export function useSentenceControls(
       const { key, shiftKey, currentTarget: element } = event;
       if (event.target !== element || event.altKey || event.ctrlKey || event.metaKey) return;
       if (key === "ArrowLeft" || key === "ArrowRight") {
-        const sentences = findViews(documentRef.current, `[data-testid="${SENTENCE_TEST_ID}"]`);
-        stepFocus(sentences, key === "ArrowRight" ? 1 : -1);
+        stepFocus(findSentenceViews(), key === "ArrowRight" ? 1 : -1);
       } else if (key === "Enter" && !event.repeat) {
         // Shift does what holding does: it begins anew, also on a mark.
         if (shiftKey) select(sentence.key, sentence.key, "keyboard");
@@ -94,9 +104,11 @@ export function useSentenceControls(
   const hasSelection = selection !== null;
   // The actions go with the selection, and the focus that was on them comes back to the text.
   useEffect(() => {
-    if (hasSelection) return;
-    catchLostFocus(leftAt.current);
-    leftAt.current = null;
+    if (hasSelection || !leftAt.current) return;
+    return onNextFrame(() => {
+      catchLostFocus(leftAt.current);
+      leftAt.current = null;
+    });
   }, [hasSelection]);
 
   const canSelect = captureContext !== undefined;

@@ -8,7 +8,16 @@ export const longFormStyles = createAppearanceStyles((appearance) => {
   const accent = getAccentInk(appearance.theme);
   // Without a line of its own: another face would push the lines that hold a link apart.
   const link = { fontFamily: fonts.sans, fontSize: 15, fontWeight: 700, lineHeight: 0 };
-  const sentence = { borderRadius: 3, outlineOffset: 1, scrollMargin: "96px 0 45vh" };
+  const sentence = {
+    // The unseen border takes the taps that fall between two lines.
+    borderTop: "4px solid transparent",
+    borderBottom: "4px solid transparent",
+    borderRadius: "3px / 7px",
+    backgroundClip: "padding-box",
+    outlineOffset: -1,
+    // The keys' ring stays clear of the rail.
+    scrollMargin: "24px 0 300px",
+  };
   const tinted = { ...sentence, backgroundColor: colors.accentSurfaceMuted, color: colors.text };
   const underline = {
     textDecorationLine: "underline",

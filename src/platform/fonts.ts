@@ -26,3 +26,8 @@ export async function settleFonts(
   ]);
   return failed;
 }
+
+/** Once no font is on its way any more, and lines break where they will stay. */
+export async function whenFontsHaveLoaded(): Promise<void> {
+  await document.fonts.ready;
+}

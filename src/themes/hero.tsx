@@ -20,6 +20,7 @@ export function ThemeHero({ entry, annotationSummaryLabel, onLayout }: ThemeHero
       eyebrow="Theme"
       title={entry.title}
       metaLine={formatThemeSourceKinds(entry.sourceKinds)}
+      style={themeStyles.hero}
       onLayout={onLayout}
     >
       <Text style={themeStyles.stats}>{formatThemeStats(entry)}</Text>

@@ -20,6 +20,7 @@ export const themeStyles = createAppearanceStyles((appearance) => {
     fontVariantNumeric: "lining-nums tabular-nums",
   } as const;
   return {
+    hero: { paddingBottom: 10 },
     body: { gap: 30 },
     prose: getProseStyle(appearance),
     pressed: { opacity: 0.78 },

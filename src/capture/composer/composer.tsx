@@ -17,7 +17,7 @@ type RailSettings = Pick<
   "backdropColor" | "density" | "diagnosticSurface" | "autoFocus"
 >;
 
-interface ContextCaptureComposerProps extends ContextRowProps, RailSettings {
+export interface ContextCaptureComposerProps extends ContextRowProps, RailSettings {
   /** What the source is called within a sentence: "verse", "theme". */
   readonly contextNoun: string;
   readonly annotationPlaceholder: string;
@@ -25,15 +25,17 @@ interface ContextCaptureComposerProps extends ContextRowProps, RailSettings {
   readonly inputAccessibilityLabel?: string;
   readonly primaryActionAccessibilityLabel?: string;
   /** In place of those that begin with the prefix. */
-  readonly testIDs?: Readonly<Record<"rail" | "input" | "save" | CaptureMode, string>>;
+  readonly testIDs?: Readonly<Partial<Record<"rail" | "input" | "save" | CaptureMode, string>>>;
   /** The wish to fold the footer away. It waits for as long as a person is at work in the rail. */
   readonly compact?: boolean | undefined;
-  readonly bottomPadding?: number;
+  readonly bottomPadding?: number | undefined;
   readonly bannerAccessory?: ReactNode;
   readonly savedToast?: boolean;
   readonly historyLauncher?: ReactNode;
   /** Before the save button, in note mode. */
   readonly noteDockAction?: CaptureRailAction | null;
+  /** A note can be made of the source alone. */
+  readonly allowsBlankNote?: boolean | undefined;
   readonly onSubmit: () => void;
 }
 
@@ -44,12 +46,13 @@ export function ContextCaptureComposer(props: ContextCaptureComposerProps): Reac
   const { colors } = useAppTheme();
   const isNote = mode === "note";
   const isPicking = isNote && destination.notePickerOpen;
-  const testIDs = props.testIDs ?? {
+  const testIDs = {
     rail: `${prefix}-capture-footer`,
     input: `${prefix}-capture-input`,
     save: `${prefix}-capture-save`,
     annotation: `${prefix}-capture-mode-annotation`,
     note: `${prefix}-capture-mode-note`,
+    ...props.testIDs,
   };
 
   const wasPicking = useRef(isPicking);
@@ -105,7 +108,7 @@ export function ContextCaptureComposer(props: ContextCaptureComposerProps): Reac
         accessibilityLabel:
           props.primaryActionAccessibilityLabel ??
           (isNote ? `Continue this ${noun} thought into a note` : `Save this ${noun} annotation`),
-        disabled: capture.busy || !controller.value.trim(),
+        disabled: capture.busy || !(controller.value.trim() || (isNote && props.allowsBlankNote)),
         onPress: props.onSubmit,
         renderContent: ({ disabled }) => (
           <Icon

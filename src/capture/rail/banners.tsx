@@ -1,9 +1,10 @@
 import { Highlighter, X } from "lucide-react";
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import { truncateText } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
+import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
@@ -19,6 +20,7 @@ export interface ReadingCaptureBannerSelection {
     readonly label?: string;
     readonly disabled?: boolean;
     readonly onPress: () => void;
+    readonly viewRef?: Ref<ViewHandle>;
   };
 }
 
@@ -40,39 +42,45 @@ export function ReadingCaptureRailBanners(props: ReadingCaptureRailBannersProps)
   );
 }
 
+/** One low row: over a phone's keyboard, the text itself must stay in reach. */
 function ReadingCaptureSelectionBanner(selection: ReadingCaptureBannerSelection): ReactNode {
   const { label = "Selected text", clearLabel = "Clear selection", highlightAction } = selection;
   return (
     <View style={styles.card}>
-      <Text style={styles.caption}>{label}</Text>
-      <Text style={styles.quote}>“{truncateText(selection.text, QUOTE_LENGTH)}”</Text>
-      <View style={styles.actions}>
-        <Pressable
-          accessibilityLabel={clearLabel}
-          hitSlop={4}
-          onPress={selection.onClear}
-          style={({ pressed }) => [styles.clear, pressed && styles.dimmed]}
-        >
-          <Icon glyph={X} size={16} />
-        </Pressable>
-        {highlightAction && (
-          <Pressable
-            accessibilityLabel={highlightAction.label ?? "Highlight selection"}
-            disabled={highlightAction.disabled}
-            hitSlop={4}
-            onPress={highlightAction.onPress}
-            style={({ pressed }) => [
-              styles.highlight,
-              (pressed || highlightAction.disabled) && styles.dimmed,
-            ]}
-          >
-            <Icon glyph={Highlighter} size={16} />
-            <Text style={styles.highlightLabel}>
-              {highlightAction.disabled ? "Saving…" : (highlightAction.label ?? "Highlight")}
-            </Text>
-          </Pressable>
-        )}
+      <Pressable
+        accessibilityLabel={clearLabel}
+        hitSlop={4}
+        onPress={selection.onClear}
+        style={({ pressed }) => [styles.clear, pressed && styles.dimmed]}
+      >
+        <Icon glyph={X} size={16} />
+      </Pressable>
+      <View accessibilityLive="polite" style={styles.texts}>
+        <Text numberOfLines={1} style={styles.caption}>
+          {label}
+        </Text>
+        <Text numberOfLines={1} style={styles.quote}>
+          “{truncateText(selection.text, QUOTE_LENGTH)}”
+        </Text>
       </View>
+      {highlightAction && (
+        <Pressable
+          accessibilityLabel={highlightAction.label ?? "Highlight selection"}
+          disabled={highlightAction.disabled}
+          hitSlop={4}
+          viewRef={highlightAction.viewRef}
+          onPress={highlightAction.onPress}
+          style={({ pressed }) => [
+            styles.highlight,
+            (pressed || highlightAction.disabled) && styles.dimmed,
+          ]}
+        >
+          <Icon glyph={Highlighter} size={16} />
+          <Text style={styles.highlightLabel}>
+            {highlightAction.disabled ? "Saving…" : (highlightAction.label ?? "Highlight")}
+          </Text>
+        </Pressable>
+      )}
     </View>
   );
 }
@@ -80,22 +88,24 @@ function ReadingCaptureSelectionBanner(selection: ReadingCaptureBannerSelection)
 const styles = createThemedStyles(({ colors, fonts }) => ({
   stack: { alignSelf: "stretch", gap: 6 },
   card: {
+    flexDirection: "row",
+    alignItems: "center",
     gap: 10,
-    padding: "12px 14px",
-    borderRadius: 18,
+    padding: "8px 10px",
+    borderRadius: 22,
     border: `1px solid ${colors.borderStrong}`,
     backgroundColor: colors.surfaceMuted,
     fontFamily: fonts.sans,
   },
+  texts: { flex: 1, gap: 1 },
   caption: {
-    fontSize: 11,
+    fontSize: 10,
     fontWeight: 700,
-    letterSpacing: 1,
+    letterSpacing: 0.8,
     textTransform: "uppercase",
     color: colors.textMuted,
   },
-  quote: { fontFamily: fonts.reading, fontSize: 18, lineHeight: 28, color: colors.text },
-  actions: { flexDirection: "row", justifyContent: "space-between", gap: 10 },
+  quote: { fontFamily: fonts.reading, fontSize: 17, lineHeight: 22, color: colors.text },
   clear: {
     width: 36,
     height: 36,

@@ -1,7 +1,9 @@
 import type { ReactNode } from "react";
+import { useKeyboardHeight } from "../../platform/keyboard/use-keyboard-height";
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { ScrollView } from "../../platform/view/scroll-view";
 import type { ScrollViewProps, Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
 import type { ScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
 import { ENTRY_COLUMN_WIDTH, ENTRY_SIDE_INSET, ENTRY_TOP_INSET } from "./model/page-metrics";
 
@@ -42,6 +44,15 @@ export function EntryScroller({ readingMode, ...scroller }: EntryScrollerProps):
       onScrollBeginDrag={readingMode?.onScrollBeginDrag}
       onScrollEndDrag={readingMode?.onScrollEndDrag}
       onMomentumScrollEnd={readingMode?.onMomentumScrollEnd}
-    />
+    >
+      {scroller.children}
+      <KeyboardClearance />
+    </ScrollView>
   );
+}
+
+/** The rail rides on the keyboard, and the last lines must still come up above it. */
+function KeyboardClearance(): ReactNode {
+  const height = useKeyboardHeight();
+  return height > 0 && <View style={{ height }} />;
 }

@@ -20,6 +20,14 @@ export function cancelActivePress(): void {
   active?.cancel();
 }
 
+/** Runs once the press under way has been let go, or at once without one. Returns its canceller. */
+export function afterActivePress(work: () => void): () => void {
+  const waiting = new AbortController();
+  if (active) window.addEventListener("pointerup", work, { once: true, signal: waiting.signal });
+  else work();
+  return () => waiting.abort();
+}
+
 /** One pressable's way from pointer down to click. */
 export class PressSession {
   private callbacks: PressCallbacks | null = null;

@@ -27,7 +27,7 @@ import {
   writeAnnotationRow,
 } from "./annotation-rows";
 
-type NewAnnotation = Omit<
+export type NewAnnotation = Omit<
   AnnotationUpsertInput,
   "id" | "createdAt" | "updatedAt" | "deletedAt" | "originDeviceId"
 >;

@@ -96,8 +96,7 @@ export function formatAnnotationSourceLine(
   const label = context?.label.trim();
   const title = context?.title.trim();
   if (!label || !title) return null;
-  const origin = `From ${label.charAt(0).toLowerCase()}${label.slice(1)}`;
-  return joinMetaLine([origin, title, context?.sectionTitle?.trim()]);
+  return joinMetaLine([`From ${label.toLowerCase()}`, title, context?.sectionTitle?.trim()]);
 }
 
 function sectionFields({ sectionId, sectionTitle }: SectionOfSource) {

@@ -28,12 +28,12 @@ export function getDictionarySubjectHref(
   return tab ? `${path}?tab=${tab}` : path;
 }
 
-export function getResourceHref(resourceId: string): string {
-  return `/resource/${encodeUriText(resourceId)}`;
+export function getResourceHref(resourceId: string, sectionId?: string | null): string {
+  return `/resource/${encodeUriText(resourceId)}${toSectionQuery(sectionId)}`;
 }
 
-export function getThemeHref(slug: string): string {
-  return `/theme/${encodeUriText(slug)}`;
+export function getThemeHref(slug: string, sectionId?: string | null): string {
+  return `/theme/${encodeUriText(slug)}${toSectionQuery(sectionId)}`;
 }
 
 export function getBiblePassageHref(
@@ -51,4 +51,8 @@ export function getThemePassageHref({
   verseStart,
 }: Pick<ThemePassageRef, "bookOsis" | "chapterStart" | "verseStart">): string {
   return getBiblePassageHref(bookOsis, chapterStart, verseStart);
+}
+
+function toSectionQuery(sectionId: string | null | undefined): string {
+  return sectionId ? `?sectionId=${encodeUriText(sectionId)}` : "";
 }

@@ -1,6 +1,10 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { ThemeDetailScreen } from "../../../entries/theme/screen";
+import { firstParam, useLocalSearchParams } from "../../../platform/router/hooks";
 
 export default function ThemeDetailRoute(): ReactNode {
-  return <UnbuiltScreen title="Theme" sentence="The theme pages are not built yet." />;
+  const params = useLocalSearchParams();
+  const slug = firstParam(params, "slug") ?? "";
+  const sectionId = firstParam(params, "sectionId") || null;
+  return <ThemeDetailScreen key={slug} slug={slug} initialSectionId={sectionId} />;
 }

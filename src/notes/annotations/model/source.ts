@@ -1,6 +1,5 @@
 import type { AnnotationSourceContext } from "../../../contracts/annotation";
 import { filledFields } from "../../../core/fields";
-import { encodeUriText } from "../../../core/uri";
 import {
   getDictionaryEntryById,
   getPreferredDictionaryEntryForEntity,
@@ -20,9 +19,8 @@ export function getAnnotationSourceHref(context: AnnotationSourceContext): strin
   const { kind, itemId, subjectId, sectionId } = context;
   if (subjectId) return getDictionarySubjectHref(subjectId);
   if (!itemId) return null;
-  const section = sectionId ? `?sectionId=${encodeUriText(sectionId)}` : "";
-  if (kind === "resource") return getResourceHref(itemId) + section;
-  if (kind === "theme") return getThemeHref(itemId) + section;
+  if (kind === "resource") return getResourceHref(itemId, sectionId);
+  if (kind === "theme") return getThemeHref(itemId, sectionId);
   return kind === "entity" ? getEntityHref(itemId) : null;
 }
 

@@ -1,0 +1,70 @@
+import { truncateText } from "../../../core/text";
+import type { CaptureSection } from "../../../longform/model/selection";
+import {
+  getThemeBundleBySlug,
+  getThemeBundleBySlugSync,
+  type ThemeBundle,
+} from "../../../repositories/themes/theme-bundle";
+import {
+  buildLongFormAnnotationReference,
+  buildThemeAnnotationSourceContext,
+  formatAnnotationSourceLine,
+} from "../../../storage/display/source-context";
+import { getThemeHref } from "../../../storage/links/study-links";
+import type { SearchActivityDescriptor } from "../../../storage/system-search/service";
+import type { EntryCaptureValues } from "../../capture/model/capture-records";
+import { buildEntrySearchActivity } from "../../common/model/search-activity";
+
+const LIMITS = { relatedLimit: 8, passageLimit: 28 };
+const LEAD_SUMMARY_LENGTH = 240;
+const DESCRIPTION_LENGTH = 160;
+
+/** At once, unless a pack may still be opening. */
+export function readThemePage(slug: string): ThemeBundle | null | Promise<ThemeBundle | null> {
+  if (!slug) return null;
+  const bundle = getThemeBundleBySlugSync(slug, LIMITS);
+  return bundle?.studyAvailable ? bundle : getThemeBundleBySlug(slug, LIMITS);
+}
+
+export function buildThemeCaptureValues(
+  bundle: ThemeBundle,
+  section: CaptureSection,
+): EntryCaptureValues {
+  const { id, slug, title } = bundle.entry;
+  const sourceContext = buildThemeAnnotationSourceContext({ title, slug, ...section });
+  const sourceLine = formatAnnotationSourceLine(sourceContext) ?? "From theme";
+  return {
+    portalId: `theme-capture:${slug}`,
+    testIDPrefix: "theme",
+    inputLabel: "Theme capture input",
+    placeholder: "Add a thought…",
+    contextNoun: "theme",
+    contextText: sourceLine,
+    noteSourceLine: sourceLine,
+    sourceType: "theme",
+    sourceId: id,
+    sectionId: section.sectionId,
+    referenceLabel: buildLongFormAnnotationReference(title, section.sectionTitle),
+    sourceContext,
+    fallbackText: getLeadSummary(bundle) || "Theme",
+    thoughtLabels: ["theme"],
+    highlightLabels: ["theme", "highlight"],
+  };
+}
+
+export function describeThemeActivity(
+  bundle: ThemeBundle,
+  sectionId: string | null,
+): SearchActivityDescriptor {
+  const { slug, title, sourceKinds, featuredPassages } = bundle.entry;
+  return buildEntrySearchActivity({
+    href: getThemeHref(slug, sectionId),
+    title,
+    description: truncateText(getLeadSummary(bundle), DESCRIPTION_LENGTH),
+    keywords: [...sourceKinds, ...featuredPassages.map(({ label }) => label)],
+  });
+}
+
+function getLeadSummary({ entry, detail }: ThemeBundle): string {
+  return truncateText(detail?.leadText || entry.summary || entry.title, LEAD_SUMMARY_LENGTH);
+}

@@ -1,0 +1,18 @@
+import { scrollBehavior } from "./snapping";
+import type { ViewHandle } from "./types";
+
+const TOP_CLEARANCE = 8;
+
+/**
+ * Scrolls a view out from under whatever covers the foot of the window, as far as its beginning stays
+ * in sight. Unlike `scrollIntoView`, it never pans a page whose keyboard is up.
+ */
+export function revealAbove({ element }: ViewHandle, coveredHeight: number): void {
+  const scroller = element.closest(".scroll");
+  if (!scroller) return;
+  const { top, bottom } = element.getBoundingClientRect();
+  const hidden = bottom - (window.innerHeight - coveredHeight);
+  const room = top - scroller.getBoundingClientRect().top - TOP_CLEARANCE;
+  const distance = Math.min(hidden, room);
+  if (distance > 0) scroller.scrollBy({ top: distance, behavior: scrollBehavior(true) });
+}
