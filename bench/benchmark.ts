@@ -41,3 +41,8 @@ export function median(times: number[]): number {
   times.sort((a, b) => a - b);
   return times[Math.floor(times.length / 2)] ?? 0;
 }
+
+/** "0.52 × (17.0 ms, 32.7 ms)" */
+export function compare(time: number, against: number): string {
+  return `${(time / against).toFixed(2)} × (${formatMilliseconds(time)}, ${formatMilliseconds(against)})`;
+}

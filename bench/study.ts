@@ -4,7 +4,7 @@ import { detailOf, openWord, panelOf, type Verse } from "../e2e/study/steps";
 import { backstage } from "../e2e/support/backstage";
 import { inInstalledApp } from "../e2e/support/bench-browser";
 import { measureKeys } from "../e2e/support/key-cost";
-import { type Benchmark, formatMilliseconds, median } from "./benchmark";
+import { type Benchmark, compare, median } from "./benchmark";
 
 const ROUNDS = 9;
 /** Longer than any motion of a sheet, and than what a chapter fetches once it has settled. */
@@ -49,10 +49,6 @@ export const study: readonly Benchmark[] = [
       }),
   },
 ];
-
-function compare(time: number, against: number): string {
-  return `${(time / against).toFixed(2)} × (${formatMilliseconds(time)}, ${formatMilliseconds(against)})`;
-}
 
 async function timePage(page: Page, verse: Verse, word: string): Promise<number> {
   const close = async () => {

@@ -3,7 +3,9 @@ import { openOverview } from "../overview/steps";
 import { needsFullLibrary, test } from "../support/test";
 import { entryOf, openEntry, railOf, sentencesOf } from "./steps";
 
-test("The guide of John follows its sections, and a thought leads back to its own", async ({
+test.beforeEach(() => needsFullLibrary());
+
+test("The guide of John follows its sections, and files a thought under the one in view", async ({
   page,
 }) => {
   await (await openOverview(page, "John", 3)).guide.click();
@@ -31,7 +33,6 @@ test("The guide of John follows its sections, and a thought leads back to its ow
 });
 
 test("An article of several people keeps a thought on its sentence", async ({ page }) => {
-  needsFullLibrary();
   const { title, sheet } = await openEntry(page, "/resource/tyndale:Jeroboam");
   await expect(title).toHaveText("Jeroboam");
   const [sentences, rail] = [sentencesOf(page), railOf(page, "resource")];

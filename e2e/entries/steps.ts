@@ -55,7 +55,7 @@ export function sentencesOf(page: Page) {
   const body = page.getByRole("main");
   return {
     all: body.getByTestId("long-form-sentence"),
-    marked: body.getByRole("mark"),
+    marked: body.locator("[role=mark]"),
     banner: page.getByText(/^(Selected sentence|\d+ selected sentences)$/),
     highlight: page.getByRole("button", { name: "Highlight selection" }),
     /** On its first letters, once the page has come to rest. */

@@ -40,7 +40,7 @@ test("A finger highlights two sentences of a theme, and finds them again", async
   await body.getByRole("button", { name: /^Romans, / }).tap();
   await expect(page.getByTestId("theme-book-references")).toContainText(/5:6–8.*8:35–39/);
   await body.getByRole("button", { name: "Romans 5:6–8" }).tap();
-  await expect(sheet).toContainText("while we were still sinners");
+  await expect(sheet).toContainText("While we were still sinners");
 });
 
 test.describe("at a desk", () => {

@@ -59,11 +59,11 @@ export const notesBackstage = {
   /** The database has reserved its room, so a quota would not stop a short note. Outlasts a reload. */
   async setDeviceFull(isFull: boolean) {
     await getReadyUserDb();
-    for (const [table, write] of Object.entries({ notes: "UPDATE", annotations: "INSERT" })) {
+    for (const write of ["INSERT ON notes", "UPDATE ON notes", "INSERT ON annotations"]) {
       getUserSQLiteDatabase().execSync(
         isFull
-          ? `CREATE TRIGGER full_${table} BEFORE ${write} ON ${table} BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END`
-          : `DROP TRIGGER full_${table}`,
+          ? `CREATE TRIGGER "full ${write}" BEFORE ${write} BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END`
+          : `DROP TRIGGER "full ${write}"`,
       );
     }
   },
