@@ -63,6 +63,7 @@ test("Back from a theme finds the overview as it was left, and a new opening beg
 
   await overview.guide.tap();
   await expect(page).toHaveURL(/\/resource\/.*Ps$/);
+  await expect(page.getByText(/^See all \d+ sections/)).toBeVisible();
   await page.goBack();
   await expect(overview.opener).toBeVisible();
   await expect(overview.frame).toBeHidden();

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
-import type { StyleInput, ViewProps } from "../../platform/view/types";
+import type { ViewProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { DETAIL_SECTION_LABEL } from "../rich-text/detail-type";
 import { useProseStyle } from "../rich-text/prose-style";
@@ -14,8 +14,6 @@ interface DetailHeroProps extends Pick<ViewProps, "children" | "style" | "onLayo
   readonly metaLine?: string | null | undefined;
   readonly body?: string | null | undefined;
   readonly supportingLine?: string | null | undefined;
-  readonly bodyStyle?: StyleInput;
-  readonly supportingLineStyle?: StyleInput;
 }
 
 /** The title block of a study entry's page. A line without text is left out. */
@@ -29,10 +27,8 @@ export function DetailHero(props: DetailHeroProps): ReactNode {
         {props.title}
       </Text>
       {metaLine && <Text style={styles.metaLine}>{metaLine}</Text>}
-      {body && <Text style={[prose, props.bodyStyle]}>{body}</Text>}
-      {supportingLine && (
-        <Text style={[styles.supportingLine, props.supportingLineStyle]}>{supportingLine}</Text>
-      )}
+      {body && <Text style={prose}>{body}</Text>}
+      {supportingLine && <Text style={styles.supportingLine}>{supportingLine}</Text>}
       {props.children}
     </View>
   );
