@@ -6,8 +6,9 @@ import {
   isMapSurfaceTooSmallToFill,
 } from "../../../core/map/surface-area";
 import { hasDiscontinuousMapSurfaceRing } from "../../../core/map/surface-shape";
+import { rememberByIdentity } from "../../../core/remember";
 import type { FeatureCollection } from "../../../platform/map/types";
-import { collect, decodeRings, toFeature, toPoint, unlessDamaged } from "./collection";
+import { collect, decodeRings, toFeature, toPoint, isSound } from "./collection";
 import { getLabelRank, hasOutline, isMajorArea, sortByPriority } from "./ranks";
 
 type Features = readonly MapGeographyFeature[];
@@ -38,7 +39,7 @@ export function buildFeatureAreaCollection(
   return collect(
     areas.flatMap((area) => {
       const { id, title, kind } = area;
-      const encoded = getRenderableEncodedGeometry(area);
+      const encoded = getRenderableEncodedGeometry(withSoundRings(area));
       const signature = encoded.join("|");
       if (id !== selectedId && drawn.has(signature)) return [];
       drawn.add(signature);
@@ -57,13 +58,19 @@ export function buildFeatureAreaLabelCollection(features: Features): FeatureColl
   return collect(
     features.filter(isMajorArea).map((area) => {
       const { id, title, representativePoint: own } = area;
-      const at = unlessDamaged(() => getMapSurfaceLabelPoint(area, own), own);
+      const at = getMapSurfaceLabelPoint(withSoundRings(area), own);
       return toPoint(at, { id, title, labelRank: getLabelRank(area) });
     }),
   );
 }
 
-function isAreaFillFeature(feature: MapGeographyFeature): boolean {
-  if (!hasOutline(feature) || !feature.encodedGeometry?.length) return false;
-  return unlessDamaged(() => !isMapSurfaceTooSmallToFill(feature), false);
+// Asked of all places with every selection.
+const isAreaFillFeature = rememberByIdentity((feature: MapGeographyFeature): boolean => {
+  if (!hasOutline(feature)) return false;
+  const sound = withSoundRings(feature);
+  return sound.encodedGeometry.length > 0 && !isMapSurfaceTooSmallToFill(sound);
+});
+
+function withSoundRings(feature: MapGeographyFeature) {
+  return { ...feature, encodedGeometry: (feature.encodedGeometry ?? []).filter(isSound) };
 }

@@ -7,6 +7,8 @@ export type Line = readonly MapCoordinate[];
 
 export const NO_FEATURES: FeatureCollection = { type: "FeatureCollection", features: [] };
 
+const damaged = new Set<string>();
+
 export function collect(features: readonly MapFeature[]): FeatureCollection {
   return features.length > 0 ? { type: "FeatureCollection", features } : NO_FEATURES;
 }
@@ -31,8 +33,8 @@ export function sanitizeLineStringCoordinates(coordinates: Line): Line {
 
 export function decodeLines(encoded: readonly string[]): Line[] {
   return encoded
-    .map((line) => unlessDamaged(() => decodeMapRing(line).coordinates, []))
-    .map(sanitizeLineStringCoordinates)
+    .filter(isSound)
+    .map((line) => sanitizeLineStringCoordinates(decodeMapRing(line).coordinates))
     .filter((line) => line.length >= 2);
 }
 
@@ -42,12 +44,15 @@ export function decodeRings(encoded: readonly string[]): Line[] {
     .filter((ring) => ring.length >= 4);
 }
 
-/** An outline that does not decode costs that outline, not the map. */
-export function unlessDamaged<Value>(read: () => Value, otherwise: Value): Value {
+/** An outline that does not decode costs that outline and one warning, not the map. */
+export function isSound(encoded: string): boolean {
+  if (damaged.has(encoded)) return false;
   try {
-    return read();
+    decodeMapRing(encoded);
+    return true;
   } catch (error) {
+    damaged.add(encoded);
     console.warn("[map] an outline is left out:", error);
-    return otherwise;
+    return false;
   }
 }

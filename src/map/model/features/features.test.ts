@@ -1,0 +1,126 @@
+import { expect, test, vi } from "vitest";
+import type { MapSurfaceOverlayBundle } from "../../../contracts/map/surface";
+import type { FeatureCollection } from "../../../platform/map/types";
+import { region, road, square, stopAt, town } from "../../testing/places";
+import {
+  buildFeatureAreaCollection,
+  buildFeatureAreaLabelCollection,
+  selectRenderableAreaFeatures,
+} from "./areas";
+import { buildRouteNetworkCollection } from "./network";
+import { buildOverlayShapeCollection, buildOverlaySoftAreaCollection } from "./overlays";
+import { buildFeaturePointCollection, selectRenderablePointFeatures } from "./points";
+import { buildRouteStopCollection } from "./route-stops";
+import { buildRouteContextCollection, buildRouteLineCollection } from "./routes";
+
+const valuesOf = ({ features }: FeatureCollection, name: string) =>
+  features.map(({ properties }) => properties[name]);
+
+/** Each line as a property and its longitudes: "past 30,31". */
+const linesOf = ({ features }: FeatureCollection, name: string) =>
+  features.map(({ properties, geometry }) =>
+    geometry.type === "LineString"
+      ? `${properties[name]} ${geometry.coordinates.map(([longitude]) => longitude)}`
+      : geometry.type,
+  );
+
+test("an adaptive map fills 14 areas besides the selected, and one of two on the same ground", () => {
+  const regions = Array.from({ length: 20 }, (_, index) => region(`r${index}`, [index, 30]));
+  const features = [...regions, region("island", [0, 20], { kind: "island" })];
+  const ids = (selected: string | null) =>
+    selectRenderableAreaFeatures(features, "adaptive", selected).map(({ id }) => id);
+  expect(ids(null)).toEqual(regions.slice(0, 14).map(({ id }) => id));
+  expect(ids("r19")).toEqual(["r19", "island", ...ids(null).slice(0, 13)]);
+
+  const twins = [region("edom", [35, 30]), region("seir", [35, 30])];
+  expect(valuesOf(buildFeatureAreaCollection(twins, null), "id")).toEqual(["edom"]);
+  expect(valuesOf(buildFeatureAreaCollection(twins, "seir"), "id")).toEqual(["edom", "seir"]);
+});
+
+test("a damaged outline costs its area, and the name stays", () => {
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+  const features = [region("mysia", [26, 39], { encodedGeometry: ["\u0001~"] }), region("asia", [27, 38])];
+  const areas = selectRenderableAreaFeatures(features, "all", null);
+  expect(valuesOf(buildFeatureAreaCollection(areas, null), "id")).toEqual(["asia"]);
+  expect(valuesOf(buildFeatureAreaLabelCollection(features), "id")).toEqual(["mysia", "asia"]);
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});
+
+test("a sparse map names the selected, the stacked and the highest of the rest near the view", () => {
+  const towns = Array.from({ length: 200 }, (_, rank) => town(`t${rank}`, [31, 31], { labelRank: rank }));
+  const features = [...towns, town("far", [50, 31], { labelRank: 999 }), town("chosen", [60, 31])];
+  const view = [[20, 20], [30, 30]] as const;
+  const shown = selectRenderablePointFeatures(features, "sparse", "chosen", view, new Set(["t0"]));
+  expect(shown.map(({ id }) => id).slice(0, 3)).toEqual(["chosen", "t0", "t199"]);
+  expect(shown).toHaveLength(161);
+});
+
+test("a lesser town carries its dot in its name, and one place of a spot is its mark", () => {
+  const towns = [84, 85, 85].map((labelRank, index) => town(`t${index}`, [35, 32], { labelRank }));
+  const points = buildFeaturePointCollection(towns, null);
+  expect(valuesOf(points, "label")).toEqual(["·  t0", "t1", "t2"]);
+  expect(valuesOf(points, "markPrimary")).toEqual([0, 1, 0]);
+});
+
+test("a shape answers for the point that names it, and a soft sea is sampled around its islands", () => {
+  const shape = { title: "", emphasis: "primary", geometryType: "Polygon" } as const;
+  const overlay: MapSurfaceOverlayBundle = {
+    lines: [],
+    points: [{ id: "p", placeId: "moab", title: "", kind: "region", coordinate: [0, 0], emphasis: "muted" }],
+    shapes: [
+      { ...shape, id: "moab", coordinates: [square([35, 31], 1)] },
+      { ...shape, id: "sea", renderMode: "soft-area", coordinates: [square([30, 33], 1), square([30, 33], 0.3)] },
+    ],
+  };
+  const shapes = buildOverlayShapeCollection(overlay, "p");
+  expect(shapes.features).toMatchObject([{ properties: { pointId: "p", selected: 1 } }]);
+  expect(valuesOf(buildOverlayShapeCollection(overlay, null), "selected")).toEqual([0]);
+  expect(buildOverlaySoftAreaCollection(overlay).features).toHaveLength(8);
+});
+
+const stops = [
+  stopAt("first", 30, 0),
+  stopAt("nearby", 31, 0.25, { provenance: "proximity" }),
+  stopAt("middle", 32, 0.5),
+  stopAt("last", 34, 1),
+];
+const walked = road("a", [[30, 31], [31, 33, 34]], { wrappedTraceId: "trace" }, { stops });
+
+test.each([
+  [null, ["whole 30,31", "whole 31,33,34"]],
+  [0, ["ahead 30,31", "ahead 31,33,34"]],
+  [1, ["past 30,31", "past 31,32", "ahead 32,33,34"]],
+  [2, ["past 30,31", "past 31,33,34"]],
+  [3, ["whole 30,31", "whole 31,33,34"]],
+])("at the stated stop %s a route is cut into %s", (index, expected) => {
+  expect(linesOf(buildRouteLineCollection([walked], "a", index), "progress")).toEqual(expected);
+});
+
+test("stops count their miles from the active one, and give way to the person's places", () => {
+  const numbered = buildRouteStopCollection([walked], "a", [], 1);
+  expect(valuesOf(numbered, "detail")).toEqual(["117 mi · a", "0 mi · a", "117 mi · a"]);
+  expect(valuesOf(numbered, "focused")).toEqual([0, 1, 0]);
+  const places = [{ placeId: "ur", title: "Ur", coordinate: [46, 31] } as const];
+  expect(buildRouteStopCollection([walked], "a", places, 1).features).toMatchObject([
+    { properties: { id: "ur", routeId: "a", ordered: 0 } },
+  ]);
+});
+
+test("a shared road is drawn once, with the number of its journeys", () => {
+  const routes = [
+    road("a", [[30, 31, 32, 33], [31, 30]]),
+    road("b", [[35, 32.004, 31, 29]]),
+    road("rough", [[30, 31]], { displayReadiness: "source_only" }),
+    road("campaign", [[30, 31]], { renderPolicy: "context" }),
+  ];
+  expect(linesOf(buildRouteNetworkCollection(routes, null), "journeys")).toEqual([
+    ...["1 30,31", "2 31,32", "1 32,33"],
+    ...["1 35,32.004", "1 31,29"],
+  ]);
+  expect(linesOf(buildRouteNetworkCollection(routes, "a"), "prominence")).toEqual([
+    "receded 35,32.004,31,29",
+  ]);
+  expect(valuesOf(buildRouteLineCollection(routes, null, null), "routeId")).toEqual(["a", "a", "b", "rough"]);
+  expect(valuesOf(buildRouteContextCollection(routes, null), "routeId")).toEqual(["campaign"]);
+});

@@ -1,0 +1,42 @@
+import { expect, test, vi } from "vitest";
+import type { RenderedFeature } from "../../platform/map/types";
+import { region, road, town } from "../testing/places";
+import { NO_CONTENT } from "./content";
+import { layerId } from "./layers/expressions";
+import { type MapPressHandlers, pickAt } from "./picking";
+
+const features = [town("east", [30.02, 60]), town("north", [30, 60.015]), region("land", [29.5, 59.5])];
+const inputs = { ...NO_CONTENT, features, routes: [road("way", [[29, 31]])], survivors: [] };
+const ALL = { onFeaturePress() {}, onRoutePress() {} };
+
+const NAMES: RenderedFeature[] = features
+  .slice(0, 2)
+  .toReversed()
+  .map(({ id, representativePoint }) => ({ properties: { id }, lines: [[representativePoint]] }));
+const LAND: RenderedFeature[] = [{ properties: { id: "land" }, lines: [] }];
+const WAY: RenderedFeature[] = [
+  { properties: { routeId: "gone" }, lines: [[[30, 60.01], [30, 61]]] },
+  { properties: { routeId: "way" }, lines: [[[29, 60.001], [31, 60.001]]] },
+];
+
+function press(drawn: Record<string, RenderedFeature[]>, handlers: MapPressHandlers = ALL) {
+  const featuresNear = (ids: readonly string[]) =>
+    Object.entries(drawn).flatMap(([name, near]) => (ids.includes(layerId(name)) ? near : []));
+  const touch = { coordinate: [30, 60], point: { x: 0, y: 0 }, time: 0, featuresNear } as const;
+  return pickAt(touch, { ...inputs, ...handlers });
+}
+
+test("a press picks the nearest town before a line, and a line before the land", () => {
+  const beneath = { "feature-areas-fill": LAND, "route-hitbox": WAY };
+  const onFeaturePress = vi.fn();
+  press({ ...beneath, "feature-labels-city": NAMES }, { ...ALL, onFeaturePress })?.report();
+  expect(onFeaturePress).toHaveBeenCalledExactlyOnceWith(features[0]);
+  expect(press(beneath)?.id).toBe("way");
+});
+
+test("what has no handler or no item lets the press through", () => {
+  const drawn = { "feature-areas-fill": LAND, "route-hitbox": WAY };
+  expect(press(drawn, { onFeaturePress() {} })?.id).toBe("land");
+  expect(press({ ...drawn, "route-hitbox": WAY.slice(0, 1) })?.id).toBe("land");
+  expect(press(drawn, {})).toBeNull();
+});
