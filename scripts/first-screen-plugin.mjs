@@ -55,8 +55,8 @@ function ownImportsOf(root, graph) {
   return imported;
 }
 
-/** What those modules import at once and the workers that they start, the largest first. */
-function weighFirstScreen(bundle) {
+/** The files that those modules import at once. */
+export function findFirstScreenChunks(bundle) {
   const files = Object.values(bundle);
   const chunks = new Set(
     FIRST_MODULES.map((path) => {
@@ -67,7 +67,13 @@ function weighFirstScreen(bundle) {
   );
   // A set also visits what is added on the way.
   for (const { imports } of chunks) for (const name of imports) chunks.add(bundle[name]);
-  const workers = files.filter(
+  return chunks;
+}
+
+/** Those and the workers that they start, the largest first. */
+function weighFirstScreen(bundle) {
+  const chunks = findFirstScreenChunks(bundle);
+  const workers = Object.values(bundle).filter(
     ({ type, fileName }) =>
       type === "asset" &&
       fileName.endsWith(".js") &&

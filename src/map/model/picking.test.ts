@@ -5,7 +5,11 @@ import { NO_CONTENT } from "./content";
 import { layerId } from "./layers/expressions";
 import { type MapPressHandlers, pickAt } from "./picking";
 
-const features = [town("east", [30.02, 60]), town("north", [30, 60.015]), region("land", [29.5, 59.5])];
+const features = [
+  town("east", [30.02, 60]),
+  town("north", [30, 60.015]),
+  region("land", [29.5, 59.5]),
+];
 const inputs = { ...NO_CONTENT, features, routes: [road("way", [[29, 31]])], survivors: [] };
 const ALL = { onFeaturePress() {}, onRoutePress() {} };
 
@@ -15,8 +19,24 @@ const NAMES: RenderedFeature[] = features
   .map(({ id, representativePoint }) => ({ properties: { id }, lines: [[representativePoint]] }));
 const LAND: RenderedFeature[] = [{ properties: { id: "land" }, lines: [] }];
 const WAY: RenderedFeature[] = [
-  { properties: { routeId: "gone" }, lines: [[[30, 60.01], [30, 61]]] },
-  { properties: { routeId: "way" }, lines: [[[29, 60.001], [31, 60.001]]] },
+  {
+    properties: { routeId: "gone" },
+    lines: [
+      [
+        [30, 60.01],
+        [30, 61],
+      ],
+    ],
+  },
+  {
+    properties: { routeId: "way" },
+    lines: [
+      [
+        [29, 60.001],
+        [31, 60.001],
+      ],
+    ],
+  },
 ];
 
 function press(drawn: Record<string, RenderedFeature[]>, handlers: MapPressHandlers = ALL) {

@@ -15,7 +15,10 @@ import { getTileSets, resolveTileSets } from "./tile-sets";
 const ATLAS: SceneInputs = {
   ...NO_CONTENT,
   features: [town("joppa", [34.75, 32]), town("rome", [12.5, 41.9])],
-  routes: [road("a", [[30, 34]], {}, { stops: [stopAt("one", 30, 0), stopAt("two", 34, 1)] }), road("b", [[30, 31]])],
+  routes: [
+    road("a", [[30, 34]], {}, { stops: [stopAt("one", 30, 0), stopAt("two", 34, 1)] }),
+    road("b", [[30, 31]]),
+  ],
   selectedFeatureId: null,
   selectedOverlayPointId: null,
   selectedRouteId: "a",
@@ -99,8 +102,24 @@ test("a source gets new data only when what it shows has changed", () => {
       .filter((id) => dataOf(before[id]) !== dataOf(shown.sources[id]))
       .map((id) => id.replace("selvandrine-mobile-", ""));
   };
-  expect(build({ ...ATLAS, visibleBounds: [[30, 30], [36, 36]], bareMarks: [] })).toBe(shown);
-  expect(resent({ visibleBounds: [[10, 30], [36, 44]] })).toEqual(["feature-points"]);
+  expect(
+    build({
+      ...ATLAS,
+      visibleBounds: [
+        [30, 30],
+        [36, 36],
+      ],
+      bareMarks: [],
+    }),
+  ).toBe(shown);
+  expect(
+    resent({
+      visibleBounds: [
+        [10, 30],
+        [36, 44],
+      ],
+    }),
+  ).toEqual(["feature-points"]);
   resent({});
   expect(resent({ activeRouteStopIndex: 1 })).toEqual(["route-lines", "route-stops"]);
 });

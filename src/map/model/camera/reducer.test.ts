@@ -11,7 +11,10 @@ import { type CameraEvent, type CameraInputs, INITIAL_CAMERA_STATE, reduceCamera
 
 const TROAS = [26.16, 39.75] as const;
 const JERUSALEM = [35.23, 31.78] as const;
-const AEGEAN: MapBounds = [[22, 36], [28, 41]];
+const AEGEAN: MapBounds = [
+  [22, 36],
+  [28, 41],
+];
 const PHONE = { width: 390, height: 844 };
 const ON_TROAS = { coordinate: TROAS, signature: "feature:troas" };
 
@@ -44,7 +47,10 @@ function createCamera() {
     },
     focus: (focus: CameraFocus) => send({ type: "focused", focus }),
     drag: (center: MapCoordinate, zoom: number, after?: number) =>
-      send({ type: "region-changed", region: { center, zoom, bounds: AEGEAN, byUser: true } }, after),
+      send(
+        { type: "region-changed", region: { center, zoom, bounds: AEGEAN, byUser: true } },
+        after,
+      ),
     pixelOf(coordinate: MapCoordinate) {
       const transform = getCameraTransform(state.camera.center, state.camera.zoom, PHONE);
       const { x, y } = projectCoordinateToViewport(coordinate, transform);
@@ -82,12 +88,15 @@ test.each([
   [TROAS, 4, undefined, 5.8],
   [JERUSALEM, 4, undefined, 12],
   [JERUSALEM, 8, 6.2, 8],
-])("a focus on %s from zoom %s with a least zoom of %s ends at %s", (coordinate, zoom, minZoom, end) => {
-  const { show, drag, focus } = createCamera();
-  show();
-  drag(TROAS, zoom);
-  expect(focus({ coordinate, minZoom }).camera.zoom).toBe(end);
-});
+])(
+  "a focus on %s from zoom %s with a least zoom of %s ends at %s",
+  (coordinate, zoom, minZoom, end) => {
+    const { show, drag, focus } = createCamera();
+    show();
+    drag(TROAS, zoom);
+    expect(focus({ coordinate, minZoom }).camera.zoom).toBe(end);
+  },
+);
 
 test("a selection moves the camera once, and not when it is claimed or comes with new content", () => {
   const { show, send, focus } = createCamera();
@@ -149,7 +158,14 @@ test("the further the way, the longer the motion", () => {
   const to = (east: number) => getCoordinateCameraMotion(from, { center: [east, 30], zoom: 7.3 });
   expect([30.3, 30.4, 32.5].map((east) => to(east).duration)).toEqual([260, 480, 820]);
   const around = (half: number) =>
-    getBoundsCameraMotion(from, [[30.5 - half, 30], [30.5 + half, 30]], 7.5);
+    getBoundsCameraMotion(
+      from,
+      [
+        [30.5 - half, 30],
+        [30.5 + half, 30],
+      ],
+      7.5,
+    );
   expect([0.5, 1, 4].map((half) => around(half).duration)).toEqual([300, 520, 880]);
 });
 
@@ -158,6 +174,10 @@ test.each([
   [0.01, "bounds"],
 ])("a selected place %s degrees across is focused by its %s", (side, key) => {
   const features = [town("troas", TROAS, { bounds: [TROAS, [TROAS[0] + side, TROAS[1]]] })];
-  const selection = { selectedFeatureId: "troas", selectedOverlayPointId: null, focusedWaypointId: null };
+  const selection = {
+    selectedFeatureId: "troas",
+    selectedOverlayPointId: null,
+    focusedWaypointId: null,
+  };
   expect(getSelectionFocus({ ...NO_CONTENT, features }, selection)).toHaveProperty(key);
 });

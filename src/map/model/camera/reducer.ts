@@ -103,8 +103,11 @@ export function getFittedCamera({ fitBounds, frame, fitStrategy }: CameraInputs)
   return frameBounds(fitBounds, frame, fitStrategy);
 }
 
-function takeInputs(state: CameraState, inputs: CameraInputs, now: number): CameraState {
+function takeInputs(state: CameraState, given: CameraInputs, now: number): CameraState {
   const before = state.inputs;
+  // Beneath a sheet that covers all, the camera goes on as if it did not: it will come down again.
+  const { insets } = before && !hasClearBand(given.frame) ? before.frame : given.frame;
+  const inputs = { ...given, frame: { ...given.frame, insets } };
   if (!before) {
     const fitted = { ...state, inputs, camera: getFittedCamera(inputs) };
     return state.focus ? focusOn(fitted, state.focus, now) : fitted;
@@ -126,7 +129,7 @@ function refit(
   now: number,
 ): CameraState {
   const { frame } = inputs;
-  const isReframed = describeFrame(frame) !== describeFrame(before.frame) && hasClearBand(frame);
+  const isReframed = describeFrame(frame) !== describeFrame(before.frame);
   if (getWorldAutoFitSuppression(state.claim, now) !== null) {
     // A selection moves the sheet as well, and must not end up beneath it.
     if (!isReframed || !state.focus) return state;

@@ -8,7 +8,7 @@ import {
 import { hasDiscontinuousMapSurfaceRing } from "../../../core/map/surface-shape";
 import { rememberByIdentity } from "../../../core/remember";
 import type { FeatureCollection } from "../../../platform/map/types";
-import { collect, decodeRings, toFeature, toPoint, isSound } from "./collection";
+import { collect, decodeRings, isSound, toFeature, toPoint } from "./collection";
 import { getLabelRank, hasOutline, isMajorArea, sortByPriority } from "./ranks";
 
 type Features = readonly MapGeographyFeature[];

@@ -39,7 +39,10 @@ test("an adaptive map fills 14 areas besides the selected, and one of two on the
 
 test("a damaged outline costs its area, and the name stays", () => {
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
-  const features = [region("mysia", [26, 39], { encodedGeometry: ["\u0001~"] }), region("asia", [27, 38])];
+  const features = [
+    region("mysia", [26, 39], { encodedGeometry: ["\u0001~"] }),
+    region("asia", [27, 38]),
+  ];
   const areas = selectRenderableAreaFeatures(features, "all", null);
   expect(valuesOf(buildFeatureAreaCollection(areas, null), "id")).toEqual(["asia"]);
   expect(valuesOf(buildFeatureAreaLabelCollection(features), "id")).toEqual(["mysia", "asia"]);
@@ -48,9 +51,14 @@ test("a damaged outline costs its area, and the name stays", () => {
 });
 
 test("a sparse map names the selected, the stacked and the highest of the rest near the view", () => {
-  const towns = Array.from({ length: 200 }, (_, rank) => town(`t${rank}`, [31, 31], { labelRank: rank }));
+  const towns = Array.from({ length: 200 }, (_, rank) =>
+    town(`t${rank}`, [31, 31], { labelRank: rank }),
+  );
   const features = [...towns, town("far", [50, 31], { labelRank: 999 }), town("chosen", [60, 31])];
-  const view = [[20, 20], [30, 30]] as const;
+  const view = [
+    [20, 20],
+    [30, 30],
+  ] as const;
   const shown = selectRenderablePointFeatures(features, "sparse", "chosen", view, new Set(["t0"]));
   expect(shown.map(({ id }) => id).slice(0, 3)).toEqual(["chosen", "t0", "t199"]);
   expect(shown).toHaveLength(161);
@@ -67,10 +75,24 @@ test("a shape answers for the point that names it, and a soft sea is sampled aro
   const shape = { title: "", emphasis: "primary", geometryType: "Polygon" } as const;
   const overlay: MapSurfaceOverlayBundle = {
     lines: [],
-    points: [{ id: "p", placeId: "moab", title: "", kind: "region", coordinate: [0, 0], emphasis: "muted" }],
+    points: [
+      {
+        id: "p",
+        placeId: "moab",
+        title: "",
+        kind: "region",
+        coordinate: [0, 0],
+        emphasis: "muted",
+      },
+    ],
     shapes: [
       { ...shape, id: "moab", coordinates: [square([35, 31], 1)] },
-      { ...shape, id: "sea", renderMode: "soft-area", coordinates: [square([30, 33], 1), square([30, 33], 0.3)] },
+      {
+        ...shape,
+        id: "sea",
+        renderMode: "soft-area",
+        coordinates: [square([30, 33], 1), square([30, 33], 0.3)],
+      },
     ],
   };
   const shapes = buildOverlayShapeCollection(overlay, "p");
@@ -85,7 +107,15 @@ const stops = [
   stopAt("middle", 32, 0.5),
   stopAt("last", 34, 1),
 ];
-const walked = road("a", [[30, 31], [31, 33, 34]], { wrappedTraceId: "trace" }, { stops });
+const walked = road(
+  "a",
+  [
+    [30, 31],
+    [31, 33, 34],
+  ],
+  { wrappedTraceId: "trace" },
+  { stops },
+);
 
 test.each([
   [null, ["whole 30,31", "whole 31,33,34"]],
@@ -109,7 +139,10 @@ test("stops count their miles from the active one, and give way to the person's 
 
 test("a shared road is drawn once, with the number of its journeys", () => {
   const routes = [
-    road("a", [[30, 31, 32, 33], [31, 30]]),
+    road("a", [
+      [30, 31, 32, 33],
+      [31, 30],
+    ]),
     road("b", [[35, 32.004, 31, 29]]),
     road("rough", [[30, 31]], { displayReadiness: "source_only" }),
     road("campaign", [[30, 31]], { renderPolicy: "context" }),
@@ -121,6 +154,11 @@ test("a shared road is drawn once, with the number of its journeys", () => {
   expect(linesOf(buildRouteNetworkCollection(routes, "a"), "prominence")).toEqual([
     "receded 35,32.004,31,29",
   ]);
-  expect(valuesOf(buildRouteLineCollection(routes, null, null), "routeId")).toEqual(["a", "a", "b", "rough"]);
+  expect(valuesOf(buildRouteLineCollection(routes, null, null), "routeId")).toEqual([
+    "a",
+    "a",
+    "b",
+    "rough",
+  ]);
   expect(valuesOf(buildRouteContextCollection(routes, null), "routeId")).toEqual(["campaign"]);
 });

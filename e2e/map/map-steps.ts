@@ -1,0 +1,73 @@
+import { expect, type Locator, type Page } from "@playwright/test";
+import type { MapCoordinate } from "../../src/contracts/map/projection";
+import { getCameraTransform, projectCoordinateToViewport } from "../../src/map/model/geo/viewport";
+import type { Camera, ScreenPoint } from "../../src/platform/map/types";
+
+/** Drawing in software takes seconds. */
+export const DRAWN = { timeout: 60_000 };
+
+/** The full map in front. */
+export function mapOf(page: Page): Locator {
+  return page.getByTestId("vector-map").filter({ visible: true }).last();
+}
+
+export async function expectDrawn(page: Page): Promise<Locator> {
+  await expect(mapOf(page)).toHaveAttribute("data-map-state", "idle", DRAWN);
+  return mapOf(page);
+}
+
+/** Once the map has come to rest. */
+export async function readCamera(page: Page): Promise<Camera> {
+  const numbers = await (await expectDrawn(page)).getAttribute("data-camera");
+  const [longitude = 0, latitude = 0, zoom = 0] = (numbers ?? "").split(",").map(Number);
+  return { center: [longitude, latitude], zoom };
+}
+
+/** Where the camera rests after a gesture that must move it. */
+export async function cameraAfter(page: Page, gesture: () => Promise<unknown>): Promise<Camera> {
+  const before = await (await expectDrawn(page)).getAttribute("data-camera");
+  await gesture();
+  await expect(mapOf(page)).not.toHaveAttribute("data-camera", `${before}`, DRAWN);
+  return readCamera(page);
+}
+
+/** In the window, while the map rests. */
+export async function pointOf(page: Page, coordinate: MapCoordinate): Promise<ScreenPoint> {
+  const { center, zoom } = await readCamera(page);
+  const box = await mapOf(page).boundingBox();
+  if (!box) throw new Error("The map is not shown.");
+  const { x, y } = projectCoordinateToViewport(coordinate, getCameraTransform(center, zoom, box));
+  return { x: box.x + x, y: box.y + y };
+}
+
+/** Two fingers around a point, that spread to twice their distance and turn by a quarter meanwhile. */
+export function pinchAndTwist(page: Page, { x, y }: ScreenPoint): Promise<void> {
+  const fingersAt = (share: number) =>
+    [1, -1].map((side) => {
+      const [reach, angle] = [side * 40 * (1 + share), (share * Math.PI) / 2];
+      return { x: x + reach * Math.cos(angle), y: y + reach * Math.sin(angle) };
+    });
+  return touch(page, [[0, 0.25, 0.5, 0.75, 1].map(fingersAt)]);
+}
+
+export function doubleTap(page: Page, point: ScreenPoint): Promise<void> {
+  return touch(page, [[[point]], [[point]]]);
+}
+
+/** Each stroke is a list of where its fingers are. All is sent at once, however busy the machine is. */
+async function touch(page: Page, strokes: readonly (readonly ScreenPoint[][])[]): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const events = strokes.flatMap((stroke) => [
+    ...stroke.map((touchPoints, step) => ({
+      type: step === 0 ? ("touchStart" as const) : ("touchMove" as const),
+      touchPoints,
+    })),
+    { type: "touchEnd" as const, touchPoints: [] },
+  ]);
+  const begin = Date.now() / 1000;
+  await Promise.all(
+    events.map((event, index) =>
+      session.send("Input.dispatchTouchEvent", { ...event, timestamp: begin + index * 0.05 }),
+    ),
+  );
+}
