@@ -15,14 +15,21 @@ const DOUBLE_TAP_MS = 250;
 export function listenForPresses(engine: Engine, listener: () => PressListener | null): Cancel {
   let cancelPress: Cancel | undefined;
   let cancelHover: Cancel | undefined;
+  let lastDownAt = 0;
 
   engine.on("click", (event) => {
-    if (event.originalEvent.detail > 1) return;
+    const { detail, timeStamp } = event.originalEvent;
+    // On a busy phone the first tap's click comes only after the second tap has begun.
+    if (detail > 1 || timeStamp < lastDownAt) return;
     const touch = toTouch(engine, event);
     cancelPress = afterDelay(DOUBLE_TAP_MS, () => listener()?.onPress(touch));
   });
-  engine.on("mousedown", () => cancelPress?.());
-  engine.on("touchstart", () => cancelPress?.());
+  const onDown = ({ originalEvent }: { readonly originalEvent: Event }) => {
+    lastDownAt = Math.max(lastDownAt, originalEvent.timeStamp);
+    cancelPress?.();
+  };
+  engine.on("mousedown", onDown);
+  engine.on("touchstart", onDown);
 
   engine.on("mousemove", (event) => {
     cancelHover?.();
