@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { openDiscover } from "../e2e/discover/steps";
 import { inInstalledApp } from "../e2e/support/bench-browser";
+import { switchOffWebGL } from "../e2e/support/without-webgl";
 import { type Benchmark, formatMilliseconds, median } from "./benchmark";
 
 const ROUNDS = 9;
@@ -13,8 +14,7 @@ export const subject: readonly Benchmark[] = [
     limit: "2 ×",
     run: () =>
       inInstalledApp(async (page) => {
-        // Drawn by software, it would take the processor from whatever comes next.
-        await page.context().route(/place-preview-.*\.js$/, (route) => route.abort());
+        await switchOffWebGL(page);
         const small = await timeOpening(page, "Abia", "dictionary-subject-dictionary-scene");
         const large = await timeOpening(page, "Jerusalem", "dictionary-subject-atlas-chapters");
         return `${(large / small).toFixed(2)} × (${formatMilliseconds(large)}, ${formatMilliseconds(small)})`;

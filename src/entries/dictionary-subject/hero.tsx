@@ -38,7 +38,9 @@ export function DictionarySubjectHero({ subject, visual }: DictionarySubjectHero
             {"Also called "}
             {alternateLabels.map((label, index) => (
               <Fragment key={label}>
-                {index > 0 && ", "}
+                {index > 0 && (
+                  <Text testID={`dictionary-subject-alias-separator-${index}`}>, </Text>
+                )}
                 <Text testID={`dictionary-subject-alias-${index}`} style={styles.alias}>
                   {label}
                 </Text>

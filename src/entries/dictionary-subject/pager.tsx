@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { focusedField } from "../../platform/view/field-focus";
 import { type SnapHandle, SnapScroller } from "../../platform/view/snap-scroller";
 import type { ScrollEvent, Style } from "../../platform/view/types";
@@ -19,7 +19,11 @@ interface DictionarySubjectDetailScreenProps extends PageContent {
   readonly onActiveTabChange: (tabKey: DictionarySubjectTabKey) => void;
 }
 
+/** Less of a page than this is only the rounding of widths. */
+const SLIVER = 4;
+
 const FILL: Style = { flex: 1 };
+const FILLED_BY_PAGE: Style = { flex: 1, display: "grid" };
 
 /** One page for each tab, side by side. Give it the subject's id as its `key`. */
 export function DictionarySubjectDetailScreen(
@@ -53,13 +57,14 @@ export function DictionarySubjectDetailScreen(
 
   const selectedIndex = tabs.findIndex(({ key }) => key === selectedTabKey);
   const pager = useRef<SnapHandle>(null);
-  const align = useStableCallback(() =>
-    pager.current?.scrollToIndex(selectedIndex, { animated: false }),
+  const align = useCallback(
+    () => pager.current?.scrollToIndex(selectedIndex, { animated: false }),
+    [selectedIndex],
   );
   useLayoutEffect(() => {
-    pager.current?.scrollToIndex(selectedIndex, { animated: false });
+    align();
     bringFocusAlong(pager.current);
-  }, [selectedIndex]);
+  }, [align]);
 
   if (tabs.length === 0) {
     return (
@@ -81,7 +86,7 @@ export function DictionarySubjectDetailScreen(
       )}
     </View>
   ));
-  if (tabs.length === 1) return <View style={[FILL, { display: "grid" }]}>{pages}</View>;
+  if (tabs.length === 1) return <View style={FILLED_BY_PAGE}>{pages}</View>;
   return (
     <SnapScroller
       snap="page"
@@ -99,9 +104,6 @@ export function DictionarySubjectDetailScreen(
     </SnapScroller>
   );
 }
-
-/** Page widths have fractions, and scroll events do not. */
-const SLIVER = 4;
 
 /** The page that was left has become inert, and keys shall go on to work in the new one. */
 function bringFocusAlong(pager: SnapHandle | null): void {

@@ -42,7 +42,8 @@ interface ViewportProps extends PageContent {
 
 const ABOVE_RAIL = 234;
 
-const SCROLLER: Style = { flex: 1, containerType: "size" };
+/** With the padding, keys bring neither a link nor the next lines to rest under the rail. */
+const SCROLLER: Style = { flex: 1, containerType: "size", scrollPaddingBottom: ABOVE_RAIL };
 const COLUMN: Style = {
   alignSelf: "center",
   width: "100%",
