@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { openDiscover } from "../e2e/discover/steps";
 import { inInstalledApp } from "../e2e/support/bench-browser";
 import { switchOffWebGL } from "../e2e/support/without-webgl";
-import { type Benchmark, formatMilliseconds, median } from "./benchmark";
+import { type Benchmark, compare, median } from "./benchmark";
 
 const ROUNDS = 9;
 /** Longer than a screen's slide. */
@@ -10,14 +10,14 @@ const SETTLE_MS = 700;
 
 export const subject: readonly Benchmark[] = [
   {
-    name: "Opening Jerusalem with its chapters and without its map, against Abia with one tab",
+    name: "Opening Jerusalem up to its first chapters and without its map, against Abia with one tab",
     limit: "2 ×",
     run: () =>
       inInstalledApp(async (page) => {
         await switchOffWebGL(page);
         const small = await timeOpening(page, "Abia", "dictionary-subject-dictionary-scene");
         const large = await timeOpening(page, "Jerusalem", "dictionary-subject-atlas-chapters");
-        return `${(large / small).toFixed(2)} × (${formatMilliseconds(large)}, ${formatMilliseconds(small)})`;
+        return compare(large, small);
       }),
   },
 ];

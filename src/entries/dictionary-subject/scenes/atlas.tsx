@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback } from "react";
+import { type ReactNode, useCallback, useDeferredValue } from "react";
 import type {
   DictionarySubject,
   DictionarySubjectGeography,
@@ -26,6 +26,8 @@ interface AtlasSceneProps {
 }
 
 const MAP_HEIGHT = 224;
+/** Enough to fill a window. Hundreds more may follow, and the page does not wait for them. */
+const FIRST_ROWS = 12;
 const CHAPTERS: Style = { marginTop: 28, gap: 4 };
 
 /** The place on the map, and the chapters that name it. Without the map pack, a point alone. */
@@ -45,27 +47,35 @@ export function DictionarySubjectAtlasScene(props: AtlasSceneProps): ReactNode {
         boundsOverride={frameBounds}
         onOpen={(place) => onOpenHref(buildAtlasPlaceHref(place.placeId))}
       />
-      {chapters.length > 0 && (
-        <View testID="dictionary-subject-atlas-chapters" style={CHAPTERS}>
-          <SectionHeader
-            label="Mapped in"
-            trailing={<SearchDetailSectionCount value={chapters.length} />}
-          />
-          <View onKeyDown={stepFocusByArrows}>
-            {chapters.map((ref, index) => (
-              <SceneRow
-                key={chapterKeyOf(ref)}
-                testID={`dictionary-subject-atlas-chapter-${ref.bookOsis}-${ref.chapter}`}
-                accessibilityLabel={`Open ${chapterLabelOf(ref)} in Atlas`}
-                title={chapterLabelOf(ref)}
-                isFirst={index === 0}
-                onPress={() => onOpenHref(buildAtlasChapterHref(ref.bookOsis, ref.chapter))}
-              />
-            ))}
-          </View>
-        </View>
-      )}
+      {chapters.length > 0 && <MappedIn {...{ chapters, onOpenHref }} />}
     </>
+  );
+}
+
+function MappedIn({
+  chapters,
+  onOpenHref,
+}: Pick<AtlasPlaceContext, "chapters"> & Pick<AtlasSceneProps, "onOpenHref">): ReactNode {
+  const shownCount = useDeferredValue(chapters.length, FIRST_ROWS);
+  return (
+    <View testID="dictionary-subject-atlas-chapters" style={CHAPTERS}>
+      <SectionHeader
+        label="Mapped in"
+        trailing={<SearchDetailSectionCount value={chapters.length} />}
+      />
+      <View onKeyDown={stepFocusByArrows}>
+        {chapters.slice(0, shownCount).map((ref, index) => (
+          <SceneRow
+            key={chapterKeyOf(ref)}
+            testID={`dictionary-subject-atlas-chapter-${ref.bookOsis}-${ref.chapter}`}
+            accessibilityLabel={`Open ${chapterLabelOf(ref)} in Atlas`}
+            title={chapterLabelOf(ref)}
+            isFirst={index === 0}
+            onPress={() => onOpenHref(buildAtlasChapterHref(ref.bookOsis, ref.chapter))}
+          />
+        ))}
+      </View>
+    </View>
   );
 }
 
