@@ -48,6 +48,24 @@ test("the frame holds the place and its companion, whose name is sure to show", 
   expect(around().frameBounds).toBeNull();
 });
 
+test.each([
+  ["a town with an outline", 0.01, 1],
+  ["a land", 2, 0],
+])("%s that reaches %d degrees has %d companions", (_, reach, count) => {
+  const { feature } = town("Centre", [0, 0], 9, {
+    bounds: [
+      [-reach, -reach],
+      [reach, reach],
+    ],
+  });
+  const { companions, frameBounds } = buildAtlasPlaceContext(
+    { ...CENTRE, feature, appearances: [] },
+    [town("A", [0.1, 0], 9)],
+  );
+  expect(companions).toHaveLength(count);
+  expect(frameBounds === null).toBe(count === 0);
+});
+
 test("chapters stand in the Bible's order, each once", () => {
   const acts = { bookOsis: "Acts", bookNum: 44 };
   const appearances = [

@@ -36,6 +36,7 @@ const LEAST_APART = 0.05 * 0.05;
 const WELL_KNOWN_CHAPTERS = 16;
 const FEWEST_CHAPTERS_OF_SECOND = 4;
 const LEAST_LABEL_RANK = 86;
+const LEAST_FRAME = { width: 0.56, height: 0.42 };
 const MARGIN_SHARE = 0.45;
 
 export function buildAtlasPlaceContext(
@@ -46,7 +47,7 @@ export function buildAtlasPlaceContext(
   const chapters = distinctChapterRefs(
     appearances.toSorted((a, b) => a.bookNum - b.bookNum || a.chapter - b.chapter),
   );
-  if (!feature) return { ...NO_PLACE_CONTEXT, chapters };
+  if (!feature || isLargerThanFrame(feature)) return { ...NO_PLACE_CONTEXT, chapters };
   const others = places.filter(
     (other) => other.placeId !== placeId && other.feature.id !== feature.id,
   );
@@ -56,6 +57,13 @@ export function buildAtlasPlaceContext(
   }));
   const points = [feature, ...companions].map(({ representativePoint }) => representativePoint);
   return { chapters, companions, frameBounds: companions.length > 0 ? frame(points) : null };
+}
+
+/** A land or a river is shown whole, and not by the towns around its middle. */
+function isLargerThanFrame({ bounds }: MapGeographyFeature): boolean {
+  if (!bounds) return false;
+  const [[west, south], [east, north]] = bounds;
+  return east - west > LEAST_FRAME.width || north - south > LEAST_FRAME.height;
 }
 
 function chooseCompanions(
@@ -85,8 +93,8 @@ function squaredDistance(a: MapGeographyFeature, b: MapGeographyFeature): number
 
 function frame(points: readonly MapCoordinate[]): MapBounds {
   const [west, south, east, north] = boxOf(points);
-  const across = marginOf(east - west, { leastSpan: 0.56, leastMargin: 0.06 });
-  const along = marginOf(north - south, { leastSpan: 0.42, leastMargin: 0.05 });
+  const across = marginOf(east - west, { leastSpan: LEAST_FRAME.width, leastMargin: 0.06 });
+  const along = marginOf(north - south, { leastSpan: LEAST_FRAME.height, leastMargin: 0.05 });
   return [
     [west - across, south - along],
     [east + across, north + along],
