@@ -1,6 +1,7 @@
 import { backupBackstage } from "../../backup/backstage";
 import { entriesBackstage } from "../../entries/backstage";
 import { homeBackstage } from "../../home/backstage";
+import { mapCardsBackstage } from "../../map/cards-backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
 import { overviewBackstage } from "../../overview/backstage";
@@ -22,6 +23,7 @@ const backstage = {
   ...studyBackstage,
   ...notesBackstage,
   ...mapPackBackstage,
+  ...mapCardsBackstage,
 };
 
 export type Backstage = typeof backstage;

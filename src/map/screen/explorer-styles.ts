@@ -82,6 +82,13 @@ export const explorerStyles = createThemedStyles((theme) => {
       backgroundColor: palette.chromeSurfaceSoft,
     },
     libraryCounts: { ...name, fontSize: 17, fontVariantNumeric: "lining-nums" },
-    libraryHint: { ...upper, fontWeight: 500, fontSize: 10, lineHeight: 14, letterSpacing: 0.3 },
+    libraryHint: {
+      ...upper,
+      fontWeight: 500,
+      fontSize: 10,
+      lineHeight: 14,
+      letterSpacing: 0.3,
+      textWrap: "balance",
+    },
   };
 });

@@ -48,7 +48,7 @@ export const styles = createThemedStyles((theme) => {
     subtitle: { ...bold, fontSize: 11, letterSpacing: 0.35 },
     close: { ...pill, ...centered, width: 42, height: 42 },
 
-    terrainPill: { ...softPill, ...row, left: 12, gap: 2 },
+    terrainPill: { ...softPill, ...row, left: 16, gap: 2 },
     terrain: {
       ...bold,
       ...edge,
@@ -66,7 +66,7 @@ export const styles = createThemedStyles((theme) => {
       backgroundColor: palette.chipSurfaceActive,
       color: palette.chipTextActive,
     },
-    zoomPill: { ...softPill, right: 12, alignItems: "center", gap: 2 },
+    zoomPill: { ...softPill, right: 15, alignItems: "center", gap: 2 },
     zoomButton: { ...centered, width: 34, height: 34, borderRadius: 17 },
     separator: { width: 22, height: HAIRLINE_WIDTH, backgroundColor: palette.chromeBorder },
 

@@ -22,6 +22,8 @@ import { useSelectedPlace, useSelectedStop } from "./use-selection";
 
 const STOP_ZOOM = 6.2;
 const MOST_PLACES_UNTHINNED = 10;
+/** Room for the name beneath the lowest place. */
+const ABOVE_THE_SHEET = 30;
 const NONE = [] as const;
 
 /** The map with its controls, and the explorer over its foot. */
@@ -31,7 +33,8 @@ export function SubjectMap({ subject }: { readonly subject: MapSubject }): React
   const { setParams } = useRouter();
   const preset = getMapSurfacePreset(bundle ? "journey-focused" : "chapter-map");
   const terrainMode = normalizeMapTerrainMode(firstParam(params, "terrain"), preset.terrainDefault);
-  const [place, choosePlace] = useSelectedPlace(subject, firstParam(params, "featureId"));
+  const featureId = firstParam(params, "featureId");
+  const [place, choosePlace] = useSelectedPlace(subject, featureId);
   const stop = useSelectedStop(subject, firstParam(params, "focusWaypointId"));
   const map = useRef<SelvandrineMapHandle>(null);
   const column = useRef<ScrollHandle>(null);
@@ -59,10 +62,12 @@ export function SubjectMap({ subject }: { readonly subject: MapSubject }): React
   const top = Math.max(safe.top, 12);
   const shortDetent = (place ? 258 : 282) + Math.max(safe.bottom, 10);
   const padding = useMemo(
-    () => ({ top: top + 116, right: 64, bottom: shortDetent + 18, left: 40 }),
+    () => ({ top: top + 116, right: 64, bottom: shortDetent + ABOVE_THE_SHEET, left: 40 }),
     [top, shortDetent],
   );
   const traces = useMemo(() => (bundle ? [bundle.trace] : NONE), [bundle]);
+  // With all the places that its chapter mentions, a short journey would shrink to a knot.
+  const journeyBounds = featureId ? null : bundle?.trace.defaultBounds;
   const isCrowded = !bundle && places.length > MOST_PLACES_UNTHINNED;
 
   return (
@@ -77,6 +82,7 @@ export function SubjectMap({ subject }: { readonly subject: MapSubject }): React
         selectedFeatureId={place?.id ?? null}
         focus={stop ? { kind: "waypoint", id: stop.id } : undefined}
         environment={bundle?.environment ?? getChapterMapEnvironment(places)}
+        fitBoundsOverride={journeyBounds}
         maxBounds={WORLD_MAP_CAMERA_BOUNDS}
         featureShapeMode={preset.featureShapeMode}
         featureMarkerMode={isCrowded ? "sparse" : preset.featureMarkerMode}

@@ -1,0 +1,140 @@
+import { expect, test } from "vitest";
+import type { MapCoordinate } from "../../../contracts/map/projection";
+import { type AtlasPapers, type AtlasView, arrangeAtlasPapers } from "./arrangement";
+import { formatAtlasDistance } from "./ground";
+import { getAtlasChromeExclusions } from "./paper-layout";
+import { describeAtlasProbe } from "./probe-lines";
+import type { AtlasEdgeCandidate } from "./records";
+
+/** A hundredth of a degree is a pixel. */
+function viewOf(width: number, height = 800): AtlasView {
+  const bounds = [
+    [0, -height / 100],
+    [width / 100, 0],
+  ] as const;
+  return {
+    width,
+    height,
+    bounds,
+    isEmpty: false,
+    insets: { top: 40, right: 99, bottom: 200, left: 99 },
+  };
+}
+
+const PHONE = viewOf(390);
+const at = (x: number, y: number): MapCoordinate => [x / 100, -y / 100];
+const words = { id: "troas", eyebrow: "Acts 16", title: "Troas", reading: "" };
+const slipAt = (x: number) =>
+  ({ ...words, placeId: "troas", spine: "TODAY", coordinate: at(x, 400) }) as const;
+
+function offer(id: string, x: number, y: number, more = {}): AtlasEdgeCandidate {
+  return { id, title: id, coordinate: at(x, y), relation: "next", reason: "follows", ...more };
+}
+
+function select(edgeCandidates: AtlasEdgeCandidate[], view = PHONE, more: AtlasPapers = {}) {
+  return arrangeAtlasPapers({ mapObjectState: "selected", edgeCandidates, ...more }, view);
+}
+
+test.each([
+  [10, 95],
+  [195, 0],
+  [300, -37],
+])("the today slip over x = %s leans by %s", (x, lean) => {
+  expect(arrangeAtlasPapers({ todaySlip: slipAt(x) }, PHONE).slip?.lean).toBe(lean);
+});
+
+test("a slip out of view gets a tab, and a dismissed one nothing", () => {
+  const papers = { todaySlip: slipAt(-50), edgeCandidates: [offer("ignored", 50, 400)] };
+  expect(arrangeAtlasPapers(papers, PHONE)).toMatchObject({
+    beside: [],
+    tabs: [{ edge: "left", relationLabel: "Somewhere to explore", target: { id: "troas" } }],
+  });
+  expect(arrangeAtlasPapers({ ...papers, todaySlipDismissed: true }, PHONE)).toMatchObject({
+    slip: null,
+    tabs: [],
+  });
+});
+
+test("the plate stays in view, and cards make room for it only while it shows", () => {
+  const momentPlate = { ...words, coordinate: at(340, 400) };
+  const cards = [offer("a", 100, 280)];
+  const shown = select(cards, PHONE, { momentPlate });
+  expect(shown.moment?.shiftX).toBe(-67);
+  expect(shown.beside).toMatchObject([{ side: "above", x: 10, y: 199 }]);
+  expect(select(cards, PHONE, { momentPlate, showMomentPlate: false })).toMatchObject({
+    moment: null,
+    beside: [{ side: "right", x: 135, y: 257, leader: { x: 119, y: 280, width: 16, height: 1 } }],
+  });
+});
+
+test("an empty view shows no paper at all", () => {
+  const papers = select(
+    [offer("a", 100, 330), offer("b", -9, 330)],
+    { ...PHONE, isEmpty: true },
+    {
+      momentPlate: { ...words, coordinate: at(200, 400) },
+    },
+  );
+  expect(papers).toMatchObject({ moment: null, beside: [], tabs: [] });
+});
+
+test("cards of one place go round it, four at most, and one without a reason goes nowhere", () => {
+  const cards = ["a", "b", "c", "d", "e"].map((id) => offer(id, 600, 300));
+  const { beside } = select([offer("mute", 600, 300, { reason: " " }), ...cards], viewOf(1200));
+  expect(beside.map(({ id, side }) => `${id} ${side}`)).toEqual([
+    "a right",
+    "b left",
+    "c above",
+    "d below",
+  ]);
+});
+
+test("a card with no room beside its place hangs on the one before", () => {
+  const low = { ...viewOf(700, 300), insets: PHONE.insets };
+  expect(select([offer("a", 20, 70), offer("b", 20, 70)], low).beside).toMatchObject([
+    { side: "right", x: 55 },
+    { side: "right", x: 253, leader: { x: 245, width: 8 } },
+  ]);
+});
+
+test.each([
+  [390, ["a top"]],
+  [420, ["a top", "b top"]],
+])("the top edge of a view %s wide holds %j", (width, expected) => {
+  const { tabs } = select([offer("a", -5, -90), offer("b", 200, -90)], viewOf(width));
+  expect(tabs.map(({ id, edge }) => `${id} ${edge}`)).toEqual(expected);
+});
+
+test("tabs keep clear of the controls and of a side pane, and say how far and which way", () => {
+  const edgeExclusions = getAtlasChromeExclusions({ width: 1200, topInset: 0 });
+  const candidates = [offer("east", 1300, 400), offer("west", -100, 400, { note: "n".repeat(28) })];
+  const { tabs } = select(candidates, viewOf(1200), { edgeExclusions, edgeLeftInset: 388 });
+  expect(tabs).toMatchObject([
+    { edge: "right", x: 1000, y: 398, bearingLabel: "east", distanceLabel: "482 mi" },
+    { edge: "left", x: 388, y: 187, bearingLabel: "west" },
+  ]);
+  expect([40, 1480, 1529].map(formatAtlasDistance)).toEqual(["1 m", "1500 m", "1 mi"]);
+});
+
+test("the probe names the cards that found no room, and what followed a tap", () => {
+  const papers = select([offer("a", 200, -90), offer("b", 200, -90)]);
+  const counts = { zoom: 4, stacks: 0, bareMarks: 0, survivors: 7, todayCoordinate: null };
+  const settle = { center: [35, 32.1], zoom: 9, atMs: 900 } as const;
+  const lines = describeAtlasProbe(
+    { ...PHONE, ...papers, ...counts, terrainMode: "land", state: "selected" },
+    {
+      camera: null,
+      cameraRequests: [],
+      overlayPress: { label: "a", atMs: 10 },
+      readings: [{ tap: { coordinate: [35, 32], target: null, atMs: 100 }, settle }],
+    },
+  );
+  expect(lines).toEqual([
+    "land  z 4.00",
+    "stacks 0 (off <z5)  marks 0 (off <z9)  names 7",
+    "today off — no slip resolved",
+    "cards 2 → beside 0 · bezel 1 · LOST 1: next/b(off)",
+    "overlay a  map press +90ms",
+    "tap 35.0000,32.0000  hit —  settled 35.0000,32.1000 z9.00 +11km 800ms",
+  ]);
+});
