@@ -80,7 +80,6 @@ const styles = createStyleSheet({
   kicker: { fontSize: 10, fontWeight: 600, marginBottom: 3 },
   title: { fontSize: 17, lineHeight: 21 },
   body: { lineHeight: 18, marginTop: 4 },
-  // The palette's hairline is lost on the relief.
   leader: { width: 1, height: 22, backgroundColor: THREAD_COLOR },
   foot: { top: -1, width: 5, height: 5, borderRadius: 3, backgroundColor: amberDeep },
 });

@@ -109,23 +109,24 @@ function boxOf(card: Card) {
   return { left: card.x, top: card.y, height: getAtlasEdgeTabHeight(card) };
 }
 
-const { ink, inkSoft, shadow } = LIT_PLATE_PALETTE;
+const { ink, inkSoft, linen, shadow } = LIT_PLATE_PALETTE;
 
 const styles = createStyleSheet({
   card: {
     ...shadowStyle({ color: shadow, opacity: 0.16, blur: 10, y: 3 }),
     position: "absolute",
-    zIndex: 40,
     width: ATLAS_EDGE_TAB_WIDTH,
     flexDirection: "row",
     alignItems: "center",
     gap: 7,
     padding: "0 10px",
-    backgroundColor: "rgba(246, 239, 225, 0.94)",
+    // Opaque: the map's names would show through its own.
+    backgroundColor: linen,
+    pointerEvents: "auto",
     border: `${HAIRLINE_WIDTH}px solid ${PAPER_EDGE_COLOR}`,
   },
-  leader: { position: "absolute", zIndex: 41, backgroundColor: THREAD_COLOR },
-  beside: { zIndex: 42, borderRadius: 12 },
+  leader: { position: "absolute", backgroundColor: THREAD_COLOR },
+  beside: { borderRadius: 12 },
   pressed: { opacity: 0.82 },
   words: { flex: 1, gap: 2, fontFamily: APP_FONTS.sans },
   relation: { fontSize: 8.5 },

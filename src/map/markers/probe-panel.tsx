@@ -8,7 +8,6 @@ import { type AtlasProbeGates, describeAtlasProbe } from "../model/objects/probe
 
 const PANEL: Style = {
   position: "absolute",
-  zIndex: 50,
   left: 8,
   top: 116,
   maxWidth: "min(424px, 100% - 16px)",

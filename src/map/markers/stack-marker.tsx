@@ -18,6 +18,8 @@ import { SETTLE } from "./styles";
 interface AtlasStackMarkerProps {
   readonly place: AtlasPlace;
   readonly selected: boolean;
+  /** A pin stands where its count would. */
+  readonly isPinned: boolean;
   readonly onPress: ((place: AtlasPlace) => void) | undefined;
 }
 
@@ -30,7 +32,8 @@ const FADE_IN = { ...SETTLE, opacity: 0 };
 const LIFT = { ...SETTLE, duration: 180 };
 
 /** A town as a pile of papers, the higher the more chapters name it. */
-export function AtlasStackMarker({ place, selected, onPress }: AtlasStackMarkerProps): ReactNode {
+export function AtlasStackMarker(props: AtlasStackMarkerProps): ReactNode {
+  const { place, selected, onPress } = props;
   return (
     <MotionView entering={FADE_IN}>
       <Pressable
@@ -41,7 +44,7 @@ export function AtlasStackMarker({ place, selected, onPress }: AtlasStackMarkerP
         hitSlop={4}
         onPress={() => onPress?.(place)}
       >
-        {({ pressed }) => <Pile {...{ place, selected, pressed }} />}
+        {({ pressed }) => <Pile {...props} pressed={pressed} />}
       </Pressable>
     </MotionView>
   );
@@ -50,8 +53,9 @@ export function AtlasStackMarker({ place, selected, onPress }: AtlasStackMarkerP
 function Pile({
   place: { placeId, chapterCount },
   selected,
+  isPinned,
   pressed,
-}: Omit<AtlasStackMarkerProps, "onPress"> & { readonly pressed: boolean }): ReactNode {
+}: AtlasStackMarkerProps & { readonly pressed: boolean }): ReactNode {
   const tilt = ((placeId.length % 11) - 5) * 0.8;
   const pose = useAnimatedStyle(
     [useFollowingValue(selected ? 1 : 0, SETTLE), useFollowingValue(pressed ? -2 : 0, LIFT)],
@@ -71,7 +75,7 @@ function Pile({
         return (
           <View key={depth} style={[styles.sheet, { width, height, backgroundColor, transform }]}>
             <PaperGrain opacity={0.36} />
-            {depth === 0 && chapterCount >= CHAPTERS_OF_A_COUNT && (
+            {depth === 0 && !isPinned && chapterCount >= CHAPTERS_OF_A_COUNT && (
               <Text style={styles.count}>{chapterCount}</Text>
             )}
           </View>
@@ -83,14 +87,14 @@ function Pile({
 
 const styles = createStyleSheet({
   sheet: {
-    ...shadowStyle({ color: LIT_PLATE_PALETTE.inkSoft, opacity: 0.13, blur: 4, y: 1 }),
+    ...shadowStyle({ color: LIT_PLATE_PALETTE.inkSoft, opacity: 0.24, blur: 4, y: 1 }),
     position: "absolute",
     left: 4,
     top: 4,
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 5,
-    border: `${HAIRLINE_WIDTH}px solid rgba(74, 63, 49, 0.14)`,
+    border: `${HAIRLINE_WIDTH}px solid rgba(74, 63, 49, 0.3)`,
     overflow: "hidden",
   },
   count: {

@@ -9,7 +9,8 @@ import { LIT_PLATE_PALETTE } from "../model/palette";
 const { amberDeep, ink, inkSoft, shadow } = LIT_PLATE_PALETTE;
 
 export const PAPER_EDGE_COLOR = "rgba(74, 63, 49, 0.2)";
-export const THREAD_COLOR = "rgba(184, 122, 36, 0.5)";
+/** Any fainter, and a line of one pixel is lost on the relief. */
+export const THREAD_COLOR = "rgba(184, 122, 36, 0.9)";
 export const SETTLE: TimedMotion = { duration: 200, easing: paperEasing };
 
 export const paperStyles = createStyleSheet({

@@ -11,6 +11,9 @@ interface PortalMapProps {
   readonly environment: MapEnvironmentState;
 }
 
+/** A name hangs beneath its place, and the credit stands beneath that. */
+const PADDING = { top: 18, right: 18, bottom: 36, left: 18 };
+
 /** A still map, filling its parent. */
 export function PortalMap({ model, bounds, environment }: PortalMapProps): ReactNode {
   const { traces, features, routes, selectedFeatureId, selectedRouteId } = model;
@@ -19,6 +22,7 @@ export function PortalMap({ model, bounds, environment }: PortalMapProps): React
       {...{ traces, features, routes, selectedFeatureId, selectedRouteId, environment }}
       mode="preview"
       waypoints={NO_CONTENT.waypoints}
+      padding={PADDING}
       fitBoundsOverride={bounds}
       featureShapeMode="adaptive"
       featureMarkerMode="selected-prominent"

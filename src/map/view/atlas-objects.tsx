@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { MapMarker } from "../../platform/map/map-marker";
 import { monotonicNow } from "../../platform/system/schedule";
-import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { ArrivalPlateView, arrivalPlateAnchor } from "../markers/arrival-plate";
 import { AtlasBesideCardView, AtlasEdgeTabView } from "../markers/cards";
@@ -13,6 +12,7 @@ import { AtlasTodaySlipView } from "../markers/today-slip";
 import { type AtlasView, arrangeAtlasPapers } from "../model/objects/arrangement";
 import { ATLAS_MAP_PROBE_ENABLED, recordAtlasProbeOverlayPress } from "../model/objects/probe";
 import type { AtlasBesideCard, AtlasEdgeTab } from "../model/objects/records";
+import { projectAtlasCoordinate } from "../model/objects/screen";
 import type { MapInputs } from "./map-props";
 import type { AtlasPlaceMarks } from "./use-atlas-marks";
 
@@ -22,9 +22,6 @@ interface AtlasObjectsProps {
   readonly view: Omit<AtlasView, "isEmpty">;
 }
 
-// A level of its own, so that the cards' levels stay beneath the owner's controls.
-const CARDS: Style = { position: "absolute", inset: 0, zIndex: 0 };
-
 /** All that lies on a map and is not drawn by its engine, the lowest first. */
 export function AtlasObjects({ map, marks, view }: AtlasObjectsProps): ReactNode {
   const { summary, stacks } = marks;
@@ -33,6 +30,7 @@ export function AtlasObjects({ map, marks, view }: AtlasObjectsProps): ReactNode
   const selected = map.features.find(({ id }) => id === map.selectedFeatureId);
   const showsStacks = !summary.isEmpty && (map.mapObjectCountsReady ?? true);
   const arrivalPlates = (!map.momentPlate && map.arrivalPlates) || [];
+  const pinned = (moment?.plate ?? slip?.slip)?.coordinate.join();
   const press = (card: AtlasBesideCard | AtlasEdgeTab) => () => {
     recordAtlasProbeOverlayPress(card.title, monotonicNow());
     map.onEdgeCandidatePress?.(card);
@@ -54,6 +52,7 @@ export function AtlasObjects({ map, marks, view }: AtlasObjectsProps): ReactNode
             <AtlasStackMarker
               place={place}
               selected={place.feature.id === map.selectedFeatureId}
+              isPinned={place.feature.representativePoint.join() === pinned}
               onPress={map.onMapObjectPlacePress}
             />
           </MapMarker>
@@ -85,32 +84,38 @@ export function AtlasObjects({ map, marks, view }: AtlasObjectsProps): ReactNode
           <AtlasMomentPlateView {...moment} />
         </MapMarker>
       )}
-      <View pointerEvents="box-none" style={CARDS}>
-        {papers.beside.map((card) => (
-          <AtlasBesideCardView
+      {papers.tabs.map((tab) => (
+        <AtlasEdgeTabView key={`${tab.relation} ${tab.id}`} tab={tab} onPress={press(tab)} />
+      ))}
+      {papers.beside.map((card) => {
+        // Laid out from the map's corner, but hung on its place, with which it so travels.
+        const { x, y } = projectAtlasCoordinate(card.coordinate, view);
+        return (
+          <MapMarker
             key={`${card.relation} ${card.id}`}
-            card={card}
-            onPress={press(card)}
-          />
-        ))}
-        {papers.tabs.map((tab) => (
-          <AtlasEdgeTabView key={`${tab.relation} ${tab.id}`} tab={tab} onPress={press(tab)} />
-        ))}
-        {ATLAS_MAP_PROBE_ENABLED && map.mode !== "preview" && (
-          <AtlasMapProbeView
-            gates={{
-              ...{ ...view, ...papers },
-              terrainMode: map.terrainMode,
-              state: map.mapObjectState ?? "resting",
-              zoom: summary.zoom,
-              stacks: stacks.length,
-              bareMarks: marks.bareMarks.length,
-              survivors: marks.survivors.length,
-              todayCoordinate: map.todaySlip?.coordinate ?? null,
-            }}
-          />
-        )}
-      </View>
+            coordinate={card.coordinate}
+            anchor="center"
+          >
+            <View style={{ left: -x, top: -y }}>
+              <AtlasBesideCardView card={card} onPress={press(card)} />
+            </View>
+          </MapMarker>
+        );
+      })}
+      {ATLAS_MAP_PROBE_ENABLED && map.mode !== "preview" && (
+        <AtlasMapProbeView
+          gates={{
+            ...{ ...view, ...papers },
+            terrainMode: map.terrainMode,
+            state: map.mapObjectState ?? "resting",
+            zoom: summary.zoom,
+            stacks: stacks.length,
+            bareMarks: marks.bareMarks.length,
+            survivors: marks.survivors.length,
+            todayCoordinate: map.todaySlip?.coordinate ?? null,
+          }}
+        />
+      )}
     </>
   );
 }

@@ -6,11 +6,11 @@ import { getAtlasChromeExclusions } from "./paper-layout";
 import { describeAtlasProbe } from "./probe-lines";
 import type { AtlasEdgeCandidate } from "./records";
 
-/** A hundredth of a degree is a pixel. */
+/** At the equator, where a thousandth of a degree is a pixel either way. */
 function viewOf(width: number, height = 800): AtlasView {
   const bounds = [
-    [0, -height / 100],
-    [width / 100, 0],
+    [0, -height / 1000],
+    [width / 1000, 0],
   ] as const;
   return {
     width,
@@ -22,7 +22,7 @@ function viewOf(width: number, height = 800): AtlasView {
 }
 
 const PHONE = viewOf(390);
-const at = (x: number, y: number): MapCoordinate => [x / 100, -y / 100];
+const at = (x: number, y: number): MapCoordinate => [x / 1000, -y / 1000];
 const words = { id: "troas", eyebrow: "Acts 16", title: "Troas", reading: "" };
 const slipAt = (x: number) =>
   ({ ...words, placeId: "troas", spine: "TODAY", coordinate: at(x, 400) }) as const;
@@ -38,7 +38,7 @@ function select(edgeCandidates: AtlasEdgeCandidate[], view = PHONE, more: AtlasP
 test.each([
   [10, 95],
   [195, 0],
-  [300, -37],
+  [299.5, -37],
 ])("the today slip over x = %s leans by %s", (x, lean) => {
   expect(arrangeAtlasPapers({ todaySlip: slipAt(x) }, PHONE).slip?.lean).toBe(lean);
 });
@@ -110,10 +110,30 @@ test("tabs keep clear of the controls and of a side pane, and say how far and wh
   const candidates = [offer("east", 1300, 400), offer("west", -100, 400, { note: "n".repeat(28) })];
   const { tabs } = select(candidates, viewOf(1200), { edgeExclusions, edgeLeftInset: 388 });
   expect(tabs).toMatchObject([
-    { edge: "right", x: 1000, y: 398, bearingLabel: "east", distanceLabel: "482 mi" },
+    { edge: "right", x: 1000, y: 398, bearingLabel: "east", distanceLabel: "48 mi" },
     { edge: "left", x: 388, y: 187, bearingLabel: "west" },
   ]);
   expect([40, 1480, 1529].map(formatAtlasDistance)).toEqual(["1 m", "1500 m", "1 mi"]);
+});
+
+test("a place beneath the sheet or a side pane gets a tab, unless a card reaches it", () => {
+  const candidates = [offer("sheet", 700, 750), offer("pane", 100, 300), offer("rim", 700, 610)];
+  expect(select(candidates, viewOf(1200), { edgeLeftInset: 388 })).toMatchObject({
+    beside: [{ id: "rim" }],
+    tabs: [
+      { id: "sheet", edge: "bottom" },
+      { id: "pane", edge: "left" },
+    ],
+  });
+});
+
+test("a card meets its place also where the map stretches the north", () => {
+  const bounds = [
+    [0, 0],
+    [60, 60],
+  ] as const;
+  const { beside } = select([{ ...offer("a", 0, 0), coordinate: [5, 40] }], { ...PHONE, bounds });
+  expect(beside[0]?.leader.y).toBe(337);
 });
 
 test("the probe names the cards that found no room, and what followed a tap", () => {

@@ -81,13 +81,20 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
     exclusions: [...(plateRoom ? [plateRoom] : []), ...(papers.edgeExclusions ?? [])],
     insets: { ...insets, left: papers.edgeLeftInset ?? SIDE_INSET, right: SIDE_INSET },
   };
+  const beside = layoutAtlasBesideCards(room);
+  const hasCard = ({ id, relation }: AtlasEdgeCandidate) =>
+    beside.some((card) => card.id === id && card.relation === relation);
   const paper = { bounds, viewportWidth: width, paperWidth: ATLAS_TODAY_SLIP_WIDTH };
   return {
     today,
     slip: slip && { slip, lean: resolveAtlasPaperLean({ ...slip, ...paper }) },
     moment: plate && { plate, shiftX: getAtlasMomentPlateShiftX({ ...plate, ...view }) },
     candidates,
-    beside: layoutAtlasBesideCards(room),
-    tabs: layoutAtlasEdgeTabs({ ...room, anchor: momentPlate?.coordinate ?? null }),
+    beside,
+    tabs: layoutAtlasEdgeTabs({
+      ...room,
+      candidates: room.candidates.filter((candidate) => !hasCard(candidate)),
+      anchor: momentPlate?.coordinate ?? null,
+    }),
   };
 }

@@ -1,6 +1,6 @@
-import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
+import type { MapCoordinate } from "../../../contracts/map/projection";
 import { clamp } from "../../../core/clamp";
-import { isInsideBounds, type MapInsets } from "../geo/viewport";
+import type { MapInsets } from "../geo/viewport";
 import { ATLAS_EDGE_TAB_WIDTH, type CardRoom, getAtlasEdgeTabHeight } from "./card-size";
 import { atlasBoundsCentre, cardinalBearing, distanceMetres, formatAtlasDistance } from "./ground";
 import { ATLAS_EDGE_RELATION_LABELS, type AtlasEdgeTab, type ScreenRect } from "./records";
@@ -22,7 +22,7 @@ const SIDE_SLOTS = [0.32, 0.68, 0.18, 0.82, 0.5];
 const PAIR_GAP = 12;
 const BORDER = 4;
 
-/** For the candidates out of view, each on the edge behind which it lies. */
+/** For the candidates out of view or beneath the sheet or a side pane, each on the edge behind which it lies. */
 export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
   if (!hasSize(given)) return [];
   const room = { ...given, insets: widen(given.insets) };
@@ -31,9 +31,8 @@ export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
   const tabs: AtlasEdgeTab[] = [];
   for (const candidate of room.candidates) {
     const { coordinate, reason, relation } = candidate;
-    if (!reason.trim() || isInsideBounds(coordinate, room.bounds)) continue;
-    const edge = findEdge(coordinate, room.bounds);
-    if (used[edge].length >= capacityOf(edge, room)) continue;
+    const edge = reason.trim() ? findEdge(coordinate, room) : null;
+    if (!edge || used[edge].length >= capacityOf(edge, room)) continue;
     const slots = listSlots(edge, getAtlasEdgeTabHeight(candidate), room);
     const slot = slots.find(
       (box, index) =>
@@ -54,10 +53,16 @@ export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
   return tabs.slice(0, ATLAS_EDGE_TAB_MAX);
 }
 
-function findEdge(coordinate: MapCoordinate, bounds: MapBounds): Edge {
-  const { x, y } = projectAtlasCoordinate(coordinate, { bounds, width: 1, height: 1 });
-  if (Math.max(-x, x - 1) >= Math.max(-y, y - 1)) return x < 0 ? "left" : "right";
-  return y < 0 ? "top" : "bottom";
+/** Null for a place that can be seen. */
+function findEdge(coordinate: MapCoordinate, room: TabRoom): Edge | null {
+  const { width, height, insets } = room;
+  const { x, y } = projectAtlasCoordinate(coordinate, room);
+  const across = Math.max(-x, x - width) / width;
+  const down = Math.max(-y, y - height) / height;
+  if (across > 0 && across >= down) return x < 0 ? "left" : "right";
+  if (down > 0) return y < 0 ? "top" : "bottom";
+  if (x < insets.left) return "left";
+  return y > height - insets.bottom ? "bottom" : null;
 }
 
 function capacityOf(edge: Edge, { width, insets }: TabRoom): number {

@@ -1,5 +1,10 @@
-import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
+import {
+  type MapBounds,
+  type MapCoordinate,
+  projectMapCoordinateToWorld,
+} from "../../../contracts/map/projection";
 import type { ScreenPoint } from "../../../platform/map/types";
+import { projectBoundsToWorld } from "../geo/viewport";
 import type { ScreenRect } from "./records";
 
 /** What the map shows, and how large it is in pixels. */
@@ -11,14 +16,15 @@ export interface AtlasScreen {
 
 const SMALLEST_SPAN = 0.000001;
 
-/** Linear in degrees, and so a little off in latitude where the view is large. */
 export function projectAtlasCoordinate(
-  [longitude, latitude]: MapCoordinate,
-  { bounds: [[west, south], [east, north]], width, height }: AtlasScreen,
+  coordinate: MapCoordinate,
+  { bounds, width, height }: AtlasScreen,
 ): ScreenPoint {
+  const [x, y] = projectMapCoordinateToWorld(coordinate);
+  const { minX, minY, maxX, maxY } = projectBoundsToWorld(bounds);
   return {
-    x: ((longitude - west) / Math.max(east - west, SMALLEST_SPAN)) * width,
-    y: (1 - (latitude - south) / Math.max(north - south, SMALLEST_SPAN)) * height,
+    x: ((x - minX) / Math.max(maxX - minX, SMALLEST_SPAN)) * width,
+    y: ((y - minY) / Math.max(maxY - minY, SMALLEST_SPAN)) * height,
   };
 }
 

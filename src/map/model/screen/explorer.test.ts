@@ -58,7 +58,7 @@ async function installMap(): Promise<void> {
       },
     ],
   };
-  const chapters = [...Array.from({ length: 14 }, (_, index) => `Acts.${index + 1}`), "2Tim.4"];
+  const chapters = [...Array.from({ length: 14 }, (_, index) => `Acts.${index + 1}`), "Jude.1"];
   await activateMapPack(
     await buildPack("map", {
       map_geography_payloads: [row({ features })],
@@ -98,7 +98,7 @@ test("a stop tells the story of its place, and the place's own head keeps editor
     nearbyStops: [{ name: "Samothrace" }, { name: "Neapolis" }],
     books: [
       { book: "Acts", chapterCount: 14, links: { length: 12 } },
-      { book: "2 Timothy", chapterCount: 1 },
+      { book: "Jude", chapterCount: 1 },
     ],
   });
   expect(describeExplorerHead(content, { noteCount: 1, highlightCount: 2 })).toMatchObject({
