@@ -18,6 +18,7 @@ import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { ENTRY_COLUMN_WIDTH, ENTRY_SIDE_INSET } from "../common/model/page-metrics";
 import { buildEntityFamilyGraphLayout, type EntityFamilyGraphNode } from "./model/graph-layout";
+import { fitTitleSize } from "./model/title-size";
 
 interface EntityFamilyTreeProps {
   readonly bundle: EntityFamilyBundle;
@@ -28,14 +29,13 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   tree: { gap: 4 },
   count: { ...DETAIL_META, fontFamily: fonts.sans, color: colors.textMuted },
   canvas: { alignSelf: "center", margin: "12px 0" },
-  focus: { borderRadius: "50%", padding: "0 6px", backgroundColor: "transparent", fontSize: 14 },
+  focus: { borderRadius: "50%", backgroundColor: "transparent" },
   button: { borderRadius: 16 },
   pressed: { opacity: 0.76 },
   relative: {
     ...shadowStyle({ color: colors.shadow, opacity: 0.06, blur: 8, y: 2 }),
     height: "100%",
     borderRadius: 16,
-    fontSize: 12,
   },
   relation: { fontSize: 8 },
   arrow: { position: "absolute", top: 6, right: 6 },
@@ -83,9 +83,10 @@ function GraphNode(props: {
   const { entry, role, relationLabel, x, y, width, height } = props.node;
   const title = getEntityFamilyDisplayTitle(entry);
   const place: Style = { position: "absolute", left: x, top: y, width, height };
+  const type: Style = { fontSize: fitTitleSize(title, width, role === "center" ? 14 : 12) };
   if (role === "center") {
     return (
-      <EntityFamilyNodeCard title={title} variant="center" style={[styles.focus, place]}>
+      <EntityFamilyNodeCard title={title} variant="center" style={[styles.focus, place, type]}>
         <PersonGlyph />
       </EntityFamilyNodeCard>
     );
@@ -100,7 +101,7 @@ function GraphNode(props: {
         title={title}
         relationLabel={relationLabel}
         variant="relative"
-        style={styles.relative}
+        style={[styles.relative, type]}
         relationStyle={styles.relation}
       >
         <PersonGlyph />

@@ -2,7 +2,7 @@ import type { LucideIcon } from "lucide-react";
 import type { ReactNode } from "react";
 import { dismissKeyboard } from "../../platform/keyboard/keyboard";
 import { useKeyboardHeight } from "../../platform/keyboard/use-keyboard-height";
-import { router } from "../../platform/router/router";
+import { leaveScreen } from "../../platform/router/router";
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
@@ -137,8 +137,7 @@ export function PaperPageLine({ children }: { readonly children: string }): Reac
 /** `fallback` is for a page that was opened cold. */
 export function leavePage(fallback: string): void {
   void dismissKeyboard();
-  if (router.canGoBack()) router.back();
-  else router.replace(fallback);
+  leaveScreen(fallback);
 }
 
 function HeaderButton({ action }: { readonly action: PaperPageProps["leading"] }): ReactNode {

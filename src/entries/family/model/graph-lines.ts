@@ -1,3 +1,4 @@
+import { clamp } from "../../../core/clamp";
 import type { Rect } from "../../../platform/view/types";
 import { type FamilyLine, routeElbow, routeSideways } from "../../../study/family/model/lines";
 
@@ -6,6 +7,7 @@ type Lanes = Readonly<Record<"parents" | "siblings" | "partners" | "children", r
 /** Between a row of children and the line that runs along it. */
 const ABOVE_FIRST_ROW = 12;
 const ABOVE_LATER_ROW = 7;
+const BESIDE_COLUMN = 10;
 
 /**
  * An elbow to each relative. One that passed beneath another card would make a son the son of his
@@ -21,9 +23,9 @@ export function routeFamilyLines(focus: Rect, lanes: Lanes): FamilyLine[] {
   };
   return [
     ...parents.map((card) => routeElbow(focus, card)),
-    ...route(siblings, (card) => routeSideways(focus, card)),
-    ...route(partners, (card) => routeSideways(focus, card)),
-    ...route(children, (card) => routeBetweenRows(focus, card, children)),
+    ...route(siblings, (card) => routeAlongColumn(focus, card)),
+    ...route(partners, (card) => routeAlongColumn(focus, card)),
+    ...route(children, (card) => routeBetweenRows(focus, card, children, cards)),
   ];
 }
 
@@ -40,14 +42,26 @@ export function overlaps(a: Rect, b: Rect): boolean {
   return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 }
 
+/** Close to the column, which may run on beside the children. */
+function routeAlongColumn(focus: Rect, card: Rect): FamilyLine {
+  const [left, right] = [card.x - BESIDE_COLUMN, card.x + card.width + BESIDE_COLUMN];
+  return routeSideways(focus, card, (middle) => clamp(middle, left, right));
+}
+
 /** Down to the first row, and on to later ones through the gap that is nearest to the middle. */
-function routeBetweenRows(focus: Rect, child: Rect, children: readonly Rect[]): FamilyLine {
+function routeBetweenRows(
+  focus: Rect,
+  child: Rect,
+  children: readonly Rect[],
+  cards: readonly Rect[],
+): FamilyLine {
   const [focusX, childX] = [focus.x + focus.width / 2, child.x + child.width / 2];
   const top = Math.min(...children.map(({ y }) => y));
   const firstRow = children.filter(({ y }) => y === top);
   const half = Math.floor(firstRow.length / 2);
   const [left, right] = [firstRow[half - 1], firstRow[half]];
-  const bar = top - ABOVE_FIRST_ROW;
+  const above = [focus, ...cards].map(({ y, height }) => y + height).filter((foot) => foot <= top);
+  const bar = Math.max(top - ABOVE_FIRST_ROW, (Math.max(...above) + top) / 2);
   const trunk: FamilyLine = [
     [focusX, focus.y + focus.height],
     [focusX, bar],

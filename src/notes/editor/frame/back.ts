@@ -1,4 +1,4 @@
-import { router } from "../../../platform/router/router";
+import { leaveScreen, router } from "../../../platform/router/router";
 import type { NoteEditorScreenInputs } from "../engine/screen-inputs";
 import { getReturnHref, type ReadParam } from "../model/route-params";
 
@@ -7,6 +7,5 @@ export function leaveNoteEditor(inputs: NoteEditorScreenInputs, param: ReadParam
   const chapter = getReturnHref(param);
   if (inputs.embedded && inputs.onRequestClose) inputs.onRequestClose();
   else if (chapter) router.replace(chapter);
-  else if (router.canGoBack()) router.back();
-  else router.replace("/notes");
+  else leaveScreen("/notes");
 }

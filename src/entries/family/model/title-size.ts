@@ -1,0 +1,16 @@
+import { clamp } from "../../../core/clamp";
+
+/** Border and padding of a card. */
+const CARD_INSETS = 10;
+/** In ems; a little more than the mean of the bold face. */
+const LETTER_WIDTH = 0.59;
+/** What the longer of two lines takes of a name. */
+const LONGER_LINE_SHARE = 0.62;
+const SMALLEST = 9;
+
+/** A long name is set smaller, so that its card neither breaks a word nor runs out of lines. */
+export function fitTitleSize(title: string, cardWidth: number, usualSize: number): number {
+  const words = title.split(/[\s-]/).map(({ length }) => length);
+  const longestLine = Math.max(...words, title.length * LONGER_LINE_SHARE);
+  return clamp((cardWidth - CARD_INSETS) / (longestLine * LETTER_WIDTH), SMALLEST, usualSize);
+}
