@@ -6,7 +6,7 @@ import { openEntry, railOf } from "./steps";
 
 test.beforeEach(() => needsFullLibrary());
 
-test("A family tree is walked from father to son, and leads to the page of a grandson", async ({
+test("A family tree is walked from father to son, and leads to the article on a grandson", async ({
   page,
 }) => {
   const family = await openEntry(page, "/entity/person%3AAbraham/family");
@@ -33,8 +33,8 @@ test("A family tree is walked from father to son, and leads to the page of a gra
   await expect(page).toHaveURL(/Abraham\/family$/);
 
   await page.getByRole("button", { name: "Esau, Child" }).click();
-  await family.sheet.getByRole("button", { name: "Open person" }).click();
-  await expect(page).toHaveURL("/dictionary/person%3AEsau");
+  await family.sheet.getByRole("button", { name: "Open dictionary" }).click();
+  await expect(page).toHaveURL("/dictionary/person%3AEsau?tab=dictionary");
   await page.goBack();
   await expect(family.headerTitle).toHaveText("Isaac");
   await expect(family.sheet).toHaveCount(0);
@@ -67,4 +67,10 @@ test("An entity's address leads to its subject, and without one to a page of its
   await page.reload();
   await expect(page).toHaveURL(/\/dictionary\/person%3ASarah/);
   await expect(rail.history, "her subject has the same history").toBeVisible();
+
+  await backstage(page, "openWithoutSubjects", "/resource/tyndale%3AAbraham");
+  await expect(
+    page.getByTestId("entry-ambient-backdrop"),
+    "a picture tints its page",
+  ).toBeVisible();
 });

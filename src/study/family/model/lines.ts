@@ -7,7 +7,9 @@ export type FamilyLine = readonly (readonly [x: number, y: number])[];
 export function routeElbow(from: Rect, to: Rect, place = exactly): FamilyLine {
   const isAbove = to.y + to.height <= from.y;
   if (!isAbove && to.y < from.y + from.height) return routeSideways(from, to, place);
-  const [fromX, toX] = [from.x + from.width / 2, to.x + to.width / 2];
+  const [fromX, centreX] = [from.x + from.width / 2, to.x + to.width / 2];
+  // Two centred cards may lie half a pixel apart, which would put a kink into a straight line.
+  const toX = Math.abs(centreX - fromX) < 1 ? fromX : centreX;
   const [start, end] = isAbove ? [from.y, to.y + to.height] : [from.y + from.height, to.y];
   const middle = place((start + end) / 2);
   return [
