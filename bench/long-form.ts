@@ -31,7 +31,7 @@ export const longFormBenchmarks: readonly Benchmark[] = [
     limit: "1.5 ×",
     run: () =>
       inInstalledApp(async (page) =>
-        compare(await timeKeys(page, "tyndale:David"), await timeKeys(page, "note:1")),
+        compare(await timeKeys(page, "tyndale:David"), await timeKeys(page, "note:9998")),
       ),
   },
 ];

@@ -37,7 +37,7 @@ test("A finger highlights two sentences of a theme, and finds them again", async
   await expect(rail.field, "the rail makes way").toHaveCount(0);
   await sheet.getByLabel("Close annotation preview").tap();
 
-  await body.getByRole("button", { name: /^Romans, / }).tap();
+  await body.getByTestId("theme-book-Rom").tap();
   await expect(page.getByTestId("theme-book-references")).toContainText(/5:6–8.*8:35–39/);
   await body.getByRole("button", { name: "Romans 5:6–8" }).tap();
   await expect(sheet).toContainText("While we were still sinners");

@@ -35,7 +35,7 @@ export function BookCoverage({ books, ...props }: BookCoverageProps): ReactNode 
             <Pressable
               key={bookOsis}
               testID={`theme-book-${bookOsis}`}
-              accessibilityLabel={`${osisToBookName(bookOsis)}, ${formatCount(count, "passage")}`}
+              accessibilityHint={`${osisToBookName(bookOsis)}, ${formatCount(count, "passage")}`}
               expanded={isOpen}
               hitSlop={4}
               onPress={() => setOpenBookOsis(isOpen ? null : bookOsis)}
