@@ -17,11 +17,13 @@ export function useEntryAnnotations(source: AnnotationSource | null, loadWarning
       return [];
     });
   }, [sourceType, sourceId, loadWarning]);
-  const stored = valueOfRead(useRead<readonly Annotation[]>(read, useLibraryRevision())) ?? NONE;
+  const answer = useRead<readonly Annotation[]>(read, useLibraryRevision());
+  const stored = valueOfRead(answer) ?? NONE;
   // Stands in until the list has been read again, or a new mark would blink.
   const [ahead, setAhead] = useState({ of: stored, list: stored });
   return {
     annotations: ahead.of === stored ? ahead.list : stored,
+    areAnnotationsRead: answer.kind !== "loading",
     addAnnotation: (record: Annotation) =>
       setAhead({ of: stored, list: upsertAnnotationRecord(stored, record) }),
   };

@@ -25,7 +25,7 @@ export interface EntryRailHandle {
  * its text opens. What is typed stays in `EntryCaptureRail`. Give the screen its entry as `key`.
  */
 export function useEntryCapture(source: AnnotationSource | null, loadWarning: string) {
-  const { annotations, addAnnotation } = useEntryAnnotations(source, loadWarning);
+  const { annotations, ...list } = useEntryAnnotations(source, loadWarning);
   const [selection, setSelection] = useState<CaptureSelection | null>(null);
   const [previewed, setPreviewed] = useState<Annotation | null>(null);
   const [readingMode] = useState(createScrollReadingMode);
@@ -57,8 +57,8 @@ export function useEntryCapture(source: AnnotationSource | null, loadWarning: st
   });
 
   return {
+    ...list,
     annotations,
-    addAnnotation,
     summaryLabel: buildEntryAnnotationSummary(annotations).label,
     selection,
     /** Unless another has been made since. */

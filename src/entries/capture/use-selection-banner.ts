@@ -8,6 +8,7 @@ import { afterActivePress } from "../../platform/view/press-session";
 import { revealAbove } from "../../platform/view/reveal";
 import type { ViewHandle } from "../../platform/view/types";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
+import { useWorkspaceShelfSeamInset } from "../../ui/sheets/workspace-shelf-ui";
 import { getSelectionLabel } from "./model/capture-records";
 import type { EntryCapture } from "./use-entry-capture";
 
@@ -38,14 +39,12 @@ export function useSelectionBanner(
     focusHighlight: () => highlightRef.current?.element.focus(),
   }));
 
-  const keyboardHeight = useKeyboardHeight();
+  const underRail = Math.max(useKeyboardHeight(), useWorkspaceShelfSeamInset());
   useEffect(() => {
     if (!isSelecting || !lastPress) return;
     // Nothing moves under a finger that still holds.
-    return afterActivePress(() =>
-      revealAbove(lastPress.view, keyboardHeight + RAIL_AND_NEXT_LINES),
-    );
-  }, [isSelecting, lastPress, keyboardHeight]);
+    return afterActivePress(() => revealAbove(lastPress.view, underRail + RAIL_AND_NEXT_LINES));
+  }, [isSelecting, lastPress, underRail]);
 
   const onClear = useStableCallback(() => entry.clearSelection(selection));
   useEffect(() => (isSelecting ? addEscapeListener(onClear) : undefined), [isSelecting, onClear]);

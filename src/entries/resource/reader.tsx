@@ -51,7 +51,8 @@ export function LongFormReaderScreen(props: LongFormReaderScreenProps): ReactNod
   const scroller = useRef<ScrollHandle>(null);
   const follower = useSectionFollower(scroller);
   const [isOutlineOpen, setOutlineOpen] = useState(false);
-  useOpeningJump(follower, props.initialSectionId);
+  // Their count adds a line above every section.
+  useOpeningJump(follower, capture.areAnnotationsRead ? props.initialSectionId : null);
 
   const openOutline = () => setOutlineOpen(true);
   const jumpTo = (sectionId: string) => follower.jumpTo(sectionId, JUMP_CLEARANCE);
