@@ -8,11 +8,7 @@ import { createStyleSheet } from "../../platform/view/style-sheet";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { APP_FONTS } from "../../ui/theme/presets";
-import {
-  ATLAS_EDGE_TAB_WIDTH,
-  getAtlasEdgeTabHeight,
-  getAtlasEdgeTabNote,
-} from "../model/objects/card-size";
+import { getAtlasEdgeTabNote, getCardBox } from "../model/objects/card-size";
 import type { AtlasBesideCard, AtlasEdgeTab } from "../model/objects/records";
 import { LIT_PLATE_PALETTE } from "../model/palette";
 import { PAPER_EDGE_COLOR, paperStyles, THREAD_COLOR } from "./styles";
@@ -106,7 +102,8 @@ function describeCard({ relationLabel, title, handle, reason }: Card, way: strin
 }
 
 function boxOf(card: Card) {
-  return { left: card.x, top: card.y, height: getAtlasEdgeTabHeight(card) };
+  const { x: left, y: top, width, height } = getCardBox(card);
+  return { left, top, width, height };
 }
 
 const { ink, inkSoft, linen, shadow } = LIT_PLATE_PALETTE;
@@ -115,7 +112,6 @@ const styles = createStyleSheet({
   card: {
     ...shadowStyle({ color: shadow, opacity: 0.16, blur: 10, y: 3 }),
     position: "absolute",
-    width: ATLAS_EDGE_TAB_WIDTH,
     flexDirection: "row",
     alignItems: "center",
     gap: 7,

@@ -127,6 +127,15 @@ test("a place beneath the sheet or a side pane gets a tab, unless a card reaches
   });
 });
 
+test("a lead beneath the plate gets a tab on its side, and any other place nothing", () => {
+  const momentPlate = { ...words, coordinate: at(195, 400) };
+  const hidden = [offer("lead", 190, 330, { lead: true }), offer("other", 190, 330)];
+  expect(select(hidden, PHONE, { momentPlate })).toMatchObject({
+    beside: [],
+    tabs: [{ id: "lead", edge: "top" }],
+  });
+});
+
 test("a card meets its place also where the map stretches the north", () => {
   const bounds = [
     [0, 0],

@@ -1,5 +1,6 @@
 import type { MapInsets } from "../geo/viewport";
 import { layoutAtlasBesideCards } from "./beside-cards";
+import { getCardBox } from "./card-size";
 import { layoutAtlasEdgeTabs } from "./edge-tabs";
 import {
   ATLAS_TODAY_SLIP_WIDTH,
@@ -94,6 +95,7 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
     tabs: layoutAtlasEdgeTabs({
       ...room,
       candidates: room.candidates.filter((candidate) => !hasCard(candidate)),
+      exclusions: [...room.exclusions, ...beside.map(getCardBox)],
       anchor: momentPlate?.coordinate ?? null,
     }),
   };

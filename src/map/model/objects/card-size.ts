@@ -1,5 +1,5 @@
 import type { MapInsets } from "../geo/viewport";
-import type { AtlasEdgeCandidate, ScreenRect } from "./records";
+import type { AtlasBesideCard, AtlasEdgeCandidate, AtlasEdgeTab, ScreenRect } from "./records";
 import type { AtlasScreen } from "./screen";
 
 // Cards beside a place and tabs at the edge are of one size.
@@ -24,4 +24,8 @@ export function getAtlasEdgeTabNote(note: string | null | undefined): string | n
 
 export function getAtlasEdgeTabHeight({ note }: Pick<AtlasEdgeCandidate, "note">): number {
   return getAtlasEdgeTabNote(note) ? ATLAS_EDGE_TAB_NOTE_HEIGHT : ATLAS_EDGE_TAB_HEIGHT;
+}
+
+export function getCardBox(card: AtlasBesideCard | AtlasEdgeTab): ScreenRect {
+  return { x: card.x, y: card.y, width: ATLAS_EDGE_TAB_WIDTH, height: getAtlasEdgeTabHeight(card) };
 }

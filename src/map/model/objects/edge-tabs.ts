@@ -30,8 +30,10 @@ export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
   const used: Record<Edge, number[]> = { left: [], right: [], top: [], bottom: [] };
   const tabs: AtlasEdgeTab[] = [];
   for (const candidate of room.candidates) {
-    const { coordinate, reason, relation } = candidate;
-    const edge = reason.trim() ? findEdge(coordinate, room) : null;
+    const { coordinate, reason, relation, lead } = candidate;
+    if (!reason.trim()) continue;
+    // A walk goes on by its leads, so one that is in view and has no card still gets a tab.
+    const edge = findEdge(coordinate, room) ?? (lead ? findWay(anchor, coordinate, room) : null);
     if (!edge || used[edge].length >= capacityOf(edge, room)) continue;
     const slots = listSlots(edge, getAtlasEdgeTabHeight(candidate), room);
     const slot = slots.find(
@@ -63,6 +65,13 @@ function findEdge(coordinate: MapCoordinate, room: TabRoom): Edge | null {
   if (down > 0) return y < 0 ? "top" : "bottom";
   if (x < insets.left) return "left";
   return y > height - insets.bottom ? "bottom" : null;
+}
+
+function findWay(from: MapCoordinate, to: MapCoordinate, room: TabRoom): Edge {
+  const [start, end] = [projectAtlasCoordinate(from, room), projectAtlasCoordinate(to, room)];
+  const [x, y] = [end.x - start.x, end.y - start.y];
+  if (Math.abs(x) >= Math.abs(y)) return x < 0 ? "left" : "right";
+  return y < 0 ? "top" : "bottom";
 }
 
 function capacityOf(edge: Edge, { width, insets }: TabRoom): number {
