@@ -1,6 +1,16 @@
-import { Children, Fragment, isValidElement, type ReactNode, useState } from "react";
+import {
+  Children,
+  Fragment,
+  isValidElement,
+  type ReactNode,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { Pressable } from "../../platform/view/pressable";
+import { notePlace } from "../../platform/view/reveal";
 import { Text } from "../../platform/view/text";
+import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { styles } from "../styles/world-styles";
 
@@ -33,6 +43,17 @@ interface FoldingPlateProps<Item> {
 export function FoldingPlate<Item>(props: FoldingPlateProps<Item>): ReactNode {
   const { items, preview, count = ({ length }) => length, children } = props;
   const [expanded, setExpanded] = useState(false);
+  const toggle = useRef<ViewHandle>(null);
+  const restorePlace = useRef<() => void>(null);
+  // A long list that folds would leave the reader far beneath it.
+  useLayoutEffect(() => {
+    restorePlace.current?.();
+    restorePlace.current = null;
+  });
+  const flip = () => {
+    if (expanded && toggle.current) restorePlace.current = notePlace(toggle.current);
+    setExpanded(!expanded);
+  };
   return (
     <WorldPlate>
       {children(expanded ? items : preview)}
@@ -40,7 +61,8 @@ export function FoldingPlate<Item>(props: FoldingPlateProps<Item>): ReactNode {
         <Pressable
           accessibilityLabel={expanded ? "Show less" : "Show more"}
           expanded={expanded}
-          onPress={() => setExpanded(!expanded)}
+          viewRef={toggle}
+          onPress={flip}
           style={({ pressed }) => [styles.seeMoreRow, pressed && styles.pressedWash]}
         >
           <Text style={styles.seeMoreLabel}>

@@ -1,11 +1,8 @@
 import { Map as MapIcon, Route } from "lucide-react";
 import type { ReactNode } from "react";
 import type { MapRouteSummary } from "../../contracts/map/route";
-import { joinMetaLine } from "../../core/text";
-import { Text } from "../../platform/view/text";
 import { getRouteAccentColor } from "../model/route-facts";
 import { toInk } from "../styles/look";
-import { styles } from "../styles/world-styles";
 import { RowDisc, RowFrame } from "./row-frame";
 
 interface RouteRowProps {
@@ -18,22 +15,15 @@ interface RouteRowProps {
 }
 
 /** A route in a list, in the colour of its family. */
-export function RouteRow({ route, eyebrow, teaser, ...row }: RouteRowProps): ReactNode {
+export function RouteRow({ route, eyebrow, ...row }: RouteRowProps): ReactNode {
   const accent = getRouteAccentColor(route.family);
   const glyph = route.geometrySemantic === "territory" ? MapIcon : Route;
   return (
     <RowFrame
       {...row}
       title={route.title}
-      hint={joinMetaLine([eyebrow, teaser, row.rightText])}
       disc={<RowDisc glyph={glyph} color={toInk(accent)} style={{ borderColor: accent }} />}
       eyebrow={eyebrow ? { text: eyebrow, color: accent } : null}
-    >
-      {teaser && (
-        <Text numberOfLines={1} style={styles.streamTeaser}>
-          {teaser}
-        </Text>
-      )}
-    </RowFrame>
+    />
   );
 }

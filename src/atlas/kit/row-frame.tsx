@@ -1,5 +1,6 @@
 import { ChevronRight, type LucideIcon } from "lucide-react";
 import type { ReactNode } from "react";
+import { joinMetaLine } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -12,8 +13,8 @@ interface RowFrameProps {
   readonly title: string;
   /** In place of "Open" and the title. */
   readonly label?: string | undefined;
-  /** Read out after the label: it tells namesakes apart. */
-  readonly hint?: string | undefined;
+  /** Beneath the title. It is also read out, and tells namesakes apart. */
+  readonly teaser: string | null | undefined;
   readonly disc?: ReactNode;
   readonly eyebrow?: { readonly text: string; readonly color: string } | null;
   readonly rightText?: string | null | undefined;
@@ -22,17 +23,17 @@ interface RowFrameProps {
   readonly current?: boolean | undefined;
   readonly hasChevron?: boolean | undefined;
   readonly onPress: (() => void) | undefined;
-  /** The lines beneath the title. */
+  /** The teaser, where it is drawn as more than plain text. */
   readonly children?: ReactNode;
 }
 
 /** The shape of every row that leads somewhere. */
 export function RowFrame(props: RowFrameProps): ReactNode {
-  const { title, disc, eyebrow, rightText, contained, current, hasChevron = true } = props;
+  const { title, teaser, disc, eyebrow, rightText, contained, current, hasChevron = true } = props;
   return (
     <Pressable
       accessibilityLabel={props.onPress && (props.label ?? `Open ${title}`)}
-      accessibilityHint={props.hint}
+      accessibilityHint={joinMetaLine([eyebrow?.text, teaser, rightText])}
       selected={current}
       onPress={props.onPress}
       style={({ pressed }) => [
@@ -52,7 +53,12 @@ export function RowFrame(props: RowFrameProps): ReactNode {
         <Text numberOfLines={disc ? 1 : 2} style={styles.streamName}>
           {title}
         </Text>
-        {props.children}
+        {props.children ??
+          (teaser && (
+            <Text numberOfLines={2} style={styles.streamTeaser}>
+              {teaser}
+            </Text>
+          ))}
       </View>
       {rightText && <Text style={styles.streamMeta}>{rightText}</Text>}
       {hasChevron && <Chevron />}

@@ -1,5 +1,6 @@
 import { Search } from "lucide-react";
 import { type ReactNode, useEffect, useRef, useState } from "react";
+import { isKeyboardVisible } from "../../platform/keyboard/keyboard";
 import { raiseKeyboard } from "../../platform/keyboard/raise-keyboard";
 import { afterDelay, type Cancel } from "../../platform/system/schedule";
 import { Icon } from "../../platform/view/icon";
@@ -64,6 +65,7 @@ export function WorldSearchField(props: WorldSearchFieldProps): ReactNode {
             setFocused(true);
             onRequestExpandForFocus?.();
           }}
+          onSubmit={() => isKeyboardVisible() && input.current?.blur()}
           onBlur={() => setFocused(false)}
           style={[styles.searchInput, isCovered && styles.searchInputCovered]}
         />

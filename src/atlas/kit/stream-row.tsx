@@ -57,7 +57,7 @@ export function WorldStreamRow({
       {...row}
       title={title}
       label={row.current ? `${title}, where you are` : undefined}
-      hint={joinMetaLine([eyebrow, teaser, row.rightText])}
+      teaser={teaser}
       disc={<RowDisc glyph={glyph} style={row.current && styles.streamIconDiscCurrent} />}
       eyebrow={eyebrow ? { text: eyebrow, color: categoryColor(category) } : null}
     >

@@ -30,14 +30,15 @@ export const DEFAULT_BROWSE_SORTS: BrowseSorts = {
   event: "chronological",
 };
 
-export type RootListRow =
+export type RootListRow = { readonly key: string } & (
   | { readonly kind: "browse"; readonly item: WorldBrowseRow }
   | { readonly kind: "place"; readonly item: PlaceBrowseItem }
   | { readonly kind: "person"; readonly item: PersonBrowseItem }
   | { readonly kind: "event"; readonly item: EventBrowseItem }
-  | { readonly kind: "route"; readonly item: MapRoutePayload };
+  | { readonly kind: "route"; readonly item: MapRoutePayload }
+);
 
-export interface RootListSection {
+interface RootListSection {
   readonly key: string;
   readonly category: WorldEntityCategory | "route";
   readonly title: string;
@@ -55,16 +56,16 @@ export interface RootListInput {
 }
 
 /** Headings and rows in one run, as a long list takes them. */
-export type RootListEntry = { readonly key: string } & (
-  | RootListRow
-  | {
-      readonly kind: "heading";
-      readonly title: string;
-      readonly aside: string;
-      /** Null where the aside is a count and no sort switch. */
-      readonly sorted: WorldEntityCategory | null;
-    }
-);
+export type RootListEntry = RootListRow | RootListHeading;
+
+interface RootListHeading {
+  readonly kind: "heading";
+  readonly key: string;
+  readonly title: string;
+  readonly aside: string;
+  /** Null where the aside is a count and no sort switch. */
+  readonly sorted: WorldEntityCategory | null;
+}
 
 const SORT_LABELS = {
   references: "Most refs",
@@ -82,17 +83,8 @@ const ROUTE_KIND_TITLES = new Map([
 export function listRootEntries(input: RootListInput): RootListEntry[] {
   return buildRootListSections(input).flatMap((section) => [
     toHeading(section, input),
-    ...section.data.map((row, position) => ({ ...row, key: getRootListRowKey(row, position) })),
+    ...section.data,
   ]);
-}
-
-export function buildRootListSections(input: RootListInput): RootListSection[] {
-  if (isSearching(input)) return searchSections(input).filter(({ data }) => data.length > 0);
-  if (input.routeBrowseActive) return groupRoutes(input.routes);
-  const { controls, stream } = input.browsePresentation;
-  const category = controls.activeCategory;
-  const data = toRows("browse", stream.items);
-  return [{ key: `browse-${category}`, category, title: stream.title, data }];
 }
 
 /** Each category has two orders. */
@@ -139,22 +131,43 @@ export function describeRouteDrawing({ route, stops = [] }: MapRoutePayload): st
   return renderPolicy === "territory_boundary" ? "Boundary" : "Context";
 }
 
+function buildRootListSections(input: RootListInput): RootListSection[] {
+  if (isSearching(input)) return searchSections(input).filter(({ data }) => data.length > 0);
+  if (input.routeBrowseActive) return groupRoutes(input.routes);
+  const { controls, stream } = input.browsePresentation;
+  const category = controls.activeCategory;
+  const data = toRows("browse", stream.items, ({ entity }) => entity.id);
+  return [{ key: `browse-${category}`, category, title: stream.title, data }];
+}
+
 function isSearching({ query }: RootListInput): boolean {
   return query.trim() !== "";
 }
 
 function searchSections(input: RootListInput): RootListSection[] {
   const { query, sorts, searchLimit: limit } = input;
-  const routes = toRows("route", searchCanonicalRoutePayloadsSync(query, limit ?? undefined));
+  const routes = toRouteRows(searchCanonicalRoutePayloadsSync(query, limit ?? undefined));
   const journeys = toResults("route", "Journeys", routes);
   if (input.routeBrowseActive) return [journeys];
-  const places = toRows("place", searchBrowsePlacesSync(query, limit, sorts.place));
-  const people = toRows("person", searchBrowsePeopleSync(query, limit, sorts.person));
-  const events = toRows("event", searchBrowseEventsSync(query, limit, sorts.event));
+  const places = searchBrowsePlacesSync(query, limit, sorts.place);
+  const people = searchBrowsePeopleSync(query, limit, sorts.person);
+  const events = searchBrowseEventsSync(query, limit, sorts.event);
   return [
-    toResults("place", "Places", places),
-    toResults("person", "People", people),
-    toResults("event", "Events", events),
+    toResults(
+      "place",
+      "Places",
+      toRows("place", places, ({ placeId }) => placeId),
+    ),
+    toResults(
+      "person",
+      "People",
+      toRows("person", people, ({ personId }) => personId),
+    ),
+    toResults(
+      "event",
+      "Events",
+      toRows("event", events, ({ eventId }) => eventId),
+    ),
     journeys,
   ];
 }
@@ -176,7 +189,7 @@ function groupRoutes(routes: readonly MapRoutePayload[]): RootListSection[] {
       key: `browse-route-${kind}`,
       category: "route",
       title: ROUTE_KIND_TITLES.get(kind) ?? "Other mapped routes",
-      data: toRows("route", byKind.get(kind) ?? []),
+      data: toRouteRows(byKind.get(kind) ?? []),
     }));
 }
 
@@ -185,11 +198,19 @@ function getRouteBrowseKind({ route }: MapRoutePayload): string {
   return drawn === "territory" || drawn === "campaign" ? drawn : kind;
 }
 
-function toRows<Kind extends string, Item>(kind: Kind, items: readonly Item[]) {
-  return items.map((item) => ({ kind, item }));
+function toRouteRows(routes: readonly MapRoutePayload[]): RootListRow[] {
+  return toRows("route", routes, ({ route }) => route.id);
 }
 
-function toHeading(section: RootListSection, input: RootListInput): RootListEntry {
+function toRows<Kind extends string, Item>(
+  kind: Kind,
+  items: readonly Item[],
+  idOf: (item: Item) => string,
+) {
+  return items.map((item, position) => ({ kind, item, key: `${kind}:${idOf(item)}:${position}` }));
+}
+
+function toHeading(section: RootListSection, input: RootListInput): RootListHeading {
   const { key, category, title, data } = section;
   const isSearch = isSearching(input);
   if (category === "route") {
@@ -206,19 +227,4 @@ function toHeading(section: RootListSection, input: RootListInput): RootListEntr
     aside: SORT_LABELS[input.sorts[category]],
     sorted: category,
   };
-}
-
-function getRootListRowKey(row: RootListRow, position: number): string {
-  switch (row.kind) {
-    case "browse":
-      return `${row.item.entity.category}:${row.item.entity.id}:${position}`;
-    case "place":
-      return `place:${row.item.placeId}:${position}`;
-    case "person":
-      return `person:${row.item.personId}:${position}`;
-    case "event":
-      return `event:${row.item.eventId}:${position}`;
-    case "route":
-      return `route:${row.item.route.id}:${position}`;
-  }
 }

@@ -15,7 +15,7 @@ export function buildWonderLine(entity: WorldEntityRef): string | null {
   return `${/^[aeiou]/.test(kind) ? "An" : "A"} ${kind} named in ${chapters}.`;
 }
 
-export function buildWonderTeaser(entity: WorldEntityRef): string | null {
+function buildWonderTeaser(entity: WorldEntityRef): string | null {
   return inviteByStats(entity) ?? unlessOnlyTitle(entity.summary, entity.title);
 }
 

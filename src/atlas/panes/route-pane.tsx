@@ -42,9 +42,8 @@ export function WorldRoutePaneContent(props: WorldRoutePaneContentProps): ReactN
               contained
               title={journey.title}
               onPress={() => props.onOpenJourney(journey.personId, journey.traceId)}
-            >
-              <Text style={styles.streamTeaser}>{journey.line}</Text>
-            </RowFrame>
+              teaser={journey.line}
+            />
           </WorldPlate>
         </WorldSection>
       )}
@@ -55,9 +54,8 @@ export function WorldRoutePaneContent(props: WorldRoutePaneContentProps): ReactN
             contained
             title={event.eventTitle}
             onPress={() => props.onOpenEvent(event.link.eventId)}
-          >
-            <Text style={styles.streamTeaser}>{describeRouteEvent(event)}</Text>
-          </RowFrame>
+            teaser={describeRouteEvent(event)}
+          />
         ))}
       </RowsSection>
       {passages.length > 0 && (

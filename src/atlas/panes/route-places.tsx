@@ -63,7 +63,12 @@ export function Movements(props: PlacesProps & { readonly movements: RouteMoveme
         >
           <WorldPlate>
             {stops.map((stop) => (
-              <PlaceRow key={stop.key} place={stop} openers={openers}>
+              <PlaceRow
+                key={stop.key}
+                place={stop}
+                openers={openers}
+                teaser={verseLabelOf(stop, stop.verse)}
+              >
                 <Text style={styles.traceRef}>{verseLabelOf(stop, stop.verse)}</Text>
                 <Text style={styles.movementClause}>{describeRouteMovementStop(stop)}</Text>
               </PlaceRow>
@@ -85,9 +90,12 @@ export function SubjectPlaces(props: PlacesProps & { readonly facts: RouteFacts 
       toneColor={props.accent}
     >
       {places.map((place) => (
-        <PlaceRow key={place.placeId} place={place} openers={props.openers}>
-          <Text style={styles.streamTeaser}>{formatCount(place.chapterCount, "chapter")}</Text>
-        </PlaceRow>
+        <PlaceRow
+          key={place.placeId}
+          place={place}
+          openers={props.openers}
+          teaser={formatCount(place.chapterCount, "chapter")}
+        />
       ))}
     </RowsSection>
   );
@@ -122,14 +130,16 @@ export function StatedStops(props: PlacesProps & { readonly facts: RouteFacts })
 function PlaceRow(props: {
   readonly place: RoutePlace;
   readonly openers: PlaceOpeners;
-  readonly children: ReactNode;
+  readonly teaser: string;
+  readonly children?: ReactNode;
 }): ReactNode {
-  const { place, openers, children } = props;
+  const { place, openers, teaser, children } = props;
   const action = reach(place, null, openers);
   return (
     <RowFrame
       contained
       title={place.title}
+      teaser={teaser}
       label={action?.label}
       hasChevron={place.coordinate !== null}
       onPress={action?.run}

@@ -16,3 +16,9 @@ export function revealAbove({ element }: ViewHandle, coveredHeight: number): voi
   const distance = Math.min(hidden, room);
   if (distance > 0) scroller.scrollBy({ top: distance, behavior: scrollBehavior(true) });
 }
+
+/** Before content above a view goes away. The result, run afterwards, scrolls it back to where it stood. */
+export function notePlace({ element }: ViewHandle): () => void {
+  const { top } = element.getBoundingClientRect();
+  return () => element.closest(".scroll")?.scrollBy(0, element.getBoundingClientRect().top - top);
+}

@@ -1,12 +1,10 @@
 import { BookOpen } from "lucide-react";
 import type { ReactNode } from "react";
 import type { WorldResourceLink } from "../../../contracts/world/links";
-import { Text } from "../../../platform/view/text";
 import { FoldingPlate } from "../../kit/plate";
 import { RowDisc, RowFrame } from "../../kit/row-frame";
 import { WorldSection } from "../../kit/section";
 import { getWorldPalette } from "../../styles/look";
-import { styles } from "../../styles/world-styles";
 
 interface WorldResourcesSectionProps {
   readonly title: string;
@@ -29,11 +27,8 @@ export function WorldResourcesSection(props: WorldResourcesSectionProps): ReactN
               title={item.label}
               disc={<RowDisc glyph={BookOpen} />}
               onPress={() => onOpenResource(item)}
-            >
-              <Text numberOfLines={2} style={styles.streamTeaser}>
-                {item.summary ?? item.meta ?? item.kind}
-              </Text>
-            </RowFrame>
+              teaser={item.summary ?? item.meta ?? item.kind}
+            />
           ))
         }
       </FoldingPlate>
