@@ -29,7 +29,7 @@ export function cardStyles(look: WorldLook) {
     shelfAvatar: { ...disc(48), marginBottom: 5, backgroundColor: palette.plateDeep },
     shelfEyebrow: { ...caps, maxWidth: "100%", fontSize: 9.5, letterSpacing: 0.6 },
     shelfName: { ...name, maxWidth: "100%" },
-    shelfMeta: { ...small, maxWidth: "100%", marginTop: "auto", fontSize: 11 },
+    shelfMeta: { ...small, maxWidth: "100%", marginTop: "auto", fontSize: 11, wordSpacing: 1 },
     shelfMetaValue: { fontWeight: 700, color: palette.chromeText },
     peekCard: { ...plate, gap: 10, padding: 16, borderRadius: 18 },
     peekRow: spread,

@@ -4,8 +4,21 @@ import type { WorldLook } from "./look";
 export function rowStyles(look: WorldLook) {
   const { palette, edge, row, bold, caps, small, name, active, amberInk, disc } = look;
   return {
-    streamRow: { ...row, ...look.ringInside, gap: 12, minHeight: 54, padding: "8px 0" },
-    streamRowContained: { padding: "10px 12px 10px 14px" },
+    streamRow: {
+      ...row,
+      ...look.ringInside,
+      gap: 12,
+      minHeight: 54,
+      margin: "0 -8px",
+      padding: 8,
+      borderRadius: 12,
+    },
+    streamRowContained: {
+      margin: 0,
+      padding: "10px 12px 10px 14px",
+      borderRadius: 0,
+      outlineOffset: -6,
+    },
     streamIconDisc: {
       ...disc(32),
       ...edge,

@@ -36,7 +36,7 @@ export function sectionStyles(look: WorldLook) {
     plate: { ...plate, overflow: "hidden" },
     plateDivider: { height: 1, marginLeft: 14, backgroundColor: palette.hairline },
     plateBlock: { gap: 10, padding: 14 },
-    seeMoreRow: { ...row, ...centered, ...look.ringInside, gap: 4, minHeight: 44 },
+    seeMoreRow: { ...row, ...centered, minHeight: 44, outlineOffset: -6 },
     seeMoreLabel: { ...bold, fontSize: 13, color: amberInk },
     factGrid: { ...wrapping, alignItems: "stretch", justifyContent: "space-between", rowGap: 7 },
     factTile: { ...plate, width: "49%", gap: 3, padding: "10px 14px" },

@@ -1,3 +1,4 @@
+import type { FocusEvent } from "react";
 import { scrollBehavior } from "./snapping";
 import type { ViewHandle } from "./types";
 
@@ -21,4 +22,11 @@ export function revealAbove({ element }: ViewHandle, coveredHeight: number): voi
 export function notePlace({ element }: ViewHandle): () => void {
   const { top } = element.getBoundingClientRect();
   return () => element.closest(".scroll")?.scrollBy(0, element.getBoundingClientRect().top - top);
+}
+
+/** For a sideways scroller's `onFocus`: browsers leave a control where it is while a sliver of it shows. */
+export function revealFocused({ target }: FocusEvent<HTMLElement>): void {
+  // Not for a press, whose control would slide from under the mouse.
+  if (target.matches(":focus-visible"))
+    target.scrollIntoView({ block: "nearest", inline: "nearest" });
 }

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from "react";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
 import { Pressable } from "../../../platform/view/pressable";
+import { revealFocused } from "../../../platform/view/reveal";
 import { ScrollView } from "../../../platform/view/scroll-view";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
@@ -52,6 +53,7 @@ export function WorldEntityShelfSection({ title, items, onOpenEntity }: Entities
       <ScrollView
         horizontal
         sidewaysWheel
+        onFocus={revealFocused}
         showsScrollIndicator={false}
         style={styles.shelfScroll}
         contentContainerStyle={styles.shelfContent}
