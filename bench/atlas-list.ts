@@ -1,5 +1,6 @@
 import { openAtlas } from "../e2e/atlas/steps";
 import { inInstalledApp } from "../e2e/support/bench-browser";
+import { startThreadClock } from "../e2e/support/key-cost";
 import { switchOffWebGL } from "../e2e/support/without-webgl";
 import { type Benchmark, formatMilliseconds, median } from "./benchmark";
 
@@ -13,16 +14,7 @@ export const atlasListBenchmarks: readonly Benchmark[] = [
         const { rail, field, rows } = await openAtlas(page);
         await rail.tap();
         await field.focus();
-        const cdp = await page.context().newCDPSession(page);
-        // The thread's own time, which other work on the machine does not lengthen.
-        await cdp.send("Performance.enable", { timeDomain: "threadTicks" });
-        const workTime = async () => {
-          const { metrics } = await cdp.send("Performance.getMetrics");
-          const work = metrics.filter(({ name }) =>
-            /^(Script|Layout|RecalcStyle)Duration$/.test(name),
-          );
-          return 1000 * work.reduce((sum, { value }) => sum + value, 0);
-        };
+        const workTime = await startThreadClock(page, /^(Script|Layout|RecalcStyle)Duration$/);
         const timeList = async (query: string) => {
           await field.fill("nothing of that name");
           await rows.first().waitFor({ state: "detached" });

@@ -5,13 +5,7 @@ import type { Locator, Page } from "@playwright/test";
  * many of the `bystanders` React drew again meanwhile.
  */
 export async function measureKeys(page: Page, text: string, bystanders: Locator) {
-  const cdp = await page.context().newCDPSession(page);
-  // The thread's own time, which other work on the machine does not lengthen.
-  await cdp.send("Performance.enable", { timeDomain: "threadTicks" });
-  const scriptTime = async () => {
-    const { metrics } = await cdp.send("Performance.getMetrics");
-    return 1000 * (metrics.find(({ name }) => name === "ScriptDuration")?.value ?? Number.NaN);
-  };
+  const scriptTime = await startThreadClock(page, /^ScriptDuration$/);
   if ((await bystanders.evaluateAll(countDrawn)) === 0) throw new Error("Nothing stands by.");
   const times: number[] = [];
   let before = await scriptTime();
@@ -22,6 +16,17 @@ export async function measureKeys(page: Page, text: string, bystanders: Locator)
     before = now;
   }
   return { times, redrawn: await bystanders.evaluateAll(countDrawn) };
+}
+
+/** Reads the milliseconds spent so far on these kinds of work, which other work on the machine does not lengthen. */
+export async function startThreadClock(page: Page, kinds: RegExp): Promise<() => Promise<number>> {
+  const cdp = await page.context().newCDPSession(page);
+  await cdp.send("Performance.enable", { timeDomain: "threadTicks" });
+  return async () => {
+    const { metrics } = await cdp.send("Performance.getMetrics");
+    const seconds = metrics.filter(({ name }) => kinds.test(name)).map(({ value }) => value);
+    return 1000 * seconds.reduce((sum, value) => sum + value);
+  };
 }
 
 /** Runs in the page. React leaves an element's newest properties on it: counts those not seen before. */

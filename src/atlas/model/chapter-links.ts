@@ -6,6 +6,7 @@ import { formatCount, joinMetaLine } from "../../core/text";
 import type { AtlasChapterResults } from "../../repositories/map/chapters";
 import type { WorldPlaceThreadRow } from "./place-thread";
 import { describeSeveralPlaces, type EntityItem } from "./row-text";
+import { toKindLabel } from "./subjects/thread";
 
 export function describeChapterLinks(results: AtlasChapterResults): string {
   const { places, people, events, routes } = results;
@@ -25,7 +26,7 @@ export function listChapterPlaces(
     placeId,
     featureId: feature.id,
     title,
-    kindLabel: feature.kind.replaceAll("_", " "),
+    kindLabel: toKindLabel(feature.kind),
     eyebrow: null,
     why: null,
   }));
