@@ -2,7 +2,7 @@ import { type ReactNode, useCallback } from "react";
 import type { ThemeEntry } from "../contracts/theme";
 import { messageOf } from "../core/failure-message";
 import { openInlineResource } from "../longform/resource-navigation";
-import { getThemeBundle, getThemeBundleSync } from "../repositories/themes/theme-bundle";
+import { readThemeBundle } from "../repositories/themes/theme-bundle";
 import { ThemeBody } from "../themes/body";
 import { DetailLoadingState, DetailMessageState } from "../ui/common/detail-states";
 import { useRead } from "../ui/common/use-read";
@@ -20,9 +20,7 @@ const LIMITS = { relatedLimit: 8, passageLimit: 10 };
 export function ChapterOverviewThemeDrillInContent(props: ThemeDrillInProps): ReactNode {
   const { themeEntry, ...handlers } = props;
   const { id } = themeEntry;
-  const bundle = useRead(
-    useCallback(() => getThemeBundleSync(id, LIMITS) ?? getThemeBundle(id, LIMITS), [id]),
-  );
+  const bundle = useRead(useCallback(() => readThemeBundle(id, LIMITS), [id]));
   if (bundle.kind === "loading") return <DetailLoadingState />;
   if (bundle.kind === "failed") {
     const body = messageOf(bundle.error, "Something went wrong loading this theme.");

@@ -47,6 +47,17 @@ export function getThemeBundleBySlugSync(
 export const getThemeBundle = afterCoreAndStudy(getThemeBundleSync);
 export const getThemeBundleBySlug = afterCoreAndStudy(getThemeBundleBySlugSync);
 
+export const readThemeBundle = atOnceIfWhole(getThemeBundleSync);
+export const readThemeBundleBySlug = atOnceIfWhole(getThemeBundleBySlugSync);
+
+/** A pack that is still opening would pass for one that is not installed. */
+function atOnceIfWhole(read: typeof getThemeBundleSync) {
+  return (key: string, options: ThemeBundleOptions) => {
+    const bundle = read(key, options);
+    return bundle?.studyAvailable ? bundle : afterCoreAndStudy(read)(key, options);
+  };
+}
+
 function buildBundle(
   entry: ThemeEntry,
   { relatedLimit = RELATED_LIMIT, passageLimit = PASSAGE_LIMIT }: ThemeBundleOptions = {},

@@ -1,10 +1,6 @@
 import { truncateText } from "../../../core/text";
 import type { CaptureSection } from "../../../longform/model/selection";
-import {
-  getThemeBundleBySlug,
-  getThemeBundleBySlugSync,
-  type ThemeBundle,
-} from "../../../repositories/themes/theme-bundle";
+import { readThemeBundleBySlug, type ThemeBundle } from "../../../repositories/themes/theme-bundle";
 import {
   buildLongFormAnnotationReference,
   buildThemeAnnotationSourceContext,
@@ -19,11 +15,8 @@ const LIMITS = { relatedLimit: 8, passageLimit: 28 };
 const LEAD_SUMMARY_LENGTH = 240;
 const DESCRIPTION_LENGTH = 160;
 
-/** At once, unless a pack may still be opening. */
 export function readThemePage(slug: string): ThemeBundle | null | Promise<ThemeBundle | null> {
-  if (!slug) return null;
-  const bundle = getThemeBundleBySlugSync(slug, LIMITS);
-  return bundle?.studyAvailable ? bundle : getThemeBundleBySlug(slug, LIMITS);
+  return slug ? readThemeBundleBySlug(slug, LIMITS) : null;
 }
 
 export function buildThemeCaptureValues(
