@@ -1,12 +1,10 @@
 import { expect, type Locator, type Page } from "@playwright/test";
+import { DRAWN, mapOf } from "../map/map-steps";
 import { openApp } from "../start/steps";
-
-/** Drawing a map in software takes seconds. */
-const DRAWING = { timeout: 60_000 };
 
 const DETENTS = { minimum: "0", half: "1", full: "2" };
 
-export type AtlasPage = ReturnType<typeof atlasOf>;
+type AtlasPage = ReturnType<typeof atlasOf>;
 
 export function atlasOf(page: Page) {
   const screen = page.getByRole("main", { name: "Atlas" });
@@ -21,11 +19,12 @@ export function atlasOf(page: Page) {
     rail: screen.getByTestId("atlas-search-rail"),
     field: pane.getByRole("textbox"),
     list: pane.getByTestId("world-root-list"),
-    rows: pane.getByTestId("world-root-list").getByRole("button", { name: /^Open / }),
+    row: (title: string) =>
+      pane.getByRole("button", { name: `Open ${title}`, exact: true }).first(),
     plate: screen.getByTestId("atlas-moment-plate"),
-    cards: screen.getByTestId(/^atlas-(beside-card|edge-tab)$/),
-    slip: button(/^(TODAY|EXPLORE), /),
-    map: screen.locator("[data-map-state]"),
+    /** Or the tab that points to it: the day decides whether its place is in view. */
+    slip: button(/^(TODAY|EXPLORE|Somewhere to explore), /),
+    map: mapOf(page),
   };
 }
 
@@ -38,10 +37,6 @@ export async function expectSheet({ pane }: AtlasPage, detent: keyof typeof DETE
   await expect(pane.getByRole("slider")).toHaveAttribute("aria-valuenow", DETENTS[detent]);
 }
 
-export async function expectMapDrawn({ map }: AtlasPage): Promise<void> {
-  await expect(map).toHaveAttribute("data-map-state", "idle", DRAWING);
-}
-
 /** Within so many degrees: the sheet and the side pane move the middle of the map aside. */
 export async function expectCameraNear(
   { map }: AtlasPage,
@@ -52,5 +47,11 @@ export async function expectCameraNear(
     const [x = 0, y = 0] = ((await map.getAttribute("data-camera")) ?? "").split(",").map(Number);
     return Math.hypot(x - longitude, y - latitude);
   };
-  await expect.poll(distance, DRAWING).toBeLessThan(degrees);
+  await expect.poll(distance, DRAWN).toBeLessThan(degrees);
+}
+
+export async function expectAddress(page: Page, query: string): Promise<void> {
+  await expect(page).toHaveURL(
+    ({ pathname, search }) => pathname + decodeURIComponent(search) === `/world${query}`,
+  );
 }

@@ -1,6 +1,9 @@
 import { clamp } from "../../core/clamp";
 import type { MapInsets } from "../../map/model/geo/viewport";
-import { getAtlasChromeExclusions } from "../../map/model/objects/paper-layout";
+import {
+  ATLAS_MOMENT_PLATE_HEIGHT,
+  getAtlasChromeExclusions,
+} from "../../map/model/objects/paper-layout";
 import { getMorphDockBottomInset, MORPH_DOCK_BAR_HEIGHT } from "../../shell/dock/model/metrics";
 import {
   getWorldSheetSnapPoints,
@@ -20,6 +23,7 @@ export const SIDE_PANE_FOOT = 20;
 
 /** The count pills and the search rail, with the room above them. */
 const COLLAPSED_SEARCH_ROOM = 92;
+const CONTROLS_ROOM = 104;
 
 interface WorldWindow {
   readonly width: number;
@@ -29,6 +33,7 @@ interface WorldWindow {
 }
 
 export interface WorldLayout extends WorldWindow {
+  readonly mode: WorldPaneMode;
   readonly isWide: boolean;
   readonly sidebarWidth: number;
   /** Where the controls begin, from the top. */
@@ -46,6 +51,7 @@ export function getWorldLayout(frame: WorldWindow, mode: WorldPaneMode): WorldLa
   const { width, height, topInset, bottomInset } = frame;
   return {
     ...frame,
+    mode,
     isWide: isWideWorldLayout(width),
     sidebarWidth: clamp(Math.round(width * 0.34), WORLD_SIDEBAR_MIN_WIDTH, WORLD_SIDEBAR_WIDTH),
     top: Math.max(topInset, 12),
@@ -58,11 +64,14 @@ export function getWorldLayout(frame: WorldWindow, mode: WorldPaneMode): WorldLa
 
 /** What covers each edge of the map. */
 export function getCameraInsets(layout: WorldLayout, sheetIndex: number): MapInsets {
-  const { isWide, top, sidebarWidth, aboveDock, detents } = layout;
+  const { isWide, mode, top, sidebarWidth, aboveDock, detents } = layout;
   if (isWide) {
+    // The plate stands above its place, which may be the northernmost of those that are framed.
+    const headroom = mode === "browse" ? 20 : ATLAS_MOMENT_PLATE_HEIGHT + 24;
+    const right = mode === "browse" ? 28 : CONTROLS_ROOM;
     return {
-      top: Math.max(40, top + 20),
-      right: 28,
+      top: Math.max(40, top + headroom),
+      right,
       bottom: aboveDock + 8,
       left: sidebarWidth + 28,
     };
@@ -70,7 +79,7 @@ export function getCameraInsets(layout: WorldLayout, sheetIndex: number): MapIns
   // The strip above a full sheet frames nothing: the map waits as it will be seen at half height.
   const sheetHeight = detents[sheetIndex === SHEET.minimum ? SHEET.minimum : SHEET.half];
   const bottom = sheetIndex === SHEET.closed ? aboveDock + COLLAPSED_SEARCH_ROOM : sheetHeight + 18;
-  return { top: Math.max(44, top + 20), right: 104, bottom, left: 72 };
+  return { top: Math.max(44, top + 20), right: CONTROLS_ROOM, bottom, left: 72 };
 }
 
 /** Where the map's cards may not go. */

@@ -29,7 +29,6 @@ export interface SheetSituation {
 export interface WorldMobileSurfacePresentation {
   readonly dockYielded: boolean;
   readonly showCollapsedSearch: boolean;
-  readonly showFloatingBack: boolean;
   readonly backAction: "home" | "detail" | "dismiss-sheet";
   readonly backAccessibilityLabel: string;
 }
@@ -81,7 +80,6 @@ export function getWorldMobileSurfacePresentation(
   const chrome = {
     dockYielded: !isWideWorldLayout && isOpen,
     showCollapsedSearch: !isWideWorldLayout && !isOpen && !hasContextSelection,
-    showFloatingBack: !isWideWorldLayout,
   };
   if (isWideWorldLayout) return { ...chrome, backAction: "home", backAccessibilityLabel: "Back" };
   if (hasContextSelection) {

@@ -1,8 +1,9 @@
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import { useStore } from "zustand";
 import type { StoreApi } from "zustand/vanilla";
 import type { WorldBrowsePresentation } from "../../contracts/world/browse";
 import type { AtlasViewportSummary } from "../../map/model/objects/records";
+import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { WorldExploreCountPills } from "../kit/count-pills";
 import { AtlasSearchRail } from "../kit/search-rail";
@@ -14,6 +15,7 @@ import { styles } from "../styles/world-styles";
 import type { TodaySlip } from "./use-today-slip";
 
 interface CollapsedSearchProps {
+  readonly viewRef: Ref<ViewHandle>;
   readonly bottom: number;
   readonly library: AtlasLibrary;
   readonly categories: WorldBrowsePresentation["controls"]["categories"];
@@ -39,7 +41,12 @@ export function CollapsedSearch(props: CollapsedSearchProps): ReactNode {
     else dispatch({ type: "revealed", index: SHEET.half });
   };
   return (
-    <View style={[styles.collapsedSearchWrap, { bottom }]} pointerEvents="box-none">
+    <View
+      viewRef={props.viewRef}
+      tabIndex={-1}
+      style={[styles.collapsedSearchWrap, { bottom }]}
+      pointerEvents="box-none"
+    >
       <WorldExploreCountPills
         categories={categories}
         routeCount={library.routes.length}

@@ -31,6 +31,10 @@ export function useMapPresses({ state$, dispatch }: Atlas, today: TodaySlip) {
       claimGesture();
       dispatch(action);
     };
+    const onTodaySlipOpen = () => {
+      claimGesture();
+      openSlip();
+    };
     const presses = {
       isMapPressClaimed: (time) => isWorldMapPressSuppressed(claimedUntil, time),
       onFeaturePress: (feature) => dispatch({ type: "pressed-feature", feature }),
@@ -44,11 +48,10 @@ export function useMapPresses({ state$, dispatch }: Atlas, today: TodaySlip) {
       },
       onMapObjectPlacePress: ({ placeId }) => claimFor({ type: "pressed-stack", placeId }),
       onArrivalPlatePress: ({ placeId }) => claimFor({ type: "pressed-arrival", placeId }),
-      onEdgeCandidatePress: (card) => claimFor({ type: "pressed-card", card }),
-      onTodaySlipOpen: () => {
-        claimGesture();
-        openSlip();
-      },
+      // At rest the one tab stands in for the slip, whose place is out of view.
+      onEdgeCandidatePress: (card) =>
+        card.relation === "resting" ? onTodaySlipOpen() : claimFor({ type: "pressed-card", card }),
+      onTodaySlipOpen,
       onTodaySlipDismiss: leaveSlip,
     } satisfies Partial<SelvandrineMapProps>;
     return { presses, claimGesture };

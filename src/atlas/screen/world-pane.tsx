@@ -1,9 +1,7 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import type { ReactNode, Ref } from "react";
 import type { WorldBrowsePresentation } from "../../contracts/world/browse";
 import { router } from "../../platform/router/router";
-import { onNextFrame } from "../../platform/system/schedule";
 import type { ViewHandle } from "../../platform/view/types";
-import { catchLostFocus } from "../../platform/view/view-focus";
 import { WorldDetailMasthead, WorldRootMasthead } from "../kit/mastheads";
 import type { DetailLoad } from "../model/detail";
 import type { WorldLayout } from "../model/layout";
@@ -31,18 +29,18 @@ interface WorldPaneShellProps {
   readonly layout: WorldLayout;
   readonly chrome: WorldMobileSurfacePresentation;
   readonly titles: SelectionTitles;
+  readonly titleRef: Ref<ViewHandle>;
   readonly load: DetailLoad;
   readonly presentation: WorldBrowsePresentation;
 }
 
 /** The list or the selection: in a sheet on a narrow window, beside the map on a wide one. */
 export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
-  const { atlas, state, layout, chrome, titles, load, presentation } = props;
+  const { atlas, state, layout, chrome, titles, titleRef, load, presentation } = props;
   const { dispatch } = atlas;
   const { subject, sheetIndex } = state;
   const isBrowsing = subject.kind === "browse";
   const selectionKey = getSelectionKey(subject);
-  const titleRef = useTitleFocus(`${selectionKey} ${chrome.dockYielded} ${state.isPaneCollapsed}`);
 
   const collapse = () => dispatch({ type: "collapsed" });
   const goBack = () => dispatch({ type: "went-back" });
@@ -103,19 +101,6 @@ export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
       />
     </>
   );
-}
-
-/** Whatever was pressed to get here has gone with the page it stood on, and the focus with it. */
-function useTitleFocus(pageKey: string) {
-  const title = useRef<ViewHandle>(null);
-  const shown = useRef(pageKey);
-  useEffect(() => {
-    if (shown.current === pageKey) return;
-    shown.current = pageKey;
-    // A sheet that opens can take the focus from its first frame.
-    return onNextFrame(() => catchLostFocus(title.current));
-  }, [pageKey]);
-  return title;
 }
 
 function getKindColor(subject: AtlasSubject): string | undefined {

@@ -12,6 +12,7 @@ import { resolveWorldBrowseCategory } from "../model/address";
 import { getLoadedDetail } from "../model/detail";
 import { getWorldLayout, isWideWorldLayout } from "../model/layout";
 import { readBrowsePresentation } from "../model/library";
+import { getSelectionKey } from "../model/selection";
 import { getWorldMobileSurfacePresentation } from "../model/sheet";
 import { getPaneMode, getSheetSituation } from "../model/state";
 import { getSelectionTitles } from "../model/titles";
@@ -24,6 +25,7 @@ import { useAtlas } from "./use-atlas";
 import { useClaims } from "./use-claims";
 import { useDetail } from "./use-detail";
 import { useMapPresses } from "./use-map-presses";
+import { useTitleFocus } from "./use-title-focus";
 import { useTodaySlip } from "./use-today-slip";
 import { WorldMap } from "./world-map";
 import { WorldPaneShell } from "./world-pane";
@@ -42,6 +44,9 @@ export function SelvandrineWorldScreen(): ReactNode {
   );
   const chrome = getWorldMobileSurfacePresentation(getSheetSituation(state));
   useClaims(atlas, state, chrome.dockYielded);
+  const titleRef = useTitleFocus(
+    [getSelectionKey(subject), chrome.showCollapsedSearch, state.isPaneCollapsed].join(),
+  );
 
   const load = useDetail(state);
   const titles = useMemo(
@@ -72,23 +77,28 @@ export function SelvandrineWorldScreen(): ReactNode {
       contentContainerStyle={styles.shellContent}
     >
       <View role="main" accessibilityLabel="Atlas" style={styles.screen}>
-        <WorldMap
-          {...{ atlas, state, layout, today, presses, mapRef, onViewportSummaryChange }}
-          title={titles.title}
-          detail={getLoadedDetail(load)}
+        <WorldPaneShell
+          {...{ atlas, state, layout, chrome, titles, load, presentation }}
+          titleRef={chrome.showCollapsedSearch ? null : titleRef}
         />
-        <IntegrityAlert layout={layout} />
-        <MapControls top={layout.top} mapRef={mapRef} claimGesture={claimGesture} />
         {chrome.showCollapsedSearch && (
           <CollapsedSearch
             {...{ library, summary$, today }}
+            viewRef={titleRef}
             bottom={layout.aboveDock}
             categories={presentation.controls.categories}
             dispatch={atlas.dispatch}
             onOpenSlip={presses.onTodaySlipOpen}
           />
         )}
-        <WorldPaneShell {...{ atlas, state, layout, chrome, titles, load, presentation }} />
+        <IntegrityAlert layout={layout} />
+        <MapControls top={layout.top} mapRef={mapRef} claimGesture={claimGesture} />
+        {/* Last, so that Tab does not lead through dozens of markers to the pane. */}
+        <WorldMap
+          {...{ atlas, state, layout, today, presses, mapRef, onViewportSummaryChange }}
+          title={titles.title}
+          detail={getLoadedDetail(load)}
+        />
       </View>
     </MobileScreenShell>
   );

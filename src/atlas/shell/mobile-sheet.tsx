@@ -7,7 +7,9 @@ import { useSharedValue } from "../../platform/motion/use-shared-value";
 import { ResidentSheet } from "../../platform/sheet/resident-sheet";
 import { SelvaSheetBoundaryScrollView } from "../../platform/sheet/sheet-content";
 import type { ResidentSheetHandle } from "../../platform/sheet/types";
+import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { releaseFocus } from "../../platform/view/view-focus";
 import { SelvaSheetDetentScrollSpacer } from "../../ui/sheets/detent-spacer";
 import { SELVA_SHEET_GESTURE_POLICY, SELVA_SHEET_MAX_WIDTH } from "../../ui/sheets/sheet-policy";
 import { RoundButton } from "../kit/round-button";
@@ -35,6 +37,7 @@ interface WorldMobileSheetProps {
 export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
   const { layout, sheetIndex, dockContent, body } = props;
   const sheet = useRef<ResidentSheetHandle>(null);
+  const layer = useRef<ViewHandle>(null);
   const animatedIndex = useSharedValue<number>(sheetIndex);
   /** Where the sheet stands or is going, so that only moves of its own are reported. */
   const goal = useRef(sheetIndex);
@@ -42,6 +45,7 @@ export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
   useLayoutEffect(() => {
     goal.current = sheetIndex;
     sheet.current?.snapToIndex(sheetIndex);
+    if (sheetIndex === SHEET.closed) releaseFocus(layer.current);
   }, [sheetIndex]);
   const onAnimate = (from: number, to: number) => {
     if (to !== from && to <= SHEET.minimum) void dismissKeyboard();
@@ -61,7 +65,7 @@ export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
   );
   const showsDock = Boolean(dockContent) && sheetIndex === SHEET.minimum;
   return (
-    <View style={styles.sheetLayer} pointerEvents="box-none">
+    <View viewRef={layer} style={styles.sheetLayer} pointerEvents="box-none">
       <ResidentSheet
         {...SELVA_SHEET_GESTURE_POLICY}
         testID="world-sheet"

@@ -39,6 +39,8 @@ export function chromeStyles({ palette, edge, lifted, disc }: WorldLook) {
       zIndex: 24,
       alignItems: "center",
       gap: 8,
+      // It takes the focus only to hand it on.
+      outline: "none",
     },
   } as const;
 }
