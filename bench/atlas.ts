@@ -8,7 +8,12 @@ import { switchOffWebGL } from "../e2e/support/without-webgl";
 import { NO_WORLD_PARAMS } from "../src/atlas/model/address";
 import { buildPeekCards } from "../src/atlas/model/edge-candidates";
 import { readAtlasLibrary } from "../src/atlas/model/library";
-import { buildMapContent, getMapMarks, getMapSetting, getMarkSignature } from "../src/atlas/model/map-inputs";
+import {
+  buildMapContent,
+  getMapMarks,
+  getMapSetting,
+  getMarkSignature,
+} from "../src/atlas/model/map-inputs";
 import { buildMomentPlate } from "../src/atlas/model/moment-plate";
 import { reduceAtlas } from "../src/atlas/model/reducer";
 import { type AtlasState, createAtlasState } from "../src/atlas/model/state";
@@ -65,7 +70,10 @@ export const atlasBenchmarks: readonly Benchmark[] = [
     run: () =>
       withLibrary(async () => {
         const library = await readAtlasLibrary();
-        const browsing = reduceAtlas(createAtlasState(NO_WORLD_PARAMS, false), { type: "library-arrived", library });
+        const browsing = reduceAtlas(createAtlasState(NO_WORLD_PARAMS, false), {
+          type: "library-arrived",
+          library,
+        });
         const params = { ...NO_WORLD_PARAMS, personId: "person:David", personMode: "places" };
         const selectDavid = () => reduceAtlas(browsing, { type: "address-changed", params });
         const david = selectDavid();

@@ -4,7 +4,13 @@ import { readDismissedDay, storeDismissedDay } from "./today-slip";
 
 test("a store that fails costs a warning and the memory of the day, nothing more", async () => {
   const fail = () => Promise.reject(new Error("The disk is full."));
-  const store = { getItem: fail, setItem: fail, removeItem: fail, getAllKeys: fail, multiRemove: fail };
+  const store = {
+    getItem: fail,
+    setItem: fail,
+    removeItem: fail,
+    getAllKeys: fail,
+    multiRemove: fail,
+  };
   vi.spyOn(asyncKeyValueStore, "get").mockReturnValue(store);
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
   await storeDismissedDay("2030-01-01");

@@ -324,7 +324,8 @@ export class SheetController {
     if (!target.matches(":focus-visible") || target === this.sheet) return;
     const layerTop = this.layer?.getBoundingClientRect().top ?? 0;
     const foot = layerTop + this.engine.currentGeometry.closed;
-    if (target.getBoundingClientRect().top >= foot) this.engine.expand();
+    // A sheet that is still rising may bring it into view by itself.
+    if (target.getBoundingClientRect().top - Math.max(0, this.engine.wayUp) >= foot) this.engine.expand();
   }
 }
 

@@ -93,6 +93,11 @@ export class SheetEngine {
     return this.position.get();
   }
 
+  /** Pixels that it has yet to rise; below 0 on its way down. */
+  get wayUp(): number {
+    return this.position.get() - positionOf(this.geometry, this.goal);
+  }
+
   /** The index last told to the owner. */
   get settledIndex(): number {
     return this.reported;
