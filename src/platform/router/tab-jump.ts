@@ -31,7 +31,8 @@ function findTabs(navigation: NavigationHandle | null): NavigatorState | null {
 export function jumpToTab(navigation: NavigationHandle | null, name: string): boolean {
   const tabs = findTabs(navigation);
   if (!navigation || !tabs) return false;
-  navigation.dispatch({ type: "JUMP_TO", payload: { name }, target: tabs.key });
+  // Not "JUMP_TO", which takes the parameters from a tab that is one screen.
+  navigation.dispatch({ type: "NAVIGATE", payload: { name, merge: true }, target: tabs.key });
   // At once, so that the path changes in the render that brings the screen and not after it.
   noteAddress();
   return true;

@@ -325,7 +325,8 @@ export class SheetController {
     const layerTop = this.layer?.getBoundingClientRect().top ?? 0;
     const foot = layerTop + this.engine.currentGeometry.closed;
     // A sheet that is still rising may bring it into view by itself.
-    if (target.getBoundingClientRect().top - Math.max(0, this.engine.wayUp) >= foot) this.engine.expand();
+    if (target.getBoundingClientRect().top - Math.max(0, this.engine.wayUp) >= foot)
+      this.engine.expand();
   }
 }
 
