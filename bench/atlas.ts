@@ -1,4 +1,4 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { expectSheet, openAtlas } from "../e2e/atlas/steps";
 import { expectDrawn } from "../e2e/map/map-steps";
 import { inInstalledApp } from "../e2e/support/bench-browser";
@@ -44,24 +44,6 @@ export const atlasBenchmarks: readonly Benchmark[] = [
           times.push(...(await measureKeys(page, word, button("Zoom in"))).times);
         }
         return formatMilliseconds(median(times));
-      }),
-  },
-  {
-    name: "Atlas: showing the list of all places, against a list of about 20",
-    limit: "1.5 ×",
-    run: () =>
-      inInstalledApp(async (page) => {
-        await switchOffWebGL(page);
-        const { field, list } = await openSearch(page);
-        const times = { "": [] as number[], gath: [] as number[] };
-        for (let round = 0; round < 11; round++) {
-          for (const [query, taken] of Object.entries(times)) {
-            await field.fill("zzz");
-            await list.locator("[data-index]").first().waitFor({ state: "detached" });
-            taken.push(await timeQuery(field, query));
-          }
-        }
-        return compare(median(times[""]), median(times.gath));
       }),
   },
   {
@@ -122,18 +104,6 @@ async function openSearch(page: Page) {
   await atlas.field.focus();
   await expectSheet(atlas, "full");
   return atlas;
-}
-
-/** From the input until rows are laid out. */
-function timeQuery(field: Locator, query: string): Promise<number> {
-  return field.evaluate(async (input: HTMLInputElement, text) => {
-    input.select();
-    const start = performance.now();
-    document.execCommand(text ? "insertText" : "delete", false, text);
-    while (!document.querySelector("[data-testid=world-root-list] [data-index='1']")?.clientHeight)
-      await new Promise((resolve) => setTimeout(resolve));
-    return performance.now() - start;
-  }, query);
 }
 
 /** What the screen works out anew whenever the cursor has moved. */

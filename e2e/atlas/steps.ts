@@ -19,6 +19,7 @@ export function atlasOf(page: Page) {
     rail: screen.getByTestId("atlas-search-rail"),
     field: pane.getByRole("textbox"),
     list: pane.getByTestId("world-root-list"),
+    rows: pane.getByTestId("world-root-list").getByRole("button", { name: /^Open / }),
     row: (title: string) =>
       pane.getByRole("button", { name: `Open ${title}`, exact: true }).first(),
     plate: screen.getByTestId("atlas-moment-plate"),
