@@ -7,6 +7,8 @@ import { cameraAfter, DRAWN, expectDrawn } from "./map-steps";
 /** More than a browser has WebGL contexts. */
 const CARDS = 20;
 
+test.use({ deviceScaleFactor: 1 });
+
 test("Twenty cards all show their map, and the full map beneath them is still alive", async ({
   page,
 }) => {

@@ -8,8 +8,15 @@ export function getMapLook({ dark, fonts }: AppTheme) {
     palette,
     fonts,
     dark,
+    /** For small letters, for which the deep amber is too faint. */
+    accent: dark ? palette.amber : "#8A5A16",
     bold: { fontFamily: fonts.sans, fontWeight: 700, color: palette.chromeTextMuted },
-    display: { fontFamily: fonts.display, fontStyle: "italic", color: palette.chromeText },
+    display: {
+      fontFamily: fonts.display,
+      fontStyle: "italic",
+      fontVariantNumeric: "lining-nums",
+      color: palette.chromeText,
+    },
     edge: { borderWidth: 1, borderStyle: "solid", borderColor: palette.chromeBorder },
     row: { flexDirection: "row", alignItems: "center" },
     centered: { alignItems: "center", justifyContent: "center" },

@@ -78,12 +78,14 @@ export function AtlasEdgeTabView(props: {
 }
 
 function Words({ relationLabel, handle, title, note }: Card): ReactNode {
+  // The tab of a featured place would say the same twice.
+  const showsHandle = handle && handle.toLowerCase() !== relationLabel.toLowerCase();
   const shownNote = getAtlasEdgeTabNote(note);
   return (
     <View style={styles.words}>
       <Text style={[paperStyles.eyebrow, styles.relation]} numberOfLines={1}>
         {relationLabel}
-        {handle && <Text style={styles.handle}>{`  ${handle}`}</Text>}
+        {showsHandle && <Text style={styles.handle}>{`  ${handle}`}</Text>}
       </Text>
       <Text style={styles.title} numberOfLines={1}>
         {title}

@@ -109,10 +109,8 @@ function Footer({ title, subtitle, footerMode = "full", onOpen }: AtlasPortalPro
 }
 
 const styles = createThemedStyles((theme) => {
-  const { palette, dark, bold, display, edge, row, centered } = getMapLook(theme);
+  const { palette, dark, accent, bold, display, edge, row, centered } = getMapLook(theme);
   const paper = dark ? "28, 27, 26" : "246, 239, 225";
-  // The palette's deep amber is too faint for letters this small.
-  const accent = dark ? palette.amber : "#8A5A16";
   return {
     card: {
       ...edge,

@@ -6,12 +6,12 @@ import { COLUMN_INSET } from "./styles";
 
 // Icons take the colour of the view that holds them.
 export const explorerStyles = createThemedStyles((theme) => {
-  const { palette, fonts, bold, display, edge, row, centered } = getMapLook(theme);
+  const { palette, fonts, accent, bold, display, edge, row, centered } = getMapLook(theme);
   const { amberDeep, chromeBorder, chromeText, chromeTextMuted } = palette;
   const hairline = `${HAIRLINE_WIDTH}px solid ${chromeBorder}`;
   const upper = { ...bold, fontSize: 11, letterSpacing: 1, textTransform: "uppercase" } as const;
   const prose = { fontFamily: fonts.readingItalic, color: chromeTextMuted };
-  const name = { fontFamily: fonts.display, fontWeight: 500, color: chromeText };
+  const name = { ...display, fontStyle: "normal", fontWeight: 500 } as const;
   return {
     pressed: { opacity: 0.78 },
     eyebrow: upper,
@@ -19,9 +19,9 @@ export const explorerStyles = createThemedStyles((theme) => {
     head: { gap: 6, paddingBottom: 14, borderBottom: hairline },
     headTitle: { ...display, fontSize: 30, lineHeight: 32 },
     prose: { ...prose, fontSize: 15, lineHeight: 20 },
-    source: { ...bold, fontSize: 10, whiteSpace: "nowrap", color: amberDeep },
+    source: { ...bold, fontSize: 10, whiteSpace: "nowrap", color: accent },
     meta: { ...bold, fontWeight: 600, fontSize: 12, lineHeight: 18 },
-    returnLink: { ...bold, ...row, alignSelf: "flex-end", gap: 2, fontSize: 13, color: amberDeep },
+    returnLink: { ...bold, ...row, alignSelf: "flex-end", gap: 2, fontSize: 13, color: accent },
 
     section: { gap: 8 },
     headingRow: { ...row, gap: 10 },
@@ -81,7 +81,7 @@ export const explorerStyles = createThemedStyles((theme) => {
       borderRadius: 8,
       backgroundColor: palette.chromeSurfaceSoft,
     },
-    libraryCounts: { ...name, fontSize: 17, fontVariantNumeric: "lining-nums" },
+    libraryCounts: { ...name, fontSize: 17 },
     libraryHint: {
       ...upper,
       fontWeight: 500,

@@ -7,24 +7,19 @@ import { getMapLook } from "../styles";
 export const COLUMN_INSET = 22;
 
 export const styles = createThemedStyles((theme) => {
-  const { palette, bold, display, edge, row, centered } = getMapLook(theme);
+  const { palette, accent, bold, display, edge, row, centered } = getMapLook(theme);
   const pill = {
     ...edge,
     ...shadowStyle({ color: palette.shadow, opacity: 0.1, blur: 12, y: 3 }),
     borderRadius: 999,
     backgroundColor: palette.chromeSurface,
   };
-  const softPill = {
-    ...pill,
-    position: "absolute",
-    padding: 4,
-    backgroundColor: palette.chromeSurfaceSoft,
-  } as const;
+  const sidePill = { ...pill, position: "absolute", padding: 4 } as const;
   return {
     screen: { flex: 1, backgroundColor: palette.sageWater },
     notReady: { ...centered, gap: 12, padding: 24 },
     notReadyTitle: { ...display, fontSize: 28, textAlign: "center" },
-    back: { ...bold, fontSize: 15, color: palette.amberDeep },
+    back: { ...bold, fontSize: 15, color: accent },
     pressed: { opacity: 0.78 },
 
     topBar: {
@@ -48,7 +43,7 @@ export const styles = createThemedStyles((theme) => {
     subtitle: { ...bold, fontSize: 11, letterSpacing: 0.35 },
     close: { ...pill, ...centered, width: 42, height: 42 },
 
-    terrainPill: { ...softPill, ...row, left: 16, gap: 2 },
+    terrainPill: { ...sidePill, ...row, left: 16, gap: 2 },
     terrain: {
       ...bold,
       ...edge,
@@ -66,7 +61,7 @@ export const styles = createThemedStyles((theme) => {
       backgroundColor: palette.chipSurfaceActive,
       color: palette.chipTextActive,
     },
-    zoomPill: { ...softPill, right: 15, alignItems: "center", gap: 2 },
+    zoomPill: { ...sidePill, right: 15, alignItems: "center", gap: 2 },
     zoomButton: { ...centered, width: 34, height: 34, borderRadius: 17 },
     separator: { width: 22, height: HAIRLINE_WIDTH, backgroundColor: palette.chromeBorder },
 

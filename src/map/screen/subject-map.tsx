@@ -62,7 +62,7 @@ export function SubjectMap({ subject }: { readonly subject: MapSubject }): React
   const top = Math.max(safe.top, 12);
   const shortDetent = (place ? 258 : 282) + Math.max(safe.bottom, 10);
   const padding = useMemo(
-    () => ({ top: top + 116, right: 64, bottom: shortDetent + ABOVE_THE_SHEET, left: 40 }),
+    () => ({ top: top + 116, right: 84, bottom: shortDetent + ABOVE_THE_SHEET, left: 44 }),
     [top, shortDetent],
   );
   const traces = useMemo(() => (bundle ? [bundle.trace] : NONE), [bundle]);

@@ -1,7 +1,12 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import { clamp } from "../../../core/clamp";
 import type { MapInsets } from "../geo/viewport";
-import { ATLAS_EDGE_TAB_WIDTH, type CardRoom, getAtlasEdgeTabHeight } from "./card-size";
+import {
+  ATLAS_EDGE_TAB_WIDTH,
+  type CardRoom,
+  getAtlasEdgeTabHeight,
+  getCardBox,
+} from "./card-size";
 import { atlasBoundsCentre, cardinalBearing, distanceMetres, formatAtlasDistance } from "./ground";
 import { ATLAS_EDGE_RELATION_LABELS, type AtlasEdgeTab, type ScreenRect } from "./records";
 import { hasSize, overlaps, projectAtlasCoordinate } from "./screen";
@@ -22,26 +27,23 @@ const SIDE_SLOTS = [0.32, 0.68, 0.18, 0.82, 0.5];
 const PAIR_GAP = 12;
 const BORDER = 4;
 
-/** For the candidates out of view or beneath the sheet or a side pane, each on the edge behind which it lies. */
+/** For what lies out of view, or beneath the sheet or a side pane: a tab on the edge that hides it. */
 export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
   if (!hasSize(given)) return [];
   const room = { ...given, insets: widen(given.insets) };
   const anchor = room.anchor ?? atlasBoundsCentre(room.bounds);
-  const used: Record<Edge, number[]> = { left: [], right: [], top: [], bottom: [] };
   const tabs: AtlasEdgeTab[] = [];
   for (const candidate of room.candidates) {
     const { coordinate, reason, relation, lead } = candidate;
     if (!reason.trim()) continue;
     // A walk goes on by its leads, so one that is in view and has no card still gets a tab.
     const edge = findEdge(coordinate, room) ?? (lead ? findWay(anchor, coordinate, room) : null);
-    if (!edge || used[edge].length >= capacityOf(edge, room)) continue;
-    const slots = listSlots(edge, getAtlasEdgeTabHeight(candidate), room);
-    const slot = slots.find(
-      (box, index) =>
-        !used[edge].includes(index) && !room.exclusions.some((other) => overlaps(box, other)),
+    if (!edge || tabs.filter((tab) => tab.edge === edge).length >= capacityOf(edge, room)) continue;
+    const taken = [...room.exclusions, ...tabs.map(getCardBox)];
+    const slot = listSlots(edge, getAtlasEdgeTabHeight(candidate), room).find(
+      (box) => !taken.some((other) => overlaps(box, other)),
     );
     if (!slot) continue;
-    used[edge].push(slots.indexOf(slot));
     tabs.push({
       ...candidate,
       edge,
