@@ -10,7 +10,13 @@ const features = [
   town("north", [30, 60.015]),
   region("land", [29.5, 59.5]),
 ];
-const inputs = { ...NO_CONTENT, features, routes: [road("way", [[29, 31]])], survivors: [] };
+const inputs = {
+  ...NO_CONTENT,
+  features,
+  routes: [road("way", [[29, 31]])],
+  survivors: [],
+  stacks: [],
+};
 const ALL = { onFeaturePress() {}, onRoutePress() {} };
 
 const NAMES: RenderedFeature[] = features

@@ -24,6 +24,7 @@ export interface PickInputs
   extends MapPressHandlers,
     Pick<MapContent, "routes" | "waypoints" | "overlay" | "features"> {
   readonly survivors: readonly AtlasPlace[];
+  readonly stacks: readonly AtlasPlace[];
 }
 
 export interface MapPick {
@@ -48,7 +49,7 @@ const STEPS = [
       ...["town", "city", "capital", "selected"].map((tier) => `feature-labels-${tier}`),
     ],
   ],
-  ["survivor", ["survivor-hitbox", "survivor-marks", "survivor-names"]],
+  ["survivor", ["survivor-hitbox", "survivor-marks", "survivor-names", "stack-names"]],
   ["feature", ["region-labels"]],
   ["route", ["route-hitbox"]],
   ["route", ["route-context-hitbox", "route-territory-fill", "route-territory-outline"]],
@@ -78,7 +79,7 @@ export function pickAt({ coordinate, featuresNear }: MapTouch, inputs: PickInput
 }
 
 function describeTargets(inputs: PickInputs) {
-  const { routes, waypoints, overlay, features, survivors } = inputs;
+  const { routes, waypoints, overlay, features, survivors, stacks } = inputs;
   return {
     route: target(routes, inputs.onRoutePress, ["routeId"], ({ route }) => [route.id]),
     waypoint: target(waypoints, inputs.onWaypointPress, ["id"], ({ id }) => [id]),
@@ -89,7 +90,12 @@ function describeTargets(inputs: PickInputs) {
       (point) => [point.id, point.placeId],
     ),
     feature: target(features, inputs.onFeaturePress, ["id"], ({ id }) => [id]),
-    survivor: target(survivors, inputs.onMapObjectPlacePress, ["id"], ({ placeId }) => [placeId]),
+    survivor: target(
+      [...survivors, ...stacks],
+      inputs.onMapObjectPlacePress,
+      ["id"],
+      ({ placeId }) => [placeId],
+    ),
   };
 }
 

@@ -25,7 +25,7 @@ const ATLAS: SceneInputs = {
   focusedWaypointId: null,
   survivors: [],
   bareMarks: [],
-  stackFeatureIds: new Set(),
+  stacks: [],
   isPreview: false,
   isAtlas: true,
   terrainMode: "plate",
@@ -59,7 +59,11 @@ test("the engine accepts the layers of every kind of map, and they are always th
   const ids = idsOf(build(ATLAS));
   expect(ids).toEqual(expect.arrayContaining(PICKED_LAYER_IDS));
   for (const terrainMode of MAP_TERRAIN_MODES) {
-    for (const kind of [{}, { isAtlas: false }, { isAtlas: false, isPreview: true }]) {
+    for (const kind of [
+      { overlay: { points: [], lines: [] } },
+      { isAtlas: false },
+      { isAtlas: false, isPreview: true },
+    ]) {
       const scene = build({ ...ATLAS, terrainMode, ...kind });
       expect(findFaults(scene)).toEqual([]);
       expect(idsOf(scene)).toEqual(ids);
@@ -81,13 +85,16 @@ test.each([0, 0.4, 0.99])("the engine accepts a journey revealed to %s", (progre
   expect(findFaults({ ...scene, layers })).toEqual([]);
 });
 
-test("only the Atlas keeps its places from being seen from afar", () => {
-  const hiddenAt3 = (isAtlas: boolean) =>
-    createSceneBuilder()({ ...ATLAS, isAtlas }).layers.filter(
-      ({ id, minzoom = 0 }) => /feature-|place-/.test(id) && minzoom > 3,
-    );
-  expect(hiddenAt3(true)).toHaveLength(6);
-  expect(hiddenAt3(false)).toEqual([]);
+test("only a crowded Atlas keeps its places from being seen from afar", () => {
+  const hiddenAt3 = (isAtlas: boolean, count: number) =>
+    createSceneBuilder()({
+      ...ATLAS,
+      isAtlas,
+      features: Array(count).fill(town("joppa", [35, 32])),
+    }).layers.filter(({ id, minzoom = 0 }) => /feature-|place-/.test(id) && minzoom > 3);
+  expect(hiddenAt3(true, 1000)).toHaveLength(6);
+  expect(hiddenAt3(true, 5)).toEqual([]);
+  expect(hiddenAt3(false, 1000)).toEqual([]);
 });
 
 test("a source gets new data only when what it shows has changed", () => {

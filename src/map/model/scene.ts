@@ -2,7 +2,7 @@ import type { MapBounds } from "../../contracts/map/projection";
 import type { MapFeatureMarkerMode, MapFeatureShapeMode } from "../../contracts/map/surface-preset";
 import type { MapTerrainMode } from "../../contracts/map/terrain";
 import type { AtlasPlace } from "../../core/map/entity-refs";
-import { keepWhileSameItems, rememberLast } from "../../core/remember";
+import { keepWhileEqual, keepWhileSameItems, rememberLast } from "../../core/remember";
 import type { FeatureCollection, MapScene } from "../../platform/map/types";
 import type { MapContent, MapSelection } from "./content";
 import {
@@ -10,7 +10,7 @@ import {
   buildFeatureAreaLabelCollection,
   selectRenderableAreaFeatures,
 } from "./features/areas";
-import { collect, toPoint } from "./features/collection";
+import { collect, toMapName, toPoint } from "./features/collection";
 import { buildRouteNetworkCollection } from "./features/network";
 import {
   buildOverlayLineCollection,
@@ -19,6 +19,7 @@ import {
   buildOverlaySoftAreaCollection,
 } from "./features/overlays";
 import {
+  ATLAS_SPARSE_POINT_BUDGET,
   buildFeaturePointCollection,
   buildPlaceAffordanceCollection,
   selectRenderablePointFeatures,
@@ -36,7 +37,8 @@ import {
 } from "./features/traces";
 import { GLYPH_FONT_DEFAULT, GLYPH_FONT_ITALIC, GLYPH_FONT_PLACE } from "./layers/expressions";
 import { buildSources, type MapCollections } from "./layers/sources";
-import { buildLayerStack } from "./layers/stack";
+import { buildLayerStack, type MapLook } from "./layers/stack";
+import type { MapObjectState } from "./objects/records";
 import { getTileSets } from "./tile-sets";
 
 /** What the map pack adds to relief and water. */
@@ -49,12 +51,13 @@ export type PackGround = Pick<
 export interface AtlasMarks {
   readonly survivors: readonly AtlasPlace[];
   readonly bareMarks: readonly AtlasPlace[];
-  readonly stackFeatureIds: ReadonlySet<string>;
+  readonly stacks: readonly AtlasPlace[];
 }
 
 export interface SceneInputs extends MapContent, MapSelection, AtlasMarks {
   readonly isPreview: boolean;
   readonly isAtlas: boolean;
+  readonly mapObjectState?: MapObjectState | undefined;
   readonly terrainMode: MapTerrainMode;
   readonly featureShapeMode: MapFeatureShapeMode;
   readonly featureMarkerMode: MapFeatureMarkerMode;
@@ -72,13 +75,14 @@ const FONTS = [GLYPH_FONT_DEFAULT, GLYPH_FONT_PLACE, GLYPH_FONT_ITALIC];
  */
 export function createSceneBuilder(): (inputs: SceneInputs) => MapScene {
   const buildLayers = rememberLast(buildLayerStack);
+  const keepLook = keepWhileEqual<MapLook>();
   const builders = [createPlaces(), createRoutes(), createOverlay(), createTraces()] as const;
   const keepParts = keepWhileSameItems<object>();
   let last: { readonly parts: readonly object[]; readonly scene: MapScene } | null = null;
   return (inputs) => {
     const [places, routes, overlay, traces] = builders;
     const tiles = getTileSets();
-    const layers = buildLayers(inputs.terrainMode, tiles, inputs.isPreview, inputs.isAtlas);
+    const layers = buildLayers(keepLook(describeLook(inputs)), tiles);
     const collections = {
       ...inputs.ground,
       ...places(inputs),
@@ -94,6 +98,26 @@ export function createSceneBuilder(): (inputs: SceneInputs) => MapScene {
   };
 }
 
+function describeLook(inputs: SceneInputs): MapLook {
+  const {
+    terrainMode,
+    isPreview,
+    features,
+    overlay,
+    waypoints,
+    mapObjectState = "resting",
+  } = inputs;
+  // The places of a year are few, and nothing else on the Atlas marks them.
+  const standAlone =
+    features.length <= ATLAS_SPARSE_POINT_BUDGET && !overlay && waypoints.length === 0;
+  return {
+    terrainMode,
+    isPreview,
+    isCrowded: inputs.isAtlas && !standAlone,
+    hasSubject: inputs.selectedRouteId !== null || mapObjectState !== "resting",
+  };
+}
+
 function createPlaces() {
   const selectAreas = rememberLast(selectRenderableAreaFeatures);
   const areas = rememberLast(buildFeatureAreaCollection);
@@ -105,21 +129,22 @@ function createPlaces() {
   const survivors = rememberLast(buildMarkCollection);
   const keepBareMarks = keepWhileSameItems<AtlasPlace>();
   const bareMarks = rememberLast(buildMarkCollection);
+  const keepStacks = keepWhileSameItems<AtlasPlace>();
+  const stackNames = rememberLast(buildMarkCollection);
+  const stackedIds = rememberLast(
+    (stacks: readonly AtlasPlace[]) => new Set(stacks.map(({ feature }) => feature.id)),
+  );
   return (inputs: SceneInputs) => {
+    const stacks = keepStacks(inputs.stacks);
     const { features, selectedFeatureId: id, featureMarkerMode, visibleBounds } = inputs;
-    const shown = selectPoints(
-      features,
-      featureMarkerMode,
-      id,
-      visibleBounds,
-      inputs.stackFeatureIds,
-    );
+    const shown = selectPoints(features, featureMarkerMode, id, visibleBounds, stackedIds(stacks));
     return {
       "feature-areas-fill": areas(selectAreas(features, inputs.featureShapeMode, id), id),
       "feature-area-labels": areaLabels(features),
       "place-affordances": affordances(features, id),
-      "feature-points": points(keepPoints(shown), id),
+      "feature-points": points(keepPoints(shown), id, inputs.waypoints),
       "survivor-names": survivors(inputs.survivors),
+      "stack-names": stackNames(stacks),
       "bare-marks": bareMarks(keepBareMarks(inputs.bareMarks)),
     };
   };
@@ -166,8 +191,8 @@ function createTraces() {
 
 function buildMarkCollection(places: readonly AtlasPlace[]): FeatureCollection {
   return collect(
-    places.map(({ placeId: id, title, feature }) =>
-      toPoint(feature.representativePoint, { id, title }),
+    places.map(({ placeId: id, title, chapterCount, feature }) =>
+      toPoint(feature.representativePoint, { id, title: toMapName(title), chapterCount }),
     ),
   );
 }

@@ -13,7 +13,6 @@ import type { MapInputs } from "./map-props";
 import type { MapViewport } from "./use-camera";
 
 export interface AtlasPlaceMarks extends AtlasMarks {
-  readonly stacks: readonly AtlasPlace[];
   readonly summary: AtlasViewportSummary;
 }
 
@@ -33,7 +32,6 @@ export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport):
     () => selectAtlasStacks({ places, bounds, zoom, state, ...walked }),
     [places, bounds, zoom, state, walked],
   );
-  const stackFeatureIds = useMemo(() => new Set(stacks.map(({ feature }) => feature.id)), [stacks]);
   const bareMarks = useMemo(
     () => selectAtlasBareMarks({ places, bounds, zoom, countsReady }),
     [places, bounds, zoom, countsReady],
@@ -48,7 +46,7 @@ export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport):
     onViewportSummaryChange?.(summary);
   }, [onViewportSummaryChange, summary]);
 
-  return { summary, stacks, stackFeatureIds, survivors, bareMarks };
+  return { summary, stacks, survivors, bareMarks };
 }
 
 function useWalkedStops(inputs: MapInputs) {

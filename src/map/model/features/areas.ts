@@ -8,7 +8,7 @@ import {
 import { hasDiscontinuousMapSurfaceRing } from "../../../core/map/surface-shape";
 import { rememberByIdentity } from "../../../core/remember";
 import type { FeatureCollection } from "../../../platform/map/types";
-import { collect, decodeRings, isSound, toFeature, toPoint } from "./collection";
+import { collect, decodeRings, isSound, toFeature, toMapName, toPoint } from "./collection";
 import { getLabelRank, hasOutline, isMajorArea, sortByPriority } from "./ranks";
 
 type Features = readonly MapGeographyFeature[];
@@ -59,7 +59,7 @@ export function buildFeatureAreaLabelCollection(features: Features): FeatureColl
     features.filter(isMajorArea).map((area) => {
       const { id, title, representativePoint: own } = area;
       const at = getMapSurfaceLabelPoint(withSoundRings(area), own);
-      return toPoint(at, { id, title, labelRank: getLabelRank(area) });
+      return toPoint(at, { id, title: toMapName(title), labelRank: getLabelRank(area) });
     }),
   );
 }

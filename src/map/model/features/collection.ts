@@ -1,6 +1,7 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import { decodeMapRing } from "../../../core/map/encoded-ring";
 import { closeRing } from "../../../core/map/ring";
+import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
 import type { FeatureCollection, Geometry, MapFeature } from "../../../platform/map/types";
 
 export type Line = readonly MapCoordinate[];
@@ -23,6 +24,11 @@ export function toPoint(at: MapCoordinate, properties: MapFeature["properties"])
 
 export function toLine(coordinates: Line, properties: MapFeature["properties"]): MapFeature {
   return toFeature({ type: "LineString", coordinates }, properties);
+}
+
+/** "Bethel", not "Bethel (Judah)": on a map the spot says which one. */
+export function toMapName(title: string): string {
+  return splitDisplayTitleParts(title).displayTitle;
 }
 
 export function sanitizeLineStringCoordinates(coordinates: Line): Line {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import type { MapSurfaceOverlayBundle } from "../../../contracts/map/surface";
+import { getAuthoredTraceBundleById } from "../../../core/map/authored-traces";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { region, road, square, stopAt, town } from "../../testing/places";
 import {
@@ -12,6 +13,7 @@ import { buildOverlayShapeCollection, buildOverlaySoftAreaCollection } from "./o
 import { buildFeaturePointCollection, selectRenderablePointFeatures } from "./points";
 import { buildRouteStopCollection } from "./route-stops";
 import { buildRouteContextCollection, buildRouteLineCollection } from "./routes";
+import { buildWaypointFeatureCollection } from "./traces";
 
 const valuesOf = ({ features }: FeatureCollection, name: string) =>
   features.map(({ properties }) => properties[name]);
@@ -66,8 +68,8 @@ test("a sparse map names the selected, the stacked and the highest of the rest n
 
 test("a lesser town carries its dot in its name, and one place of a spot is its mark", () => {
   const towns = [84, 85, 85].map((labelRank, index) => town(`t${index}`, [35, 32], { labelRank }));
-  const points = buildFeaturePointCollection(towns, null);
-  expect(valuesOf(points, "label")).toEqual(["·  t0", "t1", "t2"]);
+  const points = buildFeaturePointCollection(towns, null, [{ name: "t2" }]);
+  expect(valuesOf(points, "label")).toEqual(["·  t0", "t1", ""]);
   expect(valuesOf(points, "markPrimary")).toEqual([0, 1, 0]);
 });
 
@@ -137,6 +139,19 @@ test("stops count their miles from the active one, and give way to the person's 
   ]);
 });
 
+test("a town that is visited twice is named by the stop in focus, with whole words", () => {
+  const bundle = getAuthoredTraceBundleById("acts-16-macedonian-call");
+  const verseQuote = "When Saul arrived in Jerusalem, he tried to join the disciples";
+  const stops = (bundle?.waypoints ?? []).map((stop) => ({
+    ...stop,
+    verseQuote,
+    coordinate: [35, 32] as const,
+  }));
+  const points = buildWaypointFeatureCollection(stops, stops[2]?.id ?? null);
+  expect(valuesOf(points, "revisit")).toEqual([1, 1, 0, 1]);
+  expect(valuesOf(points, "detail")[0]).toBe("0 mi · When Saul arrived in Jerusalem, he tried…");
+});
+
 test("a shared road is drawn once, with the number of its journeys", () => {
   const routes = [
     road("a", [
@@ -151,8 +166,8 @@ test("a shared road is drawn once, with the number of its journeys", () => {
     ...["1 30,31", "2 31,32", "1 32,33"],
     ...["1 35,32.004", "1 31,29"],
   ]);
-  expect(linesOf(buildRouteNetworkCollection(routes, "a"), "prominence")).toEqual([
-    "receded 35,32.004,31,29",
+  expect(linesOf(buildRouteNetworkCollection(routes, "a"), "journeys")).toEqual([
+    "1 35,32.004,31,29",
   ]);
   expect(valuesOf(buildRouteLineCollection(routes, null, null), "routeId")).toEqual([
     "a",

@@ -2,7 +2,6 @@ import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { MapRouteSummary } from "../../../contracts/map/route";
 import type { FeatureCollection, MapFeature } from "../../../platform/map/types";
 import { collect, type Line, toLine } from "./collection";
-import { MAP_EMPHASIS_PROPERTY, resolveMapEmphasisForId } from "./emphasis";
 import { type Routes, withPolicy } from "./routes";
 
 /** The way between two cells of the grid, in either direction. */
@@ -35,10 +34,9 @@ export function buildRouteNetworkCollection(
         return { routeId, mode, coordinates, stretches };
       }),
     );
-  const emphasis = { [MAP_EMPHASIS_PROPERTY]: resolveMapEmphasisForId(selectedId, null) };
   return collect(
     lines.flatMap(({ coordinates, stretches, ...properties }) =>
-      toRuns(coordinates, stretches, { ...properties, ...emphasis }),
+      toRuns(coordinates, stretches, properties),
     ),
   );
 }

@@ -12,6 +12,7 @@ import {
   sanitizeLineStringCoordinates,
   toFeature,
   toLine,
+  toMapName,
   toPoint,
 } from "./collection";
 
@@ -62,7 +63,8 @@ export function buildOverlayPointCollection(
 ): FeatureCollection {
   return collect(
     (overlay?.points ?? []).map((point) => {
-      const { id, title, kind, renderMode = "marker", emphasis, placeId = id } = point;
+      const { id, kind, renderMode = "marker", emphasis, placeId = id } = point;
+      const title = toMapName(point.title);
       const selected = +(id === selectedId);
       return toPoint(point.coordinate, {
         id,

@@ -3,8 +3,8 @@ import type { MapBounds } from "../../../contracts/map/projection";
 import type { MapFeatureMarkerMode } from "../../../contracts/map/surface-preset";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { isInsideBounds } from "../geo/viewport";
-import { collect, toPoint } from "./collection";
-import { describeSelection } from "./emphasis";
+import { collect, toMapName, toPoint } from "./collection";
+import { MAP_EMPHASIS_PROPERTY, resolveMapEmphasisForId } from "./emphasis";
 import {
   getLabelRank,
   isAreaContextFeature,
@@ -16,7 +16,7 @@ import {
 type Features = readonly MapGeographyFeature[];
 
 /** Besides the selected one. */
-const ATLAS_SPARSE_POINT_BUDGET = 160;
+export const ATLAS_SPARSE_POINT_BUDGET = 160;
 /** Of the view's span, on every side: a short drag uncovers no empty ground. */
 const SPARSE_MARGIN = 0.12;
 const KEY_CITY_RANK = 85;
@@ -42,14 +42,19 @@ export function selectRenderablePointFeatures(
   return [...selected, ...stacked, ...rest.slice(0, room)];
 }
 
+/** A place at which the journey stops is named by its stop. */
 export function buildFeaturePointCollection(
   features: Features,
   selectedId: string | null,
+  stops: readonly { readonly name: string }[],
 ): FeatureCollection {
+  const stopNames = new Set(stops.map(({ name }) => toMapName(name)));
   const primaryIds = selectPrimaryMarkIds(features);
   return collect(
     features.map((feature) => {
-      const { id, title, kind, linkedPlaceId } = feature;
+      const { id, kind, linkedPlaceId } = feature;
+      const name = toMapName(feature.title);
+      const title = stopNames.has(name) ? "" : name;
       const labelRank = getLabelRank(feature);
       // On the Atlas a lesser town has no dot but the one in its name.
       const isDotted = isTown(feature) && Boolean(linkedPlaceId) && labelRank < KEY_CITY_RANK;
@@ -58,10 +63,11 @@ export function buildFeaturePointCollection(
         title,
         kind,
         labelRank,
-        label: isDotted ? `·  ${title}` : title,
+        label: title && isDotted ? `·  ${title}` : title,
         renderMode: isAreaContextFeature(feature) ? "area-label" : "marker",
         markPrimary: +primaryIds.has(id),
-        ...describeSelection(selectedId, id),
+        selected: +(id === selectedId),
+        [MAP_EMPHASIS_PROPERTY]: resolveMapEmphasisForId(selectedId, id),
       });
     }),
   );

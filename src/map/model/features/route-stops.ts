@@ -3,9 +3,9 @@ import type { MapRoutePayload } from "../../../contracts/map/route";
 import { keepStatedStops } from "../../../core/map/route-anchors";
 import { routeEarnsNumberedStops, routePresentation } from "../../../core/map/route-presentation";
 import type { FeatureCollection, MapFeature } from "../../../platform/map/types";
-import { collect, NO_FEATURES, toPoint } from "./collection";
+import { collect, NO_FEATURES, toMapName, toPoint } from "./collection";
 import type { Routes } from "./routes";
-import { describeStop } from "./traces";
+import { createRevisitTest, describeStop } from "./stop-captions";
 
 /** Where Scripture brings the person of a route. */
 export interface MapRouteSubjectPlace {
@@ -26,8 +26,8 @@ export function buildRouteStopCollection(
   if (subjectPlaces.length === 0) return collect(toStops(payload, activeStopIndex ?? 0));
   const routeId = payload.route.id;
   return collect(
-    subjectPlaces.map(({ placeId: id, title, coordinate }) =>
-      toPoint(coordinate, { id, routeId, title, stopOrder: 0, ordered: 0 }),
+    subjectPlaces.map(({ placeId: id, title, coordinate }, order) =>
+      toPoint(coordinate, { id, routeId, title: toMapName(title), order, ordered: 0 }),
     ),
   );
 }
@@ -36,14 +36,17 @@ function toStops(payload: MapRoutePayload, activeIndex: number): MapFeature[] {
   const { route, canonicalAnchors: [chapter] = [] } = payload;
   if (routePresentation(route) !== "ordered") return [];
   const stops = keepStatedStops(payload.stops ?? []);
-  const anchor = (stops[activeIndex] ?? stops[0])?.primaryPoint.coordinate;
+  const anchorStop = stops[activeIndex] ?? stops[0];
+  const anchor = anchorStop?.primaryPoint.coordinate;
+  const isRevisit = createRevisitTest(anchor);
   const citation = chapter ? `${chapter.bookOsis} ${chapter.chapter}` : route.title;
   return stops.map(({ id, narrativeOrder, primaryPoint: { title, coordinate } }, index) =>
     toPoint(coordinate, {
       id,
       routeId: route.id,
-      title,
-      stopOrder: narrativeOrder ?? index + 1,
+      title: toMapName(title),
+      revisit: +isRevisit(coordinate, id === anchorStop?.id),
+      order: narrativeOrder ?? index + 1,
       ordered: +routeEarnsNumberedStops(route),
       focused: +(index === activeIndex),
       detail: describeStop(anchor, coordinate, citation),

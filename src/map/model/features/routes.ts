@@ -3,7 +3,6 @@ import type { MapRouteRenderPolicy } from "../../../contracts/map/route-geometry
 import { keepStatedStops } from "../../../core/map/route-anchors";
 import type { FeatureCollection, MapFeature } from "../../../platform/map/types";
 import { collect, type Line, toFeature, toLine } from "./collection";
-import { describeSelection } from "./emphasis";
 import { lineDistance, splitLineAtDistance } from "./line-length";
 import { toGeometry } from "./overlays";
 
@@ -81,5 +80,5 @@ function toRouteLines(
 
 function describeRoute({ route }: MapRoutePayload, selectedId: string | null) {
   const { id: routeId, renderPolicy = "route" } = route;
-  return { routeId, renderPolicy, ...describeSelection(selectedId, routeId) };
+  return { routeId, renderPolicy, selected: +(routeId === selectedId) };
 }

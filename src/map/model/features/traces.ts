@@ -1,14 +1,12 @@
-import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { MapTrace, MapTraceLabel } from "../../../contracts/map/trace";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
-import { getMapCoordinateDistanceKm } from "../../../core/map/distance";
 import { cutText } from "../../../core/text";
 import type { FeatureCollection } from "../../../platform/map/types";
-import { collect, sanitizeLineStringCoordinates, toLine, toPoint } from "./collection";
+import { collect, sanitizeLineStringCoordinates, toLine, toMapName, toPoint } from "./collection";
+import { createRevisitTest, describeStop } from "./stop-captions";
 
 type Waypoints = readonly MapTracePayloadWaypoint[];
 
-const KM_PER_MILE = 1.609344;
 const CAPTION_LENGTH = 42;
 
 /** The legs before the focused stop are "past", the others "ahead". */
@@ -36,6 +34,7 @@ export function buildWaypointFeatureCollection(
   focusedId: string | null,
 ): FeatureCollection {
   const anchor = waypoints.find(({ id }) => id === focusedId) ?? waypoints[0];
+  const isRevisit = createRevisitTest(anchor?.coordinate);
   return collect(
     waypoints.map(({ id, traceId, name, order, coordinate, verseQuote, events, verseLabel }) => {
       const caption = toMapText(verseQuote ?? events?.[0]?.summary ?? verseLabel);
@@ -43,9 +42,10 @@ export function buildWaypointFeatureCollection(
         id,
         traceId,
         order,
-        title: toMapText(name),
+        title: toMapText(toMapName(name)),
+        revisit: +isRevisit(coordinate, id === anchor?.id),
         focused: +(id === focusedId),
-        detail: describeStop(anchor?.coordinate, coordinate, cutText(caption, CAPTION_LENGTH)),
+        detail: describeStop(anchor?.coordinate, coordinate, shorten(caption)),
       });
     }),
   );
@@ -59,13 +59,10 @@ export function buildTraceLabelCollection(labels: readonly MapTraceLabel[]): Fea
   );
 }
 
-/** The second line of a stop's name: how far it lies from the anchor, and a few words. */
-export function describeStop(
-  anchor: MapCoordinate | undefined,
-  stop: MapCoordinate,
-  text: string,
-): string {
-  return `${Math.round(getMapCoordinateDistanceKm(anchor ?? stop, stop) / KM_PER_MILE)} mi · ${text}`;
+/** Ends with a whole word, where there is one. */
+function shorten(text: string): string {
+  if (text.length <= CAPTION_LENGTH) return text;
+  return `${cutText(text, CAPTION_LENGTH).replace(/[,;:]?\s+\S*$/, "")}…`;
 }
 
 function toMapText(text: string): string {

@@ -1,5 +1,5 @@
 import type { MapLayer } from "../../../platform/map/types";
-import { MAP_EMPHASIS_PROPERTY, type MapEmphasis } from "../features/emphasis";
+import { MAP_EMPHASIS_PROPERTY } from "../features/emphasis";
 import { LIT_PLATE_PALETTE } from "../palette";
 import { type SourceKey, sourceId } from "./sources";
 
@@ -20,8 +20,6 @@ export const HALO = {
   "text-halo-width": 1.1,
   "text-halo-blur": 0.2,
 };
-
-const RECEDED: MapEmphasis = "receded";
 
 export const layerId = (name: string) => `selvandrine-${name}`;
 
@@ -55,9 +53,9 @@ export const when = (...cases: readonly unknown[]) => ["case", ...cases];
 
 export const SELECTED = is("selected", 1);
 
-/** For a single stop: the engine refuses a zoom expression inside a product. */
-export function withEmphasisOpacity(opacity: number, share: number): unknown {
-  return when(is(MAP_EMPHASIS_PROPERTY, RECEDED), opacity * share, opacity);
+/** While a place is selected, the names of all others step back a little. */
+export function withEmphasisOpacity(opacity: number): unknown {
+  return when(is(MAP_EMPHASIS_PROPERTY, "receded"), opacity * 0.85, opacity);
 }
 
 export function title(font: string, size: unknown, more: Properties): Properties {
@@ -67,4 +65,26 @@ export function title(font: string, size: unknown, more: Properties): Properties
 /** A name that hangs so many ems below its point. */
 export function below(ems: number): Properties {
   return { "text-anchor": "top", "text-offset": [0, ems], "text-max-width": 7 };
+}
+
+/** Towns crowd on a phone: a name takes whichever side of its dot is free. */
+export function besideDot(ems: number): Properties {
+  return {
+    "text-variable-anchor": ["top", "bottom", "left", "right"],
+    "text-radial-offset": ems,
+    "text-max-width": 7,
+  };
+}
+
+/** Keeps names off a mark of this many pixels. They give way only to text, so it is an unseen letter. */
+export function roomFor(pixels: unknown): LayerParts {
+  return {
+    layout: title(GLYPH_FONT_DEFAULT, pixels, {
+      "text-field": "W",
+      "text-line-height": 1,
+      "text-padding": 0,
+      "text-allow-overlap": true,
+    }),
+    paint: { "text-opacity": 0 },
+  };
 }

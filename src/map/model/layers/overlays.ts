@@ -3,7 +3,7 @@ import { LIT_PLATE_PALETTE as lit } from "../palette";
 import {
   all,
   any,
-  below,
+  besideDot,
   byZoom,
   GLYPH_FONT_DEFAULT,
   GLYPH_FONT_ITALIC,
@@ -26,6 +26,8 @@ const WATER = is("kind", "body_of_water");
 const ISLAND = is("kind", "island");
 const MARKER = is("renderMode", "marker");
 const LINE = ["==", ["geometry-type"], "LineString"];
+/** On a phone, a chapter from Rome to Jerusalem is seen from this far. */
+const NAMES_MIN_ZOOM = 2;
 const WASH_RADIUS = byZoom(3, 18, 6, 48, 8, 72);
 const AREA_NAME = { "text-max-width": 9, "symbol-sort-key": when(PRIMARY, 0, 1) };
 
@@ -122,11 +124,11 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
   }),
   layer("overlay-point-labels", "symbol", "overlay-points", {
     filter: MARKER,
-    minzoom: 3.5,
+    minzoom: NAMES_MIN_ZOOM,
     layout: title(GLYPH_FONT_PLACE, byZoom(3.5, 10.5, 8, 13.5), {
-      ...below(0.75),
+      ...besideDot(0.75),
       "text-letter-spacing": 0.015,
-      "text-padding": 5,
+      "text-padding": 2,
       "symbol-sort-key": byWeight(0, 1, when(MUTED, 3, 2)),
     }),
     paint: {
@@ -137,7 +139,7 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
   }),
   layer("overlay-area-land-labels", "symbol", "overlay-points", {
     filter: all(not(MARKER), not(WATER)),
-    minzoom: 3,
+    minzoom: NAMES_MIN_ZOOM,
     layout: title(GLYPH_FONT_DEFAULT, byZoom(3, 11, 7, 16.5), {
       ...AREA_NAME,
       "text-transform": "uppercase",
@@ -152,7 +154,7 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
   }),
   layer("overlay-area-water-labels", "symbol", "overlay-points", {
     filter: all(not(MARKER), WATER),
-    minzoom: 3,
+    minzoom: NAMES_MIN_ZOOM,
     layout: title(GLYPH_FONT_ITALIC, byZoom(3, 14, 7, 19), {
       ...AREA_NAME,
       "text-letter-spacing": byZoom(3, 0.08, 7, 0.16),

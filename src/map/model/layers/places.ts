@@ -1,11 +1,12 @@
 import type { MapLayer } from "../../../platform/map/types";
 import { ATLAS_TOWN_DETAIL_MIN_ZOOM } from "../features/ranks";
-import { ATLAS_BARE_MARK_MIN_ZOOM, ATLAS_SURVIVOR_MAX_ZOOM } from "../objects/tiers";
 import { LIT_PLATE_PALETTE as lit } from "../palette";
+import { DOT } from "./atlas-marks";
 import {
   all,
   any,
   below,
+  besideDot,
   byZoom,
   GLYPH_FONT_DEFAULT,
   GLYPH_FONT_PLACE,
@@ -14,6 +15,7 @@ import {
   is,
   layer,
   not,
+  roomFor,
   SELECTED,
   STRONG_NAME_COLOR,
   TOWN_NAME_COLOR,
@@ -22,8 +24,8 @@ import {
   withEmphasisOpacity,
 } from "./expressions";
 
-// The Atlas has a thousand places, and from afar shows only its survivors. Any other map has a few,
-// and shows them all at every zoom.
+// The Atlas is crowded with a thousand places, and from afar shows only its survivors. A map with a few
+// shows them all at every zoom.
 const ATLAS_DETAIL_MIN_ZOOM = 9;
 
 const UNSELECTED = not(SELECTED);
@@ -31,14 +33,6 @@ const MARKER = is("renderMode", "marker");
 const MAJOR_AREA = any(is("kind", "region"), is("kind", "province"), is("kind", "district"));
 const RANK = ["get", "labelRank"];
 const BY_RANK = { "symbol-sort-key": ["-", 100, RANK] };
-
-const DOT = {
-  "circle-radius": byZoom(2, 2.2, 6, 3, 9, 3.8),
-  "circle-color": lit.ink,
-  "circle-opacity": 0.68,
-  "circle-stroke-width": 1,
-  "circle-stroke-color": "rgba(250, 245, 235, 0.72)",
-};
 
 const NAME_TIERS = [
   {
@@ -70,40 +64,8 @@ const NAME_TIERS = [
   },
 ];
 
-/** A chapter's towns crowd on a phone: a name takes whichever side of its dot is free. */
-const BESIDE_DOT = {
-  "text-variable-anchor": ["top", "bottom", "left", "right"],
-  "text-radial-offset": 0.55,
-  "text-max-width": 7,
-};
-
-export const ATLAS_MARK_LAYERS: readonly MapLayer[] = [
-  layer("bare-marks", "circle", "bare-marks", {
-    minzoom: ATLAS_BARE_MARK_MIN_ZOOM,
-    paint: {
-      "circle-radius": byZoom(13, 2.2, 16, 3.2),
-      "circle-color": lit.ink,
-      "circle-opacity": 0.82,
-    },
-  }),
-  ...[
-    layer("survivor-hitbox", "circle", "survivor-names", { paint: hitCircle(16) }),
-    layer("survivor-marks", "circle", "survivor-names", { paint: DOT }),
-    layer("survivor-names", "symbol", "survivor-names", {
-      layout: title(GLYPH_FONT_PLACE, byZoom(2, 10.5, 6, 14.5, 8, 16), {
-        ...below(0.55),
-        "text-letter-spacing": 0.035,
-        "text-padding": 9,
-        // The places come best attested first, and take their room in that order.
-        "symbol-z-order": "source",
-      }),
-      paint: { ...HALO, "text-color": lit.ink, "text-opacity": 0.92 },
-    }),
-  ].map((each) => ({ ...each, maxzoom: ATLAS_SURVIVOR_MAX_ZOOM })),
-];
-
-export function buildAreaLayers(isAtlas: boolean): MapLayer[] {
-  const minzoom = isAtlas ? ATLAS_DETAIL_MIN_ZOOM : 0;
+export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
+  const minzoom = isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0;
   return [
     layer("feature-areas-fill", "fill", "feature-areas-fill", {
       minzoom,
@@ -124,28 +86,28 @@ export function buildAreaLayers(isAtlas: boolean): MapLayer[] {
   ];
 }
 
-export function buildPlaceLayers(isAtlas: boolean): MapLayer[] {
+export function buildPlaceLayers(isCrowded: boolean): MapLayer[] {
   return [
     // Lowest of the names, so that a region gives way to its towns.
     layer("region-labels", "symbol", "feature-area-labels", {
-      minzoom: isAtlas ? ATLAS_DETAIL_MIN_ZOOM : 0,
-      layout: title(GLYPH_FONT_DEFAULT, isAtlas ? 16.5 : byZoom(3, 9, 7, 14.5), {
+      minzoom: isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0,
+      layout: title(GLYPH_FONT_DEFAULT, isCrowded ? 16.5 : byZoom(3, 9, 7, 14.5), {
         ...BY_RANK,
         "text-transform": "uppercase",
         "text-letter-spacing": byZoom(3, 0.22, 7, 0.4),
         "text-max-width": 9,
-        "text-padding": isAtlas ? 10 : 4,
+        "text-padding": isCrowded ? 10 : 4,
       }),
       paint: { ...HALO, "text-color": "rgba(80, 69, 54, 0.78)", "text-opacity": 0.92 },
     }),
     layer("place-affordance-hitbox", "circle", "place-affordances", {
       filter: UNSELECTED,
-      minzoom: isAtlas ? ATLAS_TOWN_DETAIL_MIN_ZOOM : 0,
+      minzoom: isCrowded ? ATLAS_TOWN_DETAIL_MIN_ZOOM : 0,
       paint: hitCircle(11),
     }),
     layer("place-marks", "circle", "feature-points", {
       filter: all(UNSELECTED, MARKER, is("markPrimary", 1)),
-      layout: { visibility: isAtlas ? "none" : "visible" },
+      layout: { visibility: isCrowded ? "none" : "visible" },
       paint: DOT,
     }),
     layer("feature-points-halo", "circle", "feature-points", {
@@ -160,31 +122,39 @@ export function buildPlaceLayers(isAtlas: boolean): MapLayer[] {
       filter: all(SELECTED, MARKER),
       paint: { "circle-radius": byZoom(4, 6, 8, 7.6, 11.5, 9), "circle-color": lit.amberDeep },
     }),
-    ...buildNameLayers(isAtlas),
-    layer("feature-labels-selected", "symbol", "feature-points", {
-      filter: SELECTED,
-      layout: title(GLYPH_FONT_PLACE, byZoom(3, 13, 7, 17.5, 11.5, 20), {
-        ...below(0.8),
-        "text-letter-spacing": 0.02,
-        "text-allow-overlap": true,
-      }),
-      paint: { ...HALO, "text-color": STRONG_NAME_COLOR },
-    }),
+    ...buildNameLayers(isCrowded),
   ];
 }
 
-function buildNameLayers(isAtlas: boolean): MapLayer[] {
+/** Above all other names, which give way to it. */
+export const SELECTED_NAME_LAYERS: readonly MapLayer[] = [
+  layer("feature-points-room", "symbol", "feature-points", {
+    filter: all(SELECTED, MARKER),
+    ...roomFor(14),
+  }),
+  layer("feature-labels-selected", "symbol", "feature-points", {
+    filter: SELECTED,
+    layout: title(GLYPH_FONT_PLACE, byZoom(3, 13, 7, 17.5, 11.5, 20), {
+      ...below(0.85),
+      "text-letter-spacing": 0.02,
+      "text-allow-overlap": true,
+    }),
+    paint: { ...HALO, "text-color": STRONG_NAME_COLOR },
+  }),
+];
+
+function buildNameLayers(isCrowded: boolean): MapLayer[] {
   return NAME_TIERS.map(({ tier, ranks, atlasMinZoom, size, color, type, onAtlas }) =>
     layer(`feature-labels-${tier}`, "symbol", "feature-points", {
       // A region has its name already.
       filter: all(UNSELECTED, not(MAJOR_AREA), ranks),
-      minzoom: isAtlas ? atlasMinZoom : 0,
+      minzoom: isCrowded ? atlasMinZoom : 0,
       layout: title(GLYPH_FONT_PLACE, size, {
         ...BY_RANK,
         ...type,
-        ...(isAtlas ? { ...onAtlas, "text-field": ["get", "label"] } : BESIDE_DOT),
+        ...(isCrowded ? { ...onAtlas, "text-field": ["get", "label"] } : besideDot(0.55)),
       }),
-      paint: { ...HALO, "text-color": color, "text-opacity": withEmphasisOpacity(1, 0.85) },
+      paint: { ...HALO, "text-color": color, "text-opacity": withEmphasisOpacity(1) },
     }),
   );
 }

@@ -1,27 +1,19 @@
 import type { MapLayer } from "../../../platform/map/types";
 import { LIT_PLATE_PALETTE as lit } from "../palette";
-import {
-  all,
-  any,
-  byZoom,
-  hitLine,
-  is,
-  layer,
-  not,
-  SELECTED,
-  when,
-  withEmphasisOpacity,
-} from "./expressions";
+import { all, any, byZoom, hitLine, is, layer, not, SELECTED, when } from "./expressions";
 
 export const ROUTE_HALO_COLOR = "rgba(255, 249, 236, 0.72)";
+
+/** How much is left of the other journeys. */
+const BEHIND_A_SUBJECT = 0.35;
+/** Campaigns are drawn by the mile: closer than this, all that start from one town are a tangle. */
+const CAMPAIGNS_MAX_ZOOM = 11;
 
 const SEA = is("mode", "sea");
 const WHOLE = is("progress", "whole");
 const SEA_DASHES = { "line-dasharray": [3, 2.2] };
 const HIT = hitLine(byZoom(4, 10, 8, 14, 11, 18));
 
-/** Behind a selected route the others are a faint web. */
-const faint = (opacity: number) => withEmphasisOpacity(opacity, 0.35);
 /** The more journeys share a road, the wider it is. */
 const byJourneys = (one: number, six: number) => [
   "interpolate",
@@ -30,11 +22,15 @@ const byJourneys = (one: number, six: number) => [
   ...[1, one, 6, six],
 ];
 
-export function buildRouteLayers(isPreview: boolean): MapLayer[] {
+export function buildRouteLayers(isPreview: boolean, hasSubject: boolean): MapLayer[] {
   const minzoom = isPreview ? 0 : 3.5;
+  const strength = hasSubject ? BEHIND_A_SUBJECT : 1;
   return [
     ...TERRITORY_LAYERS,
-    ...[...CONTEXT_LAYERS, ...NETWORK_LAYERS].map((each) => ({ ...each, minzoom })),
+    ...[...buildContextLayers(strength), ...buildNetworkLayers(strength)].map((each) => ({
+      ...each,
+      minzoom,
+    })),
     ...buildSelectedLayers(isPreview),
   ];
 }
@@ -55,67 +51,70 @@ const TERRITORY_LAYERS = [
   }),
 ];
 
-const CONTEXT_LAYERS = [
-  layer("route-context-hitbox", "line", "route-context", { paint: HIT }),
-  layer("route-territory-boundary", "line", "route-context", {
-    filter: is("renderPolicy", "territory_boundary"),
-    paint: {
-      "line-color": "rgba(103, 91, 66, 0.9)",
-      "line-width": byZoom(4, 0.8, 8, 1.25, 11.5, 1.8),
-      "line-opacity": when(SELECTED, 0.9, 0.42),
-      "line-dasharray": [4, 3],
-    },
-  }),
-  layer("route-campaign-context", "line", "route-context", {
-    filter: is("renderPolicy", "context"),
-    paint: {
-      "line-color": "rgba(126, 139, 99, 0.92)",
-      "line-width": byZoom(4, 1, 8, 1.65, 11.5, 2.3),
-      "line-opacity": when(SELECTED, 0.88, 0.18),
-      "line-dasharray": [2, 2],
-    },
-  }),
-];
+function buildContextLayers(strength: number): MapLayer[] {
+  const campaign = (unselected: number) => when(SELECTED, 0.88, unselected);
+  return [
+    layer("route-context-hitbox", "line", "route-context", {
+      maxzoom: CAMPAIGNS_MAX_ZOOM,
+      paint: HIT,
+    }),
+    layer("route-territory-boundary", "line", "route-context", {
+      filter: is("renderPolicy", "territory_boundary"),
+      paint: {
+        "line-color": "rgba(103, 91, 66, 0.9)",
+        "line-width": byZoom(4, 0.8, 8, 1.25, 11.5, 1.8),
+        "line-opacity": when(SELECTED, 0.9, 0.42 * strength),
+        "line-dasharray": [4, 3],
+      },
+    }),
+    layer("route-campaign-context", "line", "route-context", {
+      filter: is("renderPolicy", "context"),
+      paint: {
+        "line-color": "rgba(126, 139, 99, 0.92)",
+        "line-width": byZoom(4, 1, 8, 1.65, 11.5, 2.3),
+        "line-opacity": byZoom(9, campaign(0.18 * strength), CAMPAIGNS_MAX_ZOOM, campaign(0)),
+        "line-dasharray": [2, 2],
+      },
+    }),
+  ];
+}
 
-const NETWORK = {
-  "line-color": "rgba(134, 118, 150, 0.86)",
-  "line-opacity": byZoom(
-    ...[4, faint(0.3), 5, faint(0.52), 8, faint(0.62)],
-    ...[9.25, faint(0.5), 10.5, faint(0.4), 12, faint(0.32)],
-  ),
-};
-
-const NETWORK_LAYERS = [
-  layer("route-hitbox", "line", "route-lines", { paint: HIT }),
-  layer("route-ambient-halo", "line", "route-network", {
-    paint: {
-      "line-color": "rgb(255, 249, 236)",
-      "line-width": byZoom(4, 3.2, 8, 4.8, 9.25, 4.2, 10.5, 3, 12, 1.8),
-      "line-opacity": byZoom(
-        ...[4, faint(0.1), 4.8, faint(0.2), 8, faint(0.26)],
-        ...[9.25, faint(0.2), 10.5, faint(0.14), 12, faint(0.1)],
-      ),
-    },
-  }),
-  layer("route-network-land", "line", "route-network", {
-    filter: not(SEA),
-    paint: {
-      ...NETWORK,
-      "line-width": byZoom(
-        ...[4, byJourneys(1.1, 1.9), 8, byJourneys(1.8, 3.2)],
-        ...[10.5, byJourneys(1.2, 2.2), 12, 1],
-      ),
-    },
-  }),
-  layer("route-network-sea", "line", "route-network", {
-    filter: SEA,
-    paint: {
-      ...NETWORK,
-      ...SEA_DASHES,
-      "line-width": byZoom(4, 1.35, 8, 2.25, 9.25, 2, 10.5, 1.5, 12, 1),
-    },
-  }),
-];
+function buildNetworkLayers(strength: number): MapLayer[] {
+  const opacity = (...stops: number[]) =>
+    byZoom(...stops.map((value, index) => (index % 2 === 1 ? value * strength : value)));
+  const line = {
+    "line-color": "rgba(134, 118, 150, 0.86)",
+    "line-opacity": opacity(4, 0.3, 5, 0.52, 8, 0.62, 9.25, 0.5, 10.5, 0.4, 12, 0.32),
+  };
+  return [
+    layer("route-hitbox", "line", "route-lines", { paint: HIT }),
+    layer("route-ambient-halo", "line", "route-network", {
+      paint: {
+        "line-color": "rgb(255, 249, 236)",
+        "line-width": byZoom(4, 3.2, 8, 4.8, 9.25, 4.2, 10.5, 3, 12, 1.8),
+        "line-opacity": opacity(4, 0.1, 4.8, 0.2, 8, 0.26, 9.25, 0.2, 10.5, 0.14, 12, 0.1),
+      },
+    }),
+    layer("route-network-land", "line", "route-network", {
+      filter: not(SEA),
+      paint: {
+        ...line,
+        "line-width": byZoom(
+          ...[4, byJourneys(1.1, 1.9), 8, byJourneys(1.8, 3.2)],
+          ...[10.5, byJourneys(1.2, 2.2), 12, 1],
+        ),
+      },
+    }),
+    layer("route-network-sea", "line", "route-network", {
+      filter: SEA,
+      paint: {
+        ...line,
+        ...SEA_DASHES,
+        "line-width": byZoom(4, 1.35, 8, 2.25, 9.25, 2, 10.5, 1.5, 12, 1),
+      },
+    }),
+  ];
+}
 
 /** What is walked is solid. Dashes are the way ahead or, before the first step, the sea. */
 function buildSelectedLayers(isPreview: boolean): MapLayer[] {

@@ -1,29 +1,42 @@
 import type { MapTerrainMode } from "../../../contracts/map/terrain";
 import type { MapLayer } from "../../../platform/map/types";
 import type { TileSets } from "../tile-sets";
+import { ATLAS_MARK_LAYERS, STACK_NAME_LAYER, STACK_ROOM_LAYER } from "./atlas-marks";
 import { buildGroundLayers } from "./ground";
 import { OVERLAY_AREA_LAYERS, OVERLAY_POINT_LAYERS } from "./overlays";
-import { ATLAS_MARK_LAYERS, buildAreaLayers, buildPlaceLayers } from "./places";
+import { buildAreaLayers, buildPlaceLayers, SELECTED_NAME_LAYERS } from "./places";
 import { buildRouteLayers } from "./routes";
-import { buildRouteStopLayers, TRACE_LAYERS, WAYPOINT_LAYERS } from "./traces";
+import { buildRouteStopLayers, WAYPOINT_LAYERS } from "./stops";
+import { TRACE_LABEL_LAYERS, TRACE_LAYERS } from "./traces";
 
-/** The lowest first. All maps of a build have the same layers, in the same order. */
-export function buildLayerStack(
-  terrainMode: MapTerrainMode,
-  tiles: TileSets,
-  isPreview: boolean,
-  isAtlas: boolean,
-): MapLayer[] {
+export interface MapLook {
+  readonly terrainMode: MapTerrainMode;
+  readonly isPreview: boolean;
+  /** There are too many places to show them from afar. */
+  readonly isCrowded: boolean;
+  /** Something is selected, behind which the journeys of all others step back. */
+  readonly hasSubject: boolean;
+}
+
+/**
+ * The lowest first; of two names that collide, the higher stays. All maps of a build have the same
+ * layers, in the same order.
+ */
+export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
   return [
-    ...buildGroundLayers(terrainMode, tiles),
-    ...buildRouteLayers(isPreview),
+    ...buildGroundLayers(look.terrainMode, tiles),
+    ...buildRouteLayers(look.isPreview, look.hasSubject),
     ...ATLAS_MARK_LAYERS,
-    ...buildAreaLayers(isAtlas),
+    ...buildAreaLayers(look.isCrowded),
     ...OVERLAY_AREA_LAYERS,
     ...TRACE_LAYERS,
-    ...buildPlaceLayers(isAtlas),
+    ...buildPlaceLayers(look.isCrowded),
+    STACK_NAME_LAYER,
     ...OVERLAY_POINT_LAYERS,
+    STACK_ROOM_LAYER,
+    ...SELECTED_NAME_LAYERS,
+    ...TRACE_LABEL_LAYERS,
     ...WAYPOINT_LAYERS,
-    ...buildRouteStopLayers(isPreview),
+    ...buildRouteStopLayers(look.isPreview),
   ];
 }
