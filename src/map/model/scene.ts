@@ -143,9 +143,9 @@ function createPlaces() {
       "feature-area-labels": areaLabels(features),
       "place-affordances": affordances(features, id),
       "feature-points": points(keepPoints(shown), id, inputs.waypoints),
-      "survivor-names": survivors(inputs.survivors),
-      "stack-names": stackNames(stacks),
-      "bare-marks": bareMarks(keepBareMarks(inputs.bareMarks)),
+      "survivor-names": survivors(inputs.survivors, id),
+      "stack-names": stackNames(stacks, id),
+      "bare-marks": bareMarks(keepBareMarks(inputs.bareMarks), null),
     };
   };
 }
@@ -189,10 +189,18 @@ function createTraces() {
   });
 }
 
-function buildMarkCollection(places: readonly AtlasPlace[]): FeatureCollection {
+/** The selected place has a name of its own. */
+function buildMarkCollection(
+  places: readonly AtlasPlace[],
+  selectedId: string | null,
+): FeatureCollection {
   return collect(
     places.map(({ placeId: id, title, chapterCount, feature }) =>
-      toPoint(feature.representativePoint, { id, title: toMapName(title), chapterCount }),
+      toPoint(feature.representativePoint, {
+        id,
+        title: feature.id === selectedId ? "" : toMapName(title),
+        chapterCount,
+      }),
     ),
   );
 }

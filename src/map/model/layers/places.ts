@@ -74,6 +74,13 @@ export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
         "fill-opacity": when(SELECTED, 0.18, MAJOR_AREA, 0.03, 0.08),
       },
     }),
+    // A selected land is framed from afar. There it is seen, but a press on it is one on the bare map.
+    layer("selected-area-fill", "fill", "feature-areas-fill", {
+      filter: SELECTED,
+      maxzoom: ATLAS_DETAIL_MIN_ZOOM,
+      layout: { visibility: isCrowded ? "visible" : "none" },
+      paint: { "fill-color": lit.amber, "fill-opacity": 0.18 },
+    }),
     layer("feature-areas-edge-band", "line", "feature-areas-fill", {
       filter: all(UNSELECTED, MAJOR_AREA),
       minzoom,
