@@ -32,15 +32,6 @@ export function getWorldAutoFitSuppression(
   return claim && now < claim.until ? claim.reason : null;
 }
 
-/** A key is "category:id", perhaps with more behind a further colon. */
-export function isWorldEntityFocusClaimed(
-  key: string | null,
-  category: string,
-  id: string,
-): boolean {
-  return key !== null && `${key}:`.startsWith(`${category}:${id}:`);
-}
-
 export function resolveWorldTraceWaypointFocusIndex(
   index: number | null,
   count: number,

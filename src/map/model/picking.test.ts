@@ -48,7 +48,7 @@ const WAY: RenderedFeature[] = [
 function press(drawn: Record<string, RenderedFeature[]>, handlers: MapPressHandlers = ALL) {
   const featuresNear = (ids: readonly string[]) =>
     Object.entries(drawn).flatMap(([name, near]) => (ids.includes(layerId(name)) ? near : []));
-  const touch = { coordinate: [30, 60], point: { x: 0, y: 0 }, time: 0, featuresNear } as const;
+  const touch = { coordinate: [30, 60], time: 0, featuresNear } as const;
   return pickAt(touch, { ...inputs, ...handlers });
 }
 

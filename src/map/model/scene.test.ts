@@ -6,7 +6,7 @@ import { installTestPlatform } from "../../platform/testing/install";
 import { road, stopAt, town } from "../testing/places";
 import { NO_CONTENT } from "./content";
 import { NO_FEATURES } from "./features/collection";
-import { buildRevealPaint } from "./layers/reveal";
+import { buildRevealFrame, buildRevealSwitch } from "./layers/reveal";
 import { PICKED_LAYER_IDS } from "./picking";
 import { createSceneBuilder, type SceneInputs } from "./scene";
 import { WORLD_BROWSE_BOUNDS } from "./terrain";
@@ -33,6 +33,7 @@ const ATLAS: SceneInputs = {
   featureMarkerMode: "sparse",
   routeSubjectPlaces: [],
   activeRouteStopIndex: 0,
+  plateTitle: null,
   ground: {
     "basemap-fill": NO_FEATURES,
     "basemap-roads": NO_FEATURES,
@@ -74,14 +75,14 @@ test("the engine accepts the layers of every kind of map, and they are always th
   expect(types.slice(0, 6)).toEqual(["background", ...Array(4).fill("raster"), "hillshade"]);
 });
 
-test.each([0, 0.4, 0.99])("the engine accepts a journey revealed to %s", (progress) => {
+test.each([0, 0.4, 0.99, 1])("the engine accepts a journey revealed to %s", (progress) => {
   const scene = createSceneBuilder()(ATLAS);
-  const gradients = new Map(buildRevealPaint(progress));
-  expect(idsOf(scene)).toEqual(expect.arrayContaining([...gradients.keys()]));
-  const layers = scene.layers.map((layer) => ({
-    ...layer,
-    paint: { ...layer.paint, "line-gradient": gradients.get(layer.id) },
-  }));
+  const changes = [...buildRevealSwitch(true), buildRevealFrame(progress)];
+  expect(idsOf(scene)).toEqual(expect.arrayContaining(changes.map(([id]) => id)));
+  const layers = scene.layers.map((layer) => {
+    const own = changes.filter(([id]) => id === layer.id).map(([, ...change]) => change);
+    return { ...layer, paint: { ...layer.paint, ...Object.fromEntries(own) } };
+  });
   expect(findFaults({ ...scene, layers })).toEqual([]);
 });
 

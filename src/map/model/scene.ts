@@ -31,6 +31,7 @@ import {
   buildRouteTerritoryCollection,
 } from "./features/routes";
 import {
+  buildRevealCollection,
   buildTraceFeatureCollection,
   buildTraceLabelCollection,
   buildWaypointFeatureCollection,
@@ -63,6 +64,8 @@ export interface SceneInputs extends MapContent, MapSelection, AtlasMarks {
   readonly featureMarkerMode: MapFeatureMarkerMode;
   readonly routeSubjectPlaces: readonly MapRouteSubjectPlace[];
   readonly activeRouteStopIndex: number | null;
+  /** Of the moment plate, while it is shown. */
+  readonly plateTitle: string | null;
   readonly ground: PackGround;
   readonly visibleBounds: MapBounds;
 }
@@ -129,6 +132,7 @@ function createPlaces() {
   const survivors = rememberLast(buildMarkCollection);
   const keepBareMarks = keepWhileSameItems<AtlasPlace>();
   const bareMarks = rememberLast(buildMarkCollection);
+  const keepNames = keepWhileSameItems<string>();
   const keepStacks = keepWhileSameItems<AtlasPlace>();
   const stackNames = rememberLast(buildMarkCollection);
   const stackedIds = rememberLast(
@@ -142,12 +146,16 @@ function createPlaces() {
       "feature-areas-fill": areas(selectAreas(features, inputs.featureShapeMode, id), id),
       "feature-area-labels": areaLabels(features),
       "place-affordances": affordances(features, id),
-      "feature-points": points(keepPoints(shown), id, inputs.waypoints),
+      "feature-points": points(keepPoints(shown), id, keepNames(listNamed(inputs))),
       "survivor-names": survivors(inputs.survivors, id),
       "stack-names": stackNames(stacks, id),
       "bare-marks": bareMarks(keepBareMarks(inputs.bareMarks), null),
     };
   };
+}
+
+function listNamed({ waypoints, plateTitle }: SceneInputs): string[] {
+  return [...waypoints.map(({ name }) => name), ...(plateTitle ? [plateTitle] : [])];
 }
 
 function createRoutes() {
@@ -182,10 +190,12 @@ function createTraces() {
   const legs = rememberLast(buildTraceFeatureCollection);
   const stops = rememberLast(buildWaypointFeatureCollection);
   const names = rememberLast(buildTraceLabelCollection);
-  return ({ traces, waypoints, labels, focusedWaypointId: id }: SceneInputs) => ({
+  const reveal = rememberLast(buildRevealCollection);
+  return ({ traces, waypoints, labels, focusedWaypointId: id, ...inputs }: SceneInputs) => ({
     traces: legs(traces, waypoints, id),
     waypoints: stops(waypoints, id),
     "trace-labels": names(labels),
+    reveal: reveal(traces, inputs.routes, inputs.selectedRouteId),
   });
 }
 

@@ -49,6 +49,7 @@ function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
     ...marks,
     isPreview,
     isAtlas: map.mapObjectPlaces !== undefined,
+    plateTitle: (map.showMomentPlate !== false && map.momentPlate?.title) || null,
     ground: valueOfRead(ground) ?? NO_PACK_GROUND,
     visibleBounds: viewport.bounds,
   });

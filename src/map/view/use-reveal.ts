@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { motionNow, onEveryFrame } from "../../platform/motion/frames";
 import { prefersReducedMotion } from "../../platform/motion/reduce-motion";
-import { buildRevealPaint } from "../model/layers/reveal";
+import { buildRevealFrame, buildRevealSwitch, type PaintChange } from "../model/layers/reveal";
 import type { MapInputs } from "./map-props";
 import type { CameraDriver } from "./use-camera";
 
@@ -13,20 +13,19 @@ export function useWalkingReveal(map: MapInputs, { mapRef }: CameraDriver): void
   const key = map.mapObjectState === "walking" ? journey : null;
   useEffect(() => {
     if (key === null || prefersReducedMotion()) return;
-    const paint = (progress: number) => {
-      for (const [id, gradient] of buildRevealPaint(progress)) {
-        mapRef.current?.setPaint(id, "line-gradient", gradient);
-      }
+    const paint = (...changes: PaintChange[]) => {
+      for (const change of changes) mapRef.current?.setPaint(...change);
     };
     const start = motionNow();
-    paint(0);
+    paint(buildRevealFrame(0), ...buildRevealSwitch(true));
     const stop = onEveryFrame((now) => {
-      paint((now - start) / REVEAL_MS);
-      if (now - start >= REVEAL_MS) stop();
+      paint(buildRevealFrame((now - start) / REVEAL_MS));
+      if (now - start >= REVEAL_MS) end();
     });
-    return () => {
+    const end = () => {
       stop();
-      paint(1);
+      paint(...buildRevealSwitch(false));
     };
+    return end;
   }, [key, mapRef]);
 }

@@ -82,7 +82,7 @@ export function changeScene(engine: Engine, shown: MapScene, next: MapScene): vo
 }
 
 export function setPaint(engine: Engine, layerId: string, name: string, value: unknown): void {
-  engine.setPaintProperty(layerId, name as never, (value ?? undefined) as never);
+  engine.setPaintProperty(layerId, name as never, value as never);
 }
 
 export function setLimits(engine: Engine, { minZoom, maxZoom, bounds }: CameraLimits): void {
@@ -101,7 +101,6 @@ export function setInteractive(engine: Engine, isInteractive: boolean): void {
 export function toTouch(engine: Engine, { point: { x, y }, lngLat }: MapMouseEvent): MapTouch {
   return {
     coordinate: lngLat.toArray(),
-    point: { x, y },
     time: monotonicNow(),
     featuresNear: (layerIds, reach) =>
       engine

@@ -173,7 +173,8 @@ export function openLiveMap(host: LiveMapHost, initialCamera: Camera): LiveMap {
     update,
     moveTo,
     setPaint(layerId, name, value) {
-      if (engine && shown) setPaint(engine, layerId, name, value);
+      const own = shown?.layers.find(({ id }) => id === layerId);
+      if (engine && own) setPaint(engine, layerId, name, value ?? own.paint[name]);
     },
     close() {
       sizes.disconnect();

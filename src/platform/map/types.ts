@@ -103,7 +103,6 @@ export interface RenderedFeature {
 /** A place on the map under a finger or the pointer. */
 export interface MapTouch {
   readonly coordinate: Coordinate;
-  readonly point: ScreenPoint;
   /** Of `monotonicNow`. */
   readonly time: number;
   /** What these layers draw within so many pixels of it. */
@@ -112,7 +111,7 @@ export interface MapTouch {
 
 export interface VectorMapHandle {
   moveTo(camera: Camera, motion: CameraMotion): void;
-  /** For what changes with every frame, past the scene. Null takes the value away again. */
+  /** For what changes with every frame, past the scene. Null gives the scene's value back. */
   setPaint(layerId: string, name: string, value: unknown): void;
 }
 

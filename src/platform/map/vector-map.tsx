@@ -1,8 +1,7 @@
 import {
   type ReactNode,
-  type Ref,
+  type RefObject,
   useEffect,
-  useImperativeHandle,
   useRef,
   useState,
   type WheelEvent,
@@ -17,7 +16,8 @@ interface VectorMapProps extends LiveMapInputs {
   readonly getCamera: () => Camera;
   /** Shown where the browser cannot draw a map. */
   readonly fallback: ReactNode;
-  readonly mapRef: Ref<VectorMapHandle>;
+  /** Filled also while the screen is covered, when a motion that it began may still have to end. */
+  readonly mapRef: RefObject<VectorMapHandle | null>;
   /** Markers. */
   readonly children: ReactNode;
 }
@@ -36,15 +36,6 @@ export function VectorMap(props: VectorMapProps): ReactNode {
     latest.current = props;
     map.current?.update();
   });
-
-  useImperativeHandle(
-    props.mapRef,
-    () => ({
-      moveTo: (camera, motion) => map.current?.moveTo(camera, motion),
-      setPaint: (layerId, name, value) => map.current?.setPaint(layerId, name, value),
-    }),
-    [],
-  );
 
   // No layout effect: those are cleaned up whenever the screen is covered.
   useEffect(() => {
@@ -65,6 +56,7 @@ export function VectorMap(props: VectorMapProps): ReactNode {
       await loadFonts(inputs().scene);
       if (isGone) return;
       map.current = openLiveMap({ frame, pinboard, inputs, report }, inputs().getCamera());
+      inputs().mapRef.current = map.current;
     };
     open().catch((error: unknown) => {
       console.warn("[map] could not be loaded:", error);
@@ -73,7 +65,7 @@ export function VectorMap(props: VectorMapProps): ReactNode {
     return () => {
       isGone = true;
       map.current?.close();
-      map.current = null;
+      map.current = inputs().mapRef.current = null;
     };
   }, [pinboard]);
 

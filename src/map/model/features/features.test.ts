@@ -68,7 +68,7 @@ test("a sparse map names the selected, the stacked and the highest of the rest n
 
 test("a lesser town carries its dot in its name, and one place of a spot is its mark", () => {
   const towns = [84, 85, 85].map((labelRank, index) => town(`t${index}`, [35, 32], { labelRank }));
-  const points = buildFeaturePointCollection(towns, null, [{ name: "t2" }]);
+  const points = buildFeaturePointCollection(towns, null, ["t2"]);
   expect(valuesOf(points, "label")).toEqual(["·  t0", "t1", ""]);
   expect(valuesOf(points, "markPrimary")).toEqual([0, 1, 0]);
 });

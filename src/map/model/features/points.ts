@@ -42,19 +42,19 @@ export function selectRenderablePointFeatures(
   return [...selected, ...stacked, ...rest.slice(0, room)];
 }
 
-/** A place at which the journey stops is named by its stop. */
+/** A place that a stop or a plate names already keeps only its dot. */
 export function buildFeaturePointCollection(
   features: Features,
   selectedId: string | null,
-  stops: readonly { readonly name: string }[],
+  named: readonly string[],
 ): FeatureCollection {
-  const stopNames = new Set(stops.map(({ name }) => toMapName(name)));
+  const names = new Set(named.map(toMapName));
   const primaryIds = selectPrimaryMarkIds(features);
   return collect(
     features.map((feature) => {
       const { id, kind, linkedPlaceId } = feature;
       const name = toMapName(feature.title);
-      const title = stopNames.has(name) ? "" : name;
+      const title = names.has(name) ? "" : name;
       const labelRank = getLabelRank(feature);
       // On the Atlas a lesser town has no dot but the one in its name.
       const isDotted = isTown(feature) && Boolean(linkedPlaceId) && labelRank < KEY_CITY_RANK;

@@ -1,3 +1,4 @@
+import type { MapRoutePayload } from "../../../contracts/map/route";
 import type { MapTrace, MapTraceLabel } from "../../../contracts/map/trace";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
 import { cutText } from "../../../core/text";
@@ -49,6 +50,17 @@ export function buildWaypointFeatureCollection(
       });
     }),
   );
+}
+
+/** The whole way of the journey that is shown, be it a trace or the selected route. */
+export function buildRevealCollection(
+  traces: readonly MapTrace[],
+  routes: readonly MapRoutePayload[],
+  selectedRouteId: string | null,
+): FeatureCollection {
+  const route = routes.find((payload) => payload.route.id === selectedRouteId);
+  const lines = [...traces.flatMap(({ segments }) => segments), ...(route?.lines ?? [])];
+  return collect(lines.map(({ coordinates }) => toLine(coordinates, {})));
 }
 
 export function buildTraceLabelCollection(labels: readonly MapTraceLabel[]): FeatureCollection {

@@ -133,22 +133,24 @@ export function buildPlaceLayers(isCrowded: boolean): MapLayer[] {
   ];
 }
 
-/** Above all other names, which give way to it. */
-export const SELECTED_NAME_LAYERS: readonly MapLayer[] = [
-  layer("feature-points-room", "symbol", "feature-points", {
-    filter: all(SELECTED, MARKER),
-    ...roomFor(14),
-  }),
-  layer("feature-labels-selected", "symbol", "feature-points", {
-    filter: SELECTED,
-    layout: title(GLYPH_FONT_PLACE, byZoom(3, 13, 7, 17.5, 11.5, 20), {
-      ...below(0.85),
-      "text-letter-spacing": 0.02,
-      "text-allow-overlap": true,
+/** Above all other names, which give way to it. On a card, with its few places, no name covers a dot. */
+export function buildSelectedNameLayers(isPreview: boolean): MapLayer[] {
+  return [
+    layer("feature-labels-selected", "symbol", "feature-points", {
+      filter: SELECTED,
+      layout: title(GLYPH_FONT_PLACE, byZoom(3, 13, 7, 17.5, 11.5, 20), {
+        ...(isPreview ? besideDot(0.85) : below(0.85)),
+        "text-letter-spacing": 0.02,
+        "text-allow-overlap": true,
+      }),
+      paint: { ...HALO, "text-color": STRONG_NAME_COLOR },
     }),
-    paint: { ...HALO, "text-color": STRONG_NAME_COLOR },
-  }),
-];
+    layer("feature-points-room", "symbol", "feature-points", {
+      filter: isPreview ? MARKER : all(SELECTED, MARKER),
+      ...roomFor(when(SELECTED, 14, 6)),
+    }),
+  ];
+}
 
 function buildNameLayers(isCrowded: boolean): MapLayer[] {
   return NAME_TIERS.map(({ tier, ranks, atlasMinZoom, size, color, type, onAtlas }) =>

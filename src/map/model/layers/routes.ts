@@ -2,8 +2,6 @@ import type { MapLayer } from "../../../platform/map/types";
 import { LIT_PLATE_PALETTE as lit } from "../palette";
 import { all, any, byZoom, hitLine, is, layer, not, SELECTED, when } from "./expressions";
 
-export const ROUTE_HALO_COLOR = "rgba(255, 249, 236, 0.72)";
-
 /** How much is left of the other journeys. */
 const BEHIND_A_SUBJECT = 0.35;
 /** Campaigns are drawn by the mile: closer than this, all that start from one town are a tangle. */
@@ -127,7 +125,7 @@ function buildSelectedLayers(isPreview: boolean): MapLayer[] {
     layer("route-selected-halo", "line", "route-lines", {
       filter: SELECTED,
       paint: {
-        "line-color": ROUTE_HALO_COLOR,
+        "line-color": "rgba(255, 249, 236, 0.72)",
         "line-width": isPreview ? 5.2 : byZoom(4, 5, 8, 7.2, 11.5, 9),
         "line-opacity": 0.62,
       },

@@ -27,6 +27,7 @@ export const COLLECTION_KEYS = [
   "traces",
   "waypoints",
   "trace-labels",
+  "reveal",
 ] as const;
 
 const TILE_KEYS = ["ghost", "relief", "plate", "detail", "elevation"] as const;
@@ -35,9 +36,6 @@ type CollectionKey = (typeof COLLECTION_KEYS)[number];
 export type TileKey = (typeof TILE_KEYS)[number];
 export type SourceKey = CollectionKey | TileKey | "ground-floor";
 export type MapCollections = Readonly<Record<CollectionKey, object>>;
-
-/** The reveal needs to know how far along its line a point lies. */
-const MEASURED: ReadonlySet<CollectionKey> = new Set(["route-lines", "traces"]);
 
 export const sourceId = (key: SourceKey) => `selvandrine-mobile-${key}`;
 
@@ -52,7 +50,8 @@ export function buildSources(
     if (tiles[key]) sources[sourceId(key)] = tiles[key];
   }
   for (const key of COLLECTION_KEYS) {
-    const lineMetrics = MEASURED.has(key);
+    // The reveal needs to know how far along its line a point lies.
+    const lineMetrics = key === "reveal";
     sources[sourceId(key)] = { type: "geojson", data: collections[key], lineMetrics };
   }
   return sources;

@@ -4,7 +4,8 @@ import type { TileSets } from "../tile-sets";
 import { ATLAS_MARK_LAYERS, STACK_NAME_LAYER, STACK_ROOM_LAYER } from "./atlas-marks";
 import { buildGroundLayers } from "./ground";
 import { OVERLAY_AREA_LAYERS, OVERLAY_POINT_LAYERS } from "./overlays";
-import { buildAreaLayers, buildPlaceLayers, SELECTED_NAME_LAYERS } from "./places";
+import { buildAreaLayers, buildPlaceLayers, buildSelectedNameLayers } from "./places";
+import { REVEAL_LAYER } from "./reveal";
 import { buildRouteLayers } from "./routes";
 import { buildRouteStopLayers, WAYPOINT_LAYERS } from "./stops";
 import { TRACE_LABEL_LAYERS, TRACE_LAYERS } from "./traces";
@@ -30,11 +31,12 @@ export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
     ...buildAreaLayers(look.isCrowded),
     ...OVERLAY_AREA_LAYERS,
     ...TRACE_LAYERS,
+    REVEAL_LAYER,
     ...buildPlaceLayers(look.isCrowded),
     STACK_NAME_LAYER,
     ...OVERLAY_POINT_LAYERS,
     STACK_ROOM_LAYER,
-    ...SELECTED_NAME_LAYERS,
+    ...buildSelectedNameLayers(look.isPreview),
     ...TRACE_LABEL_LAYERS,
     ...WAYPOINT_LAYERS,
     ...buildRouteStopLayers(look.isPreview),
