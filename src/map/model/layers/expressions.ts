@@ -21,6 +21,9 @@ export const HALO = {
   "text-halo-blur": 0.2,
 };
 
+/** The spaced capitals of a land are thin, and a pale ink would be lost in their halo. */
+export const AREA_NAME_INK = { ...HALO, "text-halo-width": 0.8, "text-color": "rgb(80, 69, 54)" };
+
 export const layerId = (name: string) => `selvandrine-${name}`;
 
 export function layer(

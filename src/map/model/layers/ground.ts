@@ -12,12 +12,17 @@ const SETTLED_OPACITY = {
   flat: { marks: 0, houses: 0 },
 };
 
-export function buildGroundLayers(mode: MapTerrainMode, tiles: TileSets): MapLayer[] {
-  const { paper, water } = GROUNDS[mode];
+export function buildLandLayers(mode: MapTerrainMode, tiles: TileSets): MapLayer[] {
+  const { paper } = GROUNDS[mode];
   return [
     { id: layerId("background"), type: "background", paint: { "background-color": paper } },
     ...buildTileLayers(mode, tiles),
-    ...buildWaterLayers(water),
+  ];
+}
+
+export function buildSurfaceLayers(mode: MapTerrainMode): MapLayer[] {
+  return [
+    ...buildWaterLayers(GROUNDS[mode].water),
     ...ROAD_LAYERS,
     ...buildSettledLayers(SETTLED_OPACITY[mode]),
   ];

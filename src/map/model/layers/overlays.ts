@@ -1,6 +1,7 @@
 import type { MapLayer } from "../../../platform/map/types";
 import { LIT_PLATE_PALETTE as lit } from "../palette";
 import {
+  AREA_NAME_INK,
   all,
   any,
   besideDot,
@@ -147,8 +148,7 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
       "text-padding": 9,
     }),
     paint: {
-      ...HALO,
-      "text-color": "rgba(80, 69, 54, 0.68)",
+      ...AREA_NAME_INK,
       "text-opacity": when(PRIMARY, 0.96, 0.82),
     },
   }),

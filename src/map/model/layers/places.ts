@@ -3,6 +3,7 @@ import { ATLAS_TOWN_DETAIL_MIN_ZOOM } from "../features/ranks";
 import { LIT_PLATE_PALETTE as lit } from "../palette";
 import { DOT } from "./atlas-marks";
 import {
+  AREA_NAME_INK,
   all,
   any,
   below,
@@ -64,11 +65,22 @@ const NAME_TIERS = [
   },
 ];
 
+export function buildEdgeBandLayer(isCrowded: boolean): MapLayer {
+  return layer("feature-areas-edge-band", "line", "feature-areas-fill", {
+    filter: all(UNSELECTED, MAJOR_AREA),
+    minzoom: isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0,
+    paint: {
+      "line-color": "rgba(178, 128, 44, 0.22)",
+      "line-width": byZoom(4, 2.5, 6, 4, 9, 7),
+      "line-blur": byZoom(4, 3, 6, 5, 9, 8),
+    },
+  });
+}
+
 export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
-  const minzoom = isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0;
   return [
     layer("feature-areas-fill", "fill", "feature-areas-fill", {
-      minzoom,
+      minzoom: isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0,
       paint: {
         "fill-color": when(SELECTED, lit.amber, "rgb(125, 106, 76)"),
         "fill-opacity": when(SELECTED, 0.18, MAJOR_AREA, 0.03, 0.08),
@@ -80,15 +92,6 @@ export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
       maxzoom: ATLAS_DETAIL_MIN_ZOOM,
       layout: { visibility: isCrowded ? "visible" : "none" },
       paint: { "fill-color": lit.amber, "fill-opacity": 0.18 },
-    }),
-    layer("feature-areas-edge-band", "line", "feature-areas-fill", {
-      filter: all(UNSELECTED, MAJOR_AREA),
-      minzoom,
-      paint: {
-        "line-color": "rgba(178, 128, 44, 0.22)",
-        "line-width": byZoom(4, 2.5, 6, 4, 9, 7),
-        "line-blur": byZoom(4, 3, 6, 5, 9, 8),
-      },
     }),
   ];
 }
@@ -105,7 +108,7 @@ export function buildPlaceLayers(isCrowded: boolean): MapLayer[] {
         "text-max-width": 9,
         "text-padding": isCrowded ? 10 : 4,
       }),
-      paint: { ...HALO, "text-color": "rgba(80, 69, 54, 0.78)", "text-opacity": 0.92 },
+      paint: { ...AREA_NAME_INK, "text-opacity": 0.92 },
     }),
     layer("place-affordance-hitbox", "circle", "place-affordances", {
       filter: UNSELECTED,

@@ -2,9 +2,14 @@ import type { MapTerrainMode } from "../../../contracts/map/terrain";
 import type { MapLayer } from "../../../platform/map/types";
 import type { TileSets } from "../tile-sets";
 import { ATLAS_MARK_LAYERS, STACK_NAME_LAYER, STACK_ROOM_LAYER } from "./atlas-marks";
-import { buildGroundLayers } from "./ground";
+import { buildLandLayers, buildSurfaceLayers } from "./ground";
 import { OVERLAY_AREA_LAYERS, OVERLAY_POINT_LAYERS } from "./overlays";
-import { buildAreaLayers, buildPlaceLayers, buildSelectedNameLayers } from "./places";
+import {
+  buildAreaLayers,
+  buildEdgeBandLayer,
+  buildPlaceLayers,
+  buildSelectedNameLayers,
+} from "./places";
 import { REVEAL_LAYER } from "./reveal";
 import { buildRouteLayers } from "./routes";
 import { buildRouteStopLayers, WAYPOINT_LAYERS } from "./stops";
@@ -25,7 +30,10 @@ export interface MapLook {
  */
 export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
   return [
-    ...buildGroundLayers(look.terrainMode, tiles),
+    ...buildLandLayers(look.terrainMode, tiles),
+    // A region's outline cuts straight across gulfs and seas. Beneath the water it ends at the coast.
+    buildEdgeBandLayer(look.isCrowded),
+    ...buildSurfaceLayers(look.terrainMode),
     ...buildRouteLayers(look.isPreview, look.hasSubject),
     ...ATLAS_MARK_LAYERS,
     ...buildAreaLayers(look.isCrowded),
