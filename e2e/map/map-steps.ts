@@ -41,33 +41,30 @@ export async function pointOf(page: Page, coordinate: MapCoordinate): Promise<Sc
 }
 
 /** Two fingers around a point, that spread to twice their distance and turn by a quarter meanwhile. */
-export function pinchAndTwist(page: Page, { x, y }: ScreenPoint): Promise<void> {
-  const fingersAt = (share: number) =>
-    [1, -1].map((side) => {
+export async function pinchAndTwist(page: Page, { x, y }: ScreenPoint): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  for (const share of [0, 0.2, 0.4, 0.6, 0.8, 1]) {
+    const touchPoints = [1, -1].map((side) => {
       const [reach, angle] = [side * 40 * (1 + share), (share * Math.PI) / 2];
       return { x: x + reach * Math.cos(angle), y: y + reach * Math.sin(angle) };
     });
-  return touch(page, [[0, 0.25, 0.5, 0.75, 1].map(fingersAt)]);
+    const type = share === 0 ? "touchStart" : "touchMove";
+    await session.send("Input.dispatchTouchEvent", { type, touchPoints });
+  }
+  await session.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
 }
 
-export function doubleTap(page: Page, point: ScreenPoint): Promise<void> {
-  return touch(page, [[[point]], [[point]]]);
-}
-
-/** Each stroke is a list of where its fingers are. All is sent at once, however busy the machine is. */
-async function touch(page: Page, strokes: readonly (readonly ScreenPoint[][])[]): Promise<void> {
+/** Both taps are sent at once and say when they were made, however busy the machine is. */
+export async function doubleTap(page: Page, point: ScreenPoint): Promise<void> {
   const session = await page.context().newCDPSession(page);
-  const events = strokes.flatMap((stroke) => [
-    ...stroke.map((touchPoints, step) => ({
-      type: step === 0 ? ("touchStart" as const) : ("touchMove" as const),
-      touchPoints,
-    })),
-    { type: "touchEnd" as const, touchPoints: [] },
-  ]);
   const begin = Date.now() / 1000;
   await Promise.all(
-    events.map((event, index) =>
-      session.send("Input.dispatchTouchEvent", { ...event, timestamp: begin + index * 0.05 }),
+    (["touchStart", "touchEnd", "touchStart", "touchEnd"] as const).map((type, index) =>
+      session.send("Input.dispatchTouchEvent", {
+        type,
+        touchPoints: type === "touchStart" ? [point] : [],
+        timestamp: begin + index * 0.05,
+      }),
     ),
   );
 }

@@ -144,7 +144,7 @@ function createPlaces() {
     const shown = selectPoints(features, featureMarkerMode, id, visibleBounds, stackedIds(stacks));
     return {
       "feature-areas-fill": areas(selectAreas(features, inputs.featureShapeMode, id), id),
-      "feature-area-labels": areaLabels(features),
+      "feature-area-labels": areaLabels(features, inputs.labels),
       "place-affordances": affordances(features, id),
       "feature-points": points(keepPoints(shown), id, keepNames(listNamed(inputs))),
       "survivor-names": survivors(inputs.survivors, id),

@@ -1,5 +1,6 @@
 import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import type { MapFeatureShapeMode } from "../../../contracts/map/surface-preset";
+import type { MapTraceLabel } from "../../../contracts/map/trace";
 import {
   getMapSurfaceLabelPoint,
   getRenderableEncodedGeometry,
@@ -53,14 +54,21 @@ export function buildFeatureAreaCollection(
   );
 }
 
-/** The name of a region stands inside its outline. */
-export function buildFeatureAreaLabelCollection(features: Features): FeatureCollection {
+/** The name of a region stands inside its outline, unless the journey has lettered it already. */
+export function buildFeatureAreaLabelCollection(
+  features: Features,
+  labels: readonly Pick<MapTraceLabel, "text">[],
+): FeatureCollection {
+  const lettersOf = (text: string) => text.replaceAll(" ", "").toLowerCase();
+  const lettered = new Set(labels.map(({ text }) => lettersOf(text)));
   return collect(
-    features.filter(isMajorArea).map((area) => {
-      const { id, title, representativePoint: own } = area;
-      const at = getMapSurfaceLabelPoint(withSoundRings(area), own);
-      return toPoint(at, { id, title: toMapName(title), labelRank: getLabelRank(area) });
-    }),
+    features
+      .filter((area) => isMajorArea(area) && !lettered.has(lettersOf(area.title)))
+      .map((area) => {
+        const { id, title, representativePoint: own } = area;
+        const at = getMapSurfaceLabelPoint(withSoundRings(area), own);
+        return toPoint(at, { id, title: toMapName(title), labelRank: getLabelRank(area) });
+      }),
   );
 }
 

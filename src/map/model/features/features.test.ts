@@ -13,7 +13,7 @@ import { buildOverlayShapeCollection, buildOverlaySoftAreaCollection } from "./o
 import { buildFeaturePointCollection, selectRenderablePointFeatures } from "./points";
 import { buildRouteStopCollection } from "./route-stops";
 import { buildRouteContextCollection, buildRouteLineCollection } from "./routes";
-import { buildWaypointFeatureCollection } from "./traces";
+import { buildTraceLabelCollection, buildWaypointFeatureCollection } from "./traces";
 
 const valuesOf = ({ features }: FeatureCollection, name: string) =>
   features.map(({ properties }) => properties[name]);
@@ -47,7 +47,7 @@ test("a damaged outline costs its area, and the name stays", () => {
   ];
   const areas = selectRenderableAreaFeatures(features, "all", null);
   expect(valuesOf(buildFeatureAreaCollection(areas, null), "id")).toEqual(["asia"]);
-  expect(valuesOf(buildFeatureAreaLabelCollection(features), "id")).toEqual(["mysia", "asia"]);
+  expect(valuesOf(buildFeatureAreaLabelCollection(features, []), "id")).toEqual(["mysia", "asia"]);
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
 });
@@ -150,6 +150,15 @@ test("a town that is visited twice is named by the stop in focus, with whole wor
   const points = buildWaypointFeatureCollection(stops, stops[2]?.id ?? null);
   expect(valuesOf(points, "revisit")).toEqual([1, 1, 0, 1]);
   expect(valuesOf(points, "detail")[0]).toBe("0 mi · When Saul arrived in Jerusalem, he tried…");
+});
+
+test("a journey's spaced lettering breaks between words only, and stands for the region's name", () => {
+  const label = { id: "", coordinate: [28, 38], tone: "region" } as const;
+  const labels = ["A S I A   M I N O R", "Sea of Galilee"].map((text) => ({ ...label, text }));
+  const titles = valuesOf(buildTraceLabelCollection(labels), "title");
+  expect(titles.map((title) => `${title}`.split(/ +/).length)).toEqual([2, 3]);
+  const regions = [region("Asia Minor", [27, 38]), region("Mysia", [26, 39])];
+  expect(valuesOf(buildFeatureAreaLabelCollection(regions, labels), "id")).toEqual(["Mysia"]);
 });
 
 test("a shared road is drawn once, with the number of its journeys", () => {

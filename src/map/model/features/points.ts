@@ -42,7 +42,7 @@ export function selectRenderablePointFeatures(
   return [...selected, ...stacked, ...rest.slice(0, room)];
 }
 
-/** A place that a stop or a plate names already keeps only its dot. */
+/** A place that a stop or a plate marks and names already gets neither dot nor name. */
 export function buildFeaturePointCollection(
   features: Features,
   selectedId: string | null,
@@ -65,7 +65,7 @@ export function buildFeaturePointCollection(
         labelRank,
         label: title && isDotted ? `·  ${title}` : title,
         renderMode: isAreaContextFeature(feature) ? "area-label" : "marker",
-        markPrimary: +primaryIds.has(id),
+        markPrimary: +(primaryIds.has(id) && title !== ""),
         selected: +(id === selectedId),
         [MAP_EMPHASIS_PROPERTY]: resolveMapEmphasisForId(selectedId, id),
       });

@@ -66,9 +66,19 @@ export function buildRevealCollection(
 export function buildTraceLabelCollection(labels: readonly MapTraceLabel[]): FeatureCollection {
   return collect(
     labels.map(({ id, text, coordinate, tone, italic }) =>
-      toPoint(coordinate, { id, title: text, tone, italic: italic ? 1 : 0 }),
+      toPoint(coordinate, {
+        id,
+        title: keepSpacedLettersTogether(text),
+        tone,
+        italic: italic ? 1 : 0,
+      }),
     ),
   );
+}
+
+/** "A S I A   M I N O R" may break between its words only. */
+function keepSpacedLettersTogether(text: string): string {
+  return text.replace(/(?<=(?:^|\s)\S) (?=\S(?:\s|$))/g, "\u00a0");
 }
 
 /** Ends with a whole word, where there is one. */

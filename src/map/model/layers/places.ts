@@ -93,6 +93,12 @@ export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
       layout: { visibility: isCrowded ? "visible" : "none" },
       paint: { "fill-color": lit.amber, "fill-opacity": 0.18 },
     }),
+    // An island has no dot, and from afar its fill is a speck.
+    layer("selected-island-outline", "line", "feature-areas-fill", {
+      filter: all(SELECTED, is("kind", "island")),
+      maxzoom: 7,
+      paint: { "line-color": lit.amberDeep, "line-width": byZoom(3, 4, 7, 1) },
+    }),
   ];
 }
 

@@ -2,8 +2,8 @@ import type { MapLayer } from "../../../platform/map/types";
 import { LIT_PLATE_PALETTE as lit } from "../palette";
 import { all, any, byZoom, hitLine, is, layer, not, SELECTED, when } from "./expressions";
 
-/** How much is left of the other journeys. */
-const BEHIND_A_SUBJECT = 0.35;
+/** Of the other journeys. Dozens were drawn side by side through Judah, and their inks add up. */
+const STRENGTH = { resting: 0.55, behindASubject: 0.25 };
 /** Campaigns are drawn by the mile: closer than this, all that start from one town are a tangle. */
 const CAMPAIGNS_MAX_ZOOM = 11;
 
@@ -22,7 +22,7 @@ const byJourneys = (one: number, six: number) => [
 
 export function buildRouteLayers(isPreview: boolean, hasSubject: boolean): MapLayer[] {
   const minzoom = isPreview ? 0 : 3.5;
-  const strength = hasSubject ? BEHIND_A_SUBJECT : 1;
+  const strength = hasSubject ? STRENGTH.behindASubject : STRENGTH.resting;
   return [
     ...TERRITORY_LAYERS,
     ...[...buildContextLayers(strength), ...buildNetworkLayers(strength)].map((each) => ({
