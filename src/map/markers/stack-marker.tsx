@@ -7,6 +7,7 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
 import { createStyleSheet } from "../../platform/view/style-sheet";
+import { Drawing } from "../../platform/view/svg";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { APP_FONTS } from "../../ui/theme/presets";
@@ -75,13 +76,26 @@ function Pile({
         return (
           <View key={depth} style={[styles.sheet, { width, height, backgroundColor, transform }]}>
             <PaperGrain opacity={0.36} />
-            {depth === 0 && !isPinned && chapterCount >= CHAPTERS_OF_A_COUNT && (
-              <Text style={styles.count}>{chapterCount}</Text>
-            )}
+            {depth === 0 && !isPinned && <Face chapterCount={chapterCount} />}
           </View>
         );
       })}
     </View>
+  );
+}
+
+/** So few chapters are told by the sheets alone. A blank one would look as if it had not loaded. */
+function Face({ chapterCount }: Pick<AtlasPlace, "chapterCount">): ReactNode {
+  if (chapterCount >= CHAPTERS_OF_A_COUNT) return <Text style={styles.count}>{chapterCount}</Text>;
+  return (
+    <Drawing width={10} height={8}>
+      <path
+        d="M0 .5h10M0 4h10M0 7.5h6"
+        stroke={LIT_PLATE_PALETTE.inkSoft}
+        strokeOpacity={0.6}
+        strokeLinecap="round"
+      />
+    </Drawing>
   );
 }
 
