@@ -59,7 +59,8 @@ export const notesBackstage = {
   /** The database has reserved its room, so a quota would not stop a short note. Outlasts a reload. */
   async setDeviceFull(isFull: boolean) {
     await getReadyUserDb();
-    for (const write of ["INSERT ON notes", "UPDATE ON notes", "INSERT ON annotations"]) {
+    const tables = ["notes", "annotations", "note_folders", "smart_folders"];
+    for (const write of tables.flatMap((table) => [`INSERT ON ${table}`, `UPDATE ON ${table}`])) {
       getUserSQLiteDatabase().execSync(
         isFull
           ? `CREATE TRIGGER "full ${write}" BEFORE ${write} BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END`

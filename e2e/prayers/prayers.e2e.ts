@@ -38,7 +38,7 @@ test("A prayer left blank is gone", async ({ page }) => {
 test("An annotation says when it cannot save, and keeps a last letter", async ({ page }) => {
   await openApp(page, "/annotation/loved");
   await expect(page.getByText("Annotation not found.")).toBeVisible();
-  await backstage(page, "annotateJohn316", "loved", "So love");
+  await backstage(page, "storeAnnotation", "loved", { text: "So love" });
   await reload(page);
   const thought = page.getByLabel("Your thought");
   await backstage(page, "setDeviceFull", true);

@@ -1,7 +1,7 @@
 import { appConfiguration } from "../platform/config";
 import { onAppStateChange } from "../platform/system/life-cycle";
 import { afterDelay, markMoment, whenIdle } from "../platform/system/schedule";
-import { listUnsavedNoteIds } from "../storage/notes/unsaved-notes";
+import { unsavedAnnotations, unsavedNotes } from "../storage/records/unsaved-copies";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
 
 interface Job {
@@ -87,16 +87,21 @@ const FIRST_LOOK_MS = 4000;
 
 /** What a run does once the library can be used. Nothing waits for it, and each part may fail. */
 export function startBackgroundWork(): void {
-  saveWhatWasLeft().catch((error: unknown) => console.warn("Unsaved notes stay unsaved:", error));
+  saveWhatWasLeft().catch((error: unknown) => console.warn("Unsaved words stay unsaved:", error));
   afterDelay(FIRST_LOOK_MS, () => whenIdle(runJobs));
 }
 
 /** At once: a note that is changed or exported meanwhile would lack its newest words. */
 async function saveWhatWasLeft(): Promise<void> {
-  const noteIds = listUnsavedNoteIds();
-  if (noteIds.length === 0) return;
-  const { saveUnsavedNotes } = await import("../notes/editor/rescue/unsaved-at-start");
-  await saveUnsavedNotes(noteIds);
+  const [noteIds, annotationIds] = [unsavedNotes.listIds(), unsavedAnnotations.listIds()];
+  if (noteIds.length > 0) {
+    const { saveUnsavedNotes } = await import("../notes/editor/rescue/unsaved-at-start");
+    await saveUnsavedNotes(noteIds);
+  }
+  if (annotationIds.length > 0) {
+    const { saveUnsavedWords } = await import("../notes/writing/model/autosave");
+    await saveUnsavedWords(annotationIds);
+  }
 }
 
 function runJobs(): void {

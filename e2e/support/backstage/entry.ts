@@ -2,10 +2,10 @@ import { backupBackstage } from "../../backup/backstage";
 import { entriesBackstage } from "../../entries/backstage";
 import { homeBackstage } from "../../home/backstage";
 import { mapCardsBackstage } from "../../map/cards-backstage";
+import { journalBackstage } from "../../journal/backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
 import { overviewBackstage } from "../../overview/backstage";
-import { prayersBackstage } from "../../prayers/backstage";
 import { searchBackstage } from "../../search/backstage";
 import { studyBackstage } from "../../study/backstage";
 
@@ -14,7 +14,7 @@ import { studyBackstage } from "../../study/backstage";
  * that both use the same modules, and no page loads it by itself.
  */
 const backstage = {
-  ...prayersBackstage,
+  ...journalBackstage,
   ...overviewBackstage,
   ...backupBackstage,
   ...homeBackstage,

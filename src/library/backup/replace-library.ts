@@ -8,8 +8,8 @@ import {
 import { setCachedNotesDomainSnapshot } from "../../storage/journal/snapshot";
 import { rebuildNoteDerivedStateAfterLibraryRestore } from "../../storage/notes/library-restore";
 import { flushOpenNotes } from "../../storage/notes/open-notes";
-import { dropUnsavedNotes } from "../../storage/notes/unsaved-notes";
 import { askToKeepData } from "../../storage/records/keep-data";
+import { dropUnsavedCopies } from "../../storage/records/unsaved-copies";
 import { queueIOSSearchBootstrapSync } from "../../storage/system-search/ios-search-index";
 import type { LibraryBackupArchive } from "../model/archive-format";
 import {
@@ -108,7 +108,7 @@ async function replaceLibrary(replacement: Replacement): Promise<void> {
   else await replaceDamagedLibrary(replacement.writeAnew);
 
   // The new library is in place. What fails from here on is made up for by the next start.
-  dropUnsavedNotes();
+  dropUnsavedCopies();
   await warnOfFailure(async () => {
     const database = await getReadyUserSQLiteDatabase();
     database.transactionSync(() => runUserDatabaseMigrations(database));

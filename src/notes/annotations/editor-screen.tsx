@@ -10,7 +10,6 @@ import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { MessagePage } from "../../shell/screen/message-page";
-import { reviseLocalAnnotation } from "../../storage/annotations/annotation-revision";
 import {
   formatAnnotationHeaderTitle,
   getAnnotationOpenScriptureReference,
@@ -19,10 +18,12 @@ import {
 import { getBibleChapterHref } from "../../storage/links/app-links";
 import { useRead } from "../../ui/common/use-read";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
+import { useEditorDiagnostics } from "../../ui/diagnostics/use-editor-diagnostics";
 import { DashedRule } from "../../ui/paper/dashed-rule";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { usePaperSurface } from "../../ui/theme/use-paper-surface";
-import { RecordedInput } from "../editor/top-matter/recorded-input";
+import { InputWithRecorder } from "../editor/top-matter/recorded-input";
+import { changeWords } from "../writing/model/autosave";
 import { leavePage, PaperPage, PaperPageLine, PaperPageScroll } from "../writing/paper-page";
 import { capitals, handwriting } from "../writing/paper-text";
 import { useAutosave } from "../writing/use-autosave";
@@ -65,10 +66,8 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
   const { colors } = paper;
   const [annotation, setAnnotation] = useState(loaded);
   const { id, verseText, sourceContext, updatedAt } = annotation;
-  const autosave = useAutosave(id, async (text: string) => {
-    if (!(await reviseLocalAnnotation(id, () => ({ text }))))
-      throw new Error("Annotation not found.");
-  });
+  const saveFailure = useAutosave(id);
+  const recorder = useEditorDiagnostics({ surface: "annotation_editor", value: annotation.text });
   useIOSSearchActivity(buildAnnotationSearchActivity(annotation), [id, updatedAt]);
 
   const openReference = getAnnotationOpenScriptureReference(annotation);
@@ -89,7 +88,7 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
       title={title}
       titleColor={colors.amberStrong}
       titleTestID="annotation-header-title"
-      saveFailure={autosave.failure}
+      saveFailure={saveFailure}
       leading={BACK}
       trailing={
         verse && {
@@ -102,7 +101,7 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
         }
       }
     >
-      <PaperPageScroll testID="annotation-editor-scroll">
+      <PaperPageScroll testID="annotation-editor-scroll" onScroll={recorder.onScroll}>
         {reference && (
           <AnchorExcerpt
             annotation={annotation}
@@ -116,9 +115,9 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
           testID="annotation-hand-sheet"
           style={{ padding: "15px 16px 8px" }}
         >
-          <RecordedInput
+          <InputWithRecorder
             multiline
-            surface="annotation_editor"
+            recorder={recorder}
             testID="annotation-editor-input"
             accessibilityLabel="Your thought"
             placeholder="Add your thought…"
@@ -126,7 +125,7 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
             value={annotation.text}
             onChangeText={(text) => {
               setAnnotation({ ...annotation, text, updatedAt: new Date().toISOString() });
-              autosave.change(text);
+              changeWords(loaded, { kind: "annotation", text });
             }}
             style={[handwriting(colors.ink, 18, 27), { minHeight: 116, paddingBottom: 12 }]}
           />

@@ -9,7 +9,6 @@ import type { Style, TextInputHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { registerOpenPrayer } from "../../storage/prayers/blank-prayers";
 import { areAllPointsAnswered, hasWords, type Prayer } from "../../storage/prayers/prayer";
-import { getPrayerById } from "../../storage/prayers/prayers";
 import { useRead } from "../../ui/common/use-read";
 import { DashedRule } from "../../ui/paper/dashed-rule";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
@@ -18,6 +17,7 @@ import { leavePage, PaperPage, PaperPageLine, PaperPageScroll } from "../writing
 import { capitals, handwriting } from "../writing/paper-text";
 import { AnsweredChip } from "./answered-chip";
 import { formatPrayerStanding } from "./model/dates";
+import { openPrayer } from "./model/open-prayer";
 import { PrayerPointsEditor } from "./points-editor";
 import { PRAYER_SUBJECT_KEY, PRAYERS_HREF, prayerStylesOf } from "./prayer-styles";
 import { usePrayerDraft } from "./use-prayer-draft";
@@ -35,7 +35,7 @@ const SUBJECT_LINE: Style = {
 export function PrayerDetailScreen(): ReactNode {
   const params = useLocalSearchParams();
   const id = firstParam(params, "id") ?? "";
-  const read = useRead(useCallback(() => getPrayerById(id), [id]));
+  const read = useRead(useCallback(() => openPrayer(id), [id]));
   useEffect(() => registerOpenPrayer(id), [id]);
   if (read.kind === "loading") return <Message text="Opening prayer…" />;
   if (read.kind === "failed")

@@ -4,10 +4,11 @@ import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { areAllPointsAnswered, type Prayer } from "../../storage/prayers/prayer";
-import { setPrayerPointAnswered } from "../../storage/prayers/prayers";
+import { setPrayerAnswered, setPrayerPointAnswered } from "../../storage/prayers/prayers";
 import { alertFailure } from "../../ui/common/alert-failure";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { flushWords } from "../writing/model/autosave";
 import { capitals, dimWhilePressed, handwriting } from "../writing/paper-text";
 import { formatPrayerStanding } from "./model/dates";
 import { PrayerPointsReadout } from "./points-readout";
@@ -16,14 +17,17 @@ import { PrayerVerse } from "./verse-area";
 
 interface PrayerFocusCardProps {
   readonly prayer: Prayer;
-  readonly onMarkAnswered: () => void;
 }
 
-export function PrayerFocusCard({ prayer, onMarkAnswered }: PrayerFocusCardProps): ReactNode {
+export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
   const { id, subject, body, anchor } = prayer;
   const paper = usePaperSurface();
   const { colors } = paper;
   const styles = prayerStylesOf(paper);
+  // Words that still wait go first, or they would take the mark away again.
+  const mark = (failure: string, write: () => Promise<unknown>) => {
+    flushWords(id).then(write).catch(alertFailure(failure));
+  };
   return (
     <PaperSheet
       paper={paper}
@@ -48,11 +52,11 @@ export function PrayerFocusCard({ prayer, onMarkAnswered }: PrayerFocusCardProps
           paper={paper}
           variant="focus"
           testID={`prayer-focus-points-${id}`}
-          onToggle={(point) => {
-            setPrayerPointAnswered(id, point.id, !point.answeredAt).catch(
-              alertFailure("Could not mark the point"),
-            );
-          }}
+          onToggle={(point) =>
+            mark("Could not mark the point", () =>
+              setPrayerPointAnswered(id, point.id, !point.answeredAt),
+            )
+          }
         />
         {anchor && (
           <View style={[styles.ruledAbove, { gap: 6, paddingTop: 16 }]}>
@@ -74,7 +78,7 @@ export function PrayerFocusCard({ prayer, onMarkAnswered }: PrayerFocusCardProps
           testID={`prayer-focus-answered-${id}`}
           accessibilityLabel="Mark this prayer as answered"
           hitSlop={15}
-          onPress={onMarkAnswered}
+          onPress={() => mark("Could not mark the prayer", () => setPrayerAnswered(id, true))}
           style={dimWhilePressed()}
         >
           <Text style={capitals(paper, colors.sage, 10)}>Mark answered</Text>

@@ -6,8 +6,7 @@ import { useWindowSize } from "../../platform/system/window-size";
 import { type SnapHandle, SnapScroller } from "../../platform/view/snap-scroller";
 import { View } from "../../platform/view/view";
 import type { Prayer } from "../../storage/prayers/prayer";
-import { listPrayers, setPrayerAnswered } from "../../storage/prayers/prayers";
-import { alertFailure } from "../../ui/common/alert-failure";
+import { listPrayers } from "../../storage/prayers/prayers";
 import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { leavePage, PaperPage, PaperPageLine } from "../writing/paper-page";
 import { PrayerFocusCard } from "./focus-card";
@@ -66,12 +65,7 @@ function Deck({ held }: { readonly held: readonly Prayer[] }): ReactNode {
     >
       {held.map((prayer) => (
         <View key={prayer.id} style={{ width: cardWidth }}>
-          <PrayerFocusCard
-            prayer={prayer}
-            onMarkAnswered={() => {
-              setPrayerAnswered(prayer.id, true).catch(alertFailure("Could not mark the prayer"));
-            }}
-          />
+          <PrayerFocusCard prayer={prayer} />
         </View>
       ))}
     </SnapScroller>

@@ -5,10 +5,10 @@ import {
   type NewPrayerAnchor,
   setPrayerAnchor,
   setPrayerAnswered,
-  updateLocalPrayer,
 } from "../../storage/prayers/prayers";
 import { alertFailure } from "../../ui/common/alert-failure";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
+import { changeWords, flushWords } from "../writing/model/autosave";
 import { useAutosave } from "../writing/use-autosave";
 import { withTrailingBlank } from "./model/points";
 
@@ -19,7 +19,7 @@ export function usePrayerDraft(loaded: Prayer, isNew: boolean) {
     ...loaded,
     points: withTrailingBlank(loaded.points),
   }));
-  const autosave = useAutosave(id, (words: PrayerWords) => updateLocalPrayer(id, words));
+  const saveFailure = useAutosave(id);
   const takeOver = (fields: Partial<Prayer> | null) =>
     setPrayer((held) => held && fields && { ...held, ...fields });
 
@@ -33,19 +33,22 @@ export function usePrayerDraft(loaded: Prayer, isNew: boolean) {
   useEffect(() => discardIfBlank, [discardIfBlank]);
 
   async function writeAnswered(answered: boolean): Promise<void> {
-    await autosave.flush();
+    await flushWords(id);
     const stored = await setPrayerAnswered(id, answered);
     takeOver(stored && { answeredAt: stored.answeredAt });
   }
 
   return {
     prayer,
-    saveFailure: autosave.failure,
+    saveFailure,
     edit(words: Partial<PrayerWords>): void {
       takeOver(words);
-      if (prayer) autosave.change({ ...prayer, ...words });
+      if (!prayer) return;
+      const { subject, body, points } = { ...prayer, ...words };
+      changeWords(loaded, { kind: "prayer", subject, body, points });
     },
     async setAnchor(anchor: NewPrayerAnchor | null): Promise<void> {
+      await flushWords(id);
       const stored = await setPrayerAnchor(id, anchor);
       takeOver(stored && { anchor: stored.anchor });
     },

@@ -9,6 +9,7 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
+import type { ScrollViewProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { createPaperStyles } from "../../ui/theme/paper-styles";
 import { usePaperSurface } from "../../ui/theme/use-paper-surface";
@@ -107,12 +108,15 @@ export function PaperPage(props: PaperPageProps): ReactNode {
 }
 
 /** Ends above the keyboard, so that the caret stays in sight. */
-export function PaperPageScroll(props: Pick<PaperPageProps, "children" | "testID">): ReactNode {
+export function PaperPageScroll(
+  props: Pick<ScrollViewProps, "children" | "testID" | "onScroll">,
+): ReactNode {
   const styles = stylesOf(usePaperSurface());
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       testID={props.testID}
+      onScroll={props.onScroll}
       showsScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={() => void dismissKeyboard()}

@@ -45,6 +45,18 @@ export function stepFocusByArrows(event: KeyboardEvent<HTMLElement>): void {
   stepFocus(controls, event.key === "ArrowDown" ? 1 : -1);
 }
 
+/** For the same list: Tab leaves it at once, and not after ten thousand rows. */
+export function tabPastList(event: KeyboardEvent<HTMLElement>): void {
+  if (event.key !== "Tab") return;
+  const controls = findViews({ element: event.currentTarget }, '[tabindex="0"]');
+  const others = controls.filter((control) => !holdsFocus(control));
+  for (const { element } of others) element.tabIndex = -1;
+  // By then the browser has moved the focus.
+  setTimeout(() => {
+    for (const { element } of others) element.tabIndex = 0;
+  });
+}
+
 /** The views inside that match the selector, in their order on the page. */
 export function findViews(view: ViewHandle | null, selector: string): ViewHandle[] {
   const elements = view?.element.querySelectorAll<HTMLElement>(selector) ?? [];

@@ -68,7 +68,7 @@ it("keeps smart folders, and reads past a broken condition or row", async () => 
   const { id } = await app.createSmartFolder({ name: "Sermons", conditions: [...conditions] });
   await app.duplicateSmartFolder(id);
   await app.updateSmartFolder(id, { name: " ", conditions: [], matchMode: "any" });
-  expect(await app.listSmartFolders()).toMatchObject([
+  expect((await app.readSmartFolders()).folders).toMatchObject([
     { name: "Sermons", conditions: [], matchMode: "any" },
     { name: "Sermons copy", conditions, matchMode: "all" },
   ]);

@@ -17,10 +17,6 @@ export type SmartFolderDraft = Pick<SmartFolder, "name" | "conditions" | "matchM
 
 const IS_LIVE = isNull(smartFolders.deletedAt);
 
-export async function listSmartFolders(): Promise<SmartFolder[]> {
-  return (await readSmartFolders()).folders;
-}
-
 export async function readSmartFolders(): Promise<FolderListing<SmartFolder>> {
   const rows = (await getReadyUserDb())
     .select()

@@ -9,6 +9,7 @@ import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
 import { writeRecords } from "../records/record-write";
 import { applyTombstone, type Deletion, softDeleteRecords } from "../records/soft-delete";
 import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
+import { unsavedNotes } from "../records/unsaved-copies";
 import {
   queueIOSSearchNoteDeletion,
   queueIOSSearchNoteUpsert,
@@ -17,7 +18,6 @@ import { cacheWrittenNote, dropCachedNote } from "./note-cache";
 import { getNoteById } from "./note-reads";
 import { type NoteRow, noteFromRow, SELECT_NOTES, writeNoteRow } from "./note-rows";
 import { deleteNoteReferenceLinks, replaceNoteReferenceLinksForNote } from "./reference-links";
-import { dropUnsavedNote } from "./unsaved-notes";
 
 type NewNote = Partial<
   Pick<NoteUpsertInput, "userId" | "title" | "summary" | "teachingDetails" | "tags" | "blocks">
@@ -128,7 +128,7 @@ export function describeNoteDeletion(db: UserDatabase, condition: string): Delet
 }
 
 function forgetNote(noteId: string): void {
-  dropUnsavedNote(noteId);
+  unsavedNotes.drop(noteId);
   dropCachedNote(noteId);
   void queueIOSSearchNoteDeletion(noteId);
 }

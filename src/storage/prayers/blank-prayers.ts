@@ -1,4 +1,5 @@
 import { softDeleteLocalAnnotations } from "../annotations/annotation-writes";
+import { unsavedAnnotations } from "../records/unsaved-copies";
 import { isBlankPrayer } from "./prayer";
 import { deleteLocalPrayer, getPrayerById, listPrayers } from "./prayers";
 
@@ -14,7 +15,9 @@ export function registerOpenPrayer(prayerId: string): () => void {
 /** A page that is closed on a new prayer has no chance to delete it. */
 export async function deleteBlankPrayers(): Promise<void> {
   const startedAt = new Date().toISOString();
-  const prayers = await listPrayers();
+  // Blank in the library only because it had no room for their words.
+  const unsaved = new Set(unsavedAnnotations.listIds());
+  const prayers = (await listPrayers()).filter(({ id }) => !unsaved.has(id));
   const abandoned = prayers.filter(
     (prayer) => isBlankPrayer(prayer) && !isOpen(prayer.id) && prayer.createdAt <= startedAt,
   );

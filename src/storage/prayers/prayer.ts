@@ -1,5 +1,4 @@
 import type { Annotation, AnnotationSourceContext, PrayerPoint } from "../../contracts/annotation";
-import { type ItemCapabilities, PRAYER_CAPABILITIES } from "./capabilities";
 
 export interface PrayerAnchor {
   readonly reference: string;
@@ -15,7 +14,6 @@ export interface Prayer {
   readonly answeredAt: string | null;
   readonly points: readonly PrayerPoint[];
   readonly sourceContext: AnnotationSourceContext | null;
-  readonly capabilities: ItemCapabilities;
   readonly createdAt: string;
   readonly updatedAt: string;
 }
@@ -35,7 +33,6 @@ export function toPrayer(record: Annotation | null): Prayer | null {
     answeredAt: record.answeredAt ?? null,
     points: record.points,
     sourceContext: record.sourceContext ?? null,
-    capabilities: PRAYER_CAPABILITIES,
     createdAt: record.createdAt,
     updatedAt: record.updatedAt,
   };

@@ -9,6 +9,7 @@ import {
 import { getAnnotationHref, hrefToAppUrl } from "../../../storage/links/app-links";
 import { listNotesByIds } from "../../../storage/notes/note-reads";
 import type { SearchActivityDescriptor } from "../../../storage/system-search/service";
+import { readWithUnsavedWords } from "../../writing/model/autosave";
 
 export interface OpenedAnnotation {
   readonly annotation: Annotation;
@@ -19,8 +20,10 @@ const MOST_KEYWORDS = 12;
 
 export async function openAnnotation(id: string | null): Promise<OpenedAnnotation> {
   if (!id) throw new Error("No annotation ID.");
-  const annotation = await getAnnotationById(id);
-  if (!annotation || annotation.deletedAt) throw new Error("Annotation not found.");
+  const found = await readWithUnsavedWords(id, getAnnotationById);
+  if (!found || found.stored.deletedAt) throw new Error("Annotation not found.");
+  const { stored, unsaved } = found;
+  const annotation = unsaved?.kind === "annotation" ? { ...stored, text: unsaved.text } : stored;
   return { annotation, connectedNotes: await readConnectedNotes(annotation) };
 }
 

@@ -85,6 +85,7 @@ export function EditorScreenView({
       <WordStudySheet wordStudy={wordStudy} />
       <NotesFolderPickerTray
         visible={filing.isPickerOpen}
+        isRecorded
         title="File in"
         testID="note-editor-folder-tray"
         folders={filing.folders}

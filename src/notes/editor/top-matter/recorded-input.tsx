@@ -3,7 +3,10 @@ import type { DiagnosticEditorSurface } from "../../../core/diagnostics/events";
 import { TextInput } from "../../../platform/view/text-input";
 import type { Style, TextInputHandle, TextInputProps } from "../../../platform/view/types";
 import { attachRef } from "../../../platform/view/view-ref";
-import { useEditorDiagnostics } from "../../../ui/diagnostics/use-editor-diagnostics";
+import {
+  type EditorDiagnosticsHandlers,
+  useEditorDiagnostics,
+} from "../../../ui/diagnostics/use-editor-diagnostics";
 
 /** Phones zoom in on a field whose type is smaller than 16, so it is set at 16 and drawn at 14. */
 export const SMALL_FIELD_SCALE = 14 / 16;
@@ -17,10 +20,18 @@ export const SMALL_FIELD: Style = {
 /** A field that the editing diagnostics follow. */
 export function RecordedInput({
   surface,
-  inputRef,
   ...field
 }: TextInputProps & { readonly surface: DiagnosticEditorSurface }): ReactNode {
   const recorder = useEditorDiagnostics({ surface, value: field.value });
+  return <InputWithRecorder {...field} recorder={recorder} />;
+}
+
+/** For an owner that switches the recorder off at times, or tells it of more than the field. */
+export function InputWithRecorder({
+  recorder,
+  inputRef,
+  ...field
+}: TextInputProps & { readonly recorder: EditorDiagnosticsHandlers }): ReactNode {
   const attach = useCallback(
     (handle: TextInputHandle | null) => {
       recorder.inputRef(handle);
@@ -33,6 +44,7 @@ export function RecordedInput({
       {...field}
       inputRef={attach}
       onSelectionChange={recorder.onSelectionChange}
+      onContentSizeChange={recorder.onContentSizeChange}
       onChangeText={(text) => {
         recorder.onChangeText(text);
         field.onChangeText(text);

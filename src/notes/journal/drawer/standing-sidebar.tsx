@@ -16,6 +16,7 @@ interface StandingSidebarProps {
 
 const styles = createThemedStyles(({ colors }) => ({
   sidebar: {
+    flex: 1,
     width: NOTES_STANDING_SIDEBAR_WIDTH,
     // Its last rows stay clear of the dock.
     paddingBottom: 72,

@@ -11,6 +11,7 @@ import {
 } from "../../../storage/folders/smart-folders";
 import { alertFailure } from "../../../ui/common/alert-failure";
 import type { NoteBrowseItem } from "../model/browse-items";
+import { attempt, type JournalHost } from "../model/commands";
 import { countSmartFolder } from "../model/conditions";
 import { countItemsByFolderTree, getChildFolders, mapFolderNames } from "../model/folder-tree";
 import { NotesFolderActions, NotesSmartFolderActions } from "./folder-actions";
@@ -36,6 +37,7 @@ type Opening = Request & { readonly serial: number; readonly visible: boolean };
 
 interface FolderSheetsProps {
   readonly sheets: ReturnType<typeof useFolderSheets>;
+  readonly host: JournalHost;
   readonly folders: readonly NoteFolder[];
   readonly smartFolders: readonly SmartFolder[];
   /** Without the archived ones. */
@@ -100,7 +102,8 @@ function OpenedSheet(
   const closeAfter = (write: () => Promise<void>, failure: string) => {
     if (frame.visible) write().then(frame.onBack, alertFailure(failure));
   };
-  const orderFailed = alertFailure("Could not save the order");
+  const saveOrder = (write: () => Promise<void>) =>
+    attempt(props.host, "Could not save the order", write);
 
   switch (request.kind) {
     case "organise":
@@ -114,8 +117,8 @@ function OpenedSheet(
           onCreateSmartFolder={() => sheets.createSmartFolder()}
           onOpenFolderActions={sheets.openFolderActions}
           onOpenSmartFolderActions={sheets.openSmartFolderActions}
-          onReorderFolders={(ids) => void reorderNoteFolders(ids).catch(orderFailed)}
-          onReorderSmartFolders={(ids) => void reorderSmartFolders(ids).catch(orderFailed)}
+          onReorderFolders={(ids) => saveOrder(() => reorderNoteFolders(ids))}
+          onReorderSmartFolders={(ids) => saveOrder(() => reorderSmartFolders(ids))}
         />
       );
     case "editor":

@@ -1,5 +1,4 @@
 import type { NoteFolder, SmartFolder } from "../../../contracts/folder";
-import { showAlert } from "../../../platform/system/alerts";
 import {
   createNoteFolder,
   deleteNoteFolder,
@@ -8,6 +7,7 @@ import {
 } from "../../../storage/folders/folders";
 import { deleteSmartFolder } from "../../../storage/folders/smart-folders";
 import { alertFailure } from "../../../ui/common/alert-failure";
+import { confirmDelete } from "../model/commands";
 import type { FolderDraft } from "./folder-editor";
 
 export async function saveFolder(editing: NoteFolder | null, draft: FolderDraft): Promise<void> {
@@ -17,24 +17,14 @@ export async function saveFolder(editing: NoteFolder | null, draft: FolderDraft)
 }
 
 export function askToDeleteFolder({ id, name }: NoteFolder): void {
-  askToDelete(name, "What is in it will be unfiled, not deleted.", () => {
-    deleteNoteFolder(id).catch(alertFailure("Could not delete folder"));
-  });
+  confirmDelete(`Delete “${name}”?`, "What is in it will be unfiled, not deleted.", () =>
+    deleteNoteFolder(id).catch(alertFailure("Could not delete folder")),
+  );
 }
 
 export function askToDeleteSmartFolder({ id, name }: SmartFolder): void {
-  askToDelete(name, "This removes the smart folder only. Nothing it collected is deleted.", () => {
-    deleteSmartFolder(id).catch(alertFailure("Could not delete smart folder"));
-  });
-}
-
-function askToDelete(name: string, message: string, onPress: () => void): void {
-  showAlert({
-    title: `Delete “${name}”?`,
-    message,
-    buttons: [
-      { text: "Cancel", style: "cancel" },
-      { text: "Delete", style: "destructive", onPress },
-    ],
-  });
+  const message = "This removes the smart folder only. Nothing it collected is deleted.";
+  confirmDelete(`Delete “${name}”?`, message, () =>
+    deleteSmartFolder(id).catch(alertFailure("Could not delete smart folder")),
+  );
 }

@@ -2,7 +2,7 @@ import { Ellipsis, Folder, FolderSearch, Plus } from "lucide-react";
 import { type ReactNode, useMemo } from "react";
 import { useStore } from "zustand";
 import type { NoteFolder, SmartFolder } from "../../../contracts/folder";
-import { formatCount, joinMetaLine } from "../../../core/text";
+import { formatCount } from "../../../core/text";
 import { Icon } from "../../../platform/view/icon";
 import { Pressable } from "../../../platform/view/pressable";
 import { Text } from "../../../platform/view/text";
@@ -33,8 +33,8 @@ interface NotesOrganiseSheetProps {
   readonly onCreateSmartFolder: () => void;
   readonly onOpenFolderActions: (folder: NoteFolder) => void;
   readonly onOpenSmartFolderActions: (folder: SmartFolder) => void;
-  readonly onReorderFolders: (ids: readonly string[]) => void;
-  readonly onReorderSmartFolders: (ids: readonly string[]) => void;
+  readonly onReorderFolders: (ids: readonly string[]) => Promise<unknown>;
+  readonly onReorderSmartFolders: (ids: readonly string[]) => Promise<unknown>;
 }
 
 const SNAP_POINTS = ["94%"] as const;
@@ -165,6 +165,7 @@ export function NotesOrganiseSheet(props: NotesOrganiseSheetProps): ReactNode {
       <SectionHeader
         title="Smart folders"
         count={smartFolders.length}
+        countTestID="notes-organise-smart-folder-count"
         label="New smart folder"
         testID="notes-organise-new-smart-folder"
         color={colors.successText}
@@ -180,7 +181,7 @@ export function NotesOrganiseSheet(props: NotesOrganiseSheetProps): ReactNode {
           No smart folders yet. They fill themselves from a question you save.
         </Text>
       )}
-      <Text testID="notes-organise-footnote" style={[styles.small, { paddingTop: 28 }]}>
+      <Text testID="notes-organise-footnote" style={[styles.small, styles.footnote]}>
         Drag a handle to set the order these appear in, here and in the drawer. Tap a row to rename
         it, move it, or remove it. Nothing on this page deletes a note: removing a folder unfiles
         what is inside it, and removing a smart folder discards the question, not its answers.
@@ -193,6 +194,7 @@ export function NotesOrganiseSheet(props: NotesOrganiseSheetProps): ReactNode {
 interface SectionHeaderProps {
   readonly title: string;
   readonly count: number;
+  readonly countTestID?: string;
   /** Of its plus button, as the three below. */
   readonly label: string;
   readonly testID: string;
@@ -200,10 +202,13 @@ interface SectionHeaderProps {
   readonly onCreate: () => void;
 }
 
-function SectionHeader({ title, count, ...plus }: SectionHeaderProps): ReactNode {
+function SectionHeader({ title, count, countTestID, ...plus }: SectionHeaderProps): ReactNode {
   return (
     <View style={[styles.line, { paddingTop: 10 }]}>
-      <Text style={styles.label}>{joinMetaLine([title, count > 0 ? `${count}` : null])}</Text>
+      <Text style={styles.label}>
+        {count > 0 ? `${title} · ` : title}
+        {count > 0 && <Text testID={countTestID}>{count}</Text>}
+      </Text>
       <View style={[styles.fill, styles.ruled]} />
       <Pressable
         testID={plus.testID}

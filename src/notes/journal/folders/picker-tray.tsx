@@ -5,10 +5,11 @@ import { collapseWhitespace } from "../../../core/text";
 import { Icon } from "../../../platform/view/icon";
 import { Pressable } from "../../../platform/view/pressable";
 import { Text } from "../../../platform/view/text";
-import { TextInput } from "../../../platform/view/text-input";
 import { View } from "../../../platform/view/view";
+import { useEditorDiagnostics } from "../../../ui/diagnostics/use-editor-diagnostics";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
 import { useAppTheme } from "../../../ui/theme/appearance";
+import { InputWithRecorder } from "../../editor/top-matter/recorded-input";
 import { NotesFolderRail } from "../folder-rail";
 import { filterFolderTree } from "../model/folder-tree";
 import {
@@ -29,6 +30,8 @@ interface NotesFolderPickerTrayProps {
   readonly onCreateFolder: (name: string) => Promise<NoteFolder | null>;
   readonly onClose: () => void;
   readonly testID: string;
+  /** The editing diagnostics follow its field. */
+  readonly isRecorded?: boolean;
 }
 
 const SNAP_POINTS = ["62%", "92%"] as const;
@@ -47,6 +50,8 @@ export function NotesFolderPickerTray(props: NotesFolderPickerTrayProps): ReactN
     if (visible) setQuery("");
     if (visible) setExpandedIds([]);
   }
+  const enabled = visible && props.isRecorded === true;
+  const recorder = useEditorDiagnostics({ surface: "note_folder", value: query, enabled });
   const recent = useMemo(() => (visible ? listRecent(folders) : []), [visible, folders]);
   const name = collapseWhitespace(query);
   const tree = filterFolderTree(folders, query);
@@ -80,7 +85,8 @@ export function NotesFolderPickerTray(props: NotesFolderPickerTrayProps): ReactN
     <View style={styles.line}>
       <View style={[styles.box, styles.fill]}>
         <Icon glyph={Search} size={16} color={colors.textMuted} />
-        <TextInput
+        <InputWithRecorder
+          recorder={recorder}
           testID={`${testID}-search`}
           accessibilityLabel="Find or name a folder"
           placeholder="Find or name a folder"

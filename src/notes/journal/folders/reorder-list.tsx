@@ -18,8 +18,8 @@ interface Entry {
 
 interface NotesReorderListProps {
   readonly items: readonly Entry[];
-  /** The list keeps no order of its own: the owner stores this one and passes it back. */
-  readonly onReorder: (ids: readonly string[]) => void;
+  /** Never rejects. The new order is shown until it has answered; then that of `items` holds again. */
+  readonly onReorder: (ids: readonly string[]) => Promise<unknown>;
   readonly testID: string;
 }
 
@@ -46,10 +46,27 @@ const STEPS = new Map([
 export function NotesReorderList(props: NotesReorderListProps): ReactNode {
   const [heights] = useState(() => new Map<string, number>());
   const dragging = useSharedValue<Dragging | null>(null);
+  const [order, setOrder] = useState<readonly string[] | null>(null);
+  const items = order
+    ? [...props.items].sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id))
+    : props.items;
+  async function reorder(ids: readonly string[]): Promise<void> {
+    setOrder(ids);
+    await props.onReorder(ids);
+    setOrder((shown) => (shown === ids ? null : shown));
+  }
   return (
     <View testID={props.testID}>
-      {props.items.map((entry) => (
-        <ReorderRow key={entry.id} {...props} entry={entry} heights={heights} dragging={dragging} />
+      {items.map((entry) => (
+        <ReorderRow
+          key={entry.id}
+          testID={props.testID}
+          items={items}
+          onReorder={reorder}
+          entry={entry}
+          heights={heights}
+          dragging={dragging}
+        />
       ))}
     </View>
   );
@@ -64,7 +81,7 @@ function ReorderRow({ entry, items, heights, dragging, ...list }: ReorderRowProp
     if (target === position || !items[target]) return;
     const ids = items.filter((other) => other !== entry).map(({ id }) => id);
     ids.splice(target, 0, entry.id);
-    list.onReorder(ids);
+    void list.onReorder(ids);
   }
 
   const handle = useDrag({

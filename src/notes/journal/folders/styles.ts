@@ -5,6 +5,7 @@ export const styles = createThemedStyles(({ colors, fonts }) => {
   const line = { flexDirection: "row", alignItems: "center", gap: 10 } as const;
   const sans = { fontFamily: fonts.sans, color: colors.text };
   const small = { ...sans, fontSize: 12.5, lineHeight: 18, color: colors.textMuted };
+  const hairline = `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`;
   const box = {
     ...line,
     minHeight: 46,
@@ -17,7 +18,7 @@ export const styles = createThemedStyles(({ colors, fonts }) => {
   return {
     line,
     row: { ...line, minHeight: 48 },
-    ruled: { borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}` },
+    ruled: { borderBottom: hairline },
     box,
     fill: { flex: 1, minWidth: 0 },
     name: { ...sans, flexShrink: 1, fontSize: 15, lineHeight: 21 },
@@ -31,6 +32,7 @@ export const styles = createThemedStyles(({ colors, fonts }) => {
       letterSpacing: 1,
       textTransform: "uppercase",
     },
+    footnote: { marginTop: 28, paddingTop: 14, borderTop: hairline },
     holds: {
       fontVariantNumeric: "lining-nums",
       fontFamily: fonts.display,

@@ -1,7 +1,7 @@
 import { createStore, type StoreApi } from "zustand/vanilla";
 import { messageOf } from "../../../core/failure-message";
 import { keepWhileEqual } from "../../../core/remember";
-import { afterDelay, type Cancel } from "../../../platform/system/schedule";
+import { afterDelay, type Cancel, monotonicNow } from "../../../platform/system/schedule";
 import { readNoteFolders } from "../../../storage/folders/folders";
 import { readSmartFolders } from "../../../storage/folders/smart-folders";
 import {
@@ -29,7 +29,7 @@ export interface JournalData {
   follow(): Cancel;
 }
 
-const REFRESH_DELAY_MS = 300;
+const REFRESH_INTERVAL_MS = 300;
 
 export function createJournalData(): JournalData {
   const loaded$ = createStore<Loaded>(() => ({
@@ -84,11 +84,14 @@ export function createJournalData(): JournalData {
 
   function follow(): Cancel {
     let cancelWaiting: Cancel | null = null;
+    let lastRefresh = -Infinity;
     const stops = [
       subscribeToNotesDomainSnapshot((snapshot) => show({ snapshot })),
       subscribeLibraryChanges(() => {
-        cancelWaiting ??= afterDelay(REFRESH_DELAY_MS, () => {
+        const wait = Math.max(0, lastRefresh + REFRESH_INTERVAL_MS - monotonicNow());
+        cancelWaiting ??= afterDelay(wait, () => {
           cancelWaiting = null;
+          lastRefresh = monotonicNow();
           void refresh();
         });
       }),

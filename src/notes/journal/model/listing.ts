@@ -40,7 +40,8 @@ export type JournalListing = Pools & Shown;
 
 /** Each step is worked out again only when what it stands on has changed. */
 export function createListing() {
-  const readItems = rememberLast((snapshot: NotesDomainSnapshot | null) => {
+  // On a new day the lists are new ones: headings, date conditions and their counts all move on.
+  const readItems = rememberLast((snapshot: NotesDomainSnapshot | null, _day: string) => {
     const all = snapshot ? buildNotesBrowseItems(snapshot) : [];
     return { all, live: all.filter((item) => !isArchivedItem(item)) };
   });
@@ -61,8 +62,14 @@ export function createListing() {
     context: CollectionContext,
     scope: JournalScope,
     { collection, sorts, search }: JournalState,
+    now: number,
   ): JournalListing => {
-    const pools = narrow(readItems(snapshot), collection, context, scope);
+    const pools = narrow(
+      readItems(snapshot, new Date(now).toDateString()),
+      collection,
+      context,
+      scope,
+    );
     return { ...pools, ...show(pools, context, sorts[scope], search) };
   };
 }

@@ -40,11 +40,14 @@ export function updateRecentSearchHistory(recent: readonly string[], query: stri
 }
 
 async function read(): Promise<void> {
+  let warning = "Could not load notes recent searches:";
   try {
-    const stored: unknown = JSON.parse((await asyncKeyValueStore.get().getItem(KEY)) ?? "[]");
+    const json = await asyncKeyValueStore.get().getItem(KEY);
+    warning = "Could not parse notes recent searches:";
+    const stored: unknown = JSON.parse(json ?? "[]");
     const texts = Array.isArray(stored) ? stored.filter((entry) => typeof entry === "string") : [];
     recentSearches$.setState(texts.slice(0, LIMIT), true);
   } catch (error) {
-    console.warn("Could not load notes recent searches:", error);
+    console.warn(warning, error);
   }
 }

@@ -1,5 +1,6 @@
-import { memo, type ReactNode, useMemo, useRef, useState } from "react";
+import { memo, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
 import { cubicBezier } from "../../../platform/motion/easing";
+import { MotionView } from "../../../platform/motion/motion-view";
 import { useAnimatedStyle } from "../../../platform/motion/use-animated-style";
 import { useFollowingValue } from "../../../platform/motion/use-following-value";
 import { useSafeAreaInsets } from "../../../platform/system/safe-area";
@@ -7,6 +8,8 @@ import { Pressable } from "../../../platform/view/pressable";
 import type { Style, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { holdsFocus } from "../../../platform/view/view-focus";
+import { getSelvaPanelLayoutTransition } from "../../../ui/sheets/panel-motion";
+import { SelvaInlinePanel } from "../../../ui/sheets/panels";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { EmbeddedNoteEditor } from "../../editor/engine/screens";
 import { StandingSidebar } from "../drawer/standing-sidebar";
@@ -32,12 +35,14 @@ interface DeskProps {
 }
 
 const SLIDE = { duration: 320, easing: cubicBezier(0.22, 1, 0.36, 1) };
+const COLUMN_MOTION = getSelvaPanelLayoutTransition("split-pane");
+const SIDEBAR_MOTION = { ...COLUMN_MOTION, x: -NOTES_STANDING_SIDEBAR_WIDTH };
 const FILL: Style = { flex: 1, minWidth: 0, minHeight: 0 };
 
 const styles = createThemedStyles(({ colors }) => ({
   viewport: { ...FILL, overflow: "clip" },
   row: { ...FILL, flexDirection: "row", justifyContent: "center" },
-  tightRow: { marginLeft: -NOTES_STANDING_SIDEBAR_WIDTH },
+  waiting: { marginLeft: -NOTES_STANDING_SIDEBAR_WIDTH },
   place: { ...FILL, alignItems: "center" },
   standingPlace: { width: NOTES_STANDING_LIST_WIDTH, borderRight: `1px solid ${colors.border}` },
   column: {
@@ -72,6 +77,12 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
     [isWhole, onOpenStops, anchorRef],
   );
 
+  // A sidebar that is there from the start does not slide in.
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    hasBegun.current = true;
+  }, []);
+
   // The editor's rail rises where the dock stands.
   const note = useRef<ViewHandle>(null);
   const [writtenNoteId, setWrittenNoteId] = useState<string | null>(null);
@@ -89,19 +100,31 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
       <View
         testID={form === "tight" ? "notes-tight-desk-row" : undefined}
         viewRef={slide}
-        style={[styles.row, form === "tight" && styles.tightRow]}
+        style={styles.row}
       >
         {desk.showsSidebar && (
-          <StandingSidebar journal={journal} isAway={form === "tight" && !isTightOpen} />
+          <MotionView
+            entering={() => (hasBegun.current && form !== "tight" ? SIDEBAR_MOTION : null)}
+            exiting={SIDEBAR_MOTION}
+            layoutMotion={COLUMN_MOTION}
+            style={form === "tight" && styles.waiting}
+          >
+            <StandingSidebar journal={journal} isAway={form === "tight" && !isTightOpen} />
+          </MotionView>
         )}
-        <View
+        <MotionView
+          layoutMotion={form === "phone" ? null : COLUMN_MOTION}
           testID={heldNoteId ? "notes-standing-list" : "notes-browse-only-column"}
           style={[heldNoteId ? styles.standingPlace : styles.place, isWhole && styles.hidden]}
         >
           <View style={[styles.column, { paddingTop: Math.max(top, 12) + 12 }]}>{children}</View>
-        </View>
+        </MotionView>
         {heldNoteId && (
-          <View testID="notes-expanded-editor-panel" style={[FILL, { paddingTop: top }]}>
+          <SelvaInlinePanel
+            visible
+            testID="notes-expanded-editor-panel"
+            style={[FILL, { paddingTop: top }]}
+          >
             <View viewRef={note} style={FILL} inert={isTightOpen}>
               <HeldNote
                 key={heldNoteId}
@@ -119,7 +142,7 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
               style={styles.shade}
               onPress={desk.closeTight}
             />
-          </View>
+          </SelvaInlinePanel>
         )}
       </View>
     </View>

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "../../../platform/system/safe-area";
 import { onNextFrame } from "../../../platform/system/schedule";
 import { List, type ListHandle } from "../../../platform/view/list";
 import type { Style, ViewHandle } from "../../../platform/view/types";
-import { stepFocusByArrows } from "../../../platform/view/view-focus";
+import { stepFocusByArrows, tabPastList } from "../../../platform/view/view-focus";
 import { buildNoteAnnotationCounts, type NoteBrowseItem } from "../model/browse-items";
 import { getCollectionKey } from "../model/collections";
 import { JOURNAL_GUTTER } from "../model/desk-widths";
@@ -29,7 +29,7 @@ const FOOT_ROOM = 206;
 const keyOf = (row: JournalRow) => (row.kind === "section" ? row.key : getSelectionKey(row));
 
 export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProps): ReactNode {
-  const { state, listing, heldNoteId, dispatch } = journal;
+  const { state, listing, heldNoteId, now, dispatch } = journal;
   const { search, selection, collection } = state;
   const { folders } = journal.context;
   const annotations = journal.snapshot?.annotations;
@@ -42,6 +42,7 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
   const setting = useMemo(
     (): RowSetting => ({
       selection,
+      now,
       heldNoteId,
       results,
       searchText,
@@ -54,6 +55,7 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
     }),
     [
       selection,
+      now,
       heldNoteId,
       results,
       searchText,
@@ -94,7 +96,10 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
         contentContainerStyle={{ paddingBottom: foot }}
         showsScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        onKeyDown={stepFocusByArrows}
+        onKeyDown={(event) => {
+          stepFocusByArrows(event);
+          tabPastList(event);
+        }}
         onScroll={({ y, height }) => {
           if (!search && height > 0) browsed.current.y = y;
         }}

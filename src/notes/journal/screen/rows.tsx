@@ -23,6 +23,7 @@ import { getSelectionKey } from "../model/selection";
 /** What rows know beside their item. A save changes none of it, and so draws one row alone. */
 export interface RowSetting {
   readonly selection: ReadonlySet<string>;
+  readonly now: number;
   readonly heldNoteId: string | null;
   readonly results: JournalListing["results"];
   readonly searchText: string;
@@ -107,7 +108,7 @@ function ItemRow({ item }: { readonly item: NoteBrowseItem }): ReactNode {
     kind: item.kind,
     testID: `notes-${item.kind}-row-${item.id}`,
     dividerInset: JOURNAL_GUTTER,
-    age: formatRelativeAge(item.updatedAt),
+    age: formatRelativeAge(item.updatedAt, setting.now),
     body: (result ? getResultPreview(result, setting.searchText) : item.preview) || null,
     folder: setting.folderLabels.get(item.folderId ?? ""),
     selection: isSelecting ? { selected } : null,

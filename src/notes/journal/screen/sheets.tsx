@@ -19,6 +19,7 @@ export function JournalSheets({ journal }: { readonly journal: Journal }): React
   return (
     <>
       <FolderSheets
+        host={journal}
         sheets={journal.sheets}
         folders={context.folders}
         smartFolders={context.smartFolders}

@@ -9,6 +9,7 @@ import {
 } from "../../../platform/router/hooks";
 import { useWindowSize } from "../../../platform/system/window-size";
 import type { NotesDomainSnapshot } from "../../../storage/journal/snapshot";
+import { useNow } from "../../../ui/common/use-now";
 import { useStableCallback } from "../../../ui/common/use-stable-callback";
 import { useFolderSheets } from "../folders/folder-sheets";
 import type { JournalScope } from "../model/browse-items";
@@ -34,6 +35,7 @@ export interface Journal extends JournalHost {
   readonly context: CollectionContext;
   readonly loadFailure: string | null;
   readonly listing: JournalListing;
+  readonly now: number;
   readonly heldNoteId: string | null;
   readonly sheets: ReturnType<typeof useFolderSheets>;
   /** The search field's text. Apart from the state, so that a key draws only the rail. */
@@ -61,7 +63,8 @@ export function useJournal(): Journal {
   // Scope and held note live in the address, so that a reload and a link find them.
   const scope = firstParam(params, "scope") === "prayers" ? "prayers" : "notes";
   const selected = firstParam(params, "selected");
-  const listing = list(loaded.snapshot, loaded.context, scope, state);
+  const now = useNow();
+  const listing = list(loaded.snapshot, loaded.context, scope, state, now);
   const heldNoteId = resolveHeldNoteId(listing.all, selected, useWindowSize().width);
 
   useScreenFocusEffect(useCallback(() => data.follow(), [data]));
@@ -74,6 +77,7 @@ export function useJournal(): Journal {
     state,
     scope,
     listing,
+    now,
     heldNoteId,
     sheets,
     typed$,

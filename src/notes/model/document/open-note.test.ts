@@ -35,7 +35,7 @@ async function start() {
     ...(await import("../../../storage/notes/note-reads")),
     ...(await import("../../../storage/notes/note-writes")),
     ...(await import("../../../storage/notes/open-notes")),
-    ...(await import("../../../storage/notes/unsaved-notes")),
+    ...(await import("../../../storage/records/unsaved-copies")),
   };
 }
 
@@ -135,7 +135,7 @@ describe("on a full device", () => {
     platform.disk.makeRoom();
     expect(await app.flushOpenNote("n")).toBe(true);
     expect(storedText()).toBe(`old ${LONG}`);
-    expect(app.listUnsavedNoteIds()).toEqual([]);
+    expect(app.unsavedNotes.listIds()).toEqual([]);
     expect(app.getOpenNote("n")).not.toBe(note);
   });
 
@@ -155,9 +155,9 @@ describe("on a full device", () => {
     await app.upsertLocalNote(record(blocksOf("stale")));
     const stale = app.getNoteByIdSync("n");
     await pass(10);
-    if (stale) app.keepUnsavedNote(stale);
+    app.unsavedNotes.keep("n", stale);
     expect(heldText(await open(blocksOf("newer")))).toBe("newer");
-    expect(app.listUnsavedNoteIds()).toEqual([]);
+    expect(app.unsavedNotes.listIds()).toEqual([]);
   });
 
   it("the browser asks before closing only while even the copy is refused", async () => {

@@ -1,14 +1,10 @@
+import { type Note, NoteSchema } from "../../../contracts/note";
 import { messageOf } from "../../../core/failure-message";
-import { askBeforeUnload } from "../../../platform/system/unload";
 import { applyPersistedNoteToCachedNotesDomainSnapshot } from "../../../storage/journal/snapshot";
 import { getCachedNoteById, subscribeNoteCache } from "../../../storage/notes/note-cache";
 import { getNoteById, getNoteByIdSync } from "../../../storage/notes/note-reads";
 import { upsertLocalNote } from "../../../storage/notes/note-writes";
-import {
-  dropUnsavedNote,
-  keepUnsavedNote,
-  readUnsavedNote,
-} from "../../../storage/notes/unsaved-notes";
+import { unsavedNotes } from "../../../storage/records/unsaved-copies";
 import { fingerprintNoteBlocks } from "../integrity/canonical";
 import { type EditedNote, toEditedNote, toStoredNote } from "./edited-note";
 
@@ -25,15 +21,14 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
   let stored: EditedNote | null = null;
   let writing: EditedNote | null = null;
   let hasNews = false;
-  let stopAsking: (() => void) | null = null;
 
   function take(note: EditedNote | null, { evenIfSame = false } = {}) {
     if (!evenIfSame && note && stored && !note.deletedAt && isSameVersion(note, stored)) return;
-    const copy = stored ? null : readUnsavedNote(noteId);
+    const copy = stored ? null : readCopy(noteId);
     stored = note && !note.deletedAt ? toEditedNote(note) : null;
     // A killed browser can bring back a copy that was removed.
     const unsaved = stored && copy && timeOf(copy) > timeOf(stored) ? toEditedNote(copy) : null;
-    if (!unsaved) forgetCopy();
+    if (!unsaved) unsavedNotes.drop(noteId);
     if (stored) receiver.onLoaded(stored, unsaved);
     else receiver.onMissing(NOT_FOUND);
   }
@@ -41,12 +36,6 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
   function fail(error: unknown) {
     if (stored) return;
     receiver.onMissing(messageOf(error, "Could not open note."));
-  }
-
-  function forgetCopy() {
-    dropUnsavedNote(noteId);
-    stopAsking?.();
-    stopAsking = null;
   }
 
   // Read within the same turn: a save that is due must not bring a deleted note back.
@@ -83,18 +72,22 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
       } finally {
         writing = null;
       }
-      forgetCopy();
+      unsavedNotes.drop(noteId);
       applyPersistedNoteToCachedNotesDomainSnapshot(record);
     },
-    /** For a note that could not be written. Only when this fails too is leaving the page a loss. */
+    /** For a note that could not be written. */
     keepCopy(note: EditedNote) {
       // It must count as the newer one even after the clock was set back.
       const time = Math.max(timeOf(note), (stored ? timeOf(stored) : 0) + 1);
       const copy = { ...toStoredNote(note), updatedAt: new Date(time).toISOString() };
-      stopAsking?.();
-      stopAsking = keepUnsavedNote(copy) ? null : askBeforeUnload();
+      unsavedNotes.keep(noteId, copy);
     },
   };
+}
+
+function readCopy(noteId: string): Note | null {
+  const copy = NoteSchema.safeParse(unsavedNotes.read(noteId));
+  return copy.success ? copy.data : null;
 }
 
 /** Filing a note, for one, tells of a change that leaves its words alone. */

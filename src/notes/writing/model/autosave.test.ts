@@ -1,20 +1,100 @@
-import { afterEach, expect, it, vi } from "vitest";
-import { createAutosave } from "./autosave";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { installTestPlatform, type TestPlatform } from "../../../platform/testing/install";
+import { startApp } from "../../../storage/testing/start-app";
+import type { WrittenRecord } from "./autosave";
 
+// Long enough to need new room in the database.
+const LONG = "peace ".repeat(20_000).trim();
+
+let platform: TestPlatform;
+let app: Awaited<ReturnType<typeof start>>;
+let prayer: WrittenRecord;
+
+beforeEach(async () => {
+  platform = await installTestPlatform();
+  app = await start();
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"] });
+  prayer = (await app.createBlankPrayer()) ?? expect.unreachable();
+});
 afterEach(() => vi.useRealTimers());
 
-it("writes once after a burst, and keeps a failed change until a write succeeds", async () => {
-  vi.useFakeTimers();
-  const write = vi.fn(async (_text: string) => {});
-  write.mockRejectedValueOnce(new Error("The device is full."));
-  const autosave = createAutosave(write);
-  autosave.change("a");
-  await vi.advanceTimersByTimeAsync(200);
-  autosave.change("ab");
-  await vi.advanceTimersByTimeAsync(260);
-  expect(autosave.failure$.getState()).toBe("The device is full.");
-  expect(await autosave.flush()).toBe(true);
-  await autosave.flush();
-  expect(write.mock.calls).toEqual([["ab"], ["ab"]]);
-  expect(autosave.failure$.getState()).toBeNull();
+async function start() {
+  await startApp();
+  await (await import("../../../storage/databases/user-preparation")).ensureUserDatabase();
+  return {
+    ...(await import("./autosave")),
+    ...(await import("./words")),
+    ...(await import("../../../platform/system/life-cycle")),
+    ...(await import("../../../storage/library-changes")),
+    ...(await import("../../../storage/notes/library-restore")),
+    ...(await import("../../../storage/notes/open-notes")),
+    ...(await import("../../../storage/prayers/blank-prayers")),
+    ...(await import("../../../storage/prayers/prayers")),
+    ...(await import("../../../storage/records/unsaved-copies")),
+  };
+}
+
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+const wordsOf = (body: string) => ({ kind: "prayer", subject: null, body, points: [] }) as const;
+const storedBody = async () => (await app.getPrayerById(prayer.id))?.body;
+const unsaved = async () => (await app.readWithUnsavedWords(prayer.id, app.getPrayerById))?.unsaved;
+
+async function failToSave() {
+  platform.disk.fillUp();
+  app.changeWords(prayer, wordsOf(LONG));
+  await pass(260);
+  expect(await storedBody()).toBe("");
+  expect(app.saveFailures$.getState().get(prayer.id)).toMatch(/full/);
+}
+
+it("writes once after a burst, and at once in the background", async () => {
+  const before = app.getLibraryRevision();
+  for (const body of ["a", "ab"]) {
+    app.changeWords(prayer, wordsOf(body));
+    await pass(200);
+  }
+  await pass(60);
+  expect([await storedBody(), app.getLibraryRevision() - before]).toEqual(["ab", 1]);
+  app.changeWords(prayer, wordsOf("abc"));
+  app.setAppState("background");
+  await pass(0);
+  expect(await storedBody()).toBe("abc");
+});
+
+it("keeps refused words for the next opening, and saves them once there is room", async () => {
+  await failToSave();
+  expect(await unsaved()).toEqual(wordsOf(LONG));
+  expect(await app.flushOpenNotes()).toBe(false);
+  platform.disk.makeRoom();
+  expect(await app.flushOpenNotes()).toBe(true);
+  expect([await storedBody(), await unsaved()]).toEqual([LONG, null]);
+  expect([app.saveFailures$.getState().size, app.unsavedAnnotations.listIds()]).toEqual([0, []]);
+});
+
+it("they outlive the run, a clock set back and the clearing of blank prayers", async () => {
+  vi.setSystemTime(Date.now() - 3_600_000);
+  await failToSave();
+  vi.setSystemTime(Date.now() + 7_200_000);
+  platform.disk.makeRoom();
+  platform = await platform.restart();
+  app = await start();
+  await app.deleteBlankPrayers();
+  await app.saveUnsavedWords(app.unsavedAnnotations.listIds());
+  expect(await storedBody()).toBe(LONG);
+});
+
+it("a copy older than the record is dropped", async () => {
+  app.keepCopy(prayer.id, wordsOf("stale"), prayer.updatedAt);
+  await pass(10);
+  await app.updateLocalPrayer(prayer.id, { body: "newer" });
+  await app.saveUnsavedWords([prayer.id]);
+  expect([await storedBody(), app.unsavedAnnotations.listIds()]).toEqual(["newer", []]);
+});
+
+it("they are not written into a library that has replaced theirs", async () => {
+  await failToSave();
+  platform.disk.makeRoom();
+  await app.rebuildNoteDerivedStateAfterLibraryRestore();
+  await app.flushOpenNotes();
+  expect(await storedBody()).toBe("");
 });

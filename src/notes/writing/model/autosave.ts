@@ -1,36 +1,101 @@
 import { createStore } from "zustand/vanilla";
 import { messageOf } from "../../../core/failure-message";
+import { onAppStateChange } from "../../../platform/system/life-cycle";
+import { afterDelay, type Cancel } from "../../../platform/system/schedule";
+import { getAnnotationById } from "../../../storage/annotations/annotation-reads";
+import { subscribeNoteCache } from "../../../storage/notes/note-cache";
+import { registerOpenNote } from "../../../storage/notes/open-notes";
+import { unsavedAnnotations } from "../../../storage/records/unsaved-copies";
+import { keepCopy, readCopy, storeWords, type Words } from "./words";
+
+// Typed words belong to their record, not to a screen: they wait here until the library has them.
+
+export interface WrittenRecord {
+  readonly id: string;
+  readonly updatedAt: string;
+}
+
+interface Waiting {
+  readonly words: Words;
+  readonly storedAt: string;
+  readonly stops: readonly Cancel[];
+}
 
 const PAUSE_MS = 260;
 
-/** Writes the latest value at a pause in the typing. One that failed waits for the next try. */
-export function createAutosave<Value>(write: (value: Value) => Promise<unknown>) {
-  /** Why the last write failed. */
-  const failure$ = createStore<string | null>(() => null);
-  let waiting: { readonly value: Value } | null = null;
-  let timer: ReturnType<typeof setTimeout> | undefined;
+const waiting = new Map<string, Waiting>();
 
-  /** True when nothing is left unsaved. */
-  async function flush(): Promise<boolean> {
-    clearTimeout(timer);
-    const change = waiting;
-    if (!change) return true;
-    try {
-      await write(change.value);
-      if (waiting === change) waiting = null;
-      failure$.setState(null);
-      return true;
-    } catch (failure) {
-      failure$.setState(messageOf(failure, "Please try again."));
-      return false;
-    }
+/** Why the last write failed, by the record's id. */
+export const saveFailures$ = createStore<ReadonlyMap<string, string>>(() => new Map());
+
+/** They are written at a pause in the typing, in the background and before a backup or a deletion. */
+export function changeWords({ id, updatedAt }: WrittenRecord, words: Words): void {
+  release(id);
+  const flush = () => flushWords(id);
+  const stops = [
+    afterDelay(PAUSE_MS, () => void flush()),
+    // On the way back too: somebody may have made room meanwhile.
+    onAppStateChange(() => void flush()),
+    registerOpenNote(id, flush),
+    // They belong to the library that was replaced.
+    subscribeNoteCache((noteId) => noteId === null && forget(id)),
+  ];
+  waiting.set(id, { words, storedAt: updatedAt, stops });
+}
+
+/** True when nothing is left unsaved. */
+export async function flushWords(id: string): Promise<boolean> {
+  const change = waiting.get(id);
+  if (!change) return true;
+  try {
+    await storeWords(id, change.words);
+    if (waiting.get(id) === change) forget(id);
+    return true;
+  } catch (failure) {
+    keepCopy(id, change.words, change.storedAt);
+    showFailure(id, messageOf(failure, "Please try again."));
+    return false;
   }
+}
 
-  function change(value: Value): void {
-    waiting = { value };
-    clearTimeout(timer);
-    timer = setTimeout(() => void flush(), PAUSE_MS);
+/** A record, and the words that it lacks, be they of this run or of an earlier one. */
+export async function readWithUnsavedWords<Stored extends WrittenRecord>(
+  id: string,
+  read: (id: string) => Promise<Stored | null>,
+): Promise<{ readonly stored: Stored; readonly unsaved: Words | null } | null> {
+  // First, so that words which are saved in between are found in one place or the other.
+  const [held, copy] = [waiting.get(id), readCopy(id)];
+  const stored = await read(id);
+  if (!stored) return null;
+  // A killed browser can bring back a copy that was removed.
+  const left = copy && copy.time > Date.parse(stored.updatedAt) ? copy.words : null;
+  return { stored, unsaved: held?.words ?? left };
+}
+
+/** Takes up what an earlier run could not store. */
+export async function saveUnsavedWords(ids: readonly string[]): Promise<void> {
+  for (const id of ids) {
+    const found = await readWithUnsavedWords(id, getAnnotationById);
+    if (waiting.has(id)) continue;
+    if (found?.unsaved) changeWords(found.stored, found.unsaved);
+    else unsavedAnnotations.drop(id);
+    await flushWords(id);
   }
+}
 
-  return { failure$, change, flush };
+function forget(id: string): void {
+  release(id);
+  showFailure(id, null);
+}
+
+function release(id: string): void {
+  for (const stop of waiting.get(id)?.stops ?? []) stop();
+  waiting.delete(id);
+}
+
+function showFailure(id: string, failure: string | null): void {
+  const failures = new Map(saveFailures$.getState());
+  if (failure) failures.set(id, failure);
+  else failures.delete(id);
+  saveFailures$.setState(failures, true);
 }

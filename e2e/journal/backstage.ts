@@ -1,0 +1,22 @@
+import type { AnnotationUpsertInput } from "../../src/contracts/annotation";
+import { upsertLocalAnnotation } from "../../src/storage/annotations/annotation-writes";
+import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-preparation";
+import { notifyLibraryChanged } from "../../src/storage/library-changes";
+
+type AnnotationSeed = Partial<AnnotationUpsertInput>;
+
+export const journalBackstage = {
+  /** On John 3:16, unless the seed says otherwise. */
+  storeAnnotation(id: string, seed: AnnotationSeed) {
+    const time = new Date().toISOString();
+    const verse = { verseReference: "John 3:16", verseText: "For God so loved the world" };
+    const fields = { text: "", ...verse, createdAt: time, updatedAt: time };
+    return upsertLocalAnnotation({ ...fields, ...seed, id });
+  },
+
+  /** For what no writer of the app would store. */
+  async changeLibraryBySql(sql: string) {
+    await (await getReadyUserSQLiteDatabase()).exec(sql);
+    notifyLibraryChanged();
+  },
+};

@@ -1,0 +1,64 @@
+import { keyValueStore } from "../../platform/kv/kv";
+import { askBeforeUnload } from "../../platform/system/unload";
+import { parseJsonValue } from "./json-columns";
+
+// On a full device the database refuses a person's words while this small store still takes them.
+
+export const unsavedNotes = createUnsavedCopies("selvandrine:unsaved-notes");
+/** Prayers among them. */
+export const unsavedAnnotations = createUnsavedCopies("selvandrine:unsaved-annotations");
+
+/** They belong to a library that has been replaced. */
+export function dropUnsavedCopies(): void {
+  unsavedNotes.dropAll();
+  unsavedAnnotations.dropAll();
+}
+
+function createUnsavedCopies(key: string) {
+  /** Those for which there is no room here either: only for them is closing the page a loss. */
+  const refused = new Map<string, () => void>();
+
+  function readCopies(): Map<string, unknown> {
+    try {
+      const stored = parseJsonValue(keyValueStore.get().getString(key));
+      return new Map(typeof stored === "object" && stored !== null ? Object.entries(stored) : []);
+    } catch (error) {
+      console.warn("Unsaved words could not be read:", error);
+      return new Map();
+    }
+  }
+
+  function writeCopies(copies: ReadonlyMap<string, unknown>): boolean {
+    try {
+      if (copies.size === 0) keyValueStore.get().remove(key);
+      else keyValueStore.get().set(key, JSON.stringify(Object.fromEntries(copies)));
+      return true;
+    } catch (error) {
+      console.warn("Unsaved words could not be kept:", error);
+      return false;
+    }
+  }
+
+  function stopAsking(id: string): void {
+    refused.get(id)?.();
+    refused.delete(id);
+  }
+
+  return {
+    listIds: () => [...new Set([...readCopies().keys(), ...refused.keys()])],
+    read: (id: string) => readCopies().get(id),
+    keep(id: string, copy: unknown): void {
+      stopAsking(id);
+      if (!writeCopies(readCopies().set(id, copy))) refused.set(id, askBeforeUnload());
+    },
+    drop(id: string): void {
+      stopAsking(id);
+      const copies = readCopies();
+      if (copies.delete(id)) writeCopies(copies);
+    },
+    dropAll(): void {
+      [...refused.keys()].forEach(stopAsking);
+      writeCopies(new Map());
+    },
+  };
+}
