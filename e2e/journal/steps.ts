@@ -1,4 +1,4 @@
-import { expect, type Page } from "@playwright/test";
+import { expect, type Locator, type Page } from "@playwright/test";
 import { openApp } from "../start/steps";
 import { backstage } from "../support/backstage";
 
@@ -11,12 +11,35 @@ export function journalOf(page: Page) {
     title: page.getByTestId("notes-browse-chrome").getByRole("heading"),
     drawer: page.getByTestId("notes-browse-drawer"),
     drawerButton: page.getByTestId("notes-drawer-button"),
+    prayers: list.getByRole("button", { name: /^Prayer/ }),
+    error: page.getByTestId("notes-error"),
     undo: page.getByTestId("notes-list-undo-button"),
+    /** Starts a selection with the first, and adds the others. */
+    async select(first: Locator, ...others: Locator[]) {
+      await first.click({ button: "right" });
+      for (const row of others) await row.click();
+    },
+    async moveSelectionTo(folder: string) {
+      await page.getByTestId("notes-selection-move").click();
+      await page.getByLabel("Find or name a folder").fill(folder);
+      await page
+        .getByTestId("notes-selection-move-tray")
+        .getByLabel(folder, { exact: true })
+        .click();
+      await expect(page.getByTestId("notes-selection-move-tray")).toHaveCount(0);
+    },
     async search(text: string) {
       await page.getByTestId("notes-search-companion-button").click();
       await page.getByTestId("notes-search-input").fill(text);
     },
   };
+}
+
+/** In the folder editor, which must be open. */
+export async function nameFolder(page: Page, name: string): Promise<void> {
+  await page.getByLabel("Folder name").fill(name);
+  await page.keyboard.press("Enter");
+  await expect(page.getByTestId("notes-folder-editor")).toHaveCount(0);
 }
 
 /** Opens the journal and stores a note of one paragraph for each title, with the title as its id. */

@@ -1,8 +1,8 @@
 import { backupBackstage } from "../../backup/backstage";
 import { entriesBackstage } from "../../entries/backstage";
 import { homeBackstage } from "../../home/backstage";
-import { mapCardsBackstage } from "../../map/cards-backstage";
 import { journalBackstage } from "../../journal/backstage";
+import { mapCardsBackstage } from "../../map/cards-backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
 import { overviewBackstage } from "../../overview/backstage";

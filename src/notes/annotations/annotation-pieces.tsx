@@ -45,7 +45,7 @@ export function ConnectedNotes({ heading, notes, onOpen }: ConnectedNotesProps):
   const themed = { theme: useMobileTheme(), fontFamilyMap: useFontFamilyMap() };
   const { colors } = usePaperSurface();
   return (
-    <View>
+    <View style={{ paddingTop: 10 }}>
       <NotesJournalSectionLabel {...themed}>{heading}</NotesJournalSectionLabel>
       {notes.map((note) => (
         <NotesContextReferenceRow
@@ -53,6 +53,7 @@ export function ConnectedNotes({ heading, notes, onOpen }: ConnectedNotesProps):
           key={note.id}
           testID={`annotation-connected-note-${note.id}`}
           label={note.title}
+          labelFamily="body"
           kind="Note"
           preview="Open linked note"
           chevron={<Icon glyph={ChevronRight} size={16} color={colors.inkGhost} />}

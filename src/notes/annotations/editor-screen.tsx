@@ -42,7 +42,7 @@ const FOOT: Style = {
   flexWrap: "wrap",
   alignItems: "center",
   columnGap: 10,
-  padding: "8px 16px 6px 0",
+  padding: "8px 0 6px",
 };
 
 export function AnnotationEditorScreen(): ReactNode {

@@ -49,7 +49,7 @@ export function SourceLink({ context, anchor }: SourceLinkProps): ReactNode {
         hitSlop={8}
         onPress={() => void open()}
         style={({ pressed }) => [
-          { paddingBottom: 6, paddingRight: 16 },
+          { paddingBottom: 6 },
           pressed && { opacity: 0.72 },
           isResolving && { opacity: 0.56 },
         ]}

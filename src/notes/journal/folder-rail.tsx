@@ -38,7 +38,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontWeight: 600,
     color: colors.text,
   },
-  count: { fontFamily: fonts.sans, fontSize: 12, color: colors.textMuted },
+  count: { marginLeft: 3, fontFamily: fonts.sans, fontSize: 12, color: colors.textMuted },
 }));
 
 export function NotesFolderRail(props: NotesFolderRailProps): ReactNode {

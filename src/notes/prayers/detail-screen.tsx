@@ -114,7 +114,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
           </View>
           <PrayerVerseArea anchor={prayer.anchor} onChange={setAnchor} />
           <DashedRule paper={paper} />
-          <View style={[styles.spread, { minHeight: 27, paddingRight: 16 }]}>
+          <View style={[styles.spread, { minHeight: 27 }]}>
             <Text style={capitals(paper, colors.sage)}>Prayer</Text>
             <Text style={styles.standing}>{formatPrayerStanding(prayer)}</Text>
           </View>

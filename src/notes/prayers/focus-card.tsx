@@ -72,7 +72,7 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
           Every point answered.
         </Text>
       )}
-      <View style={[styles.ruledAbove, styles.spread, { paddingTop: 13, paddingRight: 10 }]}>
+      <View style={[styles.ruledAbove, styles.spread, { paddingTop: 13 }]}>
         <Text style={styles.standing}>{formatPrayerStanding(prayer)}</Text>
         <Pressable
           testID={`prayer-focus-answered-${id}`}

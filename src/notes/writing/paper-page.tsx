@@ -107,7 +107,7 @@ export function PaperPage(props: PaperPageProps): ReactNode {
   );
 }
 
-/** Ends above the keyboard, so that the caret stays in sight. */
+/** Ends above the keyboard, so that the caret and the line below it stay in sight. */
 export function PaperPageScroll(
   props: Pick<ScrollViewProps, "children" | "testID" | "onScroll">,
 ): ReactNode {
@@ -120,7 +120,7 @@ export function PaperPageScroll(
       showsScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={() => void dismissKeyboard()}
-      style={{ flex: 1, marginBottom: useKeyboardHeight() }}
+      style={{ flex: 1, marginBottom: useKeyboardHeight(), scrollPaddingBottom: 56 }}
     >
       <View style={[styles.column, { paddingBottom: Math.max(bottom, 24) + 24 }]}>
         {props.children}

@@ -3,13 +3,16 @@ import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { onAppStateChange } from "../../platform/system/life-cycle";
 
 const MINUTE_MS = 60_000;
+/** Less is not worth drawing a screen again. */
+const LEAST_STEP_MS = 1000;
 
 /** The present to the minute, for ages and day headings on a screen that stays open for days. */
 export function useNow(): number {
-  const [now, setNow] = useState(readMinute);
+  const [now, setNow] = useState(Date.now);
   useScreenFocusEffect(
     useCallback(() => {
-      const tick = () => setNow(readMinute());
+      const tick = () =>
+        setNow((shown) => (Math.abs(Date.now() - shown) < LEAST_STEP_MS ? shown : Date.now()));
       tick();
       const timer = setInterval(tick, MINUTE_MS);
       // A sleeping phone runs no timer.
@@ -21,8 +24,4 @@ export function useNow(): number {
     }, []),
   );
   return now;
-}
-
-function readMinute(): number {
-  return Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS;
 }

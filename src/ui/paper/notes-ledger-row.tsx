@@ -6,13 +6,13 @@ import { Pressable } from "../../platform/view/pressable";
 import type { PressableProps, Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import {
-  CheckMark,
   ledgerMarkColor,
   NOTES_LEDGER_MARKS,
   type NotesLedgerKind,
   PinnedMark,
   QuoteMark,
 } from "./ledger-glyphs";
+import { SelectionMark } from "./selection-mark";
 import {
   CAPITALS,
   createRowStyles,
@@ -54,9 +54,7 @@ export function NotesLedgerRow(props: NotesLedgerRowProps): ReactNode {
     >
       <View style={styles.markColumn}>
         {selection ? (
-          <View style={[styles.circle, selection.selected && styles.selectedCircle]}>
-            {selection.selected && <CheckMark color={theme.color.surface} />}
-          </View>
+          <SelectionMark theme={theme} selected={selection.selected} style={styles.circle} />
         ) : (
           <LedgerMark {...props} />
         )}
@@ -154,18 +152,7 @@ const stylesOf = createRowStyles((role, { color }, fonts) => {
     },
     pressed: { backgroundColor: color.surface },
     markColumn: { width: 14, alignItems: "center" },
-    circle: {
-      width: 14,
-      height: 14,
-      marginTop: 3,
-      alignItems: "center",
-      justifyContent: "center",
-      borderWidth: 1.4,
-      borderStyle: "solid",
-      borderColor: color.borderSubtle,
-      borderRadius: 7,
-    },
-    selectedCircle: { borderColor: color.amberStrong, backgroundColor: color.amberStrong },
+    circle: { marginTop: 3 },
     glyph: role({ family: "display" }),
     main: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: 3 },
     reference: role({ tone: "muted", family: "ui", size: "meta", weight: "semibold" }, capitals),
@@ -177,7 +164,7 @@ const stylesOf = createRowStyles((role, { color }, fonts) => {
     italicText: fonts.bodyItalic
       ? { ...bodyText, fontFamily: fonts.bodyItalic }
       : { ...bodyText, fontStyle: "italic" },
-    ageCell: { width: 34, alignItems: "flex-end", paddingBottom: 2 },
+    ageCell: { minWidth: 34, alignItems: "flex-end", paddingBottom: 2 },
     age: role({ tone: "muted", family: "ui", size: "meta", weight: "semibold" }, small),
     metaLine: { flexDirection: "row", alignItems: "center", paddingTop: 2 },
     folderRun: { flexDirection: "row", alignItems: "center", gap: 4, flexShrink: 1 },
@@ -185,7 +172,11 @@ const stylesOf = createRowStyles((role, { color }, fonts) => {
       { family: "ui", size: "meta", weight: "bold" },
       { ...capitals, color: color.sageStrong },
     ),
-    references: role({ tone: "muted", family: "ui", size: "meta", weight: "semibold" }, capitals),
+    // They give way before the folder's name does.
+    references: role(
+      { tone: "muted", family: "ui", size: "meta", weight: "semibold" },
+      { ...capitals, flexShrink: 1000, minWidth: 40 },
+    ),
     counts: role({ tone: "muted", family: "ui", size: "meta", weight: "medium" }, small),
     dot: {
       width: 2.5,

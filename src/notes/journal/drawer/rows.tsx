@@ -41,7 +41,9 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     color: colors.textMuted,
   },
   hint: { padding: "2px 10px 6px" },
-  disclosure: { paddingLeft: 4, paddingRight: 10 },
+  // So that all counts stand in one column.
+  chevronPlace: { width: 14 },
+  disclosure: { paddingRight: 10 },
 }));
 
 interface DrawerSectionProps {
@@ -114,6 +116,7 @@ export function DrawerRow(props: DrawerRowProps): ReactNode {
         </View>
         {count !== undefined && <Text style={styles.small}>{count}</Text>}
         {chevron && <Chevron isDown={false} />}
+        {!chevron && !disclosure && <View style={styles.chevronPlace} />}
       </RowButton>
       {disclosure && (
         <RowButton

@@ -30,7 +30,8 @@ export function NotesFolderEditor(props: NotesFolderEditorProps): ReactNode {
   const { colors } = useAppTheme();
   const [name, setName] = useState(editing?.name ?? "");
   const [parentId, setParentId] = useState(editing?.parentId ?? props.initialParentId);
-  const [isLocating, setIsLocating] = useState(false);
+  // Null until the locations were opened: coming back from them raises no keyboard.
+  const [isLocating, setIsLocating] = useState<boolean | null>(null);
   const input = useRef<TextInputHandle>(null);
   const location = folders.find(({ id }) => id === parentId)?.name ?? "Notes";
   // Inside another folder, its own folders would stand on a third level.
@@ -58,7 +59,7 @@ export function NotesFolderEditor(props: NotesFolderEditorProps): ReactNode {
         <View style={styles.box}>
           <Icon glyph={Folder} size={17} color={colors.accent} />
           <TextInput
-            autoFocus
+            autoFocus={isLocating === null}
             inputRef={input}
             testID="notes-folder-editor-name"
             accessibilityLabel="Folder name"

@@ -158,7 +158,7 @@ export function NotesOrganiseSheet(props: NotesOrganiseSheetProps): ReactNode {
         onReorder={props.onReorderFolders}
       />
       {folders.length === 0 && (
-        <Text style={styles.small}>
+        <Text style={styles.hint}>
           No folders yet. A folder is a place you put things; you decide what goes in it.
         </Text>
       )}
@@ -177,7 +177,7 @@ export function NotesOrganiseSheet(props: NotesOrganiseSheetProps): ReactNode {
         onReorder={props.onReorderSmartFolders}
       />
       {smartFolders.length === 0 && (
-        <Text style={styles.small}>
+        <Text style={styles.hint}>
           No smart folders yet. They fill themselves from a question you save.
         </Text>
       )}
@@ -204,7 +204,7 @@ interface SectionHeaderProps {
 
 function SectionHeader({ title, count, countTestID, ...plus }: SectionHeaderProps): ReactNode {
   return (
-    <View style={[styles.line, { paddingTop: 10 }]}>
+    <View style={[styles.line, { paddingTop: 10, marginRight: -9 }]}>
       <Text style={styles.label}>
         {count > 0 ? `${title} · ` : title}
         {count > 0 && <Text testID={countTestID}>{count}</Text>}

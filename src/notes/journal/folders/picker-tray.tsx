@@ -9,6 +9,7 @@ import { View } from "../../../platform/view/view";
 import { useEditorDiagnostics } from "../../../ui/diagnostics/use-editor-diagnostics";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
 import { useAppTheme } from "../../../ui/theme/appearance";
+import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
 import { InputWithRecorder } from "../../editor/top-matter/recorded-input";
 import { NotesFolderRail } from "../folder-rail";
 import { filterFolderTree } from "../model/folder-tree";
@@ -35,12 +36,15 @@ interface NotesFolderPickerTrayProps {
 }
 
 const SNAP_POINTS = ["62%", "92%"] as const;
+// The list scrolls away beneath it.
+const SEARCH_ROW = { marginInline: -20, paddingInline: 20, paddingTop: 8, paddingBottom: 8 };
 const TREE_ROW = { flexDirection: "row", alignItems: "center", gap: 4 } as const;
 
 /** Finds a folder by its name, or makes it. The owner hides it after a pick. */
 export function NotesFolderPickerTray(props: NotesFolderPickerTrayProps): ReactNode {
   const { visible, folders, selectedFolderId, testID } = props;
   const { colors } = useAppTheme();
+  const { color } = useMobileTheme();
   const [query, setQuery] = useState("");
   const [expandedIds, setExpandedIds] = useState<readonly string[]>([]);
   const [isCreating, setIsCreating] = useState(false);
@@ -82,7 +86,7 @@ export function NotesFolderPickerTray(props: NotesFolderPickerTrayProps): ReactN
   );
 
   const searchRow = (
-    <View style={styles.line}>
+    <View style={[styles.line, SEARCH_ROW, { backgroundColor: color.sheet }]}>
       <View style={[styles.box, styles.fill]}>
         <Icon glyph={Search} size={16} color={colors.textMuted} />
         <InputWithRecorder
@@ -115,7 +119,7 @@ export function NotesFolderPickerTray(props: NotesFolderPickerTrayProps): ReactN
   const list = (
     <>
       {canCreate && (
-        <Text testID={`${testID}-create-hint`} style={[styles.small, { paddingBlock: 8 }]}>
+        <Text testID={`${testID}-create-hint`} style={styles.hint}>
           No folder called “{name}”. Tap the folder icon to make one.
         </Text>
       )}
@@ -165,7 +169,7 @@ export function NotesFolderPickerTray(props: NotesFolderPickerTrayProps): ReactN
         );
       })}
       {name && tree.roots.length === 0 && (
-        <Text style={styles.small}>Nothing here by that name yet.</Text>
+        <Text style={styles.hint}>Nothing here by that name yet.</Text>
       )}
     </>
   );
@@ -174,7 +178,7 @@ export function NotesFolderPickerTray(props: NotesFolderPickerTrayProps): ReactN
   return (
     <SelvaSheetHost
       visible={visible}
-      routes={[{ ...page, stickyContent: searchRow }]}
+      routes={[{ ...page, stickyContent: searchRow, contentContainerStyle: { paddingTop: 0 } }]}
       defaultSnapPoints={SNAP_POINTS}
       onDismiss={props.onClose}
     />

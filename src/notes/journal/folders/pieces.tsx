@@ -28,13 +28,15 @@ export function sheetPage(
     key: testID,
     testID,
     header: { headerVariant: "masthead", titleFont: "sans", ...header },
+    // Rows follow each other without a gap; all else keeps its own distances.
+    bodyStyle: { gap: 0 },
     children,
   };
 }
 
 export function Field(props: { readonly label: string; readonly children: ReactNode }): ReactNode {
   return (
-    <View style={{ gap: 8, paddingBottom: 20 }}>
+    <View style={{ gap: 8, paddingBottom: 26 }}>
       <Text style={styles.label}>{props.label}</Text>
       {props.children}
     </View>

@@ -48,6 +48,9 @@ export function NotesSmartFolderEditor(props: NotesSmartFolderEditorProps): Reac
   const [matchMode, setMatchMode] = useState(editing?.matchMode ?? "all");
   const [conditions, setConditions] = useState([...(editing?.conditions ?? props.seedConditions)]);
   const [tray, setTray] = useState<"keys" | NoteConditionKey | null>(null);
+  // Coming back from a tray raises no keyboard.
+  const [hasPicked, setHasPicked] = useState(false);
+  if (tray && !hasPicked) setHasPicked(true);
   const seeds = useMemo(() => buildSeedVocabulary(items, folders), [items, folders]);
   const matches = useMemo(
     () => filterByConditions(items, conditions, matchMode, mapFolderNames(folders)),
@@ -80,7 +83,7 @@ export function NotesSmartFolderEditor(props: NotesSmartFolderEditorProps): Reac
         <View style={styles.box}>
           <Icon glyph={FolderSearch} size={17} color={colors.successText} />
           <TextInput
-            autoFocus={!editing && !name}
+            autoFocus={!editing && !hasPicked}
             testID="notes-smart-folder-editor-name"
             accessibilityLabel="Smart folder name"
             placeholder="Smart folder name"

@@ -17,7 +17,7 @@ export const styles = createThemedStyles(({ colors, fonts }) => {
   };
   return {
     line,
-    row: { ...line, minHeight: 48 },
+    row: { ...line, minHeight: 48, outlineOffset: -2 },
     ruled: { borderBottom: hairline },
     box,
     fill: { flex: 1, minWidth: 0 },
@@ -32,12 +32,14 @@ export const styles = createThemedStyles(({ colors, fonts }) => {
       letterSpacing: 1,
       textTransform: "uppercase",
     },
+    hint: { ...small, paddingBlock: 8 },
     footnote: { marginTop: 28, paddingTop: 14, borderTop: hairline },
     holds: {
       fontVariantNumeric: "lining-nums",
       fontFamily: fonts.display,
       fontSize: 26,
       lineHeight: 34,
+      paddingBottom: 4,
       color: colors.text,
     },
     square: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },

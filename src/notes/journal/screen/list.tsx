@@ -74,7 +74,7 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
   useEffect(() => {
     if (browsed.current.place !== place) browsed.current = { place, y: 0 };
     const y = search ? 0 : browsed.current.y;
-    return onNextFrame(() => list.current?.scrollTo({ y }));
+    return onNextFrame(() => list.current?.scrollTo({ y, animated: false }));
   }, [place, search]);
 
   const keyboard = useKeyboardHeight();

@@ -5,6 +5,7 @@ import { HAIRLINE_WIDTH } from "../../../platform/view/hairline";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { NotesLedgerRow } from "../../../ui/paper/notes-ledger-row";
+import { SelectionMark } from "../../../ui/paper/selection-mark";
 import { useFontFamilyMap } from "../../../ui/theme/font-family-map";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
@@ -41,6 +42,7 @@ const INSET = { paddingLeft: JOURNAL_GUTTER, paddingRight: JOURNAL_GUTTER };
 const styles = createThemedStyles(({ colors, fonts }) => ({
   row: { ...INSET, outlineOffset: -2 },
   card: { ...INSET, paddingTop: 7, paddingBottom: 7 },
+  cardMark: { position: "absolute", left: 5, top: 25 },
   marked: { backgroundColor: colors.surfaceMuted },
   heading: { ...INSET, flexDirection: "row", alignItems: "center", gap: 10, paddingBottom: 10 },
   browse: { fontFamily: fonts.reading, fontSize: 19, lineHeight: 24, color: colors.successText },
@@ -96,6 +98,7 @@ function ItemRow({ item }: { readonly item: NoteBrowseItem }): ReactNode {
           prayer={{ ...item, body: item.preview }}
           selected={isSelecting ? selected : undefined}
         />
+        {isSelecting && <SelectionMark theme={theme} selected={selected} style={styles.cardMark} />}
       </View>
     );
   }

@@ -6,6 +6,7 @@ import { Text } from "../../../platform/view/text";
 import type { ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { catchLostFocus, isAttended } from "../../../platform/view/view-focus";
+import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { RowButton } from "../controls";
 import { JOURNAL_GUTTER } from "../model/desk-widths";
@@ -18,6 +19,7 @@ interface NotesUndoBarProps {
 }
 
 const LIFETIME_MS = 4200;
+const BESIDE_SEARCH_BUTTON = 74;
 const TICK_MS = 100;
 /** The question before a deletion holds the focus until it has faded. */
 const FOCUS_WAIT_MS = 500;
@@ -26,7 +28,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   place: {
     position: "absolute",
     left: JOURNAL_GUTTER,
-    right: JOURNAL_GUTTER,
     alignItems: "center",
   },
   bar: {
@@ -48,6 +49,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 /** Its live region is always there: one that comes with its words is not read out. */
 export function NotesUndoBar({ offer, onUndo, onExpire }: NotesUndoBarProps): ReactNode {
   const bottom = Math.max(useSafeAreaInsets().bottom, 12) + 152;
+  const right = useAdaptiveLayout().isCompact ? BESIDE_SEARCH_BUTTON : JOURNAL_GUTTER;
   const bar = useRef<ViewHandle>(null);
   const button = useRef<ViewHandle>(null);
   const expire = useEffectEvent(onExpire);
@@ -64,7 +66,11 @@ export function NotesUndoBar({ offer, onUndo, onExpire }: NotesUndoBarProps): Re
   }, [offer]);
 
   return (
-    <View accessibilityLive="polite" pointerEvents="box-none" style={[styles.place, { bottom }]}>
+    <View
+      accessibilityLive="polite"
+      pointerEvents="box-none"
+      style={[styles.place, { right, bottom }]}
+    >
       {offer && (
         <View testID="notes-list-undo-bar" viewRef={bar} style={styles.bar}>
           <Text style={styles.message}>{offer.message}</Text>
