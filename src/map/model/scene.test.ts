@@ -93,7 +93,7 @@ test("only a crowded Atlas keeps its places from being seen from afar", () => {
       isAtlas,
       features: Array(count).fill(town("joppa", [35, 32])),
     }).layers.filter(({ id, minzoom = 0 }) => /feature-|place-/.test(id) && minzoom > 3);
-  expect(hiddenAt3(true, 1000)).toHaveLength(6);
+  expect(hiddenAt3(true, 1000)).toHaveLength(7);
   expect(hiddenAt3(true, 5)).toEqual([]);
   expect(hiddenAt3(false, 1000)).toEqual([]);
 });

@@ -15,21 +15,15 @@ const DOUBLE_TAP_MS = 250;
 export function listenForPresses(engine: Engine, listener: () => PressListener | null): Cancel {
   let cancelPress: Cancel | undefined;
   let cancelHover: Cancel | undefined;
-  let lastDownAt = 0;
+  const stopDropping = dropLateMouseEvents(engine);
 
   engine.on("click", (event) => {
-    const { detail, timeStamp } = event.originalEvent;
-    // On a busy phone the first tap's click comes only after the second tap has begun.
-    if (detail > 1 || timeStamp < lastDownAt) return;
+    if (event.originalEvent.detail > 1) return;
     const touch = toTouch(engine, event);
     cancelPress = afterDelay(DOUBLE_TAP_MS, () => listener()?.onPress(touch));
   });
-  const onDown = ({ originalEvent }: { readonly originalEvent: Event }) => {
-    lastDownAt = Math.max(lastDownAt, originalEvent.timeStamp);
-    cancelPress?.();
-  };
-  engine.on("mousedown", onDown);
-  engine.on("touchstart", onDown);
+  engine.on("mousedown", () => cancelPress?.());
+  engine.on("touchstart", () => cancelPress?.());
 
   engine.on("mousemove", (event) => {
     cancelHover?.();
@@ -41,7 +35,28 @@ export function listenForPresses(engine: Engine, listener: () => PressListener |
   });
 
   return () => {
+    stopDropping();
     cancelPress?.();
     cancelHover?.();
   };
+}
+
+/**
+ * A browser follows a tap with the events of a mouse. On a busy phone those of a first tap come after
+ * the second: they would select what lies there, and stop the zoom that has just begun.
+ */
+function dropLateMouseEvents(engine: Engine): Cancel {
+  const canvas = engine.getCanvas();
+  const listening = new AbortController();
+  let touchedAt = 0;
+  engine.on("touchstart", ({ originalEvent }) => {
+    touchedAt = originalEvent.timeStamp;
+  });
+  const dropIfLate = (event: Event) => {
+    if (event.target === canvas && event.timeStamp < touchedAt) event.stopImmediatePropagation();
+  };
+  for (const type of ["mouseover", "mousemove", "mousedown", "mouseup", "click"]) {
+    window.addEventListener(type, dropIfLate, { capture: true, signal: listening.signal });
+  }
+  return () => listening.abort();
 }

@@ -29,6 +29,7 @@ import {
 // shows them all at every zoom.
 const ATLAS_DETAIL_MIN_ZOOM = 9;
 
+const AREA_COLOR = "rgb(125, 106, 76)";
 const UNSELECTED = not(SELECTED);
 const MARKER = is("renderMode", "marker");
 const MAJOR_AREA = any(is("kind", "region"), is("kind", "province"), is("kind", "district"));
@@ -65,16 +66,25 @@ const NAME_TIERS = [
   },
 ];
 
-export function buildEdgeBandLayer(isCrowded: boolean): MapLayer {
-  return layer("feature-areas-edge-band", "line", "feature-areas-fill", {
+export function buildRegionLayers(isCrowded: boolean): MapLayer[] {
+  const regions = {
     filter: all(UNSELECTED, MAJOR_AREA),
     minzoom: isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0,
-    paint: {
-      "line-color": "rgba(178, 128, 44, 0.22)",
-      "line-width": byZoom(4, 2.5, 6, 4, 9, 7),
-      "line-blur": byZoom(4, 3, 6, 5, 9, 8),
-    },
-  });
+  };
+  return [
+    layer("feature-areas-wash", "fill", "feature-areas-fill", {
+      ...regions,
+      paint: { "fill-color": AREA_COLOR, "fill-opacity": 0.03 },
+    }),
+    layer("feature-areas-edge-band", "line", "feature-areas-fill", {
+      ...regions,
+      paint: {
+        "line-color": "rgba(178, 128, 44, 0.22)",
+        "line-width": byZoom(4, 2.5, 6, 4, 9, 7),
+        "line-blur": byZoom(4, 3, 6, 5, 9, 8),
+      },
+    }),
+  ];
 }
 
 export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
@@ -82,8 +92,9 @@ export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
     layer("feature-areas-fill", "fill", "feature-areas-fill", {
       minzoom: isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0,
       paint: {
-        "fill-color": when(SELECTED, lit.amber, "rgb(125, 106, 76)"),
-        "fill-opacity": when(SELECTED, 0.18, MAJOR_AREA, 0.03, 0.08),
+        "fill-color": when(SELECTED, lit.amber, AREA_COLOR),
+        // A region has its wash, and is here only to be pressed.
+        "fill-opacity": when(SELECTED, 0.18, MAJOR_AREA, 0, 0.08),
       },
     }),
     // A selected land is framed from afar. There it is seen, but a press on it is one on the bare map.
@@ -155,7 +166,7 @@ export function buildSelectedNameLayers(isPreview: boolean): MapLayer[] {
       paint: { ...HALO, "text-color": STRONG_NAME_COLOR },
     }),
     layer("feature-points-room", "symbol", "feature-points", {
-      filter: isPreview ? MARKER : all(SELECTED, MARKER),
+      filter: isPreview ? any(SELECTED, MARKER) : SELECTED,
       ...roomFor(when(SELECTED, 14, 6)),
     }),
   ];

@@ -6,8 +6,8 @@ import { buildLandLayers, buildSurfaceLayers } from "./ground";
 import { OVERLAY_AREA_LAYERS, OVERLAY_POINT_LAYERS } from "./overlays";
 import {
   buildAreaLayers,
-  buildEdgeBandLayer,
   buildPlaceLayers,
+  buildRegionLayers,
   buildSelectedNameLayers,
 } from "./places";
 import { REVEAL_LAYER } from "./reveal";
@@ -32,7 +32,7 @@ export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
   return [
     ...buildLandLayers(look.terrainMode, tiles),
     // A region's outline cuts straight across gulfs and seas. Beneath the water it ends at the coast.
-    buildEdgeBandLayer(look.isCrowded),
+    ...buildRegionLayers(look.isCrowded),
     ...buildSurfaceLayers(look.terrainMode),
     ...buildRouteLayers(look.isPreview, look.hasSubject),
     ...ATLAS_MARK_LAYERS,
