@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
 import type * as steps from "../e2e/entries/page/measure";
-import { openEntry, railOf } from "../e2e/entries/steps";
+import { openEntry, openWithoutSubjects, railOf } from "../e2e/entries/steps";
 import { waitForBackgroundWork } from "../e2e/start/steps";
-import { backstage } from "../e2e/support/backstage";
 import { inBrowser, inInstalledApp } from "../e2e/support/bench-browser";
 import { measureKeys } from "../e2e/support/key-cost";
 import { createStepRunner, openTestPage } from "../e2e/support/test-page";
@@ -49,7 +48,7 @@ async function timeDavid() {
 async function timeKeys(page: Page, resourceId: string): Promise<number> {
   const { body } = await openEntry(page, "/");
   await waitForBackgroundWork(page);
-  await backstage(page, "openWithoutSubjects", `/resource/${resourceId}`);
+  await openWithoutSubjects(page, `/resource/${resourceId}`);
   await railOf(page, "resource").field.click();
   const { times, redrawn } = await measureKeys(page, THOUGHT, body.locator("span"));
   if (redrawn > 0) throw new Error(`Typing drew ${redrawn} texts of the page again.`);

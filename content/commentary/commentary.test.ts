@@ -102,6 +102,7 @@ test("a summary is about its own chapter or section", () => {
   const { notes, henry } = build([
     ["43003001-43003021", "", "<p>Nicodemus comes (3:1). He asks. • Other.</p>"],
     ["43003022-43003036", "", "<p>See study note on 1:19.</p>"],
+    ["43003022-43003035", "", "<p>Matt 3:1–12 covers the same time.</p>"],
   ]);
   const first = { startVerse: 1, endVerse: 21, title: "" };
   const sections = [first, { startVerse: 22, endVerse: 36, title: "" }];

@@ -74,6 +74,8 @@ function lengthOf({ passage }: StudyNote): number {
 
 /** A pointer to another text, or a remark on a quoted phrase: "a Pharisee: …". */
 const NO_SUMMARY = /^(?:See|Cp\.|Compare|For)\b.*\d|^(?:\p{Ll}|[^.,:“]{1,50}: )/u;
+/** A short line with a verse in it only points there: "Num 21:10–20 covers the same time." */
+const ONLY_POINTS = /^(?=.{0,60}$).*\d:\d/u;
 
 /** The opening of the first note that reads as a summary, or nothing. */
 function openFirst(notes: readonly StudyNote[], length: OpeningLength): string {
@@ -82,7 +84,7 @@ function openFirst(notes: readonly StudyNote[], length: OpeningLength): string {
     const isList = blocks[0]?.html.endsWith(":");
     return openingOf(blocksToText(isList ? blocks : blocks.slice(0, 1)), length);
   });
-  return openings.find((opening) => !NO_SUMMARY.test(opening)) ?? "";
+  return openings.find((opening) => !NO_SUMMARY.test(opening) && !ONLY_POINTS.test(opening)) ?? "";
 }
 
 const REFERENCE = String.raw`(?:[1-3] )?(?:Song of )?[A-Z][a-z]+ \d+:\d+(?:-[\d:]+)?`;
@@ -102,6 +104,7 @@ function readIntroduction(introduction: string): string[] {
   const prose = introduction
     .replace(/(:\d+(?:-\d+)?) (?=[A-Z][a-z]+ [a-z])/gu, "$1. ")
     .replace(REFERENCES, "")
+    .replace(/ See\.(?=\s)/gu, "")
     .replace(/[\s—]+(?=I\. )|\s+/gu, " ")
     .replace(/\b(and)\.(?= [IVX]+\.)/gu, "$1")
     .replace(SUBDIVISIONS, "$1")

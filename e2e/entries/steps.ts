@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from "@playwright/test";
 import { openApp } from "../start/steps";
+import { backstage } from "../support/backstage";
 
 /** What all entry screens have. Screens that lie covered do not count. */
 export function entryOf(page: Page) {
@@ -18,6 +19,17 @@ export function entryOf(page: Page) {
 export async function openEntry(page: Page, address: string) {
   await openApp(page, address);
   return entryOf(page);
+}
+
+/** As if no subject gathered anything: in the library one gathers every entity. */
+export async function openWithoutSubjects(page: Page, address: string): Promise<void> {
+  await backstage(page, "changeStudyTable", "dictionary_subject_aliases", "false");
+  await backstage(page, "pushScreen", address);
+}
+
+/** Until the page is loaded again, every read of this table of the study pack fails. */
+export function breakStudyTable(page: Page, table: string): Promise<void> {
+  return backstage(page, "changeStudyTable", table, "json('broken')");
 }
 
 /** A screen's capture rail, by the beginning of its test ids. */

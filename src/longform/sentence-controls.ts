@@ -20,7 +20,7 @@ export interface SentencePress {
   readonly view: ViewHandle;
 }
 
-export interface CaptureContext extends CaptureSection {
+interface CaptureContext extends CaptureSection {
   /** It may belong to another section. */
   readonly activeSelection: CaptureSelection | null;
   readonly onSelectionChange: (selection: CaptureSelection, press: SentencePress) => void;

@@ -1,9 +1,8 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useStore } from "zustand";
+import { useTextLinks } from "../longform/use-text-links";
 import type { StyleInput } from "../platform/view/types";
 import { ScriptureContextDetailSheet } from "../study/detail/detail-sheet";
-import { ScripturePassagePreviewSheet } from "../study/passage/preview-sheet";
-import { usePassagePreviewState } from "../study/passage/use-passage-preview-state";
 import { useRead, valueOfRead } from "../ui/common/use-read";
 import { SelvaInlineRoutePanel } from "../ui/sheets/inline-route-panel";
 import { SheetPageContext } from "../ui/sheets/page-state";
@@ -43,8 +42,8 @@ function ShownOverview(props: ShownOverviewProps): ReactNode {
   const { route, below, entry } = useStore(opening.state$);
   const contents = useRead(useCallback(() => readOverviewContents(opening.place), [opening]));
   const { scrollRef, onScroll } = useScrollMemory(route.key, opening);
-  const { passagePreview, setPassagePreview, openReference, closePassagePreview } =
-    usePassagePreviewState();
+  const text = useTextLinks();
+  const { closePassagePreview } = text;
   const reports = useOpeningLog(props.log, { opening, contents, route: route.kind, visible });
 
   const study = valueOfRead(contents)?.chapterStudy;
@@ -56,8 +55,7 @@ function ShownOverview(props: ShownOverviewProps): ReactNode {
   }, [opening, visible, study, figureId]);
   useEffect(() => (visible ? closePassagePreview : undefined), [visible, closePassagePreview]);
 
-  const previewPassage = (reference: string) => setPassagePreview({ reference });
-  const page = drawPage(route, { opening, contents, previewPassage, openReference });
+  const page = drawPage(route, { opening, contents, text });
   // Only the page on top is drawn; the others count.
   const routes: readonly SelvaSheetRoute[] = [
     ...below.map(({ key }) => ({ key })),
@@ -97,11 +95,7 @@ function ShownOverview(props: ShownOverviewProps): ReactNode {
         anchor={null}
         onClose={opening.closeEntry}
       />
-      <ScripturePassagePreviewSheet
-        visible={visible && passagePreview !== null}
-        preview={passagePreview}
-        onClose={closePassagePreview}
-      />
+      {text.sheet}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { BookOpen } from "lucide-react";
 import { formatChapterRef } from "../core/books";
+import type { TextLinks } from "../longform/use-text-links";
 import { Icon } from "../platform/view/icon";
 import {
   formatThemeSourceKinds,
@@ -21,9 +22,7 @@ import { ChapterOverviewThemeDrillInContent } from "./theme-body";
 interface PageInputs {
   readonly opening: OverviewOpening;
   readonly contents: Read<OverviewContents>;
-  readonly previewPassage: (reference: string) => void;
-  /** The same for a text that may be no reference at all. */
-  readonly openReference: (text: string) => void;
+  readonly text: TextLinks;
 }
 
 export const CHAPTER_OVERVIEW_SNAP_POINTS = ["66%", "90%"] as const;
@@ -63,8 +62,7 @@ export function drawPage(route: ChapterSheetRoute, inputs: PageInputs): SelvaShe
         <ChapterOverviewThemeDrillInContent
           themeEntry={theme}
           onOpenTheme={opening.openTheme}
-          onOpenPassageReference={inputs.previewPassage}
-          onPressReference={inputs.openReference}
+          text={inputs.text}
         />
       ),
     };

@@ -1,26 +1,25 @@
 import { type ReactNode, useCallback } from "react";
 import type { ThemeEntry } from "../contracts/theme";
 import { messageOf } from "../core/failure-message";
-import { openInlineResource } from "../longform/resource-navigation";
+import type { TextLinks } from "../longform/use-text-links";
 import { readThemeBundle } from "../repositories/themes/theme-bundle";
 import { ThemeBody } from "../themes/body";
 import { DetailLoadingState, DetailMessageState } from "../ui/common/detail-states";
-import { useRead } from "../ui/common/use-read";
+import { useStudyRead } from "../ui/common/use-study-read";
 import { SIDE_INSET } from "./styles";
 
 interface ThemeDrillInProps {
   readonly themeEntry: ThemeEntry;
   readonly onOpenTheme: (theme: ThemeEntry) => void;
-  readonly onOpenPassageReference: (reference: string) => void;
-  readonly onPressReference: (reference: string) => void;
+  readonly text: TextLinks;
 }
 
 const LIMITS = { relatedLimit: 8, passageLimit: 10 };
 
 export function ChapterOverviewThemeDrillInContent(props: ThemeDrillInProps): ReactNode {
-  const { themeEntry, ...handlers } = props;
+  const { themeEntry, text, onOpenTheme } = props;
   const { id } = themeEntry;
-  const bundle = useRead(useCallback(() => readThemeBundle(id, LIMITS), [id]));
+  const bundle = useStudyRead(useCallback(() => readThemeBundle(id, LIMITS), [id]));
   if (bundle.kind === "loading") return <DetailLoadingState />;
   if (bundle.kind === "failed") {
     const body = messageOf(bundle.error, "Something went wrong loading this theme.");
@@ -36,10 +35,11 @@ export function ChapterOverviewThemeDrillInContent(props: ThemeDrillInProps): Re
   }
   return (
     <ThemeBody
-      {...handlers}
       bundle={bundle.value}
       horizontalInset={SIDE_INSET}
-      onPressResourceReference={openInlineResource}
+      links={text.links}
+      onOpenTheme={onOpenTheme}
+      onOpenPassageReference={(reference) => text.openPassage({ reference })}
     />
   );
 }

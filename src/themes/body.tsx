@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from "react";
 import type { ThemeEntry } from "../contracts/theme";
+import { formatSourceLabel } from "../core/presentations/sources";
 import { buildRichDocument } from "../core/rich-document/build";
 import { collapseWhitespace } from "../core/text";
 import { LongFormRichDocument } from "../longform/document";
@@ -16,15 +17,12 @@ import type { RichLinks } from "../ui/rich-text/inline-tokens";
 import { usePageState } from "../ui/sheets/page-state";
 import { useAppearance } from "../ui/theme/appearance";
 import { BookCoverage } from "./coverage";
-import {
-  formatSourceAttributionLabel,
-  getArticlePreview,
-  INTRO_SECTION_TITLE,
-} from "./model/article";
+import { getArticlePreview, INTRO_SECTION_TITLE } from "./model/article";
 import { themeStyles as styles } from "./styles";
 
-interface ThemeBodyProps extends Pick<RichLinks, "onPressReference" | "onPressResourceReference"> {
+interface ThemeBodyProps {
   readonly bundle: ThemeBundle;
+  readonly links: RichLinks;
   /** With one, the article is open from the start. */
   readonly initialSectionId?: string | null | undefined;
   /** Of the page around it, to whose edges the rows reach. */
@@ -80,7 +78,7 @@ function Sections(props: ThemeBodyProps): ReactNode {
             sideInset={horizontalInset}
             rows={sourceAttribution.map((item, index) => ({
               key: String(index),
-              title: formatSourceAttributionLabel(item),
+              title: formatSourceLabel(item),
               subline: item.articleTitle || item.articleId || "Source article",
             }))}
           />
@@ -91,13 +89,9 @@ function Sections(props: ThemeBodyProps): ReactNode {
 }
 
 function Introduction(props: ThemeBodyProps): ReactNode {
-  const { bundle, onPressReference, onPressResourceReference } = props;
+  const { bundle, links } = props;
   const { leadHtml: html, leadText: text } = bundle.detail ?? {};
   const document = useMemo(() => buildRichDocument({ html, text }), [html, text]);
-  const links = useMemo(
-    () => ({ onPressReference, onPressResourceReference }),
-    [onPressReference, onPressResourceReference],
-  );
   const [isOpen, setOpen] = usePageState(openArticles, Boolean(props.initialSectionId));
   if (document.sections.length === 0) return <WithoutArticle {...props} />;
   return (

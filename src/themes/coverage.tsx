@@ -3,13 +3,14 @@ import type { ThemeBookCoverage } from "../contracts/theme";
 import type { ThemePassageRef } from "../contracts/theme-refs";
 import { osisToBookName } from "../core/books";
 import { formatCount } from "../core/text";
-import { Pressable } from "../platform/view/pressable";
 import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
 import type { ThemeBundle } from "../repositories/themes/theme-bundle";
 import { getThemePassagesByBook } from "../repositories/themes/theme-study";
 import { alertFailure } from "../ui/common/alert-failure";
+import { DetailChips } from "../ui/common/detail-chips";
 import { type KeptReads, useKeptRead, valueOfRead } from "../ui/common/use-read";
+import { usePageState } from "../ui/sheets/page-state";
 import { useAppearance } from "../ui/theme/appearance";
 import { formatCompactPassageReference, formatPassageReference } from "./model/passage-forms";
 import { themeStyles as styles } from "./styles";
@@ -20,37 +21,27 @@ interface BookCoverageProps {
   readonly onOpenPassageReference: (reference: string) => void;
 }
 
+const openBooks = new WeakMap<object, string | null>();
+
 /** A pill for each book; the open one lists its passages. */
 export function BookCoverage({ books, ...props }: BookCoverageProps): ReactNode {
   useAppearance();
-  const [openBookOsis, setOpenBookOsis] = useState<string | null>(null);
+  const [openBookOsis, setOpenBookOsis] = usePageState(openBooks, null);
   const [kept] = useState((): KeptPassages => new Map());
   const openBook = books.find(({ bookOsis }) => bookOsis === openBookOsis);
   return (
     <>
-      <View style={styles.wrap}>
-        {books.map(({ bookOsis, count }) => {
-          const isOpen = bookOsis === openBookOsis;
-          return (
-            <Pressable
-              key={bookOsis}
-              testID={`theme-book-${bookOsis}`}
-              accessibilityHint={`${osisToBookName(bookOsis)}, ${formatCount(count, "passage")}`}
-              expanded={isOpen}
-              hitSlop={4}
-              onPress={() => setOpenBookOsis(isOpen ? null : bookOsis)}
-              style={({ pressed }) => [
-                styles.pill,
-                isOpen && styles.openPill,
-                pressed && styles.pressed,
-              ]}
-            >
-              <Text style={isOpen && styles.accent}>{bookOsis}</Text>
-              <Text style={[styles.pillCount, isOpen && styles.accent]}>{count}</Text>
-            </Pressable>
-          );
-        })}
-      </View>
+      <DetailChips
+        chips={books.map(({ bookOsis, count }) => ({
+          key: bookOsis,
+          label: bookOsis,
+          count,
+          testID: `theme-book-${bookOsis}`,
+          accessibilityHint: `${osisToBookName(bookOsis)}, ${formatCount(count, "passage")}`,
+          expanded: bookOsis === openBookOsis,
+          onPress: () => setOpenBookOsis(bookOsis === openBookOsis ? null : bookOsis),
+        }))}
+      />
       {openBook && <BookReferences {...props} key={openBookOsis} book={openBook} kept={kept} />}
     </>
   );
@@ -83,19 +74,14 @@ function BookReferences(props: BookReferencesProps): ReactNode {
           {read.kind === "loading" ? "Loading references…" : "No references available yet."}
         </Text>
       ) : (
-        <View style={styles.wrap}>
-          {passages.map((passage) => (
-            <Pressable
-              key={passage.orderIndex}
-              accessibilityLabel={formatPassageReference(passage)}
-              hitSlop={4}
-              onPress={() => props.onOpenPassageReference(formatPassageReference(passage))}
-              style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
-            >
-              <Text>{formatCompactPassageReference(bookOsis, passage)}</Text>
-            </Pressable>
-          ))}
-        </View>
+        <DetailChips
+          chips={passages.map((passage) => ({
+            key: String(passage.orderIndex),
+            label: formatCompactPassageReference(bookOsis, passage),
+            accessibilityLabel: formatPassageReference(passage),
+            onPress: () => props.onOpenPassageReference(formatPassageReference(passage)),
+          }))}
+        />
       )}
     </View>
   );

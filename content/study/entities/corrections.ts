@@ -37,11 +37,10 @@ export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
   ["chemosh_931", DEITY],
   ["dagon_969", DEITY],
   ["diana_1008", { ...DEITY, title: "Artemis" }],
-  ["malcham_1900", DEITY],
+  // A man of Benjamin; the prophet speaks of the god of that name.
+  ["malcham_1900", { notIn: ["Zeph.1.5"] }],
   ["milcom_2084", DEITY],
   ["molech_2104", DEITY],
-  ["nebo_2166", DEITY],
-  ["rimmon_2441", DEITY],
   [
     "jesus_905",
     {

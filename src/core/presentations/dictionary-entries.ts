@@ -2,6 +2,7 @@ import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { extractLeadPreview } from "../rich-document/lead-preview";
 import type { RichTextSource } from "../rich-document/model";
 import { joinMetaLine, truncateText } from "../text";
+import { getResourceSourceLabel } from "./resources";
 
 type TitleMember = "displayTitle" | "name" | "title" | "termLabel";
 
@@ -35,11 +36,12 @@ export function getDictionaryEntryTitle(entry: DictionaryEntry): string {
 }
 
 export function getDictionaryEntrySourceLabel(entry: DictionaryEntry): string | null {
-  const { source = "", resourceCode } = entry;
+  const { source = "", resourceCode = "" } = entry;
+  const collection = getResourceSourceLabel({ resourceCode });
   if (source === "aquifer") {
-    return resourceCode === "TyndaleStudyNotes" ? "Aquifer Study Notes" : resourceCode || "Aquifer";
+    return resourceCode === "TyndaleStudyNotes" ? "Aquifer Study Notes" : collection || "Aquifer";
   }
-  return SOURCE_LABELS.get(source) ?? (resourceCode || source || null);
+  return SOURCE_LABELS.get(source) ?? (collection || source || null);
 }
 
 export function getDictionaryEntryMeta(entry: DictionaryEntry): string {

@@ -136,6 +136,7 @@ const DICTIONARY_META: [Omit<DictionaryEntry, "id">, string][] = [
   [{ type: "topic", source: "aquifer", entityType: "key_term_x" }, "Aquifer · key term x"],
   [{ type: "person", source: "new", resourceCode: "Code", gender: "male" }, "Code · male"],
   [{ type: "event", startDate: "1000 BC" }, "1000 BC"],
+  [{ type: "topic", resourceCode: "TyndaleBibleDictionary" }, "Tyndale Bible Dictionary"],
 ];
 
 test.each(DICTIONARY_META)("%j has the meta line %j", (entry, expected) => {

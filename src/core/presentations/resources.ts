@@ -34,7 +34,9 @@ export function getResourceSourceLabel({
   return SOURCE_LABELS.get(resourceCode) ?? resourceCode;
 }
 
-export function getResourceEntryMeta(entry: ResourceEntry): string {
+export function getResourceEntryMeta(
+  entry: Pick<ResourceEntry, "resourceKind" | "resourceCode">,
+): string {
   return joinMetaLine([getResourceKindLabel(entry.resourceKind), getResourceSourceLabel(entry)]);
 }
 

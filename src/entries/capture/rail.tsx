@@ -29,13 +29,13 @@ interface EntryCaptureRailProps {
 
 /** The rail and the sheets of a screen whose sentences can be marked. */
 export function EntryCaptureRail({ entry, values, covered }: EntryCaptureRailProps): ReactNode {
-  const { passage, previewed } = entry;
+  const { text, previewed } = entry;
   const isFocused = useIsScreenFocused();
-  const visible = isFocused && !covered && !passage.isOpen && previewed === null;
+  const visible = isFocused && !covered && !text.isPreviewOpen && previewed === null;
   return (
     <>
       <Rail entry={entry} values={values} visible={visible} />
-      {passage.sheet}
+      {text.sheet}
       <AnnotationPreviewSheet
         annotation={previewed}
         visible={previewed !== null}

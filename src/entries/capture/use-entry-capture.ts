@@ -1,11 +1,10 @@
-import { useCallback, useMemo, useRef, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import type { Annotation } from "../../contracts/annotation";
 import type { CaptureSection, CaptureSelection } from "../../longform/model/selection";
-import { openInlineResource } from "../../longform/resource-navigation";
 import type { SentenceMarking, SentencePress } from "../../longform/sentence-controls";
+import { useTextLinks } from "../../longform/use-text-links";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { createScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
-import { useEntryPassagePreview } from "../common/use-entry-passage-preview";
 import type { AnnotationSource } from "./model/capture-records";
 import {
   buildEntryAnnotationSummary,
@@ -15,7 +14,7 @@ import { useEntryAnnotations } from "./use-entry-annotations";
 
 export type EntryCapture = ReturnType<typeof useEntryCapture>;
 
-export interface EntryRailHandle {
+interface EntryRailHandle {
   followPress(press: SentencePress): void;
   focusHighlight(): void;
 }
@@ -30,14 +29,7 @@ export function useEntryCapture(source: AnnotationSource | null, loadWarning: st
   const [previewed, setPreviewed] = useState<Annotation | null>(null);
   const [readingMode] = useState(createScrollReadingMode);
   const railRef = useRef<EntryRailHandle>(null);
-  const passage = useEntryPassagePreview();
-  const links = useMemo(
-    () => ({
-      onPressReference: passage.openReference,
-      onPressResourceReference: openInlineResource,
-    }),
-    [passage.openReference],
-  );
+  const text = useTextLinks();
   const closePreview = useCallback(() => setPreviewed(null), []);
   useScreenFocusEffect(useCallback(() => closePreview, [closePreview]));
 
@@ -65,8 +57,7 @@ export function useEntryCapture(source: AnnotationSource | null, loadWarning: st
     clearSelection: (done: CaptureSelection | null) =>
       setSelection((current) => (current === done ? null : current)),
     markSentences,
-    links,
-    passage,
+    text,
     previewed,
     closePreview,
     readingMode,

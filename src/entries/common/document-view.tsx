@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import type { RichDocument } from "../../core/rich-document/model";
-import type { InlineResourceReference } from "../../repositories/catalogue/inline-references";
 import { DETAIL_SECTION_LABEL } from "../../ui/rich-text/detail-type";
 import {
   type RichBlockPlace,
   RichDocumentView,
   type RichSectionPlace,
 } from "../../ui/rich-text/document-view";
+import type { RichLinks } from "../../ui/rich-text/inline-tokens";
 import { getProseStyle } from "../../ui/rich-text/prose-style";
 import { getAccentInk } from "../../ui/theme/accent-ink";
 import { useAppearance } from "../../ui/theme/appearance";
@@ -15,8 +15,7 @@ import { isSectionTitleHidden } from "./model/document-text";
 
 interface SearchRichDocumentViewProps {
   readonly document: RichDocument;
-  readonly onPressReference: (reference: string) => void;
-  readonly onPressResourceReference?: ((reference: InlineResourceReference) => void) | undefined;
+  readonly links: RichLinks;
   /** A section of this name shows no heading. */
   readonly suppressSectionTitle?: string | undefined;
   readonly renderAfterBlock?: ((place: RichBlockPlace) => ReactNode) | undefined;
@@ -50,12 +49,11 @@ const styles = createAppearanceStyles((appearance) => {
 
 /** A study text as the entry screens set it. */
 export function SearchRichDocumentView(props: SearchRichDocumentViewProps): ReactNode {
-  const { onPressReference, onPressResourceReference, suppressSectionTitle, ...rest } = props;
+  const { suppressSectionTitle, ...rest } = props;
   useAppearance();
   return (
     <RichDocumentView
       {...rest}
-      links={{ onPressReference, onPressResourceReference }}
       styles={styles}
       hidesTitle={(title) => isSectionTitleHidden(title, suppressSectionTitle)}
     />

@@ -4,6 +4,8 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { DetailLoadingState, DetailMessageState } from "../../ui/common/detail-states";
 import type { ScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
+import { EntryAmbientBackdrop } from "./ambient/backdrop";
+import type { EntryAmbientTheme } from "./ambient/model/ambient-theme";
 import { DetailHeaderTitle, EntryHeader } from "./header";
 import { createTitleReveal, type TitleReveal } from "./model/title-reveal";
 import { EntryScroller } from "./scroller";
@@ -14,8 +16,8 @@ interface DetailScrollScreenProps<Entry> {
   readonly load: EntryLoad<Entry>;
   /** Of the screen's capture rail. */
   readonly readingMode: ScrollReadingMode;
-  /** Lies behind header and page, and does not scroll. */
-  readonly ambient?: ReactNode;
+  /** Its wash lies behind header and page, and does not scroll. */
+  readonly ambient?: EntryAmbientTheme | null | undefined;
   /** The page of a loaded entry. Its hero stands first, and takes `onHeroLayout` as `onLayout`. */
   readonly children: (entry: Entry, onHeroLayout: TitleReveal["onHeroLayout"]) => ReactNode;
 }
@@ -28,7 +30,7 @@ export function DetailScrollScreen<Entry>(props: DetailScrollScreenProps<Entry>)
   const [reveal] = useState(createTitleReveal);
   return (
     <View style={FILL}>
-      {ambient}
+      {ambient && <EntryAmbientBackdrop ambient={ambient} />}
       <EntryHeader>
         <RevealedTitle title={title} reveal={reveal} />
       </EntryHeader>

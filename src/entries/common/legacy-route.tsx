@@ -4,7 +4,8 @@ import { Redirect } from "../../platform/router/redirect";
 import type { Style } from "../../platform/view/types";
 import { getDictionarySubjectByAlias } from "../../repositories/subjects/subject-reads";
 import { Spinner } from "../../ui/common/spinner";
-import { useRead, valueOfRead } from "../../ui/common/use-read";
+import { valueOfRead } from "../../ui/common/use-read";
+import { useStudyRead } from "../../ui/common/use-study-read";
 import { buildLegacyDictionarySubjectHref, type LegacyAlias } from "./model/legacy-href";
 
 interface DictionarySubjectLegacyRouteProps extends LegacyAlias {
@@ -17,7 +18,7 @@ const FILL: Style = { flex: 1 };
 /** Sends the address of an entity or an article on to its subject, also when a pack brings one. */
 export function DictionarySubjectLegacyRoute(props: DictionarySubjectLegacyRouteProps): ReactNode {
   const { aliasKind, aliasId } = props;
-  const lookup = useRead(
+  const lookup = useStudyRead(
     useCallback(
       () => (aliasId ? getDictionarySubjectByAlias(aliasKind, aliasId) : null),
       [aliasKind, aliasId],

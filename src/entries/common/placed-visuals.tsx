@@ -7,7 +7,7 @@ import type { ContextualVisuals, VisualCompanion } from "../../study/visuals/con
 import { ContextualVisualPreview } from "../../study/visuals/image-plate";
 import type { RichBlockPlace, RichSectionPlace } from "../../ui/rich-text/document-view";
 
-export interface PlacedVisuals {
+interface PlacedVisuals {
   readonly renderAfterBlock: (place: RichBlockPlace) => ReactNode;
   readonly renderAfterSection: (place: RichSectionPlace) => ReactNode;
   /** The companions that have no place in the text. */
@@ -34,17 +34,16 @@ export function usePlacedVisuals(
   }, [document, visuals]);
 }
 
-const GROUP: Style = { gap: 18, padding: "6px 0" };
+const APART: Style = { padding: "4px 0" };
 
 /** One under the other, each picture once. */
 export function drawCompanions(companions: readonly VisualCompanion[]): ReactNode {
-  if (companions.length === 0) return null;
   const fixtures = new Map(companions.map(({ fixture }) => [fixture.id, fixture]));
-  return (
-    <View style={GROUP}>
-      {[...fixtures].map(([id, fixture]) => (
-        <ContextualVisualPreview key={id} fixture={fixture} />
-      ))}
-    </View>
-  );
+  return [...fixtures].map(([id, fixture]) => (
+    <ContextualVisualPreview
+      key={id}
+      fixture={fixture}
+      renderFrame={(picture) => <View style={APART}>{picture}</View>}
+    />
+  ));
 }

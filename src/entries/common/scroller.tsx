@@ -13,9 +13,11 @@ interface EntryScrollerProps extends ScrollViewProps {
 }
 
 const END_INSET = 40;
-const RAIL_CLEARANCE = 220;
+export const RAIL_CLEARANCE = 220;
 
 const FILL: Style = { flex: 1 };
+/** Keys bring neither a link nor the next lines to rest under the rail. */
+const ABOVE_RAIL: Style = { scrollPaddingBottom: RAIL_CLEARANCE };
 const COLUMN: Style = {
   alignSelf: "center",
   width: "100%",
@@ -34,8 +36,8 @@ export function EntryScroller({ readingMode, ...scroller }: EntryScrollerProps):
     <ScrollView
       role="main"
       showsScrollIndicator={false}
-      style={FILL}
       {...scroller}
+      style={[FILL, readingMode && ABOVE_RAIL, scroller.style]}
       contentContainerStyle={[COLUMN, { paddingBottom }, scroller.contentContainerStyle]}
       onScroll={(event) => {
         scroller.onScroll?.(event);

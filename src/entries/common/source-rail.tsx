@@ -4,7 +4,7 @@ import { useIsScreenFocused } from "../../platform/router/hooks";
 import { type ScrollReadingMode, useCompactReading } from "../../ui/common/use-scroll-reading-mode";
 
 /** What a thought on the entry is attached to, and what the rail calls it. */
-export type EntrySource = Omit<
+type EntrySource = Omit<
   ComponentProps<typeof ContextDetailCaptureSurface>,
   "visible" | "compact" | "onRequestExpanded"
 >;

@@ -1,6 +1,6 @@
 import { messageOf } from "../../core/failure-message";
 import type { DetailMessage } from "../../ui/common/detail-states";
-import { useRead } from "../../ui/common/use-read";
+import { useStudyRead } from "../../ui/common/use-study-read";
 
 export type EntryLoad<Entry> =
   | { readonly status: "loading" }
@@ -21,7 +21,7 @@ export function useEntryLoad<Entry>(
   read: () => Entry | null | Promise<Entry | null>,
   texts: EntryLoadTexts,
 ): EntryLoad<Entry> {
-  const answer = useRead(read);
+  const answer = useStudyRead(read);
   if (answer.kind === "loading") return { status: "loading" };
   if (answer.kind === "failed") {
     const body = messageOf(answer.error, texts.failure);

@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useMemo, useState } from "react";
 import type { ResourceEntry } from "../../contracts/resource";
 import { followInlineResource } from "../../longform/resource-navigation";
+import { useTextLinks } from "../../longform/use-text-links";
 import { useRouter, useScreenFocusEffect } from "../../platform/router/hooks";
 import type { DictionarySubjectTabKey } from "../../storage/links/study-links";
 import type { SubjectBundle } from "../../study/model/subject";
@@ -8,7 +9,6 @@ import { getDiscoverSubjectVisualSource } from "../../study/visuals/lookups";
 import { useDiscoverSubjectContextualVisualPreview } from "../../study/visuals/use-visuals";
 import { createScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
 import { EntrySourceRail } from "../common/source-rail";
-import { useEntryPassagePreview } from "../common/use-entry-passage-preview";
 import { DictionarySubjectHero } from "./hero";
 import { resolveDictionarySubjectCaptureAnchor } from "./model/capture-anchor";
 import { mapDictionarySubjectDetailModel } from "./model/detail";
@@ -36,7 +36,7 @@ export function SubjectBody({ bundle, tab }: SubjectBodyProps): ReactNode {
   );
   const [readingMode] = useState(createScrollReadingMode);
 
-  const preview = useEntryPassagePreview();
+  const text = useTextLinks();
   const [related, setRelated] = useState<ResourceEntry | null>(null);
   const closeRelated = useCallback(() => setRelated(null), []);
   useScreenFocusEffect(useCallback(() => closeRelated, [closeRelated]));
@@ -48,14 +48,14 @@ export function SubjectBody({ bundle, tab }: SubjectBodyProps): ReactNode {
     },
     [router],
   );
-  const { openReference, openPassage } = preview;
+  const { links, openPassage } = text;
   const sceneInputs = useMemo<DictionarySubjectSceneInputs>(
     () => ({
       subject,
       family,
       articles: model.articles,
       links: {
-        onPressReference: openReference,
+        ...links,
         onPressResourceReference: (reference) =>
           followInlineResource(reference, (target) => {
             const tabKey = target.kind === "resource" && findTabOfArticle(model, target.resourceId);
@@ -67,7 +67,7 @@ export function SubjectBody({ bundle, tab }: SubjectBodyProps): ReactNode {
       onOpenRelated: setRelated,
       onOpenHref: router.push,
     }),
-    [subject, family, model, router, showTab, openReference, openPassage],
+    [subject, family, model, router, showTab, links, openPassage],
   );
 
   return (
@@ -88,7 +88,7 @@ export function SubjectBody({ bundle, tab }: SubjectBodyProps): ReactNode {
             quoteText: subject.summary,
           }}
           readingMode={readingMode}
-          covered={preview.isOpen || related !== null}
+          covered={text.isPreviewOpen || related !== null}
         />
       )}
       <DictionarySubjectResourceSheet
@@ -96,7 +96,7 @@ export function SubjectBody({ bundle, tab }: SubjectBodyProps): ReactNode {
         links={sceneInputs.links}
         onClose={closeRelated}
       />
-      {preview.sheet}
+      {text.sheet}
     </>
   );
 }

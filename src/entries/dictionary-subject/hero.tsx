@@ -50,9 +50,10 @@ export function DictionarySubjectHero({ subject, visual }: DictionarySubjectHero
         )}
       </DetailHero>
       {visual && (
-        <View style={styles.half}>
-          <ContextualVisualPreview fixture={visual.lead} />
-        </View>
+        <ContextualVisualPreview
+          fixture={visual.lead}
+          renderFrame={(picture) => <View style={styles.half}>{picture}</View>}
+        />
       )}
     </View>
   );

@@ -6,16 +6,16 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { useResourceContextualVisualPreview } from "../../study/visuals/use-visuals";
 import { DETAIL_GROUP_LABEL } from "../../ui/rich-text/detail-type";
+import type { RichLinks } from "../../ui/rich-text/inline-tokens";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { SearchRichDocumentView } from "../common/document-view";
 import { getAttributionLabels } from "../common/model/document-text";
 import { drawCompanions, usePlacedVisuals } from "../common/placed-visuals";
-import type { ArticleLinks } from "./scenes/types";
 
 interface ResourceDocumentProps {
   readonly resource: ResourceEntry;
-  readonly links: ArticleLinks;
+  readonly links: RichLinks;
   readonly testIDPrefix?: string | undefined;
 }
 
@@ -32,7 +32,7 @@ export const DictionarySubjectResourceDocument = memo(function DictionarySubject
     <View testID={`${testIDPrefix}-resource-document-${resource.id}`} style={styles.article}>
       {document?.sections.length ? (
         <SearchRichDocumentView
-          {...links}
+          links={links}
           {...slots}
           document={document}
           suppressSectionTitle={resource.title}

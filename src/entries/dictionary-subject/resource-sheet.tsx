@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from "react";
 import type { ResourceEntry } from "../../contracts/resource";
 import { getResourceSourceLabel } from "../../core/presentations/resources";
+import type { RichLinks } from "../../ui/rich-text/inline-tokens";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
 import { DictionarySubjectResourceDocument } from "./resource-document";
-import type { ArticleLinks } from "./scenes/types";
 
 interface ResourceSheetProps {
   /** Null closes the sheet. */
   readonly resource: ResourceEntry | null;
-  readonly links: ArticleLinks;
+  readonly links: RichLinks;
   readonly onClose: () => void;
 }
 
@@ -34,7 +34,7 @@ export function DictionarySubjectResourceSheet(props: ResourceSheetProps): React
   );
 }
 
-function buildRoute(resource: ResourceEntry, links: ArticleLinks): SelvaSheetRoute {
+function buildRoute(resource: ResourceEntry, links: RichLinks): SelvaSheetRoute {
   return {
     key: `dictionary-subject-resource:${resource.resourceKind}:${resource.id}`,
     testID: "dictionary-subject-resource-sheet",

@@ -2,16 +2,12 @@ import { memo, type ReactNode, useCallback, useLayoutEffect, useRef } from "reac
 import { useStore } from "zustand";
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { measureInScroller } from "../../platform/view/measure";
-import { ScrollView } from "../../platform/view/scroll-view";
 import type { ScrollHandle, Style, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import type { DictionarySubjectTabKey } from "../../storage/links/study-links";
 import type { ScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
-import {
-  ENTRY_COLUMN_WIDTH,
-  ENTRY_SIDE_INSET,
-  ENTRY_TOP_INSET,
-} from "../common/model/page-metrics";
+import { ENTRY_SIDE_INSET, ENTRY_TOP_INSET } from "../common/model/page-metrics";
+import { EntryScroller, RAIL_CLEARANCE } from "../common/scroller";
 import { EntryTabStrip, TAB_STRIP_HEIGHT } from "../common/tab-strip";
 import type { DetailStore } from "./controller";
 import { getSceneState, getWaitingOffset } from "./model/detail-state";
@@ -40,15 +36,9 @@ interface ViewportProps extends PageContent {
   readonly onSelect: (tabKey: DictionarySubjectTabKey) => void;
 }
 
-const ABOVE_RAIL = 234;
-
-/** With the padding, keys bring neither a link nor the next lines to rest under the rail. */
-const SCROLLER: Style = { flex: 1, containerType: "size", scrollPaddingBottom: ABOVE_RAIL };
-const COLUMN: Style = {
-  alignSelf: "center",
-  width: "100%",
-  maxWidth: ENTRY_COLUMN_WIDTH + 2 * ENTRY_SIDE_INSET,
-};
+const SCROLLER: Style = { containerType: "size" };
+/** The strip runs from edge to edge, so hero and scene bring the insets. */
+const COLUMN: Style = { gap: 0, paddingTop: 0, paddingLeft: 0, paddingRight: 0, paddingBottom: 0 };
 const HERO: Style = { padding: `${ENTRY_TOP_INSET}px ${ENTRY_SIDE_INSET}px 12px` };
 const SCENE: Style = {
   paddingTop: 20,
@@ -74,19 +64,15 @@ export const DictionarySubjectSceneViewport = memo(function DictionarySubjectSce
 
   const hasStrip = tabs.length > 1;
   const suffix = isActive ? "" : `-${tabKey}-inactive`;
-  const { onScroll, onScrollBeginDrag, onScrollEndDrag, onMomentumScrollEnd } = readingMode;
   return (
-    <ScrollView
+    <EntryScroller
       testID={`${TEST_ID}-scene-${tabKey}`}
       scrollRef={scroller}
       style={SCROLLER}
       contentContainerStyle={COLUMN}
-      showsScrollIndicator={false}
       stickyHeaderIndices={hasStrip ? [1] : undefined}
-      {...(isActive && {
-        role: "main",
-        ...{ onScroll, onScrollBeginDrag, onScrollEndDrag, onMomentumScrollEnd },
-      })}
+      role={isActive ? "main" : undefined}
+      readingMode={isActive ? readingMode : undefined}
       onScrollRest={({ y }) =>
         store.dispatch({ type: "record-scroll-offset", tabKey, scrollOffset: y })
       }
@@ -106,14 +92,14 @@ export const DictionarySubjectSceneViewport = memo(function DictionarySubjectSce
       <View
         role={hasStrip ? "tabpanel" : undefined}
         accessibilityLabel={DICTIONARY_SUBJECT_TAB_LABELS[tabKey]}
-        style={[SCENE, hasStrip && UNDER_STRIP, { paddingBottom: ABOVE_RAIL + bottom }]}
+        style={[SCENE, hasStrip && UNDER_STRIP, { paddingBottom: RAIL_CLEARANCE + bottom }]}
       >
         <DictionarySubjectTabScenePresenter
           inputs={props.sceneInputs}
           {...{ tabKey, expandedKeys, setExpanded }}
         />
       </View>
-    </ScrollView>
+    </EntryScroller>
   );
 });
 

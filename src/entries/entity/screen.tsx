@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useState } from "react";
+import { useTextLinks } from "../../longform/use-text-links";
 import { router } from "../../platform/router/router";
 import { Text } from "../../platform/view/text";
 import { buildAtlasPlaceHref } from "../../storage/links/atlas-links";
@@ -11,12 +12,10 @@ import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { DETAIL_META } from "../../ui/rich-text/detail-type";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { EntryAmbientBackdrop } from "../common/ambient/backdrop";
 import { useEntryAmbientTheme } from "../common/ambient/use-ambient-theme";
 import { DetailScrollScreen } from "../common/frame";
 import { EntrySourceRail } from "../common/source-rail";
 import { entryOf, useEntryLoad } from "../common/use-entry-load";
-import { useEntryPassagePreview } from "../common/use-entry-passage-preview";
 import { buildEntitySearchActivity, buildEntitySource, readEntityPage } from "./model/entity-page";
 import { EntitySections } from "./sections";
 import { EntitySummary } from "./summary";
@@ -39,7 +38,7 @@ export function EntityDetailScreen({ entityId }: { readonly entityId: string }):
   const lead = useEntityContextualVisualPreview(entityId)?.lead;
   const ambient = useEntryAmbientTheme(lead?.source);
   const [readingMode] = useState(createScrollReadingMode);
-  const preview = useEntryPassagePreview();
+  const text = useTextLinks();
   useIOSSearchActivity(entry && buildEntitySearchActivity(entry), [entry?.title, entry?.summary]);
   return (
     <>
@@ -47,7 +46,7 @@ export function EntityDetailScreen({ entityId }: { readonly entityId: string }):
         title={entry?.title ?? "Entry"}
         load={load}
         readingMode={readingMode}
-        ambient={ambient && <EntryAmbientBackdrop ambient={ambient} />}
+        ambient={ambient}
       >
         {(page, onHeroLayout) => {
           const { eyebrow, title, metaLine, summaryDocument, alternateNamesLine } =
@@ -63,7 +62,7 @@ export function EntityDetailScreen({ entityId }: { readonly entityId: string }):
                 <EntitySummary
                   document={summaryDocument}
                   referenceColor={ambient?.scriptureReferenceColor}
-                  onPressReference={preview.openReference}
+                  onPressReference={text.links.onPressReference}
                 />
                 {alternateNamesLine && <Text style={styles.otherNames}>{alternateNamesLine}</Text>}
               </DetailHero>
@@ -76,18 +75,18 @@ export function EntityDetailScreen({ entityId }: { readonly entityId: string }):
               )}
               <EntitySections
                 page={page}
-                onOpenPassage={(reference) => preview.openPassage({ reference })}
+                onOpenPassage={(reference) => text.openPassage({ reference })}
               />
             </>
           );
         }}
       </DetailScrollScreen>
-      {preview.sheet}
+      {text.sheet}
       {entry && (
         <EntrySourceRail
           source={buildEntitySource(entry)}
           readingMode={readingMode}
-          covered={preview.isOpen}
+          covered={text.isPreviewOpen}
         />
       )}
     </>

@@ -1,7 +1,6 @@
 import { type ReactNode, useCallback, useState } from "react";
 import type { EntityLinkedResource } from "../../contracts/entity";
-import { getResourceKindLabel } from "../../core/presentations/resources";
-import { joinMetaLine } from "../../core/text";
+import { getResourceEntryMeta } from "../../core/presentations/resources";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { router } from "../../platform/router/router";
 import type { Style } from "../../platform/view/types";
@@ -72,8 +71,9 @@ export function EntitySections({ page, onOpenPassage }: EntitySectionsProps): Re
   );
 }
 
-function toRow({ resourceId, title, resourceKind, resourceCode }: EntityLinkedResource): DetailRow {
-  const subline = joinMetaLine([getResourceKindLabel(resourceKind), resourceCode]);
+function toRow(resource: EntityLinkedResource): DetailRow {
+  const { resourceId, title } = resource;
+  const subline = getResourceEntryMeta(resource);
   return { key: resourceId, title, subline, onPress: () => openArticle(resourceId) };
 }
 

@@ -1,7 +1,6 @@
 import { type ReactNode, useMemo } from "react";
 import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { buildDictionaryDetailPresentation } from "../../core/presentations/dictionary-detail";
-import { openInlineResource } from "../../longform/resource-navigation";
 import { router } from "../../platform/router/router";
 import { Text } from "../../platform/view/text";
 import type { ViewProps } from "../../platform/view/types";
@@ -10,6 +9,7 @@ import { AtlasPlacePortal } from "../../study/subjects/place-portal";
 import { DetailHero } from "../../ui/common/detail-hero";
 import { SearchDetailSection } from "../../ui/common/detail-section";
 import { SurfaceCard } from "../../ui/common/surface-card";
+import type { RichLinks } from "../../ui/rich-text/inline-tokens";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { SearchRichDocumentView } from "../common/document-view";
@@ -17,7 +17,7 @@ import type { ExploredArticle } from "./model/explore-entry";
 
 interface SearchDictionaryEntryBodyProps {
   readonly article: ExploredArticle;
-  readonly onPressReference: (reference: string) => void;
+  readonly links: RichLinks;
   readonly onHeroLayout: ViewProps["onLayout"];
 }
 
@@ -36,11 +36,7 @@ export function SearchDictionaryEntryBody(props: SearchDictionaryEntryBodyProps)
     [isProfile, item],
   );
   const text = page.document.sections.length > 0 && (
-    <SearchRichDocumentView
-      document={page.document}
-      onPressReference={props.onPressReference}
-      onPressResourceReference={openInlineResource}
-    />
+    <SearchRichDocumentView document={page.document} links={props.links} />
   );
   const coordinates = <Text style={styles.coordinates}>{page.coordinatesLine}</Text>;
   return (

@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useState } from "react";
+import { useTextLinks } from "../../longform/use-text-links";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { createScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
@@ -6,7 +7,6 @@ import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { DetailScrollScreen } from "../common/frame";
 import { EntrySourceRail } from "../common/source-rail";
 import { entryOf, useEntryLoad } from "../common/use-entry-load";
-import { useEntryPassagePreview } from "../common/use-entry-passage-preview";
 import { SearchDictionaryEntryBody } from "./dictionary-body";
 import { getExploreEntryTitle, readExploreEntry } from "./model/explore-entry";
 import { buildExploreSource, buildWordSearchActivity } from "./model/explore-source";
@@ -28,7 +28,7 @@ export function SearchEntryDetailScreen({ kind, id }: SearchEntryDetailScreenPro
   const load = useEntryLoad(read, { notFound: NOT_FOUND, failure });
   const entry = entryOf(load);
   const [readingMode] = useState(createScrollReadingMode);
-  const preview = useEntryPassagePreview();
+  const text = useTextLinks();
   const word = entry?.kind === "word" ? entry : null;
   useIOSSearchActivity(word && buildWordSearchActivity(word), [
     word?.item.id,
@@ -41,25 +41,30 @@ export function SearchEntryDetailScreen({ kind, id }: SearchEntryDetailScreenPro
         load={load}
         readingMode={readingMode}
       >
-        {(shown, onHeroLayout) => {
-          const page = { onHeroLayout, onPressReference: preview.openReference };
-          return (
-            <View style={BODY}>
-              {shown.kind === "word" ? (
-                <SearchWordEntryBody word={shown} {...page} />
-              ) : (
-                <SearchDictionaryEntryBody article={shown} {...page} />
-              )}
-            </View>
-          );
-        }}
+        {(shown, onHeroLayout) => (
+          <View style={BODY}>
+            {shown.kind === "word" ? (
+              <SearchWordEntryBody
+                word={shown}
+                onPressReference={text.links.onPressReference}
+                onHeroLayout={onHeroLayout}
+              />
+            ) : (
+              <SearchDictionaryEntryBody
+                article={shown}
+                links={text.links}
+                onHeroLayout={onHeroLayout}
+              />
+            )}
+          </View>
+        )}
       </DetailScrollScreen>
-      {preview.sheet}
+      {text.sheet}
       {entry && (
         <EntrySourceRail
           source={buildExploreSource(entry)}
           readingMode={readingMode}
-          covered={preview.isOpen}
+          covered={text.isPreviewOpen}
         />
       )}
     </>

@@ -49,10 +49,7 @@ export function SearchWordEntryBody(props: SearchWordEntryBodyProps): ReactNode 
           <Text style={styles.transliteration}>{page.transliterationLine}</Text>
         )}
       </DetailHero>
-      <SearchRichDocumentView
-        document={page.definitionDocument}
-        onPressReference={onPressReference}
-      />
+      <SearchRichDocumentView document={page.definitionDocument} links={{ onPressReference }} />
       {senses.length > 1 && (
         <SearchDetailSection label="Senses" trailingAction={drawCount(senseTotal)}>
           <LexiconDistribution layout="stack" entries={toSenseEntries(senses, null, "page")} />

@@ -57,13 +57,17 @@ export function ResourceArticle(props: ResourceArticleProps): ReactNode {
         {...slots}
         {...capture.markSentences({ sectionId: CONTENT_SECTION_ID, sectionTitle: eyebrow })}
         document={contentDocument}
-        links={capture.links}
+        links={capture.text.links}
         scriptureReferenceColor={props.scriptureReferenceColor}
       />
       {gallery.map(({ fixture, sectionLabel }) => (
-        <SearchDetailSection key={fixture.id} label={sectionLabel}>
-          <ContextualVisualPreview fixture={fixture} />
-        </SearchDetailSection>
+        <ContextualVisualPreview
+          key={fixture.id}
+          fixture={fixture}
+          renderFrame={(picture) => (
+            <SearchDetailSection label={sectionLabel}>{picture}</SearchDetailSection>
+          )}
+        />
       ))}
       {detailsLine && (
         <SearchDetailSection label="Details">

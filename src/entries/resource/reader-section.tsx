@@ -66,7 +66,7 @@ export function SectionText({ html, text, section, capture }: SectionTextProps):
     <LongFormRichDocument
       {...capture.markSentences(section)}
       document={document}
-      links={capture.links}
+      links={capture.text.links}
     />
   );
 }

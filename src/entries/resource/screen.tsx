@@ -3,7 +3,6 @@ import { useResourceContextualVisualPreview } from "../../study/visuals/use-visu
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { EntryCaptureRail } from "../capture/rail";
 import { useEntryCapture } from "../capture/use-entry-capture";
-import { EntryAmbientBackdrop } from "../common/ambient/backdrop";
 import { useEntryAmbientTheme } from "../common/ambient/use-ambient-theme";
 import { DetailScrollScreen } from "../common/frame";
 import { type EntryLoad, entryOf, useEntryLoad } from "../common/use-entry-load";
@@ -68,7 +67,7 @@ function ArticleScreen({ resourceId, load }: ArticleScreenProps): ReactNode {
         title={page?.resource.title ?? "Resource"}
         load={load}
         readingMode={capture.readingMode}
-        ambient={ambient && <EntryAmbientBackdrop ambient={ambient} />}
+        ambient={ambient}
       >
         {(page, onHeroLayout) => (
           <ResourceArticle

@@ -56,14 +56,14 @@ export function ThemeDetailScreen({ slug, initialSectionId }: ThemeDetailScreenP
               onLayout={onHeroLayout}
             />
             <ThemeBody
-              {...capture.links}
+              links={capture.text.links}
               bundle={bundle}
               initialSectionId={initialSectionId}
               horizontalInset={ENTRY_SIDE_INSET}
               studyPackAction={OPEN_BIBLE}
               marking={capture.markSentences(section)}
               onOpenTheme={(theme) => router.push(getThemeHref(theme.slug))}
-              onOpenPassageReference={(reference) => capture.passage.openPassage({ reference })}
+              onOpenPassageReference={(reference) => capture.text.openPassage({ reference })}
             />
           </>
         )}

@@ -66,7 +66,7 @@ export function buildCaptureSelection(ends: SelectionEnds): CaptureSelection | n
   };
 }
 
-export function buildSelectionText(entries: readonly DocumentSentenceEntry[]): string {
+function buildSelectionText(entries: readonly DocumentSentenceEntry[]): string {
   return collapseWhitespace(entries.map(({ text }) => text).join(" "));
 }
 

@@ -41,7 +41,7 @@ export const buildDocumentSentenceEntries = rememberByIdentity(
   },
 );
 
-export function getBlockLength(block: RichContentBlock): number {
+function getBlockLength(block: RichContentBlock): number {
   if (block.type === "paragraph") return extractInlineTokenText(block.tokens).length + 2;
   return block.items.reduce(
     (sum, { tokens }) => sum + extractInlineTokenText(tokens).length + 1,
@@ -49,7 +49,7 @@ export function getBlockLength(block: RichContentBlock): number {
   );
 }
 
-export function createSentenceKey(start: number, end: number): string {
+function createSentenceKey(start: number, end: number): string {
   return `sentence-${start}-${end}`;
 }
 

@@ -1,6 +1,6 @@
 import { collapseWhitespace } from "../../core/text";
 
-export interface NarrativeFlowPart {
+interface NarrativeFlowPart {
   readonly key: "before" | "now" | "next";
   readonly label: string;
   readonly text: string;

@@ -25,7 +25,7 @@ interface OpeningState {
   readonly entry: DictionaryEntry | null;
 }
 
-export interface OverviewOwner {
+interface OverviewOwner {
   /** Hides the overview, which calls `dismissed` when it has gone. */
   requestClose(): void;
   /** Takes it away at once. */

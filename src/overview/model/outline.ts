@@ -1,6 +1,6 @@
 import type { ChapterStudyPayload, ChapterStudySection } from "../../contracts/chapter-study";
 
-export type ChapterDisplaySection = Pick<ChapterStudySection, "startVerse" | "endVerse" | "title">;
+type ChapterDisplaySection = Pick<ChapterStudySection, "startVerse" | "endVerse" | "title">;
 
 /** The rows of the outline. Neighbours with one title are one row. */
 export function getDisplaySections(study: ChapterStudyPayload): ChapterDisplaySection[] {

@@ -76,6 +76,18 @@ async function start() {
 const listPackFiles = () => platform.files.list("file:///databases/content-packs");
 
 describe("study pack", () => {
+  it("is awaited by a page that needs it, and after a failure only while it is tried again", async () => {
+    const app = await start();
+    await expect(app.awaitStudyPackInstall()).rejects.toThrow("Request failed (404)");
+    await publish({ packVersion: "1" });
+    await app.awaitStudyPackInstall();
+    expect(app.readVersion()).toBeNull();
+
+    void app.installLatestStudyPack();
+    await app.awaitStudyPackInstall();
+    expect(app.readVersion()).toBe("1");
+  });
+
   it("is installed once for all who ask, and takes over while the old one is open", async () => {
     const app = await start();
     const reindex = vi.fn();

@@ -8,7 +8,7 @@ import { fetchContentPackManifest, getContentPackManifestUrl } from "./content-s
 import { installContentPackFromManifest } from "./install";
 import type { LatestPackInstallation } from "./install-latest";
 import { announceInstalledPack } from "./installed-listeners";
-import { createLatestPackInstaller } from "./installer";
+import { createLatestPackInstaller, isPackInstallRunning } from "./installer";
 import type { InstalledContentPack } from "./pack-rows";
 
 const STUDY_INSTALLATION: LatestPackInstallation = {
@@ -45,6 +45,14 @@ export function installStudyPackFromManifest(
 
 export const installLatestStudyPack = createLatestPackInstaller(STUDY_INSTALLATION);
 
+let hasAutoInstallBegun = false;
+
 export function maybeAutoInstallStudyPack(): Promise<InstalledContentPack | null> {
+  hasAutoInstallBegun = true;
   return installLatestStudyPack();
+}
+
+/** Joins the install that is under way or still to come. One that has failed is not begun again. */
+export async function awaitStudyPackInstall(): Promise<void> {
+  if (!hasAutoInstallBegun || isPackInstallRunning("study")) await maybeAutoInstallStudyPack();
 }

@@ -8,16 +8,19 @@ import type { VisualFixture } from "./contextual-visuals";
 
 export const VISUAL_FEATHER_PREVIEW_ASPECT_RATIO = 11 / 6;
 
-/** A picture as wide as its page. One that does not arrive, as without a network, leaves no gap. */
-export function ContextualVisualPreview({
-  fixture,
-}: {
+interface ContextualVisualPreviewProps {
   readonly fixture: VisualFixture;
-}): ReactNode {
+  /** What stands around the picture, and shall go when that does not arrive. */
+  readonly renderFrame?: ((picture: ReactNode) => ReactNode) | undefined;
+}
+
+/** A picture as wide as its page. One that does not arrive, as without a network, leaves no gap. */
+export function ContextualVisualPreview(props: ContextualVisualPreviewProps): ReactNode {
+  const { fixture, renderFrame } = props;
   const { dark, colors } = useAppTheme();
   const [lostId, setLostId] = useState<string | null>(null);
   if (lostId === fixture.id) return null;
-  return (
+  const picture = (
     <FeatheredImagePlate
       source={fixture.source}
       accessibilityLabel={fixture.note}
@@ -30,6 +33,7 @@ export function ContextualVisualPreview({
       onError={() => setLostId(fixture.id)}
     />
   );
+  return renderFrame ? renderFrame(picture) : picture;
 }
 
 interface FeatheredImagePlateProps {

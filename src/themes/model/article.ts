@@ -1,4 +1,3 @@
-import type { BookOverviewSourceAttribution } from "../../contracts/book-overview";
 import type { RichDocument } from "../../core/rich-document/model";
 import { extractInlineTokenText } from "../../core/rich-document/sentences";
 import { collapseWhitespace } from "../../core/text";
@@ -7,19 +6,9 @@ import { collapseWhitespace } from "../../core/text";
 export const INTRO_SECTION_ID = "theme:intro";
 export const INTRO_SECTION_TITLE = "Introduction";
 
-const SOURCE_LABELS: ReadonlyMap<string, string> = new Map([
-  ["TyndaleStudyNotesThemes", "Aquifer Study Notes"],
-  ["DictionaryOfBibleThemes", "Dictionary of Bible Themes"],
-]);
-
 /** The first paragraph, or the first item of a list; empty when there is neither. */
 export function getArticlePreview({ sections }: RichDocument): string {
   const [block] = sections.flatMap(({ blocks }) => blocks);
   const tokens = block?.type === "list" ? block.items[0]?.tokens : block?.tokens;
   return collapseWhitespace(extractInlineTokenText(tokens ?? []));
-}
-
-export function formatSourceAttributionLabel(item: BookOverviewSourceAttribution): string {
-  const { resourceCode, source } = item;
-  return resourceCode ? (SOURCE_LABELS.get(resourceCode) ?? resourceCode) : source;
 }

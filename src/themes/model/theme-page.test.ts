@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { buildRichDocument } from "../../core/rich-document/build";
-import { formatSourceAttributionLabel, getArticlePreview } from "./article";
+import { getArticlePreview } from "./article";
 import { formatCompactPassageReference, formatPassageReference } from "./passage-forms";
 
 test.each([
@@ -22,14 +22,4 @@ test.each([
   ["", ""],
 ])("the article %j is previewed as %j", (html, preview) => {
   expect(getArticlePreview(buildRichDocument({ html }))).toBe(preview);
-});
-
-test("a source goes by its collection, else by its own name", () => {
-  const label = (resourceCode: string) =>
-    formatSourceAttributionLabel({ source: "aquifer", resourceCode });
-  expect(["TyndaleStudyNotesThemes", "constructor", ""].map(label)).toEqual([
-    "Aquifer Study Notes",
-    "constructor",
-    "aquifer",
-  ]);
 });

@@ -2,7 +2,7 @@ import type { Annotation } from "../../../contracts/annotation";
 import { formatCount, joinMetaLine } from "../../../core/text";
 import type { SavedSelectionRange } from "../../../longform/model/selection";
 
-export interface EntryAnnotationSummary {
+interface EntryAnnotationSummary {
   readonly annotationCount: number;
   /** Each note once, however many annotations lead to it. */
   readonly linkedNoteCount: number;

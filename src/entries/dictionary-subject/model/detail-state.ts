@@ -1,7 +1,7 @@
 import type { DictionarySubjectTabKey } from "../../../storage/links/study-links";
 import { type DictionarySubjectTab, resolvePreferredDictionarySubjectTab } from "./tabs";
 
-export interface DictionarySubjectSceneState {
+interface DictionarySubjectSceneState {
   /** Where the page last came to rest. */
   readonly scrollOffset: number;
   /** What is unfolded; each scene chooses its own keys. */
@@ -31,7 +31,7 @@ export type DictionarySubjectDetailAction =
       readonly tabKey: DictionarySubjectTabKey;
     });
 
-export const EMPTY_DICTIONARY_SUBJECT_SCENE_STATE: DictionarySubjectSceneState = {
+const EMPTY_DICTIONARY_SUBJECT_SCENE_STATE: DictionarySubjectSceneState = {
   scrollOffset: 0,
   expandedKeys: [],
 };

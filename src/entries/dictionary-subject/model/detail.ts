@@ -55,7 +55,7 @@ export function mapDictionarySubjectDetailModel(
   };
 }
 
-export function isSummaryEchoOfBody(summary: string, body: string): boolean {
+function isSummaryEchoOfBody(summary: string, body: string): boolean {
   const short = normalizeLocalSearchText(summary);
   return short.length >= SHORTEST_ECHO && normalizeLocalSearchText(body).includes(short);
 }

@@ -3,13 +3,14 @@ import type { ResourceEntry } from "../../../contracts/resource";
 import { getResourceSourceLabel } from "../../../core/presentations/resources";
 import type { Style } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
+import type { RichLinks } from "../../../ui/rich-text/inline-tokens";
 import { DictionarySubjectResourceDocument } from "../resource-document";
 import { SceneRow } from "./row";
-import type { ArticleLinks, SceneFolding } from "./types";
+import type { SceneFolding } from "./types";
 
 interface ResourceSceneProps {
   readonly resources: readonly ResourceEntry[];
-  readonly links: ArticleLinks;
+  readonly links: RichLinks;
   readonly folding: SceneFolding;
 }
 

@@ -8,7 +8,7 @@ import {
 } from "../../../core/presentations/lexicon-entries";
 import { truncateText } from "../../../core/text";
 
-export interface RelatedRow {
+interface RelatedRow {
   readonly id: string;
   readonly lemma: string;
   readonly transliteration: string | null;

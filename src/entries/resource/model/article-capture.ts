@@ -11,7 +11,7 @@ import type { ResourcePage } from "./resource-page";
 /** Annotations on an article are filed under it. */
 export const CONTENT_SECTION_ID = "resource:content";
 
-export function getResourceAnnotationSourceType(kind: ResourceEntryKind): AnnotationSourceType {
+function getResourceAnnotationSourceType(kind: ResourceEntryKind): AnnotationSourceType {
   return kind === "book_intro" || kind === "study_note" ? kind : "commentary";
 }
 

@@ -76,7 +76,7 @@ export function formatLongFormExtent({ reading }: LongFormEntry): string {
   ]);
 }
 
-export function formatLongFormReadTime(minutes: number): string {
+function formatLongFormReadTime(minutes: number): string {
   return `${formatLongFormSectionReadTime(minutes)} read`;
 }
 

@@ -7,11 +7,9 @@ import {
   getResourceEntryMeta,
   getResourceEntrySummary,
 } from "../../../core/presentations/resources";
-import { trimSearchText } from "../../../core/search-text/normalize";
 import { getCachedResourceEntrySync } from "../study/entries";
 
 const MOST_RESOURCES = 8;
-const LONGEST_META = 80;
 const LONGEST_SUMMARY = 140;
 const TELLING_WORD = 4;
 const TELLING_LABEL = 5;
@@ -37,9 +35,7 @@ export function buildResourceItemsFromEntrySync(entry: EntityEntry | null): Worl
       return {
         id: resourceId,
         label: resource?.title ?? title,
-        meta: resource
-          ? getResourceEntryMeta(resource)
-          : trimSearchText(`${resourceKind} · ${resourceCode}`, LONGEST_META),
+        meta: getResourceEntryMeta(resource ?? { resourceKind, resourceCode }),
         ...(resource && { summary: getResourceEntrySummary(resource, LONGEST_SUMMARY) }),
         kind: resourceKind === "dictionary" ? "dictionary" : "article",
       };
