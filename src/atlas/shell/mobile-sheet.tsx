@@ -1,5 +1,5 @@
 import { ArrowLeft } from "lucide-react";
-import { type ReactNode, useLayoutEffect, useRef } from "react";
+import { type ReactNode, useLayoutEffect, useMemo, useRef } from "react";
 import { ATLAS_CHROME_BACK_TOP_GAP } from "../../map/model/objects/paper-layout";
 import { LIT_PLATE_PALETTE } from "../../map/model/palette";
 import { dismissKeyboard } from "../../platform/keyboard/keyboard";
@@ -8,6 +8,7 @@ import { ResidentSheet } from "../../platform/sheet/resident-sheet";
 import { SelvaSheetBoundaryScrollView } from "../../platform/sheet/sheet-content";
 import type { ResidentSheetHandle } from "../../platform/sheet/types";
 import type { ViewHandle } from "../../platform/view/types";
+import { useMeasuredSize } from "../../platform/view/use-measured-size";
 import { View } from "../../platform/view/view";
 import { releaseFocus } from "../../platform/view/view-focus";
 import { SelvaSheetDetentScrollSpacer } from "../../ui/sheets/detent-spacer";
@@ -54,11 +55,17 @@ export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
     props.onSheetChange(to);
   };
 
+  // A title of two lines needs more than the lowest detent gives.
+  const [{ height: headerHeight }, measureHeader] = useMeasuredSize(Math.ceil);
+  const [minimum, half, full] = layout.detents;
+  const lowest = Math.max(minimum, Math.min(headerHeight, half - 1));
+  const detents = useMemo(() => [lowest, half, full], [lowest, half, full]);
+
   const spacer = (
     <View style={{ paddingBottom: Math.max(layout.bottomInset + 12, 32) }}>
       <SelvaSheetDetentScrollSpacer
         animatedIndex={animatedIndex}
-        snapPoints={layout.detents}
+        snapPoints={detents}
         viewportHeight={layout.height}
       />
     </View>
@@ -71,7 +78,7 @@ export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
         testID="world-sheet"
         accessibilityLabel="Atlas browser"
         sheetRef={sheet}
-        snapPoints={layout.detents}
+        snapPoints={detents}
         index={sheetIndex}
         animatedIndex={animatedIndex}
         enablePanDownToClose={props.enableDismiss}
@@ -83,7 +90,7 @@ export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
         onAnimate={onAnimate}
         background={(fill) => <View style={[fill, styles.sheetBackground]} />}
         handle={
-          <View style={styles.sheetHandleWithMasthead}>
+          <View viewRef={measureHeader} style={styles.sheetHandleWithMasthead}>
             <View style={styles.sheetHandleIndicator} />
             <View style={styles.sheetHeaderContent}>{props.headerContent}</View>
           </View>
