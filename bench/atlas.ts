@@ -32,18 +32,15 @@ const COUNT_SOURCE_LOADS = `
 
 export const atlasBenchmarks: readonly Benchmark[] = [
   {
-    name: "Atlas: a key in the search field with all places loaded, script time",
-    limit: "8 ms",
+    name: "Atlas: a key in the search field with all places loaded, script time and renders of the screen",
+    limit: "8 ms and 0",
     run: () =>
       inInstalledApp(async (page) => {
         await switchOffWebGL(page);
-        const { field, button } = await openSearch(page);
-        const times: number[] = [];
-        for (const word of ["bethlehem", "jericho", "antioch", "mount"]) {
-          await field.fill("");
-          times.push(...(await measureKeys(page, word, button("Zoom in"))).times);
-        }
-        return formatMilliseconds(median(times));
+        const { button } = await openSearch(page);
+        // Its first letters match hundreds of rows, and its last ones a few.
+        const { times, redrawn } = await measureKeys(page, "bethlehem", button("Zoom in"));
+        return `${formatMilliseconds(median(times))} and ${redrawn}`;
       }),
   },
   {

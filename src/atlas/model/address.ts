@@ -2,7 +2,7 @@ import { WORLD_DEFAULT_BROWSE_CATEGORIES } from "../../contracts/world/browse-op
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { BROWSE, type WorldPersonMode, type WorldSelection } from "./selection";
 
-export const WORLD_PARAM_NAMES = [
+const WORLD_PARAM_NAMES = [
   "placeId",
   "personId",
   "eventId",

@@ -14,6 +14,7 @@ import {
   ensureStudyContentDatabaseIfInstalled,
   isMapContentDatabaseReady,
 } from "../../storage/packs/activation";
+import { readOr } from "./read-or";
 import type { BrowseSorts } from "./root-list";
 
 /** What the packs hold for the Atlas. Each reading is a new record, and all else follows from it. */
@@ -57,11 +58,12 @@ export function readBrowsePresentation(
   isWide: boolean,
 ): WorldBrowsePresentation {
   if (library.status === "loading") return EMPTY_WORLD_BROWSE_PRESENTATION;
-  return getWorldBrowsePresentationSync({
+  const request = {
     category,
     limit: isWide ? SIDE_PANE_ROWS[category] : null,
     placeSort: sorts.place,
     personSort: sorts.person,
     eventSort: sorts.event,
-  });
+  };
+  return readOr(() => getWorldBrowsePresentationSync(request), EMPTY_WORLD_BROWSE_PRESENTATION);
 }

@@ -16,6 +16,7 @@ import {
   searchBrowsePlacesSync,
 } from "../../repositories/map/browse/search";
 import { searchCanonicalRoutePayloadsSync } from "../../repositories/map/route-search";
+import { readOr } from "./read-or";
 import { type EntityItem, formatExactWorldCount } from "./row-text";
 
 export interface BrowseSorts {
@@ -132,7 +133,8 @@ export function describeRouteDrawing({ route, stops = [] }: MapRoutePayload): st
 }
 
 function buildRootListSections(input: RootListInput): RootListSection[] {
-  if (isSearching(input)) return searchSections(input).filter(({ data }) => data.length > 0);
+  if (isSearching(input))
+    return readOr(() => searchSections(input), []).filter(({ data }) => data.length > 0);
   if (input.routeBrowseActive) return groupRoutes(input.routes);
   const { controls, stream } = input.browsePresentation;
   const category = controls.activeCategory;

@@ -1,5 +1,4 @@
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
-import { getPersonGeographySync } from "../../repositories/map/people";
 import {
   NO_WORLD_PARAMS,
   resolveWorldBrowseCategory,
@@ -47,14 +46,8 @@ export function select(
   selection: WorldSelection,
   journeyId: string | null = null,
 ): AtlasState {
-  let params = withSelection(state.params, selection);
-  if (
-    selection.kind === "person" &&
-    !getPersonGeographySync(selection.personId)?.journeyBundles[0]
-  ) {
-    params = withPersonMode(params, "places");
-  }
-  const next = show({ ...state, journeyId }, params);
+  const next = show({ ...state, journeyId }, withSelection(state.params, selection));
+  const { params, subject } = next;
   // A press on the route that is being walked does not take the walk back to its start.
   const isSameRoute = selection.kind === "route" && isSameWorldSelection(state.subject, selection);
   // A search raises the sheet over the whole map, and what was found is to be seen on it.
@@ -62,10 +55,11 @@ export function select(
   return reveal(
     {
       ...next,
+      params: subject.kind === "person" ? withPersonMode(params, subject.mode) : params,
       step: isSameRoute ? state.step : null,
       sheetIndex: Math.min(state.sheetIndex, highest),
     },
-    getOpeningSheetIndex(next.subject),
+    getOpeningSheetIndex(subject),
   );
 }
 

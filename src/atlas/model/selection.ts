@@ -1,7 +1,7 @@
 import type { MapChapterRef } from "../../contracts/map/passages";
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 
-export type WorldEntitySelection =
+type WorldEntitySelection =
   | { readonly kind: "place"; readonly placeId: string }
   | { readonly kind: "person"; readonly personId: string }
   | { readonly kind: "event"; readonly eventId: string };

@@ -26,11 +26,13 @@ export interface SelectionTitles {
 }
 
 /** The one button on the right of the masthead. Without an address it shows the selection on the map. */
-export type MastheadAction =
+type MastheadAction =
   | { readonly kind: "map"; readonly label: string }
   | { readonly kind: "scripture" | "discover"; readonly label: string; readonly href: string };
 
 type Findable = WorldEntityCategory | "route";
+
+export const NOT_LOADED = "This could not be loaded.";
 
 const LOCATE_LABELS = {
   browse: "Show on the map",
@@ -98,7 +100,7 @@ export function describeAbsence(
   kind: Findable,
   absence: Exclude<Absence, "loading">,
 ): { readonly title: string; readonly text?: string } {
-  if (absence === "failed") return { title: "This could not be loaded." };
+  if (absence === "failed") return { title: NOT_LOADED };
   if (absence === "no-maps") return { title: "The maps have not been downloaded yet." };
   const title = `This ${kind} is not in the atlas`;
   // A chapter lists its key figures, also those who are nowhere on the map.

@@ -9,7 +9,7 @@ import { type Absence, type DetailLoad, explainAbsence } from "../model/detail";
 import type { WorldSelection } from "../model/selection";
 import { type AtlasState, getCursorIndex } from "../model/state";
 import { getThread } from "../model/subjects/subject";
-import { describeAbsence } from "../model/titles";
+import { describeAbsence, NOT_LOADED } from "../model/titles";
 import { WorldChapterPaneContent } from "../panes/chapter-pane";
 import { WorldEntityPaneContent, WorldPersonPaneContent } from "../panes/entity-pane";
 import { WorldRoutePaneContent } from "../panes/route-pane";
@@ -43,10 +43,12 @@ export function SelectionBody({ state, load, dispatch }: SelectionBodyProps): Re
     case "browse":
       return null;
     case "year":
+      if (library.status === "loading") return <WorldLoadingRow text="Loading detail…" />;
       return <WorldYearPaneContent rows={subject.rows} onOpenEvent={onOpenEvent} />;
     case "chapter": {
       const { results, bookOsis, chapter } = subject;
-      if (!results) return <WorldLoadingRow text="Loading chapter links…" />;
+      if (library.status === "loading") return <WorldLoadingRow text="Loading chapter links…" />;
+      if (!results) return <WorldMissingBlock title={NOT_LOADED} />;
       return (
         <WorldChapterPaneContent
           {...thread}

@@ -8,7 +8,7 @@ import { getChapterMovementRowsSync } from "../../../repositories/map/rows/movem
 import type { WorldPlaceThreadRow } from "../place-thread";
 import { readWhy, type ToldStep, toKindLabel } from "./thread";
 
-export interface StoryStep extends ToldStep, WorldPlaceThreadRow {}
+interface StoryStep extends ToldStep, WorldPlaceThreadRow {}
 
 /** A place of a chapter, of the next one or of the one before. */
 export interface NearbyStep extends ToldStep {

@@ -9,7 +9,7 @@ import type { WorldPersonMode } from "../selection";
 import { NO_WALK, type WalkStep, walkJourney } from "../walk";
 import { isFeatureOfPlace, readWhy, type ToldStep, toKindLabel } from "./thread";
 
-export interface LifeStep extends ToldStep, WorldPlaceThreadRow {
+interface LifeStep extends ToldStep, WorldPlaceThreadRow {
   readonly chapterCount: number;
 }
 

@@ -12,7 +12,7 @@ import {
 import { NO_WALK, type WalkStep, walkStops } from "../walk";
 import type { ThreadStep } from "./thread";
 
-export interface RouteStep extends ThreadStep {
+interface RouteStep extends ThreadStep {
   readonly why: string;
 }
 

@@ -7,6 +7,7 @@ import {
 } from "../../../repositories/map/browse/timeline";
 import { getSelectionFromParams, type WorldParams } from "../address";
 import type { AtlasLibrary } from "../library";
+import { readOr } from "../read-or";
 import type { WorldSelection } from "../selection";
 import { NO_WALK, type WalkStep } from "../walk";
 import { type ChapterSubject, readChapterSubject } from "./chapter";
@@ -17,7 +18,7 @@ import type { ThreadStep } from "./thread";
 
 const MOST_TIMELINE_ROWS = 80;
 
-export interface EventSubject {
+interface EventSubject {
   readonly kind: "event";
   readonly eventId: string;
   /** The other events of its year. */
@@ -49,7 +50,27 @@ export function readSubject(
   journeyId: string | null,
 ): AtlasSubject {
   const selection = getSelectionFromParams(params);
-  if (library.status === "loading") return toUnreadSubject(selection);
+  const unread = toUnreadSubject(selection);
+  // A read before the tables have come would fetch them while the screen waits.
+  if (library.status === "loading") return unread;
+  return readOr(() => readFromPacks(selection, params, library, journeyId), unread);
+}
+
+/** Empty for whatever is not walked stop by stop. */
+export function getWalk(subject: AtlasSubject): readonly WalkStep[] {
+  return "walk" in subject ? subject.walk : NO_WALK;
+}
+
+export function getThread(subject: AtlasSubject): readonly ThreadStep[] {
+  return "thread" in subject ? subject.thread : [];
+}
+
+function readFromPacks(
+  selection: WorldSelection,
+  params: WorldParams,
+  library: AtlasLibrary,
+  journeyId: string | null,
+): AtlasSubject {
   switch (selection.kind) {
     case "browse":
       return selection;
@@ -73,16 +94,6 @@ export function readSubject(
   }
 }
 
-/** Empty for whatever is not walked stop by stop. */
-export function getWalk(subject: AtlasSubject): readonly WalkStep[] {
-  return "walk" in subject ? subject.walk : NO_WALK;
-}
-
-export function getThread(subject: AtlasSubject): readonly ThreadStep[] {
-  return "thread" in subject ? subject.thread : [];
-}
-
-/** A read before the tables have come would fetch them while the screen waits. */
 function toUnreadSubject(selection: WorldSelection): AtlasSubject {
   switch (selection.kind) {
     case "browse":
