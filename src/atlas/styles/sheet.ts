@@ -18,7 +18,7 @@ export function sheetStyles({ palette, edge, row, lifted, headline, caps }: Worl
       backgroundColor: palette.chromeTextMuted,
       opacity: 0.4,
     },
-    sheetHeaderContent: { alignSelf: "stretch", padding: "0 16px 10px", borderBottom: rule },
+    sheetHeaderContent: { alignSelf: "stretch", padding: "0 16px 13px", borderBottom: rule },
     sheetDockContent: { padding: "12px 16px 0" },
     sheetScrollContent: { padding: "16px 20px 0" },
     sidebarPanel: {
