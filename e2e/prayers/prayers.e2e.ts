@@ -83,15 +83,15 @@ test.describe("at a desk", () => {
 test("An annotation says when it cannot save, and keeps a last letter", async ({ page }) => {
   await openApp(page, "/annotation/loved");
   await expect(page.getByText("Annotation not found.")).toBeVisible();
+  await page.getByRole("button", { name: "Go back" }).click();
   await backstage(page, "storeNote", "love", { title: "On love" });
   await backstage(page, "storeAnnotation", "loved", {
     text: "So love",
     connectedNoteIds: ["love", "gone"],
     sourceContext: { kind: "crossRef", label: "Cross reference", title: "Romans 5:8" },
   });
-  await page.getByRole("button", { name: "Go back" }).click();
   await journalOf(page).rows.filter({ hasText: "So love" }).click();
-  const thought = page.getByLabel("Your thought");
+  const thought = page.getByRole("textbox", { name: "Your thought" });
   await backstage(page, "setDeviceFull", true);
   await thought.fill("So loved");
   await expect(page.getByText("Could not save.")).toBeVisible();
@@ -107,6 +107,11 @@ test("An annotation says when it cannot save, and keeps a last letter", async ({
   await page.keyboard.press("Escape");
   await page.getByLabel("Open in Bible").click();
   await expect(page).toHaveURL(/bible\/John\/3/);
+
+  await backstage(page, "pushScreen", "/annotation/loved");
+  await expect(thought).toBeVisible();
+  await backstage(page, "changeLibraryBySql", "UPDATE annotations SET deleted_at = 1");
+  await expect(page.getByText("Annotation not found.").filter({ visible: true })).toBeVisible();
 });
 
 test("A note is filed from its editor in a folder made there", async ({ page }) => {

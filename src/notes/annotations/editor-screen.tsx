@@ -16,7 +16,7 @@ import {
   getAnnotationPrimaryReference,
 } from "../../storage/display/annotation-text";
 import { getBibleChapterHref } from "../../storage/links/app-links";
-import { useRead } from "../../ui/common/use-read";
+import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { useEditorDiagnostics } from "../../ui/diagnostics/use-editor-diagnostics";
 import { DashedRule } from "../../ui/paper/dashed-rule";
@@ -47,7 +47,11 @@ const FOOT: Style = {
 
 export function AnnotationEditorScreen(): ReactNode {
   const id = firstParam(useLocalSearchParams(), "id");
-  const read = useRead(useCallback(() => openAnnotation(id), [id]));
+  // Again at every change: it may be deleted from a screen that lies over this one.
+  const read = useRead(
+    useCallback(() => openAnnotation(id), [id]),
+    useLibraryRevision(),
+  );
   if (read.kind === "ready") return <AnnotationPage key={id} {...read.value} />;
   if (read.kind === "failed") {
     const title = "Could not open annotation.";

@@ -9,7 +9,7 @@ import type { Style, TextInputHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { registerOpenPrayer } from "../../storage/prayers/blank-prayers";
 import { areAllPointsAnswered, hasWords, type Prayer } from "../../storage/prayers/prayer";
-import { useRead } from "../../ui/common/use-read";
+import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { DashedRule } from "../../ui/paper/dashed-rule";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { usePaperSurface } from "../../ui/theme/use-paper-surface";
@@ -35,7 +35,11 @@ const SUBJECT_LINE: Style = {
 export function PrayerDetailScreen(): ReactNode {
   const params = useLocalSearchParams();
   const id = firstParam(params, "id") ?? "";
-  const read = useRead(useCallback(() => openPrayer(id), [id]));
+  // Again at every change: it may be deleted from a screen that lies over this one.
+  const read = useRead(
+    useCallback(() => openPrayer(id), [id]),
+    useLibraryRevision(),
+  );
   useEffect(() => registerOpenPrayer(id), [id]);
   if (read.kind === "loading") return <Message text="Opening prayer…" />;
   if (read.kind === "failed")

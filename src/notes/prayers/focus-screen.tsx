@@ -18,6 +18,7 @@ const CLOSE = {
   testID: "prayer-focus-close",
   onPress: () => leavePage(PRAYERS_HREF),
 };
+const GAP = 16;
 const LEAST_SIDE = 46;
 const MOST_CARD_WIDTH = 560;
 
@@ -45,6 +46,8 @@ function Deck({ held }: { readonly held: readonly Prayer[] }): ReactNode {
 
   const cardWidth = Math.min(width - 2 * LEAST_SIDE, MOST_CARD_WIDTH);
   const side = (width - cardWidth) / 2;
+  // The neighbours recede, so that one prayer has the eye even where a window shows three.
+  const fade = `linear-gradient(90deg, #0002, #0007 ${side - GAP}px, #000 ${side}px, #000 ${width - side}px, #0007 ${width - side + GAP}px, #0002)`;
   return (
     <SnapScroller
       snap="center"
@@ -53,9 +56,9 @@ function Deck({ held }: { readonly held: readonly Prayer[] }): ReactNode {
       snapRef={deck}
       testID="prayer-focus-deck"
       accessibilityLabel="Prayers still held"
-      style={{ flex: 1, outline: "none" }}
+      style={{ flex: 1, outline: "none", maskImage: fade }}
       contentContainerStyle={{
-        gap: 16,
+        gap: GAP,
         height: "100%",
         paddingLeft: side,
         paddingRight: side,

@@ -81,6 +81,7 @@ export function NotesSmartFolderActions(
         color={colors.textMuted}
         size={12.5}
         iconSize={13}
+        style={{ marginBottom: 6 }}
       />
       <Text style={styles.holds}>Holds {props.itemCount} right now</Text>
       <ActionRow

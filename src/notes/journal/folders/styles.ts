@@ -17,7 +17,7 @@ export const styles = createThemedStyles(({ colors, fonts }) => {
   };
   return {
     line,
-    row: { ...line, minHeight: 48, outlineOffset: -2 },
+    row: { ...line, minHeight: 48 },
     ruled: { borderBottom: hairline },
     box,
     fill: { flex: 1, minWidth: 0 },
