@@ -2,9 +2,18 @@ import { expect } from "@playwright/test";
 import { openApp } from "../start/steps";
 import { test } from "../support/test";
 import { createFinger } from "../support/touch";
-import { cameraAfter, doubleTap, pinchAndTwist, pointOf, readCamera } from "./map-steps";
+import {
+  cameraAfter,
+  doubleTap,
+  FEW_PIXELS,
+  pinchAndTwist,
+  pointOf,
+  readCamera,
+} from "./map-steps";
 
 const PHILIPPI = [24.286, 41.013] as const;
+
+test.use(FEW_PIXELS);
 
 test("Fingers, wheel and keys move the map without turning it, and only a single tap selects", async ({
   page,

@@ -6,6 +6,9 @@ import type { Camera, ScreenPoint } from "../../src/platform/map/types";
 /** Drawing in software takes seconds. */
 export const DRAWN = { timeout: 60_000 };
 
+/** For `test.use`: a quarter of the pixels, which a busy machine draws without holding the page for long. */
+export const FEW_PIXELS = { deviceScaleFactor: 1 };
+
 /** The full map in front. */
 export function mapOf(page: Page): Locator {
   return page.getByTestId("vector-map").filter({ visible: true }).last();

@@ -2,7 +2,9 @@ import { expect } from "@playwright/test";
 import { openApp } from "../start/steps";
 import { backstage } from "../support/backstage";
 import { test } from "../support/test";
-import { cameraAfter, readCamera } from "./map-steps";
+import { cameraAfter, FEW_PIXELS, readCamera } from "./map-steps";
+
+test.use(FEW_PIXELS);
 
 test("Of many maps on top of each other two are alive, and the first comes back as it was", async ({
   page,

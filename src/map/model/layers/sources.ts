@@ -3,7 +3,7 @@ import { WORLD_WATER_URL } from "../terrain";
 import type { TileSets } from "../tile-sets";
 
 /** Every one is always there, empty when it has nothing: a query of a missing layer finds nothing at all. */
-export const COLLECTION_KEYS = [
+const COLLECTION_KEYS = [
   "basemap-fill",
   "basemap-roads",
   "habitation-marks",
