@@ -14,11 +14,11 @@ test("Paul's journey is walked by the stepper and by cards, and plate and camera
   await expectSheet(atlas, "half");
   await page.keyboard.press("Escape");
   await expect(atlas.button("Previous stop")).toBeDisabled();
-  await atlas.button("Next stop").tap();
+  await atlas.button("Next stop").tap(DRAWN);
   await expectCameraNear(atlas, [36.3, 33.5], 1);
-  await expect(atlas.plate).toContainText(/2 of \d+Damascus/);
+  await expect(atlas.plate).toContainText(/2 of \d+Damascus/, DRAWN);
 
-  await atlas.button(/^Previous stop, Jerusalem/).tap();
+  await atlas.button(/^Previous stop, Jerusalem/).tap(DRAWN);
   await expectCameraNear(atlas, [35.2, 31.8], 1);
   await expect(atlas.pane.getByText(/^Stop 1 of \d+$/)).toBeVisible();
 });
@@ -30,8 +30,8 @@ test("The today slip opens its place, and stays away for the day", async ({ page
   await expectDrawn(page);
   await expectCameraNear(atlas, [34, 32], 1);
   const [, title] = (await atlas.slip.getAttribute("aria-label", DRAWN))?.split(", ") ?? [];
-  await atlas.slip.press("Enter");
-  await expect(page).toHaveURL(/placeId=/);
+  await atlas.slip.press("Enter", DRAWN);
+  await expect(page).toHaveURL(/placeId=/, DRAWN);
   await expect(atlas.plate).toBeVisible(DRAWN);
 
   await openAtlas(page);

@@ -9,7 +9,7 @@ import { Text } from "../../platform/view/text";
 import { TextInput } from "../../platform/view/text-input";
 import type { TextInputHandle, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { holdsFocus } from "../../platform/view/view-focus";
+import { catchLostFocus, holdsFocus } from "../../platform/view/view-focus";
 import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
@@ -32,6 +32,13 @@ export function WorldSearchField(props: WorldSearchFieldProps): ReactNode {
   const cancelFocus = useRef<Cancel>(null);
   const [isFocused, setFocused] = useState(false);
   useEffect(() => () => cancelFocus.current?.(), []);
+  // Tab raises the sheet for the cover, which then goes.
+  const wasCoverFocused = useRef(false);
+  useEffect(() => {
+    if (isCovered) return;
+    if (wasCoverFocused.current) catchLostFocus(input.current);
+    wasCoverFocused.current = false;
+  }, [isCovered]);
 
   const expandAndFocus = () => {
     raiseKeyboard();
@@ -73,6 +80,9 @@ export function WorldSearchField(props: WorldSearchFieldProps): ReactNode {
           <Pressable
             accessibilityLabel="Expand search"
             onPress={expandAndFocus}
+            onFocus={() => {
+              wasCoverFocused.current = true;
+            }}
             style={styles.searchDeferredPressable}
           >
             <Text
