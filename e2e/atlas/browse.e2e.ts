@@ -12,6 +12,7 @@ test.beforeEach(({ page }) => switchOffWebGL(page));
 test("The rail opens the list, which is sorted, read to its end and searched for a year", async ({
   page,
 }) => {
+  needsFullLibrary();
   const atlas = await openAtlas(page);
   await expect(atlas.button(/^Explore [\d,]+ places$/)).toBeVisible();
   await atlas.rail.tap();
@@ -76,6 +77,7 @@ test("Bethlehem leads to Ruth and to her book, and back step by step", async ({ 
 test("A chapter's place is shown and then opened, and the reader has its dock", async ({
   page,
 }) => {
+  needsFullLibrary();
   const atlas = await openAtlas(page, "?book=Acts&chapter=16");
   await atlas.pane.getByRole("slider").press("ArrowUp");
   const story = atlas.pane.getByRole("button", { name: /^(Open )?(Lystra|Troas|Philippi)$/ });
@@ -101,6 +103,7 @@ test.describe("in a wide window", () => {
   test("The keyboard finds a person and the way back, and a narrow window keeps him", async ({
     page,
   }) => {
+    needsFullLibrary();
     const atlas = await openAtlas(page);
     await atlas.field.fill("paul");
     await atlas.row("Paul").press("Enter");
@@ -135,6 +138,7 @@ test.describe("on a first visit", () => {
   test.use({ installed: false });
 
   test("A link fills by itself when the maps arrive", async ({ page, context }) => {
+    needsFullLibrary();
     let allow = () => {};
     const isAllowed = new Promise<void>((resolve) => {
       allow = resolve;

@@ -8,6 +8,7 @@ test.use(FEW_PIXELS);
 test("Paul's journey is walked by the stepper and by cards, and plate and camera follow", async ({
   page,
 }) => {
+  needsFullLibrary();
   test.slow();
   const atlas = await openAtlas(page, "?personId=person:Paul");
   await expectDrawn(page);

@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, test } from "vitest";
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { getEntityEntryByIdSync } from "../../repositories/catalogue/entities";
 import { getWorldEntityDetailSync } from "../../repositories/map/detail/entity-detail";
 import { openBuiltLibrary } from "../../repositories/testing/built-library";
@@ -26,6 +26,9 @@ beforeAll(async () => {
   library = await readAtlasLibrary();
 }, 120_000);
 
+// The thin library has few people and events, and only the journeys among the routes.
+beforeEach(({ skip }) => skip(getEntityEntryByIdSync("person:Paul") === null));
+
 const paramsOf = (query: string) => readWorldParams((name) => new URLSearchParams(query).get(name));
 const run = (state: AtlasState, ...actions: AtlasAction[]) => actions.reduce(reduceAtlas, state);
 const open = (query: string, ...actions: AtlasAction[]) =>
@@ -51,13 +54,6 @@ function pressCard(state: AtlasState, relation: string): AtlasState {
   if (!card) throw new Error(`There is no card "${relation}".`);
   return run(state, { type: "pressed-card", card });
 }
-
-/** The thin library has few people, and only the journeys among the routes. */
-const fullTest = (name: string, body: () => void | Promise<void>) =>
-  test(name, ({ skip }) => {
-    if (getEntityEntryByIdSync("person:Paul") === null) skip();
-    return body();
-  });
 
 describe("the way back", () => {
   test("retraces the last eight selections and ends in the list of the last lens", () => {
@@ -156,7 +152,7 @@ test("a journey is walked from its second stop on, by stepper and by card, and n
   expect(papersOf(last).plate?.eyebrow).toMatch(/ (\d+) of \1$/);
 });
 
-fullTest("a route's thread passes a place that it names twice", () => {
+test("a route's thread passes a place that it names twice", () => {
   const twice = library.routes
     .map(({ route }) => readRouteSubject(route.id, library.routes))
     .find(({ thread, places }) => thread.length > places.length + 1);
@@ -180,7 +176,7 @@ test("a chapter is found as it was left, and its place leads on through the chap
   expect(papersOf(run(place, BACK)).plate).toEqual(plate);
 });
 
-fullTest("a place that is opened by itself leads through the chapters that name it", () => {
+test("a place that is opened by itself leads through the chapters that name it", () => {
   const first = open("placeId=place:Philippi");
   expect(papersOf(first).plate?.eyebrow).toBe("first named in Acts 16");
   const next = pressCard(first, "next");
@@ -188,7 +184,7 @@ fullTest("a place that is opened by itself leads through the chapters that name 
   expect(next.camera).toBe(first.camera);
 });
 
-fullTest("one of a person's places is first shown, and opened by a second press", () => {
+test("one of a person's places is first shown, and opened by a second press", () => {
   const places = open("personId=person:David&personMode=places");
   const points =
     places.subject.kind === "person" ? places.subject.geography?.surface.map.points : [];
