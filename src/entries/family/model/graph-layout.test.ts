@@ -1,8 +1,9 @@
 import { expect, test } from "vitest";
+import { overlaps } from "../../../core/overlap";
 import { formatLine } from "../../../study/family/model/lines";
 import { familyOf, type LaneSizes } from "../../../study/family/testing/family";
 import { buildEntityFamilyGraphLayout } from "./graph-layout";
-import { overlaps, passesBeneath } from "./graph-lines";
+import { passesBeneath } from "./graph-lines";
 
 function layOut(sizes: LaneSizes, viewportWidth = 390, viewportHeight = 844) {
   const bundle = familyOf(sizes);

@@ -1,5 +1,6 @@
 import type { EntityEntry } from "../../../contracts/entity";
 import { clamp } from "../../../core/clamp";
+import { overlaps } from "../../../core/overlap";
 import type { Rect } from "../../../platform/view/types";
 import type { EntityFamilyBundle } from "../../../repositories/catalogue/entity-families";
 import {
@@ -8,7 +9,7 @@ import {
   type FamilyRole,
   getRelationLabel,
 } from "../../../study/family/model/graph";
-import { overlaps, routeFamilyLines } from "./graph-lines";
+import { routeFamilyLines } from "./graph-lines";
 
 export interface EntityFamilyGraphNode extends FamilyNode {
   readonly entry: EntityEntry;

@@ -1,4 +1,5 @@
 import { clamp } from "../../../core/clamp";
+import { overlaps } from "../../../core/overlap";
 import type { Rect } from "../../../platform/view/types";
 import { type FamilyLine, routeElbow, routeSideways } from "../../../study/family/model/lines";
 
@@ -35,11 +36,6 @@ export function passesBeneath(line: FamilyLine, card: Rect): boolean {
     const [width, height] = [Math.abs(toX - x), Math.abs(toY - y)];
     return overlaps({ x: Math.min(x, toX), y: Math.min(y, toY), width, height }, card);
   });
-}
-
-/** Touching is not overlapping. */
-export function overlaps(a: Rect, b: Rect): boolean {
-  return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 }
 
 /** Close to the column, which may run on beside the children. */

@@ -1,9 +1,10 @@
 import { clamp } from "../../../core/clamp";
+import { overlaps } from "../../../core/overlap";
 import type { ScreenPoint } from "../../../platform/map/types";
 import { isInsideBounds } from "../geo/viewport";
 import { ATLAS_EDGE_TAB_WIDTH, type CardRoom, getAtlasEdgeTabHeight } from "./card-size";
 import { ATLAS_EDGE_RELATION_LABELS, type AtlasBesideCard, type ScreenRect } from "./records";
-import { hasSize, overlaps, projectAtlasCoordinate } from "./screen";
+import { hasSize, projectAtlasCoordinate } from "./screen";
 
 export const ATLAS_BESIDE_CARD_MAX = 4;
 

@@ -1,5 +1,6 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import { clamp } from "../../../core/clamp";
+import { overlaps } from "../../../core/overlap";
 import type { MapInsets } from "../geo/viewport";
 import {
   ATLAS_EDGE_TAB_WIDTH,
@@ -9,7 +10,7 @@ import {
 } from "./card-size";
 import { atlasBoundsCentre, cardinalBearing, distanceMetres, formatAtlasDistance } from "./ground";
 import { ATLAS_EDGE_RELATION_LABELS, type AtlasEdgeTab, type ScreenRect } from "./records";
-import { hasSize, overlaps, projectAtlasCoordinate } from "./screen";
+import { hasSize, projectAtlasCoordinate } from "./screen";
 
 type Edge = AtlasEdgeTab["edge"];
 

@@ -5,7 +5,6 @@ import {
 } from "../../../contracts/map/projection";
 import type { ScreenPoint } from "../../../platform/map/types";
 import { projectBoundsToWorld } from "../geo/viewport";
-import type { ScreenRect } from "./records";
 
 /** What the map shows, and how large it is in pixels. */
 export interface AtlasScreen {
@@ -30,9 +29,4 @@ export function projectAtlasCoordinate(
 
 export function hasSize({ width, height }: Omit<AtlasScreen, "bounds">): boolean {
   return width > 0 && height > 0;
-}
-
-/** Boxes that only touch do not. */
-export function overlaps(a: ScreenRect, b: ScreenRect): boolean {
-  return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 }
