@@ -101,7 +101,7 @@ test("An annotation says when it cannot save, and keeps a last letter", async ({
   await expect(thought).toHaveCount(0);
   await backstage(page, "pushScreen", "/annotation/loved");
   await expect(thought).toHaveValue("So loved!");
-  await expect(page.getByText("1 connected note")).toBeVisible();
+  await expect(page.getByTestId("annotation-hand-sheet")).toContainText("1 connected note");
   await page.getByTestId("annotation-source-link").click();
   await expect(page.getByRole("dialog")).toContainText("sinners");
   await page.keyboard.press("Escape");
