@@ -1,11 +1,9 @@
-import { readFile } from "node:fs/promises";
-import { join } from "node:path";
-import { gzipSync } from "node:zlib";
 import type { Page } from "@playwright/test";
 import { serveLibraryApp } from "../e2e/packs/steps";
-import { appOrigin, buildApp } from "../e2e/support/app";
+import { appOrigin } from "../e2e/support/app";
 import { inBrowser } from "../e2e/support/bench-browser";
 import { createProfile } from "../e2e/support/browser";
+import { weighScriptUpTo } from "../e2e/support/script-weight";
 import { type Benchmark, formatMilliseconds, median } from "./benchmark";
 
 // The built app in a real browser, from the address to a chapter that can be read.
@@ -19,35 +17,27 @@ interface Starts {
   readonly first: number;
   readonly reload: number;
   readonly later: number;
-  readonly scriptBytes: number;
 }
 
 let starts: Promise<Starts> | null = null;
 
+async function start(page: Page): Promise<number> {
+  await page.goto(`${await appOrigin()}/bible/John/3`);
+  return Number(await (await page.waitForFunction(OPENED)).jsonValue());
+}
+
 async function measureStarts(): Promise<Starts> {
-  const [app, origin] = [await buildApp(), await appOrigin()];
   const profile = createProfile(null);
-  const start = async (page: Page): Promise<number> => {
-    await page.goto(`${origin}/bible/John/3`);
-    return Number(await (await page.waitForFunction(OPENED)).jsonValue());
-  };
-  const { first, scripts, reload } = await inBrowser(async (page) => {
+  const { first, reload } = await inBrowser(async (page) => {
     const first = await start(page);
-    const scripts: string[] = await page.evaluate(
-      "performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname)",
-    );
     await page.waitForFunction("navigator.serviceWorker.controller !== null");
     const reloads: number[] = [];
     while (reloads.length < LATER_STARTS) reloads.push(await start(page));
-    return { first, scripts, reload: Math.min(...reloads) };
+    return { first, reload: Math.min(...reloads) };
   }, profile);
   const later: number[] = [];
   while (later.length < LATER_STARTS) later.push(await inBrowser(start, profile));
-  const sizes = scripts
-    .filter((path) => path.endsWith(".js"))
-    .map(async (path) => gzipSync(await readFile(join(app, path))).length);
-  const scriptBytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
-  return { first, reload, later: Math.min(...later), scriptBytes };
+  return { first, reload, later: Math.min(...later) };
 }
 
 function measureNoteSave(): Promise<string> {
@@ -83,9 +73,9 @@ export const startBenchmarks: readonly Benchmark[] = [
     run: figure(({ reload }) => `${(reload / 1000).toFixed(2)} s`),
   },
   {
-    name: "first screen's script with its workers, compressed",
+    name: "first screen's script with its workers on a first visit, up to the chapter",
     limit: "300 KB",
-    run: figure(({ scriptBytes }) => `${(scriptBytes / 1000).toFixed(0)} KB`),
+    run: () => inBrowser((page) => weighScriptUpTo(page, "chapter", () => start(page))),
   },
   { name: "saving a note beside 5,000 others", limit: "10 ms", run: measureNoteSave },
 ];
