@@ -18,10 +18,10 @@ export function formatLedgerReferences(
   references: readonly string[],
   limit = LEDGER_REFERENCE_LIMIT,
 ): string | null {
-  const labels = references.map(formatOsisReferenceLabel).filter(Boolean);
-  if (labels.length === 0) return null;
-  const more = labels.length > limit ? ` +${labels.length - limit}` : "";
-  return labels.slice(0, limit).join(SEPARATOR) + more;
+  const named = references.filter((reference) => reference.trim());
+  if (named.length === 0) return null;
+  const more = named.length > limit ? ` +${named.length - limit}` : "";
+  return named.slice(0, limit).map(formatOsisReferenceLabel).join(SEPARATOR) + more;
 }
 
 /** Of a line such as "John 3:16 · Theme", only the reference is shortened. */

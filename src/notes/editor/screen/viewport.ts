@@ -82,6 +82,10 @@ export function createEditorViewport(owners: {
     const field = topMatterEditing ? drawn.measureFocusedField() : null;
     const target = editorFocused ? measureCaret(drawn) : field;
     if (!target || drawn.isPointerDown()) return null;
+    return findScrollFor(target, currentScrollY);
+  }
+
+  function findScrollFor(target: FocusTarget, currentScrollY: number): number | null {
     const { viewportHeight, isCompactHeaderVisible } = state$.getState();
     return getNoteEditorFocusScrollTarget({
       target,
@@ -99,9 +103,20 @@ export function createEditorViewport(owners: {
     return { topY: top + caret.rect.y, bottomY: top + caret.rect.y + caret.rect.height };
   }
 
+  /** Most keys leave the caret in view, and those need no further frame. */
+  function followCaret() {
+    if (!isCaretInView()) request("caretFollow");
+  }
+
+  function isCaretInView(): boolean {
+    if (!page || !focus.state$.getState().editorFocused) return false;
+    const target = measureCaret(page);
+    return target !== null && findScrollFor(target, page.getScrollY()) === null;
+  }
+
   function followSoon() {
     cancelSettling?.();
-    cancelSettling = afterDelay(SETTLING_MS, () => request("caretFollow"));
+    cancelSettling = afterDelay(SETTLING_MS, followCaret);
   }
 
   function release() {
@@ -145,7 +160,7 @@ export function createEditorViewport(owners: {
       // It is also told when a card opens or far lines are drawn; only a new place is followed at once.
       const hasMoved = caret !== null && !isSameSelection(caret.rawSelection, next.rawSelection);
       caret = next;
-      if (hasMoved) request("caretFollow");
+      if (hasMoved) followCaret();
     },
 
     /** Before the screen has taken the selection. */

@@ -1,6 +1,7 @@
-import type { NoteBlock, NoteBlockType, NoteInlineStyleRange } from "../../../contracts/note";
+import type { NoteBlock, NoteBlockType } from "../../../contracts/note";
 import { tokenizeNoteContent } from "../../../core/note-text/mentions";
 import { rememberByIdentity } from "../../../core/remember";
+import { findFirstIndex } from "../../../platform/halving";
 import { buildExpandedInlineStyleRanges } from "./block-style";
 import type { NoteBlocks } from "./blocks";
 import { createOffsetMaps, type NoteDisplaySegment, type OffsetMaps } from "./offset-maps";
@@ -70,11 +71,19 @@ export interface NoteProjection {
 export const NOTE_PREVIEW_SPACER_MARKER = "\u00a0";
 export const NOTE_PREVIEW_SPACER_DISPLAY_TEXT = `\n${NOTE_PREVIEW_SPACER_MARKER}`;
 
+interface Flattening {
+  readonly note: FlattenedNote;
+  /** Of its numbered blocks. */
+  readonly numbers: ReadonlyMap<string, number>;
+}
+
 const PLAIN: NoteProjection = { previewGapBlockIds: [], editableReferenceTarget: null };
 const REMEMBERED_PROJECTIONS = 4;
 
 const getTokens = rememberByIdentity((block: NoteBlock) => tokenizeNoteContent(block.content));
 const getFlattenings = rememberByIdentity((_: NoteBlocks) => new Map<string, FlattenedNote>());
+/** By projection. A key moves nothing above its own block, so the next flattening starts from there. */
+const latest = new Map<string, Flattening>();
 
 /** Remembered by list and projection: asking again is free. */
 export function flattenNoteBlocks(blocks: NoteBlocks, projection = PLAIN): FlattenedNote {
@@ -84,22 +93,27 @@ export function flattenNoteBlocks(blocks: NoteBlocks, projection = PLAIN): Flatt
   const known = flattenings.get(key);
   if (known) return known;
   if (flattenings.size >= REMEMBERED_PROJECTIONS) flattenings.clear();
-  const flattened = flatten(blocks, projection);
-  flattenings.set(key, flattened);
-  return flattened;
+  const flattening = flatten(blocks, projection, latest.get(key));
+  flattenings.set(key, flattening.note);
+  // An edit also flattens its own block alone.
+  if (blocks.length > 1) {
+    if (latest.size >= REMEMBERED_PROJECTIONS && !latest.has(key)) latest.clear();
+    latest.set(key, flattening);
+  }
+  return flattening.note;
 }
 
-function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote {
+function flatten(
+  blocks: NoteBlocks,
+  projection: NoteProjection,
+  earlier: Flattening | undefined,
+): Flattening {
   const target = projection.editableReferenceTarget;
   const gapIds = new Set(projection.previewGapBlockIds);
   const numbers = getNumberedListDisplayIndices(blocks);
-  const segments: NoteDisplaySegment[] = [];
-  const ranges: FlattenedBlockRange[] = [];
-  const references: FlattenedNoteReference[] = [];
-  const previewSpacers: PreviewSpacerRange[] = [];
-  const styleRanges: NoteInlineStyleRange[] = [];
-  let raw = 0;
-  let display = 0;
+  const head = takeUnchangedHead(blocks, numbers, earlier);
+  const { segments, ranges, references, previewSpacers, styleRanges } = head;
+  let { raw, display } = head;
 
   function append(
     type: NoteDisplaySegment["type"],
@@ -150,7 +164,7 @@ function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote 
     }
   }
 
-  blocks.forEach((block, index) => {
+  for (const block of blocks.slice(ranges.length)) {
     const { id, type } = block;
     const renderDisplayStart = display;
     const prefix = buildBlockDisplayPrefix(block, numbers);
@@ -174,17 +188,17 @@ function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote 
       styleRanges.push({ start: raw + start, end: raw + end, style });
     }
 
-    const isLast = index === blocks.length - 1;
+    const isLast = ranges.length === blocks.length;
     raw = isLast ? rawEnd : rawEnd + 1;
     if (gapIds.has(id)) {
       append("preview_gap", raw, raw, NOTE_PREVIEW_SPACER_DISPLAY_TEXT);
       previewSpacers.push({ blockId: id, displayStart: display - 1, displayEnd: display });
     }
     if (!isLast) append("separator", rawEnd, raw, "\n");
-  });
+  }
 
   const rawText = blocks.map(({ content }) => content).join("\n");
-  return {
+  const note = {
     rawText,
     displayText: segments.map(({ displayText }) => displayText).join(""),
     segments,
@@ -194,4 +208,39 @@ function flatten(blocks: NoteBlocks, projection: NoteProjection): FlattenedNote 
     globalInlineStyleRanges: styleRanges,
     ...createOffsetMaps(rawText, segments),
   };
+  return { note, numbers };
+}
+
+/** Lists to go on with, and where they end. A last block is never taken: it has no line break. */
+function takeUnchangedHead(
+  blocks: NoteBlocks,
+  numbers: Flattening["numbers"],
+  earlier: Flattening | undefined,
+) {
+  const note = earlier?.note;
+  const resumed = note?.blocks.find(
+    ({ id, block }, index) =>
+      block !== blocks[index] ||
+      numbers.get(id) !== earlier?.numbers.get(id) ||
+      index === Math.min(blocks.length, note.blocks.length) - 1,
+  );
+  const raw = resumed?.rawStart ?? 0;
+  const display = resumed?.renderDisplayStart ?? 0;
+  const isPast = ({ displayStart }: { readonly displayStart: number }) => displayStart >= display;
+  return {
+    raw,
+    display,
+    segments: takeUntil(note?.segments, isPast),
+    ranges: takeUntil(note?.blocks, isPast),
+    references: takeUntil(note?.references, isPast),
+    previewSpacers: takeUntil(note?.previewSpacers, isPast),
+    styleRanges: takeUntil(note?.globalInlineStyleRanges, ({ start }) => start >= raw),
+  };
+}
+
+function takeUntil<Item>(
+  items: readonly Item[] | undefined,
+  isPast: (item: Item) => boolean,
+): Item[] {
+  return items ? items.slice(0, findFirstIndex(items, isPast)) : [];
 }
