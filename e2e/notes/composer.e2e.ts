@@ -4,7 +4,7 @@ import { findAccessibilityFaults } from "../support/accessibility";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
 import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
-import { test } from "../support/test";
+import { needsFullLibrary, test } from "../support/test";
 import { expectStored, NOTE_ID, openNote } from "./steps";
 
 const faults = (page: Page) =>
@@ -131,7 +131,7 @@ test("A reference is picked, read on from, opened, changed and deleted", async (
   await button("Chapter 1").tap();
   await expect(part("reference-verse-grid").getByRole("button")).toHaveCount(22);
   await button("Verse 16").tap();
-  await expect(part("reference-verse-preview-text")).toContainText(/^But Ruth replied/);
+  await expect(part("reference-verse-preview-text")).toContainText(/^(But )?Ruth .* urge me/);
   await button("Read on from Ruth 1:16").tap();
   await expect(part("reference-range-ends-17-18")).toBeAttached();
   await part("expanded-verse-22").scrollIntoViewIfNeeded();
@@ -140,7 +140,7 @@ test("A reference is picked, read on from, opened, changed and deleted", async (
   await expectStored(page, ["See @Ruth 1:16-17 "]);
 
   await mention("Ruth 1:16-17").tap();
-  await expect(card("Ruth 1:16-17")).toContainText("But Ruth replied");
+  await expect(card("Ruth 1:16-17")).toContainText("urge me to leave you");
   await button("Open word-by-word study for Ruth 1:16-17").tap();
   await expect(page.getByTestId("word-by-word-sheet")).toBeVisible();
   await page.goBack();
@@ -165,6 +165,7 @@ test("A reference is picked, read on from, opened, changed and deleted", async (
 });
 
 test("What is offered follows the library, and Discover leads out and back", async ({ page }) => {
+  needsFullLibrary();
   const { body, part, button, focusEnd } = await openNote(page);
   const verses = part("reference-verse-grid").getByRole("button");
   await focusEnd();

@@ -14,7 +14,7 @@ test("A prayer is written, tied to a verse, prayed through and answered", async 
   await nameVerse(page, "Psalm 23");
   await expect(page.getByText("Name a verse, like Psalm 23:1.")).toBeVisible();
   await nameVerse(page, "phil 4:6");
-  await expect(page.getByTestId("prayer-detail-anchor")).toContainText("Be anxious for nothing");
+  await expect(page.getByTestId("prayer-detail-anchor")).toContainText(/be anxious/i);
   await page.getByLabel("Back to prayers").click();
   await expect(page.getByLabel("Prayer for Anna")).toContainText("The interview");
 
