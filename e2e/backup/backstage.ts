@@ -1,6 +1,6 @@
-import { createLocalRecoveryCheckpoint } from "../../src/library/backup/checkpoints";
-import { readLibraryBackupData } from "../../src/library/backup/library-data";
-import { SAMPLE_LIBRARY_SQL } from "../../src/library/testing/sample-library";
+import { readLibraryBackupData } from "../../src/backup/copies/archive-data";
+import { createLocalRecoveryCheckpoint } from "../../src/backup/copies/checkpoints";
+import { SAMPLE_LIBRARY_SQL } from "../../src/backup/testing/sample-records";
 import { fileSystem } from "../../src/platform/files/files";
 import { USER_DB_NAME } from "../../src/storage/databases/names";
 import {

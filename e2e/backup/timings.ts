@@ -1,10 +1,10 @@
-import { copyUserDatabase } from "../../src/library/backup/checkpoints";
-import { insertRows, readLibraryBackupData } from "../../src/library/backup/library-data";
-import { restoreLibraryBackup } from "../../src/library/backup/replace-library";
+import { insertRows, readLibraryBackupData } from "../../src/backup/copies/archive-data";
+import { copyUserDatabase } from "../../src/backup/copies/checkpoints";
+import { restoreLibraryBackup } from "../../src/backup/copies/restore";
 import {
   buildLibraryBackupArchive,
   serializeLibraryBackupArchive,
-} from "../../src/library/model/archive-format";
+} from "../../src/backup/model/archive-format";
 import { sqliteEngine } from "../../src/platform/sqlite/sqlite";
 import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-preparation";
 

@@ -1,7 +1,7 @@
 import type { AnnotationUpsertInput } from "../../src/contracts/annotation";
 import { upsertLocalAnnotation } from "../../src/storage/annotations/annotation-writes";
 import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-preparation";
-import { notifyLibraryChanged } from "../../src/storage/library-changes";
+import { notifyRecordsChanged } from "../../src/storage/record-changes";
 
 type AnnotationSeed = Partial<AnnotationUpsertInput>;
 
@@ -17,6 +17,6 @@ export const journalBackstage = {
   /** For what no writer of the app would store. */
   async changeLibraryBySql(sql: string) {
     await (await getReadyUserSQLiteDatabase()).exec(sql);
-    notifyLibraryChanged();
+    notifyRecordsChanged();
   },
 };

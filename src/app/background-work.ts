@@ -51,7 +51,7 @@ const JOBS: readonly Job[] = [
 
 const DAILY_COPY: Job = {
   run: async () => {
-    const { maybeCreateDailyRecoveryCheckpoint } = await import("../library/backup/daily-copy");
+    const { maybeCreateDailyRecoveryCheckpoint } = await import("../backup/copies/daily-copy");
     await maybeCreateDailyRecoveryCheckpoint();
   },
   warning: "[library-backup] automatic local checkpoint skipped:",
@@ -95,7 +95,7 @@ export function startBackgroundWork(): void {
 async function saveWhatWasLeft(): Promise<void> {
   const [noteIds, annotationIds] = [unsavedNotes.listIds(), unsavedAnnotations.listIds()];
   if (noteIds.length > 0) {
-    const { saveUnsavedNotes } = await import("../notes/editor/rescue/unsaved-at-start");
+    const { saveUnsavedNotes } = await import("../notes/editor/shared/rescue/unsaved-at-start");
     await saveUnsavedNotes(noteIds);
   }
   if (annotationIds.length > 0) {

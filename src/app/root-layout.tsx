@@ -25,7 +25,7 @@ import { bootstrapMobileApp } from "./start-up";
 import { useAppFontsSettled } from "./use-app-fonts";
 
 const WINDOW: Style = { height: "100%" };
-const importMonitor = createLateModule(() => import("../library/notes/monitor"));
+const importMonitor = createLateModule(() => import("../backup/notes/monitor"));
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
 export function RootLayout(): ReactNode {

@@ -19,7 +19,9 @@ export function connectServices(): void {
 }
 
 async function loadNoteEditor() {
-  return { default: (await import("../notes/editor/host/screen-shell")).NoteEditorScreenShell };
+  return {
+    default: (await import("../notes/editor/live/view/screen-shell")).NoteEditorScreenShell,
+  };
 }
 
 async function startCrashReports(): Promise<void> {

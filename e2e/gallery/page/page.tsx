@@ -12,7 +12,7 @@ keyValueStore.install(browserKeyValueStore);
 // The theme reads what is stored as its modules load.
 const { AlertHost } = await import("../../../src/ui/common/alert-host");
 const { AppearanceProvider } = await import("../../../src/ui/theme/appearance-provider");
-const { GalleryScreen } = await import("../../../src/ui/gallery/gallery-screen");
+const { GalleryScreen } = await import("../../../src/labs/gallery/gallery-screen");
 const { KEYBOARD_RAIL_LAYER_Z_INDEX, KeyboardRailHostProvider } = await import(
   "../../../src/ui/sheets/keyboard-rails"
 );

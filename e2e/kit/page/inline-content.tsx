@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { tokenizeNoteContent } from "../../../src/core/note-text/mentions";
-import { NoteInlineContent } from "../../../src/notes/classic/inline-content";
+import { NoteInlineContent } from "../../../src/notes/editor/classic/inline-content";
 import { View } from "../../../src/platform/view/view";
 import { useEvents } from "./events";
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { projectDocument } from "../../../src/notes/editor/document/model/projection";
+import { projectDocument } from "../../../src/notes/editor/live/text/model/projection";
 import type { NoteBlocks } from "../../../src/notes/model/text/blocks";
 import { caretAt } from "../../../src/notes/model/text/selection";
 import { SelvandrineNoteEditorView } from "../../../src/platform/note-text-view/note-text-view";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { HandleShareScreen } from "../../library/notes/share-screen";
+import { HandleShareScreen } from "../../backup/notes/share-screen";
 
 export default function HandleShareRoute(): ReactNode {
   return <HandleShareScreen />;

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { NOTE_EDITOR_DOCUMENT_MAX_WIDTH } from "../../notes/editor/model/layout";
+import { NOTE_EDITOR_DOCUMENT_MAX_WIDTH } from "../../notes/editor/shared/model/layout";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";

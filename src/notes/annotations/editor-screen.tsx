@@ -22,7 +22,7 @@ import { useEditorDiagnostics } from "../../ui/diagnostics/use-editor-diagnostic
 import { DashedRule } from "../../ui/paper/dashed-rule";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { usePaperSurface } from "../../ui/theme/use-paper-surface";
-import { InputWithRecorder } from "../editor/top-matter/recorded-input";
+import { InputWithRecorder } from "../editor/shared/top-matter/recorded-input";
 import { changeWords } from "../writing/model/autosave";
 import { leavePage, PaperPage, PaperPageLine, PaperPageScroll } from "../writing/paper-page";
 import { capitals, handwriting } from "../writing/paper-text";

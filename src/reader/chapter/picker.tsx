@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
-import { BibleLibraryPickerSheet } from "../library/picker-sheet";
+import { BibleLibraryPickerSheet } from "../books/picker-sheet";
 import type { ChapterViewProps } from "../model/chapter-actions";
 
 export function ChapterPicker({ visit, actions }: ChapterViewProps): ReactNode {

@@ -1,8 +1,8 @@
 import { FileUp } from "lucide-react";
 import { type ReactNode, useState } from "react";
+import { shareAllNotes } from "../../backup/notes/export";
 import { messageOf } from "../../core/failure-message";
 import { formatCount } from "../../core/text";
-import { shareAllNotes } from "../../library/notes/export";
 import { showAlert } from "../../platform/system/alerts";
 import { Icon } from "../../platform/view/icon";
 import { countAllNotes } from "../../storage/notes/note-reads";

@@ -1,8 +1,8 @@
 import { ExternalLink, FileDown } from "lucide-react";
 import { type ReactNode, useState } from "react";
+import { requestPendingNotesImportDrain } from "../../backup/notes/queue";
+import { stagePortableNotesImportFile } from "../../backup/notes/staging";
 import { messageOf } from "../../core/failure-message";
-import { requestPendingNotesImportDrain } from "../../library/notes/queue";
-import { stagePortableNotesImportFile } from "../../library/notes/staging";
 import { fileSystem } from "../../platform/files/files";
 import { showAlert } from "../../platform/system/alerts";
 import { phoneActions } from "../../platform/system/phone-actions";

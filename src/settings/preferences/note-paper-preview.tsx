@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type NotePaper, NotePaperBackdrop } from "../../notes/editor/paper/note-paper";
+import { type NotePaper, NotePaperBackdrop } from "../../notes/editor/shared/paper/note-paper";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";

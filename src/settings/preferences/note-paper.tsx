@@ -7,7 +7,7 @@ import {
   notePaperAppearance$,
   setLiveDarkNotePaperVariant,
   setLiveLightNotePaperVariant,
-} from "../../notes/editor/paper/appearance";
+} from "../../notes/editor/shared/paper/appearance";
 import { Icon } from "../../platform/view/icon";
 import { useThemeMode } from "../../ui/theme/appearance";
 import { type Choice, ChoiceCards, labelOfChoice } from "../primitives/choice-cards";

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
 import { tokenizeNoteContent } from "../../core/note-text/mentions";
-import { NoteInlineContent } from "../../notes/classic/inline-content";
+import { NoteInlineContent } from "../../notes/editor/classic/inline-content";
 import {
   type NoteInlineReferenceVisualStyle,
   noteInlineReferenceStyle$,
   setLiveNoteInlineReferenceVisualStyle,
-} from "../../notes/classic/model/reference-style";
+} from "../../notes/editor/classic/model/reference-style";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { type Choice, ChoiceCards, labelOfChoice } from "../primitives/choice-cards";
 import { SettingsCaption, SettingsField, SettingsPreviewCard } from "../primitives/field";

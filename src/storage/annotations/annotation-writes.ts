@@ -8,7 +8,7 @@ import type { SyncOperation } from "../../contracts/sync";
 import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { annotations } from "../databases/user-schema";
-import { notifyLibraryChanged } from "../library-changes";
+import { notifyRecordsChanged } from "../record-changes";
 import { bindMarks } from "../records/chunks";
 import { createLocalId } from "../records/local-id";
 import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
@@ -82,7 +82,7 @@ export async function applyRemoteAnnotation(input: AnnotationUpsertInput): Promi
   const annotation = AnnotationUpsertSchema.parse(input);
   writeAnnotationRow(await getReadyUserDb(), annotation, "synced");
   void queueIOSSearchAnnotationUpsert(annotation);
-  notifyLibraryChanged();
+  notifyRecordsChanged();
 }
 
 export async function applyRemoteAnnotationTombstone(
@@ -91,7 +91,7 @@ export async function applyRemoteAnnotationTombstone(
 ): Promise<void> {
   applyTombstone(await getReadyUserDb(), annotations, annotationId, deletedAt);
   void queueIOSSearchAnnotationDeletion(annotationId);
-  notifyLibraryChanged();
+  notifyRecordsChanged();
 }
 
 /** Also deletes a deleted one anew; false when there is none. */

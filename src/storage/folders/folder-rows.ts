@@ -2,7 +2,7 @@ import { eq } from "drizzle-orm";
 import type { UserDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
 import type { noteFolders, smartFolders } from "../databases/user-schema";
-import { notifyLibraryChanged } from "../library-changes";
+import { notifyRecordsChanged } from "../record-changes";
 import { askToKeepData } from "../records/keep-data";
 import { createLocalId } from "../records/local-id";
 import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
@@ -26,7 +26,7 @@ export async function writeFolders<Result>(
   askToKeepData();
   const { result } = db.transaction(() => ({ result: write(db, nowTimestamp()) }));
   committed?.();
-  notifyLibraryChanged();
+  notifyRecordsChanged();
   return result;
 }
 

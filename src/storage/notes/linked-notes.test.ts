@@ -15,7 +15,7 @@ async function start() {
   const { getReadyUserSQLiteDatabase } = await import("../databases/user-preparation");
   return {
     ...(await import("./linked-notes")),
-    ...(await import("./library-restore")),
+    ...(await import("./after-restore")),
     ...(await import("./note-writes")),
     ...(await import("./note-cache")),
     connection: await getReadyUserSQLiteDatabase(),

@@ -21,7 +21,7 @@ async function start() {
     ...(await import("./linked-notes")),
     ...(await import("../records/outbox")),
     ...(await import("../records/sync-ui")),
-    ...(await import("../library-changes")),
+    ...(await import("../record-changes")),
     connection: await getReadyUserSQLiteDatabase(),
   };
 }
@@ -51,7 +51,7 @@ describe("saving notes", () => {
       throw new Error("a broken view");
     });
     app.subscribeNoteCache(ofNotes);
-    app.subscribeLibraryChanges(ofLibrary);
+    app.subscribeRecordChanges(ofLibrary);
 
     await app.upsertLocalNote(note("a", "words"));
     expect(ofNotes).toHaveBeenCalledExactlyOnceWith("a");

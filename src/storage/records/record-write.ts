@@ -1,5 +1,5 @@
 import type { UserDatabase } from "../databases/registry";
-import { notifyLibraryChanged } from "../library-changes";
+import { notifyRecordsChanged } from "../record-changes";
 import { askToKeepData } from "./keep-data";
 import { publishQueuedMutations, type QueuedMutations } from "./outbox";
 
@@ -26,7 +26,7 @@ export function writeRecords(db: UserDatabase, ...writes: readonly RecordWrite[]
   for (const queued of outcome.succeeded ? outcome.value : []) {
     if (queued) publishQueuedMutations(queued);
   }
-  notifyLibraryChanged();
+  notifyRecordsChanged();
   if (!outcome.succeeded) throw outcome.error;
 }
 

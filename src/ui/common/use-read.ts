@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useSyncExternalStore } from "react";
 import { useStore } from "zustand";
 import { appUi$ } from "../../core/state/app-ui";
-import { getLibraryRevision, subscribeLibraryChanges } from "../../storage/library-changes";
+import { getRecordRevision, subscribeRecordChanges } from "../../storage/record-changes";
 import { type Read, type Reading, startReading } from "./reading";
 
 /**
@@ -47,7 +47,7 @@ export function valueOfRead<Value>(read: Read<Value>): Value | null {
 
 /** The `revision` for reads of what a person has written. */
 export function useLibraryRevision(): number {
-  return useSyncExternalStore(subscribeLibraryChanges, getLibraryRevision);
+  return useSyncExternalStore(subscribeRecordChanges, getRecordRevision);
 }
 
 function usePackRevisions(): string {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { NoteEditor } from "../../../notes/editor/engine/screens";
-import { getDeskHref } from "../../../notes/editor/model/route-params";
+import { NoteEditor } from "../../../notes/editor/choice/screens";
+import { getDeskHref } from "../../../notes/editor/shared/model/route-params";
 import { notesDeskHoldsNoteBesideList } from "../../../notes/journal/model/desk-widths";
 import { firstParam, useLocalSearchParams } from "../../../platform/router/hooks";
 import { Redirect } from "../../../platform/router/redirect";

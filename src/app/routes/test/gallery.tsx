@@ -1,3 +1,3 @@
-import { GalleryScreen } from "../../../ui/gallery/gallery-screen";
+import { GalleryScreen } from "../../../labs/gallery/gallery-screen";
 
 export default GalleryScreen;

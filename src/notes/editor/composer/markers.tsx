@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import type { Style } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
-import type { NoteEditorToolbarMorph } from "../model/toolbar-morph";
 import type { ReferencePopupProjection } from "../references/model/popup-types";
+import type { NoteEditorToolbarMorph } from "./model/toolbar-morph";
 
 interface ComposerMarkersProps {
   readonly morph: NoteEditorToolbarMorph;

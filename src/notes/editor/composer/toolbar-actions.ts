@@ -22,8 +22,8 @@ import {
   Undo2,
 } from "lucide-react";
 import type { NoteBlockType } from "../../../contracts/note";
-import type { NoteEditorToolbarActionKey, NoteEditorToolbarMorph } from "../model/toolbar-morph";
 import type { ComposerFormatting, ComposerSelection, EditorComposerInputs } from "./model/inputs";
+import type { NoteEditorToolbarActionKey, NoteEditorToolbarMorph } from "./model/toolbar-morph";
 
 export interface ComposerToolbarAction {
   /** Also names its test id. */

@@ -14,7 +14,7 @@ import { useFontFamilyMap } from "../../../ui/theme/font-family-map";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
 import type { NoteOutlineItem } from "../../model/mentions/outline";
-import { NOTE_EDITOR_UNTITLED_TITLE } from "../model/masthead";
+import { NOTE_EDITOR_UNTITLED_TITLE } from "../shared/model/masthead";
 
 type PaneTab = "outline" | "references";
 

@@ -17,7 +17,7 @@ import { useRead } from "../../../ui/common/use-read";
 import { StageFold } from "../../../ui/paper/stage-fold";
 import type { PaperTheme } from "../../../ui/theme/paper-theme";
 import { usePaperSurface } from "../../../ui/theme/use-paper-surface";
-import type { ConsultPassage } from "../model/transient-surface";
+import type { ConsultPassage } from "../shared/model/transient-surface";
 import {
   formatPassageTrayReference,
   getPassageTrayChapterScrollHeight,

@@ -10,7 +10,7 @@ import { useEditorDiagnostics } from "../../../ui/diagnostics/use-editor-diagnos
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
 import { useAppTheme } from "../../../ui/theme/appearance";
 import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
-import { InputWithRecorder } from "../../editor/top-matter/recorded-input";
+import { InputWithRecorder } from "../../editor/shared/top-matter/recorded-input";
 import { NotesFolderRail } from "../folder-rail";
 import { filterFolderTree } from "../model/folder-tree";
 import {

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import type { NoteFolder } from "../../../contracts/folder";
 import { getNoteFolderId, setNoteFolder } from "../../../storage/folders/filing";
 import { createNoteFolder, listNoteFolders } from "../../../storage/folders/folders";
-import { subscribeLibraryChanges } from "../../../storage/library-changes";
+import { subscribeRecordChanges } from "../../../storage/record-changes";
 import { alertFailure } from "../../../ui/common/alert-failure";
 
 interface Filing {
@@ -27,7 +27,7 @@ export function useNoteFolder(noteId: string) {
       read().catch((error: unknown) => console.warn("Could not load the note folder:", error));
     };
     follow();
-    return subscribeLibraryChanges(follow);
+    return subscribeRecordChanges(follow);
   }, [noteId]);
 
   return {

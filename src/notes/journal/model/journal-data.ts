@@ -10,8 +10,8 @@ import {
   refreshNotesDomainSnapshotIfChanged,
   subscribeToNotesDomainSnapshot,
 } from "../../../storage/journal/snapshot";
-import { subscribeLibraryChanges } from "../../../storage/library-changes";
 import { deleteBlankPrayers } from "../../../storage/prayers/blank-prayers";
+import { subscribeRecordChanges } from "../../../storage/record-changes";
 import { prepareBrowseItems } from "./browse-items";
 import type { CollectionContext } from "./collections";
 
@@ -87,7 +87,7 @@ export function createJournalData(): JournalData {
     let lastRefresh = -Infinity;
     const stops = [
       subscribeToNotesDomainSnapshot((snapshot) => show({ snapshot })),
-      subscribeLibraryChanges(() => {
+      subscribeRecordChanges(() => {
         const wait = Math.max(0, lastRefresh + REFRESH_INTERVAL_MS - monotonicNow());
         cancelWaiting ??= afterDelay(wait, () => {
           cancelWaiting = null;

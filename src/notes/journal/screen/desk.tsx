@@ -11,7 +11,7 @@ import { holdsFocus } from "../../../platform/view/view-focus";
 import { getSelvaPanelLayoutTransition } from "../../../ui/sheets/panel-motion";
 import { SelvaInlinePanel } from "../../../ui/sheets/panels";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
-import { EmbeddedNoteEditor } from "../../editor/engine/screens";
+import { EmbeddedNoteEditor } from "../../editor/choice/screens";
 import { StandingSidebar } from "../drawer/standing-sidebar";
 import type { NotesDrawerPresentation } from "../drawer/use-presentation";
 import {

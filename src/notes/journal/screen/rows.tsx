@@ -12,7 +12,7 @@ import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
 import {
   formatAnnotationReferenceLine,
   formatLedgerReferences,
-} from "../../editor/model/reference-labels";
+} from "../../editor/shared/model/reference-labels";
 import { PrayerCard } from "../../prayers/prayer-card";
 import type { NoteBrowseItem } from "../model/browse-items";
 import { JOURNAL_GUTTER } from "../model/desk-widths";

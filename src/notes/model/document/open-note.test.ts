@@ -30,7 +30,7 @@ async function start() {
     ...(await import("../../../platform/kv/kv")),
     ...(await import("../../../platform/system/life-cycle")),
     ...(await import("../../../storage/journal/snapshot")),
-    ...(await import("../../../storage/notes/library-restore")),
+    ...(await import("../../../storage/notes/after-restore")),
     ...(await import("../../../storage/notes/note-cache")),
     ...(await import("../../../storage/notes/note-reads")),
     ...(await import("../../../storage/notes/note-writes")),

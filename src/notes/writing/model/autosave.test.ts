@@ -25,8 +25,8 @@ async function start() {
     ...(await import("./autosave")),
     ...(await import("./words")),
     ...(await import("../../../platform/system/life-cycle")),
-    ...(await import("../../../storage/library-changes")),
-    ...(await import("../../../storage/notes/library-restore")),
+    ...(await import("../../../storage/record-changes")),
+    ...(await import("../../../storage/notes/after-restore")),
     ...(await import("../../../storage/notes/open-notes")),
     ...(await import("../../../storage/prayers/blank-prayers")),
     ...(await import("../../../storage/prayers/prayers")),
@@ -48,13 +48,13 @@ async function failToSave() {
 }
 
 it("writes once after a burst, and at once in the background", async () => {
-  const before = app.getLibraryRevision();
+  const before = app.getRecordRevision();
   for (const body of ["a", "ab"]) {
     app.changeWords(prayer, wordsOf(body));
     await pass(200);
   }
   await pass(60);
-  expect([await storedBody(), app.getLibraryRevision() - before]).toEqual(["ab", 1]);
+  expect([await storedBody(), app.getRecordRevision() - before]).toEqual(["ab", 1]);
   app.changeWords(prayer, wordsOf("abc"));
   app.setAppState("background");
   await pass(0);

@@ -1,14 +1,14 @@
 import { createStore } from "zustand/vanilla";
-import { messageOf } from "../../../core/failure-message";
-import { formatCount, joinMetaLine } from "../../../core/text";
-import { readLibraryBackupFile, shareLibraryBackup } from "../../../library/backup/backup-file";
+import { readLibraryBackupFile, shareLibraryBackup } from "../../../backup/copies/backup-file";
 import {
   restoreLibraryBackup,
   restoreLocalRecoveryCheckpoint,
-} from "../../../library/backup/replace-library";
-import type { LibraryBackupArchive } from "../../../library/model/archive-format";
-import type { LibraryCounts } from "../../../library/model/archive-tables";
-import type { RecoveryCheckpoint } from "../../../library/model/retention";
+} from "../../../backup/copies/restore";
+import type { LibraryBackupArchive } from "../../../backup/model/archive-format";
+import type { LibraryCounts } from "../../../backup/model/archive-tables";
+import type { RecoveryCheckpoint } from "../../../backup/model/retention";
+import { messageOf } from "../../../core/failure-message";
+import { formatCount, joinMetaLine } from "../../../core/text";
 import { showAlert } from "../../../platform/system/alerts";
 import { reloadPageAt } from "../../../platform/system/page";
 import { phoneActions } from "../../../platform/system/phone-actions";

@@ -1,3 +1,3 @@
-import { BibleLibraryScreen } from "../../../../reader/library/library-screen";
+import { BibleLibraryScreen } from "../../../../reader/books/books-screen";
 
 export default BibleLibraryScreen;

@@ -1,10 +1,7 @@
-import type { NoteEditorChromeState } from "../../model/chrome-state";
-import {
-  type NoteEditorToolbarMorph,
-  projectNoteEditorToolbarMorph,
-} from "../../model/toolbar-morph";
+import type { NoteEditorChromeState } from "./chrome-state";
 import type { EditorComposerInputs } from "./inputs";
 import { deriveReferenceStage, hasReferenceTray, type ReferenceStage } from "./reference-stage";
+import { type NoteEditorToolbarMorph, projectNoteEditorToolbarMorph } from "./toolbar-morph";
 
 export type RailFaceName =
   "property" | "format" | "consult" | "range" | "staged" | "paged" | "inline";

@@ -1,12 +1,12 @@
 import type { NoteBlockType, NoteTeachingDetailsField } from "../../../../contracts/note";
 import type { SearchResult } from "../../../../repositories/discover/search-results";
 import type { EditorSuggestion } from "../../../model/mentions/suggestions";
-import type { PickupSuggestion } from "../../model/note-facts";
-import type { NotePropertyEntryProjection, NotePropertyRow } from "../../model/property-entry";
-import type { NoteEditorToolbarMorph } from "../../model/toolbar-morph";
 import type { ReferenceEntryPart } from "../../references/model/controller";
 import type { NoteReferenceState } from "../../references/model/entry-state";
 import type { RangeStart, ReferencePopupEvent } from "../../references/model/popup-types";
+import type { PickupSuggestion } from "../../shared/model/note-facts";
+import type { NotePropertyEntryProjection, NotePropertyRow } from "./property-entry";
+import type { NoteEditorToolbarMorph } from "./toolbar-morph";
 
 /** The composer edits nothing itself; every press goes back through these. */
 export interface EditorComposerInputs {

@@ -4,7 +4,7 @@ import { useKeptFocus } from "../../../../platform/view/use-kept-focus";
 import { View } from "../../../../platform/view/view";
 import { PAPER_RAIL_HEIGHT, PaperRail } from "../../../../ui/paper/paper-rail";
 import { RailFace } from "../../../../ui/paper/rail-face";
-import { NOTE_EDITOR_COMPOSER_KEYBOARD_GAP } from "../../model/layout";
+import { NOTE_EDITOR_COMPOSER_KEYBOARD_GAP } from "../../shared/model/layout";
 import type { EditorComposerState } from "../model/composer-state";
 import type { EditorComposerInputs } from "../model/inputs";
 import { useComposerPaper } from "../paper-context";

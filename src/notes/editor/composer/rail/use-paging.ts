@@ -5,8 +5,8 @@ import type { SnapHandle } from "../../../../platform/view/snap-scroller";
 import type { ScrollEvent } from "../../../../platform/view/types";
 import { holdsFocus } from "../../../../platform/view/view-focus";
 import { useStableCallback } from "../../../../ui/common/use-stable-callback";
-import type { NoteEditorToolbarMorph } from "../../model/toolbar-morph";
-import { createToolbarPageCoordinator } from "../../model/toolbar-pages";
+import type { NoteEditorToolbarMorph } from "../model/toolbar-morph";
+import { createToolbarPageCoordinator } from "../model/toolbar-pages";
 
 export const SELECTION_PAGE = 3;
 

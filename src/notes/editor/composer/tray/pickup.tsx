@@ -4,7 +4,7 @@ import { Icon } from "../../../../platform/view/icon";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
-import type { PickupSuggestion } from "../../model/note-facts";
+import type { PickupSuggestion } from "../../shared/model/note-facts";
 import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 

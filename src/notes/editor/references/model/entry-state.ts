@@ -4,7 +4,7 @@ import {
   buildSlashSuggestions,
   type EditorSuggestion,
 } from "../../../model/mentions/suggestions";
-import type { NoteEditorChromeContext } from "../../model/chrome-state";
+import type { NoteEditorChromeContext } from "../../composer/model/chrome-state";
 import { projectReferencePopup } from "./popup";
 import type {
   ExpandedVerseSelection,

@@ -1,0 +1,61 @@
+import { appConfiguration } from "../../platform/config";
+import { fileSystem } from "../../platform/files/files";
+import { phoneActions } from "../../platform/system/phone-actions";
+import { flushOpenNotes } from "../../storage/notes/open-notes";
+import { getOrCreateDeviceId } from "../../storage/records/device-id";
+import {
+  buildLibraryBackupArchive,
+  LIBRARY_BACKUP_FILE_SUFFIX,
+  type LibraryBackupArchive,
+  parseLibraryBackupArchive,
+  serializeLibraryBackupArchive,
+} from "../model/archive-format";
+import { runOneAtATime } from "../one-at-a-time";
+import { readLibraryBackupData } from "./archive-data";
+
+interface SharedBackup {
+  readonly archive: LibraryBackupArchive;
+  /** An open note could not be stored. The rest is worth saving all the more. */
+  readonly lacksNewestWords: boolean;
+}
+
+/** Null when the person turned back. */
+export async function shareLibraryBackup(): Promise<SharedBackup | null> {
+  const isSaved = await flushOpenNotes();
+  const archive = await runOneAtATime(createLibraryBackupArchive);
+  const outcome = await phoneActions.get().shareFile({
+    name: getLibraryBackupFilename(archive.createdAt),
+    text: serializeLibraryBackupArchive(archive),
+    mimeType: "application/json",
+    dialogTitle: "Back up Selvandrine",
+  });
+  return outcome === "cancelled" ? null : { archive, lacksNewestWords: !isSaved };
+}
+
+export async function createLibraryBackupArchive(): Promise<LibraryBackupArchive> {
+  const [library, deviceId] = await Promise.all([
+    readLibraryBackupData(),
+    // A full device may be unable to store a new one.
+    getOrCreateDeviceId().catch(() => "unknown"),
+  ]);
+  const appVersion = appConfiguration.get().appVersion ?? "unknown";
+  return buildLibraryBackupArchive({
+    library,
+    createdAt: new Date().toISOString(),
+    source: { platform: "unknown", appVersion, deviceId },
+  });
+}
+
+export function getLibraryBackupFilename(createdAt: string): string {
+  return `Selvandrine Library ${createdAt.slice(0, 10)}${LIBRARY_BACKUP_FILE_SUFFIX}`;
+}
+
+/** Takes the picker's copy of the file away: the restore needs its room. */
+export async function readLibraryBackupFile(uri: string): Promise<LibraryBackupArchive> {
+  const files = fileSystem.get();
+  try {
+    return parseLibraryBackupArchive(await files.readText(uri));
+  } finally {
+    await files.remove(uri).catch(() => {});
+  }
+}

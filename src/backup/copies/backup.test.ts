@@ -1,0 +1,251 @@
+import { getTableConfig } from "drizzle-orm/sqlite-core";
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
+import { USER_TABLES } from "../../storage/databases/user-schema";
+import { startApp } from "../../storage/testing/start-app";
+import { parseLibraryBackupArchive } from "../model/archive-format";
+import { ARCHIVE_TABLES, getArchiveColumns, TABLE_NAMES } from "../model/archive-tables";
+import { DAY_MS } from "../model/retention";
+import { sha256Hex } from "../model/sha256";
+import { SAMPLE_LIBRARY_SQL } from "../testing/sample-records";
+
+const USER_FILE = "file:///databases/selvandrine-user.db";
+const RECOVERY = "file:///databases/recovery";
+
+let platform: TestPlatform;
+let app: Awaited<ReturnType<typeof start>>;
+
+async function start() {
+  await startApp();
+  return {
+    ...(await import("./backup-file")),
+    ...(await import("./checkpoints")),
+    ...(await import("./daily-copy")),
+    ...(await import("./archive-data")),
+    ...(await import("./restore")),
+    ...(await import("../../storage/notes/open-notes")),
+    ...(await import("../../storage/databases/user-preparation")),
+  };
+}
+
+async function restart(how?: { powerCut: boolean }) {
+  platform = await platform.restart(how);
+  app = await start();
+}
+
+const run = async (sql: string) => (await app.getReadyUserSQLiteDatabase()).execSync(sql);
+const values = async (sql: string) =>
+  (await app.getReadyUserSQLiteDatabase()).valuesSync(sql).flat();
+const titles = () => values("SELECT title FROM notes ORDER BY id");
+const retitle = (title: string) =>
+  run(`UPDATE notes SET title = '${title}', updated_at = updated_at + 1`);
+const reasons = async () => (await app.listLocalRecoveryCheckpoints()).map(({ reason }) => reason);
+
+async function backUp() {
+  await app.shareLibraryBackup();
+  return parseLibraryBackupArchive(platform.actions.sharedFiles.at(-1)?.text ?? "");
+}
+
+async function recover() {
+  const [newest] = await app.listLocalRecoveryCheckpoints();
+  if (!newest) throw new Error("There is no copy.");
+  await app.restoreLocalRecoveryCheckpoint(newest);
+}
+
+async function freshPhone() {
+  platform = await installTestPlatform();
+  app = await start();
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, "info").mockImplementation(() => {});
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  let now = Date.UTC(2026, 0, 1);
+  vi.spyOn(Date, "now").mockImplementation(() => ++now);
+  await freshPhone();
+  await run(SAMPLE_LIBRARY_SQL);
+});
+
+describe("a backup", () => {
+  it("has every column of the library's tables", () => {
+    const stored = new Map(USER_TABLES.map(getTableConfig).map((one) => [one.name, one.columns]));
+    for (const name of TABLE_NAMES) {
+      const columns = stored.get(ARCHIVE_TABLES[name].table)?.map((column) => column.name);
+      expect(Object.keys(getArchiveColumns(name, 2)).sort()).toEqual(columns?.sort());
+    }
+  });
+
+  it("brings everything to another phone, which forgets its own library and imports", async () => {
+    const archive = await backUp();
+    expect(Object.values(archive.counts)).not.toContain(0);
+    await freshPhone();
+    await run(`INSERT INTO notes (id, title, created_at, updated_at) VALUES ('own', 'Own', 1, 1);
+      INSERT INTO sync_state VALUES ('apple-notes-import:own', 'x', 1), ('device_id', 'here', 1)`);
+    await app.restoreLibraryBackup(archive, 0);
+    await restart();
+    expect(await app.readLibraryBackupData()).toEqual(archive.library);
+    expect(await values("SELECT value FROM sync_state ORDER BY key")).toEqual(["here", "done"]);
+    expect(await values("SELECT book FROM note_reference_links")).toEqual(["John"]);
+  });
+
+  it("of version 1 restores, with its prayers", async () => {
+    const { library, ...head } = await backUp();
+    const columns = Object.keys(getArchiveColumns("annotations", 1));
+    const annotations = library.annotations.map((row) => ({
+      ...Object.fromEntries(columns.map((column) => [column, row[column]])),
+      ...(row.kind === "prayer" && { verse_reference: "__prayer__" }),
+    }));
+    const old = { ...library, annotations };
+    const payloadSha256 = sha256Hex(JSON.stringify(old));
+    const text = JSON.stringify({ ...head, version: 1, payloadSha256, library: old });
+    await app.restoreLibraryBackup(parseLibraryBackupArchive(text), 0);
+    expect(await values("SELECT kind FROM annotations ORDER BY id")).toEqual([
+      "annotation",
+      "prayer",
+    ]);
+  });
+
+  it("is made in spite of links that lead nowhere and a full device, with an editor's words", async () => {
+    await run(`UPDATE notes SET folder_id = 'gone'; UPDATE note_folders SET parent_id = id;
+      UPDATE note_editor_rescue_drafts SET note_id = 'gone'`);
+    app.registerOpenNote("n1", async () => {
+      await retitle("Typed");
+      platform.disk.fillUp();
+      return true;
+    });
+    const { library } = await backUp();
+    expect(library.notes[0]).toMatchObject({ title: "Typed", folder_id: null });
+    expect(library.rescueDrafts).toEqual([]);
+  });
+
+  it("is not restored over words that could not be saved", async () => {
+    const archive = await backUp();
+    await retitle("Later");
+    app.registerOpenNote("n1", async () => false);
+    await expect(app.restoreLibraryBackup(archive, 0)).rejects.toThrow("An open note");
+    expect(await titles()).toEqual(["Later"]);
+  });
+});
+
+describe("a recovery", () => {
+  it("undoes a restore, also after a start, keeps the packs, and can be undone", async () => {
+    const archive = await backUp();
+    await retitle("Later");
+    await app.restoreLibraryBackup(archive, 0);
+    await restart();
+    expect(await app.maybeCreateDailyRecoveryCheckpoint()).toBeNull();
+    await run("INSERT INTO active_content_packs VALUES ('study', 'newer', 1)");
+    await recover();
+    expect(await titles()).toEqual(["Later"]);
+    expect(await values("SELECT pack_id FROM active_content_packs")).toEqual(["newer"]);
+    await recover();
+    expect(await titles()).toEqual(["Grace"]);
+  });
+
+  it.each(["", "no database"])("refuses the copy %j and offers the one before", async (text) => {
+    await app.createLocalRecoveryCheckpoint("daily");
+    await platform.files.writeText(`${RECOVERY}/selvandrine-recovery-9999999999999-daily.db`, text);
+    await retitle("Later");
+    await expect(recover()).rejects.toThrow("integrity check");
+    expect(await titles()).toEqual(["Later"]);
+    await recover();
+    expect(await titles()).toEqual(["Grace"]);
+  });
+});
+
+describe.each(["restore", "recovery"])("a %s", (way) => {
+  /** The library says "Later", and what is returned brings back "Grace". */
+  async function prepare() {
+    const archive = await backUp();
+    await app.createLocalRecoveryCheckpoint("pre-import");
+    await retitle("Later");
+    return () => (way === "restore" ? app.restoreLibraryBackup(archive, 0) : recover());
+  }
+
+  async function damage(place: string) {
+    const [page] = await values("SELECT rootpage FROM sqlite_schema WHERE name = 'saved_verses'");
+    await run("PRAGMA wal_checkpoint(TRUNCATE)");
+    const [size] = await values("PRAGMA page_size");
+    const at = place === "header" ? 0 : (Number(page) - 1) * Number(size);
+    const bytes = await platform.files.readBytes(USER_FILE);
+    await platform.files.writeBytes(USER_FILE, bytes.fill(0x55, at, at + 100));
+    await restart();
+    await app.ensureUserDatabase().catch(() => {});
+  }
+
+  it.each(["header", "page"])("works over a damaged %s, and keeps that file", async (place) => {
+    const replace = await prepare();
+    await damage(place);
+    await replace();
+    await restart();
+    expect(await titles()).toEqual(["Grace"]);
+    expect(await values("PRAGMA integrity_check")).toEqual(["ok"]);
+    expect((await platform.files.list(RECOVERY)).join()).toMatch(/damaged-\d+\.db/);
+  });
+
+  it.each(["sound", "damaged"])("leaves a %s library as it was on a full device", async (state) => {
+    const replace = await prepare();
+    if (state === "damaged") await damage("page");
+    let failures = 0;
+    for (let room = 0; ; room += 60_000) {
+      platform.disk.fillUp(room);
+      const failure = await replace().catch((error: unknown) => error);
+      platform.disk.makeRoom();
+      if (!failure) break;
+      failures += 1;
+      expect(await titles()).toEqual(["Later"]);
+      expect(await reasons()).toEqual(["pre-import"]);
+    }
+    expect(failures).toBeGreaterThan(1);
+    expect(await titles()).toEqual(["Grace"]);
+  });
+
+  it.each(["sound", "damaged"])(
+    "leaves the %s library or the new one after a power cut",
+    { timeout: 120_000 },
+    async (state) => {
+      const seen = new Set<string>();
+      for (let operations = 0, isDone = false; !isDone; operations += 19) {
+        await freshPhone();
+        await run(SAMPLE_LIBRARY_SQL);
+        const replace = await prepare();
+        if (state === "damaged") await damage("page");
+        platform.disk.dieAfter(operations);
+        await replace().catch(() => {});
+        isDone = !platform.disk.isDead();
+        await restart({ powerCut: true });
+        const title = (await titles()).join();
+        if (state === "sound" || title === "Grace") {
+          expect(await values("PRAGMA integrity_check")).toEqual(["ok"]);
+        }
+        expect(await values("SELECT count(*) FROM annotations")).toEqual([2]);
+        seen.add(title);
+      }
+      expect([...seen]).toEqual(["Later", "Grace"]);
+    },
+  );
+});
+
+describe("the daily copy", () => {
+  const madeOnDay = async (day: number) =>
+    (await app.maybeCreateDailyRecoveryCheckpoint(Date.UTC(2026, 0, 1) + day * DAY_MS)) !== null;
+
+  it("is made once a day, when the library has changed", async () => {
+    expect([await madeOnDay(0), await madeOnDay(3)]).toEqual([true, false]);
+    await retitle("Later");
+    expect([await madeOnDay(0.5), await madeOnDay(1)]).toEqual([false, true]);
+  });
+
+  it("goes on after a clock that was ahead", async () => {
+    await madeOnDay(400);
+    expect(await madeOnDay(0)).toBe(true);
+    expect(await reasons()).toHaveLength(2);
+  });
+
+  it("is left out without room, and for a library that has lost everything", async () => {
+    vi.spyOn(platform.actions, "freeBytes").mockResolvedValueOnce(1000);
+    expect([await madeOnDay(0), await madeOnDay(0)]).toEqual([false, true]);
+    for (const { table } of Object.values(ARCHIVE_TABLES)) await run(`DELETE FROM ${table}`);
+    expect(await madeOnDay(2)).toBe(false);
+  });
+});

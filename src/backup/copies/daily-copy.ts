@@ -1,0 +1,67 @@
+import { fileSystem } from "../../platform/files/files";
+import { phoneActions } from "../../platform/system/phone-actions";
+import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
+import { parseJsonValue } from "../../storage/records/json-columns";
+import { hasMembers } from "../model/archive-checks";
+import { DAY_MS, type RecoveryCheckpoint } from "../model/retention";
+import { runOneAtATime } from "../one-at-a-time";
+import { computeUserDataRevision, holdsWriting } from "./archive-data";
+import {
+  createLocalRecoveryCheckpoint,
+  listLocalRecoveryCheckpoints,
+  recoveryFile,
+} from "./checkpoints";
+
+interface DailyMarker {
+  readonly revision: string;
+  readonly checkpointCreatedAt: number;
+}
+
+const MARKER_FILE = recoveryFile("last-daily-revision.json");
+/** A copy must not take the room that the next note needs. */
+const FREE_ROOM_FACTOR = 3;
+
+/** Null when no copy was due. */
+export function maybeCreateDailyRecoveryCheckpoint(
+  now = Date.now(),
+): Promise<RecoveryCheckpoint | null> {
+  return runOneAtATime(async () => {
+    const marker = await readDailyRevisionState(now);
+    if (marker && now - marker.checkpointCreatedAt < DAY_MS) return null;
+    const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
+    if (marker?.revision === revision) return null;
+    // Only the newest copy is offered. Neither a library that has lost everything nor one that was
+    // just replaced may cover the copy that leads back.
+    if (marker && holdsWriting(marker.revision) && !holdsWriting(revision)) return null;
+    if ((await hasFreshSafetyCopy(now)) || !(await hasRoomForCopy())) return null;
+
+    const copy = await createLocalRecoveryCheckpoint("daily", now);
+    const next: DailyMarker = { revision, checkpointCreatedAt: copy.createdAt };
+    await fileSystem.get().writeText(MARKER_FILE, JSON.stringify(next));
+    return copy;
+  });
+}
+
+async function readDailyRevisionState(now: number): Promise<DailyMarker | null> {
+  const text = fileSystem.get().readText(MARKER_FILE);
+  const stored = parseJsonValue(await text.catch(() => null));
+  if (!hasMembers(stored)) return null;
+  const { revision, checkpointCreatedAt } = stored;
+  if (typeof revision !== "string" || typeof checkpointCreatedAt !== "number") return null;
+  // Written by a clock that was wrong, it would forbid every copy until that day.
+  return checkpointCreatedAt - now > DAY_MS ? null : { revision, checkpointCreatedAt };
+}
+
+async function hasFreshSafetyCopy(now: number): Promise<boolean> {
+  const copies = await listLocalRecoveryCheckpoints();
+  return copies.some((copy) => copy.reason !== "daily" && Math.abs(now - copy.createdAt) < DAY_MS);
+}
+
+async function hasRoomForCopy(): Promise<boolean> {
+  const database = await getReadyUserSQLiteDatabase();
+  const size = await database.first<{ bytes: number }>(
+    "SELECT page_count * page_size AS bytes FROM pragma_page_count, pragma_page_size",
+  );
+  const free = await phoneActions.get().freeBytes();
+  return free === null || free >= FREE_ROOM_FACTOR * (size?.bytes ?? 0);
+}

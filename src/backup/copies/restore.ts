@@ -1,0 +1,164 @@
+import { fileSystem } from "../../platform/files/files";
+import { sqliteEngine } from "../../platform/sqlite/sqlite";
+import { getUserSQLiteDatabase } from "../../storage/databases/registry";
+import {
+  getReadyUserSQLiteDatabase,
+  runUserDatabaseMigrations,
+} from "../../storage/databases/user-preparation";
+import { setCachedNotesDomainSnapshot } from "../../storage/journal/snapshot";
+import { rebuildNoteDerivedStateAfterLibraryRestore } from "../../storage/notes/after-restore";
+import { flushOpenNotes } from "../../storage/notes/open-notes";
+import { askToKeepData } from "../../storage/records/keep-data";
+import { dropUnsavedCopies } from "../../storage/records/unsaved-copies";
+import { queueIOSSearchBootstrapSync } from "../../storage/system-search/ios-search-index";
+import type { LibraryBackupArchive } from "../model/archive-format";
+import {
+  type CheckpointReason,
+  parseRecoveryCheckpointFilename,
+  type RecoveryCheckpoint,
+} from "../model/retention";
+import { runOneAtATime } from "../one-at-a-time";
+import { computeUserDataRevision, writeLibraryBackupData } from "./archive-data";
+import {
+  assertHealthyCheckpoint,
+  copyUserDatabase,
+  pruneLocalRecoveryCheckpoints,
+  RECOVERY_DIRECTORY,
+  recoveryFile,
+  tellsOfDamage,
+} from "./checkpoints";
+import { replaceDamagedLibrary, type WriteLibrary } from "./damaged-database";
+import { readDeviceRows } from "./device-rows";
+
+// Both ways need the app covered while they run, and started anew when they have succeeded: an open
+// editor still holds its old note.
+
+interface Replacement {
+  readonly reason: CheckpointReason;
+  /** The copy that is being read. */
+  readonly spared: readonly RecoveryCheckpoint[];
+  /** One transaction over a sound library. */
+  readonly write: () => Promise<void>;
+  /** About the size of the new library. */
+  readonly bytes: number;
+  /** In place of a damaged one. */
+  readonly writeAnew: WriteLibrary;
+}
+
+/** With its indexes and half-filled pages. */
+const DATABASE_BYTES_PER_FILE_BYTE = 2;
+
+export function restoreLibraryBackup(
+  archive: LibraryBackupArchive,
+  fileBytes: number,
+): Promise<void> {
+  const bytes = fileBytes * DATABASE_BYTES_PER_FILE_BYTE;
+  const write = async () => writeLibraryBackupData(await getReadyUserSQLiteDatabase(), archive);
+  const writeAnew: WriteLibrary = async (databaseName) => {
+    const engine = sqliteEngine.get();
+    await engine.makeRoom(bytes);
+    await engine.create({ databaseName, directory: RECOVERY_DIRECTORY }, (database) => {
+      database.transactionSync(() => runUserDatabaseMigrations(database));
+      return writeLibraryBackupData(database, archive);
+    });
+  };
+  return runOneAtATime(() =>
+    replaceLibrary({ reason: "pre-restore", spared: [], write, bytes, writeAnew }),
+  );
+}
+
+export function restoreLocalRecoveryCheckpoint(checkpoint: RecoveryCheckpoint): Promise<void> {
+  return runOneAtATime(async () => {
+    const bytes = await checkCopy(checkpoint);
+    const source = { databaseName: checkpoint.fileName, directory: RECOVERY_DIRECTORY };
+    await replaceLibrary({
+      reason: "pre-recovery",
+      spared: [checkpoint],
+      write: () => sqliteEngine.get().restore(getUserSQLiteDatabase(), source),
+      bytes,
+      writeAnew: (fileName) =>
+        fileSystem.get().copy(recoveryFile(checkpoint.fileName), recoveryFile(fileName)),
+    });
+    console.info("[library-backup] local checkpoint restored", checkpoint);
+  });
+}
+
+/** Returns its size. */
+async function checkCopy({ fileName, createdAt, reason }: RecoveryCheckpoint): Promise<number> {
+  const named = parseRecoveryCheckpointFilename(fileName);
+  if (named?.createdAt !== createdAt || named.reason !== reason) {
+    throw new Error("The selected recovery copy has an invalid filename.");
+  }
+  try {
+    return await assertHealthyCheckpoint(fileName);
+  } catch (error) {
+    // Out of the list, so that the one before it is offered.
+    if (tellsOfDamage(error)) {
+      await fileSystem.get().move(recoveryFile(fileName), recoveryFile(`damaged-${fileName}`));
+    }
+    throw error;
+  }
+}
+
+async function replaceLibrary(replacement: Replacement): Promise<void> {
+  askToKeepData();
+  const safetyCopy = await makeSafetyCopy(replacement.reason);
+  const deviceRows = await readDeviceRows();
+  if (safetyCopy) await writeOverSoundLibrary(replacement, safetyCopy);
+  else await replaceDamagedLibrary(replacement.writeAnew);
+
+  // The new library is in place. What fails from here on is made up for by the next start.
+  dropUnsavedCopies();
+  await warnOfFailure(async () => {
+    const database = await getReadyUserSQLiteDatabase();
+    database.transactionSync(() => runUserDatabaseMigrations(database));
+    await database.batch(deviceRows);
+    await database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+  });
+  if (safetyCopy) await pruneLocalRecoveryCheckpoints([safetyCopy, ...replacement.spared]);
+  await refreshDerivedStateAfterLibraryRestore();
+}
+
+/** Null for a damaged library, of which no sound copy can be made. */
+async function makeSafetyCopy(reason: CheckpointReason): Promise<RecoveryCheckpoint | null> {
+  const isSaved = await flushOpenNotes();
+  const copy = await copyUserDatabase(reason, Date.now()).catch((error: unknown) => {
+    if (tellsOfDamage(error)) return null;
+    throw error;
+  });
+  if (isSaved || !copy) return copy;
+  await fileSystem.get().remove(recoveryFile(copy.fileName));
+  throw new Error("An open note could not be saved, so your library was not changed.");
+}
+
+async function writeOverSoundLibrary(
+  { write, bytes }: Replacement,
+  safetyCopy: RecoveryCheckpoint,
+): Promise<void> {
+  const readRevision = () => computeUserDataRevision(getUserSQLiteDatabase());
+  const before = await readRevision();
+  try {
+    await sqliteEngine.get().makeRoom(bytes);
+    await write();
+  } catch (error) {
+    // With nothing to undo, it would only cover the copy that the person wants. But a worker may
+    // have died just after its commit.
+    await warnOfFailure(async () => {
+      if ((await readRevision()) !== before) return;
+      await fileSystem.get().remove(recoveryFile(safetyCopy.fileName));
+    });
+    throw error;
+  }
+}
+
+async function refreshDerivedStateAfterLibraryRestore(): Promise<void> {
+  setCachedNotesDomainSnapshot(null);
+  await warnOfFailure(rebuildNoteDerivedStateAfterLibraryRestore);
+  await warnOfFailure(() => queueIOSSearchBootstrapSync("library-restore"));
+}
+
+async function warnOfFailure(step: () => Promise<unknown>): Promise<void> {
+  await step().catch((error: unknown) =>
+    console.warn("[library-backup] post-restore derived state rebuild failed:", error),
+  );
+}

@@ -1,0 +1,53 @@
+import { expect, it } from "vitest";
+import { NoteSchema } from "../../contracts/note";
+import { installTestPlatform } from "../../platform/testing/install";
+import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
+import { SAMPLE_LIBRARY_SQL } from "../testing/sample-records";
+import { shareAllNotes } from "./export";
+import { serializeNoteForTextShare } from "./model/note-text";
+import { buildPortableNotesExportPackage, getNotesExportFilename } from "./model/package";
+
+const TIME = "2026-01-02T00:00:00.000Z";
+const note = NoteSchema.parse({
+  id: "n",
+  title: " Romans 8:1 / hope ",
+  summary: "No condemnation",
+  teachingDetails: { speaker: "Ann" },
+  tags: ["a", "b"],
+  blocks: [
+    { id: "1", type: "heading2", content: "Free " },
+    { id: "2", type: "checkbox", content: "Read", checked: true, indent: 2 },
+    { id: "3", type: "paragraph", content: "" },
+  ],
+  createdAt: TIME,
+  updatedAt: TIME,
+});
+
+it("writes a note as text, with its properties when asked", () => {
+  const hope = { ...note, title: "Hope" };
+  const body = "## Free\n    - [x] Read";
+  expect(serializeNoteForTextShare(hope, "plain-text", { includeProperties: false })).toBe(
+    `Hope\n\n${body}`,
+  );
+  expect(serializeNoteForTextShare(hope, "markdown", { includeProperties: true })).toBe(
+    `# Hope\n\n**Summary:** No condemnation\n**Tags:** a, b\n**Speaker:** Ann\n**Created:** ${TIME}\n**Modified:** ${TIME}\n\n${body}`,
+  );
+});
+
+it("packs every block, and properties only when asked, under a name that any system takes", () => {
+  const pack = (includeProperties: boolean) =>
+    buildPortableNotesExportPackage([note], TIME, { includeProperties }).notes[0];
+  expect(pack(false)?.tags).toEqual([]);
+  expect(pack(false)?.selvandrine).toEqual({ version: 1, blocks: note.blocks });
+  expect(pack(true)?.selvandrine).toMatchObject({ teachingDetails: { speaker: "Ann" } });
+  expect(getNotesExportFilename([note], TIME)).toBe("Romans 8-1 - hope.selvandrine.json");
+});
+
+it("exports the notes that can be read, and counts the others", async () => {
+  const { actions } = await installTestPlatform();
+  await expect(shareAllNotes()).rejects.toThrow("There are no notes to export.");
+  (await getReadyUserSQLiteDatabase()).execSync(`${SAMPLE_LIBRARY_SQL}
+    INSERT INTO notes (id, title, blocks_json, created_at, updated_at) VALUES ('x', 'X', '[1]', 1, 1)`);
+  expect(await shareAllNotes()).toBe(1);
+  expect(JSON.parse(actions.sharedFiles[0]?.text ?? "").notes).toMatchObject([{ title: "Grace" }]);
+});

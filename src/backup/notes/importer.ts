@@ -1,0 +1,112 @@
+import type { NoteUpsert } from "../../contracts/note";
+import { collapseWhitespace } from "../../core/text";
+import type { UserDatabase } from "../../storage/databases/registry";
+import { getReadyUserDb } from "../../storage/databases/user-preparation";
+import { notes } from "../../storage/databases/user-schema";
+import { fileRows } from "../../storage/folders/filing";
+import { insertNoteFolder, listNoteFolders } from "../../storage/folders/folders";
+import { setCachedNotesDomainSnapshot } from "../../storage/journal/snapshot";
+import { cacheWrittenNote, dropCachedNote } from "../../storage/notes/note-cache";
+import { getNoteByIdSync } from "../../storage/notes/note-reads";
+import { writeNoteRow } from "../../storage/notes/note-rows";
+import { replaceNoteReferenceLinksForNote } from "../../storage/notes/reference-links";
+import { notifyRecordsChanged } from "../../storage/record-changes";
+import { askToKeepData } from "../../storage/records/keep-data";
+import {
+  enqueueSyncMutations,
+  prepareOutbox,
+  publishQueuedMutations,
+} from "../../storage/records/outbox";
+import { nowTimestamp } from "../../storage/records/timestamps";
+import { queueIOSSearchNoteUpsert } from "../../storage/system-search/ios-search-index";
+import { loadImportMarker, saveImportMarker } from "./markers";
+import {
+  type AppleNoteImportDraft,
+  type ImportAction,
+  resolveAppleNoteImportAction,
+} from "./model/draft";
+import { type ImportFolder, indexFolders, type NotesImportFiling } from "./model/plan";
+import { foldText } from "./model/text-blocks";
+
+interface IncomingNote {
+  readonly draft: AppleNoteImportDraft;
+  readonly folderName: string | null;
+}
+
+interface NoteOutcome {
+  readonly kind: ImportAction;
+  /** Null when the stored note was left alone. */
+  readonly written: AppleNoteImportDraft | null;
+  readonly createdFolder: ImportFolder | null;
+}
+
+type NotesImportOutcome = NoteOutcome | { readonly kind: "failed"; readonly error: unknown };
+
+/**
+ * Writes some notes in one transaction: each with its marker and its folder, or not at all. It
+ * rejects when the transaction itself fails, as on a full device.
+ */
+export async function importNotes(
+  incoming: readonly IncomingNote[],
+  filing: NotesImportFiling,
+): Promise<NotesImportOutcome[]> {
+  const db = await getReadyUserDb();
+  await prepareOutbox();
+  const folders = indexFolders(await listNoteFolders());
+  askToKeepData();
+
+  const changes: { entityId: string; operation: "create" | "update"; payload: NoteUpsert }[] = [];
+  const attempt = (note: IncomingNote): NotesImportOutcome => {
+    try {
+      const outcome = db.transaction(() => importNote(db, note, filing, folders));
+      const { kind, written, createdFolder } = outcome;
+      if (createdFolder) folders.set(foldText(createdFolder.name), createdFolder);
+      const operation = kind === "imported" ? "create" : "update";
+      if (written) changes.push({ entityId: written.note.id, operation, payload: written.note });
+      return outcome;
+    } catch (error) {
+      return { kind: "failed", error };
+    }
+  };
+  const { outcomes, queued } = db.transaction(() => ({
+    outcomes: incoming.map(attempt),
+    queued: db.transaction(() => enqueueSyncMutations(db, "note", changes)),
+  }));
+
+  for (const { operation, payload: note } of changes) {
+    // A new note is read when it is opened; an editor may be showing one that was updated.
+    if (operation === "create") dropCachedNote(note.id);
+    else cacheWrittenNote(note, "pending_push");
+    void queueIOSSearchNoteUpsert(note);
+  }
+  publishQueuedMutations(queued);
+  setCachedNotesDomainSnapshot(null);
+  notifyRecordsChanged();
+  return outcomes;
+}
+
+function importNote(
+  db: UserDatabase,
+  { draft, folderName }: IncomingNote,
+  filing: NotesImportFiling,
+  folders: ReadonlyMap<string, ImportFolder>,
+): NoteOutcome {
+  const { note } = draft;
+  const marker = loadImportMarker(db, note.id);
+  const kind = resolveAppleNoteImportAction(getNoteByIdSync(note.id), marker, draft);
+  if (kind === "skipped" && !marker) saveImportMarker(db, draft);
+  if (kind === "skipped" || kind === "conflicted")
+    return { kind, written: null, createdFolder: null };
+
+  writeNoteRow(db, note, "pending_push");
+  replaceNoteReferenceLinksForNote(db, note);
+  saveImportMarker(db, draft);
+  if (kind === "updated") return { kind, written: draft, createdFolder: null };
+
+  const name = filing.mode === "infer" ? collapseWhitespace(folderName ?? "") : "";
+  const known = folders.get(foldText(name));
+  const createdFolder = name && !known ? insertNoteFolder(db, name, null, nowTimestamp()) : null;
+  const folderId = filing.mode === "fixed" ? filing.folderId : (known ?? createdFolder)?.id;
+  if (folderId) fileRows(db, notes, [note.id], folderId);
+  return { kind, written: draft, createdFolder };
+}

@@ -1,0 +1,52 @@
+import { type ReactNode, useCallback } from "react";
+import { List } from "../../platform/view/list";
+import { NotesLedgerRow } from "../../ui/paper/notes-ledger-row";
+import { useFontFamilyMap } from "../../ui/theme/font-family-map";
+import { getLiveTheme } from "../../ui/theme/live-styles";
+import type { FontFamilyMap } from "../../ui/theme/mobile-text";
+import { getMobileTheme } from "../../ui/theme/mobile-theme";
+import { GallerySection } from "./gallery-section";
+
+const KINDS = ["note", "annotation", "prayer", "question"] as const;
+const LINES = [
+  "The light shines in the darkness.",
+  "John begins where Genesis begins, but goes further back: before there was anything to light, there was the light.",
+  "For Anna, and for the long road home. For those who wait at the end of it, and for the dog.",
+];
+
+const ROW_COUNT = 2000;
+const NUMBERS = Array.from({ length: ROW_COUNT }, (_, index) => index + 1);
+
+/** As long as a journal of many years. */
+export function ListGallery(): ReactNode {
+  const fonts = useFontFamilyMap();
+  const renderItem = useCallback((number: number) => renderEntry(number, fonts), [fonts]);
+  return (
+    <GallerySection title="A long list">
+      <List
+        items={NUMBERS}
+        keyOf={String}
+        renderItem={renderItem}
+        estimatedRowHeight={92}
+        style={{ height: 420 }}
+        testID="gallery-list"
+      />
+    </GallerySection>
+  );
+}
+
+function renderEntry(number: number, fonts: FontFamilyMap): ReactNode {
+  const hasTitle = number % 3 !== 0;
+  return (
+    <NotesLedgerRow
+      theme={getMobileTheme(getLiveTheme().name)}
+      fontFamilyMap={fonts}
+      kind={KINDS[number % KINDS.length] ?? "note"}
+      body={LINES[number % LINES.length]}
+      age={`${number} d`}
+      onPress={() => {}}
+      title={hasTitle ? `Entry ${number}` : undefined}
+      {...(number % 5 === 0 && { folder: "Gospels", counts: "2 links" })}
+    />
+  );
+}

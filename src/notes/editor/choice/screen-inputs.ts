@@ -1,0 +1,15 @@
+import type { NoteEditorHeaderProps } from "../shared/header/header";
+
+/** What every engine's screen takes from whoever shows it. */
+export interface NoteEditorScreenInputs {
+  readonly noteId: string;
+  /** Inside another screen, with no route and no dock of its own. */
+  readonly embedded?: boolean | undefined;
+  /** "placed" is a column of the desk; "presented" a pane that can be closed. */
+  readonly embeddedPresentation?: "presented" | "placed" | undefined;
+  readonly onRequestClose?: (() => void) | undefined;
+  readonly deskWidth?: NoteEditorHeaderProps["deskWidth"];
+  /** The host draws its own header over an empty band of this height. */
+  readonly hostProvidesHeader?: boolean | undefined;
+  readonly hostHeaderBandHeight?: number | undefined;
+}

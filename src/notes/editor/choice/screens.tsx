@@ -1,0 +1,45 @@
+import { type ComponentType, lazy, type ReactNode, Suspense } from "react";
+import { useStore } from "zustand";
+import { firstParam, useLocalSearchParams } from "../../../platform/router/hooks";
+import {
+  type NoteEditorEngineVariant,
+  noteEditorEngine$,
+  resolveNoteEditorEngineVariant,
+} from "./preference";
+import type { NoteEditorScreenInputs } from "./screen-inputs";
+
+const LiveEditor = lazy(async () => ({
+  default: (await import("../live/view/screen-shell")).NoteEditorScreenShell,
+}));
+
+const SCREENS: Readonly<Record<NoteEditorEngineVariant, ComponentType<NoteEditorScreenInputs>>> = {
+  default: LiveEditor,
+  enriched: LiveEditor,
+  editor: LiveEditor,
+  v2: LiveEditor,
+  "v2-frozen": LiveEditor,
+};
+
+/** In the engine that the screen's address names, else in the preferred one. */
+export function NoteEditor(inputs: NoteEditorScreenInputs): ReactNode {
+  const named = firstParam(useLocalSearchParams(), "noteEngine");
+  const Screen = SCREENS[resolveNoteEditorEngineVariant(named, useStore(noteEditorEngine$))];
+  return (
+    <Suspense>
+      <Screen {...inputs} />
+    </Suspense>
+  );
+}
+
+interface EmbeddedNoteEditorProps
+  extends Pick<NoteEditorScreenInputs, "noteId" | "onRequestClose" | "deskWidth"> {
+  readonly presentation?: NoteEditorScreenInputs["embeddedPresentation"];
+}
+
+/** A note beside the journal's list. It fills its box; the editor's code comes when it is first drawn. */
+export function EmbeddedNoteEditor({
+  presentation,
+  ...inputs
+}: EmbeddedNoteEditorProps): ReactNode {
+  return <NoteEditor {...inputs} embedded embeddedPresentation={presentation} />;
+}

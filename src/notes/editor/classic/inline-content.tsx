@@ -1,0 +1,154 @@
+import { type ReactNode, useMemo } from "react";
+import { useStore } from "zustand";
+import type { NoteInlineStyleRange } from "../../../contracts/note";
+import type { NoteContentToken } from "../../../core/note-text/mentions";
+import { encodeUriText } from "../../../core/uri";
+import { Text } from "../../../platform/view/text";
+import { TextRun } from "../../../platform/view/text-run";
+import type { StyleInput } from "../../../platform/view/types";
+import { useAppTheme } from "../../../ui/theme/appearance";
+import { LINKED_NOTE_HIGHLIGHT_ALPHA } from "../../../ui/theme/highlight-alpha";
+import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { getPaperColors } from "../../../ui/theme/paper-theme";
+import { withAlpha } from "../../../ui/theme/with-alpha";
+import { cutInlinePieces, type InlinePiece, listCaretStops } from "./model/inline-pieces";
+import { noteInlineReferenceStyle$ } from "./model/reference-style";
+
+type ReferenceToken = Extract<NoteContentToken, { type: "reference" }>;
+type OnReference = (reference: string, token: ReferenceToken) => void;
+
+interface NoteInlineContentProps {
+  readonly tokens: readonly NoteContentToken[];
+  readonly textStyle?: StyleInput;
+  readonly inlineStyleRanges?: readonly NoteInlineStyleRange[] | undefined;
+  /** Draws each reference as it was typed, for a run that lies around a field. */
+  readonly preserveRawReferenceText?: boolean | undefined;
+  /** The "@" of a typed reference keeps its width and is not seen. */
+  readonly hideReferenceTrigger?: boolean | undefined;
+  readonly referenceTriggerMaskColor?: string | undefined;
+  readonly referenceFillColor?: string | undefined;
+  readonly referenceTextColor?: string | undefined;
+  readonly onPressInContent?: (() => void) | undefined;
+  readonly onPressContent?: (() => void) | undefined;
+  /** Costs an element for each character. */
+  readonly onPressTextOffset?: ((offset: number) => void) | undefined;
+  readonly onPressInReference?: OnReference | undefined;
+  readonly onPressReference?: OnReference | undefined;
+  readonly referenceTestIDPrefix?: string | undefined;
+  readonly testID?: string | undefined;
+}
+
+interface PieceProps<Piece> {
+  readonly piece: Piece;
+  readonly run: NoteInlineContentProps;
+}
+
+// A six-per-em space keeps the label off the edge of its wash.
+const SIDE_PADDING = "\u2006";
+
+/** The text of one block as one paragraph, with its references in the chosen style. */
+export function NoteInlineContent(props: NoteInlineContentProps): ReactNode {
+  const { tokens, inlineStyleRanges, onPressInContent, onPressContent } = props;
+  useAppTheme();
+  const pieces = useMemo(
+    () => cutInlinePieces(tokens, inlineStyleRanges),
+    [tokens, inlineStyleRanges],
+  );
+  const children = pieces.map((piece) =>
+    piece.type === "reference" ? (
+      <Reference key={piece.start} piece={piece} run={props} />
+    ) : (
+      <Words key={piece.start} piece={piece} run={props} />
+    ),
+  );
+  const paragraph = { testID: props.testID, style: props.textStyle, children };
+  // A run takes every press, also those meant for a row around it.
+  if (!onPressInContent && !onPressContent) return <Text {...paragraph} />;
+  return <TextRun {...paragraph} onPressIn={onPressInContent} onPress={onPressContent} />;
+}
+
+function Words({ piece, run }: PieceProps<InlinePiece>): ReactNode {
+  const { onPressInContent, onPressTextOffset } = run;
+  return (
+    <Text style={marksOf(piece)}>
+      {onPressTextOffset
+        ? listCaretStops(piece).map(({ character, start, caret }) => (
+            <TextRun
+              key={start}
+              onPressIn={onPressInContent}
+              onPress={() => onPressTextOffset(caret)}
+            >
+              {character}
+            </TextRun>
+          ))
+        : piece.text}
+    </Text>
+  );
+}
+
+function Reference({ piece, run }: PieceProps<InlinePiece & ReferenceToken>): ReactNode {
+  const { referenceFillColor: fill, referenceTextColor: color, referenceTestIDPrefix } = run;
+  const referenceStyle = useStore(noteInlineReferenceStyle$);
+  const isLinked = referenceStyle === "linked-note-highlight";
+  const pad = isLinked ? SIDE_PADDING : "";
+  const label = run.preserveRawReferenceText ? piece.rawText : piece.text;
+  const hidesTrigger = run.hideReferenceTrigger === true && label.startsWith("@");
+  const mask = run.referenceTriggerMaskColor ?? fill;
+  return (
+    <TextRun
+      testID={referenceTestIDPrefix && referenceTestIDPrefix + encodeUriText(piece.reference)}
+      style={[
+        styles.reference,
+        styles[referenceStyle],
+        marksOf(piece),
+        fill !== undefined && { backgroundColor: fill },
+        color !== undefined && { color },
+      ]}
+      onPressIn={() => run.onPressInReference?.(piece.reference, piece)}
+      onPress={() => run.onPressReference?.(piece.reference, piece)}
+    >
+      {pad}
+      {hidesTrigger && (
+        <Text
+          style={[
+            styles.trigger,
+            isLinked && styles.triggerWash,
+            mask !== undefined && { backgroundColor: mask },
+          ]}
+        >
+          @
+        </Text>
+      )}
+      {hidesTrigger ? label.slice(1) : label}
+      {pad}
+    </TextRun>
+  );
+}
+
+function marksOf(piece: InlinePiece): StyleInput {
+  return piece.styles.map((mark) => styles[mark]);
+}
+
+const styles = createThemedStyles(({ name, colors, fonts }) => {
+  const paper = getPaperColors(name);
+  return {
+    reference: {
+      fontFamily: fonts.serif,
+      color: paper.amberStrong,
+      backgroundColor: paper.amberWash,
+      borderRadius: 4,
+      textUnderlineOffset: 3,
+    },
+    "linked-note-highlight": {},
+    "legacy-underline": { textDecoration: "underline" },
+    "legacy-dotted-underline": { textDecoration: "underline dotted" },
+    // A line reaches into every inline child, but not into a block.
+    trigger: { color: "transparent", display: "inline-block" },
+    triggerWash: {
+      backgroundColor: withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA[name].wash),
+    },
+    bold: { fontWeight: 700 },
+    italic: { fontStyle: "italic" },
+    highlight: { color: paper.ink, backgroundColor: paper.inkWash, borderRadius: 4 },
+  };
+});

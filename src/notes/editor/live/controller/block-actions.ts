@@ -1,0 +1,97 @@
+import type { NoteBlockType } from "../../../../contracts/note";
+import { phoneActions } from "../../../../platform/system/phone-actions";
+import { reviseBlock } from "../../../model/text/blocks";
+import {
+  getNextParagraphSelection,
+  normalizeSelectionForAtomicReferences,
+} from "../../../model/text/intent";
+import { replaceSelectionInBlocks } from "../../../model/text/rebuild";
+import { caretAt, isCaret, type TextSelection } from "../../../model/text/selection";
+import { removeBlockAtIndex } from "../../../model/text/structure";
+import type { EditorBody } from "./body";
+import type { EditorFocus } from "./focus";
+
+/** What the toolbar and the format panel do to the blocks at the selection. */
+export function createBlockActions(body: EditorBody, focus: EditorFocus) {
+  const { getHandle, getPlace } = body;
+  const applyBlockType = (type: NoteBlockType) => getHandle()?.applyBlockType(type);
+
+  /** With the references in it as they are stored, so that pasting makes them again. */
+  async function copySelection(): Promise<TextSelection | null> {
+    const { flattened, selection } = getPlace();
+    const range = normalizeSelectionForAtomicReferences(flattened, selection);
+    if (isCaret(range)) return null;
+    try {
+      await phoneActions.get().writeClipboard(flattened.rawText.slice(range.start, range.end));
+      return range;
+    } catch (error) {
+      console.warn("The selection was not copied:", error);
+      return null;
+    }
+  }
+
+  return {
+    applyBlockType,
+    toggleBold: () => getHandle()?.toggleBold(),
+    toggleItalic: () => getHandle()?.toggleItalic(),
+    toggleHighlight: () => getHandle()?.toggleHighlight(),
+    handleIndentDelta: (delta: number) => getHandle()?.applyIndentDelta(delta),
+    handleUndo: () => body.stepHistory("undo"),
+    handleRedo: () => body.stepHistory("redo"),
+
+    insertSlashTrigger() {
+      getHandle()?.insertSlashTrigger();
+      focus.returnFromControls();
+    },
+
+    handleToggleListType(type: "bullet" | "numbered") {
+      const { intent, activeBlock } = getPlace();
+      const types = intent.kind === "multiBlockSelection" ? intent.blockTypes : [activeBlock?.type];
+      applyBlockType(types.every((each) => each === type) ? "paragraph" : type);
+    },
+
+    handleToggleCheckbox: (blockId: string) =>
+      body.updateBlock(
+        blockId,
+        (block) => reviseBlock(block, { checked: !block.checked }),
+        "toggle-checkbox",
+      ),
+
+    handleRemoveBlock() {
+      const { blocks, activeBlock } = getPlace();
+      if (!activeBlock) return;
+      const rest =
+        blocks.length > 1 ? removeBlockAtIndex(blocks, blocks.indexOf(activeBlock)) : null;
+      if (rest) {
+        body.transact({
+          blocks: rest.blocks,
+          selection: rest.rawSelection,
+          reason: "remove-block",
+        });
+      } else {
+        const emptied = [{ ...activeBlock, content: "" }];
+        body.transact({ blocks: emptied, selection: caretAt(0), reason: "clear-only-block" });
+      }
+      focus.focusActiveInput();
+    },
+
+    handleCopySelection: () => void copySelection(),
+
+    async handleCutSelection(): Promise<void> {
+      const { rawText } = getPlace().flattened;
+      const selection = await copySelection();
+      const { blocks, flattened } = getPlace();
+      // The clipboard took its time; the range may name other words by now.
+      if (!selection || flattened.rawText !== rawText) return;
+      const cut = replaceSelectionInBlocks({ blocks, selection, insertedRawText: "" });
+      body.transact({ blocks: cut.blocks, selection: cut.rawSelection, reason: "cut-selection" });
+    },
+
+    handleAddParagraphSelection() {
+      const next = getNextParagraphSelection(getPlace().blocks, getPlace().selection);
+      if (next) body.placeCaret(next.selection);
+    },
+
+    handleSelectAll: () => body.placeCaret({ start: 0, end: getPlace().flattened.rawText.length }),
+  };
+}

@@ -1,0 +1,179 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import type { NoteBlock } from "../../../../contracts/note";
+import { installTestPlatform } from "../../../../platform/testing/install";
+import { startApp } from "../../../../storage/testing/start-app";
+import { blocksOf, shownText, styledWords } from "../../../model/testing/blocks";
+import type { ProjectionRescueRequest } from "../text/model/types";
+
+let app: Awaited<ReturnType<typeof start>>;
+
+beforeEach(async () => {
+  await installTestPlatform();
+  app = await start();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+async function start() {
+  await startApp();
+  await (await import("../../../../storage/databases/user-preparation")).ensureUserDatabase();
+  return {
+    ...(await import("./testing/open-editor")),
+    ...(await import("../../shared/rescue/incident")),
+    ...(await import("../../shared/rescue/note-rescue")),
+    ...(await import("../../../model/integrity/projection-context")),
+    ...(await import("../../../../platform/system/phone-actions")),
+    ...(await import("../../../../storage/databases/registry")),
+    ...(await import("../../../../storage/notes/note-reads")),
+    ...(await import("../../../../storage/notes/note-writes")),
+    ...(await import("../../../../storage/notes/rescue-drafts")),
+  };
+}
+
+function store(blocks: NoteBlock[], age = 0) {
+  const time = new Date(Date.now() - age).toISOString();
+  return app.upsertLocalNote({ id: "n", title: "Ruth", blocks, createdAt: time, updatedAt: time });
+}
+
+async function open(blocks: NoteBlock[]) {
+  await store(blocks);
+  const editor = await app.openEditor("n");
+  await editor.act(editor.body.placeCaretAtEnd);
+  return editor;
+}
+
+const expectStored = (text: string) =>
+  expect.poll(() => shownText(app.getNoteByIdSync("n")?.blocks ?? [])).toBe(text);
+
+describe("the toolbar's actions", () => {
+  it("keep a key that overtakes an undo", async () => {
+    const editor = await open(blocksOf("one"));
+    await editor.view.type(" two");
+    editor.actions.handleUndo();
+    await editor.view.type("!");
+    expect(editor.view.protocol.text).toBe("one!");
+    await expectStored("one!");
+  });
+
+  it("cut only words that stood still while the clipboard took them", async () => {
+    const editor = await open(blocksOf("one two"));
+    let finishCopying = () => {};
+    const write = vi.spyOn(app.phoneActions.get(), "writeClipboard");
+    write.mockReturnValueOnce(
+      new Promise((resolve) => {
+        finishCopying = resolve;
+      }),
+    );
+    await editor.view.select(0, 4);
+    const cutting = editor.actions.handleCutSelection();
+    await editor.view.select(0);
+    await editor.view.type("new ");
+    finishCopying();
+    await editor.act(() => cutting);
+    expect(editor.lines()).toEqual(["new one two"]);
+
+    vi.spyOn(console, "warn").mockImplementation(() => {});
+    write.mockRejectedValueOnce(new Error("denied"));
+    await editor.view.select(0, 4);
+    await editor.act(editor.actions.handleCutSelection);
+    expect(editor.lines()).toEqual(["new one two"]);
+    await editor.act(editor.actions.handleCutSelection);
+    expect(editor.lines()).toEqual(["one two"]);
+  });
+
+  it("make a list of mixed blocks, and paragraphs of a whole list", async () => {
+    const editor = await open(blocksOf(["one", { type: "bullet" }], "two"));
+    const types = () => editor.body.getBlocks().map(({ type }) => type);
+    await editor.act(editor.actions.handleSelectAll);
+    await editor.act(() => editor.actions.handleToggleListType("bullet"));
+    expect(types()).toEqual(["bullet", "bullet"]);
+    await editor.act(() => editor.actions.handleToggleListType("bullet"));
+    expect(types()).toEqual(["paragraph", "paragraph"]);
+  });
+});
+
+describe("a rescue", () => {
+  const good = blocksOf(["Grace", { inlineStyleRanges: [{ start: 0, end: 5, style: "bold" }] }]);
+  const report = (draftText: string): ProjectionRescueRequest => ({
+    noteId: "n",
+    sessionId: draftText,
+    documentRevision: 3,
+    canonicalHash: draftText,
+    projectionContext: app.createProjectionContextV1(),
+    reason: "test",
+    draftText,
+    lastGoodBlocks: good,
+    failedBlocks: good,
+  });
+  const storeDraft = (text: string, age: number) =>
+    app.createNoteEditorRescueDraft({
+      ...app.createDraftOfIncident(report(text)),
+      createdAt: Date.now() - age,
+    });
+  const activeDrafts = () => app.listActiveNoteEditorRescueDraftsSync("n");
+  const sql = (statement: string) => app.getUserSQLiteDatabase().execSync(statement);
+
+  it("restores the latest draft with its styles, and a key right after it is saved", async () => {
+    await store(good, 9000);
+    await storeDraft("Grace, older", 2000);
+    await storeDraft("Grace and peace\nto you", 1000);
+    const editor = await app.openEditor("n");
+    await editor.view.type("!");
+    expect(styledWords(editor.body.getBlocks())[0]).toMatch(/^bold:Grace/);
+    await expectStored("Grace and peace\nto you!");
+    await expect.poll(activeDrafts).toEqual([]);
+    expect(editor.rescue.state$.getState()).toMatchObject({ drafts: [], restore: null });
+  });
+
+  it("asks before it replaces newer words, and holds saves until it is answered", async () => {
+    vi.spyOn(console, "warn").mockImplementation(() => {});
+    await store(blocksOf("A capture made since"));
+    const { id } = await storeDraft("Grace and peace", 60_000);
+    const editor = await app.openEditor("n");
+    expect(app.selectRescuePromptDraft(editor.rescue.state$.getState())?.id).toBe(id);
+    await editor.act(editor.body.placeCaretAtEnd);
+    await editor.view.type("!");
+    expect(await editor.openNote.retrySave()).toBe(false);
+    await app.getNoteRescue(editor.openNote).dismiss(id);
+    await expectStored("A capture made since!");
+    expect(activeDrafts()).toEqual([]);
+  });
+
+  it("saves nothing while the drafts cannot be listed, and asks again at each flush", async () => {
+    vi.spyOn(console, "warn").mockImplementation(() => {});
+    await store(good);
+    sql("ALTER TABLE note_editor_rescue_drafts RENAME TO away");
+    const editor = await open(blocksOf("Grace"));
+    await editor.view.type("!");
+    expect(await editor.openNote.retrySave()).toBe(false);
+    sql("ALTER TABLE away RENAME TO note_editor_rescue_drafts");
+    expect(await editor.openNote.retrySave()).toBe(true);
+    await expectStored("Grace!");
+  });
+
+  it("offers a report that could not be stored", async () => {
+    vi.spyOn(console, "error").mockImplementation(() => {});
+    const editor = await open(blocksOf("Grace"));
+    sql(`CREATE TRIGGER full BEFORE INSERT ON note_editor_rescue_drafts
+      BEGIN SELECT RAISE(ABORT, 'full'); END`);
+    const rescue = app.getNoteRescue(editor.openNote);
+    await rescue.handleProjectionRescue(report("Grace and peace"));
+    expect(app.selectRescuePromptDraft(rescue.state$.getState())?.draftText).toBe(
+      "Grace and peace",
+    );
+  });
+
+  it("gives up after eight refusals and asks instead", async () => {
+    const editor = await open(blocksOf("Grace"));
+    const rescue = app.getNoteRescue(editor.openNote);
+    editor.body.attachHandle(null);
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    await rescue.handleProjectionRescue(report("Grace and peace"));
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(app.selectRescuePromptDraft(rescue.state$.getState())).toBeNull();
+    await vi.advanceTimersByTimeAsync(100);
+    expect(app.selectRescuePromptDraft(rescue.state$.getState())).not.toBeNull();
+  });
+});

@@ -1,0 +1,88 @@
+import type { NoteTeachingDetailsField } from "../../../../contracts/note";
+import { dismissKeyboardCompletely } from "../../../../ui/common/dismiss-keyboard";
+import type { InitialPlace } from "../../shared/model/route-params";
+import type { EditorBody } from "./body";
+import type { EditorFocus } from "./focus";
+import type { EditorPreviews } from "./previews";
+import type { NotePropertyEntry } from "./properties";
+import type { EditorReferences } from "./references";
+import type { EditorSurface } from "./surface";
+import type { EditorViewport } from "./viewport";
+
+/** Moving between the body, the top matter and neither, with all that closes on the way. */
+export function createFocusActions(owners: {
+  readonly body: EditorBody;
+  readonly focus: EditorFocus;
+  readonly surface: EditorSurface;
+  readonly properties: NotePropertyEntry;
+  readonly previews: EditorPreviews;
+  readonly references: EditorReferences;
+  readonly viewport: EditorViewport;
+}) {
+  const { body, focus, surface, properties, previews, references, viewport } = owners;
+
+  function putToolsAway() {
+    surface.send({ type: "close" });
+    references.close();
+    previews.lookAway();
+  }
+
+  function handleBeginEditingTopMatter() {
+    putToolsAway();
+    viewport.release();
+    focus.beginEditingTopMatter();
+  }
+
+  function handleDone() {
+    putToolsAway();
+    properties.focusField(null);
+    void focus.release();
+    void dismissKeyboardCompletely();
+  }
+
+  return {
+    putToolsAway,
+    handleBeginEditingTopMatter,
+    handleDone,
+
+    /** Escape: the topmost thing goes first, and the editor lets go of the focus last. */
+    fold() {
+      if (surface.isOpen("discover")) focus.focusActiveInput();
+      if (!surface.isOpen("closed")) surface.send({ type: "close" });
+      else if (references.isEntering()) references.close();
+      else if (previews.getPreviewed()) previews.closePreviewed();
+      else handleDone();
+      focus.returnFromControls();
+    },
+
+    handleScrollToTopMatter() {
+      handleDone();
+      viewport.revealTopMatter();
+    },
+
+    handleSelectPropertyField(field: NoteTeachingDetailsField | null) {
+      if (field) handleBeginEditingTopMatter();
+      properties.focusField(field);
+    },
+
+    handleToggleFormatMenu() {
+      if (surface.isOpen("format")) surface.close("format");
+      else surface.send({ type: "open-format" });
+    },
+
+    handleFocusEnd() {
+      body.placeCaretAtEnd();
+      focus.focusActiveInput();
+    },
+
+    /** For a link that names a place. */
+    openAt(place: InitialPlace) {
+      if (place === "end") body.placeCaretAtEnd();
+      else body.placeCaret(place);
+      viewport.release();
+      focus.focusActiveInput();
+      const { activeBlock } = body.getPlace();
+      if (activeBlock) viewport.revealBlock(activeBlock.id);
+    },
+  };
+}

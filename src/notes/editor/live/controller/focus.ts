@@ -1,0 +1,70 @@
+import { createStore } from "zustand/vanilla";
+import { afterDelay, type Cancel } from "../../../../platform/system/schedule";
+import type { EditorBody } from "./body";
+
+export type EditorFocus = ReturnType<typeof createEditorFocus>;
+
+/** Where the focus can be: the text, the controls that serve it (cards, composer), the top matter. */
+export type FocusPlace = "text" | "controls" | "top-matter";
+
+export function createEditorFocus({ getHandle }: EditorBody) {
+  const state$ = createStore(() => ({
+    editorFocused: false,
+    topMatterEditing: false,
+    /** Until then the caret's place means nothing. */
+    hadFocus: false,
+  }));
+  let place: FocusPlace | null = null;
+  let cancelSettling: Cancel | null = null;
+
+  function settle() {
+    const { editorFocused, topMatterEditing } = state$.getState();
+    const isServed = place === "controls";
+    state$.setState({
+      editorFocused: place === "text" || (isServed && editorFocused),
+      topMatterEditing: place === "top-matter" || (isServed && topMatterEditing),
+    });
+  }
+
+  function focusActiveInput() {
+    state$.setState({ topMatterEditing: false });
+    void getHandle()?.focus();
+  }
+
+  return {
+    state$,
+    focusActiveInput,
+
+    entered(next: FocusPlace) {
+      place = next;
+      cancelSettling?.();
+      if (next === "text") state$.setState({ hadFocus: true });
+      settle();
+    },
+
+    /** The focus arrives elsewhere a moment later, and the composer must still be there to take it. */
+    left(previous: FocusPlace) {
+      if (place !== previous) return;
+      place = null;
+      cancelSettling?.();
+      cancelSettling = afterDelay(0, settle);
+    },
+
+    /** After a control that was worked by keys has done its part, and may be about to vanish. */
+    returnFromControls() {
+      if (place === "controls" && state$.getState().editorFocused) focusActiveInput();
+    },
+
+    beginEditingTopMatter() {
+      state$.setState({ topMatterEditing: true, editorFocused: false });
+      if (place === "text") void getHandle()?.blur();
+    },
+
+    async release(): Promise<void> {
+      const wasInText = place === "text";
+      place = null;
+      settle();
+      if (wasInText) await getHandle()?.blur();
+    },
+  };
+}

@@ -1,0 +1,90 @@
+import { memo, type ReactNode, useCallback, useMemo } from "react";
+import { ownValue } from "../../../../core/fields";
+import { encodeUriText } from "../../../../core/uri";
+import type { Style } from "../../../../platform/view/types";
+import { TransclusionCollection } from "../../../../ui/verse-cards/collection";
+import type { TransclusionHeightTier } from "../../../../ui/verse-cards/geometry";
+import type { TransclusionItem } from "../../../../ui/verse-cards/types";
+import type { OpenReferenceEntry } from "../../references/model/open-references";
+import { getPassageCacheKey, type PassageCache } from "../../references/model/passage-cache";
+import { useEditorScreenController, useEditorState } from "../controller/hooks";
+import {
+  getExpandedReference,
+  INLINE_PREVIEW_VERTICAL_PADDING,
+  resolveExpandedCardHeight,
+} from "../controller/model/preview-gaps";
+import { FocusArea } from "./focus-area";
+
+const STACK: Style = {
+  height: "100%",
+  paddingBlock: INLINE_PREVIEW_VERTICAL_PADDING / 2,
+  overflow: "clip",
+};
+
+/** The verse cards in the gap under one block. */
+export const InlineCards = memo(({ blockId }: { readonly blockId: string }): ReactNode => {
+  const { previews, actions, wordStudy } = useEditorScreenController();
+  const { entries, passageCache, ...shown } = useEditorState(() => {
+    const cards = previews.cards.state$.getState();
+    const sizes = previews.state$.getState();
+    const expandedId = getExpandedReference(cards, blockId);
+    return {
+      entries: ownValue(cards.openReferencesByBlock, blockId),
+      passageCache: cards.passageCache,
+      visible: !previews.getGaps().closingPreviewBlockIds.has(blockId),
+      density: sizes.density,
+      maxCardHeight: sizes.maxCardHeight ?? undefined,
+      expandedId,
+      expandedCardHeight: expandedId ? resolveExpandedCardHeight(sizes, expandedId) : null,
+      focusedId: sizes.previewed?.blockId === blockId ? sizes.previewed.reference : null,
+    };
+  });
+  const items = useMemo(
+    () => entries?.map((entry) => toCard(entry, passageCache)) ?? [],
+    [entries, passageCache],
+  );
+  const reportTier = useCallback(
+    (tier: TransclusionHeightTier) => tier === "tall" && previews.reportTall(blockId),
+    [previews, blockId],
+  );
+  if (items.length === 0) return null;
+  return (
+    <FocusArea
+      place="controls"
+      style={STACK}
+      testID={`note-editor-inline-preview-stack-${blockId}`}
+    >
+      <TransclusionCollection
+        {...shown}
+        items={items}
+        heightMode="fixed-tier"
+        onHeightTierChange={reportTier}
+        onItemFullLineCountChange={previews.reportLineCount}
+        onItemMeasuredHeightChange={previews.reportExpandedHeight}
+        onToggleExpandedItem={(reference) =>
+          previews.cards.toggleExpandedReference(blockId, reference)
+        }
+        onOpenWordStudy={wordStudy.open}
+        onOpenBible={({ reference }) => actions.handleOpenPassageInBible(reference)}
+        onExitComplete={() => previews.completePreviewCollapse(blockId)}
+        testID={`note-editor-inline-preview-carousel-${blockId}`}
+      />
+    </FocusArea>
+  );
+});
+
+function toCard(entry: OpenReferenceEntry, cache: PassageCache): TransclusionItem {
+  const { reference, requestedTranslation } = entry;
+  const passage = ownValue(cache, getPassageCacheKey(reference, requestedTranslation));
+  const card = {
+    id: reference,
+    reference,
+    status: passage?.state,
+    translationLabel: requestedTranslation,
+    testID: `note-editor-inline-preview-${encodeUriText(reference)}`,
+  };
+  if (passage?.state === "error") return { ...card, message: passage.message };
+  if (passage?.state !== "ready") return card;
+  const { text, verses, notice, displayedTranslation: translationLabel } = passage;
+  return { ...card, text, verses, notice, translationLabel };
+}

@@ -1,0 +1,60 @@
+import { type ComponentProps, type ReactNode, useState } from "react";
+import { keepWhileEqual } from "../../../../core/remember";
+import { useHostedEditorTitleReport } from "../../../../shell/workspace/use-hosted-title";
+import { useNotePinAction } from "../../../../shell/workspace/use-note-pin-action";
+import { NoteScreenHeader } from "../../shared/frame/screen-header";
+import { useNoteExport } from "../../shared/frame/use-note-export";
+import { buildCompactMastheadProperties, type MastheadProperty } from "../../shared/model/masthead";
+import { getNoteReferences } from "../../shared/model/note-facts";
+import { useEditorScreenController, useEditorState } from "../controller/hooks";
+
+interface LiveHeaderProps
+  extends Pick<
+    ComponentProps<typeof NoteScreenHeader>,
+    "inputs" | "isWide" | "contentAlignment" | "onBack"
+  > {
+  readonly folderName: string | null;
+}
+
+export function LiveHeader({ folderName, ...header }: LiveHeaderProps): ReactNode {
+  const { openNote, actions } = useEditorScreenController();
+  const { noteId } = openNote;
+  const [keepProperties] = useState(keepWhileEqual<MastheadProperty[]>);
+  const shown = useEditorState(({ body, viewport }) => {
+    const note = openNote.getNote();
+    return {
+      compactTitle: note?.title,
+      compactProperties: keepProperties(
+        buildCompactMastheadProperties({
+          teachingDetails: note?.teachingDetails,
+          folderName,
+          linkedReferences: getNoteReferences(body.getBlocks()).linked,
+        }),
+      ),
+      isTitleScrolledAway: viewport.state$.getState().isCompactHeaderVisible,
+      syncPhase: openNote.saveStatus$.getState().saveState,
+    };
+  });
+  const pin = useNotePinAction(noteId);
+  const noteExport = useNoteExport();
+  useHostedEditorTitleReport({
+    noteId,
+    enabled: Boolean(header.inputs.hostProvidesHeader),
+    titleObscured: shown.isTitleScrolledAway,
+  });
+  return (
+    <>
+      <NoteScreenHeader
+        {...header}
+        {...shown}
+        pinned={pin.pinned}
+        pinBusy={pin.busy}
+        onTogglePin={pin.toggle}
+        onShare={noteExport.open}
+        onRetrySync={() => void openNote.retrySave()}
+        onPressCompactTopMatter={actions.handleScrollToTopMatter}
+      />
+      {noteExport.sheet}
+    </>
+  );
+}

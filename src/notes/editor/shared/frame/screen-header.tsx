@@ -1,0 +1,58 @@
+import type { ReactNode } from "react";
+import { useSafeAreaInsets } from "../../../../platform/system/safe-area";
+import { View } from "../../../../platform/view/view";
+import type { NoteEditorScreenInputs } from "../../choice/screen-inputs";
+import { NoteEditorHeader, type NoteEditorHeaderProps } from "../header/header";
+import { NOTE_EDITOR_DOCUMENT_MAX_WIDTH } from "../model/layout";
+
+type Passed = Pick<
+  NoteEditorHeaderProps,
+  | "compactTitle"
+  | "compactProperties"
+  | "contentAlignment"
+  | "syncPhase"
+  | "onRetrySync"
+  | "pinned"
+  | "pinBusy"
+  | "onTogglePin"
+  | "onShare"
+  | "onPressCompactTopMatter"
+>;
+
+interface NoteScreenHeaderProps extends Passed {
+  readonly inputs: NoteEditorScreenInputs;
+  readonly isWide: boolean;
+  readonly isTitleScrolledAway: boolean;
+  readonly onBack: () => void;
+}
+
+const EMBEDDED_TOP_PADDING = 12;
+
+/** The header as the editor's place asks for it: a screen's, a pane's, a column's, or the host's own. */
+export function NoteScreenHeader(props: NoteScreenHeaderProps): ReactNode {
+  const { inputs, isWide, isTitleScrolledAway, onBack, ...passed } = props;
+  const insets = useSafeAreaInsets();
+  if (inputs.hostProvidesHeader) {
+    return (
+      <View
+        style={{ height: inputs.hostHeaderBandHeight ?? 0 }}
+        pointerEvents="none"
+        testID="note-editor-host-header-band"
+      />
+    );
+  }
+  const isPane = Boolean(inputs.embedded) && inputs.embeddedPresentation !== "placed";
+  return (
+    <NoteEditorHeader
+      {...passed}
+      topPadding={inputs.embedded ? EMBEDDED_TOP_PADDING : insets.top}
+      showCompactTopMatter={isTitleScrolledAway || isPane}
+      showBackButton={!inputs.embedded}
+      showCloseButton={isPane && inputs.onRequestClose !== undefined}
+      deskWidth={inputs.deskWidth}
+      contentMaxWidth={isWide ? NOTE_EDITOR_DOCUMENT_MAX_WIDTH : undefined}
+      onBack={onBack}
+      onClose={onBack}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { createStore } from "zustand/vanilla";
+import { bookNameToOsis } from "../../../../core/books";
+import { getVerseSourceWords } from "../../../../repositories/words/verse-source-words";
+import type { TransclusionItem } from "../../../../ui/verse-cards/types";
+
+type WordStudy = NonNullable<Awaited<ReturnType<typeof readWordStudy>>>;
+
+export type CardWordStudy = ReturnType<typeof createCardWordStudy>;
+
+/** The Hebrew or Greek of a verse card. Of two that are asked for, the later one opens. */
+export function createCardWordStudy() {
+  const state$ = createStore<{ study: WordStudy | null; visible: boolean }>(() => ({
+    study: null,
+    visible: false,
+  }));
+  let latest: TransclusionItem | null = null;
+  return {
+    state$,
+    open(card: TransclusionItem) {
+      latest = card;
+      readWordStudy(card).then(
+        (study) => study && latest === card && state$.setState({ study, visible: true }),
+        (error: unknown) => console.warn("A word study could not be read:", error),
+      );
+    },
+    /** The study stays, for the sheet to show while it leaves. */
+    close: () => state$.setState({ visible: false }),
+  };
+}
+
+async function readWordStudy({ status, reference, verses: lines = [] }: TransclusionItem) {
+  if (status !== "ready" || lines.length === 0) return null;
+  const verses = lines.map(({ book, chapter, verse, text }) => ({
+    verseId: `bsb:${bookNameToOsis(book)}.${chapter}.${verse}`,
+    verse,
+    text,
+  }));
+  const sourceWords = await getVerseSourceWords(verses.map(({ verseId }) => verseId));
+  return sourceWords.length > 0 ? { reference, verses, sourceWords } : null;
+}

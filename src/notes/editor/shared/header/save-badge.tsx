@@ -1,0 +1,71 @@
+import { Check, TriangleAlert } from "lucide-react";
+import type { ReactNode } from "react";
+import { Icon } from "../../../../platform/view/icon";
+import { Pressable } from "../../../../platform/view/pressable";
+import { Text } from "../../../../platform/view/text";
+import { View } from "../../../../platform/view/view";
+import { useAppTheme } from "../../../../ui/theme/appearance";
+import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import type { EditorSavePresentation } from "../../../model/document/save-state";
+
+export type SaveBadgePhase = EditorSavePresentation | "conflict";
+
+interface SaveBadgeProps {
+  readonly phase: SaveBadgePhase;
+  readonly onRetry: (() => void) | undefined;
+}
+
+const BADGES = {
+  saving: { text: "Saving", color: "textMuted", glyph: null },
+  saved: { text: "Saved", color: "successText", glyph: Check },
+  error: { text: "Not saved", color: "dangerText", glyph: null },
+  conflict: { text: "Conflict", color: "warningText", glyph: TriangleAlert },
+} as const;
+
+export function SaveBadge({ phase, onRetry }: SaveBadgeProps): ReactNode {
+  const { colors } = useAppTheme();
+  if (phase === "idle") return null;
+  const { text } = BADGES[phase];
+  const color = colors[BADGES[phase].color];
+  const canRetry = phase === "error" && onRetry !== undefined;
+  const glyph = canRetry ? TriangleAlert : BADGES[phase].glyph;
+  const testID = `note-editor-header-sync-${phase}`;
+  const content = (
+    <>
+      {glyph ? (
+        <Icon glyph={glyph} size={13} color={color} />
+      ) : (
+        <View style={[styles.dot, { backgroundColor: color }]} />
+      )}
+      <Text style={[styles.text, { color }]} numberOfLines={1}>
+        {text}
+      </Text>
+    </>
+  );
+  if (canRetry) {
+    return (
+      <Pressable
+        onPress={onRetry}
+        hitSlop={8}
+        style={({ pressed }) => [styles.badge, pressed && styles.pressed]}
+        accessibilityLabel="Not saved. Retry saving note"
+        testID={testID}
+      >
+        {content}
+      </Pressable>
+    );
+  }
+  // A picture and not a status, which a screen reader would speak at every pause in the typing.
+  return (
+    <View style={styles.badge} role="img" accessibilityLabel={`${text} note`} testID={testID}>
+      {content}
+    </View>
+  );
+}
+
+const styles = createThemedStyles(({ fonts }) => ({
+  badge: { flexDirection: "row", alignItems: "center", gap: 5, minHeight: 24, marginRight: 4 },
+  pressed: { opacity: 0.68 },
+  dot: { width: 7, height: 7, borderRadius: 4 },
+  text: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 16, fontWeight: "600" },
+}));

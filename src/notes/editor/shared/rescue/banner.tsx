@@ -1,0 +1,107 @@
+import type { ReactNode } from "react";
+import { useStore } from "zustand";
+import { phoneActions } from "../../../../platform/system/phone-actions";
+import { HAIRLINE_WIDTH } from "../../../../platform/view/hairline";
+import { Pressable } from "../../../../platform/view/pressable";
+import { Text } from "../../../../platform/view/text";
+import { View } from "../../../../platform/view/view";
+import { useAppTheme } from "../../../../ui/theme/appearance";
+import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { selectRescuePromptDraft } from "./note-rescue";
+import type { RescueRestorer } from "./restorer";
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    marginBottom: 12,
+    paddingInline: 14,
+    paddingBlock: 12,
+    border: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
+    borderRadius: 12,
+    backgroundColor: colors.surfaceMuted,
+  },
+  words: { flex: 1, gap: 2 },
+  title: {
+    fontFamily: fonts.sans,
+    fontSize: 14,
+    fontWeight: 600,
+    lineHeight: 19,
+    color: colors.text,
+  },
+  body: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 17, color: colors.textMuted },
+  actions: { alignItems: "flex-end", gap: 1 },
+  action: { paddingInline: 8, paddingBlock: 5 },
+  dimmed: { opacity: 0.52 },
+  label: { fontFamily: fonts.sans, fontSize: 13, fontWeight: 600, color: colors.accent },
+  quiet: { color: colors.textMuted },
+}));
+
+export function RescueBanner({ restorer }: { readonly restorer: RescueRestorer }): ReactNode {
+  useAppTheme();
+  const state = useStore(restorer.state$);
+  const draft = selectRescuePromptDraft(state);
+  if (!draft) return null;
+  const phase = state.restore?.phase;
+  const isUnfinished = phase === "resolution-failed";
+  const isDismissing = state.dismissingId !== null;
+  const busyLabel = isUnfinished ? "Finish recovery" : "Saving recovery…";
+  const copy = () =>
+    phoneActions
+      .get()
+      .writeClipboard(draft.draftText)
+      .catch((error: unknown) => console.warn("The recovered text was not copied:", error));
+
+  return (
+    <View style={styles.banner} role="status" testID="note-editor-rescue-banner">
+      <View style={styles.words}>
+        <Text style={styles.title}>Unsaved text recovered</Text>
+        <Text style={styles.body}>
+          Your saved note is unchanged. Restore the recovered version, copy its exact text, or
+          dismiss it.
+        </Text>
+      </View>
+      <View style={styles.actions}>
+        <Action
+          label={phase ? busyLabel : "Restore"}
+          disabled={isDismissing || (phase !== undefined && !isUnfinished)}
+          onPress={() =>
+            isUnfinished
+              ? restorer.finishRescueResolution()
+              : restorer.handleRestoreRescueDraft(draft)
+          }
+          testID="note-editor-rescue-restore"
+        />
+        <Action label="Copy text" onPress={() => void copy()} testID="note-editor-rescue-copy" />
+        <Action
+          label={isDismissing ? "Dismissing…" : "Dismiss"}
+          isQuiet
+          disabled={isDismissing || phase !== undefined}
+          onPress={() => restorer.handleDiscardRescueDraft(draft)}
+          testID="note-editor-rescue-dismiss"
+        />
+      </View>
+    </View>
+  );
+}
+
+interface ActionProps {
+  readonly label: string;
+  readonly isQuiet?: boolean;
+  readonly disabled?: boolean;
+  readonly onPress: () => void;
+  readonly testID: string;
+}
+
+function Action({ label, isQuiet, ...button }: ActionProps): ReactNode {
+  return (
+    <Pressable
+      {...button}
+      role="button"
+      style={({ pressed }) => [styles.action, (pressed || button.disabled) && styles.dimmed]}
+    >
+      <Text style={[styles.label, isQuiet && styles.quiet]}>{label}</Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,62 @@
+import { type ReactNode, useCallback } from "react";
+import type { DiagnosticEditorSurface } from "../../../../core/diagnostics/events";
+import { TextInput } from "../../../../platform/view/text-input";
+import type { Style, TextInputHandle, TextInputProps } from "../../../../platform/view/types";
+import { attachRef } from "../../../../platform/view/view-ref";
+import {
+  type EditorDiagnosticsHandlers,
+  useEditorDiagnostics,
+} from "../../../../ui/diagnostics/use-editor-diagnostics";
+
+/** Phones zoom in on a field whose type is smaller than 16, so it is set at 16 and drawn at 14. */
+export const SMALL_FIELD_SCALE = 14 / 16;
+export const SMALL_FIELD: Style = {
+  width: `${100 / SMALL_FIELD_SCALE}%`,
+  fontSize: 16,
+  transform: `scale(${SMALL_FIELD_SCALE})`,
+  transformOrigin: "left top",
+};
+
+/** A field that the editing diagnostics follow. */
+export function RecordedInput({
+  surface,
+  ...field
+}: TextInputProps & { readonly surface: DiagnosticEditorSurface }): ReactNode {
+  const recorder = useEditorDiagnostics({ surface, value: field.value });
+  return <InputWithRecorder {...field} recorder={recorder} />;
+}
+
+/** For an owner that switches the recorder off at times, or tells it of more than the field. */
+export function InputWithRecorder({
+  recorder,
+  inputRef,
+  ...field
+}: TextInputProps & { readonly recorder: EditorDiagnosticsHandlers }): ReactNode {
+  const attach = useCallback(
+    (handle: TextInputHandle | null) => {
+      recorder.inputRef(handle);
+      return handle ? attachRef(inputRef, handle) : undefined;
+    },
+    [recorder, inputRef],
+  );
+  return (
+    <TextInput
+      {...field}
+      inputRef={attach}
+      onSelectionChange={recorder.onSelectionChange}
+      onContentSizeChange={recorder.onContentSizeChange}
+      onChangeText={(text) => {
+        recorder.onChangeText(text);
+        field.onChangeText(text);
+      }}
+      onFocus={() => {
+        recorder.onFocus();
+        field.onFocus?.();
+      }}
+      onBlur={() => {
+        recorder.onBlur();
+        field.onBlur?.();
+      }}
+    />
+  );
+}
