@@ -9,6 +9,7 @@ import type {
 import { groupBy } from "../../src/core/group";
 import { AUTHORED_BOOKS } from "../authored/books";
 import type { AuthoredBook } from "../authored/books/types";
+import { findChapterText } from "../authored/chapters";
 import { toFeaturedPassage } from "../authored/references";
 import {
   type Commentary,
@@ -30,6 +31,8 @@ import type { StudyNote } from "../readers/study-notes";
 import { chapterKey } from "../tables/rows";
 import { buildChapterNotes, type ChapterNote, chapterNoteRows } from "./chapter-notes";
 import { NOTES_SOURCE, summarizeChapter, summarizeSection } from "./chapter-summaries";
+
+const OUR_TEXTS = { source: "Selvandrine" };
 
 const MAX_FIGURES = 12;
 /** The notes on the longest passages: the others are found beside their verses. */
@@ -95,7 +98,10 @@ export function* chapterStudyRows(
     const notes = notesByChapter.get(key) ?? [];
     const lastVerse = chapter.verses.at(-1)?.verse ?? 1;
     const sections = divideChapter(place);
-    const summary = summarizeChapter(notes, sections, introductions.get(key) ?? "");
+    const text = findChapterText(book.name, chapter.chapter);
+    const summary = text
+      ? { text, source: OUR_TEXTS }
+      : summarizeChapter(notes, sections, introductions.get(key) ?? "");
     const footnote = footnotes.get(key);
     const supporting = footnote
       ? [describeFootnotes(bible, key, footnote)]
@@ -121,9 +127,9 @@ export function* chapterStudyRows(
         ...new Set([
           ...(summary ? [summary.source] : []),
           ...(notes.length > 0 ? [NOTES_SOURCE] : []),
+          { source: bible.name },
+          OUR_TEXTS,
         ]),
-        { source: bible.name },
-        { source: "Selvandrine" },
       ],
     };
     yield {
