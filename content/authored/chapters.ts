@@ -1,10 +1,23 @@
 import { ACTS_AND_LETTERS } from "./chapters/acts-and-letters";
+import { CHRONICLES_TO_ESTHER } from "./chapters/chronicles-to-esther";
+import { CONQUEST_AND_JUDGES } from "./chapters/conquest-and-judges";
 import { GOSPELS } from "./chapters/gospels";
+import { JOB } from "./chapters/job";
+import { KINGS } from "./chapters/kings";
 import { LAW } from "./chapters/law";
 import { PSALMS } from "./chapters/psalms";
 import type { ChapterTexts } from "./chapters/types";
 
-const CHAPTER_TEXTS: ChapterTexts = { ...LAW, ...PSALMS, ...GOSPELS, ...ACTS_AND_LETTERS };
+const CHAPTER_TEXTS: ChapterTexts = {
+  ...LAW,
+  ...CONQUEST_AND_JUDGES,
+  ...KINGS,
+  ...CHRONICLES_TO_ESTHER,
+  ...JOB,
+  ...PSALMS,
+  ...GOSPELS,
+  ...ACTS_AND_LETTERS,
+};
 
 /** What happens in a chapter or what it says, in a sentence or two of our own. */
 export function findChapterText(book: string, chapter: number): string | null {

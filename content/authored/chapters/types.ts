@@ -1,2 +1,2 @@
-/** One or two sentences on every chapter, by the name of its book. */
+/** Canonical name of a book, then the number of a chapter. */
 export type ChapterTexts = Readonly<Record<string, Readonly<Record<number, string>>>>;
