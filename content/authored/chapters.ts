@@ -5,6 +5,7 @@ import { GOSPELS } from "./chapters/gospels";
 import { JOB } from "./chapters/job";
 import { KINGS } from "./chapters/kings";
 import { LAW } from "./chapters/law";
+import { MINOR_PROPHETS } from "./chapters/minor-prophets";
 import { PSALMS } from "./chapters/psalms";
 import type { ChapterTexts } from "./chapters/types";
 
@@ -15,6 +16,7 @@ const CHAPTER_TEXTS: ChapterTexts = {
   ...CHRONICLES_TO_ESTHER,
   ...JOB,
   ...PSALMS,
+  ...MINOR_PROPHETS,
   ...GOSPELS,
   ...ACTS_AND_LETTERS,
 };
