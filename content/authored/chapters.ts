@@ -5,9 +5,11 @@ import { GOSPELS } from "./chapters/gospels";
 import { JOB } from "./chapters/job";
 import { KINGS } from "./chapters/kings";
 import { LAW } from "./chapters/law";
+import { MAJOR_PROPHETS } from "./chapters/major-prophets";
 import { MINOR_PROPHETS } from "./chapters/minor-prophets";
 import { PSALMS } from "./chapters/psalms";
 import type { ChapterTexts } from "./chapters/types";
+import { WISDOM } from "./chapters/wisdom";
 
 const CHAPTER_TEXTS: ChapterTexts = {
   ...LAW,
@@ -16,6 +18,8 @@ const CHAPTER_TEXTS: ChapterTexts = {
   ...CHRONICLES_TO_ESTHER,
   ...JOB,
   ...PSALMS,
+  ...WISDOM,
+  ...MAJOR_PROPHETS,
   ...MINOR_PROPHETS,
   ...GOSPELS,
   ...ACTS_AND_LETTERS,
