@@ -39,7 +39,7 @@ export const CONQUEST_AND_JUDGES: ChapterTexts = {
     9: "Abimelech murders his seventy brothers to become king at Shechem. Jotham, the only one to escape, tells of trees that chose a thornbush to rule them, and three years later a woman’s millstone ends the tyrant’s life.",
     10: "Tola and Jair judge Israel in quieter years. Then the people serve every god around them, and when the Ammonites press them God says that those gods may help; but he cannot bear their misery for long.",
     11: "Jephthah, driven out by his brothers, is called back to fight the Ammonites. He vows to sacrifice whatever first comes out of his house if he wins, and it is his only daughter, dancing to meet him.",
-    12: "The men of Ephraim quarrel with Jephthah, and it ends in war. At the fords of the Jordan whoever says “Sibboleth” in place of “Shibboleth” is killed. Three lesser judges follow him.",
+    12: "The men of Ephraim quarrel with Jephthah, and it ends in war: at the fords of the Jordan whoever says “Sibboleth” in place of “Shibboleth” is killed. Three lesser judges follow him.",
     13: "An angel tells the childless wife of Manoah that she will have a son, who is to be a Nazirite from birth and to begin freeing Israel from the Philistines. The boy is named Samson.",
     14: "Samson tears a lion apart and later finds honey in its carcass. At his wedding to a Philistine woman he makes a riddle of it, she coaxes the answer out of him, and the feast ends in blood.",
     15: "His wife has been given to another man, so Samson ties torches to the tails of three hundred foxes and burns the Philistine fields. Handed over in ropes, he bursts them and kills a thousand men with a donkey’s jawbone.",
