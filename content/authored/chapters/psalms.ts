@@ -113,7 +113,7 @@ export const PSALMS: ChapterTexts = {
     109: "People whom David loved accuse him without cause, and the curses that follow are the fiercest in the Psalms. He leaves it to God to answer, for God stands beside the poor when others condemn them.",
     110: "God seats a king at his right hand and calls him “a priest forever in the order of Melchizedek.” No psalm is quoted more often in the New Testament, which reads it of Jesus.",
     111: "An alphabet of thanks: each line begins with the next Hebrew letter. God’s works are great, his promises hold, he gives food and freedom, and “the fear of the LORD is the beginning of wisdom.”",
-    112: "The companion of Psalm 111 turns from God to those who fear him. They lend freely, give to the poor, are not afraid of bad news, and are themselves a light in the darkness.",
+    112: "The companion of Psalm 111 turns from God to those who fear him. They lend freely, give to the poor and are not afraid of bad news, and for them light dawns in the darkness.",
     113: "From sunrise to sunset God’s name is praised. He is enthroned above the heavens, and yet he bends down to lift the poor from the dust and to give a childless woman a home full of joy.",
     114: "When Israel came out of Egypt, the sea fled, the Jordan turned back and the mountains skipped like rams. The poet asks them why, and knows the answer: God was there, who turns rock into a pool of water.",
     115: "“Not to us, O LORD, not to us, but to Your name be the glory.” Idols have mouths but cannot speak and eyes but cannot see; Israel’s God is alive, and he will bless small and great alike.",
