@@ -46,7 +46,7 @@ export const MINOR_PROPHETS: ChapterTexts = {
     1: "God comes down and the mountains melt like wax, because of the sins of Samaria and Jerusalem. Micah howls like a jackal and calls out to town after town in his own countryside that will fall.",
     2: "Those with power lie awake planning whose field to seize, and take it at daybreak. The preacher they would like is one who promises wine, but God will take their land, and one day gather his people like sheep.",
     3: "Leaders who should know justice skin the people and chop them up for the pot, says Micah. Judges, priests and prophets all work for money, and because of them Jerusalem will become a heap of rubble.",
-    4: "In the last days the nations will stream to the mountain of God to learn his ways, and “beat their swords into plowshares.” First Zion must go to Babylon in pain, and there she will be rescued.",
+    4: "Nations will one day turn their swords into plowshares, and everyone will sit “under his own fig tree,” with no one to frighten him. First, though, Zion must go to Babylon in pain, and there she will be rescued.",
     5: "From little Bethlehem will come a ruler over Israel whose origins are of old. He will shepherd his people in peace, and God will clear away the horses, fortresses and idols that they have trusted in.",
     6: "God asks what he has ever done to weary his people. He wants no thousands of rams, only this: “to act justly, to love mercy, and to walk humbly with your God”; but their scales are still false.",
     7: "Not one upright person seems to be left, and a man’s enemies live in his own house. Micah waits for God all the same, who delights in pardoning and throws the sins of his people into the depths of the sea.",
