@@ -39,6 +39,7 @@ import type { TableReport } from "./packs";
 import type { Bible, PackKind, Sources } from "./pipeline/types";
 import { verseId } from "./tables/rows";
 import { checkSources } from "./verify-sources";
+import { checkSummaries } from "./verify-summaries";
 
 interface Parser {
   safeParse(value: unknown): { readonly success: boolean; readonly error?: unknown };
@@ -114,6 +115,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...PAYLOADS.flatMap(([pack, table, schema]) => checkPayloads(databases[pack], table, schema)),
     ...checkText(expected.bible),
     ...checkPlainText(databases.core),
+    ...checkSummaries(readSummaries(databases.core)),
     ...checkLinks(databases.core, study),
     ...checkMapPack(expected, map, study),
     ...(await readMapBack(map)),
@@ -160,6 +162,13 @@ function checkPlainText(core: Database): string[] {
       where json_extract(v.value, '$.textHtml') <> d.text limit 5`,
   );
   return rows.map(([id]) => `${id} has another text for passages than for search.`);
+}
+
+function readSummaries(core: Database) {
+  const rows = core.valuesSync(
+    `select book_osis || ' ' || chapter, payload_json ->> 'summary' from chapter_study_payloads`,
+  );
+  return rows.map(([place, text]) => ({ place: String(place), text: String(text) }));
 }
 
 function checkLinks(core: Database, study: Database): string[] {

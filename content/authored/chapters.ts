@@ -26,6 +26,6 @@ const CHAPTER_TEXTS: ChapterTexts = {
 };
 
 /** What happens in a chapter or what it says, in a sentence or two of our own. */
-export function findChapterText(book: string, chapter: number): string | null {
-  return CHAPTER_TEXTS[book]?.[chapter] ?? null;
+export function findChapterText(book: string, chapter: number): string {
+  return CHAPTER_TEXTS[book]?.[chapter] ?? "";
 }

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { buildRichDocument } from "../../src/core/rich-document/build";
 import { bibleOf, sourcesOf } from "../pipeline/testing";
-import { summarizeChapter, summarizeSection } from "../study/chapter-summaries";
+import { summarizeSection } from "../study/section-summaries";
 import { buildCommentary } from "./comments";
 import { buildCommentaryTables } from "./tables";
 
@@ -98,20 +98,12 @@ test("the app reads the commentary with its numbers and links", () => {
   expect(text).not.toMatch(/[*\\]|There was a man/u);
 });
 
-test("a summary is about its own chapter or section", () => {
-  const { notes, henry } = build([
+test("a section is told by the note on it, unless that only points elsewhere", () => {
+  const { notes } = build([
     ["43003001-43003021", "", "<p>Nicodemus comes (3:1). He asks. • Other.</p>"],
     ["43003022-43003036", "", "<p>See study note on 1:19.</p>"],
     ["43003022-43003035", "", "<p>Matt 3:1–12 covers the same time.</p>"],
   ]);
-  const first = { startVerse: 1, endVerse: 21, title: "" };
-  const sections = [first, { startVerse: 22, endVerse: 36, title: "" }];
-  const introduction = henry[0]?.introduction ?? "";
-  expect(summarizeChapter(notes, sections, introduction)).toEqual({
-    text: "In this chapter we have the talk with Nicodemus. John's witness.",
-    source: { source: "mhc" },
-  });
-  expect(summarizeChapter(notes, [first], introduction)?.text).toBe("Nicodemus comes. He asks.");
   expect(summarizeSection(notes, 1, 21)).toBe("Nicodemus comes. He asks.");
   expect(summarizeSection(notes, 22, 36)).toBeNull();
 });

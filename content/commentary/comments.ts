@@ -26,7 +26,6 @@ export interface Comment {
 
 export interface Commentary {
   readonly notes: readonly StudyNote[];
-  readonly henry: readonly HenryChapter[];
   readonly comments: readonly Comment[];
 }
 
@@ -35,13 +34,11 @@ const MOST_VERSES = 12;
 
 export function buildCommentary(input: BuildInput): Commentary {
   const notes = readStudyNotes(input);
-  const henry = readMatthewHenry(input);
   return {
     notes,
-    henry,
     comments: [
       ...notes.map((note) => describeNote(input.bible, note)),
-      ...henry.flatMap((chapter) => describeSections(input.bible, chapter)),
+      ...readMatthewHenry(input).flatMap((chapter) => describeSections(input.bible, chapter)),
     ],
   };
 }

@@ -26,12 +26,7 @@ function studyOf(headings: Readonly<Record<number, BibleHeading[]>>) {
     verses: new Map(),
   };
   const notes = buildChapterNotes(bible);
-  const [row] = chapterStudyRows(
-    bible,
-    { figuresByChapter: new Map() },
-    { notes: [], henry: [] },
-    notes,
-  );
+  const [row] = chapterStudyRows(bible, { figuresByChapter: new Map() }, { notes: [] }, notes);
   return { study: JSON.parse(String(row?.payload_json)), note: notes.get("Ruth.2") };
 }
 

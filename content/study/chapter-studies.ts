@@ -30,9 +30,7 @@ import type {
 import type { StudyNote } from "../readers/study-notes";
 import { chapterKey } from "../tables/rows";
 import { buildChapterNotes, type ChapterNote, chapterNoteRows } from "./chapter-notes";
-import { NOTES_SOURCE, summarizeChapter, summarizeSection } from "./chapter-summaries";
-
-const OUR_TEXTS = { source: "Selvandrine" };
+import { NOTES_SOURCE, summarizeSection } from "./section-summaries";
 
 const MAX_FIGURES = 12;
 /** The notes on the longest passages: the others are found beside their verses. */
@@ -66,22 +64,21 @@ interface ChapterPlace {
   readonly book: BibleBook;
   readonly chapter: BibleChapter;
   readonly title: string;
-  /** The part of our outline that the chapter belongs to. */
-  readonly part: { readonly title: string; readonly text: string } | null;
+  /** What our outline calls the part of the book that the chapter belongs to. */
+  readonly part: string | null;
 }
 
 /** A study of every chapter from the text's own headings, our outline and the people named. */
 export function* chapterStudyRows(
   bible: Bible,
   { figuresByChapter }: Pick<EntityContent, "figuresByChapter">,
-  commentary: Pick<Commentary, "notes" | "henry">,
+  commentary: Pick<Commentary, "notes">,
   footnotes: ReadonlyMap<string, ChapterNote>,
 ): Generator<TableRow> {
   const notesByChapter = groupBy(
     commentary.notes,
     ({ passage }) => `${passage.bookOsis}.${passage.chapterStart}`,
   );
-  const introductions = new Map(commentary.henry.map((each) => [each.osis, each.introduction]));
   const texts = new Map(AUTHORED_BOOKS.map((text) => [text.book, text]));
   const places = bible.books.flatMap((book) =>
     book.chapters.map((chapter) => ({
@@ -97,11 +94,6 @@ export function* chapterStudyRows(
     const figures = figuresByChapter.get(key) ?? [];
     const notes = notesByChapter.get(key) ?? [];
     const lastVerse = chapter.verses.at(-1)?.verse ?? 1;
-    const sections = divideChapter(place);
-    const text = findChapterText(book.name, chapter.chapter);
-    const summary = text
-      ? { text, source: OUR_TEXTS }
-      : summarizeChapter(notes, sections, introductions.get(key) ?? "");
     const footnote = footnotes.get(key);
     const supporting = footnote
       ? [describeFootnotes(bible, key, footnote)]
@@ -110,12 +102,10 @@ export function* chapterStudyRows(
       bookOsis: book.osis,
       chapter: chapter.chapter,
       title,
-      summary: summary?.text ?? listHeadingsAsSummary(place),
+      summary: findChapterText(book.name, chapter.chapter),
       narrativeArc: describeArc(places[index - 1], place, places[index + 1]),
       outline: buildOutline(chapter),
-      sections: sections.map((section) =>
-        describeSection(section, notes, supporting, summary?.text ?? ""),
-      ),
+      sections: divideChapter(place).map((section) => describeSection(section, notes, supporting)),
       keyFigures: figures.slice(0, MAX_FIGURES).map(toEntity),
       figureCards: figures.slice(0, MAX_FIGURES).map(toCard),
       places: figures.filter((figure) => figure.entityType === "place").map(toEntity),
@@ -124,12 +114,9 @@ export function* chapterStudyRows(
         .slice(0, MAX_NOTES)
         .sort((a, b) => a.verseStart - b.verseStart),
       sourceAttribution: [
-        ...new Set([
-          ...(summary ? [summary.source] : []),
-          ...(notes.length > 0 ? [NOTES_SOURCE] : []),
-          { source: bible.name },
-          OUR_TEXTS,
-        ]),
+        { source: "Selvandrine" },
+        ...(notes.length > 0 ? [NOTES_SOURCE] : []),
+        { source: bible.name },
       ],
     };
     yield {
@@ -139,24 +126,15 @@ export function* chapterStudyRows(
   }
 }
 
-function findPart(text: AuthoredBook | undefined, chapter: number): ChapterPlace["part"] {
-  if (!text) return null;
-  const [, title, words] = text.outline.find(([range]) => holdsChapter(range, chapter)) ?? [];
+function findPart(text: AuthoredBook | undefined, chapter: number): string | null {
+  const [, title] = text?.outline.find(([range]) => holdsChapter(range, chapter)) ?? [];
   // A book of one chapter is divided by verses, so the chapter is the book.
-  return title && words ? { title, text: words } : { title: text.line, text: text.summary };
+  return title ?? text?.line ?? null;
 }
 
 function holdsChapter(range: string, chapter: number): boolean {
   const [start = 0, end = start] = range.split("-").map((part) => Number.parseInt(part, 10));
   return !range.includes(":") && chapter >= start && chapter <= end;
-}
-
-/** Our words on a part of the book fit the chapter only where it is the whole book. */
-function listHeadingsAsSummary({ book, chapter, part }: ChapterPlace): string {
-  const headings = topHeadings(chapter).map((heading) => heading.title);
-  if (part && book.chapters.length === 1) return part.text;
-  if (headings.length > 0) return `${headings.join("; ")}.`;
-  return part ? `This is part of “${part.title}”.` : "";
 }
 
 function describeArc(
@@ -229,7 +207,7 @@ function divideChapter({
   part,
 }: ChapterPlace): ChapterStudySection[] {
   const headings = topHeadings(chapter);
-  const whole = { verse: 1, title: part?.title ?? chapterTitle, level: 1 };
+  const whole = { verse: 1, title: part ?? chapterTitle, level: 1 };
   const tops = headings.length > 0 ? headings : [whole];
   return tops.map(({ verse, title }, index) => ({
     startVerse: verse,
@@ -242,7 +220,6 @@ function describeSection(
   section: ChapterStudySection,
   notes: readonly StudyNote[],
   supporting: readonly ChapterStudySupportingNote[],
-  chapterSummary: string,
 ): ChapterStudySection {
   const { startVerse, endVerse } = section;
   const summary = summarizeSection(notes, startVerse, endVerse);
@@ -251,8 +228,7 @@ function describeSection(
   ).length;
   return {
     ...section,
-    // The chapter's summary stands right above: the same words need no second reading.
-    ...(summary !== null && !chapterSummary.startsWith(summary) && { summary }),
+    ...(summary !== null && { summary }),
     ...(count > 0 && { supportingNoteCount: count }),
   };
 }

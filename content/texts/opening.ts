@@ -18,7 +18,7 @@ export function splitSentences(text: string): string[] {
   return sentences;
 }
 
-export interface OpeningLength {
+interface OpeningLength {
   /** Sentences are added until there are this many characters. */
   readonly enough: number;
   /** Only a first sentence that is longer than this is cut. */
