@@ -32,7 +32,7 @@ export const PSALMS: ChapterTexts = {
     28: "If God stays silent, David is as good as dead, so he lifts his hands toward the sanctuary and begs to be heard. Then everything turns: God has heard him, and his heart sings.",
     29: "A thunderstorm breaks over the sea, the cedars of Lebanon and the desert, and seven times David hears in it the voice of the LORD. It ends with peace for his people.",
     30: "David was close to death, cried for help and was healed. “Weeping may stay the night, but joy comes in the morning”: God has turned his mourning into dancing.",
-    31: "Slandered, worn out and forgotten like the dead, David still says, “My times are in Your hands.” Jesus prayed another line of this psalm as he died: “Into Your hands I commit my spirit.”",
+    31: "Slandered, worn out and forgotten like the dead, David still says, “My times are in Your hands.” Jesus prayed another of its lines as he died: “Into Your hands I commit my spirit.”",
     32: "While David kept silent about his guilt, his bones ached and his strength dried up; when he confessed it, God forgave him. So do not be stubborn as a mule, he says: happy are the forgiven.",
     33: "Sing a new song, for God spoke and the world came to be. No king is saved by a great army and no rider by a strong horse, but the LORD watches over those who hope in his love.",
     34: "“Taste and see that the LORD is good,” sings David, who once escaped from a foreign king by pretending to be mad. God hears the poor and is near to the brokenhearted.",
