@@ -32,7 +32,7 @@ describe.runIf(isFull)("the full library", () => {
   beforeAll(async () => {
     vi.spyOn(console, "log").mockImplementation(() => {});
     await openBuiltLibrary();
-  }, 120_000);
+  });
 
   test("fits on a phone and through its network", () => {
     expect(latest.sizeBytes).toBeLessThanOrEqual(300e6);
@@ -101,7 +101,7 @@ describe.runIf(isFull)("the full library", () => {
     const targets = (texts ?? []).flatMap(([html]) => targetsOf(String(html)));
     expect(targets.length).toBeGreaterThan(1000);
     expect(targets.filter((target) => target === null).length).toBeLessThan(targets.length / 50);
-  }, 60_000);
+  });
 
   test.each([
     ["John", 1, 14, "G4561", "people, human being"],

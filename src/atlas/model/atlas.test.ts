@@ -24,7 +24,7 @@ let library: AtlasLibrary;
 beforeAll(async () => {
   await openBuiltLibrary();
   library = await readAtlasLibrary();
-}, 120_000);
+});
 
 // The thin library has few people and events, and only the journeys among the routes.
 beforeEach(({ skip }) => skip(getEntityEntryByIdSync("person:Paul") === null));

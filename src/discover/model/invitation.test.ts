@@ -11,7 +11,7 @@ import {
 import * as record from "./invitation-record";
 import { DISCOVER_TYPE_ORDER, discoverPreference$, setLiveDiscoverPreference } from "./preferences";
 
-beforeAll(openBuiltLibrary, 120_000);
+beforeAll(openBuiltLibrary);
 
 const KEY = "selvandrine:discover-preference";
 const WISHES = { discoverPreference: DISCOVER_TYPE_ORDER, visualsOnly: false };

@@ -1,4 +1,3 @@
-import { readFile } from "node:fs/promises";
 import { type AppConfiguration, appConfiguration } from "../config";
 import { databasePath } from "../files/address";
 import { createDiskFileSystem } from "../files/file-system";
@@ -18,9 +17,10 @@ import { sqliteEngine } from "../sqlite/sqlite";
 import type { SqliteEngine } from "../sqlite/types";
 import { phoneActions } from "../system/phone-actions";
 import { createTestPhoneActions, type TestPhoneActions } from "./phone-actions";
+import { readInPlace } from "./read-in-place";
 
 interface TestPlatformOptions {
-  /** Real files to begin with, by database name, such as a built pack. */
+  /** Real files by database name, such as a built pack. They are only read. */
   readonly databases?: Readonly<Record<string, string>>;
   /** Answers every request and download; without it there is no network. */
   readonly fetch?: Fetch;
@@ -58,11 +58,10 @@ export async function installTestPlatform(
     ...options.configuration,
   });
 
-  const initial = new Map<string, Uint8Array>();
-  for (const [name, source] of Object.entries(options.databases ?? {})) {
-    initial.set(databasePath(name), await readFile(source));
-  }
-  return start(createMemoryDisk(initial), options.fetch ?? offline);
+  const places = Object.entries(options.databases ?? {}).map(
+    ([name, place]) => [databasePath(name), place] as const,
+  );
+  return start(readInPlace(createMemoryDisk(), new Map(places)), options.fetch ?? offline);
 }
 
 async function start(disk: MemoryDisk, fetch: Fetch): Promise<TestPlatform> {

@@ -11,7 +11,7 @@ import { getAtlasChapterResultsSync } from "./chapters";
 import { getWorldEntityDetailSync } from "./detail/entity-detail";
 import { getHabitationMarkCollectionSync } from "./living-ground";
 
-beforeAll(openBuiltLibrary, 120_000);
+beforeAll(openBuiltLibrary);
 
 const detailOf = (category: WorldEntityCategory, name: string) =>
   getWorldEntityDetailSync({ category, id: `${category}:${name}` });

@@ -1,16 +1,14 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { coreScripture } from "../../../../core/translations/core-scripture";
-import { installTestPlatform } from "../../../../platform/testing/install";
 import { getScripturePassage } from "../../../../repositories/scripture/scripture-passages";
 import { getScriptureChapter } from "../../../../repositories/scripture/scripture-repository";
 import { openBuiltLibrary } from "../../../../repositories/testing/built-library";
 import { createReferencePopupLoaders } from "./loaders";
 
 beforeAll(async () => {
-  await installTestPlatform();
   await openBuiltLibrary();
   coreScripture.install({ getScriptureChapter, getScripturePassage });
-}, 60_000);
+});
 
 it("previews a verse, and fails for one that is not there", async () => {
   const { loadPreview, loadVerseCount } = createReferencePopupLoaders();
