@@ -1,9 +1,9 @@
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { getSelvandrineMapPalette, type MapPalette } from "../../map/model/palette";
-import { getMapLook } from "../../map/styles";
+import { mapLook } from "../../map/styles";
 import { shadowStyle } from "../../platform/view/shadow";
-import type { AppTheme } from "../../ui/theme/appearance";
 import { getLiveTheme } from "../../ui/theme/live-styles";
+import type { Theme } from "../../ui/theme/theme";
 
 export type WorldLook = ReturnType<typeof getWorldLook>;
 
@@ -24,12 +24,13 @@ export function toInk(accent: string, { chromeText }: MapPalette = getWorldPalet
 }
 
 /** What the groups of styles are made of. */
-export function getWorldLook(theme: AppTheme) {
-  const look = getMapLook(theme);
-  const { palette, fonts, bold, edge, centered } = look;
+export function getWorldLook({ fonts }: Theme) {
+  const look = mapLook;
+  const { palette, bold, edge, centered } = look;
   const { chromeText: text, chromeTextMuted: muted } = palette;
   return {
     ...look,
+    fonts,
     amberInk: toInk(palette.amberDeep, palette),
     caps: { ...bold, fontSize: 10, lineHeight: 14, letterSpacing: 1, textTransform: "uppercase" },
     small: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 16, color: muted },

@@ -1,11 +1,10 @@
-import { withAlpha } from "../../ui/theme/with-alpha";
 import { SIDE_PANE_FOOT, SIDE_PANE_INSET } from "../model/layout";
 import type { WorldLook } from "./look";
 
 /** The sheet of a narrow window and the side pane of a wide one. */
-export function sheetStyles({ palette, edge, row, lifted, headline, caps }: WorldLook) {
+export function sheetStyles({ palette, opaque, edge, row, lifted, headline, caps }: WorldLook) {
   // Opaque: the map's lines would run through the words.
-  const surface = { ...edge, ...lifted, backgroundColor: withAlpha(palette.chromeSurface, 1) };
+  const surface = { ...edge, ...lifted, backgroundColor: opaque };
   const rule = `1px solid ${palette.chromeBorder}`;
   return {
     sheetLayer: { position: "absolute", inset: 0, zIndex: 26 },

@@ -1,5 +1,5 @@
-import type { AppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import type { Theme } from "../../ui/theme/theme";
 import { cardStyles } from "./cards";
 import { chromeStyles } from "./chrome";
 import { controlStyles } from "./controls";
@@ -14,7 +14,7 @@ import { traceStyles } from "./traces";
 /** One set for all views of the Atlas, so that it changes with the theme as a whole. */
 export const styles = createThemedStyles(createWorldStyles);
 
-function createWorldStyles(theme: AppTheme) {
+function createWorldStyles(theme: Theme) {
   const look = getWorldLook(theme);
   return {
     ...chromeStyles(look),

@@ -8,7 +8,7 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { getPaperColors } from "../../ui/theme/paper-theme";
+import { paperColors } from "../../ui/theme/theme";
 import { usePaperSurface } from "../../ui/theme/use-paper-surface";
 
 export const JOURNAL_ENTRY_COLLAPSED_LINES = 4;
@@ -123,8 +123,8 @@ function CardAction({ testID, glyph, color, label, onPress }: CardActionProps): 
   );
 }
 
-const styles = createThemedStyles(({ name, fonts }) => {
-  const { ink, inkSoft, amber, amberStrong } = getPaperColors(name);
+const styles = createThemedStyles(({ fonts }) => {
+  const { ink, inkSoft, amber, amberStrong } = paperColors;
   return {
     card: { padding: "14px 16px 10px" },
     body: {

@@ -11,8 +11,9 @@ import { View } from "../../platform/view/view";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { type AtlasPortalTarget, getPortalMapModel, type PortalMapModel } from "../model/portal";
-import { getMapLook } from "../styles";
+import { mapLook } from "../styles";
 
 export interface AtlasPortalProps {
   /** Keep its identity: the map is drawn again for another. */
@@ -108,9 +109,9 @@ function Footer({ title, subtitle, footerMode = "full", onOpen }: AtlasPortalPro
   );
 }
 
-const styles = createThemedStyles((theme) => {
-  const { palette, dark, accent, bold, display, edge, row, centered } = getMapLook(theme);
-  const paper = dark ? "28, 27, 26" : "246, 239, 225";
+const styles = createThemedStyles(() => {
+  const { palette, accent, bold, display, edge, row, centered } = mapLook;
+  const paper = byTheme("246, 239, 225", "28, 27, 26");
   return {
     card: {
       ...edge,

@@ -6,9 +6,8 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { MapAttributionButton } from "../attribution";
-import { getMapLook } from "../styles";
+import { mapPalette } from "../styles";
 import type { SelvandrineMapHandle } from "../view/map-props";
 import { styles } from "./styles";
 
@@ -31,7 +30,7 @@ const PILLS_TOP = 68;
 
 export function MapControls(props: MapControlsProps): ReactNode {
   const { title, subtitle, top, terrainMode, onTerrain, map } = props;
-  const { chromeText, amberDeep } = getMapLook(useAppTheme()).palette;
+  const { chromeText, amberDeep } = mapPalette;
   const zoomButton = (glyph: LucideIcon, color: string, label: string, onPress: () => void) => (
     <>
       <Pressable

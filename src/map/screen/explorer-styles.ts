@@ -1,12 +1,12 @@
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { withAlpha } from "../../ui/theme/with-alpha";
-import { getMapLook } from "../styles";
+import { mapLook } from "../styles";
 import { COLUMN_INSET } from "./styles";
 
 // Icons take the colour of the view that holds them.
-export const explorerStyles = createThemedStyles((theme) => {
-  const { palette, fonts, accent, bold, display, edge, row, centered } = getMapLook(theme);
+export const explorerStyles = createThemedStyles(({ fonts }) => {
+  const { palette, accent, bold, display, edge, row, centered } = mapLook;
   const { amberDeep, chromeBorder, chromeText, chromeTextMuted } = palette;
   const hairline = `${HAIRLINE_WIDTH}px solid ${chromeBorder}`;
   const upper = { ...bold, fontSize: 11, letterSpacing: 1, textTransform: "uppercase" } as const;

@@ -1,13 +1,12 @@
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { shadowStyle } from "../../platform/view/shadow";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { withAlpha } from "../../ui/theme/with-alpha";
-import { getMapLook } from "../styles";
+import { mapLook } from "../styles";
 
 export const COLUMN_INSET = 22;
 
-export const styles = createThemedStyles((theme) => {
-  const { palette, accent, bold, display, edge, row, centered } = getMapLook(theme);
+export const styles = createThemedStyles(() => {
+  const { palette, opaque, accent, bold, display, edge, row, centered } = mapLook;
   const pill = {
     ...edge,
     ...shadowStyle({ color: palette.shadow, opacity: 0.1, blur: 12, y: 3 }),
@@ -70,7 +69,7 @@ export const styles = createThemedStyles((theme) => {
       ...edge,
       ...shadowStyle({ color: palette.shadow, opacity: 0.14, blur: 20, y: -4 }),
       borderRadius: "26px 26px 0 0",
-      backgroundColor: withAlpha(palette.chromeSurface, 1),
+      backgroundColor: opaque,
     },
     handle: { width: 42, height: 5, backgroundColor: palette.chromeBorder },
     column: { padding: `8px ${COLUMN_INSET}px 0`, gap: 16 },

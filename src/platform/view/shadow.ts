@@ -1,3 +1,4 @@
+import { fadeColor } from "./fade-color";
 import type { Style } from "./types";
 
 export interface Shadow {
@@ -9,7 +10,6 @@ export interface Shadow {
 }
 
 export function shadowStyle({ color, opacity = 1, blur, x = 0, y = 0 }: Shadow): Style {
-  const shade =
-    opacity === 1 ? color : `color-mix(in srgb, ${color} ${opacity * 100}%, transparent)`;
+  const shade = opacity === 1 ? color : fadeColor(color, opacity);
   return { boxShadow: `${x}px ${y}px ${blur}px ${shade}` };
 }

@@ -13,6 +13,7 @@ import type { Style, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colorsByTheme } from "../../ui/theme/theme-variables";
 import { splitPickerBookLabel } from "./model/labels";
 import type { Shelf, ShelfBook, ShelfChapter } from "./model/shelves";
 import { SHELF_MOTION } from "./search-parts";
@@ -139,17 +140,15 @@ const CLOTH = {
   grain: "rgba(120, 95, 55, 0.06)",
 };
 
-const styles = createThemedStyles(({ dark, colors, fonts }) => {
-  const cloth = dark
-    ? {
-        ground: colors.surfaceElevated,
-        edge: colors.border,
-        ordinal: colors.accentDeep,
-        count: colors.textMuted,
-        pen: "#8FA58C",
-        grain: "rgba(240, 226, 195, 0.05)",
-      }
-    : CLOTH;
+const styles = createThemedStyles(({ colors, fonts }) => {
+  const cloth = colorsByTheme(CLOTH, {
+    ground: colors.surfaceElevated,
+    edge: colors.border,
+    ordinal: colors.accentDeep,
+    count: colors.textMuted,
+    pen: "#8FA58C",
+    grain: "rgba(240, 226, 195, 0.05)",
+  });
   const figures = { fontFamily: fonts.sans, fontVariantNumeric: "tabular-nums" };
   const cell = {
     alignItems: "center",

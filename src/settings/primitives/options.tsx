@@ -7,6 +7,7 @@ import { View } from "../../platform/view/view";
 import { surfaceStyles } from "../../ui/common/surface-card";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { settingsStyles } from "./styles";
 
 interface OptionProps {
@@ -65,7 +66,7 @@ function InteractiveSurface(props: OptionProps & { readonly style: StyleInput })
   );
 }
 
-const styles = createThemedStyles(({ colors, dark }) => ({
+const styles = createThemedStyles(({ colors }) => ({
   cards: { display: "grid", gridTemplateColumns: "repeat(auto-fit, minmax(220px, 1fr))", gap: 8 },
   card: { minHeight: 62, gap: 10 },
   cardActive: {
@@ -94,7 +95,7 @@ const styles = createThemedStyles(({ colors, dark }) => ({
   },
   segmentActive: {
     border: `${HAIRLINE_WIDTH}px solid ${colors.borderAccent}`,
-    backgroundColor: dark ? colors.surfaceElevated : colors.surface,
+    backgroundColor: byTheme(colors.surface, colors.surfaceElevated),
   },
   pressed: { opacity: 0.82 },
 }));

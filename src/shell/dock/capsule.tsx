@@ -7,6 +7,7 @@ import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { dockUi$ } from "../../ui/dock/dock-store";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { withAlpha } from "../../ui/theme/with-alpha";
 import { type DockFaceGeometry, resolveDockTranslateY } from "./model/face-geometry";
 import { CAPSULE_MORPH, YIELD_SLIDE } from "./model/face-motion";
@@ -22,12 +23,12 @@ interface DockCapsuleProps {
   readonly children: ReactNode;
 }
 
-const styles = createThemedStyles(({ colors, fonts, dark }) => {
-  const paper = withAlpha(colors.surfaceFloating, 1);
+const styles = createThemedStyles(({ colors, fonts }) => {
+  const paper = colors.surfaceFloatingSolid;
   const [veil, clear] = [withAlpha(paper, 0.62), withAlpha(paper, 0)];
   const ink = (alpha: number) => withAlpha(colors.textWarmMuted, alpha);
-  const shade = dark ? "rgba(0, 0, 0, 0.2)" : ink(0.06);
-  const keyline = `rgba(255, 255, 255, ${dark ? 0.04 : 0.6})`;
+  const shade = byTheme(ink(0.06), "rgba(0, 0, 0, 0.2)");
+  const keyline = `rgba(255, 255, 255, ${byTheme(0.6, 0.04)})`;
   return {
     capsule: {
       overflow: "clip",
@@ -35,18 +36,18 @@ const styles = createThemedStyles(({ colors, fonts, dark }) => {
       backgroundImage: [
         `linear-gradient(to top, ${shade}, transparent 24px)`,
         `linear-gradient(${veil}, ${clear} 14px, ${clear} calc(100% - 14px), ${veil})`,
-        `radial-gradient(circle, ${ink(dark ? 0.05 : 0.09)} 0.55px, transparent 0.8px)`,
+        `radial-gradient(circle, ${byTheme(ink(0.09), ink(0.05))} 0.55px, transparent 0.8px)`,
       ].join(),
       backgroundSize: "auto, auto, 4px 4px",
       backgroundPosition: "center bottom",
       fontFamily: fonts.sans,
       color: colors.textWarmMuted,
-      ...shadowStyle({ color: dark ? "#000" : colors.shadow, opacity: 0.3, blur: 16, y: 9 }),
+      ...shadowStyle({ color: byTheme(colors.shadow, "#000"), opacity: 0.3, blur: 16, y: 9 }),
     },
     fill: { position: "absolute", inset: 0, borderRadius: "inherit" },
     busy: { backgroundColor: colors.surfaceMuted, opacity: 0.18 },
     edge: {
-      border: `1px solid ${ink(dark ? 0.16 : 0.22)}`,
+      border: `1px solid ${byTheme(ink(0.22), ink(0.16))}`,
       boxShadow: `inset 0 0 0 1px ${keyline}`,
     },
     // A point at the middle of the foot: the one place that stays while the capsule changes.

@@ -9,7 +9,7 @@ import { View } from "../../platform/view/view";
 import { Spinner } from "../../ui/common/spinner";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { getMobileTheme } from "../../ui/theme/mobile-theme";
+import { mobileTheme } from "../../ui/theme/theme";
 
 export interface NoteChooserItem {
   readonly id: string;
@@ -34,14 +34,14 @@ interface NoteChooserListProps {
   readonly emptyLabel?: string | undefined;
 }
 
-const styles = createThemedStyles(({ name, colors, fonts }) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   list: { fontFamily: fonts.sans, color: colors.accent },
   message: { padding: "10px 12px", fontSize: 13, lineHeight: 19, color: colors.textMuted },
   loading: { padding: 24 },
   rule: {
     height: HAIRLINE_WIDTH,
     margin: "4px 12px",
-    backgroundColor: getMobileTheme(name).color.sheetEdge,
+    backgroundColor: mobileTheme.color.sheetEdge,
   },
   row: {
     minHeight: 52,
@@ -52,7 +52,7 @@ const styles = createThemedStyles(({ name, colors, fonts }) => ({
     borderRadius: 12,
     outlineOffset: -2,
   },
-  pressed: { backgroundColor: getMobileTheme(name).color.surface },
+  pressed: { backgroundColor: mobileTheme.color.surface },
   copy: { flex: 1, gap: 2 },
   createLabel: { flex: 1, fontSize: 15, fontWeight: 600 },
   title: { fontSize: 15, lineHeight: 20, fontWeight: 500, color: colors.text },

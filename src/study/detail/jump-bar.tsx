@@ -11,7 +11,7 @@ import { focusControl } from "../../platform/view/view-focus";
 import { DETAIL_GROUP_LABEL } from "../../ui/rich-text/detail-type";
 import type { SectionFollower } from "../../ui/rich-text/section-follower";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { getMobileTheme } from "../../ui/theme/mobile-theme";
+import { mobileTheme } from "../../ui/theme/theme";
 
 interface SectionJumpBarProps {
   readonly sections: readonly RichSection[];
@@ -20,7 +20,7 @@ interface SectionJumpBarProps {
   readonly onLayout: ((size: Size) => void) | undefined;
 }
 
-const styles = createThemedStyles(({ name, colors, fonts }) => {
+const styles = createThemedStyles(({ colors, fonts }) => {
   const line = `1px solid ${colors.border}`;
   const row = {
     flexDirection: "row",
@@ -29,7 +29,7 @@ const styles = createThemedStyles(({ name, colors, fonts }) => {
     padding: "8px 18px",
     outlineOffset: -2,
   } as const;
-  const backgroundColor = getMobileTheme(name).color.sheet;
+  const backgroundColor = mobileTheme.color.sheet;
   return {
     bar: {
       margin: "0 -18px",

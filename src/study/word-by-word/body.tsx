@@ -7,7 +7,7 @@ import type { VerseSourceWord } from "../../repositories/words/verse-source-word
 import { Icon } from "../../ui/common/symbol-icon";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { getMobileTheme } from "../../ui/theme/mobile-theme";
+import { mobileTheme } from "../../ui/theme/theme";
 import { getEnglishValue, type LicensedEnglishColumn } from "./model/english-column";
 import { buildDashNote } from "./model/labels";
 import { buildVerseSections, type WordByWordVerse } from "./model/sections";
@@ -69,7 +69,7 @@ export const WordByWordSheetBody = memo(function WordByWordSheetBody(
   );
 });
 
-const styles = createThemedStyles(({ name, colors, fonts }) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   verse: {
     position: "sticky",
     top: 0,
@@ -77,7 +77,7 @@ const styles = createThemedStyles(({ name, colors, fonts }) => ({
     margin: "0 -8px",
     padding: "10px 8px",
     borderTop: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
-    backgroundColor: getMobileTheme(name).color.sheet,
+    backgroundColor: mobileTheme.color.sheet,
     fontFamily: fonts.reading,
     fontSize: 16,
     lineHeight: 23,

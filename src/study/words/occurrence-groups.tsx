@@ -15,6 +15,7 @@ import { usePageState } from "../../ui/sheets/page-state";
 import { getAccentInk } from "../../ui/theme/accent-ink";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { withAlpha } from "../../ui/theme/with-alpha";
 import { BOOK_CANON_SECTIONS } from "../model/canon-sections";
 
@@ -150,7 +151,7 @@ function VerseGrid({
 
 const styles = createThemedStyles((theme) => {
   const { colors, fonts } = theme;
-  const dashed = `1px dashed ${theme.dark ? colors.borderStrong : withAlpha(colors.borderStrong, 0.55)}`;
+  const dashed = `1px dashed ${byTheme(withAlpha(colors.borderStrong, 0.55), colors.borderStrong)}`;
   const edgeToEdge = { margin: "0 -18px", padding: "0 18px" };
   const row = { ...edgeToEdge, flexDirection: "row", alignItems: "center", gap: 8 } as const;
   const quiet = { fontFamily: fonts.sans, color: colors.textMuted };

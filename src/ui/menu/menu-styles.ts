@@ -2,7 +2,6 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { shadowStyle } from "../../platform/view/shadow";
 import type { Style } from "../../platform/view/types";
 import type { AppTheme } from "../theme/appearance";
-import { withAlpha } from "../theme/with-alpha";
 
 export type MenuStyles = ReturnType<typeof createMenuStyles>;
 
@@ -17,7 +16,7 @@ export function createMenuStyles({ colors, fonts }: AppTheme) {
       borderWidth: HAIRLINE_WIDTH,
       ...hairline,
       borderRadius: 14,
-      backgroundColor: withAlpha(colors.surfaceFloating, 1),
+      backgroundColor: colors.surfaceFloatingSolid,
       ...shadowStyle({ color: colors.shadow, opacity: 0.22, blur: 28, y: 10 }),
     },
     back: {

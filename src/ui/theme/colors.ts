@@ -20,6 +20,7 @@ const COLOR_TABLE = {
     "rgba(246, 239, 225, 0.88)",
     "rgba(28, 27, 26, 0.90)",
   ],
+  surfaceFloatingSolid: ["#FFFCF7", "#F8F3EA", "#F6EFE1", "#1C1B1A"],
   surfaceTint: ["#ECE4D8", "#ECDDCA", "#E6D6B3", "#403E3C"],
   text: ["#1C1917", "#221D18", "#2B241B", "#CECDC3"],
   textBody: ["#57534E", "#544C42", "#4A3F31", "#B7B5AC"],

@@ -2,6 +2,7 @@ import { createStyleSheet } from "../../platform/view/style-sheet";
 import type { Style } from "../../platform/view/types";
 import { type AppearanceSnapshot, type AppTheme, getAppearanceSnapshot } from "./appearance";
 import type { ResolvedReaderAppearance } from "./reader-appearance";
+import { colors, fonts, type Theme } from "./theme";
 
 type StyleNames = Readonly<Record<string, Style>>;
 type LiveStyles<Sheet extends StyleNames> = { readonly [Name in keyof Sheet]: Style };
@@ -29,14 +30,14 @@ export function createAppearanceStyles<const Sheet extends StyleNames>(
   });
 }
 
+/** Made as the module loads. They follow the theme without a render. */
 export function createThemedStyles<const Sheet extends StyleNames>(
-  factory: (theme: AppTheme) => Sheet,
+  build: (theme: Theme) => Sheet,
 ): LiveStyles<Sheet> {
-  return createAppearanceStyles(({ theme }) => factory(theme));
+  return createStyleSheet(build({ colors, fonts }));
 }
 
-/** The colours of the moment: read them while rendering, or inside a factory of live styles. */
-export const liveThemeColors: AppTheme["colors"] = liveRecord(() => getLiveTheme().colors);
+export const liveThemeColors: AppTheme["colors"] = colors;
 
 export function getLiveTheme(): AppTheme {
   return getAppearanceSnapshot().theme;

@@ -6,6 +6,7 @@ import {
   getStoredAppLightThemeVariantSync,
   getStoredAppThemeModeSync,
 } from "./stored-theme";
+import { writeThemeVariables } from "./theme-variables";
 
 /** The names under which the app loads its font files, and the system's own faces. */
 export const APP_FONTS = {
@@ -61,7 +62,9 @@ export function applyThemeMode(
   mode: AppThemeMode,
   variant: AppLightThemeVariant = DEFAULT_APP_LIGHT_THEME_VARIANT,
 ): ThemePreset {
-  const { colors, ...rest } = getThemePreset(mode, variant);
+  const preset = getThemePreset(mode, variant);
+  writeThemeVariables(preset);
+  const { colors, ...rest } = preset;
   Object.assign(onboardingTheme.colors, colors);
   return Object.assign(onboardingTheme, rest);
 }

@@ -9,7 +9,8 @@ import type { StyleInput } from "../../../platform/view/types";
 import { useAppTheme } from "../../../ui/theme/appearance";
 import { LINKED_NOTE_HIGHLIGHT_ALPHA } from "../../../ui/theme/highlight-alpha";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
-import { getPaperColors } from "../../../ui/theme/paper-theme";
+import { paperColors } from "../../../ui/theme/theme";
+import { byTheme } from "../../../ui/theme/theme-variables";
 import { withAlpha } from "../../../ui/theme/with-alpha";
 import { cutInlinePieces, type InlinePiece, listCaretStops } from "./model/inline-pieces";
 import { noteInlineReferenceStyle$ } from "./model/reference-style";
@@ -129,13 +130,12 @@ function marksOf(piece: InlinePiece): StyleInput {
   return piece.styles.map((mark) => styles[mark]);
 }
 
-const styles = createThemedStyles(({ name, colors, fonts }) => {
-  const paper = getPaperColors(name);
+const styles = createThemedStyles(({ colors, fonts }) => {
   return {
     reference: {
       fontFamily: fonts.serif,
-      color: paper.amberStrong,
-      backgroundColor: paper.amberWash,
+      color: paperColors.amberStrong,
+      backgroundColor: paperColors.amberWash,
       borderRadius: 4,
       textUnderlineOffset: 3,
     },
@@ -145,10 +145,13 @@ const styles = createThemedStyles(({ name, colors, fonts }) => {
     // A line reaches into every inline child, but not into a block.
     trigger: { color: "transparent", display: "inline-block" },
     triggerWash: {
-      backgroundColor: withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA[name].wash),
+      backgroundColor: byTheme(
+        withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA.light.wash),
+        withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA.dark.wash),
+      ),
     },
     bold: { fontWeight: 700 },
     italic: { fontStyle: "italic" },
-    highlight: { color: paper.ink, backgroundColor: paper.inkWash, borderRadius: 4 },
+    highlight: { color: paperColors.ink, backgroundColor: paperColors.inkWash, borderRadius: 4 },
   };
 });

@@ -6,6 +6,7 @@ import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import type { DockConsultSpec } from "../../../ui/dock/types";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { byTheme } from "../../../ui/theme/theme-variables";
 import { withAlpha } from "../../../ui/theme/with-alpha";
 import { DockConsultTray } from "./consult-tray";
 import { DockButton, dockStyles } from "./controls";
@@ -23,7 +24,7 @@ const TABS = [
   { tab: "material", label: "Material", glyph: SquarePen, countOf: "materialCount" },
 ] as const;
 
-const styles = createThemedStyles(({ colors, dark }) => ({
+const styles = createThemedStyles(({ colors }) => ({
   consult: { flex: 1 },
   strip: { gap: 3, paddingLeft: 8, paddingRight: 10 },
   separated: { boxShadow: `0 ${-HAIRLINE_WIDTH}px ${colors.borderStrong}` },
@@ -31,7 +32,7 @@ const styles = createThemedStyles(({ colors, dark }) => ({
   tab: { flex: 1, height: 38, border: "1px solid transparent", borderRadius: 13 },
   activeTab: {
     backgroundColor: colors.accentSurfaceMuted,
-    borderColor: withAlpha(colors.accent, dark ? 0.38 : 0.24),
+    borderColor: byTheme(withAlpha(colors.accent, 0.24), withAlpha(colors.accent, 0.38)),
     color: colors.accent,
   },
   count: {

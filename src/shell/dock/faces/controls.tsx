@@ -5,13 +5,15 @@ import { Icon } from "../../../platform/view/icon";
 import { Pressable } from "../../../platform/view/pressable";
 import type { PressableProps, Style, StyleInput } from "../../../platform/view/types";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { byTheme } from "../../../ui/theme/theme-variables";
 import { withAlpha } from "../../../ui/theme/with-alpha";
 import { MORPH_DOCK_BAR_VERTICAL_PADDING } from "../model/metrics";
 
 /** What the faces share. Glyphs take the colour of the box they stand in. */
-export const dockStyles = createThemedStyles(({ colors, dark }) => {
-  const wash = withAlpha(colors.accentDeep, dark ? 0.16 : 0.09);
-  const washEdge = withAlpha(colors.accentDeep, dark ? 0.28 : 0.18);
+export const dockStyles = createThemedStyles(({ colors }) => {
+  const tint = (inLight: number, inDark: number) =>
+    byTheme(withAlpha(colors.accentDeep, inLight), withAlpha(colors.accentDeep, inDark));
+  const [wash, washEdge] = [tint(0.09, 0.16), tint(0.18, 0.28)];
   return {
     bar: {
       flex: 1,
@@ -36,7 +38,7 @@ export const dockStyles = createThemedStyles(({ colors, dark }) => {
       width: HAIRLINE_WIDTH,
       height: 22,
       margin: "0 3px",
-      backgroundColor: dark ? colors.borderStrong : colors.border,
+      backgroundColor: byTheme(colors.border, colors.borderStrong),
     },
     locusLabel: { fontSize: 12, fontWeight: 700, letterSpacing: 1.4, color: colors.accentDeep },
   };

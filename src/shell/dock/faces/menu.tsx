@@ -7,6 +7,7 @@ import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { setDockFace } from "../../../ui/dock/dock-store";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { byTheme } from "../../../ui/theme/theme-variables";
 import { PRIMARY_TABS, type PrimaryTabKey } from "../../tabs/primary-tabs";
 import { MENU_MEASURES } from "../model/face-geometry";
 import { DockButton, DockMenuToggle } from "./controls";
@@ -25,7 +26,7 @@ interface DockMenuProps {
   readonly onDestinationPress: (key: PrimaryTabKey) => void;
 }
 
-const styles = createThemedStyles(({ colors, dark }) => ({
+const styles = createThemedStyles(({ colors }) => ({
   menu: { flex: 1 },
   rows: { padding: `${MENU_MEASURES.padding}px 8px` },
   header: {
@@ -63,7 +64,7 @@ const styles = createThemedStyles(({ colors, dark }) => ({
   divider: {
     height: HAIRLINE_WIDTH,
     margin: "6px 12px",
-    backgroundColor: dark ? colors.borderStrong : colors.border,
+    backgroundColor: byTheme(colors.border, colors.borderStrong),
   },
 }));
 

@@ -8,7 +8,7 @@ import { View } from "../../../platform/view/view";
 import { SelvaInlinePanel } from "../../../ui/sheets/panels";
 import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
-import { getMobileTheme } from "../../../ui/theme/mobile-theme";
+import { mobileTheme } from "../../../ui/theme/theme";
 import type { DeskSlotName, DeskSlotOccupant, DeskState } from "../model/desk-slots";
 import {
   DESK_MARGIN_GAP,
@@ -25,14 +25,14 @@ interface DeskMarginHostProps {
 
 const SLOT_NAMES = ["top", "bottom"] as const;
 
-const styles = createThemedStyles(({ name, colors }) => ({
+const styles = createThemedStyles(({ colors }) => ({
   // A bar that stands alone lies at the foot, where the shelf would.
   column: { width: DESK_MARGIN_WIDTH, justifyContent: "flex-end", gap: DESK_MARGIN_GAP },
   frame: {
     overflow: "clip",
     border: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
     borderRadius: DESK_SLOT_CORNER_RADIUS,
-    backgroundColor: getMobileTheme(name).color.sheet,
+    backgroundColor: mobileTheme.color.sheet,
   },
   open: { flex: "1 1 0px" },
 }));

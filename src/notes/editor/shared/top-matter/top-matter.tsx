@@ -6,6 +6,7 @@ import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
 import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { byTheme } from "../../../../ui/theme/theme-variables";
 import type { NoteFieldEdits } from "../../../model/document/field-edits";
 import { NOTE_EDITOR_UNTITLED_TITLE } from "../model/masthead";
 import type { DetailSuggestions } from "./detail-field";
@@ -35,7 +36,7 @@ interface NoteEditorTopMatterProps {
   readonly onCompleteTeachingDetailsEditing?: (() => void) | undefined;
 }
 
-const styles = createThemedStyles(({ colors, fonts, dark }) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   title: {
     minHeight: 36,
     // Room for the letters that reach below so tight a line.
@@ -45,7 +46,7 @@ const styles = createThemedStyles(({ colors, fonts, dark }) => ({
     fontSize: 32,
     lineHeight: 36,
     letterSpacing: -0.7,
-    color: dark ? colors.accentSoft : colors.accentDeep,
+    color: byTheme(colors.accentDeep, colors.accentSoft),
   },
   meta: {
     flexDirection: "row",
