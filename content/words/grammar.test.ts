@@ -39,7 +39,7 @@ test.each([
   ["V- -PAPNSM-", "verb, present active participle, nominative masculine singular", "v"],
   ["N- ----DSF-", "noun, dative feminine singular", "n"],
   ["A- ----NSMC", "comparative adjective, nominative masculine singular", "a"],
-  ["", "", "o"],
+  ["", "", null],
 ])("Greek %s", (morph, words, wordClass) => {
   expect(describeGreekForm(morph)).toBe(words);
   expect(greekWordClass(morph)).toBe(wordClass);

@@ -7,7 +7,7 @@ import type { OriginalWord } from "./types";
 // The codes of the Hebrew analysis begin with H or A for the language; no Greek code does.
 const isHebrew = ({ form }: OriginalWord) => /[\u05D0-\u05EA]/u.test(form);
 
-export function wordClassOf(word: OriginalWord): BibleVerseWordClass {
+export function wordClassOf(word: OriginalWord): BibleVerseWordClass | null {
   return isHebrew(word) ? hebrewWordClass(word.morph) : greekWordClass(word.morph);
 }
 

@@ -89,6 +89,7 @@ export function describeGreekForm(morph: string): string {
     .join(", ");
 }
 
-export function greekWordClass(morph: string): BibleVerseWordClass {
-  return PARTS.get(morph.slice(0, 2))?.[1] ?? "o";
+/** Null for a text without an analysis: a reader then judges the word by its English. */
+export function greekWordClass(morph: string): BibleVerseWordClass | null {
+  return PARTS.get(morph.slice(0, 2))?.[1] ?? null;
 }

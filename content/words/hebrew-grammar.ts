@@ -89,9 +89,9 @@ export function describeHebrewForm(morph: string): string {
     .join(" + ");
 }
 
-export function hebrewWordClass(morph: string): BibleVerseWordClass {
+export function hebrewWordClass(morph: string): BibleVerseWordClass | null {
   const core = splitHebrewForm(morph).find((part) => part.role === "c")?.code ?? "";
-  return core.startsWith("V") ? "v" : (typeOf(core)?.[1] ?? "o");
+  return core.startsWith("V") ? "v" : (typeOf(core)?.[1] ?? null);
 }
 
 function describePart(code: string, language: string): string {

@@ -93,9 +93,10 @@ function titleOf({ superscription }: BibleVerse): string {
 }
 
 function isContentWord(word: OriginalWord): boolean {
-  return word.morph === ""
+  const wordClass = wordClassOf(word);
+  return wordClass === null
     ? !FUNCTION_NUMBERS.has(word.lexiconId)
-    : CONTENT_WORD_CLASS_CODES.has(wordClassOf(word));
+    : CONTENT_WORD_CLASS_CODES.has(wordClass);
 }
 
 /** Without the endings in brackets ("fore-) father(-less)") and the signs of the printed book. */

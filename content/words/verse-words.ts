@@ -106,7 +106,7 @@ function joinOriginals(
 
   // One English and one original word left over belong together, though their numbers differ.
   const isUnjoined = (word: OriginalWord, place: number) =>
-    !joins.has(place) && "nvam".includes(wordClassOf(word));
+    !joins.has(place) && "nvam".includes(wordClassOf(word) ?? "-");
   const left = words.flatMap((word, place) => (isUnjoined(word, place) ? place : []));
   const [place, ...otherPlaces] = left;
   // Where the verse has its number, the word only repeats a name: "God works … those who love Him".
@@ -144,16 +144,17 @@ function commonWordClasses(original: OriginalText): Map<string, BibleVerseWordCl
   const counts = new Map<string, Map<BibleVerseWordClass, number>>();
   for (const words of original.values()) {
     for (const word of words) {
-      const ofWord = counts.get(word.lexiconId) ?? new Map<BibleVerseWordClass, number>();
       const wordClass = wordClassOf(word);
+      if (wordClass === null) continue;
+      const ofWord = counts.get(word.lexiconId) ?? new Map<BibleVerseWordClass, number>();
       ofWord.set(wordClass, (ofWord.get(wordClass) ?? 0) + 1);
       counts.set(word.lexiconId, ofWord);
     }
   }
   return new Map(
-    Array.from(counts, ([lexiconId, ofWord]) => {
-      const [common = "o"] = [...ofWord].sort((a, b) => b[1] - a[1])[0] ?? [];
-      return [lexiconId, common];
+    [...counts].flatMap(([lexiconId, ofWord]) => {
+      const [common] = [...ofWord].sort((a, b) => b[1] - a[1])[0] ?? [];
+      return common === undefined ? [] : [[lexiconId, common] as const];
     }),
   );
 }

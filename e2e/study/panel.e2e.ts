@@ -3,7 +3,13 @@ import { readerOf } from "../reader/steps";
 import { DESKTOP } from "../support/browser";
 import { needsFullLibrary, test } from "../support/test";
 import { createFinger } from "../support/touch";
-import { detailOf, expectAccessible, openPanel } from "./steps";
+import { detailOf, expectAccessible, openPanel, openWord } from "./steps";
+
+test("A word of the New Testament opens its Greek, with either library", async ({ page }) => {
+  const detail = await openWord(page, ["John", 3, 16], "loved");
+  await expect(detail.subtitle).toHaveText("ἠγάπησεν · ēgapēsen");
+  await expect(detail.section("Translations")).toContainText("loved");
+});
 
 test("The language rail follows the words of its verse, and narrows to one", async ({ page }) => {
   needsFullLibrary();
