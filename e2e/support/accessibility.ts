@@ -8,13 +8,16 @@ interface Check {
   /** A selector. */
   readonly within: string;
   readonly contrast: boolean;
+  /** Rules by their ids; whoever names one says why. */
+  readonly except?: readonly string[];
 }
 
 /** What a check of names, roles and structure finds in a part of the page; empty when all is well. */
 export async function findAccessibilityFaults(page: Page, check: Check): Promise<string> {
   if (await page.evaluate("typeof axe === 'undefined'"))
     await page.evaluate(await readFile(CHECKER, "utf8"));
-  const rules = { "color-contrast": { enabled: check.contrast } };
+  const without = [...(check.except ?? []), ...(check.contrast ? [] : ["color-contrast"])];
+  const rules = Object.fromEntries(without.map((rule) => [rule, { enabled: false }]));
   return page.evaluate(`axe.run(${JSON.stringify(check.within)}, ${JSON.stringify({ rules })}).then(
     ({ violations }) =>
       violations.map(({ id, nodes }) => id + " at " + nodes[0].html.slice(0, 200)).join("; "))`);

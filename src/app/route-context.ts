@@ -69,13 +69,16 @@ export const ctx: ReadonlyMap<string, RouteModule> = new Map<string, RouteModule
   Object.entries(ROUTES),
 );
 
-// For whoever builds screens. A release leaves the page and its code out.
+// For whoever builds screens. A release leaves these pages and their code out.
 const WORKSHOP = import.meta.env.DEV || import.meta.env.VITE_GALLERY === "1";
 
 /** What the router needs: the views, and their places among each other. */
 export const routeTree = createRouteTree({
   ...Object.fromEntries([...ctx].filter(isScreen)),
-  ...(WORKSHOP && { "test/gallery": { load: () => import("./routes/test/gallery") } }),
+  ...(WORKSHOP && {
+    "test/gallery": { load: () => import("./routes/test/gallery") },
+    "test/web-kit": { load: () => import("./routes/test/web-kit") },
+  }),
 });
 
 function isScreen(entry: [string, RouteModule]): entry is [string, RouteDefinition] {

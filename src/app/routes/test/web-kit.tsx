@@ -1,0 +1,3 @@
+import { WebKitPage } from "../../../web/page/web-kit-page";
+
+export default WebKitPage;
