@@ -40,6 +40,9 @@ for (const [name, press] of Object.entries(PRESSES)) {
       await expect(news).toHaveText(opened);
     }
 
+    await pressInPlace(page.locator(".sv-badge.is-clickable"), press);
+    await expect(news).toHaveText("Moab asked for");
+
     const study = page.locator(".sv-context-card");
     await pressInPlace(study.getByText("Keep"), press);
     await expect(news).toHaveText("Theme kept");

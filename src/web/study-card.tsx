@@ -119,7 +119,7 @@ type StudyContextCardProps = Inputs<{
   /** Those that the card begins with; it adds to them by itself. */
   notes: readonly StudyNote[];
   notesOpen: boolean;
-  addLabel: string;
+  addLabel: ReactNode;
   onAdd: (thought: string) => void;
   annotationIcon: ReactNode;
   actions: ReactNode;

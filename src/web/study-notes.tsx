@@ -70,7 +70,7 @@ type StudyNotesSectionProps = Inputs<
   {
     /** Only how the section begins. */
     defaultOpen: boolean;
-    addLabel: string;
+    addLabel: ReactNode;
     onAdd: (thought: string) => void;
     annotationIcon: ReactNode;
   },

@@ -2,9 +2,9 @@ import { type KeyboardEvent, type MouseEvent, type ReactNode, useRef, useState }
 import type { Inputs } from "./elements";
 
 export type ThoughtInputs = Inputs<{
-  label: string;
+  label: ReactNode;
   placeholder: string;
-  saveLabel: string;
+  saveLabel: ReactNode;
   /** Called with what was written, without the spaces around it. */
   onAdd: (thought: string) => void;
 }>;

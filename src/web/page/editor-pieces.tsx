@@ -41,7 +41,11 @@ export function EditorPieces(): ReactNode {
         eyebrow="Note"
         title="Empty and full"
         anchor="Ruth 1:21"
-        actions={<NotesToolbarPrimaryAction>Done</NotesToolbarPrimaryAction>}
+        actions={
+          <NotesToolbarPrimaryAction onClick={() => tell("Note closed")}>
+            Done
+          </NotesToolbarPrimaryAction>
+        }
       />
       <div className="web-kit__row" role="toolbar" aria-label="Formatting">
         <NotesToolbarSelect aria-label="Style" defaultValue="text">

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { PinGlyph } from "../glyphs";
 import {
   Badge,
@@ -19,6 +19,7 @@ import { WHERE_YOU_GO } from "./ruth";
 
 export function FoundationPieces(): ReactNode {
   const tell = useTell();
+  const [isComparing, setComparing] = useState(true);
   return (
     <PageSection title="Foundations">
       <Surface tone="sheet">
@@ -36,7 +37,7 @@ export function FoundationPieces(): ReactNode {
       </Surface>
       <div className="web-kit__row">
         <Button onClick={() => tell("Reading begins")}>Read</Button>
-        <Button variant="ghost" active>
+        <Button variant="ghost" active={isComparing} onClick={() => setComparing(!isComparing)}>
           Compare
         </Button>
         <Button variant="icon" aria-label="Show on the map" onClick={() => tell("Map asked for")}>

@@ -106,7 +106,11 @@ export function NotesPieces(): ReactNode {
       <NotesBrowserHeader
         title="This week"
         summary="Two entries"
-        actions={<NotesIconButton aria-label="New entry">+</NotesIconButton>}
+        actions={
+          <NotesIconButton aria-label="New entry" onClick={() => tell("New entry asked for")}>
+            +
+          </NotesIconButton>
+        }
       />
       <NotesJournalSectionLabel>Tuesday</NotesJournalSectionLabel>
       <NotesJournalEntry

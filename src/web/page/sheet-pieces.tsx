@@ -15,7 +15,7 @@ import { UNDER_WHOSE_WINGS, WHERE_YOU_GO } from "./ruth";
 
 export function SheetPieces(): ReactNode {
   const tell = useTell();
-  const [thoughts, setThoughts] = useState<readonly string[]>([]);
+  const [thoughts, setThoughts] = useState<readonly { id: number; text: string }[]>([]);
   return (
     <PageSection title="Sheets">
       <div className="web-kit__tiles" data-testid="sheets">
@@ -57,12 +57,12 @@ export function SheetPieces(): ReactNode {
         >
           A worthy man of the family of Elimelech.
         </PaperSheetFrame>
-        {thoughts.map((thought) => (
-          <AnnotationSheet key={thought} time="just now">
-            {thought}
+        {thoughts.map(({ id, text }) => (
+          <AnnotationSheet key={id} time="just now">
+            {text}
           </AnnotationSheet>
         ))}
-        <AddSheet onAdd={(thought) => setThoughts([...thoughts, thought])} />
+        <AddSheet onAdd={(text) => setThoughts([...thoughts, { id: thoughts.length, text }])} />
       </div>
       <WideSheet.Root>
         <WideSheet.Head>
