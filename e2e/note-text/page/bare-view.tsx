@@ -34,6 +34,7 @@ export function toBareProps(blocks: NoteBlocks): NoteTextViewProps {
     textColor: ink,
     placeholderTextColor: ink,
     selectionColor: ink,
+    referenceLine: "none",
     referenceTextColor: ink,
     referenceBackgroundColor: wash,
     activeReferenceTextColor: ink,

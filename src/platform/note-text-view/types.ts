@@ -229,6 +229,8 @@ export interface NoteTextColors {
   readonly textColor: string;
   readonly placeholderTextColor: string;
   readonly selectionColor: string;
+  /** Under the references, as `text-decoration` takes it. */
+  readonly referenceLine: string;
   readonly referenceTextColor: string;
   readonly referenceBackgroundColor: string;
   readonly activeReferenceTextColor: string;

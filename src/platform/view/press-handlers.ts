@@ -4,7 +4,8 @@ import { claimPress } from "./press-claim";
 import type { PressCallbacks, PressSession } from "./press-session";
 
 interface Press extends PressCallbacks {
-  readonly onPress: () => void;
+  /** Without an event when a key did it. */
+  readonly onPress: (event?: MouseEvent<HTMLElement>) => void;
 }
 
 const RIGHT_BUTTON = 2;
@@ -18,8 +19,8 @@ export function pressHandlers(session: PressSession, press: Press) {
     onClick(event: MouseEvent<HTMLElement>): void {
       if (!claimPress(event)) return;
       // Screen readers click without a pointer.
-      if (event.detail === 0) pressAtOnce(press);
-      else if (session.takeClick()) press.onPress();
+      if (event.detail === 0) pressAtOnce(press, event);
+      else if (session.takeClick()) press.onPress(event);
     },
     onContextMenu(event: MouseEvent<HTMLElement>): void {
       if (!press.onLongPress || isInField(event.target) || !claimPress(event)) return;
@@ -30,8 +31,8 @@ export function pressHandlers(session: PressSession, press: Press) {
   };
 }
 
-export function pressAtOnce(press: Press): void {
+export function pressAtOnce(press: Press, event?: MouseEvent<HTMLElement>): void {
   press.onPressIn?.();
   press.onPressOut?.();
-  press.onPress();
+  press.onPress(event);
 }

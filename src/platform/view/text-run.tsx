@@ -1,4 +1,5 @@
-import type { ReactNode } from "react";
+import type { MouseEvent, ReactNode } from "react";
+import { getTextOffsetAtPoint } from "../text/offset-at-point";
 import { accessibilityAttributes, focusAttributes } from "./accessibility";
 import { keepFieldFocus } from "./field-focus";
 import { pressHandlers } from "./press-handlers";
@@ -11,7 +12,10 @@ type TextRunProps = Pick<
   TextProps,
   "style" | "children" | "testID" | "role" | "selected" | "viewRef"
 > &
-  Pick<PressableProps, "onPress" | "onPressIn" | "onLongPress" | "tabIndex" | "onKeyDown">;
+  Pick<PressableProps, "onPress" | "onPressIn" | "onLongPress" | "tabIndex" | "onKeyDown"> & {
+    /** Told where in the run's text a caret would go, in UTF-16 units. */
+    readonly onPressText?: ((offset: number) => void) | undefined;
+  };
 
 // One for all: a text has hundreds of runs, and only one is pressed at a time.
 const session = new PressSession();
@@ -21,12 +25,16 @@ const session = new PressSession();
  * owner sees to the keyboard. Links inside keep their presses.
  */
 export function TextRun(props: TextRunProps): ReactNode {
-  const { onPress, onPressIn, onLongPress } = props;
+  const { onPress, onPressText, onPressIn, onLongPress } = props;
+  const press = (event?: MouseEvent<HTMLElement>) => {
+    onPress?.();
+    if (onPressText && event) onPressText(getTextOffsetAtPoint(event.currentTarget, event));
+  };
   return (
     <span
       {...accessibilityAttributes(props)}
       {...focusAttributes(props)}
-      {...pressHandlers(session, { onPress: () => onPress?.(), onPressIn, onLongPress })}
+      {...pressHandlers(session, { onPress: press, onPressIn, onLongPress })}
       {...{ onMouseDown: keepFieldFocus }}
       ref={elementRef(props.viewRef, undefined)}
       className="text text-run"

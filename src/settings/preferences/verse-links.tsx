@@ -6,7 +6,7 @@ import {
   type NoteInlineReferenceVisualStyle,
   noteInlineReferenceStyle$,
   setLiveNoteInlineReferenceVisualStyle,
-} from "../../notes/editor/classic/model/reference-style";
+} from "../../notes/editor/shared/model/reference-style";
 import { useAppTheme } from "../../ui/theme/appearance";
 import { type Choice, ChoiceCards, labelOfChoice } from "../primitives/choice-cards";
 import { SettingsCaption, SettingsField, SettingsPreviewCard } from "../primitives/field";

@@ -6,14 +6,13 @@ import { encodeUriText } from "../../../core/uri";
 import { Text } from "../../../platform/view/text";
 import { TextRun } from "../../../platform/view/text-run";
 import type { StyleInput } from "../../../platform/view/types";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { LINKED_NOTE_HIGHLIGHT_ALPHA } from "../../../ui/theme/highlight-alpha";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { paperColors } from "../../../ui/theme/theme";
 import { byTheme } from "../../../ui/theme/theme-variables";
 import { withAlpha } from "../../../ui/theme/with-alpha";
-import { cutInlinePieces, type InlinePiece, listCaretStops } from "./model/inline-pieces";
-import { noteInlineReferenceStyle$ } from "./model/reference-style";
+import { noteInlineReferenceStyle$, REFERENCE_LINES } from "../shared/model/reference-style";
+import { cutInlinePieces, type InlinePiece } from "./model/inline-pieces";
 
 type ReferenceToken = Extract<NoteContentToken, { type: "reference" }>;
 type OnReference = (reference: string, token: ReferenceToken) => void;
@@ -31,7 +30,7 @@ interface NoteInlineContentProps {
   readonly referenceTextColor?: string | undefined;
   readonly onPressInContent?: (() => void) | undefined;
   readonly onPressContent?: (() => void) | undefined;
-  /** Costs an element for each character. */
+  /** In the block's text as it is stored. */
   readonly onPressTextOffset?: ((offset: number) => void) | undefined;
   readonly onPressInReference?: OnReference | undefined;
   readonly onPressReference?: OnReference | undefined;
@@ -44,13 +43,9 @@ interface PieceProps<Piece> {
   readonly run: NoteInlineContentProps;
 }
 
-// A six-per-em space keeps the label off the edge of its wash.
-const SIDE_PADDING = "\u2006";
-
 /** The text of one block as one paragraph, with its references in the chosen style. */
 export function NoteInlineContent(props: NoteInlineContentProps): ReactNode {
   const { tokens, inlineStyleRanges, onPressInContent, onPressContent } = props;
-  useAppTheme();
   const pieces = useMemo(
     () => cutInlinePieces(tokens, inlineStyleRanges),
     [tokens, inlineStyleRanges],
@@ -70,20 +65,14 @@ export function NoteInlineContent(props: NoteInlineContentProps): ReactNode {
 
 function Words({ piece, run }: PieceProps<InlinePiece>): ReactNode {
   const { onPressInContent, onPressTextOffset } = run;
+  const words = { style: marksOf(piece), children: piece.text };
+  if (!onPressTextOffset) return <Text {...words} />;
   return (
-    <Text style={marksOf(piece)}>
-      {onPressTextOffset
-        ? listCaretStops(piece).map(({ character, start, caret }) => (
-            <TextRun
-              key={start}
-              onPressIn={onPressInContent}
-              onPress={() => onPressTextOffset(caret)}
-            >
-              {character}
-            </TextRun>
-          ))
-        : piece.text}
-    </Text>
+    <TextRun
+      {...words}
+      onPressIn={onPressInContent}
+      onPressText={(offset) => onPressTextOffset(piece.start + offset)}
+    />
   );
 }
 
@@ -91,7 +80,6 @@ function Reference({ piece, run }: PieceProps<InlinePiece & ReferenceToken>): Re
   const { referenceFillColor: fill, referenceTextColor: color, referenceTestIDPrefix } = run;
   const referenceStyle = useStore(noteInlineReferenceStyle$);
   const isLinked = referenceStyle === "linked-note-highlight";
-  const pad = isLinked ? SIDE_PADDING : "";
   const label = run.preserveRawReferenceText ? piece.rawText : piece.text;
   const hidesTrigger = run.hideReferenceTrigger === true && label.startsWith("@");
   const mask = run.referenceTriggerMaskColor ?? fill;
@@ -100,7 +88,7 @@ function Reference({ piece, run }: PieceProps<InlinePiece & ReferenceToken>): Re
       testID={referenceTestIDPrefix && referenceTestIDPrefix + encodeUriText(piece.reference)}
       style={[
         styles.reference,
-        styles[referenceStyle],
+        { textDecoration: REFERENCE_LINES[referenceStyle] },
         marksOf(piece),
         fill !== undefined && { backgroundColor: fill },
         color !== undefined && { color },
@@ -108,7 +96,6 @@ function Reference({ piece, run }: PieceProps<InlinePiece & ReferenceToken>): Re
       onPressIn={() => run.onPressInReference?.(piece.reference, piece)}
       onPress={() => run.onPressReference?.(piece.reference, piece)}
     >
-      {pad}
       {hidesTrigger && (
         <Text
           style={[
@@ -121,7 +108,6 @@ function Reference({ piece, run }: PieceProps<InlinePiece & ReferenceToken>): Re
         </Text>
       )}
       {hidesTrigger ? label.slice(1) : label}
-      {pad}
     </TextRun>
   );
 }
@@ -130,28 +116,25 @@ function marksOf(piece: InlinePiece): StyleInput {
   return piece.styles.map((mark) => styles[mark]);
 }
 
-const styles = createThemedStyles(({ colors, fonts }) => {
-  return {
-    reference: {
-      fontFamily: fonts.serif,
-      color: paperColors.amberStrong,
-      backgroundColor: paperColors.amberWash,
-      borderRadius: 4,
-      textUnderlineOffset: 3,
-    },
-    "linked-note-highlight": {},
-    "legacy-underline": { textDecoration: "underline" },
-    "legacy-dotted-underline": { textDecoration: "underline dotted" },
-    // A line reaches into every inline child, but not into a block.
-    trigger: { color: "transparent", display: "inline-block" },
-    triggerWash: {
-      backgroundColor: byTheme(
-        withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA.light.wash),
-        withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA.dark.wash),
-      ),
-    },
-    bold: { fontWeight: 700 },
-    italic: { fontStyle: "italic" },
-    highlight: { color: paperColors.ink, backgroundColor: paperColors.inkWash, borderRadius: 4 },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  reference: {
+    fontFamily: fonts.serif,
+    color: paperColors.amberStrong,
+    backgroundColor: paperColors.amberWash,
+    // As the text view has it, or a block's words would move when it is pressed.
+    padding: "2px 4px",
+    borderRadius: 4,
+    textUnderlineOffset: 3,
+  },
+  // A line reaches into every inline child, but not into a block.
+  trigger: { color: "transparent", display: "inline-block" },
+  triggerWash: {
+    backgroundColor: byTheme(
+      withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA.light.wash),
+      withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA.dark.wash),
+    ),
+  },
+  bold: { fontWeight: 700 },
+  italic: { fontStyle: "italic" },
+  highlight: { color: paperColors.ink, backgroundColor: paperColors.inkWash, borderRadius: 4 },
+}));

@@ -7,12 +7,6 @@ export type InlinePiece = NoteContentToken & {
   readonly styles: readonly NoteInlineStyleRange["style"][];
 };
 
-interface CaretStop {
-  readonly character: string;
-  readonly start: number;
-  readonly caret: number;
-}
-
 export function cutInlinePieces(
   tokens: readonly NoteContentToken[],
   styleRanges: readonly NoteInlineStyleRange[] | undefined,
@@ -37,13 +31,4 @@ export function cutInlinePieces(
       return text ? [{ type: "text", text, start, end, styles: stylesOver(start, end) }] : [];
     });
   });
-}
-
-/** A press on a letter puts the caret before it, one on a space behind it. No character is cut. */
-export function listCaretStops({ text, start }: InlinePiece): CaretStop[] {
-  return Array.from(text.matchAll(/./gsu), ({ 0: character, index }) => ({
-    character,
-    start: start + index,
-    caret: start + index + (character === " " ? 1 : 0),
-  }));
 }

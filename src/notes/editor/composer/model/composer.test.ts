@@ -11,7 +11,7 @@ import {
 } from "./reference-stage";
 import { getComposerSizes } from "./sizes";
 
-const TYPED = { query: null, content: "", cursor: 0, selectedTranslation: "BSB" };
+const TYPED = { blockId: "a", query: null, content: "", cursor: 0, selectedTranslation: "BSB" };
 
 function entryOf(query: string, popup: Partial<ReferencePopupState>) {
   const closed = createReferencePopupActor(TYPED).popup$.getState();

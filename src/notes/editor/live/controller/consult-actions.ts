@@ -10,10 +10,10 @@ import {
   withChosenTranslation,
 } from "../../shared/frame/reference-translations";
 import { getNoteReferences, getSelectedDiscoverQuery } from "../../shared/model/note-facts";
+import type { EditorSurface } from "../../shared/surface";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
 import type { EditorPreviews } from "./previews";
-import type { EditorSurface } from "./surface";
 
 /** Looking things up beside the note: the dock's panes and Discover. */
 export function createConsultActions(owners: {

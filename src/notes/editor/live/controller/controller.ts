@@ -7,6 +7,7 @@ import { createReferenceTranslationLookup } from "../../shared/frame/reference-t
 import { createTopMatterActions } from "../../shared/frame/top-matter-actions";
 import { createCardWordStudy } from "../../shared/frame/word-study";
 import { createRescueRestorer } from "../../shared/rescue/restorer";
+import { createEditorSurface } from "../../shared/surface";
 import { createBlockActions } from "./block-actions";
 import { createEditorBody } from "./body";
 import { createConsultActions } from "./consult-actions";
@@ -18,7 +19,6 @@ import { createPreviewedActions } from "./previewed-actions";
 import { createEditorPreviews } from "./previews";
 import { createNotePropertyEntry } from "./properties";
 import { createEditorReferences } from "./references";
-import { createEditorSurface } from "./surface";
 import { createTextEvents } from "./text-events";
 import { createEditorToolbar } from "./toolbar";
 import { createEditorViewport } from "./viewport";

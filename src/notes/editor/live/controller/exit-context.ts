@@ -1,7 +1,7 @@
 import type { ExitContext } from "../../shared/frame/exit-log";
+import type { EditorSurface } from "../../shared/surface";
 import type { EditorBody } from "./body";
 import type { EditorPreviews } from "./previews";
-import type { EditorSurface } from "./surface";
 
 export function readExitContext(owners: {
   readonly body: EditorBody;

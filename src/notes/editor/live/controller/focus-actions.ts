@@ -1,12 +1,12 @@
 import type { NoteTeachingDetailsField } from "../../../../contracts/note";
 import { dismissKeyboardCompletely } from "../../../../ui/common/dismiss-keyboard";
 import type { InitialPlace } from "../../shared/model/route-params";
+import type { EditorSurface } from "../../shared/surface";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
 import type { EditorPreviews } from "./previews";
 import type { NotePropertyEntry } from "./properties";
 import type { EditorReferences } from "./references";
-import type { EditorSurface } from "./surface";
 import type { EditorViewport } from "./viewport";
 
 /** Moving between the body, the top matter and neither, with all that closes on the way. */

@@ -15,10 +15,10 @@ import {
   type ReferenceEntryPart,
 } from "../../references/model/controller";
 import type { ReferenceTranslationLookup } from "../../shared/frame/reference-translations";
+import type { EditorSurface } from "../../shared/surface";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
 import type { EditorPreviews } from "./previews";
-import type { EditorSurface } from "./surface";
 
 interface ReferenceOwners {
   readonly body: EditorBody;

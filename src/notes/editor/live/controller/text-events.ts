@@ -1,12 +1,12 @@
 import type { OpenNoteDocument } from "../../../model/document/open-note";
 import type { RescueRestorer } from "../../shared/rescue/restorer";
+import type { EditorSurface } from "../../shared/surface";
 import type { EditorDocumentInputs } from "../text/model/types";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
 import type { EditorPreviews } from "./previews";
 import type { NotePropertyEntry } from "./properties";
 import type { EditorReferences } from "./references";
-import type { EditorSurface } from "./surface";
 import type { EditorViewport } from "./viewport";
 
 type TextReceivers = Omit<EditorDocumentInputs, "blocks" | "selection">;

@@ -20,12 +20,12 @@ import {
   getNoteEditorComposerBottomInset,
   getNoteEditorTotalBottomOcclusion,
 } from "../../shared/model/layout";
+import type { EditorSurface } from "../../shared/surface";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
 import type { EditorPreviews } from "./previews";
 import type { NotePropertyEntry } from "./properties";
 import type { EditorReferences } from "./references";
-import type { EditorSurface } from "./surface";
 import type { EditorViewport } from "./viewport";
 
 type Place = ReturnType<EditorBody["getPlace"]>;

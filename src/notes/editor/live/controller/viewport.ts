@@ -1,8 +1,7 @@
-import { createStore } from "zustand/vanilla";
 import { afterDelay, type Cancel, onNextFrame } from "../../../../platform/system/schedule";
 import { isSameSelection, type TextSelection } from "../../../model/text/selection";
 import { type FocusTarget, getNoteEditorFocusScrollTarget } from "../../shared/model/focus-band";
-import { getCompactHeaderVisibleForClassicScroll } from "../../shared/model/layout";
+import { createEditorRoom } from "../../shared/room";
 import type { EditorCaretRect } from "../text/model/types";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
@@ -37,15 +36,8 @@ export function createEditorViewport(owners: {
   readonly getBottomOcclusion: () => number;
 }) {
   const { body, focus, interaction } = owners;
-  const state$ = createStore(() => ({
-    viewportHeight: 0,
-    /** The title has scrolled under the header. */
-    isCompactHeaderVisible: false,
-    composerHeight: 0,
-    keyboardVisible: false,
-    /** How much of the page the keyboard covers. */
-    keyboardOcclusion: 0,
-  }));
+  const room = createEditorRoom(followSoon);
+  const { state$ } = room;
   let page: EditorPage | null = null;
   let caret: EditorCaretRect | null = null;
   let pending: NoteEditorViewportMotion | null = null;
@@ -124,32 +116,13 @@ export function createEditorViewport(owners: {
     interaction.send({ type: "VIEWPORT_RELEASED" });
   }
 
-  function measure(name: "viewportHeight" | "composerHeight" | "keyboardOcclusion", value: number) {
-    if (Math.abs(value - state$.getState()[name]) < 1) return;
-    state$.setState({ [name]: value });
-    followSoon();
-  }
-
   return {
-    state$,
+    ...room,
     release,
     followSoon,
-    measure,
     attachPage(next: EditorPage | null) {
       page = next;
     },
-    keyboardMoved({ visible, overlap }: { readonly visible: boolean; readonly overlap: number }) {
-      if (visible !== state$.getState().keyboardVisible)
-        state$.setState({ keyboardVisible: visible });
-      measure("keyboardOcclusion", overlap);
-    },
-
-    scrolled(offset: number) {
-      const isCompactHeaderVisible = getCompactHeaderVisibleForClassicScroll(offset);
-      if (isCompactHeaderVisible === state$.getState().isCompactHeaderVisible) return;
-      state$.setState({ isCompactHeaderVisible });
-    },
-
     beginDrag() {
       dropMotion();
       cancelDeferred?.();

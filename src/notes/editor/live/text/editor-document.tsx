@@ -1,14 +1,13 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useState } from "react";
 import { useStore } from "zustand";
 import { SelvandrineNoteEditorView } from "../../../../platform/note-text-view/note-text-view";
-import type { NoteTextColors } from "../../../../platform/note-text-view/types";
 import { NOTE_EDITOR_BODY_FONT_SIZE } from "../../../../platform/note-text-view/typography";
 import { onAppStateChange } from "../../../../platform/system/life-cycle";
 import type { Style, StyleInput } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { useEditorDiagnostics } from "../../../../ui/diagnostics/use-editor-diagnostics";
-import { type AppTheme, useAppTheme } from "../../../../ui/theme/appearance";
-import { getPaperColors } from "../../../../ui/theme/paper-theme";
+import { useAppTheme } from "../../../../ui/theme/appearance";
+import { useNoteTextColors } from "../../shared/use-note-text-colors";
 import { createEditorDocument } from "./model/document";
 import type { EditorDocumentHandle, EditorDocumentInputs, PreviewSlot } from "./model/types";
 import { PreviewSlots } from "./preview-slots";
@@ -59,7 +58,7 @@ export function EditorDocument(props: EditorDocumentProps): ReactNode {
     >
       <SelvandrineNoteEditorView
         {...session}
-        {...getTextColors(theme, props)}
+        {...useNoteTextColors(props)}
         {...(props.hasPrimarySubmitAction && { returnKeyType: "done" })}
         handleRef={model.attachView}
         activeReferenceIds={activeReferenceIds}
@@ -79,24 +78,4 @@ export function EditorDocument(props: EditorDocumentProps): ReactNode {
       )}
     </View>
   );
-}
-
-function getTextColors({ colors, dark }: AppTheme, props: EditorDocumentProps): NoteTextColors {
-  const paper = getPaperColors(dark ? "dark" : "light");
-  return {
-    textColor: props.textColor ?? colors.text,
-    placeholderTextColor: props.placeholderTextColor ?? colors.textMuted,
-    selectionColor: props.selectionColor ?? colors.accent,
-    referenceTextColor: paper.amberStrong,
-    referenceBackgroundColor: paper.amberWash,
-    activeReferenceTextColor: paper.amberStrong,
-    activeReferenceBackgroundColor: paper.amberWashStrong,
-    expandedReferenceTextColor: paper.amberStrong,
-    expandedReferenceBackgroundColor: paper.amberWashStrong,
-    highlightTextColor: paper.ink,
-    highlightBackgroundColor: paper.inkWash,
-    quoteTextColor: paper.amberStrong,
-    quoteBackgroundColor: paper.amberWash,
-    quoteRuleColor: paper.amber,
-  };
 }

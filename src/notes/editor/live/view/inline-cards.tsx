@@ -1,12 +1,9 @@
 import { memo, type ReactNode, useCallback, useMemo } from "react";
 import { ownValue } from "../../../../core/fields";
-import { encodeUriText } from "../../../../core/uri";
 import type { Style } from "../../../../platform/view/types";
 import { TransclusionCollection } from "../../../../ui/verse-cards/collection";
 import type { TransclusionHeightTier } from "../../../../ui/verse-cards/geometry";
-import type { TransclusionItem } from "../../../../ui/verse-cards/types";
-import type { OpenReferenceEntry } from "../../references/model/open-references";
-import { getPassageCacheKey, type PassageCache } from "../../references/model/passage-cache";
+import { toVerseCard } from "../../references/model/verse-card";
 import { useEditorScreenController, useEditorState } from "../controller/hooks";
 import {
   getExpandedReference,
@@ -40,7 +37,8 @@ export const InlineCards = memo(({ blockId }: { readonly blockId: string }): Rea
     };
   });
   const items = useMemo(
-    () => entries?.map((entry) => toCard(entry, passageCache)) ?? [],
+    () =>
+      entries?.map((entry) => toVerseCard(entry, passageCache, "note-editor-inline-preview")) ?? [],
     [entries, passageCache],
   );
   const reportTier = useCallback(
@@ -72,19 +70,3 @@ export const InlineCards = memo(({ blockId }: { readonly blockId: string }): Rea
     </FocusArea>
   );
 });
-
-function toCard(entry: OpenReferenceEntry, cache: PassageCache): TransclusionItem {
-  const { reference, requestedTranslation } = entry;
-  const passage = ownValue(cache, getPassageCacheKey(reference, requestedTranslation));
-  const card = {
-    id: reference,
-    reference,
-    status: passage?.state,
-    translationLabel: requestedTranslation,
-    testID: `note-editor-inline-preview-${encodeUriText(reference)}`,
-  };
-  if (passage?.state === "error") return { ...card, message: passage.message };
-  if (passage?.state !== "ready") return card;
-  const { text, verses, notice, displayedTranslation: translationLabel } = passage;
-  return { ...card, text, verses, notice, translationLabel };
-}

@@ -36,7 +36,7 @@ export function LiveHeader({ folderName, ...header }: LiveHeaderProps): ReactNod
     };
   });
   const pin = useNotePinAction(noteId);
-  const noteExport = useNoteExport();
+  const noteExport = useNoteExport(openNote);
   useHostedEditorTitleReport({
     noteId,
     enabled: Boolean(header.inputs.hostProvidesHeader),

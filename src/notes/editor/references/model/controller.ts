@@ -53,6 +53,7 @@ export function createNoteReferenceController(
   let inputs = first;
   let queries = readQueries(first);
   const typedMention = () => ({
+    blockId: inputs.activeBlock?.id ?? null,
     query: queries.externalMentionQuery,
     content: inputs.activeBlock?.content ?? "",
     cursor: inputs.activeSelection.start,

@@ -11,6 +11,7 @@ import type { LoadOutcome, ReferencePopupEvent, ReferencePopupState } from "./po
 
 /** The mention at the caret, as the text has it. */
 export interface TypedMention {
+  readonly blockId: string | null;
   readonly query: string | null;
   readonly content: string;
   readonly cursor: number;
@@ -57,13 +58,18 @@ export function createReferencePopupActor(
     },
     follow(typed: TypedMention): void {
       const previous = last;
-      const { query, content, cursor, selectedTranslation: translation } = typed;
-      const contentChanged = content !== previous.content;
+      const { blockId, query, content, cursor, selectedTranslation: translation } = typed;
+      // The text of another block is not one that somebody has typed.
+      const isElsewhere = blockId !== previous.blockId;
+      const contentChanged = !isElsewhere && content !== previous.content;
       const isAcceptance =
-        acceptedContent !== null && (!contentChanged || content === acceptedContent);
+        acceptedContent !== null &&
+        !isElsewhere &&
+        (!contentChanged || content === acceptedContent);
       last = typed;
-      if (contentChanged) acceptedContent = null;
-      const hasMoved = contentChanged || query !== previous.query || cursor !== previous.cursor;
+      if (isElsewhere || contentChanged) acceptedContent = null;
+      const hasMoved =
+        isElsewhere || contentChanged || query !== previous.query || cursor !== previous.cursor;
       if (hasMoved && !isAcceptance) {
         send({ type: "QUERY_CHANGED", query, content, cursor, contentChanged });
       }

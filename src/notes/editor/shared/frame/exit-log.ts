@@ -14,6 +14,8 @@ export interface ExpectedExit {
   readonly reference?: string;
 }
 
+export type ExitLog = ReturnType<typeof createExitLog>;
+
 const MOST_REFERENCES = 6;
 
 /** Tells how a note is left, to find the exits that nobody asked for. */

@@ -3,6 +3,13 @@ import { createPreference, oneOf } from "../../../../core/state/create-preferenc
 export type NoteInlineReferenceVisualStyle =
   "linked-note-highlight" | "legacy-underline" | "legacy-dotted-underline";
 
+/** For `text-decoration`. */
+export const REFERENCE_LINES: Readonly<Record<NoteInlineReferenceVisualStyle, string>> = {
+  "linked-note-highlight": "none",
+  "legacy-underline": "underline",
+  "legacy-dotted-underline": "underline dotted",
+};
+
 export const noteInlineReferenceStyle$ = createPreference<NoteInlineReferenceVisualStyle>({
   key: "selvandrine:note-inline-reference-visual-style",
   parse: oneOf("linked-note-highlight", "legacy-underline", "legacy-dotted-underline"),

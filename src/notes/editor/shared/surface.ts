@@ -4,7 +4,7 @@ import {
   type EditorTransientSurface,
   type EditorTransientSurfaceEvent,
   reduceEditorTransientSurface,
-} from "../../shared/model/transient-surface";
+} from "./model/transient-surface";
 
 export type EditorSurface = ReturnType<typeof createEditorSurface>;
 

@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import type { SharedValue } from "../../../../platform/motion/types";
+import type { Style } from "../../../../platform/view/types";
+import { View } from "../../../../platform/view/view";
+import { useAdaptiveLayout } from "../../../../ui/theme/adaptive-layout";
+import { useAppTheme } from "../../../../ui/theme/appearance";
+import { NotesFolderPickerTray } from "../../../journal/folders/picker-tray";
+import type { useNoteFolder } from "../../../journal/folders/use-note-folder";
+import type { NoteEditorScreenInputs } from "../../choice/screen-inputs";
+import { getNoteEditorDocumentColumnAlignment } from "../model/layout";
+import { NotePaperBackdrop, NotePaperHeaderBandDots, useNotePaper } from "../paper/note-paper";
+
+interface NoteScreenProps {
+  readonly embedded: boolean;
+  readonly scrollY: SharedValue<number>;
+  readonly filing: ReturnType<typeof useNoteFolder>;
+  readonly header: ReactNode;
+  /** Sheets and what else takes no room. */
+  readonly overlays: ReactNode;
+  /** The page, and the composer over it. */
+  readonly children: ReactNode;
+}
+
+const FILL: Style = { flex: 1, minWidth: 0 };
+
+/** Paper, header, page and the tray of folders, as every editor has them. */
+export function NoteScreen(props: NoteScreenProps): ReactNode {
+  const { filing } = props;
+  const { colors } = useAppTheme();
+  const paper = useNotePaper();
+  return (
+    <View
+      style={[FILL, { overflow: "clip", backgroundColor: colors.background }]}
+      role={props.embedded ? undefined : "main"}
+      testID="note-editor-screen"
+    >
+      <NotePaperBackdrop {...paper} backgroundColor={colors.background} suppressDots />
+      <View>
+        <NotePaperHeaderBandDots {...paper} scrollY={props.scrollY} />
+        {props.header}
+      </View>
+      <View style={FILL}>{props.children}</View>
+      {props.overlays}
+      <NotesFolderPickerTray
+        visible={filing.isPickerOpen}
+        isRecorded
+        title="File in"
+        testID="note-editor-folder-tray"
+        folders={filing.folders}
+        selectedFolderId={filing.folderId}
+        onSelect={filing.selectFolder}
+        onCreateFolder={filing.createFolder}
+        onClose={filing.closePicker}
+      />
+    </View>
+  );
+}
+
+/** Where header and text stand in a window that is wider than they are. */
+export function useNoteColumn({ embedded = false, deskWidth }: NoteEditorScreenInputs) {
+  const { isWide, hasPersistentDetail } = useAdaptiveLayout();
+  const hasWholeDesk = deskWidth?.state === "whole";
+  return {
+    isWide,
+    alignment: getNoteEditorDocumentColumnAlignment({
+      embedded,
+      hasPersistentDetail,
+      hasWholeDesk,
+    }),
+  };
+}
