@@ -4,9 +4,13 @@ export default defineConfig({
   test: {
     include: ["src/**/*.test.{ts,tsx}", "content/**/*.test.ts", "scripts/**/*.test.ts"],
     environment: "node",
+    // A process for each file would take four times as long; `fresh-start` keeps the files apart.
+    isolate: false,
+    setupFiles: "scripts/fresh-start.ts",
     // Only against a hang: no test may fail because the machine is busy.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
+    expect: { poll: { timeout: 60_000 } },
     env: { TZ: "UTC", LANG: "en_US.UTF-8" },
   },
 });

@@ -19,7 +19,7 @@ const sources = openSources([], fileURLToPath(new URL("../../node_modules/", imp
 const bible = readWorldEnglishBible(sources);
 if (bible === null) throw new Error("The package with the text is not installed.");
 
-test("without the sources the map is small and passes its own checks", { timeout: 60_000 }, () => {
+test("without the sources the map is small and passes its own checks", () => {
   const input = { bible, sources, report: () => {} };
   const tables = buildMapTables(input, buildEntityContent(input).entities);
   const rowsOf = (name: string) => [...(tables.find(({ table }) => table === name)?.rows ?? [])];

@@ -23,7 +23,7 @@ test("a slope that faces the north-west is lit, the other side shaded, and a pla
   expect(shadeOf(0, 0)).toBeCloseTo(0);
 });
 
-test("the packages alone put seas and lakes in their places", { timeout: 120_000 }, () => {
+test("the packages alone put seas and lakes in their places", () => {
   const sources = openSources([], fileURLToPath(new URL("../../node_modules", import.meta.url)));
   const water: { features: { geometry: { type: string; coordinates: MapCoordinate[][] } }[] } =
     JSON.parse(drawWater(sources));

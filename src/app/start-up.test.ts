@@ -59,7 +59,7 @@ it("tells of each phase at the first start, and of none at the next", async () =
     "bootstrapping ready",
     "ready ready",
   ]);
-  await vi.waitFor(() => expect(startBackgroundWork).toHaveBeenCalledTimes(1));
+  await expect.poll(() => startBackgroundWork).toHaveBeenCalledTimes(1);
   platform = await platform.restart();
   expect((await start()).steps).toEqual(["idle ready", "ready ready"]);
 });

@@ -202,7 +202,6 @@ describe.each(["restore", "recovery"])("a %s", (way) => {
 
   it.each(["sound", "damaged"])(
     "leaves the %s library or the new one after a power cut",
-    { timeout: 120_000 },
     async (state) => {
       const seen = new Set<string>();
       for (let operations = 0, isDone = false; !isDone; operations += 19) {

@@ -1,5 +1,5 @@
 import { createTransport } from "@sentry/browser";
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { crashReporter } from "../../platform/crash-reports/crash-reports";
 import { startCrashReporter } from "../../platform/crash-reports/sentry";
 import { createDiskFileSystem } from "../../platform/files/file-system";
@@ -37,7 +37,7 @@ it("sends no word that a person wrote", async () => {
   await new Promise((resolve) => setTimeout(resolve, 110));
   recorder.selectionChanged(99, 99);
   flushAppDiagnosticIncidents();
-  await vi.waitFor(() => expect(sent.join()).toContain("selection_out_of_bounds"));
+  await expect.poll(() => sent.join()).toContain("selection_out_of_bounds");
   expect(sent.join()).toContain('\\"nextLength\\":18');
   expect(sent.join()).not.toMatch(/forgive|brother/i);
   appDiagnostics.clear();
@@ -64,7 +64,7 @@ it("reports a sure fault alone, with the last hundred events before it", async (
   } as const;
   sink.captureIncident({ ...incident, confidence: "medium" });
   sink.captureIncident(incident);
-  await vi.waitFor(() => expect(sent.some((body) => body.includes("sure-fault"))).toBe(true));
+  await expect.poll(() => sent.some((body) => body.includes("sure-fault"))).toBe(true);
 
   const reports = sent.flatMap((body) => body.split("\n").filter((l) => l.includes("sure-fault")));
   expect(reports).toHaveLength(1);

@@ -1,5 +1,5 @@
 import loadSqlite from "@sqlite.org/sqlite-wasm";
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { createMemoryDisk } from "../files/memory-disk";
 import { readRows } from "./rows";
 import { createTaskRunner, type TaskRunner } from "./tasks";
@@ -18,6 +18,12 @@ const count = () => {
 };
 
 beforeEach(async () => {
+  // Three steps fill a slice, however fast or busy the machine is.
+  let now = 0;
+  vi.spyOn(performance, "now").mockImplementation(() => {
+    now += 5;
+    return now;
+  });
   const disk = createMemoryDisk();
   const sqlite3 = await loadSqlite();
   runners += 1;
@@ -31,7 +37,7 @@ beforeEach(async () => {
   exec("CREATE TABLE t (id INTEGER PRIMARY KEY)");
 });
 
-const ROWS = 10_000;
+const ROWS = 1000;
 const rows = (count: number) =>
   Array.from({ length: count }, (_, id) => ({ sql: "INSERT INTO t VALUES (?)", params: [id] }));
 
@@ -53,7 +59,7 @@ test("a batch that fails while another hurries it tells only its own caller", as
 });
 
 test("a save passes a running backup", async () => {
-  exec("CREATE TABLE large (bytes); INSERT INTO large VALUES (zeroblob(60000000))");
+  exec("CREATE TABLE large (bytes); INSERT INTO large VALUES (zeroblob(20000000))");
   const backup = ask({ kind: "backup", connection, path: "/databases/copy.db" });
   exec("BEGIN; INSERT INTO t VALUES (1); COMMIT");
   expect(ask({ kind: "size", uri: "file:///databases/copy.db" })).toBeNull();

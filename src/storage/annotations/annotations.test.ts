@@ -132,5 +132,5 @@ describe("writing annotations", () => {
       expect(annotation?.verseReference).toBe(outbox().length === 2 ? "John 4" : "John 3");
       if (finished) expect(outbox()).toHaveLength(2);
     }
-  }, 60_000);
+  });
 });

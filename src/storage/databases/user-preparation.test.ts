@@ -147,7 +147,7 @@ describe("preparing the user database", () => {
       ]);
       expect(next.connection().allSync("SELECT id FROM notes")).toEqual([{ id: "n1" }]);
     }
-  }, 60_000);
+  });
 
   it("opens a prepared file on a full device", async () => {
     const first = await start();

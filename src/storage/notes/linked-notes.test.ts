@@ -95,7 +95,7 @@ describe("building the index", () => {
       expect(await app.countNotesForChapter("John", 3)).toBe(60);
       expect(marker()).toEqual({ value: "done" });
     }
-  }, 60_000);
+  });
 
   it("agrees with notes that are saved and deleted meanwhile", async () => {
     storeNotes(many);

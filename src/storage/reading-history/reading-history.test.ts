@@ -109,5 +109,5 @@ describe("reading history", () => {
       if (finished) expect(keys()).toEqual(after);
     }
     warn.mockRestore();
-  }, 60_000);
+  });
 });

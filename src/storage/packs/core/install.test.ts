@@ -163,11 +163,9 @@ describe("core library", () => {
     vi.useRealTimers();
 
     answer();
-    await vi.waitUntil(async () =>
-      (await platform.files.list("file:///databases/bootstrap-assets")).some((name) =>
-        name.endsWith(".db"),
-      ),
-    );
+    await expect
+      .poll(() => platform.files.list("file:///databases/bootstrap-assets"))
+      .toContainEqual(expect.stringMatching(/\.db$/));
     expect(appUi$.getState().bootstrap.phase).toBe(phase);
     platform = await platform.restart();
     server.setOnline(false);
