@@ -1,4 +1,12 @@
-import { memo, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
+import {
+  memo,
+  type ReactNode,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from "react";
 import { cubicBezier } from "../../../platform/motion/easing";
 import { MotionView } from "../../../platform/motion/motion-view";
 import { useAnimatedStyle } from "../../../platform/motion/use-animated-style";
@@ -8,6 +16,10 @@ import { Pressable } from "../../../platform/view/pressable";
 import type { Style, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { holdsFocus } from "../../../platform/view/view-focus";
+import {
+  isEditorComposerShown,
+  subscribeEditorContextInsertionHost,
+} from "../../../shell/workspace/model/insertion-hosts";
 import { getSelvaPanelLayoutTransition } from "../../../ui/sheets/panel-motion";
 import { SelvaInlinePanel } from "../../../ui/sheets/panels";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
@@ -83,10 +95,14 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
     hasBegun.current = true;
   }, []);
 
-  // The editor's rail rises where the dock stands.
+  // The editor's rail rises where the dock stands, and stays for an open reference.
   const note = useRef<ViewHandle>(null);
   const [writtenNoteId, setWrittenNoteId] = useState<string | null>(null);
-  useDockYield("notes-desk", heldNoteId !== null && heldNoteId === writtenNoteId);
+  const hasComposer = useSyncExternalStore(
+    subscribeEditorContextInsertionHost,
+    () => heldNoteId !== null && isEditorComposerShown(heldNoteId),
+  );
+  useDockYield("notes-desk", heldNoteId !== null && (hasComposer || heldNoteId === writtenNoteId));
 
   return (
     <View
