@@ -6,14 +6,14 @@ import type { NoteSeed } from "./backstage";
 export const NOTE_ID = "note-under-test";
 
 /** The editor in front, or the one within a part of the page. */
-export function editorOf(within: Page | Locator) {
-  const screen = within.getByTestId("note-editor-screen").filter({ visible: true });
+export function editorOf(within: Page | Locator, prefix = "note-editor") {
+  const screen = within.getByTestId(`${prefix}-screen`).filter({ visible: true });
   const body = screen.getByRole("textbox", { name: "Note body" });
   return {
     screen,
     body,
     title: screen.getByTestId("note-editor-title-input"),
-    scroller: screen.getByTestId("note-editor-scroll"),
+    scroller: screen.getByTestId(`${prefix}-scroll`),
     composer: screen.getByTestId("note-editor-composer-motion-layer"),
     banner: screen.getByTestId("note-editor-rescue-banner"),
     saved: screen.getByRole("img", { name: "Saved note" }),
@@ -23,10 +23,10 @@ export function editorOf(within: Page | Locator) {
     button: (name: string) => screen.getByRole("button", { name, exact: true }),
     mention: (reference: string) => body.getByText(reference, { exact: true }),
     card: (reference: string) =>
-      screen.getByTestId(`note-editor-inline-preview-${encodeURIComponent(reference)}`),
+      screen.getByTestId(`${prefix}-inline-preview-${encodeURIComponent(reference)}`),
     /** Puts the caret behind the last word. */
     async focusEnd() {
-      await screen.getByTestId("note-editor-trailing-focus").click({ position: { x: 20, y: 8 } });
+      await screen.getByTestId(`${prefix}-trailing-focus`).click({ position: { x: 20, y: 8 } });
       await expect(body).toBeFocused();
     },
   };

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from "react";
+import { LIVE_EDITION } from "../../../src/notes/editor/choice/edition";
 import { projectDocument } from "../../../src/notes/editor/live/text/model/projection";
 import type { NoteBlocks } from "../../../src/notes/model/text/blocks";
 import { caretAt } from "../../../src/notes/model/text/selection";
@@ -9,6 +10,7 @@ const ignore = () => {};
 
 export function toBareProps(blocks: NoteBlocks): NoteTextViewProps {
   const inputs = {
+    edition: LIVE_EDITION,
     blocks,
     selection: caretAt(0),
     onChangeBlocks: ignore,

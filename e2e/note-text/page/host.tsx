@@ -3,6 +3,7 @@ import { flushSync } from "react-dom";
 import { Freeze } from "react-freeze";
 import { useStore } from "zustand";
 import { createStore } from "zustand/vanilla";
+import { LIVE_EDITION } from "../../../src/notes/editor/choice/edition";
 import { EditorDocument } from "../../../src/notes/editor/live/text/editor-document";
 import type { EditorDocumentHandle } from "../../../src/notes/editor/live/text/model/types";
 import { createLongNoteBlocks } from "../../../src/notes/model/testing/long-note";
@@ -48,6 +49,7 @@ function Note(): ReactNode {
 
   return (
     <EditorDocument
+      edition={LIVE_EDITION}
       handleRef={handle}
       blocks={blocks}
       selection={selection}

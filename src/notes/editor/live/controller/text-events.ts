@@ -1,4 +1,5 @@
 import type { OpenNoteDocument } from "../../../model/document/open-note";
+import type { EditorEdition } from "../../choice/edition";
 import type { RescueRestorer } from "../../shared/rescue/restorer";
 import type { EditorSurface } from "../../shared/surface";
 import type { EditorDocumentInputs } from "../text/model/types";
@@ -13,6 +14,7 @@ type TextReceivers = Omit<EditorDocumentInputs, "blocks" | "selection">;
 
 /** What the editor does on each event of its text. The record never changes. */
 export function createTextEvents(owners: {
+  readonly edition: EditorEdition;
   readonly openNote: OpenNoteDocument;
   readonly body: EditorBody;
   readonly focus: EditorFocus;
@@ -31,6 +33,7 @@ export function createTextEvents(owners: {
   const { rescue, actions } = owners;
 
   return {
+    edition: owners.edition,
     sessionIdentity: openNote.noteId,
     onChangeBlocks: body.handleVerifiedBlocksChange,
     onChangeSelection: body.setSelection,

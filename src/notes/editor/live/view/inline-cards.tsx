@@ -20,7 +20,8 @@ const STACK: Style = {
 
 /** The verse cards in the gap under one block. */
 export const InlineCards = memo(({ blockId }: { readonly blockId: string }): ReactNode => {
-  const { previews, actions, wordStudy } = useEditorScreenController();
+  const { edition, previews, actions, wordStudy } = useEditorScreenController();
+  const idPrefix = `${edition.idPrefix}-inline-preview`;
   const { entries, passageCache, ...shown } = useEditorState(() => {
     const cards = previews.cards.state$.getState();
     const sizes = previews.state$.getState();
@@ -37,9 +38,8 @@ export const InlineCards = memo(({ blockId }: { readonly blockId: string }): Rea
     };
   });
   const items = useMemo(
-    () =>
-      entries?.map((entry) => toVerseCard(entry, passageCache, "note-editor-inline-preview")) ?? [],
-    [entries, passageCache],
+    () => entries?.map((entry) => toVerseCard(entry, passageCache, idPrefix)) ?? [],
+    [entries, passageCache, idPrefix],
   );
   const reportTier = useCallback(
     (tier: TransclusionHeightTier) => tier === "tall" && previews.reportTall(blockId),
@@ -47,11 +47,7 @@ export const InlineCards = memo(({ blockId }: { readonly blockId: string }): Rea
   );
   if (items.length === 0) return null;
   return (
-    <FocusArea
-      place="controls"
-      style={STACK}
-      testID={`note-editor-inline-preview-stack-${blockId}`}
-    >
+    <FocusArea place="controls" style={STACK} testID={`${idPrefix}-stack-${blockId}`}>
       <TransclusionCollection
         {...shown}
         items={items}
@@ -63,9 +59,13 @@ export const InlineCards = memo(({ blockId }: { readonly blockId: string }): Rea
           previews.cards.toggleExpandedReference(blockId, reference)
         }
         onOpenWordStudy={wordStudy.open}
-        onOpenBible={({ reference }) => actions.handleOpenPassageInBible(reference)}
+        onOpenBible={
+          edition.cardsOpenBible
+            ? ({ reference }) => actions.handleOpenPassageInBible(reference)
+            : undefined
+        }
         onExitComplete={() => previews.completePreviewCollapse(blockId)}
-        testID={`note-editor-inline-preview-carousel-${blockId}`}
+        testID={`${idPrefix}-carousel-${blockId}`}
       />
     </FocusArea>
   );

@@ -16,6 +16,7 @@ import { NotePaperScrollingDots, useNotePaper } from "../paper/note-paper";
 import type { EditorRoom } from "../room";
 
 interface NotePageProps {
+  readonly idPrefix?: string;
   readonly room: EditorRoom;
   readonly scrollRef: Ref<ScrollHandle>;
   /** For the dots under the header, which move with the page. */
@@ -41,7 +42,7 @@ const KEYBOARD_CLEARANCE = 12;
 
 /** The scrolling page of a note in any editor. */
 export function NotePage(props: NotePageProps): ReactNode {
-  const { room, scrollY } = props;
+  const { idPrefix = "note-editor", room, scrollY } = props;
   return (
     <ScrollView
       scrollRef={props.scrollRef}
@@ -55,7 +56,7 @@ export function NotePage(props: NotePageProps): ReactNode {
         room.scrolled(y);
       }}
       onScrollBeginDrag={props.onScrollBeginDrag}
-      testID="note-editor-scroll"
+      testID={`${idPrefix}-scroll`}
     >
       <NotePaperScrollingDots {...useNotePaper()} />
       <SelvaContentColumn
@@ -81,17 +82,18 @@ export function NotePage(props: NotePageProps): ReactNode {
 
 /** Lets the last line scroll clear of the composer and the keyboard. */
 export function RoomBelow(props: {
+  readonly idPrefix?: string;
   readonly composerInset: number;
   readonly keyboardOcclusion: number;
 }): ReactNode {
-  const { composerInset, keyboardOcclusion } = props;
+  const { idPrefix = "note-editor", composerInset, keyboardOcclusion } = props;
   const marginBottom = getNoteEditorScrollBottomPadding(useSafeAreaInsets().bottom, composerInset);
   const height = keyboardOcclusion > 0 ? keyboardOcclusion + KEYBOARD_CLEARANCE : 0;
   return (
     <View
       style={{ height, marginBottom }}
       pointerEvents="none"
-      testID="note-editor-keyboard-scroll-space"
+      testID={`${idPrefix}-keyboard-scroll-space`}
     />
   );
 }

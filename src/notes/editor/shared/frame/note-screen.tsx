@@ -11,6 +11,7 @@ import { getNoteEditorDocumentColumnAlignment } from "../model/layout";
 import { NotePaperBackdrop, NotePaperHeaderBandDots, useNotePaper } from "../paper/note-paper";
 
 interface NoteScreenProps {
+  readonly idPrefix?: string;
   readonly embedded: boolean;
   readonly scrollY: SharedValue<number>;
   readonly filing: ReturnType<typeof useNoteFolder>;
@@ -25,14 +26,14 @@ const FILL: Style = { flex: 1, minWidth: 0 };
 
 /** Paper, header, page and the tray of folders, as every editor has them. */
 export function NoteScreen(props: NoteScreenProps): ReactNode {
-  const { filing } = props;
+  const { idPrefix = "note-editor", filing } = props;
   const { colors } = useAppTheme();
   const paper = useNotePaper();
   return (
     <View
       style={[FILL, { overflow: "clip", backgroundColor: colors.background }]}
       role={props.embedded ? undefined : "main"}
-      testID="note-editor-screen"
+      testID={`${idPrefix}-screen`}
     >
       <NotePaperBackdrop {...paper} backgroundColor={colors.background} suppressDots />
       <View>

@@ -4,17 +4,32 @@ import { phoneActions } from "../../../../platform/system/phone-actions";
 import { HAIRLINE_WIDTH } from "../../../../platform/view/hairline";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
+import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import type { EditorEdition } from "../../choice/edition";
 import { selectRescuePromptDraft } from "./note-rescue";
 import type { RescueRestorer } from "./restorer";
 
+const ACTION_PADDING = 8;
+
+const LAYOUTS: Readonly<
+  Record<EditorEdition["rescueButtons"], { readonly banner: Style; readonly actions: Style }>
+> = {
+  column: {
+    banner: { flexDirection: "row", alignItems: "center", gap: 12 },
+    actions: { alignItems: "flex-end", gap: 1 },
+  },
+  row: {
+    banner: { gap: 6 },
+    // The first label begins where the words begin.
+    actions: { flexDirection: "row", marginInline: -ACTION_PADDING },
+  },
+};
+
 const styles = createThemedStyles(({ colors, fonts }) => ({
   banner: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
     marginBottom: 12,
     paddingInline: 14,
     paddingBlock: 12,
@@ -31,18 +46,23 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     color: colors.text,
   },
   body: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 17, color: colors.textMuted },
-  actions: { alignItems: "flex-end", gap: 1 },
-  action: { paddingInline: 8, paddingBlock: 5 },
+  action: { paddingInline: ACTION_PADDING, paddingBlock: 5 },
   dimmed: { opacity: 0.52 },
   label: { fontFamily: fonts.sans, fontSize: 13, fontWeight: 600, color: colors.accent },
   quiet: { color: colors.textMuted },
 }));
 
-export function RescueBanner({ restorer }: { readonly restorer: RescueRestorer }): ReactNode {
+interface RescueBannerProps {
+  readonly restorer: RescueRestorer;
+  readonly buttons: EditorEdition["rescueButtons"];
+}
+
+export function RescueBanner({ restorer, buttons }: RescueBannerProps): ReactNode {
   useAppTheme();
   const state = useStore(restorer.state$);
   const draft = selectRescuePromptDraft(state);
   if (!draft) return null;
+  const layout = LAYOUTS[buttons];
   const phase = state.restore?.phase;
   const isUnfinished = phase === "resolution-failed";
   const isDismissing = state.dismissingId !== null;
@@ -54,7 +74,7 @@ export function RescueBanner({ restorer }: { readonly restorer: RescueRestorer }
       .catch((error: unknown) => console.warn("The recovered text was not copied:", error));
 
   return (
-    <View style={styles.banner} role="status" testID="note-editor-rescue-banner">
+    <View style={[styles.banner, layout.banner]} role="status" testID="note-editor-rescue-banner">
       <View style={styles.words}>
         <Text style={styles.title}>Unsaved text recovered</Text>
         <Text style={styles.body}>
@@ -62,7 +82,7 @@ export function RescueBanner({ restorer }: { readonly restorer: RescueRestorer }
           dismiss it.
         </Text>
       </View>
-      <View style={styles.actions}>
+      <View style={layout.actions}>
         <Action
           label={phase ? busyLabel : "Restore"}
           disabled={isDismissing || (phase !== undefined && !isUnfinished)}

@@ -16,7 +16,10 @@ export function takeInputs(
   doc.inputs = inputs;
   doc.projection = projection;
   doc.report = receive
-    ? (stage, details = {}, summary = stage) => receive({ stage, summary, details })
+    ? (name, details = {}, summary = name) => {
+        const stage = name.replace(/^editor(?=-)/, inputs.edition.logName);
+        receive({ stage, summary, details });
+      }
     : null;
   if (inputs.blocks !== previous.blocks && !doc.transaction)
     doc.authoritativeBlocks = inputs.blocks;

@@ -2,6 +2,7 @@ import { createScriptedTextView } from "../../../../../platform/testing/note-tex
 import type { NoteBlocks } from "../../../../model/text/blocks";
 import { flattenNoteBlocks } from "../../../../model/text/flatten";
 import { caretAt } from "../../../../model/text/selection";
+import { LIVE_EDITION } from "../../../choice/edition";
 import { createEditorDocument } from "../model/document";
 import type { EditorDocumentInputs, ProjectionRescueRequest } from "../model/types";
 
@@ -10,6 +11,7 @@ export async function hostDocument(blocks: NoteBlocks, given: Partial<EditorDocu
   const stages: string[] = [];
   const rescues: ProjectionRescueRequest[] = [];
   let inputs: EditorDocumentInputs = {
+    edition: LIVE_EDITION,
     blocks,
     selection: caretAt(flattenNoteBlocks(blocks).rawText.length),
     onChangeBlocks: (commit) => set({ blocks: commit.blocks }),
