@@ -19,7 +19,7 @@ import { createLateModule, useLateModule } from "../ui/common/late-module";
 import { AppDiagnosticsLifecycleMonitor } from "../ui/diagnostics/lifecycle-monitor";
 import { KeyboardRailHostProvider } from "../ui/sheets/keyboard-rails";
 import { useAppTheme } from "../ui/theme/appearance";
-import { AppearanceProvider } from "../ui/theme/appearance-provider";
+import { colors } from "../ui/theme/theme";
 import { RootStack } from "./root-stack";
 import { bootstrapMobileApp } from "./start-up";
 import { useAppFontsSettled } from "./use-app-fonts";
@@ -29,7 +29,6 @@ const importMonitor = createLateModule(() => import("../backup/notes/monitor"));
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
 export function RootLayout(): ReactNode {
-  const { colors } = useAppTheme();
   const status = useStore(appUi$, ({ bootstrap }) => bootstrap.status);
   const hasFonts = useAppFontsSettled();
   useEffect(() => {
@@ -41,15 +40,13 @@ export function RootLayout(): ReactNode {
     <View style={[WINDOW, { backgroundColor: colors.background }]}>
       <ThemeStatusBar />
       {hasFonts && (
-        <AppearanceProvider>
-          <KeyboardRailHostProvider>
-            <WorkspaceLiftProvider>
-              <Screens />
-              {/* Beside the screens, so that a sheet which covers them leaves the note at hand. */}
-              <WorkspaceEditorShelf />
-            </WorkspaceLiftProvider>
-          </KeyboardRailHostProvider>
-        </AppearanceProvider>
+        <KeyboardRailHostProvider>
+          <WorkspaceLiftProvider>
+            <Screens />
+            {/* Beside the screens, so that a sheet which covers them leaves the note at hand. */}
+            <WorkspaceEditorShelf />
+          </WorkspaceLiftProvider>
+        </KeyboardRailHostProvider>
       )}
       {imports && <imports.AppleNotesImportMonitor />}
       {isReleased && <AlertHost />}
@@ -60,7 +57,6 @@ export function RootLayout(): ReactNode {
 
 /** The screens with their dock and their sheets. */
 function Screens(): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <SheetModalHost>
       <PrimaryTabNavigationBridgeProvider>

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { ScreenOptions } from "../platform/router/screen-options";
 import { StackNavigator } from "../platform/router/stack-navigator";
-import { useThemedScreenOptions } from "../shell/screen/themed-options";
+import { THEMED_SCREEN_OPTIONS } from "../shell/screen/themed-options";
 
 const SLIDE: ScreenOptions = { animation: "slide_from_right" };
 const FADE: ScreenOptions = { animation: "fade" };
@@ -37,5 +37,5 @@ const SCREENS: Readonly<Record<string, ScreenOptions>> = {
 
 /** The tabs, and what opens over them. */
 export function RootStack(): ReactNode {
-  return <StackNavigator screenOptions={useThemedScreenOptions()} screens={SCREENS} />;
+  return <StackNavigator screenOptions={THEMED_SCREEN_OPTIONS} screens={SCREENS} />;
 }

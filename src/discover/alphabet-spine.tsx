@@ -14,7 +14,6 @@ import { useMeasuredSize } from "../platform/view/use-measured-size";
 import { View } from "../platform/view/view";
 import { focusControl } from "../platform/view/view-focus";
 import type { DictionaryLetterRung } from "../repositories/discover/browse-index";
-import { useAppTheme } from "../ui/theme/appearance";
 import { createThemedStyles } from "../ui/theme/live-styles";
 import {
   DISCOVER_SPINE_WIDTH,
@@ -49,7 +48,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 export function DiscoverAlphabetSpine(props: AlphabetSpineProps): ReactNode {
   const { rungs, onSelect, bottomInset } = props;
-  useAppTheme();
   const activeLetter = useStore(props.activeLetter$);
   const [{ height }, measure] = useMeasuredSize(Math.round);
   const { blockTop, rungHeight } = layOutSpine(height, bottomInset, rungs.length);

@@ -7,8 +7,6 @@ import { getMorphDockMetrics } from "../shell/dock/model/metrics";
 import { AnchoredMenu } from "../ui/menu/anchored-menu";
 import type { AnchoredMenuSection } from "../ui/menu/types";
 import { useMenuAnchor } from "../ui/menu/use-menu-anchor";
-import { getAccentInk } from "../ui/theme/accent-ink";
-import { useAppTheme } from "../ui/theme/appearance";
 import { createThemedStyles } from "../ui/theme/live-styles";
 import { buildFilterMenu, getFilterButtonLabel } from "./model/filter-menu";
 import { RailButton } from "./rail-button";
@@ -17,17 +15,17 @@ import { type ControllerProps, pickFacets, useDiscover } from "./use-discover";
 /** A menu keeps 12 pixels from the end of the row of buttons, which ends 7 inside the field. */
 const MENU_INSET = 19;
 
-const styles = createThemedStyles((theme) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   badge: {
     position: "absolute",
     top: 1,
     right: 1,
     minWidth: 16,
     borderRadius: 8,
-    border: `1px solid ${theme.colors.surfaceElevated}`,
-    backgroundColor: getAccentInk(theme),
-    color: theme.colors.textOnAccent,
-    fontFamily: theme.fonts.sans,
+    border: `1px solid ${colors.surfaceElevated}`,
+    backgroundColor: colors.accentInk,
+    color: colors.textOnAccent,
+    fontFamily: fonts.sans,
     fontSize: 9,
     lineHeight: 14,
     fontWeight: 800,
@@ -38,7 +36,6 @@ const styles = createThemedStyles((theme) => ({
 /** With its menu; neither is there while the segment has nothing to offer. */
 export const FilterButton = memo(function FilterButton({ controller }: ControllerProps): ReactNode {
   const { dispatch } = controller;
-  useAppTheme();
   const { segment, filters, ...counts } = useDiscover(controller, pickFacets);
   const { sections, reset, filterCount } = buildFilterMenu(segment, filters, counts);
   const [isOpen, setOpen] = useState(false);

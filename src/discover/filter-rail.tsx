@@ -16,8 +16,8 @@ import {
 } from "../repositories/discover/dictionary-facets";
 import { getSearchSegmentLabel, SEARCH_SEGMENTS } from "../repositories/discover/segment-facets";
 import { FilterPill } from "../ui/rail/filter-pill";
-import { useAppTheme } from "../ui/theme/appearance";
 import { createThemedStyles } from "../ui/theme/live-styles";
+import { colors } from "../ui/theme/theme";
 import { type ControllerProps, useDiscover } from "./use-discover";
 
 const styles = createThemedStyles(({ colors }) => ({
@@ -40,7 +40,6 @@ const styles = createThemedStyles(({ colors }) => ({
 /** A phone narrows in two steps: first the segment, then the dictionary's facets. */
 export function DiscoverAdaptiveFilterRail({ controller }: ControllerProps): ReactNode {
   const { dispatch } = controller;
-  const { colors } = useAppTheme();
   const rail = useRef<ScrollHandle>(null);
   const [active, filters] = useDiscover(
     controller,

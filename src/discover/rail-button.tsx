@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { Icon } from "../platform/view/icon";
 import { Pressable } from "../platform/view/pressable";
 import type { PressableProps, Style } from "../platform/view/types";
-import { useAppTheme } from "../ui/theme/appearance";
+import { colors } from "../ui/theme/theme";
 
 interface RailButtonProps extends Omit<PressableProps, "style" | "children"> {
   readonly glyph: LucideIcon;
@@ -22,7 +22,6 @@ const REACH = { top: 8, bottom: 8 };
 
 /** One of the buttons at the end of the search field. */
 export function RailButton({ glyph, children, ...pressable }: RailButtonProps): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <Pressable
       {...pressable}

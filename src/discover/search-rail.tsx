@@ -13,7 +13,7 @@ import {
   MORPH_DOCK_BAR_HEIGHT,
 } from "../shell/dock/model/metrics";
 import { SEARCH_CAPSULE_HEIGHT, SearchCapsule } from "../ui/common/search-capsule";
-import { useAppTheme } from "../ui/theme/appearance";
+import { colors } from "../ui/theme/theme";
 import { FilterButton } from "./filter-button";
 import { getQuery } from "./model/browse-state";
 import { getSearchPlaceholder } from "./model/scope-lines";
@@ -35,7 +35,6 @@ const BUTTONS: Style = { flexDirection: "row" };
 
 /** A phone's search field. It rests above the dock, and leaves that place only to ride on a keyboard. */
 export function DiscoverSearchRail({ controller }: ControllerProps): ReactNode {
-  const { colors } = useAppTheme();
   const [segment, query] = useDiscover(
     controller,
     ({ browse }) => [browse.segment, getQuery(browse)] as const,

@@ -9,7 +9,6 @@ import {
   type RichSectionPlace,
 } from "../ui/rich-text/document-view";
 import type { RichLinks } from "../ui/rich-text/inline-tokens";
-import { useAppearance } from "../ui/theme/appearance";
 import { getSentenceMark } from "./model/selection";
 import { buildDocumentSentenceEntries, type DocumentSentences } from "./model/sentences";
 import { ParagraphBlock } from "./paragraph";
@@ -74,18 +73,12 @@ export function LongFormRichDocument(props: LongFormRichDocumentProps): ReactNod
   );
 }
 
-/** A plain copy of the live styles, by which memoised blocks notice another appearance. */
 function useDocumentStyles(referenceColor: string | undefined): RichDocumentStyles {
-  const appearance = useAppearance();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the live styles follow the appearance.
   return useMemo(() => {
-    const styles = { ...longFormStyles };
-    if (!referenceColor) return styles;
-    return {
-      ...styles,
-      scriptureReference: { ...styles.scriptureReference, color: referenceColor },
-    };
-  }, [appearance, referenceColor]);
+    if (!referenceColor) return longFormStyles;
+    const scriptureReference = { ...longFormStyles.scriptureReference, color: referenceColor };
+    return { ...longFormStyles, scriptureReference };
+  }, [referenceColor]);
 }
 
 function getListItemRowStyle({ level }: RichListItem) {

@@ -14,7 +14,6 @@ interface ParagraphBlockProps {
   readonly marks: readonly SentenceMark[];
   /** It begins with the document's tab stop. */
   readonly isFirst: boolean;
-  /** Another record whenever the appearance changes. */
   readonly look: RichBlockLook;
   readonly controls: SentenceControls;
 }

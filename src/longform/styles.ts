@@ -1,11 +1,10 @@
 import { DETAIL_SECTION_LABEL } from "../ui/rich-text/detail-type";
-import { getProseStyle } from "../ui/rich-text/prose-style";
-import { getAccentInk } from "../ui/theme/accent-ink";
-import { createAppearanceStyles } from "../ui/theme/live-styles";
+import { PROSE } from "../ui/rich-text/prose-style";
+import { createThemedStyles } from "../ui/theme/live-styles";
+import { byTheme } from "../ui/theme/theme-variables";
 
-export const longFormStyles = createAppearanceStyles((appearance) => {
-  const { colors, fonts, dark } = appearance.theme;
-  const accent = getAccentInk(appearance.theme);
+export const longFormStyles = createThemedStyles(({ colors, fonts }) => {
+  const accent = colors.accentInk;
   // Without a line of its own: another face would push the lines that hold a link apart.
   const link = { fontFamily: fonts.sans, fontSize: 15, fontWeight: 700, lineHeight: 0 };
   const sentence = {
@@ -35,7 +34,7 @@ export const longFormStyles = createAppearanceStyles((appearance) => {
       textTransform: "uppercase",
       color: colors.textMuted,
     },
-    paragraph: getProseStyle(appearance),
+    paragraph: PROSE,
     list: { gap: 12 },
     listItemRow: { flexDirection: "row", alignItems: "baseline" },
     listMarker: {
@@ -49,7 +48,7 @@ export const longFormStyles = createAppearanceStyles((appearance) => {
     scriptureReference: { ...link, color: accent },
     inlineReference: { ...link, color: accent },
     // The soft accent cannot be read on light paper.
-    lexicon: { ...link, fontSize: 14, color: dark ? colors.accentSoft : accent },
+    lexicon: { ...link, fontSize: 14, color: byTheme(accent, colors.accentSoft) },
     none: sentence,
     tinted,
     strong: { ...tinted, ...underline, backgroundColor: colors.accentSurface },

@@ -3,7 +3,6 @@ import type { ChapterStudyFigureCard } from "../contracts/chapter-study";
 import { Pressable } from "../platform/view/pressable";
 import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
-import { getAccentInk } from "../ui/theme/accent-ink";
 import { createThemedStyles } from "../ui/theme/live-styles";
 import { getFigureLinkedEntryLabel } from "./model/figures";
 import { overviewStyles, PRESSED } from "./styles";
@@ -38,8 +37,7 @@ export function ChapterOverviewFigureDrillInContent(props: FigureDrillInProps): 
   );
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
+const styles = createThemedStyles(({ colors, fonts }) => {
   const bold = { fontFamily: fonts.sans, fontSize: 13, fontWeight: 700, lineHeight: 18 };
   return {
     summary: { ...bold, color: colors.text },
@@ -51,6 +49,6 @@ const styles = createThemedStyles((theme) => {
       borderRadius: 999,
       backgroundColor: colors.accentSurface,
     },
-    buttonLabel: { ...bold, color: getAccentInk(theme) },
+    buttonLabel: { ...bold, color: colors.accentInk },
   };
 });

@@ -4,7 +4,6 @@ import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
 import { ThemeCardStack } from "../study/panel/theme-card-stack";
 import type { Read } from "../ui/common/reading";
-import { useAppearance } from "../ui/theme/appearance";
 import type { OverviewContents } from "./model/contents";
 import { getChapterLead } from "./model/lead";
 import type { OverviewOpening } from "./model/opening";
@@ -26,7 +25,6 @@ interface OverviewBodyProps {
 /** The first page. A section with nothing to show leaves no gap. */
 export const OverviewBody = memo(function OverviewBody(props: OverviewBodyProps): ReactNode {
   const { opening, contents } = props;
-  useAppearance();
   if (contents.kind === "loading") return <ChapterOverviewLoadingState />;
   if (contents.kind === "failed") {
     const body = messageOf(contents.error, "Something went wrong opening this chapter context.");

@@ -8,7 +8,6 @@ import { SelvaInlineRoutePanel } from "../ui/sheets/inline-route-panel";
 import { SheetPageContext } from "../ui/sheets/page-state";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../ui/sheets/sheet-host";
 import { useScrollMemory } from "../ui/sheets/use-scroll-memory";
-import { useAppearance } from "../ui/theme/appearance";
 import { readOverviewContents } from "./model/contents";
 import { type ChapterSheetLog, createChapterSheetLog } from "./model/log";
 import type { OverviewOpening } from "./model/opening";
@@ -38,7 +37,6 @@ interface ShownOverviewProps extends ChapterOverviewSheetProps {
 
 function ShownOverview(props: ShownOverviewProps): ReactNode {
   const { opening, visible, autoOpenFigureEntityId: figureId } = props;
-  useAppearance();
   const { route, below, entry } = useStore(opening.state$);
   const contents = useRead(useCallback(() => readOverviewContents(opening.place), [opening]));
   const { scrollRef, onScroll } = useScrollMemory(route.key, opening);

@@ -10,7 +10,7 @@ import type { Read } from "../ui/common/reading";
 import { valueOfRead } from "../ui/common/use-read";
 import { SelvaSheetMastheadAction } from "../ui/sheets/chrome-button";
 import type { SelvaSheetRoute } from "../ui/sheets/sheet-host";
-import { liveThemeColors } from "../ui/theme/live-styles";
+import { colors } from "../ui/theme/theme";
 import { ChapterOverviewFigureDrillInContent } from "./figure-body";
 import type { OverviewContents } from "./model/contents";
 import { getFigureDrillInMeta } from "./model/figures";
@@ -81,7 +81,7 @@ export function drawPage(route: ChapterSheetRoute, inputs: PageInputs): SelvaShe
           accessibilityLabel={`Open the ${opening.place.book} book overview`}
           onPress={() => opening.leaveForGuide(guide)}
         >
-          <Icon glyph={BookOpen} size={17} strokeWidth={2.1} color={liveThemeColors.textMuted} />
+          <Icon glyph={BookOpen} size={17} strokeWidth={2.1} color={colors.textMuted} />
         </SelvaSheetMastheadAction>
       ),
     },

@@ -3,12 +3,11 @@ import type { ReactNode } from "react";
 import { Icon } from "../platform/view/icon";
 import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
-import { useAppTheme } from "../ui/theme/appearance";
 import { createThemedStyles } from "../ui/theme/live-styles";
+import { colors } from "../ui/theme/theme";
 import { settingsStyles } from "./primitives/styles";
 
 export function ProfileTab(): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View style={[styles.block, settingsStyles.ruled]}>
       <View style={settingsStyles.row}>

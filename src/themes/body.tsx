@@ -15,7 +15,6 @@ import { DetailRows } from "../ui/common/detail-rows";
 import { SearchDetailSection } from "../ui/common/detail-section";
 import type { RichLinks } from "../ui/rich-text/inline-tokens";
 import { usePageState } from "../ui/sheets/page-state";
-import { useAppearance } from "../ui/theme/appearance";
 import { BookCoverage } from "./coverage";
 import { getArticlePreview, INTRO_SECTION_TITLE } from "./model/article";
 import { themeStyles as styles } from "./styles";
@@ -46,7 +45,6 @@ function Sections(props: ThemeBodyProps): ReactNode {
   const { bundle, horizontalInset } = props;
   const { relatedThemes } = bundle;
   const { bookCoverage = [], sourceAttribution = [] } = bundle.detail ?? {};
-  useAppearance();
   return (
     <View style={styles.body}>
       <Introduction {...props} />

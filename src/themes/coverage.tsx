@@ -11,7 +11,6 @@ import { alertFailure } from "../ui/common/alert-failure";
 import { DetailChips } from "../ui/common/detail-chips";
 import { type KeptReads, useKeptRead, valueOfRead } from "../ui/common/use-read";
 import { usePageState } from "../ui/sheets/page-state";
-import { useAppearance } from "../ui/theme/appearance";
 import { formatCompactPassageReference, formatPassageReference } from "./model/passage-forms";
 import { themeStyles as styles } from "./styles";
 
@@ -25,7 +24,6 @@ const openBooks = new WeakMap<object, string | null>();
 
 /** A pill for each book; the open one lists its passages. */
 export function BookCoverage({ books, ...props }: BookCoverageProps): ReactNode {
-  useAppearance();
   const [openBookOsis, setOpenBookOsis] = usePageState(openBooks, null);
   const [kept] = useState((): KeptPassages => new Map());
   const openBook = books.find(({ bookOsis }) => bookOsis === openBookOsis);

@@ -4,7 +4,6 @@ import { Text } from "../platform/view/text";
 import type { ViewProps } from "../platform/view/types";
 import { formatThemeSourceKinds, formatThemeStats } from "../repositories/presentation/theme-text";
 import { DetailHero } from "../ui/common/detail-hero";
-import { useAppearance } from "../ui/theme/appearance";
 import { themeStyles } from "./styles";
 
 interface ThemeHeroProps extends Pick<ViewProps, "onLayout"> {
@@ -14,7 +13,6 @@ interface ThemeHeroProps extends Pick<ViewProps, "onLayout"> {
 }
 
 export function ThemeHero({ entry, annotationSummaryLabel, onLayout }: ThemeHeroProps): ReactNode {
-  useAppearance();
   return (
     <DetailHero
       eyebrow="Theme"

@@ -1,15 +1,12 @@
-import { getProseStyle } from "../ui/rich-text/prose-style";
-import { getAccentInk } from "../ui/theme/accent-ink";
-import { createAppearanceStyles } from "../ui/theme/live-styles";
-
-export const themeStyles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
-  const accent = getAccentInk(appearance.theme);
+import { PROSE } from "../ui/rich-text/prose-style";
+import { createThemedStyles } from "../ui/theme/live-styles";
+export const themeStyles = createThemedStyles(({ colors, fonts }) => {
+  const accent = colors.accentInk;
   const sans = { fontFamily: fonts.sans };
   return {
     hero: { paddingBottom: 10 },
     body: { gap: 30 },
-    prose: getProseStyle(appearance),
+    prose: PROSE,
     pressed: { opacity: 0.78 },
     textButton: {
       ...sans,

@@ -11,7 +11,6 @@ Object.assign(globalThis, { pressBack });
 keyValueStore.install(browserKeyValueStore);
 // The theme reads what is stored as its modules load.
 const { AlertHost } = await import("../../../src/ui/common/alert-host");
-const { AppearanceProvider } = await import("../../../src/ui/theme/appearance-provider");
 const { GalleryScreen } = await import("../../../src/labs/gallery/gallery-screen");
 const { KEYBOARD_RAIL_LAYER_Z_INDEX, KeyboardRailHostProvider } = await import(
   "../../../src/ui/sheets/keyboard-rails"
@@ -19,9 +18,7 @@ const { KEYBOARD_RAIL_LAYER_Z_INDEX, KeyboardRailHostProvider } = await import(
 mountApp(
   <KeyboardRailHostProvider>
     <SheetModalHost>
-      <AppearanceProvider>
-        <GalleryScreen />
-      </AppearanceProvider>
+      <GalleryScreen />
       <AlertHost />
     </SheetModalHost>
     <View

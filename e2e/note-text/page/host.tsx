@@ -14,7 +14,7 @@ import { mountApp } from "../../../src/platform/mount";
 import { setAppState } from "../../../src/platform/system/life-cycle";
 import { ScrollView } from "../../../src/platform/view/scroll-view";
 import { View } from "../../../src/platform/view/view";
-import { useAppTheme } from "../../../src/ui/theme/appearance";
+import { colors } from "../../../src/ui/theme/theme";
 import { TransclusionCollection } from "../../../src/ui/verse-cards/collection";
 import { BareTextView, toBareProps } from "./bare-view";
 
@@ -75,7 +75,6 @@ function Note(): ReactNode {
 }
 
 function Page({ children }: { readonly children: ReactNode }): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <Freeze freeze={useStore(host$, ({ isCovered }) => isCovered)}>
       <ScrollView

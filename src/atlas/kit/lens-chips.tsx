@@ -2,15 +2,14 @@ import { CalendarRange } from "lucide-react";
 import type { ReactNode } from "react";
 import type { WorldBrowseCategoryOption } from "../../contracts/world/browse";
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
+import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { MobileSlidingSegmentedControl } from "../../ui/paper/segmented-control";
-import { useFontFamilyMap } from "../../ui/theme/font-family-map";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { fontFamilyMap, mobileTheme } from "../../ui/theme/theme";
 import { formatExactWorldCount } from "../model/row-text";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
 export interface WorldLensChipsProps {
@@ -30,12 +29,11 @@ const ROUTES = "__routes__";
 /** Chooses what the list shows, and offers the year that was typed. */
 export function WorldLensChips(props: WorldLensChipsProps): ReactNode {
   const { numericYearQuery: year } = props;
-  const palette = getWorldPalette();
   return (
     <View style={styles.chipsRow}>
       <MobileSlidingSegmentedControl
-        theme={useMobileTheme()}
-        fontFamilyMap={useFontFamilyMap()}
+        theme={mobileTheme}
+        fontFamilyMap={fontFamilyMap}
         testID="world-lens-segment-track"
         selectionTestID="world-lens-segment-selection"
         options={listLenses(props)}
@@ -44,12 +42,12 @@ export function WorldLensChips(props: WorldLensChipsProps): ReactNode {
           lens === ROUTES ? props.onSelectRoutes() : props.onSelectCategory(lens)
         }
         palette={{
-          trackBackground: palette.plateDeep,
-          trackBorder: palette.chromeBorder,
-          selection: palette.chipSurfaceActive,
-          selectionBorder: palette.amberDeep,
-          label: palette.chromeTextMuted,
-          selectedLabel: palette.chipTextActive,
+          trackBackground: mapPalette.plateDeep,
+          trackBorder: mapPalette.chromeBorder,
+          selection: mapPalette.chipSurfaceActive,
+          selectionBorder: mapPalette.amberDeep,
+          label: mapPalette.chromeTextMuted,
+          selectedLabel: mapPalette.chipTextActive,
         }}
         style={styles.lensSegmentedControl}
       />
@@ -60,7 +58,7 @@ export function WorldLensChips(props: WorldLensChipsProps): ReactNode {
           onPress={() => props.onSelectYear(year)}
           style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
         >
-          <Icon glyph={CalendarRange} size={14} color={palette.chromeTextMuted} />
+          <Icon glyph={CalendarRange} size={14} color={mapPalette.chromeTextMuted} />
           <Text style={styles.chipLabel}>{year}</Text>
         </Pressable>
       )}

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { LIT_PLATE_PALETTE } from "../../map/model/palette";
+import { mapPalette } from "../../map/styles";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
 export interface TraceStep {
@@ -25,7 +25,7 @@ interface MiniTraceProps {
 
 /** Stops beneath one another, joined by a line. */
 export function MiniTrace({ steps, accent }: MiniTraceProps): ReactNode {
-  const { rust, linen } = getWorldPalette();
+  const { rust, linen } = mapPalette;
   const color = accent ?? rust;
   const paint = { color, numberColor: accent ? LIT_PLATE_PALETTE.ink : linen };
   return (

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { formatCount, joinMetaLine } from "../../core/text";
+import { mapPalette } from "../../map/styles";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 import { Chevron } from "./row-frame";
 import { MetaBlock } from "./section";
@@ -39,7 +39,7 @@ export function WorldPeekCard(props: WorldPeekCardProps): ReactNode {
         style={({ pressed }) => [styles.peekRow, pressed && styles.pressed]}
       >
         <Text style={styles.seeMoreLabel}>Open place</Text>
-        <Chevron color={getWorldPalette().amberDeep} />
+        <Chevron color={mapPalette.amberDeep} />
       </Pressable>
     </View>
   );

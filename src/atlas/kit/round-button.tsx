@@ -1,9 +1,9 @@
 import type { LucideIcon } from "lucide-react";
 import type { ReactNode } from "react";
+import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import type { StyleInput } from "../../platform/view/types";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
 interface RoundButtonProps {
@@ -18,7 +18,7 @@ interface RoundButtonProps {
 }
 
 export function RoundButton(props: RoundButtonProps): ReactNode {
-  const { glyphSize = 18, color = getWorldPalette().chromeTextMuted, disabled } = props;
+  const { glyphSize = 18, color = mapPalette.chromeTextMuted, disabled } = props;
   return (
     <Pressable
       accessibilityLabel={props.label}

@@ -1,12 +1,13 @@
 import { ChevronRight, type LucideIcon } from "lucide-react";
 import type { ReactNode } from "react";
 import { joinMetaLine } from "../../core/text";
+import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { getWorldPalette, toInk } from "../styles/look";
+import { toInk } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
 interface RowFrameProps {
@@ -73,7 +74,7 @@ interface RowDiscProps {
 }
 
 export function RowDisc({ glyph, color, style }: RowDiscProps): ReactNode {
-  const ink = color ?? getWorldPalette().chromeTextMuted;
+  const ink = color ?? mapPalette.chromeTextMuted;
   return (
     <View style={[styles.streamIconDisc, style]}>
       <Icon glyph={glyph} size={15} strokeWidth={1.9} color={ink} />
@@ -82,5 +83,5 @@ export function RowDisc({ glyph, color, style }: RowDiscProps): ReactNode {
 }
 
 export function Chevron({ color }: { readonly color?: string }): ReactNode {
-  return <Icon glyph={ChevronRight} size={15} color={color ?? getWorldPalette().chromeTextMuted} />;
+  return <Icon glyph={ChevronRight} size={15} color={color ?? mapPalette.chromeTextMuted} />;
 }

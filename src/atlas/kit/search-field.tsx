@@ -1,5 +1,6 @@
 import { Search } from "lucide-react";
 import { type ReactNode, useEffect, useRef, useState } from "react";
+import { mapPalette } from "../../map/styles";
 import { isKeyboardVisible } from "../../platform/keyboard/keyboard";
 import { raiseKeyboard } from "../../platform/keyboard/raise-keyboard";
 import { afterDelay, type Cancel } from "../../platform/system/schedule";
@@ -10,7 +11,6 @@ import { TextInput } from "../../platform/view/text-input";
 import type { TextInputHandle, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { catchLostFocus, holdsFocus } from "../../platform/view/view-focus";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
 interface WorldSearchFieldProps {
@@ -52,7 +52,7 @@ export function WorldSearchField(props: WorldSearchFieldProps): ReactNode {
     onChange("");
   };
   const hasText = value.trim() !== "";
-  const muted = getWorldPalette().chromeTextMuted;
+  const muted = mapPalette.chromeTextMuted;
   return (
     <View role="search" style={[styles.searchField, isFocused && styles.searchFieldFocused]}>
       <Icon glyph={Search} size={16} color={muted} />

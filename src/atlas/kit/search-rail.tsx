@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
+import { mapPalette } from "../../map/styles";
 import { SearchCapsuleButton } from "../../ui/common/search-capsule";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
 interface AtlasSearchRailProps {
@@ -10,7 +10,7 @@ interface AtlasSearchRailProps {
 
 /** Floats over the map while the sheet is closed. */
 export function AtlasSearchRail({ placeholder, onPress }: AtlasSearchRailProps): ReactNode {
-  const { chromeSurface, chromeBorder, chromeTextMuted } = getWorldPalette();
+  const { chromeSurface, chromeBorder, chromeTextMuted } = mapPalette;
   return (
     <SearchCapsuleButton
       testID="atlas-search-rail"

@@ -1,10 +1,10 @@
 import { ChevronDown } from "lucide-react";
 import type { ReactNode } from "react";
+import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
 export interface SectionHeading {
@@ -49,7 +49,7 @@ export function WorldSectionHeader(props: WorldSectionHeaderProps): ReactNode {
           style={({ pressed }) => [styles.sectionHeadAsideButton, pressed && styles.pressed]}
         >
           <Text style={styles.sectionHeadAsideButtonLabel}>{`Sort: ${aside}`}</Text>
-          <Icon glyph={ChevronDown} size={13} color={getWorldPalette().chromeTextMuted} />
+          <Icon glyph={ChevronDown} size={13} color={mapPalette.chromeTextMuted} />
         </Pressable>
       )}
     </View>

@@ -2,6 +2,7 @@ import { BookOpen } from "lucide-react";
 import type { ReactNode } from "react";
 import type { MapRoutePayload } from "../../contracts/map/route";
 import { chapterLabelOf } from "../../core/map/chapter-refs";
+import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -19,7 +20,6 @@ import {
 } from "../model/chapter-links";
 import type { WorldPlaceThreadRow } from "../model/place-thread";
 import type { EntityItem } from "../model/row-text";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 import { type PlaceThreadCursor, WorldPlaceThreadSection } from "./sections/place-thread";
 import { RowsSection } from "./sections/rows";
@@ -36,7 +36,7 @@ interface WorldChapterPaneContentProps extends PlaceThreadCursor {
 export function WorldChapterPaneContent(props: WorldChapterPaneContentProps): ReactNode {
   const { results } = props;
   const { people, events, routes } = results;
-  const { amberDeep, rust } = getWorldPalette();
+  const { amberDeep, rust } = mapPalette;
   const places = listChapterPlaces(results, props.placeThread);
   return (
     <View style={styles.pane}>
@@ -73,7 +73,7 @@ function drawRows(items: readonly EntityItem[], open: (id: string) => void): Rea
 }
 
 function ScriptureCard(props: { readonly chapter: string; readonly onPress: () => void }) {
-  const { amberDeep } = getWorldPalette();
+  const { amberDeep } = mapPalette;
   return (
     <Pressable
       testID="world-chapter-read-scripture"

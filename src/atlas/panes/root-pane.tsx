@@ -9,7 +9,6 @@ import { List } from "../../platform/view/list";
 import { View } from "../../platform/view/view";
 import type { PlaceBrowseItem } from "../../repositories/map/browse/orders";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { RouteRow } from "../kit/route-row";
 import { WorldSectionHeader } from "../kit/section";
 import { WorldStreamRow } from "../kit/stream-row";
@@ -106,7 +105,6 @@ const WorldRootPaneBody = memo(function WorldRootPaneBody(props: {
   readonly entries: readonly RootListEntry[];
   readonly press: Press;
 }): ReactNode {
-  useAppTheme();
   return (
     <View testID="world-root-list">
       {props.entries.map((entry) => (

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from "react";
 import type { WorldPassageLink } from "../../contracts/world/links";
+import { mapPalette } from "../../map/styles";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import type { CanonicalRouteDetail } from "../../repositories/map/routes";
@@ -7,7 +8,6 @@ import { WorldPlate } from "../kit/plate";
 import { RowFrame } from "../kit/row-frame";
 import { MetaBlock, WorldSection } from "../kit/section";
 import { buildRouteFacts, describeRouteEvent, getRouteAccentColor } from "../model/route-facts";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 import { Movements, type PlaceOpeners, StatedStops, SubjectPlaces } from "./route-places";
 import { WorldFactsSection } from "./sections/facts";
@@ -47,7 +47,7 @@ export function WorldRoutePaneContent(props: WorldRoutePaneContentProps): ReactN
           </WorldPlate>
         </WorldSection>
       )}
-      <RowsSection title="Related events" toneColor={getWorldPalette().rust}>
+      <RowsSection title="Related events" toneColor={mapPalette.rust}>
         {facts.events.map((event) => (
           <RowFrame
             key={event.link.eventId}

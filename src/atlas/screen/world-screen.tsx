@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { useWindowSize } from "../../platform/system/window-size";
 import { View } from "../../platform/view/view";
 import { MobileScreenShell } from "../../shell/screen/screen-shell";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { resolveWorldBrowseCategory } from "../model/address";
 import { getLoadedDetail } from "../model/detail";
 import { getWorldLayout, isWideWorldLayout } from "../model/layout";
@@ -31,7 +30,6 @@ import { WorldMap } from "./world-map";
 import { WorldPaneShell } from "./world-pane";
 
 export function SelvandrineWorldScreen(): ReactNode {
-  useAppTheme();
   const { width, height } = useWindowSize();
   const { top: topInset, bottom: bottomInset } = useSafeAreaInsets();
   const atlas = useAtlas(isWideWorldLayout(width));

@@ -1,12 +1,12 @@
 import { ChevronLeft, ChevronRight, X } from "lucide-react";
 import type { ComponentProps, ReactNode } from "react";
+import { mapPalette } from "../../map/styles";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { WorldLensChips } from "../kit/lens-chips";
 import { RoundButton } from "../kit/round-button";
 import { WorldSearchField } from "../kit/search-field";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 
 // What the sheet can show at its lowest, in place of its body.
@@ -78,7 +78,7 @@ export function WorldEntityDockContent({
       <RoundButton
         label="Return to world browse"
         glyph={X}
-        color={getWorldPalette().chromeSurface}
+        color={mapPalette.chromeSurface}
         onPress={onClear}
         style={styles.dockCloseButton}
       />

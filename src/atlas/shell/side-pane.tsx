@@ -1,5 +1,6 @@
 import { ArrowLeft, ChevronLeft, ChevronRight } from "lucide-react";
 import type { ReactNode, Ref } from "react";
+import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { ScrollView } from "../../platform/view/scroll-view";
@@ -9,7 +10,6 @@ import { View } from "../../platform/view/view";
 import { RoundButton } from "../kit/round-button";
 import { SIDE_PANE_FOOT, type WorldLayout } from "../model/layout";
 import type { SelectionTitles } from "../model/titles";
-import { getWorldPalette } from "../styles/look";
 import { styles } from "../styles/world-styles";
 import { DockIdentity } from "./dock-faces";
 
@@ -45,7 +45,7 @@ export function WorldWideSidepane(props: WorldWideSidepaneProps): ReactNode {
           style={({ pressed }) => [styles.sidebarDockMain, pressed && styles.pressed]}
         >
           <DockIdentity title={titles.title} metaText={titles.meta} accentColor={accentColor} />
-          <Icon glyph={ChevronRight} size={18} color={getWorldPalette().chromeTextMuted} />
+          <Icon glyph={ChevronRight} size={18} color={mapPalette.chromeTextMuted} />
         </Pressable>
       </View>
     );

@@ -12,8 +12,8 @@ import { IconTile } from "../../ui/common/icon-tile";
 import { Spinner } from "../../ui/common/spinner";
 import { SelvaSheetModal } from "../../ui/sheets/sheet-modal";
 import { SelvaSheetScaffold } from "../../ui/sheets/sheet-scaffold";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { type NoteExportFormat, shareSingleNoteExport } from "./export";
 
 interface NoteExportSheetProps {
@@ -56,7 +56,6 @@ export function NoteExportSheet({ visible, note, onClose }: NoteExportSheetProps
 }
 
 function Choices({ note, onClose }: Omit<NoteExportSheetProps, "visible">): ReactNode {
-  const { colors } = useAppTheme();
   const [includeProperties, setIncludeProperties] = useState(false);
   const [running, setRunning] = useState<NoteExportFormat | null>(null);
   const [isCopied, setCopied] = useState(false);

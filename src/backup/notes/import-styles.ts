@@ -1,9 +1,7 @@
-import { getAccentInk } from "../../ui/theme/accent-ink";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 /** The preview and the progress card are one card in two states. */
-export const importStyles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
+export const importStyles = createThemedStyles(({ colors, fonts }) => {
   const text = { fontFamily: fonts.sans, fontSize: 14, lineHeight: 20 };
   return {
     card: {
@@ -29,11 +27,11 @@ export const importStyles = createThemedStyles((theme) => {
       fontWeight: 700,
       letterSpacing: 0.8,
       textTransform: "uppercase",
-      color: getAccentInk(theme),
+      color: colors.accentInk,
       backgroundColor: colors.accentSurfaceMuted,
     },
     toggle: { minHeight: 44, justifyContent: "center" },
-    toggleLabel: { ...text, fontWeight: 600, color: getAccentInk(theme) },
+    toggleLabel: { ...text, fontWeight: 600, color: colors.accentInk },
     button: {
       flex: 1,
       minHeight: 46,

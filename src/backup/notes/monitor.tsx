@@ -8,7 +8,6 @@ import { View } from "../../platform/view/view";
 import { toPercent } from "../../storage/packs/download-progress";
 import { ProgressBar } from "../../ui/common/progress-bar";
 import { Spinner } from "../../ui/common/spinner";
-import { useAppTheme } from "../../ui/theme/appearance";
 import type { NotesImportProgress } from "./drain";
 import { importStyles as styles } from "./import-styles";
 import {
@@ -47,7 +46,6 @@ export function AppleNotesImportMonitor(): ReactNode {
 }
 
 function ProgressCard({ processed, total, title }: NotesImportProgress): ReactNode {
-  useAppTheme();
   return (
     <ModalDialog
       testID="notes-import-progress"

@@ -8,7 +8,7 @@ import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
 import type { PressableProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import { importStyles as styles } from "./import-styles";
 import type { PendingPreview } from "./import-watch";
 import {
@@ -32,7 +32,6 @@ interface FolderRowProps extends Pick<PressableProps, "testID" | "selected" | "o
 
 export function NotesImportPreview(props: NotesImportPreviewProps): ReactNode {
   const { plan, folders, onCancel, onConfirm } = props;
-  useAppTheme();
   const [choice, setChoice] = useState<{ folder: ImportFolder; isPicking: boolean } | null>(null);
   const [firstFolder] = folders;
   const title = `Import ${formatCount(plan.totalNotes, "note")}`;
@@ -100,7 +99,6 @@ export function NotesImportPreview(props: NotesImportPreviewProps): ReactNode {
 }
 
 function PlanRows({ plan }: { readonly plan: NotesImportPlan }): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <>
       {plan.folders.map(({ name, noteCount, existingFolderId }) => (

@@ -5,13 +5,11 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getNoteHref } from "../../storage/links/app-links";
 import { Spinner } from "../../ui/common/spinner";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { saveIncomingShares } from "./save-shares";
 
 /** Only what the service worker has stored becomes a note: the address says nothing. */
 export function HandleShareScreen(): ReactNode {
-  useAppTheme();
   useEffect(() => {
     let isShown = true;
     const goHome = () => router.replace("/");

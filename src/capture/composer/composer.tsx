@@ -4,8 +4,8 @@ import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { SlidingSegmentedControl } from "../../ui/common/sliding-segmented-control";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import type { CaptureMode } from "../model/capture-mode";
 import type { CaptureRailAction } from "../rail/rail-footer";
 import { StickyTextCaptureRail, type StickyTextCaptureRailProps } from "../rail/sticky-rail";
@@ -43,7 +43,6 @@ export interface ContextCaptureComposerProps extends ContextRowProps, RailSettin
 export function ContextCaptureComposer(props: ContextCaptureComposerProps): ReactNode {
   const { capture, testIDPrefix: prefix, contextNoun: noun, onRequestExpanded } = props;
   const { controller, destination, mode } = capture;
-  const { colors } = useAppTheme();
   const isNote = mode === "note";
   const isPicking = isNote && destination.notePickerOpen;
   const testIDs = {
@@ -129,10 +128,9 @@ const MODES = [
 ] as const;
 
 function CaptureSavedToast(): ReactNode {
-  const { accent } = useAppTheme().colors;
   return (
     <View role="status" testID="context-capture-saved-toast" style={styles.toast}>
-      <Icon glyph={Check} size={14} strokeWidth={2.6} color={accent} />
+      <Icon glyph={Check} size={14} strokeWidth={2.6} color={colors.accent} />
       <Text>Saved</Text>
     </View>
   );

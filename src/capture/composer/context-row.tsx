@@ -4,7 +4,6 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { previewNoteTitleFromText } from "../model/note-builders";
 import { NEW_NOTE } from "../model/working-note";
@@ -26,7 +25,6 @@ const HIT_SLOP = { top: 8, bottom: 8 };
 /** Above the field: where the thought comes from and, for a note, where it will go. */
 export function ContextRow(props: ContextRowProps): ReactNode {
   const { capture, contextText, testIDPrefix, suggestedNoteDestination: suggested } = props;
-  useAppTheme();
   const isNote = capture.mode === "note";
   if (!isNote && !contextText) return null;
   return (

@@ -12,8 +12,8 @@ import { TextInput } from "../../platform/view/text-input";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { NoteChooserList, toNoteChooserItem } from "../../shell/workspace/note-chooser";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { NEW_NOTE } from "../model/working-note";
 import type { CaptureNoteDestination } from "./use-note-destination";
 
@@ -31,7 +31,6 @@ const QUERY: Style = { flex: 1, alignSelf: "stretch", fontSize: 16 };
 export function NoteDestinationTray(props: NoteDestinationTrayProps): ReactNode {
   const { destination, testIDPrefix } = props;
   const { selectedNoteDestinationId: selectedId, selectDestination } = destination;
-  const { colors } = useAppTheme();
   const room = useWindowSize().height - useKeyboardHeight() - BESIDE_LIST;
   return (
     <MotionView

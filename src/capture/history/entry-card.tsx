@@ -8,8 +8,7 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { paperColors } from "../../ui/theme/theme";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 
 export const JOURNAL_ENTRY_COLLAPSED_LINES = 4;
 const LINE_HEIGHT = 22;
@@ -25,7 +24,6 @@ interface JournalEntryCardProps {
 
 export function JournalEntryCard(props: JournalEntryCardProps): ReactNode {
   const { text, testID, onPress } = props;
-  const paper = usePaperSurface();
   const [expandedText, setExpandedText] = useState<string | null>(null);
   const [isLong, setLong] = useState(false);
   const isExpanded = expandedText === text;
@@ -79,7 +77,7 @@ export function JournalEntryCard(props: JournalEntryCardProps): ReactNode {
 }
 
 function CopyAction({ text, testID }: Pick<JournalEntryCardProps, "text" | "testID">): ReactNode {
-  const { amber } = usePaperSurface().colors;
+  const { amber } = paper.colors;
   const [isCopied, setCopied] = useState(false);
   useEffect(
     () => (isCopied ? afterDelay(COPIED_MS, () => setCopied(false)) : undefined),
@@ -124,7 +122,7 @@ function CardAction({ testID, glyph, color, label, onPress }: CardActionProps): 
 }
 
 const styles = createThemedStyles(({ fonts }) => {
-  const { ink, inkSoft, amber, amberStrong } = paperColors;
+  const { ink, inkSoft, amber, amberStrong } = paper.colors;
   return {
     card: { padding: "14px 16px 10px" },
     body: {

@@ -12,8 +12,8 @@ import type { ChapterNoteLink } from "../../storage/notes/linked-notes";
 import { Spinner } from "../../ui/common/spinner";
 import { SelvaSheetMastheadAction } from "../../ui/sheets/chrome-button";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { buildHistoryEntries, formatHistorySubtitle, type HistoryEntry } from "../model/history";
 import { JournalEntryCard } from "./entry-card";
 import { ContextHistoryPreview } from "./preview";
@@ -35,7 +35,6 @@ const MASTHEAD = { headerVariant: "masthead", titleFont: "display" } as const;
 export function ContextHistorySheet(props: ContextHistorySheetProps): ReactNode {
   const { history, anchorLabel, notes = [] } = props;
   const { historyVisible, closeHistory } = history;
-  const { colors } = useAppTheme();
   const sheet = useRef<ModalSheetHandle>(null);
   const [selected, setSelected] = useState<Annotation | null>(null);
   const entries = buildHistoryEntries(history.annotations, notes);

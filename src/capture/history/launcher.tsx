@@ -6,7 +6,6 @@ import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { describeHistoryLauncher, formatHistoryLauncherLabel } from "../model/history";
 
@@ -19,7 +18,6 @@ interface HistoryLauncherProps {
 
 export function HistoryLauncher(props: HistoryLauncherProps): ReactNode {
   const { annotationCount, noteCount = 0, onPress, testID = "context-history-launcher" } = props;
-  useAppTheme();
   const label = formatHistoryLauncherLabel(annotationCount, noteCount);
   if (label === null) return null;
   return (

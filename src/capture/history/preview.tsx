@@ -6,7 +6,6 @@ import { View } from "../../platform/view/view";
 import { getAnnotationQuotePreview } from "../../storage/display/annotation-text";
 import { formatAnnotationSourceLine } from "../../storage/display/source-context";
 import { SheetPrimaryActionButton } from "../../ui/sheets/primary-action-button";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 interface ContextHistoryPreviewProps {
@@ -16,7 +15,6 @@ interface ContextHistoryPreviewProps {
 
 export function ContextHistoryPreview(props: ContextHistoryPreviewProps): ReactNode {
   const { annotation, onOpenAnnotation } = props;
-  useAppTheme();
   const sourceLine = formatAnnotationSourceLine(annotation.sourceContext);
   const quote = getAnnotationQuotePreview(annotation);
   const text = annotation.text.trim();

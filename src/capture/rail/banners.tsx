@@ -6,7 +6,6 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { ReadingCaptureFeedbackChip } from "./feedback-chip";
 import type { CaptureFeedback } from "./use-rail-feedback";
@@ -33,7 +32,6 @@ const QUOTE_LENGTH = 140;
 
 /** What stands above a rail: the word that a save went well, and the text that is selected. */
 export function ReadingCaptureRailBanners(props: ReadingCaptureRailBannersProps): ReactNode {
-  useAppTheme();
   return (
     <View pointerEvents="box-none" style={styles.stack}>
       <ReadingCaptureFeedbackChip feedback={props.feedback} />

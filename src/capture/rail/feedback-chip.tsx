@@ -8,7 +8,6 @@ import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { CaptureFeedback } from "./use-rail-feedback";
 
@@ -28,7 +27,6 @@ export function ReadingCaptureFeedbackChip({
 }: {
   readonly feedback: CaptureFeedback | null;
 }): ReactNode {
-  useAppTheme();
   const [shown, setShown] = useState(feedback);
   if (feedback && feedback !== shown) setShown(feedback);
   useEffect(() => (feedback ? undefined : afterDelay(LEAVE_MS, () => setShown(null))), [feedback]);

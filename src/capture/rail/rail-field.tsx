@@ -5,7 +5,7 @@ import { TextInput } from "../../platform/view/text-input";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { useEditorDiagnostics } from "../../ui/diagnostics/use-editor-diagnostics";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors, fonts } from "../../ui/theme/theme";
 import { CAPTURE_LINE_HEIGHT } from "../model/heights";
 import type { CaptureRailController } from "./use-rail-controller";
 
@@ -36,7 +36,6 @@ const PROBE_BOX: Style = { position: "absolute", inset: 0, overflow: "clip", vis
 export function RailField(props: RailFieldProps): ReactNode {
   const { controller, autoFocus, diagnosticSurface, density = "regular" } = props;
   const { value, inputRef, setFocused } = controller;
-  const { colors, fonts } = useAppTheme();
   const diagnostics = useEditorDiagnostics({
     surface: diagnosticSurface ?? "scripture_composer",
     enabled: diagnosticSurface !== undefined,

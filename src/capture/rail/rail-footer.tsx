@@ -5,7 +5,6 @@ import { useFollowingValue } from "../../platform/motion/use-following-value";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Pressable } from "../../platform/view/pressable";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 const STICKY_CAPTURE_FOOTER_HEIGHT = 50;
@@ -33,7 +32,6 @@ export interface RailFooterProps {
 
 export function RailFooter(props: RailFooterProps & { readonly testID: string }): ReactNode {
   const { compact = false, primaryAction, secondaryAction } = props;
-  useAppTheme();
   const progress = useFollowingValue(compact ? 0 : 1, compact ? COLLAPSE : EXPAND);
   const fold = useAnimatedStyle([progress], (shown) => ({
     height: STICKY_CAPTURE_FOOTER_HEIGHT * shown,

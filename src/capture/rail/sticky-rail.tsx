@@ -6,8 +6,8 @@ import { View } from "../../platform/view/view";
 import { BOTTOM_RAIL_MAX_WIDTH, BOTTOM_RAIL_MIN_SIDE_INSET } from "../../shell/dock/model/metrics";
 import { BottomRailBackdropFade } from "../../ui/sheets/bottom-rail-fade";
 import { SELVA_SHEET_MAX_WIDTH } from "../../ui/sheets/sheet-policy";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { RailField, type RailFieldProps } from "./rail-field";
 import { RailFooter, type RailFooterProps } from "./rail-footer";
 
@@ -27,7 +27,6 @@ export interface StickyTextCaptureRailProps extends RailFieldProps, RailFooterPr
 /** The floating shell of every text entry at the foot of the screen. It rides on the keyboard. */
 export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactNode {
   const { testID, controller, banner, tray, bottomPadding } = props;
-  const { colors } = useAppTheme();
   const isTight = props.density === "keyboard-compact";
   return (
     <KeyboardStickyView

@@ -5,8 +5,8 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import type { BrowseAction } from "../model/browse-state";
 import { type DiscoverCollectionsGroup, formatTotal } from "../model/collections";
 import { panelStyles } from "./styles";
@@ -49,7 +49,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 export function CollectionsGroup(props: CollectionsGroupProps): ReactNode {
   const { group, panelTestID, indent, dispatch } = props;
-  const { colors } = useAppTheme();
   const chosenCount = group.rows.filter(({ chosen }) => chosen).length;
   return (
     <View accessibilityLabel={group.title}>

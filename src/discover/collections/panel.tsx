@@ -12,8 +12,8 @@ import {
   BOTTOM_RAIL_MIN_BOTTOM_INSET,
   MORPH_DOCK_BAR_HEIGHT,
 } from "../../shell/dock/model/metrics";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import {
   buildCollectionsGroups,
   formatTotal,
@@ -56,7 +56,6 @@ export function DiscoverCollectionsPanel({
   section,
 }: CollectionsPanelProps): ReactNode {
   const { dispatch } = controller;
-  const { colors } = useAppTheme();
   const { segment, filters, ...counts } = useDiscover(controller, pickFacets);
   const foot = Math.max(useSafeAreaInsets().bottom, BOTTOM_RAIL_MIN_BOTTOM_INSET);
   const isRefine = section === "refine";

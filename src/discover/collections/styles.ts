@@ -1,9 +1,7 @@
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
-import { getAccentInk } from "../../ui/theme/accent-ink";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
-export const panelStyles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
+export const panelStyles = createThemedStyles(({ colors, fonts }) => {
   const rule = `${HAIRLINE_WIDTH}px solid ${colors.border}`;
   return {
     panel: { flexGrow: 0, flexShrink: 0, fontFamily: fonts.sans },
@@ -24,7 +22,7 @@ export const panelStyles = createThemedStyles((theme) => {
       fontVariantNumeric: "tabular-nums",
       color: colors.textMuted,
     },
-    accent: { color: getAccentInk(theme) },
+    accent: { color: colors.accentInk },
     bold: { fontWeight: 700 },
   };
 });

@@ -4,7 +4,6 @@ import { Pressable } from "../../platform/view/pressable";
 import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getAccentInk } from "../../ui/theme/accent-ink";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { formatTotal, getLaneLabel } from "../model/collections";
 import { type ControllerProps, useDiscover } from "../use-discover";
@@ -13,7 +12,7 @@ import { keyOfResult, SearchResultRow } from "./result-row";
 
 const LANES = ["themes", "dictionary", "resources"] as const;
 
-const styles = createThemedStyles((theme) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   page: { flex: 1, scrollPaddingBottom: 160 },
   content: { gap: 18, paddingTop: 10, paddingBottom: 220 },
   header: {
@@ -23,16 +22,16 @@ const styles = createThemedStyles((theme) => ({
     padding: "4px 24px 2px",
   },
   title: {
-    fontFamily: theme.fonts.display,
+    fontFamily: fonts.display,
     fontSize: 19,
     lineHeight: 26,
-    color: theme.colors.text,
+    color: colors.text,
   },
   action: {
-    fontFamily: theme.fonts.sans,
+    fontFamily: fonts.sans,
     fontSize: 13,
     fontWeight: 600,
-    color: getAccentInk(theme),
+    color: colors.accentInk,
   },
   pressed: { opacity: 0.55 },
 }));

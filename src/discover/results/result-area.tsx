@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { isFrontPage } from "../model/lane-search";
 import { getAvailabilityLine, getEmptyMessage } from "../model/scope-lines";
@@ -31,7 +30,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** The status line, and below it whatever the last search has found. */
 export function ResultArea(props: ResultAreaProps): ReactNode {
-  useAppTheme();
   return (
     <>
       <StatusLine controller={props.controller} />

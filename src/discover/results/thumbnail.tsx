@@ -9,7 +9,8 @@ import type { ContextualVisuals } from "../../study/visuals/contextual-visuals";
 import { FeatheredImagePlate } from "../../study/visuals/image-plate";
 import { loadDiscoverSubjectContextualVisualPreview } from "../../study/visuals/lookups";
 import { type KeptReads, useKeptRead, valueOfRead } from "../../ui/common/use-read";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
+import { byTheme } from "../../ui/theme/theme-variables";
 
 const FRAME: Style = { width: 78 };
 const pictures: KeptReads<ContextualVisuals | null> = new Map();
@@ -22,7 +23,6 @@ export function ResultThumbnail({ item }: { readonly item: SearchResult }): Reac
 }
 
 function TargetThumbnail({ kind, id }: SearchResultVisualTarget): ReactNode {
-  const { dark, colors } = useAppTheme();
   const [hasFailed, setFailed] = useState(false);
   const visuals = valueOfRead(
     useKeptRead(pictures, `${kind}:${id}`, () =>
@@ -41,7 +41,7 @@ function TargetThumbnail({ kind, id }: SearchResultVisualTarget): ReactNode {
         framePadding={1}
         radius={4}
         borderColor={colors.border}
-        backgroundColor={dark ? colors.surface : colors.surfaceMuted}
+        backgroundColor={byTheme(colors.surfaceMuted, colors.surface)}
         onError={() => setFailed(true)}
       />
     </View>

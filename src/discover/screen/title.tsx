@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
@@ -14,7 +13,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function DiscoverTitle(): ReactNode {
-  useAppTheme();
   return (
     <Text heading={1} style={styles.title}>
       Discover

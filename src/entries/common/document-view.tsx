@@ -7,10 +7,8 @@ import {
   type RichSectionPlace,
 } from "../../ui/rich-text/document-view";
 import type { RichLinks } from "../../ui/rich-text/inline-tokens";
-import { getProseStyle } from "../../ui/rich-text/prose-style";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppearance } from "../../ui/theme/appearance";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { PROSE } from "../../ui/rich-text/prose-style";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { isSectionTitleHidden } from "./model/document-text";
 
 interface SearchRichDocumentViewProps {
@@ -22,9 +20,8 @@ interface SearchRichDocumentViewProps {
   readonly renderAfterSection?: ((place: RichSectionPlace) => ReactNode) | undefined;
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
-  const accent = getAccentInk(appearance.theme);
+const styles = createThemedStyles(({ colors, fonts }) => {
+  const accent = colors.accentInk;
   // With the paragraph's line height the other face would push its line apart.
   const link = { fontFamily: fonts.sans, fontSize: 14, lineHeight: 14, fontWeight: 700 };
   return {
@@ -37,7 +34,7 @@ const styles = createAppearanceStyles((appearance) => {
       textTransform: "uppercase",
       color: colors.textMuted,
     },
-    paragraph: getProseStyle(appearance),
+    paragraph: PROSE,
     scriptureReference: { ...link, color: accent },
     inlineReference: { ...link, color: accent },
     lexicon: { fontWeight: 700, color: colors.text },
@@ -50,7 +47,6 @@ const styles = createAppearanceStyles((appearance) => {
 /** A study text as the entry screens set it. */
 export function SearchRichDocumentView(props: SearchRichDocumentViewProps): ReactNode {
   const { suppressSectionTitle, ...rest } = props;
-  useAppearance();
   return (
     <RichDocumentView
       {...rest}

@@ -10,8 +10,8 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 
 interface EntryHeaderProps {
   /** What stands in the middle: a `DetailHeaderTitle`, or a button around one. */
@@ -56,7 +56,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 /** The bar of every entry screen. It has no ground of its own, so a page's wash shows through. */
 export function EntryHeader(props: EntryHeaderProps): ReactNode {
   const { children, trailing, testID = "entry-header", backTestID = "entry-back" } = props;
-  const { colors } = useAppTheme();
   const { top } = useSafeAreaInsets();
   return (
     <View role="banner" style={[styles.bar, { paddingTop: top }]} testID={testID}>
@@ -77,7 +76,6 @@ export function EntryHeader(props: EntryHeaderProps): ReactNode {
 }
 
 export function DetailHeaderTitle({ title, visible = true }: DetailHeaderTitleProps): ReactNode {
-  useAppTheme();
   const shown = useFollowingValue(visible ? 1 : 0, visible ? FADE_IN : FADE_OUT);
   const fade = useAnimatedStyle([shown], (opacity) => ({ opacity }));
   return (

@@ -8,9 +8,8 @@ import type { ScrollHandle, Size, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { focusControl, holdsFocus } from "../../platform/view/view-focus";
 import { RailEdgeFade } from "../../ui/rail/edge-fade";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { ENTRY_SIDE_INSET } from "./model/page-metrics";
 
 interface EntryTab<Key> {
@@ -37,7 +36,6 @@ const STRIP_INSET = ENTRY_SIDE_INSET - TAB_PADDING;
 /** A tab list with one tab stop. It brings the side insets of a page with it. */
 export function EntryTabStrip<Key extends string>(props: EntryTabStripProps<Key>): ReactNode {
   const { tabs, selectedTabKey, onSelect, opaque, testID } = props;
-  const { background } = useAppTheme().colors;
   const scroller = useRef<ScrollHandle>(null);
   const selectedTab = useRef<ViewHandle>(null);
   const width = useRef(0);
@@ -98,8 +96,8 @@ export function EntryTabStrip<Key extends string>(props: EntryTabStripProps<Key>
           );
         })}
       </ScrollView>
-      {opaque && <RailEdgeFade side="leading" color={background} width={STRIP_INSET} />}
-      {opaque && <RailEdgeFade side="trailing" color={background} width={STRIP_INSET} />}
+      {opaque && <RailEdgeFade side="leading" color={colors.background} width={STRIP_INSET} />}
+      {opaque && <RailEdgeFade side="trailing" color={colors.background} width={STRIP_INSET} />}
     </View>
   );
 }
@@ -121,39 +119,36 @@ function findTabByKeyboard<Key extends string>(
   return target === undefined ? null : (tabs.at(target)?.key ?? null);
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
-  return {
-    opaque: { backgroundColor: colors.background },
-    rule: {
-      position: "absolute",
-      left: ENTRY_SIDE_INSET,
-      right: ENTRY_SIDE_INSET,
-      bottom: 0,
-      borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
-    },
-    row: { paddingLeft: STRIP_INSET, paddingRight: STRIP_INSET },
-    tab: {
-      minWidth: 76,
-      height: TAB_STRIP_HEIGHT,
-      alignItems: "center",
-      justifyContent: "center",
-      paddingLeft: TAB_PADDING,
-      paddingRight: TAB_PADDING,
-      borderRadius: 8,
-      outlineOffset: -4,
-    },
-    pressed: { opacity: 0.72 },
-    label: { fontFamily: fonts.sans, fontSize: 14, fontWeight: 600, color: colors.textMuted },
-    selectedLabel: { color: getAccentInk(theme) },
-    bar: {
-      position: "absolute",
-      left: TAB_PADDING,
-      right: TAB_PADDING,
-      bottom: 0,
-      height: 2,
-      borderRadius: 1,
-      backgroundColor: colors.accent,
-    },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  opaque: { backgroundColor: colors.background },
+  rule: {
+    position: "absolute",
+    left: ENTRY_SIDE_INSET,
+    right: ENTRY_SIDE_INSET,
+    bottom: 0,
+    borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
+  },
+  row: { paddingLeft: STRIP_INSET, paddingRight: STRIP_INSET },
+  tab: {
+    minWidth: 76,
+    height: TAB_STRIP_HEIGHT,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingLeft: TAB_PADDING,
+    paddingRight: TAB_PADDING,
+    borderRadius: 8,
+    outlineOffset: -4,
+  },
+  pressed: { opacity: 0.72 },
+  label: { fontFamily: fonts.sans, fontSize: 14, fontWeight: 600, color: colors.textMuted },
+  selectedLabel: { color: colors.accentInk },
+  bar: {
+    position: "absolute",
+    left: TAB_PADDING,
+    right: TAB_PADDING,
+    bottom: 0,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: colors.accent,
+  },
+}));

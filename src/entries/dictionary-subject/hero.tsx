@@ -4,7 +4,6 @@ import { View } from "../../platform/view/view";
 import type { ContextualVisuals } from "../../study/visuals/contextual-visuals";
 import { ContextualVisualPreview } from "../../study/visuals/image-plate";
 import { DetailHero } from "../../ui/common/detail-hero";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { DictionarySubjectDetailModel } from "./model/detail";
 
@@ -23,7 +22,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 export function DictionarySubjectHero({ subject, visual }: DictionarySubjectHeroProps): ReactNode {
   const { alternateLabels } = subject;
-  useAppTheme();
   return (
     <View style={styles.hero}>
       <DetailHero

@@ -7,7 +7,6 @@ import { View } from "../../platform/view/view";
 import { useResourceContextualVisualPreview } from "../../study/visuals/use-visuals";
 import { DETAIL_GROUP_LABEL } from "../../ui/rich-text/detail-type";
 import type { RichLinks } from "../../ui/rich-text/inline-tokens";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { SearchRichDocumentView } from "../common/document-view";
 import { getAttributionLabels } from "../common/model/document-text";
@@ -24,7 +23,6 @@ export const DictionarySubjectResourceDocument = memo(function DictionarySubject
   props: ResourceDocumentProps,
 ): ReactNode {
   const { resource, links, testIDPrefix = "dictionary-subject" } = props;
-  useAppTheme();
   const document = useMemo(() => getResourceDocument(resource), [resource]);
   const visuals = useResourceContextualVisualPreview(resource.id);
   const { gallery, ...slots } = usePlacedVisuals(document, visuals);

@@ -6,7 +6,6 @@ import { ArrowRow } from "../../ui/common/arrow-row";
 import { DetailChips } from "../../ui/common/detail-chips";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import { DETAIL_META } from "../../ui/rich-text/detail-type";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 interface EntityKeyPassagesProps {
@@ -25,7 +24,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** A chip for each passage, and a card for the one that is open. */
 export function EntityKeyPassages(props: EntityKeyPassagesProps): ReactNode {
-  useAppTheme();
   const passages = props.passages.map((passage, index) => {
     const key = `${passage.osisStart}-${passage.osisEnd}-${index}`;
     return { ...passage, key, isOpen: key === props.expandedKey };

@@ -10,7 +10,6 @@ import { DetailHero } from "../../ui/common/detail-hero";
 import { createScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { DETAIL_META } from "../../ui/rich-text/detail-type";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { useEntryAmbientTheme } from "../common/ambient/use-ambient-theme";
 import { DetailScrollScreen } from "../common/frame";
@@ -31,7 +30,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** A person, place or thing that no subject gathers. Another entity needs another `key`. */
 export function EntityDetailScreen({ entityId }: { readonly entityId: string }): ReactNode {
-  useAppTheme();
   const read = useCallback(() => (entityId ? readEntityPage(entityId) : null), [entityId]);
   const load = useEntryLoad(read, TEXTS);
   const entry = entryOf(load)?.entry;

@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import type { RichDocument } from "../../core/rich-document/model";
 import { RichDocumentView } from "../../ui/rich-text/document-view";
-import { useProseStyle } from "../../ui/rich-text/prose-style";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { PROSE } from "../../ui/rich-text/prose-style";
+import { colors } from "../../ui/theme/theme";
 
 interface EntitySummaryProps {
   readonly document: RichDocument;
@@ -26,14 +25,13 @@ const LAYOUT = {
 /** Running text without headings, in which only Scripture is linked. */
 export function EntitySummary(props: EntitySummaryProps): ReactNode {
   const { document, referenceColor, onPressReference } = props;
-  const prose = useProseStyle();
-  const accent = getAccentInk(useAppTheme());
+  const accent = colors.accentInk;
   const scriptureReference = { fontWeight: 600, color: referenceColor ?? accent };
   return (
     <RichDocumentView
       document={document}
       links={{ onPressReference }}
-      styles={{ ...LAYOUT, paragraph: prose, listMarker: prose, scriptureReference }}
+      styles={{ ...LAYOUT, paragraph: PROSE, listMarker: PROSE, scriptureReference }}
       hidesTitle={() => true}
     />
   );

@@ -10,7 +10,6 @@ import { DetailHero } from "../../ui/common/detail-hero";
 import { SearchDetailSection } from "../../ui/common/detail-section";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import type { RichLinks } from "../../ui/rich-text/inline-tokens";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { SearchRichDocumentView } from "../common/document-view";
 import type { ExploredArticle } from "./model/explore-entry";
@@ -28,7 +27,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 /** An entry of the dictionary. As a profile it has a summary, and its texts stand in cards. */
 export function SearchDictionaryEntryBody(props: SearchDictionaryEntryBodyProps): ReactNode {
   const { kind, item } = props.article;
-  useAppTheme();
   const isProfile = kind === "profile";
   const page = useMemo(
     () =>

@@ -11,8 +11,8 @@ import { getWordHref } from "../../storage/links/study-links";
 import { useResolvedLexiconEntries } from "../../study/words/use-resolved-words";
 import { SearchDetailSection } from "../../ui/common/detail-section";
 import { DETAIL_COUNT, DETAIL_META } from "../../ui/rich-text/detail-type";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { buildRelatedRows } from "./model/related-rows";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
@@ -28,7 +28,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 export function SearchWordRelatedSection(props: {
   readonly relatedIds: readonly string[];
 }): ReactNode {
-  const { colors } = useAppTheme();
   const rows = buildRelatedRows(props.relatedIds, useResolvedLexiconEntries(props.relatedIds));
   if (rows.length === 0) return null;
   return (

@@ -8,7 +8,6 @@ import { LexiconDistribution } from "../../study/words/distribution";
 import { LexiconOccurrenceGroupsView } from "../../study/words/occurrence-groups";
 import { DetailHero } from "../../ui/common/detail-hero";
 import { SearchDetailSection, SearchDetailSectionCount } from "../../ui/common/detail-section";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { SearchRichDocumentView } from "../common/document-view";
 import type { ExploredWord } from "./model/explore-entry";
@@ -33,7 +32,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 export function SearchWordEntryBody(props: SearchWordEntryBodyProps): ReactNode {
   const { word, onPressReference } = props;
   const { item, senses, translations, occurrenceGroups } = word;
-  useAppTheme();
   const page = useMemo(() => buildWordDetailPresentation(item), [item]);
   const senseTotal = senses.reduce((sum, { occurrenceCount }) => sum + occurrenceCount, 0);
   return (

@@ -7,7 +7,6 @@ import { EntityFamilyArticleActions } from "../../study/family/article-actions";
 import { ArrowRow } from "../../ui/common/arrow-row";
 import { SelvaSheetModal } from "../../ui/sheets/sheet-modal";
 import { SelvaSheetScaffold } from "../../ui/sheets/sheet-scaffold";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { EntityFamilyGraphNode } from "./model/graph-layout";
 
@@ -31,7 +30,6 @@ export function EntityFamilyNodePeekSheet(props: EntityFamilyNodePeekSheetProps)
   const { entry, relationLabel } = props.relative;
   const title = getEntityFamilyDisplayTitle(entry);
   const { bottom } = useSafeAreaInsets();
-  useAppTheme();
   return (
     <SelvaSheetModal
       visible={props.visible}

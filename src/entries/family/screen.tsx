@@ -10,7 +10,6 @@ import { useDeferredSheetNavigation } from "../../study/passage/use-deferred-she
 import { DetailHero } from "../../ui/common/detail-hero";
 import { DetailMessageState } from "../../ui/common/detail-states";
 import { Spinner } from "../../ui/common/spinner";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { DetailHeaderTitle, EntryHeader } from "../common/header";
 import { EntryScroller } from "../common/scroller";
@@ -37,7 +36,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** A family tree that begins with one person and may be walked from there. The address stays. */
 export function EntityFamilyScreen({ entityId }: { readonly entityId: string }): ReactNode {
-  useAppTheme();
   const [focusId, setFocusId] = useState(entityId);
   const read = useCallback(() => readFamily(focusId), [focusId]);
   const load = useEntryLoad(read, TEXTS);

@@ -14,8 +14,8 @@ import { EntityFamilyEdges } from "../../study/family/edges";
 import { EntityFamilyNodeCard, PersonGlyph } from "../../study/family/node-card";
 import { SectionHeader } from "../../ui/common/section-header";
 import { DETAIL_META } from "../../ui/rich-text/detail-type";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { ENTRY_COLUMN_WIDTH, ENTRY_SIDE_INSET } from "../common/model/page-metrics";
 import { buildEntityFamilyGraphLayout, type EntityFamilyGraphNode } from "./model/graph-layout";
 import { fitTitleSize } from "./model/title-size";
@@ -43,7 +43,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** One generation around a person. Each relative is a button. */
 export function EntityFamilyTree(props: EntityFamilyTreeProps): ReactNode {
-  useAppTheme();
   return (
     <View style={styles.tree}>
       <SectionHeader label="Graph view" />
@@ -79,7 +78,6 @@ function GraphNode(props: {
   readonly node: EntityFamilyGraphNode;
   readonly onPress: () => void;
 }): ReactNode {
-  const { colors } = useAppTheme();
   const { entry, role, relationLabel, x, y, width, height } = props.node;
   const title = getEntityFamilyDisplayTitle(entry);
   const place: Style = { position: "absolute", left: x, top: y, width, height };

@@ -10,7 +10,6 @@ import type { ContextualVisuals } from "../../study/visuals/contextual-visuals";
 import { ContextualVisualPreview } from "../../study/visuals/image-plate";
 import { DetailHero } from "../../ui/common/detail-hero";
 import { SearchDetailSection } from "../../ui/common/detail-section";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { EntryCapture } from "../capture/use-entry-capture";
 import { usePlacedVisuals } from "../common/placed-visuals";
@@ -32,7 +31,6 @@ export function ResourceArticle(props: ResourceArticleProps): ReactNode {
   const { familyBundle, detailsLine } = page;
   const { eyebrow, title, metaLine, contentDocument } = page.presentation;
   const { gallery, ...slots } = usePlacedVisuals(contentDocument, visuals);
-  useAppTheme();
   return (
     <View style={styles.page}>
       <DetailHero

@@ -11,8 +11,6 @@ import { stepFocusByArrows } from "../../platform/view/view-focus";
 import { SearchDetailSection } from "../../ui/common/detail-section";
 import type { SectionFollower } from "../../ui/rich-text/section-follower";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import {
   formatLongFormExtent,
@@ -62,7 +60,6 @@ export function InlineOutline({ entry, onOpenOutline, ...list }: InlineOutlinePr
 
 export function LongFormOutlineSheet(props: LongFormOutlineSheetProps): ReactNode {
   const { entry, follower, onSelectSection } = props;
-  useAppTheme();
   const route: SelvaSheetRoute = {
     key: `long-form-outline:${entry.title}`,
     testID: "long-form-outline",
@@ -102,7 +99,6 @@ interface SectionListProps extends Omit<OutlineProps, "entry"> {
 }
 
 function SectionList(props: SectionListProps): ReactNode {
-  useAppTheme();
   const currentId = useStore(props.follower.currentId$);
   return (
     <View style={styles.list} onKeyDown={stepFocusByArrows}>
@@ -144,45 +140,42 @@ function OutlineRow({ mark, title, note, isCurrent, onPress }: OutlineRowProps):
   );
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
-  return {
-    sheet: { paddingLeft: 24, paddingRight: 24, paddingTop: 4, paddingBottom: 32 },
-    // The rows reach out by their padding, so that their text stands in line with the page's.
-    list: { margin: "0 -10px", fontFamily: fonts.sans },
-    row: {
-      flexDirection: "row",
-      alignItems: "baseline",
-      gap: 12,
-      padding: "11px 10px",
-      borderRadius: 12,
-      outlineOffset: -2,
-    },
-    current: { backgroundColor: colors.accentSurfaceMuted },
-    pressed: { opacity: 0.72 },
-    mark: {
-      width: 20,
-      fontSize: 12,
-      fontWeight: 700,
-      fontVariantNumeric: "lining-nums tabular-nums",
-      color: getAccentInk(theme),
-    },
-    title: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: 500, color: colors.text },
-    currentTitle: { fontWeight: 700 },
-    note: { fontSize: 12, color: colors.textMuted },
-    toTop: {
-      alignSelf: "center",
-      minHeight: 44,
-      flexDirection: "row",
-      alignItems: "center",
-      gap: 8,
-      marginTop: 14,
-      padding: "0 18px",
-      borderRadius: 999,
-      border: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
-      fontSize: 13,
-      fontWeight: 700,
-      color: colors.text,
-    },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  sheet: { paddingLeft: 24, paddingRight: 24, paddingTop: 4, paddingBottom: 32 },
+  // The rows reach out by their padding, so that their text stands in line with the page's.
+  list: { margin: "0 -10px", fontFamily: fonts.sans },
+  row: {
+    flexDirection: "row",
+    alignItems: "baseline",
+    gap: 12,
+    padding: "11px 10px",
+    borderRadius: 12,
+    outlineOffset: -2,
+  },
+  current: { backgroundColor: colors.accentSurfaceMuted },
+  pressed: { opacity: 0.72 },
+  mark: {
+    width: 20,
+    fontSize: 12,
+    fontWeight: 700,
+    fontVariantNumeric: "lining-nums tabular-nums",
+    color: colors.accentInk,
+  },
+  title: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: 500, color: colors.text },
+  currentTitle: { fontWeight: 700 },
+  note: { fontSize: 12, color: colors.textMuted },
+  toTop: {
+    alignSelf: "center",
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    marginTop: 14,
+    padding: "0 18px",
+    borderRadius: 999,
+    border: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
+    fontSize: 13,
+    fontWeight: 700,
+    color: colors.text,
+  },
+}));

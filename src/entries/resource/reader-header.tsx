@@ -4,8 +4,8 @@ import { router } from "../../platform/router/router";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { SelvaSheetMastheadAction } from "../../ui/sheets/chrome-button";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { DetailHeaderTitle, EntryHeader } from "../common/header";
 import {
   formatLongFormSectionNumber,
@@ -21,7 +21,6 @@ interface ReaderHeaderProps {
 
 /** Names the section that is being read, and opens the outline. */
 export function ReaderHeader({ entry, current, onOpenOutline }: ReaderHeaderProps): ReactNode {
-  const { colors } = useAppTheme();
   const title = current
     ? `${formatLongFormSectionNumber(current.order)} · ${current.title}`
     : entry.title;

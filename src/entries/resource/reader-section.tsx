@@ -8,8 +8,6 @@ import { Text } from "../../platform/view/text";
 import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { DETAIL_COUNT } from "../../ui/rich-text/detail-type";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { EntryCapture } from "../capture/use-entry-capture";
 import { toCaptureSection } from "./model/guide-capture";
@@ -29,7 +27,6 @@ interface LongFormSectionProps {
 export function LongFormSection(props: LongFormSectionProps): ReactNode {
   const { section, capture } = props;
   const { order, title, html, text, estimatedReadMinutes } = section;
-  useAppTheme();
   return (
     <View style={props.showsDivider && styles.divided}>
       <View viewRef={props.viewRef} style={styles.section}>
@@ -71,12 +68,9 @@ export function SectionText({ html, text, section, capture }: SectionTextProps):
   );
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
-  return {
-    divided: { paddingTop: 26, borderTop: `${HAIRLINE_WIDTH}px solid ${colors.border}` },
-    section: { gap: 8 },
-    meta: { ...DETAIL_COUNT, fontFamily: fonts.sans, color: getAccentInk(theme) },
-    title: { fontFamily: fonts.serif, fontSize: 22, lineHeight: 28, color: colors.text },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  divided: { paddingTop: 26, borderTop: `${HAIRLINE_WIDTH}px solid ${colors.border}` },
+  section: { gap: 8 },
+  meta: { ...DETAIL_COUNT, fontFamily: fonts.sans, color: colors.accentInk },
+  title: { fontFamily: fonts.serif, fontSize: 22, lineHeight: 28, color: colors.text },
+}));

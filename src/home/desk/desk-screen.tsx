@@ -9,9 +9,9 @@ import { View } from "../../platform/view/view";
 import { MobileScreenShell } from "../../shell/screen/screen-shell";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { getDeskInk } from "../../ui/theme/desk-ink";
+import { deskInk } from "../../ui/theme/desk-ink";
 import { DiscoverIcon } from "../../ui/theme/discover-icon";
+import { colors } from "../../ui/theme/theme";
 import { desk$, followDesk } from "../model/desk-data";
 import { DeskBand } from "./band";
 import { Masthead } from "./masthead";
@@ -23,7 +23,6 @@ const invitationModule = createLateModule(() => import("./invitation"));
 
 /** What a person sees every day: where they were, what they thought, and something new. */
 export function HomeDeskScreenView(): ReactNode {
-  const { colors, dark } = useAppTheme();
   const { isWide } = useAdaptiveLayout();
   const { now, resume, thoughts, discovery } = useStore(desk$);
   useScreenFocusEffect(followDesk);
@@ -34,7 +33,7 @@ export function HomeDeskScreenView(): ReactNode {
     <MobileScreenShell
       activeTab="home"
       showCommandSearch={false}
-      scrollIndicatorColor={getDeskInk(dark).sage}
+      scrollIndicatorColor={deskInk.sage}
       contentContainerStyle={styles.screenContent}
     >
       <View testID="home" style={[styles.column, isWide && styles.columnWide]}>

@@ -9,8 +9,8 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import type { VisualFixture } from "../../study/visuals/contextual-visuals";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { getDeskInk } from "../../ui/theme/desk-ink";
+import { deskInk } from "../../ui/theme/desk-ink";
+import { colors } from "../../ui/theme/theme";
 import type { DeskDiscovery } from "../model/discovery";
 import { deskStyles as styles } from "./styles";
 
@@ -20,10 +20,9 @@ const placeModule = createLateModule(() => import("./place-module"));
 /** The day's invitation, with whatever the library can show of it. */
 export function Invitation({ invitation, onMap }: DeskDiscovery): ReactNode {
   const { title, eyebrow, metaLabel, body, href, visual, entityId, entityFamily } = invitation;
-  const { colors, dark } = useAppTheme();
   const person = useLateModule(personModule, entityFamily === "person");
   const place = useLateModule(placeModule, onMap !== null);
-  const { sage, rust } = getDeskInk(dark);
+  const { sage, rust } = deskInk;
   const ink = entityFamily ? { person: sage, place: rust }[entityFamily] : colors.accentDeep;
   const open = () => router.push(href);
   return (

@@ -5,7 +5,8 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { setLiveAppThemeMode, useAppTheme, useThemeMode } from "../../ui/theme/appearance";
+import { setLiveAppThemeMode, useThemeMode } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import { formatDeskDate, getGreeting } from "../model/desk-text";
 import { deskStyles as styles } from "./styles";
 
@@ -43,7 +44,6 @@ interface DiscButtonProps {
 const DISC_SLOP = { top: 8, bottom: 8, left: 4, right: 4 };
 
 function DiscButton({ label, glyph, onPress }: DiscButtonProps): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <Pressable
       accessibilityLabel={label}

@@ -7,8 +7,7 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { buildAtlasPlaceHref, buildAtlasRouteHref } from "../../storage/links/atlas-links";
 import { AtlasPlacePortal } from "../../study/subjects/place-portal";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { getDeskInk } from "../../ui/theme/desk-ink";
+import { deskInk } from "../../ui/theme/desk-ink";
 import type { DeskPlace } from "../model/route-pick";
 import { deskStyles as styles } from "./styles";
 
@@ -18,7 +17,6 @@ export function PlaceModule({
   place,
   route,
 }: DeskPlace & { readonly title: string }): ReactNode {
-  const { rust } = getDeskInk(useAppTheme().dark);
   return (
     <>
       <AtlasPlacePortal
@@ -34,7 +32,7 @@ export function PlaceModule({
           onPress={() => router.push(buildAtlasRouteHref(route.routeId))}
           style={({ pressed }) => [styles.routeRow, pressed && styles.pressed]}
         >
-          <Icon glyph={Route} size={14} color={rust} />
+          <Icon glyph={Route} size={14} color={deskInk.rust} />
           <Text numberOfLines={1} style={styles.routeTitle}>
             {route.title}
           </Text>

@@ -6,8 +6,8 @@ import { Pressable } from "../../platform/view/pressable";
 import { type SnapHandle, SnapScroller } from "../../platform/view/snap-scroller";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { getDeskInk } from "../../ui/theme/desk-ink";
+import { deskInk } from "../../ui/theme/desk-ink";
+import { colors } from "../../ui/theme/theme";
 import type { DeskResume, HomeDeskChapter } from "../model/chapters";
 import { deskStyles as styles } from "./styles";
 
@@ -59,7 +59,6 @@ interface ChapterCardProps {
 }
 
 function ChapterCard({ chapter, hasHistory }: ChapterCardProps): ReactNode {
-  const { colors, dark } = useAppTheme();
   const { key, label, href, wonder, handCount } = chapter;
   return (
     <Pressable
@@ -84,7 +83,7 @@ function ChapterCard({ chapter, hasHistory }: ChapterCardProps): ReactNode {
         </View>
         {handCount > 0 && (
           <View testID="home-hand-count" style={styles.count}>
-            <Icon glyph={PenLine} size={12} color={getDeskInk(dark).sage} />
+            <Icon glyph={PenLine} size={12} color={deskInk.sage} />
             <Text style={styles.countLabel}>{handCount}</Text>
           </View>
         )}

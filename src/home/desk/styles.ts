@@ -1,9 +1,10 @@
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import type { Style } from "../../platform/view/types";
-import type { AppearanceSnapshot, AppTheme } from "../../ui/theme/appearance";
-import { getDeskInk } from "../../ui/theme/desk-ink";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
-import { scaleReadingMetric } from "../../ui/theme/reader-appearance";
+import { deskInk } from "../../ui/theme/desk-ink";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { toReaderSize } from "../../ui/theme/reader-appearance";
+import type { Theme } from "../../ui/theme/theme";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { withAlpha } from "../../ui/theme/with-alpha";
 
 const DESK_GUTTER = 20;
@@ -12,20 +13,18 @@ const ROW: Style = { flexDirection: "row", alignItems: "center" };
 const CENTERED: Style = { alignItems: "center", justifyContent: "center" };
 
 /** Home's styles. Its texts follow the reader's text size. */
-export const deskStyles = createAppearanceStyles((appearance) => ({
-  ...createTexts(appearance),
-  ...createBoxes(appearance.theme),
+export const deskStyles = createThemedStyles((theme) => ({
+  ...createTexts(theme),
+  ...createBoxes(theme),
 }));
 
-function createTexts({ theme, resolvedReaderAppearance }: AppearanceSnapshot) {
-  const { colors, fonts, dark } = theme;
-  const { sage } = getDeskInk(dark);
-  const scale = (length: number) => scaleReadingMetric(length, resolvedReaderAppearance);
+function createTexts({ colors, fonts }: Theme) {
+  const { sage } = deskInk;
   const type = (fontFamily: string, color: string, size: number, lineHeight: number): Style => ({
     fontFamily,
     color,
-    fontSize: scale(size),
-    lineHeight: scale(lineHeight),
+    fontSize: toReaderSize(size),
+    lineHeight: toReaderSize(lineHeight),
   });
   const capitals = (color: string, letterSpacing: number): Style => ({
     ...type(fonts.sans, color, 10.5, 14),
@@ -44,7 +43,7 @@ function createTexts({ theme, resolvedReaderAppearance }: AppearanceSnapshot) {
       letterSpacing: -0.2,
       fontVariantNumeric: "lining-nums",
     },
-    summary: type(fonts.sans, dark ? colors.textBody : colors.textMuted, 13.5, 19.5),
+    summary: type(fonts.sans, byTheme(colors.textMuted, colors.textBody), 13.5, 19.5),
     countLabel: {
       ...type(fonts.sans, sage, 12, 16),
       fontWeight: 600,
@@ -58,10 +57,10 @@ function createTexts({ theme, resolvedReaderAppearance }: AppearanceSnapshot) {
   } satisfies Record<string, Style>;
 }
 
-function createBoxes({ colors, dark }: AppTheme) {
+function createBoxes({ colors }: Theme) {
   const hairline = (color: string) => `${HAIRLINE_WIDTH}px solid ${color}`;
-  const dashed = `1px dashed ${getDeskInk(dark).sage}`;
-  const wash = (dark ? [0.2, 0.05] : [0.16, 0.04]).map((part) => withAlpha(colors.accent, part));
+  const dashed = `1px dashed ${deskInk.sage}`;
+  const wash = [withAlpha(colors.accent, 0.16, 0.2), withAlpha(colors.accent, 0.04, 0.05)];
   return {
     screenContent: { paddingLeft: DESK_GUTTER, paddingRight: DESK_GUTTER },
     column: { gap: 30, paddingTop: 8 },
@@ -111,7 +110,7 @@ function createBoxes({ colors, dark }: AppTheme) {
     pictureImage: {
       width: "100%",
       aspectRatio: "16 / 9",
-      filter: dark ? "sepia(0.3) brightness(0.72)" : "sepia(0.22)",
+      filter: byTheme("sepia(0.22)", "sepia(0.3) brightness(0.72)"),
     },
     routeRow: {
       ...ROW,

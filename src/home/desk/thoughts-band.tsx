@@ -6,8 +6,7 @@ import { Pressable } from "../../platform/view/pressable";
 import { View } from "../../platform/view/view";
 import { getNoteHref } from "../../storage/links/app-links";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { getDeskInk } from "../../ui/theme/desk-ink";
+import { deskInk } from "../../ui/theme/desk-ink";
 import type { HomeDeskViewData } from "../model/desk-data";
 import { DeskBand } from "./band";
 import { deskStyles as styles } from "./styles";
@@ -16,14 +15,13 @@ const railModule = createLateModule(() => import("./thoughts-rail"));
 
 /** Its header is there at once; whether there are thoughts it says only when it knows. */
 export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): ReactNode {
-  const { sage } = getDeskInk(useAppTheme().dark);
   const late = useLateModule(railModule, thoughts !== "unread");
   const onCreateNote = () => void createNote();
   return (
     <DeskBand
       label="Your thoughts"
-      ink={sage}
-      icon={<Icon glyph={PenLine} size={13} color={sage} />}
+      ink={deskInk.sage}
+      icon={<Icon glyph={PenLine} size={13} color={deskInk.sage} />}
       action={
         <Pressable
           accessibilityLabel="Create new note"
@@ -31,7 +29,7 @@ export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): 
           onPress={onCreateNote}
           style={({ pressed }) => [styles.newNoteButton, pressed && styles.pressed]}
         >
-          <Icon glyph={Plus} size={15} color={sage} />
+          <Icon glyph={Plus} size={15} color={deskInk.sage} />
         </Pressable>
       }
     >

@@ -8,10 +8,8 @@ import { View } from "../../platform/view/view";
 import { expandWorkspaceShelf } from "../../shell/workspace/model/expander";
 import { usePinnedNote } from "../../shell/workspace/use-pinned-note";
 import { NotesLedgerRow } from "../../ui/paper/notes-ledger-row";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { getDeskInk } from "../../ui/theme/desk-ink";
-import { useFontFamilyMap } from "../../ui/theme/font-family-map";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { deskInk } from "../../ui/theme/desk-ink";
+import { fontFamilyMap, mobileTheme } from "../../ui/theme/theme";
 import { type DeskThoughts, type HomeDeskThought, resolveHomeThoughtRows } from "../model/thoughts";
 import { deskStyles as styles } from "./styles";
 
@@ -21,7 +19,6 @@ interface ThoughtsRailProps {
 }
 
 export function ThoughtsRail({ thoughts, onCreateNote }: ThoughtsRailProps): ReactNode {
-  const { dark } = useAppTheme();
   const { note, resolved } = usePinnedNote();
   const { latest, total } = thoughts;
   const { rows, pinnedKey } = resolveHomeThoughtRows(latest, resolved ? note : null, Date.now());
@@ -33,7 +30,7 @@ export function ThoughtsRail({ thoughts, onCreateNote }: ThoughtsRailProps): Rea
         onPress={onCreateNote}
         style={({ pressed }) => [styles.seed, pressed && styles.pressed]}
       >
-        <Icon glyph={PenLine} size={15} color={getDeskInk(dark).sage} />
+        <Icon glyph={PenLine} size={15} color={deskInk.sage} />
         <Text style={styles.seedLabel}>Your first thought is waiting</Text>
       </Pressable>
     );
@@ -72,8 +69,8 @@ function ThoughtRow({ item, pinned }: ThoughtRowProps): ReactNode {
   return (
     <NotesLedgerRow
       testID="home-thought"
-      theme={useMobileTheme()}
-      fontFamilyMap={useFontFamilyMap()}
+      theme={mobileTheme}
+      fontFamilyMap={fontFamilyMap}
       accessibilityLabel={`Open ${noun} ${title}`}
       accessibilityHint={preview || undefined}
       kind={kind}

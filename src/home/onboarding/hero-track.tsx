@@ -7,7 +7,7 @@ import { useWindowSize } from "../../platform/system/window-size";
 import { VerticalFade } from "../../platform/view/svg";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import { ONBOARDING_STEPS, type OnboardingStep } from "./steps";
 
 const MAX_HEIGHT = 416;
@@ -25,10 +25,9 @@ export function HeroTrack({
   const { width, height: windowHeight } = useWindowSize();
   const { bottom } = useSafeAreaInsets();
   const height = Math.min(width * 1.02, (windowHeight - bottom) * 0.45, MAX_HEIGHT);
-  const { background } = useAppTheme().colors;
   const fade = [
-    { offset: 0, color: background, opacity: 0 },
-    { offset: 1, color: background },
+    { offset: 0, color: colors.background, opacity: 0 },
+    { offset: 1, color: colors.background },
   ];
   const shift = useAnimatedStyle([progress], (at) => ({
     transform: `translateX(${-at * width}px)`,

@@ -1,9 +1,9 @@
-import { type ReactNode, useMemo } from "react";
+import type { ReactNode } from "react";
 import { StackNavigator } from "../../platform/router/stack-navigator";
-import { useThemedScreenOptions } from "../../shell/screen/themed-options";
+import { THEMED_SCREEN_OPTIONS } from "../../shell/screen/themed-options";
+
+const OPTIONS = { ...THEMED_SCREEN_OPTIONS, animation: "slide_from_right" } as const;
 
 export function OnboardingLayout(): ReactNode {
-  const themed = useThemedScreenOptions();
-  const options = useMemo(() => ({ ...themed, animation: "slide_from_right" }) as const, [themed]);
-  return <StackNavigator screenOptions={options} />;
+  return <StackNavigator screenOptions={OPTIONS} />;
 }

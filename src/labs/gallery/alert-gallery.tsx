@@ -3,10 +3,9 @@ import { showAlert } from "../../platform/system/alerts";
 import { Pressable } from "../../platform/view/pressable";
 import { MobileSurface } from "../../ui/theme/mobile-surface";
 import { MobileText } from "../../ui/theme/mobile-text";
-import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
+import { GalleryNote, GallerySection, galleryTheme } from "./gallery-section";
 
 export function AlertGallery(): ReactNode {
-  const type = useGalleryTheme();
   const [answer, setAnswer] = useState("Nothing asked yet.");
   const ask = () =>
     showAlert({
@@ -20,8 +19,8 @@ export function AlertGallery(): ReactNode {
   return (
     <GallerySection title="Question">
       <Pressable testID="gallery-ask" style={{ alignSelf: "flex-start" }} onPress={ask}>
-        <MobileSurface theme={type.theme} radius="md" style={{ padding: "11px 16px" }}>
-          <MobileText {...type} family="ui" weight="semibold">
+        <MobileSurface theme={galleryTheme.theme} radius="md" style={{ padding: "11px 16px" }}>
+          <MobileText {...galleryTheme} family="ui" weight="semibold">
             Ask
           </MobileText>
         </MobileSurface>

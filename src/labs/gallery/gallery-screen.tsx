@@ -4,10 +4,11 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { MobileSlidingSegmentedControl } from "../../ui/paper/segmented-control";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
-import { setLiveAppThemeMode, useAppTheme, useThemeMode } from "../../ui/theme/appearance";
+import { setLiveAppThemeMode, useThemeMode } from "../../ui/theme/appearance";
 import { MobileText } from "../../ui/theme/mobile-text";
+import { colors } from "../../ui/theme/theme";
 import { AlertGallery } from "./alert-gallery";
-import { useGalleryTheme, useQuietPalette } from "./gallery-section";
+import { galleryTheme, quietPalette } from "./gallery-section";
 import { ListGallery } from "./list-gallery";
 import { MenuGallery, useGalleryMenu } from "./menu-gallery";
 import { RailGallery } from "./motion-gallery";
@@ -22,7 +23,6 @@ const COLUMN: Style = { gap: 44, flexGrow: 1, flexShrink: 1, flexBasis: 0 };
 
 /** Every piece of the kit on one page, for whoever builds with them. */
 export function GalleryScreen(): ReactNode {
-  const { colors } = useAppTheme();
   const { isExpanded } = useAdaptiveLayout();
   const { button, menu } = useGalleryMenu();
   const first = (
@@ -85,18 +85,17 @@ const MODES = [
 ] as const;
 
 function GalleryHead(): ReactNode {
-  const themed = useGalleryTheme();
   return (
     <View style={{ flexDirection: "row", alignItems: "center", justifyContent: "space-between" }}>
-      <MobileText {...themed} heading={1} size="display" family="display" weight="semibold">
+      <MobileText {...galleryTheme} heading={1} size="display" family="display" weight="semibold">
         Gallery
       </MobileText>
       <MobileSlidingSegmentedControl
-        {...themed}
+        {...galleryTheme}
         options={MODES}
         selectedValue={useThemeMode()}
         onSelect={setLiveAppThemeMode}
-        palette={useQuietPalette()}
+        palette={quietPalette}
         style={{ width: 148 }}
       />
     </View>

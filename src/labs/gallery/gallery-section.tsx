@@ -2,10 +2,8 @@ import type { ReactNode } from "react";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import type { SegmentedPalette } from "../../ui/paper/segmented-control";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { useFontFamilyMap } from "../../ui/theme/font-family-map";
 import { MobileText } from "../../ui/theme/mobile-text";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { colors, fontFamilyMap, mobileTheme } from "../../ui/theme/theme";
 
 interface GallerySectionProps {
   readonly title: string;
@@ -17,13 +15,7 @@ const SECTION: Style = { gap: 16 };
 export function GallerySection({ title, children }: GallerySectionProps): ReactNode {
   return (
     <View style={SECTION}>
-      <MobileText
-        {...useGalleryTheme()}
-        heading={2}
-        size="title"
-        family="display"
-        weight="semibold"
-      >
+      <MobileText {...galleryTheme} heading={2} size="title" family="display" weight="semibold">
         {title}
       </MobileText>
       {children}
@@ -34,23 +26,18 @@ export function GallerySection({ title, children }: GallerySectionProps): ReactN
 /** A few words under or over a piece. */
 export function GalleryNote({ children }: { readonly children: ReactNode }): ReactNode {
   return (
-    <MobileText {...useGalleryTheme()} size="meta" family="ui" tone="secondary">
+    <MobileText {...galleryTheme} size="meta" family="ui" tone="secondary">
       {children}
     </MobileText>
   );
 }
 
-export function useGalleryTheme() {
-  return { theme: useMobileTheme(), fontFamilyMap: useFontFamilyMap() };
-}
+export const galleryTheme = { theme: mobileTheme, fontFamilyMap };
 
 /** A quiet pill, whose words stand out on it in both modes. */
-export function useQuietPalette(): Partial<SegmentedPalette> {
-  const { accentSurface, borderAccent, textMuted, text } = useAppTheme().colors;
-  return {
-    selection: accentSurface,
-    selectionBorder: borderAccent,
-    label: textMuted,
-    selectedLabel: text,
-  };
-}
+export const quietPalette: Partial<SegmentedPalette> = {
+  selection: colors.accentSurface,
+  selectionBorder: colors.borderAccent,
+  label: colors.textMuted,
+  selectedLabel: colors.text,
+};

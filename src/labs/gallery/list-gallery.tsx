@@ -1,10 +1,7 @@
-import { type ReactNode, useCallback } from "react";
+import type { ReactNode } from "react";
 import { List } from "../../platform/view/list";
 import { NotesLedgerRow } from "../../ui/paper/notes-ledger-row";
-import { useFontFamilyMap } from "../../ui/theme/font-family-map";
-import { getLiveTheme } from "../../ui/theme/live-styles";
-import type { FontFamilyMap } from "../../ui/theme/mobile-text";
-import { getMobileTheme } from "../../ui/theme/mobile-theme";
+import { fontFamilyMap, mobileTheme } from "../../ui/theme/theme";
 import { GallerySection } from "./gallery-section";
 
 const KINDS = ["note", "annotation", "prayer", "question"] as const;
@@ -19,14 +16,12 @@ const NUMBERS = Array.from({ length: ROW_COUNT }, (_, index) => index + 1);
 
 /** As long as a journal of many years. */
 export function ListGallery(): ReactNode {
-  const fonts = useFontFamilyMap();
-  const renderItem = useCallback((number: number) => renderEntry(number, fonts), [fonts]);
   return (
     <GallerySection title="A long list">
       <List
         items={NUMBERS}
         keyOf={String}
-        renderItem={renderItem}
+        renderItem={renderEntry}
         estimatedRowHeight={92}
         style={{ height: 420 }}
         testID="gallery-list"
@@ -35,12 +30,12 @@ export function ListGallery(): ReactNode {
   );
 }
 
-function renderEntry(number: number, fonts: FontFamilyMap): ReactNode {
+function renderEntry(number: number): ReactNode {
   const hasTitle = number % 3 !== 0;
   return (
     <NotesLedgerRow
-      theme={getMobileTheme(getLiveTheme().name)}
-      fontFamilyMap={fonts}
+      theme={mobileTheme}
+      fontFamilyMap={fontFamilyMap}
       kind={KINDS[number % KINDS.length] ?? "note"}
       body={LINES[number % LINES.length]}
       age={`${number} d`}

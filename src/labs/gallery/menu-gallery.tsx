@@ -8,7 +8,7 @@ import type { AnchoredMenuSection } from "../../ui/menu/types";
 import { useMenuAnchor } from "../../ui/menu/use-menu-anchor";
 import { MobileSurface } from "../../ui/theme/mobile-surface";
 import { MobileText } from "../../ui/theme/mobile-text";
-import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
+import { GalleryNote, GallerySection, galleryTheme } from "./gallery-section";
 
 interface GalleryMenu {
   readonly button: ReactNode;
@@ -25,7 +25,7 @@ const BOOKS = [
 ] as const;
 
 export function useGalleryMenu(): GalleryMenu {
-  const { theme, fontFamilyMap } = useGalleryTheme();
+  const { theme, fontFamilyMap } = galleryTheme;
   const { ref, anchor, measure } = useMenuAnchor();
   const [isOpen, setIsOpen] = useState(false);
   const [order, setOrder] = useState(ORDERS[0]);

@@ -13,8 +13,8 @@ import { SheetMasthead } from "../../ui/paper/sheet-masthead";
 import { SheetRise } from "../../ui/paper/sheet-rise";
 import { StageFold } from "../../ui/paper/stage-fold";
 import { MobileText } from "../../ui/theme/mobile-text";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
-import { GalleryNote, GallerySection, useGalleryTheme, useQuietPalette } from "./gallery-section";
+import { paper } from "../../ui/theme/theme";
+import { GalleryNote, GallerySection, galleryTheme, quietPalette } from "./gallery-section";
 
 type Face = "write" | "format";
 
@@ -39,21 +39,19 @@ const TOOL: Style = {
 };
 
 export function RailGallery(): ReactNode {
-  const paper = usePaperSurface();
-  const themed = useGalleryTheme();
   const [face, setFace] = useState<Face>("write");
   const [isRaised, setIsRaised] = useState(true);
   return (
     <GallerySection title="Rails and trays">
       <MobileSlidingSegmentedControl
-        {...themed}
+        {...galleryTheme}
         options={[
           { value: "write", label: "Write" },
           { value: "format", label: "Format" },
         ]}
         selectedValue={face}
         onSelect={setFace}
-        palette={useQuietPalette()}
+        palette={quietPalette}
         testID="gallery-segments"
       />
       <View>
@@ -62,7 +60,7 @@ export function RailGallery(): ReactNode {
             <SheetMasthead paper={paper} title="Tray" mode={face} />
             <View style={{ padding: 16 }}>
               <StageFold paper={paper} stageKey={face}>
-                <MobileText {...themed} tone="secondary">
+                <MobileText {...galleryTheme} tone="secondary">
                   {face === "write"
                     ? "A tray rises out of its rail."
                     : "What it held folds away when the rail turns."}
@@ -90,7 +88,7 @@ export function RailGallery(): ReactNode {
             style={{ marginLeft: "auto", padding: 12 }}
             onPress={() => setIsRaised(!isRaised)}
           >
-            <MobileText {...themed} family="ui" size="meta" weight="semibold">
+            <MobileText {...galleryTheme} family="ui" size="meta" weight="semibold">
               Tray
             </MobileText>
           </Pressable>
@@ -104,7 +102,7 @@ export function RailGallery(): ReactNode {
 const PSALMS = ["Psalm 1", "Psalm 23", "Psalm 91", "Psalm 121"];
 
 function SettlingRows(): ReactNode {
-  const { theme, fontFamilyMap } = useGalleryTheme();
+  const { theme, fontFamilyMap } = galleryTheme;
   const [round, setRound] = useState(0);
   return (
     <View style={{ gap: 6 }}>

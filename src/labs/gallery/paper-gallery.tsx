@@ -7,18 +7,15 @@ import { NotesScriptureCard } from "../../ui/paper/notes-scripture-card";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { ProvenanceFoot, SheetMasthead } from "../../ui/paper/sheet-masthead";
 import { TurnedPaperCard } from "../../ui/paper/turned-paper-card";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { MobileText } from "../../ui/theme/mobile-text";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
-import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
+import { colors, fonts, paper } from "../../ui/theme/theme";
+import { GalleryNote, GallerySection, galleryTheme } from "./gallery-section";
 
 const PASSAGE =
   "For God so loved the world, that he gave his only born Son, that whoever believes in him should not perish, but have eternal life.";
 
 export function PaperGallery(): ReactNode {
-  const themed = useGalleryTheme();
-  const paper = usePaperSurface();
-  const { sheet: sheetShadow } = themed.theme.shadow;
+  const { sheet: sheetShadow } = galleryTheme.theme.shadow;
   return (
     <GallerySection title="Paper">
       <PaperSheet
@@ -28,20 +25,20 @@ export function PaperGallery(): ReactNode {
       >
         <SheetMasthead paper={paper} title="Passage" meta="World English Bible" />
         <View style={{ gap: 12, padding: 16 }}>
-          <MobileText {...themed}>{PASSAGE}</MobileText>
+          <MobileText {...galleryTheme}>{PASSAGE}</MobileText>
           <ProvenanceFoot paper={paper} segments={["John 3:16", null, "Public domain"]} />
         </View>
       </PaperSheet>
       <TurnedPaperCard
-        theme={themed.theme}
+        theme={galleryTheme.theme}
         contentStyle={{ gap: 4, padding: 14, paddingRight: 40 }}
         testID="gallery-paper-card"
         onPress={() => {}}
       >
-        <MobileText {...themed} family="display" size="title" weight="semibold">
+        <MobileText {...galleryTheme} family="display" size="title" weight="semibold">
           A prayer for morning
         </MobileText>
-        <MobileText {...themed} tone="secondary">
+        <MobileText {...galleryTheme} tone="secondary">
           Press it: the corner lifts and its crease turns amber.
         </MobileText>
       </TurnedPaperCard>
@@ -57,7 +54,6 @@ const CARDS = [
 ] as const;
 
 function FoldedCards(): ReactNode {
-  const { colors, fonts } = useAppTheme();
   return (
     <ScrollView
       horizontal
@@ -86,12 +82,11 @@ function FoldedCards(): ReactNode {
 }
 
 export function ScriptureGallery(): ReactNode {
-  const themed = useGalleryTheme();
   const [isOpen, setIsOpen] = useState(true);
   return (
     <GallerySection title="Scripture cards">
       <NotesScriptureCard
-        {...themed}
+        {...galleryTheme}
         solo
         reference="John 3:16"
         meta="World English Bible"
@@ -99,7 +94,7 @@ export function ScriptureGallery(): ReactNode {
         onPress={() => {}}
       />
       <NotesScriptureCard
-        {...themed}
+        {...galleryTheme}
         presentation="sheet"
         reference="John 1:1"
         caption="In the beginning"
@@ -107,7 +102,7 @@ export function ScriptureGallery(): ReactNode {
         onPress={() => {}}
       />
       <NotesScriptureCard
-        {...themed}
+        {...galleryTheme}
         presentation="sheet"
         sheetVariant="study"
         reference="John 8:12"

@@ -16,16 +16,15 @@ import {
 } from "../../ui/paper/notes-editor-sheet";
 import { NotesJournalEntry } from "../../ui/paper/notes-journal-entry";
 import { NotesLedgerRow } from "../../ui/paper/notes-ledger-row";
-import { GallerySection, useGalleryTheme } from "./gallery-section";
+import { GallerySection, galleryTheme } from "./gallery-section";
 
 export function LedgerGallery(): ReactNode {
-  const themed = useGalleryTheme();
   const [isSelected, setIsSelected] = useState(true);
   return (
     <GallerySection title="Ledger">
       <View>
         <NotesLedgerRow
-          {...themed}
+          {...galleryTheme}
           kind="note"
           title="The light that shines"
           body="John begins where Genesis begins, but goes further back: before there was anything to light, there was the light."
@@ -37,7 +36,7 @@ export function LedgerGallery(): ReactNode {
           onPress={() => {}}
         />
         <NotesLedgerRow
-          {...themed}
+          {...galleryTheme}
           kind="annotation"
           reference="John 1:14"
           body="He pitched his tent among us."
@@ -45,7 +44,7 @@ export function LedgerGallery(): ReactNode {
           onPress={() => {}}
         />
         <NotesLedgerRow
-          {...themed}
+          {...galleryTheme}
           kind="prayer"
           settled
           body="For Anna, and for the long road home."
@@ -53,14 +52,14 @@ export function LedgerGallery(): ReactNode {
           onPress={() => {}}
         />
         <NotesLedgerRow
-          {...themed}
+          {...galleryTheme}
           kind="question"
           body="Why does the darkness not understand it?"
           references="John 1:5"
           onPress={() => {}}
         />
         <NotesLedgerRow
-          {...themed}
+          {...galleryTheme}
           kind="note"
           title="To be moved"
           body="A row that is being chosen."
@@ -70,10 +69,10 @@ export function LedgerGallery(): ReactNode {
         />
       </View>
       <View style={{ flexDirection: "row", gap: 18, alignItems: "center" }}>
-        <NotesLedgerKindGlyph kind="note" color={themed.theme.color.amberStrong} />
-        <NotesLedgerKindGlyph kind="annotation" color={themed.theme.color.textSecondary} />
-        <NotesLedgerKindGlyph kind="prayer" color={themed.theme.color.textSecondary} />
-        <NotesLedgerKindGlyph kind="question" color={themed.theme.color.textSecondary} />
+        <NotesLedgerKindGlyph kind="note" color={galleryTheme.theme.color.amberStrong} />
+        <NotesLedgerKindGlyph kind="annotation" color={galleryTheme.theme.color.textSecondary} />
+        <NotesLedgerKindGlyph kind="prayer" color={galleryTheme.theme.color.textSecondary} />
+        <NotesLedgerKindGlyph kind="question" color={galleryTheme.theme.color.textSecondary} />
       </View>
     </GallerySection>
   );
@@ -86,23 +85,22 @@ const TABS: readonly NotesContextTab<Tab>[] = [
 ];
 
 export function ContextGallery(): ReactNode {
-  const themed = useGalleryTheme();
-  const { textMuted, textSecondary } = themed.theme.color;
+  const { textMuted, textSecondary } = galleryTheme.theme.color;
   const [tab, setTab] = useState<Tab>("outline");
   const chevron = <Icon glyph={ChevronRight} size={16} color={textMuted} />;
   return (
     <GallerySection title="Context rows">
       <NotesContextTabRail
-        {...themed}
+        {...galleryTheme}
         tabs={TABS}
         active={tab}
         onChange={setTab}
         testID="gallery-tabs"
       />
       <View>
-        <NotesJournalSectionLabel {...themed}>Connected notes</NotesJournalSectionLabel>
+        <NotesJournalSectionLabel {...galleryTheme}>Connected notes</NotesJournalSectionLabel>
         <NotesContextReferenceRow
-          {...themed}
+          {...galleryTheme}
           icon={<Icon glyph={Link} size={16} color={textSecondary} />}
           label="The light that shines"
           kind="Note"
@@ -111,7 +109,7 @@ export function ContextGallery(): ReactNode {
           onPress={() => {}}
         />
         <NotesContextReferenceRow
-          {...themed}
+          {...galleryTheme}
           label="Genesis 1:3"
           labelFamily="body"
           kind="Mention"
@@ -121,7 +119,7 @@ export function ContextGallery(): ReactNode {
           onPress={() => {}}
         />
         <NotesJournalEntry
-          {...themed}
+          {...galleryTheme}
           title="Walking with John"
           titleTone="accent"
           date="12 Dec"
@@ -132,19 +130,19 @@ export function ContextGallery(): ReactNode {
         />
       </View>
       <View>
-        <NotesEditorSheetRow {...themed} label="Folder" value="Gospels" tone="accent" />
-        <NotesEditorSheetRow {...themed} label="Changed" value="Yesterday at 21:14" />
+        <NotesEditorSheetRow {...galleryTheme} label="Folder" value="Gospels" tone="accent" />
+        <NotesEditorSheetRow {...galleryTheme} label="Changed" value="Yesterday at 21:14" />
         <NotesEditorSheetRow
-          {...themed}
+          {...galleryTheme}
           multiline
           label="Mentions"
           value="John 1:5, Genesis 1:3, Isaiah 9:2 and two more places"
         />
       </View>
       <NotesEditorSheetChips>
-        <NotesEditorSheetChip {...themed}>Light</NotesEditorSheetChip>
-        <NotesEditorSheetChip {...themed}>Creation</NotesEditorSheetChip>
-        <NotesEditorSheetChip {...themed} dashed>
+        <NotesEditorSheetChip {...galleryTheme}>Light</NotesEditorSheetChip>
+        <NotesEditorSheetChip {...galleryTheme}>Creation</NotesEditorSheetChip>
+        <NotesEditorSheetChip {...galleryTheme} dashed>
           Add a theme
         </NotesEditorSheetChip>
       </NotesEditorSheetChips>

@@ -7,11 +7,12 @@ import { View } from "../../platform/view/view";
 import { BottomRailBackdropFade } from "../../ui/sheets/bottom-rail-fade";
 import { SheetPrimaryActionButton } from "../../ui/sheets/primary-action-button";
 import { SelvaSheetTextInput } from "../../ui/sheets/sheet-text-input";
-import { useAppTheme, useReaderAppearance } from "../../ui/theme/appearance";
+import { useReaderAppearance } from "../../ui/theme/appearance";
 import { MobileSurface } from "../../ui/theme/mobile-surface";
 import { MobileText } from "../../ui/theme/mobile-text";
 import { scaleReadingMetric } from "../../ui/theme/reader-appearance";
-import { useGalleryTheme } from "./gallery-section";
+import { fonts } from "../../ui/theme/theme";
+import { galleryTheme } from "./gallery-section";
 
 /** World English Bible, public domain. */
 const PSALM = [
@@ -52,8 +53,7 @@ interface PsalmTextProps {
 }
 
 export function PsalmText({ intro, verses = PSALM }: PsalmTextProps): ReactNode {
-  const { theme } = useGalleryTheme();
-  const { fonts } = useAppTheme();
+  const { theme } = galleryTheme;
   const reader = useReaderAppearance();
   const verse: Style = {
     color: theme.color.textPrimary,
@@ -85,17 +85,16 @@ interface GalleryButtonProps {
 }
 
 export function GalleryButton({ label, testID, onPress }: GalleryButtonProps): ReactNode {
-  const themed = useGalleryTheme();
   return (
     <Pressable testID={testID} onPress={onPress} style={{ borderRadius: 12 }}>
       {({ pressed }) => (
         <MobileSurface
-          theme={themed.theme}
+          theme={galleryTheme.theme}
           tone="surface"
           radius="md"
           style={[BUTTON, pressed && PRESSED]}
         >
-          <MobileText {...themed} family="ui" size="meta" weight="semibold">
+          <MobileText {...galleryTheme} family="ui" size="meta" weight="semibold">
             {label}
           </MobileText>
         </MobileSurface>
@@ -105,7 +104,7 @@ export function GalleryButton({ label, testID, onPress }: GalleryButtonProps): R
 }
 
 function useFieldStyle(): Style {
-  const { theme, fontFamilyMap } = useGalleryTheme();
+  const { theme, fontFamilyMap } = galleryTheme;
   return {
     color: theme.color.textPrimary,
     backgroundColor: theme.color.canvas,
@@ -145,7 +144,7 @@ interface CaptureBarProps {
 const BAR: Style = { padding: "20px 16px 14px" };
 
 export function CaptureBar({ draft, onChange }: CaptureBarProps): ReactNode {
-  const { theme } = useGalleryTheme();
+  const { theme } = galleryTheme;
   return (
     <KeyboardStickyView style={BAR}>
       <BottomRailBackdropFade color={theme.color.surface} style={{ top: 0 }} />
@@ -163,9 +162,8 @@ export function CaptureBar({ draft, onChange }: CaptureBarProps): ReactNode {
 }
 
 export function ShelfNote(): ReactNode {
-  const themed = useGalleryTheme();
   return (
-    <MobileText {...themed}>
+    <MobileText {...galleryTheme}>
       The shelf rests at the foot of every screen. Raise it by its head, and lower it the same way.
     </MobileText>
   );

@@ -9,7 +9,7 @@ import { SelvaInlinePanel } from "../../ui/sheets/panels";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
 import { SelvaSheetScaffold } from "../../ui/sheets/sheet-scaffold";
 import { useSelvaSheetStack } from "../../ui/sheets/sheet-stack";
-import { GallerySection, useGalleryTheme } from "./gallery-section";
+import { GallerySection, galleryTheme } from "./gallery-section";
 import {
   CaptureBar,
   GalleryButton,
@@ -77,7 +77,7 @@ const DESK: Style = {
 const PANEL: Style = { height: 320, borderRadius: 16, overflow: "clip" };
 
 function PanelPage({ onClose }: { readonly onClose: () => void }): ReactNode {
-  const { theme } = useGalleryTheme();
+  const { theme } = galleryTheme;
   return (
     <View style={{ flex: 1, backgroundColor: theme.color.sheet }}>
       <SelvaSheetScaffold
@@ -140,7 +140,7 @@ function StudySheet({ visible, onDismiss }: GallerySheetProps): ReactNode {
 }
 
 function ReadingSheet({ visible, onDismiss }: GallerySheetProps): ReactNode {
-  const { theme } = useGalleryTheme();
+  const { theme } = galleryTheme;
   const [isOverOpen, setOverOpen] = useState(false);
   const action = (
     <SelvaSheetMastheadAction
@@ -225,7 +225,7 @@ function CaptureSheet({ visible, onDismiss }: GallerySheetProps): ReactNode {
 }
 
 function Shelf(): ReactNode {
-  const { theme } = useGalleryTheme();
+  const { theme } = galleryTheme;
   const sheet = useRef<ResidentSheetHandle>(null);
   const raise = () => sheet.current?.expand();
   return (

@@ -10,7 +10,7 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { MobileSurface } from "../../ui/theme/mobile-surface";
 import { MobileText } from "../../ui/theme/mobile-text";
-import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
+import { GalleryNote, GallerySection, galleryTheme } from "./gallery-section";
 
 const HOURS = [
   { name: "Dawn", sky: "#e9b98a", hill: "#6f7a5a" },
@@ -24,7 +24,6 @@ const PICTURE: Style = { width: "100%", aspectRatio: "11 / 6", borderRadius: 12 
 
 /** What a finger or a mouse moves sideways. */
 export function SidewaysGallery(): ReactNode {
-  const themed = useGalleryTheme();
   const [resting, setResting] = useState(0);
   return (
     <GallerySection title="Sideways">
@@ -37,7 +36,7 @@ export function SidewaysGallery(): ReactNode {
         {HOURS.map((hour) => (
           <View key={hour.name} style={CARD}>
             <Image source={{ uri: paintHills(hour) }} style={PICTURE} fadeIn={180} />
-            <MobileText {...themed} family="ui" weight="semibold">
+            <MobileText {...galleryTheme} family="ui" weight="semibold">
               {hour.name}
             </MobileText>
           </View>
@@ -53,7 +52,7 @@ export function SidewaysGallery(): ReactNode {
 const RETURN = springMotion({ damping: 24, stiffness: 240, mass: 0.9 });
 
 function SpringingCard(): ReactNode {
-  const { theme } = useGalleryTheme();
+  const { theme } = galleryTheme;
   const shift = useSharedValue(0);
   const follow = useAnimatedStyle([shift], (x) => ({ transform: `translateX(${x}px)` }));
   const springBack = () => animate(shift, 0, RETURN);
@@ -78,7 +77,6 @@ function SpringingCard(): ReactNode {
 const LETTERS = [..."ABCDEFGHIJKLM"];
 
 function Spine(): ReactNode {
-  const themed = useGalleryTheme();
   const [touched, setTouched] = useState(0);
   const scrub = useScrub({
     onScrub: ({ x, width }) =>
@@ -90,7 +88,7 @@ function Spine(): ReactNode {
     <View viewRef={scrub} style={{ flexDirection: "row", padding: "10px 0", cursor: "pointer" }}>
       {LETTERS.map((letter, index) => (
         <MobileText
-          {...themed}
+          {...galleryTheme}
           key={letter}
           family="ui"
           weight={index === touched ? "bold" : "regular"}

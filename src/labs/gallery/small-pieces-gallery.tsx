@@ -11,9 +11,9 @@ import { SectionHeader } from "../../ui/common/section-header";
 import { Spinner } from "../../ui/common/spinner";
 import { Switch } from "../../ui/common/switch";
 import { NoteEditorMetaRow } from "../../ui/paper/meta-row";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { MobileText } from "../../ui/theme/mobile-text";
-import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
+import { colors } from "../../ui/theme/theme";
+import { GalleryNote, GallerySection, galleryTheme } from "./gallery-section";
 
 const ROW: Style = { flexDirection: "row", alignItems: "center", gap: 14 };
 const SWITCH_ROW: Style = { ...ROW, minHeight: 44, justifyContent: "space-between" };
@@ -55,7 +55,7 @@ function SwitchRow(props: { readonly label: string; readonly startsOn: boolean }
   const [isOn, setOn] = useState(props.startsOn);
   return (
     <Pressable role="switch" checked={isOn} style={SWITCH_ROW} onPress={() => setOn(!isOn)}>
-      <MobileText {...useGalleryTheme()} family="ui" weight="semibold">
+      <MobileText {...galleryTheme} family="ui" weight="semibold">
         {props.label}
       </MobileText>
       <Switch value={isOn} />
@@ -64,15 +64,14 @@ function SwitchRow(props: { readonly label: string; readonly startsOn: boolean }
 }
 
 function Sentences(): ReactNode {
-  const { accentSurface } = useAppTheme().colors;
   const [held, setHeld] = useState<number | null>(null);
   const run = (index: number) => ({
-    style: held === index && { backgroundColor: accentSurface },
+    style: held === index && { backgroundColor: colors.accentSurface },
     onLongPress: () => setHeld(index),
     onPress: () => setHeld(null),
   });
   return (
-    <MobileText {...useGalleryTheme()}>
+    <MobileText {...galleryTheme}>
       <TextRun {...run(0)}>Hold a sentence to mark it.</TextRun>{" "}
       <TextRun {...run(1)}>
         The word for shepherd is{" "}

@@ -1,11 +1,10 @@
 import type { ReactNode } from "react";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { MobileSurface, type SurfaceOptions } from "../../ui/theme/mobile-surface";
 import { MobileText, type TextOptions } from "../../ui/theme/mobile-text";
-import { getPaperColors } from "../../ui/theme/paper-theme";
-import { GalleryNote, GallerySection, useGalleryTheme } from "./gallery-section";
+import { colors, paper } from "../../ui/theme/theme";
+import { GalleryNote, GallerySection, galleryTheme } from "./gallery-section";
 
 const GRID: Style = {
   display: "grid",
@@ -14,14 +13,13 @@ const GRID: Style = {
 const SWATCH: Style = { height: 44, borderRadius: 10, borderWidth: 1, borderStyle: "solid" };
 
 export function TokenGallery(): ReactNode {
-  const { theme } = useGalleryTheme();
-  const { name, colors } = useAppTheme();
+  const { theme } = galleryTheme;
   return (
     <GallerySection title="Colours">
       <GalleryNote>Tokens</GalleryNote>
       <Swatches colors={theme.color} />
       <GalleryNote>Paper</GalleryNote>
-      <Swatches colors={getPaperColors(name)} />
+      <Swatches colors={paper.colors} />
       <GalleryNote>App theme</GalleryNote>
       <Swatches colors={colors} />
     </GallerySection>
@@ -29,7 +27,7 @@ export function TokenGallery(): ReactNode {
 }
 
 function Swatches({ colors }: { readonly colors: Readonly<Record<string, string>> }): ReactNode {
-  const { theme, fontFamilyMap } = useGalleryTheme();
+  const { theme, fontFamilyMap } = galleryTheme;
   return (
     <View style={[GRID, { gap: 10 }]}>
       {Object.entries(colors).map(([name, color]) => (
@@ -64,11 +62,10 @@ const ROLES: readonly (TextOptions & { readonly text: string })[] = [
 ];
 
 export function TypeGallery(): ReactNode {
-  const themed = useGalleryTheme();
   return (
     <GallerySection title="Type">
       {ROLES.map(({ text, ...role }) => (
-        <MobileText key={text} {...themed} {...role}>
+        <MobileText key={text} {...galleryTheme} {...role}>
           {text}
         </MobileText>
       ))}
@@ -84,7 +81,7 @@ const SURFACES: readonly (SurfaceOptions & { readonly label: string })[] = [
 ];
 
 export function SurfaceGallery(): ReactNode {
-  const { theme } = useGalleryTheme();
+  const { theme } = galleryTheme;
   return (
     <GallerySection title="Surfaces">
       <View style={[GRID, { gap: 18, gridTemplateColumns: "1fr 1fr", paddingBottom: 12 }]}>

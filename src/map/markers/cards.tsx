@@ -7,7 +7,7 @@ import { shadowStyle } from "../../platform/view/shadow";
 import { createStyleSheet } from "../../platform/view/style-sheet";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { APP_FONTS } from "../../ui/theme/presets";
+import { fonts } from "../../ui/theme/theme";
 import { getAtlasEdgeTabNote, getCardBox } from "../model/objects/card-size";
 import type { AtlasBesideCard, AtlasEdgeTab } from "../model/objects/records";
 import { LIT_PLATE_PALETTE } from "../model/palette";
@@ -126,7 +126,7 @@ const styles = createStyleSheet({
   leader: { position: "absolute", backgroundColor: THREAD_COLOR },
   beside: { borderRadius: 12 },
   pressed: { opacity: 0.82 },
-  words: { flex: 1, gap: 2, fontFamily: APP_FONTS.sans },
+  words: { flex: 1, gap: 2, fontFamily: fonts.sans },
   relation: { fontSize: 8.5 },
   handle: { fontWeight: 700, color: "#8A7C66" },
   title: { fontSize: 13, fontWeight: 700, lineHeight: 16, color: ink },

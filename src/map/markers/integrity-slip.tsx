@@ -3,7 +3,7 @@ import { MotionView } from "../../platform/motion/motion-view";
 import { Pressable } from "../../platform/view/pressable";
 import { createStyleSheet } from "../../platform/view/style-sheet";
 import { Text } from "../../platform/view/text";
-import { APP_FONTS } from "../../ui/theme/presets";
+import { fonts } from "../../ui/theme/theme";
 import { PaperGrain, Spine } from "./paper";
 import { paperStyles, SETTLE } from "./styles";
 
@@ -23,7 +23,7 @@ const styles = createStyleSheet({
   // The paper would cut a focus ring that stands outside.
   words: { outlineOffset: -2 },
   eyebrow: { color: CLAY },
-  detail: { fontFamily: APP_FONTS.mono, fontSize: 10, lineHeight: 14, marginTop: 4 },
+  detail: { fontFamily: fonts.mono, fontSize: 10, lineHeight: 14, marginTop: 4 },
 });
 
 /** Tells of map content that this build cannot read. A long press puts it away. */

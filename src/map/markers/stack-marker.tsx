@@ -10,7 +10,7 @@ import { createStyleSheet } from "../../platform/view/style-sheet";
 import { Drawing } from "../../platform/view/svg";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { APP_FONTS } from "../../ui/theme/presets";
+import { fonts } from "../../ui/theme/theme";
 import { atlasStackSheetCount } from "../model/objects/marks";
 import { LIT_PLATE_PALETTE } from "../model/palette";
 import { PaperGrain } from "./paper";
@@ -112,7 +112,7 @@ const styles = createStyleSheet({
     overflow: "hidden",
   },
   count: {
-    fontFamily: APP_FONTS.sans,
+    fontFamily: fonts.sans,
     fontSize: 9,
     fontWeight: 700,
     fontVariantNumeric: "tabular-nums",

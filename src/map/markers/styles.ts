@@ -2,7 +2,7 @@ import type { TimedMotion } from "../../platform/motion/types";
 import { shadowStyle } from "../../platform/view/shadow";
 import { createStyleSheet } from "../../platform/view/style-sheet";
 import { paperEasing } from "../../ui/paper/paper-easing";
-import { APP_FONTS } from "../../ui/theme/presets";
+import { fonts } from "../../ui/theme/theme";
 import { LIT_PLATE_PALETTE } from "../model/palette";
 
 // What lies on the map is lit like the map, in every theme.
@@ -23,7 +23,7 @@ export const paperStyles = createStyleSheet({
   },
   slipText: { flex: 1, gap: 3, padding: "12px 13px", justifyContent: "center" },
   eyebrow: {
-    fontFamily: APP_FONTS.sans,
+    fontFamily: fonts.sans,
     fontSize: 9,
     fontWeight: 800,
     letterSpacing: 0.9,
@@ -31,12 +31,12 @@ export const paperStyles = createStyleSheet({
     color: amberDeep,
   },
   title: {
-    fontFamily: APP_FONTS.sansCondensed,
+    fontFamily: fonts.sansCondensed,
     fontSize: 21,
     fontWeight: 700,
     lineHeight: 23,
     color: ink,
   },
-  reading: { fontFamily: APP_FONTS.reading, fontSize: 13, lineHeight: 17, color: inkSoft },
+  reading: { fontFamily: fonts.reading, fontSize: 13, lineHeight: 17, color: inkSoft },
   tether: { width: 1, height: 24, backgroundColor: THREAD_COLOR },
 });

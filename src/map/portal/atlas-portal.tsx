@@ -9,7 +9,6 @@ import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { byTheme } from "../../ui/theme/theme-variables";
 import { type AtlasPortalTarget, getPortalMapModel, type PortalMapModel } from "../model/portal";
@@ -38,7 +37,6 @@ const IDLE_AT_LATEST_MS = 1000;
 /** A card with a still map that leads to the Atlas. The map's code comes once the screen is at rest. */
 export function AtlasPortal(props: AtlasPortalProps): ReactNode {
   const { target, title, onOpen, mapHeight = 176, testID = "atlas-portal" } = props;
-  useAppTheme();
   const model = useMemo(() => getPortalMapModel(target), [target]);
   const face = (
     <>

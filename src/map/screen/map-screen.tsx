@@ -5,14 +5,12 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { readMapSubject } from "../model/screen/subject";
 import { styles } from "./styles";
 import { SubjectMap } from "./subject-map";
 
 /** A journey with its stops, or the places of one chapter. */
 export function SelvandrineMapScreen(): ReactNode {
-  useAppTheme();
   const params = useLocalSearchParams();
   const traceId = firstParam(params, "traceId");
   const book = firstParam(params, "book");

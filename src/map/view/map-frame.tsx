@@ -3,7 +3,7 @@ import { Text } from "../../platform/view/text";
 import type { Size } from "../../platform/view/types";
 import { useMeasuredSize } from "../../platform/view/use-measured-size";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { fonts } from "../../ui/theme/theme";
 import { LIT_PLATE_PALETTE } from "../model/palette";
 import { GROUNDS } from "../model/terrain";
 import type { MapInputs } from "./map-props";
@@ -32,7 +32,6 @@ export function MeasuredGround(props: MeasuredGroundProps): ReactNode {
 }
 
 export function MapUnavailable(): ReactNode {
-  const { fonts } = useAppTheme();
   return (
     <View style={[FILL, { alignItems: "center", justifyContent: "center" }]}>
       <Text style={{ fontFamily: fonts.sans, fontSize: 14, color: LIT_PLATE_PALETTE.inkSoft }}>
@@ -44,7 +43,6 @@ export function MapUnavailable(): ReactNode {
 
 /** A preview has no room for the button that names the sources. */
 export function MapCredit(): ReactNode {
-  const { fonts } = useAppTheme();
   return (
     <Text style={[CREDIT, { fontFamily: fonts.sans, color: LIT_PLATE_PALETTE.chipText }]}>
       SRTM · Natural Earth · © OpenStreetMap contributors

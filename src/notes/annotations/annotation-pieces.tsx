@@ -7,9 +7,7 @@ import { View } from "../../platform/view/view";
 import { getAnnotationQuotePreview } from "../../storage/display/annotation-text";
 import { getNoteHref } from "../../storage/links/app-links";
 import { NotesContextReferenceRow, NotesJournalSectionLabel } from "../../ui/paper/notes-context";
-import { useFontFamilyMap } from "../../ui/theme/font-family-map";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { fontFamilyMap, mobileTheme, paper } from "../../ui/theme/theme";
 import { TransclusionExcerpt } from "../../ui/verse-cards/excerpt";
 
 // What the annotation's screen and its preview both show.
@@ -42,8 +40,8 @@ interface ConnectedNotesProps {
 }
 
 export function ConnectedNotes({ heading, notes, onOpen }: ConnectedNotesProps): ReactNode {
-  const themed = { theme: useMobileTheme(), fontFamilyMap: useFontFamilyMap() };
-  const { colors } = usePaperSurface();
+  const themed = { theme: mobileTheme, fontFamilyMap };
+  const { colors } = paper;
   return (
     <View style={{ paddingTop: 10 }}>
       <NotesJournalSectionLabel {...themed}>{heading}</NotesJournalSectionLabel>

@@ -21,7 +21,7 @@ import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { useEditorDiagnostics } from "../../ui/diagnostics/use-editor-diagnostics";
 import { DashedRule } from "../../ui/paper/dashed-rule";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 import { InputWithRecorder } from "../editor/shared/top-matter/recorded-input";
 import { changeWords } from "../writing/model/autosave";
 import { leavePage, PaperPage, PaperPageLine, PaperPageScroll } from "../writing/paper-page";
@@ -66,7 +66,6 @@ export function AnnotationEditorScreen(): ReactNode {
 }
 
 function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation): ReactNode {
-  const paper = usePaperSurface();
   const { colors } = paper;
   const [annotation, setAnnotation] = useState(loaded);
   const { id, verseText, sourceContext, updatedAt } = annotation;

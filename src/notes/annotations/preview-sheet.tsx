@@ -14,7 +14,7 @@ import { DashedRule } from "../../ui/paper/dashed-rule";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { SelvaSheetMastheadAction } from "../../ui/sheets/chrome-button";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 import { capitals, handwriting } from "../writing/paper-text";
 import { AnchorExcerpt, ConnectedNotes } from "./annotation-pieces";
 import { getPreviewReference, readConnectedNotes } from "./model/annotation-facts";
@@ -31,7 +31,7 @@ const SNAP_POINTS = ["36%", "56%"] as const;
 
 export function AnnotationPreviewSheet(props: AnnotationPreviewSheetProps): ReactNode {
   const { annotation, visible, snapPoints = SNAP_POINTS } = props;
-  const { colors } = usePaperSurface();
+  const { colors } = paper;
   const sheet = useRef<ModalSheetHandle>(null);
   // Outlasts the owner's, so that the sheet does not go blank on its way out.
   const [shown, setShown] = useState(annotation);
@@ -83,7 +83,6 @@ interface PreviewProps {
 }
 
 function Preview({ annotation, onOpen }: PreviewProps): ReactNode {
-  const paper = usePaperSurface();
   const { ink, inkGhost } = paper.colors;
   const thought = annotation.text.trim();
   const notes = useRead(

@@ -8,7 +8,7 @@ import { formatAnnotationSourceLine } from "../../storage/display/source-context
 import { ScriptureContextDetailSheet } from "../../study/detail/detail-sheet";
 import type { DetailAnchor, DetailItem } from "../../study/model/route";
 import { alertFailure } from "../../ui/common/alert-failure";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 import { capitals } from "../writing/paper-text";
 import { getAnnotationSourceHref, resolveAnnotationSourceContextItem } from "./model/source";
 
@@ -19,7 +19,6 @@ interface SourceLinkProps {
 
 /** Leads to the word, article or theme that the annotation was written from. */
 export function SourceLink({ context, anchor }: SourceLinkProps): ReactNode {
-  const paper = usePaperSurface();
   const [item, setItem] = useState<DetailItem | null>(null);
   const [isResolving, setIsResolving] = useState(false);
   const line = formatAnnotationSourceLine(context);

@@ -17,7 +17,7 @@ import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors, fonts } from "../../ui/theme/theme";
 import { formatConditionSummary, getConditionKey } from "./model/tokens";
 
 export const CONDITION_KEY_ICON: Readonly<Record<NoteConditionKey, LucideIcon>> = {
@@ -66,7 +66,6 @@ const STRUCK: Style = { textDecorationLine: "line-through" };
 /** A list of conditions in one row. */
 export function ConditionSummary(props: ConditionSummaryProps): ReactNode {
   const { conditions, matchMode, color, size = 11.5, iconSize, maxVisible } = props;
-  const { colors, fonts } = useAppTheme();
   const sentence = formatConditionSummary(conditions, matchMode);
   const text: Style = { color, fontFamily: fonts.sans, fontSize: size, lineHeight: size + 4 };
   if (conditions.length === 0) return <Text style={[text, props.style]}>{sentence}</Text>;

@@ -4,8 +4,8 @@ import type { NoteFolder } from "../../contracts/folder";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { ChipStrip } from "./chip-strip";
 
 interface NotesFolderRailProps {
@@ -43,7 +43,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 export function NotesFolderRail(props: NotesFolderRailProps): ReactNode {
   const { folders, counts, testID } = props;
-  const { colors } = useAppTheme();
   if (folders.length === 0) return null;
   return (
     <ChipStrip gutter={props.gutter} testID={testID}>

@@ -9,7 +9,7 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { paperEasing } from "../../ui/paper/paper-easing";
 import { paperMotion } from "../../ui/theme/paper-theme";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 import { dimWhilePressed } from "../writing/paper-text";
 import { formatPrayerAnsweredMonth } from "./model/dates";
 
@@ -33,7 +33,7 @@ const MARK: Style = { width: 22, height: 22, alignItems: "center", justifyConten
 
 /** Its sun rises when the prayer is answered, and also when an answered one is opened. */
 export function AnsweredChip({ answeredAt, onPress }: AnsweredChipProps): ReactNode {
-  const { colors, fonts } = usePaperSurface();
+  const { colors, fonts } = paper;
   const [isShown, setIsShown] = useState(false);
   useEffect(() => setIsShown(true), []);
   const risen = useFollowingValue(isShown && answeredAt ? 1 : 0, SETTLE);

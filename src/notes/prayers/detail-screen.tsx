@@ -12,7 +12,7 @@ import { areAllPointsAnswered, hasWords, type Prayer } from "../../storage/praye
 import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { DashedRule } from "../../ui/paper/dashed-rule";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 import { leavePage, PaperPage, PaperPageLine, PaperPageScroll } from "../writing/paper-page";
 import { capitals, handwriting } from "../writing/paper-text";
 import { AnsweredChip } from "./answered-chip";
@@ -61,7 +61,6 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
     props.loaded,
     props.isNew,
   );
-  const paper = usePaperSurface();
   const { colors } = paper;
   const styles = prayerStylesOf(paper);
   const body = useRef<TextInputHandle>(null);

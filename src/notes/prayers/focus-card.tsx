@@ -7,7 +7,7 @@ import { areAllPointsAnswered, type Prayer } from "../../storage/prayers/prayer"
 import { setPrayerAnswered, setPrayerPointAnswered } from "../../storage/prayers/prayers";
 import { alertFailure } from "../../ui/common/alert-failure";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 import { flushWords } from "../writing/model/autosave";
 import { capitals, dimWhilePressed, handwriting } from "../writing/paper-text";
 import { formatPrayerStanding } from "./model/dates";
@@ -21,7 +21,6 @@ interface PrayerFocusCardProps {
 
 export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
   const { id, subject, body, anchor } = prayer;
-  const paper = usePaperSurface();
   const { colors } = paper;
   const styles = prayerStylesOf(paper);
   // Words that still wait go first, or they would take the mark away again.

@@ -6,8 +6,7 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { type Prayer, type PrayerWords, writtenPoints } from "../../storage/prayers/prayer";
 import { TurnedPaperCard } from "../../ui/paper/turned-paper-card";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { mobileTheme, paper } from "../../ui/theme/theme";
 import { handwriting } from "../writing/paper-text";
 import { formatPrayerStanding } from "./model/dates";
 import { PrayerPointsReadout } from "./points-readout";
@@ -33,14 +32,13 @@ const FOOT: Style = {
 
 export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
   const { id, subject, body, answeredAt } = prayer;
-  const paper = usePaperSurface();
   const { colors } = paper;
   const styles = prayerStylesOf(paper);
   const points = writtenPoints(prayer.points);
   return (
     <TurnedPaperCard
       {...press}
-      theme={useMobileTheme()}
+      theme={mobileTheme}
       radius={15}
       foldVariant="compact"
       emphasized={answeredAt !== null}

@@ -8,7 +8,7 @@ import { holdsFocus } from "../../platform/view/view-focus";
 import type { PrayerAnchor } from "../../storage/prayers/prayer";
 import type { NewPrayerAnchor } from "../../storage/prayers/prayers";
 import { alertFailure } from "../../ui/common/alert-failure";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 import { dimWhilePressed } from "../writing/paper-text";
 import { resolvePrayerAnchor } from "./model/anchor";
 import { prayerStylesOf } from "./prayer-styles";
@@ -23,7 +23,6 @@ const AREA: Style = { gap: 6, paddingTop: 14, paddingBottom: 12 };
 const INPUT: Style = { fontSize: 16, lineHeight: 22, fontWeight: 700, letterSpacing: 0.3 };
 
 export function PrayerVerseArea({ anchor, onChange }: PrayerVerseAreaProps): ReactNode {
-  const paper = usePaperSurface();
   const { colors, fonts } = paper;
   const styles = prayerStylesOf(paper);
   const [line, setLine] = useState<{ text: string; isRefused?: true } | null>(null);
@@ -97,7 +96,7 @@ export function PrayerVerseArea({ anchor, onChange }: PrayerVerseAreaProps): Rea
 }
 
 export function PrayerVerse({ anchor }: { readonly anchor: PrayerAnchor }): ReactNode {
-  const styles = prayerStylesOf(usePaperSurface());
+  const styles = prayerStylesOf(paper);
   return (
     <>
       <Text style={styles.reference}>{anchor.reference}</Text>

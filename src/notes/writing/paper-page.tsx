@@ -12,7 +12,7 @@ import { Text } from "../../platform/view/text";
 import type { ScrollViewProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { createPaperStyles } from "../../ui/theme/paper-styles";
-import { usePaperSurface } from "../../ui/theme/use-paper-surface";
+import { paper } from "../../ui/theme/theme";
 import { capitals, dimWhilePressed } from "./paper-text";
 
 interface HeaderAction {
@@ -81,7 +81,7 @@ const stylesOf = createPaperStyles((paper) => {
 /** The frame of a screen that shows one piece of paper. */
 export function PaperPage(props: PaperPageProps): ReactNode {
   const { titleColor, saveFailure } = props;
-  const styles = stylesOf(usePaperSurface());
+  const styles = stylesOf(paper);
   const { top } = useSafeAreaInsets();
   return (
     <View role="main" style={styles.page} testID={props.testID}>
@@ -111,7 +111,7 @@ export function PaperPage(props: PaperPageProps): ReactNode {
 export function PaperPageScroll(
   props: Pick<ScrollViewProps, "children" | "testID" | "onScroll">,
 ): ReactNode {
-  const styles = stylesOf(usePaperSurface());
+  const styles = stylesOf(paper);
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -130,7 +130,7 @@ export function PaperPageScroll(
 }
 
 export function PaperPageLine({ children }: { readonly children: string }): ReactNode {
-  const styles = stylesOf(usePaperSurface());
+  const styles = stylesOf(paper);
   return (
     <View style={styles.middle}>
       <Text style={styles.line}>{children}</Text>
@@ -145,7 +145,6 @@ export function leavePage(fallback: string): void {
 }
 
 function HeaderButton({ action }: { readonly action: PaperPageProps["leading"] }): ReactNode {
-  const paper = usePaperSurface();
   const styles = stylesOf(paper);
   if (!action) return <View style={styles.place} />;
   return (

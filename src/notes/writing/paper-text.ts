@@ -1,10 +1,10 @@
 import type { Style } from "../../platform/view/types";
 import type { PaperTheme } from "../../ui/theme/paper-theme";
-import { APP_FONTS } from "../../ui/theme/presets";
+import { fonts } from "../../ui/theme/theme";
 
 /** What a person has written themselves. */
 export function handwriting(color: string, fontSize: number, lineHeight: number): Style {
-  return { fontFamily: APP_FONTS.readingItalic, fontSize, lineHeight, color };
+  return { fontFamily: fonts.readingItalic, fontSize, lineHeight, color };
 }
 
 export function capitals({ fonts }: PaperTheme, color: string, fontSize = 9): Style {

@@ -9,8 +9,8 @@ import { View } from "../../platform/view/view";
 import { CardRail } from "../../ui/rail/card-rail";
 import { getReadingType } from "../../ui/rich-text/prose-style";
 import { usePageState } from "../../ui/sheets/page-state";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { createAppearanceStyles, liveThemeColors } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { getAvatarInitials, getEntityKey, getFigureCards } from "../model/figures";
 import { PRESSED, SIDE_INSET } from "../styles";
 import { Section } from "./section";
@@ -67,7 +67,7 @@ function FigureTile({
         <View style={styles.avatar}>
           <Text style={styles.initials}>{getAvatarInitials(label)}</Text>
         </View>
-        <Icon glyph={ChevronRight} size={14} color={liveThemeColors.textMuted} />
+        <Icon glyph={ChevronRight} size={14} color={colors.textMuted} />
       </View>
       <Text numberOfLines={2} style={styles.name}>
         {label}
@@ -84,9 +84,7 @@ function FigureTile({
   );
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { theme } = appearance;
-  const { colors, fonts } = theme;
+const styles = createThemedStyles(({ colors, fonts }) => {
   const quiet = { fontFamily: fonts.sans, color: colors.textMuted };
   return {
     tile: {
@@ -119,9 +117,9 @@ const styles = createAppearanceStyles((appearance) => {
       fontSize: 12,
       fontWeight: 700,
       letterSpacing: 0.4,
-      color: getAccentInk(theme),
+      color: colors.accentInk,
     },
-    name: { ...getReadingType(appearance, 15, 20), color: colors.text },
+    name: { ...getReadingType(15, 20), color: colors.text },
     role: { ...quiet, fontSize: 11, fontWeight: 500, lineHeight: 15 },
     mentions: {
       ...quiet,

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { ChapterLead } from "../model/lead";
 import { overviewStyles } from "../styles";
 import { WonderCard } from "./wonder-card";
@@ -40,17 +40,14 @@ export function LeadRail({ children }: { readonly children: ReactNode }): ReactN
   );
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors } = appearance.theme;
-  return {
-    lead: { gap: 10 },
-    row: { flexDirection: "row", gap: 14 },
-    rail: { width: 3, borderRadius: 2, backgroundColor: colors.borderStrong },
-    copy: { flex: 1, gap: 8 },
-    label: { color: colors.textMuted },
-    text: { ...getReadingType(appearance, 20, 29), color: colors.text },
-    longText: getReadingType(appearance, 17, 26),
-    supporting: { gap: 4, paddingTop: 6 },
-    supportingLabel: { fontSize: 10, letterSpacing: 0.9 },
-  };
-});
+const styles = createThemedStyles(({ colors }) => ({
+  lead: { gap: 10 },
+  row: { flexDirection: "row", gap: 14 },
+  rail: { width: 3, borderRadius: 2, backgroundColor: colors.borderStrong },
+  copy: { flex: 1, gap: 8 },
+  label: { color: colors.textMuted },
+  text: { ...getReadingType(20, 29), color: colors.text },
+  longText: getReadingType(17, 26),
+  supporting: { gap: 4, paddingTop: 6 },
+  supportingLabel: { fontSize: 10, letterSpacing: 0.9 },
+}));

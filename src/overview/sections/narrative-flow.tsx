@@ -3,7 +3,7 @@ import type { ChapterStudyPayload } from "../../contracts/chapter-study";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { getNarrativeFlowParts } from "../model/narrative-flow";
 import { overviewStyles } from "../styles";
 import { Section } from "./section";
@@ -38,20 +38,17 @@ export function ChapterOverviewNarrativeFlowSection(props: {
   );
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors } = appearance.theme;
-  return {
-    row: { flexDirection: "row", gap: 10 },
-    followed: { minHeight: 72 },
-    marker: { width: 18, alignItems: "center", gap: 4, paddingTop: 4 },
-    dot: { width: 8, height: 8, borderRadius: "50%", backgroundColor: colors.handle },
-    accentDot: { backgroundColor: colors.accent },
-    connector: { flex: 1, width: 1, backgroundColor: colors.borderStrong },
-    copy: { flex: 1, gap: 4 },
-    aboveNext: { paddingBottom: 16 },
-    label: { fontSize: 10, lineHeight: 16 },
-    quietLabel: { color: colors.textMuted },
-    text: { ...getReadingType(appearance, 15, 22), color: colors.textBody },
-    accentText: { color: colors.text },
-  };
-});
+const styles = createThemedStyles(({ colors }) => ({
+  row: { flexDirection: "row", gap: 10 },
+  followed: { minHeight: 72 },
+  marker: { width: 18, alignItems: "center", gap: 4, paddingTop: 4 },
+  dot: { width: 8, height: 8, borderRadius: "50%", backgroundColor: colors.handle },
+  accentDot: { backgroundColor: colors.accent },
+  connector: { flex: 1, width: 1, backgroundColor: colors.borderStrong },
+  copy: { flex: 1, gap: 4 },
+  aboveNext: { paddingBottom: 16 },
+  label: { fontSize: 10, lineHeight: 16 },
+  quietLabel: { color: colors.textMuted },
+  text: { ...getReadingType(15, 22), color: colors.textBody },
+  accentText: { color: colors.text },
+}));

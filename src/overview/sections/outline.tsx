@@ -6,7 +6,7 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { DETAIL_COUNT } from "../../ui/rich-text/detail-type";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { formatVerseRange, getDisplaySections } from "../model/outline";
 import { PRESSED } from "../styles";
 import { Section } from "./section";
@@ -45,20 +45,17 @@ export function ChapterOverviewStructureSection(props: StructureSectionProps): R
   );
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
-  return {
-    row: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 12, padding: "10px 0" },
-    divided: { borderTop: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}` },
-    range: {
-      ...DETAIL_COUNT,
-      fontFamily: fonts.sans,
-      fontSize: 11,
-      letterSpacing: 0.75,
-      textTransform: "uppercase",
-      color: colors.textMuted,
-    },
-    title: { ...getReadingType(appearance, 15, 21), flex: 1, color: colors.text },
-    onward: { fontFamily: fonts.sans, fontSize: 20, lineHeight: 21, color: colors.textMuted },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  row: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 12, padding: "10px 0" },
+  divided: { borderTop: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}` },
+  range: {
+    ...DETAIL_COUNT,
+    fontFamily: fonts.sans,
+    fontSize: 11,
+    letterSpacing: 0.75,
+    textTransform: "uppercase",
+    color: colors.textMuted,
+  },
+  title: { ...getReadingType(15, 21), flex: 1, color: colors.text },
+  onward: { fontFamily: fonts.sans, fontSize: 20, lineHeight: 21, color: colors.textMuted },
+}));

@@ -3,7 +3,7 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { withAlpha } from "../../ui/theme/with-alpha";
 import { overviewStyles } from "../styles";
 
@@ -30,10 +30,8 @@ export function WonderCard({ label, text }: WonderCardProps): ReactNode {
   );
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts, dark } = appearance.theme;
-  const light = (inDark: number, inLight = inDark) =>
-    withAlpha(colors.accent, dark ? inDark : inLight);
+const styles = createThemedStyles(({ colors, fonts }) => {
+  const light = (inDark: number, inLight = inDark) => withAlpha(colors.accent, inLight, inDark);
   const dot = { position: "absolute", borderRadius: "50%" } as const;
   return {
     card: {
@@ -71,7 +69,7 @@ const styles = createAppearanceStyles((appearance) => {
     label: { fontSize: 9, fontWeight: 600, letterSpacing: 1.7 },
     spark: { fontSize: 9, color: light(0.68) },
     text: {
-      ...getReadingType(appearance, 21, 29.5),
+      ...getReadingType(21, 29.5),
       fontFamily: fonts.display,
       letterSpacing: -0.05,
       color: colors.text,

@@ -82,7 +82,5 @@ it("interpolates numbers and colours and holds beyond the ends", () => {
   const at = (value: number) => interpolate(value, [-1, 0, 2], [10, 20, 40]);
   expect([-5, -1, -0.5, 0, 1, 2, 9].map(at)).toEqual([10, 10, 15, 20, 30, 40, 40]);
   expect(interpolateColor(1, [0, 1, 2], ["#000000", "#ffffff", "#000000"])).toBe("#ffffff");
-  expect(blendColors("#000", "rgb(255, 255, 255)", 0.2)).toBe("rgba(51, 51, 51, 1)");
-  // Stays red on its way out.
-  expect(blendColors("#ff0000", "transparent", 0.5)).toBe("rgba(255, 0, 0, 0.5)");
+  expect(blendColors("#000", "var(--text)", 0.2)).toBe("color-mix(in srgb, var(--text) 20%, #000)");
 });

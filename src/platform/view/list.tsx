@@ -8,13 +8,11 @@ import {
   memo,
   type ReactNode,
   type Ref,
-  useContext,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
   useRef,
 } from "react";
-import { AppearanceContext } from "./appearance-context";
 import { isDrawn } from "./layout";
 import { ScrollView } from "./scroll-view";
 import { scrollBehavior } from "./snapping";
@@ -177,6 +175,5 @@ interface RowProps<Item> {
 }
 
 const Row = memo(function Row<Item>({ item, index, renderItem }: RowProps<Item>): ReactNode {
-  useContext(AppearanceContext);
   return renderItem(item, index);
 }) as <Item>(props: RowProps<Item>) => ReactNode;

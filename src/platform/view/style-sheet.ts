@@ -3,8 +3,8 @@ import type { Style } from "./types";
 let typographyScale = 1;
 
 /**
- * From now on every new style sheet has its font sizes and line heights multiplied by this factor,
- * rounded to one decimal. Sheets that exist keep their numbers.
+ * From now on every new style sheet has its font sizes and line heights multiplied by this factor:
+ * numbers, and the pixels that a `calc()` begins with, rounded to one decimal. Sheets that exist keep theirs.
  */
 export function setTypographyScale(factor: number): void {
   typographyScale = factor;
@@ -24,11 +24,13 @@ function scaleType(style: Style, factor: number): Style {
   const { fontSize, lineHeight } = style;
   return {
     ...style,
-    ...(typeof fontSize === "number" && { fontSize: toOneDecimal(fontSize * factor) }),
-    ...(typeof lineHeight === "number" && { lineHeight: toOneDecimal(lineHeight * factor) }),
+    ...(fontSize !== undefined && { fontSize: scaleSize(fontSize, factor) }),
+    ...(lineHeight !== undefined && { lineHeight: scaleSize(lineHeight, factor) }),
   };
 }
 
-function toOneDecimal(value: number): number {
-  return Math.round(value * 10) / 10;
+function scaleSize(size: number | string, factor: number): number | string {
+  const scale = (pixels: number) => Math.round(pixels * factor * 10) / 10;
+  if (typeof size === "number") return scale(size);
+  return size.replace(/^calc\(([\d.]+)px/, (_, pixels) => `calc(${scale(Number(pixels))}px`);
 }

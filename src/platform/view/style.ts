@@ -78,10 +78,7 @@ function buildFontStack(family: string): string {
   if (family === "System") return "system-ui, sans-serif";
   // Left to themselves, browsers set Times, which is small and thin on a screen.
   if (family === "serif") return "ui-serif, Georgia, serif";
-  if (
-    family.includes(",") ||
-    /^(inherit|initial|unset|system-ui|sans-serif|monospace)$/.test(family)
-  )
+  if (/,|^var\(|^(inherit|initial|unset|system-ui|sans-serif|monospace)$/.test(family))
     return family;
   const name = /^[a-z][\w-]*$/i.test(family) ? family : JSON.stringify(family);
   if (MONOSPACE.test(family)) return `${name}, ui-monospace, monospace`;

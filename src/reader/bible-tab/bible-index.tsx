@@ -6,14 +6,13 @@ import { View } from "../../platform/view/view";
 import { getBibleChapterHref } from "../../storage/links/app-links";
 import { getReadingHistory } from "../../storage/reading-history/reading-history";
 import { useRead } from "../../ui/common/use-read";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 
 /** Leads on to the chapter that was read last. */
 export function BibleIndexRoute(): ReactNode {
-  const { background } = useAppTheme().colors;
   const last = useRead(readLastChapter);
   return (
-    <View style={{ flex: 1, backgroundColor: background }}>
+    <View style={{ flex: 1, backgroundColor: colors.background }}>
       {last.kind === "ready" && (
         <Redirect href={getBibleChapterHref(last.value.book, last.value.chapter)} />
       )}

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StackNavigator } from "../../platform/router/stack-navigator";
-import { useTabScreenOptions } from "../../shell/screen/themed-options";
+import { TAB_SCREEN_OPTIONS } from "../../shell/screen/themed-options";
 
 // The list of books has no dock, and an installed app no other way back.
 const SCREENS = { library: { headerShown: true, headerBackTitle: "Bible" } } as const;
 
 export function BibleTabLayout(): ReactNode {
-  return <StackNavigator screenOptions={useTabScreenOptions()} screens={SCREENS} />;
+  return <StackNavigator screenOptions={TAB_SCREEN_OPTIONS} screens={SCREENS} />;
 }

@@ -7,7 +7,6 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getBibleChapterHref } from "../../storage/links/app-links";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { formatChapterCount } from "./model/labels";
 import type { ShelfBook, ShelfChapter } from "./model/shelves";
@@ -20,7 +19,6 @@ interface BookCardProps {
 
 export function BookCard({ entry, onToggle }: BookCardProps): ReactNode {
   const { book, isOpen, isCurrent, isMatched, chapters } = entry;
-  useAppTheme();
   return (
     <MotionView layoutMotion={SHELF_MOTION} style={styles.book}>
       <Pressable

@@ -6,7 +6,6 @@ import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { useRegisterPrimaryTabNavigation } from "../../shell/tabs/primary-tab-provider";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { BookCard } from "./book-card";
 import { TESTAMENT_SECTIONS } from "./model/shelves";
@@ -15,7 +14,6 @@ import { useShelves } from "./use-shelves";
 
 /** Every book by its full name, each unfolding into its chapters. */
 export function BibleLibraryScreen(): ReactNode {
-  useAppTheme();
   useRegisterPrimaryTabNavigation("bible");
   const params = useLocalSearchParams();
   const chapter = Number.parseInt(firstParam(params, "chapter") ?? "", 10) || null;

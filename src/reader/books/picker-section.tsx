@@ -11,7 +11,6 @@ import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import type { Style, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colorsByTheme } from "../../ui/theme/theme-variables";
 import { splitPickerBookLabel } from "./model/labels";
@@ -33,7 +32,6 @@ const APPEAR = { opacity: 0, duration: 160 };
 /** One grid for books and chapters: those of the open book run on right behind its cell. */
 export function PickerCanonSection(props: PickerCanonSectionProps): ReactNode {
   const { shelf, annotated, viewRef, onToggleBook, onOpenChapter } = props;
-  useAppTheme();
   const columns = getGridColumns(useWindowSize().width);
   return (
     <MotionView viewRef={viewRef} layoutMotion={SHELF_MOTION} style={styles.section}>

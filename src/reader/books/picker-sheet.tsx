@@ -10,8 +10,8 @@ import { listAnnotatedChapterKeys } from "../../storage/notes/linked-notes";
 import { SlidingSegmentedControl } from "../../ui/common/sliding-segmented-control";
 import { useRead } from "../../ui/common/use-read";
 import { SelvaSheetModal } from "../../ui/sheets/sheet-modal";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { collectAnnotatedPlaces, PICKER_CANON_SECTIONS } from "./model/shelves";
 import { PickerCanonSection } from "./picker-section";
 import { RecentPassages } from "./recent-passages";
@@ -59,7 +59,6 @@ export function BibleLibraryPickerSheet(props: BibleLibraryPickerSheetProps): Re
 /** Lives as long as one opening of the sheet. */
 function BibleLibraryPickerContent(props: BibleLibraryPickerSheetProps): ReactNode {
   const { initialBook, highlightedChapter, onClose, onSelectChapter } = props;
-  const { colors } = useAppTheme();
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, 24);
   const { query, setQuery, isSearching, shelves, toggleBook } = useShelves(
     PICKER_CANON_SECTIONS,

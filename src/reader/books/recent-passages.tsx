@@ -10,8 +10,8 @@ import {
   getReadingHistory,
 } from "../../storage/reading-history/reading-history";
 import { useRead } from "../../ui/common/use-read";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { listRecentPassages } from "./model/shelves";
 
 interface RecentPassagesProps {
@@ -19,7 +19,6 @@ interface RecentPassagesProps {
 }
 
 export function RecentPassages({ onOpen }: RecentPassagesProps): ReactNode {
-  const { colors } = useAppTheme();
   const read = useRead(getReadingHistory);
   const { recent } = read.kind === "ready" ? read.value : getCachedReadingHistory();
   const passages = listRecentPassages(recent);

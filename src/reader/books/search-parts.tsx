@@ -7,8 +7,8 @@ import { Text } from "../../platform/view/text";
 import { TextInput } from "../../platform/view/text-input";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 
 /** How books make room for the chapters of the one that opens. */
 export const SHELF_MOTION = { duration: 280, easing: easeInOutCubic };
@@ -24,7 +24,6 @@ const FIELD_SIZE: Style = { fontSize: 19 };
 
 export function BookSearchField(props: BookSearchFieldProps): ReactNode {
   const { query, placeholder, onChangeQuery } = props;
-  const { colors } = useAppTheme();
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View style={[styles.row, isFocused && styles.rowFocused]}>
@@ -57,7 +56,6 @@ export function BookSearchField(props: BookSearchFieldProps): ReactNode {
 }
 
 export function NoBooksCard({ advice }: { readonly advice: string }): ReactNode {
-  useAppTheme();
   return (
     <View role="status" style={styles.card}>
       <Text style={styles.title}>No books match that search.</Text>

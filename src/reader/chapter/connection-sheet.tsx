@@ -7,8 +7,8 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { SelvaSheetMastheadAction } from "../../ui/sheets/chrome-button";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { createThemedStyles, liveThemeColors } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { describeLocalConnection } from "../model/connection-preview";
 import type { LocalConnectionPreview, ReaderStore } from "../model/reader-state";
 
@@ -17,7 +17,6 @@ const TEST_ID = "scripture-local-connection-sheet";
 
 /** A glance at a note or an annotation of a verse, with the way to its own screen. */
 export function ChapterConnectionSheet({ reader$ }: { readonly reader$: ReaderStore }): ReactNode {
-  useAppTheme();
   const router = useRouter();
   const preview = useStore(reader$, (state) => state.preview);
   // Kept while the sheet is on its way out.
@@ -69,7 +68,7 @@ function buildRoute(
           testID={`${TEST_ID}-open-button`}
           onPress={() => open(href)}
         >
-          <Icon glyph={PenLine} size={17} strokeWidth={2.1} color={liveThemeColors.textMuted} />
+          <Icon glyph={PenLine} size={17} strokeWidth={2.1} color={colors.textMuted} />
         </SelvaSheetMastheadAction>
       ),
     },

@@ -9,8 +9,8 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { SELVANDRINE_BIBLE_SOURCES_URL } from "../../storage/links/site-links";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import type { ChapterPage } from "../model/chapter-load";
 
 interface ChapterFooterProps {
@@ -25,7 +25,6 @@ const WAYS = [
 
 /** Whose words these were, and the ways on. */
 export function ChapterFooter({ page, onOpen }: ChapterFooterProps): ReactNode {
-  const { colors } = useAppTheme();
   const attribution = stripHtmlTags(page.translated?.attributionText ?? "");
   return (
     <View style={styles.footer}>

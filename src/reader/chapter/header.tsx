@@ -4,7 +4,6 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { type ChapterPage, getChapterOpening } from "../model/chapter-load";
 import { ChapterLoadingState } from "./loading-state";
@@ -12,7 +11,6 @@ import { getTopChromeMetrics } from "./top-chrome";
 
 /** The name of the chapter, and whatever stands in the place of its verses. */
 export function ChapterHeader({ page }: { readonly page: ChapterPage }): ReactNode {
-  useAppTheme();
   const { place, state, translated } = page;
   const { title, intro } = getChapterOpening(page);
   const paddingTop = getTopChromeMetrics(useSafeAreaInsets().top).height;

@@ -3,11 +3,10 @@ import type { ReactNode } from "react";
 import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 
 export function ChapterLoadingState(): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View style={styles.stack}>
       <PlaceholderVerse second="92%" third="74%" />

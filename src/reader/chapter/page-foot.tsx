@@ -11,8 +11,8 @@ import { BOTTOM_RAIL_MIN_BOTTOM_INSET } from "../../shell/dock/model/metrics";
 import { ScriptureActionToast } from "../../ui/common/action-toast";
 import { BottomRailBackdropFade } from "../../ui/sheets/bottom-rail-fade";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { useIsReadingOn } from "./top-chrome";
 
@@ -21,7 +21,6 @@ const COPY_NOTICE_MS = 1600;
 /** What lies over the foot of the page: its fade, a tablet's two buttons, and word of a copy. */
 export function PageFoot({ visit, actions }: ChapterViewProps): ReactNode {
   const { reader$ } = visit;
-  const { colors } = useAppTheme();
   const { isRegular } = useAdaptiveLayout();
   const base = Math.max(useSafeAreaInsets().bottom, BOTTOM_RAIL_MIN_BOTTOM_INSET);
   const copyNotice = useStore(reader$, (state) => state.copyNotice);
@@ -49,7 +48,6 @@ export function PageFoot({ visit, actions }: ChapterViewProps): ReactNode {
 
 function WideButtons(props: ChapterViewProps & { readonly bottom: number }): ReactNode {
   const { visit, actions, bottom } = props;
-  const { colors } = useAppTheme();
   const isReadingOn = useIsReadingOn();
   const isCovered = useStore(
     visit.reader$,

@@ -14,8 +14,8 @@ import { VerticalFade } from "../../platform/view/svg";
 import { View } from "../../platform/view/view";
 import { dockUi$ } from "../../ui/dock/dock-store";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { ReaderTranslationControl } from "./translation-control";
 
@@ -41,7 +41,6 @@ export function useIsReadingOn(): boolean {
 /** The way back and the translation, over the top of a phone's page. They give way to a fade. */
 export function TopChrome({ visit, actions }: ChapterViewProps): ReactNode {
   const { translation, displayedTranslation, state } = visit.page;
-  const { colors } = useAppTheme();
   const { isCompact } = useAdaptiveLayout();
   const { paddingTop, fadeHeight } = getTopChromeMetrics(useSafeAreaInsets().top);
   const [isChoosing, setIsChoosing] = useState(false);

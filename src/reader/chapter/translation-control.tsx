@@ -8,8 +8,8 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { Spinner } from "../../ui/common/spinner";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { isOnlineTranslation, listTranslationChoices } from "../model/translation-choices";
 
 interface ReaderTranslationControlProps {
@@ -27,7 +27,6 @@ const REACH = { top: 8, bottom: 8, left: 3, right: 3 };
 /** A badge with the translation on the page, which unfolds the others to its left. */
 export function ReaderTranslationControl(props: ReaderTranslationControlProps): ReactNode {
   const { selectedTranslation, displayedTranslation, expanded } = props;
-  const { successText } = useAppTheme().colors;
   return (
     <View pointerEvents="box-none" style={styles.control}>
       <Pressable
@@ -41,7 +40,7 @@ export function ReaderTranslationControl(props: ReaderTranslationControlProps): 
         style={({ pressed }) => [styles.pill, styles.badge, pressed && styles.pressed]}
         onPress={props.onToggle}
       >
-        {props.loading && <Spinner size={12} color={successText} />}
+        {props.loading && <Spinner size={12} color={colors.successText} />}
         <Text style={[styles.label, styles.badgeLabel]}>
           {getBibleTextLabelSync(displayedTranslation)}
         </Text>
@@ -49,7 +48,7 @@ export function ReaderTranslationControl(props: ReaderTranslationControlProps): 
           glyph={expanded ? ChevronRight : ChevronLeft}
           size={12}
           strokeWidth={2.2}
-          color={successText}
+          color={colors.successText}
         />
       </Pressable>
       {expanded && (

@@ -2,14 +2,12 @@ import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import type { ScriptureVerse } from "../../repositories/scripture/scripture-repository";
-import { useAppearance } from "../../ui/theme/appearance";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
-import { scaleReadingMetric } from "../../ui/theme/reader-appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { toReaderSize } from "../../ui/theme/reader-appearance";
 import { splitPsalmSuperscriptionLines } from "./model/verse-lines";
 
 /** What stands above a verse: the title of its psalm, then the headings of its section. */
 export function VerseHeadings({ data }: { readonly data: ScriptureVerse }): ReactNode {
-  useAppearance();
   const { verse, superscription = "", headings = [] } = data;
   const titleLines = splitPsalmSuperscriptionLines(superscription);
   return (
@@ -48,7 +46,7 @@ export function VerseHeadings({ data }: { readonly data: ScriptureVerse }): Reac
 
 const CENTRED = { textAlign: "center", textWrap: "balance" } as const;
 
-const styles = createAppearanceStyles(({ theme: { colors, fonts }, resolvedReaderAppearance }) => {
+const styles = createThemedStyles(({ colors, fonts }) => {
   const capitals = { ...CENTRED, fontFamily: fonts.sans, fontWeight: 700 } as const;
   return {
     title: { gap: 1, padding: "10px 18px 0" },
@@ -56,8 +54,8 @@ const styles = createAppearanceStyles(({ theme: { colors, fonts }, resolvedReade
     titleLine: {
       ...CENTRED,
       fontFamily: fonts.readingItalic,
-      fontSize: scaleReadingMetric(15.5, resolvedReaderAppearance),
-      lineHeight: scaleReadingMetric(20, resolvedReaderAppearance),
+      fontSize: toReaderSize(15.5),
+      lineHeight: toReaderSize(20),
       letterSpacing: 0.15,
       color: colors.textMuted,
     },

@@ -5,11 +5,10 @@ import { afterPaint, whenIdle } from "../../platform/system/schedule";
 import { layOutAllRows, observeFirstVisibleRow } from "../../platform/view/long-page";
 import { roveFocus } from "../../platform/view/roving-focus";
 import type { ChapterVerseConnections } from "../../storage/verse-connections";
-import { useAppearance } from "../../ui/theme/appearance";
 import { isVerseInAnyFocusRange } from "../model/focus-ranges";
 import { type ChapterVisit, createStudyActions } from "../model/study-actions";
 import { listRunningIndents } from "./model/verse-lines";
-import { createVersePalette } from "./verse-palette";
+import { VERSE_PALETTE } from "./verse-palette";
 import { ScriptureVerse, VERSE_STOPS } from "./verse-row";
 import "./verse.css";
 
@@ -26,10 +25,8 @@ export const VerseList = memo(function VerseList(props: VerseListProps): ReactNo
   const { visit, connections, hasStudyPack } = props;
   const { page, reader$ } = visit;
   const list = useRef<HTMLDivElement>(null);
-  const appearance = useAppearance();
   const density = useStore(appUi$, ({ preferences }) => preferences.wordUnderlineDensity);
   const focus = useStore(reader$, ({ displayedFocus }) => displayedFocus);
-  const palette = useMemo(() => createVersePalette(appearance), [appearance]);
   const actions = useMemo(() => createStudyActions(visit), [visit]);
   const indents = useMemo(() => listRunningIndents(page.verses), [page.verses]);
 
@@ -51,7 +48,7 @@ export const VerseList = memo(function VerseList(props: VerseListProps): ReactNo
   }, [reader$]);
 
   return (
-    <div ref={list} className="verses" style={palette} data-first-paint>
+    <div ref={list} className="verses" style={VERSE_PALETTE} data-first-paint>
       {page.verses.map((data, index) => {
         const isFaded = focus.length > 0 && !isVerseInAnyFocusRange(data.verse, focus);
         return (

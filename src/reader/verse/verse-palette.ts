@@ -1,55 +1,44 @@
 import type { CSSProperties } from "react";
 import { toFontStack } from "../../platform/view/style";
 import { createStyleSheet } from "../../platform/view/style-sheet";
-import type { AppearanceSnapshot } from "../../ui/theme/appearance";
 import {
-  DIRECT_ANNOTATION_HIGHLIGHT_ALPHA,
-  LEXICON_WORD_UNDERLINE_ALPHA,
-  LINKED_NOTE_HIGHLIGHT_ALPHA,
+  DIRECT_ANNOTATION_HIGHLIGHT_ALPHA as DIRECT,
+  LINKED_NOTE_HIGHLIGHT_ALPHA as LINKED,
+  LEXICON_WORD_UNDERLINE_ALPHA as UNDERLINE,
 } from "../../ui/theme/highlight-alpha";
-import { getPaperColors } from "../../ui/theme/paper-theme";
-import { scaleReadingMetric } from "../../ui/theme/reader-appearance";
+import { toReaderSize } from "../../ui/theme/reader-appearance";
+import { colors, fonts } from "../../ui/theme/theme";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { ANDROID_TYPOGRAPHY_SCALE } from "../../ui/theme/typography-scale";
 import { withAlpha } from "../../ui/theme/with-alpha";
 
 const WASH_OPACITY = 0.92;
 const POOL_OPACITY = WASH_OPACITY * 0.7;
 
-/** The type of a list of verses, and the variables that `verse.css` reads. */
-export function createVersePalette(
-  appearance: AppearanceSnapshot,
-): CSSProperties & Record<`--${string}`, string | number> {
-  const { name, dark, colors, fonts } = appearance.theme;
-  const scale = (size: number) => scaleReadingMetric(size, appearance.resolvedReaderAppearance);
-  const { text } = createStyleSheet({ text: { fontSize: scale(18.5), lineHeight: scale(28) } });
-  const paper = getPaperColors(name);
-  const direct = DIRECT_ANNOTATION_HIGHLIGHT_ALPHA[name];
-  const linked = LINKED_NOTE_HIGHLIGHT_ALPHA[name];
-  return {
-    fontFamily: toFontStack(fonts.reading),
-    fontSize: text.fontSize,
-    lineHeight: "var(--line)",
-    "--line": `${text.lineHeight}px`,
-    "--type-scale": ANDROID_TYPOGRAPHY_SCALE,
-    "--sans": toFontStack(fonts.sans),
-    "--mono": `ui-monospace, ${toFontStack(fonts.mono)}`,
-    "--reading": colors.textReading,
-    "--text": colors.text,
-    "--body": colors.textBody,
-    "--subtle": colors.textSubtle,
-    "--count": dark ? colors.textMuted : colors.textSubtle,
-    "--underline": withAlpha(colors.textSubtle, LEXICON_WORD_UNDERLINE_ALPHA[name]),
-    "--accent": colors.accent,
-    "--accent-deep": colors.accentDeep,
-    "--accent-surface": colors.accentSurface,
-    "--on-accent": colors.textOnAccent,
-    "--glow": withAlpha(colors.accent, dark ? 0.42 : 0.26),
-    "--sage": paper.sage,
-    "--sheet": paper.sheet,
-    "--sheet-edge": paper.sheetEdge,
-    "--direct-wash": withAlpha(colors.accent, direct.wash * WASH_OPACITY),
-    "--direct-pool": withAlpha(colors.accent, direct.pool * POOL_OPACITY),
-    "--linked-wash": withAlpha(colors.textMuted, linked.wash * WASH_OPACITY),
-    "--linked-pool": withAlpha(colors.textMuted, linked.pool * POOL_OPACITY),
-  };
-}
+const { text } = createStyleSheet({
+  text: { fontSize: toReaderSize(18.5), lineHeight: toReaderSize(28) },
+});
+const highlight = (color: string, { light, dark }: typeof DIRECT | typeof LINKED) => ({
+  wash: withAlpha(color, light.wash * WASH_OPACITY, dark.wash * WASH_OPACITY),
+  pool: withAlpha(color, light.pool * POOL_OPACITY, dark.pool * POOL_OPACITY),
+});
+const direct = highlight(colors.accent, DIRECT);
+const linked = highlight(colors.textMuted, LINKED);
+
+/** The type of a list of verses, and the variables that `verse.css` reads beside the theme's own. */
+export const VERSE_PALETTE: CSSProperties & Readonly<Record<`--${string}`, string | number>> = {
+  fontFamily: toFontStack(fonts.reading),
+  fontSize: text.fontSize,
+  lineHeight: "var(--line)",
+  "--line": String(text.lineHeight),
+  "--type-scale": ANDROID_TYPOGRAPHY_SCALE,
+  "--sans": toFontStack(fonts.sans),
+  "--mono": `ui-monospace, ${toFontStack(fonts.mono)}`,
+  "--count": byTheme(colors.textSubtle, colors.textMuted),
+  "--underline": withAlpha(colors.textSubtle, UNDERLINE.light, UNDERLINE.dark),
+  "--glow": withAlpha(colors.accent, 0.26, 0.42),
+  "--direct-wash": direct.wash,
+  "--direct-pool": direct.pool,
+  "--linked-wash": linked.wash,
+  "--linked-pool": linked.pool,
+};

@@ -11,9 +11,8 @@ import { useFollowingValue } from "../../platform/motion/use-following-value";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { KeyboardRailPortal } from "../../ui/sheets/keyboard-rails";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { colors, mobileTheme } from "../../ui/theme/theme";
 import { type ComposerOptions, useComposer } from "./use-composer";
 import { usePassageHistory } from "./use-passage-history";
 
@@ -45,8 +44,7 @@ const TEST_IDS = {
 export function ComposerRail(props: ComposerRailProps): ReactNode {
   const { composition, isTight, isClosing } = props;
   const { reference } = composition.anchor;
-  const { colors } = useAppTheme();
-  const { sheet } = useMobileTheme().color;
+  const { sheet } = mobileTheme.color;
   const { capture, suggestion, feedback, pinAction, pinError, submit, pin } = useComposer(props);
   const { controller, destination } = capture;
   const history = usePassageHistory(reference);

@@ -7,8 +7,8 @@ import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import type { TextSelection } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { QueryInput, type QueryInputProps } from "./query-input";
 
 interface ScriptureCommandBarProps {
@@ -43,7 +43,6 @@ const TOKEN_NAMES = new Map([
 export function ScriptureCommandBar(props: ScriptureCommandBarProps): ReactNode {
   const { field, editable } = props;
   const { value, inputRef } = field;
-  const { accent } = useAppTheme().colors;
   const trailing = props.trailing && TRAILING[props.trailing];
 
   const selection = useRef<TextSelection | null>(null);
@@ -101,7 +100,7 @@ export function ScriptureCommandBar(props: ScriptureCommandBarProps): ReactNode 
               onPress={props.onPressTrailing}
               style={({ pressed }) => [styles.trailing, pressed && styles.pressed]}
             >
-              <Icon glyph={trailing.glyph} size={20} color={accent} />
+              <Icon glyph={trailing.glyph} size={20} color={colors.accent} />
             </Pressable>
           </>
         )}

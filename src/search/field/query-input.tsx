@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from "react";
 import { TextInput } from "../../platform/view/text-input";
 import type { Style, TextInputHandle, TextSelection } from "../../platform/view/types";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors, fonts } from "../../ui/theme/theme";
 
 export interface QueryInputProps {
   readonly value: string;
@@ -22,7 +22,6 @@ const INPUT: Style = { flex: 1, alignSelf: "stretch", fontSize: 16, textOverflow
 
 /** It takes the focus as it appears, so that no key is lost while the sheet is still rising. */
 export function QueryInput({ onArrowDown, ...input }: QueryInputProps & OwnProps): ReactNode {
-  const { colors, fonts } = useAppTheme();
   return (
     <TextInput
       {...input}

@@ -5,13 +5,10 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
 import { View } from "../../platform/view/view";
-import { getSlidingSegmentedControlPalette } from "../../ui/common/sliding-segmented-control";
+import { segmentedPalette } from "../../ui/common/sliding-segmented-control";
 import { MobileSlidingSegmentedControl } from "../../ui/paper/segmented-control";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { useFontFamilyMap } from "../../ui/theme/font-family-map";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { colors, fontFamilyMap, mobileTheme } from "../../ui/theme/theme";
 import type { SearchScopeChoice } from "../model/plan";
 import { QueryInput, type QueryInputProps } from "./query-input";
 
@@ -29,8 +26,7 @@ const SHORT_NAME = 11;
 /** The search field, with the choice between one book and all beneath it. */
 export function ScriptureSearchEntry(props: ScriptureSearchEntryProps): ReactNode {
   const { bookLabel } = props;
-  const theme = useAppTheme();
-  const { textMuted, textOnAccent } = theme.colors;
+  const { textMuted, textOnAccent, accentInk } = colors;
   return (
     <View testID="scripture-search-entry" style={styles.card}>
       <View testID="scripture-search-field-shell" style={styles.field}>
@@ -41,11 +37,11 @@ export function ScriptureSearchEntry(props: ScriptureSearchEntryProps): ReactNod
         <MobileSlidingSegmentedControl
           testID="scripture-search-scope-track"
           selectionTestID="scripture-search-scope-selection"
-          theme={useMobileTheme()}
-          fontFamilyMap={useFontFamilyMap()}
+          theme={mobileTheme}
+          fontFamilyMap={fontFamilyMap}
           palette={{
-            ...getSlidingSegmentedControlPalette(theme),
-            selection: getAccentInk(theme),
+            ...segmentedPalette,
+            selection: accentInk,
             selectionBorder: "transparent",
             selectedLabel: textOnAccent,
           }}

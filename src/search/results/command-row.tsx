@@ -5,7 +5,6 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getAccentInk } from "../../ui/theme/accent-ink";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { SearchResult } from "../model/hits";
 import { getCompactTitle, getSupportingCopy } from "../model/result-text";
@@ -63,17 +62,17 @@ export function CommandRow(props: ResultRowProps & { readonly anchor: ReadingAnc
   );
 }
 
-const styles = createThemedStyles((theme) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   row: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 12 },
   icon: { width: 24, alignItems: "center" },
   copy: { flex: 1, gap: 2, padding: "10px 0" },
-  title: { fontSize: 16, lineHeight: 21, fontWeight: 600, color: theme.colors.text },
+  title: { fontSize: 16, lineHeight: 21, fontWeight: 600, color: colors.text },
   passage: { fontSize: 15 },
   verse: {
-    fontFamily: theme.fonts.reading,
+    fontFamily: fonts.reading,
     fontSize: 17,
     lineHeight: 23,
-    color: theme.colors.textBody,
+    color: colors.textBody,
   },
-  mark: { fontWeight: 600, color: getAccentInk(theme) },
+  mark: { fontWeight: 600, color: colors.accentInk },
 }));

@@ -2,7 +2,6 @@ import { memo, type ReactNode } from "react";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { LemmaHit, SearchResult } from "../model/hits";
 import type { SearchScopeChoice } from "../model/plan";
@@ -33,7 +32,6 @@ export const ResultsArea = memo(function ResultsArea(props: ResultsAreaProps): R
   const { answer, rows, showsAll } = shown;
   const { results } = answer;
   const { searchOnly = false } = answer.request;
-  useAppTheme();
   const list = { anchor, searchOnly, onSelect, onOpenLemmaPreview };
   const summary =
     !searchOnly && results && results.scriptureResults.length > 1 && formatResultsSummary(results);

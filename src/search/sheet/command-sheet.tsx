@@ -5,7 +5,7 @@ import { catchLostFocus, findViews, stepFocus } from "../../platform/view/view-f
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { KeyboardRailPortal } from "../../ui/sheets/keyboard-rails";
 import { SelvaSheetModal } from "../../ui/sheets/sheet-modal";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import { ComposerBody } from "../composer/composer-body";
 import { type ComposerHandle, ComposerRail } from "../composer/composer-rail";
 import type { Composition } from "../composer/use-composer";
@@ -38,7 +38,6 @@ export function CommandSheet(props: CommandSheetProps): ReactNode {
   const { host, state, send, log, composition } = props;
   const { phase } = state;
   const id = `scripture-command-${useId()}`;
-  const { colors } = useAppTheme();
   const inputRef = useRef<TextInputHandle>(null);
   const composerRef = useRef<ComposerHandle>(null);
   const viewportRef = useRef<ViewHandle>(null);

@@ -8,7 +8,6 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { Spinner } from "../../ui/common/spinner";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { SettingsActionRow } from "../primitives/action-row";
 import { SettingsCaption } from "../primitives/field";
@@ -89,7 +88,6 @@ export function LibraryBackupSettingsSection(): ReactNode {
 
 /** Nothing can be reached or written while the library is replaced, and it cannot be dismissed. */
 function LibraryCover({ title }: { readonly title: string }): ReactNode {
-  useAppTheme();
   return (
     <ModalDialog
       testID="library-cover"

@@ -7,8 +7,8 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { Spinner } from "../../ui/common/spinner";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { settingsStyles } from "../primitives/styles";
 import {
   type DownloadablePackKind,
@@ -31,7 +31,6 @@ export function OfflineContentSettingsSection(): ReactNode {
 }
 
 function ContentPackCard({ kind }: { readonly kind: DownloadablePackKind }): ReactNode {
-  const { colors } = useAppTheme();
   const [expanded, setExpanded] = useState(false);
   const { watch, pack, status } = useContentPackStatus(kind);
   const texts = PACK_TEXTS[kind];

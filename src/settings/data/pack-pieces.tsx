@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { ProgressBar } from "../../ui/common/progress-bar";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { settingsStyles } from "../primitives/styles";
 import {
@@ -39,7 +38,6 @@ interface PackProgressProps {
 const LEAST_FILL_PERCENT = 8;
 
 export function StatusPill({ status, testID }: StatusPillProps): ReactNode {
-  useAppTheme();
   const { label, tone } = STATUS_TEXTS[status];
   return (
     <Text testID={testID} style={[settingsStyles.label, styles.pill, styles[tone]]}>
@@ -68,7 +66,6 @@ export function PackDetails({ kind, pack, baseUrl }: PackDetailsProps): ReactNod
 }
 
 export function PackProgress({ label, status, pack }: PackProgressProps): ReactNode {
-  useAppTheme();
   // Until the install writes its first step, the row is that of the one before.
   const download = isPackAtWork(status) ? pack.download : null;
   const percent = download?.progress ?? null;
@@ -91,7 +88,6 @@ export function PackProgress({ label, status, pack }: PackProgressProps): ReactN
 }
 
 function DetailRow({ label, value }: { readonly label: string; readonly value: string }) {
-  useAppTheme();
   return (
     <View style={styles.detail}>
       <Text style={settingsStyles.caption}>{label}</Text>

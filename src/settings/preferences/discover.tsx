@@ -8,7 +8,6 @@ import {
 import { useDiscoverPreference, useDiscoverVisualsOnly } from "../../discover/use-preferences";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { Choice } from "../primitives/choice-cards";
 import { SettingsCaption, SettingsField } from "../primitives/field";
@@ -23,7 +22,6 @@ const DISCOVER_PREFERENCE_OPTIONS: readonly Choice<DiscoverType>[] = [
 ];
 
 export function DiscoverPreferenceToggle(): ReactNode {
-  useAppTheme();
   const types = useDiscoverPreference();
   const visualsOnly = useDiscoverVisualsOnly();
   const count = DISCOVER_PREFERENCE_OPTIONS.length;

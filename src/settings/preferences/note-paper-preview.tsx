@@ -4,7 +4,7 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { APP_FONTS } from "../../ui/theme/presets";
+import { fonts } from "../../ui/theme/theme";
 
 // Each mode's paper is shown as it is, whichever theme is in force.
 const NOTE_PAPER_PREVIEW_PALETTES = {
@@ -36,7 +36,7 @@ const PAGE: Style = {
 // Positioned, or the backdrop would lie over the words.
 const EYEBROW: Style = {
   position: "relative",
-  fontFamily: APP_FONTS.sans,
+  fontFamily: fonts.sans,
   fontSize: 9,
   lineHeight: 11,
   fontWeight: 700,
@@ -45,7 +45,7 @@ const EYEBROW: Style = {
 };
 const TITLE: Style = {
   position: "relative",
-  fontFamily: APP_FONTS.display,
+  fontFamily: fonts.display,
   fontSize: 20,
   lineHeight: 22,
 };

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from "react";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
-import { setLiveReaderAppearance, useAppearance } from "../../ui/theme/appearance";
+import { setLiveReaderAppearance, useStoredReaderAppearance } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import {
   getReaderFontLabel,
@@ -13,6 +13,7 @@ import {
   resolveReaderAppearance,
   scaleReadingMetric,
 } from "../../ui/theme/reader-appearance";
+import { colors } from "../../ui/theme/theme";
 import { SettingsCaption, SettingsField, SettingsPreviewCard } from "../primitives/field";
 import { SettingsSegmentedControl, SettingsSegmentedOption } from "../primitives/options";
 
@@ -24,8 +25,7 @@ const READER_TEXT_SIZES = [
 ] as const;
 
 export function ReaderAppearanceControls(): ReactNode {
-  const { readerAppearance: stored, theme } = useAppearance();
-  const { colors } = theme;
+  const stored = useStoredReaderAppearance();
   // A draft holds only for as long as what it was made from.
   const [edit, setEdit] = useState({ of: stored, draft: stored });
   const draft = edit.of === stored ? edit.draft : stored;

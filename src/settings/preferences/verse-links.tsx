@@ -7,7 +7,7 @@ import {
   noteInlineReferenceStyle$,
   setLiveNoteInlineReferenceVisualStyle,
 } from "../../notes/editor/shared/model/reference-style";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors, fonts } from "../../ui/theme/theme";
 import { type Choice, ChoiceCards, labelOfChoice } from "../primitives/choice-cards";
 import { SettingsCaption, SettingsField, SettingsPreviewCard } from "../primitives/field";
 
@@ -30,7 +30,6 @@ const NOTE_INLINE_REFERENCE_PREVIEW_TOKENS = tokenizeNoteContent(
 );
 
 export function NoteInlineReferenceControls(): ReactNode {
-  const { colors, fonts } = useAppTheme();
   const style = useStore(noteInlineReferenceStyle$);
   return (
     <SettingsField

@@ -6,7 +6,6 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { IconTile } from "../../ui/common/icon-tile";
 import { Spinner } from "../../ui/common/spinner";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { settingsStyles } from "./styles";
 
@@ -26,7 +25,6 @@ interface SettingsActionRowProps {
 
 export function SettingsActionRow(props: SettingsActionRowProps): ReactNode {
   const { busy, meta } = props;
-  useAppTheme();
   return (
     <Pressable
       testID={props.testID}

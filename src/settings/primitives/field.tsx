@@ -3,7 +3,7 @@ import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { SurfaceCard } from "../../ui/common/surface-card";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import { settingsStyles } from "./styles";
 
 interface SettingsFieldHeaderProps {
@@ -21,7 +21,6 @@ const FIELD: Style = { ...STACK, paddingTop: 6 };
 const LABEL: Style = { flex: 1 };
 
 export function SettingsFieldHeader(props: SettingsFieldHeaderProps): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View style={[HEADER, { color: colors.textMuted }]}>
       {props.leading}
@@ -44,7 +43,6 @@ export function SettingsField({ children, ...header }: WithChildren): ReactNode 
 }
 
 export function SettingsCaption({ children }: { readonly children: string }): ReactNode {
-  useAppTheme();
   return <Text style={settingsStyles.caption}>{children}</Text>;
 }
 

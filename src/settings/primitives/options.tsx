@@ -5,7 +5,6 @@ import { Text } from "../../platform/view/text";
 import type { StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { surfaceStyles } from "../../ui/common/surface-card";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { byTheme } from "../../ui/theme/theme-variables";
 import { settingsStyles } from "./styles";
@@ -29,13 +28,11 @@ export function SettingsOptionCards({ children }: { readonly children: ReactNode
 }
 
 export function SettingsOptionCard(props: OptionProps): ReactNode {
-  useAppTheme();
   const look = [surfaceStyles.card, styles.card, props.active && styles.cardActive];
   return <InteractiveSurface {...props} style={look} />;
 }
 
 export function OptionCopy({ label, body, active }: OptionCopyProps): ReactNode {
-  useAppTheme();
   return (
     <View style={styles.copy}>
       <Text style={settingsStyles.title}>{label}</Text>
@@ -45,12 +42,10 @@ export function OptionCopy({ label, body, active }: OptionCopyProps): ReactNode 
 }
 
 export function SettingsSegmentedControl(props: { readonly children: ReactNode }): ReactNode {
-  useAppTheme();
   return <View style={styles.track}>{props.children}</View>;
 }
 
 export function SettingsSegmentedOption(props: OptionProps): ReactNode {
-  useAppTheme();
   const look = [styles.segment, props.active && styles.segmentActive];
   return <InteractiveSurface {...props} style={look} />;
 }

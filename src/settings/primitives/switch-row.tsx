@@ -6,7 +6,7 @@ import { Text } from "../../platform/view/text";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { Switch } from "../../ui/common/switch";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import { settingsStyles } from "./styles";
 
 interface SettingsSwitchRowProps {
@@ -26,7 +26,6 @@ const PRESSED: Style = { opacity: 0.8 };
 
 export function SettingsSwitchRow(props: SettingsSwitchRowProps): ReactNode {
   const { glyph, value, disabled } = props;
-  const { colors } = useAppTheme();
   return (
     <Pressable
       role="switch"

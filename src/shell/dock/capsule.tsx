@@ -26,7 +26,7 @@ interface DockCapsuleProps {
 const styles = createThemedStyles(({ colors, fonts }) => {
   const paper = colors.surfaceFloatingSolid;
   const [veil, clear] = [withAlpha(paper, 0.62), withAlpha(paper, 0)];
-  const ink = (alpha: number) => withAlpha(colors.textWarmMuted, alpha);
+  const ink = (alpha: number, inDark = alpha) => withAlpha(colors.textWarmMuted, alpha, inDark);
   const shade = byTheme(ink(0.06), "rgba(0, 0, 0, 0.2)");
   const keyline = `rgba(255, 255, 255, ${byTheme(0.6, 0.04)})`;
   return {
@@ -36,7 +36,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       backgroundImage: [
         `linear-gradient(to top, ${shade}, transparent 24px)`,
         `linear-gradient(${veil}, ${clear} 14px, ${clear} calc(100% - 14px), ${veil})`,
-        `radial-gradient(circle, ${byTheme(ink(0.09), ink(0.05))} 0.55px, transparent 0.8px)`,
+        `radial-gradient(circle, ${ink(0.09, 0.05)} 0.55px, transparent 0.8px)`,
       ].join(),
       backgroundSize: "auto, auto, 4px 4px",
       backgroundPosition: "center bottom",
@@ -47,7 +47,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
     fill: { position: "absolute", inset: 0, borderRadius: "inherit" },
     busy: { backgroundColor: colors.surfaceMuted, opacity: 0.18 },
     edge: {
-      border: `1px solid ${byTheme(ink(0.22), ink(0.16))}`,
+      border: `1px solid ${ink(0.22, 0.16)}`,
       boxShadow: `inset 0 0 0 1px ${keyline}`,
     },
     // A point at the middle of the foot: the one place that stays while the capsule changes.

@@ -13,7 +13,7 @@ import type { DockDeclaration } from "../../ui/dock/types";
 import { useMenuAnchor } from "../../ui/menu/use-menu-anchor";
 import { BottomRailBackdropFade } from "../../ui/sheets/bottom-rail-fade";
 import { useWorkspaceShelfSeamInset } from "../../ui/sheets/workspace-shelf-ui";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import { PRIMARY_TABS, type PrimaryTabKey } from "../tabs/primary-tabs";
 import { deskMargin$ } from "../workspace/model/desk-presence";
 import { DockCapsule } from "./capsule";
@@ -50,7 +50,6 @@ const FILTER_MENU = createLateModule(() => import("../../ui/menu/anchored-menu")
 export function DockHost(props: DockHostProps): ReactNode {
   const { declaration, activeDestination, menuActions } = props;
   const { owner, search, consult, thread } = declaration;
-  const { colors } = useAppTheme();
   const wantedFace = useStore(dockUi$, (state) => state.face);
   const isYielded = useStore(dockUi$, (state) => state.yielded);
   const face = resolveDrawnFace(wantedFace, declaration);

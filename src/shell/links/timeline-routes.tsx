@@ -1,9 +1,9 @@
-import { type ReactNode, useMemo } from "react";
+import type { ReactNode } from "react";
 import type { RouteParams } from "../../platform/router/address";
 import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
 import { Redirect } from "../../platform/router/redirect";
 import { StackNavigator } from "../../platform/router/stack-navigator";
-import { useThemedScreenOptions } from "../screen/themed-options";
+import { THEMED_SCREEN_OPTIONS } from "../screen/themed-options";
 import {
   buildTimelineBrowseAtlasHref,
   buildTimelineEventAtlasHref,
@@ -12,13 +12,15 @@ import {
   buildTimelineYearAtlasHref,
 } from "./timeline-links";
 
-const SLIDE_FROM_ATLAS = { animation: "slide_from_right", headerBackTitle: "Atlas" } as const;
+const OPTIONS = {
+  ...THEMED_SCREEN_OPTIONS,
+  animation: "slide_from_right",
+  headerBackTitle: "Atlas",
+} as const;
 const SCREENS = { index: { animation: "none" } } as const;
 
 export function TimelineLayout(): ReactNode {
-  const themed = useThemedScreenOptions();
-  const options = useMemo(() => ({ ...themed, ...SLIDE_FROM_ATLAS }), [themed]);
-  return <StackNavigator screenOptions={options} screens={SCREENS} />;
+  return <StackNavigator screenOptions={OPTIONS} screens={SCREENS} />;
 }
 
 export function TimelineIndexRoute(): ReactNode {

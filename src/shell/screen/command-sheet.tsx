@@ -9,8 +9,8 @@ import { View } from "../../platform/view/view";
 import { Spinner } from "../../ui/common/spinner";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
 import { SelvaSheetTextInput } from "../../ui/sheets/sheet-text-input";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { CommandResultRow } from "./command-result-row";
 import { useCommandSearch } from "./use-command-search";
 
@@ -53,7 +53,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function CommandSheet({ source, onClose, ...field }: CommandSheetProps): ReactNode {
-  const { colors } = useAppTheme();
   const { isLoading, results, error } = useCommandSearch(field.query);
   const open = (href: string) => {
     onClose();
@@ -104,7 +103,6 @@ export function CommandSheet({ source, onClose, ...field }: CommandSheetProps): 
 }
 
 function CommandField({ query, onChangeQuery }: CommandFieldProps): ReactNode {
-  const { colors } = useAppTheme();
   const input = useRef<TextInputHandle>(null);
   useEffect(() => afterDelay(FOCUS_DELAY_MS, () => input.current?.focus()), []);
   return (

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 interface MessagePageProps {
@@ -50,7 +49,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** A screen that has nothing but a sentence to show. */
 export function MessagePage({ title, sentence, action, testID }: MessagePageProps): ReactNode {
-  useAppTheme();
   return (
     <View role="main" style={styles.page} testID={testID}>
       <Text heading={1} style={styles.title}>

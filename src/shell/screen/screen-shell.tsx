@@ -4,7 +4,7 @@ import { ScrollView } from "../../platform/view/scroll-view";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { getReadingHistory } from "../../storage/reading-history/reading-history";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import { BOTTOM_RAIL_MIN_BOTTOM_INSET, MORPH_DOCK_BAR_HEIGHT } from "../dock/model/metrics";
 import { useRegisterPrimaryTabNavigation } from "../tabs/primary-tab-provider";
 import type { PrimaryTabKey } from "../tabs/primary-tabs";
@@ -44,7 +44,6 @@ const DOCK_ROOM = MORPH_DOCK_BAR_HEIGHT + 24;
 export function MobileScreenShell(props: MobileScreenShellProps): ReactNode {
   const { activeTab = null, scrollable = true, bottomRailVisible = true } = props;
   const { children, fab, scrollIndicatorColor, showCommandSearch = true } = props;
-  const { colors } = useAppTheme();
   const extent = useScrollExtent();
   useRegisterPrimaryTabNavigation(activeTab);
   // The dock's link to the Bible cannot wait for the history, so it is read ahead.

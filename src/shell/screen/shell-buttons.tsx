@@ -5,8 +5,8 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { getBottomRailMetrics } from "../dock/model/metrics";
 import { useMobileCommand } from "./command-provider";
 
@@ -42,7 +42,6 @@ const styles = createThemedStyles(({ colors }) => ({
 
 export function FloatingActionButton(props: FloatingActionButtonProps): ReactNode {
   const { action, bottom, maxRight } = props;
-  const { colors } = useAppTheme();
   const right = Math.min(getBottomRailMetrics(useWindowSize().width).railInset, maxRight);
   const color = action.tone === "prayer" ? colors.sage : colors.accent;
   const shadow = shadowStyle({ color, opacity: 0.34, blur: 16, y: 6 });
@@ -65,7 +64,6 @@ export function FloatingActionButton(props: FloatingActionButtonProps): ReactNod
 }
 
 export function CommandButton({ top }: { readonly top: number }): ReactNode {
-  useAppTheme();
   const { openCommand } = useMobileCommand();
   return (
     <Pressable

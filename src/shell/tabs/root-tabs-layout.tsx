@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { TabNavigator } from "../../platform/router/tab-navigator";
-import { useTabScreenOptions } from "../screen/themed-options";
+import { TAB_SCREEN_OPTIONS } from "../screen/themed-options";
 
 /** The five tabs. Each stays as it was left; the dock leads between them. */
 export function RootTabsLayout(): ReactNode {
-  return <TabNavigator screenOptions={useTabScreenOptions()} />;
+  return <TabNavigator screenOptions={TAB_SCREEN_OPTIONS} />;
 }

@@ -3,7 +3,6 @@ import { ScreenBoundary } from "../../platform/router/screen-boundary";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { hostedNoteEditor } from "./editor-slot";
 
@@ -65,7 +64,6 @@ function HostedEditor(props: WorkspaceShelfEditorSurfaceProps): ReactNode {
 }
 
 function WorkspaceShelfEditorFallback({ onClose }: { readonly onClose: () => void }): ReactNode {
-  useAppTheme();
   return (
     <View testID="workspace-shelf-editor-fallback" style={styles.fallback}>
       <Text style={styles.title}>This note could not be opened here.</Text>

@@ -5,8 +5,8 @@ import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import { Drawing } from "../../platform/view/svg";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { getDeskInk } from "../../ui/theme/desk-ink";
+import { deskInk } from "../../ui/theme/desk-ink";
+import { colors } from "../../ui/theme/theme";
 import { createImportMotion, playImportMotion, restImportMotion } from "./model/import-motion";
 
 const SIZE = 20;
@@ -25,7 +25,6 @@ const ARROW_ROOM: Style = {
 
 /** Shows an insertion as it happens. */
 export function WorkspaceShelfImportIcon(): ReactNode {
-  const { colors, dark } = useAppTheme();
   const [icon] = useState(createImportMotion);
   useLayoutEffect(
     () => (prefersReducedMotion() ? restImportMotion(icon) : playImportMotion(icon)),
@@ -36,7 +35,7 @@ export function WorkspaceShelfImportIcon(): ReactNode {
     (opacity, scale, settled) => ({
       opacity,
       transform: `scale(${scale})`,
-      color: blendColors(colors.accent, getDeskInk(dark).sage, settled),
+      color: blendColors(colors.accent, deskInk.sage, settled),
     }),
   );
   const arrow = useAnimatedStyle(

@@ -7,9 +7,8 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { Spinner } from "../../ui/common/spinner";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { mobileTheme } from "../../ui/theme/theme";
+import { colors, mobileTheme } from "../../ui/theme/theme";
 
 export interface NoteChooserItem {
   readonly id: string;
@@ -66,7 +65,6 @@ export function toNoteChooserItem({ id, title, preview }: NotesSummaryItem): Not
 export function NoteChooserList(props: NoteChooserListProps): ReactNode {
   const { notes, onCreate, error, emptyLabel, selectAccessibilityPrefix: prefix } = props;
   const { createLabel = "New note", busy = false, testIDPrefix = "note-chooser" } = props;
-  const { colors } = useAppTheme();
   return (
     <View style={styles.list}>
       {error && (

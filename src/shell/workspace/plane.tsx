@@ -6,9 +6,8 @@ import { RaisedFootContext, useSafeAreaInsets } from "../../platform/system/safe
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { getSelvaSheetCornerRadius } from "../../ui/sheets/sheet-policy";
-import { resolveWorkspaceDeskTone } from "../../ui/sheets/workspace-shelf-ui";
-import { useAppTheme } from "../../ui/theme/appearance";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { WORKSPACE_DESK_TONE } from "../../ui/sheets/workspace-shelf-ui";
+import { mobileTheme } from "../../ui/theme/theme";
 import { useWorkspaceLift } from "./lift";
 
 interface WorkspacePlaneProps {
@@ -24,8 +23,7 @@ const PLANE: Style = { flex: 1, overflow: "clip" };
 export function WorkspacePlane(props: WorkspacePlaneProps): ReactNode {
   const { children, style, testID = "workspace-plane" } = props;
   const { liftPoints, deskGap, setWorkspaceViewportHeight } = useWorkspaceLift();
-  const deskTone = resolveWorkspaceDeskTone(useAppTheme().dark);
-  const cornerRadius = getSelvaSheetCornerRadius(useMobileTheme());
+  const cornerRadius = getSelvaSheetCornerRadius(mobileTheme);
   const foot = useAnimatedStyle([useFollowingValue(liftPoints, LIFT_MOTION)], (lift) => ({
     marginBottom: lift + Math.min(deskGap, lift),
     borderBottomLeftRadius: Math.min(lift, cornerRadius),
@@ -36,7 +34,7 @@ export function WorkspacePlane(props: WorkspacePlaneProps): ReactNode {
   return (
     <View
       testID={`${testID}-slot`}
-      style={{ flex: 1, backgroundColor: deskTone }}
+      style={{ flex: 1, backgroundColor: WORKSPACE_DESK_TONE }}
       onLayout={({ height }) => setWorkspaceViewportHeight(height)}
     >
       <View testID={testID} viewRef={foot} style={[PLANE, style]}>

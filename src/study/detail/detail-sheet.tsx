@@ -8,7 +8,7 @@ import type { StyleInput } from "../../platform/view/types";
 import { createScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
 import { SelvaInlineRoutePanel } from "../../ui/sheets/inline-route-panel";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { mobileTheme } from "../../ui/theme/theme";
 import { ScripturePassagePreviewSheet } from "../passage/preview-sheet";
 import { DetailCapture, DetailSheetCaptureFooter, type FooterOutlet } from "./capture";
 import { drawStackSwitcher, type StudyStackOffer } from "./stack-switcher";
@@ -50,7 +50,7 @@ interface ShownDetailProps extends ScriptureContextDetailSheetProps {
 function ShownDetail(props: ShownDetailProps): ReactNode {
   const { showing, visible, captureEnabled = true } = props;
   const { route, below, preview, isWriting } = useStore(showing.state$);
-  const { color } = useMobileTheme();
+  const { color } = mobileTheme;
   const [readingMode] = useState(createScrollReadingMode);
   const [outlet$] = useState<FooterOutlet>(() => createStore(() => ({ footer: null })));
   const isInline = props.presentation === "inline";

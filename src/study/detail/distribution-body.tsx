@@ -9,8 +9,7 @@ import {
 } from "../../repositories/words/distribution-occurrences";
 import { useKeptRead, valueOfRead } from "../../ui/common/use-read";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { groupBySourceForm } from "../model/distribution";
 import { type DistributionRoute, getAnchorVerseId } from "../model/route";
 import { Section } from "./section";
@@ -93,32 +92,29 @@ function OccurrenceCard(
   );
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
-  return {
-    detail: { ...getReadingType(appearance, 16, 27), color: colors.textReading },
-    groups: { gap: 16 },
-    group: { gap: 6 },
-    header: { flexDirection: "row", alignItems: "baseline", gap: 8 },
-    form: { fontFamily: fonts.serif, fontSize: 17, lineHeight: 28, color: colors.text },
-    grid: { display: "grid", gridTemplateColumns: "repeat(4, minmax(0, 1fr))", gap: 8 },
-    card: {
-      minHeight: 44,
-      justifyContent: "center",
-      padding: "4px 3px",
-      borderRadius: 10,
-      border: `1px solid ${colors.borderStrong}`,
-      textAlign: "center",
-    },
-    activeCard: { borderColor: colors.borderAccent, backgroundColor: colors.accentSurfaceMuted },
-    reference: {
-      fontFamily: fonts.sans,
-      fontSize: 11,
-      lineHeight: 15,
-      fontWeight: 600,
-      color: colors.text,
-    },
-    activeReference: { color: getAccentInk(appearance.theme) },
-    surface: { fontFamily: fonts.reading, fontSize: 13, lineHeight: 16, color: colors.textMuted },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  detail: { ...getReadingType(16, 27), color: colors.textReading },
+  groups: { gap: 16 },
+  group: { gap: 6 },
+  header: { flexDirection: "row", alignItems: "baseline", gap: 8 },
+  form: { fontFamily: fonts.serif, fontSize: 17, lineHeight: 28, color: colors.text },
+  grid: { display: "grid", gridTemplateColumns: "repeat(4, minmax(0, 1fr))", gap: 8 },
+  card: {
+    minHeight: 44,
+    justifyContent: "center",
+    padding: "4px 3px",
+    borderRadius: 10,
+    border: `1px solid ${colors.borderStrong}`,
+    textAlign: "center",
+  },
+  activeCard: { borderColor: colors.borderAccent, backgroundColor: colors.accentSurfaceMuted },
+  reference: {
+    fontFamily: fonts.sans,
+    fontSize: 11,
+    lineHeight: 15,
+    fontWeight: 600,
+    color: colors.text,
+  },
+  activeReference: { color: colors.accentInk },
+  surface: { fontFamily: fonts.reading, fontSize: 13, lineHeight: 16, color: colors.textMuted },
+}));

@@ -11,9 +11,8 @@ import { RichDocumentView } from "../../ui/rich-text/document-view";
 import type { RichLinks } from "../../ui/rich-text/inline-tokens";
 import { getLinkStyle, getReadingType } from "../../ui/rich-text/prose-style";
 import type { SectionFollower } from "../../ui/rich-text/section-follower";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppearance } from "../../ui/theme/appearance";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { listShownRows } from "../model/folding-list";
 import { useResolvedLexiconLabels } from "../words/use-resolved-words";
 
@@ -25,10 +24,9 @@ interface DocumentRendererProps {
   readonly follower?: SectionFollower | undefined;
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
+const styles = createThemedStyles(({ colors, fonts }) => {
   const text = (size: number, line: number, color = colors.textReading) => ({
-    ...getReadingType(appearance, size, line),
+    ...getReadingType(size, line),
     color,
   });
   return {
@@ -53,7 +51,7 @@ const styles = createAppearanceStyles((appearance) => {
       fontFamily: fonts.sans,
       fontSize: 12,
       fontWeight: 600,
-      color: getAccentInk(appearance.theme),
+      color: colors.accentInk,
     },
     fold: { alignSelf: "flex-start", width: 22, justifyContent: "center", borderRadius: 6 },
     pressed: { backgroundColor: colors.surfaceMuted },
@@ -73,7 +71,6 @@ export function DocumentRenderer({
   follower,
   ...props
 }: DocumentRendererProps): ReactNode {
-  useAppearance();
   const links = { ...props.links, lexiconLabels: useResolvedLexiconLabels(document) };
   const levels: Levels = isCommentary
     ? [styles.commentary0, styles.commentary1, styles.commentary2]
@@ -103,7 +100,6 @@ const INDENT = 14;
 const BESIDE_MARKER: Style = { flex: 1 };
 
 function RichListBlock({ list, links, levels }: RichListBlockProps): ReactNode {
-  const { colors } = useAppearance().theme;
   const [folded, setFolded] = useState<ReadonlySet<number>>(new Set());
   const toggle = (index: number) => {
     const next = new Set(folded);

@@ -2,8 +2,7 @@ import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { getDetailRouteHighlightTerms, markTerms } from "../model/highlights";
 import type { DetailAnchor, DetailRoute } from "../model/route";
 
@@ -12,26 +11,23 @@ interface OriginPrefaceProps {
   readonly route: DetailRoute;
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
-  return {
-    row: {
-      flexDirection: "row",
-      alignItems: "baseline",
-      gap: 8,
-      paddingLeft: 10,
-      borderLeft: `2px solid ${colors.borderAccent}`,
-    },
-    number: {
-      fontFamily: fonts.mono,
-      fontSize: 10,
-      fontVariantNumeric: "tabular-nums",
-      color: colors.textMuted,
-    },
-    text: { ...getReadingType(appearance, 13.5, 20), flex: 1, color: colors.textBody },
-    marked: { fontWeight: 700, color: getAccentInk(appearance.theme) },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  row: {
+    flexDirection: "row",
+    alignItems: "baseline",
+    gap: 8,
+    paddingLeft: 10,
+    borderLeft: `2px solid ${colors.borderAccent}`,
+  },
+  number: {
+    fontFamily: fonts.mono,
+    fontSize: 10,
+    fontVariantNumeric: "tabular-nums",
+    color: colors.textMuted,
+  },
+  text: { ...getReadingType(13.5, 20), flex: 1, color: colors.textBody },
+  marked: { fontWeight: 700, color: colors.accentInk },
+}));
 
 /** The verse that a person came from, with the words marked that the page is about. */
 export function OriginPreface({ anchor, route }: OriginPrefaceProps): ReactNode {

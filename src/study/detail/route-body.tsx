@@ -5,8 +5,7 @@ import { getScripturePassage } from "../../repositories/scripture/scripture-pass
 import { useKeptRead, valueOfRead } from "../../ui/common/use-read";
 import { getReadingType } from "../../ui/rich-text/prose-style";
 import type { SectionFollower } from "../../ui/rich-text/section-follower";
-import { useAppearance } from "../../ui/theme/appearance";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { type DetailRoute, isDictionaryEntry, isLexiconEntry } from "../model/route";
 import { VerseRows } from "../passage/verse-rows";
 import { DistributionDetailBody } from "./distribution-body";
@@ -21,12 +20,11 @@ interface DetailRouteBodyProps {
   readonly offersWordByWord: boolean;
 }
 
-/** The blocks of one page. It follows the appearance for all of them. */
+/** The blocks of one page. */
 export const DetailRouteBody = memo(function DetailRouteBody(
   props: DetailRouteBodyProps,
 ): ReactNode {
   const { showing, route, follower, offersWordByWord } = props;
-  useAppearance();
   if (route.kind === "distribution")
     return <DistributionDetailBody showing={showing} route={route} />;
   const { item } = route;
@@ -40,8 +38,8 @@ export const DetailRouteBody = memo(function DetailRouteBody(
   );
 });
 
-const styles = createAppearanceStyles((appearance) => ({
-  passage: { ...getReadingType(appearance, 16, 27), color: appearance.theme.colors.textReading },
+const styles = createThemedStyles(({ colors }) => ({
+  passage: { ...getReadingType(16, 27), color: colors.textReading },
 }));
 
 /** The text that a cross reference carries may be cut short: it serves until the passage is read. */

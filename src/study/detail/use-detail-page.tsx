@@ -8,8 +8,8 @@ import { SelvaSheetMastheadAction } from "../../ui/sheets/chrome-button";
 import { SheetPageContext } from "../../ui/sheets/page-state";
 import type { SelvaSheetRoute } from "../../ui/sheets/sheet-host";
 import { useScrollMemory } from "../../ui/sheets/use-scroll-memory";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { DiscoverIcon } from "../../ui/theme/discover-icon";
+import { colors } from "../../ui/theme/theme";
 import {
   getDetailRouteMastheadSubtitle,
   getDetailRouteMastheadTitle,
@@ -48,7 +48,6 @@ export function useDetailPage(settings: DetailPageSettings): SelvaSheetRoute {
   const { showing, route, isInline, isWriting, offersWordByWord, readingMode, switcher } = settings;
   const { anchor } = showing;
   const key = `${showing.serial} ${route.key}`;
-  const { colors } = useAppTheme();
   const facts = useWordFacts(showing, getRouteWord(route));
   const memory = useScrollMemory(route.key, showing);
   const follower = useSectionFollower(memory.scroller);

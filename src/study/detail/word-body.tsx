@@ -11,8 +11,8 @@ import { getLexiconOccurrenceGroups } from "../../repositories/words/lexicon-occ
 import { useKeptRead, valueOfRead } from "../../ui/common/use-read";
 import { DETAIL_GROUP_LABEL } from "../../ui/rich-text/detail-type";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { createAppearanceStyles, liveThemeColors } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import {
   type DistributionEntry,
   toSenseEntries,
@@ -158,7 +158,7 @@ function WordByWordRow({
         <Text style={styles.wayTitle}>Word by word</Text>
         <Text style={pageStyles.meta}>{reference}</Text>
       </View>
-      <Icon glyph={ChevronRight} size={18} color={liveThemeColors.textMuted} />
+      <Icon glyph={ChevronRight} size={18} color={colors.textMuted} />
     </Pressable>
   );
 }
@@ -199,49 +199,46 @@ function Distributions({
   );
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
-  return {
-    head: { gap: 12 },
-    row: { flexDirection: "row", alignItems: "center", gap: "4px 24px" },
-    form: { ...getReadingType(appearance, 19, 27), flex: 1, color: colors.text },
-    number: {
-      marginLeft: "auto",
-      padding: "4px 10px",
-      borderRadius: 999,
-      backgroundColor: colors.accentSurfaceMuted,
-      fontFamily: fonts.mono,
-      fontSize: 11,
-      fontWeight: 700,
-      color: getAccentInk(appearance.theme),
-    },
-    sound: { flexShrink: 1, gap: 2 },
-    soundLabel: {
-      ...DETAIL_GROUP_LABEL,
-      fontFamily: fonts.sans,
-      textTransform: "uppercase",
-      color: colors.textMuted,
-    },
-    soundValue: {
-      ...getReadingType(appearance, 15, 20),
-      fontFamily: fonts.serif,
-      color: colors.text,
-    },
-    way: {
-      flexDirection: "row",
-      alignItems: "center",
-      justifyContent: "space-between",
-      padding: "10px 12px 10px 14px",
-      borderRadius: 14,
-      border: `1px solid ${colors.borderStrong}`,
-      backgroundColor: colors.surface,
-    },
-    wayTitle: {
-      fontFamily: fonts.sans,
-      fontSize: 14,
-      lineHeight: 20,
-      fontWeight: 700,
-      color: colors.text,
-    },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  head: { gap: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: "4px 24px" },
+  form: { ...getReadingType(19, 27), flex: 1, color: colors.text },
+  number: {
+    marginLeft: "auto",
+    padding: "4px 10px",
+    borderRadius: 999,
+    backgroundColor: colors.accentSurfaceMuted,
+    fontFamily: fonts.mono,
+    fontSize: 11,
+    fontWeight: 700,
+    color: colors.accentInk,
+  },
+  sound: { flexShrink: 1, gap: 2 },
+  soundLabel: {
+    ...DETAIL_GROUP_LABEL,
+    fontFamily: fonts.sans,
+    textTransform: "uppercase",
+    color: colors.textMuted,
+  },
+  soundValue: {
+    ...getReadingType(15, 20),
+    fontFamily: fonts.serif,
+    color: colors.text,
+  },
+  way: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    padding: "10px 12px 10px 14px",
+    borderRadius: 14,
+    border: `1px solid ${colors.borderStrong}`,
+    backgroundColor: colors.surface,
+  },
+  wayTitle: {
+    fontFamily: fonts.sans,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: 700,
+    color: colors.text,
+  },
+}));

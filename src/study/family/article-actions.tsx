@@ -4,8 +4,6 @@ import { getPrimaryEntityResourceByKind } from "../../core/presentations/entitie
 import { Pressable } from "../../platform/view/pressable";
 import { View } from "../../platform/view/view";
 import { ArrowRow } from "../../ui/common/arrow-row";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 interface EntityFamilyArticleActionsProps {
@@ -16,23 +14,22 @@ interface EntityFamilyArticleActionsProps {
   readonly variant?: "inline" | "sheet" | undefined;
 }
 
-const styles = createThemedStyles((theme) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   inline: { flexDirection: "row", flexWrap: "wrap", columnGap: 16 },
   button: {
     minHeight: 28,
     justifyContent: "center",
-    fontFamily: theme.fonts.sans,
+    fontFamily: fonts.sans,
     fontSize: 13,
     fontWeight: 700,
-    color: getAccentInk(theme),
+    color: colors.accentInk,
   },
   pressed: { opacity: 0.6 },
-  divided: { borderTop: `1px solid ${theme.colors.border}` },
+  divided: { borderTop: `1px solid ${colors.border}` },
 }));
 
 /** Opens a person's profile and dictionary article, as far as there are any. */
 export function EntityFamilyArticleActions(props: EntityFamilyArticleActionsProps): ReactNode {
-  useAppTheme();
   const actions = (["profile", "dictionary"] as const).flatMap((kind) => {
     const id = getPrimaryEntityResourceByKind(props.entry, kind)?.resourceId;
     if (!id || id === props.excludeResourceId) return [];

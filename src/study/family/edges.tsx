@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import { Drawing } from "../../platform/view/svg";
 import type { Style } from "../../platform/view/types";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
+import { byTheme } from "../../ui/theme/theme-variables";
 import type { FamilyLayout } from "./model/graph";
 import { formatLine } from "./model/lines";
 
@@ -14,7 +15,6 @@ const BENEATH: Style = { position: "absolute", top: 0, left: 0 };
 
 /** The lines from a person to each relative. They lie at the top left of the box of the nodes. */
 export function EntityFamilyEdges({ layout, strokeWidth }: EntityFamilyEdgesProps): ReactNode {
-  const { dark, colors } = useAppTheme();
   const { width, height, lines } = layout;
   return (
     <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`} style={BENEATH}>
@@ -22,7 +22,7 @@ export function EntityFamilyEdges({ layout, strokeWidth }: EntityFamilyEdgesProp
         d={lines.map(formatLine).join(" ")}
         fill="none"
         // In the dark a border is too faint for a line that stands alone.
-        stroke={dark ? colors.textSubtle : colors.borderStrong}
+        stroke={byTheme(colors.borderStrong, colors.textSubtle)}
         strokeWidth={strokeWidth}
         strokeLinecap="round"
         strokeLinejoin="round"

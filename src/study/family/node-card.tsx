@@ -4,9 +4,8 @@ import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import type { StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 
 interface EntityFamilyNodeCardProps {
   readonly title: string;
@@ -19,53 +18,49 @@ interface EntityFamilyNodeCardProps {
   readonly relationStyle?: StyleInput;
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
-  return {
-    card: {
-      alignItems: "center",
-      justifyContent: "center",
-      gap: 1,
-      padding: "0 4px",
-      border: `1px solid ${colors.borderStrong}`,
-      borderRadius: 10,
-      textAlign: "center",
-      fontFamily: fonts.sans,
-      fontWeight: 700,
-      color: colors.text,
-    },
-    relative: { backgroundColor: colors.surface, fontSize: 11, lineHeight: 13 },
-    center: {
-      borderRadius: 16,
-      borderColor: colors.borderAccent,
-      backgroundColor: colors.surfaceElevated,
-      fontSize: 13,
-      lineHeight: 15,
-    },
-    overflow: { borderStyle: "dashed", fontSize: 10, lineHeight: 13, color: colors.textMuted },
-    glyph: {
-      width: 18,
-      height: 18,
-      marginBottom: 1,
-      alignItems: "center",
-      justifyContent: "center",
-      borderRadius: 9,
-      border: `1px solid ${colors.borderAccent}`,
-    },
-    title: { maxWidth: "100%" },
-    relation: {
-      fontSize: 7,
-      lineHeight: 10,
-      letterSpacing: 0.6,
-      textTransform: "uppercase",
-      color: getAccentInk(theme),
-    },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  card: {
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 1,
+    padding: "0 4px",
+    border: `1px solid ${colors.borderStrong}`,
+    borderRadius: 10,
+    textAlign: "center",
+    fontFamily: fonts.sans,
+    fontWeight: 700,
+    color: colors.text,
+  },
+  relative: { backgroundColor: colors.surface, fontSize: 11, lineHeight: 13 },
+  center: {
+    borderRadius: 16,
+    borderColor: colors.borderAccent,
+    backgroundColor: colors.surfaceElevated,
+    fontSize: 13,
+    lineHeight: 15,
+  },
+  overflow: { borderStyle: "dashed", fontSize: 10, lineHeight: 13, color: colors.textMuted },
+  glyph: {
+    width: 18,
+    height: 18,
+    marginBottom: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 9,
+    border: `1px solid ${colors.borderAccent}`,
+  },
+  title: { maxWidth: "100%" },
+  relation: {
+    fontSize: 7,
+    lineHeight: 10,
+    letterSpacing: 0.6,
+    textTransform: "uppercase",
+    color: colors.accentInk,
+  },
+}));
 
 export function EntityFamilyNodeCard(props: EntityFamilyNodeCardProps): ReactNode {
   const { title, relationLabel, variant } = props;
-  useAppTheme();
   return (
     <View style={[styles.card, styles[variant], props.style]}>
       {props.children}
@@ -83,7 +78,6 @@ export function EntityFamilyNodeCard(props: EntityFamilyNodeCardProps): ReactNod
 
 /** For the top of a card. */
 export function PersonGlyph(): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View style={styles.glyph}>
       <Icon glyph={User} size={10} color={colors.accent} />

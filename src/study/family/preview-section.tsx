@@ -5,7 +5,6 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import type { EntityFamilyBundle } from "../../repositories/catalogue/entity-families";
 import { ArrowRow } from "../../ui/common/arrow-row";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { EntityFamilyArticleActions } from "./article-actions";
 import { EntityFamilyCompactGraph } from "./compact-graph";
@@ -34,7 +33,6 @@ export function EntityFamilyPreviewSection(props: EntityFamilyPreviewSectionProp
     onOpenResource,
     emptyMessage = "No structured family links yet.",
   } = props;
-  useAppTheme();
   return (
     <View style={styles.column}>
       {hasEntityFamilyMembers(bundle) ? (

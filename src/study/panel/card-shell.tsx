@@ -5,12 +5,9 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { Icon } from "../../ui/common/symbol-icon";
 import { TurnedPaperCard } from "../../ui/paper/turned-paper-card";
-import { getSharedVerseCardTheme } from "../../ui/paper/verse-card-theme";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { verseCardTheme } from "../../ui/paper/verse-card-theme";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import type { MobileTheme } from "../../ui/theme/mobile-theme";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { colors } from "../../ui/theme/theme";
 
 export const CONTEXT_CARD_RADIUS = 11;
 
@@ -20,10 +17,6 @@ const COMPACT = { width: 176, height: 108, gap: 8 } as const;
 /** All cards of a rail are alike, so that it knows its stops without measuring. */
 export function getCardSize(compact: boolean): typeof REGULAR | typeof COMPACT {
   return compact ? COMPACT : REGULAR;
-}
-
-export function useCardPaper(): MobileTheme {
-  return getSharedVerseCardTheme(useMobileTheme(), useAppTheme().dark);
 }
 
 /** What the three kinds of study card take. */
@@ -54,7 +47,7 @@ export function ContextCardShell(props: ContextCardShellProps): ReactNode {
   return (
     <TurnedPaperCard
       {...card}
-      theme={useCardPaper()}
+      theme={verseCardTheme}
       height={height}
       radius={CONTEXT_CARD_RADIUS}
       foldVariant={compact ? "compact" : "card"}
@@ -97,12 +90,11 @@ export function CardHeader({
   isAccented,
   children,
 }: CardHeaderProps): ReactNode {
-  const theme = useAppTheme();
   return (
     <View testID={`${testID}-header`} style={cardStyles.header}>
       {icon && (
         <View style={cardStyles.iconBadge}>
-          <Icon name={icon} size={13} color={getAccentInk(theme)} />
+          <Icon name={icon} size={13} color={colors.accentInk} />
         </View>
       )}
       <Text numberOfLines={1} style={[cardStyles.title, isAccented && cardStyles.accented]}>
@@ -113,8 +105,7 @@ export function CardHeader({
   );
 }
 
-export const cardStyles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
+export const cardStyles = createThemedStyles(({ colors, fonts }) => {
   const line = `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`;
   const fine: Style = {
     fontFamily: fonts.sans,
@@ -175,7 +166,7 @@ export const cardStyles = createThemedStyles((theme) => {
       fontWeight: 600,
       color: colors.text,
     },
-    accented: { color: getAccentInk(theme) },
+    accented: { color: colors.accentInk },
     badge: {
       ...fine,
       padding: "2px 6px",

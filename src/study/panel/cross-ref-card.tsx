@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from "react";
 import type { CrossReference } from "../../contracts/study-contexts";
 import { Text } from "../../platform/view/text";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { getCrossReferenceSourceLabel } from "../model/card-texts";
 import { CardHeader, type ContextCardProps, ContextCardShell, cardStyles } from "./card-shell";
 
@@ -11,7 +10,6 @@ export const CrossRefCard = memo(function CrossRefCard(
 ): ReactNode {
   const { item, compact, testID } = props;
   const { ref, text, anchorPhrase } = item;
-  useAppTheme();
   return (
     <ContextCardShell
       compact={compact}

@@ -3,21 +3,22 @@ import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { useAppearance } from "../../ui/theme/appearance";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { useReaderAppearance } from "../../ui/theme/appearance";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { describeDictionaryCard } from "../model/card-texts";
 import { FeatheredImagePlate } from "../visuals/image-plate";
 import { getDiscoverSubjectVisualSource } from "../visuals/lookups";
 import { useDiscoverSubjectContextualVisualPreview } from "../visuals/use-visuals";
 import { CardHeader, type ContextCardProps, ContextCardShell, cardStyles } from "./card-shell";
 
-const styles = createAppearanceStyles((appearance) => {
-  const quoted = { fontStyle: "italic", color: appearance.theme.colors.textBody } as const;
+const styles = createThemedStyles(({ colors }) => {
+  const quoted = { fontStyle: "italic", color: colors.textBody } as const;
   return {
     row: { flexDirection: "row", alignItems: "flex-start", gap: 10 },
     column: { flex: 1, gap: 3 },
-    preview: { ...getReadingType(appearance, 13.5, 21), ...quoted, flex: 1 },
-    compactPreview: { ...getReadingType(appearance, 12, 16), ...quoted },
+    preview: { ...getReadingType(13.5, 21), ...quoted, flex: 1 },
+    compactPreview: { ...getReadingType(12, 16), ...quoted },
   };
 });
 
@@ -26,7 +27,7 @@ export const DictionaryCard = memo(function DictionaryCard(
   props: ContextCardProps<DictionaryEntry>,
 ): ReactNode {
   const { item, compact, testID } = props;
-  const { theme, resolvedReaderAppearance } = useAppearance();
+  const { textSize } = useReaderAppearance();
   const card = describeDictionaryCard(item);
   const visuals = useDiscoverSubjectContextualVisualPreview(
     getDiscoverSubjectVisualSource({ entityId: item.entityId, fallbackResourceId: item.articleId }),
@@ -38,8 +39,8 @@ export const DictionaryCard = memo(function DictionaryCard(
         aspectRatio={1}
         framePadding={0}
         radius={5}
-        backgroundColor={theme.colors.surfaceMuted}
-        borderColor={theme.colors.border}
+        backgroundColor={colors.surfaceMuted}
+        borderColor={colors.border}
       />
     </View>
   );
@@ -77,10 +78,7 @@ export const DictionaryCard = memo(function DictionaryCard(
           </CardHeader>
           <View style={styles.row}>
             {thumbnail}
-            <Text
-              numberOfLines={resolvedReaderAppearance.textSize === "large" ? 3 : 4}
-              style={styles.preview}
-            >
+            <Text numberOfLines={textSize === "large" ? 3 : 4} style={styles.preview}>
               {card.preview}
             </Text>
           </View>

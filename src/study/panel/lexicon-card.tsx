@@ -2,27 +2,25 @@ import { memo, type ReactNode } from "react";
 import { isolateHebrew } from "../../core/text";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { describeWordCard } from "../model/card-texts";
 import type { DetailWord } from "../model/route";
 import { CardHeader, type ContextCardProps, ContextCardShell, cardStyles } from "./card-shell";
 
-const styles = createThemedStyles((theme) => ({
-  number: { fontFamily: theme.fonts.mono },
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  number: { fontFamily: fonts.mono },
   identity: {
-    fontFamily: theme.fonts.serif,
+    fontFamily: fonts.serif,
     fontSize: 13,
     lineHeight: 20,
-    color: theme.colors.textMuted,
+    color: colors.textMuted,
   },
   senses: {
-    fontFamily: theme.fonts.sans,
+    fontFamily: fonts.sans,
     fontSize: 12,
     lineHeight: 17,
     fontWeight: 600,
-    color: getAccentInk(theme),
+    color: colors.accentInk,
   },
   tags: { flexDirection: "row", gap: 6, marginTop: "auto", paddingBottom: 4 },
   tag: { maxWidth: 104 },
@@ -33,7 +31,6 @@ export const LexiconCard = memo(function LexiconCard(
   props: ContextCardProps<DetailWord>,
 ): ReactNode {
   const { item, compact, testID } = props;
-  useAppTheme();
   const card = describeWordCard(item);
   const title = isolateHebrew(card.title);
   return (

@@ -5,9 +5,8 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { FilterPill } from "../../ui/rail/filter-pill";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { Dotted, panelStyles } from "./panel-pieces";
 
 interface PanelHeaderProps<Type> {
@@ -106,8 +105,7 @@ interface CaptureActionProps {
 const ACTION_REACH = { top: 10, bottom: 10, left: 4, right: 4 };
 
 function CaptureAction({ isPrimary, label, ...button }: CaptureActionProps): ReactNode {
-  const theme = useAppTheme();
-  const color = isPrimary ? getAccentInk(theme) : theme.colors.textMuted;
+  const color = isPrimary ? colors.accentInk : colors.textMuted;
   return (
     <Pressable
       {...button}

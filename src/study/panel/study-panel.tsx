@@ -7,7 +7,6 @@ import { View } from "../../platform/view/view";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import type { EdgeBleed } from "../../ui/rail/card-rail";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
-import { useAppTheme } from "../../ui/theme/appearance";
 import type { DetailItem } from "../model/route";
 import { ContextRail, type RailSettings } from "./context-rail";
 import { CrossRefCard } from "./cross-ref-card";
@@ -38,7 +37,6 @@ const RAIL_TYPES: ReadonlyMap<ContextType | null, RailSettings["type"]> = new Ma
 
 /** The shelf that opens under a verse. It reads nothing itself, and its tabs are the verse's markers. */
 export function StudyPanel(props: StudyPanelProps): ReactNode {
-  useAppTheme();
   // A wide window shows more cards, not larger ones.
   const compact = useAdaptiveLayout().isWide;
   return (

@@ -8,11 +8,12 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { formatThemeReach, getThemeDisplayLabel } from "../../repositories/presentation/theme-text";
 import { TurnedPaperCard } from "../../ui/paper/turned-paper-card";
+import { verseCardTheme } from "../../ui/paper/verse-card-theme";
 import { DETAIL_META } from "../../ui/rich-text/detail-type";
 import { usePageState } from "../../ui/sheets/page-state";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { CONTEXT_CARD_RADIUS, cardStyles, useCardPaper } from "./card-shell";
+import { colors } from "../../ui/theme/theme";
+import { CONTEXT_CARD_RADIUS, cardStyles } from "./card-shell";
 
 interface ThemeCardStackProps {
   readonly themes: readonly ThemeEntry[];
@@ -44,8 +45,6 @@ const expandedStacks = new WeakMap<object, boolean>();
 
 export function ThemeCardStack(props: ThemeCardStackProps): ReactNode {
   const { themes, initialVisibleCount = 3, testID } = props;
-  const { colors } = useAppTheme();
-  const paper = useCardPaper();
   const [isExpanded, setExpanded] = usePageState(expandedStacks, false);
   if (themes.length === 0) return null;
   const shown = isExpanded ? themes : themes.slice(0, initialVisibleCount);
@@ -58,7 +57,7 @@ export function ThemeCardStack(props: ThemeCardStackProps): ReactNode {
         return (
           <TurnedPaperCard
             key={theme.id}
-            theme={paper}
+            theme={verseCardTheme}
             foldVariant="compact"
             radius={CONTEXT_CARD_RADIUS}
             style={[styles.card, !props.fillsWidth && styles.narrow]}

@@ -6,8 +6,7 @@ import { Text } from "../../platform/view/text";
 import { SELVANDRINE_BIBLE_SOURCES_URL } from "../../storage/links/site-links";
 import { DETAIL_GROUP_LABEL } from "../../ui/rich-text/detail-type";
 import { getReadingType } from "../../ui/rich-text/prose-style";
-import { useAppearance } from "../../ui/theme/appearance";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { PreviewedPassage } from "./model/passage-preview";
 import { VerseRows } from "./verse-rows";
 
@@ -16,14 +15,13 @@ interface PreviewBodyProps {
   readonly isLoading: boolean;
 }
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
+const styles = createThemedStyles(({ colors, fonts }) => {
   // Whatever face the reader has: a preview is a quotation.
   const quoted = { fontFamily: fonts.reading, color: colors.textReading };
   const aside = { fontFamily: fonts.sans, color: colors.textMuted };
   return {
-    paragraph: { ...getReadingType(appearance, 18, 29), ...quoted },
-    verse: { ...getReadingType(appearance, 16, 27), ...quoted },
+    paragraph: { ...getReadingType(18, 29), ...quoted },
+    verse: { ...getReadingType(16, 27), ...quoted },
     notice: { ...aside, fontSize: 12, lineHeight: 18 },
     attribution: {
       gap: 4,
@@ -36,7 +34,6 @@ const styles = createAppearanceStyles((appearance) => {
 });
 
 export function PreviewBody({ passage, isLoading }: PreviewBodyProps): ReactNode {
-  useAppearance();
   const { notice, verses, text, translation, attributionText } = passage;
   return (
     <>

@@ -11,7 +11,7 @@ import { useRead } from "../../ui/common/use-read";
 import { SelvaSheetMastheadAction } from "../../ui/sheets/chrome-button";
 import { SelvaInlineRoutePanel } from "../../ui/sheets/inline-route-panel";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
 import {
   getGivenPassage,
   getPassageReaderHref,
@@ -60,7 +60,6 @@ interface ShownPreviewProps extends ScripturePassagePreviewSheetProps {
 function ShownPreview(props: ShownPreviewProps): ReactNode {
   const { preview, visible, snapPoints = SNAP_POINTS } = props;
   const { reference, text, translation } = preview;
-  const { colors } = useAppTheme();
   const read = useRead(
     useCallback(
       () => loadPreviewedPassage({ reference, text, translation }),

@@ -4,8 +4,6 @@ import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { DETAIL_GROUP_LABEL } from "../../ui/rich-text/detail-type";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 interface VerseRowsProps {
@@ -14,7 +12,7 @@ interface VerseRowsProps {
   readonly textStyle: Style;
 }
 
-const styles = createThemedStyles((theme) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   // A grid, so that the verses begin in one line however wide their numbers are.
   rows: {
     display: "grid",
@@ -26,17 +24,17 @@ const styles = createThemedStyles((theme) => ({
     ...DETAIL_GROUP_LABEL,
     gridColumn: "1 / -1",
     paddingTop: 6,
-    fontFamily: theme.fonts.sans,
+    fontFamily: fonts.sans,
     textTransform: "uppercase",
-    color: theme.colors.textMuted,
+    color: colors.textMuted,
   },
   number: {
     minWidth: 10,
     textAlign: "right",
-    fontFamily: theme.fonts.mono,
+    fontFamily: fonts.mono,
     fontSize: 10,
     fontWeight: 700,
-    color: getAccentInk(theme),
+    color: colors.accentInk,
   },
 }));
 
@@ -46,7 +44,6 @@ export const VerseRows = memo(function VerseRows({
   gap,
   textStyle,
 }: VerseRowsProps): ReactNode {
-  useAppTheme();
   const spansBooks = verses[0]?.book !== verses.at(-1)?.book;
   return (
     <View testID="passage-verses" style={[styles.rows, { rowGap: gap }]}>

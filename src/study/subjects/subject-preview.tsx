@@ -18,8 +18,8 @@ import { Spinner } from "../../ui/common/spinner";
 import { valueOfRead } from "../../ui/common/use-read";
 import { InlineRichText } from "../../ui/rich-text/block-view";
 import type { RichLinks } from "../../ui/rich-text/inline-tokens";
-import { useProseStyle } from "../../ui/rich-text/prose-style";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { PROSE } from "../../ui/rich-text/prose-style";
+import { colors } from "../../ui/theme/theme";
 import { EntityFamilyPreviewSection } from "../family/preview-section";
 import {
   getFirstParagraphTokens,
@@ -48,7 +48,6 @@ export function CanonicalDictionarySubjectPreview({
   links,
   onOpenHref,
 }: SubjectPreviewProps): ReactNode {
-  const prose = useProseStyle();
   const preview = valueOfRead(read);
   const summary =
     preview?.subject.summary ||
@@ -77,7 +76,7 @@ export function CanonicalDictionarySubjectPreview({
           <InlineRichText
             tokens={tokens ?? [{ type: "text", text: summary }]}
             {...{ links, styles }}
-            style={prose}
+            style={PROSE}
           />
         </PreviewSection>
       )}
@@ -120,7 +119,6 @@ function SubjectSections(
 ): ReactNode {
   const { subject, family, excerpts, related } = props.preview;
   const { title, entityId, geography } = subject;
-  const prose = useProseStyle();
   const opens = (tab: DictionarySubjectTabKey) => () =>
     props.onOpenHref(getDictionarySubjectHref(subject.id, tab));
   return (
@@ -155,7 +153,7 @@ function SubjectSections(
               tokens={tokens}
               links={props.links}
               styles={styles}
-              style={prose}
+              style={PROSE}
               numberOfLines={6}
             />
           ) : (
@@ -207,7 +205,6 @@ function RelatedCard({
   readonly resource: ResourceEntry;
   readonly onPress: () => void;
 }): ReactNode {
-  const { colors } = useAppTheme();
   const summary = resource.previewText || resource.summary;
   return (
     <Pressable

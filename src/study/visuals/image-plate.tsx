@@ -3,7 +3,8 @@ import { Image } from "../../platform/view/image";
 import { shadowStyle } from "../../platform/view/shadow";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../../ui/theme/appearance";
+import { colors } from "../../ui/theme/theme";
+import { byTheme } from "../../ui/theme/theme-variables";
 import type { VisualFixture } from "./contextual-visuals";
 
 export const VISUAL_FEATHER_PREVIEW_ASPECT_RATIO = 11 / 6;
@@ -17,7 +18,6 @@ interface ContextualVisualPreviewProps {
 /** A picture as wide as its page. One that does not arrive, as without a network, leaves no gap. */
 export function ContextualVisualPreview(props: ContextualVisualPreviewProps): ReactNode {
   const { fixture, renderFrame } = props;
-  const { dark, colors } = useAppTheme();
   const [lostId, setLostId] = useState<string | null>(null);
   if (lostId === fixture.id) return null;
   const picture = (
@@ -28,7 +28,7 @@ export function ContextualVisualPreview(props: ContextualVisualPreviewProps): Re
       radius={12}
       framePadding={0}
       borderColor="transparent"
-      backgroundColor={dark ? colors.textBody : colors.surfaceMuted}
+      backgroundColor={byTheme(colors.surfaceMuted, colors.textBody)}
       isPrinted
       onError={() => setLostId(fixture.id)}
     />

@@ -5,7 +5,6 @@ import { View } from "../../platform/view/view";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import type { VerseSourceWord } from "../../repositories/words/verse-source-words";
 import { Icon } from "../../ui/common/symbol-icon";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { mobileTheme } from "../../ui/theme/theme";
 import { getEnglishValue, type LicensedEnglishColumn } from "./model/english-column";
@@ -28,7 +27,6 @@ export const WordByWordSheetBody = memo(function WordByWordSheetBody(
   props: WordByWordBodyProps,
 ): ReactNode {
   const { sourceWords, activeVerseId, activeLexiconId, englishColumn = null } = props;
-  useAppTheme();
   const sections = buildVerseSections(props.verses, sourceWords);
   const hasDashes = sourceWords.some((word) => getEnglishValue(word, englishColumn) === null);
   if (sections.length === 0 && !hasDashes) return null;

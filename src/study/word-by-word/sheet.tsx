@@ -5,7 +5,7 @@ import type { ModalSheetHandle } from "../../platform/sheet/types";
 import type { Style } from "../../platform/view/types";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { SelvaSheetHost } from "../../ui/sheets/sheet-host";
-import { useMobileTheme } from "../../ui/theme/use-mobile-theme";
+import { mobileTheme } from "../../ui/theme/theme";
 import { type WordByWordBodyProps, WordByWordSheetBody } from "./body";
 import { describeSource } from "./model/labels";
 
@@ -24,7 +24,7 @@ const CLEAR_OF_RAIL: Style = { paddingBottom: 216 };
 export function WordByWordSheet(props: WordByWordSheetProps): ReactNode {
   const { visible, reference, captureAnchor: anchor, onClose, ...body } = props;
   const sheet = useRef<ModalSheetHandle>(null);
-  const { color } = useMobileTheme();
+  const { color } = mobileTheme;
   const { language, manuscript } = describeSource(body.sourceWords);
   const translation = getBibleTextLabelSync(body.englishColumn?.translation);
   const texts = `${manuscript} · English: ${translation}`;

@@ -4,8 +4,6 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { DETAIL_COUNT, DETAIL_FINE, DETAIL_META } from "../../ui/rich-text/detail-type";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { DistributionEntry } from "../model/distribution";
 
@@ -15,29 +13,26 @@ interface LexiconDistributionProps {
   readonly onSelect?: ((entry: DistributionEntry) => void) | undefined;
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
-  return {
-    stack: { gap: 10 },
-    grid: { display: "grid", gridTemplateColumns: "repeat(3, minmax(0, 1fr))", gap: "8px 12px" },
-    // It reaches into the gaps, for the finger and for the tint.
-    cell: { gap: 2, margin: "-4px -6px", padding: "7px 6px", borderRadius: 8 },
-    pressed: { backgroundColor: colors.surfaceMuted },
-    row: { flexDirection: "row", alignItems: "baseline", gap: 8 },
-    label: { ...DETAIL_META, fontSize: 13, fontFamily: fonts.sans, color: colors.text },
-    wide: { flex: 1 },
-    count: { ...DETAIL_COUNT, fontFamily: fonts.sans, color: colors.textMuted },
-    active: { color: getAccentInk(theme), fontWeight: 700 },
-    dot: {
-      alignSelf: "center",
-      width: 5,
-      height: 5,
-      borderRadius: 3,
-      backgroundColor: colors.accent,
-    },
-    detail: { ...DETAIL_FINE, fontWeight: 500, fontFamily: fonts.sans, color: colors.textMuted },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  stack: { gap: 10 },
+  grid: { display: "grid", gridTemplateColumns: "repeat(3, minmax(0, 1fr))", gap: "8px 12px" },
+  // It reaches into the gaps, for the finger and for the tint.
+  cell: { gap: 2, margin: "-4px -6px", padding: "7px 6px", borderRadius: 8 },
+  pressed: { backgroundColor: colors.surfaceMuted },
+  row: { flexDirection: "row", alignItems: "baseline", gap: 8 },
+  label: { ...DETAIL_META, fontSize: 13, fontFamily: fonts.sans, color: colors.text },
+  wide: { flex: 1 },
+  count: { ...DETAIL_COUNT, fontFamily: fonts.sans, color: colors.textMuted },
+  active: { color: colors.accentInk, fontWeight: 700 },
+  dot: {
+    alignSelf: "center",
+    width: 5,
+    height: 5,
+    borderRadius: 3,
+    backgroundColor: colors.accent,
+  },
+  detail: { ...DETAIL_FINE, fontWeight: 500, fontFamily: fonts.sans, color: colors.textMuted },
+}));
 
 /** How a word's occurrences divide among its senses or its renderings. */
 export function LexiconDistribution({
@@ -45,7 +40,6 @@ export function LexiconDistribution({
   layout,
   onSelect,
 }: LexiconDistributionProps): ReactNode {
-  useAppTheme();
   if (entries.length === 0) return null;
   const isStack = layout === "stack";
   // Once the sense in the verse is known, the other definitions would only distract.

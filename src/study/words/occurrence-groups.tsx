@@ -12,9 +12,8 @@ import type {
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { DETAIL_COUNT, DETAIL_FINE, DETAIL_GROUP_LABEL } from "../../ui/rich-text/detail-type";
 import { usePageState } from "../../ui/sheets/page-state";
-import { getAccentInk } from "../../ui/theme/accent-ink";
-import { useAppTheme } from "../../ui/theme/appearance";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { colors } from "../../ui/theme/theme";
 import { byTheme } from "../../ui/theme/theme-variables";
 import { withAlpha } from "../../ui/theme/with-alpha";
 import { BOOK_CANON_SECTIONS } from "../model/canon-sections";
@@ -39,7 +38,6 @@ const FIRST_CELLS = 12;
 /** Every verse of a word, by book. Another word needs another `key`. */
 export function LexiconOccurrenceGroupsView(props: LexiconOccurrenceGroupsViewProps): ReactNode {
   const { data, initialExpandedBookOsis, anchorReference } = props;
-  useAppTheme();
   const [books, setBooks] = usePageState(keptBookStates, new Map());
   const onChange = useStableCallback((bookOsis: string, state: BookState) =>
     setBooks(new Map(books).set(bookOsis, state)),
@@ -85,7 +83,6 @@ interface BookProps
 const Book = memo(function Book(props: BookProps): ReactNode {
   const { group, isAnchor, isOpen, showsAll } = props;
   const { bookOsis, bookLabel, count } = group;
-  const { colors } = useAppTheme();
   return (
     <>
       <Pressable
@@ -149,8 +146,7 @@ function VerseGrid({
   );
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
+const styles = createThemedStyles(({ colors, fonts }) => {
   const dashed = `1px dashed ${byTheme(withAlpha(colors.borderStrong, 0.55), colors.borderStrong)}`;
   const edgeToEdge = { margin: "0 -18px", padding: "0 18px" };
   const row = { ...edgeToEdge, flexDirection: "row", alignItems: "center", gap: 8 } as const;
@@ -194,7 +190,7 @@ const styles = createThemedStyles((theme) => {
       fontVariantNumeric: "tabular-nums",
       color: colors.textBody,
     },
-    anchorCell: { borderColor: colors.borderAccent, color: getAccentInk(theme) },
-    more: { borderStyle: "dashed", fontSize: 11.5, color: getAccentInk(theme) },
+    anchorCell: { borderColor: colors.borderAccent, color: colors.accentInk },
+    more: { borderStyle: "dashed", fontSize: 11.5, color: colors.accentInk },
   };
 });

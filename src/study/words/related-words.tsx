@@ -7,8 +7,7 @@ import { View } from "../../platform/view/view";
 import { DETAIL_GROUP_LABEL, DETAIL_META } from "../../ui/rich-text/detail-type";
 import { getReadingType } from "../../ui/rich-text/prose-style";
 import { usePageState } from "../../ui/sheets/page-state";
-import { useAppearance } from "../../ui/theme/appearance";
-import { createAppearanceStyles } from "../../ui/theme/live-styles";
+import { createThemedStyles } from "../../ui/theme/live-styles";
 import { describeRelatedWords, type RelatedWord } from "../model/related-words";
 import { ShowMore } from "./show-more";
 import { useResolvedLexiconEntries } from "./use-resolved-words";
@@ -21,8 +20,7 @@ export interface RelatedWordsListProps {
 const FIRST_ROWS = 8;
 const keptShowsAll = new WeakMap<object, boolean>();
 
-const styles = createAppearanceStyles((appearance) => {
-  const { colors, fonts } = appearance.theme;
+const styles = createThemedStyles(({ colors, fonts }) => {
   const quiet = { fontFamily: fonts.sans, color: colors.textMuted };
   return {
     row: {
@@ -33,14 +31,13 @@ const styles = createAppearanceStyles((appearance) => {
       borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
     },
     pressed: { opacity: 0.72 },
-    primary: { ...getReadingType(appearance, 19, 25), flexShrink: 1, color: colors.text },
+    primary: { ...getReadingType(19, 25), flexShrink: 1, color: colors.text },
     secondary: { ...DETAIL_META, ...quiet },
     role: { ...DETAIL_GROUP_LABEL, ...quiet, marginLeft: "auto", textTransform: "uppercase" },
   };
 });
 
 export function RelatedWordsList({ related, onPressLexicon }: RelatedWordsListProps): ReactNode {
-  useAppearance();
   const [showsAll, setShowsAll] = usePageState(keptShowsAll, false);
   const rows = describeRelatedWords(
     related,

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable } from "../../platform/view/pressable";
 import { DETAIL_META } from "../../ui/rich-text/detail-type";
-import { getAccentInk } from "../../ui/theme/accent-ink";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 interface ShowMoreProps {
@@ -11,15 +10,15 @@ interface ShowMoreProps {
   readonly onChange: (showsAll: boolean) => void;
 }
 
-const styles = createThemedStyles((theme) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   toggle: {
     ...DETAIL_META,
     alignSelf: "center",
     padding: "8px 4px",
     borderRadius: 6,
-    fontFamily: theme.fonts.sans,
+    fontFamily: fonts.sans,
     fontWeight: 700,
-    color: getAccentInk(theme),
+    color: colors.accentInk,
   },
 }));
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 
 interface ScriptureActionToastProps {
@@ -11,7 +10,6 @@ interface ScriptureActionToastProps {
 
 /** A short confirmation. Its caller places it, and takes it away again. */
 export function ScriptureActionToast({ message, testID }: ScriptureActionToastProps): ReactNode {
-  useAppTheme();
   return (
     <View role="alert" testID={testID} pointerEvents="none" style={styles.toast}>
       <Text style={styles.message}>{message}</Text>

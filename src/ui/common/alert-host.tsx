@@ -5,11 +5,10 @@ import { ModalDialog } from "../../platform/view/modal-dialog";
 import { Pressable } from "../../platform/view/pressable";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useThemeMode } from "../theme/appearance";
-import { useFontFamilyMap } from "../theme/font-family-map";
 import { getMobileSurfaceStyle } from "../theme/mobile-surface";
 import { MobileText } from "../theme/mobile-text";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { fontFamilyMap, mobileTheme } from "../theme/theme";
+import { byTheme } from "../theme/theme-variables";
 
 const CARD: Style = { width: "calc(100% - 48px)", maxWidth: 340 };
 const CONTENT: Style = { padding: "22px 22px 10px", gap: 8 };
@@ -22,15 +21,13 @@ const BUTTON: Style = {
   alignItems: "center",
   justifyContent: "center",
 };
+const TYPE = { theme: mobileTheme, fontFamilyMap };
 /** Readable on the card of either mode. */
-const DESTRUCTIVE = { light: "#a3341f", dark: "#ef9a86" } as const;
+const DESTRUCTIVE: Style = { color: byTheme("#a3341f", "#ef9a86") };
 
 /** Draws the questions that the app asks by `showAlert`, one after the other. */
 export function AlertHost(): ReactNode {
   const alert = useStore(alerts$, ([first]) => first);
-  const theme = useMobileTheme();
-  const mode = useThemeMode();
-  const type = { theme, fontFamilyMap: useFontFamilyMap() };
   if (!alert) return null;
 
   const { id, title, message, buttons } = alert;
@@ -43,15 +40,18 @@ export function AlertHost(): ReactNode {
       testID="alert"
       title={title}
       message={message}
-      style={[getMobileSurfaceStyle({ theme, tone: "sheet", elevation: "sheet" }), CARD]}
+      style={[
+        getMobileSurfaceStyle({ theme: mobileTheme, tone: "sheet", elevation: "sheet" }),
+        CARD,
+      ]}
       onDismiss={() => harmless && answerAlert(id, harmless)}
     >
       <View style={CONTENT}>
-        <MobileText {...type} heading={2} size="title" family="display" weight="semibold">
+        <MobileText {...TYPE} heading={2} size="title" family="display" weight="semibold">
           {title}
         </MobileText>
         {message !== null && (
-          <MobileText {...type} family="ui" tone="secondary">
+          <MobileText {...TYPE} family="ui" tone="secondary">
             {message}
           </MobileText>
         )}
@@ -63,11 +63,11 @@ export function AlertHost(): ReactNode {
               onPress={() => answerAlert(id, button)}
             >
               <MobileText
-                {...type}
+                {...TYPE}
                 family="ui"
                 weight={button.style === "cancel" ? "medium" : "bold"}
                 tone={button.style === "cancel" ? "secondary" : "primary"}
-                style={button.style === "destructive" && { color: DESTRUCTIVE[mode] }}
+                style={button.style === "destructive" && DESTRUCTIVE}
               >
                 {button.text}
               </MobileText>

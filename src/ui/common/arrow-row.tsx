@@ -4,9 +4,8 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { PressableProps, StyleInput } from "../../platform/view/types";
-import { getAccentInk } from "../theme/accent-ink";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
+import { colors } from "../theme/theme";
 
 interface ArrowRowProps extends Pick<PressableProps, "testID" | "accessibilityLabel" | "hitSlop"> {
   readonly label: string;
@@ -16,7 +15,7 @@ interface ArrowRowProps extends Pick<PressableProps, "testID" | "accessibilityLa
   readonly onPress: () => void;
 }
 
-const styles = createThemedStyles((theme) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   row: {
     minHeight: 44,
     flexDirection: "row",
@@ -27,25 +26,20 @@ const styles = createThemedStyles((theme) => ({
   pressed: { opacity: 0.6 },
   label: {
     flexShrink: 1,
-    fontFamily: theme.fonts.sans,
+    fontFamily: fonts.sans,
     fontSize: 13,
     fontWeight: 700,
-    color: getAccentInk(theme),
+    color: colors.accentInk,
   },
-  quiet: { fontWeight: 600, color: theme.colors.text },
+  quiet: { fontWeight: 600, color: colors.text },
 }));
 
 /** A line that leads on to another screen. */
 export function ArrowRow({ label, quiet, style, ...button }: ArrowRowProps): ReactNode {
-  const theme = useAppTheme();
   return (
     <Pressable {...button} style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}>
       <Text style={[styles.label, quiet && styles.quiet]}>{label}</Text>
-      <Icon
-        glyph={ArrowRight}
-        size={16}
-        color={quiet ? theme.colors.textMuted : getAccentInk(theme)}
-      />
+      <Icon glyph={ArrowRight} size={16} color={quiet ? colors.textMuted : colors.accentInk} />
     </Pressable>
   );
 }

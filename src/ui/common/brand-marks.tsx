@@ -3,8 +3,8 @@ import type { ReactNode } from "react";
 import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
+import { colors } from "../theme/theme";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
   lockup: { flexDirection: "row", alignItems: "center", gap: 10 },
@@ -15,7 +15,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function BrandLockup(): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View style={styles.lockup}>
       <View style={[styles.mark, styles.badge]}>
@@ -27,7 +26,6 @@ export function BrandLockup(): ReactNode {
 }
 
 export function WorldOrbPreview(): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View style={[styles.mark, styles.orb]}>
       <Icon glyph={Globe} size={20} color={colors.accent} />

@@ -4,8 +4,6 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { PressableProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { getAccentInk } from "../theme/accent-ink";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 
 interface DetailChip
@@ -19,7 +17,6 @@ interface DetailChip
 
 /** The chips of a section of a study page, in as many lines as they need. */
 export function DetailChips({ chips }: { readonly chips: readonly DetailChip[] }): ReactNode {
-  useAppTheme();
   return (
     <View style={styles.row}>
       {chips.map(({ key, label, count, ...button }) => (
@@ -44,9 +41,8 @@ export function DetailChips({ chips }: { readonly chips: readonly DetailChip[] }
   );
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
-  const accent = getAccentInk(theme);
+const styles = createThemedStyles(({ colors, fonts }) => {
+  const accent = colors.accentInk;
   return {
     row: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
     chip: {

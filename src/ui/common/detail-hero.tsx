@@ -3,8 +3,7 @@ import { Text } from "../../platform/view/text";
 import type { ViewProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { DETAIL_SECTION_LABEL } from "../rich-text/detail-type";
-import { useProseStyle } from "../rich-text/prose-style";
-import { getAccentInk } from "../theme/accent-ink";
+import { PROSE } from "../rich-text/prose-style";
 import { createThemedStyles } from "../theme/live-styles";
 
 interface DetailHeroProps extends Pick<ViewProps, "children" | "style" | "onLayout"> {
@@ -19,7 +18,6 @@ interface DetailHeroProps extends Pick<ViewProps, "children" | "style" | "onLayo
 /** The title block of a study entry's page. A line without text is left out. */
 export function DetailHero(props: DetailHeroProps): ReactNode {
   const { metaLine, body, supportingLine } = props;
-  const prose = useProseStyle();
   return (
     <View style={[styles.hero, props.style]} onLayout={props.onLayout}>
       {props.eyebrow && <Text style={styles.eyebrow}>{props.eyebrow}</Text>}
@@ -27,38 +25,35 @@ export function DetailHero(props: DetailHeroProps): ReactNode {
         {props.title}
       </Text>
       {metaLine && <Text style={styles.metaLine}>{metaLine}</Text>}
-      {body && <Text style={prose}>{body}</Text>}
+      {body && <Text style={PROSE}>{body}</Text>}
       {supportingLine && <Text style={styles.supportingLine}>{supportingLine}</Text>}
       {props.children}
     </View>
   );
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
-  return {
-    hero: { gap: 8 },
-    eyebrow: {
-      ...DETAIL_SECTION_LABEL,
-      fontFamily: fonts.sans,
-      textTransform: "uppercase",
-      color: getAccentInk(theme),
-    },
-    title: {
-      fontFamily: fonts.serif,
-      fontSize: 25,
-      fontWeight: 400,
-      lineHeight: 30,
-      letterSpacing: -0.3,
-      color: colors.text,
-    },
-    metaLine: { fontFamily: fonts.sans, fontSize: 12, fontWeight: 600, color: colors.textMuted },
-    supportingLine: {
-      fontFamily: fonts.sans,
-      fontSize: 12,
-      fontWeight: 500,
-      lineHeight: 18,
-      color: colors.textMuted,
-    },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  hero: { gap: 8 },
+  eyebrow: {
+    ...DETAIL_SECTION_LABEL,
+    fontFamily: fonts.sans,
+    textTransform: "uppercase",
+    color: colors.accentInk,
+  },
+  title: {
+    fontFamily: fonts.serif,
+    fontSize: 25,
+    fontWeight: 400,
+    lineHeight: 30,
+    letterSpacing: -0.3,
+    color: colors.text,
+  },
+  metaLine: { fontFamily: fonts.sans, fontSize: 12, fontWeight: 600, color: colors.textMuted },
+  supportingLine: {
+    fontFamily: fonts.sans,
+    fontSize: 12,
+    fontWeight: 500,
+    lineHeight: 18,
+    color: colors.textMuted,
+  },
+}));

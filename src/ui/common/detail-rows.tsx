@@ -6,8 +6,8 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
-import { createThemedStyles, liveThemeColors } from "../theme/live-styles";
+import { createThemedStyles } from "../theme/live-styles";
+import { colors } from "../theme/theme";
 
 export interface DetailRow {
   readonly key: string;
@@ -25,7 +25,6 @@ interface DetailRowsProps {
 
 /** The rows of a section of a study page, from edge to edge. */
 export function DetailRows({ rows, sideInset }: DetailRowsProps): ReactNode {
-  useAppTheme();
   const inset = { paddingLeft: sideInset, paddingRight: sideInset };
   return (
     <View style={{ margin: `-8px ${-sideInset}px` }}>
@@ -51,7 +50,7 @@ function Row({ row, style }: { readonly row: DetailRow; readonly style: StyleInp
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
       {texts}
-      <Icon glyph={ArrowRight} size={16} color={liveThemeColors.textMuted} />
+      <Icon glyph={ArrowRight} size={16} color={colors.textMuted} />
     </Pressable>
   );
 }

@@ -3,7 +3,6 @@ import { formatNumber } from "../../core/text";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { DETAIL_COUNT } from "../rich-text/detail-type";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 import { SectionHeader } from "./section-header";
 
@@ -29,6 +28,5 @@ export function SearchDetailSection(props: SearchDetailSectionProps): ReactNode 
 
 /** For the end of a section's header. */
 export function SearchDetailSectionCount({ value }: { readonly value: number }): ReactNode {
-  useAppTheme();
   return <Text style={styles.count}>{formatNumber(value)}</Text>;
 }

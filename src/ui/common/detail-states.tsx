@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 
 export interface DetailMessage {
@@ -29,7 +28,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** Stands where a study page is about to be. */
 export function DetailLoadingState(): ReactNode {
-  useAppTheme();
   return (
     <View
       role="progressbar"
@@ -48,7 +46,6 @@ export function DetailLoadingState(): ReactNode {
 export function DetailMessageState(
   props: DetailMessage & { readonly centred?: boolean | undefined },
 ): ReactNode {
-  useAppTheme();
   const alignment = props.centred && styles.centred;
   return (
     <View role="status" style={styles.message} testID="detail-message">

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 
 interface ProgressBarProps {
@@ -9,7 +8,6 @@ interface ProgressBarProps {
 }
 
 export function ProgressBar({ label, percent }: ProgressBarProps): ReactNode {
-  useAppTheme();
   return (
     <View
       role="progressbar"

@@ -8,7 +8,7 @@ import { Text } from "../../platform/view/text";
 import { TextInput } from "../../platform/view/text-input";
 import type { Style, StyleInput, TextInputProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
+import { fonts } from "../theme/theme";
 
 export const SEARCH_CAPSULE_HEIGHT = 52;
 
@@ -53,7 +53,6 @@ export function SearchCapsule({
   testID,
   style,
 }: SearchCapsuleProps): ReactNode {
-  const { fonts } = useAppTheme();
   return (
     <View role="search" testID={testID} style={[CAPSULE, paint(colors), style]}>
       <Icon glyph={Search} size={19} strokeWidth={2.1} color={colors.muted} />
@@ -73,7 +72,6 @@ export function SearchCapsule({
 /** The same capsule where a press leads to the search. */
 export function SearchCapsuleButton(props: SearchCapsuleButtonProps): ReactNode {
   const { colors, placeholder, style, ...button } = props;
-  const { fonts } = useAppTheme();
   return (
     <Pressable
       {...button}

@@ -3,8 +3,6 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { DETAIL_SECTION_LABEL } from "../rich-text/detail-type";
-import { getAccentInk } from "../theme/accent-ink";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 
 interface SectionHeaderProps {
@@ -19,7 +17,6 @@ interface SectionHeaderProps {
 /** Opens a titled section of a study entry's page. */
 export function SectionHeader(props: SectionHeaderProps): ReactNode {
   const { label, leading, trailing, tone = "default", rule = true } = props;
-  useAppTheme();
   return (
     <View style={styles.row}>
       <View style={styles.lead}>
@@ -34,16 +31,16 @@ export function SectionHeader(props: SectionHeaderProps): ReactNode {
   );
 }
 
-const styles = createThemedStyles((theme) => ({
+const styles = createThemedStyles(({ colors, fonts }) => ({
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   lead: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 6 },
   label: {
     ...DETAIL_SECTION_LABEL,
     flexShrink: 1,
-    fontFamily: theme.fonts.sans,
-    color: theme.colors.textMuted,
+    fontFamily: fonts.sans,
+    color: colors.textMuted,
   },
-  accent: { color: getAccentInk(theme) },
-  rule: { flex: 1, height: HAIRLINE_WIDTH, backgroundColor: theme.colors.border },
+  accent: { color: colors.accentInk },
+  rule: { flex: 1, height: HAIRLINE_WIDTH, backgroundColor: colors.border },
   trailing: { marginLeft: "auto" },
 }));

@@ -1,8 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
 import { MobileSlidingSegmentedControl, type SegmentedPalette } from "../paper/segmented-control";
-import { type AppTheme, useAppTheme } from "../theme/appearance";
-import { useFontFamilyMap } from "../theme/font-family-map";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { colors, fontFamilyMap, mobileTheme } from "../theme/theme";
+import { byTheme } from "../theme/theme-variables";
 
 type SlidingSegmentedControlProps<Value extends string> = Omit<
   ComponentProps<typeof MobileSlidingSegmentedControl<Value>>,
@@ -16,20 +15,18 @@ export function SlidingSegmentedControl<Value extends string>(
   return (
     <MobileSlidingSegmentedControl
       {...props}
-      theme={useMobileTheme()}
-      fontFamilyMap={useFontFamilyMap()}
-      palette={getSlidingSegmentedControlPalette(useAppTheme())}
+      theme={mobileTheme}
+      fontFamilyMap={fontFamilyMap}
+      palette={segmentedPalette}
     />
   );
 }
 
-export function getSlidingSegmentedControlPalette({ dark, colors }: AppTheme): SegmentedPalette {
-  return {
-    trackBackground: colors.surfaceMuted,
-    trackBorder: colors.border,
-    selection: dark ? colors.surfaceElevated : colors.surface,
-    selectionBorder: colors.accent,
-    label: colors.textMuted,
-    selectedLabel: colors.text,
-  };
-}
+export const segmentedPalette: SegmentedPalette = {
+  trackBackground: colors.surfaceMuted,
+  trackBorder: colors.border,
+  selection: byTheme(colors.surface, colors.surfaceElevated),
+  selectionBorder: colors.accent,
+  label: colors.textMuted,
+  selectedLabel: colors.text,
+};

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import type { ViewProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 
 export const surfaceStyles = createThemedStyles(({ colors }) => ({
@@ -14,6 +13,5 @@ export const surfaceStyles = createThemedStyles(({ colors }) => ({
 }));
 
 export function SurfaceCard({ children, style }: Pick<ViewProps, "children" | "style">): ReactNode {
-  useAppTheme();
   return <View style={[surfaceStyles.card, style]}>{children}</View>;
 }

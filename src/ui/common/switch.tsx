@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { prefersReducedMotion } from "../../platform/motion/reduce-motion";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 
 interface SwitchProps {
@@ -20,7 +19,6 @@ const GLIDE: Style = { transition: "transform 160ms ease-out, background-color 1
  * `checked`.
  */
 export function Switch({ value, disabled }: SwitchProps): ReactNode {
-  useAppTheme();
   const glide = !prefersReducedMotion() && GLIDE;
   return (
     <View

@@ -21,7 +21,7 @@ import {
 } from "lucide-react";
 import type { ReactNode } from "react";
 import { Icon as GlyphIcon } from "../../platform/view/icon";
-import { useAppTheme } from "../theme/appearance";
+import { colors } from "../theme/theme";
 
 // Whoever imports this file ships the whole table. Views that know their glyph, and all of the first
 // screen, take `platform/view/icon` instead.
@@ -55,12 +55,11 @@ interface SymbolIconProps {
 
 /** The glyph that a record names; a question mark for a name that nobody knows. */
 export function Icon({ name = "", size = 16, color }: SymbolIconProps): ReactNode {
-  const { textSubtle } = useAppTheme().colors;
   return (
     <GlyphIcon
       glyph={GLYPHS.get(name) ?? CircleQuestionMark}
       size={size}
-      color={color ?? textSubtle}
+      color={color ?? colors.textSubtle}
     />
   );
 }

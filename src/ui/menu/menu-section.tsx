@@ -4,8 +4,8 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import type { AppTheme } from "../theme/appearance";
-import type { MenuStyles } from "./menu-styles";
+import { colors } from "../theme/theme";
+import { menuStyles as styles } from "./menu-styles";
 import { hasSubmenu } from "./submenu";
 import type { AnchoredMenuChip, AnchoredMenuItem, AnchoredMenuSection } from "./types";
 
@@ -15,13 +15,11 @@ interface MenuSectionProps {
   readonly ruled: boolean;
   /** Of the menu. */
   readonly testID: string;
-  readonly theme: AppTheme;
-  readonly styles: MenuStyles;
   readonly onSelect: (item: AnchoredMenuItem) => void;
 }
 
 export function MenuSection(props: MenuSectionProps): ReactNode {
-  const { section, styles } = props;
+  const { section } = props;
   const { title, chips = [], items = [] } = section;
   const isRuled = props.ruled && !title && chips.length === 0;
   return (
@@ -43,11 +41,7 @@ export function MenuSection(props: MenuSectionProps): ReactNode {
 
 const counts = new Intl.NumberFormat("en-GB");
 
-function MenuChip({
-  chip,
-  styles,
-  testID,
-}: MenuSectionProps & { readonly chip: AnchoredMenuChip }) {
+function MenuChip({ chip, testID }: MenuSectionProps & { readonly chip: AnchoredMenuChip }) {
   const { key, label, count, selected = false, onPress } = chip;
   const results = count === undefined ? "" : `, ${count} result${count === 1 ? "" : "s"}`;
   return (
@@ -69,7 +63,7 @@ function MenuChip({
 }
 
 function MenuRow(props: MenuSectionProps & { readonly item: AnchoredMenuItem }): ReactNode {
-  const { item, styles, ruled, testID, theme, onSelect } = props;
+  const { item, ruled, testID, onSelect } = props;
   const { label, detail, icon, trailingLabel, selected = false } = item;
   return (
     <Pressable
@@ -89,8 +83,8 @@ function MenuRow(props: MenuSectionProps & { readonly item: AnchoredMenuItem }):
         )}
       </View>
       {trailingLabel && <Text style={styles.trailing}>{trailingLabel}</Text>}
-      {hasSubmenu(item) && <Icon glyph={ChevronRight} size={16} color={theme.colors.textMuted} />}
-      {selected && <Icon glyph={Check} size={16} color={theme.colors.accentDeep} />}
+      {hasSubmenu(item) && <Icon glyph={ChevronRight} size={16} color={colors.textMuted} />}
+      {selected && <Icon glyph={Check} size={16} color={colors.accentDeep} />}
     </Pressable>
   );
 }

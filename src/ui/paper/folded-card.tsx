@@ -3,8 +3,9 @@ import { Pressable } from "../../platform/view/pressable";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { useMeasuredSize } from "../../platform/view/use-measured-size";
 import { View } from "../../platform/view/view";
-import { type AppTheme, useAppTheme } from "../theme/appearance";
-import { getMobileTheme } from "../theme/mobile-theme";
+import { colors, mobileTheme } from "../theme/theme";
+import { byTheme } from "../theme/theme-variables";
+import { withAlpha } from "../theme/with-alpha";
 import { type FoldVariant, getPaperFoldGeometry } from "./paper-fold";
 import { TurnedPaperBackdrop } from "./turned-paper-backdrop";
 
@@ -38,7 +39,6 @@ export function FoldedCard(props: FoldedCardProps): ReactNode {
   const { isActive = false, foldVariant = "card", height = 176, cornerRadius = 20 } = props;
   const { contentPointerEvents = "none", showFold = true, testID, minHeight } = props;
   const [size, measure] = useMeasuredSize();
-  const theme = useAppTheme();
   const foldRoom = showFold ? getPaperFoldGeometry(foldVariant).width + 4 : 0;
   const frame: Style = {
     overflow: "clip",
@@ -64,8 +64,8 @@ export function FoldedCard(props: FoldedCardProps): ReactNode {
     >
       <TurnedPaperBackdrop
         {...size}
-        {...cardColors(theme, isActive && (props.activeVariant ?? "accent"))}
-        activeCreaseColor={theme.colors.accent}
+        {...cardColors(isActive && (props.activeVariant ?? "accent"))}
+        activeCreaseColor={colors.accent}
         radius={cornerRadius}
         fold={showFold}
         foldVariant={foldVariant}
@@ -84,18 +84,18 @@ export function FoldedCard(props: FoldedCardProps): ReactNode {
   );
 }
 
-function cardColors({ dark, colors }: AppTheme, active: "accent" | "ambient" | false) {
+function cardColors(active: "accent" | "ambient" | false) {
   if (active === "accent") {
     const { accentSurface, borderAccent, accentSoft } = colors;
     return { surfaceColor: accentSurface, edgeColor: borderAccent, foldColor: accentSoft };
   }
-  const darkFold = dark ? getMobileTheme("dark").color.sheetFold : null;
   const paper = { surfaceColor: colors.surface, edgeColor: colors.border };
-  if (!active) return { ...paper, foldColor: darkFold ?? colors.surfaceMuted };
+  if (!active)
+    return { ...paper, foldColor: byTheme(colors.surfaceMuted, mobileTheme.color.sheetFold) };
   return {
     ...paper,
-    foldColor: darkFold ?? colors.surfaceTint,
-    washColor: colors.accent,
-    washOpacity: dark ? 0.11 : 0.065,
+    foldColor: byTheme(colors.surfaceTint, mobileTheme.color.sheetFold),
+    washColor: withAlpha(colors.accent, 0.065, 0.11),
+    washOpacity: 1,
   };
 }

@@ -1,12 +1,10 @@
 import { Children, Fragment, isValidElement, type ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 
 /** Small facts about a note, with bullets between those that are there. */
 export function NoteEditorMetaRow({ items }: { readonly items: readonly ReactNode[] }): ReactNode {
-  useAppTheme();
   const present = Children.toArray(items).filter((item) => item !== "");
   if (present.length === 0) return null;
   return (

@@ -2,7 +2,8 @@ import type { ReactNode } from "react";
 import { shadowStyle } from "../../platform/view/shadow";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import type { PaperTheme } from "../theme/paper-theme";
+import { type PaperTheme, paperGrainTiles } from "../theme/paper-theme";
+import { byTheme } from "../theme/theme-variables";
 import type { PaperSeam } from "./paper-fold";
 
 export const PAPER_RAIL_HEIGHT = 52;
@@ -26,22 +27,23 @@ interface PaperRailProps {
 export function PaperRail({ paper, seam = "none", style, children, testID }: PaperRailProps) {
   return (
     <View style={[railStyle(paper), SEAMS[seam], style]} testID={testID}>
-      <PaperGrain paper={paper} />
+      <PaperGrain />
       {children}
     </View>
   );
 }
 
+const GRAIN: Style = {
+  position: "absolute",
+  inset: 0,
+  backgroundImage: byTheme(`url("${paperGrainTiles.light}")`, `url("${paperGrainTiles.dark}")`),
+  // As fine as on sheets, or the two would not read as one piece.
+  backgroundSize: 4,
+};
+
 /** Fills its parent with the paper's grain. */
-export function PaperGrain({ paper }: { readonly paper: PaperTheme }): ReactNode {
-  const style = {
-    position: "absolute",
-    inset: 0,
-    backgroundImage: `url("${paper.grainTile}")`,
-    // As fine as on sheets, or the two would not read as one piece.
-    backgroundSize: 4,
-  } as const;
-  return <View accessibilityHidden pointerEvents="none" style={style} />;
+export function PaperGrain(): ReactNode {
+  return <View accessibilityHidden pointerEvents="none" style={GRAIN} />;
 }
 
 /** The fill of a paper control under a finger. */
@@ -49,7 +51,7 @@ export function pressWash(paper: PaperTheme): Style {
   return { backgroundColor: paper.colors.linen2 };
 }
 
-function railStyle({ mode, colors }: PaperTheme): Style {
+function railStyle({ colors }: PaperTheme): Style {
   return {
     height: PAPER_RAIL_HEIGHT,
     flexDirection: "row",
@@ -62,7 +64,7 @@ function railStyle({ mode, colors }: PaperTheme): Style {
     borderRadius: RAIL_RADIUS,
     backgroundColor: colors.sheet,
     ...shadowStyle({
-      color: mode === "dark" ? "#000000" : "#46341c",
+      color: byTheme("#46341c", "#000000"),
       opacity: 0.2,
       blur: 12,
       y: 8,

@@ -37,7 +37,7 @@ export function PaperSheet(props: PaperSheetProps): ReactNode {
         surfaceColor={paper.colors.sheet}
         edgeColor={props.edgeColor ?? paper.colors.sheetEdge}
         foldColor={props.foldColor ?? paper.colors.hair}
-        grainTile={paper.grainTile}
+        hasGrainTile
         radius={PAPER_SHEET_RADIUS}
         seam={seam === "none" ? "none" : "bottom"}
         fold={fold}

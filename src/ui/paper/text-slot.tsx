@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import type { Style, StyleInput } from "../../platform/view/types";
-import { type FontFamilyMap, getMobileTextStyle, type TextOptions } from "../theme/mobile-text";
+import type { FontFamilyMap, TextOptions } from "../theme/mobile-text";
+import { getMobileTextStyle } from "../theme/mobile-text";
 import type { MobileTheme } from "../theme/mobile-theme";
 
 /** What every row of the notes takes. Keep the map the same object between renders. */

@@ -1,6 +1,9 @@
 import type { ReactNode } from "react";
 import { Drawing, useDrawingId } from "../../platform/view/svg";
 import type { StyleInput } from "../../platform/view/types";
+import { paperGrainTiles } from "../theme/paper-theme";
+import type { AppThemeMode } from "../theme/stored-theme";
+import { byTheme } from "../theme/theme-variables";
 import {
   type FoldPoints,
   type FoldVariant,
@@ -28,8 +31,8 @@ interface TurnedPaperBackdropProps {
   readonly activeFoldColor?: string | undefined;
   readonly creaseColor?: string | undefined;
   readonly activeCreaseColor?: string | undefined;
-  /** An image to lay over the paper; without it, dots of `grainColor`. */
-  readonly grainTile?: string | undefined;
+  /** Lays the theme's grain over the paper; without it, there are dots of `grainColor`. */
+  readonly hasGrainTile?: boolean | undefined;
   readonly grainColor?: string | undefined;
   readonly washColor?: string | undefined;
   readonly washOpacity?: number | undefined;
@@ -64,7 +67,7 @@ export function TurnedPaperBackdrop(props: TurnedPaperBackdropProps): ReactNode 
     path: flapPath(foldPoints),
     color: emphasized ? (props.activeFoldColor ?? foldColor) : foldColor,
   };
-  const hasGrain = Boolean(props.grainTile || props.grainColor);
+  const hasGrain = Boolean(props.hasGrainTile || props.grainColor);
   const grain = hasGrain ? `url(#${ids.grain})` : null;
   const washOpacity = props.washColor ? (props.washOpacity ?? 0) : 0;
   // Browsers paint filters slowly, so one is there only for a shadow that shows.
@@ -80,7 +83,7 @@ export function TurnedPaperBackdrop(props: TurnedPaperBackdropProps): ReactNode 
     >
       <defs>
         {hasGrain && (
-          <GrainPattern id={ids.grain} tile={props.grainTile} color={props.grainColor} />
+          <GrainPattern id={ids.grain} color={props.hasGrainTile ? null : props.grainColor} />
         )}
         {washOpacity > 0 && (
           <WashGradient id={ids.wash} color={props.washColor} opacity={washOpacity} />
@@ -138,15 +141,18 @@ function creaseStroke(props: TurnedPaperBackdropProps, emphasized: boolean) {
 
 interface GrainPatternProps {
   readonly id: string;
-  readonly tile: string | undefined;
-  readonly color: string | undefined;
+  /** Null for the tile. */
+  readonly color: string | null | undefined;
 }
 
-function GrainPattern({ id, tile, color }: GrainPatternProps): ReactNode {
+function GrainPattern({ id, color }: GrainPatternProps): ReactNode {
   return (
     <pattern id={id} width={4} height={4} patternUnits="userSpaceOnUse">
-      {tile ? (
-        <image href={tile} width={4} height={4} preserveAspectRatio="none" />
+      {color === null ? (
+        <>
+          <GrainTile mode="light" display={byTheme("inline", "none")} />
+          <GrainTile mode="dark" display={byTheme("none", "inline")} />
+        </>
       ) : (
         <>
           <circle cx={0.9} cy={1} r={0.45} fill={color} />
@@ -155,6 +161,11 @@ function GrainPattern({ id, tile, color }: GrainPatternProps): ReactNode {
       )}
     </pattern>
   );
+}
+
+function GrainTile({ mode, display }: { readonly mode: AppThemeMode; readonly display: string }) {
+  const href = paperGrainTiles[mode];
+  return <image href={href} width={4} height={4} preserveAspectRatio="none" style={{ display }} />;
 }
 
 interface WashGradientProps {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { SnapScroller } from "../../platform/view/snap-scroller";
 import type { ScrollEvent, Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
+import { colors } from "../theme/theme";
 import { RAIL_EDGE_FADE_WIDTH, RailEdgeFade } from "./edge-fade";
 
 /** How far a rail reaches beyond what holds it. */
@@ -38,7 +38,6 @@ export function CardRail({
   testIDs,
   ...scroller
 }: CardRailProps): ReactNode {
-  const { background } = useAppTheme().colors;
   const left = Math.max(0, edgeBleed?.left ?? 0);
   const right = Math.max(0, edgeBleed?.right ?? 0);
   const reach: Style = {
@@ -57,7 +56,7 @@ export function CardRail({
   const fade = (side: "leading" | "trailing", bleed: number) => (
     <RailEdgeFade
       side={side}
-      color={background}
+      color={colors.background}
       width={Math.min(bleed, RAIL_EDGE_FADE_WIDTH)}
       testID={testIDs?.[side]}
     />

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
 import { getCompressedActiveIndicatorIndex, getCompressedIndicatorCount } from "./indicator";
 
@@ -23,7 +22,6 @@ const styles = createThemedStyles(({ colors }) => ({
 
 /** Where a rail stands, in five dots at most. */
 export function CarouselDots({ activeIndex, totalCards }: CarouselDotsProps): ReactNode {
-  useAppTheme();
   const count = getCompressedIndicatorCount(totalCards);
   if (count === 0) return null;
   const active = getCompressedActiveIndicatorIndex(activeIndex, totalCards, count);

@@ -5,9 +5,8 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getAccentInk } from "../theme/accent-ink";
-import { type AppTheme, useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
+import { colors } from "../theme/theme";
 
 interface FilterPillProps {
   readonly label: string;
@@ -26,44 +25,41 @@ interface FilterPillProps {
   readonly testID?: string | undefined;
 }
 
-const styles = createThemedStyles((theme) => {
-  const { colors, fonts } = theme;
-  return {
-    row: { flexDirection: "row", alignItems: "center", gap: 5 },
-    inline: { minHeight: 22, borderRadius: 4 },
-    pill: {
-      minHeight: 32,
-      padding: "0 12px",
-      borderRadius: 999,
-      border: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
-      backgroundColor: colors.surfaceMuted,
-    },
-    selectedPill: { backgroundColor: getAccentInk(theme), borderColor: getAccentInk(theme) },
-    dimmedPill: { backgroundColor: "transparent" },
-    beforeCross: { paddingRight: 30 },
-    cross: { borderRadius: 999 },
-    crossInPill: { position: "absolute", right: 11 },
-    pressed: { opacity: 0.68 },
-    pillLabel: { fontFamily: fonts.sans, fontSize: 13, fontWeight: 600 },
-    inlineLabel: {
-      fontFamily: fonts.sans,
-      fontSize: 10,
-      fontWeight: 600,
-      letterSpacing: 0.7,
-      textTransform: "uppercase",
-    },
-    bold: { fontWeight: 700 },
-    readingLabel: { fontFamily: fonts.serif, fontSize: 14, textTransform: "lowercase" },
-    count: { fontFamily: fonts.mono, fontSize: 10 },
-  };
-});
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  row: { flexDirection: "row", alignItems: "center", gap: 5 },
+  inline: { minHeight: 22, borderRadius: 4 },
+  pill: {
+    minHeight: 32,
+    padding: "0 12px",
+    borderRadius: 999,
+    border: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
+    backgroundColor: colors.surfaceMuted,
+  },
+  selectedPill: { backgroundColor: colors.accentInk, borderColor: colors.accentInk },
+  dimmedPill: { backgroundColor: "transparent" },
+  beforeCross: { paddingRight: 30 },
+  cross: { borderRadius: 999 },
+  crossInPill: { position: "absolute", right: 11 },
+  pressed: { opacity: 0.68 },
+  pillLabel: { fontFamily: fonts.sans, fontSize: 13, fontWeight: 600 },
+  inlineLabel: {
+    fontFamily: fonts.sans,
+    fontSize: 10,
+    fontWeight: 600,
+    letterSpacing: 0.7,
+    textTransform: "uppercase",
+  },
+  bold: { fontWeight: 700 },
+  readingLabel: { fontFamily: fonts.serif, fontSize: 14, textTransform: "lowercase" },
+  count: { fontFamily: fonts.mono, fontSize: 10 },
+}));
 
 const INLINE_REACH = { top: 8, bottom: 8, left: 4, right: 4 };
 
 export function FilterPill(props: FilterPillProps): ReactNode {
   const { label, count, selected = false, dimmed, onDismiss, testID } = props;
   const isInline = props.variant === "inline";
-  const ink = { color: getInk(useAppTheme(), props) };
+  const ink = { color: getInk(props) };
   const capsule = [
     styles.pill,
     selected ? styles.selectedPill : dimmed && styles.dimmedPill,
@@ -112,9 +108,9 @@ export function FilterPill(props: FilterPillProps): ReactNode {
   );
 }
 
-function getInk(theme: AppTheme, { selected, dimmed, variant }: FilterPillProps): string {
-  const { textOnAccent, textSubtle, textMuted, textBody } = theme.colors;
-  if (selected) return variant === "inline" ? getAccentInk(theme) : textOnAccent;
+function getInk({ selected, dimmed, variant }: FilterPillProps): string {
+  const { textOnAccent, textSubtle, textMuted, textBody } = colors;
+  if (selected) return variant === "inline" ? colors.accentInk : textOnAccent;
   if (dimmed) return textSubtle;
   return variant === "inline" ? textMuted : textBody;
 }

@@ -1,34 +1,22 @@
-import { rememberByIdentity } from "../../core/remember";
 import type { Style } from "../../platform/view/types";
-import { type AppearanceSnapshot, useAppearance } from "../theme/appearance";
-import { scaleReadingMetric } from "../theme/reader-appearance";
+import { READER_FACE, toReaderSize } from "../theme/reader-appearance";
+import { colors } from "../theme/theme";
 
 export const PROSE_FONT_SIZE = 17;
 export const PROSE_LINE_HEIGHT = 28;
 
 /** Long study text, in the face and size that the person reads in. */
-export function useProseStyle(): Style {
-  return getProseStyle(useAppearance());
-}
-
-/** The same for a factory of live styles. */
-export const getProseStyle = rememberByIdentity(
-  (appearance: AppearanceSnapshot): Style => ({
-    ...getReadingType(appearance, PROSE_FONT_SIZE, PROSE_LINE_HEIGHT),
-    color: appearance.theme.colors.textBody,
-  }),
-);
+export const PROSE: Style = {
+  ...getReadingType(PROSE_FONT_SIZE, PROSE_LINE_HEIGHT),
+  color: colors.textBody,
+};
 
 /** The reader's face at sizes given for the standard text size. */
-export function getReadingType(
-  { resolvedReaderAppearance: reader }: AppearanceSnapshot,
-  fontSize: number,
-  lineHeight: number,
-): Style {
+export function getReadingType(fontSize: number, lineHeight: number): Style {
   return {
-    fontFamily: reader.fontFamily,
-    fontSize: scaleReadingMetric(fontSize, reader),
-    lineHeight: scaleReadingMetric(lineHeight, reader),
+    fontFamily: READER_FACE,
+    fontSize: toReaderSize(fontSize),
+    lineHeight: toReaderSize(lineHeight),
   };
 }
 

@@ -7,7 +7,7 @@ import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { MobileSurface } from "../theme/mobile-surface";
 import type { MobileTheme } from "../theme/mobile-theme";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { mobileTheme } from "../theme/theme";
 import type { SelvaSheetHeaderProps } from "./header-types";
 
 export const CHROME_SIZE = 44;
@@ -117,6 +117,5 @@ interface SelvaSheetMastheadActionProps {
 
 /** A round button for the side rails of a masthead. */
 export function SelvaSheetMastheadAction(props: SelvaSheetMastheadActionProps): ReactNode {
-  const theme = useMobileTheme();
-  return <ChromeButton {...props} theme={theme} isRaisedLess />;
+  return <ChromeButton {...props} theme={mobileTheme} isRaisedLess />;
 }

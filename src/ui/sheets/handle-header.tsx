@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { VerticalFade } from "../../platform/view/svg";
 import type { Size, Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { mobileTheme } from "../theme/theme";
 import { type AnimatableStyle, toViewStyle } from "./animatable-style";
 import type { SelvaSheetHeaderProps } from "./header-types";
 import { SelvaSheetHeader } from "./sheet-header";
@@ -20,9 +20,8 @@ const BACKDROP: Style = { position: "absolute", inset: 0 };
 /** The masthead as a sheet's handle: it is dragged as well as read. */
 export function SelvaSheetHandleHeader(props: SelvaSheetHandleHeaderProps): ReactNode {
   const { handleIndicatorStyle, onLayout, showBackdropFade = true, style, ...header } = props;
-  const theme = useMobileTheme();
-  const { sheet, sheetEdge } = theme.color;
-  const radius = getSelvaSheetCornerRadius(theme);
+  const { sheet, sheetEdge } = mobileTheme.color;
+  const radius = getSelvaSheetCornerRadius(mobileTheme);
   const root = toViewStyle(style);
   const grabber = toViewStyle(handleIndicatorStyle);
   return (

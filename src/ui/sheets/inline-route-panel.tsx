@@ -3,7 +3,7 @@ import type { Style, StyleInput } from "../../platform/view/types";
 import { usePanelFocus } from "../../platform/view/use-panel-focus";
 import { View } from "../../platform/view/view";
 import { useStableCallback } from "../common/use-stable-callback";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { mobileTheme } from "../theme/theme";
 import { SelvaInlinePanel, SelvaSheetRouteStage } from "./panels";
 import { bodyOf, type SelvaSheetRoute } from "./sheet-host";
 import { SelvaSheetScaffold } from "./sheet-scaffold";
@@ -27,7 +27,7 @@ const BELOW_HEADER: Style = { paddingTop: 14 };
 
 /** The pages of a `SelvaSheetHost` in a panel beside the text, for wide windows. */
 export function SelvaInlineRoutePanel(props: SelvaInlineRoutePanelProps): ReactNode {
-  const { color } = useMobileTheme();
+  const { color } = mobileTheme;
   const route = props.routes.at(-1);
   return (
     <SelvaInlinePanel

@@ -5,10 +5,11 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { MobileText } from "../theme/mobile-text";
 import type { MobileTheme } from "../theme/mobile-theme";
+import { fontFamilyMap } from "../theme/theme";
 import { toViewStyle } from "./animatable-style";
 import { BackButton, CHROME_SIZE, ChromeSpacer, CloseButton } from "./chrome-button";
 import type { SelvaSheetHeaderProps } from "./header-types";
-import { getMastheadTitleTypography, useHeaderType } from "./header-typography";
+import { getMastheadTitleTypography } from "./header-typography";
 
 type MastheadProps = SelvaSheetHeaderProps & { readonly theme: MobileTheme };
 
@@ -101,7 +102,6 @@ function LeadingControl(props: MastheadProps): ReactNode {
 
 function Copy(props: MastheadProps): ReactNode {
   const { theme, title, eyebrowColor, mastheadTitleTone = "primary" } = props;
-  const type = useHeaderType();
   const secondLine = props.subtitle || props.breadcrumb || props.eyebrow || props.meta;
   return (
     <View
@@ -117,7 +117,7 @@ function Copy(props: MastheadProps): ReactNode {
             heading={2}
             numberOfLines={2}
             testID="selva-sheet-masthead-title"
-            style={[getMastheadTitleTypography(props, type), CENTERED]}
+            style={[getMastheadTitleTypography(props), CENTERED]}
           >
             {title}
           </MobileText>
@@ -128,7 +128,7 @@ function Copy(props: MastheadProps): ReactNode {
           theme={theme}
           tone="secondary"
           family="ui"
-          fontFamilyMap={type.fontFamilyMap}
+          fontFamilyMap={fontFamilyMap}
           numberOfLines={1}
           testID="selva-sheet-masthead-subtitle"
           style={[SECOND_LINE, eyebrowColor ? { color: eyebrowColor } : null]}

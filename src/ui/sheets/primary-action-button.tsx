@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 import { Pressable } from "../../platform/view/pressable";
 import type { Style } from "../../platform/view/types";
-import { useFontFamilyMap } from "../theme/font-family-map";
 import { MobileSurface } from "../theme/mobile-surface";
 import { MobileText } from "../theme/mobile-text";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { fontFamilyMap, mobileTheme } from "../theme/theme";
 
 interface SheetPrimaryActionButtonProps {
   readonly label: string;
@@ -25,18 +24,16 @@ const INK: Style = { color: "#1b1610", textAlign: "center" };
 /** The one thing a sheet is there to do. */
 export function SheetPrimaryActionButton(props: SheetPrimaryActionButtonProps): ReactNode {
   const { label, accessibilityLabel = label, onPress } = props;
-  const theme = useMobileTheme();
-  const { amber, amberStrong } = theme.color;
-  const fontFamilyMap = useFontFamilyMap();
+  const { amber, amberStrong } = mobileTheme.color;
   return (
     <Pressable
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
-      style={{ borderRadius: theme.radius.lg }}
+      style={{ borderRadius: mobileTheme.radius.lg }}
     >
       {({ pressed }) => (
         <MobileSurface
-          theme={theme}
+          theme={mobileTheme}
           tone="sheet"
           elevation="sheet"
           radius="lg"
@@ -47,7 +44,7 @@ export function SheetPrimaryActionButton(props: SheetPrimaryActionButtonProps): 
           ]}
         >
           <MobileText
-            theme={theme}
+            theme={mobileTheme}
             family="ui"
             weight="bold"
             fontFamilyMap={fontFamilyMap}

@@ -3,7 +3,7 @@ import { VerticalFade } from "../../platform/view/svg";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import type { MobileTheme } from "../theme/mobile-theme";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { mobileTheme } from "../theme/theme";
 import { getSelvaSheetCornerRadius } from "./sheet-policy";
 
 type SheetBackgroundTreatment = "gradient" | "flat";
@@ -17,20 +17,22 @@ export interface SheetSurfaceProps {
 }
 
 /** How every sheet looks, as the platform's sheet takes it. */
-export function useSheetSurface(props: SheetSurfaceProps) {
+export function getSheetSurface(props: SheetSurfaceProps) {
   const { backgroundStyle, backgroundTreatment = "gradient" } = props;
-  const theme = useMobileTheme();
   return {
     background: (fill: Style) => (
       <SelvaSheetBackgroundComponent
-        mobileTheme={theme}
+        mobileTheme={mobileTheme}
         style={fill}
         backgroundStyle={backgroundStyle}
         backgroundTreatment={backgroundTreatment}
       />
     ),
     handle: props.handleComponent,
-    handleIndicatorStyle: [{ backgroundColor: theme.color.sheetEdge }, props.handleIndicatorStyle],
+    handleIndicatorStyle: [
+      { backgroundColor: mobileTheme.color.sheetEdge },
+      props.handleIndicatorStyle,
+    ],
   };
 }
 

@@ -3,19 +3,18 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { MobileText } from "../theme/mobile-text";
 import type { MobileTheme } from "../theme/mobile-theme";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { fontFamilyMap, mobileTheme } from "../theme/theme";
 import { BackButton, CHROME_SIZE, ChromeSpacer, CloseButton } from "./chrome-button";
 import type { SelvaSheetHeaderProps } from "./header-types";
-import { getTitleTypography, useHeaderType } from "./header-typography";
+import { getTitleTypography } from "./header-typography";
 import { MastheadHeader } from "./masthead-header";
 
 /** What every sheet and inline panel wears on top. */
 export function SelvaSheetHeader(props: SelvaSheetHeaderProps): ReactNode {
-  const theme = useMobileTheme();
   return props.headerVariant === "masthead" ? (
-    <MastheadHeader {...props} theme={theme} />
+    <MastheadHeader {...props} theme={mobileTheme} />
   ) : (
-    <StandardHeader {...props} theme={theme} />
+    <StandardHeader {...props} theme={mobileTheme} />
   );
 }
 
@@ -41,8 +40,7 @@ const META: Style = { lineHeight: 17 };
 function StandardHeader(props: SelvaSheetHeaderProps & { readonly theme: MobileTheme }): ReactNode {
   const { theme, breadcrumb, eyebrow, eyebrowColor, title, subtitle, meta } = props;
   const { trailingAccessory, titleFont = "sans", canGoBack = false, showClose = true } = props;
-  const type = useHeaderType();
-  const text = { theme, family: "ui", fontFamilyMap: type.fontFamilyMap } as const;
+  const text = { theme, family: "ui", fontFamilyMap } as const;
   const hasTitleRow = Boolean(title || trailingAccessory);
   const hasCopy = hasTitleRow || Boolean(breadcrumb || eyebrow || subtitle || meta);
   const isBesideClose = !hasTitleRow && !canGoBack;
@@ -83,7 +81,7 @@ function StandardHeader(props: SelvaSheetHeaderProps & { readonly theme: MobileT
                   theme={theme}
                   heading={2}
                   numberOfLines={2}
-                  style={[getTitleTypography(titleFont, type), TITLE]}
+                  style={[getTitleTypography(titleFont), TITLE]}
                 >
                   {title}
                 </MobileText>

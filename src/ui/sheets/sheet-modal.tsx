@@ -14,15 +14,14 @@ import { SheetBackdrop } from "../../platform/sheet/sheet-backdrop";
 import type { ModalSheetHandle, ModalSheetProps } from "../../platform/sheet/types";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { mobileTheme } from "../theme/theme";
 import { BottomRailFootClipProvider } from "./bottom-rail-fade";
 import { useSelvaSheetDockYield } from "./dock-yield";
 import { KeyboardRailPortal } from "./keyboard-rails";
 import { createInitialPresentationDriverState, PresentationDriver } from "./presentation-driver";
 import type { SelvaSheetPresentationPhase } from "./presentation-machine";
 import { composerMotion, type SheetMotionPreset } from "./presentation-timing";
-import { useSheetSurface } from "./sheet-background";
+import { getSheetSurface } from "./sheet-background";
 import {
   getSelvaSheetCornerRadius,
   resolveCaptureSlot,
@@ -31,7 +30,7 @@ import {
 } from "./sheet-policy";
 import type { SelvaSheetProps } from "./sheet-props";
 import { useSheetDiagnostics } from "./use-sheet-diagnostics";
-import { resolveWorkspaceDeskTone, useWorkspaceShelfSeamInset } from "./workspace-shelf-ui";
+import { useWorkspaceShelfSeamInset, WORKSPACE_DESK_TONE } from "./workspace-shelf-ui";
 
 type OnlyModal =
   | "onBack"
@@ -86,9 +85,8 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
     bottomInset = 0,
     ...sheetProps
   } = props;
-  const radius = getSelvaSheetCornerRadius(useMobileTheme());
-  const deskTone = resolveWorkspaceDeskTone(useAppTheme().dark);
-  const surface = useSheetSurface(props);
+  const radius = getSelvaSheetCornerRadius(mobileTheme);
+  const surface = getSheetSurface(props);
   const seamInset = useWorkspaceShelfSeamInset();
   const ownId = useId();
   const safeIndex =
@@ -170,7 +168,7 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
         {...(motionPreset === "composer" && { motion: composerMotion(phase) })}
         {...(seamInset > 0 && {
           bodyStyle: seamFoot(radius),
-          bodyUnderlay: { height: radius, color: deskTone },
+          bodyUnderlay: { height: radius, color: WORKSPACE_DESK_TONE },
         })}
         sheetRef={attachSheet}
         animatedIndex={animatedIndex}

@@ -19,7 +19,7 @@ import {
   type SelvaSheetRestingExposure,
   SelvaSheetRestingExposureProbe,
 } from "./resting-exposure";
-import { useSheetSurface } from "./sheet-background";
+import { getSheetSurface } from "./sheet-background";
 import {
   resolveCaptureSlot,
   resolveSelvaSheetRestingDetent,
@@ -55,7 +55,7 @@ export function SelvaSheetResident(props: SelvaSheetResidentProps): ReactNode {
     onChange,
     ...sheetProps
   } = props;
-  const surface = useSheetSurface(props);
+  const surface = getSheetSurface(props);
   const ownId = useId();
   const policy = resolveSelvaSheetRestingDetent(restingDetent);
   const { restingIndex, dockYieldFromIndex } = policy;

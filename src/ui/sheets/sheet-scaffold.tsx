@@ -4,7 +4,7 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { ScrollView } from "../../platform/view/scroll-view";
 import type { ScrollHandle, ScrollViewProps, Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useMobileTheme } from "../theme/use-mobile-theme";
+import { mobileTheme } from "../theme/theme";
 import type { SelvaSheetHeaderProps } from "./header-types";
 import { resolveStickyIndices } from "./scaffold-layout";
 import { SelvaSheetHeader } from "./sheet-header";
@@ -90,7 +90,7 @@ export function SelvaSheetScaffold(props: SelvaSheetScaffoldProps): ReactNode {
     scrollRef,
     ...header
   } = props;
-  const { color } = useMobileTheme();
+  const { color } = mobileTheme;
   const isPinned = pinHeader && showHeader;
   const headerView = <SelvaSheetHeader {...header} />;
   const bodyBox = (content: ReactNode) => (

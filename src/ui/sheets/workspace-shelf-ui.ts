@@ -1,7 +1,8 @@
 import { createContext, useContext } from "react";
 import { useStore } from "zustand";
 import { createStore } from "zustand/vanilla";
-import { getMobileTheme } from "../theme/mobile-theme";
+import { mobileTheme } from "../theme/theme";
+import { byTheme } from "../theme/theme-variables";
 
 interface WorkspaceShelfUi {
   /** Pixels; 0 while no shelf rests at the foot of the screen. */
@@ -34,9 +35,7 @@ export function useWorkspaceShelfSeamInset(): number {
 }
 
 /** The desk that shows beneath a lifted plane or sheet. */
-export function resolveWorkspaceDeskTone(isDark: boolean): string {
-  return isDark ? "#000000" : getMobileTheme("light").color.sheetEdge;
-}
+export const WORKSPACE_DESK_TONE = byTheme(mobileTheme.color.sheetEdge, "#000000");
 
 function seamInsetOf({ restingHeight }: WorkspaceShelfUi): number {
   return restingHeight > 0 ? restingHeight + WORKSPACE_DESK_GAP : 0;

@@ -19,14 +19,13 @@ async function loadAppearance(store = stored) {
 }
 
 it("starts dark, with the standard text", async () => {
-  const { getAppearanceSnapshot, onboardingTheme } = await loadAppearance();
+  const { getAppearanceSnapshot } = await loadAppearance();
   expect(getAppearanceSnapshot()).toMatchObject({
     themeMode: "dark",
     lightThemeVariant: "balanced",
     theme: { name: "dark", dark: true, colors: { background: "#100F0F", sage: "#98a48f" } },
     resolvedReaderAppearance: { fontFamily: "serif", textScale: 1 },
   });
-  expect(onboardingTheme.colors.background).toBe("#100F0F");
 });
 
 it("reads what is stored and passes over what is not valid", async () => {
@@ -62,12 +61,9 @@ it("changes, keeps and announces a preference once", async () => {
   expect(listener).not.toHaveBeenCalled();
 
   appearance.setLiveAppLightThemeVariant("linen");
-  expect(appearance.onboardingTheme.name).toBe("dark");
   const light = appearance.setLiveAppThemeMode("light");
   expect(light).toBe(appearance.getAppearanceSnapshot());
   expect(light.theme.colors.background).toBe("#F6EFE1");
-  expect(appearance.onboardingTheme).toMatchObject({ name: "light", dark: false });
-  expect(appearance.onboardingTheme.colors.background).toBe("#F6EFE1");
   expect(stored.getString("selvandrine:app-theme-mode")).toBe("light");
   expect(listener).toHaveBeenCalledTimes(2);
 

@@ -1,5 +1,6 @@
 import { useStore } from "zustand";
 import { createStore } from "zustand/vanilla";
+import { rememberByIdentity } from "../../core/remember";
 import type { ThemeColors } from "./colors";
 import { getPaperColors } from "./paper-theme";
 import { applyThemeMode, getThemePreset, type ThemePreset } from "./presets";
@@ -10,6 +11,7 @@ import {
   type ResolvedReaderAppearance,
   resolveReaderAppearance,
   setStoredReaderAppearanceSync,
+  writeReaderVariables,
 } from "./reader-appearance";
 import {
   type AppLightThemeVariant,
@@ -34,6 +36,10 @@ export interface AppearanceSnapshot {
   readonly resolvedReaderAppearance: ResolvedReaderAppearance;
 }
 
+const resolveReader = rememberByIdentity((appearance: ReaderAppearance) =>
+  resolveReaderAppearance(appearance),
+);
+
 // Built from the stored preferences as this module loads, so that the first frame has them.
 const appearance$ = createStore<AppearanceSnapshot>()(() =>
   createSnapshot(
@@ -43,6 +49,7 @@ const appearance$ = createStore<AppearanceSnapshot>()(() =>
   ),
 );
 applyThemeMode(appearance$.getState().themeMode, appearance$.getState().lightThemeVariant);
+writeReaderVariables(appearance$.getState().resolvedReaderAppearance);
 
 export function getAppearanceSnapshot(): AppearanceSnapshot {
   return appearance$.getState();
@@ -72,31 +79,26 @@ export function setLiveReaderAppearance(appearance: ReaderAppearance): Appearanc
   const { themeMode, lightThemeVariant, readerAppearance } = appearance$.getState();
   if (isSameReaderAppearance(appearance, readerAppearance)) return appearance$.getState();
   setStoredReaderAppearanceSync(appearance);
+  writeReaderVariables(resolveReader(appearance));
   return publish(createSnapshot(themeMode, lightThemeVariant, appearance));
 }
 
-export function useAppearance(): AppearanceSnapshot {
-  return useStore(appearance$);
-}
-
+/** The values themselves, for what reads no CSS variables. Views take `colors` of `theme.ts`. */
 export function useAppTheme(): AppTheme {
-  return useAppearance().theme;
+  return useStore(appearance$, ({ theme }) => theme);
 }
 
 export function useThemeMode(): AppThemeMode {
-  return useAppearance().themeMode;
+  return useStore(appearance$, ({ themeMode }) => themeMode);
 }
 
-export function useLightThemeVariant(): AppLightThemeVariant {
-  return useAppearance().lightThemeVariant;
-}
-
+/** For what is counted or measured by the reader's text size and face. Styles follow by themselves. */
 export function useReaderAppearance(): ResolvedReaderAppearance {
-  return useAppearance().resolvedReaderAppearance;
+  return useStore(appearance$, ({ resolvedReaderAppearance }) => resolvedReaderAppearance);
 }
 
 export function useStoredReaderAppearance(): ReaderAppearance {
-  return useAppearance().readerAppearance;
+  return useStore(appearance$, ({ readerAppearance }) => readerAppearance);
 }
 
 function createSnapshot(
@@ -110,7 +112,7 @@ function createSnapshot(
     lightThemeVariant,
     theme: { ...preset, colors: { ...preset.colors, sage: getPaperColors(preset.name).sage } },
     readerAppearance,
-    resolvedReaderAppearance: resolveReaderAppearance(readerAppearance),
+    resolvedReaderAppearance: resolveReader(readerAppearance),
   };
 }
 

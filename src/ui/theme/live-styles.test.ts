@@ -1,20 +1,21 @@
 import { expect, it } from "vitest";
 import { keyValueStore } from "../../platform/kv/kv";
 import { createMemoryKeyValueStore } from "../../platform/kv/memory";
+import { setTypographyScale } from "../../platform/view/style-sheet";
 
 // The stored appearance is read as these modules load.
 keyValueStore.install(createMemoryKeyValueStore());
-const { setLiveReaderAppearance } = await import("./appearance");
-const { createAppearanceStyles } = await import("./live-styles");
+const { createThemedStyles } = await import("./live-styles");
+const { toReaderSize } = await import("./reader-appearance");
 
-it("gives the styles for the reader's text size and builds each sheet once", () => {
-  const styles = createAppearanceStyles(({ resolvedReaderAppearance }) => ({
-    verse: { fontSize: 20 * resolvedReaderAppearance.textScale },
+it("makes styles that no theme and no text size changes", () => {
+  setTypographyScale(0.96);
+  const styles = createThemedStyles(({ colors }) => ({
+    verse: { color: colors.textBody, fontSize: toReaderSize(18.5), lineHeight: "28px" },
   }));
-  const standard = styles.verse;
-  expect(standard.fontSize).toBe(20);
-  setLiveReaderAppearance({ fontMode: "classic", textSize: "large" });
-  expect(styles.verse.fontSize).toBe(22);
-  setLiveReaderAppearance({ fontMode: "classic", textSize: "standard" });
-  expect(styles.verse).toBe(standard);
+  expect(styles.verse).toEqual({
+    color: "var(--text-body)",
+    fontSize: "calc(17.8px * var(--reader-scale))",
+    lineHeight: "28px",
+  });
 });

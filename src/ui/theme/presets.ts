@@ -3,8 +3,6 @@ import {
   type AppLightThemeVariant,
   type AppThemeMode,
   DEFAULT_APP_LIGHT_THEME_VARIANT,
-  getStoredAppLightThemeVariantSync,
-  getStoredAppThemeModeSync,
 } from "./stored-theme";
 import { writeThemeVariables } from "./theme-variables";
 
@@ -45,11 +43,6 @@ export const darkTheme: ThemePreset = {
 };
 export const lightTheme: ThemePreset = getThemePreset("light");
 
-/** One record for the whole run, overwritten in place whenever the theme changes. */
-export const onboardingTheme: ThemePreset = copyPreset(
-  getThemePreset(getStoredAppThemeModeSync(), getStoredAppLightThemeVariantSync()),
-);
-
 export function getThemePreset(
   mode: AppThemeMode,
   variant: AppLightThemeVariant = DEFAULT_APP_LIGHT_THEME_VARIANT,
@@ -58,17 +51,12 @@ export function getThemePreset(
   return LIGHT_PRESETS.get(variant) ?? lightTheme;
 }
 
+/** Everything that is drawn with the colours of `theme.ts` follows at once. */
 export function applyThemeMode(
   mode: AppThemeMode,
   variant: AppLightThemeVariant = DEFAULT_APP_LIGHT_THEME_VARIANT,
 ): ThemePreset {
   const preset = getThemePreset(mode, variant);
   writeThemeVariables(preset);
-  const { colors, ...rest } = preset;
-  Object.assign(onboardingTheme.colors, colors);
-  return Object.assign(onboardingTheme, rest);
-}
-
-function copyPreset(preset: ThemePreset): ThemePreset {
-  return { ...preset, colors: { ...preset.colors } };
+  return preset;
 }

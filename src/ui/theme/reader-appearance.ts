@@ -1,4 +1,6 @@
 import { createPreference } from "../../core/state/create-preference";
+import { setRootVariables } from "../../platform/view/root-variables";
+import { toFontStack } from "../../platform/view/style";
 
 export interface ReaderAppearance {
   readonly fontMode: "classic" | "native";
@@ -9,6 +11,10 @@ export interface ResolvedReaderAppearance extends ReaderAppearance {
   readonly fontFamily: string;
   readonly textScale: number;
 }
+
+/** What the person reads in, for style sheets: both follow without a render. */
+export const READER_FACE = "var(--reader-face)";
+export const toReaderSize = (pixels: number): string => `calc(${pixels}px * var(--reader-scale))`;
 
 export const DEFAULT_READER_APPEARANCE: ReaderAppearance = {
   fontMode: "classic",
@@ -46,6 +52,10 @@ export function resolveReaderAppearance(
 
 export function getResolvedReaderAppearanceSync(): ResolvedReaderAppearance {
   return resolveReaderAppearance();
+}
+
+export function writeReaderVariables({ fontFamily, textScale }: ResolvedReaderAppearance): void {
+  setRootVariables({ "reader-face": toFontStack(fontFamily), "reader-scale": String(textScale) });
 }
 
 /** A font size or line height at the reader's text size, to one decimal. */

@@ -1,4 +1,6 @@
+import type { FontFamilyMap } from "./mobile-text";
 import { type MobileTheme, mobileThemes } from "./mobile-theme";
+import { createPaperTheme, type PaperTheme } from "./paper-theme";
 import { APP_FONTS, darkTheme } from "./presets";
 import { byTheme, colorSetsOf, toVariables } from "./theme-variables";
 import { withAlpha } from "./with-alpha";
@@ -14,7 +16,11 @@ export interface Theme {
   readonly fonts: typeof fonts;
 }
 
-export const paperColors = toVariables("paper", sets.paper);
+/** For views that are drawn as paper, on the app's own background. */
+export const paper: PaperTheme = {
+  ...createPaperTheme("light", fonts),
+  colors: toVariables("paper", sets.paper),
+};
 
 const { light, dark } = mobileThemes;
 const shadeOf = ({ shadow }: MobileTheme) => withAlpha(shadow.sheet.color, shadow.sheet.opacity);
@@ -27,4 +33,13 @@ export const mobileTheme: MobileTheme = {
     ...light.shadow,
     sheet: { ...light.shadow.sheet, color: byTheme(shadeOf(light), shadeOf(dark)), opacity: 1 },
   },
+};
+
+/** The app's own faces, for the same views. */
+export const fontFamilyMap: FontFamilyMap = {
+  ui: fonts.sans,
+  body: fonts.reading,
+  bodyItalic: fonts.readingItalic,
+  display: fonts.display,
+  mono: fonts.mono,
 };

@@ -1,24 +1,11 @@
-import { useMemo } from "react";
 import { CAPITALS, createRowStyles, type ThemedProps } from "../paper/text-slot";
-import { getSharedVerseCardTheme } from "../paper/verse-card-theme";
-import { useThemeMode } from "../theme/appearance";
-import { useFontFamilyMap } from "../theme/font-family-map";
-import { getMobileTheme } from "../theme/mobile-theme";
+import { verseCardTheme } from "../paper/verse-card-theme";
+import { fontFamilyMap } from "../theme/theme";
 import { TRANSCLUSION_LINE_HEIGHT } from "./geometry";
 
-export function useVerseCardLook(): ThemedProps {
-  const mode = useThemeMode();
-  const fontFamilyMap = useFontFamilyMap();
-  return useMemo(
-    () => ({
-      theme: getSharedVerseCardTheme(getMobileTheme(mode), mode === "dark"),
-      fontFamilyMap,
-    }),
-    [mode, fontFamilyMap],
-  );
-}
+export const verseCardLook: ThemedProps = { theme: verseCardTheme, fontFamilyMap };
 
-export const getCardStyles = createRowStyles((role, { color }, fonts) => {
+export const cardStyles = createRowStyles((role, { color }, fonts) => {
   const label = { family: "ui", size: "meta", weight: "bold" } as const;
   const passage = role(
     {},
@@ -75,4 +62,4 @@ export const getCardStyles = createRowStyles((role, { color }, fonts) => {
       color: color.amberStrong,
     }),
   };
-});
+})(verseCardLook);

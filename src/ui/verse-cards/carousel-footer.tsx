@@ -3,8 +3,8 @@ import type { ReactNode } from "react";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { View } from "../../platform/view/view";
-import { useAppTheme } from "../theme/appearance";
 import { createThemedStyles } from "../theme/live-styles";
+import { colors } from "../theme/theme";
 import type { TransclusionItem } from "./types";
 
 interface CarouselFooterProps {
@@ -20,7 +20,6 @@ const ARROWS = [
 ] as const;
 
 export function CarouselFooter({ items, page, inView, onTurnTo }: CarouselFooterProps): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View style={styles.footer}>
       <View style={styles.dots}>

@@ -7,7 +7,7 @@ import type { PressableProps, Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { formatShortReference } from "../common/short-reference";
 import { NotesScriptureCard } from "../paper/notes-scripture-card";
-import { getCardStyles, useVerseCardLook } from "./card-styles";
+import { cardStyles as styles, verseCardLook } from "./card-styles";
 import {
   getTierOfLines,
   getTransclusionCardHeight,
@@ -48,8 +48,6 @@ export const TransclusionExcerpt = memo(function TransclusionExcerpt(
   props: TransclusionExcerptProps,
 ): ReactNode {
   const { item, density = "regular", state = "collapsed", heightTier } = props;
-  const look = useVerseCardLook();
-  const styles = getCardStyles(look);
   const isFolded = state === "folded";
   const isFixed = heightTier !== undefined && state !== "expanded";
   const noticeLines = isFixed && item.notice ? NOTICE_LINES : 0;
@@ -57,7 +55,7 @@ export const TransclusionExcerpt = memo(function TransclusionExcerpt(
 
   return (
     <NotesScriptureCard
-      {...look}
+      {...verseCardLook}
       density={density}
       presentation="sheet"
       sheetVariant="study"
@@ -108,7 +106,6 @@ export const TransclusionExcerpt = memo(function TransclusionExcerpt(
 
 function HeaderActions(props: TransclusionExcerptProps): ReactNode {
   const { item, onOpenBible, onOpenWordStudy, onToggleFold } = props;
-  const styles = getCardStyles(useVerseCardLook());
   if (!onOpenBible && !onOpenWordStudy && !onToggleFold) return null;
   const size = props.density === "compact" ? 15 : 16;
   const isFolded = props.state === "folded";
@@ -150,8 +147,6 @@ function HeaderActions(props: TransclusionExcerptProps): ReactNode {
 const ACTION_REACH = { top: 10, bottom: 10, left: 4, right: 4 };
 
 function HeaderAction(props: PressableProps & { glyph: LucideIcon; size: number }): ReactNode {
-  const look = useVerseCardLook();
-  const styles = getCardStyles(look);
   return (
     <Pressable
       {...props}
@@ -162,7 +157,7 @@ function HeaderAction(props: PressableProps & { glyph: LucideIcon; size: number 
         glyph={props.glyph}
         size={props.size}
         strokeWidth={1.8}
-        color={look.theme.color.textSecondary}
+        color={verseCardLook.theme.color.textSecondary}
       />
     </Pressable>
   );

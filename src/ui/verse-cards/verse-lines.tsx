@@ -6,7 +6,7 @@ import { Text } from "../../platform/view/text";
 import type { Size } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { toSuperscriptDigits } from "../common/superscript";
-import { getCardStyles, useVerseCardLook } from "./card-styles";
+import { cardStyles as styles, verseCardLook } from "./card-styles";
 import { TRANSCLUSION_LINE_HEIGHT } from "./geometry";
 import type { TransclusionItem } from "./types";
 
@@ -26,8 +26,6 @@ const TOGGLES = {
 
 export function TransclusionVerseLines(props: VerseLinesProps): ReactNode {
   const { item, lineCap, onOpenMore } = props;
-  const look = useVerseCardLook();
-  const styles = getCardStyles(look);
   const verses = item.status === "ready" && item.verses?.length ? item.verses : null;
   const text = verses ? verses.map((verse) => verse.text).join(" ") : fallbackText(item);
   const [measured, setMeasured] = useState({ text, lines: 0 });
@@ -87,7 +85,7 @@ export function TransclusionVerseLines(props: VerseLinesProps): ReactNode {
         >
           <Text style={styles.moreLabel}>{toggle.label}</Text>
           <View testID={`${toggle.testID}-chevron`}>
-            <Icon glyph={toggle.glyph} size={14} color={look.theme.color.amberStrong} />
+            <Icon glyph={toggle.glyph} size={14} color={verseCardLook.theme.color.amberStrong} />
           </View>
         </Pressable>
       )}

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from "react";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
+import { mapPalette } from "../../../map/styles";
 import { Pressable } from "../../../platform/view/pressable";
 import { revealFocused } from "../../../platform/view/reveal";
 import { ScrollView } from "../../../platform/view/scroll-view";
@@ -11,7 +12,7 @@ import { type SectionHeading, WorldSection } from "../../kit/section";
 import { WorldStreamRow } from "../../kit/stream-row";
 import type { EntityItem } from "../../model/row-text";
 import { buildShelfMetaPairs } from "../../model/section-items";
-import { categoryColor, getWorldPalette, toInk } from "../../styles/look";
+import { categoryColor, toInk } from "../../styles/look";
 import { styles } from "../../styles/world-styles";
 
 type Item = EntityItem<WorldEntityRef>;
@@ -78,7 +79,7 @@ function ShelfCard({ item, onPress }: { readonly item: Item; readonly onPress: (
       style={({ pressed }) => [styles.shelfCard, pressed && styles.pressedWash]}
     >
       <View style={styles.shelfAvatar}>
-        <WorldPersonBust gender={entity.gender} size={32} color={getWorldPalette().inkSoft} />
+        <WorldPersonBust gender={entity.gender} size={32} color={mapPalette.inkSoft} />
       </View>
       {eyebrow && (
         <Text numberOfLines={1} style={[styles.shelfEyebrow, ink]}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
 import type { WorldGeographicContextItem } from "../../../contracts/world/section-items";
+import { mapPalette } from "../../../map/styles";
 import { Text } from "../../../platform/view/text";
 import type { StyleInput } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
@@ -9,7 +10,6 @@ import { type SectionHeading, WorldSection } from "../../kit/section";
 import { WorldStreamRow } from "../../kit/stream-row";
 import type { Fact } from "../../model/route-facts";
 import { isNumericValue } from "../../model/section-items";
-import { getWorldPalette } from "../../styles/look";
 import { styles } from "../../styles/world-styles";
 
 interface WorldGeographicContextSectionProps {
@@ -40,7 +40,7 @@ export function WorldGeographicContextSection(
 ): ReactNode {
   const { title, items, onOpenEntity } = props;
   return (
-    <WorldSection title={title} toneColor={getWorldPalette().sage}>
+    <WorldSection title={title} toneColor={mapPalette.sage}>
       <WorldPlate>
         {items.map(({ id, label, value, summary, entity }) =>
           entity ? (

@@ -2,11 +2,11 @@ import type { ReactNode } from "react";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
 import type { WorldPassageLink } from "../../../contracts/world/links";
 import type { WorldPathStop } from "../../../contracts/world/section-items";
+import { mapPalette } from "../../../map/styles";
 import { View } from "../../../platform/view/view";
 import { MiniTrace, type TraceStep } from "../../kit/mini-trace";
 import { FoldingPlate } from "../../kit/plate";
 import { WorldSection } from "../../kit/section";
-import { getWorldPalette } from "../../styles/look";
 import { styles } from "../../styles/world-styles";
 
 interface WorldPathSectionProps {
@@ -34,7 +34,7 @@ export function WorldPathSection(props: WorldPathSectionProps): ReactNode {
     }),
   );
   return (
-    <WorldSection title={props.title} aside={props.summary} toneColor={getWorldPalette().rust}>
+    <WorldSection title={props.title} aside={props.summary} toneColor={mapPalette.rust}>
       <FoldingPlate items={steps} preview={steps.slice(0, STOPS_SHOWN)}>
         {(shown) => (
           <View style={styles.plateBlock}>

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
+import { mapPalette } from "../../../map/styles";
 import { FoldingPlate } from "../../kit/plate";
 import { WorldSection } from "../../kit/section";
 import { WorldStreamRow } from "../../kit/stream-row";
 import { type WorldPlaceThreadRow, windowAtCursor } from "../../model/place-thread";
-import { getWorldPalette } from "../../styles/look";
 
 export interface PlaceThreadCursor {
   readonly cursorPlaceId: string | null;
@@ -23,7 +23,7 @@ export function WorldPlaceThreadSection(props: WorldPlaceThreadSectionProps): Re
   const { title, rows, cursorPlaceId, previewCount = rows.length } = props;
   if (rows.length === 0) return null;
   return (
-    <WorldSection title={title} aside={String(rows.length)} toneColor={getWorldPalette().sage}>
+    <WorldSection title={title} aside={String(rows.length)} toneColor={mapPalette.sage}>
       <FoldingPlate items={rows} preview={windowAtCursor(rows, cursorPlaceId, previewCount)}>
         {(shown) =>
           shown.map((row) => {

@@ -2,8 +2,9 @@ import type { ReactNode } from "react";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
 import type { WorldPassageLink, WorldResourceLink } from "../../../contracts/world/links";
 import type { WorldDetailSection } from "../../../contracts/world/sections";
+import { mapPalette } from "../../../map/styles";
 import { isPersonShelf, listEntityItems, toneOfRows } from "../../model/section-items";
-import { categoryColor, getWorldPalette } from "../../styles/look";
+import { categoryColor } from "../../styles/look";
 import { WorldEntityRowsSection, WorldEntityShelfSection } from "./entities";
 import { WorldFactsSection, WorldGeographicContextSection } from "./facts";
 import { WorldPathSection } from "./path";
@@ -39,7 +40,7 @@ function Section(props: {
   const { title } = section;
   switch (section.kind) {
     case "facts": {
-      const tone = title === "Timing" ? getWorldPalette().amberDeep : null;
+      const tone = title === "Timing" ? mapPalette.amberDeep : null;
       return <WorldFactsSection title={title} items={section.items} toneColor={tone} />;
     }
     case "geographic-context":

@@ -1,10 +1,10 @@
 import { BookOpen } from "lucide-react";
 import type { ReactNode } from "react";
 import type { WorldResourceLink } from "../../../contracts/world/links";
+import { mapPalette } from "../../../map/styles";
 import { FoldingPlate } from "../../kit/plate";
 import { RowDisc, RowFrame } from "../../kit/row-frame";
 import { WorldSection } from "../../kit/section";
-import { getWorldPalette } from "../../styles/look";
 
 interface WorldResourcesSectionProps {
   readonly title: string;
@@ -17,7 +17,7 @@ const RESOURCES_SHOWN = 4;
 export function WorldResourcesSection(props: WorldResourcesSectionProps): ReactNode {
   const { title, items, onOpenResource } = props;
   return (
-    <WorldSection title={title} toneColor={getWorldPalette().amberDeep}>
+    <WorldSection title={title} toneColor={mapPalette.amberDeep}>
       <FoldingPlate items={items} preview={items.slice(0, RESOURCES_SHOWN)}>
         {(shown) =>
           shown.map((item) => (

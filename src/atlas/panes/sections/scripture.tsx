@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import type { WorldPassageLink } from "../../../contracts/world/links";
 import type { WorldPresenceGroup } from "../../../contracts/world/section-items";
 import { formatCount } from "../../../core/text";
+import { mapPalette } from "../../../map/styles";
 import { Pressable } from "../../../platform/view/pressable";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { FoldingPlate } from "../../kit/plate";
 import { WorldSection } from "../../kit/section";
-import { getWorldPalette } from "../../styles/look";
 import { styles } from "../../styles/world-styles";
 
 interface ScriptureSectionProps {
@@ -24,7 +24,7 @@ export function WorldPassagesSection(
 ): ReactNode {
   const { title, items, onOpenPassage } = props;
   return (
-    <WorldSection title={title} toneColor={getWorldPalette().amberDeep}>
+    <WorldSection title={title} toneColor={mapPalette.amberDeep}>
       <FoldingPlate items={items} preview={items.slice(0, PASSAGES_SHOWN)}>
         {(shown) => (
           <View style={[styles.plateBlock, styles.pills]}>
@@ -55,7 +55,7 @@ export function WorldPresenceSection(
     .slice(0, BOOKS_SHOWN)
     .map((group) => ({ ...group, items: group.items.slice(0, CHAPTERS_SHOWN) }));
   return (
-    <WorldSection title={title} toneColor={getWorldPalette().amberDeep}>
+    <WorldSection title={title} toneColor={mapPalette.amberDeep}>
       <FoldingPlate items={groups} preview={preview} count={countChapters}>
         {(shown) =>
           shown.map((group) => <Book key={group.id} group={group} onOpenPassage={onOpenPassage} />)

@@ -1,7 +1,9 @@
 import { useCallback, useMemo } from "react";
 import { readImagePixels } from "../../../platform/view/image-pixels";
 import { useRead, valueOfRead } from "../../../ui/common/use-read";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { getAppearanceSnapshot } from "../../../ui/theme/appearance";
+import { darkTheme, getThemePreset, type ThemePreset } from "../../../ui/theme/presets";
+import { colorsByTheme } from "../../../ui/theme/theme-variables";
 import { buildEntryAmbientTheme, type EntryAmbientTheme } from "./model/ambient-theme";
 import { sampleRepresentativeColor } from "./model/sampler";
 
@@ -15,15 +17,22 @@ export function useEntryAmbientTheme(
   const uri = source?.uri;
   const read = useCallback(() => (uri ? (sampledColors.get(uri) ?? sample(uri)) : null), [uri]);
   const sampledColor = valueOfRead(useRead(read));
-  const { dark, colors } = useAppTheme();
-  const { background: backgroundColor, text: textColor } = colors;
   return useMemo(
-    () =>
-      sampledColor === null
-        ? null
-        : buildEntryAmbientTheme({ sampledColor, backgroundColor, textColor, dark }),
-    [sampledColor, backgroundColor, textColor, dark],
+    () => (sampledColor === null ? null : buildForThemes(sampledColor)),
+    [sampledColor],
   );
+}
+
+function buildForThemes(sampledColor: string): EntryAmbientTheme {
+  const build = ({ dark, colors: { background, text } }: ThemePreset) =>
+    buildEntryAmbientTheme({
+      sampledColor,
+      backgroundColor: background,
+      textColor: text,
+      dark,
+    });
+  const light = getThemePreset("light", getAppearanceSnapshot().lightThemeVariant);
+  return colorsByTheme({ ...build(light) }, build(darkTheme));
 }
 
 async function sample(uri: string): Promise<string | null> {

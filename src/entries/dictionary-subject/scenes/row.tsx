@@ -7,8 +7,8 @@ import { Text } from "../../../platform/view/text";
 import type { PressableProps } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { DETAIL_META } from "../../../ui/rich-text/detail-type";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { colors } from "../../../ui/theme/theme";
 
 interface SceneRowProps
   extends Pick<PressableProps, "testID" | "accessibilityLabel" | "expanded" | "onPress"> {
@@ -20,7 +20,6 @@ interface SceneRowProps
 
 /** A row of a list that opens something, here or elsewhere. */
 export function SceneRow({ title, source, isFirst, ...button }: SceneRowProps): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <Pressable
       {...button}

@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 import { Drawing } from "../../../platform/view/svg";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors, fonts } from "../../../ui/theme/theme";
 
 /** A journal entry, tied to the verse that it mentions. */
 export function NotesArtwork(): ReactNode {
-  const { colors, fonts } = useAppTheme();
   return (
     <Drawing width="100%" height="100%" viewBox="0 0 390 446">
       <g transform="rotate(-2 195 200)">

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Drawing } from "../../../platform/view/svg";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors, fonts } from "../../../ui/theme/theme";
 
 const LINES = [
   "In Him was life, and that life",
@@ -17,7 +17,6 @@ const LINE_HEIGHT = 31;
 
 /** A page with one word of it opened. */
 export function ScriptureArtwork(): ReactNode {
-  const { colors, fonts } = useAppTheme();
   return (
     <Drawing width="100%" height="100%" viewBox="0 0 390 420">
       <rect x="36" y="52" width="318" height="400" rx="24" fill={colors.surface} />

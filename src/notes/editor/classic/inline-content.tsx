@@ -8,8 +8,7 @@ import { TextRun } from "../../../platform/view/text-run";
 import type { StyleInput } from "../../../platform/view/types";
 import { LINKED_NOTE_HIGHLIGHT_ALPHA } from "../../../ui/theme/highlight-alpha";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
-import { paperColors } from "../../../ui/theme/theme";
-import { byTheme } from "../../../ui/theme/theme-variables";
+import { paper } from "../../../ui/theme/theme";
 import { withAlpha } from "../../../ui/theme/with-alpha";
 import { noteInlineReferenceStyle$, REFERENCE_LINES } from "../shared/model/reference-style";
 import { cutInlinePieces, type InlinePiece } from "./model/inline-pieces";
@@ -119,8 +118,8 @@ function marksOf(piece: InlinePiece): StyleInput {
 const styles = createThemedStyles(({ colors, fonts }) => ({
   reference: {
     fontFamily: fonts.serif,
-    color: paperColors.amberStrong,
-    backgroundColor: paperColors.amberWash,
+    color: paper.colors.amberStrong,
+    backgroundColor: paper.colors.amberWash,
     // As the text view has it, or a block's words would move when it is pressed.
     padding: "2px 4px",
     borderRadius: 4,
@@ -129,12 +128,13 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   // A line reaches into every inline child, but not into a block.
   trigger: { color: "transparent", display: "inline-block" },
   triggerWash: {
-    backgroundColor: byTheme(
-      withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA.light.wash),
-      withAlpha(colors.textMuted, LINKED_NOTE_HIGHLIGHT_ALPHA.dark.wash),
+    backgroundColor: withAlpha(
+      colors.textMuted,
+      LINKED_NOTE_HIGHLIGHT_ALPHA.light.wash,
+      LINKED_NOTE_HIGHLIGHT_ALPHA.dark.wash,
     ),
   },
   bold: { fontWeight: 700 },
   italic: { fontStyle: "italic" },
-  highlight: { color: paperColors.ink, backgroundColor: paperColors.inkWash, borderRadius: 4 },
+  highlight: { color: paper.colors.ink, backgroundColor: paper.colors.inkWash, borderRadius: 4 },
 }));

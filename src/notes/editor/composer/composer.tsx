@@ -3,8 +3,7 @@ import type { Size, Style } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { getBottomRailMetrics } from "../../../shell/dock/model/metrics";
 import { BottomRailBackdropFade } from "../../../ui/sheets/bottom-rail-fade";
-import { useAppTheme } from "../../../ui/theme/appearance";
-import { usePaperSurface } from "../../../ui/theme/use-paper-surface";
+import { colors, paper } from "../../../ui/theme/theme";
 import { NoteEditorFormatInputView } from "./format/input-view";
 import { ComposerMarkers } from "./markers";
 import { deriveComposerState } from "./model/composer-state";
@@ -21,8 +20,6 @@ const FADE: Style = { top: -64 };
 /** The rail at the foot of a note being written, with a tray above it or the format panel below. */
 export function EditorComposer(inputs: EditorComposerInputs): ReactNode {
   const { room, formatting, selection, reference, previewed } = inputs;
-  const paper = usePaperSurface();
-  const { colors } = useAppTheme();
   const [isConsultSpread, setConsultSpread] = useStateFor(previewed?.reference ?? null, false);
   const state = deriveComposerState(inputs, isConsultSpread);
   const [rangeEnds, onRangeEnds] = useRangeEnds(state.stage);

@@ -23,7 +23,7 @@ import { RailFace, RailFaceGroup } from "../../../ui/paper/rail-face";
 import { SheetMasthead } from "../../../ui/paper/sheet-masthead";
 import { createPaperStyles } from "../../../ui/theme/paper-styles";
 import type { PaperTheme } from "../../../ui/theme/paper-theme";
-import { usePaperSurface } from "../../../ui/theme/use-paper-surface";
+import { paper } from "../../../ui/theme/theme";
 import { CONSULT_TAB_ORDER, getConsultTabSlideDirection } from "./model/tabs";
 
 export interface NoteEditorConsultDockProps
@@ -67,7 +67,6 @@ const SLIDE_FROM = { none: 0, right: -42, left: 42 };
 /** The consult tabs on a paper rail of their own, for a screen without the floating dock. */
 export function NoteEditorConsultDock(props: NoteEditorConsultDockProps): ReactNode {
   const { activeTab, bottomInset = 0 } = props;
-  const paper = usePaperSurface();
   const styles = getStyles(paper);
   const { railWidth } = getBottomRailMetrics(useWindowSize().width);
   const paddingBottom = Math.max(bottomInset, BOTTOM_RAIL_MIN_BOTTOM_INSET);

@@ -9,10 +9,8 @@ import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { NotesContextReferenceRow, NotesContextTabRail } from "../../../ui/paper/notes-context";
 import { SheetPrimaryActionButton } from "../../../ui/sheets/primary-action-button";
-import { useAppTheme } from "../../../ui/theme/appearance";
-import { useFontFamilyMap } from "../../../ui/theme/font-family-map";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
-import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
+import { fontFamilyMap, mobileTheme } from "../../../ui/theme/theme";
 import type { NoteOutlineItem } from "../../model/mentions/outline";
 import { NOTE_EDITOR_UNTITLED_TITLE } from "../shared/model/masthead";
 
@@ -43,7 +41,6 @@ const LEVEL_INDENT = 16;
 
 /** A note's headings and references, as rows that lead to them. */
 export function NoteEditorConsultPane(props: NoteEditorConsultPaneProps): ReactNode {
-  useAppTheme();
   const content = <PaneContent key={`${props.note.id} ${props.initialTab}`} {...props} />;
   if (props.presentation === "inline") return <View style={styles.sections}>{content}</View>;
   return (
@@ -57,7 +54,6 @@ export function NoteEditorConsultPane(props: NoteEditorConsultPaneProps): ReactN
 }
 
 function PaneContent(props: NoteEditorConsultPaneProps): ReactNode {
-  const look = useRowLook();
   const [ownTab, setOwnTab] = useState(props.initialTab ?? "outline");
   const [isSuggesting, setIsSuggesting] = useState(false);
   const [passage, setPassage] = useState<{ reference: string; body: string } | null>(null);
@@ -97,7 +93,7 @@ function PaneContent(props: NoteEditorConsultPaneProps): ReactNode {
         <Heading eyebrow="Tools" title={props.note.title || NOTE_EDITOR_UNTITLED_TITLE} />
       )}
       {(props.showTabRail ?? true) && (
-        <NotesContextTabRail {...look} tabs={TABS} active={tab} onChange={setOwnTab} />
+        <NotesContextTabRail {...ROW_LOOK} tabs={TABS} active={tab} onChange={setOwnTab} />
       )}
       {tab === "outline" ? (
         <Outline {...props} />
@@ -109,7 +105,7 @@ function PaneContent(props: NoteEditorConsultPaneProps): ReactNode {
           {linked.map((reference) => (
             <NotesContextReferenceRow
               key={reference}
-              {...look}
+              {...ROW_LOOK}
               label={reference}
               onPress={() => open(reference)}
               testID={`note-editor-tools-reference-${encodeUriText(reference)}`}
@@ -131,7 +127,7 @@ function PaneContent(props: NoteEditorConsultPaneProps): ReactNode {
           {(isSuggesting ? detected : []).map((reference) => (
             <NotesContextReferenceRow
               key={reference}
-              {...look}
+              {...ROW_LOOK}
               label={reference}
               preview="Found in text"
               unlinked
@@ -146,7 +142,6 @@ function PaneContent(props: NoteEditorConsultPaneProps): ReactNode {
 }
 
 function Outline(props: NoteEditorConsultPaneProps): ReactNode {
-  const look = useRowLook();
   if (props.noteOutline.length === 0) {
     return (
       <View
@@ -163,7 +158,7 @@ function Outline(props: NoteEditorConsultPaneProps): ReactNode {
       {props.noteOutline.map(({ blockId, level, title }) => (
         <NotesContextReferenceRow
           key={blockId}
-          {...look}
+          {...ROW_LOOK}
           label={title}
           labelFamily="body"
           style={{ paddingLeft: (level - 1) * LEVEL_INDENT }}
@@ -185,11 +180,11 @@ function Heading({ eyebrow, title }: { eyebrow: string; title: string }): ReactN
   );
 }
 
-function useRowLook() {
-  const theme = useMobileTheme();
-  const chevron = <Icon glyph={ChevronRight} size={16} color={theme.color.textMuted} />;
-  return { theme, fontFamilyMap: useFontFamilyMap(), chevron };
-}
+const ROW_LOOK = {
+  theme: mobileTheme,
+  fontFamilyMap,
+  chevron: <Icon glyph={ChevronRight} size={16} color={mobileTheme.color.textMuted} />,
+};
 
 const styles = createThemedStyles(({ colors, fonts }) => {
   const label = { fontFamily: fonts.sans, fontSize: 13, lineHeight: 18, color: colors.textMuted };

@@ -16,7 +16,7 @@ import { View } from "../../../platform/view/view";
 import { useRead } from "../../../ui/common/use-read";
 import { StageFold } from "../../../ui/paper/stage-fold";
 import type { PaperTheme } from "../../../ui/theme/paper-theme";
-import { usePaperSurface } from "../../../ui/theme/use-paper-surface";
+import { paper } from "../../../ui/theme/theme";
 import type { ConsultPassage } from "../shared/model/transient-surface";
 import {
   formatPassageTrayReference,
@@ -45,7 +45,6 @@ const ANCHOR_MARGIN = 22;
 
 /** The chapter around a reference, in which a range of verses can be picked. */
 export function NoteEditorPassageTray(props: NoteEditorPassageTrayProps): ReactNode {
-  const paper = usePaperSurface();
   const styles = getPassageStyles(paper);
   const { reference } = props.value;
   const passage = useMemo(() => parseTrayPassage(reference), [reference]);

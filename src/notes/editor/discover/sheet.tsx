@@ -3,7 +3,7 @@ import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
 import { View } from "../../../platform/view/view";
 import type { SearchResult } from "../../../repositories/discover/search-results";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../../ui/sheets/sheet-host";
-import { usePaperSurface } from "../../../ui/theme/use-paper-surface";
+import { paper } from "../../../ui/theme/theme";
 import { getResultKindLabel } from "./model/preview";
 import { DiscoverField, DiscoverPreview, DiscoverResults } from "./parts";
 import { useDiscoverSearch } from "./use-discover-search";
@@ -22,7 +22,6 @@ const FOCUS_DELAY_MS = 120;
 
 /** Discover in a sheet: the search, and over it the preview of a result. */
 export function NoteEditorDiscoverSheet(props: NoteEditorDiscoverSheetProps): ReactNode {
-  const paper = usePaperSurface();
   const [state, search] = useDiscoverSearch(props.visible, props.initialQuery);
   const { selected, preview } = state;
   const select = (result: SearchResult) => {

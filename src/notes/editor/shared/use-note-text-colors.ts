@@ -1,6 +1,6 @@
 import { useStore } from "zustand";
 import type { NoteTextColors } from "../../../platform/note-text-view/types";
-import { colors, paperColors as paper } from "../../../ui/theme/theme";
+import { colors, paper } from "../../../ui/theme/theme";
 import { noteInlineReferenceStyle$, REFERENCE_LINES } from "./model/reference-style";
 
 interface OwnColors {
@@ -16,16 +16,16 @@ export function useNoteTextColors(own: OwnColors): NoteTextColors {
     placeholderTextColor: own.placeholderTextColor ?? colors.textMuted,
     selectionColor: own.selectionColor ?? colors.accent,
     referenceLine: REFERENCE_LINES[useStore(noteInlineReferenceStyle$)],
-    referenceTextColor: paper.amberStrong,
-    referenceBackgroundColor: paper.amberWash,
-    activeReferenceTextColor: paper.amberStrong,
-    activeReferenceBackgroundColor: paper.amberWashStrong,
-    expandedReferenceTextColor: paper.amberStrong,
-    expandedReferenceBackgroundColor: paper.amberWashStrong,
-    highlightTextColor: paper.ink,
-    highlightBackgroundColor: paper.inkWash,
-    quoteTextColor: paper.amberStrong,
-    quoteBackgroundColor: paper.amberWash,
-    quoteRuleColor: paper.amber,
+    referenceTextColor: paper.colors.amberStrong,
+    referenceBackgroundColor: paper.colors.amberWash,
+    activeReferenceTextColor: paper.colors.amberStrong,
+    activeReferenceBackgroundColor: paper.colors.amberWashStrong,
+    expandedReferenceTextColor: paper.colors.amberStrong,
+    expandedReferenceBackgroundColor: paper.colors.amberWashStrong,
+    highlightTextColor: paper.colors.ink,
+    highlightBackgroundColor: paper.colors.inkWash,
+    quoteTextColor: paper.colors.amberStrong,
+    quoteBackgroundColor: paper.colors.amberWash,
+    quoteRuleColor: paper.colors.amber,
   };
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, useMemo } from "react";
 import { NotesLedgerKindGlyph } from "../../../ui/paper/ledger-glyphs";
-import { useAppTheme } from "../../../ui/theme/appearance";
-import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
+import { colors, mobileTheme } from "../../../ui/theme/theme";
 import { ConditionKeyIcon } from "../condition-views";
 import { KIND_VALUES, NOTE_CONDITION_AXIS_KEYS, type NoteAxisKey } from "../model/conditions";
 import { countItemsOnAxis, getSeedsForKey } from "../model/seeds";
@@ -18,7 +17,6 @@ export function PropertiesSection({
   page: { items, seeds },
   onOpenAxis,
 }: PropertiesSectionProps): ReactNode {
-  const { colors } = useAppTheme();
   const axes = useMemo(
     () =>
       NOTE_CONDITION_AXIS_KEYS.flatMap((axis) => {
@@ -53,7 +51,7 @@ export function AxisValues({
   readonly page: IndexPage;
   readonly axis: NoteAxisKey;
 }): ReactNode {
-  const { color } = useMobileTheme();
+  const { color } = mobileTheme;
   const glyphOf = (value: string) =>
     value === KIND_VALUES.note ? (
       <NotesLedgerKindGlyph kind="note" color={color.amberStrong} />

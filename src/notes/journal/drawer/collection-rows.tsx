@@ -4,7 +4,7 @@ import { useStore } from "zustand";
 import type { NoteFolder } from "../../../contracts/folder";
 import { Icon } from "../../../platform/view/icon";
 import { ARCHIVE_FOLDER_NAME } from "../../../storage/folders/archive";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { ConditionSummary } from "../condition-views";
 import { countSmartFolder } from "../model/conditions";
 import {
@@ -27,7 +27,6 @@ export function TopRows({
   page,
   archivedCount,
 }: PageProps & { readonly archivedCount: number }): ReactNode {
-  const { textMuted } = useAppTheme().colors;
   return (
     <>
       <DrawerRow
@@ -41,7 +40,7 @@ export function TopRows({
         {...page.rowFor({ kind: "unfiled" })}
         testID="notes-drawer-unfiled"
         label="Unfiled"
-        icon={<Icon glyph={Inbox} size={16} color={textMuted} />}
+        icon={<Icon glyph={Inbox} size={16} color={colors.textMuted} />}
         count={filterUnfiledItems(page.items, page.folders).length}
       />
       {archivedCount > 0 && (
@@ -49,7 +48,7 @@ export function TopRows({
           {...page.rowFor({ kind: "archive" })}
           testID="notes-drawer-archive"
           label={ARCHIVE_FOLDER_NAME}
-          icon={<Icon glyph={Archive} size={16} color={textMuted} />}
+          icon={<Icon glyph={Archive} size={16} color={colors.textMuted} />}
           count={archivedCount}
         />
       )}
@@ -59,7 +58,6 @@ export function TopRows({
 
 export function FoldersSection({ page }: PageProps): ReactNode {
   const { items, folders } = page;
-  const { colors } = useAppTheme();
   const expandedIds = useStore(expandedFolderIds$);
   const counts = useMemo(() => countItemsByFolderTree(items, folders), [items, folders]);
   const { roots } = filterFolderTree(folders, "");
@@ -105,7 +103,6 @@ export function FoldersSection({ page }: PageProps): ReactNode {
 
 export function SmartFoldersSection({ page }: PageProps): ReactNode {
   const { items, folders, smartFolders } = page;
-  const { colors } = useAppTheme();
   const [showsAll, setShowsAll] = useState(false);
   const shown = useMemo(() => {
     const names = mapFolderNames(folders);

@@ -3,8 +3,8 @@ import type { ReactNode } from "react";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { colors } from "../../../ui/theme/theme";
 import { RowButton } from "../controls";
 import type { IndexPage } from "./index-page";
 import { DrawerRow } from "./rows";
@@ -23,7 +23,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function DrawerFooter({ page }: { readonly page: IndexPage }): ReactNode {
-  const { accentDeep, successText, textMuted } = useAppTheme().colors;
+  const { accentDeep, successText, textMuted } = colors;
   return (
     <View style={styles.footer}>
       <DrawerRow

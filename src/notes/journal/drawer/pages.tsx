@@ -8,8 +8,8 @@ import { ScrollView } from "../../../platform/view/scroll-view";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { stepFocusByArrows } from "../../../platform/view/view-focus";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { colors } from "../../../ui/theme/theme";
 import { RowButton } from "../controls";
 import { getCollectionKey } from "../model/collections";
 import type { NoteAxisKey } from "../model/conditions";
@@ -41,7 +41,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function DrawerPages({ journal, axis, onChangeAxis, onClose }: DrawerPagesProps): ReactNode {
-  const { colors } = useAppTheme();
   const insets = useSafeAreaInsets();
   const { context, listing } = journal;
   const items = useCalmValue(listing.live);

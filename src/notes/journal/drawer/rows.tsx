@@ -5,8 +5,8 @@ import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import type { PressableProps } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { colors } from "../../../ui/theme/theme";
 import { RowButton } from "../controls";
 import {
   collapsedDrawerSections$,
@@ -139,11 +139,5 @@ export function DrawerHint({ children }: { readonly children: string }): ReactNo
 }
 
 function Chevron({ isDown }: { readonly isDown: boolean }): ReactNode {
-  return (
-    <Icon
-      glyph={isDown ? ChevronDown : ChevronRight}
-      size={14}
-      color={useAppTheme().colors.textMuted}
-    />
-  );
+  return <Icon glyph={isDown ? ChevronDown : ChevronRight} size={14} color={colors.textMuted} />;
 }

@@ -5,7 +5,7 @@ import { Icon } from "../../../platform/view/icon";
 import { Pressable } from "../../../platform/view/pressable";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { ConditionKeyIcon } from "../condition-views";
 import { CONDITION_KEY_SINGULAR, getConditionKey, nameCondition } from "../model/tokens";
 import { styles } from "./styles";
@@ -17,7 +17,6 @@ interface ConditionRowProps {
 }
 
 export function ConditionRow({ condition, onNegate, onRemove }: ConditionRowProps): ReactNode {
-  const { colors } = useAppTheme();
   const { negate = false } = condition;
   const key = getConditionKey(condition);
   const color = negate ? colors.dangerText : colors.textMuted;

@@ -4,7 +4,7 @@ import type { NoteFolder, SmartFolder } from "../../../contracts/folder";
 import { formatCount, joinMetaLine } from "../../../core/text";
 import { Text } from "../../../platform/view/text";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { ConditionSummary } from "../condition-views";
 import { ActionRow, type SheetFrame, sheetPage } from "./pieces";
 import { styles } from "./styles";
@@ -26,7 +26,6 @@ export function NotesFolderActions(
   },
 ): ReactNode {
   const { folder, childCount } = props;
-  useAppTheme();
   const inside = childCount > 0 ? formatCount(childCount, "folder") : null;
   const page = sheetPage(
     "notes-folder-actions",
@@ -70,7 +69,6 @@ export function NotesSmartFolderActions(
   props: ActionsProps<SmartFolder> & { readonly onDuplicate: () => void },
 ): ReactNode {
   const { name, conditions, matchMode } = props.folder;
-  const { colors } = useAppTheme();
   const page = sheetPage(
     "notes-smart-folder-actions",
     { title: name },

@@ -8,7 +8,7 @@ import { TextInput } from "../../../platform/view/text-input";
 import type { TextInputHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { getChildFolders } from "../model/folder-tree";
 import { Field, PickerRow, SaveButton, type SheetFrame, sheetPage } from "./pieces";
 import { styles } from "./styles";
@@ -27,7 +27,6 @@ const SNAP_POINTS = ["78%", "94%"] as const;
 
 export function NotesFolderEditor(props: NotesFolderEditorProps): ReactNode {
   const { frame, folders, editing } = props;
-  const { colors } = useAppTheme();
   const [name, setName] = useState(editing?.name ?? "");
   const [parentId, setParentId] = useState(editing?.parentId ?? props.initialParentId);
   // Null until the locations were opened: coming back from them raises no keyboard.

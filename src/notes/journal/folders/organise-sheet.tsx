@@ -8,7 +8,7 @@ import { Pressable } from "../../../platform/view/pressable";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { dimWhilePressed } from "../../writing/paper-text";
 import { ConditionSummary } from "../condition-views";
 import type { NoteBrowseItem } from "../model/browse-items";
@@ -41,7 +41,6 @@ const SNAP_POINTS = ["94%"] as const;
 
 export function NotesOrganiseSheet(props: NotesOrganiseSheetProps): ReactNode {
   const { folders, smartFolders, items } = props;
-  const { colors } = useAppTheme();
   const expandedIds = useStore(expandedFolderIds$);
   const counts = useMemo(() => {
     const names = mapFolderNames(folders);

@@ -8,8 +8,7 @@ import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { useEditorDiagnostics } from "../../../ui/diagnostics/use-editor-diagnostics";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
-import { useAppTheme } from "../../../ui/theme/appearance";
-import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
+import { colors, mobileTheme } from "../../../ui/theme/theme";
 import { InputWithRecorder } from "../../editor/shared/top-matter/recorded-input";
 import { NotesFolderRail } from "../folder-rail";
 import { filterFolderTree } from "../model/folder-tree";
@@ -43,8 +42,7 @@ const TREE_ROW = { flexDirection: "row", alignItems: "center", gap: 4 } as const
 /** Finds a folder by its name, or makes it. The owner hides it after a pick. */
 export function NotesFolderPickerTray(props: NotesFolderPickerTrayProps): ReactNode {
   const { visible, folders, selectedFolderId, testID } = props;
-  const { colors } = useAppTheme();
-  const { color } = useMobileTheme();
+  const { color } = mobileTheme;
   const [query, setQuery] = useState("");
   const [expandedIds, setExpandedIds] = useState<readonly string[]>([]);
   const [isCreating, setIsCreating] = useState(false);

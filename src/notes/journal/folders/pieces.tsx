@@ -5,8 +5,7 @@ import { Pressable } from "../../../platform/view/pressable";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import type { SelvaSheetRoute } from "../../../ui/sheets/sheet-host";
-import { getAccentInk } from "../../../ui/theme/accent-ink";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { dimWhilePressed } from "../../writing/paper-text";
 import { styles } from "./styles";
 
@@ -51,8 +50,7 @@ interface ButtonProps {
 
 export function SaveButton(props: ButtonProps & { readonly disabled: boolean }): ReactNode {
   const { label, ...button } = props;
-  const theme = useAppTheme();
-  const color = props.disabled ? theme.colors.textSubtle : getAccentInk(theme);
+  const color = props.disabled ? colors.textSubtle : colors.accentInk;
   return (
     <Pressable {...button} accessibilityLabel={label} style={dimWhilePressed(styles.square)}>
       <Text style={[styles.name, styles.strong, { color }]}>Save</Text>
@@ -63,7 +61,6 @@ export function SaveButton(props: ButtonProps & { readonly disabled: boolean }):
 export function ActionRow(
   props: ButtonProps & { readonly glyph: LucideIcon; readonly isDanger?: boolean },
 ): ReactNode {
-  const { colors } = useAppTheme();
   const color = props.isDanger ? colors.dangerText : colors.text;
   return (
     <Pressable
@@ -79,7 +76,6 @@ export function ActionRow(
 
 export function Disclosure(props: ButtonProps & { readonly isOpen: boolean }): ReactNode {
   const { isOpen, label, ...button } = props;
-  const { colors } = useAppTheme();
   return (
     <Pressable
       {...button}
@@ -97,7 +93,6 @@ export function PickerRow(
   props: ButtonProps & { readonly detail?: string | number | null; readonly selected?: boolean },
 ): ReactNode {
   const { label, detail, ...button } = props;
-  const { colors } = useAppTheme();
   return (
     <Pressable
       {...button}

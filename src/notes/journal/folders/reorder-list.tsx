@@ -7,7 +7,7 @@ import { useSharedValue } from "../../../platform/motion/use-shared-value";
 import { Icon } from "../../../platform/view/icon";
 import type { Style } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { findTargetSlot, getShiftDirection } from "../model/reorder";
 
 interface Entry {
@@ -73,7 +73,6 @@ export function NotesReorderList(props: NotesReorderListProps): ReactNode {
 }
 
 function ReorderRow({ entry, items, heights, dragging, ...list }: ReorderRowProps): ReactNode {
-  const { colors } = useAppTheme();
   const position = items.indexOf(entry);
   const testID = `${list.testID}-row-${entry.id}`;
 

@@ -15,7 +15,7 @@ import { TextInput } from "../../../platform/view/text-input";
 import { View } from "../../../platform/view/view";
 import type { SmartFolderDraft } from "../../../storage/folders/smart-folders";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { getBrowseItemTitle, type NoteBrowseItem } from "../model/browse-items";
 import { filterByConditions } from "../model/conditions";
 import { mapFolderNames } from "../model/folder-tree";
@@ -43,7 +43,6 @@ const MOST_PREVIEWS = 4;
 
 export function NotesSmartFolderEditor(props: NotesSmartFolderEditorProps): ReactNode {
   const { frame, editing, items, folders } = props;
-  const { colors } = useAppTheme();
   const [name, setName] = useState(editing?.name ?? "");
   const [matchMode, setMatchMode] = useState(editing?.matchMode ?? "all");
   const [conditions, setConditions] = useState([...(editing?.conditions ?? props.seedConditions)]);

@@ -3,8 +3,8 @@ import type { ReactNode } from "react";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { colors } from "../../../ui/theme/theme";
 import { ConditionSummary } from "../condition-views";
 import { CountPlate, RowButton } from "../controls";
 import { findSmartFolder, getCollectionTitle } from "../model/collections";
@@ -36,7 +36,6 @@ export function NotesBrowseChrome({
   folderButton,
   onEdit,
 }: NotesBrowseChromeProps): ReactNode {
-  const { colors } = useAppTheme();
   const { collection } = journal.state;
   const title = getCollectionTitle(collection, journal.context);
   const smart = findSmartFolder(collection, journal.context);
@@ -82,7 +81,6 @@ export function NotesBrowseChrome({
 }
 
 export function SearchChrome(): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View testID="notes-browse-chrome" style={styles.chrome}>
       <Icon glyph={Search} size={20} color={colors.textMuted} />

@@ -4,8 +4,8 @@ import { parseReference } from "../../../core/references";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { colors } from "../../../ui/theme/theme";
 import { RowButton } from "../controls";
 import { getCollectionTitle, type NotesCollection } from "../model/collections";
 import type { JournalSearch } from "../model/journal-state";
@@ -68,7 +68,6 @@ export function JournalEmptyState({
   onCreateNote,
   onEdit,
 }: JournalEmptyStateProps): ReactNode {
-  const { colors } = useAppTheme();
   const { search, collection } = journal.state;
   const isNarrowed = search && (search.text || search.tokens.length > 0 || search.scope);
   const isBlank = journal.listing.all.length === 0 && !journal.snapshot?.unreadable;
@@ -100,7 +99,6 @@ export function JournalEmptyState({
 }
 
 function NotesEmptyState({ onCreateNote }: { readonly onCreateNote: () => void }): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View testID="notes-empty-state" style={styles.panel}>
       <View style={[styles.disc, styles.firstDisc]}>

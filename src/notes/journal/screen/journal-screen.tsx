@@ -5,7 +5,6 @@ import { Icon } from "../../../platform/view/icon";
 import type { Style } from "../../../platform/view/types";
 import { MobileScreenShell } from "../../../shell/screen/screen-shell";
 import type { FloatingAction } from "../../../shell/screen/shell-buttons";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { SlidingDrawer } from "../drawer/sliding-drawer";
 import { useNotesDrawerPresentation } from "../drawer/use-presentation";
 import { takeUndo } from "../model/bulk-actions";
@@ -25,7 +24,6 @@ import { type Opening, useOpening } from "./use-opening";
 const FULL_BLEED: Style = { paddingTop: 0, paddingLeft: 0, paddingRight: 0 };
 
 export function NotesScreen(): ReactNode {
-  useAppTheme();
   const journal = useJournal();
   const { state, dispatch, listing, heldNoteId } = journal;
   const { search, undo } = state;

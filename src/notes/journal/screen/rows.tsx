@@ -6,9 +6,8 @@ import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { NotesLedgerRow } from "../../../ui/paper/notes-ledger-row";
 import { SelectionMark } from "../../../ui/paper/selection-mark";
-import { useFontFamilyMap } from "../../../ui/theme/font-family-map";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
-import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
+import { fontFamilyMap, mobileTheme } from "../../../ui/theme/theme";
 import {
   formatAnnotationReferenceLine,
   formatLedgerReferences,
@@ -80,8 +79,6 @@ function NotesSectionHeader({
 
 function ItemRow({ item }: { readonly item: NoteBrowseItem }): ReactNode {
   const setting = useContext(RowContext);
-  const theme = useMobileTheme();
-  const fontFamilyMap = useFontFamilyMap();
   if (!setting) return null;
 
   const isSelecting = setting.selection.size > 0;
@@ -98,7 +95,9 @@ function ItemRow({ item }: { readonly item: NoteBrowseItem }): ReactNode {
           prayer={{ ...item, body: item.preview }}
           selected={isSelecting ? selected : undefined}
         />
-        {isSelecting && <SelectionMark theme={theme} selected={selected} style={styles.cardMark} />}
+        {isSelecting && (
+          <SelectionMark theme={mobileTheme} selected={selected} style={styles.cardMark} />
+        )}
       </View>
     );
   }
@@ -106,7 +105,7 @@ function ItemRow({ item }: { readonly item: NoteBrowseItem }): ReactNode {
   const result = setting.results?.get(item);
   const shared = {
     ...presses,
-    theme,
+    theme: mobileTheme,
     fontFamilyMap,
     kind: item.kind,
     testID: `notes-${item.kind}-row-${item.id}`,

@@ -4,8 +4,8 @@ import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import type { PressableProps } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { colors } from "../../../ui/theme/theme";
 import { RowButton } from "../controls";
 import type { NoteBrowseItem } from "../model/browse-items";
 import { archiveItems, askToDeleteItems } from "../model/bulk-actions";
@@ -27,7 +27,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function NotesSelectionBar({ journal, selected }: NotesSelectionBarProps): ReactNode {
-  const { colors } = useAppTheme();
   const { dispatch } = journal;
   const { browsed } = journal.listing;
   const count = selected.length;
@@ -90,7 +89,6 @@ interface ActionProps extends Omit<PressableProps, "style"> {
 }
 
 function Action({ label, glyph, color, ...pressable }: ActionProps): ReactNode {
-  const { colors } = useAppTheme();
   const ink = pressable.disabled ? colors.textSubtle : (color ?? colors.accentDeep);
   return (
     <RowButton

@@ -4,7 +4,7 @@ import type { NoteCondition } from "../../../contracts/folder";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { ChipStrip } from "../chip-strip";
 import { ConditionKeyIcon } from "../condition-views";
 import { CountPlate, RowButton } from "../controls";
@@ -23,7 +23,6 @@ interface ConditionLinesProps {
 /** Above the field: the conditions on offer, and those that were picked. */
 export function ConditionLines(props: ConditionLinesProps): ReactNode {
   const { suggestions, tokens } = props;
-  const { colors } = useAppTheme();
   if (suggestions.length === 0 && tokens.length === 0) return null;
   return (
     <View style={styles.conditions}>

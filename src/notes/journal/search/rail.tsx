@@ -10,7 +10,7 @@ import { Text } from "../../../platform/view/text";
 import { TextInput } from "../../../platform/view/text-input";
 import { View } from "../../../platform/view/view";
 import { KeyboardRailPortal } from "../../../ui/sheets/keyboard-rails";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { RowButton } from "../controls";
 import { getCollectionTitle } from "../model/collections";
 import type { JournalSearch } from "../model/journal-state";
@@ -48,7 +48,6 @@ function Rail({ journal, search, onClose }: NotesSearchRailProps): ReactNode {
   const { typed$, dispatch, listing, context } = journal;
   const { collection } = journal.state;
   const { tokens } = search;
-  const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = useKeyboardHeight() > 0 ? 0 : bottom;
   const typed = useStore(typed$);

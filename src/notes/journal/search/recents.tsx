@@ -4,7 +4,7 @@ import { useStore } from "zustand";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { ChipStrip } from "../chip-strip";
 import { RowButton } from "../controls";
 import { JOURNAL_GUTTER } from "../model/desk-widths";
@@ -13,7 +13,6 @@ import type { Journal } from "../screen/use-journal";
 import { styles } from "./styles";
 
 export function NotesSearchRecents({ journal }: { readonly journal: Journal }): ReactNode {
-  const { colors } = useAppTheme();
   const queries = useStore(recentSearches$);
   if (queries.length === 0) return null;
   const choose = (text: string) => {

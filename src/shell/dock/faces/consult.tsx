@@ -6,7 +6,6 @@ import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import type { DockConsultSpec } from "../../../ui/dock/types";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
-import { byTheme } from "../../../ui/theme/theme-variables";
 import { withAlpha } from "../../../ui/theme/with-alpha";
 import { DockConsultTray } from "./consult-tray";
 import { DockButton, dockStyles } from "./controls";
@@ -32,7 +31,7 @@ const styles = createThemedStyles(({ colors }) => ({
   tab: { flex: 1, height: 38, border: "1px solid transparent", borderRadius: 13 },
   activeTab: {
     backgroundColor: colors.accentSurfaceMuted,
-    borderColor: byTheme(withAlpha(colors.accent, 0.24), withAlpha(colors.accent, 0.38)),
+    borderColor: withAlpha(colors.accent, 0.24, 0.38),
     color: colors.accent,
   },
   count: {

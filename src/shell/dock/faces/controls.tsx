@@ -11,9 +11,8 @@ import { MORPH_DOCK_BAR_VERTICAL_PADDING } from "../model/metrics";
 
 /** What the faces share. Glyphs take the colour of the box they stand in. */
 export const dockStyles = createThemedStyles(({ colors }) => {
-  const tint = (inLight: number, inDark: number) =>
-    byTheme(withAlpha(colors.accentDeep, inLight), withAlpha(colors.accentDeep, inDark));
-  const [wash, washEdge] = [tint(0.09, 0.16), tint(0.18, 0.28)];
+  const wash = withAlpha(colors.accentDeep, 0.09, 0.16);
+  const washEdge = withAlpha(colors.accentDeep, 0.18, 0.28);
   return {
     bar: {
       flex: 1,

@@ -6,8 +6,8 @@ import { TextInput } from "../../../platform/view/text-input";
 import type { ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import type { DockSearchSpec } from "../../../ui/dock/types";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { colors } from "../../../ui/theme/theme";
 import { MORPH_DOCK_BAR_CONTROL_HEIGHT, MORPH_DOCK_BAR_HEIGHT } from "../model/metrics";
 import { DockButton, dockStyles } from "./controls";
 
@@ -30,7 +30,6 @@ const styles = createThemedStyles(({ colors }) => ({
 export function DockSearchFace(props: DockSearchFaceProps): ReactNode {
   const { search, filterRef, onOpenFilters, onDone } = props;
   const { query, onChangeQuery, placeholder, filterSections = [], filterCount = 0 } = search;
-  const { colors } = useAppTheme();
   return (
     <View testID="reader-dock-search" role="search" style={[dockStyles.bar, styles.row]}>
       <Icon glyph={Search} size={18} color={colors.accentDeep} />

@@ -6,7 +6,6 @@ import { HAIRLINE_WIDTH } from "../../../platform/view/hairline";
 import type { Style, StyleInput } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { SelvaInlinePanel } from "../../../ui/sheets/panels";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { mobileTheme } from "../../../ui/theme/theme";
 import type { DeskSlotName, DeskSlotOccupant, DeskState } from "../model/desk-slots";
@@ -39,7 +38,6 @@ const styles = createThemedStyles(({ colors }) => ({
 
 /** Stands in a row, to the right of the screen's column. */
 export function DeskMarginHost({ state, renderSlot, style }: DeskMarginHostProps): ReactNode {
-  useAppTheme();
   const insets = useSafeAreaInsets();
   const margins: Style = {
     marginTop: insets.top + DESK_MARGIN_GAP,

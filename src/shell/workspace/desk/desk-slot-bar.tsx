@@ -4,7 +4,6 @@ import { Icon } from "../../../platform/view/icon";
 import { Pressable } from "../../../platform/view/pressable";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
-import { useAppTheme } from "../../../ui/theme/appearance";
 import { slotStyles as styles } from "./slot-styles";
 
 interface DeskSlotBarProps {
@@ -17,7 +16,6 @@ interface DeskSlotBarProps {
 /** What is left of a folded slot. */
 export function DeskSlotBar(props: DeskSlotBarProps): ReactNode {
   const { title, subtitle, onPress, testID = "desk-slot-bar" } = props;
-  useAppTheme();
   return (
     <Pressable
       testID={testID}

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import type { Style } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { useStableCallback } from "../../../ui/common/use-stable-callback";
-import { useAppTheme } from "../../../ui/theme/appearance";
+import { colors } from "../../../ui/theme/theme";
 import { WorkspaceShelfEditorSurface } from "../editor-surface";
 import type { DeskPinnedNotePayload } from "../model/desk-slots";
 import { requestEditorKeyboardRelease } from "../model/insertion-hosts";
@@ -23,7 +23,6 @@ const FOLDED: Style = { height: 0, opacity: 0, overflow: "clip" };
 export function DeskPinnedNoteSlot(props: DeskPinnedNoteSlotProps): ReactNode {
   const { note, open, onCollapse } = props;
   const { noteId } = note;
-  const { colors } = useAppTheme();
   const [isSwitching, setSwitching] = useState(false);
   // Of the open card. Folding keeps it, and with it the editor and its place in the note.
   const [bodyHeight, setBodyHeight] = useState<number | null>(null);

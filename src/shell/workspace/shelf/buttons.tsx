@@ -7,7 +7,7 @@ import type { PressableProps, Style } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import type { AnimatedStyle } from "../../../ui/sheets/animatable-style";
 import { getMobileSurfaceStyle } from "../../../ui/theme/mobile-surface";
-import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
+import { mobileTheme } from "../../../ui/theme/theme";
 
 interface ShelfCollapseButtonProps {
   readonly motion: AnimatedStyle;
@@ -21,7 +21,7 @@ const COLLAPSE: Style = { ...DISC, width: 52, height: 52 };
 const FOOT: Style = { position: "absolute", alignSelf: "center" };
 
 export function ShelfAction(props: Omit<PressableProps, "style">): ReactNode {
-  const { color } = useMobileTheme();
+  const { color } = mobileTheme;
   return (
     <Pressable
       {...props}
@@ -37,9 +37,8 @@ export function ShelfAction(props: Omit<PressableProps, "style">): ReactNode {
 
 /** Within reach of the thumb, which the masthead of a raised shelf is not. */
 export function ShelfCollapseButton(props: ShelfCollapseButtonProps): ReactNode {
-  const theme = useMobileTheme();
   const bottom = Math.max(useSafeAreaInsets().bottom, 16);
-  const surface = getMobileSurfaceStyle({ theme, elevation: "soft", radius: "pill" });
+  const surface = getMobileSurfaceStyle({ theme: mobileTheme, elevation: "soft", radius: "pill" });
   return (
     <View inert={!props.isShown} viewRef={props.motion} style={[FOOT, { bottom }]}>
       <Pressable
@@ -49,7 +48,7 @@ export function ShelfCollapseButton(props: ShelfCollapseButtonProps): ReactNode 
         onPress={props.onPress}
         style={({ pressed }) => [COLLAPSE, surface, pressed && { opacity: 0.72 }]}
       >
-        <Icon glyph={ChevronDown} size={22} color={theme.color.textSecondary} />
+        <Icon glyph={ChevronDown} size={22} color={mobileTheme.color.textSecondary} />
       </Pressable>
     </View>
   );

@@ -6,7 +6,7 @@ import {
   deriveFromRest,
   type SelvaSheetRestingExposure,
 } from "../../../ui/sheets/resting-exposure";
-import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
+import { mobileTheme } from "../../../ui/theme/theme";
 import { withAlpha } from "../../../ui/theme/with-alpha";
 import { useHostedEditorTitleObscured } from "../use-hosted-title";
 
@@ -18,7 +18,7 @@ const TITLE_RETURN = { duration: 160 };
 
 /** What changes with the shelf's height, without a render. */
 export function useMastheadMotion(exposure: SelvaSheetRestingExposure, noteId: string) {
-  const { sheet } = useMobileTheme().color;
+  const { sheet } = mobileTheme.color;
   const titleReturn = useFollowingValue(useHostedEditorTitleObscured(noteId) ? 1 : 0, TITLE_RETURN);
   const [yielded, revealed] = useMemo(
     () =>

@@ -9,8 +9,7 @@ import {
   RaisedShelfContext,
   setWorkspaceShelfRestingHeight,
 } from "../../../ui/sheets/workspace-shelf-ui";
-import { useAppTheme } from "../../../ui/theme/appearance";
-import { useMobileTheme } from "../../../ui/theme/use-mobile-theme";
+import { colors, mobileTheme } from "../../../ui/theme/theme";
 import { WorkspaceShelfEditorSurface } from "../editor-surface";
 import { useWorkspaceLift } from "../lift";
 import {
@@ -60,7 +59,7 @@ function Shelf(hosting: ShelfHosting): ReactNode {
     },
   });
 
-  const radius = getSelvaSheetCornerRadius(useMobileTheme());
+  const radius = getSelvaSheetCornerRadius(mobileTheme);
   const route: SelvaSheetRoute = {
     key: WORKSPACE_EDITOR_SHELF_KEY,
     testID: WORKSPACE_EDITOR_SHELF_KEY,
@@ -73,7 +72,7 @@ function Shelf(hosting: ShelfHosting): ReactNode {
     contentContainerStyle: {
       padding: 0,
       overflow: "clip",
-      backgroundColor: useAppTheme().colors.background,
+      backgroundColor: colors.background,
       borderTopLeftRadius: radius,
       borderTopRightRadius: radius,
     },

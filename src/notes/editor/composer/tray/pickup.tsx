@@ -4,6 +4,7 @@ import { Icon } from "../../../../platform/view/icon";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
+import { byTheme } from "../../../../ui/theme/theme-variables";
 import type { PickupSuggestion } from "../../shared/model/note-facts";
 import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
@@ -15,7 +16,7 @@ interface PickupCardsProps {
 
 const MOST_CARDS = 2;
 
-const stylesOf = createPaperStyles(({ colors, fonts, mode }) => ({
+const stylesOf = createPaperStyles(({ colors, fonts }) => ({
   stage: { gap: 6, paddingInline: 16, paddingBlock: 14 },
   eyebrow: { color: colors.amberStrong, fontSize: 10, fontWeight: 700, letterSpacing: 1.6 },
   hint: {
@@ -33,7 +34,7 @@ const stylesOf = createPaperStyles(({ colors, fonts, mode }) => ({
     paddingBlock: 10,
     border: `1px solid ${colors.sheetEdge}`,
     borderRadius: 11,
-    backgroundColor: `rgba(255, 255, 255, ${mode === "dark" ? 0.03 : 0.28})`,
+    backgroundColor: `rgba(255, 255, 255, ${byTheme(0.28, 0.03)})`,
   },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 6 },
   title: { color: colors.ink, fontSize: 14.5, fontWeight: 700 },

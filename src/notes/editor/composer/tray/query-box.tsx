@@ -2,11 +2,12 @@ import type { ReactNode } from "react";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
+import { byTheme } from "../../../../ui/theme/theme-variables";
 import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 import { getRowStyles } from "./list";
 
-const stylesOf = createPaperStyles(({ colors, fonts, mode }) => ({
+const stylesOf = createPaperStyles(({ colors, fonts }) => ({
   foot: { paddingInline: 12, paddingBlock: 9 },
   box: {
     flexDirection: "row",
@@ -16,7 +17,7 @@ const stylesOf = createPaperStyles(({ colors, fonts, mode }) => ({
     paddingInline: 12,
     borderRadius: 10,
     border: `1px solid ${colors.sheetEdge}`,
-    backgroundColor: mode === "dark" ? "rgba(0, 0, 0, 0.26)" : "rgba(255, 255, 255, 0.28)",
+    backgroundColor: byTheme("rgba(255, 255, 255, 0.28)", "rgba(0, 0, 0, 0.26)"),
   },
   at: { color: colors.amberStrong, fontSize: 14, fontWeight: 700 },
   query: { flex: 1, color: colors.ink, fontFamily: fonts.reading, fontSize: 16.5 },

@@ -3,7 +3,6 @@ import { HAIRLINE_WIDTH } from "../../../../platform/view/hairline";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
 import { NoteEditorConsultPane } from "../../consult/pane";
 import { NoteEditorPassageTray } from "../../consult/passage-tray";
@@ -82,7 +81,6 @@ export function ListPane({ tab }: { readonly tab: "outline" | "references" }): R
 }
 
 export function PassagePane(): ReactNode {
-  useAppTheme();
   const { actions } = useEditorScreenController();
   const blocks = useBlocks();
   const passage = useEditorState(({ surface }) => surface.getPassage());
@@ -104,7 +102,6 @@ export function PassagePane(): ReactNode {
 }
 
 export function MaterialPane(): ReactNode {
-  useAppTheme();
   const { actions, viewport } = useEditorScreenController();
   const quotes = getMaterialBlocks(useBlocks());
   return (

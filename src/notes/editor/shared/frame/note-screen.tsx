@@ -3,7 +3,7 @@ import type { SharedValue } from "../../../../platform/motion/types";
 import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { useAdaptiveLayout } from "../../../../ui/theme/adaptive-layout";
-import { useAppTheme } from "../../../../ui/theme/appearance";
+import { colors } from "../../../../ui/theme/theme";
 import { NotesFolderPickerTray } from "../../../journal/folders/picker-tray";
 import type { useNoteFolder } from "../../../journal/folders/use-note-folder";
 import type { NoteEditorScreenInputs } from "../../choice/screen-inputs";
@@ -27,7 +27,6 @@ const FILL: Style = { flex: 1, minWidth: 0 };
 /** Paper, header, page and the tray of folders, as every editor has them. */
 export function NoteScreen(props: NoteScreenProps): ReactNode {
   const { idPrefix = "note-editor", filing } = props;
-  const { colors } = useAppTheme();
   const paper = useNotePaper();
   return (
     <View

@@ -3,8 +3,8 @@ import { HAIRLINE_WIDTH } from "../../../../platform/view/hairline";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 import { NotePaperBackdrop, useNotePaper } from "../paper/note-paper";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
@@ -37,7 +37,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function NoteLoadingPage(): ReactNode {
-  useAppTheme();
   return (
     <View style={styles.page} role="status" testID="note-editor-loading">
       <PagePaper />
@@ -52,7 +51,6 @@ interface NoteErrorPageProps {
 }
 
 export function NoteErrorPage({ error, onBack }: NoteErrorPageProps): ReactNode {
-  useAppTheme();
   return (
     <View style={styles.page} role="main" testID="note-editor-error">
       <PagePaper />
@@ -68,6 +66,5 @@ export function NoteErrorPage({ error, onBack }: NoteErrorPageProps): ReactNode 
 }
 
 function PagePaper(): ReactNode {
-  const { colors } = useAppTheme();
   return <NotePaperBackdrop {...useNotePaper()} backgroundColor={colors.background} />;
 }

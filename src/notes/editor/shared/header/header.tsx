@@ -10,8 +10,8 @@ import { Text } from "../../../../platform/view/text";
 import type { PressableProps, Size, ViewHandle } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { SelvaContentColumn } from "../../../../ui/common/content-column";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 import type { MastheadProperty } from "../model/masthead";
 import { HeaderProperties } from "./properties";
 import { SaveBadge, type SaveBadgePhase } from "./save-badge";
@@ -51,7 +51,6 @@ const AT_REST = createSharedValue(1);
 
 export function NoteEditorHeader(props: NoteEditorHeaderProps): ReactNode {
   const { showCompactTopMatter, compactProgress, onPressCompactTopMatter, pinned = false } = props;
-  const { colors } = useAppTheme();
   const title = showCompactTopMatter ? props.compactTitle : undefined;
   const properties = (showCompactTopMatter && props.compactProperties) || [];
   const progress = compactProgress ?? AT_REST;
@@ -137,7 +136,6 @@ export function NoteEditorHeader(props: NoteEditorHeaderProps): ReactNode {
 
 function LeadingButton(props: NoteEditorHeaderProps): ReactNode {
   const { deskWidth } = props;
-  const { colors } = useAppTheme();
   const icon = (glyph: LucideIcon, size: number) => (
     <Icon glyph={glyph} size={size} color={colors.text} />
   );

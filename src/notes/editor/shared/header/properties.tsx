@@ -7,8 +7,8 @@ import { Icon } from "../../../../platform/view/icon";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 import type { MastheadProperty } from "../model/masthead";
 
 interface HeaderPropertiesProps {
@@ -31,7 +31,6 @@ export function HeaderProperties({
   progress,
   onPress,
 }: HeaderPropertiesProps): ReactNode {
-  const { colors } = useAppTheme();
   const entrance = useAnimatedStyle([progress], (value) => ({
     opacity: interpolate(value, [0, 0.5, 1], [0, 0.2, 1]),
     transform: `translateY(${6 * (1 - value)}px)`,

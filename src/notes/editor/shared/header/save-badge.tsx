@@ -4,8 +4,8 @@ import { Icon } from "../../../../platform/view/icon";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 import type { EditorSavePresentation } from "../../../model/document/save-state";
 
 export type SaveBadgePhase = EditorSavePresentation | "conflict";
@@ -23,7 +23,6 @@ const BADGES = {
 } as const;
 
 export function SaveBadge({ phase, onRetry }: SaveBadgeProps): ReactNode {
-  const { colors } = useAppTheme();
   if (phase === "idle") return null;
   const { text } = BADGES[phase];
   const color = colors[BADGES[phase].color];

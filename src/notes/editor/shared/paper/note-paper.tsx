@@ -4,7 +4,7 @@ import type { ReadonlySharedValue } from "../../../../platform/motion/types";
 import { useAnimatedStyle } from "../../../../platform/motion/use-animated-style";
 import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
+import { useThemeMode } from "../../../../ui/theme/appearance";
 import {
   type NotePaperMode,
   type NotePaperVariant,
@@ -35,7 +35,7 @@ const FILL: Style = { position: "absolute", inset: 0 };
 
 /** The paper that the person has chosen for the theme in force. */
 export function useNotePaper(): NotePaper {
-  const mode = useAppTheme().dark ? "dark" : "light";
+  const mode = useThemeMode();
   return { mode, variant: resolveNotePaperVariant(mode, useStore(notePaperAppearance$)) };
 }
 

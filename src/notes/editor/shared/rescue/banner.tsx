@@ -6,7 +6,6 @@ import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
 import type { EditorEdition } from "../../choice/edition";
 import { selectRescuePromptDraft } from "./note-rescue";
@@ -58,7 +57,6 @@ interface RescueBannerProps {
 }
 
 export function RescueBanner({ restorer, buttons }: RescueBannerProps): ReactNode {
-  useAppTheme();
   const state = useStore(restorer.state$);
   const draft = selectRescuePromptDraft(state);
   if (!draft) return null;

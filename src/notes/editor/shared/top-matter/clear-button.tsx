@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { Icon } from "../../../../platform/view/icon";
 import { Pressable } from "../../../../platform/view/pressable";
 import type { Style } from "../../../../platform/view/types";
-import { useAppTheme } from "../../../../ui/theme/appearance";
+import { colors } from "../../../../ui/theme/theme";
 
 interface ClearButtonProps {
   readonly accessibilityLabel: string;
@@ -20,7 +20,6 @@ const BUTTON: Style = {
 };
 
 export function ClearButton(props: ClearButtonProps): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <Pressable
       {...props}

@@ -7,8 +7,8 @@ import { View } from "../../../../platform/view/view";
 import { getTeachingDetailFieldLabel } from "../../../../storage/notes/teaching-details";
 import { formatTeachingLinkDisplay } from "../../../../storage/notes/teaching-link";
 import { useStableCallback } from "../../../../ui/common/use-stable-callback";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 import { ClearButton } from "./clear-button";
 import { DetailRow, DetailValue } from "./detail-row";
 import { RecordedInput, SMALL_FIELD, SMALL_FIELD_SCALE } from "./recorded-input";
@@ -98,7 +98,6 @@ export function DetailField(props: DetailFieldProps): ReactNode {
 
 function DetailInput(props: DetailFieldProps & { label: string; placeholder: string }): ReactNode {
   const { field, suggestions } = props;
-  const { colors } = useAppTheme();
   const input = useRef<TextInputHandle>(null);
   const cancelLeaving = useRef<Cancel>(null);
   useEffect(() => () => cancelLeaving.current?.(), []);

@@ -6,8 +6,8 @@ import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import type { PressableProps } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 
 interface DetailRowProps {
   readonly glyph: LucideIcon;
@@ -57,7 +57,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** A key with its icon, and beside it whatever shows or edits the value. */
 export function DetailRow(props: DetailRowProps): ReactNode {
-  const { colors } = useAppTheme();
   return (
     <View style={styles.row}>
       <View style={styles.key} testID={props.keyTestID}>

@@ -3,8 +3,8 @@ import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import type { TextInputHandle } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 import { ClearButton } from "./clear-button";
 import { RecordedInput, SMALL_FIELD, SMALL_FIELD_SCALE } from "./recorded-input";
 
@@ -36,7 +36,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 export function NoteSummarySection(props: NoteSummarySectionProps): ReactNode {
   const { summary, onChangeEditing } = props;
-  const { colors } = useAppTheme();
   const input = useRef<TextInputHandle>(null);
   const close = () => {
     input.current?.blur();

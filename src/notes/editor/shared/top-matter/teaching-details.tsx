@@ -11,8 +11,8 @@ import {
   NOTE_TEACHING_DETAIL_FIELDS,
 } from "../../../../storage/notes/teaching-details";
 import { dismissKeyboardCompletely } from "../../../../ui/common/dismiss-keyboard";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 import type { NoteFieldEdits } from "../../../model/document/field-edits";
 import { DetailField, type DetailSuggestions } from "./detail-field";
 import { DetailRow, DetailValue } from "./detail-row";
@@ -56,7 +56,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 export function NoteTeachingDetailsSection(props: NoteTeachingDetailsSectionProps): ReactNode {
   const { teachingDetails, folder, activeField, onChangeActiveField, onChangeField } = props;
-  const { colors } = useAppTheme();
   const { values } = getTeachingDetailsCollapsedSummary(teachingDetails);
   const chevron = (
     <View style={styles.chevron}>

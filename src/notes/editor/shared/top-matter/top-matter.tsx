@@ -4,8 +4,8 @@ import { HAIRLINE_WIDTH } from "../../../../platform/view/hairline";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
-import { useAppTheme } from "../../../../ui/theme/appearance";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
+import { colors } from "../../../../ui/theme/theme";
 import { byTheme } from "../../../../ui/theme/theme-variables";
 import type { NoteFieldEdits } from "../../../model/document/field-edits";
 import { NOTE_EDITOR_UNTITLED_TITLE } from "../model/masthead";
@@ -70,7 +70,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 export function NoteEditorTopMatter(props: NoteEditorTopMatterProps): ReactNode {
   const { summary, teachingDetails, noteFolder, onBeginEditing } = props;
   const setActiveField = props.onChangeActiveTeachingDetailField;
-  const { colors } = useAppTheme();
   const [isEditingSummary, setEditingSummary] = useState(false);
   const hasSection = teachingDetails !== undefined || noteFolder !== undefined;
 
