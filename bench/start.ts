@@ -27,7 +27,7 @@ async function start(page: Page): Promise<number> {
 }
 
 async function measureStarts(): Promise<Starts> {
-  const profile = createProfile(null);
+  const profile = createProfile();
   const { first, reload } = await inBrowser(async (page) => {
     const first = await start(page);
     await page.waitForFunction("navigator.serviceWorker.controller !== null");

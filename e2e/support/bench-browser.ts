@@ -1,7 +1,7 @@
 import type { BrowserContextOptions, Page } from "@playwright/test";
 import { appOrigin } from "./app";
 import { createProfile, firstPage, launchBrowser, PHONE } from "./browser";
-import { installedProfile } from "./installed-profile";
+import { takeInstalledProfile } from "./installed-profile";
 
 // For the benches, which use the steps of the journeys without their runner.
 
@@ -9,14 +9,14 @@ type Work<T> = (page: Page) => Promise<T>;
 
 /** A phone with the library installed, on which `page.goto("/")` opens the app. */
 export async function inInstalledApp<T>(work: Work<T>): Promise<T> {
-  const profile = createProfile(await installedProfile());
+  const profile = await takeInstalledProfile();
   return inBrowser(work, profile, { baseURL: await appOrigin() });
 }
 
 /** A phone that has never seen the app, unless it is given the files of an earlier one. */
 export async function inBrowser<T>(
   work: Work<T>,
-  profile = createProfile(null),
+  profile = createProfile(),
   options: BrowserContextOptions = {},
 ): Promise<T> {
   const context = await launchBrowser(profile, { ...PHONE, ...options });

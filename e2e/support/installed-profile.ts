@@ -1,13 +1,33 @@
 import { finishIntroduction, waitForBackgroundWork } from "../start/steps";
 import { appOrigin } from "./app";
-import { firstPage, launchBrowser, PHONE } from "./browser";
-import { prepareOnce } from "./run-folder";
+import { createProfile, firstPage, launchBrowser, PHONE } from "./browser";
+import { copyToReuse } from "./reusable-copy";
+import { prepareOnce, removeFolder } from "./run-folder";
+
+let own: { readonly folder: string; readonly restore: () => void } | null = null;
+
+/**
+ * The files of a browser as `installOnce` left them, for one browser of this process at a time: the
+ * next call puts back what it changed.
+ */
+export async function takeInstalledProfile(): Promise<string> {
+  if (own) own.restore();
+  else own = await copyInstalledProfile();
+  return own.folder;
+}
+
+async function copyInstalledProfile() {
+  const original = await installOnce();
+  const folder = createProfile();
+  process.once("exit", () => removeFolder(folder));
+  return { folder, restore: copyToReuse(original, folder) };
+}
 
 /**
  * The files of a browser whose owner has seen the introduction, has every published pack and has
  * neither read nor written. They hold the service worker, so they must not outlive their run.
  */
-export function installedProfile(): Promise<string> {
+function installOnce(): Promise<string> {
   return prepareOnce("installed-profile", async (folder) => {
     const origin = await appOrigin();
     // Whatever the journey that asks first has chosen for itself.

@@ -2,7 +2,7 @@ import { type BrowserContext, test as base, expect, type Page } from "@playwrigh
 import type { AppThemeMode } from "../../src/ui/theme/stored-theme";
 import { appOrigin, hasFullLibrary } from "./app";
 import { createProfile, firstPage, killBrowser, launchBrowser } from "./browser";
-import { installedProfile } from "./installed-profile";
+import { takeInstalledProfile } from "./installed-profile";
 import { removeFolder } from "./run-folder";
 import { STRICT_PAGE } from "./strict-handles";
 
@@ -37,7 +37,8 @@ export const test = base.extend<Options & Fixtures>({
 
   profile: [
     async ({ installed }, use) => {
-      const folder = createProfile(installed ? await installedProfile() : null);
+      if (installed) return use(await takeInstalledProfile());
+      const folder = createProfile();
       await use(folder);
       removeFolder(folder);
     },
