@@ -9,7 +9,7 @@ import {
   type RichSectionPlace,
 } from "../ui/rich-text/document-view";
 import type { RichLinks } from "../ui/rich-text/inline-tokens";
-import { getSentenceMark } from "./model/selection";
+import { getSentenceMark, placeSavedSelections } from "./model/selection";
 import { buildDocumentSentenceEntries, type DocumentSentences } from "./model/sentences";
 import { ParagraphBlock } from "./paragraph";
 import { getOwnSelection, type SentenceMarking, useSentenceControls } from "./sentence-controls";
@@ -34,14 +34,18 @@ const PlainBlock = memo(RichDocumentBlockView);
  * then tap another. By keyboard, Left and Right go from one to the next and Enter selects.
  */
 export function LongFormRichDocument(props: LongFormRichDocumentProps): ReactNode {
-  const { document, links, captureContext, savedSelectionRanges = [] } = props;
+  const { document, links, captureContext, savedSelectionRanges: saved = [] } = props;
   const styles = useDocumentStyles(props.scriptureReferenceColor);
   const look = useMemo(() => ({ links, styles, getListItemRowStyle }), [links, styles]);
-  const isMarkable = captureContext !== undefined || savedSelectionRanges.length > 0;
+  const isMarkable = captureContext !== undefined || saved.length > 0;
   const { sentenceEntries, byParagraph } = isMarkable
     ? buildDocumentSentenceEntries(document)
     : NO_SENTENCES;
-  const { documentRef, controls } = useSentenceControls(sentenceEntries, props);
+  const savedSelectionRanges = placeSavedSelections(saved, sentenceEntries);
+  const { documentRef, controls } = useSentenceControls(sentenceEntries, {
+    ...props,
+    savedSelectionRanges,
+  });
   const selection = getOwnSelection(props);
   if (document.sections.length === 0) return null;
 

@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
 import { buildRichDocument } from "../../core/rich-document/build";
 import type { RichDocument, RichInlineToken } from "../../core/rich-document/model";
-import { buildCaptureSelection, getSentenceMark } from "./selection";
+import { buildCaptureSelection, getSentenceMark, placeSavedSelections } from "./selection";
 import { buildDocumentSentenceEntries } from "./sentences";
 
 const { sentenceEntries } = buildDocumentSentenceEntries(
@@ -86,4 +86,21 @@ test.each([
   ["strongSelected", [saved(5, 9, { hasAnnotationText: true })], { start: 5, end: 9 }],
 ])("a sentence is marked %s", (mark, ranges, selection) => {
   expect(getSentenceMark({ start: 5, end: 9 }, ranges, selection)).toBe(mark);
+});
+
+test.each([
+  ["where it was", "Two!", [5, 9]],
+  ["as it was, without its words", undefined, [5, 9]],
+  ["with other quotation marks", "“two”", [5, 9]],
+  ["where its words stand now", "One.", [0, 4]],
+  ["over more sentences", "One. Two!", [0, 9]],
+  ["nowhere, when its words are gone", "Six.", []],
+  ["nowhere for a part of a word", "hre", []],
+])("a mark is drawn %s", (_, text, drawn) => {
+  const marks = { hasAnnotationText: false, hasLinkedNotes: false };
+  const found = placeSavedSelections(
+    [{ id: "a", start: 5, end: 9, text, ...marks }],
+    sentenceEntries,
+  );
+  expect(found.flatMap(({ start, end }) => [start, end])).toEqual(drawn);
 });

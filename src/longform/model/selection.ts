@@ -28,6 +28,8 @@ export interface CaptureSelection extends CaptureSection, Stretch {
 export interface SavedSelectionRange extends Stretch {
   /** Of the annotation. */
   readonly id: string;
+  /** Its words when they were marked. */
+  readonly text?: string | undefined;
   readonly hasAnnotationText: boolean;
   readonly hasLinkedNotes: boolean;
 }
@@ -68,6 +70,43 @@ export function buildCaptureSelection(ends: SelectionEnds): CaptureSelection | n
 
 function buildSelectionText(entries: readonly DocumentSentenceEntry[]): string {
   return collapseWhitespace(entries.map(({ text }) => text).join(" "));
+}
+
+/**
+ * A new library may bring another edition of a text: there a mark is found again by its words, and
+ * left out where they are gone.
+ */
+export function placeSavedSelections(
+  ranges: readonly SavedSelectionRange[],
+  sentenceEntries: readonly DocumentSentenceEntry[],
+): SavedSelectionRange[] {
+  return ranges.flatMap((range) => placeSavedSelection(range, sentenceEntries) ?? []);
+}
+
+function placeSavedSelection(
+  range: SavedSelectionRange,
+  sentenceEntries: readonly DocumentSentenceEntry[],
+): SavedSelectionRange | null {
+  const words = readWords(range.text ?? "");
+  const marked = sentenceEntries.filter((entry) => overlaps(entry, range));
+  if (words === " " || readWords(buildSelectionText(marked)).includes(words)) return range;
+  let whole = " ";
+  const places = sentenceEntries.map((entry) => {
+    const from = whole.length;
+    whole += readWords(entry.text).trimStart();
+    return { entry, from, to: whole.length };
+  });
+  const at = whole.indexOf(words);
+  const held = places.filter(({ from, to }) => from < at + words.length && to > at + 1);
+  const [first, last] = [held[0], held.at(-1)];
+  return at < 0 || !first || !last
+    ? null
+    : { ...range, start: first.entry.start, end: last.entry.end };
+}
+
+/** Words alone, each between blanks: marks and quotation marks may have been mended. */
+function readWords(text: string): string {
+  return ` ${text} `.toLowerCase().replace(/[^\p{L}\p{M}\p{N}]+/gu, " ");
 }
 
 export function getSentenceMark(

@@ -76,7 +76,14 @@ test("only annotations with a stretch in the section are marked there", () => {
     saved("empty", { ...selection, end: 0 }),
   ];
   expect(getSavedSelectionRangesForSection(annotations, "part-5")).toEqual([
-    { id: "marked", start: 0, end: 11, hasAnnotationText: false, hasLinkedNotes: true },
+    {
+      id: "marked",
+      start: 0,
+      end: 11,
+      text: "Jesus wept.",
+      hasAnnotationText: false,
+      hasLinkedNotes: true,
+    },
   ]);
   expect(getSavedSelectionRangesForSection(annotations, "part-6")).toEqual([]);
 });

@@ -27,11 +27,19 @@ export function getSavedSelectionRangesForSection(
   sectionId: string,
 ): SavedSelectionRange[] {
   return annotations.flatMap((annotation) => {
-    const { id, selectionStart: start, selectionEnd: end, text, connectedNoteIds } = annotation;
+    const { id, selectionStart: start, selectionEnd: end, connectedNoteIds } = annotation;
     if (annotation.sectionId !== sectionId) return [];
     if (typeof start !== "number" || typeof end !== "number" || end <= start) return [];
-    const hasAnnotationText = text.trim() !== "";
-    return [{ id, start, end, hasAnnotationText, hasLinkedNotes: connectedNoteIds.length > 0 }];
+    return [
+      {
+        id,
+        start,
+        end,
+        text: annotation.selectionText,
+        hasAnnotationText: annotation.text.trim() !== "",
+        hasLinkedNotes: connectedNoteIds.length > 0,
+      },
+    ];
   });
 }
 
