@@ -16,14 +16,13 @@ import type {
 } from "../pipeline/types";
 import { resourceRow, TRANSLATION_ID } from "../tables/rows";
 import { blocksToHtml, blocksToText } from "../texts/blocks";
-import { lookupKey } from "../texts/links";
+import { lookupKey, OUR_TEXTS } from "../texts/links";
 import type { Theme } from "../themes/theme-index";
 import { AUTHORED_BOOKS } from "./books";
 import type { AuthoredBook } from "./books/types";
 import { linkPassage, paragraph } from "./html";
 import { type Passage, resolvePassage } from "./references";
 
-const OUR_TEXTS = "Selvandrine";
 const FILE = "content/authored/books.ts";
 const WORDS_A_MINUTE = 200;
 const MAX_FIGURES = 8;

@@ -2,7 +2,8 @@ import { collapseWhitespace } from "../../src/core/text";
 import { lineAt, SourceError } from "../pipeline/problems";
 import type { Bible, BuildInput, SourceText } from "../pipeline/types";
 import { type TextBlock, textOf } from "../texts/blocks";
-import { passageOfAddress, scriptureLink } from "../texts/links";
+import { guideLink, passageOfAddress, scriptureLink } from "../texts/links";
+import { curlQuotes } from "../texts/spelling";
 
 /** A study note, profile or theme essay: the three collections have one form. */
 export interface AquiferArticle {
@@ -46,7 +47,12 @@ function readArticle(
   const blocks = splitBlocks(content)
     .map(({ kind, html }) => ({ kind, html: cleanInline(bible, html) }))
     .filter((block) => textOf(block) !== "");
-  return { id: String(id), title: collapseWhitespace(title), index: String(index), blocks };
+  return {
+    id: String(id),
+    title: collapseWhitespace(curlQuotes(title)),
+    index: String(index),
+    blocks,
+  };
 }
 
 const BLOCK_TAG = /<(\/?)(p|h\d|ul|ol|li)\b[^>]*>/u;
@@ -94,6 +100,10 @@ function cleanInline(bible: Bible, html: string): string {
     .replace(/<\/?(?:em|u|strong|sup)>/gu, "")
     .replace(/<span>((?:<span [^>]*>.*?<\/span>|.)*?)<\/span>/gu, "$1")
     .replace(
+      /<span [^>]*data-resourceId="([^"]*_[^"]*|26\d{3})"[^>]*>(.*?)<\/span>/gu,
+      (link: string, id: string, label: string) => linkUnpublished(bible, id, label) ?? link,
+    )
+    .replace(
       /<a href="([^"]*)"[^>]*>(\s*)(.*?)(\s*)<\/a>/gu,
       (_, address, before, label, after) => {
         const passage = passageOfAddress(bible, address);
@@ -101,4 +111,20 @@ function cleanInline(bible: Bible, html: string): string {
       },
     );
   return collapseWhitespace(text);
+}
+
+/**
+ * What the publisher links and did not publish: "Galatians Book Introduction" leads to our overview
+ * of the book, a note known by its verse ("2Chr.28.12_StudyNote") to that verse.
+ */
+function linkUnpublished(bible: Bible, id: string, label: string): string | null {
+  const [, noted] = /^(\w+\.\d+\.\d+)_StudyNote/u.exec(id) ?? [];
+  if (noted !== undefined) {
+    const passage = passageOfAddress(bible, noted.replace(".", "").replace(".", ":"));
+    return passage && scriptureLink(passage, label);
+  }
+  if (!label.endsWith("Book Introduction")) return null;
+  const names = [label.replace(/ ?Book Introduction$/u, ""), id.replace(/(?:Intro)?_.*/u, "")];
+  const [book] = names.flatMap((name) => passageOfAddress(bible, `${name}1:1`) ?? []);
+  return book ? guideLink(book.bookOsis, label) : null;
 }

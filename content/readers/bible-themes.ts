@@ -1,10 +1,12 @@
 import { escapeHtml } from "../../src/core/builders/commentary-html";
 import { collapseWhitespace } from "../../src/core/text";
 import { type Passage, toFeaturedPassage } from "../authored/references";
+import { OSIS_BY_USFM } from "../pipeline/books";
 import { lineAt, SourceError } from "../pipeline/problems";
 import type { Bible, BuildInput } from "../pipeline/types";
 import type { TextBlock } from "../texts/blocks";
 import { passageOfAddress, scriptureLink } from "../texts/links";
+import { curlQuotes } from "../texts/spelling";
 
 /** A theme of the Dictionary of Bible Themes. */
 export interface ThemeOutline {
@@ -46,7 +48,7 @@ const BOLD = /\*\*(.+?)\*\*/gu;
 
 /** A point of the outline and its references become one item of a list. */
 function readOutline(bible: Bible, body: string) {
-  const lines = body.slice(0, body.indexOf("* **Associated")).split("\n");
+  const lines = linkCodes(body.slice(0, body.indexOf("* **Associated"))).split("\n");
   const blocks: TextBlock[] = [];
   const keyPassages: ThemeOutline["keyPassages"][number][] = [];
   let heading: string | null = null;
@@ -85,9 +87,28 @@ function boldPassages(bible: Bible, line: string): Passage[] {
     .flatMap(([, , address = ""]) => passageOfAddress(bible, address) ?? []);
 }
 
+/** References that the source forgot to link, or to part: those to the title of a psalm among them. */
+function linkCodes(markdown: string): string {
+  return (
+    markdown
+      // "[EZR 3:131](…3:131)KI [18:29](…)": the 1 belongs to Kings.
+      .replace(/([1-3])\]\(([^)]*)\1\)(?=[A-Z]{2} \[)/gu, "]($2)$1")
+      // Of "ZEC [6:2](…)" the address names the book before.
+      .replace(/([1-3]?[A-Z]{2,3}) \[([\d:–]+)\]\([^)]*\)/gu, "$1 $2")
+      .replace(
+        /\[[^\]]*\]\([^)]*\)|([1-3]?[A-Z]{2,3}) (\d+:\d+)(?:–([\d:]+))?/gu,
+        (written: string, code?: string, start?: string, end = start) => {
+          const book = OSIS_BY_USFM.get(code ?? "");
+          return book ? `[${written}](${book}${start}-${end})` : written;
+        },
+      )
+  );
+}
+
 /** "LEV 2:1–2:2, LEV 3:1" as people write it: "Leviticus 2:1–2, 3:1". */
 function readInline(bible: Bible, markdown: string): string {
   const text = markdown
+    .replace(/\)(?=\[)/gu, "); ")
     .replace(/(?:; ){2,}/gu, "; ")
     // Remarks are told from the references before them by their italics alone.
     .replace(/(\)(?:\*\*)?) \*(?=\p{Lu}|[“[])/gu, "$1. ")
@@ -96,12 +117,14 @@ function readInline(bible: Bible, markdown: string): string {
     .replace(/[*\\]/gu, "");
   let book = "";
   return collapseWhitespace(
-    text
+    curlQuotes(text)
       .replaceAll("<", "&lt;")
       .replace(LINK, (link, label: string, address: string, offset: number) => {
         const passage = passageOfAddress(bible, address);
         if (passage === null) return link.slice(1, label.length + 1);
-        const written = toFeaturedPassage(passage).label.replace("Psalms", "Psalm");
+        const reference = toFeaturedPassage(passage).label.replace("Psalms", "Psalm");
+        // Verse 0 is the psalm's title, which stands above its first verse.
+        const written = address.endsWith(":0") ? reference.replace(/:1$/u, "") : reference;
         const followsOn = book === passage.bookOsis && text.startsWith("), ", offset - 3);
         book = passage.bookOsis;
         return scriptureLink(passage, followsOn ? written.replace(/^.* /u, "") : written);
@@ -110,7 +133,5 @@ function readInline(bible: Bible, markdown: string): string {
 }
 
 function plainText(markdown: string): string {
-  return collapseWhitespace(
-    markdown.replace(LINK, "$1").replace(/[*\\]/gu, "").replaceAll("'", "’"),
-  );
+  return collapseWhitespace(curlQuotes(markdown.replace(LINK, "$1").replace(/[*\\]/gu, "")));
 }

@@ -3,6 +3,7 @@ import { collapseWhitespace } from "../../src/core/text";
 import { fitPassage, type Passage } from "../authored/references";
 import { SourceError } from "../pipeline/problems";
 import type { Bible, BibleBook, BuildInput, SourceText } from "../pipeline/types";
+import { curlQuotes } from "../texts/spelling";
 
 export interface HenrySection {
   readonly passage: Passage;
@@ -95,7 +96,8 @@ function readVerseNumbers(line: string): number[] {
 const REFERENCES = /\b([1-3]?[A-Z][a-z]+) (\d+:\d+(?:-\d+(?::\d+)?)?(?:,\d+(?::\d+)?(?:-\d+)?)*)/gu;
 
 function cleanText(markdown: string): string {
-  return collapseWhitespace(markdown.replace(/[*\\]/gu, "")).replace(REFERENCES, writeOut);
+  const text = collapseWhitespace(markdown.replace(/[*\\]/gu, ""));
+  return curlQuotes(text).replace(REFERENCES, writeOut);
 }
 
 const bookNames = new Map<string, string | null>();

@@ -3,6 +3,9 @@ import { parseScriptureReference } from "../../src/core/references";
 import { fitPassage, type Passage } from "../authored/references";
 import type { Bible } from "../pipeline/types";
 
+/** By which the app and its links know what was written for it. */
+export const OUR_TEXTS = "Selvandrine";
+
 /** The shortest link that the app understands: the library holds a quarter of a million. */
 export function scriptureLink(passage: Passage, labelHtml: string): string {
   const reference = buildCanonicalCommentaryReference(passage.bookOsis, {
@@ -17,6 +20,11 @@ export function scriptureLink(passage: Passage, labelHtml: string): string {
 /** A link to the article or theme that has `lookupKey(code, id)`. */
 export function resourceLink(code: string, id: string, labelHtml: string): string {
   return `<span data-bnType="resourceReference" data-resourceId="${id}" data-resourceType="${code}">${labelHtml}</span>`;
+}
+
+/** A link to the overview of a book. */
+export function guideLink(bookOsis: string, labelHtml: string): string {
+  return resourceLink(OUR_TEXTS, `book-${bookOsis}`, labelHtml);
 }
 
 export function lookupKey(code: string, id: string): string {

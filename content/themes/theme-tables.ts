@@ -5,6 +5,7 @@ import { BEST_KNOWN_THEMES } from "../authored/themes";
 import type { TableRow } from "../pipeline/types";
 import { chapterOf, TRANSLATION_ID, toSortTitle } from "../tables/rows";
 import { lookupKey } from "../texts/links";
+import { spellAmerican } from "../texts/spelling";
 import type { RelatedTheme } from "./related";
 import { THEME_SOURCES } from "./theme-articles";
 import type { Theme, ThemePassage } from "./theme-index";
@@ -21,7 +22,9 @@ export function* themeEntryRows(
 ): Generator<TableRow> {
   for (const theme of themes) {
     const { id, slug, articles, passages } = theme;
-    const [{ id: articleId, origin, title, summary }] = articles;
+    const [{ id: articleId, origin, summary, ...lead }] = articles;
+    // The slug keeps the source's spelling, and both are searched.
+    const title = spellAmerican(lead.title);
     const verses = new Set(passages.flatMap((passage) => passage.verses));
     const chapters = new Set([...verses].map(chapterOf));
     const place = BEST_KNOWN_THEMES.indexOf(slug);

@@ -7,7 +7,18 @@ export type PlainTextToken =
 // No book name has more than three words. Without that limit, a long run of words that ends in no
 // reference would be searched anew from each of its words.
 const CANDIDATE =
-  /\b(?:[1-3]\s*)?[A-Za-z]+(?:\s+[A-Za-z]+){0,2}\s+\d+[:.]\d+(?:\s*[-–]\s*(?:\d+:\d+|\d+))?/g;
+  /\b(?:[1-3]\s*)?[A-Za-z]+(?:\s+[A-Za-z]+){0,2}\.?\s+\d+[:.]\d+(?:\s*[-–]\s*(?:\d+:\d+|\d+))?/g;
+
+/** Of the abbreviations in study texts, those that no link uses. */
+const ABBREVIATIONS: ReadonlyMap<string, string> = new Map([
+  ["ac", "Acts"],
+  ["ex", "Exod"],
+  ["dt", "Deut"],
+  ["chron", "Chr"],
+  ["cant", "Song"],
+  ["jn", "John"],
+  ["thes", "Thess"],
+]);
 
 // "First John 4:8" is not a verse of John.
 const ORDINALS: ReadonlySet<string> = new Set(
@@ -42,7 +53,7 @@ function findReference(candidate: string): { start: number; reference: string } 
   let droppedWord = "";
   for (;;) {
     const rest = candidate.slice(start);
-    const parsed = parseScriptureReference(rest);
+    const parsed = parseScriptureReference(spellOut(rest));
     if (parsed) {
       return ORDINALS.has(droppedWord) ? null : { start, reference: parsed.reference };
     }
@@ -51,4 +62,12 @@ function findReference(candidate: string): { start: number; reference: string } 
     droppedWord = word.toLowerCase();
     start += dropped.length;
   }
+}
+
+/** "Cant. 2:1" as links write it: "Song 2:1". */
+function spellOut(reference: string): string {
+  return reference.replace(
+    /([A-Za-z]+)\.?(?=\s+\d+[:.])/,
+    (_, book: string) => ABBREVIATIONS.get(book.toLowerCase()) ?? book,
+  );
 }

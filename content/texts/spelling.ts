@@ -1,0 +1,36 @@
+/** Straight quotation marks as they are printed, one character for one, so that offsets stay. */
+export function curlQuotes(text: string): string {
+  return text
+    .replace(/(^|[\s([{“‘—–-])"/gu, "$1“")
+    .replaceAll('"', "”")
+    .replace(/(^|[\s([{“—–-])'(?=\p{L})(?!(?:tis|twas|twere|twill|em)\b)/giu, "$1‘")
+    .replaceAll("'", "’");
+}
+
+const AMERICAN: readonly (readonly [british: string, american: string])[] = [
+  ["armour", "armor"],
+  ["behaviour", "behavior"],
+  ["colour", "color"],
+  ["counsellor", "counselor"],
+  ["defence", "defense"],
+  ["favour", "favor"],
+  ["honour", "honor"],
+  ["humour", "humor"],
+  ["neighbour", "neighbor"],
+  ["offence", "offense"],
+  ["plough", "plow"],
+  ["pretence", "pretense"],
+  ["rumour", "rumor"],
+  ["saviour", "savior"],
+  ["sceptre", "scepter"],
+  ["sulphur", "sulfur"],
+];
+
+/** A title as the app's own texts would spell it. */
+export function spellAmerican(title: string): string {
+  return AMERICAN.reduce(
+    (text, [british, american]) =>
+      text.replace(new RegExp(british, "giu"), (word) => word.charAt(0) + american.slice(1)),
+    title,
+  );
+}
