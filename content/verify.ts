@@ -38,6 +38,7 @@ import { checkMapPack } from "./map/verify";
 import type { TableReport } from "./packs";
 import type { Bible, PackKind, Sources } from "./pipeline/types";
 import { verseId } from "./tables/rows";
+import { checkDescriptions } from "./verify-descriptions";
 import { checkSources } from "./verify-sources";
 import { checkSummaries } from "./verify-summaries";
 
@@ -116,6 +117,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkText(expected.bible),
     ...checkPlainText(databases.core),
     ...checkSummaries(readSummaries(databases.core)),
+    ...checkDescriptions(study),
     ...checkLinks(databases.core, study),
     ...checkMapPack(expected, map, study),
     ...(await readMapBack(map)),

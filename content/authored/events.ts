@@ -37,10 +37,10 @@ function event(
   return scene(title, year, passages, [JESUS, ...people], locations);
 }
 
-/** The Gospels from Peter's confession to the last appearances of the risen Jesus. */
+/** The Gospels from Peter’s confession to the last appearances of the risen Jesus. */
 const GOSPEL_EVENTS: readonly AuthoredEvent[] = [
   event(
-    "Peter's Confession",
+    "Peter’s Confession",
     32,
     "Matt 16:13-20; Mark 8:27-30; Luke 9:18-21",
     [PETER],
@@ -54,7 +54,8 @@ const GOSPEL_EVENTS: readonly AuthoredEvent[] = [
     "elijah_1131",
   ]),
   event("A Boy Is Healed", 32, "Matt 17:14-20; Mark 9:14-29; Luke 9:37-43"),
-  event("The Seventy-Two Sent Out", 32, "Luke 10:1-24"),
+  // Without the woes, which name towns far away.
+  event("The Seventy-Two Sent Out", 32, "Luke 10:1-11; Luke 10:17-24"),
   event(
     "Jesus with Martha and Mary",
     32,
@@ -185,7 +186,7 @@ const OLD_TESTAMENT_EVENTS: readonly AuthoredEvent[] = [
     ["abraham_58", "isaac_616"],
     ["mount_moriah_848"],
   ),
-  scene("Jacob's Dream", -1760, "Gen 28:10-22", [JACOB], ["bethel_202"]),
+  scene("Jacob’s Dream", -1760, "Gen 28:10-22", [JACOB], ["bethel_202"]),
   scene("Jacob Wrestles with God", -1739, "Gen 32:22-32", [JACOB], ["peniel_930"]),
   scene("The Burning Bush", -1491, "Exod 3:1-4:17", [MOSES], ["mount_sinai_855"]),
   scene(
@@ -258,7 +259,7 @@ const OLD_TESTAMENT_EVENTS: readonly AuthoredEvent[] = [
     ["zedekiah_1950", "nebuzar-adan_2169"],
     [JERUSALEM],
   ),
-  scene("Daniel in the Lions' Den", -537, "Dan 6", ["daniel_975", "darius_980"], ["babylon_151"]),
+  scene("Daniel in the Lions’ Den", -537, "Dan 6", ["daniel_975", "darius_980"], ["babylon_151"]),
   scene(
     "The Exiles Come Home",
     -536,

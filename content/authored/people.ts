@@ -137,8 +137,9 @@ export const PEOPLE: Readonly<Record<string, string>> = {
     "A priest among the exiles in Babylon, who saw God’s glory leave the temple and return.",
   daniel_975:
     "An exile at the court of Babylon who kept praying, read dreams and came unharmed from the lions’ den.",
-  shadrach_1398: "One of the three friends of Daniel who walked through the fiery furnace.",
-  meshach_2092: "One of the three friends of Daniel who walked through the fiery furnace.",
+  shadrach_1398:
+    "Hananiah, one of the three friends of Daniel who walked through the fiery furnace.",
+  meshach_2092: "Mishael, one of the three friends of Daniel who walked through the fiery furnace.",
   nebuchadnezzar_2167: "The king of Babylon who destroyed Jerusalem and was humbled in his pride.",
   belshazzar_437: "The ruler of Babylon at whose feast a hand wrote on the wall.",
   hosea_1555: "A prophet whose own broken marriage spoke of God’s love for Israel.",
@@ -211,7 +212,7 @@ export const PEOPLE: Readonly<Record<string, string>> = {
   cornelius_956: "The Roman centurion in whose house Peter learned that God shows no favoritism.",
   dorcas_2810: "A disciple in Joppa who made clothes for the poor, and whom Peter raised.",
   mark_1679:
-    "A young man of Jerusalem who traveled with Paul and Barnabas. Tradition names him as writer of the second Gospel.",
+    "A young man of Jerusalem who traveled with his cousin Barnabas and with Paul. Tradition names him as writer of the second Gospel.",
   james_719: "The brother of Jesus who led the church in Jerusalem.",
   silas_2740: "Paul’s companion, who sang with him in prison at Philippi.",
   timotheus_2863:

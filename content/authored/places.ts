@@ -28,7 +28,7 @@ export const PLACES: Readonly<Record<string, string>> = {
   golgotha_487: "“The Place of the Skull”, where Jesus was crucified.",
   mount_sinai_855: "The mountain, also called Horeb, where God gave the law to Moses.",
   mount_carmel_831: "The ridge by the sea where Elijah faced the prophets of Baal.",
-  carmel_278: "The ridge by the sea where Elijah faced the prophets of Baal.",
+  carmel_278: "A town in the hills of Judah, where Nabal had his sheep.",
   red_sea_986: "The water that opened before Israel as they left Egypt.",
   canaan_272: "The land promised to Abraham and his children.",
   egypt_362:
@@ -57,7 +57,7 @@ export const PLACES: Readonly<Record<string, string>> = {
   gath_442: "A Philistine city, the home of Goliath.",
   gaza_446: "A Philistine city in the far south-west, where Samson died.",
   joppa_652: "The port from which Jonah sailed, and where Peter saw a vision on a rooftop.",
-  caesarea_266: "The Roman harbour city where Cornelius lived and Paul was held.",
+  caesarea_266: "The Roman harbor city where Cornelius lived and Paul was held.",
   antioch_68: "The city in Syria where disciples were first called Christians.",
   cyprus_316: "The island from which Barnabas came, first stop on Paul’s first journey.",
   macedonia_747: "The region of northern Greece to which Paul was called in a dream.",

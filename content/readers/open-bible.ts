@@ -5,6 +5,8 @@ import type { Sources } from "../pipeline/types";
 /** A spot on today's map that an ancient place is taken to be. */
 export interface Location {
   readonly id: string;
+  /** "Tel Hazor"; of a stretch only described: "between Lachish and Gath". */
+  readonly name: string;
   readonly point: MapCoordinate;
   /** "settlement", "wadi", "mountain range" */
   readonly type: string;
@@ -43,6 +45,7 @@ export interface OpenBible {
 
 interface LocationRecord {
   readonly id: string;
+  readonly friendly_id: string;
   readonly lonlat: string;
   readonly type: string;
   readonly geometry_id?: string;
@@ -105,6 +108,7 @@ function toLocation(record: LocationRecord): Location {
   const [longitude, latitude] = record.lonlat.split(",");
   return {
     id: record.id,
+    name: record.friendly_id,
     point: [Number(longitude), Number(latitude)],
     type: record.type,
     shapeIds: [record.geometry_id, record.precise_geometry_id].filter((id) => id !== undefined),

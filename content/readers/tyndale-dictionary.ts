@@ -7,8 +7,8 @@ import type { TextBlock } from "../texts/blocks";
 import { scriptureLink } from "../texts/links";
 
 export interface ArticleBlock extends TextBlock {
-  /** Of a paragraph in a list that begins "2.", as the one on each bearer of a name does. */
-  readonly number?: number;
+  /** Of a paragraph in a list that begins "2." or "6–8.", as those on the bearers of a name do. */
+  readonly numbers?: readonly number[];
   /** Names of the maps that are printed after it. */
   readonly maps?: readonly string[];
 }
@@ -72,10 +72,19 @@ function readBlocks(bible: Bible, body: string): ArticleBlock[] {
     }
     const html = UNSHOWN.test(style) ? "" : readInline(bible, text);
     if (html === "") continue;
-    const number = /^list(?:-space)?$/u.test(style) ? /^(\d+)\. /u.exec(html)?.[1] : undefined;
-    blocks.push({ kind: kindOf(style), html, ...(number && { number: Number(number) }) });
+    const numbers = /^list(?:-space)?$/u.test(style) ? readNumbers(html) : [];
+    blocks.push({ kind: kindOf(style), html, ...(numbers.length > 0 && { numbers }) });
   }
   return blocks;
+}
+
+/** What a numbered paragraph begins with: "2. ", "6–8. " or "8, 9, 10. ". */
+export const LIST_NUMBERS = /^(\d+)(?:(?:–|, )(\d+))*\. /u;
+
+function readNumbers(html: string): number[] {
+  const [, first, last = first] = LIST_NUMBERS.exec(html) ?? [];
+  if (first === undefined) return [];
+  return Array.from({ length: Number(last) - Number(first) + 1 }, (_, at) => Number(first) + at);
 }
 
 function kindOf(style: string): TextBlock["kind"] {

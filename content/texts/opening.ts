@@ -40,6 +40,11 @@ export function joinOpening(sentences: readonly string[], { enough, most }: Open
     if (opening.length >= enough || opening.length + sentence.length >= most) break;
     opening += ` ${sentence}`;
   }
-  if (opening.length <= most) return opening;
+  if (opening.length <= most) return closeSentence(opening);
   return `${cutText(opening, most).replace(/[\s,;:—]+\S*$/u, "")}…`;
+}
+
+/** The full stop may have stood behind brackets, or a colon have led on to a list. */
+function closeSentence(text: string): string {
+  return /^$|[.!?…]\P{L}*$/u.test(text) ? text : `${text.replace(/[:;,]$/u, "")}.`;
 }

@@ -96,6 +96,13 @@ test("A Hebrew word shows its parts and its senses, and opens its verse word by 
   await expect(page.getByRole("dialog")).toContainText("Psalms 23:1");
 });
 
+test("The note on a word leads on to its whole article", async ({ page }) => {
+  const detail = await openWord(page, ["Psalms", 104, 7], "thunder");
+  await detail.body.getByLabel("Read the whole article").click();
+  await expect(detail.title).toHaveText("Thunder");
+  await expect(detail.section("Entry")).toContainText("Samuel’s prayer");
+});
+
 test("A cross reference shows its whole passage", async ({ page }) => {
   const detail = await openCard(page, ["John", 3, 16], "crossref", "Romans 5:8");
   await expect(detail.body.getByTestId("passage-verse")).toContainText("Christ died for us");

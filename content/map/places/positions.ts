@@ -27,6 +27,13 @@ export interface Position {
   readonly shape: Shape | null;
   readonly sourceKind: MapGeographySourceKind;
   readonly openBibleId: string | null;
+  readonly site: ModernSite | null;
+}
+
+/** What is there today. */
+interface ModernSite {
+  readonly name: string;
+  readonly certainty: "sure" | "probable" | "possible";
 }
 
 /** What the source tables know. */
@@ -38,6 +45,7 @@ export interface ListedPlace extends PlaceNames, PlaceTypes {
 }
 
 const SURE_SCORE = 500;
+const PROBABLE_SCORE = 200;
 const SAME_SITE_KM = 1;
 const AUTHORED = new Map(Object.values(GAZETTEER).map((entry) => [entry.key, entry]));
 
@@ -70,6 +78,7 @@ export function locateAuthored({ kind, point }: GazetteerEntry): Position {
     shape: null,
     sourceKind: "editorial",
     openBibleId: null,
+    site: null,
   };
 }
 
@@ -84,6 +93,7 @@ function locateUnidentified(place: ListedPlace): Position | null {
     shape: null,
     sourceKind: "theographic",
     openBibleId: null,
+    site: null,
   };
 }
 
@@ -100,7 +110,12 @@ function locateIdentified(
     authored?.kind ??
     chooseKind(place, { locationType: location.type, hasOwnArea: own?.kind === "polygon" });
   const sureness = score >= SURE_SCORE && !isLand(kind) ? "exact" : "approximate";
-  const known = { kind, sourceKind: "open_bible", openBibleId: ancient.id } as const;
+  const known = {
+    kind,
+    sourceKind: "open_bible",
+    openBibleId: ancient.id,
+    site: isSameSort(kind, location.type) ? findSite(ancient) : null,
+  } as const;
 
   const shape = kind === "settlement" ? null : (own ?? readShapeOfLocation(source, location, kind));
   if (shape) {
@@ -127,4 +142,11 @@ function locateIdentified(
     confidence: sureness,
     shape: hasHouses ? readSite(source, location) : null,
   };
+}
+
+function findSite({ locations: [{ location, score }] }: AncientPlace): ModernSite | null {
+  if (!/^\p{Lu}/u.test(location.name) || score <= 0) return null;
+  const certainty =
+    score >= SURE_SCORE ? "sure" : score >= PROBABLE_SCORE ? "probable" : "possible";
+  return { name: location.name, certainty };
 }

@@ -11,16 +11,22 @@ export const TYNDALE_DICTIONARY = {
   name: "Tyndale Open Bible Dictionary",
 };
 
+export function articleId({ id }: Piece): string {
+  return `tyndale:${id}`;
+}
+
 /** A section may begin with anything; a short article that leads to it begins with a definition. */
 export function describePiece(
   piece: Piece,
   pieces: Pieces,
   leading: readonly Piece[] = [],
 ): ArticleResource {
-  const id = `tyndale:${piece.id}`;
+  const id = articleId(piece);
   const blocks = linkBlocks(piece, pieces);
   const defining = leading.find((it) => !isPointer(it) && it.title === piece.title) ?? piece;
-  const [first] = defining.blocks.filter((block) => !isHeading(block)).map(textOf);
+  const [first] = (defining === piece ? blocks : defining.blocks)
+    .filter((block) => !isHeading(block))
+    .map(textOf);
   const definition = (first ?? "").replace(/^1\. | See (?:also )?\p{Lu}.*/gu, "");
   return {
     id,
@@ -39,13 +45,28 @@ export function describePiece(
 export function linkBlocks(piece: Piece, pieces: Pieces): ArticleBlock[] {
   return piece.blocks.map((block) => ({
     ...block,
-    html: block.html.replace(ARTICLE_LINK, (_, article: string, words: string) => {
-      const target = pieces.follow(article, words);
-      if (target === null || target === piece) return words;
-      const label = target.kind === "part" ? words.replace(/ #\d+$/u, "") : words;
-      return resourceLink(TYNDALE_DICTIONARY.code, target.id, label);
-    }),
+    html: linkNamesakes(piece, block.html).replace(
+      ARTICLE_LINK,
+      (_, article: string, words: string) => {
+        const target = pieces.follow(article, words);
+        const label = target?.kind === "part" ? words.replace(/ #\d+$/u, "") : words;
+        if (target === null || target === piece) return label;
+        return resourceLink(TYNDALE_DICTIONARY.code, target.id, label);
+      },
+    ),
   }));
+}
+
+/** "The same as #6 above", where what stood above is now an article by itself. */
+function linkNamesakes({ kind, article, title }: Piece, html: string): string {
+  if (kind !== "part") return html;
+  return html.replace(
+    /(\p{L}+ )?(#\d+)(?: above| below)?(?!<)/gu,
+    (_, word: string = "", number: string) => {
+      const before = word.trim() === title ? "" : word;
+      return `${before}<see item="${article}">another ${title} ${number}</see>`;
+    },
+  );
 }
 
 /** The app counts the paragraphs of a text, and not its headings. */

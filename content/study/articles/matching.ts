@@ -33,6 +33,12 @@ interface Offer {
   readonly score: number;
 }
 
+export interface MatchedPiece {
+  readonly piece: Piece;
+  /** Whether it says who or what the entity is, and not another one of its name. */
+  readonly isDefinition: boolean;
+}
+
 /**
  * The pieces of the dictionary about each entity, the chief one first. A name is not enough, since
  * thirty men are called Zechariah: the piece also has to cite a verse that speaks of the entity.
@@ -41,13 +47,16 @@ export function matchPieces(
   bible: Bible,
   entities: readonly Entity[],
   pieces: Pieces,
-): Map<Entity, Piece[]> {
+): Map<Entity, MatchedPiece[]> {
   const byId = new Map(pieces.all.map((piece) => [piece.id, piece]));
-  const matched = new Map<Entity, Piece[]>();
+  const byText = groupBy(pieces.all, ({ blocks }) => blocks);
+  const matched = new Map<Entity, MatchedPiece[]>();
   const owners = new Map<Piece, Entity>();
   const assign = (entity: Entity, piece: Piece) => {
-    matched.set(entity, [...(matched.get(entity) ?? []), piece]);
-    if (!owners.has(piece)) owners.set(piece, entity);
+    const owner = owners.get(piece);
+    const isDefinition = !owner || isOtherNameOfPlace(entity, owner);
+    matched.set(entity, [...(matched.get(entity) ?? []), { piece, isDefinition }]);
+    if (!owner) owners.set(piece, entity);
   };
   for (const entity of entities) {
     const piece = byId.get(MODERN_ARTICLES.get(entity.id) ?? "");
@@ -56,10 +65,16 @@ export function matchPieces(
   const offers = listOffers(bible, entities, pieces).sort(
     (a, b) => b.rank - a.rank || b.score - a.score,
   );
-  for (const { entity, piece, score } of offers) {
+  for (const { entity, piece: offered, score } of offers) {
+    // "6–8. Three priests" is one text with a piece for each of them.
+    const alike = byText.get(offered.blocks) ?? [];
+    const piece = alike.find((each) => !owners.has(each)) ?? offered;
     const owner = owners.get(piece);
-    // The source lists some people twice; but a man's article is not his town's.
-    const isFree = !owner || (owner.source.kind === entity.source.kind && score >= NARROW);
+    // The source lists some people twice; but a man's article is not his town's, nor that of the
+    // other man of his name in the same verse.
+    const isFree =
+      !owner ||
+      (owner.source.kind === entity.source.kind && score >= NARROW && !shareVerse(owner, entity));
     if (score > 0 && isFree && !matched.has(entity)) assign(entity, piece);
   }
 
@@ -83,8 +98,21 @@ export function matchPieces(
   return matched;
 }
 
+/** Kiriath-arba is Hebron, but of two that are called Ramah each is a town of its own. */
+function isOtherNameOfPlace(place: Entity, owner: Entity): boolean {
+  return place.source.kind === "place" && plainName(place.title) !== plainName(owner.title);
+}
+
+function shareVerse(a: Entity, b: Entity): boolean {
+  return a.source.kind === "person" && a.verses.some((osis) => b.verses.includes(osis));
+}
+
 function listOffers(bible: Bible, entities: readonly Entity[], pieces: Pieces): Offer[] {
-  const candidates = indexByName(pieces.all);
+  const parts = groupBy(
+    pieces.all.filter(({ kind }) => kind === "part"),
+    ({ article }) => article,
+  );
+  const candidates = indexByName(pieces.all, parts);
   const citations = new Map<Piece, Citations>();
   const scoreOf = (piece: Piece, entity: Entity) => {
     const cited = citations.get(piece) ?? readCitations(bible, piece.blocks);
@@ -99,15 +127,20 @@ function listOffers(bible: Bible, entities: readonly Entity[], pieces: Pieces): 
           !qualifier || FAMILIES.get(qualifier)?.includes(entity.family),
       )
       .flatMap(({ key, named, isWhole }): Offer[] => {
-        const piece = pieces.explain(named);
-        if (piece === null) return [];
+        const target = pieces.explain(named);
+        if (target === null) return [];
         const own = scoreOf(named, entity);
+        const rank = isWhole ? 1 + Number(key === nameKey(plainName(entity.title))) : 0;
+        // Another spelling leads to all who bear the name.
+        const bearers = parts.get(target.id);
+        if (bearers) {
+          return bearers.map((piece) => ({ entity, piece, rank, score: scoreOf(piece, entity) }));
+        }
         // "See Plants" leads to a text that cites the verse for another reason.
         const isAboutIt =
-          piece.kind !== "article" || isSpelling(named) || own > 0 || sharesWord(piece, entity);
-        const rank = isWhole ? 1 + Number(key === nameKey(plainName(entity.title))) : 0;
+          target.kind !== "article" || isSpelling(named) || own > 0 || sharesWord(target, entity);
         return isAboutIt
-          ? [{ entity, piece, rank, score: Math.max(own, scoreOf(piece, entity)) }]
+          ? [{ entity, piece: target, rank, score: Math.max(own, scoreOf(target, entity)) }]
           : [];
       }),
   );
@@ -116,10 +149,7 @@ function listOffers(bible: Bible, entities: readonly Entity[], pieces: Pieces): 
 /** "Antioch of Syria", "Cyrus the Great", "Felix, Antonius", "City of Rome", "Sodom and Gomorrah" */
 const NAME_IN_TITLE = /^(\S+?)(?:,| of| the) |^City of (\S+)$|^(\S+) and (\S+)$/u;
 
-function indexByName(pieces: readonly Piece[]) {
-  const divided = new Set(
-    pieces.filter(({ kind }) => kind === "part").map(({ article }) => article),
-  );
+function indexByName(pieces: readonly Piece[], divided: ReadonlyMap<string, unknown>) {
   const names = pieces
     .filter(({ id, kind, article }) =>
       kind === "section" ? DYNASTIES.has(article) : !divided.has(id),

@@ -2,10 +2,12 @@ import { groupBy } from "../../../src/core/group";
 import type { BookArticle, BuildInput } from "../../pipeline/types";
 import { readTyndaleDictionary } from "../../readers/tyndale-dictionary";
 import { lookupKey } from "../../texts/links";
+import { NEIGHBOURS_ARTICLES } from "../entities/corrections";
 import type { Entity } from "../entities/entities";
+import { KEPT_PIECES } from "../entities/former-ids";
 import type { ArticleResource } from "../entities/resources";
 import { divideBookArticle, findBookPiece } from "./book-articles";
-import { describePiece, linkBlocks, TYNDALE_DICTIONARY } from "./describe";
+import { articleId, describePiece, linkBlocks, TYNDALE_DICTIONARY } from "./describe";
 import { matchPieces, readCitations } from "./matching";
 import { cutIntoPieces, isSpelling, linksOf, type Piece, type Pieces } from "./pieces";
 import { buildProfiles, type Profile } from "./profiles";
@@ -20,12 +22,21 @@ export interface ModernTopic {
   readonly cited: ReadonlySet<string>;
 }
 
+interface ArticlesOfEntity {
+  readonly resources: readonly ArticleResource[];
+  /** Ids of those that tell of another one of the same name first. */
+  readonly ofNamesakes: ReadonlySet<string>;
+  readonly spellings: readonly string[];
+}
+
 export interface ModernArticles {
-  readonly ofEntities: ReadonlyMap<Entity, { resources: ArticleResource[]; spellings: string[] }>;
+  readonly ofEntities: ReadonlyMap<Entity, ArticlesOfEntity>;
   readonly topics: readonly ModernTopic[];
+  /** Of topics that stand under the name of a neighbour, by their title. */
+  readonly ofNeighbours: ReadonlyMap<string, ArticleResource>;
   /** By OSIS book. */
   readonly ofBooks: ReadonlyMap<string, BookArticle>;
-  /** What only links lead to, such as the whole article on all who are called Nadab. */
+  /** What only links or old marks lead to, such as the whole article on all who are called Nadab. */
   readonly linked: readonly ArticleResource[];
   readonly profiles: readonly Profile[];
   /** Of every title that the dictionary lists, as `topicKey` gives them. */
@@ -51,7 +62,12 @@ export function buildModernArticles(
   const pointers = groupBy(articles, (article) => pieces.explain(article));
   const pointersTo = (piece: Piece) => (pointers.get(piece) ?? []).filter((it) => it !== piece);
 
-  const taken = new Set([...[...matched.values()].flat(), ...books.map(({ piece }) => piece)]);
+  const byId = new Map(pieces.all.map((piece) => [piece.id, piece]));
+
+  const taken = new Set([
+    ...[...matched.values()].flatMap((own) => own.map(({ piece }) => piece)),
+    ...books.map(({ piece }) => piece),
+  ]);
   const ofNamesakes = new Set(
     [...taken].filter(({ kind }) => kind === "part").map(({ article }) => article),
   );
@@ -64,9 +80,12 @@ export function buildModernArticles(
       Array.from(matched, ([entity, own]) => [
         entity,
         {
-          resources: own.map((piece) => describePiece(piece, pieces)),
+          resources: own.map(({ piece }) => describePiece(piece, pieces)),
+          ofNamesakes: new Set(
+            own.filter(({ isDefinition }) => !isDefinition).map(({ piece }) => articleId(piece)),
+          ),
           spellings: own
-            .flatMap((piece) => [piece, ...pointersTo(piece).filter(isSpelling)])
+            .flatMap(({ piece }) => [piece, ...pointersTo(piece).filter(isSpelling)])
             .flatMap(({ names }) => names),
         },
       ]),
@@ -81,6 +100,12 @@ export function buildModernArticles(
           .map(([osis]) => osis),
       ),
     })),
+    ofNeighbours: new Map(
+      [...NEIGHBOURS_ARTICLES].flatMap(([title, id]) => {
+        const piece = byId.get(id);
+        return piece ? [[title, describePiece(piece, pieces)]] : [];
+      }),
+    ),
     ofBooks: new Map(
       books.map(({ book, piece }, index) => [
         book.osis,
@@ -97,16 +122,19 @@ export function buildModernArticles(
         },
       ]),
     ),
-    linked: findLinked(pieces, [...taken, ...topics]).map((piece) => describePiece(piece, pieces)),
+    linked: findLinked(pieces, [...taken, ...topics], KEPT_PIECES).map((piece) =>
+      describePiece(piece, pieces),
+    ),
     profiles: buildProfiles(input, entities),
     titles: new Set(articles.flatMap(({ names }) => names.map(topicKey))),
   };
 }
 
-/** The further pieces that these link, and those that they link in turn. */
-function findLinked(pieces: Pieces, written: readonly Piece[]): Piece[] {
+/** The further pieces that are kept or linked by these, and those that they link in turn. */
+function findLinked(pieces: Pieces, written: readonly Piece[], kept: ReadonlySet<string>): Piece[] {
   const reached = new Set(written);
   const count = reached.size;
+  for (const piece of pieces.all) if (kept.has(piece.id)) reached.add(piece);
   for (const piece of reached) {
     for (const { article, words } of linksOf(piece)) {
       const target = pieces.follow(article, words);

@@ -2,6 +2,7 @@ import {
   ARTICLE_LINK,
   type ArticleBlock,
   type DictionaryArticle,
+  LIST_NUMBERS,
 } from "../../readers/tyndale-dictionary";
 import { blocksToText, isHeading, textOf } from "../../texts/blocks";
 import { type ArticleTitle, readTitle, topicKey } from "./titles";
@@ -78,21 +79,23 @@ export function isPointer(piece: Piece): boolean {
   return blocksToText(piece.blocks).startsWith("See ") || isSpelling(piece);
 }
 
-/** The stretches from "1." to "2." and so on, where the article begins with them. */
+/**
+ * The stretches from "1." to "2." and so on, where the article begins with them. One that counts
+ * "6–8." is the part of each of the three.
+ */
 function cutParts(whole: Piece): Piece[] {
-  const first = whole.blocks.findIndex(({ number }) => number === 1);
+  const first = whole.blocks.findIndex(({ numbers }) => numbers?.[0] === 1);
   if (first < 0 || first > 1 || whole.blocks.slice(0, first).some(isHeading)) return [];
-  const parts: ArticleBlock[][] = [];
+  const parts: { readonly numbers: readonly number[]; readonly blocks: ArticleBlock[] }[] = [];
   for (const block of whole.blocks.slice(first)) {
-    if (block.number !== parts.length + 1) parts.at(-1)?.push(block);
-    else parts.push([{ ...block, html: block.html.replace(/^\d+\. /u, "") }]);
+    const { numbers = [], html } = block;
+    const next = (parts.at(-1)?.numbers.at(-1) ?? 0) + 1;
+    if (numbers[0] !== next) parts.at(-1)?.blocks.push(block);
+    else parts.push({ numbers, blocks: [{ ...block, html: html.replace(LIST_NUMBERS, "") }] });
   }
-  return parts.map((blocks, index) => ({
-    ...whole,
-    id: `${whole.id}.${index + 1}`,
-    kind: "part",
-    blocks,
-  }));
+  return parts.flatMap(({ numbers, blocks }) =>
+    numbers.map((number) => ({ ...whole, id: `${whole.id}.${number}`, kind: "part", blocks })),
+  );
 }
 
 /** From each heading to the next of its rank or above. */

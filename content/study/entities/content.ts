@@ -1,7 +1,6 @@
 import { cleanLookupTerm } from "../../../src/core/builders/dictionary-text";
 import { knownFields } from "../../../src/core/fields";
 import { groupBy } from "../../../src/core/group";
-import { truncateText } from "../../../src/core/text";
 import type {
   BuildInput,
   ChapterFigure,
@@ -10,14 +9,15 @@ import type {
   TableRows,
 } from "../../pipeline/types";
 import { chapterOf } from "../../tables/rows";
+import { joinOpening } from "../../texts/opening";
 import { buildModernArticles } from "../articles/modern-articles";
-import { citedVerses, toPlainText } from "./article-text";
+import { citedVerses } from "./article-text";
 import { type EastonArticle, type EastonItem, readEaston } from "./easton";
 import { buildEntities, type Entity } from "./entities";
 import { createIdMaker } from "./ids";
 import { plainName } from "./mentions";
 import { buildRelationships } from "./relationships";
-import { describeArticle } from "./resources";
+import { describeArticle, listSentences } from "./resources";
 import {
   aliasRows,
   articleRows,
@@ -32,8 +32,8 @@ import { buildTopics } from "./topics";
 import { buildVerseContexts, type VerseContext } from "./verse-contexts";
 import { dictionaryEntryRows, numberMentionLabels, verseSubjectRows } from "./verse-tables";
 
-/** What a word study quotes of an article. */
-const MAX_QUOTE = 600;
+/** What a word study quotes of an article: it leads on to the whole. */
+const QUOTE = { enough: 150, most: 300 };
 
 /** People, places, events and groups with their families, and the dictionary with its subjects. */
 export function buildEntityContent(
@@ -93,7 +93,9 @@ export function buildEntityContent(
       term,
       text: items.map((item) => item.text).join("\n"),
     })),
-    eastonEntries: articles.map((article) => toEastonEntry(article, claimed)),
+    eastonEntries: articles
+      .map((article) => toEastonEntry(article, claimed))
+      .filter(({ dictText }) => dictText !== ""),
   };
 }
 
@@ -120,7 +122,7 @@ function toEastonEntry(
   return {
     id: cleanLookupTerm(term),
     termLabel: term,
-    dictText: truncateText(toPlainText(text), MAX_QUOTE),
+    dictText: joinOpening(listSentences(text), QUOTE),
     html: describeArticle(article).html,
     isOfNames: items.every((item) => claimed.has(item)),
     verses: citedVerses(text),

@@ -3,6 +3,10 @@
 interface PersonCorrection {
   readonly title?: string;
   readonly names?: readonly string[];
+  /** Names that were only given once, or by mistake. */
+  readonly notCalled?: readonly string[];
+  /** Keys of people. */
+  readonly partners?: readonly string[];
   /** The dictionary's articles about the person, the chief one first. */
   readonly articles?: readonly string[];
   readonly family?: "deity";
@@ -52,6 +56,15 @@ export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
   ],
   ["israel_682", { title: "Jacob", names: ["Israel"], articles: ["Jacob", "Israel"] }],
   ["judah_1751", { alsoIn: ["Matt.1.2", "Matt.1.3", "Luke.3.33"] }],
+  ["esther_1343", { partners: ["ahasuerus_117"] }],
+  // For a moment the people of Lystra took them for gods.
+  ["barnabas_1722", { names: ["Joseph"], notCalled: ["Jupiter", "Joses"] }],
+  // A pillar of the temple is called like him.
+  ["boaz_519", { notIn: ["1Kgs.7.21", "2Chr.3.17"] }],
+  // The brother of David.
+  ["eliab_1073", { notIn: ["1Sam.17.28"] }],
+  // The town.
+  ["tirzah_2868", { notIn: ["1Kgs.15.33"] }],
   ["esau_1216", { title: "Esau", names: ["Edom"] }],
   ["daniel_975", { articles: ["Daniel 2", "Belteshazzar"], names: ["Belteshazzar"] }],
   ["manasseh_1930", { title: "Manasseh (king of Judah)", articles: ["Manasseh 2"] }],
@@ -59,7 +72,7 @@ export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
   ["timotheus_2863", { title: "Timothy" }],
   ["philip_2347", { title: "Philip the Evangelist" }],
   ["ornan_289", { title: "Araunah", names: ["Ornan"] }],
-  ["paul_2479", { names: ["Saul"] }],
+  ["paul_2479", { names: ["Saul"], notCalled: ["Mercurius"] }],
   ["peter_2745", { names: ["Simon", "Cephas", "Peter"] }],
   ["pilate_2365", { names: ["Pilate"] }],
   ["saul_2478", { title: "Saul (king of Israel)" }],
@@ -123,7 +136,26 @@ export const SAME_PLACES: ReadonlyMap<string, string> = new Map([
   ["mount_of_olives_828", "mount_of_olives_861"],
 ]);
 
-/** Verses that the source forgot, where older translations print "Bethlehem-judah". */
+/** The mountain by the sea, which the source takes for the town in Judah. */
+const ON_MOUNT_CARMEL = [
+  "Josh.12.22",
+  "Josh.19.26",
+  "Song.7.5",
+  "Isa.33.9",
+  "Isa.35.2",
+  "Jer.46.18",
+  "Jer.50.19",
+  "Amos.1.2",
+  "Amos.9.3",
+  "Nah.1.4",
+];
+
+/** Verses that name another place. */
+export const NOT_VERSES_OF_PLACE: ReadonlyMap<string, readonly string[]> = new Map([
+  ["carmel_278", ON_MOUNT_CARMEL],
+]);
+
+/** Verses that the source forgot, as where older translations print "Bethlehem-judah". */
 export const PLACE_VERSES: ReadonlyMap<string, readonly string[]> = new Map([
   [
     "bethlehem_218",
@@ -139,6 +171,7 @@ export const PLACE_VERSES: ReadonlyMap<string, readonly string[]> = new Map([
       "1Sam.17.12",
     ],
   ],
+  ["mount_carmel_831", ON_MOUNT_CARMEL],
 ]);
 
 /**
@@ -151,6 +184,14 @@ export const UNSTATED_PARENTS: ReadonlyMap<string, ReadonlySet<string>> = new Ma
   ["jude_1756", new Set(["mary_1938", "joseph_1715"])],
   ["simon_2747", new Set(["mary_1938", "joseph_1715"])],
   ["mary_1938", new Set(["heli_1484"])],
+  // The father of Darius the Mede has the name of Esther's husband and lived before him.
+  ["darius_980", new Set(["ahasuerus_117"])],
+]);
+
+/** Mark was a cousin of Barnabas; the source makes his mother a sister. */
+export const NO_SIBLINGS: ReadonlyMap<string, string> = new Map([
+  ["barnabas_1722", "mary_1941"],
+  ["mary_1941", "barnabas_1722"],
 ]);
 
 /** Parents whom the text calls neither father nor mother without more. */
@@ -205,6 +246,73 @@ export const MODERN_ARTICLES: ReadonlyMap<string, string> = new Map([
   ["group:TheTwelveApostles", "ApostleApostleship"],
 ]);
 
+/** Modern articles that tell of a topic under the name of a neighbour, by the topic's title. */
+export const NEIGHBOURS_ARTICLES: ReadonlyMap<string, string> = new Map([
+  ["Ammonites", "AmmonAmmonites"],
+  ["Anakim", "AnakAnakimAnakites"],
+  ["Canaanites", "CanaanCanaanite"],
+  ["Kohathites", "KohathKohathites"],
+  ["Levites", "PriestsandLevites.levite"],
+  ["Medes", "MedesMediaMedian"],
+  ["Merarites", "MerariMerarite"],
+  ["Moabites", "MoabMoabites"],
+  ["Philistines", "PhilistiaPhilistines"],
+  ["Rechabites", "Recab.2"],
+
+  ["Apostle", "ApostleApostleship"],
+  ["Cross", "Crucifixion"],
+  ["Crucifixion", "Crucifixion"],
+  ["Devil", "Satan"],
+  ["Drink offering", "OfferingsandSacrifices.consecrationoffering"],
+  ["Fall of man", "FallofMan"],
+  ["Golden calf", "CalfGolden"],
+  ["Jubilee", "JubileeYear"],
+  ["Offering", "OfferingsandSacrifices"],
+  ["Pardon", "Forgiveness"],
+  ["Peace offerings", "OfferingsandSacrifices.fellowshipoffering"],
+  ["Priest", "Priesthood"],
+  ["Redemption", "RedeemerRedemption"],
+  ["Resurrection of the dead", "Resurrection"],
+  ["Sacrifice", "OfferingsandSacrifices"],
+  ["Sin offering", "OfferingsandSacrifices.expiation"],
+  ["Ten Commandments", "CommandmentstheTen"],
+  ["Word of God", "WordWordofGodWordsofGod"],
+
+  ["Armor", "ArmorandWeapons.armor"],
+  ["Arrows", "ArmorandWeapons.bow"],
+  ["Asherah", "CanaaniteDeitiesandReligion"],
+  ["Bow", "ArmorandWeapons.bow"],
+  ["Lampstand", "LampLampstand"],
+  ["Oven", "Bread.oven"],
+  ["Signet ring", "Seal"],
+  ["Thummim", "UrimandThummim"],
+  ["Trumpets", "MusicalInstruments.windinstrument"],
+  ["Urim", "UrimandThummim"],
+
+  ["Apple", "Plants.apple"],
+  ["Bearded vulture", "Birds.lammergeier"],
+  ["Boar", "Animals.pig"],
+  ["Bull", "Animals.cattle"],
+  ["Bulrush", "Plants.papyru"],
+  ["Calf", "Animals.cattle"],
+  ["Cow", "Animals.cattle"],
+  ["Doe", "Animals.deer"],
+  ["Donkey", "Animals.donkey"],
+  ["Dove", "Birds.pigeonordove"],
+  ["Hornet", "Animals.wasp"],
+  ["Lamb", "Animals.sheep"],
+  ["Melons", "Plants.melon"],
+  ["Olive", "Plants.olive"],
+  ["Palm tree", "Plants.palm"],
+  ["Pigeon", "Birds.pigeonordove"],
+  ["Thistle", "Plants.thistlethorn"],
+  ["Thorn", "Plants.thistlethorn"],
+  ["Turtledove", "Birds.pigeonordove"],
+  ["Weeds", "Plants.darnelgrass"],
+  ["Wheat", "Plants.wheat"],
+  ["Young goat", "Animals.goat"],
+]);
+
 /** Profiles whose title does not tell their subjects: ids of entities, or the title of a topic. */
 export const PROFILE_SUBJECTS: ReadonlyMap<string, readonly string[]> = new Map([
   ["Herod Agrippa II", ["person:Agrippa"]],
@@ -255,12 +363,24 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Reign of Zimri", IN_TIRZAH],
   ["Death of Amaziah", { passage: "2Kgs 14:17-20", locations: ["lachish_711"] }],
   ["Joseph and Mary return from Egypt", { locations: ["egypt_362"] }],
+  // Simon the tanner lived in Joppa alone.
+  ["Peter heals Aeneas and Dorcas", { participants: ["peter_2745", "aeneas_106", "dorcas_2810"] }],
   [
     "Call to Macedonia",
     { locations: ["troas_1182", "samothrace_1025", "neapolis_880", "philippi_942"] },
   ],
   ["Sermon on the Mount", { locations: ["galilee_433"] }],
 ]);
+
+/** The spelling of our text, in the titles of events. */
+export const EVENT_NAMES: readonly (readonly [source: string, printed: string])[] = [
+  ["Enos", "Enosh"],
+  ["Cainan", "Kenan"],
+  ["Mahlaleel", "Mahalalel"],
+  ["Salah", "Shelah"],
+  ["Zachariah", "Zechariah"],
+  ["Jeconiah", "Jehoiachin"],
+];
 
 export const EVENT_TITLES: ReadonlyMap<string, string> = new Map([
   ["The Annuciation", "The Annunciation"],

@@ -185,7 +185,7 @@ function nameEntities(
     ...places
       .toSorted(byVerses)
       .map((row) => [row.key, makeId("place", plainName(printedOf(row)))] as const),
-    ...events.map((event) => [event.title, makeId("event", event.title)] as const),
+    ...events.map((event) => [event.title, makeId("event", event.idTitle)] as const),
     ...groups.map((group) => [group.name, makeId("group", group.title)] as const),
   ]);
   return { ids, titles };

@@ -1,12 +1,14 @@
 import { AUTHORED_EVENTS } from "../../authored/events";
 import { listVerses } from "../../authored/references";
 import type { BuildInput } from "../../pipeline/types";
-import { EVENT_CORRECTIONS, EVENT_TITLES, GROUP_TITLES } from "./corrections";
+import { EVENT_CORRECTIONS, EVENT_NAMES, EVENT_TITLES, GROUP_TITLES } from "./corrections";
 import type { Place } from "./places";
 import { readSourceTable } from "./source-table";
 
 export interface BibleEvent {
   readonly title: string;
+  /** The title of which its id is made: a name that was mended since keeps the id. */
+  readonly idTitle: string;
   /** Negative before Christ; by the traditional chronology. */
   readonly year: number | null;
   /** In years; null for what took less than two. */
@@ -37,7 +39,8 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
     const correction = EVENT_CORRECTIONS.get(title);
     const locations = correction?.locations ?? row.list("locations");
     return {
-      title: EVENT_TITLES.get(title) ?? title,
+      title: respell(title),
+      idTitle: EVENT_TITLES.get(title) ?? title,
       year: correction?.year ?? toYear(row.text("startDate")),
       years: readYears(row.text("duration")),
       verses: correction?.passage
@@ -49,7 +52,10 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
         : row.verses("verses"),
       participants: correction?.participants ?? row.list("participants"),
       locations: [...new Set(locations.map((key) => mergedInto.get(key) ?? key))],
-      partOf: row.list("partOf").filter((other) => other !== title),
+      partOf: row
+        .list("partOf")
+        .filter((other) => other !== title)
+        .map(respell),
     };
   });
   return [...events, ...readAuthoredEvents(input)];
@@ -59,6 +65,7 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
 function readAuthoredEvents(input: BuildInput): BibleEvent[] {
   return AUTHORED_EVENTS.map(({ title, year, passages, participants, locations }) => ({
     title,
+    idTitle: title,
     year,
     years: null,
     verses: passages.flatMap((passage) =>
@@ -68,6 +75,13 @@ function readAuthoredEvents(input: BuildInput): BibleEvent[] {
     locations,
     partOf: [],
   }));
+}
+
+function respell(title: string): string {
+  return EVENT_NAMES.reduce(
+    (text, [source, printed]) => text.replace(new RegExp(`\\b${source}\\b`, "u"), printed),
+    EVENT_TITLES.get(title) ?? title,
+  ).replaceAll("'", "’");
 }
 
 export function readGroups(input: BuildInput): PeopleGroup[] {

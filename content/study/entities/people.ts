@@ -1,5 +1,6 @@
 import type { BuildInput } from "../../pipeline/types";
-import { PERSON_CORRECTIONS } from "./corrections";
+import { curlQuotes } from "../../texts/spelling";
+import { NO_SIBLINGS, PERSON_CORRECTIONS } from "./corrections";
 import { readSourceTable } from "./source-table";
 
 export interface Person {
@@ -38,8 +39,10 @@ export function readPeople(input: BuildInput): Person[] {
     return {
       key,
       line: row.line,
-      title: correction?.title ?? row.text("displayTitle"),
-      names: [row.text("name"), ...(correction?.names ?? []), ...row.list("alsoCalled")],
+      title: correction?.title ?? curlQuotes(row.text("displayTitle")),
+      names: [row.text("name"), ...(correction?.names ?? []), ...row.list("alsoCalled")].filter(
+        (name) => !correction?.notCalled?.includes(name),
+      ),
       family: correction?.family ?? "person",
       gender: row.text("gender") === "Female" ? "female" : "male",
       birthYear: row.number("birthYear"),
@@ -53,13 +56,13 @@ export function readPeople(input: BuildInput): Person[] {
       ),
       father: row.text("father") || null,
       mother: row.text("mother") || null,
-      partners: row.list("partners"),
+      partners: [...row.list("partners"), ...(correction?.partners ?? [])],
       children: row.list("children"),
       siblings: [
         ...row.list("siblings"),
         ...row.list("halfSiblingsSameMother"),
         ...row.list("halfSiblingsSameFather"),
-      ],
+      ].filter((sibling) => sibling !== NO_SIBLINGS.get(key)),
     };
   });
 }

@@ -6,6 +6,10 @@ import type { Person } from "./people";
 import { sortVerses } from "./source-table";
 
 const JACOB = "israel_682";
+const GOD = "god_1324";
+/** By a name, or by a capital in the middle of a sentence. */
+const SPEAKS_OF_GOD =
+  /\b(?:God|GOD|LORD|Lord|Almighty|Most High|Father)\b|(?<=\p{Ll}[,;]? )(?:He|Him|His|Himself|Me|My|Mine|Myself|One)\b/u;
 
 /** The source has only Joseph's tribe, and lists a third of the verses that name these. */
 const PRINTED_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
@@ -15,9 +19,16 @@ const PRINTED_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
   ["Tribe of Manasseh", []],
 ]);
 
-/** Without the verses that name the people after its forefather. */
+/**
+ * Without the verses that name the people after its forefather, and those in which only older
+ * translations say "God forbid!".
+ */
 export function keepVersesOfPerson(bible: Bible, person: Person): Person {
-  const verses = person.verses.filter((osis) => !isVerseOfPeople(bible, person, osis));
+  const verses = person.verses.filter((osis) =>
+    person.key === GOD
+      ? SPEAKS_OF_GOD.test(bible.verses.get(osis)?.text ?? "")
+      : !isVerseOfPeople(bible, person, osis),
+  );
   return verses.length === person.verses.length ? person : { ...person, verses };
 }
 

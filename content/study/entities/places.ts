@@ -1,8 +1,9 @@
 import type { MapCoordinate } from "../../../src/contracts/map/projection";
 import { type ListedPlace, locatePlaces, type Position } from "../../map/places/positions";
 import type { BuildInput } from "../../pipeline/types";
+import { curlQuotes } from "../../texts/spelling";
 import { toPlainText } from "./article-text";
-import { PLACE_NAMES, PLACE_VERSES, SAME_PLACES } from "./corrections";
+import { NOT_VERSES_OF_PLACE, PLACE_NAMES, PLACE_VERSES, SAME_PLACES } from "./corrections";
 import type { EastonItem } from "./easton";
 import { unquote } from "./people";
 import { readSourceTable, type SourceRow, sortVerses } from "./source-table";
@@ -37,16 +38,18 @@ export function readPlaces(input: BuildInput): Place[] {
       key,
       title: readTitle(row),
       names: [
-        row.text("displayTitle"),
-        row.text("kjvName"),
+        curlQuotes(row.text("displayTitle")),
+        curlQuotes(row.text("kjvName")),
         ...(PLACE_NAMES.get(key) ?? []),
-        ...row.list("aliases"),
+        ...row.list("aliases").map(curlQuotes),
       ],
       featureType: row.text("featureType").toLowerCase() || null,
       featureSubtype: row.text("featureSubType").toLowerCase() || null,
       mergedKeys: [],
       articles: [unquote(row.text("eastons"))].filter(Boolean),
-      verses: [...row.verses("verses"), ...(PLACE_VERSES.get(key) ?? [])],
+      verses: [...row.verses("verses"), ...(PLACE_VERSES.get(key) ?? [])].filter(
+        (osis) => !NOT_VERSES_OF_PLACE.get(key)?.includes(osis),
+      ),
       row,
     };
     const of = SAME_PLACES.get(key) ?? row.text("duplicate_of");
@@ -88,8 +91,8 @@ export function listPlaceTypes(
 
 /** The modern name; one in brackets tells places of the same name apart. */
 function readTitle(row: SourceRow): string {
-  const title = row.text("displayTitle");
-  return title.includes("(") ? title : row.text("esvName") || title;
+  const title = curlQuotes(row.text("displayTitle"));
+  return title.includes("(") ? title : curlQuotes(row.text("esvName")) || title;
 }
 
 function toListedPlace({ row, ...place }: PlaceRow): ListedPlace {

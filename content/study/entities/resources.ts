@@ -110,7 +110,7 @@ function define(title: string, text: string): string {
 }
 
 /** Without the note on the Hebrew that many articles begin with. */
-function listSentences(text: string): string[] {
+export function listSentences(text: string): string[] {
   const plain = toPlainText(text)
     .replace(/^\([^()]*\)/u, "")
     .replace(/^[^\p{L}\p{N}“‘]+/u, "");

@@ -2,6 +2,7 @@ import type { EntityEntry } from "../../../src/contracts/entity";
 import { groupBy } from "../../../src/core/group";
 import type { TableRow } from "../../pipeline/types";
 import { resourceRow, toSortTitle } from "../../tables/rows";
+import { FORMER_ARTICLES, FORMER_SUBJECTS } from "./former-ids";
 import type { Relationship } from "./relationships";
 import { type ArticleResource, toResourceEntry } from "./resources";
 import type { Subject } from "./subjects";
@@ -128,13 +129,20 @@ export function* facetRows(subjects: readonly Subject[]): Generator<TableRow> {
 }
 
 export function* aliasRows(subjects: readonly Subject[]): Generator<TableRow> {
-  for (const { record } of subjects) {
+  const ids = new Set(subjects.map(({ record }) => record.id));
+  const alias = (kind: "entity" | "resource" | "subject", id: string, subject: string) => ({
+    alias_kind: kind,
+    alias_id: id,
+    subject_id: subject,
+  });
+  for (const { record, formerArticles } of subjects) {
     const { id, entityId } = record;
-    if (entityId) yield { alias_kind: "entity", alias_id: entityId, subject_id: id };
-    for (const { resourceId } of record.resources) {
-      yield { alias_kind: "resource", alias_id: resourceId, subject_id: id };
-    }
+    if (entityId) yield alias("entity", entityId, id);
+    for (const { resourceId } of record.resources) yield alias("resource", resourceId, id);
+    for (const articleId of formerArticles) yield alias("resource", articleId, id);
   }
+  for (const [former, id] of FORMER_ARTICLES) if (ids.has(id)) yield alias("resource", former, id);
+  for (const [former, id] of FORMER_SUBJECTS) if (ids.has(id)) yield alias("subject", former, id);
 }
 
 /** With all the people and places that each speaks of. */

@@ -1,5 +1,6 @@
 import type { DictionarySubject } from "../../../src/contracts/dictionary-subject";
 import type { DictionarySubjectFamily } from "../../../src/contracts/entity";
+import { AUTHORED_DEFINITIONS } from "../../authored/summaries";
 import type { Bible } from "../../pipeline/types";
 import type { ModernArticles } from "../articles/modern-articles";
 import { nameKey } from "../articles/titles";
@@ -21,6 +22,8 @@ export interface Subject {
   readonly families: readonly DictionarySubjectFamily[];
   readonly entity: Entity | null;
   readonly articles: readonly ArticleResource[];
+  /** Ids of articles that it no longer has, under which people may have kept it. */
+  readonly formerArticles: readonly string[];
   readonly verses: readonly string[];
   readonly mentions: Mentions;
 }
@@ -88,6 +91,7 @@ function adoptArticles(bible: Bible, entities: readonly Entity[], topics: readon
   return { adopted, free };
 }
 
+const OURS = { source: "Selvandrine" };
 /** "1 Chr. 6:44." says less than the bare facts. */
 const ONLY_REFERENCES = /^(?:(?:\d )?\p{L}+\.? \d+:[\d, -]+[;.]? ?)+$/u;
 
@@ -97,9 +101,10 @@ function buildEntitySubject(
   articles: readonly ArticleResource[],
 ): Subject {
   const { id, family, title, alternateLabels, subtypes, verses, mentions, source } = entity;
-  const lead = findDefinition(articles);
+  const own = modern.ofEntities.get(entity);
+  const lead = findDefinition(articles.filter((article) => !own?.ofNamesakes.has(article.id)));
   // "History of Israel" is the title of an article, not another name.
-  const spellings = (modern.ofEntities.get(entity)?.spellings ?? []).filter(
+  const spellings = (own?.spellings ?? []).filter(
     (name) => /^[^\s,]+$/u.test(name) && nameKey(name) !== nameKey(plainName(title)),
   );
   const usesArticle = entity.authoredSummary === null && lead !== undefined;
@@ -115,7 +120,10 @@ function buildEntitySubject(
     summarySource: usesArticle
       ? { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId }
       : { kind: "entity", entityId: id },
-    alternateLabels: [...new Set([...alternateLabels, ...spellings])],
+    alternateLabels: [
+      ...new Set([...alternateLabels, ...spellings]),
+      ...(source.kind === "place" ? nameToday(source.row) : []),
+    ],
     subtypes: [...subtypes],
     ...(source.kind === "person" && family === "person" && { gender: source.row.gender }),
     keyPassages,
@@ -136,26 +144,28 @@ function buildEntitySubject(
     sourceAttribution: [
       { source: "Theographic Bible Metadata" },
       ...creditArticles(articles),
-      ...(entity.authoredSummary !== null ? [{ source: "Selvandrine" }] : []),
+      ...(entity.authoredSummary !== null ? [OURS] : []),
     ],
   };
   // Whoever looks for him among people or among deities finds him.
   const families: DictionarySubjectFamily[] =
     id === "person:Jesus" ? ["person", "deity"] : [family];
-  return { record, families, entity, articles, verses, mentions };
+  return { record, families, entity, articles, formerArticles: [], verses, mentions };
 }
 
 function buildTopicSubject({ bible, makeId }: SubjectInput, topic: Topic): Subject[] {
-  const { family, title, alternateLabels, articles, verses } = topic;
+  const { family, title, alternateLabels, articles, formerArticles = [], verses } = topic;
   const lead = findDefinition(articles) ?? articles[0];
   if (!lead || (lead.summary === "" && verses.length === 0)) return [];
   const keyPassages = findKeyPassages(bible, verses);
   const counts = countArticles(articles);
+  const id = makeId(family, title);
+  const authored = AUTHORED_DEFINITIONS.get(id);
   const record: DictionarySubject = {
-    id: makeId(family, title),
+    id,
     family,
     title,
-    summary: lead.summary || joinSentences(describeReferences(verses)),
+    summary: authored ?? (lead.summary || joinSentences(describeReferences(verses))),
     summarySource: { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId },
     alternateLabels: [...alternateLabels],
     subtypes: [],
@@ -169,10 +179,10 @@ function buildTopicSubject({ bible, makeId }: SubjectInput, topic: Topic): Subje
       dictionary: counts.dictionaryCount > 0,
     },
     stats: { referenceCount: verses.length, ...counts },
-    sourceAttribution: creditArticles(articles),
+    sourceAttribution: [...creditArticles(articles), ...(authored ? [OURS] : [])],
   };
   const mentions: Mentions = new Map();
-  return [{ record, families: [family], entity: null, articles, verses, mentions }];
+  return [{ record, families: [family], entity: null, articles, formerArticles, verses, mentions }];
 }
 
 /** A dictionary says first what its subject is; a profile may begin with a story, or with another. */
@@ -201,6 +211,15 @@ function listResources(articles: readonly ArticleResource[]): DictionarySubject[
     orderIndex,
     isLead: articles[orderIndex - 1]?.kind !== kind,
   }));
+}
+
+const TODAY = { sure: "today", probable: "probably today", possible: "perhaps today" };
+
+/** "Tell es-Sultan (today)"; none where it still has its old name. */
+function nameToday({ title, names, position }: Place): string[] {
+  const site = position?.site;
+  const isKnown = [title, ...names].some((name) => site?.name.includes(plainName(name)));
+  return site && !isKnown ? [`${site.name} (${TODAY[site.certainty]})`] : [];
 }
 
 function locate(id: string, { position }: Place): DictionarySubject["geography"] | null {

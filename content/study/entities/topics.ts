@@ -16,6 +16,8 @@ export interface Topic {
   readonly alternateLabels: readonly string[];
   /** A profile first, where there is one. */
   readonly articles: readonly ArticleResource[];
+  /** Ids of old articles whose place these have taken. */
+  readonly formerArticles?: readonly string[];
   readonly verses: readonly string[];
 }
 
@@ -82,7 +84,10 @@ function draftOld(article: EastonArticle, claimed: ReadonlySet<EastonItem>): Dra
 }
 
 /** A modern article takes the place of the old one of its name, and what we know of that one. */
-function mergeDrafts(old: readonly Draft[], { topics, titles }: ModernArticles): Draft[] {
+function mergeDrafts(
+  old: readonly Draft[],
+  { topics, titles, ofNeighbours }: ModernArticles,
+): Draft[] {
   const free = new Set(old);
   const twins = new Map<ModernTopic, Draft>();
   // By today's word first: "Ass" is our "Donkey" only if the dictionary has no "Donkey".
@@ -98,7 +103,17 @@ function mergeDrafts(old: readonly Draft[], { topics, titles }: ModernArticles):
   // A title that only points to a wider article replaces no account of a thing that verses name.
   const isReplaced = ({ family, names }: Draft) =>
     names.some((name) => (family === "topic" ? titles : written).has(topicKey(name)));
-  return [...drafts, ...[...free].filter((draft) => !isReplaced(draft))];
+  return [
+    ...drafts,
+    ...[...free]
+      .filter((draft) => !isReplaced(draft))
+      .map((draft) => replaceArticle(draft, ofNeighbours.get(draft.title))),
+  ];
+}
+
+function replaceArticle(draft: Draft, article: ArticleResource | undefined): Draft {
+  if (!article) return draft;
+  return { ...draft, articles: [article], formerArticles: draft.articles.map(({ id }) => id) };
 }
 
 /** By the article that a section stands in, or by the brackets behind a title. */

@@ -39,8 +39,14 @@ export function listCommonWords(bible: Bible): ReadonlySet<string> {
   return words;
 }
 
+/** "Father-in-law of Moses" is not about the law of Moses. */
 function splitWords(text: string): string[] {
-  return text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  return (
+    text
+      .toLowerCase()
+      .replaceAll("-in-law", "-inlaw")
+      .match(/\p{L}+/gu) ?? []
+  );
 }
 
 const UNEVEN_PLURALS: ReadonlyMap<string, string> = new Map([

@@ -16,8 +16,8 @@ const SUBJECT_TABLES = [
   "dictionary_subject_aliases",
 ];
 
-/** An id under which a subject can be reached besides its own. */
-type DictionarySubjectAliasKind = "entity" | "resource";
+/** An id under which a subject can be reached besides its own; "subject" is one that it had before. */
+type DictionarySubjectAliasKind = "entity" | "resource" | "subject";
 
 export function readSubjectRows<Row>({ sql, params }: SqlPart): Row[] {
   return readStudyPack((study) => study.allSync<Row>(sql, params), [], MISSING_TABLES);
@@ -43,7 +43,7 @@ export function getDictionarySubjectByIdSync(subjectId: string): DictionarySubje
     sql: "SELECT payload_json FROM dictionary_subjects WHERE subject_id = ?",
     params: [subjectId],
   });
-  return parseSubjectPayloads(rows)[0] ?? null;
+  return parseSubjectPayloads(rows)[0] ?? getDictionarySubjectByAliasSync("subject", subjectId);
 }
 
 export function getDictionarySubjectsByAliasSync(

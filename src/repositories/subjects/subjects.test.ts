@@ -82,6 +82,7 @@ const PACK = {
     alias("entity", "person:Saul", "paul"),
     alias("resource", "resource:paul", "saul"),
     alias("resource", "resource:profile", "saul"),
+    alias("subject", "king-saul", "saul"),
   ],
   dictionary_subject_resources: [
     member("profile", "profile", 0),
@@ -180,6 +181,7 @@ test("the counts of a group do not heed its own filter", () => {
 
 test("subjects by other ids, and their articles", async () => {
   expect((await getDictionarySubjectById("town"))?.title).toBe("Town");
+  expect((await getDictionarySubjectById("king-saul"))?.id).toBe("saul");
   expect(titles(getDictionarySubjectsByAliasSync("entity", "person:Saul"))).toHaveLength(2);
   expect(getDictionarySubjectByAliasSync("entity", "person:Saul")).toBeNull();
   expect(getDictionarySubjectByAliasSync("resource", "resource:paul")?.id).toBe("saul");

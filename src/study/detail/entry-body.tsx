@@ -2,8 +2,9 @@ import type { ReactNode } from "react";
 import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
+import { getDictionaryEntryById } from "../../repositories/contexts/dictionary-entries";
 import { buildAtlasPlaceHref } from "../../storage/links/atlas-links";
-import { useKeptRead } from "../../ui/common/use-read";
+import { useKeptRead, valueOfRead } from "../../ui/common/use-read";
 import type { SectionFollower } from "../../ui/rich-text/section-follower";
 import { getEntryDocument } from "../model/page-reads";
 import { getRelatedLexiconEntries } from "../model/related";
@@ -45,7 +46,8 @@ export function SubjectBody({
 export function DictionaryDetailBody(
   props: EntryBodyProps & { readonly follower: SectionFollower },
 ): ReactNode {
-  const { showing, entry, follower } = props;
+  const { showing, follower } = props;
+  const entry = useWholeEntry(props);
   const { id, type, entityId = "", articleId = "", longitude, latitude } = entry;
   const visuals = useDiscoverSubjectContextualVisualPreview({ entityId, resourceId: articleId });
   const words = getRelatedLexiconEntries(entry, useAnchorLinks(showing));
@@ -90,6 +92,13 @@ export function DictionaryDetailBody(
       )}
     </>
   );
+}
+
+/** A word carries only the beginning of its article: it serves until the whole has been read. */
+function useWholeEntry({ showing, entry }: EntryBodyProps): DictionaryEntry {
+  const isQuote = entry.type === "easton" && !entry.dictionaryHtml;
+  const read = () => (isQuote ? getDictionaryEntryById(entry.id) : null);
+  return valueOfRead(useKeptRead(showing.kept.articles, entry.id, read)) ?? entry;
 }
 
 function getDocumentLabel({ type, source }: DictionaryEntry): string {

@@ -1,6 +1,7 @@
 import { ChevronRight } from "lucide-react";
 import { type ReactNode, useMemo } from "react";
 import { bookNameToOsis } from "../../core/books";
+import { buildSyntheticEastonEntries } from "../../core/language-context";
 import { buildRichDocument } from "../../core/rich-document/build";
 import { isolateHebrew } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
@@ -8,6 +9,7 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getLexiconOccurrenceGroups } from "../../repositories/words/lexicon-occurrences";
+import { ArrowRow } from "../../ui/common/arrow-row";
 import { useKeptRead, valueOfRead } from "../../ui/common/use-read";
 import { DETAIL_GROUP_LABEL } from "../../ui/rich-text/detail-type";
 import { getReadingType } from "../../ui/rich-text/prose-style";
@@ -49,6 +51,7 @@ export function LexiconDetailBody({
   const verses = useKeptRead(kept.occurrences, word.id, () => getLexiconOccurrenceGroups(word.id));
   const entries = getRelatedDictionaryEntries(word, useAnchorLinks(showing));
   const note = useMemo(() => buildRichDocument({ text: word.easton?.definition }), [word]);
+  const [article] = buildSyntheticEastonEntries([word], []);
   const parts = facts?.annotation?.parts ?? [];
   return (
     <>
@@ -73,6 +76,15 @@ export function LexiconDetailBody({
       {note.sections.length > 0 && (
         <Section label="Dictionary note">
           <DocumentRenderer document={note} links={links} />
+          {article && (
+            <ArrowRow
+              label="Read more"
+              accessibilityLabel="Read the whole article"
+              hitSlop={8}
+              style={styles.readMore}
+              onPress={() => showing.openItem(article)}
+            />
+          )}
         </Section>
       )}
       <CompactLinksSection
@@ -213,6 +225,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontWeight: 700,
     color: colors.accentInk,
   },
+  readMore: { minHeight: 40 },
   sound: { flexShrink: 1, gap: 2 },
   soundLabel: {
     ...DETAIL_GROUP_LABEL,

@@ -42,11 +42,9 @@ const RELATED_CARDS = 2;
 
 /** Null for a subject that the library lacks. */
 export async function readSubjectBundle(subjectId: string): Promise<SubjectBundle | null> {
-  const [subject, resources] = await Promise.all([
-    getDictionarySubjectById(subjectId),
-    listDictionarySubjectResources(subjectId),
-  ]);
+  const subject = await getDictionarySubjectById(subjectId);
   if (!subject) return null;
+  const resources = await listDictionarySubjectResources(subject.id);
   // The sources give God children too.
   const hasTree = subject.family === "person" && subject.capabilities.familyTree;
   const family = hasTree && subject.entityId ? await getEntityFamilyBundle(subject.entityId) : null;

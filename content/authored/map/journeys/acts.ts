@@ -183,13 +183,13 @@ export const JOURNEYS_OF_ACTS: readonly AuthoredJourney[] = [
     ],
   },
   {
-    title: "Paul's Journey to Rome",
+    title: "Paul’s Journey to Rome",
     subject: "Paul",
     family: "acts-apostolic",
     passages: "Acts 27:1-28:16",
     note: "Paul sails for Rome as a prisoner, through a storm of fourteen days and a shipwreck.",
     files: ["205. Paul's Voyage to Rome"],
-    events: ["Paul's Journey to Rome", "Journey to Rome begins"],
+    events: ["Paul’s Journey to Rome", "Journey to Rome begins"],
     stops: [
       stop("Caesarea", "Acts 27:1", {
         implied: true,

@@ -1,0 +1,190 @@
+/**
+ * What things, peoples and ideas are, in a sentence of our own, by the id of their subject. The
+ * dictionaries begin these articles with a list of passages, a Hebrew word or a remark on English.
+ */
+export const SUBJECTS: Readonly<Record<string, string>> = {
+  "realia:Anvil": "The block on which a smith beats metal.",
+  "realia:Apron": "A cloth worn at work. Aprons that Paul had touched were taken to the sick.",
+  "realia:Armor": "What protects a soldier. Paul describes the full armor of God.",
+  "realia:Arrows":
+    "What an archer shoots. In the Psalms they are also bitter words, and the children of one’s youth.",
+  "realia:Ax": "A tool for felling trees. Elisha made a lost iron ax head float.",
+  "realia:Basket": "Woven of twigs or reeds, for bread, fruit and whatever had to be carried.",
+  "realia:Bed": "For most people a mat that was rolled up by day, for the rich a couch.",
+  "realia:Bellows": "Bags of leather that blow air into a fire to melt metal.",
+  "realia:Bowl": "A vessel for food and drink at home, and of silver or gold at the altar.",
+  "realia:Bridle": "The straps by which a rider guides a horse.",
+  "realia:Butter": "Made of milk by shaking it in a skin until it thickens.",
+  "realia:Cake": "A flat loaf, often made with oil, which could also be brought as an offering.",
+  "realia:Chain": "A fetter for a prisoner, or an ornament of gold.",
+  "realia:Clay":
+    "The earth that a potter shapes. The prophets compare people with clay in God’s hand.",
+  "realia:Coffin": "Rarely used in Israel. Joseph’s body was laid in one in Egypt.",
+  "realia:Cord": "A rope for tents, for loads and for binding prisoners.",
+  "realia:Cross": "The wood on which Rome put people to death, and on which Jesus died.",
+  "realia:CrownOfThorns": "The crown that soldiers twisted together to mock Jesus as a king.",
+  "realia:Curtain": "One of the woven hangings of which the tabernacle was made.",
+  "realia:DrinkOffering": "Wine poured out to God beside another offering.",
+  "realia:Earrings": "Rings of gold worn in the ears. The golden calf was made of them.",
+  "realia:Garlands":
+    "Wreaths of leaves or flowers, worn as an ornament or put on animals for sacrifice.",
+  "realia:GoldenCalf": "The idol that Aaron made at Sinai while Moses was on the mountain.",
+  "realia:Hammer": "A tool for metal, stone and tent pegs.",
+  "realia:Handkerchief":
+    "A cloth for the face. Handkerchiefs that Paul had touched were taken to the sick.",
+  "realia:Ladder": "The stairway between earth and heaven that Jacob saw in a dream at Bethel.",
+  "realia:Lamp": "A small bowl of clay with oil and a wick, which burned in every house.",
+  "realia:Lampstand":
+    "The golden stand for seven lamps in the tabernacle. In Revelation lampstands are churches.",
+  "realia:Marble": "Fine stone for a palace, such as that of the Persian king in Susa.",
+  "realia:Milk":
+    "From goats, sheep and cows. The promised land is one that flows with milk and honey.",
+  "realia:Muzzle":
+    "What keeps an animal from eating. An ox that treads out grain was to have none.",
+  "realia:Nail": "A peg, or a nail of iron such as held Jesus to the cross.",
+  "realia:Net":
+    "Used to catch fish and birds, and a picture of the traps that people set for others.",
+  "realia:Oven":
+    "Usually a jar of clay, heated from inside, with the bread baking on its hot wall.",
+  "realia:Phylacteries": "Small boxes with words of Scripture, worn on forehead and arm at prayer.",
+  "realia:Pillar":
+    "A stone set up to remember something, a column that carries a roof, and the cloud and fire that went before Israel.",
+  "realia:Pitch": "A natural tar that kept the water out of Noah’s ark.",
+  "realia:Ring":
+    "An ornament for the hand, and a fitting of metal, such as those that held the poles of the ark.",
+  "realia:Ruby": "A red gem. Wisdom is more precious than rubies.",
+  "realia:Salt":
+    "It seasons and preserves, and belonged to every grain offering. Jesus calls his disciples the salt of the earth.",
+  "realia:Sandals": "Soles tied to the feet. Moses took his off on holy ground.",
+  "realia:Sapphire": "A deep blue stone, probably lapis lazuli.",
+  "realia:Scarlet": "A bright red dye made from insects, and costly cloth of that color.",
+  "realia:Ships":
+    "Israel seldom went to sea, but Solomon had a fleet, Jonah fled on a ship, and Paul was wrecked on one.",
+  "realia:Sickle": "A curved blade for cutting grain, and a picture of God’s judgment.",
+  "realia:Silver": "The metal that people weighed out to pay with, long before there were coins.",
+  "realia:Straw": "Dry stalks of grain: food for animals, and needed for the bricks of Egypt.",
+  "realia:Tablet": "A flat piece to write on. The Ten Commandments stood on two of stone.",
+  "realia:Tent":
+    "A home of woven cloth that can be carried on, in which Abraham lived and Israel crossed the wilderness.",
+  "realia:Thummim": "Kept with the Urim in the high priest’s breastpiece, to ask what God wanted.",
+  "realia:Tin": "A metal that was melted together with copper to make bronze.",
+  "realia:Topaz": "A yellow gem, one of the twelve on the high priest’s breastpiece.",
+  "realia:Torches": "Lights carried by hand. Those who came for Jesus at night brought some.",
+  "realia:Trumpets":
+    "Rams’ horns or trumpets of silver, blown to gather the people, in war and at feasts.",
+  "realia:Turban":
+    "Linen wound around the head. The high priest’s had a plate of gold, engraved “HOLY TO THE LORD”.",
+  "realia:Urim": "Kept with the Thummim in the high priest’s breastpiece, to ask what God wanted.",
+  "realia:Veil":
+    "A cloth before the face, and the curtain before the Most Holy Place, which was torn in two when Jesus died.",
+  "realia:Vinegar": "Wine that has turned sour.",
+  "realia:Wagon": "A cart drawn by oxen. Joseph sent some to bring his father to Egypt.",
+  "realia:Wax": "In the Psalms hearts and mountains melt like wax.",
+
+  "fauna:BeardedVulture": "A large bird of prey that drops bones on rocks to break them.",
+  "fauna:Boar": "A wild pig, which breaks into vineyards.",
+  "fauna:Bull": "A strong and valuable animal, and the costliest of the offerings.",
+  "fauna:Calf": "The young of cattle, fattened for a feast or brought as an offering.",
+  "fauna:Doe": "A female deer, sure-footed in the mountains.",
+  "fauna:Donkey":
+    "The animal that people rode and that carried their loads. Jesus rode into Jerusalem on a young one.",
+  "fauna:Dove":
+    "The bird that brought Noah an olive leaf. Like a dove the Spirit came down on Jesus at his baptism.",
+  "fauna:Hornet": "A large wasp. God promised to send it ahead of Israel into Canaan.",
+  "fauna:Horse": "An animal of kings and of war. Most people in Israel rode donkeys.",
+  "fauna:Lamb":
+    "A young sheep, the daily offering in the temple. John the Baptist called Jesus the Lamb of God.",
+  "fauna:Pigeon": "With the turtledove the offering of those who could not afford a lamb.",
+  "fauna:Pigs": "Unclean animals to Israel. The lost son in the parable had to feed them.",
+  "fauna:Turtledove": "A small dove, which the poor could offer in place of a lamb.",
+  "fauna:Viper": "A poisonous snake. One fastened itself on Paul’s hand and did him no harm.",
+
+  "flora:Apple":
+    "A sweet, fragrant fruit in the Song of Solomon: perhaps the apple, perhaps the apricot or the quince.",
+  "flora:Bulrush": "A tall reed of the Nile.",
+  "flora:Caraway": "A plant whose small seeds season food. They were beaten out with a stick.",
+  "flora:Fir": "An evergreen tree whose wood was used for building.",
+  "flora:Grass": "Green after the rain and soon withered: a picture of how short life is.",
+  "flora:Leek": "One of the vegetables of Egypt that Israel missed in the wilderness.",
+  "flora:Melons": "A fruit of Egypt that Israel missed in the wilderness.",
+  "flora:Oak": "A large tree that grows old, often a landmark where people met.",
+  "flora:Olive": "The tree whose fruit gave the oil for food, for lamps and for anointing.",
+  "flora:PalmTree": "The tall date palm. The crowd met Jesus with its branches.",
+  "flora:Rose": "A flower of the spring, probably not a rose but a crocus, a narcissus or a tulip.",
+  "flora:Thistle": "A prickly plant of neglected fields.",
+  "flora:Thorn": "Prickly plants of many kinds, which choke the good seed.",
+  "flora:Weeds": "In the parable of Jesus, a grass that looks like wheat until it ripens.",
+  "flora:Wheat": "The grain for the best bread, sown in the autumn and cut around Pentecost.",
+  "flora:Willows": "Trees by the water, on which the exiles in Babylon hung their harps.",
+
+  "group:Ammonites":
+    "The descendants of Lot’s son Ben-ammi, who lived east of the Jordan and were often at war with Israel.",
+  "group:Anakim": "Tall people around Hebron, of whom the spies of Moses were afraid.",
+  "group:Canaanites": "The people who lived in the promised land before Israel came.",
+  "group:Chaldeans":
+    "A people of southern Babylonia. Nebuchadnezzar, who destroyed Jerusalem, was their king.",
+  "group:Cherethites": "With the Pelethites the bodyguard of King David.",
+  "group:Hebrews": "Another name of the Israelites, used above all among foreigners.",
+  "group:Jews": "At first the people of Judah, and after the exile the name of all Israel.",
+  "group:Kohathites":
+    "A family of Levites, who carried the ark and the other holy things in the wilderness.",
+  "group:Levites":
+    "The tribe of Levi, which had no land of its own and served at the tabernacle and the temple.",
+  "group:Magicians": "Wise men at the courts of Egypt and Babylon, who were asked about dreams.",
+  "group:Medes": "A people of the mountains of Iran, who ruled together with the Persians.",
+  "group:Merarites": "A family of Levites, who carried the frames and posts of the tabernacle.",
+  "group:Moabites":
+    "The descendants of Lot’s son Moab, who lived east of the Dead Sea. Ruth was one of them.",
+  "group:Philistines":
+    "Israel’s neighbors on the coast, with five strong cities. Goliath fought for them.",
+  "group:Rechabites":
+    "A family that drank no wine and lived in tents. Jeremiah held their faithfulness up to Judah.",
+  "group:Scribes": "Those who copied, studied and taught the law.",
+  "group:Scythian": "One of a people of riders from north of the Black Sea.",
+  "group:TempleServants": "Helpers of the Levites in the temple.",
+
+  "deity:Asherah":
+    "A goddess of Canaan, and the wooden pole that was set up for her beside an altar.",
+  "deity:Baals": "The gods of Canaan, of whom many places had one of their own.",
+
+  "keyterm:Apostle":
+    "Someone who is sent: the Twelve whom Jesus chose, and others with his message, such as Paul.",
+  "keyterm:Devil": "The enemy of God and people, who tempts and accuses; also called Satan.",
+  "keyterm:Everlasting": "Without end, as God is, and as his covenant is.",
+  "keyterm:FallOfMan": "How Adam and Eve turned away from God in the garden, and what came of it.",
+  "keyterm:FearOfTheLord": "Deep respect for God, with which wisdom begins.",
+  "keyterm:Feast": "A festive meal, or one of the holy days on which Israel came together.",
+  "keyterm:HighPriest":
+    "The first of the priests, who alone went into the Most Holy Place, once a year.",
+  "keyterm:Jubilee":
+    "Every fiftieth year, in which slaves went free and land returned to its family.",
+  "keyterm:Law": "What God teaches and commands, above all in the five books of Moses.",
+  "keyterm:LawOfMoses":
+    "What God commanded Israel through Moses, and the books in which it stands.",
+  "keyterm:Offering": "A gift that is brought to God.",
+  "keyterm:PeaceOfferings":
+    "An offering of thanks, of which those who brought it ate a part themselves.",
+  "keyterm:Priest": "One who serves at the altar, and brings the people’s offerings to God.",
+  "keyterm:Redemption": "Freedom for which a price is paid.",
+  "keyterm:ResurrectionOfTheDead": "The hope that God raises the dead to life.",
+  "keyterm:Sacrifice": "A gift to God on the altar, most often an animal.",
+  "keyterm:SinOffering":
+    "The offering of someone who had sinned without meaning to, or was unclean.",
+  "keyterm:Synagogue": "The house where Jews gather to pray and to hear the Scriptures.",
+  "keyterm:Temple":
+    "The house of God in Jerusalem, built by Solomon, destroyed by Babylon, and built again after the exile.",
+  "keyterm:Temptation": "What draws a person toward wrong, or puts faith to the test.",
+  "keyterm:TenCommandments": "The words that God spoke at Sinai and wrote on two tablets of stone.",
+  "keyterm:Tithe": "A tenth of the harvest and the herds, given for the Levites and the poor.",
+  "keyterm:WordOfGod": "What God says, through his prophets and in the Scriptures.",
+
+  "topic:Gospel": "Good news: what Jesus did and taught, and the four books that tell of it.",
+  "topic:Host": "An army, and also the stars and the angels. God is called the LORD of Hosts.",
+  "topic:King":
+    "The ruler of a people. Israel asked for a king so as to be like the other nations.",
+  "topic:Lord":
+    "A master, and the name by which God and Jesus are called. In capitals it stands for God’s own name.",
+  "topic:Ruler": "Someone who governs a people, a city or a synagogue.",
+  "topic:Soul": "A person’s life, or the self that longs, grieves and gives praise.",
+  "topic:World": "The earth, all who live on it, or life that does not ask for God.",
+};
