@@ -1,3 +1,4 @@
+import { STUDY_NOTES } from "../../src/core/collections";
 import { type Passage, toFeaturedPassage, versesOf } from "../authored/references";
 import type { Bible, BuildInput } from "../pipeline/types";
 import { type HenryChapter, readMatthewHenry } from "../readers/matthew-henry";
@@ -5,9 +6,6 @@ import { readStudyNotes, type StudyNote } from "../readers/study-notes";
 import { blocksToHtml, blocksToText } from "../texts/blocks";
 import { lookupKey } from "../texts/links";
 import { openingOf, RESOURCE_SUMMARY } from "../texts/opening";
-
-export const STUDY_NOTES = "TyndaleStudyNotes";
-export const MATTHEW_HENRY = "MatthewHenryComplete";
 
 /** A study note or a section of the commentary. */
 export interface Comment {
@@ -66,7 +64,7 @@ function describeNote(bible: Bible, note: StudyNote): Comment {
     title: noteTitle(note),
     summary: summarizeNote(note),
     body: blocksToHtml(blocks),
-    lookupKey: lookupKey(STUDY_NOTES, note.id),
+    lookupKey: lookupKey(STUDY_NOTES.code, note.id),
   };
 }
 

@@ -4,11 +4,12 @@ import { osisToBookName } from "../../src/core/books";
 import { buildDictionaryByVerse } from "../../src/core/builders/dictionary-context";
 import { buildCommentaryEntry } from "../../src/core/builders/dictionary-entries";
 import type { CommentaryCoverageRow } from "../../src/core/builders/dictionary-input";
+import { MATTHEW_HENRY, STUDY_NOTES } from "../../src/core/collections";
 import { groupBy } from "../../src/core/group";
 import { toFeaturedPassage } from "../authored/references";
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
 import { chapterKey, chapterOf, entryKey, entryRow, resourceRow, verseId } from "../tables/rows";
-import { type Comment, MATTHEW_HENRY, STUDY_NOTES } from "./comments";
+import type { Comment } from "./comments";
 
 interface CommentaryTables {
   readonly tables: readonly TableRows[];
@@ -17,8 +18,8 @@ interface CommentaryTables {
 }
 
 const COLLECTIONS = {
-  aquifer: { code: STUDY_NOTES, kind: "study_note", name: "Tyndale Open Study Notes" },
-  mhc: { code: MATTHEW_HENRY, kind: "commentary", name: "Matthew Henry’s Commentary" },
+  aquifer: { ...STUDY_NOTES, resourceKind: "study_note" },
+  mhc: { ...MATTHEW_HENRY, resourceKind: "commentary" },
 } as const;
 
 /** After the people, places and things of a verse, however many they are. */
@@ -118,11 +119,11 @@ function* verseRows(bible: Bible, coverage: readonly CommentaryCoverageRow[]): G
 }
 
 function toResourceRow({ id, source, title, summary, passage, lookupKey }: Comment): TableRow {
-  const { code, kind, name } = COLLECTIONS[source];
+  const { code, resourceKind, name } = COLLECTIONS[source];
   const entry: ResourceEntry = {
     id,
     articleId: id,
-    resourceKind: kind,
+    resourceKind,
     resourceCode: code,
     title,
     summary,

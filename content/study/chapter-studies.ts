@@ -6,18 +6,13 @@ import type {
   ChapterStudySection,
   ChapterStudySupportingNote,
 } from "../../src/contracts/chapter-study";
+import { STUDY_NOTES } from "../../src/core/collections";
 import { groupBy } from "../../src/core/group";
 import { AUTHORED_BOOKS } from "../authored/books";
 import type { AuthoredBook } from "../authored/books/types";
 import { findChapterText } from "../authored/chapters";
 import { toFeaturedPassage } from "../authored/references";
-import {
-  type Commentary,
-  noteId,
-  noteTitle,
-  STUDY_NOTES,
-  summarizeNote,
-} from "../commentary/comments";
+import { type Commentary, noteId, noteTitle, summarizeNote } from "../commentary/comments";
 import type {
   Bible,
   BibleBook,
@@ -260,7 +255,7 @@ function describeNote(note: StudyNote, lastVerse: number): ChapterStudySupportin
   return {
     articleId: noteId(note),
     title: noteTitle(note),
-    resourceCode: STUDY_NOTES,
+    resourceCode: STUDY_NOTES.code,
     osisStart,
     osisEnd,
     verseStart,

@@ -1,9 +1,9 @@
-import { STUDY_NOTES } from "../commentary/comments";
+import { STUDY_NOTES } from "../../src/core/collections";
 import type { StudyNote } from "../readers/study-notes";
 import { blocksToText } from "../texts/blocks";
 import { openingOf } from "../texts/opening";
 
-export const NOTES_SOURCE = { source: "Tyndale Open Study Notes", resourceCode: STUDY_NOTES };
+export const NOTES_SOURCE = { source: STUDY_NOTES.name, resourceCode: STUDY_NOTES.code };
 
 const LENGTH = { enough: 110, most: 300 };
 

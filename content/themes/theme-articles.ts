@@ -1,5 +1,6 @@
 import type { ThemeSourceKind } from "../../src/contracts/theme";
 import { escapeHtml } from "../../src/core/builders/commentary-html";
+import { BIBLE_THEMES, STUDY_ESSAYS } from "../../src/core/collections";
 import { linkPassage, paragraph } from "../authored/html";
 import { type Passage, resolvePassage } from "../authored/references";
 import type { AuthoredTheme } from "../authored/themes/types";
@@ -34,14 +35,14 @@ export const THEME_SOURCES: Readonly<
   own: { id: "selvandrine", code: "Selvandrine", name: "Selvandrine", kind: "study_note_theme" },
   essay: {
     id: "aquifer",
-    code: "TyndaleStudyNotesThemes",
-    name: "Tyndale Open Study Notes",
+    code: STUDY_ESSAYS.code,
+    name: STUDY_ESSAYS.name,
     kind: "study_note_theme",
   },
   outline: {
     id: "bible_themes",
-    code: "DictionaryOfBibleThemes",
-    name: "Dictionary of Bible Themes",
+    code: BIBLE_THEMES.code,
+    name: BIBLE_THEMES.name,
     kind: "dictionary_theme",
   },
 };

@@ -1,3 +1,4 @@
+import { BIBLE_DICTIONARY } from "../../../src/core/collections";
 import { ARTICLE_LINK, type ArticleBlock } from "../../readers/tyndale-dictionary";
 import { blocksToHtml, isHeading, textOf } from "../../texts/blocks";
 import { lookupKey, resourceLink } from "../../texts/links";
@@ -7,8 +8,8 @@ import { isPointer, type Piece, type Pieces } from "./pieces";
 
 export const TYNDALE_DICTIONARY = {
   id: "tyndale_dictionary",
-  code: "TyndaleBibleDictionary",
-  name: "Tyndale Open Bible Dictionary",
+  code: BIBLE_DICTIONARY.code,
+  name: BIBLE_DICTIONARY.name,
 };
 
 export function articleId({ id }: Piece): string {

@@ -1,3 +1,4 @@
+import { STUDY_PROFILES } from "../../../src/core/collections";
 import { groupBy } from "../../../src/core/group";
 import type { BuildInput } from "../../pipeline/types";
 import { readAquiferArticles } from "../../readers/aquifer";
@@ -10,7 +11,7 @@ import { ARTICLE_SUMMARY, type ArticleResource } from "../entities/resources";
 import { type Citations, namesOf, readCitations, weighCitations } from "./matching";
 import { nameKey } from "./titles";
 
-const PROFILES = "TyndaleStudyNotesProfiles";
+const { code: PROFILES, name: NAME } = STUDY_PROFILES;
 
 export interface Profile {
   readonly resource: ArticleResource;
@@ -35,7 +36,7 @@ export function buildProfiles(input: BuildInput, entities: readonly Entity[]): P
         id: `profile:${id}`,
         articleId: `profile:${id}`,
         kind: "profile",
-        source: { id: "aquifer", code: PROFILES, name: "Tyndale Open Study Notes" },
+        source: { id: "aquifer", code: PROFILES, name: NAME },
         title,
         summary: openingOf(blocksToText(blocks), ARTICLE_SUMMARY),
         html: blocksToHtml(blocks),

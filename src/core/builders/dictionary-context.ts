@@ -1,4 +1,5 @@
 import type { DictionaryContextResponse, DictionaryEntry } from "../../contracts/study-contexts";
+import { compareCommentaries } from "../collections";
 import { groupBy } from "../group";
 import { compareText } from "../text";
 import { type ByVerse, toVerseRecord } from "./by-verse";
@@ -113,7 +114,7 @@ function addCommentary(
 function compareCoverage(a: CommentaryCoverageRow, b: CommentaryCoverageRow): number {
   const label = (row: CommentaryCoverageRow) => row.title || row.termLabel || String(row.id);
   return (
-    Number(a.source === "mhc") - Number(b.source === "mhc") ||
+    compareCommentaries(a, b) ||
     a.verseEnd - a.verseStart - (b.verseEnd - b.verseStart) ||
     a.verseStart - b.verseStart ||
     compareText(label(a), label(b))

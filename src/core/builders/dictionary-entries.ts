@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { findCollectionBySource, MATTHEW_HENRY } from "../collections";
 import { filledFields, knownFields } from "../fields";
 import { buildMhcCommentaryHtml } from "./commentary-html";
 import { linkifyCommentaryText } from "./commentary-links";
@@ -125,11 +126,12 @@ export function buildTopicEntry(overlay: DirectAcaiOverlayRow): DictionaryEntry 
 }
 
 export function buildCommentaryEntry(row: CommentaryCoverageRow): DictionaryEntry {
-  const label = row.source === "aquifer" ? "Study Note" : "Matthew Henry";
+  const source = row.source || MATTHEW_HENRY.source;
+  const label = findCollectionBySource(source)?.textName ?? "Commentary";
   return {
     type: "commentary",
     id: String(row.id),
-    source: row.source || "mhc",
+    source,
     ...filledFields({
       resourceCode: row.resourceCode,
       articleId: row.articleId,
@@ -144,7 +146,7 @@ export function buildCommentaryEntry(row: CommentaryCoverageRow): DictionaryEntr
 }
 
 function buildCommentaryHtml(row: CommentaryCoverageRow): string | null {
-  if (row.source === "mhc")
+  if (findCollectionBySource(row.source)?.format === "mhcCommentary")
     return buildMhcCommentaryHtml(row.commentaryTextRaw, row.commentaryText);
   // The linker escapes nothing, and its result is read as HTML.
   const escaped = row.commentaryText

@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { compareCommentaries } from "../collections";
 import { compareLabels, rankPersonEntries, rankTopicEntries } from "./dictionary-ranking";
 import { cleanLookupTerm } from "./dictionary-text";
 
@@ -67,9 +68,6 @@ function compareCommentary(a: DictionaryEntry, b: DictionaryEntry): number {
   const start = (entry: DictionaryEntry) => entry.verseStart ?? 0;
   const span = (entry: DictionaryEntry) => (entry.verseEnd ?? 0) - start(entry);
   return (
-    Number(a.source === "mhc") - Number(b.source === "mhc") ||
-    span(a) - span(b) ||
-    start(a) - start(b) ||
-    compareLabels(a, b)
+    compareCommentaries(a, b) || span(a) - span(b) || start(a) - start(b) || compareLabels(a, b)
   );
 }

@@ -1,27 +1,15 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { rankSource } from "../collections";
 import { compareText } from "../text";
 import { labelMatchesVerseText } from "./dictionary-matching";
 
 type Order = (a: DictionaryEntry, b: DictionaryEntry) => number;
-
-const SOURCE_RANKS: ReadonlyMap<string | undefined, number> = new Map([
-  ["aquifer-profile", 0],
-  ["aquifer-dictionary", 1],
-  ["acai", 2],
-  ["theographic", 3],
-  ["easton", 4],
-  ["mhc", 5],
-]);
 
 const TOPIC_TYPE_RANKS: ReadonlyMap<string | undefined, number> = new Map(
   ["deity", "keyterm", "group", "place", "person", "realia", "flora", "fauna"].map(
     (type, rank) => [type, rank] as const,
   ),
 );
-
-export function sourceRank(source: string | undefined): number {
-  return SOURCE_RANKS.get(source) ?? 99;
-}
 
 export function topicEntityTypeRank(entityType: string | undefined): number {
   return TOPIC_TYPE_RANKS.get(entityType) ?? 8;
@@ -55,7 +43,7 @@ export function rankTopicEntries(a: DictionaryEntry, b: DictionaryEntry, text: s
 export const compareLabels: Order = (a, b) =>
   compareText(entryDisplayLabel(a), entryDisplayLabel(b));
 
-const compareSources: Order = (a, b) => sourceRank(a.source) - sourceRank(b.source);
+const compareSources: Order = (a, b) => rankSource(a.source) - rankSource(b.source);
 
 const compareArticles: Order = (a, b) => Number(!a.articleId) - Number(!b.articleId);
 

@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { findCollectionBySource, STUDY_NOTES } from "../collections";
 import { extractLeadPreview } from "../rich-document/lead-preview";
 import type { RichTextSource } from "../rich-document/model";
 import { joinMetaLine, truncateText } from "../text";
@@ -17,15 +18,6 @@ const TITLES: ReadonlyMap<string, readonly [members: readonly TitleMember[], non
     ["commentary", [["title", "termLabel", "displayTitle"], "Commentary"]],
   ]);
 
-const SOURCE_LABELS: ReadonlyMap<string, string> = new Map([
-  ["aquifer-profile", "Aquifer Profile"],
-  ["aquifer-dictionary", "Aquifer Dictionary"],
-  ["acai", "ACAI"],
-  ["theographic", "Theographic"],
-  ["easton", "Easton"],
-  ["mhc", "Matthew Henry"],
-]);
-
 export function getDictionaryEntryTitle(entry: DictionaryEntry): string {
   // The content packs are read without validation, so a type may be new to this version.
   const [members, none] = TITLES.get(entry.type) ?? [
@@ -38,10 +30,9 @@ export function getDictionaryEntryTitle(entry: DictionaryEntry): string {
 export function getDictionaryEntrySourceLabel(entry: DictionaryEntry): string | null {
   const { source = "", resourceCode = "" } = entry;
   const collection = getResourceSourceLabel({ resourceCode });
-  if (source === "aquifer") {
-    return resourceCode === "TyndaleStudyNotes" ? "Aquifer Study Notes" : collection || "Aquifer";
-  }
-  return SOURCE_LABELS.get(source) ?? (collection || source || null);
+  // Its code tells which of the publisher's collections it is from.
+  if (source === STUDY_NOTES.source) return collection || "Aquifer";
+  return findCollectionBySource(source)?.entryName ?? (collection || source || null);
 }
 
 export function getDictionaryEntryMeta(entry: DictionaryEntry): string {
@@ -70,7 +61,7 @@ export function getDictionaryEntryBody(entry: DictionaryEntry): RichTextSource {
   return {
     html: entry.dictionaryHtml || entry.commentaryHtml,
     text: entry.dictionaryText || entry.dictText || entry.commentaryText,
-    format: entry.type === "commentary" && entry.source === "mhc" ? "mhcCommentary" : "default",
+    format: entry.type === "commentary" ? findCollectionBySource(entry.source)?.format : "default",
   };
 }
 

@@ -1,5 +1,6 @@
 import type { ResourceEntry } from "../../contracts/resource";
 import { osisToBookName } from "../books";
+import { findCollectionByCode } from "../collections";
 import { buildRichDocument } from "../rich-document/build";
 import type { RichDocument } from "../rich-document/model";
 import { collapseWhitespace, escapeRegExp, joinMetaLine, truncateText } from "../text";
@@ -12,18 +13,6 @@ const KIND_LABELS: ReadonlyMap<string, string> = new Map([
   ["commentary", "Commentary"],
 ]);
 
-const MATTHEW_HENRY = "MatthewHenryComplete";
-
-const SOURCE_LABELS: ReadonlyMap<string, string> = new Map([
-  ["TyndaleStudyNotesBookIntros", "Tyndale Study Notes"],
-  ["TyndaleStudyNotes", "Tyndale Study Notes"],
-  ["TyndaleStudyNotesProfiles", "Tyndale Study Notes"],
-  ["TyndaleStudyNotesThemes", "Tyndale Study Notes"],
-  ["TyndaleBibleDictionary", "Tyndale Bible Dictionary"],
-  ["DictionaryOfBibleThemes", "Dictionary of Bible Themes"],
-  [MATTHEW_HENRY, "Matthew Henry"],
-]);
-
 export function getResourceKindLabel(kind: string): string {
   return KIND_LABELS.get(kind) ?? kind;
 }
@@ -31,7 +20,7 @@ export function getResourceKindLabel(kind: string): string {
 export function getResourceSourceLabel({
   resourceCode,
 }: Pick<ResourceEntry, "resourceCode">): string {
-  return SOURCE_LABELS.get(resourceCode) ?? resourceCode;
+  return findCollectionByCode(resourceCode)?.name ?? resourceCode;
 }
 
 export function getResourceEntryMeta(
@@ -61,7 +50,7 @@ export function getResourceDocument(entry: ResourceEntry | null): RichDocument |
   return buildRichDocument({
     html: entry.bodyHtml,
     text: entry.bodyText || entry.previewText || entry.summary,
-    format: entry.resourceCode === MATTHEW_HENRY ? "mhcCommentary" : "default",
+    format: findCollectionByCode(entry.resourceCode)?.format,
   });
 }
 

@@ -1,25 +1,17 @@
 import type { BookOverviewSourceAttribution } from "../../contracts/book-overview";
-import { getResourceSourceLabel } from "./resources";
+import { findCollectionByCode, findCollectionBySource } from "../collections";
 
-/** The first row that fits names a source. */
-const LABELS = [
-  ["articleTitle", "Generated section headings", "Generated Section Headings"],
-  ["source", "ai", "Editorial synthesis"],
-  ["resourceCode", "TyndaleStudyNotes", "Aquifer Study Notes"],
-  ["resourceCode", "TyndaleStudyNotesThemes", "Aquifer Study Notes"],
-  ["resourceCode", "TyndaleStudyNotesBookIntros", "Aquifer Book Intros"],
-  ["resourceCode", "TyndaleStudyNotesProfiles", "Aquifer Profiles"],
-  ["resourceCode", "TyndaleBibleDictionary", "Aquifer Dictionary"],
-  ["source", "theographic", "Theographic"],
-  ["source", "acai", "ACAI"],
-  ["source", "mhc", "Matthew Henry"],
-  ["source", "usfm", "USFM Headings"],
-  ["source", "sil", "SIL Pericopes"],
-] as const;
+/** What is no collection of texts. */
+const LABELS: ReadonlyMap<string, string> = new Map([
+  ["ai", "Editorial synthesis"],
+  ["usfm", "USFM Headings"],
+  ["sil", "SIL Pericopes"],
+]);
 
 /** What a chapter's study or a theme calls one of its sources. */
 export function formatSourceLabel(attribution: BookOverviewSourceAttribution): string {
-  const { resourceCode, source } = attribution;
-  const known = LABELS.find(([field, value]) => attribution[field] === value);
-  return known?.[2] ?? (resourceCode ? getResourceSourceLabel({ resourceCode }) : source);
+  const { articleTitle, resourceCode, source } = attribution;
+  if (articleTitle === "Generated section headings") return "Generated Section Headings";
+  const known = findCollectionByCode(resourceCode) ?? findCollectionBySource(source);
+  return LABELS.get(source) ?? known?.creditName ?? (resourceCode || source);
 }

@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { findCollectionBySource } from "../../core/collections";
 import { compareText } from "../../core/text";
 import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
@@ -13,14 +14,6 @@ interface EntityArticles {
   readonly articleId?: string;
   readonly dictionaryArticleId?: string;
 }
-
-const SOURCE_POINTS: ReadonlyMap<string | undefined, number> = new Map([
-  ["aquifer-dictionary", 12],
-  ["aquifer-profile", 10],
-  ["acai", 6],
-  ["theographic", 4],
-  ["easton", 2],
-]);
 
 /** A subject, or else an article by its key or its own id. */
 export function getDictionaryEntryById(id: string): Promise<DictionaryEntry | null> {
@@ -70,7 +63,7 @@ export function getDictionaryEntrySourcePriority(
   return (
     (isArticle(dictionaryArticleId) ? 20 : 0) +
     (isArticle(articleId) ? 16 : 0) +
-    (SOURCE_POINTS.get(entry.source) ?? 0) +
+    (findCollectionBySource(entry.source)?.points ?? 0) +
     (hasText ? 2 : 0) +
     (titleOf(entry) ? 1 : 0)
   );

@@ -1,3 +1,4 @@
+import { BIBLE_THEMES, STUDY_ESSAYS } from "../../core/collections";
 import { hasAllValues, serializeValues, toggleValues } from "./facet-values";
 
 export interface ThemeBrowseFilters {
@@ -13,11 +14,11 @@ export interface ThemeSourceFacet {
 export const THEME_SOURCE_FACETS: readonly ThemeSourceFacet[] = [
   {
     key: "dictionary-of-bible-themes",
-    label: "Dictionary of Bible Themes",
+    label: BIBLE_THEMES.name,
     values: ["dictionary_theme"],
   },
-  // The essays of the Tyndale notes and the themes written for this app are of one kind.
-  { key: "aquifer-study-notes", label: "Tyndale and Selvandrine", values: ["study_note_theme"] },
+  // The themes written for this app are of the same kind.
+  { key: "aquifer-study-notes", label: STUDY_ESSAYS.name, values: ["study_note_theme"] },
 ];
 
 export function getThemeSourceFacetForKey(key: string | null | undefined): ThemeSourceFacet | null {

@@ -4,6 +4,7 @@ import type {
   AnnotationSourceType,
 } from "../../contracts/annotation";
 import type { CrossReference, DictionaryEntry } from "../../contracts/study-contexts";
+import { isFrom, STUDY_PROFILES } from "../../core/collections";
 import { filledFields } from "../../core/fields";
 import type { VerseLexiconEntry } from "../../core/lexicon/surface-words";
 import { joinMetaLine } from "../../core/text";
@@ -103,9 +104,7 @@ function sectionFields({ sectionId, sectionTitle }: SectionOfSource) {
   return filledFields({ sectionId, sectionTitle });
 }
 
-function getDictionarySourceLabel({ type, source, resourceCode }: DictionaryEntry): string {
-  if (source === "aquifer-profile" || resourceCode === "TyndaleStudyNotesProfiles") {
-    return "Profile";
-  }
-  return type === "commentary" ? "Study note" : "Dictionary entry";
+function getDictionarySourceLabel(entry: DictionaryEntry): string {
+  if (isFrom(STUDY_PROFILES, entry)) return "Profile";
+  return entry.type === "commentary" ? "Study note" : "Dictionary entry";
 }

@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { findCollectionBySource, STUDY_NOTES } from "../../core/collections";
 import type { VerseLexiconEntry } from "../../core/lexicon/surface-words";
 
 /** The words of the verse that a Hebrew or Greek word stands behind, else the word itself. */
@@ -29,7 +30,10 @@ export function getDictionaryDisplayTitle(
     case "easton":
       return entry.termLabel || "Dictionary";
     case "commentary": {
-      const fallback = entry.source === "aquifer" ? "Study Note" : fallbackCommentaryTitle;
+      const fallback =
+        findCollectionBySource(entry.source)?.kind === "notes"
+          ? STUDY_NOTES.textName
+          : fallbackCommentaryTitle;
       return entry.title || entry.termLabel || entry.displayTitle || fallback;
     }
     default:

@@ -2,6 +2,7 @@ import type { EntityEntry } from "../../contracts/entity";
 import type { ResourceEntry } from "../../contracts/resource";
 import type { ThemeEntry } from "../../contracts/theme";
 import { osisToBookName } from "../../core/books";
+import { BIBLE_DICTIONARY, findCollectionByCode, STUDY_ESSAYS } from "../../core/collections";
 import { getEntityEntrySummary, getEntityFamilyLabel } from "../../core/presentations/entities";
 import {
   getResourceEntrySummary,
@@ -12,19 +13,10 @@ import { getEntityHref, getResourceHref, getThemeHref, getWordHref } from "../li
 import { buildSearchIndexItem, type SearchIndexItem } from "./items";
 import { clampRankingHint, scaleValueToRankingHint } from "./ranking";
 
-const SOURCE_LINES: ReadonlyMap<string, string> = new Map([
-  ["TyndaleStudyNotes", "Aquifer Study Notes"],
-  ["TyndaleStudyNotesBookIntros", "Aquifer Study Notes"],
-  ["TyndaleStudyNotesProfiles", "Aquifer Study Notes"],
-  ["TyndaleStudyNotesThemes", "Aquifer Study Notes"],
-  ["TyndaleBibleDictionary", "Aquifer Dictionary"],
-  ["MatthewHenryComplete", "Matthew Henry"],
-]);
-
 const THEME_SOURCES: ReadonlyMap<string, { readonly keyword: string; readonly line: string }> =
   new Map([
-    ["study_note_theme", { keyword: "Study notes", line: "Aquifer Study Notes" }],
-    ["dictionary_theme", { keyword: "Dictionary themes", line: "Aquifer Dictionary" }],
+    ["study_note_theme", { keyword: "Study notes", line: STUDY_ESSAYS.searchName }],
+    ["dictionary_theme", { keyword: "Dictionary themes", line: BIBLE_DICTIONARY.searchName }],
   ]);
 
 export function buildThemeIndexItem(theme: ThemeEntry): SearchIndexItem {
@@ -130,7 +122,7 @@ export function buildResourceIndexItem(
     domain,
     title,
     typeLabel,
-    lineLabel: SOURCE_LINES.get(resourceCode) ?? (resourceCode || typeLabel),
+    lineLabel: findCollectionByCode(resourceCode)?.searchName ?? (resourceCode || typeLabel),
     showsType: true,
     aliases: [row.indexReference, bookName, sourceLabel],
     description: getResourceEntrySummary(
@@ -178,7 +170,7 @@ function getEntityLine({ linkedResources }: EntityEntry): string {
     linkedResources.find(({ resourceKind }) => resourceKind === "profile") ??
     linkedResources.find(({ resourceKind }) => resourceKind === "dictionary") ??
     linkedResources[0];
-  return lead ? (SOURCE_LINES.get(lead.resourceCode) ?? lead.resourceCode) : "";
+  return lead ? (findCollectionByCode(lead.resourceCode)?.searchName ?? lead.resourceCode) : "";
 }
 
 function rankEntity({ family, stats }: EntityEntry): number {

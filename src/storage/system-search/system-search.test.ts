@@ -93,7 +93,7 @@ describe("items for the phone's search", () => {
     } as const;
     expect(buildResourceIndexItem(resource, "selvandrine.discover.dictionary")).toMatchObject({
       description: "An offering",
-      keywords: ["Profile", "Dictionary", "Tyndale Study Notes", "Genesis"],
+      keywords: ["Profile", "Dictionary", "Aquifer Study Notes", "Genesis"],
     });
   });
 });

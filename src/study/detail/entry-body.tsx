@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { findCollectionBySource } from "../../core/collections";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getDictionaryEntryById } from "../../repositories/contexts/dictionary-entries";
@@ -8,7 +9,7 @@ import { useKeptRead, valueOfRead } from "../../ui/common/use-read";
 import type { SectionFollower } from "../../ui/rich-text/section-follower";
 import { getEntryDocument } from "../model/page-reads";
 import { getRelatedLexiconEntries } from "../model/related";
-import { isMatthewHenryNote } from "../model/route";
+import { findCommentary } from "../model/route";
 import { readSubjectPreview } from "../model/subject";
 import { getDictionarySourceLabel, getDictionaryTitle } from "../model/titles";
 import { AtlasPlacePortal } from "../subjects/place-portal";
@@ -53,7 +54,7 @@ export function DictionaryDetailBody(
   const words = getRelatedLexiconEntries(entry, useAnchorLinks(showing));
   const document = getEntryDocument(entry);
   // The masthead has named him.
-  const source = isMatthewHenryNote(entry) ? null : getDictionarySourceLabel(entry);
+  const source = findCommentary(entry) ? null : getDictionarySourceLabel(entry);
   return (
     <>
       {visuals && <ContextualVisualPreview fixture={visuals.lead} />}
@@ -103,5 +104,5 @@ function useWholeEntry({ showing, entry }: EntryBodyProps): DictionaryEntry {
 
 function getDocumentLabel({ type, source }: DictionaryEntry): string {
   if (type !== "commentary") return "Entry";
-  return source === "aquifer" ? "Note" : "Reflection";
+  return findCollectionBySource(source)?.kind === "notes" ? "Note" : "Reflection";
 }

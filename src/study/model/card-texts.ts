@@ -1,4 +1,5 @@
 import type { CrossReference, DictionaryEntry } from "../../contracts/study-contexts";
+import { COMMENTARIES, findCollectionByCode, STUDY_NOTES } from "../../core/collections";
 import { getDictionaryEntrySummary } from "../../core/presentations/dictionary-entries";
 import { stripTags } from "../../core/rich-document/html-text";
 import { collapseWhitespace, cutText, formatCount, joinMetaLine } from "../../core/text";
@@ -33,6 +34,8 @@ export function describeWordCard(word: DetailWord) {
     compactPreview: [senseLabels, preview].filter(Boolean).join(" — "),
   };
 }
+
+const COMMENTS = [STUDY_NOTES, ...COMMENTARIES];
 
 const ARTICLE = { icon: "book.fill", badge: "Dictionary" };
 const KINDS: ReadonlyMap<string, typeof ARTICLE> = new Map([
@@ -102,19 +105,17 @@ function describeByType(
 }
 
 function getCommentaryCardTitle({ verseStart, verseEnd, source }: DictionaryEntry): string {
-  if (!verseStart || !verseEnd) return source === "aquifer" ? "Study Note" : "Commentary";
+  if (!verseStart || !verseEnd) {
+    return source === STUDY_NOTES.source ? STUDY_NOTES.textName : "Commentary";
+  }
   return verseStart === verseEnd ? `Verse ${verseStart}` : `Verses ${verseStart}–${verseEnd}`;
 }
 
-const SOURCES: ReadonlyMap<string, string> = new Map([
-  ["aquifer", "Tyndale Study Notes"],
-  ["mhc", "Matthew Henry"],
-]);
-
-/** A code is spelled out: "TyndaleBibleDictionary" as "Tyndale Bible Dictionary". */
+/** An unknown code is spelled out: "TyndaleBibleDictionary" as "Tyndale Bible Dictionary". */
 function getCardSourceLabel(code = ""): string {
   return (
-    SOURCES.get(code) ??
+    findCollectionByCode(code)?.cardName ??
+    COMMENTS.find(({ source }) => source === code)?.name ??
     code
       .replace(/([a-z\d])([A-Z])/g, "$1 $2")
       .replace(/[_-]+/g, " ")

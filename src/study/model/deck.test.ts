@@ -73,7 +73,7 @@ it.each<[Omit<DictionaryEntry, "id">, object]>([
   ],
   [
     { type: "commentary", verseStart: 3, source: "aquifer" },
-    { title: "Study Note", footer: "Tyndale Study Notes" },
+    { title: "Study Note", footer: "Aquifer Study Notes" },
   ],
 ])("words the card of an entry: %#", (entry, card) => {
   expect(describeDictionaryCard({ id: "entry", ...entry })).toMatchObject(card);

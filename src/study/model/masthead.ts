@@ -8,9 +8,9 @@ import {
   type DetailAnchor,
   type DetailRoute,
   type DetailWord,
+  findCommentary,
   getRouteEntry,
   getRouteWord,
-  isMatthewHenryNote,
   isProfile,
 } from "./route";
 import { getCommentaryPassageLabel, getRouteContextLabel, getRouteTitle } from "./titles";
@@ -27,8 +27,7 @@ export function getDetailRouteMastheadTitle(
   anchor: DetailAnchor | null,
 ): string {
   const entry = getRouteEntry(route);
-  const passage =
-    entry && isMatthewHenryNote(entry) ? getCommentaryPassageLabel(entry, anchor) : null;
+  const passage = entry && findCommentary(entry) ? getCommentaryPassageLabel(entry, anchor) : null;
   return passage ?? getRouteTitle(route);
 }
 
@@ -40,7 +39,8 @@ export function getDetailRouteMastheadSubtitle(
   const word = getRouteWord(route);
   if (word) return joinMetaLine(getLexiconMastheadDetails(word, inContext));
   const entry = getRouteEntry(route);
-  if (entry && isMatthewHenryNote(entry)) return "Matthew Henry Commentary";
+  const commentary = entry && findCommentary(entry);
+  if (commentary) return `${commentary.name} Commentary`;
   const details = entry ? getDictionaryMastheadDetails(entry).map(titleCaseToken) : [];
   return joinMetaLine([getRouteContextLabel(route), ...details, anchor?.reference]);
 }

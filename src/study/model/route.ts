@@ -1,4 +1,5 @@
 import type { CrossReference, DictionaryEntry, LexiconEntry } from "../../contracts/study-contexts";
+import { COMMENTARIES, type Collection, isFrom, STUDY_PROFILES } from "../../core/collections";
 import { encodeUriText } from "../../core/uri";
 import { createVersePresentationIdentity } from "../../repositories/verse-ids";
 import type { LexiconContextEntry } from "../../repositories/words/lexicon-contexts";
@@ -66,12 +67,14 @@ export function isDictionaryEntry(item: DetailItem): item is DictionaryEntry {
   return "type" in item && "id" in item;
 }
 
-export function isProfile({ source, resourceCode }: DictionaryEntry): boolean {
-  return source === "aquifer-profile" || resourceCode === "TyndaleStudyNotesProfiles";
+export function isProfile(entry: DictionaryEntry): boolean {
+  return isFrom(STUDY_PROFILES, entry);
 }
 
-export function isMatthewHenryNote({ type, source, resourceCode }: DictionaryEntry): boolean {
-  return type === "commentary" && (source === "mhc" || resourceCode === "MatthewHenryComplete");
+/** The commentary that an entry is from; null for a study note, which is short. */
+export function findCommentary(entry: DictionaryEntry): Collection | null {
+  if (entry.type !== "commentary") return null;
+  return COMMENTARIES.find((commentary) => isFrom(commentary, entry)) ?? null;
 }
 
 /** Annotations are stored under it: it must never change. */

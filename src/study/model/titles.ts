@@ -1,4 +1,6 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { findCollectionBySource } from "../../core/collections";
+import { filledFields } from "../../core/fields";
 import { getDictionaryEntrySourceLabel } from "../../core/presentations/dictionary-entries";
 import { joinMetaLine } from "../../core/text";
 import {
@@ -9,6 +11,7 @@ import {
   type DetailAnchor,
   type DetailRoute,
   type DetailWord,
+  findCommentary,
   isDictionaryEntry,
   isLexiconEntry,
   isProfile,
@@ -22,7 +25,8 @@ export function getRouteTitle(route: DetailRoute): string {
 }
 
 export function getDictionaryTitle(entry: DictionaryEntry): string {
-  return getDictionaryDisplayTitle(entry, { fallbackCommentaryTitle: "Matthew Henry" });
+  const commentary = findCommentary(entry)?.name;
+  return getDictionaryDisplayTitle(entry, filledFields({ fallbackCommentaryTitle: commentary }));
 }
 
 /** Empty where the title is the lemma itself. */
@@ -30,19 +34,9 @@ export function getLexiconDisplaySubtitle(word: DetailWord): string {
   return getLexiconDisplayTitle(word) === word.lemma ? "" : `Lexicon form ${word.lemma}`;
 }
 
-const NAMED_SOURCES: ReadonlySet<string | undefined> = new Set([
-  "aquifer",
-  "aquifer-profile",
-  "aquifer-dictionary",
-  "acai",
-  "theographic",
-  "easton",
-  "mhc",
-]);
-
 /** Null for a source that has only a code. */
 export function getDictionarySourceLabel(entry: DictionaryEntry): string | null {
-  return NAMED_SOURCES.has(entry.source) ? getDictionaryEntrySourceLabel(entry) : null;
+  return findCollectionBySource(entry.source) ? getDictionaryEntrySourceLabel(entry) : null;
 }
 
 /** "John 3:16–18". A commentary knows its verses, and the anchor their chapter. */
