@@ -1,10 +1,16 @@
 import { createHash } from "node:crypto";
-import { readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join, sep } from "node:path";
 
-/** Tells the service worker which files make up the release. */
+/** As the service worker compares it. */
+export function digestFile(content) {
+  return createHash("sha256").update(content).digest("base64");
+}
+
+/** Tells the service worker which files make up the release, and what each of them holds. */
 export function offlinePlugin() {
   let publicFolder = "public";
+  let names = [];
   return {
     name: "offline-release",
     apply: "build",
@@ -13,23 +19,28 @@ export function offlinePlugin() {
       publicFolder = config.publicDir;
     },
     generateBundle(_options, bundle) {
-      const digest = createHash("sha256");
-      const files = [];
-      for (const [name, item] of Object.entries(bundle).sort(([a], [b]) => (a < b ? -1 : 1))) {
-        if (name === "service-worker.js" || name.endsWith(".map")) continue;
-        files.push(`/${name}`);
-        digest.update(name).update(item.type === "chunk" ? item.code : item.source);
+      if (!bundle["service-worker.js"]) this.error("The service worker is missing from the build.");
+      names = Object.keys(bundle).filter((name) => !/^service-worker\.js$|\.map$/.test(name));
+      for (const file of readdirSync(publicFolder, { recursive: true, withFileTypes: true })) {
+        const path = join(file.parentPath, file.name);
+        if (file.isFile()) names.push(path.slice(publicFolder.length + 1).replaceAll(sep, "/"));
       }
-      for (const name of readdirSync(publicFolder, { recursive: true, withFileTypes: true })) {
-        if (!name.isFile()) continue;
-        const path = join(name.parentPath, name.name);
-        files.push(path.slice(publicFolder.length));
-        digest.update(readFileSync(path));
-      }
-      const worker = bundle["service-worker.js"];
-      if (!worker) this.error("The service worker is missing from the build.");
-      const release = { version: digest.digest("hex").slice(0, 16), files };
-      worker.code = worker.code.replace("__OFFLINE_RELEASE__", () => JSON.stringify(release));
+    },
+    // The bundler still changes the scripts after the step above.
+    writeBundle({ dir }) {
+      const digest = (name) => digestFile(readFileSync(join(dir, name)));
+      const files = Object.fromEntries(names.sort().map((name) => [`/${name}`, digest(name)]));
+      const worker = join(dir, "service-worker.js");
+      const code = readFileSync(worker, "utf8");
+      // With the worker's own code: it decides how the files are kept.
+      const version = digestFile(JSON.stringify(files) + code)
+        .replace(/\W/g, "")
+        .slice(0, 16);
+      const release = JSON.stringify({ version, files });
+      writeFileSync(
+        worker,
+        code.replace("__OFFLINE_RELEASE__", () => release),
+      );
     },
   };
 }

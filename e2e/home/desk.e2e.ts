@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { expectChapter, openChapter } from "../reader/steps";
 import { expectShelf, goToTab } from "../shell/steps";
-import { finishIntroduction, openApp } from "../start/steps";
+import { finishIntroduction, openApp, waitForServiceWorker } from "../start/steps";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
 import { needsFullLibrary, test } from "../support/test";
@@ -66,7 +66,7 @@ test("Home remembers what was read and written, also offline", async ({ page, co
     await expect(home.invitation).toBeVisible();
   };
   await expectDesk();
-  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+  await waitForServiceWorker(page);
   await context.setOffline(true);
   // Until the first thought is read, Home must not claim that there is none.
   await page.addInitScript(() => {

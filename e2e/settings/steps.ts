@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from "@playwright/test";
-import { openApp } from "../start/steps";
+import { openApp, waitForServiceWorker } from "../start/steps";
 
 export async function openSettings(page: Page, section: string): Promise<void> {
   await openApp(page, `/settings?section=${section}`);
@@ -18,20 +18,29 @@ export function alertOf(page: Page): Locator {
   return page.getByTestId("alert");
 }
 
-export async function waitForServiceWorker(page: Page): Promise<void> {
-  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
-}
-
 /** Sends the form that the system sends when another app shares with this one. */
 export async function shareWithApp(page: Page, text: string): Promise<void> {
   await waitForServiceWorker(page);
-  await page.evaluate((value) => {
-    const form = Object.assign(document.createElement("form"), {
-      method: "POST",
-      action: "/handle-share",
-    });
-    form.append(Object.assign(document.createElement("input"), { name: "text", value }));
-    document.body.append(form);
-    form.submit();
-  }, text);
+  await submitShare(page, "", text);
+}
+
+/** The same from whatever page is open. */
+export async function submitShare(page: Page, origin: string, text: string): Promise<void> {
+  await page.evaluate(
+    ([action, value]) => {
+      const form = Object.assign(document.createElement("form"), { method: "POST", action });
+      form.append(Object.assign(document.createElement("input"), { name: "text", value }));
+      document.body.append(form);
+      form.submit();
+    },
+    [`${origin}/handle-share`, text] as const,
+  );
+}
+
+/** From the next page on, as after the share sheet or a tap on the app's icon. */
+export async function standInOwnWindow(page: Page): Promise<void> {
+  await page.addInitScript(() => {
+    const match = globalThis.matchMedia.bind(globalThis);
+    globalThis.matchMedia = (query) => match(query.includes("display-mode") ? "all" : query);
+  });
 }

@@ -3,7 +3,7 @@ import { ISOLATION_HEADERS } from "../../scripts/serve.mjs";
 import { expectTab, goToTab } from "../shell/steps";
 import { test } from "../support/test";
 import { startPlainHost } from "./plain-host";
-import { openApp } from "./steps";
+import { openApp, waitForServiceWorker } from "./steps";
 
 test.use({ installed: false });
 
@@ -48,10 +48,10 @@ test('"Try again" leaves a broken release for the one that waits', async ({ page
 });
 
 async function openWithReleaseWaiting(page: Page, address: string): Promise<string> {
-  const host = await startPlainHost(ISOLATION_HEADERS);
+  const host = await startPlainHost({ headers: ISOLATION_HEADERS });
   await openApp(page, host.origin + address);
-  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
-  host.publishNext();
+  await waitForServiceWorker(page);
+  host.publish("next");
   const isWaiting = async () => {
     const registration = await navigator.serviceWorker.ready;
     await registration.update();

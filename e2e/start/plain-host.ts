@@ -1,6 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 import { extname, join } from "node:path";
+import { digestFile } from "../../scripts/offline-plugin.mjs";
 import { buildApp } from "../support/app";
 import { serveSite } from "../support/serve";
 
@@ -12,40 +13,70 @@ const TYPES = new Map([
   [".wasm", "application/wasm"],
 ]);
 
-/**
- * Has no page for the app's addresses but "404.html", and sends "/index.html" on to "/". The library is
- * left out, to be quick. Its next release has the title "Next", and none of the old scripts.
- */
-export async function startPlainHost(headers: Readonly<Record<string, string>> = {}) {
-  const release = await buildApp();
-  let isNext = false;
+/** The one script that the next release has of its own. */
+const NEW_SCRIPT = "/assets/next.js";
+const NEW_CODE = 'document.title = "Next";';
 
-  async function send(name: string, response: ServerResponse): Promise<void> {
-    const isWorker = name === "/service-worker.js";
-    const isGone =
-      /selvandrine-core|^\/mobile\//.test(name) || (isNext && name.endsWith(".js") && !isWorker);
-    let file = isGone ? null : await readFile(join(release, name)).catch(() => null);
-    const status = file ? 200 : 404;
-    file ??= await readFile(join(release, "404.html"));
-    if (isNext && isWorker) {
-      file = Buffer.from(file.toString().replace('"version":"', '"version":"next-'));
-    }
-    if (isNext && name === "/index.html") {
-      file = Buffer.from(file.toString().replace("<title>Selvandrine<", "<title>Next<"));
-    }
-    const type = TYPES.get(status === 200 ? extname(name) : ".html") ?? "application/octet-stream";
-    response.writeHead(status, { ...headers, "Content-Type": type }).end(file);
+interface PlainHost {
+  readonly headers?: Readonly<Record<string, string>>;
+  /** What it answers for an address that it does not know. Its page comes with it either way. */
+  readonly unknown?: 200 | 404;
+}
+
+/**
+ * Has nothing but files, and sends "/index.html" on to "/". The library is left out, to be quick. Its
+ * next release has the title "Next", and none of the old scripts.
+ */
+export async function startPlainHost({ headers = {}, unknown = 404 }: PlainHost = {}) {
+  const folder = await buildApp();
+  let release: "first" | "uploading" | "next" = "first";
+
+  async function find(name: string): Promise<string | Buffer | null> {
+    if (/selvandrine-core|^\/mobile\//.test(name)) return null;
+    const file = () => readFile(join(folder, name)).catch(() => null);
+    if (release === "first") return file();
+    if (name === NEW_SCRIPT) return release === "next" ? NEW_CODE : null;
+    if (name === "/index.html") return nextPage(folder);
+    if (name === "/service-worker.js") return nextWorker(folder);
+    return name.endsWith(".js") ? null : file();
   }
 
-  const origin = await serveSite(release, (request, response) => {
+  async function send(name: string, response: ServerResponse): Promise<void> {
+    const file = await find(name);
+    const page = await readFile(join(folder, "404.html"));
+    const type = TYPES.get(file === null ? ".html" : extname(name)) ?? "application/octet-stream";
+    // As hosts keep whatever lies in this folder.
+    const kept = name.startsWith("/assets/") ? { "Cache-Control": "max-age=31536000" } : {};
+    response.writeHead(file === null ? unknown : 200, {
+      ...headers,
+      ...kept,
+      "Content-Type": type,
+    });
+    response.end(file ?? page);
+  }
+
+  const origin = await serveSite(folder, (request, response) => {
     const path = new URL(request.url ?? "/", "http://host").pathname;
     if (path === "/index.html") response.writeHead(308, { ...headers, Location: "/" }).end();
     else send(path === "/" ? "/index.html" : path, response).catch(() => response.destroy());
   });
   return {
     origin,
-    publishNext() {
-      isNext = true;
+    publish(published: typeof release) {
+      release = published;
     },
   };
+}
+
+async function nextPage(folder: string): Promise<string> {
+  const page = await readFile(join(folder, "index.html"), "utf8");
+  return page.replace("</head>", `<script src="${NEW_SCRIPT}"></script></head>`);
+}
+
+async function nextWorker(folder: string): Promise<string> {
+  const script = await readFile(join(folder, "service-worker.js"), "utf8");
+  return script
+    .replace('"version":"', '"version":"next-')
+    .replace(/"\/index.html":"[^"]+"/, `"/index.html":"${digestFile(await nextPage(folder))}"`)
+    .replace('"files":{', `"files":{"${NEW_SCRIPT}":"${digestFile(NEW_CODE)}",`);
 }

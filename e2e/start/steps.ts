@@ -27,3 +27,9 @@ export async function waitForBackgroundWork(page: Page): Promise<void> {
   const isSettled = () => performance.getEntriesByName("background-work-settled").length > 0;
   await page.waitForFunction(isSettled, null, { ...INSTALL, polling: 100 });
 }
+
+/** The service worker has the whole release, and the page belongs to it. */
+export async function waitForServiceWorker(page: Page): Promise<void> {
+  const isControlled = () => navigator.serviceWorker.controller !== null;
+  await page.waitForFunction(isControlled, null, { ...INSTALL, polling: 100 });
+}

@@ -1,4 +1,4 @@
-import { finishIntroduction, waitForBackgroundWork } from "../start/steps";
+import { finishIntroduction, waitForBackgroundWork, waitForServiceWorker } from "../start/steps";
 import { appOrigin } from "./app";
 import { createProfile, firstPage, launchBrowser, PHONE } from "./browser";
 import { copyToReuse } from "./reusable-copy";
@@ -46,7 +46,7 @@ function installOnce(): Promise<string> {
       await page.goto(origin);
       await finishIntroduction(page);
       await waitForBackgroundWork(page);
-      await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+      await waitForServiceWorker(page);
     } finally {
       await context.close();
     }

@@ -1,7 +1,8 @@
 import { existsSync, readFileSync } from "node:fs";
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import { join } from "node:path";
-import { createFolderHandler, ISOLATION_HEADERS } from "../../scripts/serve.mjs";
+import { digestFile } from "../../scripts/offline-plugin.mjs";
+import { createFolderHandler, ISOLATION_HEADERS, readHeaders } from "../../scripts/serve.mjs";
 import { isWorkerScript, STRICT_WORKER } from "./strict-handles";
 
 const TERRAIN_MANIFEST = "/terrain/manifest.json";
@@ -21,13 +22,15 @@ type Intercept = (
  */
 export async function serveSite(folder: string, intercept?: Intercept): Promise<string> {
   const handle = createFolderHandler(folder);
+  const headers = readHeaders(folder);
   const server = createServer((request, response) => {
     const serveFile = () => {
       const address = request.url ?? "";
       if (address === TERRAIN_MANIFEST) return sendShortManifest(folder, response);
-      if (!isWorkerScript(address)) return handle(request, response);
-      response.writeHead(200, { ...ISOLATION_HEADERS, "Content-Type": "text/javascript" });
-      response.end(STRICT_WORKER + readFileSync(join(folder, address), "utf8"));
+      const script = readScript(folder, address);
+      if (script === null) return handle(request, response);
+      response.writeHead(200, { ...headers, "Content-Type": "text/javascript" });
+      response.end(script);
     };
     if (intercept) intercept(request, response, serveFile);
     else serveFile();
@@ -37,6 +40,17 @@ export async function serveSite(folder: string, intercept?: Intercept): Promise<
   const place = server.address();
   if (!place || typeof place === "string") throw new Error("The server has no port.");
   return `http://localhost:${place.port}`;
+}
+
+/** Those that differ from their files; null for every other address. */
+function readScript(folder: string, address: string): string | null {
+  const read = (path: string) => readFileSync(join(folder, path), "utf8");
+  if (isWorkerScript(address)) return STRICT_WORKER + read(address);
+  if (address !== "/service-worker.js" || !existsSync(join(folder, address))) return null;
+  // Its list of digests speaks of what is really sent.
+  return read(address).replace(/"(\/assets\/[^"]+)":"[^"]+"/g, (entry, path: string) =>
+    isWorkerScript(path) ? `"${path}":"${digestFile(STRICT_WORKER + read(path))}"` : entry,
+  );
 }
 
 function sendShortManifest(folder: string, response: ServerResponse): void {

@@ -1,18 +1,49 @@
 import { messageOf } from "../../core/failure-message";
-import { type IncomingShare, listIncomingShares } from "../../platform/offline/incoming-shares";
+import {
+  findArrivedShare,
+  type IncomingShare,
+  listIncomingShares,
+} from "../../platform/offline/incoming-shares";
+import { isOwnWindow } from "../../platform/system/own-window";
 import { createLocalNote } from "../../storage/notes/note-writes";
 import { buildSharedTextNoteDraft } from "./model/shared-text";
 
-type ShareOutcome =
+export type ShareOutcome =
   | { readonly kind: "nothing" }
   | { readonly kind: "saved"; readonly noteId: string }
   | { readonly kind: "failed"; readonly title: string; readonly message: string };
+
+/** What a page in a browser's tab has to show first: any site may have sent it. */
+export interface ShareOffer {
+  readonly text: string;
+  readonly save: () => Promise<ShareOutcome>;
+  readonly drop: () => Promise<void>;
+}
 
 const NOT_SAVED = "Could not save shared text";
 
 let saving: Promise<ShareOutcome> | null = null;
 
-/** Makes a note of each share that waits, and answers for the newest. It never rejects. */
+/** Null when there is nothing to ask: the share sheet opens the app's own window, and no site can. */
+export async function findShareOffer(id: string | null): Promise<ShareOffer | null> {
+  const share = id === null ? null : await findArrivedShare(id);
+  if (!share) return null;
+  if (isOwnWindow()) {
+    await share.accept();
+    return null;
+  }
+  const payloads = await share.read();
+  return {
+    text: payloads.map(({ value }) => value).join("\n\n"),
+    async save() {
+      await share.accept();
+      return saveIncomingShares();
+    },
+    drop: share.remove,
+  };
+}
+
+/** Makes a note of each share that was accepted, and answers for the newest. It never rejects. */
 export function saveIncomingShares(): Promise<ShareOutcome> {
   saving ??= saveAll().finally(() => {
     saving = null;

@@ -1,37 +1,101 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useCallback, useEffect, useState } from "react";
+import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
 import { router } from "../../platform/router/router";
 import { showAlert } from "../../platform/system/alerts";
+import { Pressable } from "../../platform/view/pressable";
+import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getNoteHref } from "../../storage/links/app-links";
 import { Spinner } from "../../ui/common/spinner";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { saveIncomingShares } from "./save-shares";
+import { importStyles } from "./import-styles";
+import {
+  findShareOffer,
+  type ShareOffer,
+  type ShareOutcome,
+  saveIncomingShares,
+} from "./save-shares";
 
-/** Only what the service worker has stored becomes a note: the address says nothing. */
+/** Only what the service worker has stored becomes a note: the address says no more than which. */
 export function HandleShareScreen(): ReactNode {
+  const id = firstParam(useLocalSearchParams(), "share");
+  const [offer, setOffer] = useState<ShareOffer | null>(null);
   useEffect(() => {
     let isShown = true;
-    const goHome = () => router.replace("/");
-    void saveIncomingShares().then((outcome) => {
-      if (!isShown) return;
-      if (outcome.kind === "nothing") goHome();
-      else if (outcome.kind === "saved") router.replace(getNoteHref(outcome.noteId));
-      else showAlert({ ...outcome, buttons: [{ text: "OK", onPress: goHome }] });
+    const receive = async () => {
+      const found = await findShareOffer(id).catch(() => null);
+      if (!found) return saveIncomingShares();
+      if (isShown) setOffer(found);
+      return null;
+    };
+    void receive().then((outcome) => {
+      if (isShown && outcome) leave(outcome);
     });
     return () => {
       isShown = false;
     };
-  }, []);
+  }, [id]);
+
+  const save = useCallback(async () => {
+    setOffer(null);
+    if (offer) leave(await offer.save());
+  }, [offer]);
+  const drop = useCallback(async () => {
+    await offer?.drop();
+    goHome();
+  }, [offer]);
+
   return (
     <View role="main" style={styles.page}>
-      <Spinner size="large" />
-      <Text style={styles.text}>Saving to Selvandrine…</Text>
+      {offer ? (
+        <View testID="share-offer" style={importStyles.card}>
+          <Text heading={1} style={importStyles.heading}>
+            Shared text
+          </Text>
+          <ScrollView style={styles.words}>
+            <Text selectable style={styles.text}>
+              {offer.text}
+            </Text>
+          </ScrollView>
+          <View style={importStyles.line}>
+            <Pressable style={importStyles.button} onPress={drop}>
+              <Text style={importStyles.buttonLabel}>Cancel</Text>
+            </Pressable>
+            <Pressable style={[importStyles.button, importStyles.primary]} onPress={save}>
+              <Text style={importStyles.buttonLabel}>Save as note</Text>
+            </Pressable>
+          </View>
+        </View>
+      ) : (
+        <>
+          <Spinner size="large" />
+          <Text style={styles.text}>Saving to Selvandrine…</Text>
+        </>
+      )}
     </View>
   );
 }
 
+function leave(outcome: ShareOutcome): void {
+  if (outcome.kind === "nothing") goHome();
+  else if (outcome.kind === "saved") router.replace(getNoteHref(outcome.noteId));
+  else showAlert({ ...outcome, buttons: [{ text: "OK", onPress: goHome }] });
+}
+
+function goHome(): void {
+  router.replace("/");
+}
+
 const styles = createThemedStyles(({ colors, fonts }) => ({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
-  text: { fontFamily: fonts.sans, fontSize: 16, color: colors.textBody },
+  text: {
+    fontFamily: fonts.sans,
+    fontSize: 16,
+    lineHeight: 24,
+    whiteSpace: "pre-wrap",
+    overflowWrap: "anywhere",
+    color: colors.textBody,
+  },
+  words: { maxHeight: "40vh" },
 }));

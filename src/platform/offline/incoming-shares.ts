@@ -9,16 +9,47 @@ export interface IncomingShare {
   remove(): Promise<void>;
 }
 
+interface ArrivedShare extends IncomingShare {
+  /** It is wanted, and among those that wait from now on. */
+  accept(): Promise<void>;
+}
+
 /** Where the service worker leaves the form that another app has sent. */
 export const SHARE_CACHE = "incoming-shares";
+/** What has arrived and nobody has said yes to: any site can send such a form. */
+export const ARRIVED_PATH = "/handle-share/arrived/";
+const ACCEPTED_PATH = "/handle-share/";
 
-/** The oldest first. */
+/** Those that were accepted and are no notes yet, the oldest first. */
 export async function listIncomingShares(): Promise<IncomingShare[]> {
   const cache = await caches.open(SHARE_CACHE);
-  return (await cache.keys()).map((key) => ({
-    read: async () => payloadsOfForm(new URLSearchParams(await (await cache.match(key))?.text())),
-    remove: async () => void (await cache.delete(key)),
-  }));
+  const paths = (await cache.keys()).map(({ url }) => new URL(url).pathname);
+  return paths
+    .filter((path) => !path.startsWith(ARRIVED_PATH))
+    .map((path) => openShare(cache, path));
+}
+
+/** The one that the page's address names; null when it is gone. */
+export async function findArrivedShare(id: string): Promise<ArrivedShare | null> {
+  const cache = await caches.open(SHARE_CACHE);
+  const path = ARRIVED_PATH + encodeURIComponent(id);
+  if (!(await cache.match(path))) return null;
+  const share = openShare(cache, path);
+  return {
+    ...share,
+    async accept() {
+      const form = await cache.match(path);
+      if (form) await cache.put(ACCEPTED_PATH + encodeURIComponent(id), form);
+      await share.remove();
+    },
+  };
+}
+
+function openShare(cache: Cache, path: string): IncomingShare {
+  return {
+    read: async () => payloadsOfForm(new URLSearchParams(await (await cache.match(path))?.text())),
+    remove: async () => void (await cache.delete(path)),
+  };
 }
 
 /** Apps put a link into either field, and give a title that only repeats the page's. */

@@ -2,7 +2,7 @@
 // and other addresses go to the network untouched. A new release waits until every window of the old
 // one is closed or the app starts itself anew, so a running app never misses a file.
 
-import type { SHARE_CACHE } from "./incoming-shares";
+import type { ARRIVED_PATH, SHARE_CACHE } from "./incoming-shares";
 
 interface WaitableEvent extends Event {
   waitUntil(work: Promise<unknown>): void;
@@ -11,39 +11,47 @@ interface RequestEvent extends Event {
   readonly request: Request;
   respondWith(response: Promise<Response>): void;
 }
+type PageMessageEvent = MessageEvent & WaitableEvent;
 interface WorkerScope {
   readonly location: Location;
+  readonly registration: ServiceWorkerRegistration;
   readonly clients: { claim(): Promise<void> };
   skipWaiting(): Promise<void>;
   addEventListener(type: "install" | "activate", listener: (event: WaitableEvent) => void): void;
-  addEventListener(type: "message", listener: (event: MessageEvent) => void): void;
+  addEventListener(type: "message", listener: (event: PageMessageEvent) => void): void;
   addEventListener(type: "fetch", listener: (event: RequestEvent) => void): void;
 }
 
 const scope = self as unknown as WorkerScope;
 
-// Filled in by the build: every file of the release and a digest over them.
-const RELEASE: { readonly version: string; readonly files: readonly string[] } =
-  __OFFLINE_RELEASE__ as never;
+/** Filled in by the build. */
+const RELEASE: {
+  readonly version: string;
+  /** Every file of the release, with the digest of its content. */
+  readonly files: Readonly<Record<string, string>>;
+} = __OFFLINE_RELEASE__ as never;
 /** The files of the relief sets, which the app puts into a cache of their own (`tile-cache.ts`). */
 const RELIEF = /^\/terrain\/[^/]+\//;
 const CACHE_PREFIX = "app-";
 const cacheName = CACHE_PREFIX + RELEASE.version;
-const files = new Set(RELEASE.files);
+const files = new Map(Object.entries(RELEASE.files));
+const ABOUT_THE_TRANSFER = ["Content-Encoding", "Content-Length", "Vary"];
 // Said again, since this script can import no value.
 const SHARES: typeof SHARE_CACHE = "incoming-shares";
+const ARRIVED: typeof ARRIVED_PATH = "/handle-share/arrived/";
 const SHARE_ROUTE = "/handle-share";
 
 scope.addEventListener("install", (event) => event.waitUntil(storeRelease()));
 scope.addEventListener("activate", (event) => event.waitUntil(replaceOldRelease()));
 scope.addEventListener("message", (event) => {
-  if (event.data === "stop-waiting") void scope.skipWaiting();
+  if (event.data === "stop-waiting") event.waitUntil(scope.skipWaiting());
+  if (event.data === "renew") event.waitUntil(renewRelease(event.ports[0]));
 });
 scope.addEventListener("fetch", (event) => {
   const { request } = event;
   const { origin, pathname } = new URL(request.url);
   if (origin !== scope.location.origin) return;
-  if (request.method === "POST" && pathname === SHARE_ROUTE) event.respondWith(keepShare(request));
+  if (pathname === SHARE_ROUTE && isShare(request)) event.respondWith(keepShare(request));
   if (request.method !== "GET") return;
   if (request.mode === "navigate") event.respondWith(answer(pageOf(pathname), request));
   else if (files.has(pathname)) event.respondWith(answer(pathname, request));
@@ -56,29 +64,78 @@ function pageOf(path: string): string {
   return files.has(page) ? page : "/index.html";
 }
 
+/** Only a whole page can ask the person, or be the window that the share sheet opens. */
+function isShare({ method, mode, destination }: Request): boolean {
+  return method === "POST" && mode === "navigate" && destination === "document";
+}
+
 /** The route makes the note: a worker cannot reach the library. */
 async function keepShare(request: Request): Promise<Response> {
   const { origin } = scope.location;
-  // The system's share sheet has no referrer. A form on another site has, unless it hides it.
-  const fromSite = /^https?:/.test(request.referrer) && new URL(request.referrer).origin !== origin;
-  if (!fromSite) {
-    const cache = await caches.open(SHARES);
-    await cache.put(`${SHARE_ROUTE}/${crypto.randomUUID()}`, new Response(await request.text()));
-  }
-  return Response.redirect(origin + SHARE_ROUTE, 303);
+  // The system's share sheet names no site. A form on another one does, unless it hides it.
+  const senders = [request.referrer, request.headers.get("Origin") ?? ""];
+  const isForeign = senders.some((url) => /^https?:/.test(url) && new URL(url).origin !== origin);
+  if (isForeign) return Response.redirect(origin + SHARE_ROUTE, 303);
+  const id = crypto.randomUUID();
+  const cache = await caches.open(SHARES);
+  await cache.put(ARRIVED + id, new Response(await request.text()));
+  return Response.redirect(`${origin}${SHARE_ROUTE}?share=${id}`, 303);
 }
 
 async function storeRelease(): Promise<void> {
   const cache = await caches.open(cacheName);
-  await Promise.all(
-    RELEASE.files.map(async (path) => {
-      // Files under /assets/ carry a digest in their names: an earlier release's copy is as good.
-      const known = path.startsWith("/assets/") ? await caches.match(path) : undefined;
-      const response = known ?? (await fetch(path, { cache: "no-cache" }));
-      if (!response.ok) throw new Error(`${path} answered ${response.status}`);
-      await cache.put(path, response);
-    }),
-  );
+  await Promise.all([...files].map(([path, digest]) => storeFile(cache, path, digest)));
+}
+
+/**
+ * Takes a file only as the build made it. While a release is being uploaded, hosts answer with their
+ * page for unknown addresses, and the browser may keep that under the address of a script.
+ */
+async function storeFile(cache: Cache, path: string, digest: string): Promise<void> {
+  if (await readWhole(await cache.match(path), digest)) return;
+  const places = [
+    () => caches.match(path),
+    () => fetch(path, { cache: "no-cache" }),
+    () => fetch(path, { cache: "reload" }),
+  ];
+  for (const find of places) {
+    const whole = await readWhole(await find(), digest);
+    if (whole) return cache.put(path, whole);
+  }
+  throw new Error(`${path} is not there yet.`);
+}
+
+/** Null for any other content. */
+async function readWhole(response: Response | undefined, digest: string): Promise<Response | null> {
+  if (!response) return null;
+  const bytes = await response.arrayBuffer();
+  const found = new Uint8Array(await crypto.subtle.digest("SHA-256", bytes));
+  if (btoa(String.fromCharCode(...found)) !== digest) return null;
+  const headers = isolate(response.headers);
+  for (const name of ABOUT_THE_TRANSFER) headers.delete(name);
+  return new Response(bytes, { headers });
+}
+
+/**
+ * For a release that does not start. A newer one takes over, which the page sees for itself: it waits
+ * until this worker is idle. Else what is damaged in this one is put right, and the port says so.
+ */
+async function renewRelease(page: MessagePort | undefined): Promise<void> {
+  const { registration } = scope;
+  // Without a network this release is all there is.
+  if (!registration.waiting) await registration.update().catch(() => {});
+  const next = registration.waiting ?? registration.installing;
+  if (next && (await isInstalled(next))) return next.postMessage("stop-waiting");
+  await storeRelease().finally(() => page?.postMessage("renewed"));
+}
+
+/** False for a worker that gives up, because a file of its release did not arrive. */
+function isInstalled(worker: ServiceWorker): Promise<boolean> {
+  return new Promise((resolve) => {
+    const look = () => worker.state !== "installing" && resolve(worker.state !== "redundant");
+    worker.addEventListener("statechange", look);
+    look();
+  });
 }
 
 async function replaceOldRelease(): Promise<void> {
@@ -90,28 +147,28 @@ async function replaceOldRelease(): Promise<void> {
 
 async function answer(path: string, request: Request): Promise<Response> {
   const cache = await caches.open(cacheName);
-  const stored = await cache.match(path);
-  return isolated(stored ?? (await fetch(request)));
+  return (await cache.match(path)) ?? isolated(await fetch(request));
 }
 
 async function answerRelief(path: string, request: Request): Promise<Response> {
   return (await caches.match(path, { cacheName: "terrain", ignoreVary: true })) ?? fetch(request);
 }
 
-/** Shared memory needs these headers; a host that cannot send them is helped out here. */
 function isolated(response: Response): Response {
   if (response.type === "opaqueredirect") return response;
   // Hosts may send "/index.html" on to "/", and browsers open no page from an answer that was sent on.
   if (response.headers.get("Cross-Origin-Embedder-Policy") && !response.redirected) return response;
-  const headers = new Headers(response.headers);
+  const { status, statusText } = response;
+  return new Response(response.body, { status, statusText, headers: isolate(response.headers) });
+}
+
+/** Shared memory needs these headers; a host that cannot send them is helped out here. */
+function isolate(received: Headers): Headers {
+  const headers = new Headers(received);
   headers.set("Cross-Origin-Opener-Policy", "same-origin");
   headers.set("Cross-Origin-Embedder-Policy", "require-corp");
   headers.set("Cross-Origin-Resource-Policy", "same-origin");
-  return new Response(response.body, {
-    status: response.status,
-    statusText: response.statusText,
-    headers,
-  });
+  return headers;
 }
 
 declare const __OFFLINE_RELEASE__: unknown;

@@ -1,4 +1,4 @@
-import { activateWaitingRelease } from "../offline/waiting-release";
+import { renewRelease } from "../offline/renewal";
 
 const TAKE_OVER_KEY = "selvandrine:take-over";
 
@@ -7,10 +7,10 @@ export function pageOrigin(): string {
   return globalThis.location?.origin ?? "";
 }
 
-/** Starts the app anew at the address where it stands, in a newer release if one waits. */
+/** Starts the app anew at the address where it stands, in a newer release if there is one. */
 export function reloadPage(): void {
   const reload = () => window.location.reload();
-  activateWaitingRelease().then(reload, reload);
+  renewRelease().then(reload, reload);
 }
 
 /** The same at another address of the app. */
