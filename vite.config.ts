@@ -6,6 +6,7 @@ import { deepLinkPlugin } from "./scripts/deep-link-plugin.mjs";
 import { firstScreenChunks, firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { pagesPlugin } from "./scripts/pages-plugin.ts";
+import { policyPlugin } from "./scripts/policy-plugin.mjs";
 import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
 
 export default defineConfig({
@@ -15,6 +16,7 @@ export default defineConfig({
     contentPlugin(),
     pagesPlugin(),
     firstScreenPlugin(),
+    policyPlugin(),
     offlinePlugin(),
     deepLinkPlugin(),
   ],

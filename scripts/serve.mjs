@@ -27,6 +27,20 @@ export const ISOLATION_HEADERS = {
   "Cross-Origin-Resource-Policy": "same-origin",
 };
 
+const POLICY = /http-equiv="Content-Security-Policy" content="([^"]+)"/;
+
+/** All that a host should send with every file of a built app; the page itself names its policy. */
+export function readHeaders(folder) {
+  const page = join(folder, "index.html");
+  const [, policy] = POLICY.exec(fileSize(page) ? readFileSync(page, "utf8") : "") ?? [];
+  return {
+    ...ISOLATION_HEADERS,
+    ...(policy && { "Content-Security-Policy": `${policy}; frame-ancestors 'none'` }),
+    "X-Content-Type-Options": "nosniff",
+    "Referrer-Policy": "no-referrer",
+  };
+}
+
 /** Resolves to the server once it listens; `port` 0 takes any free one. */
 export function serveFolder(folder, port) {
   const server = createServer(createFolderHandler(folder));
@@ -38,8 +52,9 @@ export function serveFolder(folder, port) {
 
 export function createFolderHandler(folder) {
   const zipped = new Map();
+  const headers = Object.entries(readHeaders(folder));
   return (request, response) => {
-    for (const [name, value] of Object.entries(ISOLATION_HEADERS)) response.setHeader(name, value);
+    for (const [name, value] of headers) response.setHeader(name, value);
     if (request.method !== "GET" && request.method !== "HEAD") return fail(response, 405);
     let path;
     try {

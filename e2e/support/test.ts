@@ -52,6 +52,7 @@ export const test = base.extend<Options & Fixtures>({
       const context = await launchBrowser(profile);
       contexts.push(context);
       context.on("weberror", (thrown) => errors.push(thrown.error().stack || `${thrown.error()}`));
+      await context.addInitScript(refuseViolations);
       if (strictHandles) await context.addInitScript(STRICT_PAGE);
       if (theme) await context.addInitScript(chooseTheme, theme);
       return context;
@@ -73,6 +74,13 @@ export const test = base.extend<Options & Fixtures>({
 /** As the first line of a journey, or of a file for all of its journeys. */
 export function needsFullLibrary(): void {
   test.skip(!hasFullLibrary(), "needs the full library");
+}
+
+/** Runs in the page. What the app's own policy forbids would only be missing. */
+function refuseViolations(): void {
+  addEventListener("securitypolicyviolation", ({ effectiveDirective, blockedURI }) => {
+    throw new Error(`The page's policy (${effectiveDirective}) forbids ${blockedURI}.`);
+  });
 }
 
 /** Runs in the page. A choice that the journey makes later outlasts a reload. */
