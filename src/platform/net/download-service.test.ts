@@ -1,5 +1,5 @@
 import { gzipSync } from "node:zlib";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { removeOldDownloads } from "../files/unfinished";
 import { installTestPlatform } from "../testing/install";
 import { downloadService } from "./download";
@@ -14,11 +14,15 @@ interface Server {
   tag: string;
   /** The connection breaks after so many bytes. */
   breakAfter: number;
+  /** And cannot be had again after so many requests. */
+  requestsLeft?: number;
   readonly ranges: (string | null)[];
 }
 
 function serve(server: Server, content: Uint8Array = PACK): Fetch {
   return async (_url, init) => {
+    if (server.requestsLeft === 0) throw new TypeError("There is no network.");
+    if (server.requestsLeft !== undefined) server.requestsLeft -= 1;
     const headers = new Headers(init.headers);
     const range = headers.get("range");
     server.ranges.push(range);
@@ -46,13 +50,9 @@ function serve(server: Server, content: Uint8Array = PACK): Fetch {
   };
 }
 
-test("goes on where a broken attempt ended, even after a power cut", async () => {
-  const server: Server = { tag: '"1"', breakAfter: 6_000_000, ranges: [] };
-  const phone = await installTestPlatform({ fetch: serve(server) });
-  await expect(downloadService.get()(request)).rejects.toThrow("network error");
-  expect(phone.files.databaseSizeSync(target)).toBeNull();
-
-  const { disk, files } = await phone.restart({ powerCut: true });
+test("comes through a connection that always breaks, and asks for nothing twice", async () => {
+  const server: Server = { tag: '"1"', breakAfter: 3_000_000, ranges: [] };
+  const { disk, files } = await installTestPlatform({ fetch: serve(server) });
   const seen: number[] = [];
   const result = await downloadService.get()({
     ...request,
@@ -62,18 +62,65 @@ test("goes on where a broken attempt ended, even after a power cut", async () =>
     },
   });
   expect(result).toEqual({ status: 206, sizeBytes: PACK.length });
-  expect(server.ranges).toEqual([null, "bytes=4500000-"]);
-  expect(seen.at(-1)).toBe(PACK.length);
+  expect(server.ranges).toEqual([null, "bytes=3000000-", "bytes=6000000-", "bytes=9000000-"]);
+  expect(seen).toEqual(seen.toSorted((a, b) => a - b));
   expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
   expect(disk.paths()).toEqual(["/databases/study.db"]);
 });
 
+test("goes on at the next start, also after a power cut", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  const server: Server = { tag: '"1"', breakAfter: 6_000_000, requestsLeft: 1, ranges: [] };
+  const phone = await installTestPlatform({ fetch: serve(server) });
+  const broken = expect(downloadService.get()(request)).rejects.toThrow("There is no network.");
+  await vi.runAllTimersAsync();
+  await broken;
+  vi.useRealTimers();
+  expect(phone.files.databaseSizeSync(target)).toBeNull();
+
+  const { files } = await phone.restart({ powerCut: true });
+  server.requestsLeft = 1;
+  expect(await downloadService.get()(request)).toEqual({ status: 206, sizeBytes: PACK.length });
+  expect(server.ranges).toEqual([null, "bytes=6000000-"]);
+  expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
+});
+
+test("takes a connection that brings nothing more for a broken one", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  let requests = 0;
+  const headers = { etag: '"1"', "content-length": "6" };
+  const { files } = await installTestPlatform({
+    fetch: async (_url, { signal }) => {
+      requests += 1;
+      if (requests > 1) return new Response("wisdom", { headers });
+      const body = new ReadableStream({
+        start(controller) {
+          controller.enqueue(new TextEncoder().encode("wis"));
+          signal?.addEventListener("abort", () => controller.error(signal.reason));
+        },
+      });
+      return new Response(body, { headers });
+    },
+  });
+  const download = downloadService.get()(request);
+  await vi.runAllTimersAsync();
+  await download;
+  vi.useRealTimers();
+  expect(await files.readText(target)).toBe("wisdom");
+});
+
 test("begins anew when the server's file has changed", async () => {
   const server: Server = { tag: '"1"', breakAfter: 6_000_000, ranges: [] };
-  const { files } = await installTestPlatform({ fetch: serve(server) });
-  await expect(downloadService.get()(request)).rejects.toThrow();
-  Object.assign(server, { tag: '"2"', breakAfter: PACK.length });
-  expect(await downloadService.get()(request)).toEqual({ status: 200, sizeBytes: PACK.length });
+  const answer = serve(server);
+  const { files } = await installTestPlatform({
+    fetch(url, init) {
+      if (server.ranges.length > 0) Object.assign(server, { tag: '"2"', breakAfter: PACK.length });
+      return answer(url, init);
+    },
+  });
+  const result = await downloadService.get()(request);
+  expect(result).toEqual({ status: 200, sizeBytes: PACK.length });
+  expect(server.ranges).toEqual([null, "bytes=6000000-"]);
   expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
 });
 
@@ -85,7 +132,8 @@ test("unpacks what travels as gzip, also when the host has done so, and never ke
       new Response(bodies.shift(), { headers: { etag: '"1"', "content-encoding": "gzip" } }),
   });
   const compressed = { ...request, compressed: true };
-  await expect(downloadService.get()(compressed)).rejects.toThrow("The download broke off");
+  // The half one is asked for anew, past the caches.
+  expect(await downloadService.get()(compressed)).toEqual({ status: 200, sizeBytes: PACK.length });
   while (bodies.length > 0) {
     const sentBytes = bodies[0]?.length;
     const seen: number[] = [];
@@ -102,24 +150,28 @@ test("unpacks what travels as gzip, also when the host has done so, and never ke
 
 test("a packed file goes on where it broke off, and is unpacked once it is whole", async () => {
   const server: Server = { tag: '"1"', breakAfter: 6_000_000, ranges: [] };
-  const phone = await installTestPlatform({ fetch: serve(server, gzipSync(PACK, { level: 0 })) });
+  const { disk, files } = await installTestPlatform({
+    fetch: serve(server, gzipSync(PACK, { level: 0 })),
+  });
   const compressed = { ...request, compressed: true };
-  await expect(downloadService.get()(compressed)).rejects.toThrow("network error");
-
-  const { disk, files } = await phone.restart({ powerCut: true });
   expect(await downloadService.get()(compressed)).toEqual({ status: 206, sizeBytes: PACK.length });
-  expect(server.ranges).toEqual([null, "bytes=4500000-"]);
+  expect(server.ranges).toEqual([null, "bytes=6000000-"]);
   expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
   expect(disk.paths()).toEqual(["/databases/study.db"]);
 });
 
 test("of many broken downloads the phone keeps the latest", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
   const server: Server = { tag: '"1"', breakAfter: 6_000_000, ranges: [] };
   const { disk } = await installTestPlatform({ fetch: serve(server) });
   for (const name of ["1", "2", "3"]) {
+    server.requestsLeft = 1;
     const targetUri = `file:///databases/${name}`;
-    await expect(downloadService.get()({ ...request, targetUri })).rejects.toThrow();
+    const broken = expect(downloadService.get()({ ...request, targetUri })).rejects.toThrow();
+    await vi.runAllTimersAsync();
+    await broken;
   }
+  vi.useRealTimers();
   removeOldDownloads(disk, 2);
   const names = disk.paths().map((path) => path.replace(/~.*/, ""));
   expect([...new Set(names)]).toEqual(["/databases/2", "/databases/3"]);

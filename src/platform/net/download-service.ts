@@ -2,19 +2,26 @@ import { addressPath } from "../files/address";
 import { readPiece, writeFile } from "../files/file-system";
 import type { FileStore, StoredFile } from "../files/store";
 import { downloadPaths } from "../files/unfinished";
-import type { DownloadRequest, DownloadResult, DownloadService } from "./download";
+import type {
+  DownloadProgress,
+  DownloadRequest,
+  DownloadResult,
+  DownloadService,
+} from "./download";
 import type { Fetch } from "./fetch-client";
-
-/** Kept beside an unfinished file: what the next attempt may trust, and of which file it is a part. */
-interface PartNote {
-  readonly url: string;
-  /** The server's mark of this very content, for `If-Range`. */
-  readonly validator: string;
-  readonly flushedBytes: number;
-}
+import { readPartNote, writePartNote } from "./part-note";
 
 const FLUSH_EVERY_BYTES = 4 * 1024 * 1024;
 const PROGRESS_EVERY_MILLISECONDS = 100;
+/** A phone that changes its network may keep a dead connection open for good. */
+const STALLED_AFTER_MILLISECONDS = 20_000;
+/** After a break in the middle: each pause until the next attempt that brings something. */
+const PAUSES_MILLISECONDS = [0, 1000, 3000, 9000];
+
+/** The connection failed: what was received stays, and the next attempt goes on from there. */
+class BrokenDownload extends Error {}
+/** All of it arrived, and it is not what the server has packed. */
+class DamagedDownload extends Error {}
 
 export function createDownloadService(store: FileStore, fetch: Fetch): DownloadService {
   const running = new Set<string>();
@@ -23,11 +30,43 @@ export function createDownloadService(store: FileStore, fetch: Fetch): DownloadS
     if (running.has(path)) throw new Error("This file is being downloaded already.");
     running.add(path);
     try {
-      return await download(store, fetch, path, request);
+      return await goOn(store, fetch, path, request).catch((error: unknown) => {
+        if (request.fresh || !(error instanceof DamagedDownload)) throw error;
+        // A cache on the way may hold half a file.
+        return goOn(store, fetch, path, { ...request, fresh: true });
+      });
     } finally {
       running.delete(path);
     }
   };
+}
+
+/** Comes through any number of breaks, as long as something arrives between them. */
+async function goOn(
+  store: FileStore,
+  fetch: Fetch,
+  path: string,
+  request: DownloadRequest,
+): Promise<DownloadResult> {
+  if (request.fresh) await store.remove(downloadPaths(path).note);
+  let receivedBytes = 0;
+  let failures = 0;
+  const onProgress = (progress: DownloadProgress) => {
+    if (progress.receivedBytes > receivedBytes) failures = 0;
+    receivedBytes = Math.max(receivedBytes, progress.receivedBytes);
+    request.onProgress?.(progress);
+  };
+  for (;;) {
+    try {
+      return await download(store, fetch, path, { ...request, onProgress });
+    } catch (error) {
+      const pause = PAUSES_MILLISECONDS[failures];
+      const mayGoOn = error instanceof BrokenDownload && receivedBytes > 0;
+      if (!mayGoOn || pause === undefined) throw error;
+      failures += 1;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
 }
 
 async function download(
@@ -37,29 +76,37 @@ async function download(
   request: DownloadRequest,
 ): Promise<DownloadResult> {
   const { part: partPath, note: notePath } = downloadPaths(path);
-  const note = request.fresh ? null : await readNote(store, notePath, request.url);
+  const note = await readPartNote(store, notePath, request.url);
   const part = await store.open(partPath, true);
   if (!part) throw new Error("The file for the download could not be made.");
 
   let sizeBytes = 0;
   let status: number;
   const start = note && part.size() >= note.flushedBytes ? note.flushedBytes : 0;
+  const watch = watchForStall();
   try {
     const response = await fetch(request.url, {
+      signal: watch.signal,
       ...(request.fresh ? { cache: "reload" } : {}),
       ...(note && start > 0
         ? { headers: { Range: `bytes=${start}-`, "If-Range": note.validator } }
         : {}),
-    });
+    }).catch(raiseBrokenDownload);
     status = response.status;
     if (response.ok) {
       const continues = status === 206 && startOfRange(response) === start;
       if (status === 206 && !continues) {
         throw new Error("The server sent another part of the file.");
       }
-      sizeBytes = await receive(store, part, notePath, request, response, continues ? start : 0);
+      sizeBytes = await receive(
+        { store, part, notePath, onSign: watch.renew },
+        request,
+        response,
+        continues ? start : 0,
+      );
     }
   } finally {
+    watch.end();
     part.close();
   }
   // The server's file is now shorter than what we hold of it.
@@ -80,10 +127,16 @@ async function download(
   }
 }
 
+interface Place {
+  readonly store: FileStore;
+  readonly part: StoredFile;
+  readonly notePath: string;
+  /** Called whenever something has arrived. */
+  readonly onSign: () => void;
+}
+
 async function receive(
-  store: FileStore,
-  part: StoredFile,
-  notePath: string,
+  { store, part, notePath, onSign }: Place,
   request: DownloadRequest,
   response: Response,
   start: number,
@@ -96,38 +149,61 @@ async function receive(
   let flushedBytes = start;
   let lastReport = Number.NEGATIVE_INFINITY;
 
+  const flush = async () => {
+    part.flush();
+    flushedBytes = receivedBytes;
+    if (!validator) return;
+    await writePartNote(store, notePath, { url: request.url, validator, flushedBytes });
+  };
+  const read = () =>
+    reader?.read().catch(async (error: unknown) => {
+      await flush();
+      return raiseBrokenDownload(error);
+    });
+
   // Before the first byte: what an earlier attempt noted no longer describes this content.
   if (start === 0) await store.remove(notePath);
   part.truncate(start);
   const reader = response.body?.getReader();
-  const read = () => reader?.read().catch(raiseBrokenDownload);
   for (let chunk = await read(); chunk && !chunk.done; chunk = await read()) {
+    onSign();
     part.write(chunk.value, receivedBytes);
     receivedBytes += chunk.value.length;
-    if (receivedBytes - flushedBytes >= FLUSH_EVERY_BYTES) {
-      part.flush();
-      flushedBytes = receivedBytes;
-      if (validator) {
-        await writeNote(store, notePath, { url: request.url, validator, flushedBytes });
-      }
-    }
+    if (receivedBytes - flushedBytes >= FLUSH_EVERY_BYTES) await flush();
     if (performance.now() - lastReport >= PROGRESS_EVERY_MILLISECONDS) {
       lastReport = performance.now();
       request.onProgress?.({ receivedBytes, totalBytes });
     }
   }
   if (totalBytes !== null && receivedBytes !== totalBytes) {
-    throw new Error(`The download ended early: ${receivedBytes} of ${totalBytes} bytes.`);
+    await flush();
+    throw new BrokenDownload(`The download ended early: ${receivedBytes} of ${totalBytes} bytes.`);
   }
   part.flush();
   request.onProgress?.({ receivedBytes, totalBytes });
   return receivedBytes;
 }
 
-/** What breaks off or cannot be unpacked names only itself. */
+function watchForStall() {
+  const controller = new AbortController();
+  const giveUp = () => controller.abort(new Error("nothing came for a while"));
+  let timer = setTimeout(giveUp, STALLED_AFTER_MILLISECONDS);
+  return {
+    signal: controller.signal,
+    renew() {
+      clearTimeout(timer);
+      timer = setTimeout(giveUp, STALLED_AFTER_MILLISECONDS);
+    },
+    end: () => clearTimeout(timer),
+  };
+}
+
 function raiseBrokenDownload(error: unknown): never {
-  const reason = error instanceof Error ? error.message : String(error);
-  throw new Error(`The download broke off: ${reason}`);
+  throw new BrokenDownload(`The download broke off: ${messageOf(error)}`);
+}
+
+function messageOf(error: unknown): string {
+  return error instanceof Error ? error.message : String(error);
 }
 
 const GZIP_BEGINNING = 0x1f;
@@ -160,7 +236,9 @@ async function unpack(
     });
     const reader = source.pipeThrough(new DecompressionStream("gzip")).getReader();
     return await writeFile(store, path, async () => {
-      const { value } = await reader.read().catch(raiseBrokenDownload);
+      const { value } = await reader.read().catch((error: unknown) => {
+        throw new DamagedDownload(`The download is damaged: ${messageOf(error)}`);
+      });
       return value ?? new Uint8Array();
     });
   } finally {
@@ -177,30 +255,4 @@ function validatorOf({ headers }: Response): string | null {
 function startOfRange({ headers }: Response): number | null {
   const match = /^bytes (\d+)-/.exec(headers.get("content-range") ?? "");
   return match ? Number(match[1]) : null;
-}
-
-async function readNote(store: FileStore, path: string, url: string): Promise<PartNote | null> {
-  const file = await store.open(path, false);
-  if (!file) return null;
-  try {
-    const bytes = new Uint8Array(file.size());
-    file.read(bytes, 0);
-    const note: PartNote = JSON.parse(new TextDecoder().decode(bytes));
-    return note.url === url ? note : null;
-  } catch {
-    // Half a note, after a power cut: the download begins anew.
-    return null;
-  } finally {
-    file.close();
-  }
-}
-
-async function writeNote(store: FileStore, path: string, note: PartNote): Promise<void> {
-  const file = await store.open(path, true);
-  if (!file) return;
-  const bytes = new TextEncoder().encode(JSON.stringify(note));
-  file.truncate(0);
-  file.write(bytes, 0);
-  file.flush();
-  file.close();
 }
