@@ -6,6 +6,7 @@ const WORDS = {
   "John 1": "In the beginning was the Word",
   "John 3": "For God so loved the world",
   "John 4": "Jacob’s well",
+  "John 15": "I am the true vine",
   "Ruth 1": "people will be my people",
 };
 

@@ -1,6 +1,8 @@
 import { appConfiguration } from "../platform/config";
 import { onAppStateChange } from "../platform/system/life-cycle";
 import { afterDelay, markMoment, whenIdle } from "../platform/system/schedule";
+import { isStudyContentDatabaseReady } from "../storage/packs/activation";
+import { fetchNewerLibrary, getCoreLibrary } from "../storage/packs/core/install";
 import { unsavedAnnotations, unsavedNotes } from "../storage/records/unsaved-copies";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
 
@@ -25,7 +27,13 @@ const JOBS: readonly Job[] = [
     warning: "Initial iOS search indexing failed:",
   },
   {
+    run: fetchNewerLibrary,
+    warning: "The new library has not arrived yet:",
+  },
+  {
     run: async () => {
+      // The new one counts the words of the library that takes its place at the next start.
+      if (getCoreLibrary() === "earlier" && isStudyContentDatabaseReady()) return;
       const { maybeAutoInstallStudyPack } = await import("../storage/packs/study-installer");
       await maybeAutoInstallStudyPack();
       await queueIOSSearchBootstrapSync("study-pack-refresh");

@@ -6,6 +6,7 @@ import { appConfiguration } from "../platform/config";
 import { getScripturePassage } from "../repositories/scripture/scripture-passages";
 import { getScriptureChapter } from "../repositories/scripture/scripture-repository";
 import { hostedNoteEditor } from "../shell/workspace/editor-slot";
+import { type ContentKind, onDamagedContent } from "../storage/databases/damage";
 import { onContentPackInstalled } from "../storage/packs/installed-listeners";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
 
@@ -13,9 +14,18 @@ import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search
 export function connectServices(): void {
   coreScripture.install({ getScriptureChapter, getScripturePassage });
   onContentPackInstalled("study", () => queueIOSSearchBootstrapSync("study-pack-installed"));
+  onDamagedContent((kind) => void repairPack(kind));
   hostedNoteEditor.install(lazy(loadNoteEditor));
   installAppDiagnosticsDevTools();
   startCrashReports().catch((error: unknown) => console.warn("Crash reports are off:", error));
+}
+
+async function repairPack(kind: ContentKind): Promise<void> {
+  try {
+    (await import("../storage/packs/repair")).repairContentPack(kind);
+  } catch (error) {
+    console.warn(`The damaged ${kind} pack stays as it is:`, error);
+  }
 }
 
 async function loadNoteEditor() {

@@ -25,6 +25,8 @@ const FAULTS = {
   damaged: (bytes: Uint8Array) => new Uint8Array(bytes.length).fill(7),
   truncated: (bytes: Uint8Array) => bytes.slice(0, bytes.length / 2),
   empty: () => new Uint8Array(),
+  // The app finds its facts, and no text.
+  "damaged inside": (bytes: Uint8Array) => bytes.slice().fill(7, bytes.length / 4),
 };
 
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve));

@@ -3,7 +3,7 @@ import { useStore } from "zustand";
 import { appUi$ } from "../../core/state/app-ui";
 import { afterPaint, whenIdle } from "../../platform/system/schedule";
 import { isStudyReadAvailableSync } from "../../repositories/read-availability";
-import { isCoreContentDatabaseReady } from "../../storage/packs/core/install";
+import { getCoreLibraryRevision } from "../../storage/packs/core/install";
 import { useRead } from "../../ui/common/use-read";
 import {
   buildChapterPage,
@@ -17,15 +17,15 @@ import type { ChapterVisit } from "../model/study-actions";
 export function useChapterPage(place: ChapterPlace): ChapterPage {
   const { book, chapter, exists } = place;
   // Every step of the start is a change of this store.
-  const isLibraryOpen = useStore(appUi$, isCoreContentDatabaseReady);
+  const libraryRevision = useStore(appUi$, getCoreLibraryRevision);
   const translation = useStore(appUi$, ({ preferences }) =>
     preferences.translationId.toUpperCase(),
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is read again once the library is open.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is read again once the library is open, or whole again.
   const core = useMemo(
     () => createInitialChapterLoadState(book, chapter),
-    [book, chapter, isLibraryOpen],
+    [book, chapter, libraryRevision],
   );
   const isTranslated = translation !== "BSB" && exists;
   const read = useRead(

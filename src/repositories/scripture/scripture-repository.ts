@@ -1,6 +1,7 @@
 import type { BibleChapterResponse, BibleVerse } from "../../contracts/scripture-chapter";
 import { bookNameToOsis } from "../../core/books";
 import { monotonicNow } from "../../platform/system/schedule";
+import { reportDamagedContent } from "../../storage/databases/damage";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import {
   ensureCoreContentDatabase,
@@ -32,7 +33,7 @@ export function getScriptureChapterSync(book: string, chapter: number): Scriptur
   const queried = monotonicNow();
   if (!row?.payload_json) throw missingChapter(book, chapter);
 
-  const payload: BibleChapterResponse = JSON.parse(row.payload_json);
+  const payload = parseChapter(row.payload_json);
   const parsed = monotonicNow();
   const verses = payload.verses.map(withoutStudyFields);
   const stripped = monotonicNow();
@@ -79,6 +80,15 @@ export function getScriptureChapterVerseCount(
   chapter: number,
 ): Promise<number | null> {
   return readWhenCoreIsReady(() => getScriptureChapterVerseCountSync(book, chapter));
+}
+
+/** The database checks its pages' order, not their text. */
+function parseChapter(json: string): BibleChapterResponse {
+  try {
+    return JSON.parse(json);
+  } catch {
+    throw reportDamagedContent("core");
+  }
 }
 
 function withoutStudyFields(stored: BibleVerse): ScriptureVerse {

@@ -1,5 +1,6 @@
 import { openDatabaseSync } from "../../platform/sqlite/sqlite";
 import type { Database } from "../../platform/sqlite/types";
+import { type ContentKind, watchForDamage } from "./damage";
 
 export interface DatabaseLocation {
   readonly databaseName: string;
@@ -31,6 +32,7 @@ export function applyReadOnlyContentPragmas(connection: Database): void {
 }
 
 export function createContentConnection(
+  kind: ContentKind,
   initialLocation: DatabaseLocation | null,
   onReset?: () => void,
 ): ContentConnection {
@@ -46,7 +48,7 @@ export function createContentConnection(
 
   return {
     getOrNull() {
-      if (!connection && location) connection = openReadOnly(location);
+      if (!connection && location) connection = watchForDamage(openReadOnly(location), kind);
       return connection;
     },
     configure(next) {

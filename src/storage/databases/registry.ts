@@ -17,10 +17,10 @@ const raiseGeneration = () => {
   contentConnectionGeneration += 1;
 };
 
-const core = createContentConnection({ databaseName: CONTENT_DB_NAME }, raiseGeneration);
-const study = createContentConnection(null, raiseGeneration);
+const core = createContentConnection("core", { databaseName: CONTENT_DB_NAME }, raiseGeneration);
+const study = createContentConnection("study", null, raiseGeneration);
 // Map caches are emptied by the map installer, so a new map pack leaves the generation alone.
-const map = createContentConnection(null);
+const map = createContentConnection("map", null);
 
 /** Stays open once asked for, unless its file is damaged and exchanged; every caller shares it. */
 export function getUserSQLiteDatabase(): Database {

@@ -38,13 +38,12 @@ async function ship(pack: TestPack): Promise<CorePackConfiguration> {
 }
 
 /** As the app starts: which library it has then, and the phases people saw. */
-async function start() {
+async function startWithoutReading() {
   await startApp();
   const { ensureUserDatabase } = await import("../../databases/user-preparation");
   const { appUi$ } = await import("../../../core/state/app-ui");
   const core = await import("./install");
   const { recordInstalledBundledPack } = await import("./record");
-  const { getCoreContentSQLiteDatabase } = await import("../../databases/registry");
   const phases: string[] = [];
   appUi$.subscribe(({ bootstrap }, { bootstrap: before }) => {
     if (bootstrap.phase === before.phase && bootstrap.progress === before.progress) return;
@@ -55,12 +54,28 @@ async function start() {
   await ensureUserDatabase();
   await core.ensureCoreContentDatabase();
   await recordInstalledBundledPack();
-  const database = getCoreContentSQLiteDatabase();
-  const version = database.firstSync<{ value: string }>(
+  return { version: await readVersion(), phases, inBackground };
+}
+
+/** The same, and how much of the library can be read. */
+async function start() {
+  return { ...(await startWithoutReading()), chapters: await readChapters() };
+}
+
+async function fetchBehind(): Promise<void> {
+  await (await import("./install")).fetchNewerLibrary();
+}
+
+async function readVersion(): Promise<string | undefined> {
+  const { getCoreContentSQLiteDatabase } = await import("../../databases/registry");
+  return getCoreContentSQLiteDatabase().firstSync<{ value: string }>(
     "SELECT value FROM pack_metadata WHERE key = 'pack_version'",
   )?.value;
-  const chapters = database.allSync("SELECT body FROM chapters").length;
-  return { version, chapters, phases, inBackground };
+}
+
+async function readChapters(): Promise<number> {
+  const { getCoreContentSQLiteDatabase } = await import("../../databases/registry");
+  return getCoreContentSQLiteDatabase().allSync("SELECT body FROM chapters").length;
 }
 
 async function writeNote(): Promise<void> {
@@ -90,7 +105,7 @@ describe("core library", () => {
     expect(platform.disk.isDead()).toBe(false);
   });
 
-  it("repairs a file that is damaged, cut short, empty or of an earlier build", async () => {
+  it("repairs a file that is damaged, cut short, empty or gone", async () => {
     await start();
     const sound = await platform.files.readBytes(CORE_FILE);
     const faults: Record<string, () => Promise<unknown>> = {
@@ -98,13 +113,11 @@ describe("core library", () => {
       truncated: () => platform.files.writeBytes(CORE_FILE, sound.slice(0, sound.length / 2)),
       empty: () => platform.files.writeBytes(CORE_FILE, new Uint8Array()),
       missing: () => platform.files.remove(CORE_FILE),
-      older: () => ship({ packVersion: "2" }),
     };
     for (const [fault, stage] of Object.entries(faults)) {
       platform = await platform.restart();
       await stage();
-      const version = fault === "older" ? "2" : "1";
-      expect(await start(), fault).toMatchObject({ version, chapters: 4 });
+      expect(await start(), fault).toMatchObject({ version: "1", chapters: 4 });
     }
   });
 
@@ -117,59 +130,102 @@ describe("core library", () => {
     expect(server.requests).toHaveLength(1);
   });
 
-  it("comes through a kill or a power cut at any moment of an update, also without a network", async () => {
-    await start();
-    await writeNote();
-    const installed = platform;
-    await ship({ packVersion: "2" });
-
-    let finished = false;
-    for (let operations = 0; !finished; operations += 1) {
-      platform = await installed.restart();
-      server.setOnline(true);
-      platform.disk.dieAfter(operations);
-      await start().catch(() => {});
-      finished = !platform.disk.isDead();
-
-      const killed = platform;
-      for (const powerCut of [false, true]) {
-        platform = await killed.restart({ powerCut });
-        server.setOnline(false);
-        const offline = await start();
-        expect(["1", "2"], `after ${operations} operations`).toContain(offline.version);
-        expect(offline.chapters).toBe(4);
-        expect(await readNote()).toEqual({ value: "Grace" });
-
-        if (!powerCut) continue;
-        platform = await platform.restart();
-        server.setOnline(true);
-        expect(await start()).toMatchObject({ version: "2", chapters: 4 });
-      }
-    }
-  });
-
-  it("does not wait for a network that brings nothing, and has the update at the next start", async () => {
+  it("opens at once after an update, also when the network brings nothing, and has the new one at the next start", async () => {
     await start();
     await ship({ packVersion: "2" });
     platform = await platform.restart();
-    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
     const answer = server.hold();
-    const started = start();
-    while (server.requests.length < 2) await new Promise(setImmediate);
-    vi.runAllTimers();
-    expect((await started).version).toBe("1");
-    const { appUi$ } = await import("../../../core/state/app-ui");
-    const { phase } = appUi$.getState().bootstrap;
-    vi.useRealTimers();
-
+    expect(await start()).toMatchObject({ version: "1", phases: [] });
+    const fetched = fetchBehind();
+    await expect.poll(() => server.requests.length).toBe(2);
+    expect(await readVersion()).toBe("1");
     answer();
-    await expect
-      .poll(() => platform.files.list("file:///databases/bootstrap-assets"))
-      .toContainEqual(expect.stringMatching(/\.db$/));
-    expect(appUi$.getState().bootstrap.phase).toBe(phase);
+    await fetched;
+    expect(await readVersion()).toBe("1");
+
     platform = await platform.restart();
     server.setOnline(false);
-    expect((await start()).version).toBe("2");
+    expect(await start()).toMatchObject({ version: "2", chapters: 4 });
+  });
+
+  it.each([
+    ["while the new library is fetched", async () => {}, fetchBehind],
+    ["while it takes its place", fetchBehind, async () => {}],
+  ])(
+    "comes through a kill or a power cut at any moment of an update, %s",
+    async (_, before, after) => {
+      await start();
+      await writeNote();
+      await ship({ packVersion: "2" });
+      platform = await platform.restart();
+      await start();
+      await before();
+      const prepared = platform;
+
+      let finished = false;
+      for (let operations = 0; !finished; operations += 1) {
+        platform = await prepared.restart();
+        server.setOnline(true);
+        platform.disk.dieAfter(operations);
+        await start()
+          .then(after)
+          .catch(() => {});
+        finished = !platform.disk.isDead();
+
+        const killed = platform;
+        for (const powerCut of [false, true]) {
+          platform = await killed.restart({ powerCut });
+          server.setOnline(false);
+          const offline = await start();
+          expect(["1", "2"], `after ${operations} operations`).toContain(offline.version);
+          expect(offline.chapters).toBe(4);
+          expect(await readNote()).toEqual({ value: "Grace" });
+
+          if (!powerCut) continue;
+          server.setOnline(true);
+          await fetchBehind();
+          platform = await platform.restart();
+          expect(await start()).toMatchObject({ version: "2", chapters: 4 });
+        }
+      }
+    },
+  );
+
+  it("exchanges a damaged library while it is read, or at the next start", async () => {
+    await start();
+    const sound = await platform.files.readBytes(CORE_FILE);
+    const spoil = async () => {
+      const spoiled = sound.slice();
+      // The page that leads to the chapters.
+      spoiled.fill(7, 8192 * 3, 8192 * 4);
+      await platform.files.writeBytes(CORE_FILE, spoiled);
+      const { resetCoreContentDatabaseConnection } = await import("../../databases/registry");
+      resetCoreContentDatabaseConnection();
+    };
+    await spoil();
+    await expect(readChapters()).rejects.toThrow("A part of the library is damaged.");
+    expect(server.requests).toHaveLength(1);
+
+    const { repairContentPack } = await import("../repair");
+    const { appUi$ } = await import("../../../core/state/app-ui");
+    const { studyRevision } = appUi$.getState().contentPacks;
+    repairContentPack("core");
+    await expect
+      .poll(() => appUi$.getState().contentPacks.studyRevision)
+      .toBeGreaterThan(studyRevision);
+    expect(await readChapters()).toBe(4);
+
+    platform = await platform.restart();
+    await start();
+    await spoil();
+    server.setOnline(false);
+    await (await import("./install")).replaceDamagedLibrary().catch(() => {});
+    platform = await platform.restart();
+    server.setOnline(true);
+    await startWithoutReading();
+    await fetchBehind();
+    platform = await platform.restart();
+    expect(await start()).toMatchObject({ chapters: 4 });
   });
 
   it("retires the study pack that once came with the app, also when it is killed over it", async () => {

@@ -10,7 +10,11 @@ import { ensureUserDatabase } from "../../databases/user-preparation";
 import { getActiveContentPack } from "../active-pack";
 import { createDefaultSQLiteFile, getDefaultSQLiteDirectory } from "../pack-files";
 import { readPackMetadata } from "../validation";
-import { removeBundledCoreAssets, resolveBundledCoreContentAssetLocalUri } from "./asset";
+import {
+  hasCoreAssetArrived,
+  removeBundledCoreAssets,
+  resolveBundledCoreContentAssetLocalUri,
+} from "./asset";
 import {
   getInstalledBundledCoreAssetFingerprint,
   recordInstalledBundledCoreAssetFingerprint,
@@ -23,20 +27,19 @@ import {
   getShippedCorePack,
 } from "./shipped-pack";
 
-/** "earlier": this build's library could not be had, and the one on the device serves on. */
+/** "earlier": the one on the device serves on until this build's has arrived. */
 type CoreLibrary = "shipped" | "earlier";
 
 let library: CoreLibrary | null = null;
 let installation: Promise<void> | null = null;
+let revision = 0;
 
 /**
- * Puts the library of this build in place, and repairs it once when that fails. One result for the
- * whole process; the next start tries again.
+ * Opens the library. Only a phone without one that this build can read waits for a download. One
+ * result for the whole process; the next start tries again.
  */
 export function ensureCoreContentDatabase(): Promise<void> {
-  installation ??= prepareCoreContent().then((prepared) => {
-    library = prepared;
-  });
+  installation ??= prepareCoreContent().then(takeLibrary);
   return installation;
 }
 
@@ -47,6 +50,11 @@ export function isCoreContentDatabaseReady(): boolean {
 /** Null until the library is ready. */
 export function getCoreLibrary(): CoreLibrary | null {
   return library;
+}
+
+/** 0 until the library is ready; another one when its file has been exchanged since. */
+export function getCoreLibraryRevision(): number {
+  return revision;
 }
 
 /** Whether this is no first start: nothing will have to be waited for, most likely. */
@@ -62,31 +70,14 @@ export function canBootstrapInBackgroundOnLaunch(): boolean {
 export const ensureContentDatabase = ensureCoreContentDatabase;
 export const isContentDatabaseReady = isCoreContentDatabaseReady;
 
-async function prepareCoreContent(): Promise<CoreLibrary> {
-  const shipped = getShippedCorePack();
-  // No library helps when this fails, so it is not followed by a repair.
-  await ensureUserDatabase();
-  try {
-    await installShippedPack(shipped);
-    return "shipped";
-  } catch (error) {
-    const reason = error instanceof Error ? error.message : String(error);
-    console.warn(
-      `[content-db:core] initial import/validate failed, retrying with overwrite: ${reason}`,
-    );
-    announceRepair(reason);
-  }
-  try {
-    await importBundledCoreContentDatabase(shipped, { mode: "replace", fresh: true });
-    return "shipped";
-  } catch (error) {
-    if (!(await openEarlierLibrary(shipped))) throw error;
-    console.warn("[content-db:core] using the library on this device, the new one failed:", error);
-    return "earlier";
-  }
+function takeLibrary(prepared: CoreLibrary): void {
+  library = prepared;
+  revision += 1;
 }
 
-async function installShippedPack(shipped: CorePackConfiguration): Promise<void> {
+async function prepareCoreContent(): Promise<CoreLibrary> {
+  const shipped = getShippedCorePack();
+  await ensureUserDatabase();
   const [activePack, fingerprint] = await Promise.all([
     getActiveContentPack("core"),
     getInstalledBundledCoreAssetFingerprint(),
@@ -96,40 +87,84 @@ async function installShippedPack(shipped: CorePackConfiguration): Promise<void>
   const action = getBundledCoreBootstrapAction({ activePack, fileExists, fingerprint }, shipped);
   if (action === "reuse") {
     console.log(`[content-db:core] using installed bundled core database sha256=${shipped.sha256}`);
-    return;
+    return "shipped";
   }
+  const canReadOn = await hasReadableLibrary(shipped);
+  if (canReadOn && !(await hasCoreAssetArrived(shipped))) return "earlier";
   if (action === "replace") {
     console.log(
       `[content-db:core] replacing stale bundled core database sha256=${activePack?.sha256 ?? "unregistered"} → ${shipped.sha256}`,
     );
   }
-  await importBundledCoreContentDatabase(shipped, { mode: action, fresh: false });
+  try {
+    await importBundledCoreContentDatabase(shipped, action);
+    return "shipped";
+  } catch (error) {
+    if (!canReadOn) throw error;
+    console.warn("[content-db:core] using the library on this device, the new one failed:", error);
+    return "earlier";
+  }
+}
+
+/**
+ * After an update the app opens with the library that is there. This fetches the new one behind the
+ * screen, and the next start puts it in place.
+ */
+export async function fetchNewerLibrary(): Promise<void> {
+  if (library === "earlier") await fetchBundledCoreContentDatabase(getShippedCorePack(), "behind");
+}
+
+/** Exchanges a damaged library for a whole one while people read on. */
+export async function replaceDamagedLibrary(): Promise<void> {
+  // Should this be cut short, the next start goes on with it.
+  await recordInstalledBundledCoreAssetFingerprint("damaged");
+  await importBundledCoreContentDatabase(getShippedCorePack(), "behind");
+  takeLibrary("shipped");
 }
 
 /** The present file, if any, is replaced in one step and only by one that passed its checks. */
 async function importBundledCoreContentDatabase(
   shipped: CorePackConfiguration,
-  { mode, fresh }: { readonly mode: ImportMode; readonly fresh: boolean },
+  mode: ImportMode,
 ): Promise<void> {
-  const canDoWithout = await hasReadableLibrary(shipped);
-  const asset = await resolveBundledCoreContentAssetLocalUri(shipped, {
-    mode,
-    fresh,
-    canDoWithout,
-  });
-  announceImport(mode);
+  const asset = await fetchBundledCoreContentDatabase(shipped, mode);
   console.log(
-    `[content-db:core] importing ${CONTENT_DB_NAME} → ${getDefaultSQLiteDirectory()} (overwrite=${mode === "replace"})`,
+    `[content-db:core] importing ${CONTENT_DB_NAME} → ${getDefaultSQLiteDirectory()} (overwrite=${mode !== "install"})`,
   );
-  announceValidation(mode);
-  await validateBundledCoreContentDatabase(asset, shipped);
-
   resetCoreContentDatabaseConnection();
   await fileSystem.get().move(asset, CORE_PACK_FILE);
   configureCoreContentDatabaseLocation(CORE_PACK_LOCATION);
   resetCoreContentDatabaseConnection();
   await recordInstalledBundledCoreAssetFingerprint(shipped.sha256);
   await removeBundledCoreAssets().catch(() => {});
+}
+
+/** Returns a file that is whole and checked. One that fails its checks is fetched once more. */
+async function fetchBundledCoreContentDatabase(
+  shipped: CorePackConfiguration,
+  mode: ImportMode,
+): Promise<string> {
+  const asset = await resolveBundledCoreContentAssetLocalUri(shipped, { mode, fresh: false });
+  try {
+    announceImport(mode);
+    announceValidation(mode);
+    await validateBundledCoreContentDatabase(asset, shipped);
+    return asset;
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error);
+    console.warn(
+      `[content-db:core] initial import/validate failed, retrying with overwrite: ${reason}`,
+    );
+    if (mode !== "behind") announceRepair(reason);
+  }
+  const repair = mode === "behind" ? mode : "replace";
+  const again = await resolveBundledCoreContentAssetLocalUri(shipped, {
+    mode: repair,
+    fresh: true,
+  });
+  announceValidation(repair);
+  await validateBundledCoreContentDatabase(again, shipped);
+  return again;
 }
 
 async function validateBundledCoreContentDatabase(
@@ -155,17 +190,7 @@ async function validateBundledCoreContentDatabase(
   );
 }
 
-/**
- * After an update of the app without a network or without room, the library it came with last time
- * still opens it, as long as this build can read its tables. It is trusted as at any other start:
- * reading it through for damage takes a phone half a minute.
- */
-async function openEarlierLibrary(shipped: CorePackConfiguration): Promise<boolean> {
-  if (!(await hasReadableLibrary(shipped))) return false;
-  configureCoreContentDatabaseLocation(CORE_PACK_LOCATION);
-  return true;
-}
-
+/** Trusted as at any other start: reading it through for damage takes a phone half a minute. */
 async function hasReadableLibrary({ schemaVersion }: CorePackConfiguration): Promise<boolean> {
   if (!hasContent(CORE_PACK_FILE)) return false;
   try {

@@ -7,8 +7,11 @@ import {
 import type { DownloadProgress } from "../../../platform/net/download";
 import { toPercent } from "../download-progress";
 
-/** "install" where there was no library before, "replace" otherwise: people read other words. */
-export type ImportMode = "install" | "replace";
+/**
+ * "install" where there was no library before, "replace" otherwise: people read other words. "behind"
+ * the screen nobody waits for it, and nothing is said.
+ */
+export type ImportMode = "install" | "replace" | "behind";
 
 interface CoreAssetProgress {
   readonly bytesWritten: number;
@@ -41,6 +44,7 @@ export function announceRepair(reason: string): void {
 }
 
 export function announceImport(mode: ImportMode): void {
+  if (mode === "behind") return;
   if (mode === "replace") {
     announceRepair("Overwriting stale local content with the bundled database.");
     return;
@@ -53,6 +57,7 @@ export function announceImport(mode: ImportMode): void {
 }
 
 export function announceValidation(mode: ImportMode): void {
+  if (mode === "behind") return;
   setForegroundBootstrapPhase("validating-core", {
     message: "Validating your core library",
     detail: "Checking schema and pack version.",
@@ -65,6 +70,7 @@ export function createDownloadAnnouncer(mode: ImportMode, packSizeBytes: number)
   let lastPercentage: number | null = null;
 
   return (event: DownloadProgress): void => {
+    if (mode === "behind") return;
     const { bytesWritten, bytesExpected, percentage } = toCoreAssetProgress(event, packSizeBytes);
     if (percentage !== null && percentage === lastPercentage) return;
     lastPercentage = percentage ?? lastPercentage;

@@ -1,0 +1,53 @@
+import type { Database, SqlParams } from "../../platform/sqlite/types";
+
+export type ContentKind = "core" | "study" | "map";
+
+/** What screens show of it: they read again once the pack is whole. */
+const SENTENCE =
+  "A part of the library is damaged. It is fetched again as soon as there is a connection; what you wrote is safe.";
+
+const DAMAGE = /database disk image is malformed|file is not a database/i;
+
+let repair: (kind: ContentKind) => void = () => {};
+
+/** The packs stand above the databases, so the app hands their repair down at start. */
+export function onDamagedContent(listener: typeof repair): void {
+  repair = listener;
+}
+
+/** Has the pack repaired, and returns the error for whoever wanted to read it. */
+export function reportDamagedContent(kind: ContentKind): Error {
+  repair(kind);
+  return new Error(SENTENCE);
+}
+
+/** The same connection; a damaged page is reported by whichever read meets it. */
+export function watchForDamage(database: Database, kind: ContentKind): Database {
+  const explain = (error: unknown) =>
+    error instanceof Error && DAMAGE.test(error.message) ? reportDamagedContent(kind) : error;
+  const within = <Result>(read: () => Result): Result => {
+    try {
+      return read();
+    } catch (error) {
+      throw explain(error);
+    }
+  };
+  const beside = async <Result>(answer: Promise<Result>): Promise<Result> => {
+    try {
+      return await answer;
+    } catch (error) {
+      throw explain(error);
+    }
+  };
+  return {
+    ...database,
+    allSync: <Row>(sql: string, params?: SqlParams) =>
+      within(() => database.allSync<Row>(sql, params)),
+    firstSync: <Row>(sql: string, params?: SqlParams) =>
+      within(() => database.firstSync<Row>(sql, params)),
+    valuesSync: (sql, params) => within(() => database.valuesSync(sql, params)),
+    tableSync: (sql, params) => within(() => database.tableSync(sql, params)),
+    all: <Row>(sql: string, params?: SqlParams) => beside(database.all<Row>(sql, params)),
+    first: <Row>(sql: string, params?: SqlParams) => beside(database.first<Row>(sql, params)),
+  };
+}
