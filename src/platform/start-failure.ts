@@ -27,7 +27,7 @@ export interface StartFailure {
 
 const KIND_BY_WORDS: readonly (readonly [RegExp, StartFailureKind])[] = [
   [/file is not a database|database disk image is malformed/i, "damaged-database"],
-  [/disk is full|storage of this device is full|QuotaExceeded/i, "storage-full"],
+  [/disk is full|device is full|QuotaExceeded|exceed its storage quota/i, "storage-full"],
   [/SecurityError|NotAllowedError/, "storage-refused"],
   // What private windows of some browsers say.
   [/UnknownError|InvalidStateError|NotSupportedError/, "no-private-files"],

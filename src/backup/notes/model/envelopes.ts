@@ -38,6 +38,8 @@ type Members = Readonly<Record<string, unknown>>;
 
 /** Below this a time counts seconds, from here on milliseconds. */
 const FIRST_MILLISECOND_TIME = 1e12;
+/** More than any producer writes. */
+const DEEPEST_LIST = 50;
 
 export function parsePendingAppleNoteImport(value: unknown): AppleNoteImportEnvelope {
   if (!isObject(value)) throw new Error("The queued Apple Note is not a JSON object.");
@@ -124,10 +126,11 @@ function checkPackageKind(value: Members): void {
 }
 
 /** Shortcuts nest lists, and write notes as JSON within a text. */
-function normalizePortableNotes(value: unknown): unknown[] {
-  if (Array.isArray(value)) return value.flatMap(normalizePortableNotes);
+function normalizePortableNotes(value: unknown, depth = 0): unknown[] {
+  if (depth > DEEPEST_LIST) throw new Error("The notes import file is nested too deeply.");
+  if (Array.isArray(value)) return value.flatMap((item) => normalizePortableNotes(item, depth + 1));
   const inner = typeof value === "string" ? parseJsonValue(value) : null;
-  return inner === null ? [value] : normalizePortableNotes(inner);
+  return inner === null ? [value] : normalizePortableNotes(inner, depth + 1);
 }
 
 function normalizePortableDate(value: unknown): string | null {

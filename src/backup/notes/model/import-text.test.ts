@@ -9,6 +9,8 @@ import { buildSharedTextNoteDraft } from "./shared-text";
 import { buildBlocks } from "./text-blocks";
 
 const NOTE = { title: "A", body: "b" };
+const nest = (list: unknown[], times: number): unknown[] =>
+  times === 0 ? list : [nest(list, times - 1)];
 const read = (fields: object) =>
   parsePortableNotesImportPackage({ version: 1, notes: [NOTE], ...fields });
 const draftsOf = (fields: object) =>
@@ -55,6 +57,7 @@ describe("a package", () => {
     [{ exportedAt: "yesterday" }, "The notes import file has an invalid export date."],
     [{ notes: [NOTE, "words"] }, "Note 2 is not a JSON object."],
     [{ notes: [{ title: "A" }] }, "Note 1 must contain a title and body."],
+    [{ notes: nest([NOTE], 1000) }, "The notes import file is nested too deeply."],
   ])("with %j is refused", (fields, message) => {
     expect(() => read(fields)).toThrow(message);
   });
