@@ -2,6 +2,7 @@ import { appConfiguration } from "../platform/config";
 import { type BrowserStart, installBrowserPlatform } from "../platform/install-browser";
 import { hideSplash, mountApp, showAfterCrash } from "../platform/mount";
 import { keepAppOffline } from "../platform/offline/register";
+import { explainStartFailure, type StartFailure } from "../platform/start-failure";
 import { isReloadedToTakeOver, reloadPage, reloadToTakeOver } from "../platform/system/page";
 import { StartNotice, type StartNoticeProps } from "../shell/start/start-notice";
 import { USER_DB_NAME } from "../storage/databases/names";
@@ -59,13 +60,7 @@ async function show(start: BrowserStart): Promise<void> {
     });
     return;
   }
-  const { sentence, detail } = start.failure;
-  console.error("Selvandrine did not start:", sentence, detail);
-  showNotice({
-    title: "Selvandrine cannot open",
-    sentence,
-    action: { label: "Try again", run: reloadPage },
-  });
+  showFailure(start.failure);
 }
 
 function onHandedOver(): void {
@@ -85,8 +80,22 @@ function onDatabaseLost(sentence: string): void {
 }
 
 function showFault(error: unknown): void {
+  const failure = explainStartFailure(error);
+  if (failure.kind === "not-downloaded") {
+    showFailure(failure);
+    return;
+  }
   console.error("Selvandrine did not start:", error);
   showNotice(FAULT);
+}
+
+function showFailure({ sentence, detail }: StartFailure): void {
+  console.error("Selvandrine did not start:", sentence, detail);
+  showNotice({
+    title: "Selvandrine cannot open",
+    sentence,
+    action: { label: "Try again", run: reloadPage },
+  });
 }
 
 function showNotice(notice: StartNoticeProps): void {

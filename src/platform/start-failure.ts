@@ -12,6 +12,8 @@ const START_FAILURES = {
     "There is no room left on this device. Please free some space, then open Selvandrine again.",
   "damaged-database":
     "A database file of Selvandrine is damaged. It was left as it is, so that your notes can still be rescued.",
+  "not-downloaded":
+    "A part of Selvandrine could not be downloaded. Please check the connection, then try again.",
   "did-not-start":
     "The database of Selvandrine did not start. Please close all its windows and open it again.",
 } as const;
@@ -28,6 +30,8 @@ export interface StartFailure {
 const KIND_BY_WORDS: readonly (readonly [RegExp, StartFailureKind])[] = [
   [/file is not a database|database disk image is malformed/i, "damaged-database"],
   [/disk is full|device is full|QuotaExceeded|exceed its storage quota/i, "storage-full"],
+  // What browsers, the download and a worker say when something did not arrive.
+  [/fetch|network|load failed|download|module script|did not load/i, "not-downloaded"],
   [/SecurityError|NotAllowedError/, "storage-refused"],
   // What private windows of some browsers say.
   [/UnknownError|InvalidStateError|NotSupportedError/, "no-private-files"],

@@ -1,0 +1,17 @@
+import { expect, it } from "vitest";
+import { explainStartFailure } from "./start-failure";
+
+// As the browsers, SQLite and the app's own workers word it.
+it.each([
+  ["Failed to fetch dynamically imported module: https://app.test/assets/app.js", "not-downloaded"],
+  ["Importing a module script failed.", "not-downloaded"],
+  ["The worker did not load.", "not-downloaded"],
+  ["The download broke off: network error", "not-downloaded"],
+  ["The operation would cause the application to exceed its storage quota.", "storage-full"],
+  ["database or disk is full", "storage-full"],
+  ["database disk image is malformed", "damaged-database"],
+  ["SecurityError: The operation is insecure.", "storage-refused"],
+  ["no such table: notes", "did-not-start"],
+])("explains %j as %s", (message, kind) => {
+  expect(explainStartFailure(new Error(message)).kind).toBe(kind);
+});
