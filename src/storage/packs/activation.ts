@@ -40,11 +40,14 @@ export const ensureStudyContentDatabase = study.ensure;
 export const ensureStudyContentDatabaseIfInstalled = study.ensure;
 export const isStudyContentDatabaseReady = study.isReady;
 export const clearStudyContentDatabaseState = study.clear;
+/** For whoever has just installed a pack. */
+export const openInstalledStudyContentDatabase = study.lookAgain;
 
 export const ensureMapContentDatabase = map.ensure;
 export const ensureMapContentDatabaseIfInstalled = map.ensure;
 export const isMapContentDatabaseReady = map.isReady;
 export const clearMapContentDatabaseState = map.clear;
+export const openInstalledMapContentDatabase = map.lookAgain;
 
 function createActivation(content: OptionalContent) {
   let ready = false;
@@ -57,22 +60,28 @@ function createActivation(content: OptionalContent) {
     content.resetConnection();
   }
 
-  async function locate(): Promise<void> {
+  async function locate(): Promise<DatabaseLocation | null> {
     await ensureUserDatabase();
     const pack = await getActiveContentPack(content.kind);
-    const location = pack && (await resolveInstalledContentPackDatabaseLocation(pack.filePath));
-    if (!location) return clear();
-    const { databaseName, directory } = location;
-    content.configureLocation({ databaseName, directory });
-    ready = true;
+    return pack && resolveInstalledContentPackDatabaseLocation(pack.filePath);
+  }
+
+  function lookAgain(): Promise<void> {
+    const own: Promise<void> = locate().then((location) => {
+      // What an install has put in place meanwhile, an earlier look knows nothing of.
+      if (lookup !== own) return lookup ?? undefined;
+      if (!location) return clear();
+      content.configureLocation(location);
+      ready = true;
+    });
+    lookup = own;
+    return own;
   }
 
   return {
     isReady: () => ready,
     clear,
-    ensure(): Promise<void> {
-      lookup ??= locate();
-      return lookup;
-    },
+    ensure: () => lookup ?? lookAgain(),
+    lookAgain,
   };
 }

@@ -120,6 +120,24 @@ describe("study pack", () => {
     expect(server.requests.length - requests).toBe(1);
   });
 
+  it("stays when a look for it had begun before the install", async () => {
+    await publish({ packVersion: "1" });
+    await startApp();
+    const activation = await import("./activation");
+    const files = await import("./active-pack");
+    const found = vi.spyOn(files, "getActiveContentPack");
+    let finishLook = () => {};
+    found.mockImplementationOnce(
+      () => new Promise((resolve) => (finishLook = () => resolve(null))),
+    );
+    const look = activation.ensureStudyContentDatabase();
+    await vi.waitUntil(() => found.mock.calls.length > 0);
+    await (await import("./study-installer")).installLatestStudyPack();
+    finishLook();
+    await look;
+    expect(activation.isStudyContentDatabaseReady()).toBe(true);
+  });
+
   it("travels packed where the manifest offers that, and lies unpacked", async () => {
     const app = await start();
     const { latest } = await publish({ packVersion: "1" });

@@ -3,7 +3,7 @@ import {
   configureMapContentDatabaseLocation,
   resetMapContentDatabaseConnection,
 } from "../databases/registry";
-import { ensureMapContentDatabase, isMapContentDatabaseReady } from "./activation";
+import { isMapContentDatabaseReady, openInstalledMapContentDatabase } from "./activation";
 import { fetchContentPackManifest, getContentPackManifestUrl } from "./content-server";
 import { installContentPackFromManifest, selectContentPackDownloadFile } from "./install";
 import type { LatestPackInstallation } from "./install-latest";
@@ -15,7 +15,7 @@ const MAP_INSTALLATION: LatestPackInstallation = {
   kind: "map",
   packLabel: "map pack",
   installFailureMessage: "Map pack install failed",
-  ensureContentDatabase: ensureMapContentDatabase,
+  ensureContentDatabase: openInstalledMapContentDatabase,
   isContentDatabaseReady: isMapContentDatabaseReady,
   configureContentDatabaseLocation: configureMapContentDatabaseLocation,
   resetContentDatabaseConnection: resetMapContentDatabaseConnection,

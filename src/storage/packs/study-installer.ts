@@ -3,7 +3,7 @@ import {
   configureStudyContentDatabaseLocation,
   resetStudyContentDatabaseConnection,
 } from "../databases/registry";
-import { ensureStudyContentDatabase, isStudyContentDatabaseReady } from "./activation";
+import { isStudyContentDatabaseReady, openInstalledStudyContentDatabase } from "./activation";
 import { fetchContentPackManifest, getContentPackManifestUrl } from "./content-server";
 import { installContentPackFromManifest } from "./install";
 import type { LatestPackInstallation } from "./install-latest";
@@ -15,7 +15,7 @@ const STUDY_INSTALLATION: LatestPackInstallation = {
   kind: "study",
   packLabel: "study pack",
   installFailureMessage: "Study pack install failed",
-  ensureContentDatabase: ensureStudyContentDatabase,
+  ensureContentDatabase: openInstalledStudyContentDatabase,
   isContentDatabaseReady: isStudyContentDatabaseReady,
   configureContentDatabaseLocation: configureStudyContentDatabaseLocation,
   resetContentDatabaseConnection: resetStudyContentDatabaseConnection,
