@@ -20,6 +20,8 @@ export async function finishIntroduction(page: Page): Promise<void> {
   await page.getByText("Continue", { exact: true }).click();
   await page.getByText("Start Reading").click();
   await expect(page).not.toHaveURL(/onboarding/);
+  // The library may still be on its way.
+  await expectStarted(page);
 }
 
 /** Every optional pack has arrived or failed. The work begins some seconds after the first screen. */

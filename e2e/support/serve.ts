@@ -45,8 +45,10 @@ export async function serveSite(folder: string, intercept?: Intercept): Promise<
 /** Those that differ from their files; null for every other address. */
 function readScript(folder: string, address: string): string | null {
   const read = (path: string) => readFileSync(join(folder, path), "utf8");
-  if (isWorkerScript(address)) return STRICT_WORKER + read(address);
-  if (address !== "/service-worker.js" || !existsSync(join(folder, address))) return null;
+  const isWorker = isWorkerScript(address);
+  if (!isWorker && address !== "/service-worker.js") return null;
+  if (!existsSync(join(folder, address))) return null;
+  if (isWorker) return STRICT_WORKER + read(address);
   // Its list of digests speaks of what is really sent.
   return read(address).replace(/"(\/assets\/[^"]+)":"[^"]+"/g, (entry, path: string) =>
     isWorkerScript(path) ? `"${path}":"${digestFile(STRICT_WORKER + read(path))}"` : entry,

@@ -1,6 +1,4 @@
 import { type ReactNode, useEffect } from "react";
-import { useStore } from "zustand";
-import { appUi$ } from "../core/state/app-ui";
 import { hideSplash } from "../platform/mount";
 import { SheetModalHost } from "../platform/sheet/modal-host";
 import { useStatusBar } from "../platform/system/status-bar";
@@ -23,18 +21,20 @@ import { colors } from "../ui/theme/theme";
 import { RootStack } from "./root-stack";
 import { bootstrapMobileApp } from "./start-up";
 import { useAppFontsSettled } from "./use-app-fonts";
+import { useStartCover } from "./use-start-cover";
 
 const WINDOW: Style = { height: "100%" };
+const FILL: Style = { flex: 1 };
 const importMonitor = createLateModule(() => import("../backup/notes/monitor"));
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
 export function RootLayout(): ReactNode {
-  const status = useStore(appUi$, ({ bootstrap }) => bootstrap.status);
   const hasFonts = useAppFontsSettled();
+  const cover = useStartCover(hasFonts);
   useEffect(() => {
     void bootstrapMobileApp();
   }, []);
-  const isReleased = hasFonts && (status === "ready" || status === "error");
+  const isReleased = cover === "none";
   const imports = useLateModule(importMonitor, isReleased);
   return (
     <View style={[WINDOW, { backgroundColor: colors.background }]}>
@@ -42,15 +42,21 @@ export function RootLayout(): ReactNode {
       {hasFonts && (
         <KeyboardRailHostProvider>
           <WorkspaceLiftProvider>
-            <Screens />
-            {/* Beside the screens, so that a sheet which covers them leaves the note at hand. */}
-            <WorkspaceEditorShelf />
+            <View style={FILL} inert={cover === "progress"}>
+              <Screens />
+              {/* Beside the screens, so that a sheet which covers them leaves the note at hand. */}
+              <WorkspaceEditorShelf />
+            </View>
           </WorkspaceLiftProvider>
         </KeyboardRailHostProvider>
       )}
       {imports && <imports.AppleNotesImportMonitor />}
       {isReleased && <AlertHost />}
-      <BrandStartupCover visible={!isReleased} hideNativeSplash={hideSplash} />
+      <BrandStartupCover
+        visible={!isReleased}
+        tellsProgress={cover === "progress"}
+        hideNativeSplash={hideSplash}
+      />
     </View>
   );
 }

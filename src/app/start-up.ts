@@ -1,5 +1,5 @@
 import { appUi$, setBootstrapPhase, setBootstrapStatus } from "../core/state/app-ui";
-import { ensureUserDatabase } from "../storage/databases/user-preparation";
+import { ensureUserDatabase, hasUserDatabase } from "../storage/databases/user-preparation";
 import {
   ensureMapContentDatabaseIfInstalled,
   ensureStudyContentDatabaseIfInstalled,
@@ -13,6 +13,12 @@ import { hydrateSyncUiFromDatabase } from "../storage/records/outbox";
 import { startBackgroundWork } from "./background-work";
 
 let startUp: Promise<void> | null = null;
+let isFirst = false;
+
+/** Whether nothing can have been written on this phone before this run. */
+export function isFirstVisit(): boolean {
+  return isFirst;
+}
 
 /** Prepares the library, once a run. A failure ends up in the app's state and never reaches callers. */
 export function bootstrapMobileApp(): Promise<void> {
@@ -29,6 +35,7 @@ const PHASES = {
 } as const;
 
 async function prepareLibrary(): Promise<void> {
+  isFirst = !hasUserDatabase();
   const isFirstStart = !canBootstrapInBackgroundOnLaunch();
   // A usual start has nothing to tell, unless the library turns out to need a repair.
   const announce = (phase: keyof typeof PHASES) => {

@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
+import { useClosedLibrary } from "../../ui/common/closed-library";
+import { DetailMessageState } from "../../ui/common/detail-states";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { isFrontPage } from "../model/lane-search";
 import { getAvailabilityLine, getEmptyMessage } from "../model/scope-lines";
@@ -65,6 +67,14 @@ function Content({ controller, bottomInset }: ResultAreaProps): ReactNode {
     controller,
     (state) => [state.content, state.searchError] as const,
   );
+  const closedLibrary = useClosedLibrary();
+  if (closedLibrary) {
+    return (
+      <View style={styles.message}>
+        <DetailMessageState {...closedLibrary} />
+      </View>
+    );
+  }
   if (!content)
     return error ? <Message title="Something went wrong." body={error} /> : <LoadingList />;
   const { search, results } = content;

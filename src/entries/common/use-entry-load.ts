@@ -1,4 +1,5 @@
 import { messageOf } from "../../core/failure-message";
+import { useClosedLibrary } from "../../ui/common/closed-library";
 import type { DetailMessage } from "../../ui/common/detail-states";
 import { useStudyRead } from "../../ui/common/use-study-read";
 
@@ -22,8 +23,10 @@ export function useEntryLoad<Entry>(
   texts: EntryLoadTexts,
 ): EntryLoad<Entry> {
   const answer = useStudyRead(read);
+  const closedLibrary = useClosedLibrary();
   if (answer.kind === "loading") return { status: "loading" };
   if (answer.kind === "failed") {
+    if (closedLibrary) return { status: "error", message: closedLibrary };
     const body = messageOf(answer.error, texts.failure);
     return { status: "error", message: { title: "Something went wrong.", body } };
   }

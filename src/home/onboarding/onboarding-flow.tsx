@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { animate } from "../../platform/motion/animate";
 import { easeOutCubic } from "../../platform/motion/easing";
 import { MotionView } from "../../platform/motion/motion-view";
 import { useSharedValue } from "../../platform/motion/use-shared-value";
+import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { router } from "../../platform/router/router";
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { useStatusBar } from "../../platform/system/status-bar";
@@ -16,6 +17,7 @@ import { setOnboardingCompleted } from "../onboarding-flag";
 import { triggerOnboardingAdvanceHaptic, triggerOnboardingSkipHaptic } from "./haptics";
 import { HeroTrack } from "./hero-track";
 import { ProgressDot } from "./progress-dot";
+import { isIntroductionShown$ } from "./shown";
 import { StepCopy } from "./step-copy";
 import { LAST_STEP, ONBOARDING_STEPS } from "./steps";
 
@@ -63,6 +65,12 @@ export function OnboardingFlow({ initialStep = 0 }: { readonly initialStep?: num
   const [isOpening, setIsOpening] = useState(false);
   const progress = useSharedValue(initialStep);
 
+  useScreenFocusEffect(
+    useCallback(() => {
+      isIntroductionShown$.setState(true, true);
+      return () => isIntroductionShown$.setState(false, true);
+    }, []),
+  );
   useEffect(() => {
     setStep(initialStep);
     progress.set(initialStep);

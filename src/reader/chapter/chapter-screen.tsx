@@ -1,10 +1,10 @@
 import { type ReactNode, useId, useMemo, useRef, useState } from "react";
-import { useStore } from "zustand";
-import { appUi$ } from "../../core/state/app-ui";
 import { MotionView } from "../../platform/motion/motion-view";
 import { firstParam, useLocalSearchParams, useRouter } from "../../platform/router/hooks";
 import type { ScrollHandle, Style } from "../../platform/view/types";
+import { MessagePage } from "../../shell/screen/message-page";
 import { MobileScreenShell } from "../../shell/screen/screen-shell";
+import { useClosedLibrary } from "../../ui/common/closed-library";
 import { getSelvaPanelLayoutTransition } from "../../ui/sheets/panel-motion";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import { createChapterActions } from "../model/chapter-actions";
@@ -15,7 +15,6 @@ import { createHandOffs } from "../model/hand-offs";
 import { createReaderStore } from "../model/reader-state";
 import { ChapterDock } from "./chapter-dock";
 import { ChapterPageView } from "./chapter-page";
-import { ClosedLibrary } from "./closed-library";
 import { PageFoot } from "./page-foot";
 import { createPageScroller } from "./page-scroller";
 import { ChapterSheets } from "./sheets";
@@ -36,9 +35,7 @@ export function BibleChapterScreen(): ReactNode {
   const params = useLocalSearchParams();
   const router = useRouter();
   const { hasPersistentDetail } = useAdaptiveLayout();
-  const startFailure = useStore(appUi$, ({ bootstrap: { status, error } }) =>
-    status === "error" ? (error ?? "") : null,
-  );
+  const closedLibrary = useClosedLibrary();
   const [book, chapter] = [firstParam(params, "book"), firstParam(params, "chapter")];
   const [verse, verses] = [firstParam(params, "verse"), firstParam(params, "verses")];
   const place = useMemo(() => readChapterPlace(book, chapter), [book, chapter]);
@@ -65,14 +62,19 @@ export function BibleChapterScreen(): ReactNode {
 
   return (
     <MobileScreenShell activeTab="bible" scrollable={false} contentContainerStyle={COLUMNS}>
-      {startFailure === null ? (
+      {closedLibrary === null ? (
         <MotionView style={PRIMARY_COLUMN} layoutMotion={hasPersistentDetail ? MAKE_ROOM : null}>
           <TopChrome visit={visit} actions={actions} />
           <ChapterPageView visit={visit} actions={actions} scroller={scroller} />
           <PageFoot visit={visit} actions={actions} />
         </MotionView>
       ) : (
-        <ClosedLibrary reason={startFailure} />
+        <MessagePage
+          testID="closed-library"
+          title={closedLibrary.title}
+          sentence={closedLibrary.body}
+          action={closedLibrary.action}
+        />
       )}
       <ChapterSheets visit={visit} actions={actions} />
       <ChapterDock visit={visit} actions={actions} />

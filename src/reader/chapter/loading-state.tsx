@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
+import { useLibraryProgress } from "../../ui/common/closed-library";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors } from "../../ui/theme/theme";
 
@@ -15,7 +16,9 @@ export function ChapterLoadingState(): ReactNode {
         <View style={styles.tile}>
           <Icon glyph={BookOpen} size={18} color={colors.textMuted} />
         </View>
-        <Text style={styles.sentence}>Gathering the words for this chapter…</Text>
+        <Text style={styles.sentence}>
+          {useLibraryProgress() ?? "Gathering the words for this chapter…"}
+        </Text>
       </View>
     </View>
   );

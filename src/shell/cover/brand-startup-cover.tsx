@@ -10,6 +10,7 @@ import { Drawing } from "../../platform/view/svg";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { usePaperMotionEnabled } from "../../ui/theme/use-paper-motion";
+import { LibraryProgress } from "./library-progress";
 import {
   SELVANDRINE_STARTUP_CROSS_BLOCKS,
   SELVANDRINE_STARTUP_PLATE_PATH,
@@ -22,8 +23,8 @@ export const BRAND_STARTUP_TIMING = { breathDelay: 420, breath: 1200, plateFade:
 
 // The page's first picture knows only the system's setting, and the cover takes over from it.
 const GROUNDS = {
-  dark: { background: "#151413", style: "light" },
-  light: { background: "#F4F2ED", style: "dark" },
+  dark: { background: "#151413", text: "#A5A199", style: "light" },
+  light: { background: "#F4F2ED", text: "#665C50", style: "dark" },
 } as const;
 const HIGHLIGHT = "#FFFFFF";
 const MARK_SIZE = 100;
@@ -40,12 +41,14 @@ const LAYER: Style = { position: "absolute", inset: 0 };
 
 interface BrandStartupCoverProps {
   readonly visible?: boolean | undefined;
+  /** Says how far the library has come, and takes the touches: nothing beneath can be used yet. */
+  readonly tellsProgress?: boolean | undefined;
   readonly hideNativeSplash?: (() => void | Promise<void>) | undefined;
 }
 
-/** Lies over the app until it can be used, and lets touches through. */
+/** Lies over the app until it can be used, and lets touches through unless somebody waits. */
 export function BrandStartupCover(props: BrandStartupCoverProps): ReactNode {
-  const { visible = true, hideNativeSplash } = props;
+  const { visible = true, tellsProgress = false, hideNativeSplash } = props;
   const [isMounted, setIsMounted] = useState(visible);
   const [isHandedOff, setIsHandedOff] = useState(false);
   const hasLaidOut = useRef(false);
@@ -85,25 +88,35 @@ export function BrandStartupCover(props: BrandStartupCoverProps): ReactNode {
     });
   };
 
-  return isMounted && <Cover opacity={opacity} breath={breath} onLayout={handOff} />;
+  return (
+    isMounted && (
+      <Cover
+        opacity={opacity}
+        breath={breath}
+        tellsProgress={visible && tellsProgress}
+        onLayout={handOff}
+      />
+    )
+  );
 }
 
 interface CoverProps {
   readonly opacity: ReadonlySharedValue<number>;
   readonly breath: ReadonlySharedValue<number>;
+  readonly tellsProgress: boolean;
   readonly onLayout: () => void;
 }
 
-function Cover({ opacity, breath, onLayout }: CoverProps): ReactNode {
+function Cover({ opacity, breath, tellsProgress, onLayout }: CoverProps): ReactNode {
   const ground = GROUNDS[useColorScheme()];
   useStatusBar(ground);
   const fade = useAnimatedStyle([opacity], (level) => ({ opacity: level }));
   return (
     <View
       testID="brand-startup-cover"
-      role="img"
-      accessibilityLabel="Opening Selvandrine"
-      pointerEvents="none"
+      role={tellsProgress ? undefined : "img"}
+      accessibilityLabel={tellsProgress ? undefined : "Opening Selvandrine"}
+      pointerEvents={tellsProgress ? "auto" : "none"}
       style={[COVER, { backgroundColor: ground.background }]}
       viewRef={fade}
       onLayout={onLayout}
@@ -121,6 +134,7 @@ function Cover({ opacity, breath, onLayout }: CoverProps): ReactNode {
           ))}
         </Highlight>
       </View>
+      {tellsProgress && <LibraryProgress color={ground.text} />}
     </View>
   );
 }

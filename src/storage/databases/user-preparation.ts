@@ -1,5 +1,8 @@
 import { getTableName } from "drizzle-orm";
+import { databasePath, pathAddress } from "../../platform/files/address";
+import { fileSystem } from "../../platform/files/files";
 import type { Database } from "../../platform/sqlite/types";
+import { USER_DB_NAME } from "./names";
 import {
   getUserDb,
   getUserSQLiteDatabase,
@@ -10,6 +13,12 @@ import { addColumn, createIndexesIfMissing, createTableIfMissing } from "./schem
 import { LATER_COLUMNS, USER_TABLES } from "./user-schema";
 
 let preparation: Promise<void> | null = null;
+
+/** False before the first start. */
+export function hasUserDatabase(): boolean {
+  const file = pathAddress(databasePath(USER_DB_NAME));
+  return (fileSystem.get().databaseSizeSync(file) ?? 0) > 0;
+}
 
 /**
  * Brings the file of any earlier version to the present form, in place. One result for the whole

@@ -131,7 +131,7 @@ describe("study pack", () => {
       () => new Promise((resolve) => (finishLook = () => resolve(null))),
     );
     const look = activation.ensureStudyContentDatabase();
-    await vi.waitUntil(() => found.mock.calls.length > 0);
+    await expect.poll(() => found.mock.calls.length).toBe(1);
     await (await import("./study-installer")).installLatestStudyPack();
     finishLook();
     await look;

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
@@ -7,6 +8,7 @@ import { createThemedStyles } from "../theme/live-styles";
 export interface DetailMessage {
   readonly title: string;
   readonly body?: string | undefined;
+  readonly action?: { readonly label: string; readonly run: () => void } | undefined;
 }
 
 /** The shapes of an eyebrow, a title and two lines. */
@@ -24,6 +26,17 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   title: { fontFamily: fonts.sans, fontSize: 16, fontWeight: 600, color: colors.text },
   body: { fontFamily: fonts.sans, fontSize: 14, lineHeight: 20, color: colors.textBody },
   centred: { textAlign: "center" },
+  centredAction: { alignSelf: "center" },
+  action: {
+    alignSelf: "flex-start",
+    justifyContent: "center",
+    marginTop: 10,
+    minHeight: 44,
+    padding: "0 20px",
+    borderRadius: 22,
+    backgroundColor: colors.surfaceMuted,
+  },
+  label: { fontFamily: fonts.sans, fontSize: 15, fontWeight: 600, color: colors.text },
 }));
 
 /** Stands where a study page is about to be. */
@@ -51,6 +64,14 @@ export function DetailMessageState(
     <View role="status" style={styles.message} testID="detail-message">
       <Text style={[styles.title, alignment]}>{props.title}</Text>
       {props.body && <Text style={[styles.body, alignment]}>{props.body}</Text>}
+      {props.action && (
+        <Pressable
+          style={[styles.action, props.centred && styles.centredAction]}
+          onPress={props.action.run}
+        >
+          <Text style={styles.label}>{props.action.label}</Text>
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -27,12 +27,15 @@ export async function resolveBundledCoreContentAssetLocalUri(
   await files.remove(file).catch(() => {});
 
   await files.makeDirectory(ASSET_DIRECTORY);
+  const announce = createDownloadAnnouncer(mode, pack.sizeBytes);
+  // Before the first byte: whoever need not wait is let in now.
+  announce({ receivedBytes: 0, totalBytes: null });
   await downloadResumableWithSessionFallback({
     url: new URL(pack.url, appConfiguration.get().origin).href,
     destination: file,
     fresh,
     compressed: true,
-    onProgress: createDownloadAnnouncer(mode, pack.sizeBytes),
+    onProgress: announce,
     onForegroundFallback: (error) =>
       console.warn(
         `[content-db:core] background download unavailable for ${CONTENT_DB_NAME}, retrying in the foreground:`,

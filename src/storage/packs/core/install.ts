@@ -1,14 +1,13 @@
 import type { CorePackConfiguration } from "../../../platform/config";
 import { fileSystem } from "../../../platform/files/files";
-import { USER_DB_NAME } from "../../databases/names";
 import {
   CONTENT_DB_NAME,
   configureCoreContentDatabaseLocation,
   resetCoreContentDatabaseConnection,
 } from "../../databases/registry";
-import { ensureUserDatabase } from "../../databases/user-preparation";
+import { ensureUserDatabase, hasUserDatabase } from "../../databases/user-preparation";
 import { getActiveContentPack } from "../active-pack";
-import { createDefaultSQLiteFile, getDefaultSQLiteDirectory } from "../pack-files";
+import { getDefaultSQLiteDirectory } from "../pack-files";
 import { readPackMetadata } from "../validation";
 import {
   hasCoreAssetArrived,
@@ -60,7 +59,7 @@ export function getCoreLibraryRevision(): number {
 /** Whether this is no first start: nothing will have to be waited for, most likely. */
 export function canBootstrapInBackgroundOnLaunch(): boolean {
   try {
-    return hasContent(createDefaultSQLiteFile(USER_DB_NAME)) && hasContent(CORE_PACK_FILE);
+    return hasUserDatabase() && hasContent(CORE_PACK_FILE);
   } catch {
     return false;
   }

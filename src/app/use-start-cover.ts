@@ -1,0 +1,26 @@
+import { useState } from "react";
+import { useStore } from "zustand";
+import { appUi$ } from "../core/state/app-ui";
+import { isIntroductionShown$ } from "../home/onboarding/shown";
+import { isFirstVisit } from "./start-up";
+
+/** What lies over the screens: nothing, the bare mark, or the mark with how far the library has come. */
+type StartCover = "none" | "mark" | "progress";
+
+/**
+ * The library is awaited only where there is nothing else to do. A first visit has the introduction
+ * meanwhile, and whoever was here before may have notes to get at.
+ */
+export function useStartCover(hasFonts: boolean): StartCover {
+  const status = useStore(appUi$, ({ bootstrap }) => bootstrap.status);
+  const isDownloading = useStore(appUi$, ({ bootstrap }) => bootstrap.phase === "downloading-core");
+  const isIntroductionShown = useStore(isIntroductionShown$);
+  const [isLifted, lift] = useState(false);
+  // It never comes back over the screens of somebody who has begun to use them.
+  if (isDownloading && !isLifted && !isFirstVisit()) lift(true);
+
+  if (!hasFonts) return "mark";
+  const needsNoLibrary = isFirstVisit() ? isIntroductionShown : isLifted;
+  if (status === "ready" || status === "error" || needsNoLibrary) return "none";
+  return status === "bootstrapping" && isFirstVisit() ? "progress" : "mark";
+}

@@ -1,0 +1,41 @@
+import { useStore } from "zustand";
+import { appUi$ } from "../../core/state/app-ui";
+import { explainStartFailure } from "../../platform/start-failure";
+import { reloadPage } from "../../platform/system/page";
+
+interface ClosedLibrary {
+  readonly title: string;
+  readonly body: string;
+  readonly action: { readonly label: string; readonly run: () => void };
+}
+
+/**
+ * What every page says that is nothing without the library; null while it is open or may still open.
+ * Only the next start tries again.
+ */
+export function useClosedLibrary(): ClosedLibrary | null {
+  const reason = useStore(appUi$, ({ bootstrap: { status, error } }) =>
+    status === "error" ? (error ?? "") : null,
+  );
+  if (reason === null) return null;
+  return {
+    title: "The library did not open",
+    body: explain(reason),
+    action: { label: "Try again", run: reloadPage },
+  };
+}
+
+/** "Downloading your core library · 40 %"; null while nothing is awaited. */
+export function useLibraryProgress(): string | null {
+  return useStore(appUi$, ({ bootstrap: { status, message, progress } }) => {
+    if (status !== "bootstrapping" || !message) return null;
+    return progress === null ? message : `${message} · ${progress} %`;
+  });
+}
+
+function explain(reason: string): string {
+  const { kind, sentence } = explainStartFailure(reason);
+  if (kind === "did-not-start") return reason;
+  if (kind !== "not-downloaded") return sentence;
+  return "The text of the Bible is fetched once, before the first reading. Please check the connection.";
+}
