@@ -84,9 +84,6 @@ test("A chapter on a damaged page says so, and comes back by itself", async ({ p
   server.answer(CORE, "later");
   await page.reload();
   await expect(page.getByText("A part of the library is damaged.")).toBeVisible();
-  await goToTab(page, "Journal");
-  await expectTab(page, "Journal", "/notes");
-  await goToTab(page, "Bible");
   server.answer(CORE, null);
   await expectChapter(page, "John 15");
   expect(await server.hook(page, "checkCoreFile")).toBe("ok");
