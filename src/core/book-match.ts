@@ -1,38 +1,40 @@
 import { BIBLE_BOOKS, isValidBook } from "./books";
 
-/** Abbreviations by book; the last five name a numbered book without its digit. */
+/** Abbreviations by book; the last seven name a numbered book without its digit. */
 const ALIAS_TABLE: readonly (readonly [book: string, aliases: string])[] = [
-  ["Genesis", "gen"],
+  ["Genesis", "gen gn"],
   ["Exodus", "ex exod"],
-  ["Leviticus", "lev"],
-  ["Numbers", "num"],
-  ["Deuteronomy", "deut"],
+  ["Leviticus", "lev lv"],
+  ["Numbers", "num nm"],
+  ["Deuteronomy", "deut dt"],
   ["Joshua", "josh"],
-  ["Judges", "judg"],
+  ["Judges", "judg jdg"],
+  ["Job", "jb"],
   ["Psalms", "ps psa psalm"],
-  ["Proverbs", "prov"],
+  ["Proverbs", "prov prv"],
   ["Ecclesiastes", "eccl"],
-  ["Song of Solomon", "song sos"],
+  ["Song of Solomon", "song sos songofsongs"],
   ["Isaiah", "isa"],
   ["Jeremiah", "jer"],
   ["Lamentations", "lam"],
-  ["Ezekiel", "ezek"],
-  ["Daniel", "dan"],
+  ["Ezekiel", "ezek ezk"],
+  ["Daniel", "dan dn"],
   ["Hosea", "hos"],
+  ["Joel", "jl"],
   ["Obadiah", "ob obad"],
   ["Micah", "mic"],
   ["Nahum", "nah"],
-  ["Habakkuk", "hab"],
+  ["Habakkuk", "hab hb"],
   ["Zephaniah", "zeph"],
   ["Haggai", "hag"],
   ["Zechariah", "zech"],
   ["Malachi", "mal"],
-  ["Matthew", "mat matt"],
+  ["Matthew", "mat matt mt"],
   ["Mark", "mk"],
   ["Luke", "lk luk"],
   ["John", "jn joh"],
   ["Acts", "ac"],
-  ["Romans", "rom"],
+  ["Romans", "rom rm"],
   ["Galatians", "gal"],
   ["Ephesians", "eph"],
   ["Philippians", "phil php"],
@@ -40,18 +42,23 @@ const ALIAS_TABLE: readonly (readonly [book: string, aliases: string])[] = [
   ["Titus", "tit"],
   ["Philemon", "phm phlm"],
   ["Hebrews", "heb"],
-  ["James", "jas jam"],
+  ["James", "jas jam jms"],
   ["Jude", "jude"],
-  ["Revelation", "rev"],
+  ["Revelation", "rev rv revelations"],
+  ["Samuel", "sm"],
+  ["Kings", "kgs"],
   ["Corinthians", "cor"],
   ["Thessalonians", "thes thess"],
-  ["Timothy", "tim"],
-  ["Peter", "pet"],
+  ["Timothy", "tim tm"],
+  ["Peter", "pet pt"],
 ];
 
 export const BOOK_ALIASES: ReadonlyMap<string, string> = new Map(
   ALIAS_TABLE.flatMap(([book, aliases]) => aliases.split(" ").map((alias) => [alias, book])),
 );
+
+/** "1st John", "First John" and "I John". */
+const ORDINAL = /^(?:(1)st|(2)nd|(3)rd|(first)|(second)|(third)|(i)|(ii)|(iii))\s+(.+)$/is;
 
 // Prepared once: the matcher runs several times for every key typed.
 const SEARCHABLE_BOOKS = BIBLE_BOOKS.map((book) => {
@@ -69,6 +76,8 @@ export function getBookMatch(text: string): string | null {
   const typed = text.trim();
   if (typed.length < 2) return null;
 
+  const ordinal = matchOrdinal(typed);
+  if (ordinal !== null) return ordinal;
   const [, digit, stem] = /^(\d)\s*(.+)$/s.exec(typed) ?? [];
   if (digit !== undefined && stem !== undefined) {
     const numbered = matchNumberedBook(digit, stem.toLowerCase());
@@ -79,6 +88,17 @@ export function getBookMatch(text: string): string | null {
   const alias = BOOK_ALIASES.get(squashed);
   if (alias !== undefined && isValidBook(alias)) return alias;
   return SEARCHABLE_BOOKS.find((entry) => entry.squashed.startsWith(squashed))?.book ?? null;
+}
+
+/** Only before a whole name or a short form: "I the" begins a sentence. */
+function matchOrdinal(typed: string): string | null {
+  const [, ...groups] = ORDINAL.exec(typed) ?? [];
+  const stem = groups.pop()?.toLowerCase();
+  if (stem === undefined) return null;
+  const digit = (groups.findIndex(Boolean) % 3) + 1;
+  const name = BOOK_ALIASES.get(stem) ?? stem.charAt(0).toUpperCase() + stem.slice(1);
+  const book = `${digit} ${name}`;
+  return isValidBook(book) ? book : null;
 }
 
 function matchNumberedBook(digit: string, stem: string): string | null {

@@ -39,11 +39,14 @@ test("references in a free text are found once each", () => {
   expect(extractBibleReferences(text)).toEqual(["John 3:16", "Romans 8:28-30"]);
 });
 
-test("a range into the next chapter keeps only its start", () => {
-  expect(extractBibleReferences("Romans 8:28-9:5; Romans 8:28-39")).toEqual([
-    "Romans 8:28",
-    "Romans 8:28-39",
-  ]);
+test.each([
+  ["Romans 8:28-9:5; Romans 8:28-39", ["Romans 8:28", "Romans 8:28-39"]],
+  ["Song of Songs 2:4 and Mt 5:3", ["Song of Solomon 2:4", "Matthew 5:3"]],
+  ["First John 4:8, 1st Pet 1:3", ["1 John 4:8", "1 Peter 1:3"]],
+  ["We read first Mark 1:1", ["Mark 1:1"]],
+  ["Home group is 7:30, so 8:15 is late; jn 3:16, ps 23:1", ["John 3:16", "Psalms 23:1"]],
+])("%j names %j", (text, references) => {
+  expect(extractBibleReferences(text)).toEqual(references);
 });
 
 test("a partly typed text can still become a reference", () => {

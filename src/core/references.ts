@@ -1,4 +1,4 @@
-import { getBookMatch } from "./book-match";
+import { BOOK_ALIASES, getBookMatch } from "./book-match";
 import { BIBLE_BOOKS, BOOK_TO_OSIS, bookNameToOsis, getBookIndex, osisToBookName } from "./books";
 import { decodeHtmlEntities } from "./html-entities";
 import { decodeUriText } from "./uri";
@@ -57,14 +57,28 @@ export function parseReference(text: string): ParsedReference | null {
   return null;
 }
 
-// An end that is itself a chapter ("8:28-9:5") is left out: the verse reference cannot hold it.
-const REFERENCE_IN_TEXT = /\b(?:[1-3]\s?)?[A-Za-z]+\s+\d+[:.]\d+(?:[-–—]\d+(?!\d*[:.]\d))?\b/g;
+/**
+ * The numbers of a reference within a text. An end that is itself a chapter ("8:28-9:5") is left out:
+ * the verse reference cannot hold it.
+ */
+export const VERSES_IN_TEXT = String.raw`\s+\d+[:.]\d+(?:[-–—]\d+(?!\d*[:.]\d))?`;
+const ORDINAL_IN_TEXT = "(?:1st|2nd|3rd|first|second|third|i{1,3})\\s+";
+const BOOK_IN_TEXT = String.raw`(?:[1-3]\s?)?(?:song of (?:songs|solomon)|[a-z]+)`;
+const REFERENCE_IN_TEXT = new RegExp(
+  String.raw`\b(${ORDINAL_IN_TEXT})?(${BOOK_IN_TEXT}${VERSES_IN_TEXT})\b`,
+  "gi",
+);
+/** "Home group is 7:30": two letters name a book only as one of its short forms. */
+const LITTLE_WORD = /^[a-z]{2}(?=\s)/i;
 
 /** The references that a free text mentions, each once, in the form of `fullRef`. */
 export function extractBibleReferences(text: string): string[] {
   const references = new Set<string>();
-  for (const [candidate] of text.matchAll(REFERENCE_IN_TEXT)) {
-    const parsed = parseReference(candidate);
+  for (const [candidate, , afterOrdinal = ""] of text.matchAll(REFERENCE_IN_TEXT)) {
+    const [littleWord] = LITTLE_WORD.exec(afterOrdinal) ?? [];
+    if (littleWord && !BOOK_ALIASES.has(littleWord.toLowerCase())) continue;
+    // "I read first Mark 1:1" names Mark.
+    const parsed = parseReference(candidate) ?? parseReference(afterOrdinal);
     if (parsed) references.add(parsed.fullRef);
   }
   return [...references];

@@ -32,13 +32,13 @@ describe("tokenizeNoteContent", () => {
 });
 
 describe("references of a note", () => {
-  it("lists each mention once, with its range, up to a dash of another kind", () => {
-    const content = "@1 Cor 13:4-7 @John 3:16–18, again @John 3.16 and @John 99:1a";
-    expect(extractLinkedReferencesFromContent(content)).toEqual([
-      "1 Corinthians 13:4-7",
-      "John 3:16",
-      "John 99:1",
-    ]);
+  it.each([
+    ["@1 Cor 13:4-7, again @1 Cor 13.4-7 and @John 99:1a", ["1 Corinthians 13:4-7", "John 99:1"]],
+    ["@Philippians 4:6–7", ["Philippians 4:6-7"]],
+    ["@John 3:36-4:2", ["John 3:36"]],
+    ["@Song of Songs 2:4 @1 Kgs 8:27", ["Song of Solomon 2:4", "1 Kings 8:27"]],
+  ])("lists each mention of %j once, with its range", (content, references) => {
+    expect(extractLinkedReferencesFromContent(content)).toEqual(references);
   });
 
   it("keeps passages that are only named apart from those that are linked anywhere", () => {

@@ -1,5 +1,5 @@
 import type { NoteBlock } from "../../contracts/note";
-import { extractBibleReferences, parseReference } from "../references";
+import { extractBibleReferences, parseReference, VERSES_IN_TEXT } from "../references";
 import { rememberByIdentity } from "../remember";
 
 /** A piece of a block's text; `start` and `end` are offsets into it, in UTF-16 units. */
@@ -28,7 +28,7 @@ export interface NoteReferences {
   readonly detected: readonly string[];
 }
 
-const MENTION = /@(?:[123]\s*)?[a-z]+(?:\s+[a-z]+)*\s+\d+[:.]\d+(?:-\d+)?/gi;
+const MENTION = new RegExp(String.raw`@(?:[123]\s*)?[a-z]+(?:\s+[a-z]+)*${VERSES_IN_TEXT}`, "gi");
 
 /** The pieces cover the text without gaps; an empty text is one empty piece. */
 export function tokenizeNoteContent(content: string): NoteContentToken[] {

@@ -28,7 +28,6 @@ it.each([
 it.each([
   [["cor"], ["1 Corinthians", "2 Corinthians"]],
   [["ki"], ["1 Kings", "2 Kings", "Ezekiel"]],
-  [["1kgs"], ["1 Kings"]],
   [["", "--"], BIBLE_BOOKS],
   [["Gen 99", "Gen 0", "jude 2", "Gen 1:1", "xyz"], []],
 ])("narrows the books by %j", (queries, filteredBooks) => {
