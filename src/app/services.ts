@@ -8,11 +8,15 @@ import { getScriptureChapter } from "../repositories/scripture/scripture-reposit
 import { hostedNoteEditor } from "../shell/workspace/editor-slot";
 import { type ContentKind, onDamagedContent } from "../storage/databases/damage";
 import { onContentPackInstalled } from "../storage/packs/installed-listeners";
-import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
+import {
+  feedIOSSearch,
+  queueIOSSearchBootstrapSync,
+} from "../storage/system-search/ios-search-index";
 
 /** Hands the lower folders what they need from those above, once a run. */
 export function connectServices(): void {
   coreScripture.install({ getScriptureChapter, getScripturePassage });
+  feedIOSSearch();
   onContentPackInstalled("study", () => queueIOSSearchBootstrapSync("study-pack-installed"));
   onDamagedContent((kind) => void repairPack(kind));
   hostedNoteEditor.install(lazy(loadNoteEditor));

@@ -10,7 +10,6 @@ import { rebuildNoteDerivedStateAfterLibraryRestore } from "../../storage/notes/
 import { flushOpenNotes } from "../../storage/notes/open-notes";
 import { askToKeepData } from "../../storage/records/keep-data";
 import { dropUnsavedCopies } from "../../storage/records/unsaved-copies";
-import { queueIOSSearchBootstrapSync } from "../../storage/system-search/ios-search-index";
 import type { LibraryBackupArchive } from "../model/archive-format";
 import {
   type CheckpointReason,
@@ -154,7 +153,6 @@ async function writeOverSoundLibrary(
 async function refreshDerivedStateAfterLibraryRestore(): Promise<void> {
   setCachedNotesDomainSnapshot(null);
   await warnOfFailure(rebuildNoteDerivedStateAfterLibraryRestore);
-  await warnOfFailure(() => queueIOSSearchBootstrapSync("library-restore"));
 }
 
 async function warnOfFailure(step: () => Promise<unknown>): Promise<void> {

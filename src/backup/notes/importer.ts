@@ -6,11 +6,10 @@ import { notes } from "../../storage/databases/user-schema";
 import { fileRows } from "../../storage/folders/filing";
 import { insertNoteFolder, listNoteFolders } from "../../storage/folders/folders";
 import { setCachedNotesDomainSnapshot } from "../../storage/journal/snapshot";
-import { cacheWrittenNote, dropCachedNote } from "../../storage/notes/note-cache";
 import { getNoteByIdSync } from "../../storage/notes/note-reads";
 import { writeNoteRow } from "../../storage/notes/note-rows";
 import { replaceNoteReferenceLinksForNote } from "../../storage/notes/reference-links";
-import { notifyRecordsChanged } from "../../storage/record-changes";
+import { notifyRecordsChanged, type RecordChange } from "../../storage/record-changes";
 import { askToKeepData } from "../../storage/records/keep-data";
 import {
   enqueueSyncMutations,
@@ -18,7 +17,6 @@ import {
   publishQueuedMutations,
 } from "../../storage/records/outbox";
 import { nowTimestamp } from "../../storage/records/timestamps";
-import { queueIOSSearchNoteUpsert } from "../../storage/system-search/ios-search-index";
 import { loadImportMarker, saveImportMarker } from "./markers";
 import {
   type AppleNoteImportDraft,
@@ -38,6 +36,8 @@ interface NoteOutcome {
   /** Null when the stored note was left alone. */
   readonly written: AppleNoteImportDraft | null;
   readonly createdFolder: ImportFolder | null;
+  /** Of a new note. */
+  readonly folderId?: string | null;
 }
 
 type NotesImportOutcome = NoteOutcome | { readonly kind: "failed"; readonly error: unknown };
@@ -56,13 +56,22 @@ export async function importNotes(
   askToKeepData();
 
   const changes: { entityId: string; operation: "create" | "update"; payload: NoteUpsert }[] = [];
+  const stored: RecordChange[] = [];
   const attempt = (note: IncomingNote): NotesImportOutcome => {
     try {
       const outcome = db.transaction(() => importNote(db, note, filing, folders));
-      const { kind, written, createdFolder } = outcome;
+      const { kind, written, createdFolder, ...filed } = outcome;
       if (createdFolder) folders.set(foldText(createdFolder.name), createdFolder);
       const operation = kind === "imported" ? "create" : "update";
-      if (written) changes.push({ entityId: written.note.id, operation, payload: written.note });
+      if (written) {
+        const { note } = written;
+        changes.push({ entityId: note.id, operation, payload: note });
+        stored.push({
+          kind: "note-stored",
+          note: { ...note, ...filed },
+          syncStatus: "pending_push",
+        });
+      }
       return outcome;
     } catch (error) {
       return { kind: "failed", error };
@@ -73,15 +82,9 @@ export async function importNotes(
     queued: db.transaction(() => enqueueSyncMutations(db, "note", changes)),
   }));
 
-  for (const { operation, payload: note } of changes) {
-    // A new note is read when it is opened; an editor may be showing one that was updated.
-    if (operation === "create") dropCachedNote(note.id);
-    else cacheWrittenNote(note, "pending_push");
-    void queueIOSSearchNoteUpsert(note);
-  }
   publishQueuedMutations(queued);
   setCachedNotesDomainSnapshot(null);
-  notifyRecordsChanged();
+  notifyRecordsChanged(stored);
   return outcomes;
 }
 
@@ -106,7 +109,8 @@ function importNote(
   const name = filing.mode === "infer" ? collapseWhitespace(folderName ?? "") : "";
   const known = folders.get(foldText(name));
   const createdFolder = name && !known ? insertNoteFolder(db, name, null, nowTimestamp()) : null;
-  const folderId = filing.mode === "fixed" ? filing.folderId : (known ?? createdFolder)?.id;
+  const folderId =
+    (filing.mode === "fixed" ? filing.folderId : (known ?? createdFolder)?.id) ?? null;
   if (folderId) fileRows(db, notes, [note.id], folderId);
-  return { kind, written: draft, createdFolder };
+  return { kind, written: draft, createdFolder, folderId };
 }

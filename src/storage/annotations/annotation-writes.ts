@@ -15,10 +15,6 @@ import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
 import { writeRecords } from "../records/record-write";
 import { applyTombstone, type Deletion, softDeleteRecords } from "../records/soft-delete";
 import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
-import {
-  queueIOSSearchAnnotationDeletion,
-  queueIOSSearchAnnotationUpsert,
-} from "../system-search/ios-search-index";
 import { getAnnotationById } from "./annotation-reads";
 import {
   type AnnotationRow,
@@ -74,15 +70,14 @@ export function writeLocalAnnotation(
   writeRecords(db, {
     store: () => writeAnnotationRow(db, annotation, "pending_push"),
     follow: () => enqueueSyncMutation(db, "annotation", change),
-    committed: () => void queueIOSSearchAnnotationUpsert(annotation),
+    changes: () => [{ kind: "annotation-stored", annotation }],
   });
 }
 
 export async function applyRemoteAnnotation(input: AnnotationUpsertInput): Promise<void> {
   const annotation = AnnotationUpsertSchema.parse(input);
   writeAnnotationRow(await getReadyUserDb(), annotation, "synced");
-  void queueIOSSearchAnnotationUpsert(annotation);
-  notifyRecordsChanged();
+  notifyRecordsChanged([{ kind: "annotation-stored", annotation }]);
 }
 
 export async function applyRemoteAnnotationTombstone(
@@ -90,8 +85,7 @@ export async function applyRemoteAnnotationTombstone(
   deletedAt: string,
 ): Promise<void> {
   applyTombstone(await getReadyUserDb(), annotations, annotationId, deletedAt);
-  void queueIOSSearchAnnotationDeletion(annotationId);
-  notifyRecordsChanged();
+  notifyRecordsChanged([{ kind: "annotation-deleted", id: annotationId }]);
 }
 
 /** Also deletes a deleted one anew; false when there is none. */
@@ -129,6 +123,5 @@ export function describeAnnotationDeletion(condition: string): Deletion<Annotati
           ids,
         )
         .map(annotationFromRow),
-    committed: (ids) => ids.forEach(queueIOSSearchAnnotationDeletion),
   };
 }

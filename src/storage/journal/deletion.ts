@@ -5,7 +5,6 @@ import type { SyncEntityType } from "../../contracts/sync";
 import { describeAnnotationDeletion } from "../annotations/annotation-writes";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { annotations, notes } from "../databases/user-schema";
-import { dropCachedNote } from "../notes/note-cache";
 import { describeNoteDeletion } from "../notes/note-writes";
 import { flushOpenNotes } from "../notes/open-notes";
 import {
@@ -13,15 +12,12 @@ import {
   insertNoteReferenceLinks,
   listLinksOfNote,
 } from "../notes/reference-links";
+import type { RecordChange } from "../record-changes";
 import { splitIntoChunks } from "../records/chunks";
 import { enqueueSyncMutations, prepareOutbox } from "../records/outbox";
 import { type RecordWrite, writeRecords } from "../records/record-write";
 import { planSoftDelete } from "../records/soft-delete";
 import { nowTimestamp } from "../records/timestamps";
-import {
-  queueIOSSearchAnnotationUpsert,
-  queueIOSSearchNoteUpsert,
-} from "../system-search/ios-search-index";
 
 /** As they were before. */
 export interface DeletedRecords {
@@ -57,6 +53,7 @@ export async function restoreJournalRecords(deleted: DeletedRecords): Promise<vo
     table: typeof notes | typeof annotations,
     entityType: SyncEntityType,
     records: readonly Item[],
+    toChange: (restored: Item) => RecordChange,
   ) {
     const ids = records.map(({ id }) => id);
     const payloads = records.map(({ folderId: _folder, syncStatus: _status, ...record }) => ({
@@ -79,25 +76,27 @@ export async function restoreJournalRecords(deleted: DeletedRecords): Promise<vo
         const changes = payloads.map((payload) => ({ entityId: payload.id, operation, payload }));
         return enqueueSyncMutations(db, entityType, changes);
       },
+      changes: () => records.map((record) => toChange({ ...record, deletedAt: null, updatedAt })),
     };
     return { ids, payloads, write };
   }
 
-  const ofNotes = plan(notes, "note", deleted.notes);
-  const ofAnnotations = plan(annotations, "annotation", deleted.annotations);
+  const ofNotes = plan(notes, "note", deleted.notes, (note) => ({
+    kind: "note-stored",
+    note,
+    syncStatus: "pending_push",
+  }));
+  const ofAnnotations = plan(annotations, "annotation", deleted.annotations, (annotation) => ({
+    kind: "annotation-stored",
+    annotation,
+  }));
   writeRecords(db, ofAnnotations.write, {
-    store: ofNotes.write.store,
+    ...ofNotes.write,
     follow() {
       // The deletion took their links away, unless that part of it failed.
       deleteNoteReferenceLinks(db, ofNotes.ids);
       insertNoteReferenceLinks(ofNotes.payloads.flatMap(listLinksOfNote));
       return ofNotes.write.follow();
-    },
-    committed() {
-      ofNotes.ids.forEach(dropCachedNote);
-      for (const note of ofNotes.payloads) void queueIOSSearchNoteUpsert(note);
-      for (const annotation of ofAnnotations.payloads)
-        void queueIOSSearchAnnotationUpsert(annotation);
     },
   });
 }

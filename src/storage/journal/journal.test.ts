@@ -8,6 +8,7 @@ async function start() {
   const app = {
     ...(await import("./snapshot")),
     ...(await import("./deletion")),
+    ...(await import("../notes/note-cache")),
     ...(await import("../notes/note-writes")),
     ...(await import("../prayers/prayers")),
     ...(await import("../folders/filing")),
@@ -59,5 +60,6 @@ test("a mixed selection goes and comes back as a whole, or not at all", async ()
   await app.restoreJournalRecords(deleted);
   expect(await count()).toBe(2);
   expect(app.getCachedNotesDomainSnapshot()?.notes[0]?.folderId).toBe("folder");
+  expect(app.getCachedNoteById(app.noteId)).toMatchObject({ folderId: "folder", deletedAt: null });
   expect(app.db.allSync("SELECT * FROM note_reference_links")).toHaveLength(1);
 });

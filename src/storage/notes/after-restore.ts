@@ -1,7 +1,7 @@
 import { notifyRecordsChanged } from "../record-changes";
 import { forgetOutboxIndex } from "../records/outbox";
 import { dropUnsavedCopies } from "../records/unsaved-copies";
-import { clearNoteCache, notifyNoteListeners } from "./note-cache";
+import { clearNoteCache } from "./note-cache";
 import { restartNoteReferenceLinksBackfill } from "./reference-links-backfill";
 
 /** Call it after the tables of the library were replaced: views read again when it is done. */
@@ -10,6 +10,5 @@ export async function rebuildNoteDerivedStateAfterLibraryRestore(): Promise<void
   dropUnsavedCopies();
   forgetOutboxIndex();
   await restartNoteReferenceLinksBackfill();
-  notifyNoteListeners(null);
-  notifyRecordsChanged();
+  notifyRecordsChanged([{ kind: "all-replaced" }]);
 }

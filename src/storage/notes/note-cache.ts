@@ -1,6 +1,6 @@
-import type { Note, NoteUpsert } from "../../contracts/note";
-import type { RecordSyncStatus } from "../../contracts/user-record";
+import type { Note } from "../../contracts/note";
 import { createListeners } from "../../core/listeners";
+import { type RecordChange, subscribeRecordChanges } from "../record-changes";
 
 /** A note's id, or null when the whole library was replaced. */
 type NoteCacheListener = (noteId: string | null) => void;
@@ -13,6 +13,9 @@ const listeners = createListeners<Parameters<NoteCacheListener>>("A note listene
 let changeCount = 0;
 let lastClearing = 0;
 const lastChanges = new Map<string, number>();
+
+// As this module loads, so that whoever reads the cache hears of a change after it.
+subscribeRecordChanges((changes) => changes.forEach(take));
 
 export function getCachedNoteById(noteId: string): Note | null {
   return cachedNotes.get(noteId) ?? null;
@@ -35,12 +38,6 @@ export function cacheReadNotes(notes: readonly Note[], changeCountBefore: number
   }
 }
 
-export function cacheWrittenNote(note: NoteUpsert, syncStatus: RecordSyncStatus): void {
-  const folderId = cachedNotes.get(note.id)?.folderId ?? null;
-  cachedNotes.set(note.id, { ...note, folderId, syncStatus });
-  noteChanged(note.id);
-}
-
 /** Tells nobody: no word has changed, and whoever shows a folder follows the library's changes. */
 export function refileCachedNotes(noteIds: readonly string[], folderId: string | null): void {
   changeCount += 1;
@@ -51,11 +48,6 @@ export function refileCachedNotes(noteIds: readonly string[], folderId: string |
   }
 }
 
-export function dropCachedNote(noteId: string): void {
-  cachedNotes.delete(noteId);
-  noteChanged(noteId);
-}
-
 /** Tells nobody yet: what hangs on the notes is still to be rebuilt. */
 export function clearNoteCache(): void {
   cachedNotes.clear();
@@ -64,12 +56,22 @@ export function clearNoteCache(): void {
   lastClearing = changeCount;
 }
 
-export function notifyNoteListeners(noteId: string | null): void {
-  listeners.notify(noteId);
+function take(change: RecordChange): void {
+  if (change.kind === "all-replaced") listeners.notify(null);
+  if (change.kind === "note-stored") {
+    const { note, syncStatus } = change;
+    const folderId = note.folderId ?? cachedNotes.get(note.id)?.folderId ?? null;
+    cachedNotes.set(note.id, { ...note, folderId, syncStatus });
+    noteChanged(note.id);
+  }
+  if (change.kind === "note-deleted") {
+    cachedNotes.delete(change.id);
+    noteChanged(change.id);
+  }
 }
 
 function noteChanged(noteId: string): void {
   changeCount += 1;
   lastChanges.set(noteId, changeCount);
-  notifyNoteListeners(noteId);
+  listeners.notify(noteId);
 }

@@ -9,12 +9,6 @@ import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
 import { writeRecords } from "../records/record-write";
 import { applyTombstone, type Deletion, softDeleteRecords } from "../records/soft-delete";
 import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
-import { unsavedNotes } from "../records/unsaved-copies";
-import {
-  queueIOSSearchNoteDeletion,
-  queueIOSSearchNoteUpsert,
-} from "../system-search/ios-search-index";
-import { cacheWrittenNote, dropCachedNote } from "./note-cache";
 import { getNoteById } from "./note-reads";
 import { type NoteRow, noteFromRow, SELECT_NOTES, writeNoteRow } from "./note-rows";
 import { deleteNoteReferenceLinks, replaceNoteReferenceLinksForNote } from "./reference-links";
@@ -59,10 +53,7 @@ export async function upsertLocalNote(
       replaceNoteReferenceLinksForNote(db, note);
       return enqueueSyncMutation(db, "note", { entityId: note.id, operation, payload: note });
     },
-    committed() {
-      cacheWrittenNote(note, "pending_push");
-      void queueIOSSearchNoteUpsert(note);
-    },
+    changes: () => [{ kind: "note-stored", note, syncStatus: "pending_push" }],
   });
   return note.id;
 }
@@ -76,10 +67,7 @@ export async function applyRemoteNote(input: NoteUpsertInput): Promise<void> {
       replaceNoteReferenceLinksForNote(db, note);
       return null;
     },
-    committed() {
-      cacheWrittenNote(note, "synced");
-      void queueIOSSearchNoteUpsert(note);
-    },
+    changes: () => [{ kind: "note-stored", note, syncStatus: "synced" }],
   });
 }
 
@@ -91,7 +79,7 @@ export async function applyRemoteNoteTombstone(noteId: string, deletedAt: string
       deleteNoteReferenceLinks(db, [noteId]);
       return null;
     },
-    committed: () => forgetNote(noteId),
+    changes: () => [{ kind: "note-deleted", id: noteId }],
   });
 }
 
@@ -123,12 +111,5 @@ export function describeNoteDeletion(db: UserDatabase, condition: string): Delet
         .allSync<NoteRow>(`${SELECT_NOTES} WHERE id IN (${bindMarks(ids)}) ${condition}`, ids)
         .map(noteFromRow),
     detach: (ids) => deleteNoteReferenceLinks(db, ids),
-    committed: (ids) => ids.forEach(forgetNote),
   };
-}
-
-function forgetNote(noteId: string): void {
-  unsavedNotes.drop(noteId);
-  dropCachedNote(noteId);
-  void queueIOSSearchNoteDeletion(noteId);
 }

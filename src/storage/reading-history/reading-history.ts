@@ -1,11 +1,11 @@
 import { inArray } from "drizzle-orm";
+import { createListeners } from "../../core/listeners";
 import { asyncKeyValueStore } from "../../platform/kv/kv";
 import type { UserDatabase } from "../databases/registry";
 import { upsertRow } from "../databases/upsert";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { readingHistory } from "../databases/user-schema";
 import { nowTimestamp } from "../records/timestamps";
-import { queueIOSSearchReadingHistorySync } from "../system-search/ios-search-index";
 import {
   buildHistoryFromEntries,
   createReadingHistoryKey,
@@ -20,6 +20,7 @@ const LEGACY_ITEM = "selvandrine:reading-history";
 /** Later ones kept them in two fixed rows. */
 const LEGACY_ROW_KEYS: ReadonlySet<string> = new Set(["current", "previous"]);
 
+const listeners = createListeners<[ReadingHistory]>("A listener to the reading history failed:");
 let cachedHistory = EMPTY_READING_HISTORY;
 let migration: Promise<void> | null = null;
 
@@ -27,6 +28,9 @@ let migration: Promise<void> | null = null;
 export function getCachedReadingHistory(): ReadingHistory {
   return cachedHistory;
 }
+
+/** Told of each chapter that is opened. */
+export const subscribeReadingHistory = listeners.add;
 
 export async function getReadingHistory(): Promise<ReadingHistory> {
   try {
@@ -48,7 +52,7 @@ export async function updateReadingHistory(book: string, chapter: number): Promi
     const latest = readHistoryRows(db)[0]?.timestamp ?? 0;
     const entry = { book, chapter, timestamp: Math.max(nowTimestamp(), latest + 1) };
     cachedHistory = persistHistoryEntries(db, [entry]);
-    void queueIOSSearchReadingHistorySync(cachedHistory);
+    listeners.notify(cachedHistory);
   } catch (error) {
     console.warn("Failed to update scripture history:", error);
   }

@@ -1,5 +1,5 @@
 import type { UserDatabase } from "../databases/registry";
-import { notifyRecordsChanged } from "../record-changes";
+import { notifyRecordsChanged, type RecordChange } from "../record-changes";
 import { askToKeepData } from "./keep-data";
 import { publishQueuedMutations, type QueuedMutations } from "./outbox";
 
@@ -8,8 +8,8 @@ export interface RecordWrite {
   readonly store: () => void;
   /** Writes what goes with them, and queues the change if it was made on this device. */
   readonly follow: () => QueuedMutations | null;
-  /** Runs when the rows are safe, before anybody is told that data has changed. */
-  readonly committed?: () => void;
+  /** Asked for when the rows are safe. */
+  readonly changes: () => readonly RecordChange[];
 }
 
 /**
@@ -22,11 +22,10 @@ export function writeRecords(db: UserDatabase, ...writes: readonly RecordWrite[]
     for (const { store } of writes) store();
     return attempt(() => db.transaction(() => writes.map(({ follow }) => follow())));
   });
-  for (const { committed } of writes) committed?.();
   for (const queued of outcome.succeeded ? outcome.value : []) {
     if (queued) publishQueuedMutations(queued);
   }
-  notifyRecordsChanged();
+  notifyRecordsChanged(writes.flatMap(({ changes }) => changes()));
   if (!outcome.succeeded) throw outcome.error;
 }
 

@@ -19,7 +19,6 @@ export interface Deletion<Item extends LibraryRecord> {
   readonly read: (ids: readonly string[]) => readonly Item[];
   /** Removes what hangs on the records, in the same transaction. */
   readonly detach?: (ids: readonly string[]) => void;
-  readonly committed?: (ids: readonly string[]) => void;
 }
 
 /**
@@ -40,7 +39,7 @@ export function softDeleteRecords<Item extends LibraryRecord>(
 export function planSoftDelete<Item extends LibraryRecord>(
   db: UserDatabase,
   recordIds: readonly string[],
-  { table, entityType, read, detach, committed }: Deletion<Item>,
+  { table, entityType, read, detach }: Deletion<Item>,
 ): { readonly write: RecordWrite; readonly deleted: Item[] } {
   const deletedAt = nowTimestamp();
   const deleted: Item[] = [];
@@ -68,7 +67,7 @@ export function planSoftDelete<Item extends LibraryRecord>(
       }));
       return enqueueSyncMutations(db, entityType, changes);
     },
-    committed: () => committed?.(deleted.map(({ id }) => id)),
+    changes: () => deleted.map(({ id }) => ({ kind: `${entityType}-deleted`, id })),
   };
   return { write, deleted };
 }

@@ -1,5 +1,6 @@
 import { keyValueStore } from "../../platform/kv/kv";
 import { askBeforeUnload } from "../../platform/system/unload";
+import { subscribeRecordChanges } from "../record-changes";
 import { parseJsonValue } from "./json-columns";
 
 // On a full device the database refuses a person's words while this small store still takes them.
@@ -7,6 +8,10 @@ import { parseJsonValue } from "./json-columns";
 export const unsavedNotes = createUnsavedCopies("selvandrine:unsaved-notes");
 /** Prayers among them. */
 export const unsavedAnnotations = createUnsavedCopies("selvandrine:unsaved-annotations");
+
+subscribeRecordChanges((changes) => {
+  for (const change of changes) if (change.kind === "note-deleted") unsavedNotes.drop(change.id);
+});
 
 /** They belong to a library that has been replaced. */
 export function dropUnsavedCopies(): void {

@@ -1,6 +1,5 @@
-import type { Annotation, AnnotationUpsert } from "../../contracts/annotation";
-import type { Note, NoteUpsert } from "../../contracts/note";
-import type { ReadingHistory } from "../reading-history/history";
+import { subscribeReadingHistory } from "../reading-history/reading-history";
+import { type RecordChange, subscribeRecordChanges } from "../record-changes";
 import { isIOSSearchNativeAvailable } from "./service";
 
 // Hands changes on to the phone's search, one after the other. Nobody needs to wait for the promises:
@@ -10,31 +9,34 @@ type Feed = typeof import("./feed");
 
 let lastTask: Promise<void> = Promise.resolve();
 
+/** Once a run: from then on the phone's search hears of what is written and read. */
+export function feedIOSSearch(): void {
+  if (!isIOSSearchNativeAvailable()) return;
+  subscribeRecordChanges((changes) => {
+    for (const change of changes) void enqueueSearchIndexTask((feed) => passOn(feed, change));
+  });
+  subscribeReadingHistory(
+    (history) => void enqueueSearchIndexTask((feed) => feed.syncPassages(history)),
+  );
+}
+
 export function queueIOSSearchBootstrapSync(reason = "bootstrap"): Promise<void> {
   return enqueueSearchIndexTask((feed) => feed.syncEverything(reason));
 }
 
-export function queueIOSSearchNoteUpsert(note: Note | NoteUpsert): Promise<void> {
-  return enqueueSearchIndexTask((feed) => feed.indexNote(note));
-}
-
-export function queueIOSSearchNoteDeletion(noteId: string): Promise<void> {
-  return enqueueSearchIndexTask((feed) => feed.removeNote(noteId));
-}
-
-export function queueIOSSearchAnnotationUpsert(
-  annotation: Annotation | AnnotationUpsert,
-): Promise<void> {
-  return enqueueSearchIndexTask((feed) => feed.indexAnnotation(annotation));
-}
-
-export function queueIOSSearchAnnotationDeletion(annotationId: string): Promise<void> {
-  return enqueueSearchIndexTask((feed) => feed.removeAnnotation(annotationId));
-}
-
-/** Reads the history itself when none is given. */
-export function queueIOSSearchReadingHistorySync(history?: ReadingHistory): Promise<void> {
-  return enqueueSearchIndexTask((feed) => feed.syncPassages(history));
+function passOn(feed: Feed, change: RecordChange): Promise<void> {
+  switch (change.kind) {
+    case "note-stored":
+      return feed.indexNote(change.note);
+    case "annotation-stored":
+      return feed.indexAnnotation(change.annotation);
+    case "note-deleted":
+      return feed.removeNote(change.id);
+    case "annotation-deleted":
+      return feed.removeAnnotation(change.id);
+    case "all-replaced":
+      return feed.syncEverything("library-restore");
+  }
 }
 
 function enqueueSearchIndexTask(task: (feed: Feed) => Promise<void>): Promise<void> {

@@ -118,10 +118,13 @@ describe("the queue", () => {
       findNativeModule: () => ({ indexItems, deleteItems }),
     }));
     const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
-    const queue = await import("./ios-search-index");
-    queue.queueIOSSearchNoteUpsert(note);
-    queue.queueIOSSearchNoteUpsert({ ...note, id: "2" });
-    await queue.queueIOSSearchNoteDeletion("2");
+    const { feedIOSSearch } = await import("./ios-search-index");
+    const { upsertLocalNote, softDeleteLocalNote } = await import("../notes/note-writes");
+    feedIOSSearch();
+    await upsertLocalNote(note);
+    await upsertLocalNote({ ...note, id: "2" });
+    await softDeleteLocalNote("2");
+    await vi.waitFor(() => expect(deleteItems).toHaveBeenCalled());
     expect(warn).toHaveBeenCalledExactlyOnceWith(
       "[ios-search] indexing task failed",
       expect.any(Error),

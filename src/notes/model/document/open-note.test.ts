@@ -31,7 +31,7 @@ async function start() {
     ...(await import("../../../platform/system/life-cycle")),
     ...(await import("../../../storage/journal/snapshot")),
     ...(await import("../../../storage/notes/after-restore")),
-    ...(await import("../../../storage/notes/note-cache")),
+    ...(await import("../../../storage/folders/filing")),
     ...(await import("../../../storage/notes/note-reads")),
     ...(await import("../../../storage/notes/note-writes")),
     ...(await import("../../../storage/notes/open-notes")),
@@ -211,7 +211,7 @@ describe("others", () => {
   it("cost no word by filing a note, but replace it by restoring the library", async () => {
     const note = await open();
     typeAtEnd(note, "typed");
-    app.dropCachedNote("n");
+    await app.setNoteFolder("n", "folder");
     expect(heldText(note)).toBe("typed");
     await app.rebuildNoteDerivedStateAfterLibraryRestore();
     await pass(300);
