@@ -86,7 +86,8 @@ export function* chapterStudyRows(
   for (const [index, place] of places.entries()) {
     const { book, chapter, title } = place;
     const key = `${book.osis}.${chapter.chapter}`;
-    const figures = figuresByChapter.get(key) ?? [];
+    const named = figuresByChapter.get(key) ?? [];
+    const figures = named.filter(({ entityType }) => entityType !== "place").slice(0, MAX_FIGURES);
     const notes = notesByChapter.get(key) ?? [];
     const lastVerse = chapter.verses.at(-1)?.verse ?? 1;
     const footnote = footnotes.get(key);
@@ -101,9 +102,9 @@ export function* chapterStudyRows(
       narrativeArc: describeArc(places[index - 1], place, places[index + 1]),
       outline: buildOutline(chapter),
       sections: divideChapter(place).map((section) => describeSection(section, notes, supporting)),
-      keyFigures: figures.slice(0, MAX_FIGURES).map(toEntity),
-      figureCards: figures.slice(0, MAX_FIGURES).map(toCard),
-      places: figures.filter((figure) => figure.entityType === "place").map(toEntity),
+      keyFigures: figures.map(toEntity),
+      figureCards: figures.map(toCard),
+      places: named.filter((figure) => figure.entityType === "place").map(toEntity),
       supportingNotes: supporting
         .toSorted((a, b) => b.verseEnd - b.verseStart - (a.verseEnd - a.verseStart))
         .slice(0, MAX_NOTES)

@@ -1,5 +1,5 @@
 import type { EntityEntry, EntityLinkedResource } from "../../contracts/entity";
-import { joinMetaLine, truncateText } from "../text";
+import { formatCount, joinMetaLine, truncateText } from "../text";
 
 const FAMILY_LABELS: ReadonlyMap<string, string> = new Map([
   ["person", "Person"],
@@ -18,7 +18,8 @@ export function getEntityFamilyLabel(family: string): string {
 }
 
 export function getEntityMeta({ family, subtypes, stats }: EntityEntry): string {
-  const references = stats.referenceCount > 0 ? `${stats.referenceCount} references` : null;
+  const { referenceCount } = stats;
+  const references = referenceCount > 0 ? formatCount(referenceCount, "reference") : null;
   return joinMetaLine([getEntityFamilyLabel(family), subtypes[0], references]);
 }
 

@@ -39,7 +39,7 @@ const WORD: LexiconEntry = { id: "G26", lemma: "agape" };
 
 test("a meta line leaves out what is not known", () => {
   const stats = { ...PERSON.stats, referenceCount: 0 };
-  expect(getEntityMeta(PERSON)).toBe("Person · Shepherd · 1 references");
+  expect(getEntityMeta(PERSON)).toBe("Person · Shepherd · 1 reference");
   expect(getEntityMeta({ ...PERSON, subtypes: [], stats })).toBe("Person");
 });
 

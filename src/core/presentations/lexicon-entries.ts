@@ -1,6 +1,6 @@
 import type { LexiconEntry } from "../../contracts/study-contexts";
 import { stripTags } from "../rich-document/html-text";
-import { collapseWhitespace, joinMetaLine, truncateText } from "../text";
+import { collapseWhitespace, formatCount, joinMetaLine, truncateText } from "../text";
 
 /** Openings of a definition that explains a word in place of translating it. */
 const LEXICON_GLOSS_CONNECTIVES: readonly string[] = [
@@ -35,7 +35,7 @@ export function getLexiconEntryTransliteration({ lemma, strongs }: LexiconEntry)
 
 export function getLexiconEntryMeta({ strongs, usage = [] }: LexiconEntry): string {
   const uses = usage.reduce((sum, { count }) => sum + count, 0);
-  return joinMetaLine([strongs?.number, usage.length > 0 ? `${uses} uses` : null]);
+  return joinMetaLine([strongs?.number, usage.length > 0 ? formatCount(uses, "use") : null]);
 }
 
 export function getLexiconEntrySummary(entry: LexiconEntry, maxLength = 180): string {

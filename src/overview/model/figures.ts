@@ -8,12 +8,16 @@ import { formatVerseRange } from "./outline";
 
 const MAX_FIGURES = 6;
 
-/** The figures that matter most. A study without cards has its plain figures stand in for them. */
+/**
+ * The figures that matter most; places belong to the setting. A study without cards has its plain
+ * figures stand in for them.
+ */
 export function getFigureCards(study: ChapterStudyPayload): ChapterStudyFigureCard[] {
   const cards = study.figureCards?.length
     ? study.figureCards
     : (study.keyFigures ?? []).map((figure) => ({ ...figure, paragraphs: [] }));
   return cards
+    .filter(({ entityType }) => entityType !== "place")
     .toSorted(
       (a, b) =>
         getFigurePriority(a) - getFigurePriority(b) ||

@@ -30,7 +30,7 @@ it.each([
   expect(isDistinctText(text, reference)).toBe(isDistinct);
 });
 
-it("puts Jesus first and God last, and keeps six figures", () => {
+it("puts Jesus first and God last, and keeps six figures that are no places", () => {
   const article = { dictionaryArticleId: "a" };
   const keyFigures = [
     aPerson("Holy Spirit"),
@@ -40,6 +40,7 @@ it("puts Jesus first and God last, and keeps six figures", () => {
     aPerson("Nicodemus", { ...article, mentionCount: 3 }),
     aPerson("John", { articleId: "p" }),
     aPerson(" JESUS  Christ"),
+    aPerson("Aenon", { ...article, entityType: "place", mentionCount: 40 }),
   ];
   const labels = (fields: object) => getFigureCards(aStudy(fields)).map(({ label }) => label);
   expect(labels({ keyFigures, figureCards: [] }).join()).toBe(

@@ -43,7 +43,7 @@ export async function archiveItems(host: JournalHost, items: Items): Promise<voi
 }
 
 export function askToDeleteItems(host: JournalHost, items: Items): void {
-  const title = formatSelectionDeletePrompt(toSelectionTargets(items));
+  const title = formatSelectionDeletePrompt(items);
   confirmDelete(title, "You can undo this straight away.", () => deleteItems(host, items));
 }
 

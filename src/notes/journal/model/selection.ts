@@ -1,4 +1,4 @@
-import { formatCount } from "../../../core/text";
+import { formatCount, formatNumber } from "../../../core/text";
 import type { NoteBrowseItem } from "./browse-items";
 
 export interface SelectionTargets {
@@ -32,8 +32,13 @@ export function toSelectionTargets(items: readonly NoteBrowseItem[]): SelectionT
   };
 }
 
-export function formatSelectionDeletePrompt({ noteIds, annotationIds }: SelectionTargets): string {
-  if (annotationIds.length === 0) return `Delete ${formatCount(noteIds.length, "note")}?`;
-  if (noteIds.length === 0) return `Delete ${formatCount(annotationIds.length, "annotation")}?`;
-  return `Delete ${formatCount(noteIds.length + annotationIds.length, "selected", "selected")}?`;
+export function formatSelectionDeletePrompt(
+  items: readonly Pick<NoteBrowseItem, "kind">[],
+): string {
+  const [kind, ...others] = new Set(items.map((item) => item.kind));
+  const isOfOneKind = kind !== undefined && others.length === 0;
+  const count = isOfOneKind
+    ? formatCount(items.length, kind)
+    : `${formatNumber(items.length)} selected`;
+  return `Delete ${count}?`;
 }

@@ -40,7 +40,7 @@ export const PACK_TEXTS = {
     body: "Cross-references, word studies, themes, and articles.",
     notOffered: "Study updates aren't available in this build.",
     counts: [
-      ["Cross-references", "crossref_payloads"],
+      ["Chapters with cross-references", "crossref_payloads"],
       ["Lexicon entries", "lexicon_entries"],
       ["Dictionary entries", "dictionary_entries"],
     ],
