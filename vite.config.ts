@@ -28,6 +28,8 @@ export default defineConfig({
   worker: { format: "es" },
   build: {
     target: "es2023",
+    // In kilobytes: the engine of the maps, which comes with the first map.
+    chunkSizeWarningLimit: 1100,
     rollupOptions: {
       input: { index: "index.html", "service-worker": "src/platform/offline/service-worker.ts" },
       output: {

@@ -4,7 +4,7 @@ import { fileURLToPath, pathToFileURL } from "node:url";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
 import type { ContentSourceRecord } from "../src/contracts/data-source";
 import type { CorePackConfiguration } from "../src/platform/config";
-import { describeSources } from "./sources";
+import { describeSources } from "./sources.ts";
 
 // Only hands on files that the build wrote, so that the app's own build can call it.
 

@@ -1,5 +1,5 @@
 import type { ContentSourceRecord } from "../src/contracts/data-source";
-import { SELVANDRINE_DATA_SOURCES } from "../src/contracts/data-source-registry";
+import { SELVANDRINE_DATA_SOURCES } from "../src/contracts/data-source-registry.ts";
 
 const CC_BY_SA = {
   license: "CC BY-SA 4.0",

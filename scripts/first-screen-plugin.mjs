@@ -1,5 +1,6 @@
 import { fileURLToPath } from "node:url";
 import { gzipSync } from "node:zlib";
+import { normalizePath } from "vite";
 
 const LIMIT = 300_000;
 /** The page's own script, and the app that it loads while the databases open. */
@@ -35,10 +36,14 @@ export function firstScreenChunks() {
   return FIRST_MODULES.map((path, index) => {
     let imported = null;
     return {
+      debugName: path,
       priority: FIRST_MODULES.length - index,
       name(id, graph) {
         if (id.includes("/node_modules/")) return null;
-        imported ??= ownImportsOf(fileURLToPath(new URL(`..${path}`, import.meta.url)), graph);
+        imported ??= ownImportsOf(
+          normalizePath(fileURLToPath(new URL(`..${path}`, import.meta.url))),
+          graph,
+        );
         return imported.has(id) ? `first-screen-${index + 1}` : null;
       },
     };

@@ -58,7 +58,8 @@ export function createFolderHandler(folder) {
     if (request.method !== "GET" && request.method !== "HEAD") return fail(response, 405);
     let path;
     try {
-      path = normalize(decodeURIComponent(new URL(request.url ?? "/", "http://local").pathname));
+      const { pathname } = new URL(request.url ?? "/", "http://local");
+      path = normalize(decodeURIComponent(pathname)).replaceAll(sep, "/");
     } catch {
       return fail(response, 400);
     }
@@ -70,7 +71,7 @@ export function createFolderHandler(folder) {
 }
 
 function findFile(folder, path, accept) {
-  const wanted = join(folder, path.endsWith(sep) ? join(path, "index.html") : path);
+  const wanted = join(folder, path.endsWith("/") ? join(path, "index.html") : path);
   const size = fileSize(wanted);
   if (size !== null) return { path: wanted, ...size };
   if (!accept.includes("text/html") || path.startsWith("/mobile/") || path.startsWith("/api/"))

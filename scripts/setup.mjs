@@ -1,5 +1,5 @@
 // What a fresh clone lacks before anything can run.
-import { spawnSync } from "node:child_process";
+import { spawn } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -7,21 +7,36 @@ import { describeThinLibrary, isLibraryCurrent } from "./library.mjs";
 
 export const ROOT = fileURLToPath(new URL("..", import.meta.url));
 
-export function run(command, args, env = {}) {
-  const result = spawnSync(command, args, {
-    cwd: ROOT,
-    stdio: "inherit",
-    env: { ...process.env, ...env, PATH: `${join(ROOT, "node_modules/.bin")}:${process.env.PATH}` },
-  });
-  return result.status === 0;
+/** Resolves to whether the command succeeded. */
+export function run(command, env = {}) {
+  return hasSucceeded(start(command, env, "inherit"));
 }
 
-export function installPackages() {
+/** The same for what runs beside others: all its lines come when it has ended. */
+export async function runBeside(command, env = {}) {
+  const child = start(command, env, ["ignore", "pipe", "pipe"]);
+  const output = [];
+  for (const stream of [child.stdout, child.stderr]) stream.on("data", (some) => output.push(some));
+  const succeeded = await hasSucceeded(child);
+  process.stdout.write(Buffer.concat(output));
+  return succeeded;
+}
+
+/** Through the shell, without which Windows finds no command of npm's. */
+function start(command, env, stdio) {
+  return spawn(command, { cwd: ROOT, shell: true, stdio, env: { ...process.env, ...env } });
+}
+
+function hasSucceeded(child) {
+  return new Promise((resolve) => child.once("close", (code) => resolve(code === 0)));
+}
+
+export async function installPackages() {
   const stamp = join(ROOT, "node_modules/.installed-lock");
   const lock = readFileSync(join(ROOT, "package-lock.json"), "utf8");
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === lock) return;
   console.log("Installing packages …");
-  if (!run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"])) {
+  if (!(await run("npm ci --no-audit --no-fund --loglevel=error"))) {
     throw new Error("The packages could not be installed; npm says why above.");
   }
   writeFileSync(stamp, lock);
@@ -29,9 +44,9 @@ export function installPackages() {
 
 export const CORE_PACK = join(ROOT, "content/dist/selvandrine-core.db");
 
-export function buildLibraryIfOutdated() {
+export async function buildLibraryIfOutdated() {
   const isCurrent = existsSync(CORE_PACK) && isLibraryCurrent(ROOT);
-  if (!isCurrent && !run("npm", ["run", "--silent", "content"])) {
+  if (!isCurrent && !(await run("npm run --silent content"))) {
     throw new Error("The library could not be built; the lines above say why.");
   }
   const lack = describeThinLibrary(ROOT);

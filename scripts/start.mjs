@@ -17,11 +17,11 @@ const SOURCES = [
 ];
 
 try {
-  installPackages();
-  buildLibraryIfOutdated();
+  await installPackages();
+  await buildLibraryIfOutdated();
   if (newest(SOURCES.map((name) => join(ROOT, name))) > newest([built])) {
     console.log("Building the app …");
-    if (!run("vite", ["build", "--logLevel", "warn"]))
+    if (!(await run("npm run --silent build -- --logLevel warn")))
       throw new Error("The app could not be built; the lines above say why.");
   }
   await serveFolder(join(ROOT, "dist"), port);

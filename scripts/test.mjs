@@ -1,24 +1,28 @@
 // Everything that must hold, from a fresh clone: types, lint, unit tests, build, journeys.
 import { mkdirSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
-import { ensureChromium } from "./browser.mjs";
-import { buildLibraryIfOutdated, installPackages, ROOT, run } from "./setup.mjs";
+import { chooseBrowser } from "./browser.mjs";
+import { buildLibraryIfOutdated, installPackages, ROOT, run, runBeside } from "./setup.mjs";
 
-const reports = join(ROOT, ".cache/reports");
+const REPORTS = ".cache/reports";
+const APP = ".cache/app";
 let passed = 0;
 let failed = 0;
 
-function check(name, succeeded) {
+/** Its lines come together at its end, since others run beside it. */
+async function check(name, command) {
+  const succeeded = await runBeside(command);
   console.log(`${succeeded ? "✓" : "✗"} ${name}`);
   if (succeeded) passed += 1;
   else failed += 1;
   return succeeded;
 }
 
-function tests(name, file, succeeded) {
+async function tests(name, file, command, env) {
+  const succeeded = await run(command, env);
   let counts = { passed: 0, failed: 0 };
   try {
-    const report = JSON.parse(readFileSync(join(reports, file), "utf8"));
+    const report = JSON.parse(readFileSync(join(ROOT, REPORTS, file), "utf8"));
     counts = {
       passed: report.numPassedTests ?? report.stats.expected,
       failed: report.numFailedTests ?? report.stats.unexpected,
@@ -31,41 +35,49 @@ function tests(name, file, succeeded) {
   console.log(`${succeeded ? "✓" : "✗"} ${name}: ${counts.passed} passed, ${counts.failed} failed`);
 }
 
+/** Resolves when all have ended, and fails when one did: none goes on behind the others' backs. */
+async function together(...work) {
+  const ends = await Promise.allSettled(work);
+  const failure = ends.find(({ status }) => status === "rejected");
+  if (failure) throw failure.reason;
+  return ends.map(({ value }) => value);
+}
+
 try {
-  installPackages();
-  rmSync(reports, { recursive: true, force: true });
-  mkdirSync(reports, { recursive: true });
-  const chromium = ensureChromium();
-  check("types", run("tsc", ["--noEmit"]));
-  check("lint", run("npm", ["run", "--silent", "lint"]));
-  buildLibraryIfOutdated();
-  tests(
-    "unit tests",
-    "unit.json",
-    run(
-      "vitest",
-      [
-        "run",
-        "--reporter=dot",
-        "--silent",
-        "--reporter=json",
-        `--outputFile.json=${join(reports, "unit.json")}`,
-      ],
+  await installPackages();
+  rmSync(join(ROOT, REPORTS), { recursive: true, force: true });
+  mkdirSync(join(ROOT, REPORTS), { recursive: true });
+  // Without one all but the journeys can still be checked.
+  const browser = chooseBrowser().catch((error) => error);
+  await together(
+    buildLibraryIfOutdated(),
+    check("types", "npm run --silent types"),
+    check("lint", "npm run --silent lint"),
+  );
+  const [isBuilt] = await together(
+    // The app as it is released, and with it what journeys do behind its back.
+    check(
+      "build",
+      `npm run --silent build -- --config e2e/support/backstage/vite.config.ts --outDir ${APP} --logLevel warn`,
+    ),
+    tests(
+      "unit tests",
+      "unit.json",
+      `npm run --silent unit -- --reporter=dot --silent --reporter=json --outputFile.json=${REPORTS}/unit.json`,
       process.stdout.isTTY ? {} : { NO_COLOR: "1" },
     ),
   );
-  if (check("build", run("vite", ["build", "--logLevel", "warn"]))) {
-    tests(
+  const found = await browser;
+  if (found instanceof Error) throw found;
+  if (isBuilt) {
+    await tests(
       "journeys",
       "journeys.json",
-      run(
-        "playwright",
-        ["test", "--forbid-only", "--grep-invert=scratch/", "--reporter=list,json"],
-        {
-          CHROMIUM_PATH: chromium,
-          PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, "journeys.json"),
-        },
-      ),
+      "npm run --silent e2e -- --forbid-only --grep-invert=scratch/ --reporter=list,json",
+      {
+        JOURNEY_APP: join(ROOT, APP),
+        PLAYWRIGHT_JSON_OUTPUT_FILE: join(ROOT, REPORTS, "journeys.json"),
+      },
     );
   }
 } catch (error) {

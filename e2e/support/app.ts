@@ -7,7 +7,9 @@ import { prepareOnce } from "./run-folder";
 import { serveSite } from "./serve";
 
 /** The folder with the app as its code stands now, and with the packs that were built last. */
-export function buildApp(): Promise<string> {
+export async function buildApp(): Promise<string> {
+  // `npm test` has built it beside the unit tests.
+  if (process.env.JOURNEY_APP) return process.env.JOURNEY_APP;
   if (!existsSync(CORE_PACK)) throw new Error("There is no library yet: run `npm run content`.");
   return prepareOnce("app", (into) =>
     buildSite({ config: "e2e/support/backstage/vite.config.ts", into }),

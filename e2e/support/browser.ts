@@ -7,7 +7,7 @@ import {
   devices,
   type Page,
 } from "@playwright/test";
-import { ensureChromium } from "../../scripts/browser.mjs";
+import { chooseBrowser } from "../../scripts/browser.mjs";
 import { runFolder } from "./run-folder";
 
 export const PHONE = {
@@ -37,12 +37,12 @@ export function createProfile(): string {
  * Always with a folder: a browser without one keeps its files in memory, knows no full disk and cannot
  * be opened again. Within a journey, what `test.use` says fills in the options that are left out.
  */
-export function launchBrowser(
+export async function launchBrowser(
   profile: string,
   options: BrowserContextOptions = {},
 ): Promise<BrowserContext> {
   return chromium.launchPersistentContext(profile, {
-    executablePath: ensureChromium(),
+    ...(await chooseBrowser()),
     ...options,
   });
 }
