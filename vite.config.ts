@@ -9,6 +9,9 @@ import { pagesPlugin } from "./scripts/pages-plugin.ts";
 import { policyPlugin } from "./scripts/policy-plugin.mjs";
 import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
 
+// This one only tells a slow machine from a fast one.
+const CHECKS = { bundlerTimings: false };
+
 export default defineConfig({
   // The page for unknown addresses comes last: the app on the device has no use for a second copy.
   plugins: [
@@ -25,12 +28,13 @@ export default defineConfig({
   preview: { headers: ISOLATION_HEADERS },
   // The database package finds its own WebAssembly file beside its module.
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
-  worker: { format: "es" },
+  worker: { format: "es", rollupOptions: { checks: CHECKS } },
   build: {
     target: "es2023",
     // In kilobytes: the engine of the maps, which comes with the first map.
     chunkSizeWarningLimit: 1100,
     rollupOptions: {
+      checks: CHECKS,
       input: { index: "index.html", "service-worker": "src/platform/offline/service-worker.ts" },
       output: {
         codeSplitting: { groups: firstScreenChunks() },
