@@ -1,12 +1,4 @@
 import { createStore } from "zustand/vanilla";
-import type { UnderlineDensity } from "../lexicon/underline-density";
-import {
-  getStoredPreferredTranslationIdSync,
-  getStoredWordUnderlineDensitySync,
-  normalizeUnderlineDensity,
-  setStoredPreferredTranslationIdSync,
-  setStoredWordUnderlineDensitySync,
-} from "./stored-preferences";
 
 type BootstrapStatus = "idle" | "bootstrapping" | "ready" | "error";
 
@@ -29,11 +21,6 @@ export interface BootstrapState {
 
 interface AppUiState {
   readonly bootstrap: BootstrapState;
-  readonly preferences: {
-    /** Lower case, unlike the stored preference. */
-    readonly translationId: string;
-    readonly wordUnderlineDensity: UnderlineDensity;
-  };
   /** Raised after each install, so that views read the installed content again. */
   readonly contentPacks: { readonly studyRevision: number; readonly mapRevision: number };
 }
@@ -43,7 +30,6 @@ export type BootstrapPhaseFields = Partial<
   Pick<BootstrapState, "message" | "detail" | "progress" | "bytesWritten" | "bytesExpected">
 >;
 
-// The stored preferences are read as this module loads: the preference store is installed by then.
 export const appUi$ = createStore<AppUiState>()(() => ({
   bootstrap: {
     status: "idle",
@@ -58,10 +44,6 @@ export const appUi$ = createStore<AppUiState>()(() => ({
     bytesExpected: null,
     phaseStartedAt: null,
     updatedAt: null,
-  },
-  preferences: {
-    translationId: getStoredPreferredTranslationIdSync().toLowerCase(),
-    wordUnderlineDensity: getStoredWordUnderlineDensitySync(),
   },
   contentPacks: { studyRevision: 0, mapRevision: 0 },
 }));
@@ -92,19 +74,6 @@ export function setBootstrapStatus(status: BootstrapStatus, error: string | null
       ...fieldsOfStatus(status, error, now),
     },
   }));
-}
-
-/** Stores first: when that fails, the choice on screen stays the one that is kept. */
-export function setPreferredTranslationId(id: string): void {
-  const translationId = id.trim().toLowerCase() || "bsb";
-  setStoredPreferredTranslationIdSync(translationId);
-  appUi$.setState(({ preferences }) => ({ preferences: { ...preferences, translationId } }));
-}
-
-export function setWordUnderlineDensity(density: string): void {
-  const wordUnderlineDensity = normalizeUnderlineDensity(density);
-  setStoredWordUnderlineDensitySync(wordUnderlineDensity);
-  appUi$.setState(({ preferences }) => ({ preferences: { ...preferences, wordUnderlineDensity } }));
 }
 
 export function bumpContentPackRevision(kind: string): void {

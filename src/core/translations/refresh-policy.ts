@@ -1,4 +1,4 @@
-import { appUi$, setPreferredTranslationId } from "../state/app-ui";
+import { preferredTranslation$, setPreferredTranslationId } from "../state/reader-preferences";
 import { purgeTranslationChapterCache } from "./chapters";
 import { purgeTranslationPassageCache } from "./passages";
 import {
@@ -22,7 +22,7 @@ export async function refreshTranslationPolicyAndPurge(): Promise<void> {
       ];
     }),
   );
-  if (!isTranslationEnabledByRuntimePolicy(appUi$.getState().preferences.translationId)) {
+  if (!isTranslationEnabledByRuntimePolicy(preferredTranslation$.getState())) {
     setPreferredTranslationId("BSB");
   }
 }

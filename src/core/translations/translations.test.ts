@@ -204,7 +204,9 @@ it("removes what was fetched before a cut-off", async () => {
 });
 
 it("follows the server in what is switched off or issued anew", async () => {
-  const { appUi$, setPreferredTranslationId } = await import("../state/app-ui");
+  const { preferredTranslation$, setPreferredTranslationId } = await import(
+    "../state/reader-preferences"
+  );
   setPreferredTranslationId("NIV");
   for (const code of ["NIV", "NKJV", "NLT"]) {
     await cache.setItem(`translation-chapter-cache:${code}:john:3`, JSON.stringify({ fetchedAt }));
@@ -223,7 +225,7 @@ it("follows the server in what is switched off or issued anew", async () => {
     "translation-chapter-cache:NLT:john:3",
     "translation-passage-cache:NLT:john 3:16",
   ]);
-  expect(appUi$.getState().preferences.translationId).toBe("bsb");
+  expect(preferredTranslation$.getState()).toBe("BSB");
 
   server.received.length = 0;
   const { source, notice } = await getReadAlongTranslationChapter("John", 3, "NIV");

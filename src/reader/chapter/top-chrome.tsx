@@ -1,7 +1,7 @@
 import { ArrowLeft } from "lucide-react";
 import { type ReactNode, useState } from "react";
 import { useStore } from "zustand";
-import { setPreferredTranslationId } from "../../core/state/app-ui";
+import { setPreferredTranslationId } from "../../core/state/reader-preferences";
 import { easeOutCubic } from "../../platform/motion/easing";
 import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import { useFollowingValue } from "../../platform/motion/use-following-value";

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo } from "react";
 import { useStore } from "zustand";
 import { appUi$ } from "../../core/state/app-ui";
+import { preferredTranslation$ } from "../../core/state/reader-preferences";
 import { afterPaint, whenIdle } from "../../platform/system/schedule";
 import { isStudyReadAvailableSync } from "../../repositories/read-availability";
 import { getCoreLibraryRevision } from "../../storage/packs/core/install";
@@ -18,9 +19,7 @@ export function useChapterPage(place: ChapterPlace): ChapterPage {
   const { book, chapter, exists } = place;
   // Every step of the start is a change of this store.
   const libraryRevision = useStore(appUi$, getCoreLibraryRevision);
-  const translation = useStore(appUi$, ({ preferences }) =>
-    preferences.translationId.toUpperCase(),
-  );
+  const translation = useStore(preferredTranslation$);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is read again once the library is open, or whole again.
   const core = useMemo(

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useEffect, useMemo, useRef } from "react";
 import { useStore } from "zustand";
-import { appUi$ } from "../../core/state/app-ui";
+import { wordUnderlineDensity$ } from "../../core/state/reader-preferences";
 import { afterPaint, whenIdle } from "../../platform/system/schedule";
 import { layOutAllRows, observeFirstVisibleRow } from "../../platform/view/long-page";
 import { roveFocus } from "../../platform/view/roving-focus";
@@ -25,7 +25,7 @@ export const VerseList = memo(function VerseList(props: VerseListProps): ReactNo
   const { visit, connections, hasStudyPack } = props;
   const { page, reader$ } = visit;
   const list = useRef<HTMLDivElement>(null);
-  const density = useStore(appUi$, ({ preferences }) => preferences.wordUnderlineDensity);
+  const density = useStore(wordUnderlineDensity$);
   const focus = useStore(reader$, ({ displayedFocus }) => displayedFocus);
   const actions = useMemo(() => createStudyActions(visit), [visit]);
   const indents = useMemo(() => listRunningIndents(page.verses), [page.verses]);

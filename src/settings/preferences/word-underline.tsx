@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
 import type { UnderlineDensity } from "../../core/lexicon/underline-density";
-import { appUi$, setWordUnderlineDensity } from "../../core/state/app-ui";
+import { wordUnderlineDensity$ } from "../../core/state/reader-preferences";
 import { type Choice, ChoiceCards, labelOfChoice } from "../primitives/choice-cards";
 import { SettingsCaption, SettingsField } from "../primitives/field";
 
@@ -19,7 +19,7 @@ const WORD_UNDERLINE_DENSITY_OPTIONS: readonly Choice<UnderlineDensity>[] = [
 ];
 
 export function WordUnderlineControls(): ReactNode {
-  const density = useStore(appUi$, ({ preferences }) => preferences.wordUnderlineDensity);
+  const density = useStore(wordUnderlineDensity$);
   return (
     <SettingsField
       label="Greek and Hebrew study"
@@ -41,7 +41,7 @@ export function WordUnderlineControls(): ReactNode {
 
 function chooseDensity(density: UnderlineDensity): void {
   try {
-    setWordUnderlineDensity(density);
+    wordUnderlineDensity$.set(density);
   } catch (error) {
     console.warn("Failed to persist word underline density:", error);
   }

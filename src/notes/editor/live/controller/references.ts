@@ -1,7 +1,7 @@
 import { createStore } from "zustand/vanilla";
 import { parseReference } from "../../../../core/references";
 import { keepWhileEqual } from "../../../../core/remember";
-import { appUi$ } from "../../../../core/state/app-ui";
+import { preferredTranslation$ } from "../../../../core/state/reader-preferences";
 import { afterDelay, type Cancel } from "../../../../platform/system/schedule";
 import type { ReadingHistoryEntry } from "../../../../storage/reading-history/history";
 import { getReadingHistory } from "../../../../storage/reading-history/reading-history";
@@ -177,7 +177,7 @@ export function createEditorReferences(owners: ReferenceOwners) {
 }
 
 function getReadAlongTranslation(): string {
-  return appUi$.getState().preferences.translationId.toUpperCase();
+  return preferredTranslation$.getState();
 }
 
 /** Every change goes through the text, which places the caret itself. */

@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useMemo } from "react";
-import { setPreferredTranslationId } from "../../../../core/state/app-ui";
+import { setPreferredTranslationId } from "../../../../core/state/reader-preferences";
 import { useSafeAreaInsets } from "../../../../platform/system/safe-area";
 import type { ViewHandle } from "../../../../platform/view/types";
 import { BOTTOM_RAIL_MIN_BOTTOM_INSET } from "../../../../shell/dock/model/metrics";
