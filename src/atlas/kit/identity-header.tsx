@@ -5,6 +5,7 @@ import { isolateHebrew, joinMetaLine } from "../../core/text";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { unlessOnlyTitle } from "../model/row-text";
+import { getEntitySummary } from "../model/titles";
 import { styles } from "../styles/world-styles";
 import { MetaBlock } from "./section";
 import { WorldStreamRow } from "./stream-row";
@@ -20,7 +21,7 @@ export function WorldIdentityHeader({ detail, onOpenEntity }: WorldIdentityHeade
   const { nativeNames = [], alternateNames = [], sameNamedEntities = [] } = identity;
   const title = identity.displayTitle ?? entity.title;
   const summary =
-    unlessOnlyTitle(identity.shortDescription ?? entity.summary, title) ??
+    unlessOnlyTitle(getEntitySummary(detail), title) ??
     unlessOnlyTitle(identity.editorialDescription, title);
   const hasNames = nativeNames.length + alternateNames.length + sameNamedEntities.length > 0;
   if (!summary && !hasNames) return null;

@@ -3,7 +3,7 @@ import type { WorldEntityRef } from "../../contracts/world/entity-ref";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { buildWonderLine } from "../model/wonder-line";
+import { buildWonderLine } from "../model/entity-summary";
 import { categoryColor } from "../styles/look";
 import { styles } from "../styles/world-styles";
 import { Chevron } from "./row-frame";

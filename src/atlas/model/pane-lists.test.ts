@@ -9,10 +9,8 @@ const RUTH: WorldEntityRef = {
   category: "person",
   id: "ruth",
   title: "Ruth",
-  stats: [
-    { label: "places", value: 4 },
-    { label: "chapters", value: 9 },
-  ],
+  summary: null,
+  counts: { places: 4, chapters: 9 },
 };
 
 test.each([

@@ -1,5 +1,4 @@
 import { expect, test } from "vitest";
-import type { WorldEntityRef } from "../../contracts/world/entity-ref";
 import {
   formatCompactWorldCount,
   formatExactWorldCount,
@@ -7,7 +6,6 @@ import {
   parseStreamTeaser,
   unlessOnlyTitle,
 } from "./row-text";
-import { buildWonderLine } from "./wonder-line";
 
 test("counts are written whole, or in thousands for a tight pill", () => {
   expect([-3, 2.5, 1234567].map(formatExactWorldCount)).toEqual(["0", "3", "1,234,567"]);
@@ -49,33 +47,4 @@ test("a text that only repeats the title is none", () => {
     "Bethel: a town",
     "A town",
   ]);
-});
-
-const stats = (values: Record<string, number | string>) =>
-  Object.entries(values).map(([label, value]) => ({ label, value }));
-const GENERIC = "Elim appears across 12 chapters.";
-
-test.each<[Partial<WorldEntityRef>, string | null]>([
-  [{ summary: "Elim", stats: stats({ chapters: 12 }) }, "Elim"],
-  [
-    { summary: GENERIC, subtitle: "Oasis · 12 chapters", stats: stats({ chapters: 12 }) },
-    "An oasis named in 12 chapters.",
-  ],
-  [{ stats: stats({ chapters: "1" }) }, "Trace its story through 1 chapter."],
-  [
-    { category: "person", stats: stats({ places: 1, paths: 2 }) },
-    "Follow their story across 1 mapped places and 2 journeys.",
-  ],
-  [
-    { category: "person", stats: stats({ places: 1 }) },
-    "Follow their story across 1 mapped place.",
-  ],
-  [
-    { category: "event", stats: stats({ places: 2, stops: 4 }) },
-    "Enter the story along 4 numbered stops.",
-  ],
-  [{ category: "event", summary: GENERIC }, GENERIC],
-  [{}, null],
-])("the entity of the day invites by its own words, else by its counts: %j", (entity, line) => {
-  expect(buildWonderLine({ category: "place", id: "elim", title: "Elim", ...entity })).toBe(line);
 });

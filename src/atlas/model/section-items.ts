@@ -46,8 +46,9 @@ export function buildShelfMetaPairs(item: EntityItem<WorldEntityRef>): ShelfMeta
     if (counts.length === 0) return [{ value: null, label: rightText }];
     return counts.map(([, value = "", label = ""]) => ({ value, label: label.trim() }));
   }
-  const stat = entity.stats?.find(({ label }) => label === "chapters") ?? entity.stats?.[0];
-  return stat ? [{ value: String(stat.value), label: stat.label }] : [];
+  const counts = Object.entries(entity.counts);
+  const counted = counts.find(([name]) => name === "chapters") ?? counts[0];
+  return counted ? [{ value: String(counted[1]), label: counted[0] }] : [];
 }
 
 export function isNumericValue(value: string): boolean {

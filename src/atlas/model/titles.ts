@@ -13,6 +13,7 @@ import { buildScriptureChapterHref } from "../../storage/links/atlas-links";
 import { getEntityHref } from "../../storage/links/study-links";
 import { categoryDisplayLabel } from "./address";
 import { type Absence, type DetailLoad, explainAbsence, getLoadedDetail } from "./detail";
+import { describeEntity } from "./entity-summary";
 import type { AtlasLibrary } from "./library";
 import { buildPassageLinks, describeRouteDockMeta } from "./route-facts";
 import type { AtlasSubject } from "./subjects/subject";
@@ -92,7 +93,7 @@ export function getEntityTitle({ identity, entity }: WorldEntityDetail): string 
 }
 
 export function getEntitySummary(detail: WorldEntityDetail | null): string | null {
-  return detail?.identity.shortDescription ?? detail?.entity.summary ?? null;
+  return detail && (detail.identity.shortDescription ?? describeEntity(detail.entity));
 }
 
 /** What stands in the pane in place of a selection that cannot be shown. */
@@ -120,8 +121,8 @@ function nameEntity(detail: WorldEntityDetail): SelectionTitles {
   const { identity, entity } = detail;
   const kindLabel = identity.overline ?? entity.kindLabel ?? categoryDisplayLabel(entity.category);
   const epithet = identity.disambiguator ?? (entity.category === "event" ? entity.subtitle : null);
-  const [stat] = entity.stats ?? [];
-  const facts = joinMetaLine([entity.kindLabel, stat && `${stat.value} ${stat.label}`]);
+  const [counted] = Object.entries(entity.counts);
+  const facts = joinMetaLine([entity.kindLabel, counted?.toReversed().join(" ")]);
   return {
     title: getEntityTitle(detail),
     kindLine: joinMetaLine([kindLabel, entity.gender && sentenceCase(entity.gender), epithet]),

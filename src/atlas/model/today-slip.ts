@@ -3,6 +3,7 @@ import type { HomeDiscoverInvitation } from "../../discover/model/invitation-rec
 import type { AtlasTodaySlip } from "../../map/model/objects/records";
 import { resolveAtlasPlaceTarget } from "../../repositories/map/places";
 import { recordTelemetryLogLine } from "../../shell/telemetry/telemetry-log";
+import { describeEntity } from "./entity-summary";
 import { asyncStorageAdapter } from "./storage-adapter";
 
 const DISMISSED_DAY_KEY = "@selvandrine/atlas-today-dismissed-day";
@@ -30,8 +31,8 @@ export async function storeDismissedDay(day: string): Promise<void> {
 export function getFeaturedPlace({ modules }: WorldBrowsePresentation): FeaturedPlace | null {
   const first = modules?.[0];
   if (first?.kind !== "featured-entity" || first.entity.category !== "place") return null;
-  const { id, title, summary = "" } = first.entity;
-  return { id, label: first.label, title, summary };
+  const { id, title } = first.entity;
+  return { id, label: first.label, title, summary: describeEntity(first.entity) ?? "" };
 }
 
 /** The day's invitation where that is a place on the map, or else the list's featured place. */

@@ -1,5 +1,5 @@
 import * as z from "zod/mini";
-import { list, nonEmptyList, nonEmptyText, number, optional, record } from "../fields";
+import { count, list, nonEmptyList, nonEmptyText, optional, record } from "../fields";
 import { type Infer, lazySchema } from "../schema";
 
 export const WorldEntityCategorySchema = lazySchema(() => z.enum(["place", "person", "event"]));
@@ -13,10 +13,19 @@ export const WorldDataTierSchema = lazySchema(() =>
 );
 export type WorldDataTier = Infer<typeof WorldDataTierSchema>;
 
-export const WorldEntityStatSchema = lazySchema(() =>
-  record({ label: nonEmptyText(), value: z.union([nonEmptyText(), number()]) }),
+/** Told in the order in which they are set. */
+export const WorldEntityCountsSchema = lazySchema(() =>
+  record({
+    references: optional(count()),
+    places: optional(count()),
+    stops: optional(count()),
+    chapters: optional(count()),
+    paths: optional(count()),
+    people: optional(count()),
+    articles: optional(count()),
+  }),
 );
-export type WorldEntityStat = Infer<typeof WorldEntityStatSchema>;
+export type WorldEntityCounts = Infer<typeof WorldEntityCountsSchema>;
 
 /** A place, person or event, as every record of the Atlas refers to it. */
 export const WorldEntityRefSchema = lazySchema(() =>
@@ -28,12 +37,15 @@ export const WorldEntityRefSchema = lazySchema(() =>
     slug: optional(nonEmptyText()),
     title: nonEmptyText(),
     subtitle: optional(nonEmptyText()),
-    summary: optional(nonEmptyText()),
+    /** Null when nobody wrote one: `describeEntity` then words the counts. */
+    summary: z.nullable(nonEmptyText()),
     kindLabel: optional(nonEmptyText()),
     gender: optional(z.enum(["male", "female"])),
     primaryMapForm: optional(WorldMapFormSchema.type),
     availableMapForms: optional(nonEmptyList(WorldMapFormSchema.type)),
-    stats: optional(list(WorldEntityStatSchema.type)),
+    counts: WorldEntityCountsSchema.type,
+    /** Where an event happened that had one place. */
+    onlyPlace: optional(nonEmptyText()),
     badges: optional(list(nonEmptyText())),
     dataTier: optional(WorldDataTierSchema.type),
   }).check(

@@ -3,7 +3,7 @@ import { WorldEntityConnectionRowSchema } from "./connections";
 import { WorldEntityRefSchema } from "./entity-ref";
 import { WorldDetailSectionSchema } from "./sections";
 
-const place = { category: "place", id: "p", title: "Bethel" };
+const place = { category: "place", id: "p", title: "Bethel", summary: null, counts: {} };
 const row = { entity: place, presentation: "association", source: "mapped" };
 
 test.each([

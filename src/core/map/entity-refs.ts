@@ -17,16 +17,15 @@ export function buildWorldEntityRefFromPlaceBrowseItem({
   feature,
 }: AtlasPlace): WorldEntityRef {
   const kindLabel = formatMapFeatureKindLabel(feature);
-  const chapters = formatCount(chapterCount, "chapter");
   return {
     category: "place",
     id: placeId,
     title,
-    subtitle: `${kindLabel} · ${chapters}`,
-    summary: `${title} appears across ${chapters}.`,
+    subtitle: `${kindLabel} · ${formatCount(chapterCount, "chapter")}`,
+    summary: null,
     kindLabel,
     ...onlyMapForm(getPlaceMapForm(feature)),
-    stats: [{ label: "chapters", value: chapterCount }],
+    counts: { chapters: chapterCount },
     dataTier: "mapped",
   };
 }

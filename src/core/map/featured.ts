@@ -22,15 +22,10 @@ export function selectWorldFeaturedEntity(
   rows: readonly { readonly entity: WorldEntityRef }[],
   fraction: number,
 ): WorldEntityRef | null {
-  const wellTold = rows.filter(({ entity }) => chapterStatOf(entity) >= LEAST_CHAPTERS);
+  const wellTold = rows.filter(({ entity }) => (entity.counts.chapters ?? 0) >= LEAST_CHAPTERS);
   const eligible = wellTold.length > 0 ? wellTold : rows;
   return (
     eligible[Math.floor(Math.min(Math.max(fraction, 0), ALMOST_ONE) * eligible.length)]?.entity ??
     null
   );
-}
-
-function chapterStatOf({ stats }: WorldEntityRef): number {
-  const value = stats?.find(({ label }) => label === "chapters")?.value;
-  return typeof value === "number" ? value : 0;
 }

@@ -58,7 +58,8 @@ test("the featured entity follows from the local day and is one with enough to r
         category: "place" as const,
         id: `${value}`,
         title: "",
-        stats: [{ label: "chapters", value }],
+        summary: null,
+        counts: { chapters: value },
       },
     }));
   expect(selectWorldFeaturedEntity(rowsOf(9, 4, 3), 1)?.id).toBe("4");

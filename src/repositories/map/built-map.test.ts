@@ -99,8 +99,8 @@ fullTest("each has the own name in Hebrew or Greek, and the own entry", () => {
   expect(nameOf("place", "Damascus")).not.toHaveProperty("meaning");
   expect(detailOf("person", "Noah")?.entity.gender).toBe("male");
   expect(detailOf("person", "Nehemiah")?.entity.discoverId).toBe("person:Nehemiah");
-  expect(getWorldBrowsePresentationSync().modules?.[0]).not.toMatchObject({
-    entity: { summary: expect.stringContaining("appears across") },
+  expect(getWorldBrowsePresentationSync().modules?.[0]).toMatchObject({
+    entity: { summary: expect.any(String) },
   });
 });
 

@@ -1,4 +1,4 @@
-import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
+import type { WorldEntityCounts, WorldEntityRef } from "../../../contracts/world/entity-ref";
 import { formatHistoricalYearLabel, onlyMapForm } from "../../../core/map/entity-refs";
 import { formatCount } from "../../../core/text";
 import {
@@ -28,17 +28,10 @@ export function buildWorldEntityRefFromPersonSummary({
     id: personId,
     title,
     subtitle: `${formatCount(placeCount, "place")} · ${formatCount(chapterCount, "chapter")}`,
-    summary:
-      paths > 0
-        ? `${title} moves through ${placeCount} mapped places and ${formatCount(paths, "authored path")}.`
-        : `${title} appears across ${placeCount} mapped places.`,
+    summary: null,
     kindLabel: "Person",
     ...(paths > 0 ? WITH_PATH : WITHOUT_PATH),
-    stats: [
-      { label: "places", value: placeCount },
-      { label: "chapters", value: chapterCount },
-      ...statIfAny("paths", paths),
-    ],
+    counts: { places: placeCount, chapters: chapterCount, ...countIfAny("paths", paths) },
   };
 }
 
@@ -47,34 +40,22 @@ export function buildWorldEntityRefFromEventSummary(
 ): WorldEntityRef {
   const { eventId, title, startYear, placeCount, chapterCount, primaryPlaceTitle } = event;
   const stops = findAuthoredJourneyBundleForEventTitleSync(title)?.waypoints.length;
-  const chapters = formatCount(chapterCount, "chapter");
-  const reach =
-    placeCount > 1
-      ? `spans ${placeCount} mapped locations across ${chapters}`
-      : `centers on ${primaryPlaceTitle}`;
   return {
     category: "event",
     id: eventId,
     title,
     subtitle: `${formatHistoricalYearLabel(startYear)} · ${primaryPlaceTitle}`,
-    summary:
-      stops === undefined
-        ? `${title} ${reach}.`
-        : `${title} follows ${formatCount(stops, "numbered stop")} across ${chapters}.`,
+    summary: null,
     kindLabel: "Event",
     ...(stops === undefined ? WITHOUT_PATH : WITH_PATH),
-    stats: [
-      stops === undefined
-        ? { label: "places", value: placeCount }
-        : { label: "stops", value: stops },
-      { label: "chapters", value: chapterCount },
-    ],
+    counts: {
+      ...(stops === undefined ? { places: placeCount } : { stops }),
+      chapters: chapterCount,
+    },
+    ...(stops === undefined && placeCount <= 1 && { onlyPlace: primaryPlaceTitle }),
   };
 }
 
-export function statIfAny(
-  label: string,
-  value: number,
-): { readonly label: string; readonly value: number }[] {
-  return value > 0 ? [{ label, value }] : [];
+export function countIfAny(name: keyof WorldEntityCounts, value: number): WorldEntityCounts {
+  return value > 0 ? { [name]: value } : {};
 }

@@ -68,7 +68,8 @@ export function buildPersonLifePlaceRows(
       title,
       kindLabel: "Place",
       ...onlyMapForm("location"),
-      stats: [],
+      summary: null,
+      counts: {},
       dataTier: "mapped",
     };
     return toLifeRow(places.get(id) ?? bare, group);

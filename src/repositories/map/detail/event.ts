@@ -16,7 +16,7 @@ import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
 import {
   buildWorldEntityRefFromEventSummary,
   buildWorldEntityRefFromPersonSummary,
-  statIfAny,
+  countIfAny,
 } from "../browse/entity-refs";
 import { getBrowsePersonSync, toEventBrowseItem } from "../browse/lists";
 import { compareYears } from "../browse/orders";
@@ -55,9 +55,8 @@ export function buildWorldEventEntityDetailSync(eventId: string): WorldEntityDet
   const event = toEventBrowseItem([first, ...others]);
   const entry = getEntryOfFamily(eventId, "event");
   const journey = findAuthoredJourneyBundleForEventTitleSync(entry?.title ?? event.title);
-  const { summary: counted = null, ...base } = buildWorldEntityRefFromEventSummary(event);
-  // A journey's own stops say more than their number.
-  const summary = describeEntry(entry) ?? (journey ? null : counted);
+  const base = buildWorldEntityRefFromEventSummary(event);
+  const summary = describeEntry(entry);
   const people = listPeople(rows);
   const resources = filterEventResourceItemsByTitle(
     event.title,
@@ -65,15 +64,13 @@ export function buildWorldEventEntityDetailSync(eventId: string): WorldEntityDet
   );
   const entity: WorldEntityRef = {
     ...(entry ? dressWithEntry(base, entry) : base),
-    ...(summary && { summary }),
-    stats: [
-      journey
-        ? { label: "stops", value: journey.waypoints.length }
-        : { label: "places", value: event.placeCount },
-      { label: "chapters", value: event.chapterCount },
-      ...statIfAny("people", people.length),
-      ...statIfAny("articles", resources.length),
-    ],
+    summary,
+    counts: {
+      ...(journey ? { stops: journey.waypoints.length } : { places: event.placeCount }),
+      chapters: event.chapterCount,
+      ...countIfAny("people", people.length),
+      ...countIfAny("articles", resources.length),
+    },
   };
   const places = listMappedPlaces(rows);
   const placeRefs = new Map(places.map((place) => [place.row.placeId, toPlaceRef(place)]));
@@ -143,8 +140,10 @@ function toPlaceRef({ row, feature }: MappedPlace): WorldEntityRef {
     id: row.placeId,
     title: row.placeTitle,
     subtitle: kindLabel,
+    summary: null,
     kindLabel,
     ...onlyMapForm(getPlaceMapForm(feature)),
+    counts: {},
     dataTier: "mapped",
   };
 }

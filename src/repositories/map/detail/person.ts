@@ -12,7 +12,7 @@ import { joinMetaLine } from "../../../core/text";
 import {
   buildWorldEntityRefFromEventSummary,
   buildWorldEntityRefFromPersonSummary,
-  statIfAny,
+  countIfAny,
 } from "../browse/entity-refs";
 import { getBrowseEventSync } from "../browse/lists";
 import { getPersonGeographySync } from "../people";
@@ -43,12 +43,12 @@ export function buildWorldPersonEntityDetailSync(personId: string): WorldEntityD
   const entry = resolvePersonEntityEntrySync(personId);
   const summary = describeEntry(entry) ?? person.subtitle;
   const base = buildWorldEntityRefFromPersonSummary(person);
-  const stats = [
-    ...(base.stats ?? []),
-    ...statIfAny("articles", entry?.stats.linkedResourceCount ?? 0),
-  ];
+  const counts = {
+    ...base.counts,
+    ...countIfAny("articles", entry?.stats.linkedResourceCount ?? 0),
+  };
   const entity = withPersonGender(
-    entry ? { ...dressWithEntry(base, entry), summary, stats } : base,
+    entry ? { ...dressWithEntry(base, entry), summary, counts } : base,
   );
   const nativeNames = getNativeNamesSync(entry);
   const alternateNames = entry?.alternateLabels?.slice(0, MOST_RELATED) ?? [];
@@ -133,7 +133,8 @@ function toPlaceRef({
     subtitle: joinMetaLine([kind, ...chapterRefs.map(chapterLabelOf)]),
     kindLabel: kind,
     ...onlyMapForm("location"),
-    stats: [{ label: "chapters", value: chapterCount }],
+    summary: null,
+    counts: { chapters: chapterCount },
     dataTier: "mapped",
   };
 }

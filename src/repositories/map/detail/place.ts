@@ -29,7 +29,7 @@ import { compareText, joinMetaLine } from "../../../core/text";
 import {
   buildWorldEntityRefFromEventSummary,
   buildWorldEntityRefFromPersonSummary,
-  statIfAny,
+  countIfAny,
 } from "../browse/entity-refs";
 import { getBrowsePersonSync, listAllBrowseEventsSync } from "../browse/lists";
 import { getPlaceStoryForReferenceSync } from "../geography";
@@ -113,16 +113,15 @@ function buildMergedPlaceEntityRef(place: AtlasPlace, entry: EntityEntry | null)
   const base = buildWorldEntityRefFromPlaceBrowseItem(place);
   if (entry === null) return base;
   const { referenceCount, linkedResourceCount } = entry.stats;
-  const summary = describeEntry(entry);
   return {
     ...dressWithEntry(base, entry),
     subtitle: joinMetaLine([entry.subtypes[0], `${referenceCount} references`]),
-    ...(summary && { summary }),
-    stats: [
-      { label: "references", value: referenceCount },
-      { label: "chapters", value: place.chapterCount },
-      ...statIfAny("articles", linkedResourceCount),
-    ],
+    summary: describeEntry(entry),
+    counts: {
+      references: referenceCount,
+      chapters: place.chapterCount,
+      ...countIfAny("articles", linkedResourceCount),
+    },
   };
 }
 

@@ -70,8 +70,11 @@ export function buildIdentity(
   };
 }
 
-export function buildContextStatItems({ stats = [] }: WorldEntityRef): FactItem[] {
-  return stats.map(({ label, value }) => ({ label: startSentence(label), value: String(value) }));
+export function buildContextStatItems({ counts }: WorldEntityRef): FactItem[] {
+  return Object.entries(counts).map(([name, count]) => ({
+    label: startSentence(name),
+    value: String(count),
+  }));
 }
 
 export function buildEntityFactItems(

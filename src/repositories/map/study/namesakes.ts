@@ -62,17 +62,16 @@ function buildWorldEntityRefFromSiblingPlaceEntry(
   const { displayTitle, secondaryTitle } = splitDisplayTitleParts(entry.title);
   const [subtype] = entry.subtypes;
   const subtitle = secondaryTitle ?? subtype;
-  const summary = describeEntry(entry);
   return {
     category: "place",
     id: placeId,
     discoverId: entry.id,
     title: displayTitle,
     ...(subtitle && { subtitle }),
-    ...(summary && { summary }),
+    summary: describeEntry(entry),
     kindLabel: subtype ?? "Place",
     ...onlyMapForm("location"),
-    stats: [{ label: "references", value: entry.stats.referenceCount }],
+    counts: { references: entry.stats.referenceCount },
     dataTier: "linked",
   };
 }

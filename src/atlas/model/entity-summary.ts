@@ -1,0 +1,38 @@
+import type { WorldEntityRef } from "../../contracts/world/entity-ref";
+import { formatCount } from "../../core/text";
+
+/** What an entity is in a sentence: the one that was written, or else one made of its counts. */
+export function describeEntity(entity: WorldEntityRef): string | null {
+  const { summary, category, title, counts, onlyPlace } = entity;
+  const { places = 0, stops = 0, chapters = 0 } = counts;
+  if (summary || category === "person") return summary;
+  const reach = formatCount(chapters, "chapter");
+  if (category === "place") return chapters > 0 ? `${title} appears across ${reach}.` : null;
+  // A journey's own stops say more than their number.
+  if (stops > 0) return null;
+  if (onlyPlace) return `${title} centers on ${onlyPlace}.`;
+  return places > 1 ? `${title} spans ${places} mapped locations across ${reach}.` : null;
+}
+
+/** One line that invites to open the entity of the day. */
+export function buildWonderLine(entity: WorldEntityRef): string | null {
+  const { summary, category, kindLabel = "", counts, onlyPlace } = entity;
+  const { places = 0, stops = 0, chapters = 0, paths = 0 } = counts;
+  if (summary) return summary;
+  if (category === "place") {
+    if (chapters === 0) return null;
+    const kind = kindLabel.toLowerCase();
+    const reach = formatCount(chapters, "chapter");
+    return kind
+      ? `${/^[aeiou]/.test(kind) ? "An" : "A"} ${kind} named in ${reach}.`
+      : `Trace its story through ${reach}.`;
+  }
+  if (stops > 0) return `Enter the story along ${formatCount(stops, "numbered stop")}.`;
+  if (onlyPlace) return describeEntity(entity);
+  if (places === 0) return null;
+  const onMap = formatCount(places, "mapped place");
+  if (category === "event") return `See where the story unfolds across ${onMap}.`;
+  return paths > 0
+    ? `Follow their story across ${places} mapped places and ${formatCount(paths, "journey")}.`
+    : `Follow their story across ${onMap}.`;
+}
