@@ -1,8 +1,7 @@
-import sharp from "sharp";
 import type { Sources } from "../pipeline/types";
+import { cubicTaps, mixRows, readAcross } from "./cubic";
+import { readScans, type Scan, SOURCE, WEST_SHIFT } from "./pictures";
 
-/** The source's tiles, in Web Mercator. */
-export const SOURCE = { zoom: 7, west: 67, north: 45, columns: 17, rows: 12 } as const;
 export const TILE_PIXELS = 640;
 
 /** Heights of all the lands at one zoom, row by row from the north-west. */
@@ -23,40 +22,23 @@ export interface Plane {
 const METRES_PER_GREY = 8050 / 255;
 const LOWEST_METRES = -50;
 const SMOOTHINGS = 10;
-/** Rows lent by the neighbours: as far as smoothing and resampling reach. */
-const RIM = SMOOTHINGS + 2;
 
-export function listHeightFiles(): string[][] {
-  return Array.from({ length: SOURCE.rows }, (_, row) =>
-    Array.from(
-      { length: SOURCE.columns },
-      (_, column) => `elevation/${SOURCE.west + column}/${SOURCE.north + row}.png`,
-    ),
-  );
-}
-
+/** At the source's own zoom. */
 export async function readHeights(sources: Sources): Promise<HeightGrid> {
-  const strips = await Promise.all(listHeightFiles().map((paths) => readStrip(sources, paths)));
+  const scans = await readScans(sources);
   const [width, height] = [SOURCE.columns * TILE_PIXELS, SOURCE.rows * TILE_PIXELS];
   const quarterMetres = new Int16Array(width * height);
-  strips.forEach((strip, row) => {
-    const greys = removeTerraces(withRim(strip, strips[row - 1], strips[row + 1]));
-    const scale = strip.height / TILE_PIXELS;
-    const wide = resampleRows(greys, width);
-    for (let y = 0; y < TILE_PIXELS; y += 1) {
-      const { first, weights } = cubicTaps(RIM + (y + 0.5) * scale - 0.5);
-      const [a, b, c, d] = weights;
-      const start = (row * TILE_PIXELS + y) * width;
-      for (let x = 0, at = first * width; x < width; x += 1, at += 1) {
-        const grey =
-          a * (wide[at] ?? 0) +
-          b * (wide[at + width] ?? 0) +
-          c * (wide[at + 2 * width] ?? 0) +
-          d * (wide[at + 3 * width] ?? 0);
-        quarterMetres[start + x] = Math.round(4 * (grey * METRES_PER_GREY + LOWEST_METRES));
-      }
+  // Strip by strip, which a small machine can hold. Smoothing reaches that far into the next ones.
+  for (let top = 0; top < height; top += TILE_PIXELS) {
+    const greys = removeTerraces(
+      resample(scans, width, top - SMOOTHINGS, TILE_PIXELS + 2 * SMOOTHINGS),
+    );
+    const from = greys.values.subarray(SMOOTHINGS * width);
+    const into = quarterMetres.subarray(top * width, (top + TILE_PIXELS) * width);
+    for (let at = 0; at < into.length; at += 1) {
+      into[at] = Math.round(4 * ((from[at] ?? 0) * METRES_PER_GREY + LOWEST_METRES));
     }
-  });
+  }
   return { zoom: SOURCE.zoom, width, height, quarterMetres };
 }
 
@@ -99,79 +81,34 @@ export function removeTerraces({ width, height, values: steps }: Plane): Plane {
   return { width, height, values };
 }
 
-/** One row of tiles. They are of one size, but each row has another. */
-async function readStrip(sources: Sources, paths: readonly string[]): Promise<Plane> {
-  const tiles = await Promise.all(paths.map((path) => readTile(sources, path)));
-  const { width: side, height } = tiles[0]?.info ?? { width: 0, height: 0 };
-  const width = side * tiles.length;
-  const values = new Float32Array(width * height);
-  tiles.forEach(({ data, info }, column) => {
-    if (info.width !== side || info.height !== height) {
-      throw new Error(`${paths[column]} has not the size of its neighbours.`);
-    }
-    for (let y = 0; y < height; y += 1) {
-      values.set(data.subarray(y * side, (y + 1) * side), y * width + column * side);
-    }
-  });
-  return { width, height, values };
-}
-
-async function readTile(sources: Sources, path: string) {
-  try {
-    const image = sharp(sources.readBytes(path) ?? new Uint8Array());
-    return await image.extractChannel(0).raw().toBuffer({ resolveWithObject: true });
-  } catch (cause) {
-    throw new Error(`${path} is no picture.`, { cause });
-  }
-}
-
-/** With the nearest rows of its neighbours, so that no seam shows between two strips. */
-function withRim(strip: Plane, above: Plane | undefined, below: Plane | undefined): Plane {
-  const { width } = strip;
-  const values = new Float32Array(width * (strip.height + 2 * RIM));
-  values.set(strip.values, RIM * width);
-  const lend = (y: number, from: Plane, row: number) => {
-    for (let x = 0; x < width; x += 1) {
-      const column = Math.floor(((x + 0.5) * from.width) / width);
-      values[y * width + x] = from.values[row * from.width + column] ?? 0;
-    }
+/** So many rows of the grid. */
+function resample(scans: readonly Scan[], width: number, top: number, height: number): Plane {
+  const yOf = (row: number) => (row + 0.5) / TILE_PIXELS;
+  const firstBelow = (y: number) => {
+    const index = scans.findIndex((scan) => scan.y > y);
+    return index < 0 ? scans.length - 1 : index;
   };
-  for (let y = 0; y < RIM; y += 1) {
-    lend(y, above ?? strip, above ? above.height - RIM + y : 0);
-    lend(RIM + strip.height + y, below ?? strip, below ? y : strip.height - 1);
-  }
-  return { width, height: strip.height + 2 * RIM, values };
-}
-
-function resampleRows(plane: Plane, width: number): Float32Array {
-  const scale = plane.width / width;
-  const taps = Array.from({ length: width }, (_, x) =>
-    cubicTaps(Math.min(plane.width - 3, Math.max(1, (x + 0.5) * scale - 0.5))),
+  const near = scans.slice(
+    Math.max(0, firstBelow(yOf(top)) - 2),
+    firstBelow(yOf(top + height - 1)) + 2,
   );
-  const from = plane.values;
-  const values = new Float32Array(width * plane.height);
-  for (let y = 0; y < plane.height; y += 1) {
-    taps.forEach(({ first, weights }, x) => {
-      const at = y * plane.width + first;
-      values[y * width + x] =
-        weights[0] * (from[at] ?? 0) +
-        weights[1] * (from[at + 1] ?? 0) +
-        weights[2] * (from[at + 2] ?? 0) +
-        weights[3] * (from[at + 3] ?? 0);
-    });
+  const tapsBySize = new Map(
+    [...new Set(near.map(({ greys }) => greys.length))].map((length) => [
+      length,
+      Array.from({ length: width }, (_, x) => {
+        const column = (x + 0.5) / TILE_PIXELS + WEST_SHIFT;
+        return cubicTaps((column / SOURCE.columns) * length - 0.5, length);
+      }),
+    ]),
+  );
+  const wide = near.map(({ greys }) => readAcross(greys, 0, tapsBySize.get(greys.length) ?? []));
+  const values = new Float32Array(width * height);
+  for (let row = 0, below = 1; row < height; row += 1) {
+    const y = yOf(top + row);
+    while (below < near.length - 1 && (near[below]?.y ?? 0) < y) below += 1;
+    const [from, to] = [near[below - 1]?.y ?? 0, near[below]?.y ?? 1];
+    const taps = cubicTaps(below - 1 + (y - from) / (to - from), near.length);
+    mixRows(wide, taps, values.subarray(row * width, (row + 1) * width));
   }
-  return values;
-}
-
-/** The four values around a position, and their shares of a Catmull-Rom curve. */
-function cubicTaps(position: number) {
-  const t = position - Math.floor(position);
-  const [square, cube] = [t * t, t * t * t];
-  const weights = [
-    (-cube + 2 * square - t) / 2,
-    (3 * cube - 5 * square + 2) / 2,
-    (-3 * cube + 4 * square + t) / 2,
-    (cube - square) / 2,
-  ] as const;
-  return { first: Math.floor(position) - 1, weights };
+  return { width, height, values };
 }

@@ -3,18 +3,27 @@ import { readFileSync } from "node:fs";
 import sharp from "sharp";
 import { RELIEF_SETS, type ReliefSet } from "../../src/contracts/map/terrain";
 import type { Sources } from "../pipeline/types";
-import {
-  type HeightGrid,
-  halveHeights,
-  listHeightFiles,
-  readHeights,
-  SOURCE,
-  TILE_PIXELS,
-} from "./heights";
+import { type HeightGrid, halveHeights, readHeights, TILE_PIXELS } from "./heights";
 import { INKS } from "./inks";
-import { LOWEST_ZOOM, paintTile, RELIEF_BOUNDS } from "./shading";
+import { listHeightFiles, SOURCE } from "./pictures";
+import { paintTile, RELIEF_BOUNDS, sampleTile, type Tile } from "./shading";
 
-const PAINTER_FILES = ["heights.ts", "inks.ts", "relief.ts", "shading.ts"];
+const PAINTER_FILES = [
+  "cubic.ts",
+  "heights.ts",
+  "inks.ts",
+  "pictures.ts",
+  "relief.ts",
+  "shading.ts",
+];
+
+const LOWEST_ZOOM = 2;
+/** One more than the heights have: a curve between them looks better than a stretched picture. */
+const FINEST_ZOOM = SOURCE.zoom + 1;
+/** The curves of the finest tiles are so smooth that they need fewer pixels. */
+const FINEST_PIXELS = 512;
+
+const LARGE_BYTES = 24_000;
 
 /** Changes with the heights and with the painter; null when heights are missing. */
 export function digestReliefInputs(sources: Sources): string | null {
@@ -33,28 +42,42 @@ export async function paintRelief(sources: Sources): Promise<Map<string, Uint8Ar
   const files = new Map<string, Uint8Array | string>();
   for (const set of RELIEF_SETS) files.set(`${set}/tilejson.json`, describeSet(set));
   let grid = await readHeights(sources);
-  for (; grid.zoom >= LOWEST_ZOOM; grid = halveHeights(grid)) {
-    const tiles = await Promise.all(RELIEF_SETS.flatMap((set) => paintZoom(grid, set)));
-    for (const [path, bytes] of tiles) files.set(path, bytes);
+  for (let zoom = FINEST_ZOOM; zoom >= LOWEST_ZOOM; zoom -= 1) {
+    if (zoom < grid.zoom) grid = halveHeights(grid);
+    for (const row of listRows(zoom)) {
+      // A row at a time: all the tiles of a zoom would not fit into a small machine's memory.
+      const painted = await Promise.all(row.flatMap((tile) => paintSets(grid, tile)));
+      for (const [path, bytes] of painted) files.set(path, bytes);
+    }
   }
   return files;
 }
 
-function paintZoom(grid: HeightGrid, set: ReliefSet): Promise<readonly [string, Uint8Array]>[] {
+function paintSets(grid: HeightGrid, tile: Tile): Promise<readonly [string, Uint8Array]>[] {
+  const { zoom, column, row, pixels } = tile;
+  const heights = sampleTile(grid, tile);
+  return RELIEF_SETS.map(async (set) => {
+    const bytes = await compress(paintTile(heights, tile, INKS[set]), pixels);
+    return [`${set}/${zoom}/${column}/${row}.webp`, bytes] as const;
+  });
+}
+
+/** On plains and gentle hills every flaw shows, and they cost little. Mountains hide what is left out. */
+async function compress(colors: Uint8Array, side: number): Promise<Uint8Array> {
+  const picture = sharp(colors, { raw: { width: side, height: side, channels: 3 } });
+  const fine = await picture.clone().webp({ quality: 90 }).toBuffer();
+  return fine.length <= LARGE_BYTES ? fine : picture.webp({ quality: 80 }).toBuffer();
+}
+
+function listRows(zoom: number): Tile[][] {
   const covering = (first: number, count: number) => {
-    const [from, to] = [
-      first >> (SOURCE.zoom - grid.zoom),
-      (first + count - 1) >> (SOURCE.zoom - grid.zoom),
-    ];
-    return Array.from({ length: to - from + 1 }, (_, index) => from + index);
+    const scale = 2 ** (zoom - SOURCE.zoom);
+    const [from, to] = [Math.floor(first * scale), Math.ceil((first + count) * scale)];
+    return Array.from({ length: to - from }, (_, index) => from + index);
   };
-  const raw = { width: TILE_PIXELS, height: TILE_PIXELS, channels: 3 } as const;
-  return covering(SOURCE.west, SOURCE.columns).flatMap((column) =>
-    covering(SOURCE.north, SOURCE.rows).map(async (row) => {
-      const image = sharp(paintTile(grid, column, row, INKS[set]), { raw });
-      const bytes = await image.webp({ quality: 82 }).toBuffer();
-      return [`${set}/${grid.zoom}/${column}/${row}.webp`, bytes] as const;
-    }),
+  const pixels = zoom > SOURCE.zoom ? FINEST_PIXELS : TILE_PIXELS;
+  return covering(SOURCE.north, SOURCE.rows).map((row) =>
+    covering(SOURCE.west, SOURCE.columns).map((column) => ({ zoom, column, row, pixels })),
   );
 }
 
@@ -67,7 +90,7 @@ function describeSet(set: ReliefSet): string {
     tilejson: "3.0.0",
     tiles: [`/terrain/${set}/{z}/{x}/{y}.webp`],
     minzoom: LOWEST_ZOOM,
-    maxzoom: SOURCE.zoom,
+    maxzoom: FINEST_ZOOM,
     bounds,
   });
 }

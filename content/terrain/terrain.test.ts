@@ -3,8 +3,10 @@ import { expect, test } from "vitest";
 import type { MapCoordinate } from "../../src/contracts/map/projection";
 import { isPointInsideRing } from "../../src/core/map/ring";
 import { openSources } from "../pipeline/sources";
-import { removeTerraces } from "./heights";
-import { shadeOf } from "./shading";
+import { removeTerraces, TILE_PIXELS } from "./heights";
+import { INKS } from "./inks";
+import { SOURCE } from "./pictures";
+import { paintTile, sampleTile, shadeOf } from "./shading";
 import { drawWater } from "./water";
 
 test("the steps of a slope are smoothed, and no height leaves its own step", () => {
@@ -21,6 +23,22 @@ test("a slope that faces the north-west is lit, the other side shaded, and a pla
   expect(shadeOf(0.5, 0.5)).toBeGreaterThan(0);
   expect(shadeOf(-0.5, -0.5)).toBeLessThan(0);
   expect(shadeOf(0, 0)).toBeCloseTo(0);
+});
+
+test("neighbouring tiles are of one colour along their common edge, also closer than the heights", () => {
+  const [width, height] = [3 * TILE_PIXELS, 2 * TILE_PIXELS];
+  const quarterMetres = Int16Array.from({ length: width * height }, (_, at) =>
+    Math.round(2000 + 1500 * Math.sin((at % width) / 7) * Math.cos(Math.floor(at / width) / 5)),
+  );
+  const grid = { zoom: SOURCE.zoom, width, height, quarterMetres };
+  const paintEdge = (column: number, x: number) => {
+    const tile = { zoom: SOURCE.zoom + 1, column, row: 2 * SOURCE.north + 2, pixels: 64 };
+    const colors = paintTile(sampleTile(grid, tile), tile, INKS.figure);
+    return Array.from({ length: 64 }, (_, y) => colors[3 * (64 * y + x)]);
+  };
+  const column = 2 * SOURCE.west + 2;
+  expect(paintEdge(column, 63)).toEqual(paintEdge(column + 1, 0));
+  expect(paintEdge(column, 63)).not.toEqual(paintEdge(column, 62));
 });
 
 test("the packages alone put seas and lakes in their places", () => {

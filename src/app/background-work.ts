@@ -65,6 +65,14 @@ const DAILY_COPY: Job = {
   warning: "[library-backup] automatic local checkpoint skipped:",
 };
 
+const RELIEF: Job = {
+  run: async () => {
+    const { ensureGroundCacheReconciled } = await import("../map/ground/relief");
+    await ensureGroundCacheReconciled();
+  },
+  warning: "The relief could not be kept for offline use:",
+};
+
 /** So that the first map finds its lists ready. */
 const MAP_PREWARMS: readonly Job[] = [
   {
@@ -81,13 +89,7 @@ const MAP_PREWARMS: readonly Job[] = [
     },
     warning: "Map preview cache prewarm failed:",
   },
-  {
-    run: async () => {
-      const { ensureGroundCacheReconciled } = await import("../map/ground/relief");
-      await ensureGroundCacheReconciled();
-    },
-    warning: "The relief could not be kept for offline use:",
-  },
+  RELIEF,
 ];
 
 /** Whoever opens the app wants to read: until then neither network nor device do anything else. */
@@ -117,9 +119,12 @@ function runJobs(): void {
   void Promise.all(JOBS.map(runJob))
     .then(() => runJob(DAILY_COPY))
     .then(() => markMoment("background-work-settled"));
-  // An installed app may live for weeks without a start.
+  // An installed app may live for weeks without a start, and what it was fetching as it was left would
+  // never come.
   onAppStateChange((state) => {
-    if (state === "active") whenIdle(() => void runJob(DAILY_COPY));
+    if (state !== "active") return;
+    whenIdle(() => void runJob(DAILY_COPY));
+    whenIdle(() => void runJob(RELIEF));
   });
 }
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { installTestPlatform } from "../../platform/testing/install";
-import { reconcileGroundCache } from "./relief";
+import { ensureGroundCacheReconciled, reconcileGroundCache } from "./relief";
 
 test("the relief is fetched on every run, and thrown away only for a new generation", async () => {
   let answer = () => new Response("", { status: 404 });
@@ -22,4 +22,39 @@ test("the relief is fetched on every run, and thrown away only for a new generat
   expect(await run("two")).toEqual(["empty", "/a.webp"]);
   expect(await run("two")).toEqual(["/a.webp"]);
   log.mockRestore();
+});
+
+test("a relief that was cut short is fetched on when it is asked for again, and a whole one is not", async () => {
+  const files = ["/1", "/2", "/3", "/4", "/5", "/6"];
+  await installTestPlatform({
+    fetch: async () => Response.json({ inventorySha256: "one", files }),
+  });
+  const kept: string[] = [];
+  let isOnline = false;
+  const addAll = async (requests: readonly Request[]) => {
+    if (kept.length > 0 && !isOnline) throw new TypeError("Failed to fetch");
+    kept.push(...requests.map(({ url }) => new URL(url).pathname));
+  };
+  const keys = async () => kept.map((path) => ({ url: `http://app.test${path}` }));
+  vi.stubGlobal("caches", { open: async () => ({ keys, addAll }) });
+  vi.stubGlobal(
+    "Request",
+    class {
+      readonly url: string;
+      constructor(path: string) {
+        this.url = `http://app.test${path}`;
+      }
+    },
+  );
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+  await ensureGroundCacheReconciled();
+  expect(kept).toHaveLength(4);
+  isOnline = true;
+  await ensureGroundCacheReconciled();
+  expect(kept).toEqual(files);
+  kept.length = 0;
+  await ensureGroundCacheReconciled();
+  expect(kept).toEqual([]);
+  warn.mockRestore();
+  vi.unstubAllGlobals();
 });

@@ -11,24 +11,33 @@ const MANIFEST_TIMEOUT_MS = 8000;
 
 let reconciled: Promise<void> | null = null;
 
-/** Once a run. Never fails: what is missing is fetched by the next run. */
+/** Once a run, when nothing cuts it short. Never fails: who asks again fetches what is missing. */
 export function ensureGroundCacheReconciled(): Promise<void> {
-  reconciled ??= reconcileGroundCache(browserTileCache).catch((error: unknown) =>
-    console.warn("[map-ground] the relief could not be kept for offline use", error),
-  );
+  reconciled ??= reconcileGroundCache(browserTileCache)
+    .catch((error: unknown) => {
+      console.warn("[map-ground] the relief could not be kept for offline use", error);
+      return false;
+    })
+    .then((isWhole) => {
+      if (!isWhole) reconciled = null;
+    });
   return reconciled;
 }
 
-/** Brings the whole published relief onto the device, in place of an older one. */
-export async function reconcileGroundCache(cache: TileCache): Promise<void> {
+/**
+ * Brings the whole published relief onto the device, in place of an older one. False where none can be
+ * had now.
+ */
+export async function reconcileGroundCache(cache: TileCache): Promise<boolean> {
   const published = await readPublishedGround();
-  if (!published) return;
+  if (!published) return false;
   const store = asyncKeyValueStore.get();
   const stored = await store.getItem(GENERATION_KEY);
   const generation = published.inventorySha256;
   if (stored && stored !== generation) await invalidate(cache, stored, generation);
   if (stored !== generation) await store.setItem(GENERATION_KEY, generation).catch(() => {});
   await cache.fill(published.files);
+  return true;
 }
 
 async function invalidate(cache: TileCache, stored: string, published: string): Promise<void> {

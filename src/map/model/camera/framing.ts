@@ -29,14 +29,16 @@ export const DEFAULT_INSETS = {
 /** With less than this between the insets, in pixels, there is nothing worth keeping in view. */
 const SMALLEST_CLEAR_BAND = 120;
 
-/** Never closer than a focus would go: a single place would stand on empty ground. */
+/** Never closer than the ground has detail for: a single place would stand on a blur. */
 export function frameBounds(
   bounds: MapBounds,
   frame: CameraFrame,
   strategy: MapFitStrategy = "contain",
 ): Camera {
   const { scale } = fitMapBoundsToViewport(bounds, frame.size, frame.insets, strategy);
-  return centerOn(getMapBoundsCenter(bounds), zoomOfScale(scale), frame);
+  const center = getMapBoundsCenter(bounds);
+  const { opening } = getSelectionFocusZoomRange(center);
+  return centerOn(center, Math.min(zoomOfScale(scale), opening), frame);
 }
 
 /** Comes as close as `minZoom` at least, and draws back only from closer than a focus goes. */

@@ -22,8 +22,19 @@ export function getTerrainCoverageMaxZoom(at: MapCoordinate): number {
   return isInsideBounds(at, detailBounds) ? detailMaxZoom : cameraMaxZoom;
 }
 
-export function getSelectionFocusZoomRange(at: MapCoordinate): typeof FOCUS_ZOOMS {
-  const { cameraMaxZoom, detailBounds, detailMaxZoom } = getTileSets();
-  if (isInsideBounds(at, detailBounds)) return { min: detailMaxZoom, max: detailMaxZoom };
-  return { min: FOCUS_ZOOMS.min, max: Math.min(FOCUS_ZOOMS.max, cameraMaxZoom) };
+interface FocusZooms {
+  readonly min: number;
+  /** As close as the map comes by itself. */
+  readonly opening: number;
+  /** From closer by, a focus draws back to here. */
+  readonly max: number;
+}
+
+export function getSelectionFocusZoomRange(at: MapCoordinate): FocusZooms {
+  const { cameraMaxZoom, detail, detailBounds, detailMaxZoom } = getTileSets();
+  const opening = Math.min(FOCUS_ZOOMS.max, cameraMaxZoom);
+  if (!isInsideBounds(at, detailBounds)) return { min: FOCUS_ZOOMS.min, opening, max: opening };
+  // Its places can be told apart only from close by: whoever has come that close stays there.
+  const close = detail ? detailMaxZoom : opening;
+  return { min: close, opening: close, max: detailMaxZoom };
 }

@@ -67,11 +67,11 @@ test("the map opens fitted between its insets, whatever is selected", () => {
   expect(WORLD_BROWSE_BOUNDS.map((corner) => pixelOf(corner)[1])).toEqual([544, 100]);
 });
 
-test("a single place is fitted with country around it, and Jerusalem from close by", () => {
+test("a single place is fitted with country around it, and Jerusalem no closer", () => {
   const { show, pixelOf } = createCamera();
   expect(show({ fitBounds: [TROAS, TROAS] }).camera.zoom).toBe(9);
   expect(pixelOf(TROAS)).toEqual([175, 322]);
-  expect(show({ fitBounds: [JERUSALEM, JERUSALEM] }).camera.zoom).toBe(12);
+  expect(show({ fitBounds: [JERUSALEM, JERUSALEM] }).camera.zoom).toBe(9);
 });
 
 test("the last focus before the view has a size wins over the fit", () => {
@@ -86,8 +86,9 @@ test.each([
   [TROAS, 10.5, undefined, 9],
   [TROAS, 4, 6.2, 6.2],
   [TROAS, 4, undefined, 5.8],
-  [JERUSALEM, 4, undefined, 12],
+  [JERUSALEM, 4, undefined, 9],
   [JERUSALEM, 8, 6.2, 8],
+  [JERUSALEM, 10.6, undefined, 10.6],
 ])(
   "a focus on %s from zoom %s with a least zoom of %s ends at %s",
   (coordinate, zoom, minZoom, end) => {

@@ -1,6 +1,8 @@
 import type { MapGeographyFeature } from "../../../contracts/map/geography";
+import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { MapFeatureShapeMode } from "../../../contracts/map/surface-preset";
 import type { MapTraceLabel } from "../../../contracts/map/trace";
+import { closeRing } from "../../../core/map/ring";
 import {
   getMapSurfaceLabelPoint,
   getRenderableEncodedGeometry,
@@ -9,13 +11,22 @@ import {
 import { hasDiscontinuousMapSurfaceRing } from "../../../core/map/surface-shape";
 import { rememberByIdentity } from "../../../core/remember";
 import type { FeatureCollection } from "../../../platform/map/types";
-import { collect, decodeRings, isSound, toFeature, toMapName, toPoint } from "./collection";
+import {
+  collect,
+  decodeRings,
+  isSound,
+  type Line,
+  toFeature,
+  toMapName,
+  toPoint,
+} from "./collection";
 import { getLabelRank, hasOutline, isMajorArea, sortByPriority } from "./ranks";
 
 type Features = readonly MapGeographyFeature[];
 
 /** Besides the selected one. */
 const ADAPTIVE_AREA_LIMIT = 14;
+const ROUNDINGS = 3;
 
 export function selectRenderableAreaFeatures(
   features: Features,
@@ -46,7 +57,7 @@ export function buildFeatureAreaCollection(
       drawn.add(signature);
       const coordinates = decodeRings(encoded)
         .filter((ring) => kind !== "body_of_water" || !hasDiscontinuousMapSurfaceRing(ring))
-        .map((ring) => [ring]);
+        .map((ring) => [isMajorArea(area) || kind === "body_of_water" ? roundOff(ring) : ring]);
       if (coordinates.length === 0) return [];
       const properties = { id, title, kind, selected: +(id === selectedId) };
       return toFeature({ type: "MultiPolygon", coordinates }, properties);
@@ -78,6 +89,25 @@ const isAreaFillFeature = rememberByIdentity((feature: MapGeographyFeature): boo
   const sound = withSoundRings(feature);
   return sound.encodedGeometry.length > 0 && !isMapSurfaceTooSmallToFill(sound);
 });
+
+/** Lands and seas are drawn with a few long sides. The curve touches each of them in the middle. */
+function roundOff(ring: Line): Line {
+  let curve = ring;
+  for (let round = 0; round < ROUNDINGS; round += 1) {
+    const corners = curve;
+    curve = closeRing(
+      corners.slice(1).flatMap((to, index) => {
+        const from = corners[index] ?? to;
+        return [between(from, to, 0.25), between(from, to, 0.75)];
+      }),
+    );
+  }
+  return curve;
+}
+
+function between(from: MapCoordinate, to: MapCoordinate, share: number): MapCoordinate {
+  return [from[0] + share * (to[0] - from[0]), from[1] + share * (to[1] - from[1])];
+}
 
 function withSoundRings(feature: MapGeographyFeature) {
   return { ...feature, encodedGeometry: (feature.encodedGeometry ?? []).filter(isSound) };

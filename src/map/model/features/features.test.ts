@@ -39,6 +39,14 @@ test("an adaptive map fills 14 areas besides the selected, and one of two on the
   expect(valuesOf(buildFeatureAreaCollection(twins, "seir"), "id")).toEqual(["edom", "seir"]);
 });
 
+test("a land is drawn without straight sides, and an island as it was surveyed", () => {
+  const features = [region("egypt", [30, 28]), region("crete", [25, 35], { kind: "island" })];
+  const corners = buildFeatureAreaCollection(features, null).features.map(
+    ({ geometry }) => geometry.type === "MultiPolygon" && geometry.coordinates[0]?.[0]?.length,
+  );
+  expect(corners).toEqual([33, 5]);
+});
+
 test("a damaged outline costs its area, and the name stays", () => {
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
   const features = [

@@ -84,6 +84,20 @@ export function buildRegionLayers(isCrowded: boolean): MapLayer[] {
         "line-blur": byZoom(4, 3, 6, 5, 9, 8),
       },
     }),
+    // A selected land is framed from afar, and is seen there too.
+    layer("selected-region-wash", "fill", "feature-areas-fill", {
+      filter: all(SELECTED, MAJOR_AREA),
+      paint: { "fill-color": lit.amber, "fill-opacity": 0.16, "fill-antialias": false },
+    }),
+    layer("selected-region-edge", "line", "feature-areas-fill", {
+      filter: all(SELECTED, MAJOR_AREA),
+      paint: {
+        "line-color": lit.amber,
+        "line-opacity": 0.35,
+        "line-width": byZoom(3, 8, 6, 18, 9, 30),
+        "line-blur": byZoom(3, 8, 6, 18, 9, 30),
+      },
+    }),
   ];
 }
 
@@ -93,13 +107,13 @@ export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
       minzoom: isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0,
       paint: {
         "fill-color": when(SELECTED, lit.amber, AREA_COLOR),
-        // A region has its wash, and is here only to be pressed.
-        "fill-opacity": when(SELECTED, 0.18, MAJOR_AREA, 0, 0.08),
+        // A region has its wash and a sea its own colour: they are here only to be pressed.
+        "fill-opacity": when(MAJOR_AREA, 0, SELECTED, 0.18, is("kind", "body_of_water"), 0, 0.08),
       },
     }),
-    // A selected land is framed from afar. There it is seen, but a press on it is one on the bare map.
+    // From afar the selected one is seen, but a press on it is one on the bare map.
     layer("selected-area-fill", "fill", "feature-areas-fill", {
-      filter: SELECTED,
+      filter: all(SELECTED, not(MAJOR_AREA)),
       maxzoom: ATLAS_DETAIL_MIN_ZOOM,
       layout: { visibility: isCrowded ? "visible" : "none" },
       paint: { "fill-color": lit.amber, "fill-opacity": 0.18 },
