@@ -43,6 +43,9 @@ test("Folders are made, put in order and filled, and a reload finds them so", as
   await expect(folders).toHaveText(["Acts0", "Romans3", "Week 12", "Psalms0"]);
   await folders.nth(1).click();
   await expect(journal.prayers).toContainText("For Anna");
+  await page.getByRole("button", { name: "Notes", exact: true }).click();
+  await page.getByRole("button", { name: "New note", exact: true }).click();
+  await expect(folders.nth(1)).toHaveText("Romans4");
 });
 
 test("A token becomes a smart folder, which is turned round, copied and deleted", async ({

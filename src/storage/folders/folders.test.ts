@@ -1,11 +1,12 @@
 import { beforeEach, expect, it } from "vitest";
-import { installTestPlatform } from "../../platform/testing/install";
+import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
 import { startApp } from "../testing/start-app";
 
+let platform: TestPlatform;
 let app: Awaited<ReturnType<typeof start>>;
 
 beforeEach(async () => {
-  await installTestPlatform();
+  platform = await installTestPlatform();
   app = await start();
 });
 
@@ -61,6 +62,26 @@ it("archives all or nothing, and never lists the archive", async () => {
   await app.archiveRecords(["n"], []);
   expect(await app.getNoteFolderId("n")).toBe("folder_archive");
   expect(await app.readNoteFolders()).toEqual({ folders: [], unreadable: 0 });
+});
+
+it("leads a smart folder to the new name of its folder, unless another bears the old one", async () => {
+  const conditions = [
+    { key: "folder", value: "sermons " },
+    { key: "book", value: "Sermons" },
+  ] as const;
+  await app.createSmartFolder({ name: "Heard", conditions: [...conditions] });
+  const [first, second] = [
+    await app.createNoteFolder({ name: "Sermons" }),
+    await app.createNoteFolder({ name: "Sermons" }),
+  ];
+  const collected = async () => (await app.readSmartFolders()).folders[0]?.conditions[0]?.value;
+  await app.renameNoteFolder(first.id, "Talks");
+  expect(await collected()).toBe("sermons ");
+  await app.renameNoteFolder(second.id, "Sundays");
+  await platform.restart();
+  app = await start();
+  expect(await collected()).toBe("Sundays");
+  expect((await app.readSmartFolders()).folders[0]?.conditions[1]?.value).toBe("Sermons");
 });
 
 it("keeps smart folders, and reads past a broken condition or row", async () => {

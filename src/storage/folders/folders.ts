@@ -15,6 +15,8 @@ import {
   writePositions,
 } from "./folder-rows";
 
+import { isSameFolderName, renameFolderInConditions } from "./smart-folders";
+
 export const MAX_FOLDER_DEPTH = 2;
 
 export class FolderDepthError extends Error {
@@ -69,11 +71,16 @@ export function insertNoteFolder(
   return folderFromRow(row);
 }
 
-/** A blank name changes nothing. */
+/** A blank name changes nothing. Smart folders know a folder by its name, and follow it to the new one. */
 export async function renameNoteFolder(folderId: string, name: string): Promise<void> {
   if (!name.trim()) return;
   await writeFolders((db, updatedAt) => {
+    const before = db.select().from(noteFolders).where(hasId(folderId)).get();
     db.update(noteFolders).set({ name: name.trim(), updatedAt }).where(hasId(folderId)).run();
+    if (!before) return;
+    const remaining = db.select().from(noteFolders).where(isNull(noteFolders.deletedAt)).all();
+    if (remaining.some((folder) => isSameFolderName(folder.name, before.name))) return;
+    renameFolderInConditions(db, before.name, name.trim(), updatedAt);
   });
 }
 

@@ -1,6 +1,7 @@
 import { eq, isNull } from "drizzle-orm";
 import { NoteConditionSchema, type SmartFolder, SmartFolderSchema } from "../../contracts/folder";
 import { filledFields } from "../../core/fields";
+import type { UserDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { smartFolders } from "../databases/user-schema";
 import { parseJsonArray, stringifyJson } from "../records/json-columns";
@@ -76,6 +77,32 @@ export function deleteSmartFolder(id: string): Promise<void> {
       .where(eq(smartFolders.id, id))
       .run();
   });
+}
+
+/** For a transaction that is open. */
+export function renameFolderInConditions(
+  db: UserDatabase,
+  from: string,
+  to: string,
+  updatedAt: number,
+): void {
+  for (const { id, conditionsJson } of db.select().from(smartFolders).where(IS_LIVE).all()) {
+    const stored = parseJsonArray(conditionsJson);
+    // What cannot be read is kept as it is.
+    const renamed = stored.map((one) => {
+      const condition = NoteConditionSchema.safeParse(one);
+      if (!condition.success || condition.data.key !== "folder") return one;
+      return isSameFolderName(condition.data.value, from) ? { ...condition.data, value: to } : one;
+    });
+    if (renamed.every((one, at) => one === stored[at])) continue;
+    const columns = { conditionsJson: stringifyJson(renamed), updatedAt };
+    db.update(smartFolders).set(columns).where(eq(smartFolders.id, id)).run();
+  }
+}
+
+/** As conditions compare names. */
+export function isSameFolderName(a: string, b: string): boolean {
+  return a.trim().toLowerCase() === b.trim().toLowerCase();
 }
 
 function smartFolderFromRow(row: typeof smartFolders.$inferSelect): SmartFolder {

@@ -3,6 +3,7 @@ import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
 import { raiseKeyboard } from "../../../platform/keyboard/raise-keyboard";
 import { firstParam, useLocalSearchParams, useRouter } from "../../../platform/router/hooks";
 import { useWindowSize } from "../../../platform/system/window-size";
+import { setFolderForRecords } from "../../../storage/folders/filing";
 import { getAnnotationHref, getNoteHref, getPrayerHref } from "../../../storage/links/app-links";
 import { createLocalNote } from "../../../storage/notes/note-writes";
 import { createBlankPrayer } from "../../../storage/prayers/prayers";
@@ -37,6 +38,12 @@ export function useOpening(journal: Journal): Opening {
     void dismissKeyboard();
     journal.dispatch({ type: "closed-search" });
   };
+  /** What is begun while a folder is in front lies in it. */
+  const fileInFront = async (noteIds: readonly string[], prayerIds: readonly string[]) => {
+    const { collection } = journal.state;
+    if (collection.kind !== "folder") return;
+    await setFolderForRecords(noteIds, prayerIds, collection.id);
+  };
   /** `create` tells the person of its own failure. */
   const createOnce = async (create: () => Promise<unknown>) => {
     if (isCreating.current) return;
@@ -55,6 +62,7 @@ export function useOpening(journal: Journal): Opening {
     createNote() {
       const create = async () => {
         const note = await createLocalNote();
+        if (note) await fileInFront([note.id], []);
         closeSearch();
         if (note) openNote(note.id);
       };
@@ -64,6 +72,7 @@ export function useOpening(journal: Journal): Opening {
       raiseKeyboard();
       const create = async () => {
         const prayer = await createBlankPrayer();
+        if (prayer) await fileInFront([], [prayer.id]);
         if (prayer) router.push(`${getPrayerHref(prayer.id)}?draft=1`);
       };
       void createOnce(() => attempt(journal, "Could not start a prayer", create));
