@@ -29,7 +29,6 @@ export function JournalEntryCard(props: JournalEntryCardProps): ReactNode {
   const isExpanded = expandedText === text;
   return (
     <PaperSheet
-      paper={paper}
       foldVariant="card"
       edgeColor={paper.colors.amberWashStrong}
       foldColor={paper.colors.amberWash}

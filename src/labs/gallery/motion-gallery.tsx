@@ -4,7 +4,7 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { PaperRail, pressWash } from "../../ui/paper/paper-rail";
+import { PaperRail, PRESS_WASH } from "../../ui/paper/paper-rail";
 import { PaperSettle } from "../../ui/paper/paper-settle";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { RailFace, RailFaceGroup } from "../../ui/paper/rail-face";
@@ -55,11 +55,11 @@ export function RailGallery(): ReactNode {
         testID="gallery-segments"
       />
       <View>
-        <SheetRise paper={paper} visible={isRaised} testID="gallery-tray">
-          <PaperSheet paper={paper} seam="bottom">
-            <SheetMasthead paper={paper} title="Tray" mode={face} />
+        <SheetRise visible={isRaised} testID="gallery-tray">
+          <PaperSheet seam="bottom">
+            <SheetMasthead title="Tray" mode={face} />
             <View style={{ padding: 16 }}>
-              <StageFold paper={paper} stageKey={face}>
+              <StageFold stageKey={face}>
                 <MobileText {...galleryTheme} tone="secondary">
                   {face === "write"
                     ? "A tray rises out of its rail."
@@ -69,13 +69,13 @@ export function RailGallery(): ReactNode {
             </View>
           </PaperSheet>
         </SheetRise>
-        <PaperRail paper={paper} seam={isRaised ? "top" : "none"} style={{ padding: "0 8px" }}>
-          <RailFace paper={paper} faceKey={face}>
+        <PaperRail seam={isRaised ? "top" : "none"} style={{ padding: "0 8px" }}>
+          <RailFace faceKey={face}>
             {TOOLS[face].map(([label, glyph], index) => (
               <RailFaceGroup key={label} index={index}>
                 <Pressable
                   accessibilityLabel={label}
-                  style={({ pressed }) => [TOOL, pressed && pressWash(paper)]}
+                  style={({ pressed }) => [TOOL, pressed && PRESS_WASH]}
                   onPress={() => {}}
                 >
                   <Icon glyph={glyph} size={19} color={paper.colors.inkSoft} />

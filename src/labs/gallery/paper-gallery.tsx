@@ -8,7 +8,7 @@ import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { ProvenanceFoot, SheetMasthead } from "../../ui/paper/sheet-masthead";
 import { TurnedPaperCard } from "../../ui/paper/turned-paper-card";
 import { MobileText } from "../../ui/theme/mobile-text";
-import { colors, fonts, paper } from "../../ui/theme/theme";
+import { colors, fonts } from "../../ui/theme/theme";
 import { GalleryNote, GallerySection, galleryTheme } from "./gallery-section";
 
 const PASSAGE =
@@ -19,14 +19,13 @@ export function PaperGallery(): ReactNode {
   return (
     <GallerySection title="Paper">
       <PaperSheet
-        paper={paper}
         shadow={{ color: sheetShadow.color, opacity: 0.16, stdDeviation: 7, dy: 6 }}
         testID="gallery-paper-sheet"
       >
-        <SheetMasthead paper={paper} title="Passage" meta="World English Bible" />
+        <SheetMasthead title="Passage" meta="World English Bible" />
         <View style={{ gap: 12, padding: 16 }}>
           <MobileText {...galleryTheme}>{PASSAGE}</MobileText>
-          <ProvenanceFoot paper={paper} segments={["John 3:16", null, "Public domain"]} />
+          <ProvenanceFoot segments={["John 3:16", null, "Public domain"]} />
         </View>
       </PaperSheet>
       <TurnedPaperCard

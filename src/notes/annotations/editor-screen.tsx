@@ -83,7 +83,7 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
   const title = reference
     ? formatAnnotationHeaderTitle(primaryReference || reference, sourceContext)
     : "Note";
-  const footText = capitals(paper, colors.inkGhost);
+  const footText = capitals(colors.inkGhost);
 
   return (
     <PaperPage
@@ -113,7 +113,6 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
           />
         )}
         <PaperSheet
-          paper={paper}
           foldVariant="card"
           testID="annotation-hand-sheet"
           style={{ padding: "15px 16px 8px" }}
@@ -132,9 +131,9 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
             }}
             style={[handwriting(colors.ink, 18, 27), { minHeight: 116, paddingBottom: 12 }]}
           />
-          <DashedRule paper={paper} />
+          <DashedRule />
           <View style={FOOT}>
-            <Text testID="annotation-header-subtitle" style={capitals(paper, colors.amberStrong)}>
+            <Text testID="annotation-header-subtitle" style={capitals(colors.amberStrong)}>
               Annotation
             </Text>
             {connectedNotes.length > 0 && (

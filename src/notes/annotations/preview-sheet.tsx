@@ -103,7 +103,6 @@ function Preview({ annotation, onOpen }: PreviewProps): ReactNode {
         testID="annotation-preview-scripture-card"
       />
       <PaperSheet
-        paper={paper}
         foldVariant="card"
         testID="annotation-preview-hand-sheet"
         style={{ gap: 9, padding: "15px 16px 12px" }}
@@ -111,12 +110,10 @@ function Preview({ annotation, onOpen }: PreviewProps): ReactNode {
         <Text style={handwriting(thought ? ink : inkGhost, 18, 27)}>
           {thought || "Saved highlight"}
         </Text>
-        <DashedRule paper={paper} />
+        <DashedRule />
         <View style={{ flexDirection: "row", alignItems: "center", gap: 6 }}>
           <Icon glyph={PenLine} size={11} color={inkGhost} />
-          <Text style={capitals(paper, inkGhost)}>
-            {formatEditedDateLabel(annotation.updatedAt)}
-          </Text>
+          <Text style={capitals(inkGhost)}>{formatEditedDateLabel(annotation.updatedAt)}</Text>
         </View>
       </PaperSheet>
       {annotation.connectedNoteIds.length > 0 && (

@@ -19,7 +19,7 @@ import { AnsweredChip } from "./answered-chip";
 import { formatPrayerStanding } from "./model/dates";
 import { openPrayer } from "./model/open-prayer";
 import { PrayerPointsEditor } from "./points-editor";
-import { PRAYER_SUBJECT_KEY, PRAYERS_HREF, prayerStylesOf } from "./prayer-styles";
+import { PRAYER_SUBJECT_KEY, PRAYERS_HREF, prayerStyles as styles } from "./prayer-styles";
 import { usePrayerDraft } from "./use-prayer-draft";
 import { PrayerVerseArea } from "./verse-area";
 
@@ -62,7 +62,6 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
     props.isNew,
   );
   const { colors } = paper;
-  const styles = prayerStylesOf(paper);
   const body = useRef<TextInputHandle>(null);
   if (!prayer) return <Message text={GONE} />;
   const subjectText = handwriting(colors.sage, 16, 28);
@@ -75,7 +74,6 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
     >
       <PaperPageScroll>
         <PaperSheet
-          paper={paper}
           foldVariant="card"
           testID="prayer-detail-sheet"
           style={{ padding: "15px 16px 10px" }}
@@ -103,11 +101,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
               onChangeText={(text) => edit({ body: text })}
               style={[handwriting(colors.ink, 20, 30), { paddingTop: 12, paddingBottom: 8 }]}
             />
-            <PrayerPointsEditor
-              points={prayer.points}
-              paper={paper}
-              onChange={(points) => edit({ points })}
-            />
+            <PrayerPointsEditor points={prayer.points} onChange={(points) => edit({ points })} />
             <Pressable
               accessibilityLabel="Continue writing"
               tabIndex={-1}
@@ -116,9 +110,9 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
             />
           </View>
           <PrayerVerseArea anchor={prayer.anchor} onChange={setAnchor} />
-          <DashedRule paper={paper} />
+          <DashedRule />
           <View style={[styles.spread, { minHeight: 27 }]}>
-            <Text style={capitals(paper, colors.sage)}>Prayer</Text>
+            <Text style={capitals(colors.sage)}>Prayer</Text>
             <Text style={styles.standing}>{formatPrayerStanding(prayer)}</Text>
           </View>
         </PaperSheet>

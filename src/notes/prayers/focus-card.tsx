@@ -12,7 +12,7 @@ import { flushWords } from "../writing/model/autosave";
 import { capitals, dimWhilePressed, handwriting } from "../writing/paper-text";
 import { formatPrayerStanding } from "./model/dates";
 import { PrayerPointsReadout } from "./points-readout";
-import { PRAYER_SUBJECT_KEY, prayerStylesOf } from "./prayer-styles";
+import { PRAYER_SUBJECT_KEY, prayerStyles as styles } from "./prayer-styles";
 import { PrayerVerse } from "./verse-area";
 
 interface PrayerFocusCardProps {
@@ -22,14 +22,12 @@ interface PrayerFocusCardProps {
 export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
   const { id, subject, body, anchor } = prayer;
   const { colors } = paper;
-  const styles = prayerStylesOf(paper);
   // Words that still wait go first, or they would take the mark away again.
   const mark = (failure: string, write: () => Promise<unknown>) => {
     flushWords(id).then(write).catch(alertFailure(failure));
   };
   return (
     <PaperSheet
-      paper={paper}
       foldVariant="card"
       testID={`prayer-focus-card-${id}`}
       style={{ flex: 1, minHeight: 0, padding: "22px 22px 16px" }}
@@ -48,7 +46,6 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
         {body && <Text style={handwriting(colors.ink, 29, 44)}>{body}</Text>}
         <PrayerPointsReadout
           points={prayer.points}
-          paper={paper}
           variant="focus"
           testID={`prayer-focus-points-${id}`}
           onToggle={(point) =>
@@ -80,7 +77,7 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
           onPress={() => mark("Could not mark the prayer", () => setPrayerAnswered(id, true))}
           style={dimWhilePressed()}
         >
-          <Text style={capitals(paper, colors.sage, 10)}>Mark answered</Text>
+          <Text style={capitals(colors.sage, 10)}>Mark answered</Text>
         </Pressable>
       </View>
     </PaperSheet>

@@ -4,7 +4,7 @@ import { Pressable } from "../../platform/view/pressable";
 import { TextInput } from "../../platform/view/text-input";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import type { PaperTheme } from "../../ui/theme/paper-theme";
+import { paper } from "../../ui/theme/theme";
 import { handwriting } from "../writing/paper-text";
 import { revisePoint } from "./model/points";
 import { PrayerPointMark } from "./points-readout";
@@ -12,7 +12,6 @@ import { PrayerPointMark } from "./points-readout";
 interface PrayerPointsEditorProps {
   /** They end in a blank one. */
   readonly points: readonly PrayerPoint[];
-  readonly paper: PaperTheme;
   readonly onChange: (points: readonly PrayerPoint[]) => void;
 }
 
@@ -20,11 +19,7 @@ const ROW: Style = { flexDirection: "row", alignItems: "flex-start", gap: 10 };
 const TOGGLE: Style = { marginTop: 9, borderRadius: 10 };
 const INPUT: Style = { flex: 1, minWidth: 0, paddingBlock: 6 };
 
-export function PrayerPointsEditor({
-  points,
-  paper,
-  onChange,
-}: PrayerPointsEditorProps): ReactNode {
+export function PrayerPointsEditor({ points, onChange }: PrayerPointsEditorProps): ReactNode {
   const { ink, inkGhost } = paper.colors;
   return (
     <View testID="prayer-points-editor">
@@ -47,7 +42,7 @@ export function PrayerPointsEditor({
               onPress={toggle}
               style={TOGGLE}
             >
-              <PrayerPointMark point={point} paper={paper} size={19} />
+              <PrayerPointMark point={point} size={19} />
             </Pressable>
             <TextInput
               multiline

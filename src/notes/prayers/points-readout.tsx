@@ -7,12 +7,11 @@ import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { writtenPoints } from "../../storage/prayers/prayer";
-import type { PaperTheme } from "../../ui/theme/paper-theme";
+import { paper } from "../../ui/theme/theme";
 import { dimWhilePressed, handwriting } from "../writing/paper-text";
 
 interface PrayerPointsReadoutProps {
   readonly points: readonly PrayerPoint[];
-  readonly paper: PaperTheme;
   readonly variant: "card" | "focus";
   readonly onToggle?: ((point: PrayerPoint) => void) | undefined;
   readonly testID: string;
@@ -22,7 +21,7 @@ const CARD_ROW: Style = { flexDirection: "row", gap: 8, paddingBlock: 2 };
 const FOCUS_ROW: Style = { flexDirection: "row", gap: 10, paddingBlock: 4, borderRadius: 6 };
 
 export function PrayerPointsReadout(props: PrayerPointsReadoutProps): ReactNode {
-  const { paper, onToggle } = props;
+  const { onToggle } = props;
   const { colors, fonts } = paper;
   const points = writtenPoints(props.points);
   if (points.length === 0) return null;
@@ -34,7 +33,7 @@ export function PrayerPointsReadout(props: PrayerPointsReadoutProps): ReactNode 
   const draw = (point: PrayerPoint) => (
     <>
       <View style={{ paddingTop: isCard ? 1 : 4 }}>
-        <PrayerPointMark point={point} paper={paper} size={isCard ? 15 : 22} />
+        <PrayerPointMark point={point} size={isCard ? 15 : 22} />
       </View>
       <Text
         numberOfLines={isCard ? 1 : undefined}
@@ -74,11 +73,10 @@ export function PrayerPointsReadout(props: PrayerPointsReadoutProps): ReactNode 
 
 interface PrayerPointMarkProps {
   readonly point: PrayerPoint;
-  readonly paper: PaperTheme;
   readonly size: number;
 }
 
-export function PrayerPointMark({ point, paper, size }: PrayerPointMarkProps): ReactNode {
+export function PrayerPointMark({ point, size }: PrayerPointMarkProps): ReactNode {
   const { sage, sheet, inkGhost } = paper.colors;
   const circle: Style = {
     width: size,

@@ -10,7 +10,7 @@ import { mobileTheme, paper } from "../../ui/theme/theme";
 import { handwriting } from "../writing/paper-text";
 import { formatPrayerStanding } from "./model/dates";
 import { PrayerPointsReadout } from "./points-readout";
-import { PRAYER_SUBJECT_KEY, prayerStylesOf } from "./prayer-styles";
+import { PRAYER_SUBJECT_KEY, prayerStyles as styles } from "./prayer-styles";
 
 interface PrayerCardProps {
   readonly prayer: PrayerWords & Pick<Prayer, "id" | "answeredAt" | "createdAt">;
@@ -33,7 +33,6 @@ const FOOT: Style = {
 export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
   const { id, subject, body, answeredAt } = prayer;
   const { colors } = paper;
-  const styles = prayerStylesOf(paper);
   const points = writtenPoints(prayer.points);
   return (
     <TurnedPaperCard
@@ -59,7 +58,6 @@ export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
       )}
       <PrayerPointsReadout
         points={points.slice(0, MOST_POINTS)}
-        paper={paper}
         variant="card"
         testID={`prayer-card-points-${id}`}
       />

@@ -6,14 +6,14 @@ export const PRAYER_SUBJECT_KEY = "for";
 export const PRAYERS_HREF = "/notes?scope=prayers";
 
 /** What the card, the page and the deck draw alike. */
-export const prayerStylesOf = createPaperStyles((paper) => {
+export const prayerStyles = createPaperStyles((paper) => {
   const { colors, fonts } = paper;
   const hairline = `${HAIRLINE_WIDTH}px solid ${colors.sheetEdge}`;
   return {
     ruledAbove: { borderTop: hairline },
     ruledBelow: { borderBottom: hairline },
     spread: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-    reference: capitals(paper, colors.amberStrong),
+    reference: capitals(colors.amberStrong),
     verse: { fontFamily: fonts.reading, fontSize: 16, lineHeight: 25, color: colors.inkSoft },
     standing: {
       fontFamily: fonts.sans,

@@ -11,7 +11,7 @@ import { alertFailure } from "../../ui/common/alert-failure";
 import { paper } from "../../ui/theme/theme";
 import { dimWhilePressed } from "../writing/paper-text";
 import { resolvePrayerAnchor } from "./model/anchor";
-import { prayerStylesOf } from "./prayer-styles";
+import { prayerStyles as styles } from "./prayer-styles";
 
 interface PrayerVerseAreaProps {
   readonly anchor: PrayerAnchor | null;
@@ -24,7 +24,6 @@ const INPUT: Style = { fontSize: 16, lineHeight: 22, fontWeight: 700, letterSpac
 
 export function PrayerVerseArea({ anchor, onChange }: PrayerVerseAreaProps): ReactNode {
   const { colors, fonts } = paper;
-  const styles = prayerStylesOf(paper);
   const [line, setLine] = useState<{ text: string; isRefused?: true } | null>(null);
   const area = useRef<ViewHandle>(null);
   const isCommitting = useRef(false);
@@ -96,7 +95,6 @@ export function PrayerVerseArea({ anchor, onChange }: PrayerVerseAreaProps): Rea
 }
 
 export function PrayerVerse({ anchor }: { readonly anchor: PrayerAnchor }): ReactNode {
-  const styles = prayerStylesOf(paper);
   return (
     <>
       <Text style={styles.reference}>{anchor.reference}</Text>

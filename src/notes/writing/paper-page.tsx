@@ -34,7 +34,7 @@ interface PaperPageProps {
   readonly children: ReactNode;
 }
 
-const stylesOf = createPaperStyles((paper) => {
+const styles = createPaperStyles((paper) => {
   const { colors, fonts } = paper;
   const centred = { alignItems: "center", justifyContent: "center" } as const;
   return {
@@ -47,7 +47,7 @@ const stylesOf = createPaperStyles((paper) => {
       paddingBottom: 14,
       borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.sheetEdge}`,
     },
-    title: { ...capitals(paper, colors.sage, 11), flex: 1, textAlign: "center" },
+    title: { ...capitals(colors.sage, 11), flex: 1, textAlign: "center" },
     place: { width: 44, height: 44 },
     button: {
       ...centred,
@@ -81,7 +81,6 @@ const stylesOf = createPaperStyles((paper) => {
 /** The frame of a screen that shows one piece of paper. */
 export function PaperPage(props: PaperPageProps): ReactNode {
   const { titleColor, saveFailure } = props;
-  const styles = stylesOf(paper);
   const { top } = useSafeAreaInsets();
   return (
     <View role="main" style={styles.page} testID={props.testID}>
@@ -111,7 +110,6 @@ export function PaperPage(props: PaperPageProps): ReactNode {
 export function PaperPageScroll(
   props: Pick<ScrollViewProps, "children" | "testID" | "onScroll">,
 ): ReactNode {
-  const styles = stylesOf(paper);
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -130,7 +128,6 @@ export function PaperPageScroll(
 }
 
 export function PaperPageLine({ children }: { readonly children: string }): ReactNode {
-  const styles = stylesOf(paper);
   return (
     <View style={styles.middle}>
       <Text style={styles.line}>{children}</Text>
@@ -145,7 +142,6 @@ export function leavePage(fallback: string): void {
 }
 
 function HeaderButton({ action }: { readonly action: PaperPageProps["leading"] }): ReactNode {
-  const styles = stylesOf(paper);
   if (!action) return <View style={styles.place} />;
   return (
     <Pressable

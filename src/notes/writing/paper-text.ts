@@ -1,5 +1,4 @@
 import type { Style } from "../../platform/view/types";
-import type { PaperTheme } from "../../ui/theme/paper-theme";
 import { fonts } from "../../ui/theme/theme";
 
 /** What a person has written themselves. */
@@ -7,7 +6,7 @@ export function handwriting(color: string, fontSize: number, lineHeight: number)
   return { fontFamily: fonts.readingItalic, fontSize, lineHeight, color };
 }
 
-export function capitals({ fonts }: PaperTheme, color: string, fontSize = 9): Style {
+export function capitals(color: string, fontSize = 9): Style {
   return {
     fontFamily: fonts.sans,
     fontSize,

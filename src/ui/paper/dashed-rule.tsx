@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Drawing } from "../../platform/view/svg";
-import type { PaperTheme } from "../theme/paper-theme";
+import { paper } from "../theme/theme";
 
-export function DashedRule({ paper }: { readonly paper: PaperTheme }): ReactNode {
+export function DashedRule(): ReactNode {
   return (
     <Drawing width="100%" height={1}>
       <line

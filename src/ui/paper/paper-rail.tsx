@@ -2,7 +2,8 @@ import type { ReactNode } from "react";
 import { shadowStyle } from "../../platform/view/shadow";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { type PaperTheme, paperGrainTiles } from "../theme/paper-theme";
+import { paperGrainTiles } from "../theme/paper-theme";
+import { paper } from "../theme/theme";
 import { byTheme } from "../theme/theme-variables";
 import type { PaperSeam } from "./paper-fold";
 
@@ -16,7 +17,6 @@ const SEAMS: Readonly<Record<PaperSeam, Style | null>> = {
 };
 
 interface PaperRailProps {
-  readonly paper: PaperTheme;
   readonly seam?: PaperSeam | undefined;
   readonly style?: StyleInput;
   readonly children?: ReactNode;
@@ -24,9 +24,9 @@ interface PaperRailProps {
 }
 
 /** A bar of paper for a row of controls. */
-export function PaperRail({ paper, seam = "none", style, children, testID }: PaperRailProps) {
+export function PaperRail({ seam = "none", style, children, testID }: PaperRailProps) {
   return (
-    <View style={[railStyle(paper), SEAMS[seam], style]} testID={testID}>
+    <View style={[RAIL, SEAMS[seam], style]} testID={testID}>
       <PaperGrain />
       {children}
     </View>
@@ -47,27 +47,18 @@ export function PaperGrain(): ReactNode {
 }
 
 /** The fill of a paper control under a finger. */
-export function pressWash(paper: PaperTheme): Style {
-  return { backgroundColor: paper.colors.linen2 };
-}
+export const PRESS_WASH: Style = { backgroundColor: paper.colors.linen2 };
 
-function railStyle({ colors }: PaperTheme): Style {
-  return {
-    height: PAPER_RAIL_HEIGHT,
-    flexDirection: "row",
-    alignItems: "center",
-    // Not "hidden", which a field in focus could still scroll.
-    overflow: "clip",
-    borderWidth: 1,
-    borderStyle: "solid",
-    borderColor: colors.sheetEdge,
-    borderRadius: RAIL_RADIUS,
-    backgroundColor: colors.sheet,
-    ...shadowStyle({
-      color: byTheme("#46341c", "#000000"),
-      opacity: 0.2,
-      blur: 12,
-      y: 8,
-    }),
-  };
-}
+const RAIL: Style = {
+  height: PAPER_RAIL_HEIGHT,
+  flexDirection: "row",
+  alignItems: "center",
+  // Not "hidden", which a field in focus could still scroll.
+  overflow: "clip",
+  borderWidth: 1,
+  borderStyle: "solid",
+  borderColor: paper.colors.sheetEdge,
+  borderRadius: RAIL_RADIUS,
+  backgroundColor: paper.colors.sheet,
+  ...shadowStyle({ color: byTheme("#46341c", "#000000"), opacity: 0.2, blur: 12, y: 8 }),
+};

@@ -2,14 +2,13 @@ import type { ReactNode } from "react";
 import type { StyleInput } from "../../platform/view/types";
 import { useMeasuredSize } from "../../platform/view/use-measured-size";
 import { View } from "../../platform/view/view";
-import type { PaperTheme } from "../theme/paper-theme";
+import { paper } from "../theme/theme";
 import type { FoldVariant, PaperSeam } from "./paper-fold";
 import { type DropShadow, TurnedPaperBackdrop } from "./turned-paper-backdrop";
 
 export const PAPER_SHEET_RADIUS = 18;
 
 interface PaperSheetProps {
-  readonly paper: PaperTheme;
   readonly seam?: PaperSeam | undefined;
   readonly fold?: boolean | undefined;
   readonly foldVariant?: FoldVariant | undefined;
@@ -28,7 +27,7 @@ const UPSIDE_DOWN: StyleInput = { transform: "scaleY(-1)" };
 
 /** Content on a sheet of paper. At a seam the sheet is open, to lie against a rail. */
 export function PaperSheet(props: PaperSheetProps): ReactNode {
-  const { paper, seam = "none", fold = true, foldVariant = "sheet", shadow, testID } = props;
+  const { seam = "none", fold = true, foldVariant = "sheet", shadow, testID } = props;
   const [size, measure] = useMeasuredSize();
   return (
     <View viewRef={measure} style={[OWN_LAYERS, props.style]} testID={testID}>

@@ -3,11 +3,11 @@ import { motionNow } from "../../platform/motion/frames";
 import { MotionView } from "../../platform/motion/motion-view";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { type PaperTheme, paperMotion } from "../theme/paper-theme";
+import { paperMotion } from "../theme/paper-theme";
+import { paper } from "../theme/theme";
 import { paperEasing } from "./paper-easing";
 
 interface RailFaceProps {
-  readonly paper: PaperTheme;
   /** Another key is another face, and everything on it begins anew. */
   readonly faceKey: string;
   readonly style?: StyleInput;
@@ -28,7 +28,7 @@ const ROW: Style = { flexDirection: "row", alignItems: "center" };
 const FULL_ROW: Style = { ...ROW, flex: 1, alignSelf: "stretch" };
 
 /** The content of a rail: a new face fades in as the old one goes. */
-export function RailFace({ paper, faceKey, style, children }: RailFaceProps): ReactNode {
+export function RailFace({ faceKey, style, children }: RailFaceProps): ReactNode {
   const { fade, fold } = paper.motion;
   const [face, setFace] = useState({ key: faceKey, changedAt: Number.NEGATIVE_INFINITY });
   if (face.key !== faceKey) setFace({ key: faceKey, changedAt: motionNow() });

@@ -3,11 +3,10 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Text } from "../../platform/view/text";
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import type { PaperTheme } from "../theme/paper-theme";
+import { paper } from "../theme/theme";
 import { DashedRule } from "./dashed-rule";
 
 interface SheetMastheadProps {
-  readonly paper: PaperTheme;
   readonly title: string;
   readonly meta?: string | undefined;
   readonly mode?: string | undefined;
@@ -34,7 +33,7 @@ const DOT: Style = { width: 7, height: 7, borderRadius: 4 };
 
 /** The heading row of a paper sheet. */
 export function SheetMasthead(props: SheetMastheadProps): ReactNode {
-  const { paper, title, trailing, testID, titleTestID } = props;
+  const { title, trailing, testID, titleTestID } = props;
   const { colors, fonts } = paper;
   const titleStyle = {
     ...CAPITALS,
@@ -55,7 +54,7 @@ export function SheetMasthead(props: SheetMastheadProps): ReactNode {
   );
 }
 
-function MastheadNote({ paper, mode, meta }: SheetMastheadProps): ReactNode {
+function MastheadNote({ mode, meta }: SheetMastheadProps): ReactNode {
   const text = mode || meta;
   if (!text) return null;
   const style = {
@@ -75,14 +74,13 @@ function MastheadNote({ paper, mode, meta }: SheetMastheadProps): ReactNode {
 }
 
 interface ProvenanceFootProps {
-  readonly paper: PaperTheme;
   readonly segments: readonly (string | null | undefined)[];
   readonly style?: StyleInput;
   readonly testID?: string | undefined;
 }
 
 /** Where a text comes from, under a dashed rule. */
-export function ProvenanceFoot({ paper, segments, style, testID }: ProvenanceFootProps): ReactNode {
+export function ProvenanceFoot({ segments, style, testID }: ProvenanceFootProps): ReactNode {
   const text = segments.filter(Boolean).join(" · ");
   if (!text) return null;
   const textStyle: Style = {
@@ -96,7 +94,7 @@ export function ProvenanceFoot({ paper, segments, style, testID }: ProvenanceFoo
   };
   return (
     <View style={[{ gap: 7 }, style]} testID={testID}>
-      <DashedRule paper={paper} />
+      <DashedRule />
       <Text numberOfLines={1} style={textStyle}>
         {text}
       </Text>

@@ -4,12 +4,11 @@ import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import { useSharedValue } from "../../platform/motion/use-shared-value";
 import type { Size, Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import type { PaperTheme } from "../theme/paper-theme";
+import { paper } from "../theme/theme";
 import { usePaperMotionEnabled } from "../theme/use-paper-motion";
 import { paperEasing } from "./paper-easing";
 
 interface SheetRiseProps {
-  readonly paper: PaperTheme;
   readonly visible: boolean;
   /** The edge at which the content rests while the tray grows. */
   readonly anchor?: "bottom" | "top" | undefined;
@@ -44,7 +43,7 @@ const PLACES = {
 } as const;
 
 function RisingTray(props: SheetRiseProps): ReactNode {
-  const { paper, visible, anchor = "bottom", style, children, testID } = props;
+  const { visible, anchor = "bottom", style, children, testID } = props;
   const { fade, fold, rise } = paper.motion;
   const [isMounted, setIsMounted] = useState(visible);
   const height = useSharedValue(0);

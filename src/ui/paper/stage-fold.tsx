@@ -5,12 +5,11 @@ import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import { useSharedValue } from "../../platform/motion/use-shared-value";
 import type { Style, StyleInput, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import type { PaperTheme } from "../theme/paper-theme";
+import { paper } from "../theme/theme";
 import { usePaperMotionEnabled } from "../theme/use-paper-motion";
 import { paperEasing } from "./paper-easing";
 
 interface StageFoldProps {
-  readonly paper: PaperTheme;
   /** Another key is another content. */
   readonly stageKey: string;
   readonly style?: StyleInput;
@@ -34,7 +33,7 @@ const OVER_STAGE: Style = {
 };
 
 /** Folds the old content away while the new one settles in below it. */
-export function StageFold({ paper, stageKey, style, children }: StageFoldProps): ReactNode {
+export function StageFold({ stageKey, style, children }: StageFoldProps): ReactNode {
   const isEnabled = usePaperMotionEnabled();
   const { fold, settle } = paper.motion;
   const latest = useRef<Stage>({ key: stageKey, content: children });

@@ -1,10 +1,9 @@
-import { rememberByIdentity } from "../../core/remember";
 import type { Style } from "../../platform/view/types";
-import type { PaperTheme } from "./paper-theme";
+import { paper } from "./theme";
 
-/** Styles that are built once for each paper theme. */
+/** Made once, like `createThemedStyles`. Type on paper has the same size on every phone. */
 export function createPaperStyles<const Sheet extends Readonly<Record<string, Style>>>(
-  build: (paper: PaperTheme) => Sheet,
-): (paper: PaperTheme) => { readonly [Name in keyof Sheet]: Style } {
-  return rememberByIdentity(build);
+  build: (theme: typeof paper) => Sheet,
+): { readonly [Name in keyof Sheet]: Style } {
+  return build(paper);
 }

@@ -1,4 +1,3 @@
-import { useMemo } from "react";
 import { designTokens } from "./design-tokens";
 import type { AppThemeMode } from "./stored-theme";
 
@@ -11,7 +10,7 @@ export interface PaperFonts {
   readonly display: string;
 }
 
-/** Everything that a view drawn as paper needs. */
+/** The values of one mode. Views take `paper` of `theme.ts`. */
 export interface PaperTheme {
   readonly mode: AppThemeMode;
   readonly colors: PaperColors;
@@ -59,13 +58,4 @@ export function createPaperTheme(
     motion: paperMotion,
     fonts,
   };
-}
-
-/** The same object for as long as the mode, the three faces and the ground stay the same. */
-export function usePaperTheme(mode: AppThemeMode, fonts: PaperFonts, linen?: string): PaperTheme {
-  const { sans, reading, display } = fonts;
-  return useMemo(
-    () => createPaperTheme(mode, { sans, reading, display }, linen),
-    [mode, sans, reading, display, linen],
-  );
 }

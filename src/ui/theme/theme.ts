@@ -1,6 +1,6 @@
 import type { FontFamilyMap } from "./mobile-text";
 import { type MobileTheme, mobileThemes } from "./mobile-theme";
-import { createPaperTheme, type PaperTheme } from "./paper-theme";
+import { type PaperTheme, paperMotion } from "./paper-theme";
 import { APP_FONTS, darkTheme } from "./presets";
 import { byTheme, colorSetsOf, toVariables } from "./theme-variables";
 import { withAlpha } from "./with-alpha";
@@ -17,9 +17,10 @@ export interface Theme {
 }
 
 /** For views that are drawn as paper, on the app's own background. */
-export const paper: PaperTheme = {
-  ...createPaperTheme("light", fonts),
+export const paper: Pick<PaperTheme, "colors" | "motion" | "fonts"> = {
   colors: toVariables("paper", sets.paper),
+  motion: paperMotion,
+  fonts,
 };
 
 const { light, dark } = mobileThemes;

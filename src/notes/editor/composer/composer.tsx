@@ -10,7 +10,6 @@ import { deriveComposerState } from "./model/composer-state";
 import type { EditorComposerInputs } from "./model/inputs";
 import { getRangeEndChips, type ReferenceStage } from "./model/reference-stage";
 import { getComposerSizes } from "./model/sizes";
-import { ComposerPaperContext } from "./paper-context";
 import { EditorComposerRail } from "./rail/rail";
 import { EditorComposerTray } from "./tray/tray";
 
@@ -30,45 +29,43 @@ export function EditorComposer(inputs: EditorComposerInputs): ReactNode {
   };
 
   return (
-    <ComposerPaperContext value={paper}>
-      <View
-        style={[STACK, { paddingBottom: room.bottomPadding, fontFamily: paper.fonts.sans }]}
-        pointerEvents="box-none"
-        onLayout={report}
-        testID={`note-editor-composer-intent-${state.morph.faceKind}`}
-      >
-        <BottomRailBackdropFade
-          color={colors.background}
-          style={FADE}
-          testID="note-editor-composer-backdrop-fade"
+    <View
+      style={[STACK, { paddingBottom: room.bottomPadding, fontFamily: paper.fonts.sans }]}
+      pointerEvents="box-none"
+      onLayout={report}
+      testID={`note-editor-composer-intent-${state.morph.faceKind}`}
+    >
+      <BottomRailBackdropFade
+        color={colors.background}
+        style={FADE}
+        testID="note-editor-composer-backdrop-fade"
+      />
+      <ComposerMarkers morph={state.morph} popup={reference.state.referencePopup} />
+      <View style={{ width: railWidth }}>
+        <EditorComposerTray
+          state={state}
+          sizes={sizes}
+          reference={reference}
+          property={inputs.property}
+          discover={inputs.discover}
+          onRangeEnds={onRangeEnds}
         />
-        <ComposerMarkers morph={state.morph} popup={reference.state.referencePopup} />
-        <View style={{ width: railWidth }}>
-          <EditorComposerTray
-            state={state}
-            sizes={sizes}
-            reference={reference}
-            property={inputs.property}
-            discover={inputs.discover}
-            onRangeEnds={onRangeEnds}
+        <EditorComposerRail
+          inputs={inputs}
+          state={state}
+          rangeEnds={rangeEnds}
+          isConsultSpread={isConsultSpread}
+          onSpreadConsult={setConsultSpread}
+        />
+        {state.formatPanelVisible && (
+          <NoteEditorFormatInputView
+            height={sizes.formatSheetHeight}
+            formatting={formatting}
+            selection={selection}
           />
-          <EditorComposerRail
-            inputs={inputs}
-            state={state}
-            rangeEnds={rangeEnds}
-            isConsultSpread={isConsultSpread}
-            onSpreadConsult={setConsultSpread}
-          />
-          {state.formatPanelVisible && (
-            <NoteEditorFormatInputView
-              height={sizes.formatSheetHeight}
-              formatting={formatting}
-              selection={selection}
-            />
-          )}
-        </View>
+        )}
       </View>
-    </ComposerPaperContext>
+    </View>
   );
 }
 

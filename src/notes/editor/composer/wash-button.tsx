@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable } from "../../../platform/view/pressable";
 import type { PressableProps, StyleInput } from "../../../platform/view/types";
-import { pressWash } from "../../../ui/paper/paper-rail";
-import { useComposerPaper } from "./paper-context";
+import { PRESS_WASH } from "../../../ui/paper/paper-rail";
 
 export interface WashButtonProps extends Omit<PressableProps, "style" | "children"> {
   readonly style?: StyleInput;
@@ -13,12 +12,11 @@ export interface WashButtonProps extends Omit<PressableProps, "style" | "childre
 
 /** Its focus ring lies inside, since rail and tray clip what they hold. */
 export function WashButton({ style, pressedStyle, ...button }: WashButtonProps): ReactNode {
-  const paper = useComposerPaper();
   return (
     <Pressable
       role="button"
       {...button}
-      style={({ pressed }) => [RING_INSIDE, style, pressed && (pressedStyle ?? pressWash(paper))]}
+      style={({ pressed }) => [RING_INSIDE, style, pressed && (pressedStyle ?? PRESS_WASH)]}
     />
   );
 }

@@ -22,7 +22,6 @@ import { PaperSheet } from "../../../ui/paper/paper-sheet";
 import { RailFace, RailFaceGroup } from "../../../ui/paper/rail-face";
 import { SheetMasthead } from "../../../ui/paper/sheet-masthead";
 import { createPaperStyles } from "../../../ui/theme/paper-styles";
-import type { PaperTheme } from "../../../ui/theme/paper-theme";
 import { paper } from "../../../ui/theme/theme";
 import { CONSULT_TAB_ORDER, getConsultTabSlideDirection } from "./model/tabs";
 
@@ -67,7 +66,6 @@ const SLIDE_FROM = { none: 0, right: -42, left: 42 };
 /** The consult tabs on a paper rail of their own, for a screen without the floating dock. */
 export function NoteEditorConsultDock(props: NoteEditorConsultDockProps): ReactNode {
   const { activeTab, bottomInset = 0 } = props;
-  const styles = getStyles(paper);
   const { railWidth } = getBottomRailMetrics(useWindowSize().width);
   const paddingBottom = Math.max(bottomInset, BOTTOM_RAIL_MIN_BOTTOM_INSET);
   return (
@@ -82,28 +80,23 @@ export function NoteEditorConsultDock(props: NoteEditorConsultDockProps): ReactN
           testID="note-editor-consult-native-layout-host"
         >
           <PaperSheet
-            paper={paper}
             seam="bottom"
             foldVariant="composer"
             shadow={{ color: paper.colors.ink, opacity: 0.16, stdDeviation: 4, dx: 0, dy: -1 }}
             testID="note-editor-consult-paper-sheet"
           >
             <View style={styles.pane} testID={`note-editor-consult-pane-${activeTab}`}>
-              <PaneSlots {...props} paper={paper} activeTab={activeTab} />
+              <PaneSlots {...props} activeTab={activeTab} />
             </View>
           </PaperSheet>
         </MotionView>
       )}
-      <PaperRail
-        paper={paper}
-        seam={activeTab ? "top" : "none"}
-        testID="note-editor-consult-paper-rail"
-      >
-        <RailFace paper={paper} faceKey="consult">
+      <PaperRail seam={activeTab ? "top" : "none"} testID="note-editor-consult-paper-rail">
+        <RailFace faceKey="consult">
           <RailFaceGroup style={styles.fill}>
             <View role="tablist" style={styles.bar} testID="note-editor-consult-bar">
               {CONSULT_TAB_ORDER.map((tab) => (
-                <Tab key={tab} {...props} paper={paper} tab={tab} />
+                <Tab key={tab} {...props} tab={tab} />
               ))}
             </View>
           </RailFaceGroup>
@@ -113,11 +106,8 @@ export function NoteEditorConsultDock(props: NoteEditorConsultDockProps): ReactN
   );
 }
 
-type PartProps = NoteEditorConsultDockProps & { readonly paper: PaperTheme };
-
-function Tab(props: PartProps & { readonly tab: DockConsultTab }): ReactNode {
-  const { tab, paper } = props;
-  const styles = getStyles(paper);
+function Tab(props: NoteEditorConsultDockProps & { readonly tab: DockConsultTab }): ReactNode {
+  const { tab } = props;
   const { label, glyph, count: countName } = TABS[tab];
   const count = (countName && props[countName]) || 0;
   const isOpen = tab === props.activeTab;
@@ -146,9 +136,10 @@ function Tab(props: PartProps & { readonly tab: DockConsultTab }): ReactNode {
 }
 
 /** All four stay mounted, so that each keeps its place while another is open. */
-function PaneSlots(props: PartProps & { readonly activeTab: DockConsultTab }): ReactNode {
-  const { paper, activeTab, panes } = props;
-  const styles = getStyles(paper);
+function PaneSlots(
+  props: NoteEditorConsultDockProps & { readonly activeTab: DockConsultTab },
+): ReactNode {
+  const { activeTab, panes } = props;
   const offset = useSharedValue(0);
   const slide = useAnimatedStyle([offset], (x) => ({ transform: `translateX(${x}px)` }));
   const previousTab = useRef(activeTab);
@@ -172,7 +163,7 @@ function PaneSlots(props: PartProps & { readonly activeTab: DockConsultTab }): R
             style={[styles.slot, !isOpen && styles.closed]}
             testID={`note-editor-consult-pane-slot-${tab}`}
           >
-            <SheetMasthead paper={paper} title={title} meta={TABS[tab].word} />
+            <SheetMasthead title={title} meta={TABS[tab].word} />
             {tab === "passage" ? (
               content
             ) : (
@@ -193,7 +184,7 @@ function PaneSlots(props: PartProps & { readonly activeTab: DockConsultTab }): R
   );
 }
 
-const getStyles = createPaperStyles(({ colors, fonts }) => ({
+const styles = createPaperStyles(({ colors, fonts }) => ({
   dock: { alignSelf: "center" },
   pane: { height: 432, overflow: "clip" },
   slot: { position: "absolute", inset: 0 },

@@ -2,7 +2,7 @@ import { HAIRLINE_WIDTH } from "../../../platform/view/hairline";
 import { createPaperStyles } from "../../../ui/theme/paper-styles";
 import { PASSAGE_LINE_HEIGHT } from "./model/passage-selection";
 
-export const getPassageStyles = createPaperStyles(({ colors, fonts }) => {
+export const passageStyles = createPaperStyles(({ colors, fonts }) => {
   const rule = `${HAIRLINE_WIDTH}px solid ${colors.sheetEdge}`;
   const small = { fontFamily: fonts.sans, fontSize: 11, lineHeight: 15, color: colors.inkSoft };
   const aside = { fontFamily: fonts.reading, fontSize: 16, lineHeight: 22, color: colors.inkSoft };

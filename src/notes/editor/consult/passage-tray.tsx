@@ -15,8 +15,6 @@ import type { ScrollHandle, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { useRead } from "../../../ui/common/use-read";
 import { StageFold } from "../../../ui/paper/stage-fold";
-import type { PaperTheme } from "../../../ui/theme/paper-theme";
-import { paper } from "../../../ui/theme/theme";
 import type { ConsultPassage } from "../shared/model/transient-surface";
 import {
   formatPassageTrayReference,
@@ -28,7 +26,7 @@ import {
   selectVerse,
   type TrayPassage,
 } from "./model/passage-selection";
-import { getPassageStyles } from "./passage-styles";
+import { passageStyles as styles } from "./passage-styles";
 import { PassageVerse } from "./passage-verse";
 
 export interface NoteEditorPassageTrayProps {
@@ -45,27 +43,23 @@ const ANCHOR_MARGIN = 22;
 
 /** The chapter around a reference, in which a range of verses can be picked. */
 export function NoteEditorPassageTray(props: NoteEditorPassageTrayProps): ReactNode {
-  const styles = getPassageStyles(paper);
   const { reference } = props.value;
   const passage = useMemo(() => parseTrayPassage(reference), [reference]);
   return (
     <View style={styles.tray} testID="note-editor-passage-tray">
       {passage ? (
-        <OpenPassage {...props} paper={paper} passage={passage} />
+        <OpenPassage {...props} passage={passage} />
       ) : (
-        <Failure paper={paper} message="This scripture reference could not be opened." />
+        <Failure message="This scripture reference could not be opened." />
       )}
     </View>
   );
 }
 
-function OpenPassage(
-  props: NoteEditorPassageTrayProps & { paper: PaperTheme; passage: TrayPassage },
-): ReactNode {
-  const { paper, passage, noteReferences } = props;
+function OpenPassage(props: NoteEditorPassageTrayProps & { passage: TrayPassage }): ReactNode {
+  const { passage, noteReferences } = props;
   const { book, chapter } = passage;
   const { requestedTranslation } = props.value;
-  const styles = getPassageStyles(paper);
   const height = getPassageTrayChapterScrollHeight(useWindowSize().height);
   const stageKey = [book, chapter, passage.start, passage.end, requestedTranslation].join(":");
   const read = useRead(
@@ -103,7 +97,7 @@ function OpenPassage(
           <Text style={styles.small}>Already in note</Text>
         </View>
       </View>
-      <StageFold paper={paper} stageKey={stageKey} style={[styles.stageFrame, { height }]}>
+      <StageFold stageKey={stageKey} style={[styles.stageFrame, { height }]}>
         <View style={styles.stage}>
           {shown?.notice && (
             <Text style={styles.notice} testID="note-editor-passage-notice">
@@ -116,15 +110,11 @@ function OpenPassage(
             </View>
           )}
           {read.kind === "failed" && (
-            <Failure
-              paper={paper}
-              message={messageOf(read.error, "Could not load this chapter right now.")}
-            />
+            <Failure message={messageOf(read.error, "Could not load this chapter right now.")} />
           )}
           {shown && (
             <Chapter
               key={stageKey}
-              paper={paper}
               verses={shown.verses}
               anchor={passage.anchor}
               selection={selection}
@@ -179,7 +169,6 @@ function OpenPassage(
 }
 
 interface ChapterProps {
-  readonly paper: PaperTheme;
   readonly verses: ReadAlongTranslationChapter["verses"];
   readonly anchor: number;
   readonly selection: PassageSelection | null;
@@ -188,8 +177,7 @@ interface ChapterProps {
 }
 
 function Chapter(props: ChapterProps): ReactNode {
-  const { paper, verses } = props;
-  const styles = getPassageStyles(paper);
+  const { verses } = props;
   const scroller = useRef<ScrollHandle>(null);
   const anchorRow = useRef<ViewHandle>(null);
   const hasScrolled = useRef(false);
@@ -213,7 +201,6 @@ function Chapter(props: ChapterProps): ReactNode {
       {verses.map(({ verse, text }, index) => (
         <PassageVerse
           key={verse}
-          paper={paper}
           verse={verse}
           text={text}
           isSelected={holdsVerse(props.selection, verse)}
@@ -227,8 +214,7 @@ function Chapter(props: ChapterProps): ReactNode {
   );
 }
 
-function Failure({ paper, message }: { paper: PaperTheme; message: string }): ReactNode {
-  const styles = getPassageStyles(paper);
+function Failure({ message }: { message: string }): ReactNode {
   return (
     <View style={styles.status} testID="note-editor-passage-error">
       <Text style={styles.failure}>{message}</Text>

@@ -5,12 +5,10 @@ import { Text } from "../../../platform/view/text";
 import type { Rect, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import { toSuperscriptDigits } from "../../../ui/common/superscript";
-import type { PaperTheme } from "../../../ui/theme/paper-theme";
 import { placeVerseMarks } from "./model/passage-selection";
-import { getPassageStyles } from "./passage-styles";
+import { passageStyles as styles } from "./passage-styles";
 
 interface PassageVerseProps {
-  readonly paper: PaperTheme;
   readonly verse: number;
   readonly text: string;
   readonly isSelected: boolean;
@@ -22,7 +20,6 @@ interface PassageVerseProps {
 
 export const PassageVerse = memo(function PassageVerse(props: PassageVerseProps): ReactNode {
   const { verse, isSelected, isReferenced } = props;
-  const styles = getPassageStyles(props.paper);
   const text = useRef<ViewHandle>(null);
   const [lines, setLines] = useState<readonly Rect[]>([]);
   const isMarked = isSelected || isReferenced;

@@ -10,13 +10,11 @@ import type { TextInputHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
 import type { SearchResult } from "../../../repositories/discover/search-results";
 import { useEditorDiagnostics } from "../../../ui/diagnostics/use-editor-diagnostics";
-import type { PaperTheme } from "../../../ui/theme/paper-theme";
 import { type DiscoverResultPreview, getResultKindLabel } from "./model/preview";
 import type { DiscoverSearchState } from "./model/search";
-import { getDiscoverStyles } from "./styles";
+import { discoverStyles as styles } from "./styles";
 
 interface FieldProps {
-  readonly paper: PaperTheme;
   readonly query: string;
   readonly placeholder: string;
   /** Milliseconds after it is shown. Whoever opens it calls `raiseKeyboard` within the press. */
@@ -25,13 +23,11 @@ interface FieldProps {
 }
 
 export function DiscoverField({
-  paper,
   query,
   placeholder,
   focusDelay,
   onChangeQuery,
 }: FieldProps): ReactNode {
-  const styles = getDiscoverStyles(paper);
   const field = useRef<TextInputHandle>(null);
   const diagnostics = useEditorDiagnostics({ surface: "note_discover", value: query });
   useEffect(() => afterDelay(focusDelay, () => field.current?.focus()), [focusDelay]);
@@ -76,19 +72,11 @@ export function DiscoverField({
 }
 
 interface ResultsProps extends Pick<DiscoverSearchState, "results" | "message"> {
-  readonly paper: PaperTheme;
   readonly place: "tray" | "sheet";
   readonly onSelect: (result: SearchResult) => void;
 }
 
-export function DiscoverResults({
-  paper,
-  place,
-  results,
-  message,
-  onSelect,
-}: ResultsProps): ReactNode {
-  const styles = getDiscoverStyles(paper);
+export function DiscoverResults({ place, results, message, onSelect }: ResultsProps): ReactNode {
   const isInTray = place === "tray";
   if (message) {
     return (
@@ -121,14 +109,12 @@ export function DiscoverResults({
 }
 
 interface PreviewProps {
-  readonly paper: PaperTheme;
   readonly result: SearchResult;
   readonly preview: DiscoverResultPreview | null;
   readonly onOpen: (result: SearchResult) => void;
 }
 
-export function DiscoverPreview({ paper, result, preview, onOpen }: PreviewProps): ReactNode {
-  const styles = getDiscoverStyles(paper);
+export function DiscoverPreview({ result, preview, onOpen }: PreviewProps): ReactNode {
   return (
     <View style={styles.preview}>
       {preview?.badge && <Text style={styles.badge}>{preview.badge}</Text>}

@@ -3,7 +3,6 @@ import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
 import { View } from "../../../platform/view/view";
 import type { SearchResult } from "../../../repositories/discover/search-results";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../../ui/sheets/sheet-host";
-import { paper } from "../../../ui/theme/theme";
 import { getResultKindLabel } from "./model/preview";
 import { DiscoverField, DiscoverPreview, DiscoverResults } from "./parts";
 import { useDiscoverSearch } from "./use-discover-search";
@@ -41,7 +40,6 @@ export function NoteEditorDiscoverSheet(props: NoteEditorDiscoverSheetProps): Re
     },
     stickyContent: (
       <DiscoverField
-        paper={paper}
         query={state.query}
         placeholder="Search discover items"
         focusDelay={FOCUS_DELAY_MS}
@@ -50,7 +48,7 @@ export function NoteEditorDiscoverSheet(props: NoteEditorDiscoverSheetProps): Re
     ),
     children: (
       <View>
-        <DiscoverResults {...state} paper={paper} place="sheet" onSelect={select} />
+        <DiscoverResults {...state} place="sheet" onSelect={select} />
       </View>
     ),
   };
@@ -67,14 +65,7 @@ export function NoteEditorDiscoverSheet(props: NoteEditorDiscoverSheetProps): Re
       backTestID: "note-editor-discover-preview-back",
       closeTestID: "note-editor-discover-preview-close",
     },
-    children: (
-      <DiscoverPreview
-        paper={paper}
-        result={selected}
-        preview={preview}
-        onOpen={props.onOpenResult}
-      />
-    ),
+    children: <DiscoverPreview result={selected} preview={preview} onOpen={props.onOpenResult} />,
   };
 
   return (

@@ -1,7 +1,7 @@
 import { HAIRLINE_WIDTH } from "../../../platform/view/hairline";
 import { createPaperStyles } from "../../../ui/theme/paper-styles";
 
-export const getDiscoverStyles = createPaperStyles(({ colors, fonts }) => {
+export const discoverStyles = createPaperStyles(({ colors, fonts }) => {
   const rule = `${HAIRLINE_WIDTH}px solid ${colors.sheetEdge}`;
   const row = { flexDirection: "row", alignItems: "center" } as const;
   const plain = { fontFamily: fonts.sans, fontSize: 13, lineHeight: 18, color: colors.inkSoft };

@@ -9,15 +9,13 @@ import { View } from "../../../platform/view/view";
 import type { SearchResult } from "../../../repositories/discover/search-results";
 import { SheetMasthead } from "../../../ui/paper/sheet-masthead";
 import { StageFold } from "../../../ui/paper/stage-fold";
-import type { PaperTheme } from "../../../ui/theme/paper-theme";
 import { DiscoverField, DiscoverPreview, DiscoverResults } from "./parts";
-import { getDiscoverStyles } from "./styles";
+import { discoverStyles as styles } from "./styles";
 import { useDiscoverSearch } from "./use-discover-search";
 
 export interface NoteEditorDiscoverTrayProps {
   readonly visible: boolean;
   readonly initialQuery: string;
-  readonly paper: PaperTheme;
   readonly compactBodyHeight: number;
   readonly expandedBodyHeight: number;
   readonly onOpenResult: (result: SearchResult) => void;
@@ -32,8 +30,6 @@ export function NoteEditorDiscoverTray(props: NoteEditorDiscoverTrayProps): Reac
 }
 
 function OpenTray(props: NoteEditorDiscoverTrayProps): ReactNode {
-  const { paper } = props;
-  const styles = getDiscoverStyles(paper);
   const [state, search] = useDiscoverSearch(true, props.initialQuery);
   const { query, results, selected, preview } = state;
   const [isExpanded, setIsExpanded] = useState(false);
@@ -67,7 +63,6 @@ function OpenTray(props: NoteEditorDiscoverTrayProps): ReactNode {
         testID={`note-editor-discover-tray-${isExpanded ? "expanded" : "compact"}`}
       >
         <StageFold
-          paper={paper}
           stageKey={
             selected ? `discover:preview:${selected.kind}:${selected.id}` : "discover:search"
           }
@@ -75,7 +70,6 @@ function OpenTray(props: NoteEditorDiscoverTrayProps): ReactNode {
           {selected ? (
             <View key="preview" style={{ height }} testID="note-editor-discover-preview">
               <SheetMasthead
-                paper={paper}
                 title={preview?.title ?? selected.title}
                 trailing={
                   <Pressable
@@ -95,18 +89,12 @@ function OpenTray(props: NoteEditorDiscoverTrayProps): ReactNode {
                 contentContainerStyle={styles.inset}
                 keyboardShouldPersistTaps="always"
               >
-                <DiscoverPreview
-                  paper={paper}
-                  result={selected}
-                  preview={preview}
-                  onOpen={props.onOpenResult}
-                />
+                <DiscoverPreview result={selected} preview={preview} onOpen={props.onOpenResult} />
               </ScrollView>
             </View>
           ) : (
             <View key="results" style={{ height }}>
               <SheetMasthead
-                paper={paper}
                 title="Discover"
                 meta={query.trim() ? `${results.length} results` : "Search"}
               />
@@ -116,7 +104,7 @@ function OpenTray(props: NoteEditorDiscoverTrayProps): ReactNode {
                 keyboardShouldPersistTaps="always"
                 testID="note-editor-discover-results"
               >
-                <DiscoverResults {...state} paper={paper} place="tray" onSelect={search.select} />
+                <DiscoverResults {...state} place="tray" onSelect={search.select} />
               </ScrollView>
             </View>
           )}
@@ -124,7 +112,6 @@ function OpenTray(props: NoteEditorDiscoverTrayProps): ReactNode {
       </View>
       <View style={styles.dock} testID="note-editor-discover-search-dock">
         <DiscoverField
-          paper={paper}
           query={query}
           placeholder="Search Selvandrine"
           focusDelay={FOCUS_DELAY_MS}

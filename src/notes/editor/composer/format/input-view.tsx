@@ -5,7 +5,6 @@ import { ScrollView } from "../../../../platform/view/scroll-view";
 import type { Style } from "../../../../platform/view/types";
 import { PaperSheet } from "../../../../ui/paper/paper-sheet";
 import { SheetDrop } from "../../../../ui/paper/sheet-rise";
-import { useComposerPaper } from "../paper-context";
 import { NoteEditorFormatPanel, type NoteEditorFormatPanelProps } from "./panel";
 
 const ENTERING = { opacity: 0, y: 16, duration: 300, delay: 90, easing: easeOutCubic };
@@ -16,16 +15,10 @@ export function NoteEditorFormatInputView({
   height,
   ...panel
 }: NoteEditorFormatPanelProps & { readonly height: number }): ReactNode {
-  const paper = useComposerPaper();
   return (
-    <SheetDrop paper={paper} visible testID="note-editor-format-drop">
+    <SheetDrop visible testID="note-editor-format-drop">
       <MotionView entering={ENTERING} testID="note-editor-format-input-view">
-        <PaperSheet
-          paper={paper}
-          seam="top"
-          foldVariant="composer"
-          testID="note-editor-format-sheet"
-        >
+        <PaperSheet seam="top" foldVariant="composer" testID="note-editor-format-sheet">
           <ScrollView
             style={{ height }}
             contentContainerStyle={GROWS}

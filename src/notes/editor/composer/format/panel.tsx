@@ -5,7 +5,6 @@ import type { StyleInput } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import type { ComposerFormatting, ComposerSelection } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 import { getFormatSegments, type Segment } from "./segments";
 
@@ -16,7 +15,7 @@ export interface NoteEditorFormatPanelProps {
 
 const CENTRED = { alignItems: "center", justifyContent: "center" } as const;
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   panel: {
     flexGrow: 1,
     justifyContent: "space-between",
@@ -45,7 +44,6 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 
 export function NoteEditorFormatPanel(props: NoteEditorFormatPanelProps): ReactNode {
   const { formatting, selection } = props;
-  const styles = stylesOf(useComposerPaper());
   const { shape, list, inline, indent, clipboard } = getFormatSegments(formatting, selection);
   return (
     <View style={styles.panel} accessibilityLabel="Format" testID="note-editor-format-panel">
@@ -68,7 +66,6 @@ export function NoteEditorFormatPanel(props: NoteEditorFormatPanelProps): ReactN
 }
 
 function SegmentedGroup(props: { segments: readonly Segment[]; style?: StyleInput }): ReactNode {
-  const styles = stylesOf(useComposerPaper());
   return (
     <View style={[styles.group, props.style]}>
       {props.segments.map(({ key, label, glyph, active, disabled, onPress }, index) => (

@@ -5,7 +5,6 @@ import { formatShortReference } from "../../../../ui/common/short-reference";
 import { RailFaceGroup } from "../../../../ui/paper/rail-face";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import type { ComposerPreviewed } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 import { AmberDot, CENTRED_ROW, Divider, FACE_ROW, Spacer } from "./controls";
 import { TranslationChips, type TranslationChoice, TranslationTrigger } from "./translations";
@@ -16,7 +15,7 @@ interface ConsultFaceProps {
   readonly onSpread: (isSpread: boolean) => void;
 }
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   face: { ...FACE_ROW, gap: 4 },
   identity: { flexShrink: 1, gap: 6, maxWidth: 124, paddingInline: 8 },
   reference: {
@@ -35,7 +34,6 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 export function EditorComposerConsultFace(props: ConsultFaceProps): ReactNode {
   const { previewed, isSpread, onSpread } = props;
   const { reference, translationId: current } = previewed;
-  const styles = stylesOf(useComposerPaper());
   const choice: TranslationChoice = {
     current,
     isSpread,

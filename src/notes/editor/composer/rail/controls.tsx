@@ -5,8 +5,8 @@ import { Text } from "../../../../platform/view/text";
 import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
+import { paper } from "../../../../ui/theme/theme";
 import type { ComposerFormatting } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import type { ComposerToolbarAction } from "../toolbar-actions";
 import { WashButton } from "../wash-button";
 
@@ -28,7 +28,7 @@ export const FACE_ROW: Style = {
 export const PAGE_BUTTON: Style = { ...CENTRED_ROW, width: 40, height: 38, borderRadius: 14 };
 export const ROW_BUTTON: Style = { ...CENTRED_ROW, width: 54, height: 40, borderRadius: 20 };
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   disabled: { opacity: 0.42 },
   wideToggle: { width: 88, gap: 6 },
   open: { backgroundColor: colors.linen2 },
@@ -49,15 +49,11 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 
 export function ActionButton(props: { action: ComposerToolbarAction; place: Place }): ReactNode {
   const { key, label, glyph, active, disabled, onPress } = props.action;
-  const paper = useComposerPaper();
   const { amber, ink, inkGhost } = paper.colors;
   const resting = disabled ? inkGhost : ink;
   return (
     <WashButton
-      style={[
-        props.place === "page" ? PAGE_BUTTON : ROW_BUTTON,
-        disabled && stylesOf(paper).disabled,
-      ]}
+      style={[props.place === "page" ? PAGE_BUTTON : ROW_BUTTON, disabled && styles.disabled]}
       accessibilityLabel={label}
       selected={active}
       disabled={disabled}
@@ -73,8 +69,6 @@ export function ActionButton(props: { action: ComposerToolbarAction; place: Plac
 /** "Aa" */
 export function FormatToggle(props: { formatting: ComposerFormatting; place: Place }): ReactNode {
   const { formatting, place } = props;
-  const paper = useComposerPaper();
-  const styles = stylesOf(paper);
   const isOpen = formatting.showFormatMenu;
   const isLit = isOpen || hasActiveFormatting(formatting);
   const hasChevron = place === "row" && !isOpen;
@@ -101,15 +95,15 @@ export function FormatToggle(props: { formatting: ComposerFormatting; place: Pla
 
 /** The bar under what is chosen. */
 export function ActiveMark({ style }: { readonly style?: Style }): ReactNode {
-  return <View style={[stylesOf(useComposerPaper()).mark, style]} />;
+  return <View style={[styles.mark, style]} />;
 }
 
 export function Divider(): ReactNode {
-  return <View style={stylesOf(useComposerPaper()).divider} />;
+  return <View style={styles.divider} />;
 }
 
 export function AmberDot(): ReactNode {
-  return <View style={stylesOf(useComposerPaper()).dot} />;
+  return <View style={styles.dot} />;
 }
 
 export function Spacer(): ReactNode {

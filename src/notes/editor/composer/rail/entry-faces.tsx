@@ -6,7 +6,6 @@ import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import { RangeEndsMarker } from "../markers";
 import type { ComposerReferenceEntry } from "../model/inputs";
 import type { PreviewStage, RangeStage } from "../model/reference-stage";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 import { CENTRED_ROW, Divider, FACE_ROW, Spacer } from "./controls";
 import { getReadAlongChoice, TranslationChips, TranslationTrigger } from "./translations";
@@ -16,7 +15,7 @@ interface EntryFaceProps<Stage> {
   readonly reference: ComposerReferenceEntry;
 }
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   verb: { ...CENTRED_ROW, flexGrow: 1, height: 38, paddingInline: 12, borderRadius: 10 },
   outlined: { border: `1px solid ${colors.sheetEdge}`, color: colors.ink },
   filled: { backgroundColor: colors.amber, color: colors.onAmber },
@@ -36,7 +35,6 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 /** One verse is ready to be inserted, or to be read on from. */
 export function EditorComposerStagedFace(props: EntryFaceProps<PreviewStage>): ReactNode {
   const { stage, reference } = props;
-  const styles = stylesOf(useComposerPaper());
   return (
     <ReadAlongRow reference={reference} testID="note-editor-reference-entry-verbs">
       <RailFaceGroup index={1} style={{ flex: 1 }}>
@@ -68,7 +66,6 @@ export function EditorComposerRangeFace(
   props: EntryFaceProps<RangeStage> & { readonly ends: readonly number[] },
 ): ReactNode {
   const { stage, reference, ends } = props;
-  const styles = stylesOf(useComposerPaper());
   const { book, chapter } = stage.range;
   return (
     <ReadAlongRow reference={reference} testID="note-editor-reference-range-verbs">

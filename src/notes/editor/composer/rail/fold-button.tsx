@@ -4,7 +4,6 @@ import { Icon } from "../../../../platform/view/icon";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import type { EditorComposerState } from "../model/composer-state";
 import type { EditorComposerInputs } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 import { CENTRED_ROW } from "./controls";
 
@@ -13,7 +12,7 @@ interface FoldButtonProps {
   readonly state: EditorComposerState;
 }
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   fold: {
     ...CENTRED_ROW,
     width: 40,
@@ -31,7 +30,6 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 
 /** Puts away whatever is topmost. */
 export function FoldButton(props: FoldButtonProps): ReactNode {
-  const styles = stylesOf(useComposerPaper());
   const isOverPanel = props.state.formatPanelVisible;
   const [name, label, onPress] = chooseFold(props);
   return (

@@ -3,8 +3,8 @@ import { Text } from "../../../../platform/view/text";
 import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { RailFaceGroup } from "../../../../ui/paper/rail-face";
+import { paper } from "../../../../ui/theme/theme";
 import type { ComposerFormatting } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import { AmberDot, Divider, FACE_ROW, FormatToggle } from "./controls";
 
 const HEAD: Style = {
@@ -15,7 +15,7 @@ const HEAD: Style = {
 };
 
 export function EditorComposerFormatFace(props: { formatting: ComposerFormatting }): ReactNode {
-  const { colors } = useComposerPaper();
+  const { colors } = paper;
   return (
     <View style={FACE_ROW} testID="note-editor-format-face">
       <RailFaceGroup style={{ gap: 8 }}>

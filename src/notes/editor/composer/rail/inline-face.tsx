@@ -8,7 +8,6 @@ import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import { isBookStage } from "../model/composer-state";
 import type { ComposerFormatting, ComposerReferenceEntry } from "../model/inputs";
 import type { ReferenceStage } from "../model/reference-stage";
-import { useComposerPaper } from "../paper-context";
 import type { ComposerToolbarAction } from "../toolbar-actions";
 import { WashButton } from "../wash-button";
 import { ActionButton, ActiveMark, CENTRED_ROW, Divider, FormatToggle } from "./controls";
@@ -27,7 +26,7 @@ const TESTAMENTS = [
   ["nt", "New Testament"],
 ] as const;
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   scroll: { flex: 1, alignSelf: "stretch" },
   row: { alignItems: "center", paddingLeft: 8, paddingRight: 18 },
   chip: { ...CENTRED_ROW, width: 44, height: 36, borderRadius: 9, color: colors.inkSoft },
@@ -38,7 +37,6 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 /** One row that scrolls sideways, for every state without a face of its own. */
 export function EditorComposerInlineFace(props: InlineFaceProps): ReactNode {
   const { actions, formatting, reference, stage } = props;
-  const styles = stylesOf(useComposerPaper());
   const choice = getReadAlongChoice(reference);
   const hasPicker = reference.state.referencePopup.surface !== "closed";
   const picker = choice.isSpread ? (
@@ -75,7 +73,6 @@ export function EditorComposerInlineFace(props: InlineFaceProps): ReactNode {
 function BookControls(props: { reference: ComposerReferenceEntry; showsHistory: boolean }) {
   const { showsHistory } = props;
   const { state, recentReferences, onReferencePopupEvent: send } = props.reference;
-  const styles = stylesOf(useComposerPaper());
   return (
     <RailFaceGroup>
       {TESTAMENTS.map(([own, name]) => {

@@ -3,7 +3,6 @@ import { useAnimatedStyle } from "../../../../platform/motion/use-animated-style
 import { Pressable } from "../../../../platform/view/pressable";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
-import { useComposerPaper } from "../paper-context";
 import { CENTRED_ROW } from "./controls";
 import { SELECTION_PAGE, type ToolbarPaging } from "./use-paging";
 
@@ -11,7 +10,7 @@ import { SELECTION_PAGE, type ToolbarPaging } from "./use-paging";
 const TOOLBAR_PAGE_INDICATOR_STEP = 18;
 const PAGES = [0, 1, 2, SELECTION_PAGE];
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   register: { position: "absolute", bottom: 0, left: "50%", transform: "translateX(-50%)" },
   track: { flexDirection: "row" },
   target: { ...CENTRED_ROW, width: TOOLBAR_PAGE_INDICATOR_STEP, height: 14, outlineOffset: -2 },
@@ -28,7 +27,6 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 }));
 
 export function PageRegister({ paging }: { readonly paging: ToolbarPaging }): ReactNode {
-  const styles = stylesOf(useComposerPaper());
   const slide = useAnimatedStyle([paging.position], (position) => ({
     transform: `translateX(${Math.min(position, SELECTION_PAGE) * TOOLBAR_PAGE_INDICATOR_STEP}px)`,
   }));

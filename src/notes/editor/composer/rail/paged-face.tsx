@@ -6,7 +6,6 @@ import { SnapScroller } from "../../../../platform/view/snap-scroller";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import type { ComposerFormatting, ComposerSelection } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import {
   type ComposerToolbarAction,
   getMarkActions,
@@ -24,7 +23,7 @@ interface PagedFaceProps {
   readonly paging: ToolbarPaging;
 }
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   pager: { flex: 1 },
   page: {
     flexDirection: "row",
@@ -46,7 +45,6 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 
 export function EditorComposerPagedWritingFace(props: PagedFaceProps): ReactNode {
   const { formatting, paging } = props;
-  const styles = stylesOf(useComposerPaper());
   const { copy, cut, paragraph, all } = getSelectionActions(props.selection);
   const pinning = (action: ComposerToolbarAction) => ({
     ...action,

@@ -5,11 +5,10 @@ import { getTeachingDetailFieldLabel } from "../../../../storage/notes/teaching-
 import { RailFaceGroup } from "../../../../ui/paper/rail-face";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import type { ComposerProperty } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 import { ActiveMark, CENTRED_ROW, FACE_ROW } from "./controls";
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   chip: { ...CENTRED_ROW, height: 36, paddingInline: 8, borderRadius: 9 },
   label: { color: colors.inkGhost, fontSize: 11.5, fontWeight: 600, letterSpacing: 0.2 },
   chosen: { color: colors.amberStrong },
@@ -18,7 +17,6 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 
 /** Leads from one teaching detail to another. */
 export function EditorComposerPropertyFace({ entry, onSelectField }: ComposerProperty): ReactNode {
-  const styles = stylesOf(useComposerPaper());
   return (
     <View style={FACE_ROW} testID="note-editor-property-face">
       {entry.fields.map((field, index) => (

@@ -7,7 +7,6 @@ import { RailFace } from "../../../../ui/paper/rail-face";
 import { NOTE_EDITOR_COMPOSER_KEYBOARD_GAP } from "../../shared/model/layout";
 import type { EditorComposerState } from "../model/composer-state";
 import type { EditorComposerInputs } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import { getMorphActions } from "../toolbar-actions";
 import { EditorComposerConsultFace } from "./consult-face";
 import { EditorComposerRangeFace, EditorComposerStagedFace } from "./entry-faces";
@@ -34,14 +33,12 @@ const OVER_PANEL: Style = { height: PAPER_RAIL_HEIGHT + NOTE_EDITOR_COMPOSER_KEY
 export function EditorComposerRail(props: RailProps): ReactNode {
   const { inputs, state } = props;
   const { morph, face, formatPanelVisible } = state;
-  const paper = useComposerPaper();
   const isPaged = face === "paged";
   const paging = useComposerToolbarPaging(isPaged, morph, inputs.selection.selectionHasText);
   const lowerSeam = formatPanelVisible ? "bottom" : "none";
   return (
     <View {...useKeptFocus()} role="toolbar" accessibilityLabel="Writing tools">
       <PaperRail
-        paper={paper}
         seam={state.tray ? "top" : lowerSeam}
         style={formatPanelVisible && OVER_PANEL}
         testID={`note-editor-${face === "consult" ? "reference-bar-standard-shape" : "composer-rail"}`}
@@ -50,9 +47,7 @@ export function EditorComposerRail(props: RailProps): ReactNode {
           style={[SLOT, isPaged && ABOVE_REGISTER]}
           testID={`note-editor-composer-face-${morph.faceKind}`}
         >
-          <RailFace paper={paper} faceKey={state.railFaceKey}>
-            {drawFace(props, paging)}
-          </RailFace>
+          <RailFace faceKey={state.railFaceKey}>{drawFace(props, paging)}</RailFace>
         </View>
         <FoldButton inputs={inputs} state={state} />
         {isPaged && <PageRegister paging={paging} />}

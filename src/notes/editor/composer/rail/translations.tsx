@@ -4,8 +4,8 @@ import { Icon } from "../../../../platform/view/icon";
 import { Text } from "../../../../platform/view/text";
 import { RailFaceGroup } from "../../../../ui/paper/rail-face";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
+import { paper } from "../../../../ui/theme/theme";
 import type { ComposerReferenceEntry } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 import { CENTRED_ROW, Divider } from "./controls";
 
@@ -23,7 +23,7 @@ export interface TranslationChoice {
   readonly onSelect: (id: string) => void;
 }
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   button: { ...CENTRED_ROW, gap: 2, height: 40, color: colors.inkSoft },
   trigger: { paddingInline: 8, borderRadius: 10 },
   pill: { minWidth: 64, paddingInline: 8, borderRadius: 20 },
@@ -49,7 +49,6 @@ export function getReadAlongChoice(reference: ComposerReferenceEntry): Translati
 }
 
 export function TranslationTrigger({ choice }: { readonly choice: TranslationChoice }): ReactNode {
-  const styles = stylesOf(useComposerPaper());
   return (
     <WashButton
       style={[styles.button, styles.trigger]}
@@ -69,8 +68,6 @@ export function TranslationChips(props: {
   divided?: boolean;
 }): ReactNode {
   const { choice } = props;
-  const paper = useComposerPaper();
-  const styles = stylesOf(paper);
   return NOTE_READ_ALONG_TRANSLATION_IDS.map((id, index) => {
     const isCurrent = id === choice.current;
     const choose = () => {

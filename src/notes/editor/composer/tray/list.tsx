@@ -7,9 +7,9 @@ import { Text } from "../../../../platform/view/text";
 import type { ScrollViewProps } from "../../../../platform/view/types";
 import { stepFocusByArrows } from "../../../../platform/view/view-focus";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
-import { useComposerPaper } from "../paper-context";
+import { paper } from "../../../../ui/theme/theme";
 
-export const getRowStyles = createPaperStyles(({ colors, fonts }) => ({
+export const rowStyles = createPaperStyles(({ colors, fonts }) => ({
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingInline: 16 },
   tall: { minHeight: 54, paddingBlock: 10 },
   /** For every row but the first. */
@@ -37,10 +37,10 @@ export function TrayList({
 
 /** In place of a list that is not there yet, or could not be had. */
 export function TrayStatus(props: { readonly children: string; readonly testID?: string }) {
-  return <Text {...props} role="status" style={getRowStyles(useComposerPaper()).status} />;
+  return <Text {...props} role="status" style={rowStyles.status} />;
 }
 
 export function RowChevron({ isPrimary }: { readonly isPrimary: boolean }): ReactNode {
-  const { amber, inkGhost } = useComposerPaper().colors;
+  const { amber, inkGhost } = paper.colors;
   return <Icon glyph={ChevronRight} size={16} color={isPrimary ? amber : inkGhost} />;
 }

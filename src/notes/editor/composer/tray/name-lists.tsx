@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { Text } from "../../../../platform/view/text";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
-import { getRowStyles, RowChevron, TrayList } from "./list";
+import { RowChevron, rowStyles as styles, TrayList } from "./list";
 
 interface NameListProps {
   readonly names: readonly string[];
@@ -38,7 +37,6 @@ function NameRow(props: {
   readonly onChoose: (name: string) => void;
 }): ReactNode {
   const { kind, name, isFirst } = props;
-  const styles = getRowStyles(useComposerPaper());
   const isPrimary = isFirst && kind === "book";
   return (
     <WashButton

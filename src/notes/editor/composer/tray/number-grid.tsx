@@ -8,7 +8,6 @@ import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import type { ReferenceEntryPart } from "../../references/model/controller";
 import type { ReferencePopupProjection } from "../../references/model/popup-types";
 import type { GridStage } from "../model/reference-stage";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 import { TrayList, TrayStatus } from "./list";
 
@@ -19,7 +18,7 @@ interface NumberGridProps {
   readonly onChoose: (part: ReferenceEntryPart) => void;
 }
 
-const stylesOf = createPaperStyles(({ colors }) => ({
+const styles = createPaperStyles(({ colors }) => ({
   grid: { flexDirection: "row", flexWrap: "wrap", paddingInline: 9, paddingBlock: 6 },
   place: { width: "25%", padding: 3 },
   cell: {
@@ -44,13 +43,10 @@ const stylesOf = createPaperStyles(({ colors }) => ({
 /** The chapters of a book, or the verses of a chapter. */
 export function NumberGrid({ stage, popup, maxHeight, onChoose }: NumberGridProps): ReactNode {
   const { kind, book, chapter, count, numbers, selected } = stage;
-  const paper = useComposerPaper();
-  const styles = stylesOf(paper);
   const isChapters = kind === "chapter";
   return (
     <>
       <SheetMasthead
-        paper={paper}
         title={isChapters ? book : `${book} ${chapter}`}
         meta={count > 0 ? `${count} ${kind}${count === 1 ? "" : "s"}` : undefined}
       />

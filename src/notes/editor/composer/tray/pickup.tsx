@@ -4,9 +4,9 @@ import { Icon } from "../../../../platform/view/icon";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
+import { paper } from "../../../../ui/theme/theme";
 import { byTheme } from "../../../../ui/theme/theme-variables";
 import type { PickupSuggestion } from "../../shared/model/note-facts";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
 
 interface PickupCardsProps {
@@ -16,7 +16,7 @@ interface PickupCardsProps {
 
 const MOST_CARDS = 2;
 
-const stylesOf = createPaperStyles(({ colors, fonts }) => ({
+const styles = createPaperStyles(({ colors, fonts }) => ({
   stage: { gap: 6, paddingInline: 16, paddingBlock: 14 },
   eyebrow: { color: colors.amberStrong, fontSize: 10, fontWeight: 700, letterSpacing: 1.6 },
   hint: {
@@ -43,8 +43,6 @@ const stylesOf = createPaperStyles(({ colors, fonts }) => ({
 
 /** Before anything is typed: this note's passage, and the chapter last read. */
 export function PickupCards({ suggestions, onChoose }: PickupCardsProps): ReactNode {
-  const paper = useComposerPaper();
-  const styles = stylesOf(paper);
   return (
     <View style={styles.stage} testID="note-editor-reference-pickup">
       <Text style={styles.eyebrow}>REFERENCE</Text>

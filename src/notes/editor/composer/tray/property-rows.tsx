@@ -7,11 +7,10 @@ import { SheetMasthead } from "../../../../ui/paper/sheet-masthead";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import type { ComposerProperty } from "../model/inputs";
 import type { NotePropertyRow } from "../model/property-entry";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
-import { getRowStyles, TrayList } from "./list";
+import { rowStyles, TrayList } from "./list";
 
-const stylesOf = createPaperStyles(({ colors, fonts }) => {
+const styles = createPaperStyles(({ colors, fonts }) => {
   const tag = {
     color: colors.amberStrong,
     fontWeight: 700,
@@ -33,24 +32,27 @@ const stylesOf = createPaperStyles(({ colors, fonts }) => {
 /** What other notes hold in the teaching detail that is being typed. */
 export function PropertyRows(props: { property: ComposerProperty; maxHeight: number }): ReactNode {
   const { entry, onSelectRow } = props.property;
-  const paper = useComposerPaper();
-  const [styles, rows] = [stylesOf(paper), getRowStyles(paper)];
   const face = entry.valueFont === "sans" && styles.link;
   return (
     <View testID={`note-editor-property-tray-${entry.field}`}>
-      <SheetMasthead paper={paper} title={entry.label} meta={entry.meta} />
+      <SheetMasthead title={entry.label} meta={entry.meta} />
       <TrayList maxHeight={props.maxHeight} testID="note-editor-property-tray-rows">
         {entry.rows.map((row, index) => (
           <WashButton
             key={row.key}
-            style={[rows.row, styles.row, index > 0 && rows.ruled]}
+            style={[rowStyles.row, styles.row, index > 0 && rowStyles.ruled]}
             accessibilityLabel={row.kind === "suggestion" ? `Use ${row.value}` : row.label}
             onPress={() => onSelectRow(row)}
             testID={row.testID}
           >
             <Text
               numberOfLines={1}
-              style={[rows.label, styles.value, face, row.kind !== "suggestion" && rows.lit]}
+              style={[
+                rowStyles.label,
+                styles.value,
+                face,
+                row.kind !== "suggestion" && rowStyles.lit,
+              ]}
             >
               {markMatch(row, styles.match)}
             </Text>

@@ -3,11 +3,10 @@ import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import { byTheme } from "../../../../ui/theme/theme-variables";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
-import { getRowStyles } from "./list";
+import { rowStyles } from "./list";
 
-const stylesOf = createPaperStyles(({ colors, fonts }) => ({
+const styles = createPaperStyles(({ colors, fonts }) => ({
   foot: { paddingInline: 12, paddingBlock: 9 },
   box: {
     flexDirection: "row",
@@ -26,10 +25,8 @@ const stylesOf = createPaperStyles(({ colors, fonts }) => ({
 
 /** Only an echo: the reference is typed in the note, where a press leads back to. */
 export function QueryBox({ query, onPress }: { query: string; onPress: () => void }): ReactNode {
-  const paper = useComposerPaper();
-  const styles = stylesOf(paper);
   return (
-    <View style={[getRowStyles(paper).ruled, styles.foot]}>
+    <View style={[rowStyles.ruled, styles.foot]}>
       <WashButton
         style={styles.box}
         accessibilityLabel="Verse reference query"

@@ -8,10 +8,10 @@ import { View } from "../../../../platform/view/view";
 import { toSuperscriptDigits } from "../../../../ui/common/superscript";
 import { SheetMasthead } from "../../../../ui/paper/sheet-masthead";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
+import { paper } from "../../../../ui/theme/theme";
 import { getRangeEndChips, type RangeStage } from "../model/reference-stage";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
-import { getRowStyles, TrayList, TrayStatus } from "./list";
+import { rowStyles, TrayList, TrayStatus } from "./list";
 
 interface RangePickerProps {
   readonly stage: RangeStage;
@@ -22,7 +22,7 @@ interface RangePickerProps {
   readonly onRangeEnds: (ends: readonly number[]) => void;
 }
 
-const stylesOf = createPaperStyles(({ colors, fonts }) => ({
+const styles = createPaperStyles(({ colors, fonts }) => ({
   trailing: { flexDirection: "row", alignItems: "center", gap: 5, marginLeft: "auto" },
   cue: { color: colors.amberStrong, fontSize: 9, fontWeight: 700, letterSpacing: 1 },
   collapse: {
@@ -41,8 +41,6 @@ const stylesOf = createPaperStyles(({ colors, fonts }) => ({
 /** The chapter from the chosen verse on, to pick the last verse from. */
 export function RangePicker(props: RangePickerProps): ReactNode {
   const { anchorReference, startVerse, verses, isLoading, error } = props.stage.range;
-  const paper = useComposerPaper();
-  const styles = stylesOf(paper);
   const list = useRef<ViewHandle>(null);
   const rows = useRef(new Map<number, ViewHandle | null>());
   const follow = ({ y }: ScrollEvent) => {
@@ -55,7 +53,6 @@ export function RangePicker(props: RangePickerProps): ReactNode {
   return (
     <>
       <SheetMasthead
-        paper={paper}
         title={`${anchorReference} –`}
         trailing={
           <View style={styles.trailing}>
@@ -85,7 +82,7 @@ export function RangePicker(props: RangePickerProps): ReactNode {
             <WashButton
               key={verse}
               viewRef={(row) => void rows.current.set(verse, row)}
-              style={[styles.row, verse === startVerse ? styles.start : getRowStyles(paper).ruled]}
+              style={[styles.row, verse === startVerse ? styles.start : rowStyles.ruled]}
               accessibilityLabel={`Select verse ${verse} as the end verse`}
               accessibilityHint={text}
               onPress={() => props.onChoose(verse)}

@@ -7,13 +7,12 @@ import { View } from "../../../../platform/view/view";
 import { createPaperStyles } from "../../../../ui/theme/paper-styles";
 import type { EditorSuggestion } from "../../../model/mentions/suggestions";
 import type { ComposerReferenceEntry } from "../model/inputs";
-import { useComposerPaper } from "../paper-context";
 import { WashButton } from "../wash-button";
-import { getRowStyles, RowChevron, TrayList } from "./list";
+import { RowChevron, rowStyles, TrayList } from "./list";
 
 type Entry = Pick<ComposerReferenceEntry, "state" | "onApplySuggestion" | "onExpandSuggestion">;
 
-const stylesOf = createPaperStyles(({ colors, fonts }) => ({
+const styles = createPaperStyles(({ colors, fonts }) => ({
   row: { flexDirection: "row" },
   inert: { opacity: 0.86 },
   fills: { flex: 1 },
@@ -56,23 +55,23 @@ export function SuggestionList(props: { entry: Entry; maxHeight: number }): Reac
 function SuggestionRow(props: { suggestion: EditorSuggestion; isPrimary: boolean; entry: Entry }) {
   const { suggestion, isPrimary, entry } = props;
   const { key, kind, label, helperText, insertText, reference, expandable } = suggestion;
-  const paper = useComposerPaper();
-  const [styles, rows] = [stylesOf(paper), getRowStyles(paper)];
-  const lit = isPrimary && rows.lit;
+  const lit = isPrimary && rowStyles.lit;
   const isInert = kind !== "command" && !insertText;
   const hasSegment = expandable && reference;
   const previewed = reference === entry.state.primaryMentionReference ? entry.state : null;
   return (
-    <View style={[styles.row, isPrimary ? rows.primary : rows.ruled, isInert && styles.inert]}>
+    <View
+      style={[styles.row, isPrimary ? rowStyles.primary : rowStyles.ruled, isInert && styles.inert]}
+    >
       <WashButton
-        style={[rows.row, rows.tall, styles.fills]}
+        style={[rowStyles.row, rowStyles.tall, styles.fills]}
         accessibilityLabel={label}
         disabled={isInert}
         onPress={() => entry.onApplySuggestion(suggestion)}
         testID={`note-editor-mention-suggestion-${key}`}
       >
         <View style={styles.fills}>
-          <Text style={[rows.label, lit]}>{label}</Text>
+          <Text style={[rowStyles.label, lit]}>{label}</Text>
           {helperText && <Text style={[styles.helper, lit]}>{helperText}</Text>}
           {previewed?.isMentionPreviewLoading && (
             <Text style={styles.helper}>Loading passage…</Text>

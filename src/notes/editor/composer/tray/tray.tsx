@@ -6,12 +6,11 @@ import { View } from "../../../../platform/view/view";
 import { PaperSheet } from "../../../../ui/paper/paper-sheet";
 import { SheetRise } from "../../../../ui/paper/sheet-rise";
 import { StageFold } from "../../../../ui/paper/stage-fold";
-import type { PaperTheme } from "../../../../ui/theme/paper-theme";
+import { paper } from "../../../../ui/theme/theme";
 import { NoteEditorDiscoverTray } from "../../discover/tray";
 import type { EditorComposerState } from "../model/composer-state";
 import type { EditorComposerInputs } from "../model/inputs";
 import type { ComposerSizes } from "../model/sizes";
-import { useComposerPaper } from "../paper-context";
 import { BookList, RecentList } from "./name-lists";
 import { NumberGrid } from "./number-grid";
 import { PickupCards } from "./pickup";
@@ -47,20 +46,19 @@ const WITHIN_SHEET: Style = {
 export function EditorComposerTray(props: TrayProps): ReactNode {
   const { tray, trayStageKey } = props.state;
   const { referencePopup: popup, translationNotice } = props.reference.state;
-  const paper = useComposerPaper();
   const keptFocus = useKeptFocus();
   return (
-    <SheetRise paper={paper} visible={tray !== null} testID="note-editor-tray-rise">
+    <SheetRise visible={tray !== null} testID="note-editor-tray-rise">
       {tray && (
-        <PaperSheet paper={paper} seam="bottom" foldVariant="composer" testID={TEST_IDS[tray]}>
+        <PaperSheet seam="bottom" foldVariant="composer" testID={TEST_IDS[tray]}>
           <View {...keptFocus} style={WITHIN_SHEET}>
             {tray === "reference" && translationNotice && (
               <Text role="status" style={[NOTICE, { color: paper.colors.inkSoft }]}>
                 {translationNotice}
               </Text>
             )}
-            <StageFold paper={paper} stageKey={trayStageKey}>
-              <View key={trayStageKey}>{drawStage(props, paper)}</View>
+            <StageFold stageKey={trayStageKey}>
+              <View key={trayStageKey}>{drawStage(props)}</View>
             </StageFold>
             {tray === "reference" && popup.surface !== "closed" && (
               <QueryBox query={popup.query ?? ""} onPress={props.reference.onFocusMentionInput} />
@@ -72,7 +70,7 @@ export function EditorComposerTray(props: TrayProps): ReactNode {
   );
 }
 
-function drawStage(props: TrayProps, paper: PaperTheme): ReactNode {
+function drawStage(props: TrayProps): ReactNode {
   const { state, sizes, property, discover } = props;
   if (state.tray === "property" && property)
     return <PropertyRows property={property} maxHeight={sizes.listHeight} />;
@@ -80,7 +78,6 @@ function drawStage(props: TrayProps, paper: PaperTheme): ReactNode {
   return (
     <NoteEditorDiscoverTray
       visible
-      paper={paper}
       initialQuery={discover.initialQuery}
       compactBodyHeight={sizes.discoverCompactBodyHeight}
       expandedBodyHeight={sizes.discoverExpandedBodyHeight}

@@ -3,8 +3,8 @@ import { Text } from "../../../../platform/view/text";
 import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { SheetMasthead } from "../../../../ui/paper/sheet-masthead";
+import { paper } from "../../../../ui/theme/theme";
 import type { PreviewStage } from "../model/reference-stage";
-import { useComposerPaper } from "../paper-context";
 import { TrayList, TrayStatus } from "./list";
 
 interface VersePreviewProps {
@@ -16,11 +16,9 @@ interface VersePreviewProps {
 const PASSAGE: Style = { fontSize: 18, lineHeight: 29, paddingInline: 16, paddingBlock: 12 };
 
 export function VersePreview({ stage, isLoading, maxHeight }: VersePreviewProps): ReactNode {
-  const paper = useComposerPaper();
   return (
     <View testID="note-editor-reference-verse-preview">
       <SheetMasthead
-        paper={paper}
         title={stage.reference}
         titleTestID="note-editor-reference-verse-preview-reference"
       />
