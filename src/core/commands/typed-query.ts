@@ -1,5 +1,5 @@
 import { getBookMatch } from "../book-match";
-import { type ChapterLocation, isValidChapter } from "../books";
+import { type ChapterLocation, getChapterCount, isValidChapter } from "../books";
 import { type ParsedReference, parseReference } from "../references";
 
 /** What a typed command can mean. */
@@ -12,11 +12,21 @@ interface TypedQuery {
 }
 
 export function readTypedQuery(query: string): TypedQuery {
-  const verse = parseReference(query);
+  const verse = parseReference(query) ?? parseVerseAlone(query);
   const chapter = verse ? null : parseChapter(query);
   const book = (chapter ?? verse)?.book ?? getBookMatch(query) ?? matchLeadingBook(query);
   const isFreeForm = !verse && !chapter && readsLikeText(query, book !== null);
   return { verse, chapter, book, isFreeForm };
+}
+
+/** "Jude 5": a book of one chapter is cited by its verses. */
+function parseVerseAlone(query: string): ParsedReference | null {
+  const [, bookText = "", digits, endDigits] =
+    /^(.*?\S)\s+(\d+)(?:\s*[-–—]\s*(\d+))?$/s.exec(query) ?? [];
+  const book = getBookMatch(bookText);
+  if (book === null || getChapterCount(book) !== 1) return null;
+  if (digits === "1" && endDigits === undefined) return null;
+  return parseReference(`${book} 1:${digits}${endDigits === undefined ? "" : `-${endDigits}`}`);
 }
 
 function parseChapter(query: string): ChapterLocation | null {

@@ -3,8 +3,8 @@ import { getLiteralTokens, getNormalizedWordTokens } from "./tokens";
 
 /** How a verse's own words answer the query. */
 export interface LiteralMatch {
-  /** 3: every token is a word of the verse. 2: each begins one at least. */
-  readonly tier: 0 | 2 | 3;
+  /** 4: the verse holds the typed phrase. 3: every token is a word of it. 2: each begins one at least. */
+  readonly tier: 0 | 2 | 3 | 4;
   readonly boost: number;
   /** The verse's normalised words, each between spaces. */
   readonly spacedWords: string;
@@ -13,16 +13,20 @@ export interface LiteralMatch {
 export type LiteralMatcher = (row: VerseRow) => LiteralMatch;
 
 const PHRASE_BOOST = 4;
+/** Two words often stand side by side by chance. */
+const SHORTEST_PHRASE = 3;
 
 /** For one search: both lanes meet the same verses, and each is split into words once. */
 export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatcher {
   const tokens = getLiteralTokens(queryWords);
   const timesTyped = new Map<string, number>();
   for (const token of tokens) timesTyped.set(token, (timesTyped.get(token) ?? 0) + 1);
-  const phrase = ` ${queryWords.join(" ")} `;
+  // Its last word may still be on its way.
+  const phrase = ` ${queryWords.join(" ")}`;
+  const isPhrase = queryWords.length >= SHORTEST_PHRASE;
   const known = new Map<string, LiteralMatch>();
   return ({ verseId, text }) => {
-    const match = known.get(verseId) ?? matchVerse(timesTyped, phrase, text);
+    const match = known.get(verseId) ?? matchVerse(timesTyped, phrase, isPhrase, text);
     known.set(verseId, match);
     return match;
   };
@@ -31,11 +35,13 @@ export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatc
 function matchVerse(
   timesTyped: ReadonlyMap<string, number>,
   phrase: string,
+  isPhrase: boolean,
   text: string,
 ): LiteralMatch {
   const words = getNormalizedWordTokens(text);
   const spacedWords = ` ${words.join(" ")} `;
-  let boost = spacedWords.includes(phrase) ? PHRASE_BOOST : 0;
+  const holdsPhrase = spacedWords.includes(phrase);
+  let boost = holdsPhrase ? PHRASE_BOOST : 0;
   let exactTokens = 0;
   let prefixTokens = 0;
   for (const [token, times] of timesTyped) {
@@ -50,6 +56,7 @@ function matchVerse(
     }
   }
   if (exactTokens === 0 && prefixTokens > 0) boost -= 2.5;
+  if (holdsPhrase && isPhrase) return { tier: 4, boost: boost + 8 + 3, spacedWords };
   if (exactTokens === timesTyped.size) return { tier: 3, boost: boost + 8 + 3, spacedWords };
   if (exactTokens + prefixTokens === timesTyped.size) {
     return { tier: 2, boost: boost + 3, spacedWords };

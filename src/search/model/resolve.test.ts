@@ -118,6 +118,8 @@ describe("a place", () => {
     ["1 peter 5 7", "1 Peter 5:7"],
     ["Genesus 3", "Genesis 3"],
     ["he 11", "Hebrews 11"],
+    ["Jude 5", "Jude 1:5"],
+    ["philemon 4-6", "Philemon 1:4-6"],
   ])("%j is one jump and no search", (query, reference) => {
     expect([jumps(query), hits(query)]).toEqual([[reference], []]);
   });
@@ -162,6 +164,8 @@ describe("a text", () => {
     ["am I my brother's keeper", ["Genesis 4:9"]],
     ["mark of the beast", ["Revelation 19:20"]],
     ["mark wild", ["Mark 1:13"]],
+    ["whom you love", ["Genesis 22:2"]],
+    ["the good old shepherd", ["John 10:11 close"]],
     ["rom 8 love", ["Romans 8:35"]],
     ["galatians law", ["Galatians 3:24"]],
     ["shepard", ["John 10:11 close"]],

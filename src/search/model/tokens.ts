@@ -36,6 +36,10 @@ export function isMeaningful(normalized: string): boolean {
   return normalized.length >= 3 && !SEARCH_STOPWORDS.has(normalized);
 }
 
+export function isTelling(word: string): boolean {
+  return word.length >= 2 && !SEARCH_STOPWORDS.has(word);
+}
+
 /** "g0026" names G26. */
 export function toLexiconId(token: string): string | null {
   const [, language, digits] = /^([gh])0*(\d+)$/.exec(token) ?? [];

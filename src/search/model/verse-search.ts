@@ -15,6 +15,7 @@ import { searchLemmaLane } from "./lemma-lane";
 import { searchLiteralLane } from "./literal-lane";
 import { createLiteralMatcher } from "./literal-score";
 import { compareRanked } from "./result-order";
+import { searchSharedWords } from "./shared-words";
 import { getLiteralTokens, getQueryWords } from "./tokens";
 
 export interface VerseSearchOutcome {
@@ -34,8 +35,10 @@ export function searchVerseCommandResultsSync(request: VerseSearchRequest): Vers
   return withoutSearchIndex(() => {
     const spelling = resolveTypoTolerantSearchQuery(core, words);
     const outcome = searchSpelling(core, request, spelling);
-    if (outcome.results.length > 0) return outcome;
-    return searchFallbacks(core, request, spelling) ?? outcome;
+    const mended =
+      outcome.results.length > 0 ? outcome : (searchFallbacks(core, request, spelling) ?? outcome);
+    if (mended.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma")) return mended;
+    return { ...mended, results: [...findCloseVerses(core, request, words), ...mended.results] };
   }, nothing);
 }
 
@@ -80,6 +83,22 @@ function searchSpelling(
     corrections,
     resolvedQuery: query,
   };
+}
+
+function findCloseVerses(
+  core: Database,
+  request: VerseSearchRequest,
+  words: readonly string[],
+): LiteralHit[] {
+  const query = words.join(" ");
+  const search = { ...request, core, query, words, matchVerse: createLiteralMatcher(words) };
+  return searchSharedWords(search).map(
+    (verse): LiteralHit => ({
+      ...describeVerse(verse, query),
+      searchMatchKind: "close",
+      searchHighlightTerms: verse.shared,
+    }),
+  );
 }
 
 /** The commonest spelling that finds something; of two as common, the one with the better first hit. */

@@ -1,0 +1,87 @@
+import { beforeAll, expect, it } from "vitest";
+import { getEntityEntryByIdSync } from "../../repositories/catalogue/entities";
+import { openBuiltLibrary } from "../../repositories/testing/built-library";
+import { resolveScriptureCommandSurfaceResults } from "./resolve";
+
+/** As people remember them, often from another translation, with where they stand. */
+const PHRASES: readonly (readonly [phrase: string, places: string])[] = [
+  ["the lord is my shepherd", "Psalms 23:1"],
+  ["god is love", "1 John 4:8"],
+  ["our father which art in heaven", "Matthew 6:9"],
+  ["do unto others", "Matthew 7:12|Luke 6:31"],
+  ["for god so loved the world", "John 3:16"],
+  ["in the beginning god created", "Genesis 1:1"],
+  ["in the beginning was the word", "John 1:1"],
+  ["be still and know that i am god", "Psalms 46:10"],
+  ["i can do all things through christ", "Philippians 4:13"],
+  ["all things work together for good", "Romans 8:28"],
+  ["the wages of sin is death", "Romans 6:23"],
+  ["by grace you have been saved through faith", "Ephesians 2:8"],
+  ["trust in the lord with all your heart", "Proverbs 3:5"],
+  ["lean not on your own understanding", "Proverbs 3:5"],
+  ["the truth will set you free", "John 8:32"],
+  ["i am the way the truth and the life", "John 14:6"],
+  ["love is patient love is kind", "1 Corinthians 13:4"],
+  ["faith hope and love", "1 Corinthians 13:13"],
+  ["the fruit of the spirit is love joy peace", "Galatians 5:22"],
+  ["put on the whole armor of god", "Ephesians 6:11"],
+  ["they that wait upon the lord shall renew their strength", "Isaiah 40:31"],
+  ["mount up with wings like eagles", "Isaiah 40:31"],
+  ["for unto us a child is born", "Isaiah 9:6"],
+  ["wounded for our transgressions", "Isaiah 53:5"],
+  ["by his stripes we are healed", "Isaiah 53:5|1 Peter 2:24"],
+  ["i know the plans i have for you", "Jeremiah 29:11"],
+  ["man shall not live by bread alone", "Matthew 4:4|Deuteronomy 8:3|Luke 4:4"],
+  ["blessed are the poor in spirit", "Matthew 5:3"],
+  ["blessed are the peacemakers", "Matthew 5:9"],
+  ["turn the other cheek", "Matthew 5:39|Luke 6:29"],
+  ["love your enemies", "Matthew 5:44|Luke 6:27|Luke 6:35"],
+  ["seek ye first the kingdom of god", "Matthew 6:33"],
+  ["judge not that ye be not judged", "Matthew 7:1|Luke 6:37"],
+  ["ask and it shall be given", "Matthew 7:7|Luke 11:9"],
+  ["come unto me all ye that labour", "Matthew 11:28"],
+  ["go and make disciples of all nations", "Matthew 28:19"],
+  ["what does it profit a man to gain the whole world", "Mark 8:36|Matthew 16:26"],
+  ["render unto caesar", "Matthew 22:21|Mark 12:17|Luke 20:25"],
+  ["father forgive them for they know not what they do", "Luke 23:34"],
+  ["jesus wept", "John 11:35"],
+  ["i am the resurrection and the life", "John 11:25"],
+  ["let not your heart be troubled", "John 14:1|John 14:27"],
+  ["greater love hath no man than this", "John 15:13"],
+  ["if god is for us who can be against us", "Romans 8:31"],
+  ["a living sacrifice", "Romans 12:1"],
+  ["walk by faith not by sight", "2 Corinthians 5:7"],
+  ["my grace is sufficient for thee", "2 Corinthians 12:9"],
+  ["be anxious for nothing", "Philippians 4:6"],
+  ["the peace of god which passeth all understanding", "Philippians 4:7"],
+  ["pray without ceasing", "1 Thessalonians 5:17"],
+  ["the love of money is the root of all evil", "1 Timothy 6:10"],
+  ["fight the good fight", "1 Timothy 6:12|2 Timothy 4:7"],
+  ["all scripture is inspired by god", "2 Timothy 3:16"],
+  ["faith is the substance of things hoped for", "Hebrews 11:1"],
+  ["jesus christ the same yesterday today and forever", "Hebrews 13:8"],
+  ["cast all your cares on him", "1 Peter 5:7"],
+  ["behold i stand at the door and knock", "Revelation 3:20"],
+  ["i will make you fishers of men", "Matthew 4:19|Mark 1:17"],
+  ["the valley of the shadow of death", "Psalms 23:4"],
+  ["thy word is a lamp unto my feet", "Psalms 119:105"],
+  ["create in me a clean heart", "Psalms 51:10"],
+  ["pride goes before a fall", "Proverbs 16:18"],
+  ["a time to be born and a time to die", "Ecclesiastes 3:2"],
+  ["as for me and my house we will serve the lord", "Joshua 24:15"],
+  ["am i my brothers keeper", "Genesis 4:9"],
+];
+
+beforeAll(openBuiltLibrary);
+
+it("finds what people remember among the first five verses", ({ skip }) => {
+  // The thin library has another translation.
+  skip(getEntityEntryByIdSync("person:Paul") === null);
+  const lost = PHRASES.filter(([query, places]) => {
+    const request = { query, scope: "all", book: "John", chapter: 3 } as const;
+    const { scriptureResults } = resolveScriptureCommandSurfaceResults(request);
+    const first = scriptureResults.slice(0, 5).map(({ reference }) => reference);
+    return !places.split("|").some((place) => first.includes(place));
+  });
+  expect(lost.length).toBeLessThanOrEqual(PHRASES.length - 60);
+});
