@@ -16,6 +16,7 @@ import { AlertHost } from "../ui/common/alert-host";
 import { createLateModule, useLateModule } from "../ui/common/late-module";
 import { AppDiagnosticsLifecycleMonitor } from "../ui/diagnostics/lifecycle-monitor";
 import { KeyboardRailHostProvider } from "../ui/sheets/keyboard-rails";
+import { WORKSPACE_DESK_TONE } from "../ui/sheets/workspace-shelf-ui";
 import { useAppTheme } from "../ui/theme/appearance";
 import { colors } from "../ui/theme/theme";
 import { RootStack } from "./root-stack";
@@ -23,8 +24,9 @@ import { bootstrapMobileApp } from "./start-up";
 import { useAppFontsSettled } from "./use-app-fonts";
 import { useStartCover } from "./use-start-cover";
 
-const WINDOW: Style = { height: "100%" };
-const FILL: Style = { flex: 1 };
+const WINDOW: Style = { height: "100%", backgroundColor: colors.background };
+/** The desk shows where the shelf lifts the plane of the screens. */
+const DESK: Style = { flex: 1, backgroundColor: WORKSPACE_DESK_TONE };
 const importMonitor = createLateModule(() => import("../backup/notes/monitor"));
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
@@ -37,12 +39,12 @@ export function RootLayout(): ReactNode {
   const isReleased = cover === "none";
   const imports = useLateModule(importMonitor, isReleased);
   return (
-    <View style={[WINDOW, { backgroundColor: colors.background }]}>
+    <View style={WINDOW}>
       <ThemeStatusBar />
       {hasFonts && (
         <KeyboardRailHostProvider>
           <WorkspaceLiftProvider>
-            <View style={FILL} inert={cover === "progress"}>
+            <View style={DESK} inert={cover === "progress"}>
               <Screens />
               {/* Beside the screens, so that a sheet which covers them leaves the note at hand. */}
               <WorkspaceEditorShelf />

@@ -10,12 +10,7 @@ const AT_ONCE: ScreenOptions = { animation: "none" };
 const SCREENS: Readonly<Record<string, ScreenOptions>> = {
   onboarding: FADE,
   "(tabs)": AT_ONCE,
-  settings: {
-    ...SLIDE,
-    headerShown: true,
-    title: "Settings",
-    headerStyle: { borderBottom: "none" },
-  },
+  settings: { ...SLIDE, ...withTitle("Settings") },
   "note/[id]": SLIDE,
   "handle-share": { animation: "fade", backGesture: false },
   "annotation/[id]": SLIDE,
@@ -33,9 +28,16 @@ const SCREENS: Readonly<Record<string, ScreenOptions>> = {
   "explore/[kind]/[id]": SLIDE,
   "command/open-passage": AT_ONCE,
   "test/command/[action]": AT_ONCE,
+  "test/map-plates": withTitle("Map plates"),
+  "test/primitive-lab": withTitle("Primitive lab"),
+  "test/resident-sheet": withTitle("Resident sheet lab"),
 };
 
 /** The tabs, and what opens over them. */
 export function RootStack(): ReactNode {
   return <StackNavigator screenOptions={THEMED_SCREEN_OPTIONS} screens={SCREENS} />;
+}
+
+function withTitle(title: string): ScreenOptions {
+  return { headerShown: true, title, headerStyle: { borderBottom: "none" } };
 }

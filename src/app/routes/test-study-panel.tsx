@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../shell/screen/unbuilt-screen";
+import { Redirect } from "../../platform/router/redirect";
 
+/** Kept for old links; there is nothing to show. */
 export default function TestStudyPanelRoute(): ReactNode {
-  return <UnbuiltScreen title="Study panel" sentence="This test page is not built yet." />;
+  return <Redirect href="/" />;
 }

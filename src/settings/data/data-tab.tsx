@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { SettingsFieldHeader } from "../primitives/field";
+import { FieldHeader } from "../primitives/field";
 import { LibraryBackupSettingsSection } from "./backup";
 import { DataSourcesSettingsSection } from "./data-sources";
 import { NotesExportSettingsSection } from "./notes-export";
@@ -33,7 +33,7 @@ export function DataTab(): ReactNode {
 function Group({ label, children }: { readonly label: string; readonly children: ReactNode }) {
   return (
     <View accessibilityLabel={label}>
-      <SettingsFieldHeader label={label} />
+      <FieldHeader label={label} />
       {children}
     </View>
   );

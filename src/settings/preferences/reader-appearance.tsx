@@ -15,7 +15,7 @@ import {
 } from "../../ui/theme/reader-appearance";
 import { colors } from "../../ui/theme/theme";
 import { SettingsCaption, SettingsField, SettingsPreviewCard } from "../primitives/field";
-import { SettingsSegmentedControl, SettingsSegmentedOption } from "../primitives/options";
+import { SegmentedControl, SegmentedControlOption } from "../primitives/options";
 
 const READER_FONT_MODES = ["classic", "native"] as const;
 const READER_TEXT_SIZES = [
@@ -54,9 +54,9 @@ export function ReaderAppearanceControls(): ReactNode {
         </Text>
       </SettingsPreviewCard>
       <SettingsField label="Reading font">
-        <SettingsSegmentedControl>
+        <SegmentedControl>
           {READER_FONT_MODES.map((fontMode) => (
-            <SettingsSegmentedOption
+            <SegmentedControlOption
               key={fontMode}
               testID={`reader-appearance-font-${fontMode}`}
               active={fontMode === draft.fontMode}
@@ -65,16 +65,16 @@ export function ReaderAppearanceControls(): ReactNode {
               <Text style={labelStyle(fontMode === draft.fontMode)}>
                 {getReaderFontLabel(fontMode)}
               </Text>
-            </SettingsSegmentedOption>
+            </SegmentedControlOption>
           ))}
-        </SettingsSegmentedControl>
+        </SegmentedControl>
       </SettingsField>
       <SettingsField label="Text size">
-        <SettingsSegmentedControl>
+        <SegmentedControl>
           {READER_TEXT_SIZES.map(({ textSize, glyphSize }) => {
             const active = textSize === draft.textSize;
             return (
-              <SettingsSegmentedOption
+              <SegmentedControlOption
                 key={textSize}
                 testID={`reader-appearance-size-${textSize}`}
                 active={active}
@@ -86,10 +86,10 @@ export function ReaderAppearanceControls(): ReactNode {
                   color={active ? colors.accentDeep : colors.textMuted}
                 />
                 <Text style={labelStyle(active)}>{getReaderTextSizeLabel(textSize)}</Text>
-              </SettingsSegmentedOption>
+              </SegmentedControlOption>
             );
           })}
-        </SettingsSegmentedControl>
+        </SegmentedControl>
       </SettingsField>
       <Pressable
         testID="reader-appearance-apply"

@@ -6,21 +6,21 @@ import { SurfaceCard } from "../../ui/common/surface-card";
 import { colors } from "../../ui/theme/theme";
 import { settingsStyles } from "./styles";
 
-interface SettingsFieldHeaderProps {
+interface FieldHeaderProps {
   readonly label: string;
   /** Names the current choice. */
   readonly helper?: string | undefined;
   readonly leading?: ReactNode;
 }
 
-type WithChildren = SettingsFieldHeaderProps & { readonly children: ReactNode };
+type WithChildren = FieldHeaderProps & { readonly children: ReactNode };
 
 const HEADER: Style = { flexDirection: "row", alignItems: "center", gap: 6 };
 const STACK: Style = { gap: 10 };
 const FIELD: Style = { ...STACK, paddingTop: 6 };
 const LABEL: Style = { flex: 1 };
 
-export function SettingsFieldHeader(props: SettingsFieldHeaderProps): ReactNode {
+export function FieldHeader(props: FieldHeaderProps): ReactNode {
   return (
     <View style={[HEADER, { color: colors.textMuted }]}>
       {props.leading}
@@ -36,7 +36,7 @@ export function SettingsFieldHeader(props: SettingsFieldHeaderProps): ReactNode 
 export function SettingsField({ children, ...header }: WithChildren): ReactNode {
   return (
     <View accessibilityLabel={header.label} style={FIELD}>
-      <SettingsFieldHeader {...header} />
+      <FieldHeader {...header} />
       {children}
     </View>
   );
@@ -49,7 +49,7 @@ export function SettingsCaption({ children }: { readonly children: string }): Re
 export function SettingsPreviewCard({ children, ...header }: WithChildren): ReactNode {
   return (
     <SurfaceCard style={STACK}>
-      <SettingsFieldHeader {...header} />
+      <FieldHeader {...header} />
       {children}
     </SurfaceCard>
   );

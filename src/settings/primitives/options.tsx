@@ -12,8 +12,14 @@ import { settingsStyles } from "./styles";
 interface OptionProps {
   readonly active: boolean;
   readonly onPress: () => void;
-  readonly testID: string;
+  readonly testID?: string | undefined;
   readonly children: ReactNode;
+}
+
+interface InteractiveSurfaceProps extends OptionProps {
+  readonly baseStyle: StyleInput;
+  readonly activeStyle: StyleInput;
+  readonly pressedStyle: StyleInput;
 }
 
 interface OptionCopyProps {
@@ -28,8 +34,22 @@ export function SettingsOptionCards({ children }: { readonly children: ReactNode
 }
 
 export function SettingsOptionCard(props: OptionProps): ReactNode {
-  const look = [surfaceStyles.card, styles.card, props.active && styles.cardActive];
-  return <InteractiveSurface {...props} style={look} />;
+  return <PressableSurface {...props} style={styles.card} />;
+}
+
+/** A card that is pressed as a whole. */
+export function PressableSurface({
+  style,
+  ...surface
+}: OptionProps & { readonly style?: StyleInput }): ReactNode {
+  return (
+    <InteractiveSurface
+      {...surface}
+      baseStyle={[surfaceStyles.card, style]}
+      activeStyle={styles.cardActive}
+      pressedStyle={styles.pressed}
+    />
+  );
 }
 
 export function OptionCopy({ label, body, active }: OptionCopyProps): ReactNode {
@@ -41,22 +61,29 @@ export function OptionCopy({ label, body, active }: OptionCopyProps): ReactNode 
   );
 }
 
-export function SettingsSegmentedControl(props: { readonly children: ReactNode }): ReactNode {
+/** A few choices that exclude each other, side by side. */
+export function SegmentedControl(props: { readonly children: ReactNode }): ReactNode {
   return <View style={styles.track}>{props.children}</View>;
 }
 
-export function SettingsSegmentedOption(props: OptionProps): ReactNode {
-  const look = [styles.segment, props.active && styles.segmentActive];
-  return <InteractiveSurface {...props} style={look} />;
+export function SegmentedControlOption(props: OptionProps): ReactNode {
+  return (
+    <InteractiveSurface
+      {...props}
+      baseStyle={styles.segment}
+      activeStyle={styles.segmentActive}
+      pressedStyle={styles.pressed}
+    />
+  );
 }
 
-function InteractiveSurface(props: OptionProps & { readonly style: StyleInput }): ReactNode {
-  const { active, style, ...pressable } = props;
+export function InteractiveSurface(props: InteractiveSurfaceProps): ReactNode {
+  const { active, baseStyle, activeStyle, pressedStyle, ...pressable } = props;
   return (
     <Pressable
       {...pressable}
       selected={active}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [baseStyle, active && activeStyle, pressed && pressedStyle]}
     />
   );
 }

@@ -6,7 +6,6 @@ import { RaisedFootContext, useSafeAreaInsets } from "../../platform/system/safe
 import type { Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { getSelvaSheetCornerRadius } from "../../ui/sheets/sheet-policy";
-import { WORKSPACE_DESK_TONE } from "../../ui/sheets/workspace-shelf-ui";
 import { mobileTheme } from "../../ui/theme/theme";
 import { useWorkspaceLift } from "./lift";
 
@@ -17,9 +16,13 @@ interface WorkspacePlaneProps {
 }
 
 const LIFT_MOTION = { duration: 240, easing: easeOutCubic };
+const SLOT: Style = { flex: 1 };
 const PLANE: Style = { flex: 1, overflow: "clip" };
 
-/** Holds all screens, and gives up its foot to the resting shelf, which so covers nothing. */
+/**
+ * Holds all screens, and gives up its foot to the resting shelf, which so covers nothing. The desk that
+ * shows there is its holder's.
+ */
 export function WorkspacePlane(props: WorkspacePlaneProps): ReactNode {
   const { children, style, testID = "workspace-plane" } = props;
   const { liftPoints, deskGap, setWorkspaceViewportHeight } = useWorkspaceLift();
@@ -34,7 +37,8 @@ export function WorkspacePlane(props: WorkspacePlaneProps): ReactNode {
   return (
     <View
       testID={`${testID}-slot`}
-      style={{ flex: 1, backgroundColor: WORKSPACE_DESK_TONE }}
+      style={SLOT}
+      pointerEvents="box-none"
       onLayout={({ height }) => setWorkspaceViewportHeight(height)}
     >
       <View testID={testID} viewRef={foot} style={[PLANE, style]}>

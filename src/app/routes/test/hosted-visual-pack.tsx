@@ -1,6 +1,3 @@
-import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { HostedVisualPackTestRoute } from "../../../labs/visual-pack";
 
-export default function HostedVisualPackRoute(): ReactNode {
-  return <UnbuiltScreen title="Visual pack" sentence="This test page is not built yet." />;
-}
+export default HostedVisualPackTestRoute;

@@ -1,6 +1,3 @@
-import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { NoteEditorV2DevScreen } from "../../../labs/note-editor/screen";
 
-export default function NoteEditorRoute(): ReactNode {
-  return <UnbuiltScreen title="Note editor" sentence="This test page is not built yet." />;
-}
+export default NoteEditorV2DevScreen;

@@ -1,6 +1,3 @@
-import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { ResidentSheetLabScreen } from "../../../labs/resident-sheet/screen";
 
-export default function ResidentSheetRoute(): ReactNode {
-  return <UnbuiltScreen title="Resident sheet" sentence="This test page is not built yet." />;
-}
+export default ResidentSheetLabScreen;

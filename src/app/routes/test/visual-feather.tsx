@@ -1,4 +1,7 @@
-/** Kept for old links; it shows nothing. */
-export default function VisualFeatherRoute(): null {
-  return null;
+import type { ReactNode } from "react";
+import { Redirect } from "../../../platform/router/redirect";
+
+/** Kept for old links; there is nothing to show. */
+export default function TestVisualFeatherRoute(): ReactNode {
+  return <Redirect href="/" />;
 }

@@ -41,7 +41,7 @@ export type OpenNoteDocument = ReturnType<typeof createOpenNoteDocument>;
 const EXEMPT: PersistenceAuthority = { kind: "classic-exempt" };
 
 /** The one current copy of a note, with its history and its saving. Get it from `getOpenNote`. */
-export function createOpenNoteDocument(noteId: string) {
+export function createOpenNoteDocument(noteId: string, followStored = followStoredNote) {
   const steps = createNoteHistory();
   const state$ = createStore<OpenNoteState>(() => ({
     note: null,
@@ -50,7 +50,7 @@ export function createOpenNoteDocument(noteId: string) {
     ...steps.getFlags(),
   }));
   const saver = createNoteSaver(write);
-  const stored = followStoredNote(noteId, {
+  const stored = followStored(noteId, {
     onLoaded(note, unsaved) {
       begin(unsaved ?? note, null);
       if (unsaved) saver.changed();

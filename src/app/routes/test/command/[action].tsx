@@ -1,6 +1,3 @@
-import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../../shell/screen/unbuilt-screen";
+import { TestCommandRoute } from "../../../../labs/test-command";
 
-export default function TestCommandRoute(): ReactNode {
-  return <UnbuiltScreen title="Test command" sentence="This test page is not built yet." />;
-}
+export default TestCommandRoute;
