@@ -1,6 +1,3 @@
-import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { MapPlateLabScreen } from "../../../labs/map-plates/screen";
 
-export default function MapPlatesRoute(): ReactNode {
-  return <UnbuiltScreen title="Map plates" sentence="This test page is not built yet." />;
-}
+export default MapPlateLabScreen;
