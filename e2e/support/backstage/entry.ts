@@ -2,6 +2,7 @@ import { backupBackstage } from "../../backup/backstage";
 import { entriesBackstage } from "../../entries/backstage";
 import { homeBackstage } from "../../home/backstage";
 import { journalBackstage } from "../../journal/backstage";
+import { labsBackstage } from "../../labs/backstage";
 import { mapCardsBackstage } from "../../map/cards-backstage";
 import { mapPackBackstage } from "../../map-pack/backstage";
 import { notesBackstage } from "../../notes/backstage";
@@ -24,6 +25,7 @@ const backstage = {
   ...notesBackstage,
   ...mapPackBackstage,
   ...mapCardsBackstage,
+  ...labsBackstage,
 };
 
 export type Backstage = typeof backstage;

@@ -30,7 +30,7 @@ export function OfflineContentSettingsSection(): ReactNode {
   );
 }
 
-function ContentPackCard({ kind }: { readonly kind: DownloadablePackKind }): ReactNode {
+export function ContentPackCard({ kind }: { readonly kind: DownloadablePackKind }): ReactNode {
   const [expanded, setExpanded] = useState(false);
   const { watch, pack, status } = useContentPackStatus(kind);
   const texts = PACK_TEXTS[kind];

@@ -1,6 +1,3 @@
-import type { ReactNode } from "react";
-import { UnbuiltScreen } from "../../../shell/screen/unbuilt-screen";
+import { PrimitiveLabScreen } from "../../../labs/primitive-lab/screen";
 
-export default function PrimitiveLabRoute(): ReactNode {
-  return <UnbuiltScreen title="Primitives" sentence="This test page is not built yet." />;
-}
+export default PrimitiveLabScreen;
