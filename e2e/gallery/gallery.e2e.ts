@@ -15,7 +15,10 @@ for (const [device, options] of Object.entries({ phone: PHONE, desktop: DESKTOP 
       for (const mode of ["light", "dark"]) {
         await page.getByTestId(`gallery-${mode}`).click();
         await expect.poll(() => findPaleTexts(page), mode).toEqual([]);
-        const faults = await findAccessibilityFaults(page, { within: "html", contrast: false });
+        // "Open place" names its place to a screen reader.
+        const except = ["label-content-name-mismatch"];
+        const check = { within: "html", contrast: false, except };
+        const faults = await findAccessibilityFaults(page, check);
         expect(faults, mode).toBe("");
       }
     });

@@ -10,6 +10,7 @@ import { colors } from "../../ui/theme/theme";
 import { AlertGallery } from "./alert-gallery";
 import { galleryTheme, quietPalette } from "./gallery-section";
 import { ListGallery } from "./list-gallery";
+import { MapGallery } from "./map-gallery";
 import { MenuGallery, useGalleryMenu } from "./menu-gallery";
 import { RailGallery } from "./motion-gallery";
 import { PaperGallery, ScriptureGallery } from "./paper-gallery";
@@ -43,6 +44,7 @@ export function GalleryScreen(): ReactNode {
       <LedgerGallery />
       <ContextGallery />
       <ListGallery />
+      <MapGallery />
       <SurfaceGallery />
       <TokenGallery />
     </>

@@ -5,7 +5,7 @@ import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { SUBJECT_AMBER } from "./labels";
 
-const styles = createThemedStyles(({ colors, fonts }) => ({
+export const captionStyles = createThemedStyles(({ colors, fonts }) => ({
   block: { alignItems: "center", gap: 2, padding: "10px 20px 0" },
   strip: {
     flexDirection: "row",
@@ -42,11 +42,11 @@ interface TitleBlockProps {
 
 export function TitleBlock({ title, meta }: TitleBlockProps): ReactNode {
   return (
-    <View style={styles.block}>
-      <Text heading={2} style={styles.title}>
+    <View style={captionStyles.block}>
+      <Text heading={2} style={captionStyles.title}>
         {title}
       </Text>
-      <Text style={styles.meta}>
+      <Text style={captionStyles.meta}>
         {meta} · <OpenAtlas />
       </Text>
     </View>
@@ -62,10 +62,10 @@ interface CaptionStripProps {
 
 export function CaptionStrip({ kicker, title, isRuled }: CaptionStripProps): ReactNode {
   return (
-    <View style={[styles.strip, isRuled && styles.ruled]}>
-      <View style={styles.words}>
-        <Text style={styles.kicker}>{kicker}</Text>
-        <Text heading={2} style={styles.title}>
+    <View style={[captionStyles.strip, isRuled && captionStyles.ruled]}>
+      <View style={captionStyles.words}>
+        <Text style={captionStyles.kicker}>{kicker}</Text>
+        <Text heading={2} style={captionStyles.title}>
           {title}
         </Text>
       </View>
@@ -76,5 +76,5 @@ export function CaptionStrip({ kicker, title, isRuled }: CaptionStripProps): Rea
 
 /** Printed words, which lead nowhere. */
 function OpenAtlas(): ReactNode {
-  return <Text style={styles.action}>Open Atlas</Text>;
+  return <Text style={captionStyles.action}>Open Atlas</Text>;
 }

@@ -6,9 +6,10 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getMapBasemapPayload } from "../../repositories/map/basemap";
 import { listCanonicalRoutePayloads } from "../../repositories/map/rows/routes";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { CaptionStrip, TitleBlock } from "./captions";
+import { CaptionStrip, captionStyles, TitleBlock } from "./captions";
 import { MapPlate } from "./plate";
 import {
   ACTS_16,
@@ -27,15 +28,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   page: { height: "100%", backgroundColor: colors.background },
   column: { alignItems: "center", gap: 36, paddingTop: 12 },
   heading: { alignSelf: "stretch", gap: 4, paddingInline: 20 },
-  kicker: {
-    fontFamily: fonts.sans,
-    fontSize: 11,
-    lineHeight: 16,
-    letterSpacing: 1,
-    color: colors.textMuted,
-  },
   title: { fontFamily: fonts.display, fontSize: 32, lineHeight: 38, color: colors.text },
-  note: { fontFamily: fonts.sans, fontSize: 14, lineHeight: 21, color: colors.textMuted },
   sheet: { alignSelf: "stretch" },
   plate: { alignItems: "center" },
 }));
@@ -56,11 +49,11 @@ export function MapPlateLabScreen(): ReactNode {
       contentContainerStyle={[styles.column, { paddingBottom: useSafeAreaInsets().bottom + 40 }]}
     >
       <View style={styles.heading}>
-        <Text style={styles.kicker}>DEV LAB</Text>
+        <Text style={captionStyles.kicker}>DEV LAB</Text>
         <Text heading={2} style={styles.title}>
           Map plates
         </Text>
-        <Text style={styles.note}>
+        <Text style={settingsStyles.caption}>
           Each plate is a crop of the Atlas printed on this sheet. Everything below the torn edge is
           live text, not pixels.
         </Text>

@@ -17,6 +17,7 @@ import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
 import type { Style, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { createFixtureEditor, FIXTURE, STRUCTURE } from "./fixture";
@@ -38,7 +39,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontWeight: 700,
     color: colors.text,
   },
-  subtitle: { fontFamily: fonts.sans, fontSize: 13, lineHeight: 19, color: colors.textMuted },
   actions: { flexDirection: "row", gap: 8 },
   ways: { alignSelf: "flex-end" },
   button: {
@@ -58,15 +58,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   error: { fontFamily: fonts.sans, fontSize: 14, lineHeight: 20, color: colors.dangerText },
   card: { gap: 10, minHeight: 320 },
-  label: {
-    fontFamily: fonts.sans,
-    fontSize: 11,
-    lineHeight: 16,
-    fontWeight: 700,
-    letterSpacing: 1.1,
-    textTransform: "uppercase",
-    color: colors.textMuted,
-  },
   code: {
     fontFamily: fonts.mono,
     fontSize: 12,
@@ -130,7 +121,7 @@ function Lab({ header }: { readonly header: ReactNode }): ReactNode {
               <Text heading={1} style={styles.title}>
                 Editor v2 dev screen
               </Text>
-              <Text style={styles.subtitle}>
+              <Text style={settingsStyles.caption}>
                 Same keyboard toolbar as Notes, plus the same inline verse preview component under
                 the paragraph area.
               </Text>
@@ -155,7 +146,7 @@ function Lab({ header }: { readonly header: ReactNode }): ReactNode {
             </Text>
           )}
           <SurfaceCard style={styles.card}>
-            <Text style={styles.label}>Native whole-note editor</Text>
+            <Text style={settingsStyles.label}>Native whole-note editor</Text>
             <View viewRef={page.body}>
               <WholeNoteEditorV2 />
             </View>
@@ -184,7 +175,7 @@ function DebugCard(): ReactNode {
   });
   return (
     <SurfaceCard style={{ gap: 6 }}>
-      <Text style={styles.label}>Debug state</Text>
+      <Text style={settingsStyles.label}>Debug state</Text>
       {Object.entries(lines).map(([name, value]) => (
         <Text key={name} style={styles.code}>
           {name}: {value}

@@ -8,6 +8,7 @@ import {
   PressableSurface,
   SettingsOptionCard,
 } from "../../settings/primitives/options";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import { SheetPrimaryActionButton } from "../../ui/sheets/primary-action-button";
 import { createThemedStyles } from "../../ui/theme/live-styles";
@@ -62,7 +63,9 @@ export function Buttons(): ReactNode {
         >
           <Text>{isPillSelected ? "Selected" : "Tap to select"}</Text>
         </InteractiveSurface>
-        <Text style={labStyles.text}>The reusable base for simple active/pressed tap targets.</Text>
+        <Text style={settingsStyles.caption}>
+          The reusable base for simple active/pressed tap targets.
+        </Text>
       </SurfaceCard>
       <PressableSurface active={!isSecondActive} onPress={() => setSecondActive(false)}>
         <OptionCopy

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { FieldHeader } from "../../settings/primitives/field";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import {
@@ -65,7 +66,7 @@ export function CanonicalMap(): ReactNode {
             <VariantChip key={layer} layer={layer} />
           ))}
         </View>
-        <Text style={labStyles.text}>
+        <Text style={settingsStyles.caption}>
           The lab surfaces the canonical layer only. Full duplicate and drift tracking stays in the
           markdown audit docs.
         </Text>
@@ -91,13 +92,13 @@ function VariantLedgerCard({ entry }: { readonly entry: CanonicalComponentEntry 
   return (
     <SurfaceCard style={styles.ledger}>
       <View style={styles.row}>
-        <Text style={labStyles.caption}>{entry.family}</Text>
+        <Text style={settingsStyles.label}>{entry.family}</Text>
         <VariantChip layer={entry.layer} />
       </View>
-      <Text style={labStyles.name}>{entry.name}</Text>
-      <Text style={labStyles.text}>{entry.whenToUse}</Text>
-      <Text style={labStyles.caption}>Variation</Text>
-      <Text style={labStyles.text}>{entry.variantModel}</Text>
+      <Text style={settingsStyles.title}>{entry.name}</Text>
+      <Text style={settingsStyles.caption}>{entry.whenToUse}</Text>
+      <Text style={settingsStyles.label}>Variation</Text>
+      <Text style={settingsStyles.caption}>{entry.variantModel}</Text>
     </SurfaceCard>
   );
 }

@@ -7,6 +7,7 @@ import { ScriptureCommandBar } from "../../search/field/command-bar";
 import type { QueryInputProps } from "../../search/field/query-input";
 import { ScriptureSearchEntry } from "../../search/field/search-entry";
 import { FieldHeader } from "../../settings/primitives/field";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import { LabSection, labStyles } from "./pieces";
 
@@ -49,7 +50,7 @@ export function Inputs(): ReactNode {
             editable={false}
             field={{ ...command, placeholder: "John 3" }}
           />
-          <Text style={labStyles.text}>
+          <Text style={settingsStyles.caption}>
             There is no generic app-wide text field primitive yet. Command and capture inputs
             currently converge around specialized shells.
           </Text>

@@ -15,25 +15,7 @@ export const GUTTER = 20;
 export const labStyles = createThemedStyles(({ colors, fonts }) => ({
   section: { gap: 12 },
   card: { gap: 12 },
-  caption: {
-    fontFamily: fonts.sans,
-    fontSize: 11,
-    lineHeight: 16,
-    fontWeight: 700,
-    letterSpacing: 1,
-    textTransform: "uppercase",
-    color: colors.textMuted,
-  },
-  name: {
-    fontFamily: fonts.sans,
-    fontSize: 15,
-    lineHeight: 21,
-    fontWeight: 700,
-    color: colors.text,
-    overflowWrap: "anywhere",
-  },
   helper: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 17, color: colors.textMuted },
-  text: { fontFamily: fonts.sans, fontSize: 13, lineHeight: 19, color: colors.textMuted },
   prose: { fontFamily: fonts.serif, fontSize: 16, lineHeight: 25, color: colors.textBody },
   code: { fontFamily: fonts.mono, fontSize: 12, lineHeight: 17, color: colors.textMuted },
 }));

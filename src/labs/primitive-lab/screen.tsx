@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { Buttons } from "./buttons";
@@ -44,7 +45,7 @@ export function PrimitiveLabScreen(): ReactNode {
       contentContainerStyle={[styles.column, { paddingBottom }]}
     >
       <SurfaceCard style={labStyles.card}>
-        <Text style={[labStyles.caption, styles.caption]}>Primitive lab</Text>
+        <Text style={[settingsStyles.label, styles.caption]}>Primitive lab</Text>
         <Text style={styles.title}>Low-level mobile primitives in one route.</Text>
         <Text style={labStyles.prose}>
           Use this screen to inspect reusable button, text, surface, and picker patterns before

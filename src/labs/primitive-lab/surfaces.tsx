@@ -2,6 +2,7 @@ import { Layers } from "lucide-react";
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { FieldHeader } from "../../settings/primitives/field";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import { FoldedCard } from "../../ui/paper/folded-card";
 import { LabSection, labStyles, Sideways } from "./pieces";
@@ -45,8 +46,8 @@ interface FoldedCardPreviewProps {
 function FoldedCardPreview({ title, body, active = false }: FoldedCardPreviewProps): ReactNode {
   return (
     <FoldedCard isActive={active} activeVariant={active ? "ambient" : "accent"} height={168}>
-      <Text style={labStyles.caption}>{active ? "Selected preview" : "Localized preview"}</Text>
-      <Text style={labStyles.name}>{title}</Text>
+      <Text style={settingsStyles.label}>{active ? "Selected preview" : "Localized preview"}</Text>
+      <Text style={settingsStyles.title}>{title}</Text>
       <Text numberOfLines={4} style={[labStyles.prose, { fontSize: 14, lineHeight: 21 }]}>
         {body}
       </Text>

@@ -5,6 +5,7 @@ import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { FieldHeader, SettingsPreviewCard } from "../../settings/primitives/field";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { SurfaceCard } from "../../ui/common/surface-card";
 import {
   getAppearanceSnapshot,
@@ -79,7 +80,7 @@ function ColorSwatch({ label, value }: ColorSwatchProps): ReactNode {
   return (
     <SurfaceCard style={SWATCH}>
       <View style={[COLOR, { backgroundColor: value }]} />
-      <Text style={labStyles.name}>{label}</Text>
+      <Text style={settingsStyles.title}>{label}</Text>
       <Text style={labStyles.code}>{value}</Text>
     </SurfaceCard>
   );

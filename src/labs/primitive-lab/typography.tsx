@@ -5,6 +5,7 @@ import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { FieldHeader, SettingsPreviewCard } from "../../settings/primitives/field";
 import { OptionCopy } from "../../settings/primitives/options";
+import { settingsStyles } from "../../settings/primitives/styles";
 import { DetailHero } from "../../ui/common/detail-hero";
 import { SectionHeader } from "../../ui/common/section-header";
 import { SurfaceCard } from "../../ui/common/surface-card";
@@ -136,7 +137,7 @@ interface TextRoleSampleProps {
 function TextRoleSample({ label, sample, style }: TextRoleSampleProps): ReactNode {
   return (
     <View>
-      <Text style={labStyles.caption}>{label}</Text>
+      <Text style={settingsStyles.label}>{label}</Text>
       <Text style={style}>{sample}</Text>
     </View>
   );

@@ -2,15 +2,6 @@ import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 export const labStyles = createThemedStyles(({ colors, fonts }) => ({
-  eyebrow: {
-    fontFamily: fonts.sans,
-    fontSize: 11,
-    lineHeight: 16,
-    fontWeight: 700,
-    letterSpacing: 1.1,
-    textTransform: "uppercase",
-    color: colors.textMuted,
-  },
   title: {
     fontFamily: fonts.sans,
     fontSize: 24,
@@ -19,14 +10,6 @@ export const labStyles = createThemedStyles(({ colors, fonts }) => ({
     color: colors.text,
   },
   body: { fontFamily: fonts.serif, fontSize: 16, lineHeight: 25, color: colors.textBody },
-  label: {
-    fontFamily: fonts.sans,
-    fontSize: 15,
-    lineHeight: 21,
-    fontWeight: 700,
-    color: colors.text,
-  },
-  hint: { fontFamily: fonts.sans, fontSize: 13, lineHeight: 19, color: colors.textMuted },
   status: { fontFamily: fonts.mono, fontSize: 11, lineHeight: 16, color: colors.textMuted },
   row: { gap: 2, paddingBlock: 12, borderTop: `${HAIRLINE_WIDTH}px solid ${colors.border}` },
   input: {
