@@ -102,7 +102,7 @@ function ResidentSheetLabWorkspace(): ReactNode {
           presentation="resident"
           debugName={SHELF_KEY}
           modalRef={shelf}
-          routes={[buildShelfRoute(competitor.request)]}
+          routes={[buildShelfRoute(shelfIndex === 0, competitor.request)]}
           defaultSnapPoints={[shelfHeight, "92%"]}
           restingExposure={exposure}
           onChange={handleChange}
