@@ -43,7 +43,8 @@ export function readUbsDictionary(sources: Sources, language: "greek" | "hebrew"
 // The addresses of the Greek dictionary's links are one book off: only their words count.
 const VERSE = /\[([1-3A-Z]{3}) (\d+):(\d+)\]\([^)]*\)/gu;
 const VERSE_LIST = /^\[[1-3A-Z]{3} \d+:\d+\]\([^)]*\)[\d\s!]*(?:·|$)/u;
-const GREEK_DOMAIN = /^(\d+\\\.\d+)\w* · ([^·]*)/u;
+/** Before the domain may stand the form of the word that has the sense: "(ἄρχομαι)". */
+const GREEK_DOMAIN = /^(\d+\\\.\d+)\w* · (?:\([^·]*· )?([^·]*)/u;
 /** A Hebrew sense without a domain follows the part of speech, or the verses of the one before. */
 const NO_DOMAIN = /^[^A-Z]/u;
 
@@ -53,8 +54,9 @@ function readEntry(lemma: string, body: string): UbsEntry {
     if (!VERSE_LIST.test(line)) return [];
     // Remarks of their own may stand between a Greek sense and its verses.
     const header = lines.findLastIndex((it, place) => place < index && GREEK_DOMAIN.test(it));
-    const [above = "", text = ""] = lines.slice(header < 0 ? index - 2 : header);
-    if (text.startsWith("NO DATA")) return [];
+    const [above = "", first = "", second = ""] = lines.slice(header < 0 ? index - 2 : header);
+    const text = toPlain(/, *$/u.test(first) ? first + second : first);
+    if (/^(?:NO DATA|\[Glosses)/u.test(text)) return [];
     const [, code, greekDomain] = GREEK_DOMAIN.exec(above) ?? [];
     const [domain = ""] = NO_DOMAIN.test(above) ? [] : above.split(/ \\\|| ·/u);
     const verses = Array.from(
@@ -65,7 +67,7 @@ function readEntry(lemma: string, body: string): UbsEntry {
       {
         code: code === undefined ? null : toPlain(code),
         domain: toPlain(greekDomain ?? domain),
-        text: toPlain(text),
+        text,
         verses,
       },
     ];
@@ -77,11 +79,37 @@ function readEntry(lemma: string, body: string): UbsEntry {
   return { lemma: lemma.normalize("NFC"), numbers, senses };
 }
 
+/** Slips of the pen in the sources, and a town that only they call so. */
+const SLIPS: readonly (readonly [wrong: string, right: string])[] = [
+  ["[Glosses - en] marker", "not? marker"],
+  ["[Glosses - en] a marker", "not? a marker"],
+  ["Babel = town", "Babylon = town"],
+  ["to lead) =", "to lead ="],
+  ["(plural:) cavalry", "cavalry"],
+  ["‘to blaspheme,’ (33.400)", "‘to blaspheme,’ 33.400)"],
+  ["to to amuse", "to amuse"],
+  ["very very", "very"],
+  [", [untranslated]", ""],
+  ["\u200E", ""],
+  ["|i", ""],
+  ["- marker identifying", "object marker = marker identifying"],
+  ["literaly", "literally"],
+  ["a piece of cloth =", "a piece of cloth) ="],
+  ["tsade tsade qoph qoph", "tsade and qoph"],
+  ["to hold, carry, have", "to hold, to carry, to have"],
+  ["sytretch", "stretch"],
+  ["reckenoned", "reckoned"],
+  ["indispensible", "indispensable"],
+  ["is) hear (", "is) near ("],
+  ["the lots falls", "the lot falls"],
+];
+
 function toPlain(markdown: string): string {
-  return collapseWhitespace(
+  const text = collapseWhitespace(
     markdown
       .replace(/\\\[[a-z]\]|\{N:\d+\}/gu, "")
       .replace(/\[([^\]]*)\]\([^)]*\)/gu, "$1")
       .replace(/[\\*]/gu, ""),
   );
+  return SLIPS.reduce((plain, [wrong, right]) => plain.replaceAll(wrong, right), text);
 }

@@ -10,7 +10,7 @@ const MOST_MEANINGS = 3;
 export function senseRows({ id, senses, homonyms, entry }: DictionaryWord): TableRow[] {
   const listed =
     senses.length > 0
-      ? senses.map(({ id, sense: { label, definition }, count }) => ({
+      ? senses.map(({ id, label, sense: { definition }, count }) => ({
           id,
           label,
           definition,
@@ -48,8 +48,8 @@ export function senseIdOf(entry: DictionaryWord | undefined, word: OriginalWord)
 /** The fields of meaning in which the word is most at home. */
 export function listDomains({ senses }: DictionaryWord) {
   const domains = groupBy(
-    senses.map(({ sense }) => sense).filter(({ domain }) => domain !== ""),
-    ({ domain }) => domain,
+    senses.filter(({ sense }) => sense.domain !== ""),
+    ({ sense }) => sense.domain,
   );
   return [...domains].slice(0, MOST_DOMAINS).map(([label, own]) => ({
     label,

@@ -6,6 +6,7 @@ import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
 import { findDictionaryForm, hasOwnGloss } from "./dictionary-forms";
 import { transliterate, wordClassOf } from "./grammar";
+import { fitLabel, spellName } from "./sense-label";
 import type { OriginalWord, WordSense } from "./types";
 import type { VerseWords } from "./verse-words";
 
@@ -36,6 +37,8 @@ export interface CountedSense {
   /** "G4561.3" */
   readonly id: string;
   readonly sense: WordSense;
+  /** Its glosses as they suit this word. */
+  readonly label: string;
   readonly count: number;
 }
 
@@ -50,7 +53,8 @@ interface Tally {
   readonly books: Map<string, number>;
   readonly homonyms: Map<string, number>;
   readonly forms: Map<OriginalWord, number>;
-  readonly senses: Map<WordSense, number>;
+  /** English words by the sense in which they stand for it. */
+  readonly senses: Map<WordSense, Map<string, number>>;
 }
 
 /** Every original and every linked word by number: Hebrew first, then Greek. */
@@ -81,6 +85,7 @@ function describeWord(
   const lemma = entry?.lemma || form?.form.replaceAll("/", "") || id;
   const renderings = mostFrequent(mergeCapitals(tally.renderings));
   const isName = /^\p{Lu}/u.test(lemma) || (form?.morph.includes("Np") ?? false);
+  const wordClass = commonClass(tally.forms);
   const counted = countHomonyms(id, chooseSenses(senses, isName, renderings), tally.homonyms);
   const rendering = findDictionaryForm(id, renderings[0] ?? "", entry?.renderings ?? "");
   const [firstGreek] =
@@ -101,16 +106,36 @@ function describeWord(
     translit: transliterate({ lexiconId: id, homonym: "", form: lemma, morph: "" }),
     entry,
     homonyms: counted,
-    senses: [...tally.senses]
-      .sort((a, b) => b[1] - a[1])
-      .map(([sense, count], index) => ({ id: `${id}.${index + 1}`, sense, count })),
+    senses: listSenses(tally, { id, wordClass, isName, gloss }),
     shortDefinition: greekGloss || [...new Set(hebrewGlosses)].slice(0, 3).join("; ") || gloss,
-    wordClass: form === undefined ? null : wordClassOf(form),
+    wordClass,
     isName,
     gloss,
     renderings,
     usage: Array.from(tally.books, ([osis, count]) => ({ book: osisToBookName(osis), count })),
   };
+}
+
+/** The commonest first; equal ones keep their order in the text. */
+function listSenses(
+  { senses }: Tally,
+  word: Pick<DictionaryWord, "id" | "wordClass" | "isName" | "gloss">,
+): readonly CountedSense[] {
+  return Array.from(senses, ([sense, surfaces]) => ({
+    sense,
+    count: [...surfaces.values()].reduce((total, each) => total + each, 0),
+    surface: mostFrequent(mergeCapitals(surfaces)).find(Boolean) ?? "",
+  }))
+    .sort((a, b) => b.count - a.count)
+    .map(({ sense, count, surface }, index) => ({
+      id: `${word.id}.${index + 1}`,
+      sense,
+      label:
+        word.isName || sense.domain.startsWith("Names of")
+          ? spellName(sense.label, surface.replace(/[’']s?$/u, ""))
+          : fitLabel(sense.label, word),
+      count,
+    }));
 }
 
 const COMMON_RENDERINGS = 5;
@@ -157,10 +182,11 @@ export function glossInText(
   dictionary: ReadonlyMap<string, DictionaryWord>,
   { lexiconId, homonym, sense }: OriginalWord,
 ): string {
-  const [ofSense = ""] = sense?.label.replace(/ ?\([^)]*\)/gu, "").split(", ") ?? [];
+  const word = dictionary.get(lexiconId);
+  const label = word?.senses.find((candidate) => candidate.sense === sense)?.label;
+  const [ofSense = ""] = label?.replace(/ ?\([^)]*\)/gu, "").split(", ") ?? [];
   // A longer one is an idiom, of which this word is only a part.
   if (/^(?:to (?:be )?)?\S+$/u.test(ofSense)) return ofSense;
-  const word = dictionary.get(lexiconId);
   const own = word?.homonyms.find((candidate) => candidate.homonym === homonym);
   if (word === undefined || own === undefined) return word?.gloss ?? "";
   return chooseGloss(own.gloss, word.renderings[0] ?? "");
@@ -170,6 +196,16 @@ export function glossInText(
 function chooseGloss(gloss: string, rendering: string): string {
   const [word = ""] = gloss.split(":");
   return gloss === "" || gloss !== word ? rendering || word : gloss;
+}
+
+/** A verb stays one though "scribe" is its most frequent form. */
+function commonClass(forms: ReadonlyMap<OriginalWord, number>): BibleVerseWordClass | null {
+  const classes = new Map<BibleVerseWordClass | null, number>();
+  for (const [form, count] of forms) {
+    const wordClass = wordClassOf(form);
+    classes.set(wordClass, (classes.get(wordClass) ?? 0) + count);
+  }
+  return mostFrequent(classes)[0] ?? null;
 }
 
 function tallyWords(words: ReadonlyMap<string, VerseWords>): ReadonlyMap<string, Tally> {
@@ -196,7 +232,7 @@ function tallyWords(words: ReadonlyMap<string, VerseWords>): ReadonlyMap<string,
       countUp(books, book);
       countUp(renderings, surface);
     }
-    for (const { word } of originals) {
+    for (const { word, occurrence } of originals) {
       if (word.lexiconId === "") continue;
       const key = `${word.lexiconId} ${word.form} ${word.morph}`;
       const form = forms.get(key) ?? word;
@@ -204,7 +240,10 @@ function tallyWords(words: ReadonlyMap<string, VerseWords>): ReadonlyMap<string,
       const { homonyms, senses, forms: ofWord } = tallyOf(word.lexiconId);
       countUp(homonyms, word.homonym);
       countUp(ofWord, form);
-      if (word.sense) countUp(senses, word.sense);
+      if (word.sense === undefined) continue;
+      const surfaces = senses.get(word.sense) ?? new Map<string, number>();
+      senses.set(word.sense, surfaces);
+      countUp(surfaces, linked[occurrence ?? -1]?.surface ?? "");
     }
   }
   return tallies;

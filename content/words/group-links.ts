@@ -44,9 +44,8 @@ export function linkWordGroups(
   return [...wordsByGroup].flatMap(([group, words]) => {
     const lexiconId = groups[group]?.lexiconId ?? "";
     if (UNTRANSLATED.has(lexiconId)) return [];
-    const spans = keepTelling(words, headWords(lexiconId, words), (word) =>
-      affinity(lexiconId, word.plain),
-    );
+    const affinityOf = (word: EnglishWord) => affinity(lexiconId, word.plain);
+    const spans = keepTelling(words, headWords(lexiconId, words, affinityOf), affinityOf);
     return { lexiconId, spans, phrase: words.map((word) => word.text).join(" "), source: null };
   });
 }
@@ -105,17 +104,33 @@ function keepTelling(
 }
 
 /** "To be" and "to become": for every other word an auxiliary only helps it into English. */
-const BEING = new Set(["H1961", "G1510", "G1096", "G5225"]);
+const BEING = new Set(["H1961", "H1934", "G1510", "G1096", "G5225"]);
+const FORMS_OF_BEING = new Set(["be", "been", "being", "am", "is", "are", "was", "were"]);
 const CONNECTIVES = new Set(["and", "but", "yet", "nor", "when", "if", "because", "while"]);
 
+/** Their English has "do" and "will" around it, which mean nothing here. */
+const NEGATIVES = new Set(
+  `H369 H408 H518 H1077 H1097 H1115 H3808 H3809 H3884 H6435
+  G3361 G3366 G3756 G3761 G3764 G3768 G3780`.split(/\s+/u),
+);
+const NEGATIONS = new Set(["not", "no", "never", "cannot", "nor", "neither", "nothing", "none"]);
+
 /** Only the words that carry the meaning are linked: "beginning" of "In the beginning". */
-function headWords(lexiconId: string, words: readonly EnglishWord[]): readonly EnglishWord[] {
+function headWords(
+  lexiconId: string,
+  words: readonly EnglishWord[],
+  affinityOf: (word: EnglishWord) => number,
+): readonly EnglishWord[] {
   const own = withoutAny(words, CONNECTIVES);
   const chosen = chooseHeads(own);
   const isHelping = chosen.every((word) => LEXICON_HEAD_AUXILIARY_WORDS.has(word.plain));
-  return isHelping && !BEING.has(lexiconId)
-    ? chooseHeads(withoutAny(own, LEXICON_HEAD_AUXILIARY_WORDS))
-    : chosen;
+  if (!isHelping || BEING.has(lexiconId)) return chosen;
+  const negations = words.filter(({ plain }) => NEGATIONS.has(plain));
+  if (NEGATIVES.has(lexiconId) && negations.length > 0) return negations;
+  // "You" of "you will" for the pronoun, and "have" of "we have" for the verb.
+  const candidates = withoutAny(own, FORMS_OF_BEING);
+  const best = Math.max(...candidates.map(affinityOf));
+  return candidates.filter((word) => affinityOf(word) === best);
 }
 
 function chooseHeads(words: readonly EnglishWord[]): readonly EnglishWord[] {

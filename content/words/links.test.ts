@@ -36,6 +36,29 @@ test("numbers go to the words that carry the meaning, wherever the text has them
   ]);
 });
 
+test("a pronoun stands for itself, and never for a negative or “to have”", () => {
+  const groupsOf = (text: string, lexiconId: string) => Array(20).fill([{ text, lexiconId }]);
+  const affinity = learnAffinity([
+    ...groupsOf("you", "G4771"),
+    ...groupsOf("have", "G2192"),
+    ...groupsOf("not", "H3808"),
+  ]);
+  const linkOf = (text: string, lexiconId: string) =>
+    describeLinks(text, linkWordGroups(text, [{ text, lexiconId }], affinity));
+  expect(linkOf("you will", "G4771")).toEqual(["G4771 you"]);
+  expect(linkOf("do you have", "G2192")).toEqual(["G2192 have"]);
+  expect(linkOf("you will never", "H3808")).toEqual(["H3808 never"]);
+
+  const { bible, verse } = verseOf("you went");
+  const links = [
+    { lexiconId: "H3808", spans: [{ start: 0, end: 3 }], phrase: "you", source: null },
+    { lexiconId: "H1980", spans: [{ start: 4, end: 8 }], phrase: "went", source: null },
+  ];
+  const original = [word("H3808", "HTn"), word("H1980", "HVqp3ms")];
+  const words = buildVerseWords(bible, new Map([[verse.osis, original]]), () => links);
+  expect(words.get(verse.osis)?.linked.map(({ lexiconId }) => lexiconId)).toEqual(["H1980"]);
+});
+
 test("without numbers, words are linked by what stands together in many verses", () => {
   const words = (...ids: string[]) => ids.map((lexiconId) => ({ lexiconId, isContent: true }));
   const verses = [

@@ -1,6 +1,7 @@
 import { osisToBookName } from "../../src/core/books";
 import { collapseWhitespace } from "../../src/core/text";
 import { OSIS_BY_USFM } from "../pipeline/books";
+import { findListedEnd } from "./sense-ends";
 
 // The dictionaries of senses run glosses, definition and advice to translators together, and the
 // Greek one has no mark between them.
@@ -22,20 +23,22 @@ export function collectVerbs(texts: Iterable<string>): ReadonlySet<string> {
 
 /** What the Hebrew dictionary says between the glosses and the definition. */
 const PREFACE =
-  / (?:literally|exact |meaning (?:un|of|is)|possibly|probably|perhaps|lit\.|(?:plural|singular|dual) (?:with|of|form)|derived from|read |hence:|used (?:in|as|only|with)\b|(?:an? )?(?:idiom|expression|euphemism|particle)\b).*/u;
+  / (?:literall+y|exact |meaning (?:un|of|is)|possibly|probably|perhaps|(?:mostly|usually)$|(?:mainly|primarily|always) |(?:only |term )?found in (?:poe|plural)|primarily$|particle (?:link|mark)|lit\.|(?:originally a )?(?:plural|singular|dual) (?:with|of|form|construct)|in a strict sense|with singular|derived from|participle\b|read |hence:|(?:mostly |only |often |in Hebrew, )?used (?:in|as|only|with)\b|see [\u0590-\u05FF]|(?:idiom|euphemism|expression indicating|term found)\b|(?:an?|poetic) (?:idiom|expression|euphemism|term)\b).*/u;
 
 export function splitHebrewSense(text: string, verbs: ReadonlySet<string>): SenseText {
   const at = text.indexOf(" = ");
+  const end = at < 0 ? findListedEnd(text) : at;
   const parts =
-    at < 0
+    end === null
       ? splitGlosses(text, verbs)
-      : { label: text.slice(0, at), definition: text.slice(at + 3) };
+      : { label: text.slice(0, end), definition: text.slice(end).replace(/^ (?:= )?/u, "") };
   return {
     // "father > founder": what the word says, and what is meant.
     label: tidy(
       parts.label
+        .slice(0, findListedEnd(parts.label) ?? undefined)
         .replace(PREFACE, "")
-        .replace(/.* > /u, "")
+        .replace(/.* > |^= ?|[◄►]/gu, "")
         .replace(/[;:].*/u, ""),
     ),
     definition: tidy(parts.definition.replace(/[►◄≈=]|^literally: .*?hence:/gu, "")),
@@ -43,13 +46,21 @@ export function splitHebrewSense(text: string, verbs: ReadonlySet<string>): Sens
 }
 
 export function splitGreekSense(text: string, verbs: ReadonlySet<string>): SenseText {
-  const { label, definition } = splitGlosses(withoutAdvice(text), verbs);
+  const end = findListedEnd(text);
+  const { label, definition } =
+    end === null
+      ? splitGlosses(withoutAdvice(text), verbs)
+      : { label: text.slice(0, end), definition: withoutAdvice(text.slice(end + 1)) };
   // Where the sense comes from, or what its Greek is like, tells a reader of English nothing.
   const told = definition
-    .replace(/^\((?:[^()]|\([^()]*\))*\)\d*\s*(?=\S)/u, "")
+    .replace(/^(?:\((?:[^()]|\([^()]*\))*\)\d*|=[^;]*;)\s*(?=\S)/u, "")
     .replace(/ \([^()]*(?:\p{Script=Greek}|\d\.\d)[^()]*\)/gu, "");
-  return { label: tidy(label), definition: tidy(told) };
+  return { label: tidy(label.replace(GRAMMAR, "")), definition: tidy(told) };
 }
+
+/** What a gloss says of its Greek: "by (with the genitive)". */
+const GRAMMAR =
+  / ?\((?:with the|in (?:the (?:singular|plural)|combination)|but often|occurring|comparative|the neuter|derivative|a borrowing|pass\.)(?:[^()]|\([^()]*\))*\)|, \(with neg\.\).*/gu;
 
 /** A sentence, or a Greek word that is the subject of one, where no word has led up to it. */
 const ADVICE =
@@ -69,7 +80,7 @@ const LONG_BRACKET = / \(_{24,}\)/u;
 const ON_ORIGIN = /^ \([^)]*(?:derivative|extension|idiom|literally|from )/u;
 /** No gloss has these in it. */
 const SURE_OPENING =
-  /(?<!,| an?) (?=pertaining |(?:an? (?:\w+ ){0,2})?(?:markers?|reference|prompter) (?:of|to|used|which)\b)/u;
+  /(?<!,| an?| the| figurative) (?=pertaining |(?:unlimited )?duration of |(?:the |motion away )?extension |marking a |(?:an \(Aramaic\) )?interrogative |(?:an? (?:\w+ ){0,2})?(?:markers?|references?|prompter|particle) (?:of|to|used|which|pointing|linking|marking)\b)/u;
 const OPENING =
   /^(?:an?|the|any|one|that|those|what|act|state|cardinal|ordinal|someone|something|combination|(?:wo)?man;|town;)$/u;
 const LEADS_ON =
@@ -97,6 +108,7 @@ function splitGlosses(text: string, verbs: ReadonlySet<string>): SenseText {
     outside.search(SURE_OPENING),
     earliest.length > 0 ? Math.min(...earliest) : -1,
     blanks.find(({ word, following }) => OPENING.test(word) && !endsGloss(following))?.at ?? -1,
+    text.split(" ").length <= 3 ? text.length : -1,
     // No sign at all: the last gloss is one word, or "to" and one.
     /^(?:(?:to )?[^\s,]+, )*(?:to )?\S+/u.exec(text)?.[0].length ?? -1,
   ].filter((end) => end > 0 && areGlosses(outside.slice(0, end)));
@@ -112,7 +124,10 @@ interface Blank {
 }
 
 function opensNoun({ before, word }: Blank): boolean {
-  return word === before || (OPENING.test(word) && !LEADS_ON.test(before));
+  return (
+    (word.replace(/,$/u, "") === before && before !== "very") ||
+    (OPENING.test(word) && !LEADS_ON.test(before))
+  );
 }
 
 /** "to come to know, to learn" goes on with glosses; "to come to move toward a place" does not. */
@@ -137,8 +152,8 @@ function tidy(text: string): string {
     .replace(/^\s*\d (?=\p{Ll})/u, "")
     .replace(/ \([^()]*\{[^()]*\)/gu, "")
     .replace(/(?<=[\p{Ll})’],?)\d+(?=[\s;,]|$)/gu, "")
-    .replace(/\b([1-3A-Z]{3})(?= \d+:)/gu, (code) =>
-      osisToBookName(OSIS_BY_USFM.get(code) ?? code),
-    );
+    .replace(/\b([1-3A-Z]{3})(?= \d+:)/gu, (code) => osisToBookName(OSIS_BY_USFM.get(code) ?? code))
+    .replace(/"([^"]*)"/gu, "“$1”")
+    .replaceAll("'", "’");
   return collapseWhitespace(plain).replace(/[\s,;]+$/u, "");
 }

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { sourcesOf } from "../pipeline/testing";
 import { toInfinitive } from "../readers/dodson";
 import { phraseOf } from "./glosses";
+import { fitLabel, spellName } from "./sense-label";
 import { splitGreekSense, splitHebrewSense } from "./sense-text";
 import { assignSenses } from "./senses";
 
@@ -40,6 +41,14 @@ test.each([
   ],
   ["this, this one a reference to an entity", "this, this one", "a reference to an entity"],
   ["inn a place for travellers ταβέρνη occurs in ACT 28:15.", "inn", "a place for travellers"],
+  ["eye eye, normally including the eyelids", "eye", "eye, normally including the eyelids"],
+  ["by (with the genitive) a marker of agent", "by", "a marker of agent"],
+  ["into extension toward a goal", "into", "extension toward a goal"],
+  [
+    "the Evil One, He who is evil (a title for the Devil) one who is evil",
+    "the Evil One, He who is evil",
+    "one who is evil",
+  ],
   ["hail frozen rain In REV 8:7 it is possible", "hail", "frozen rain"],
   [
     "Onesiphorus a Christian mentioned in 2TI 1:16",
@@ -58,8 +67,34 @@ test.each([
   ],
   ["father > founder = a person ◄ of a town", "founder", "a person of a town"],
   ["Ithamar man; ◄ son of Aaron", "Ithamar", "man; son of Aaron"],
+  [
+    "Lord originally a plural construct of אָדֹון: = way of addressing God",
+    "Lord",
+    "way of addressing God",
+  ],
 ])("Hebrew: %s", (text, label, definition) => {
   expect(splitHebrewSense(text, verbs)).toEqual({ label, definition });
+});
+
+test.each([
+  ["G26", "n", "to love, loving concern, love", "loving concern, love"],
+  ["G25", "v", "to love, loving concern, love", "to love"],
+  ["G5495", "n", "to seize, to arrest", "hand, to seize, to arrest"],
+  ["G5199", "a", "to be well, to be healthy", "well, healthy"],
+  ["H5647", "v", "to serve, worship (a deity, a king)", "to serve, worship (a deity, a king)"],
+] as const)("%s, which is of class %s: %s", (id, wordClass, label, fitting) => {
+  expect(fitLabel(label, { id, wordClass, gloss: "a hand" })).toBe(fitting);
+});
+
+test.each([
+  ["Rebecca", "Rebekah", "Rebekah"],
+  ["Mizraim, Egypt", "Egypt", "Egypt, Mizraim"],
+  ["YHWH", "LORD", "LORD, YHWH"],
+  ["Philistine", "Philistines", "Philistine"],
+  ["a Cyrenian", "Cyrene", "Cyrenian"],
+  ["David", "he", "David"],
+])("%s, whom the Bible calls %s, is %s", (label, rendering, name) => {
+  expect(spellName(label, rendering)).toBe(name);
 });
 
 const entry = (lemma: string, numbers: string, ...senses: (readonly string[])[]) =>

@@ -45,7 +45,9 @@ export function buildVerseWords(
   const wordClasses = commonWordClasses(original);
   const links = new Map<string, readonly WordLink[]>();
   for (const verse of bible.verses.values()) {
-    const sorted = [...linksOf(verse)].sort((a, b) => startOf(a) - startOf(b));
+    const sorted = linksOf(verse)
+      .filter((link) => !isStray(textsOf(verse, link), wordClasses.get(link.lexiconId)))
+      .sort((a, b) => startOf(a) - startOf(b));
     links.set(verse.osis, sorted);
     for (const link of sorted)
       observeLexiconHeadPrior(priors, link.lexiconId, textsOf(verse, link));
@@ -64,6 +66,17 @@ export function buildVerseWords(
       const originals = joinOriginals(verseLinks, original.get(verse.osis) ?? []);
       return [verse.osis, { linked, originals }];
     }),
+  );
+}
+
+const PRONOUNS = new Set(
+  "i me my we us our you your he him his she her it its they them their".split(" "),
+);
+
+/** "You" alone is no English for "not" or "to have": the word that is stands elsewhere. */
+function isStray(texts: readonly string[], wordClass: BibleVerseWordClass | undefined): boolean {
+  return (
+    "vcdx".includes(wordClass ?? "-") && texts.every((text) => PRONOUNS.has(text.toLowerCase()))
   );
 }
 
