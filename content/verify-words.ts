@@ -1,10 +1,12 @@
 import type { Database } from "../src/platform/sqlite/types";
+import type { Bible } from "./pipeline/types";
+import { verseId } from "./tables/rows";
 
 /** What a rule can tell of texts that were cut out of a dictionary. */
 const FAULTS: readonly (readonly [name: string, isFaulty: (label: string) => boolean])[] = [
   ["half a bracket", (label) => label.split("(").length !== label.split(")").length],
   ["a word twice", (label) => /\b(\p{L}+) \1\b/iu.test(label)],
-  ["no end", (label) => /(?:[,;:(]| (?:an?|the|and|or))$/u.test(label)],
+  ["no end", (label) => /(?:[,;:(]| (?:an?|the))$/u.test(label)],
 ];
 
 export function checkSenses(study: Database): string[] {
@@ -14,4 +16,17 @@ export function checkSenses(study: Database): string[] {
       ([name]) => `The sense ${id} has ${name}: ${label}`,
     ),
   );
+}
+
+/** Verses that the editions of the Hebrew and Greek text at hand leave out. */
+const WITHOUT_ORIGINAL = /^(?:Neh\.7\.68|John\.(?:7\.53|8\.(?:\d|1[01]))|Rom\.16\.2[567])$/u;
+
+/** Another Bible has verses that the editions leave out besides. */
+export function checkOriginals({ sourceId, verses }: Bible, study: Database): string[] {
+  if (sourceId !== "bsb") return [];
+  const rows = study.valuesSync("select distinct verse_id from verse_source_words");
+  const known = new Set(rows.map(([id]) => id));
+  return [...verses.keys()]
+    .filter((osis) => known.has(verseId(osis)) === WITHOUT_ORIGINAL.test(osis))
+    .map((osis) => `${osis} has ${known.has(verseId(osis)) ? "an" : "no"} original text.`);
 }

@@ -41,7 +41,7 @@ import { verseId } from "./tables/rows";
 import { checkDescriptions } from "./verify-descriptions";
 import { checkSources } from "./verify-sources";
 import { checkSummaries } from "./verify-summaries";
-import { checkSenses } from "./verify-words";
+import { checkOriginals, checkSenses } from "./verify-words";
 
 interface Parser {
   safeParse(value: unknown): { readonly success: boolean; readonly error?: unknown };
@@ -121,6 +121,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkDescriptions(study),
     ...checkLinks(databases.core, study),
     ...checkSenses(study),
+    ...checkOriginals(expected.bible, study),
     ...checkMapPack(expected, map, study),
     ...(await readMapBack(map)),
     ...(await Promise.all(STUDIED.map((chapter) => checkContexts(expected, chapter)))).flat(),

@@ -1,31 +1,71 @@
 import { collapseWhitespace } from "../../src/core/text";
 import { lineAt, SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
+import { curlQuotes } from "../texts/spelling";
+
+export interface GreekMeaning {
+  /** "a word, speech" */
+  readonly short: string;
+  /** A sentence, with what the word means in each of its uses. */
+  readonly full: string;
+}
 
 const PATH = "dodson/dodson.xml";
 
-/** A short gloss of each Greek word by its number. Empty without the source. */
-export function readDodson(sources: Sources): ReadonlyMap<string, string> {
+/** The meanings of each Greek word by its number. Empty without the source. */
+export function readDodson(sources: Sources): ReadonlyMap<string, GreekMeaning> {
   const text = sources.read(PATH)?.text ?? "";
-  const glosses = new Map<string, string>();
+  const meanings = new Map<string, GreekMeaning>();
   for (const entry of text.matchAll(/<entry n="[^"]*?(\d+)"(.*?)(?=<entry |$)/gsu)) {
-    const [, gloss] = /"brief">(.*?)<\/def>/su.exec(entry[2] ?? "") ?? [];
-    if (gloss === undefined) {
-      const sentence = "An entry without its gloss.";
+    const [, short] = /"brief">(.*?)<\/def>/su.exec(entry[2] ?? "") ?? [];
+    const [, full] = /"full">(.*?)<\/def>/su.exec(entry[2] ?? "") ?? [];
+    if (short === undefined || full === undefined) {
+      const sentence = "An entry without its gloss or its definition.";
       throw new SourceError({ file: PATH, line: lineAt(text, entry.index), sentence });
     }
     const id = `G${Number(entry[1])}`;
-    if (!glosses.has(id)) glosses.set(id, toInfinitive(collapseWhitespace(gloss)));
+    if (meanings.has(id)) continue;
+    const isVerb = /^I (?!also)\p{Ll}/u.test(short);
+    const tidy = (meaning: string) => {
+      const plain = curlQuotes(collapseWhitespace(meaning))
+        .replace(/^I word,/u, "I work,")
+        .replace("uncle of John Mark", "cousin of John Mark");
+      return isVerb ? toInfinitive(plain) : plain;
+    };
+    meanings.set(id, { short: tidy(short), full: spellOut(tidy(full)) });
   }
-  return glosses;
+  return meanings;
 }
 
 /** A Greek verb is listed in its first person, an English one is not: "I love" is "to love". */
-export function toInfinitive(gloss: string): string {
-  if (!/^I \p{Ll}/u.test(gloss)) return gloss;
-  return gloss
-    .replace(/\bI (?=\p{Ll})/gu, "to ")
+export function toInfinitive(meaning: string): string {
+  return meaning
+    .replace(/\bI do not (?=\p{Ll})/gu, "not to ")
+    .replace(/\bI can\b/gu, "can")
+    .replace(/\bI (?:shall )?(?=\p{Ll})/gu, "to ")
     .replace(/\bam\b/gu, "be")
     .replace(/\bmyself\b/gu, "oneself")
-    .replace(/\bmy\b/gu, "one’s");
+    .replace(/\bmy\b/gu, "one’s")
+    .replace(/\bme\b/gu, "one");
+}
+
+const ABBREVIATIONS: ReadonlyMap<string, string> = new Map(
+  `abstr abstract; absol by itself; acc accusative; act active; adj adjective; adv adverb
+  aor aorist; concr concrete; conj conjunction; dat dative; fig figuratively; fut future
+  gen genitive; infin infinitive; instrans intransitive; intrans intransitive; lit literally
+  met figuratively; meton by association; mid middle voice; neut neuter; pass passive; plur plural
+  prep preposition; prop properly; sing singular; subst noun; trans transitive`
+    .split(/[;\n]/u)
+    .map((pair) => {
+      const [short = "", ...long] = pair.trim().split(" ");
+      return [short, long.join(" ")];
+    }),
+);
+
+/** "lit:" as "literally:", and "act. and mid:" as "active and middle voice:". */
+function spellOut(text: string): string {
+  return text.replace(
+    /\b([a-z]+)(?:\.(?=[\s,;)])|(?=:))/gu,
+    (all, word: string) => ABBREVIATIONS.get(word) ?? all,
+  );
 }

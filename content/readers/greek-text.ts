@@ -1,6 +1,7 @@
 import { SOURCE_BOOKS } from "../pipeline/books";
 import { SourceError } from "../pipeline/problems";
 import type { Bible, Sources } from "../pipeline/types";
+import { divideAsInEnglish, isLeftOut } from "./greek-verses";
 
 /** One Greek word before its dictionary number is known. */
 export interface GreekWord {
@@ -23,6 +24,7 @@ export function readGreekText(
   const words = new Map<string, GreekWord[]>();
   let verse = "";
   const add = (osis: string, word: GreekWord) => {
+    if (isLeftOut(osis) && !bible.verses.has(osis)) return;
     // The last words of some chapters are a verse of their own in Greek only.
     if (bible.verses.has(osis)) verse = osis;
     const list = words.get(verse) ?? [];
@@ -56,5 +58,6 @@ export function readGreekText(
       }
     }
   }
+  divideAsInEnglish(words);
   return words;
 }

@@ -50,7 +50,10 @@ function readLine(line: string, index: number): Line[] {
       lexiconId: `H${Number(number)}`,
       homonym,
       isName: /^\(?\p{Lu}/u.test(gloss),
-      gloss: withoutRepetition(gloss.trim().replace("[Obj.]", "(marks the object)")),
+      gloss: withoutRepetition(gloss.trim().replace("[Obj.]", "(marks the object)"))
+        // "you(m.s.)" and "servant/slave"
+        .replace(/(?<=\w)\([^)]*\)/gu, "")
+        .replaceAll("/", ", "),
       code,
       base: isFiner ? base : code,
     },

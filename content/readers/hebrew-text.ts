@@ -25,8 +25,19 @@ export function readHebrewText(sources: Sources): OriginalText | null {
       words.set(target, verse);
     }
   }
+  for (const [osis, next, end] of DIVIDED) {
+    const both = [osis, next].flatMap((verse) => words.get(verse) ?? []);
+    words.set(osis, both.slice(0, end));
+    words.set(next, both.slice(end));
+  }
   return words;
 }
+
+/** Two verses that are one in Hebrew, and how many words the first of them has in English Bibles. */
+const DIVIDED: readonly (readonly [osis: string, next: string, words: number])[] = [
+  ["Ps.13.5", "Ps.13.6", 6],
+  ["Isa.63.19", "Isa.64.1", 9],
+];
 
 // A large, small or raised letter stands in an element of its own inside its word.
 const WORD = /<w lemma="([^"]*)"[^>]*?morph="([^"]*)"[^>]*>(.*?)<\/w>|<rdg type="x-qere">/gu;

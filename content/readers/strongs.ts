@@ -1,5 +1,6 @@
 import { SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
+import { nameLostWords, partGluedWords, splitOrigin } from "./strongs-text";
 
 export interface StrongsEntry {
   /** "H7225" */
@@ -35,21 +36,24 @@ export function readStrongs(sources: Sources): ReadonlyMap<string, StrongsEntry>
 
 function readEntry(id: string, record: Record<string, string>): StrongsEntry {
   const field = (name: string) => clean(record[name] ?? "");
-  // Greek entries have the beginning of the definition behind the word's origin.
-  const [derivation = "", ...beginning] = field("derivation").split("; ");
-  const definition = [...beginning, field("strongs_def")].map((part) => part.replace(/;$/u, ""));
+  const { origin, definition } = splitOrigin(field("derivation"), field("strongs_def"));
   return {
     id,
     lemma: field("lemma").normalize("NFC"),
     translit: field("xlit") || field("translit"),
     pronunciation: field("pron"),
-    derivation: derivation.replace(/;$/u, ""),
-    definition: definition.filter(Boolean).join("; "),
+    derivation: nameLostWords(origin),
+    definition,
     renderings: field("kjv_def").replace(/\.$/u, ""),
   };
 }
 
 /** Braces mark a definition that is only the rendering; "[idiom]" stands for a printed sign. */
 function clean(text: string): string {
-  return text.replace(/[{}]/gu, "").replace(/\s+/gu, " ").trim();
+  return partGluedWords(text)
+    .replace(/[{}]/gu, "")
+    .replace(/(?:lemma|xlit|pron) [^;]*? corrected to [^\s;,]+/gu, "")
+    .replace(/\b([HG])0+(?=\d)/gu, "$1")
+    .replace(/\s+/gu, " ")
+    .trim();
 }

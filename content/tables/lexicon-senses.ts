@@ -7,7 +7,7 @@ const MOST_DOMAINS = 2;
 const MOST_MEANINGS = 3;
 
 /** Where no dictionary of senses knows a Hebrew word, its homonyms are its senses. */
-export function senseRows({ id, senses, homonyms, entry }: DictionaryWord): TableRow[] {
+export function senseRows({ id, senses, homonyms, definition }: DictionaryWord): TableRow[] {
   const listed =
     senses.length > 0
       ? senses.map(({ id, label, sense: { definition }, count }) => ({
@@ -20,7 +20,7 @@ export function senseRows({ id, senses, homonyms, entry }: DictionaryWord): Tabl
           id,
           label: gloss.replace(": ", ", "),
           // Strong explains all of them in one.
-          definition: homonyms.length === 1 ? entry?.definition : null,
+          definition: homonyms.length === 1 ? definition : null,
           count,
         }));
   return listed.map((sense, index) => ({

@@ -105,7 +105,7 @@ function buildEntry(
       pronunciation: entry?.pronunciation ?? "",
       shortDefinition: word.shortDefinition,
       semanticDomains: { domains: listDomains(word) },
-      definitionText: entry?.definition || entry?.renderings || word.gloss,
+      definitionText: word.definition,
       derivation: entry?.derivation ?? "",
       ...(partOfSpeech === undefined ? {} : { partOfSpeech }),
       ...(related.length === 0 ? {} : { relatedStrongs: related }),

@@ -1,6 +1,7 @@
 import { normalizeLocalSearchText } from "../../src/core/search-text/normalize";
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
+import { listUsualSpellings } from "../words/usual-spellings";
 import type { VerseWords } from "../words/verse-words";
 import { verseId } from "./rows";
 
@@ -56,10 +57,11 @@ function* occurrenceRows(bible: Bible, words: ReadonlyMap<string, VerseWords>): 
   }
 }
 
-function termRow({ id, lemma, translit, entry, gloss, renderings }: DictionaryWord): TableRow {
+function termRow(word: DictionaryWord): TableRow {
+  const { id, lemma, translit, entry, gloss, renderings } = word;
   const unpointed = lemma.normalize("NFD").replace(/\p{M}/gu, "");
   const searched = [lemma, unpointed, translit, entry?.translit ?? "", gloss]
-    .concat(renderings.slice(0, MOST_RENDERINGS), id)
+    .concat(renderings.slice(0, MOST_RENDERINGS), listUsualSpellings(word), id)
     .flatMap((text) => normalizeLocalSearchText(text).split(" "));
   return {
     lexicon_id: id,

@@ -2,6 +2,7 @@ import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
 import { osisToBookName } from "../../src/core/books";
 import { groupBy } from "../../src/core/group";
 import { LEXICON_HEAD_FUNCTION_WORDS } from "../../src/core/search-text/english-words";
+import type { GreekMeaning } from "../readers/dodson";
 import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
 import { findDictionaryForm, hasOwnGloss } from "./dictionary-forms";
@@ -22,6 +23,7 @@ export interface DictionaryWord {
   readonly senses: readonly CountedSense[];
   /** A few glosses. */
   readonly shortDefinition: string;
+  readonly definition: string;
   readonly wordClass: BibleVerseWordClass | null;
   /** The name of one person, place or people. */
   readonly isName: boolean;
@@ -62,14 +64,14 @@ export function buildDictionary(
   words: ReadonlyMap<string, VerseWords>,
   strongs: ReadonlyMap<string, StrongsEntry>,
   hebrewSenses: readonly HebrewSense[],
-  greekGlosses: ReadonlyMap<string, string>,
+  greekMeanings: ReadonlyMap<string, GreekMeaning>,
 ): ReadonlyMap<string, DictionaryWord> {
   const tallies = [...tallyWords(words)].sort(([a], [b]) => compareNumbers(a, b));
   const senses = groupBy(hebrewSenses, (sense) => sense.lexiconId);
   return new Map(
     tallies.map(([id, tally]) => [
       id,
-      describeWord(id, tally, strongs.get(id) ?? null, senses.get(id) ?? [], greekGlosses.get(id)),
+      describeWord(id, tally, strongs.get(id) ?? null, senses.get(id) ?? [], greekMeanings.get(id)),
     ]),
   );
 }
@@ -79,7 +81,7 @@ function describeWord(
   tally: Tally,
   entry: StrongsEntry | null,
   senses: readonly HebrewSense[],
-  greekGloss: string | undefined,
+  greek: GreekMeaning | undefined,
 ): DictionaryWord {
   const [form] = mostFrequent(tally.forms);
   const lemma = entry?.lemma || form?.form.replaceAll("/", "") || id;
@@ -89,17 +91,15 @@ function describeWord(
   const counted = countHomonyms(id, chooseSenses(senses, isName, renderings), tally.homonyms);
   const rendering = findDictionaryForm(id, renderings[0] ?? "", entry?.renderings ?? "");
   const [firstGreek] =
-    greekGloss
-      ?.replace(/ ?\([^)]*\)/gu, "")
+    greek?.short
+      .replace(/ ?\([^)]*\)/gu, "")
       .trim()
       .split(/[,;] /u) ?? [];
   const gloss =
     (hasOwnGloss(id) ? null : firstGreek) ||
     chooseGloss(counted[0]?.gloss ?? "", rendering) ||
     firstMeaning(entry);
-  const hebrewGlosses = counted
-    .filter(({ count }, index) => index === 0 || count > 0)
-    .map((homonym) => homonym.gloss.replace(": ", ", "));
+  const shortHebrew = listGlosses(counted[0]?.gloss ?? "", isName ? null : wordClass, rendering);
   return {
     id,
     lemma,
@@ -107,13 +107,33 @@ function describeWord(
     entry,
     homonyms: counted,
     senses: listSenses(tally, { id, wordClass, isName, gloss }),
-    shortDefinition: greekGloss || [...new Set(hebrewGlosses)].slice(0, 3).join("; ") || gloss,
+    shortDefinition: greek?.short || shortHebrew || gloss,
+    definition: greek?.full || entry?.definition || entry?.renderings || gloss,
     wordClass,
     isName,
     gloss,
     renderings,
     usage: Array.from(tally.books, ([osis, count]) => ({ book: osisToBookName(osis), count })),
   };
+}
+
+/**
+ * Only of the commonest of the words that are spelled alike and share a number: the senses tell of the
+ * others. What mostly renders a thing comes first: "good, pleasant".
+ */
+function listGlosses(
+  gloss: string,
+  wordClass: BibleVerseWordClass | null,
+  rendering: string,
+): string {
+  const glosses = gloss === "" ? [] : gloss.split(/: |, /u);
+  if (wordClass === "v") {
+    return glosses.map((each) => each.replace(/^be /u, "to be ")).join(", ");
+  }
+  const isThing = wordClass === "n" || wordClass === "a" || wordClass === "m";
+  const isSame = (each: string) => rendering.startsWith(each) || each.startsWith(rendering);
+  const isUsual = isThing && !rendering.endsWith("ing") && !glosses.some(isSame);
+  return [...(isUsual ? [rendering] : []), ...glosses].join(", ");
 }
 
 /** The commonest first; equal ones keep their order in the text. */

@@ -49,7 +49,7 @@ test("words are written in Latin letters as they are spoken", () => {
   expect(
     ["λόγος", "ἁμαρτία", "εὐαγγέλιον", "ῥῆμα", "οὗτος", "υἱός"].map(transliterateGreek),
   ).toEqual(["logos", "hamartia", "euangelion", "rhēma", "houtos", "huios"]);
-  const hebrew = ["בְּרֵאשִׁית", "אֱלֹהִים", "רוּחַ", "שָׁלוֹם", "מֶלֶךְ", "יִשְׂרָאֵל", "תּוֹרָה", "דָּוִד"];
+  const hebrew = ["בְּרֵאשִׁית", "אֱלֹהִים", "רוּחַ", "שָׁלוֹם", "מֶלֶךְ", "יִשְׂרָאֵל", "תּוֹרָה", "דָּוִד", "חַוָּה"];
   expect(hebrew.map(transliterateHebrew)).toEqual([
     "bereshit",
     "elohim",
@@ -59,5 +59,6 @@ test("words are written in Latin letters as they are spoken", () => {
     "yisraʼel",
     "torah",
     "david",
+    "chavah",
   ]);
 });

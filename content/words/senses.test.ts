@@ -157,11 +157,10 @@ test.each([
   expect(phraseOf(original, gloss)).toBe(phrase);
 });
 
-test("a Greek verb's gloss is an English infinitive, and the pronoun stays", () => {
-  const glosses = ["I destroy, lose, am perishing", "I", "I rouse myself"];
+test("a Greek verb's gloss is an English infinitive", () => {
+  const glosses = ["I destroy, lose, am perishing", "(a) I do not know, (b) I rouse myself"];
   expect(glosses.map(toInfinitive)).toEqual([
     "to destroy, lose, be perishing",
-    "I",
-    "to rouse oneself",
+    "(a) not to know, (b) to rouse oneself",
   ]);
 });

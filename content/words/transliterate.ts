@@ -87,7 +87,7 @@ function transliterateLetter(letter: Letter, before: Letter | undefined, isLast:
   if (vowel === "" && consonant === "י" && /[\u05B4-\u05B6]/u.test(before?.vowel ?? "")) return "";
   if (vowel === "" && consonant === "א") return "";
   const soft = marks.includes(SIN_DOT) ? "s" : (CONSONANTS.get(consonant) ?? "");
-  const sound = isDotted ? (HARD.get(soft) ?? soft) : soft;
+  const sound = isDotted && consonant !== "ו" ? (HARD.get(soft) ?? soft) : soft;
   // A guttural at the end is spoken after its vowel: "ruach".
   if (isLast && vowel === "\u05B7" && (consonant === "ח" || consonant === "ע")) return `a${sound}`;
   const isSilent =

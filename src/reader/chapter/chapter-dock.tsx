@@ -7,7 +7,7 @@ import type { ChapterViewProps } from "../model/chapter-actions";
 import { createScriptureOfferer } from "../model/context-offer";
 import { buildChapterDock, findCurrentHeading } from "../model/dock-bench";
 import { describeChapterActivity } from "../model/search-activity";
-import { useAttention, useOverviewPresence, useSourceWords } from "./use-attention";
+import { useAttention, useHasSourceText, useOverviewPresence } from "./use-attention";
 
 /** Tells the dock, the pinned note and the phone's search where the person is. It draws nothing itself. */
 export function ChapterDock({ visit, actions }: ChapterViewProps): null {
@@ -18,7 +18,7 @@ export function ChapterDock({ visit, actions }: ChapterViewProps): null {
   const heading = useStore(reader$, (state) => findCurrentHeading(verses, state.firstVisibleVerse));
   const isPickerOpen = useStore(reader$, (state) => state.isPickerOpen);
   const { hasChapterStudy, hasBookOverview } = useOverviewPresence(page);
-  const hasWordByWord = useSourceWords(place, selection).length > 0;
+  const hasWordByWord = useHasSourceText(place, selection);
   const hasStudy = hasChapterStudy || hasBookOverview;
 
   const declaration = useMemo(

@@ -1,7 +1,10 @@
 import { useMemo } from "react";
 import { useStore } from "zustand";
 import { getChapterOverviewSync } from "../../repositories/scripture/chapter-overviews";
-import { getVerseSourceWordsSync } from "../../repositories/words/verse-source-words";
+import {
+  getVerseSourceWordsSync,
+  hasSourceTextSync,
+} from "../../repositories/words/verse-source-words";
 import { type Attention, getSourceVerseId } from "../model/anchors";
 import type { ChapterPage } from "../model/chapter-load";
 import type { ChapterPlace } from "../model/chapter-route";
@@ -32,6 +35,17 @@ export function useSourceWords(place: ChapterPlace, verses: readonly number[]) {
     if (studyRevision === null) return [];
     return getVerseSourceWordsSync(verses.map((verse) => getSourceVerseId(place, verse)));
   }, [place, verses, studyRevision]);
+}
+
+/** Whether the verses can be opened word by word, even if only to learn that they have none. */
+export function useHasSourceText(place: ChapterPlace, verses: readonly number[]): boolean {
+  const studyRevision = useStudyRevision();
+  return useMemo(
+    () =>
+      studyRevision !== null &&
+      hasSourceTextSync(verses.map((verse) => getSourceVerseId(place, verse))),
+    [place, verses, studyRevision],
+  );
 }
 
 export function useOverviewPresence({ place, state }: ChapterPage) {

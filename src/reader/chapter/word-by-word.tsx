@@ -8,7 +8,7 @@ import { WordByWordSheet } from "../../study/word-by-word/sheet";
 import { createDetailAnchor, createSelectionAnchor, getSourceVerseId } from "../model/anchors";
 import { findVerse, getPageVerseText } from "../model/chapter-load";
 import type { ChapterVisit } from "../model/study-actions";
-import { useSelection, useSourceWords } from "./use-attention";
+import { useHasSourceText, useSelection, useSourceWords } from "./use-attention";
 
 /** The selected verses in their Hebrew or Greek. */
 export function ChapterWordByWord({ visit }: { readonly visit: ChapterVisit }): ReactNode {
@@ -40,10 +40,10 @@ export function ChapterWordByWord({ visit }: { readonly visit: ChapterVisit }): 
     [page, sourceWords],
   );
 
-  const isEmpty = sourceWords.length === 0;
+  const hasText = useHasSourceText(place, selection);
   useEffect(() => {
-    if (isWordByWordOpen && isEmpty) handOffs.closeWordByWord();
-  }, [isWordByWordOpen, isEmpty, handOffs]);
+    if (isWordByWordOpen && !hasText) handOffs.closeWordByWord();
+  }, [isWordByWordOpen, hasText, handOffs]);
 
   const openWord = ({ lexiconId, verse }: VerseSourceWord) => {
     getLexiconEntryById(lexiconId).then(

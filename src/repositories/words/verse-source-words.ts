@@ -3,7 +3,7 @@ import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/reg
 import { canJoinStudyAgainstCore } from "../pack-compatibility";
 import { afterCoreAndStudy, getReadyCoreDatabase } from "../pack-reads";
 import { createPlaceholders } from "../study-query";
-import { verseNumberFromVerseId } from "../verse-ids";
+import { getChapterVerseIdRange, verseNumberFromVerseId } from "../verse-ids";
 
 interface SourceWordRow {
   readonly verseId: string;
@@ -55,6 +55,25 @@ export function getVerseSourceWordsSync(verseIds: readonly string[]): VerseSourc
 }
 
 export const getVerseSourceWords = afterCoreAndStudy(getVerseSourceWordsSync);
+
+/**
+ * Whether the pack has the original text of the chapter that the verses stand in. One of them without
+ * words is then missing in that text, as John 8:1-11 is.
+ */
+export function hasSourceTextSync(verseIds: readonly string[]): boolean {
+  const study = getStudyContentSQLiteDatabaseOrNull();
+  const [bookOsis = "", chapter] = (verseIds[0] ?? "").replace(/^.*:/, "").split(".");
+  if (!study || !chapter) return false;
+  const { first, end } = getChapterVerseIdRange(bookOsis, Number(chapter));
+  try {
+    const sql = "SELECT 1 FROM verse_source_words WHERE verse_id >= ? AND verse_id < ? LIMIT 1";
+    return study.valuesSync(sql, [first, end]).length > 0;
+  } catch {
+    return false;
+  }
+}
+
+export const hasSourceText = afterCoreAndStudy(hasSourceTextSync);
 
 type WordPlace = Pick<SourceWordRow, "verseId" | "lexiconId" | "occurrenceIndex">;
 

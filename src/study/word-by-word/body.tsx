@@ -8,7 +8,7 @@ import { Icon } from "../../ui/common/symbol-icon";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { mobileTheme } from "../../ui/theme/theme";
 import { getEnglishValue, type LicensedEnglishColumn } from "./model/english-column";
-import { buildDashNote } from "./model/labels";
+import { buildDashNote, describeSource } from "./model/labels";
 import { buildVerseSections, type WordByWordVerse } from "./model/sections";
 import { WordRow } from "./word-row";
 
@@ -28,6 +28,7 @@ export const WordByWordSheetBody = memo(function WordByWordSheetBody(
 ): ReactNode {
   const { sourceWords, activeVerseId, activeLexiconId, englishColumn = null } = props;
   const sections = buildVerseSections(props.verses, sourceWords);
+  const { manuscript } = describeSource(props.verses);
   const hasDashes = sourceWords.some((word) => getEnglishValue(word, englishColumn) === null);
   if (sections.length === 0 && !hasDashes) return null;
   return (
@@ -38,6 +39,9 @@ export const WordByWordSheetBody = memo(function WordByWordSheetBody(
             <Text style={styles.number}>{verse}</Text> {text}
           </Text>
           <View testID={`word-by-word-rows-${verse}`}>
+            {words.length === 0 && (
+              <Text style={styles.missing}>{`The ${manuscript} does not have this verse.`}</Text>
+            )}
             {words.map((word) => (
               <WordRow
                 key={word.sourcePosition}
@@ -82,6 +86,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     color: colors.textBody,
   },
   number: { fontFamily: fonts.sans, fontSize: 11, fontWeight: 700, color: colors.accent },
+  missing: { padding: "4px 0 14px", fontFamily: fonts.sans, fontSize: 14, color: colors.textMuted },
   note: { flexDirection: "row", gap: 6, marginTop: 14 },
   noteIcon: { paddingTop: 1 },
   noteText: {

@@ -25,7 +25,7 @@ export function WordByWordSheet(props: WordByWordSheetProps): ReactNode {
   const { visible, reference, captureAnchor: anchor, onClose, ...body } = props;
   const sheet = useRef<ModalSheetHandle>(null);
   const { color } = mobileTheme;
-  const { language, manuscript } = describeSource(body.sourceWords);
+  const { language, manuscript } = describeSource(body.verses);
   const translation = getBibleTextLabelSync(body.englishColumn?.translation);
   const texts = `${manuscript} · English: ${translation}`;
   return (

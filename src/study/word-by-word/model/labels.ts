@@ -1,4 +1,6 @@
+import { isOldTestament, osisToBookName } from "../../../core/books";
 import type { VerseSourceWord } from "../../../repositories/words/verse-source-words";
+import type { WordByWordVerse } from "./sections";
 
 const HEBREW = { language: "Hebrew", manuscript: "Leningrad Codex" } as const;
 const GREEK = { language: "Greek", manuscript: "SBL Greek NT" } as const;
@@ -7,8 +9,9 @@ export function isHebrewText(text: string): boolean {
   return /\p{Script=Hebrew}/u.test(text);
 }
 
-export function describeSource(words: readonly VerseSourceWord[]): typeof HEBREW | typeof GREEK {
-  return words.some((word) => isHebrewText(word.sourceForm)) ? HEBREW : GREEK;
+export function describeSource(verses: readonly WordByWordVerse[]): typeof HEBREW | typeof GREEK {
+  const [osis = ""] = (verses[0]?.verseId ?? "").replace(/^.*:/, "").split(".");
+  return isOldTestament(osisToBookName(osis)) ? HEBREW : GREEK;
 }
 
 /** A long form is set smaller, to stay within its column. Accents and vowel points take no room. */

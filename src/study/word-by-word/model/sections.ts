@@ -10,17 +10,18 @@ export interface WordByWordVerse {
 
 interface VerseSection {
   readonly verse: WordByWordVerse;
+  /** None where the original text has no such verse. */
   readonly words: readonly VerseSourceWord[];
 }
 
-/** In the order of `verses`, without those that have no words. */
+/** In the order of `verses`. */
 export function buildVerseSections(
   verses: readonly WordByWordVerse[],
   sourceWords: readonly VerseSourceWord[],
 ): VerseSection[] {
   const byVerse = groupBy(sourceWords, (word) => word.verseId);
-  return verses.flatMap((verse) => {
-    const words = byVerse.get(verse.verseId)?.sort((a, b) => a.sourcePosition - b.sourcePosition);
-    return words ? [{ verse, words }] : [];
+  return verses.map((verse) => {
+    const words = byVerse.get(verse.verseId) ?? [];
+    return { verse, words: words.sort((a, b) => a.sourcePosition - b.sourcePosition) };
   });
 }

@@ -1,6 +1,9 @@
 import { createStore } from "zustand/vanilla";
 import { bookNameToOsis } from "../../../../core/books";
-import { getVerseSourceWords } from "../../../../repositories/words/verse-source-words";
+import {
+  getVerseSourceWords,
+  hasSourceText,
+} from "../../../../repositories/words/verse-source-words";
 import type { TransclusionItem } from "../../../../ui/verse-cards/types";
 
 type WordStudy = NonNullable<Awaited<ReturnType<typeof readWordStudy>>>;
@@ -35,6 +38,7 @@ async function readWordStudy({ status, reference, verses: lines = [] }: Transclu
     verse,
     text,
   }));
-  const sourceWords = await getVerseSourceWords(verses.map(({ verseId }) => verseId));
-  return sourceWords.length > 0 ? { reference, verses, sourceWords } : null;
+  const ids = verses.map(({ verseId }) => verseId);
+  if (!(await hasSourceText(ids))) return null;
+  return { reference, verses, sourceWords: await getVerseSourceWords(ids) };
 }

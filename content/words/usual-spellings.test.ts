@@ -1,0 +1,16 @@
+import { expect, test } from "vitest";
+import type { DictionaryWord } from "./dictionary";
+import { listUsualSpellings } from "./usual-spellings";
+
+test.each([
+  ["H2617", "chesed", "hesed"],
+  ["H3519", "kavod", "kabod"],
+  ["H571", "ʼemet", "emeth"],
+  ["H4687", "mitsvah", "mitzvah"],
+  ["H3068", "yhwh", "yahweh"],
+  ["G2962", "kyrios", "kurios"],
+  ["G3875", "paraklētos", "paraclete"],
+])("%s, %s, is found as %s", (id, translit, typed) => {
+  const word = { id, translit, isName: id === "H3068" } as DictionaryWord;
+  expect(listUsualSpellings(word)).toContain(typed);
+});
