@@ -7,6 +7,7 @@ import { getResourceEntryByIdSync } from "../src/repositories/catalogue/resource
 import { getVerseContextsSync } from "../src/repositories/contexts/verse-contexts";
 import { openBuiltLibrary } from "../src/repositories/testing/built-library";
 import { getVerseThemesSync } from "../src/repositories/themes/verse-themes";
+import { queryLemmaRows } from "../src/repositories/verse-search/lemma-rows";
 import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
 import {
   getCoreContentSQLiteDatabase,
@@ -106,6 +107,8 @@ describe.runIf(isFull)("the full library", () => {
   test.each([
     ["John", 1, 14, "G4561", "people, human being"],
     ["Isaiah", 53, 5, "H2490", "to pierce, to wound"],
+    ["John", 3, 16, "G2889", "people of the world"],
+    ["Jeremiah", 29, 4, "H894", "Babylon"],
   ])("tells what a word means in %s %i:%i", (book, chapter, verse, id, label) => {
     const word = getVerseContextsSync("lexicon", book, chapter, verse).find((it) => it.id === id);
     expect(word?.contextualSenses).toMatchObject([{ label, description: expect.any(String) }]);
@@ -114,6 +117,27 @@ describe.runIf(isFull)("the full library", () => {
   test("reads word by word as English, large letters included", () => {
     const glosses = getVerseSourceWordsSync(["bsb:Deut.6.4"]).map(({ gloss }) => gloss);
     expect(glosses.join(" | ")).toBe("Hear | O Israel | The LORD | our God | the LORD | is One");
+  });
+
+  test("divides the Greek text as English Bibles do", () => {
+    const readWords = (verse: string) => getVerseSourceWordsSync([`bsb:${verse}`]);
+    expect(readWords("2Cor.13.14").slice(0, 2)).toMatchObject([
+      { sourceForm: "ἡ" },
+      { sourceForm: "χάρις", rendered: "grace" },
+    ]);
+    expect(readWords("John.8.3")).toEqual([]);
+  });
+
+  test.each([
+    ["hesed", "H2617"],
+    ["yahweh", "H3068"],
+    ["adonai", "H136"],
+    ["kurios", "G2962"],
+    ["ecclesia", "G1577"],
+    ["paraclete", "G3875"],
+  ])("finds %s", (typed, id) => {
+    const found = queryLemmaRows(getCoreContentSQLiteDatabase(), `${typed}*`, 4);
+    expect(found.map(({ lexiconId }) => lexiconId)).toContain(id);
   });
 
   test("knows who is meant", () => {

@@ -29,6 +29,7 @@ export function readDodson(sources: Sources): ReadonlyMap<string, GreekMeaning> 
     const tidy = (meaning: string) => {
       const plain = curlQuotes(collapseWhitespace(meaning))
         .replace(/^I word,/u, "I work,")
+        .replace(/^\((?:Hebrew|Aramaic)\),? /u, "")
         .replace("uncle of John Mark", "cousin of John Mark");
       return isVerb ? toInfinitive(plain) : plain;
     };

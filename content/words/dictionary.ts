@@ -108,13 +108,25 @@ function describeWord(
     homonyms: counted,
     senses: listSenses(tally, { id, wordClass, isName, gloss }),
     shortDefinition: greek?.short || shortHebrew || gloss,
-    definition: greek?.full || entry?.definition || entry?.renderings || gloss,
+    definition: define(greek, entry, isName) || gloss,
     wordClass,
     isName,
     gloss,
     renderings,
     usage: Array.from(tally.books, ([osis, count]) => ({ book: osisToBookName(osis), count })),
   };
+}
+
+/** Only Strong tells what a Greek name means: "friendly; Philemon, a Christian man of Colossae." */
+function define(
+  greek: GreekMeaning | undefined,
+  entry: StrongsEntry | null,
+  isName: boolean,
+): string {
+  const ofStrong = entry?.definition ?? "";
+  if (greek === undefined) return ofStrong || (entry?.renderings ?? "");
+  const [, meaning = ""] = (isName && /^(.+; )[^;]+$/u.exec(ofStrong)) || [];
+  return meaning + greek.full;
 }
 
 /**

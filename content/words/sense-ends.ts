@@ -86,6 +86,38 @@ type | kind
 affection for a fellow believer | affection
 vulture | generic
 to curse | to invoke
+revelation | to cause something
+to have to do | to be something
+to call to a task | to urgently
+to bring about | to cause a state
+to come to exist | to come
+to go to see | to go
+examination, testing | to try
+reconciliation | to reestablish
+to put to shame | to cause
+to come to an end | to come
+to come to an end | to cease
+to come to accept | to change
+to come to believe | to come
+to come to dwell | to come
+to continue to follow | to continue
+to continue to believe | to hold
+to continue to be on | to continue
+to continue to apply oneself to | to continue
+to continue to exist | to continue
+to continue to the end | to continue
+to give a special place of honor to | (an idiom
+to come to realize | to learn
+to draw to a close | to extend
+to run a ship onto a beach | the movement
+to place a burden on the backs of | (an idiom
+to have a part of together with others | to share
+joint imitator | one who
+to have a boat filling rapidly with water | (a technical
+to bring to an end | to cause
+to give to eat | to cause
+to do something without letting the public know | (an idiom
+physical nature of people | human nature
 to come to be present | to come
 to confess | to acknowledge
 below | to extension
@@ -174,6 +206,7 @@ a drink | liquids
 briefly | pertaining
 briefly | ἐν
 the first time | first
+a very long time | possibly
 hail | frozen
 ice | frozen
 twice | two

@@ -23,7 +23,7 @@ export function collectVerbs(texts: Iterable<string>): ReadonlySet<string> {
 
 /** What the Hebrew dictionary says between the glosses and the definition. */
 const PREFACE =
-  / (?:literall+y|exact |meaning (?:un|of|is)|possibly|probably|perhaps|(?:mostly|usually)$|(?:mainly|primarily|always) |(?:only |term )?found in (?:poe|plural)|primarily$|particle (?:link|mark)|lit\.|(?:originally a )?(?:plural|singular|dual) (?:with|of|form|construct)|in a strict sense|with singular|derived from|participle\b|read |hence:|(?:mostly |only |often |in Hebrew, )?used (?:in|as|only|with)\b|see [\u0590-\u05FF]|(?:idiom|euphemism|expression indicating|term found)\b|(?:an?|poetic) (?:idiom|expression|euphemism|term)\b).*/u;
+  / (?:literall+y|exact |meaning (?:un|of|is)|possibly|probably|perhaps|(?:mostly|usually|collective)$|(?:mainly|primarily|always) |(?:only |term )?found in (?:poe|plural)|primarily$|particle (?:link|mark)|lit\.|(?:originally a )?(?:plural|singular|dual) (?:with|of|form|construct)|in a strict sense|with singular|derived from|participle\b|read |hence:|(?:mostly |only |often |in Hebrew, )?used (?:in|as|only|with)\b|see [\u0590-\u05FF]|(?:idiom|euphemism|expression indicating|term found)\b|(?:an?|poetic) (?:idiom|expression|euphemism|term)\b).*/u;
 
 export function splitHebrewSense(text: string, verbs: ReadonlySet<string>): SenseText {
   const at = text.indexOf(" = ");
@@ -60,7 +60,7 @@ export function splitGreekSense(text: string, verbs: ReadonlySet<string>): Sense
 
 /** What a gloss says of its Greek: "by (with the genitive)". */
 const GRAMMAR =
-  / ?\((?:with the|in (?:the (?:singular|plural)|combination)|but often|occurring|comparative|the neuter|derivative|a borrowing|pass\.)(?:[^()]|\([^()]*\))*\)|, \(with neg\.\).*/gu;
+  / ?\((?:an idiom|with the|in (?:the (?:singular|plural)|combination)|but often|occurring|comparative|the neuter|derivative|a borrowing|pass\.)(?:[^()]|\([^()]*\))*\)|, \(with neg\.\).*/gu;
 
 /** A sentence, or a Greek word that is the subject of one, where no word has led up to it. */
 const ADVICE =
@@ -80,7 +80,7 @@ const LONG_BRACKET = / \(_{24,}\)/u;
 const ON_ORIGIN = /^ \([^)]*(?:derivative|extension|idiom|literally|from )/u;
 /** No gloss has these in it. */
 const SURE_OPENING =
-  /(?<!,| an?| the| figurative) (?=pertaining |(?:unlimited )?duration of |(?:the |motion away )?extension |marking a |(?:an \(Aramaic\) )?interrogative |(?:an? (?:\w+ ){0,2})?(?:markers?|references?|prompter|particle) (?:of|to|used|which|pointing|linking|marking)\b)/u;
+  /(?<!,| an?| the| figurative) (?=pertaining |an idiom, |(?:unlimited )?duration of |(?:the |motion away )?extension |marking a |(?:an \(Aramaic\) )?interrogative |(?:an? (?:\w+ ){0,2})?(?:markers?|references?|prompter|particle) (?:of|to|used|which|pointing|linking|marking)\b)/u;
 const OPENING =
   /^(?:an?|the|any|one|that|those|what|act|state|cardinal|ordinal|someone|something|combination|(?:wo)?man;|town;)$/u;
 const LEADS_ON =
