@@ -1,5 +1,6 @@
 // Where the glosses of a sense end and no rule tells: the last gloss, and how the definition begins.
-// One line often serves several words, whose senses share a text.
+// One line often serves several words, whose senses share a text. A text that is all glosses has no
+// definition here.
 const ENDS = `
 mankind | a human being
 from, out | from, out of
@@ -52,9 +53,7 @@ there too | contraction
 everywhere, anywhere, all over | all
 Adam | ancestor
 Eve | ancestor
-Cephas | meaning
-Didymus | meaning
-Dorcas | meaning
+[A-Z][a-z]+ | meaning
 Jordan River | river
 Arabia | probably
 Zion | Mount Zion,
@@ -212,13 +211,176 @@ ice | frozen
 twice | two
 seeing | seeing
 to cause the mind to be closed | (a figurative
+fish hook | small
+doing what is unjust | an
+Adriatic Sea | body
+dirty talk | obscene
+wicked force | title
+to argue about | to discuss
+defiance | rebellion
+reproach | serious
+bright beam | shafts
+record | relatively
+infancy | the period
+doing what is right | the act
+to run in, to run into
+to be fiery red
+narrow steep-sided valley
+one who murders his [a-z]+
+to scold | to exhibit
+dressing in clothes | putting
+to ill-treat and look down upon | to
+not recalling | not
+fair weather | sunny
+flattering talk | excessive
+indecent talk | coarse
+be opened | (an
+as often as | indefinite
+to provide for one’s father until his death | (possibly
+yellow as sulphur | sulfureous
+to cause to happen more intensely or more extensively | (a
+to deprive of a reward | to judge
+to keep on following | to come
+to run down | to
+drunken dissipation | drunken
+pure nonsense | speech
+five times | five
+plausible language | plausible
+doing evil things | deeds
+burdensome labor | hard
+to drink together | drink
+to enter with | to come
+four times as much | four
+punishment | to punish
+punishment | punishing
+philosophy | human
+to say nothing | to have
+fine language | eloquent
+gold coin | gold
+birth pains | to experience
+fixed limits | established
+stairs | in the
+strip of cloth | small
+affection for people | affection
+dedication | action
+accurateness | strict
+because of | reason or
+to be driven or carried about by the wind | to
+jackal | animal
+greetings | certain
+one’s own hands | of
+that which binds together | part
+help | assistance
+fine linen | high
+womb | the inward
+field | cultivated
+esoteric knowledge | esoteric
+to dawn upon | to shine
+meat of animals sacrificed to an idol | the
+to come about | to happen
+to make a diligent effort to learn | to engage
+to astound completely | cause
+residence | property
+means of covering up the true nature of something | that
+to give attention so as to respond | to give
+deep desire | longing
+business | involved
+profit | making
+to bring about | to cause
+snake | general
+worm | small
+to think about | to think
+to take advantage of in a cunning manner | to exploit
+manner of dress | clothing
+to choose in accordance with the will of God | (a
+to swim | movement
+hem | decorative
+craftiness | trickery
+arguing about words | arguing
+dark color | Expressions
+late fig | fruit
+to say that one belongs to the Lord | or
+ass | domestic
+in back of | a position
+in this way | with
+what is someone’s responsibility to care for | that
+leopard | refers
+helmet | protective
+bitter | with
+honor or disgrace depends on the person whom one serves | (an
+perversion | behavior
+performance | doing
+to box | to fight
+gate | doors
+wrinkle | lines
+diseased | and possibly
+trash | worthless
+rush | secondary
+mutual agreement | working
+music | melodic
+to be vacant | to be empty
+revenue | payments
+not being present | absence
+honorarium | compensation
+ashen | pale
+grass | small
+one who only pretends to be a fellow believer in Christ | an
+grapevine | creeping
+everyone | all of
+to have to be | necessity
+dill | annual
+contentment with what one has | the
+content with the circumstances in which one exists | pertaining
+to be very confused | to be
+genuine | genuineness
+to bud | to insert
+acceptance | welcome
+olive | fruit
+laying on | placing
+desire strongly | desiring
+desire greatly | desiring
+good deed | doing
+praise | speaking
+to stop | to cease
+scroll | section
+flattery | praise
+to validate | to invest
+to transgress | the failure
+what is thought to be foolish | the content
+to fly | movement
+half meter | traditionally
+long robe | a long
+to be the first to hope | to hope
+foresight | to think
+offense | an occasion
+that which causes someone to sin | or
+rights of being the firstborn | rights
+in Latin | in the
+person of a kind | or
+by itself | to something
+copper | generally
+he-goat | male
+bridle | items
+possessions (pl) | possessions
+to sin without knowing that one has sinned | sin
+verification | to cause
+beyond that | an addition
+to cause oneself to be fully aware of, to keep in mind, to remember | to exert
+to light (a fire) | action
+to preserve (times) | to store
+to look up | to lift
+to cause to abate | to cause
+to wash away | to overflow
+villages | rural
+monitor lizard | either
+to move forward > to go on living | process
 `;
 
 const PATTERNS = ENDS.trim()
   .split("\n")
   .map((line) => {
     const [gloss, definition] = line.replace(/[()]/gu, "\\$&").split(" | ");
-    return new RegExp(`(?:^|, )${gloss}(?= ${definition})`, "u");
+    return new RegExp(`(?:^|, )${gloss}(?=${definition ? ` ${definition}` : "$"})`, "u");
   });
 
 /** How long the glosses at the beginning of the text are; null for a text that is not listed. */

@@ -21,9 +21,20 @@ export function collectVerbs(texts: Iterable<string>): ReadonlySet<string> {
   return verbs;
 }
 
-/** What the Hebrew dictionary says between the glosses and the definition. */
-const PREFACE =
-  / (?:literall+y|exact |meaning (?:un|of|is)|possibly|probably|perhaps|(?:mostly|usually|collective)$|(?:mainly|primarily|always) |(?:only |term )?found in (?:poe|plural)|primarily$|particle (?:link|mark)|lit\.|(?:originally a )?(?:plural|singular|dual) (?:with|of|form|construct)|in a strict sense|with singular|derived from|participle\b|read |hence:|(?:mostly |only |often |in Hebrew, )?used (?:in|as|only|with)\b|see [\u0590-\u05FF]|(?:idiom|euphemism|expression indicating|term found)\b|(?:an?|poetic) (?:idiom|expression|euphemism|term)\b).*/u;
+/** How a remark begins that the Hebrew dictionary has between the glosses and the definition. */
+const PREFACES = [
+  String.raw`literall+y|lit\.|hence:|read |in a strict sense|according to HOTTP|identification un`,
+  "(?:exact |possible (?:literal )?)?meaning (?:un|of|is|not|$)|exact |text un|conjectured",
+  "possibly|probably|perhaps|(?:mostly|usually|collective|primarily|aramaic)$",
+  "(?:mainly|primarily|always) |denominative|variant form|derived from|[A-Z][a-z]+ loanword",
+  String.raw`(?:only |term )?found in (?:poe|plural)|(?:singular|plural) only|with singular|participle\b`,
+  "(?:originally a )?(?:plural|singular|dual) (?:with|of|form|construct)|particle (?:link|mark)",
+  String.raw`(?:mostly |only |often |in Hebrew, )?used (?:in|as|only|with|figuratively)\b`,
+  String.raw`see [\u0590-\u05FF]|(?:idiom|euphemism|expression indicating|term found|linker)\b`,
+  String.raw`(?:an?|poetic) (?:idiom|expression|euphemism|term|language)\b`,
+  String.raw`(?<!, |object )marker\b`,
+];
+const PREFACE = new RegExp(` (?:${PREFACES.join("|")}).*`, "u");
 
 export function splitHebrewSense(text: string, verbs: ReadonlySet<string>): SenseText {
   const at = text.indexOf(" = ");
@@ -37,9 +48,9 @@ export function splitHebrewSense(text: string, verbs: ReadonlySet<string>): Sens
     label: tidy(
       parts.label
         .slice(0, findListedEnd(parts.label) ?? undefined)
+        .replace(/[;:].*/u, "")
         .replace(PREFACE, "")
-        .replace(/.* > |^= ?|[◄►]/gu, "")
-        .replace(/[;:].*/u, ""),
+        .replace(/.* > |^= ?|[◄►]/gu, ""),
     ),
     definition: tidy(parts.definition.replace(/[►◄≈=]|^literally: .*?hence:/gu, "")),
   };
@@ -60,7 +71,7 @@ export function splitGreekSense(text: string, verbs: ReadonlySet<string>): Sense
 
 /** What a gloss says of its Greek: "by (with the genitive)". */
 const GRAMMAR =
-  / ?\((?:an idiom|with the|in (?:the (?:singular|plural)|combination)|but often|occurring|comparative|the neuter|derivative|a borrowing|pass\.)(?:[^()]|\([^()]*\))*\)|, \(with neg\.\).*/gu;
+  / ?\((?:an idiom|a Greek|pl\b|probably|compare|for example|with (?:the|passive)|in (?:the (?:singular|plural)|combination)|but often|occurring|comparative|the neuter|derivative|a borrowing|pass\.)(?:[^()]|\([^()]*\))*\)|, \(with neg\.\).*/gu;
 
 /** A sentence, or a Greek word that is the subject of one, where no word has led up to it. */
 const ADVICE =

@@ -84,3 +84,14 @@ test("Two thoughts about the Greek make one pinned note, and a failed save keeps
   await expect(reader.highlight(16, "linked")).toBeVisible();
   await expect(reader.marker(16, "notes")).toHaveAttribute("data-count", "1");
 });
+
+test("A verse that the Greek text leaves out says so", async ({ page }) => {
+  needsFullLibrary();
+  const reader = await openChapter(page, "John", 8);
+  await selectVerses(page, 11, 12);
+  await reader.selection.tap();
+  await expect(page.getByTestId("word-by-word-rows-11")).toHaveText(
+    "The SBL Greek NT does not have this verse.",
+  );
+  await expect(page.getByTestId("word-by-word-rows-12")).toContainText("light");
+});
