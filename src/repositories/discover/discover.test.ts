@@ -125,12 +125,12 @@ test("a whole sermon pasted into the search field finds nothing", async () => {
 test("a word that the study pack lacks leaves a gap, not an end", async () => {
   const page = await getSearchResultsPage("words", "love", 1);
   expect(page.hasMore).toBe(true);
-  const pages = [0, 1, 2].map((offset) => getSearchResultsPage("words", "love", 1, offset));
+  const pages = [0, 1, 2, 3].map((offset) => getSearchResultsPage("words", "love", 1, offset));
   expect((await Promise.all(pages)).flatMap(({ items }) => titles(items))).toHaveLength(2);
 });
 
 test("all lanes take turns for a query and mix by title without one", async () => {
-  const turns = ["Love", "אָהַב", "Lot", "Love", "ἀγάπη", "2 Lovers"];
+  const turns = ["Love", "ἀγάπη", "Lot", "Love", "אָהַב", "2 Lovers"];
   expect(await search("all", "lo")).toEqual(turns);
   const all = await search("all");
   const pages = await Promise.all([0, 5, 10].map((at) => getSearchResultsPage("all", "", 5, at)));

@@ -29,8 +29,13 @@ export interface DictionarySubjectSelection {
   readonly excludeFacetGroups?: readonly DictionarySubjectFacetGroup[];
 }
 
+/** Without apostrophes, as `withoutApostrophes` reads a column: people leave them out, or type others. */
 export function normalizeSubjectQuery(query = ""): string {
-  return query.trim().toLowerCase();
+  return query.trim().toLowerCase().replace(/['’]/g, "");
+}
+
+export function withoutApostrophes(column: string): string {
+  return `replace(replace(${column}, '’', ''), '''', '')`;
 }
 
 /** The conditions on `dictionary_subjects`; columns must not be ambiguous where they are used. */
@@ -42,7 +47,7 @@ export function buildSubjectConditions({
 }: DictionarySubjectSelection): SqlPart[] {
   const text = normalizeSubjectQuery(query);
   return [
-    ...(text ? [containsText("search_text", text)] : []),
+    ...(text ? [containsText(withoutApostrophes("search_text"), text)] : []),
     ...(subjectIds ? [hasOneOfIds(subjectIds)] : []),
     ...DICTIONARY_SUBJECT_FACET_GROUPS.filter((group) => !excludeFacetGroups.includes(group))
       .map((group) => ({ group, values: trimmedTexts(filters[group]) }))

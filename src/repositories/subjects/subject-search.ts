@@ -1,11 +1,12 @@
 import type { DictionarySubject } from "../../contracts/dictionary-subject";
-import { RESOURCE_OWN_TITLE } from "../../storage/content-schema/expressions";
+import { RESOURCE_OWN_TITLE, SUBJECT_MENTIONS } from "../../storage/content-schema/expressions";
 import { type PayloadRow, selectPayloadPage } from "../payloads";
-import { equalsText, rank, type SqlPart, startsWithText, where } from "../sql-parts";
+import { anyOf, equalsText, rank, type SqlPart, startsWithText, where } from "../sql-parts";
 import {
   buildSubjectConditions,
   type DictionarySubjectSelection,
   normalizeSubjectQuery,
+  withoutApostrophes,
 } from "./subject-filters";
 import { BROWSE_ORDER } from "./subject-order";
 import { parseSubjectPayloads, readSubjectRows, readSubjectRowsBeside } from "./subject-reads";
@@ -22,6 +23,7 @@ export interface DictionarySubjectPage {
 
 type CountOptions = Pick<DictionarySubjectSelection, "query" | "filters">;
 
+const TITLE = withoutApostrophes("title");
 const DEFAULT_PAGE_SIZE = 40;
 const LARGEST_PAGE = 200;
 
@@ -80,15 +82,21 @@ function selectCount({ query = "", filters = {} }: CountOptions): SqlPart {
 function orderByCloseness(query: string): SqlPart {
   if (!query) return { sql: BROWSE_ORDER, params: [] };
   const closeness = rank([
-    equalsText("lower(title)", query),
-    startsWithText("title", query),
-    someAlternateLabel(equalsText("lower(value)", query)),
-    someAlternateLabel(startsWithText("value", query)),
+    anyOf([
+      equalsText(`lower(${TITLE})`, query),
+      // "Saul (king of Israel)" is called Saul.
+      startsWithText(TITLE, `${query} (`),
+      someAlternateLabel(equalsText(`lower(${withoutApostrophes("value")})`, query)),
+    ]),
+    startsWithText(TITLE, query),
+    someAlternateLabel(startsWithText(withoutApostrophes("value"), query)),
     someArticle(query, query),
     // No character comes after the last one, so this is every title that begins with the query.
     someArticle(query, `${query}\u{10ffff}`),
   ]);
-  return { sql: `${closeness.sql}, ${BROWSE_ORDER}`, params: closeness.params };
+  // Of several Johns people mean the one that the Bible names most.
+  const order = `${closeness.sql}, ${SUBJECT_MENTIONS} DESC, ${BROWSE_ORDER}`;
+  return { sql: order, params: closeness.params };
 }
 
 function someAlternateLabel({ sql, params }: SqlPart): SqlPart {

@@ -106,8 +106,8 @@ beforeEach(() => warn.mockClear());
 
 test("the closest subjects come first", () => {
   expect(titles(searchDictionarySubjectsSync({ query: " PAUL" }))).toEqual([
-    "Paulus, Sergius",
     "Saul of Tarsus",
+    "Paulus, Sergius",
     "City of Paul",
     "“Saul”",
   ]);
