@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { openNoteTextPage } from "../e2e/note-text/steps";
-import { editorOf, openNote } from "../e2e/notes/steps";
+import { editorOf, openClassicNote, openNote } from "../e2e/notes/steps";
 import { backstage } from "../e2e/support/backstage";
 import { inBrowser, inInstalledApp } from "../e2e/support/bench-browser";
 import { createLongNoteBlocks } from "../src/notes/model/testing/long-note";
@@ -30,7 +30,22 @@ export const noteEditor: readonly Benchmark[] = [
   {
     name: "opening a cached note of 300 blocks, against the bare text view",
     limit: "2 ×",
-    run: async () => compare(await inInstalledApp(openAgain), await bare(opening(WORDS))),
+    run: async () =>
+      compare(await inInstalledApp((page) => openAgain(page)), await bare(opening(WORDS))),
+  },
+  {
+    name: "a key in the classic editor on 300 blocks, against the whole editor",
+    limit: "1.5 ×",
+    run: () =>
+      inInstalledApp(async (page) => compare(await keyInBlock(page), await keyInBody(page))),
+  },
+  {
+    name: "opening a cached note of 300 blocks in the classic editor, against the whole editor",
+    limit: "2 ×",
+    run: () =>
+      inInstalledApp(async (page) =>
+        compare(await openAgain(page, "?noteEngine=default"), await openAgain(page)),
+      ),
   },
 ];
 
@@ -39,22 +54,40 @@ async function keyInBody(page: Page): Promise<number> {
   return typical(() => measureKeyWork(page));
 }
 
-async function keyInTitle(page: Page, seed: typeof LONG): Promise<number> {
-  const { title, screen } = await openNote(page, seed, `note-${seed.lines.length}`);
-  await title.focus();
+async function keyInBlock(page: Page): Promise<number> {
+  const { part, body } = await openClassicNote(page, LONG, "?noteEngine=default");
+  await part("block-card-block-1").click();
+  await body.waitFor();
   const time = await typical(() => measureKeyWork(page));
-  await page.goBack();
-  await screen.waitFor({ state: "hidden" });
+  // Or Back would only end the writing.
+  await page.keyboard.press("Escape");
+  await leave(page);
   return time;
 }
 
-async function openAgain(page: Page): Promise<number> {
+async function keyInTitle(page: Page, seed: typeof LONG): Promise<number> {
+  const { title } = await openNote(page, seed, `note-${seed.lines.length}`);
+  await title.focus();
+  const time = await typical(() => measureKeyWork(page));
+  await leave(page);
+  return time;
+}
+
+/** After a first time, which reads the note and loads the editor. */
+async function openAgain(page: Page, query = ""): Promise<number> {
   await openNote(page, LONG, "long");
+  await leave(page);
+  await backstage(page, "timeOpening", `long${query}`);
   return typical(async () => {
-    await page.goBack();
-    await editorOf(page).screen.waitFor({ state: "hidden" });
-    return backstage(page, "timeOpening", "long");
+    await leave(page);
+    return backstage(page, "timeOpening", `long${query}`);
   });
+}
+
+async function leave(page: Page): Promise<void> {
+  await page.goBack();
+  // The shelf may hold the same note.
+  await editorOf(page).screen.and(page.getByRole("main")).waitFor({ state: "hidden" });
 }
 
 function bare(timing: (page: Page) => Promise<number>): Promise<number> {

@@ -31,12 +31,12 @@ export const notesBackstage = {
     return upsertLocalNote({ ...fields, id, title, blocks, createdAt: time, updatedAt: time });
   },
 
-  /** Milliseconds until the note's text has been drawn. */
-  async timeOpening(id: string) {
+  /** Milliseconds until the note's text has been drawn, in whichever editor the address names. */
+  async timeOpening(address: string) {
     const begin = performance.now();
-    router.push(`/note/${id}`);
+    router.push(`/note/${address}`);
     do await new Promise<void>((resolve) => afterPaint(resolve));
-    while (!document.querySelector("[data-testid=note-editor-document]"));
+    while (!document.querySelector("[data-testid=note-editor-scroll]"));
     return performance.now() - begin;
   },
 

@@ -42,6 +42,29 @@ export async function openNote(page: Page, seed: NoteSeed = {}, id = NOTE_ID) {
   return editor;
 }
 
+/** The same in the editor that writes block by block. Its text view exists only while one is written. */
+export async function openClassicNote(page: Page, seed: NoteSeed, query = "") {
+  if (!page.url().startsWith("http")) await openApp(page, "/bible/John/3");
+  await backstage(page, "storeNote", NOTE_ID, seed);
+  await backstage(page, "pushScreen", `/note/${NOTE_ID}${query}`);
+  const editor = editorOf(page);
+  await expect(editor.part("body-tap-target")).toBeVisible();
+  return editor;
+}
+
+/** Presses between two letters of a text. */
+export async function pressInText(text: Locator, offset: number): Promise<void> {
+  const position = await text.evaluate((element, end) => {
+    const range = document.createRange();
+    const node = document.createTreeWalker(element, NodeFilter.SHOW_TEXT).nextNode();
+    if (!node) throw new Error("There is no text.");
+    range.setStart(node, end);
+    const [place, frame] = [range.getBoundingClientRect(), element.getBoundingClientRect()];
+    return { x: place.x - frame.x, y: place.y - frame.y + place.height / 2 };
+  }, offset);
+  await text.click({ position });
+}
+
 export async function reload(page: Page): Promise<void> {
   await page.reload();
   await expectStarted(page);

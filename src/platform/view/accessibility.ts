@@ -15,6 +15,7 @@ const RANGE_ROLES = new Set(["slider", "progressbar", "spinbutton", "scrollbar",
 
 interface AccessibilityAttributes extends AriaAttributes {
   role?: AriaRole;
+  id?: string;
   "data-testid"?: string;
 }
 
@@ -31,6 +32,8 @@ export function accessibilityAttributes(
   const role = props.role ?? defaultRole ?? (props.accessibilityLabel ? "group" : undefined);
   if (role) attributes.role = role;
   if (props.testID !== undefined) attributes["data-testid"] = props.testID;
+  if (props.id) attributes.id = props.id;
+  if (props.accessibilityOwns) attributes["aria-owns"] = props.accessibilityOwns;
   if (props.accessibilityLabel) attributes["aria-label"] = props.accessibilityLabel;
   if (props.accessibilityHidden) attributes["aria-hidden"] = true;
   if (props.accessibilityLive) attributes["aria-live"] = props.accessibilityLive;

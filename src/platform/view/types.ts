@@ -20,6 +20,10 @@ export interface Rect extends Size {
 
 export interface AccessibilityProps {
   readonly testID?: string | undefined;
+  /** For `accessibilityOwns` of another view. */
+  readonly id?: string | undefined;
+  /** The id of a view that is read as if it stood inside this one. */
+  readonly accessibilityOwns?: string | undefined;
   readonly role?: string | undefined;
   readonly accessibilityLabel?: string | undefined;
   readonly accessibilityHint?: string | undefined;

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { DiscoverPreferenceToggle } from "./discover";
+import { NoteEditorEngineControls } from "./note-editor";
 import { NotePaperControls } from "./note-paper";
 import { ReaderAppearanceControls } from "./reader-appearance";
 import { ThemePreferenceToggle } from "./theme";
@@ -17,6 +18,7 @@ export function PreferencesTab(): ReactNode {
       <ThemePreferenceToggle />
       <ReaderAppearanceControls />
       <WordUnderlineControls />
+      <NoteEditorEngineControls />
       <NotePaperControls />
       <NoteInlineReferenceControls />
     </View>

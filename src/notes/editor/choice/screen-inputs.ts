@@ -1,4 +1,12 @@
+import type { PassagePreview } from "../../../study/passage/model/passage-preview";
 import type { NoteEditorHeaderProps } from "../shared/header/header";
+
+/** What an editor shows beside itself where its host has room. */
+export interface NoteSidePanel {
+  readonly preview: PassagePreview;
+  readonly onClose: () => void;
+  readonly onOpenPassage: (reference: string) => void;
+}
 
 /** What every engine's screen takes from whoever shows it. */
 export interface NoteEditorScreenInputs {
@@ -9,6 +17,8 @@ export interface NoteEditorScreenInputs {
   readonly embeddedPresentation?: "presented" | "placed" | undefined;
   readonly onRequestClose?: (() => void) | undefined;
   readonly deskWidth?: NoteEditorHeaderProps["deskWidth"];
+  /** Told of each panel, and of null when there is none. */
+  readonly onChangeSidePanel?: ((panel: NoteSidePanel | null) => void) | undefined;
   /** The host draws its own header over an empty band of this height. */
   readonly hostProvidesHeader?: boolean | undefined;
   readonly hostHeaderBandHeight?: number | undefined;

@@ -136,5 +136,10 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   bold: { fontWeight: 700 },
   italic: { fontStyle: "italic" },
-  highlight: { color: paper.colors.ink, backgroundColor: paper.colors.inkWash, borderRadius: 4 },
+  highlight: {
+    paddingBlock: 2,
+    borderRadius: 4,
+    color: paper.colors.ink,
+    backgroundColor: paper.colors.inkWash,
+  },
 }));

@@ -18,6 +18,10 @@ export function notesDeskHoldsThreeColumns(windowWidth: number): boolean {
   return notesDeskHoldsNoteBesideList(windowWidth - NOTES_STANDING_SIDEBAR_WIDTH);
 }
 
+export function getPassagePanelWidth(windowWidth: number): number {
+  return Math.min(Math.max(0.32 * windowWidth, 320), 416);
+}
+
 export function getNotesDrawerWidth(windowWidth: number): number {
   return Math.min(NOTES_STANDING_SIDEBAR_WIDTH, windowWidth * DRAWER_MAX_WIDTH_RATIO);
 }

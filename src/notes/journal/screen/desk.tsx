@@ -12,6 +12,7 @@ import { MotionView } from "../../../platform/motion/motion-view";
 import { useAnimatedStyle } from "../../../platform/motion/use-animated-style";
 import { useFollowingValue } from "../../../platform/motion/use-following-value";
 import { useSafeAreaInsets } from "../../../platform/system/safe-area";
+import { useWindowSize } from "../../../platform/system/window-size";
 import { Pressable } from "../../../platform/view/pressable";
 import type { Style, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
@@ -20,6 +21,7 @@ import {
   isEditorComposerShown,
   subscribeEditorContextInsertionHost,
 } from "../../../shell/workspace/model/insertion-hosts";
+import { ScripturePassagePreviewSheet } from "../../../study/passage/preview-sheet";
 import { getSelvaPanelLayoutTransition } from "../../../ui/sheets/panel-motion";
 import { SelvaInlinePanel } from "../../../ui/sheets/panels";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
@@ -27,6 +29,7 @@ import { EmbeddedNoteEditor } from "../../editor/choice/screens";
 import { StandingSidebar } from "../drawer/standing-sidebar";
 import type { NotesDrawerPresentation } from "../drawer/use-presentation";
 import {
+  getPassagePanelWidth,
   JOURNAL_GUTTER,
   NOTES_DRAWER_PARALLAX,
   NOTES_STANDING_LIST_WIDTH,
@@ -66,6 +69,7 @@ const styles = createThemedStyles(({ colors }) => ({
     paddingRight: JOURNAL_GUTTER,
   },
   hidden: { display: "none" },
+  passage: { borderLeft: `1px solid ${colors.border}` },
   shade: { position: "absolute", inset: 0, backgroundColor: "rgba(27, 22, 16, 0.24)" },
 }));
 
@@ -76,6 +80,7 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
   const { heldNoteId } = journal;
   const { form, isTightOpen } = desk;
   const { top } = useSafeAreaInsets();
+  const { width: windowWidth } = useWindowSize();
   const travel = useFollowingValue(isTightOpen ? 1 : 0, SLIDE);
   const slide = useAnimatedStyle([travel, drawer.progress], (tight, open) => {
     const x = tight * NOTES_STANDING_SIDEBAR_WIDTH + open * drawer.width * NOTES_DRAWER_PARALLAX;
@@ -139,7 +144,7 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
           <SelvaInlinePanel
             visible
             testID="notes-expanded-editor-panel"
-            style={[FILL, { paddingTop: top }]}
+            style={[FILL, { paddingTop: top, flexDirection: "row" }]}
           >
             <View viewRef={note} style={FILL} inert={isTightOpen}>
               <HeldNote
@@ -147,9 +152,15 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
                 noteId={heldNoteId}
                 presentation="placed"
                 deskWidth={deskWidth}
+                onChangeSidePanel={desk.setSidePanel}
                 onRequestClose={journal.putAway}
               />
             </View>
+            {desk.sidePanel && (
+              <View style={[styles.passage, { width: getPassagePanelWidth(windowWidth) }]}>
+                <ScripturePassagePreviewSheet {...desk.sidePanel} visible presentation="inline" />
+              </View>
+            )}
             <Pressable
               testID="notes-tight-desk-page"
               accessibilityLabel="Back to the note"

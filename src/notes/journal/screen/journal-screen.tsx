@@ -27,9 +27,9 @@ export function NotesScreen(): ReactNode {
   const journal = useJournal();
   const { state, dispatch, listing, heldNoteId } = journal;
   const { search, undo } = state;
-  const opening = useOpening(journal);
   const drawer = useNotesDrawerPresentation();
   const desk = useDesk(journal, drawer);
+  const opening = useOpening(journal, desk);
   const sortMenu = useMenu();
   const stopsMenu = useMenu();
 

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
 import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
+import type { NoteSidePanel } from "../../editor/choice/screen-inputs";
 import type { NotesDrawerPresentation } from "../drawer/use-presentation";
 import { type DeskForm, resolveDeskForm } from "../model/desk";
 import { useCloseKeys } from "../use-close-keys";
@@ -14,6 +15,9 @@ export interface DeskState {
   /** On a tight desk: the sidebar has slid in. */
   readonly isTightOpen: boolean;
   readonly folderButton: { readonly label: string; readonly onPress: () => void };
+  /** What the held note shows beside itself. The sidebar steps aside for it. */
+  readonly sidePanel: NoteSidePanel | null;
+  readonly setSidePanel: (panel: NoteSidePanel | null) => void;
   closeTight(): void;
   chooseStop(stop: DeskStop): void;
 }
@@ -22,6 +26,7 @@ export function useDesk(journal: Journal, drawer: NotesDrawerPresentation): Desk
   const [wantsSidebar, setWantsSidebar] = useState(true);
   const [isTightOpen, setTightOpen] = useState(false);
   const [wantsWholeDesk, setWantsWholeDesk] = useState(false);
+  const [sidePanel, setSidePanel] = useState<NoteSidePanel | null>(null);
   const form = resolveDeskForm(useAdaptiveLayout(), journal.heldNoteId !== null, wantsWholeDesk);
   if (isTightOpen && form !== "tight") setTightOpen(false);
 
@@ -30,18 +35,22 @@ export function useDesk(journal: Journal, drawer: NotesDrawerPresentation): Desk
 
   const { search, selection } = journal.state;
   const hasRoom = form === "index" || form === "shared";
-  const stands = hasRoom && wantsSidebar && !search && selection.size === 0;
+  const stands = hasRoom && wantsSidebar && !sidePanel && !search && selection.size === 0;
 
   function describeFolderButton(): DeskState["folderButton"] {
     if (form === "phone") return { label: "Browse folders", onPress: drawer.open };
     if (hasRoom)
       return {
         label: stands ? "Hide folders" : "Show folders",
-        onPress: () => setWantsSidebar(!stands),
+        onPress() {
+          sidePanel?.onClose();
+          setWantsSidebar(!stands);
+        },
       };
     return {
       label: "Show folders instead of the list",
       onPress() {
+        sidePanel?.onClose();
         void dismissKeyboard();
         setTightOpen(!isTightOpen);
       },
@@ -53,6 +62,8 @@ export function useDesk(journal: Journal, drawer: NotesDrawerPresentation): Desk
     showsSidebar: stands || form === "tight",
     isTightOpen,
     folderButton: describeFolderButton(),
+    sidePanel,
+    setSidePanel,
     closeTight,
     chooseStop(stop) {
       closeTight();

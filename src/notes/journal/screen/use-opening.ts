@@ -12,6 +12,7 @@ import type { NoteBrowseItem } from "../model/browse-items";
 import { attempt, attemptInLine } from "../model/commands";
 import { notesDeskHoldsNoteBesideList } from "../model/desk-widths";
 import { rememberSearch } from "../model/recent-searches";
+import type { DeskState } from "./use-desk";
 import type { Journal } from "./use-journal";
 
 export interface Opening {
@@ -22,7 +23,7 @@ export interface Opening {
   closeSearch(): void;
 }
 
-export function useOpening(journal: Journal): Opening {
+export function useOpening(journal: Journal, { sidePanel }: DeskState): Opening {
   const router = useRouter();
   const noteShell = firstParam(useLocalSearchParams(), "noteShell");
   const isDesk = notesDeskHoldsNoteBesideList(useWindowSize().width);
@@ -56,6 +57,8 @@ export function useOpening(journal: Journal): Opening {
     closeSearch,
     openItem: useStableCallback(({ kind, id }) => {
       closeSearch();
+      // The held note stays under a prayer, but not what stood beside it.
+      sidePanel?.onClose();
       if (kind === "note") openNote(id);
       else router.push(kind === "prayer" ? getPrayerHref(id) : getAnnotationHref(id));
     }),

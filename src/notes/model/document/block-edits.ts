@@ -64,11 +64,13 @@ export function createBlockEdits({ getNote, applyNoteChange }: OpenNoteDocument)
 
   const updateBlock = (id: string, edit: (block: NoteBlock) => NoteBlock, coalesceKey?: string) =>
     replace(id, (block) => [edit(block)], coalesceKey);
-  const type = (id: string, edit: (block: NoteBlock) => NoteBlock) =>
+  /** One undo step with what is being typed there. */
+  const updateTypedBlock = (id: string, edit: (block: NoteBlock) => NoteBlock) =>
     updateBlock(id, edit, `block:${id}:text`);
 
   return {
     updateBlock,
+    updateTypedBlock,
     replaceBlocks(incoming: NoteBlocks) {
       const held = new Map(getBlocks().map((block) => [block.id, block.referenceTranslations]));
       const blocks = incoming.map((block) =>
@@ -80,9 +82,9 @@ export function createBlockEdits({ getNote, applyNoteChange }: OpenNoteDocument)
       applyNoteChange((note) => ({ ...note, blocks }), key);
     },
     updateBlockContent: (id: string, content: string) =>
-      type(id, (block) => withContent(block, content)),
+      updateTypedBlock(id, (block) => withContent(block, content)),
     updateBlockRichTextState: (id: string, content: string, ranges: StyleRanges) =>
-      type(id, (block) => withLine(block, content, ranges)),
+      updateTypedBlock(id, (block) => withLine(block, content, ranges)),
     insertBlockAfter(id: string, blockType?: NoteBlockType, content?: string): NoteBlock | null {
       if (!find(id).block) return null;
       const added = createEmptyBlock(blockType, content);

@@ -36,7 +36,7 @@ export function deriveComposerState(
   inputs: Inputs,
   consultTranslationExpanded: boolean,
 ): EditorComposerState {
-  const morph = inputs.toolbarMorph ?? createToolbarMorphFromLegacyIntent(inputs.editorIntentKind);
+  const morph = inputs.toolbarMorph ?? projectNoteEditorToolbarMorph("writing.prose");
   const stage = deriveReferenceStage(inputs.reference);
   const formatPanelVisible = inputs.formatting.showFormatMenu && morph.allowExpandedFormatRail;
   const shown = { morph, stage, formatPanelVisible, tray: chooseTray(inputs, stage) };
@@ -51,12 +51,6 @@ export function deriveComposerState(
 
 export function isBookStage({ kind }: ReferenceStage): boolean {
   return kind === "books" || kind === "history" || kind === "pickup";
-}
-
-function createToolbarMorphFromLegacyIntent(kind: string | undefined): NoteEditorToolbarMorph {
-  if (kind === "textSelection") return projectNoteEditorToolbarMorph("selection.text");
-  if (kind === "referenceSelection") return projectNoteEditorToolbarMorph("selection.reference");
-  return projectNoteEditorToolbarMorph("writing.prose");
 }
 
 function chooseTray(

@@ -11,9 +11,8 @@ import type { NoteEditorToolbarMorph } from "./toolbar-morph";
 /** The composer edits nothing itself; every press goes back through these. */
 export interface EditorComposerInputs {
   readonly room: ComposerRoom;
+  /** Plain writing unless given. */
   readonly toolbarMorph?: NoteEditorToolbarMorph;
-  /** Stands in for the morph in an editor that has none. */
-  readonly editorIntentKind?: string;
   readonly formatting: ComposerFormatting;
   readonly history: ComposerHistory;
   readonly selection: ComposerSelection;

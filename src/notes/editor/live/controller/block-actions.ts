@@ -1,13 +1,10 @@
 import type { NoteBlockType } from "../../../../contracts/note";
-import { phoneActions } from "../../../../platform/system/phone-actions";
 import { reviseBlock } from "../../../model/text/blocks";
-import {
-  getNextParagraphSelection,
-  normalizeSelectionForAtomicReferences,
-} from "../../../model/text/intent";
+import { getNextParagraphSelection } from "../../../model/text/intent";
 import { replaceSelectionInBlocks } from "../../../model/text/rebuild";
-import { caretAt, isCaret, type TextSelection } from "../../../model/text/selection";
+import { caretAt } from "../../../model/text/selection";
 import { removeBlockAtIndex } from "../../../model/text/structure";
+import { copySelection } from "../../shared/copy-selection";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
 
@@ -16,19 +13,7 @@ export function createBlockActions(body: EditorBody, focus: EditorFocus) {
   const { getHandle, getPlace } = body;
   const applyBlockType = (type: NoteBlockType) => getHandle()?.applyBlockType(type);
 
-  /** With the references in it as they are stored, so that pasting makes them again. */
-  async function copySelection(): Promise<TextSelection | null> {
-    const { flattened, selection } = getPlace();
-    const range = normalizeSelectionForAtomicReferences(flattened, selection);
-    if (isCaret(range)) return null;
-    try {
-      await phoneActions.get().writeClipboard(flattened.rawText.slice(range.start, range.end));
-      return range;
-    } catch (error) {
-      console.warn("The selection was not copied:", error);
-      return null;
-    }
-  }
+  const copy = () => copySelection(getPlace().flattened, getPlace().selection);
 
   return {
     applyBlockType,
@@ -75,11 +60,11 @@ export function createBlockActions(body: EditorBody, focus: EditorFocus) {
       focus.focusActiveInput();
     },
 
-    handleCopySelection: () => void copySelection(),
+    handleCopySelection: () => void copy(),
 
     async handleCutSelection(): Promise<void> {
       const { rawText } = getPlace().flattened;
-      const selection = await copySelection();
+      const selection = await copy();
       const { blocks, flattened } = getPlace();
       // The clipboard took its time; the range may name other words by now.
       if (!selection || flattened.rawText !== rawText) return;

@@ -1,9 +1,9 @@
-import { createContext, useContext, useSyncExternalStore } from "react";
-import { useShallow } from "zustand/react/shallow";
+import { createContext } from "react";
 import { formatChapterRef } from "../../../../core/books";
 import { parseReference } from "../../../../core/references";
 import type { ReferenceEntryPhase } from "../../../../platform/note-text-view/types";
 import type { NoteReferenceState } from "../../references/model/entry-state";
+import { useControllerOf, usePicked } from "../../shared/controller-hooks";
 import {
   getMaterialBlocks,
   getNoteOutline,
@@ -13,18 +13,12 @@ import type { EditorController } from "./controller";
 
 export const EditorControllerContext = createContext<EditorController | null>(null);
 
-/** The same object for as long as the note is shown. */
 export function useEditorScreenController(): EditorController {
-  const editor = useContext(EditorControllerContext);
-  if (!editor) throw new Error("This view belongs inside NoteEditorScreenShell.");
-  return editor;
+  return useControllerOf(EditorControllerContext);
 }
 
-/** Draws the view again only when the answer, or one of its fields, has changed. */
 export function useEditorState<Picked>(pick: (editor: EditorController) => Picked): Picked {
-  const editor = useEditorScreenController();
-  const pickStable = useShallow(pick);
-  return useSyncExternalStore(editor.subscribe, () => pickStable(editor));
+  return usePicked(useEditorScreenController(), pick);
 }
 
 export function useEditorScreenFoundation() {

@@ -1,22 +1,16 @@
 import { type ReactNode, type RefObject, useMemo } from "react";
 import { setPreferredTranslationId } from "../../../../core/state/reader-preferences";
-import { useSafeAreaInsets } from "../../../../platform/system/safe-area";
 import type { ViewHandle } from "../../../../platform/view/types";
-import { BOTTOM_RAIL_MIN_BOTTOM_INSET } from "../../../../shell/dock/model/metrics";
 import { EditorComposer } from "../../composer/composer";
 import type {
   ComposerDiscover,
   ComposerPreviewed,
   ComposerProperty,
   ComposerReferenceEntry,
-  ComposerRoom,
 } from "../../composer/model/inputs";
 import { toRequestedTranslation } from "../../references/model/passage-cache";
 import { BottomStage } from "../../shared/frame/bottom-stage";
-import {
-  getNoteEditorTrayBodyHeightBudget,
-  NOTE_EDITOR_COMPOSER_KEYBOARD_GAP,
-} from "../../shared/model/layout";
+import { useComposerRoom } from "../../shared/frame/use-composer-room";
 import {
   buildPickupSuggestions,
   getNoteReferences,
@@ -46,7 +40,7 @@ function ShownComposer({ width }: { readonly width: number }): ReactNode {
   const { canUndo, canRedo } = toolbarMorph.context;
   return (
     <EditorComposer
-      room={useRoom(width)}
+      room={useComposerRoom(viewport, width)}
       toolbarMorph={toolbarMorph}
       formatting={{
         ...style,
@@ -80,21 +74,6 @@ function ShownComposer({ width }: { readonly width: number }): ReactNode {
       onDone={actions.handleDone}
     />
   );
-}
-
-function useRoom(width: number): ComposerRoom {
-  const { keyboardVisible, ...room } = useEditorState(({ viewport }) => {
-    const { viewportHeight, keyboardOcclusion, keyboardVisible } = viewport.state$.getState();
-    return { viewportHeight, keyboardOcclusion, keyboardVisible };
-  });
-  const atRest = Math.max(useSafeAreaInsets().bottom, BOTTOM_RAIL_MIN_BOTTOM_INSET);
-  return {
-    width,
-    height: room.viewportHeight,
-    keyboardHeight: room.keyboardOcclusion,
-    bottomPadding: keyboardVisible ? NOTE_EDITOR_COMPOSER_KEYBOARD_GAP : atRest,
-    maxTrayBodyHeight: getNoteEditorTrayBodyHeightBudget(room),
-  };
 }
 
 function useReferenceEntry(): ComposerReferenceEntry {

@@ -1,9 +1,8 @@
 import { type ReactNode, type RefObject, useMemo } from "react";
 import { useStore } from "zustand";
-import { formatLastEditedDateLabel } from "../../../../core/dates";
 import type { ViewHandle } from "../../../../platform/view/types";
 import { focusControl, holdsFocus } from "../../../../platform/view/view-focus";
-import { getEditableNoteTitleValue } from "../../shared/model/masthead";
+import { useNoteHead } from "../../shared/frame/use-note-head";
 import type { NoteFolderRow } from "../../shared/top-matter/teaching-details";
 import { NoteEditorTopMatter } from "../../shared/top-matter/top-matter";
 import { useEditorScreenController, useEditorState } from "../controller/hooks";
@@ -16,17 +15,8 @@ export interface LiveTopMatterProps {
 }
 
 export function LiveTopMatter({ noteFolder, composer }: LiveTopMatterProps): ReactNode {
-  const { topMatter, actions, focus } = useEditorScreenController();
-  const shown = useEditorState(({ openNote, properties }) => {
-    const note = openNote.getNote();
-    return {
-      title: getEditableNoteTitleValue(note?.title ?? ""),
-      lastEditedLabel: formatLastEditedDateLabel(note?.updatedAt ?? ""),
-      summary: note?.summary,
-      teachingDetails: note?.teachingDetails,
-      activeTeachingDetailField: properties.state$.getState().focusedField,
-    };
-  });
+  const { openNote, topMatter, actions, focus } = useEditorScreenController();
+  const activeField = useEditorState(({ properties }) => properties.state$.getState().focusedField);
   const suggestions = useMemo(
     () => ({
       holdsFocus: () => holdsFocus(composer.current),
@@ -37,9 +27,10 @@ export function LiveTopMatter({ noteFolder, composer }: LiveTopMatterProps): Rea
   return (
     <FocusArea place="top-matter">
       <NoteEditorTopMatter
-        {...shown}
+        {...useNoteHead(openNote)}
         {...topMatter.handlers}
         teachingDetailsCollapsed={useStore(topMatter.collapsed$)}
+        activeTeachingDetailField={activeField}
         detailSuggestions={suggestions}
         noteFolder={noteFolder}
         onChangeActiveTeachingDetailField={actions.handleSelectPropertyField}

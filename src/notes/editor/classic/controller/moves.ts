@@ -1,0 +1,98 @@
+import { dismissKeyboardCompletely } from "../../../../ui/common/dismiss-keyboard";
+import type { HistoryDirection } from "../../../model/document/history";
+import type { OpenNoteDocument } from "../../../model/document/open-note";
+import { createEmptyBlock } from "../../../model/text/blocks";
+import { caretAt } from "../../../model/text/selection";
+import { getSelectedDiscoverQuery } from "../../shared/model/note-facts";
+import type { EditorSurface } from "../../shared/surface";
+import type { ClassicBody } from "./body";
+import type { ClassicCards } from "./cards";
+import type { ClassicField } from "./field";
+import type { ClassicReferences } from "./references";
+import type { ClassicViewport } from "./viewport";
+import type { ClassicWriting } from "./writing";
+
+export type ClassicMoves = ReturnType<typeof createClassicMoves>;
+
+/** Where somebody writes: into a block, on to the next one, and out of the body. */
+export function createClassicMoves(owners: {
+  readonly openNote: OpenNoteDocument;
+  readonly body: ClassicBody;
+  readonly field: ClassicField;
+  readonly surface: EditorSurface;
+  readonly references: ClassicReferences;
+  readonly cards: ClassicCards;
+  readonly viewport: ClassicViewport;
+  readonly writing: ClassicWriting;
+}) {
+  const { openNote, body, field, surface, references, cards, viewport, writing } = owners;
+
+  const takeFocus = () => field.focus({ anew: viewport.isKeyboardPutAway() });
+
+  /** A note without blocks gets its first one. */
+  function writeAtEndOf(block = createEmptyBlock()) {
+    const { length } = body.getBlocks();
+    body.change(() => {
+      if (length === 0) openNote.applyNoteChange((note) => ({ ...note, blocks: [block] }));
+      body.goToEndOf(block);
+    });
+    takeFocus();
+  }
+
+  function leaveBody() {
+    surface.send({ type: "close" });
+    body.leave();
+  }
+
+  function finish() {
+    leaveBody();
+    void dismissKeyboardCompletely();
+  }
+
+  return {
+    writeAt(blockId: string, offset: number) {
+      viewport.allowRise(false);
+      body.goTo(blockId, caretAt(offset));
+      takeFocus();
+    },
+    writeAtEndOf,
+    writeAtEnd: () => writeAtEndOf(body.getBlocks().at(-1)),
+    /** From the title on. */
+    writeAtFirst: () => writeAtEndOf(body.getBlocks()[0]),
+    /** Up leads to the end of the block before, down to the start of the next. */
+    stepBlock(step: 1 | -1) {
+      const { blocks, index, block } = body.getPlace();
+      const target = block && blocks[index + step];
+      if (!target) return;
+      if (step < 0) body.goToEndOf(target);
+      else body.goTo(target.id, caretAt(0));
+    },
+    stepHistory(direction: HistoryDirection) {
+      viewport.allowRise(true);
+      writing.stepHistory(direction);
+    },
+    openDiscover() {
+      const { block, selection } = body.getPlace();
+      const initialQuery = getSelectedDiscoverQuery(block?.content ?? "", selection);
+      surface.send({ type: "open-discover", initialQuery });
+    },
+    leaveBody,
+    finish,
+    showTitle() {
+      finish();
+      viewport.showTop();
+    },
+    /** Escape and the back button: the topmost thing goes first, the writing last. */
+    fold() {
+      if (!surface.isOpen("closed")) surface.send({ type: "close" });
+      else if (references.isEntering()) references.close();
+      else finish();
+    },
+    /** Once the keyboard has gone, which would cover it. */
+    async openPassage(blockId: string, reference: string) {
+      leaveBody();
+      await dismissKeyboardCompletely();
+      await cards.openPassage(blockId, reference);
+    },
+  };
+}

@@ -1,0 +1,73 @@
+import type { NativeRect } from "../../../../platform/note-text-view/types";
+import { type Cancel, onNextFrame } from "../../../../platform/system/schedule";
+import { getNoteEditorFocusScrollTarget } from "../../shared/model/focus-band";
+import { createEditorRoom } from "../../shared/room";
+
+/** The scrolling page. Places are measured when asked for, within its content. */
+export interface ClassicPage {
+  getScrollY(): number;
+  scrollTo(y: number): void;
+  /** Null when it is not drawn, and under a pressed mouse button, where a scroll would select. */
+  measureFieldTop(): number | null;
+}
+
+export type ClassicViewport = ReturnType<typeof createClassicViewport>;
+
+/** Keeps the line in view that is being written. */
+export function createClassicViewport(getBottomOcclusion: () => number) {
+  const room = createEditorRoom(follow);
+  let page: ClassicPage | null = null;
+  let caret: NativeRect | null = null;
+  let mayRise = false;
+  let cancelFrame: Cancel | null = null;
+  let hadKeyboard = false;
+  room.state$.subscribe(({ keyboardVisible }) => {
+    hadKeyboard ||= keyboardVisible;
+  });
+
+  function follow() {
+    cancelFrame ??= onNextFrame(scroll);
+  }
+
+  function scroll() {
+    cancelFrame = null;
+    const fieldTop = page?.measureFieldTop() ?? null;
+    if (!page || !caret || fieldTop === null) return;
+    const { viewportHeight, isCompactHeaderVisible } = room.state$.getState();
+    const currentScrollY = page.getScrollY();
+    const topY = fieldTop + caret.y;
+    const { nextScrollY } = getNoteEditorFocusScrollTarget({
+      target: { topY, bottomY: topY + caret.height },
+      currentScrollY,
+      viewportHeight,
+      totalBottomOcclusion: getBottomOcclusion(),
+      compactVisible: isCompactHeaderVisible && !mayRise,
+    });
+    if (nextScrollY === null || Math.abs(nextScrollY - currentScrollY) <= 1) return;
+    page.scrollTo(nextScrollY);
+    // Rows that are drawn only now are seldom as high as was thought.
+    if (page.getScrollY() !== currentScrollY) follow();
+  }
+
+  return {
+    ...room,
+    attachPage(next: ClassicPage | null) {
+      page = next;
+    },
+    /** A finger presses what it sees; keys can lead to a line above the window's edge. */
+    allowRise(isAllowed: boolean) {
+      mayRise = isAllowed;
+    },
+    caretMoved(next: NativeRect) {
+      caret = next;
+      follow();
+    },
+    /** The person has put it away, and it does not come back to a field that never lost the focus. */
+    isKeyboardPutAway: () => hadKeyboard && !room.state$.getState().keyboardVisible,
+    showTop: () => page?.scrollTo(0),
+    stop() {
+      cancelFrame?.();
+      cancelFrame = null;
+    },
+  };
+}

@@ -1,0 +1,126 @@
+import type { createBlockEdits } from "../../../model/document/block-edits";
+import type { HistoryDirection } from "../../../model/document/history";
+import type { OpenNoteDocument } from "../../../model/document/open-note";
+import { flattenNoteBlocks } from "../../../model/text/flatten";
+import { expandSelectionToAtomicReferences } from "../../../model/text/intent";
+import { replaceInStyledText } from "../../../model/text/rebuild";
+import { caretAt } from "../../../model/text/selection";
+import { copySelection } from "../../shared/copy-selection";
+import type { ClassicEngine } from "../model/engines";
+import type { EditedText } from "../model/shown-text";
+import type { ClassicBody } from "./body";
+
+export type ClassicWriting = ReturnType<typeof createClassicWriting>;
+
+/** What keys and the toolbar do to the blocks, and where the caret stands afterwards. */
+export function createClassicWriting(owners: {
+  readonly openNote: OpenNoteDocument;
+  readonly body: ClassicBody;
+  readonly edits: ReturnType<typeof createBlockEdits>;
+  readonly engine: ClassicEngine;
+}) {
+  const { openNote, body, edits, engine } = owners;
+  const { getPlace, change } = body;
+
+  function splitInto({ text, ranges, selection }: EditedText) {
+    const { block, index } = getPlace();
+    const target = block && edits.splitBlockAtNewlines(block.id, text, ranges);
+    if (!target) return;
+    // A blank item has left its list instead, and is still the one.
+    const lines = target.id === block.id ? [""] : text.slice(0, selection.end).split(/\r?\n/);
+    const last = body.getBlocks()[index + lines.length - 1];
+    if (last) body.goTo(last.id, caretAt(lines.at(-1)?.length ?? 0));
+  }
+
+  /** Each line break makes a block, and the caret stays behind what was typed or pasted. */
+  function write(edited: EditedText) {
+    const { text, ranges, selection } = edited;
+    const { block } = getPlace();
+    if (!block) return;
+    change(() => {
+      if (text.includes("\n")) return splitInto(edited);
+      // Only whole-block styles outlast their last letter.
+      if (engine.caretStyles === "whole-block") edits.updateBlockContent(block.id, text);
+      else edits.updateBlockRichTextState(block.id, text, ranges);
+      body.goTo(block.id, selection);
+    });
+  }
+
+  async function copy() {
+    const { block, selection } = getPlace();
+    return block && copySelection(flattenNoteBlocks([block]), selection);
+  }
+
+  return {
+    write,
+
+    breakLine() {
+      const { block, selection } = getPlace();
+      if (!block) return;
+      const span = expandSelectionToAtomicReferences(flattenNoteBlocks([block]), selection);
+      const edited = replaceInStyledText([block], span, "\n");
+      change(() => splitInto({ ...edited, selection: caretAt(span.start + 1) }));
+    },
+
+    backspaceAtStart() {
+      const { block, blocks } = getPlace();
+      if (!block) return;
+      if (block.content === "" && blocks.length > 1) return removeBlock();
+      if (block.type !== "paragraph") return edits.changeBlockType(block.id, "paragraph");
+      change(() => {
+        const joined = edits.mergeBlockIntoPrevious(block.id);
+        if (joined) body.goTo(joined.id, caretAt(joined.length));
+      });
+    },
+
+    removeBlock,
+
+    /** The commands count only at the start of a block, so after words they open a new one. */
+    insertSlash() {
+      const { block } = getPlace();
+      if (!block) return;
+      const isEmpty = block.content === "";
+      change(() => {
+        if (isEmpty) edits.updateBlockContent(block.id, "/");
+        const holder = isEmpty ? block : edits.insertBlockAfter(block.id, "paragraph", "/");
+        if (holder) body.goTo(holder.id, caretAt(1));
+      });
+    },
+
+    copy,
+
+    async cut() {
+      const { block } = getPlace();
+      const span = await copy();
+      // The clipboard took its time; the range may name other words by now.
+      if (!block || !span || getPlace().block !== block) return;
+      const selection = caretAt(span.start);
+      write({ ...replaceInStyledText([block], span, ""), selection });
+    },
+
+    stepHistory(direction: HistoryDirection) {
+      const { blocks, block, index } = getPlace();
+      change(() => {
+        const after = openNote[direction]()?.blocks;
+        if (!after || !block || after.some(({ id }) => id === block.id)) return;
+        const nearest = blocks
+          .slice(0, index)
+          .map(({ id }) => after.find((each) => each.id === id))
+          .findLast((each) => each !== undefined);
+        const target = nearest ?? after[0];
+        if (target) body.goToEndOf(target);
+      });
+    },
+  };
+
+  function removeBlock() {
+    const { blocks, block, index } = getPlace();
+    if (!block) return;
+    const neighbour = blocks[index - 1] ?? blocks[index + 1];
+    change(() => {
+      if (!neighbour) return edits.clearBlockContent(block.id);
+      edits.removeBlock(block.id);
+      body.goToEndOf(neighbour);
+    });
+  }
+}
