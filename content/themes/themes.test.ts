@@ -17,7 +17,7 @@ He tells them to abide
 
 ### By love
 
-**[JHN 15:4–15:9](https://x.test/John15:4-John15:9)** *See also* [JHN 15:12](https://x.test/John15:12), [JHN 15:13](https://x.test/John15:13); ; [JHN 15:20](https://x.test/John15:20)
+**[JHN 15:4–15:9](https://x.test/John15:4-John15:9)** *See also* [JHN 15:12](https://x.test/John15:12), [JHN 15:13](https://x.test/John15:13); ; [JHN 15:20](https://x.test/John15:20), JHN 15:22
 
 * **Associated Passages:** John 15:4-9
 
@@ -52,7 +52,7 @@ test("an outline files only its bold references, under the heading above them", 
   const [article] = themes.find(({ slug }) => slug === "abiding-in-christ")?.articles ?? [];
   expect(article?.html.replace(/<\/?a[^>]*>/gu, "")).toBe(
     "<p>A close relationship-to-be.</p><h2>He tells them to abide</h2>" +
-      "<ul><li>By love: John 15:4–9. See also John 15:12, 15:13; John 15:20</li></ul>",
+      "<ul><li>By love: John 15:4–9. See also John 15:12, 15:13; John 15:20, 15:22</li></ul>",
   );
 });
 

@@ -9,7 +9,10 @@ const PEOPLE = `personLookup,displayTitle,name,gender,verses
 nadab_1,Nadab,Nadab,Male,"Exod.6.23,Exod.6.24,Exod.6.25"
 nadab_2,Nadab,Nadab,Male,1Kgs.14.20
 nadab_3,Nadab,Nadab,Male,1Kgs.14.1
-ham_4,Ham,Ham,Male,"Exod.6.1,Exod.6.2"`;
+ham_4,Ham,Ham,Male,"Exod.6.1,Exod.6.2"
+hur_1,Hur,Hur,Male,Exod.6.5
+hur_2,Hur,Hur,Male,Exod.6.10
+hur_3,Hur,Hur,Male,Exod.6.11`;
 
 const see = (name: string, words: string) => `<a href="?item=${name}_Article_X">${words}</a>`;
 const cite = (address: string, words: string) => `<a href="?bref=${address}">${words}</a>`;
@@ -26,6 +29,12 @@ const ARTICLES = [
   ),
   article("Nadav", "Nadav*", `<p>KJV form of Nadab. See ${see("Nadab", "Nadab #2")}.</p>`),
   article("Ham", "Ham", `<p>Son of Noah (${cite("Exod.6.1-2", "Ex 6:1-2")}).</p>`),
+  article(
+    "Hur",
+    "Hur",
+    `<p class="list">1. Judge (${cite("Exod.6.5", "Ex 6:5")}).</p>`,
+    `<p class="list">2–3. Two smiths (${cite("Exod.6.10", "Ex 6:10")}, ${cite("Exod.6.11", "11")}).</p>`,
+  ),
   article("Camel", "Camel", `<p>See ${see("Animals", "Animals")}.</p>`),
   article(
     "Animals",
@@ -88,6 +97,15 @@ test("each bearer of a name gets the paragraphs that cite him, and nobody gets a
     alternateLabels: ["Nadav"],
   });
   expect(content.illustrated[0]?.maps).toEqual([{ name: "Sinai", afterBlock: 2 }]);
+});
+
+test("a paragraph with two numbers is about two of the bearers", () => {
+  const { articlesOf } = build();
+  expect(["person:Hur", "person:Hur.2", "person:Hur.3"].map(articlesOf)).toEqual([
+    ["tyndale:Hur.1"],
+    ["tyndale:Hur.2"],
+    ["tyndale:Hur.3"],
+  ]);
 });
 
 test("every link between articles leads to one, past the pointers", () => {
