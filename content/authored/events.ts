@@ -287,4 +287,5 @@ const OLD_TESTAMENT_EVENTS: readonly AuthoredEvent[] = [
 export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
   ...OLD_TESTAMENT_EVENTS,
   ...GOSPEL_EVENTS,
+  scene("Peter’s Vision on the Roof", 41, "Acts 10:9-23", [PETER, "simon_2753"], ["joppa_652"]),
 ];

@@ -10,6 +10,7 @@ export const LESSER_PEOPLE: Readonly<Record<string, string>> = {
   wife_of_simon_2943: "The wife of Simon Peter. Jesus healed her mother.",
   daughter_of_lot_older_985: "The elder daughter of Lot, mother of Moab.",
   daughter_of_lot_younger_984: "The younger daughter of Lot, mother of Ben-ammi.",
+  jezoar_1610: "A son of Ashhur and his wife Helah, of the tribe of Judah.",
   zebah_2997: "A king of Midian whom Gideon pursued beyond the Jordan, together with Zalmunna.",
   zalmunna_2983: "A king of Midian whom Gideon pursued beyond the Jordan, together with Zebah.",
   chimham_941: "The man whom old Barzillai let go to Jerusalem with David in his own place.",

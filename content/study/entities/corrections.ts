@@ -65,6 +65,7 @@ export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
   ["eliab_1073", { notIn: ["1Sam.17.28"] }],
   // The town.
   ["tirzah_2868", { notIn: ["1Kgs.15.33"] }],
+  ["isui_648", { names: ["Ishvi"] }],
   ["esau_1216", { title: "Esau", names: ["Edom"] }],
   ["daniel_975", { articles: ["Daniel 2", "Belteshazzar"], names: ["Belteshazzar"] }],
   ["manasseh_1930", { title: "Manasseh (king of Judah)", articles: ["Manasseh 2"] }],
@@ -365,6 +366,10 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Joseph and Mary return from Egypt", { locations: ["egypt_362"] }],
   // Simon the tanner lived in Joppa alone.
   ["Peter heals Aeneas and Dorcas", { participants: ["peter_2745", "aeneas_106", "dorcas_2810"] }],
+  [
+    "Peter meets Cornelius",
+    { participants: ["peter_2745", "cornelius_956"], locations: ["caesarea_266"] },
+  ],
   [
     "Call to Macedonia",
     { locations: ["troas_1182", "samothrace_1025", "neapolis_880", "philippi_942"] },

@@ -11,6 +11,7 @@ import { distinguishTitles, type Names, printedTitle } from "./naming";
 import { type Person, readPeople } from "./people";
 import { addVersesOfPeoples, keepVersesOfPerson } from "./peoples";
 import { listPlaceTypes, type Place, readPlaces } from "./places";
+import { PRINTED_NAMES } from "./printed-names";
 
 /** A person, place, event or group with everything that the tables of the pack tell of it. */
 export interface Entity {
@@ -151,7 +152,7 @@ function nameEntities(
   const printed = new Map(
     [...people, ...places].map((row) => [
       row.key,
-      printedTitle(row.title, mentions.get(row) ?? NO_MENTIONS),
+      PRINTED_NAMES.get(row.key) ?? printedTitle(row.title, mentions.get(row) ?? NO_MENTIONS),
     ]),
   );
   const printedOf = (row: Person | Place) => printed.get(row.key) ?? row.title;
@@ -176,15 +177,17 @@ function nameEntities(
     ...groups.map((group) => [group.name, group.title] as const),
   ]);
 
+  const lastingName = (row: Person | Place) =>
+    plainName(PRINTED_NAMES.has(row.key) ? row.title : printedOf(row));
   const byVerses = (a: Person | Place, b: Person | Place) => b.verses.length - a.verses.length;
   const ids = new Map([
     // The best known of a name gets the plain id.
     ...people
       .toSorted(byVerses)
-      .map((row) => [row.key, makeId(row.family, plainName(printedOf(row)))] as const),
+      .map((row) => [row.key, makeId(row.family, lastingName(row))] as const),
     ...places
       .toSorted(byVerses)
-      .map((row) => [row.key, makeId("place", plainName(printedOf(row)))] as const),
+      .map((row) => [row.key, makeId("place", lastingName(row))] as const),
     ...events.map((event) => [event.title, makeId("event", event.idTitle)] as const),
     ...groups.map((group) => [group.name, makeId("group", group.title)] as const),
   ]);

@@ -3,7 +3,7 @@ import { joinWithAnd } from "../../../src/core/text";
 import type { Bible } from "../../pipeline/types";
 import { UNSTATED_PARENTS } from "./corrections";
 import type { BibleEvent, PeopleGroup } from "./events";
-import { findKeyPassages } from "./key-passages";
+import { findTellings } from "./key-passages";
 import { plainName } from "./mentions";
 import { capitalise, describeVerse, type Names } from "./naming";
 import type { Person } from "./people";
@@ -56,7 +56,7 @@ export function describeEvent(bible: Bible, event: BibleEvent, names: Names): De
     ...event.partOf.map((title) => factAbout("period", "Part of", title, names)),
   ].filter((fact) => fact !== null);
   const people = event.participants.flatMap((key) => names.titles.get(key) ?? []).map(plainName);
-  const passages = findKeyPassages(bible, event.verses, 3).map((passage) => passage.label);
+  const passages = findTellings(bible, event.verses).map((passage) => passage.label);
   return {
     facts,
     factSummary: joinSentences(

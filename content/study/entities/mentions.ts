@@ -86,12 +86,22 @@ function addOtherSpellings(
       versesByName.set(name, [...(versesByName.get(name) ?? []), osis]);
     }
   }
-  for (const [name, verses] of versesByName) {
-    const likeness = Math.max(0, ...labels.map((label) => likenessOf(label, name)));
-    // A rough likeness counts only for a name that most of the verses share.
-    const isShared = verses.length >= 2 && verses.length * 2 > unnamed.length;
-    if (likeness < (isShared ? MIN_LIKENESS : SURE_LIKENESS)) continue;
-    for (const osis of verses) mentions.set(osis, [...(mentions.get(osis) ?? []), name]);
+  const likely = [...versesByName]
+    .map(([name, verses]) => ({
+      name,
+      verses,
+      likeness: Math.max(0, ...labels.map((label) => likenessOf(label, name))),
+      // A rough likeness counts only for a name that most of the verses share.
+      isShared: verses.length >= 2 && verses.length * 2 > unnamed.length,
+    }))
+    .filter(({ likeness, isShared }) => likeness >= (isShared ? MIN_LIKENESS : SURE_LIKENESS))
+    .sort((a, b) => b.likeness - a.likeness);
+  for (const { name, verses, likeness } of likely) {
+    for (const osis of verses) {
+      const found = mentions.get(osis) ?? [];
+      // Beside the Hivites, "Hittites" are others.
+      if (found.length === 0 || likeness >= SURE_LIKENESS) mentions.set(osis, [...found, name]);
+    }
   }
 }
 

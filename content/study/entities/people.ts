@@ -1,6 +1,7 @@
 import type { BuildInput } from "../../pipeline/types";
 import { curlQuotes } from "../../texts/spelling";
 import { NO_SIBLINGS, PERSON_CORRECTIONS } from "./corrections";
+import { PRINTED_NAMES } from "./printed-names";
 import { readSourceTable } from "./source-table";
 
 export interface Person {
@@ -40,9 +41,12 @@ export function readPeople(input: BuildInput): Person[] {
       key,
       line: row.line,
       title: correction?.title ?? curlQuotes(row.text("displayTitle")),
-      names: [row.text("name"), ...(correction?.names ?? []), ...row.list("alsoCalled")].filter(
-        (name) => !correction?.notCalled?.includes(name),
-      ),
+      names: [
+        row.text("name"),
+        PRINTED_NAMES.get(key) ?? "",
+        ...(correction?.names ?? []),
+        ...row.list("alsoCalled"),
+      ].filter((name) => name !== "" && !correction?.notCalled?.includes(name)),
       family: correction?.family ?? "person",
       gender: row.text("gender") === "Female" ? "female" : "male",
       birthYear: row.number("birthYear"),

@@ -6,6 +6,7 @@ import { toPlainText } from "./article-text";
 import { NOT_VERSES_OF_PLACE, PLACE_NAMES, PLACE_VERSES, SAME_PLACES } from "./corrections";
 import type { EastonItem } from "./easton";
 import { unquote } from "./people";
+import { PRINTED_NAMES } from "./printed-names";
 import { readSourceTable, type SourceRow, sortVerses } from "./source-table";
 
 export interface Place {
@@ -40,9 +41,10 @@ export function readPlaces(input: BuildInput): Place[] {
       names: [
         curlQuotes(row.text("displayTitle")),
         curlQuotes(row.text("kjvName")),
+        PRINTED_NAMES.get(key) ?? "",
         ...(PLACE_NAMES.get(key) ?? []),
         ...row.list("aliases").map(curlQuotes),
-      ],
+      ].filter(Boolean),
       featureType: row.text("featureType").toLowerCase() || null,
       featureSubtype: row.text("featureSubType").toLowerCase() || null,
       mergedKeys: [],
