@@ -10,6 +10,8 @@ export const LESSER_PEOPLE: Readonly<Record<string, string>> = {
   wife_of_simon_2943: "The wife of Simon Peter. Jesus healed her mother.",
   daughter_of_lot_older_985: "The elder daughter of Lot, mother of Moab.",
   daughter_of_lot_younger_984: "The younger daughter of Lot, mother of Ben-ammi.",
+  "ben-hadad_453": "The king of Aram who besieged Samaria until its people starved.",
+  canaan_914: "A son of Ham, and the forefather of the Canaanites.",
   jezoar_1610: "A son of Ashhur and his wife Helah, of the tribe of Judah.",
   zebah_2997: "A king of Midian whom Gideon pursued beyond the Jordan, together with Zalmunna.",
   zalmunna_2983: "A king of Midian whom Gideon pursued beyond the Jordan, together with Zebah.",

@@ -178,6 +178,9 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "keyterm:Tithe": "A tenth of the harvest and the herds, given for the Levites and the poor.",
   "keyterm:WordOfGod": "What God says, through his prophets and in the Scriptures.",
 
+  "topic:Father":
+    "A parent, a forefather, and the name by which Jesus taught his disciples to speak to God.",
+  "topic:Gift": "What people give to one another, to a king or to God, and what God gives freely.",
   "topic:Gospel": "Good news: what Jesus did and taught, and the four books that tell of it.",
   "topic:Host": "An army, and also the stars and the angels. God is called the LORD of Hosts.",
   "topic:King":

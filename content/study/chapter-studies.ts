@@ -145,7 +145,11 @@ function describeArc(
     ["Now", now.title],
     ["Next", sameBook(next)],
   ];
-  return steps.flatMap(([label, title]) => (title ? [`${label}: ${title}.`] : [])).join(" ");
+  return steps
+    .flatMap(([label, title]) =>
+      title ? [`${label}: ${title}${/[.?!]$/u.test(title) ? "" : "."}`] : [],
+    )
+    .join(" ");
 }
 
 interface PlacedHeading {

@@ -7,10 +7,14 @@ const SENTENCE_END = /(?<=[.!?][”’")]*)\s+(?=[“‘"(]?\p{Lu}|[1-3] \p{Lu})
 /** Brackets that hold a reference, a date or a pointer to another text. */
 const ASIDE = /\s*\((?:(?:see|cp\.|cf\.|compare|q\.v\.)[^()]*|[^()]*\d[^()]*)\)/giu;
 
+/** "etc. (2 Kings 14:14)." without its brackets. */
+const TWO_STOPS = /(?<!\.)\.\.(?!\.)/gu;
+
 /** The sentences of a text, without the references in brackets that a summary has no room for. */
 export function splitSentences(text: string): string[] {
   const sentences: string[] = [];
-  for (const part of collapseWhitespace(text).replace(ASIDE, "").split(SENTENCE_END)) {
+  const plain = collapseWhitespace(text).replace(ASIDE, "").replace(TWO_STOPS, ".");
+  for (const part of plain.split(SENTENCE_END)) {
     const last = sentences.at(-1);
     if (last !== undefined && ABBREVIATION.test(last)) sentences.splice(-1, 1, `${last} ${part}`);
     else if (part !== "") sentences.push(part);

@@ -130,6 +130,7 @@ export const PLACE_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
   ["river_1010", ["Euphrates"]],
   ["valley_of_the_son_of_hinnom_1226", ["Valley of Ben-hinnom", "Ben-hinnom"]],
   ["negeb_885", ["Negev"]],
+  ["beth-eden_200", ["Eden"]],
 ]);
 
 /** One place that the source lists twice without saying so. */
@@ -151,9 +152,13 @@ const ON_MOUNT_CARMEL = [
   "Nah.1.4",
 ];
 
+/** People and merchants of another Eden than the garden. */
+const AT_BETH_EDEN = ["2Kgs.19.12", "Isa.37.12", "Ezek.27.23"];
+
 /** Verses that name another place. */
 export const NOT_VERSES_OF_PLACE: ReadonlyMap<string, readonly string[]> = new Map([
   ["carmel_278", ON_MOUNT_CARMEL],
+  ["eden_354", AT_BETH_EDEN],
 ]);
 
 /** Verses that the source forgot, as where older translations print "Bethlehem-judah". */
@@ -172,6 +177,7 @@ export const PLACE_VERSES: ReadonlyMap<string, readonly string[]> = new Map([
       "1Sam.17.12",
     ],
   ],
+  ["beth-eden_200", AT_BETH_EDEN],
   ["mount_carmel_831", ON_MOUNT_CARMEL],
 ]);
 
