@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from "vitest";
 import { keyValueStore } from "../../platform/kv/kv";
+import { getEntityEntryByIdSync } from "../../repositories/catalogue/entities";
 import * as samples from "../../repositories/catalogue/samples";
 import { openBuiltLibrary } from "../../repositories/testing/built-library";
 import * as visualPack from "../../storage/packs/visual/visual-pack";
@@ -58,6 +59,24 @@ test("pictures count twice, and a wish that leaves nothing is passed over", asyn
   expect(buildInvitationPool([a, b, c], WISHES)).toEqual([c, c, a, b]);
   expect(buildInvitationPool([a, b, c], { ...WISHES, visualsOnly: true })).toEqual([c, c]);
   visual.mockRestore();
+});
+
+test("people and places of a hundred days have something to show", async ({ skip }) => {
+  skip(getEntityEntryByIdSync("person:Paul") === null);
+  const days = Array.from({ length: 100 }, (_, day) => new Date(Date.UTC(2026, 0, 1 + day)));
+  const ids: string[] = [];
+  for (const now of days) {
+    const options = {
+      discoverPreference: ["people", "places"],
+      visualsOnly: false,
+      shuffleCounter: 0,
+    } as const;
+    const { entityId } = (await selectCurrentHomeDiscoverInvitation({ ...options, now })) ?? {};
+    if (entityId) ids.push(entityId);
+  }
+  expect(new Set(ids).size).toBeGreaterThan(50);
+  const counts = ids.map((id) => getEntityEntryByIdSync(id)?.stats.referenceCount ?? 0);
+  expect(Math.min(...counts)).toBeGreaterThanOrEqual(5);
 });
 
 test("a day is sampled once, unless a read failed", async () => {

@@ -6,7 +6,6 @@ import { buildSubjectResult } from "./build-results";
 import { type LaneRequest, SEARCH_TAG } from "./lane-request";
 import { readResourcesLane } from "./resources-lane";
 import { readThemesLane } from "./search";
-import { DEFAULT_RESOURCE_KINDS } from "./search-options";
 import type { SearchResult } from "./search-results";
 
 export interface DiscoverFrontPage {
@@ -19,12 +18,12 @@ export const DISCOVER_FRONT_PAGE_LANE_SIZE = 5;
 
 const LANE_START: LaneRequest = { query: "", limit: DISCOVER_FRONT_PAGE_LANE_SIZE, offset: 0 };
 
-/** The foremost themes, the subjects that the Bible mentions most, and the first resources. */
+/** The foremost themes, the subjects that the Bible mentions most, and guides to its books. */
 export async function getDiscoverFrontPage(): Promise<DiscoverFrontPage> {
   const [themes, dictionary, resources] = await Promise.all([
     readThemesLane(LANE_START),
     listMostMentionedSubjects(),
-    readResourcesLane(LANE_START, { kinds: DEFAULT_RESOURCE_KINDS }),
+    readResourcesLane(LANE_START, { kinds: ["book_intro"] }),
   ]);
   return {
     themes: themes.items,
