@@ -1,4 +1,4 @@
-import { mkdir, readFile, writeFile } from "node:fs/promises";
+import { mkdir, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { describeCorePack, describeDownload } from "../../../content/manifests";
@@ -6,6 +6,7 @@ import { createPack } from "../../../content/pipeline/pack-writer";
 import type { TableRow } from "../../../content/pipeline/types";
 import { createMemoryDisk } from "../../../src/platform/files/memory-disk";
 import { createNodeSqliteEngine } from "../../../src/platform/sqlite/node";
+import { readInPlace } from "../../../src/platform/testing/read-in-place";
 import { CONTENT_SCHEMA_VERSION, CORE_PACK_TABLES } from "../../../src/storage/content-schema/core";
 import { MAP_PACK_TABLES } from "../../../src/storage/content-schema/map";
 import { STUDY_PACK_TABLES } from "../../../src/storage/content-schema/study";
@@ -15,7 +16,7 @@ const CHAPTERS = "SELECT * FROM chapter_payloads WHERE book_osis = 'John' ORDER 
 
 /** A library of one book, in the files that a build of the content would leave. */
 export async function writeSmallPacks(folder: string, library: string): Promise<void> {
-  const disk = createMemoryDisk(new Map([["/databases/core.db", await readFile(library)]]));
+  const disk = readInPlace(createMemoryDisk(), new Map([["/databases/core.db", library]]));
   const database = (await createNodeSqliteEngine(disk)).openSync("core.db");
   const chapters = database.allSync<TableRow>(CHAPTERS);
   database.closeSync();
