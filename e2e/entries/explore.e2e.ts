@@ -10,7 +10,7 @@ test("A word's page tells its meaning and its verses, and keeps a thought", asyn
   const rail = railOf(page, "search-entry");
   const section = (name: string) => word.body.getByRole("group", { name, exact: true });
   await expect(word.title).toHaveText("ἀγάπη");
-  await expect(word.body).toContainText("affection or benevolence");
+  await expect(word.body).toContainText("benevolence, good will, esteem");
   await expect(section("Translations")).toContainText(/116.*love/);
   await expect(section("Occurrences")).toContainText("106 verses across 24 books");
   await expect(word.headerTitle).toHaveCSS("opacity", "0");
