@@ -36,7 +36,7 @@ export const notesBackstage = {
     const begin = performance.now();
     router.push(`/note/${address}`);
     do await new Promise<void>((resolve) => afterPaint(resolve));
-    while (!document.querySelector("[data-testid=note-editor-scroll]"));
+    while (!document.querySelector("[role=main] [data-testid=note-editor-scroll]"));
     return performance.now() - begin;
   },
 

@@ -70,7 +70,8 @@ export function createClassicTextEvents(owners: {
   function isOnEdgeLine(step: 1 | -1): boolean {
     if (!caret || caret.blockId !== body.getPlace().block?.id) return false;
     const { y, height } = caret.rect;
-    return step < 0 ? y < height : textHeight - y < 2 * height;
+    const toEdge = step < 0 ? y : textHeight - y - height;
+    return toEdge < height / 2;
   }
 
   return {
