@@ -56,9 +56,9 @@ it("gives the same object for the same records, so that React sees no change", (
 });
 
 it.each([
-  ["System", "system-ui, sans-serif"],
-  ["DMSans", "DMSans, system-ui, sans-serif"],
-  ["CrimsonPro", "CrimsonPro, Georgia, serif"],
+  ["System", "Cardo, system-ui, sans-serif"],
+  ["DMSans", "DMSans, Cardo, system-ui, sans-serif"],
+  ["serif", "CrimsonPro, Cardo, ui-serif, Georgia, serif"],
   ["Space Mono", '"Space Mono", ui-monospace, monospace'],
   ["Georgia, serif", "Georgia, serif"],
   ["monospace", "monospace"],

@@ -74,14 +74,17 @@ export function toFontStack(family: string): string {
   return stack;
 }
 
+/** For Greek and Hebrew letters, which the other faces lack, with all their accents and points. */
+const ORIGINAL_LETTERS = "Cardo";
+
 function buildFontStack(family: string): string {
-  if (family === "System") return "system-ui, sans-serif";
-  // Left to themselves, browsers set Times, which is small and thin on a screen.
-  if (family === "serif") return "ui-serif, Georgia, serif";
-  if (/,|^var\(|^(inherit|initial|unset|system-ui|sans-serif|monospace)$/.test(family))
-    return family;
+  if (family === "System") return `${ORIGINAL_LETTERS}, system-ui, sans-serif`;
+  if (family === "serif") return buildFontStack("CrimsonPro");
+  if (family === "sans-serif") return `${ORIGINAL_LETTERS}, sans-serif`;
+  if (/,|^var\(|^(inherit|initial|unset|system-ui|monospace)$/.test(family)) return family;
   const name = /^[a-z][\w-]*$/i.test(family) ? family : JSON.stringify(family);
   if (MONOSPACE.test(family)) return `${name}, ui-monospace, monospace`;
-  if (SERIF.test(family) && !/sans/i.test(family)) return `${name}, Georgia, serif`;
-  return `${name}, system-ui, sans-serif`;
+  if (SERIF.test(family) && !/sans/i.test(family))
+    return `${name}, ${ORIGINAL_LETTERS}, ui-serif, Georgia, serif`;
+  return `${name}, ${ORIGINAL_LETTERS}, system-ui, sans-serif`;
 }

@@ -6,7 +6,7 @@ import {
   LINKED_NOTE_HIGHLIGHT_ALPHA as LINKED,
   LEXICON_WORD_UNDERLINE_ALPHA as UNDERLINE,
 } from "../../ui/theme/highlight-alpha";
-import { toReaderSize } from "../../ui/theme/reader-appearance";
+import { READER_FACE, toReaderSize } from "../../ui/theme/reader-appearance";
 import { colors, fonts } from "../../ui/theme/theme";
 import { byTheme } from "../../ui/theme/theme-variables";
 import { ANDROID_TYPOGRAPHY_SCALE } from "../../ui/theme/typography-scale";
@@ -27,7 +27,7 @@ const linked = highlight(colors.textMuted, LINKED);
 
 /** The type of a list of verses, and the variables that `verse.css` reads beside the theme's own. */
 export const VERSE_PALETTE: CSSProperties & Readonly<Record<`--${string}`, string | number>> = {
-  fontFamily: toFontStack(fonts.reading),
+  fontFamily: READER_FACE,
   fontSize: text.fontSize,
   lineHeight: "var(--line)",
   "--line": String(text.lineHeight),
