@@ -146,7 +146,7 @@ test("A reference is picked, read on from, opened, changed and deleted", async (
   await page.goBack();
   await part("reference-bar-translation-trigger").tap();
   await button("Read in NIV").tap();
-  await expect(card("Ruth 1:16-17")).toContainText("Showing BSB while offline.");
+  await expect(card("Ruth 1:16-17")).toContainText("Showing BSB.");
   await expect
     .poll(
       async () => (await backstage(page, "readNote", NOTE_ID))?.blocks[0]?.referenceTranslations,
@@ -177,7 +177,7 @@ test("What is offered follows the library, and Discover leads out and back", asy
   await button("Verse 16").tap();
   await part("translation-trigger").tap();
   await button("Use NIV for read along").tap();
-  await expect(part("mention-tray")).toContainText("Showing BSB while offline. NIV will return");
+  await expect(part("mention-tray")).toContainText("NIV is not available here. Showing BSB.");
   await button("Insert verse John 3:16").tap();
   await page.keyboard.type("@Romans 16 ");
   await expect(verses.last()).toHaveText("27");

@@ -11,11 +11,19 @@ export interface ApiRequestOptions {
 export class ApiError extends Error {
   override readonly name = "ApiError";
   readonly code: string;
+  /** Of the reply. */
+  readonly status: number;
   declare readonly details?: Readonly<Record<string, unknown>>;
 
-  constructor(message: string, code: string, details?: Readonly<Record<string, unknown>>) {
+  constructor(
+    message: string,
+    code: string,
+    status: number,
+    details?: Readonly<Record<string, unknown>>,
+  ) {
     super(message);
     this.code = code;
+    this.status = status;
     if (details) this.details = details;
   }
 }
@@ -41,7 +49,15 @@ export async function apiRequest(
   if (response.ok) return body;
 
   const failure = ApiErrorSchema.safeParse(body);
-  if (!failure.success) throw new ApiError(response.statusText || "Request failed", "UNKNOWN");
+  const { status, statusText } = response;
+  if (!failure.success) throw new ApiError(statusText || "Request failed", "UNKNOWN", status);
   const { message, code, details } = failure.data.error;
-  throw new ApiError(message, code, details);
+  throw new ApiError(message, code, status, details);
+}
+
+/** Whether nobody answered, or only to say that the server is down: later it may well work. */
+export function isWithoutAnswer(error: unknown): boolean {
+  if (error instanceof ApiError) return error.status >= 500;
+  // What `fetch` throws without a network, and when a request takes too long.
+  return error instanceof TypeError || error instanceof DOMException;
 }

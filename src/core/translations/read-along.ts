@@ -1,6 +1,6 @@
 import type { TranslationRequestIntent } from "../../contracts/translation-messages";
 import { whenIdle } from "../../platform/system/schedule";
-import type { ApiRequestOptions } from "../server/api-request";
+import { type ApiRequestOptions, isWithoutAnswer } from "../server/api-request";
 import { isTranslationEnabledByRuntimePolicy, normalizeTranslationCode } from "./runtime-policy";
 import { askServers } from "./servers";
 import {
@@ -61,6 +61,11 @@ export function buildOfflineFallbackNotice(code: string): string {
   return `Showing BSB while offline. ${code} will return when you're back online.`;
 }
 
+/** For a translation that is switched off, or that the server answers it does not have. */
+function buildUnavailableNotice(code: string): string {
+  return `${code} is not available here. Showing BSB.`;
+}
+
 /**
  * Reads texts in any translation: BSB from the library on the device, the others from the text
  * cache, refreshed behind the reader's back, or from the server. When neither has the text, BSB
@@ -77,7 +82,9 @@ export function createReadAlongClient<Target, Text extends RemoteText, Content>(
     { intent = "display" }: ReadAlongOptions = {},
   ): Promise<Content & ReadAlongOrigin> {
     const code = normalizeTranslationCode(translation);
-    if (code === "BSB" || !isTranslationEnabledByRuntimePolicy(code)) return readCore(target, code);
+    if (code === "BSB") return readCore(target, code, "");
+    if (!isTranslationEnabledByRuntimePolicy(code))
+      return readCore(target, code, buildUnavailableNotice(code));
 
     const cached = await readCachedText<Text>(cacheKeyOf(target, code));
     let text = cached?.text;
@@ -85,7 +92,10 @@ export function createReadAlongClient<Target, Text extends RemoteText, Content>(
       text ??= await fetchOnce(target, code, intent);
     } catch (error) {
       warn(kind.warnings.fallback, target, code, error);
-      return readCore(target, code);
+      const buildNotice = isWithoutAnswer(error)
+        ? buildOfflineFallbackNotice
+        : buildUnavailableNotice;
+      return readCore(target, code, buildNotice(code));
     }
     // The text is drawn first: what follows would only hold it up.
     whenIdle(() => {
@@ -112,11 +122,14 @@ export function createReadAlongClient<Target, Text extends RemoteText, Content>(
     }
   }
 
-  async function readCore(target: Target, code: string): Promise<Content & ReadAlongOrigin> {
+  async function readCore(
+    target: Target,
+    code: string,
+    notice: string,
+  ): Promise<Content & ReadAlongOrigin> {
     const content = await kind.readCore(target);
     const origin = { requestedTranslation: code, displayedTranslation: "BSB" };
     if (code === "BSB") return { ...content, ...origin, source: "bsb-local" };
-    const notice = buildOfflineFallbackNotice(code);
     return { ...content, ...origin, source: "fallback-bsb", notice };
   }
 

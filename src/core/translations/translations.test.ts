@@ -29,7 +29,7 @@ const OFFLINE_NOTICE = "Showing BSB while offline. NKJV will return when you're 
 let cache: AsyncKeyValueStore = createMemoryAsyncKeyValueStore();
 const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
 let server: Awaited<ReturnType<typeof startTestServer>>;
-let isServerDown = false;
+let refusal: TestReply | null = null;
 let fetchedAt = "";
 let policy: Record<string, { enabled: boolean; cacheEpoch: string | null }> = {};
 
@@ -57,13 +57,13 @@ beforeEach(async () => {
   asyncKeyValueStore.install(cache);
   warn.mockClear();
   server.received.length = 0;
-  isServerDown = false;
+  refusal = null;
   fetchedAt = new Date().toISOString();
 });
 afterAll(() => server.stop());
 
 function answer(path: string, asked: Asked): TestReply {
-  if (isServerDown) return { status: 503, type: "" };
+  if (refusal) return refusal;
   if (path.endsWith("/policy")) {
     return { body: { revision: "1", fetchedAt, translations: policy } };
   }
@@ -151,8 +151,14 @@ it("shows text that arrived even when it cannot be kept", async () => {
   expect(warn).toHaveBeenCalledTimes(1);
 });
 
+it("says when the server has no such translation", async () => {
+  refusal = { status: 404, type: "" };
+  const { notice } = await getReadAlongTranslationChapter("John", 3, "NKJV");
+  expect(notice).toBe("NKJV is not available here. Showing BSB.");
+});
+
 it("falls back to BSB when the server cannot be reached", async () => {
-  isServerDown = true;
+  refusal = { status: 503, type: "" };
   expect(await getReadAlongTranslationChapter("John", 3, "NKJV")).toMatchObject({
     requestedTranslation: "NKJV",
     displayedTranslation: "BSB",
@@ -231,10 +237,10 @@ it("follows the server in what is switched off or issued anew", async () => {
   const { source, notice } = await getReadAlongTranslationChapter("John", 3, "NIV");
   expect({ source, notice }).toEqual({
     source: "fallback-bsb",
-    notice: OFFLINE_NOTICE.replace("NKJV", "NIV"),
+    notice: "NIV is not available here. Showing BSB.",
   });
   expect(server.received).toHaveLength(0);
 
-  isServerDown = true;
+  refusal = { status: 503, type: "" };
   await expect(refreshTranslationPolicyAndPurge()).rejects.toThrow("Service Unavailable");
 });

@@ -6,6 +6,7 @@ import type { ViewProps } from "../../platform/view/types";
 import { toSenseEntries, toTranslationEntries } from "../../study/model/distribution";
 import { LexiconDistribution } from "../../study/words/distribution";
 import { LexiconOccurrenceGroupsView } from "../../study/words/occurrence-groups";
+import { SoleMeaning } from "../../study/words/sole-meaning";
 import { DetailHero } from "../../ui/common/detail-hero";
 import { SearchDetailSection, SearchDetailSectionCount } from "../../ui/common/detail-section";
 import { createThemedStyles } from "../../ui/theme/live-styles";
@@ -47,6 +48,7 @@ export function SearchWordEntryBody(props: SearchWordEntryBodyProps): ReactNode 
           <Text style={styles.transliteration}>{page.transliterationLine}</Text>
         )}
       </DetailHero>
+      <SoleMeaning senses={senses} />
       <SearchRichDocumentView document={page.definitionDocument} links={{ onPressReference }} />
       {senses.length > 1 && (
         <SearchDetailSection label="Senses" trailingAction={drawCount(senseTotal)}>

@@ -26,6 +26,7 @@ import type { DetailWord, DistributionRequest } from "../model/route";
 import { getLexiconDisplaySubtitle } from "../model/titles";
 import { LexiconDistribution } from "../words/distribution";
 import { LexiconExploreSection } from "../words/explore-section";
+import { SoleMeaning } from "../words/sole-meaning";
 import { WordPartsStrip } from "../words/word-parts";
 import { DocumentRenderer } from "./document";
 import { CompactLinksSection, Section } from "./section";
@@ -194,6 +195,7 @@ function Distributions({
     onOpen({ axis: "translation", value: key, title: key, detail: null, count });
   return (
     <>
+      <SoleMeaning senses={senses} />
       {senseRows.length > 1 && (
         <Section
           label="Senses"
