@@ -133,7 +133,7 @@ test("Selected verses are copied, and wait while the journal is visited", async 
 
 test("Without a server another translation gives way to the installed one", async ({ page }) => {
   await openChapter(page, "John", 3);
-  const notice = page.getByText("NIV will return when you're back online.");
+  const notice = page.getByText("NIV is not available here. Showing BSB.");
   await page.getByTestId("reader-translation-trigger").tap();
   await page.getByTestId("reader-translation-niv").tap();
   await expect(notice).toBeVisible();

@@ -38,7 +38,7 @@ export function useIsReadingOn(): boolean {
   return useStore(dockUi$, ({ face }) => face === "thread");
 }
 
-/** The way back and the translation, over the top of a phone's page. They give way to a fade. */
+/** The translation and on a phone the way back, over the top of the page. They give way to a fade. */
 export function TopChrome({ visit, actions }: ChapterViewProps): ReactNode {
   const { translation, displayedTranslation, state } = visit.page;
   const { isCompact } = useAdaptiveLayout();
@@ -62,33 +62,31 @@ export function TopChrome({ visit, actions }: ChapterViewProps): ReactNode {
       <View viewRef={fade} pointerEvents="none" style={[styles.layer, { height: fadeHeight }]}>
         <VerticalFade id="reader-top-fade" stops={stops} />
       </View>
-      {isCompact && (
-        <View
-          viewRef={slide}
-          inert={isHidden}
-          pointerEvents="box-none"
-          style={[styles.layer, styles.row, { paddingTop }]}
-        >
-          {router.canGoBack() && (
-            <Pressable
-              accessibilityLabel="Go back"
-              hitSlop={10}
-              style={({ pressed }) => [styles.back, pressed && styles.backPressed]}
-              onPress={actions.goBack}
-            >
-              <Icon glyph={ArrowLeft} size={18} color={colors.text} />
-            </Pressable>
-          )}
-          <ReaderTranslationControl
-            selectedTranslation={translation}
-            displayedTranslation={displayedTranslation}
-            expanded={isChoosing}
-            loading={translation !== "BSB" && state.status === "loading"}
-            onToggle={() => setIsChoosing(!isChoosing)}
-            onSelect={choose}
-          />
-        </View>
-      )}
+      <View
+        viewRef={slide}
+        inert={isHidden}
+        pointerEvents="box-none"
+        style={[styles.layer, styles.row, { paddingTop }]}
+      >
+        {isCompact && router.canGoBack() && (
+          <Pressable
+            accessibilityLabel="Go back"
+            hitSlop={10}
+            style={({ pressed }) => [styles.back, pressed && styles.backPressed]}
+            onPress={actions.goBack}
+          >
+            <Icon glyph={ArrowLeft} size={18} color={colors.text} />
+          </Pressable>
+        )}
+        <ReaderTranslationControl
+          selectedTranslation={translation}
+          displayedTranslation={displayedTranslation}
+          expanded={isChoosing}
+          loading={translation !== "BSB" && state.status === "loading"}
+          onToggle={() => setIsChoosing(!isChoosing)}
+          onSelect={choose}
+        />
+      </View>
     </>
   );
 }
