@@ -84,7 +84,7 @@ test("Keys alone lead from the title through the blocks to the rail and out", as
   await page.keyboard.press("Enter");
   await page.keyboard.press("Escape");
   await expect(part("composer-rail")).toBeHidden();
-  await expectStored(page, ["one1! @Ruth 1:16 ", "2two"]);
+  await expectStored(page, ["one1! @Ruth 1:16 ", "", "2two"]);
 });
 
 test("The keyboard stays up from block to block, and the line in view", async ({ page }) => {

@@ -90,7 +90,7 @@ test.describe("With a mouse and keys", () => {
     await page.keyboard.press("Enter");
     await expect(body).toBeFocused();
     await page.keyboard.type("6:12\nAmen");
-    await expectStored(page, ["quote: Grace @Judges 6:12 Amen"]);
+    await expectStored(page, ["quote: Grace @Judges 6:12 ", "quote: Amen"]);
   });
 });
 
@@ -183,7 +183,7 @@ test("What is offered follows the library, and Discover leads out and back", asy
   await expect(verses.last()).toHaveText("27");
   await button("Verse 27").tap();
   await page.keyboard.press("Enter");
-  await expectStored(page, ["heading2: @John 3:16 @Romans 16:27 "]);
+  await expectStored(page, ["heading2: @John 3:16 @Romans 16:27 ", ""]);
 
   await button("Search discover").tap();
   await expect(page.getByPlaceholder("Search Selvandrine")).toBeFocused();

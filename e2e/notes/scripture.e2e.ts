@@ -3,7 +3,7 @@ import { findAccessibilityFaults } from "../support/accessibility";
 import { needsFullLibrary, test } from "../support/test";
 import { expectStored, openNote } from "./steps";
 
-test("Return takes a reference, and passes an e-mail address by", async ({ page }) => {
+test("Return takes a reference and a command, and otherwise makes a line", async ({ page }) => {
   const editor = await openNote(page, { lines: [""] });
   const enter = async (blocks: readonly string[]) => {
     await page.keyboard.press("Enter");
@@ -13,12 +13,13 @@ test("Return takes a reference, and passes an e-mail address by", async ({ page 
   await page.keyboard.type("ann@example.org");
   await enter(["ann@example.org", ""]);
   await page.keyboard.type("@ruth 1:16");
-  await enter(["ann@example.org", "@Ruth 1:16 "]);
+  await enter(["ann@example.org", "@Ruth 1:16 ", ""]);
   await expect(editor.mention("Ruth 1:16")).toBeVisible();
 
-  await page.keyboard.type("@xz");
-  await page.keyboard.press("Escape");
-  await enter(["ann@example.org", "@Ruth 1:16 @xz", ""]);
+  await page.keyboard.type("lunch @ noon");
+  await enter(["ann@example.org", "@Ruth 1:16 ", "lunch @ noon", ""]);
+  await page.keyboard.type("/h1");
+  await enter(["ann@example.org", "@Ruth 1:16 ", "lunch @ noon", "heading1: "]);
 });
 
 test("A press on a reference opens its passage under the paragraph", async ({ page }) => {

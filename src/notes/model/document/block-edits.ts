@@ -10,6 +10,7 @@ import {
   withBlockType,
   withIndentChanged,
 } from "../text/blocks";
+import { findBrokenLine, rememberBrokenLine } from "../text/broken-lines";
 import { isCaret, type TextSelection } from "../text/selection";
 import { joinBlocks, withLine } from "../text/structure";
 import {
@@ -100,6 +101,15 @@ export function createBlockEdits({ getNote, applyNoteChange }: OpenNoteDocument)
       if (left) return { id, length: 0 };
       return parts[1] ? { id: parts[1].id, length: parts[1].content.length } : null;
     },
+    /** Takes back the Return that began this block, as long as nothing has changed since. */
+    rejoinBrokenLine(id: string): CaretTarget | null {
+      const { block, previous } = find(id);
+      const whole = block && findBrokenLine(previous, block);
+      if (!whole || !previous) return null;
+      const blocks = getBlocks().toSpliced(getBlocks().indexOf(previous), 2, whole);
+      applyNoteChange((note) => ({ ...note, blocks }));
+      return { id: whole.id, length: previous.content.length };
+    },
     mergeBlockIntoPrevious(id: string): CaretTarget | null {
       const { block, previous } = find(id);
       if (block?.type !== "paragraph" || !previous) return null;
@@ -159,11 +169,13 @@ function splitBlock(
       checked: block.type === "checkbox" ? false : null,
       isOpen: null,
     });
-  return content
+  const parts = content
     .split(/\r?\n/)
     .map((line, index) =>
       withLine(index === 0 ? block : continuation(), line, lineRanges[index] ?? []),
     );
+  rememberBrokenLine(block, parts);
+  return parts;
 }
 
 function toggleStyle(block: NoteBlock, style: "bold" | "italic", selection?: TextSelection) {

@@ -1,20 +1,30 @@
+import { getBookMatch } from "../../../core/book-match";
+import { filterReferenceBooks } from "./entry-draft";
 import { hasTrailingText, parseMentionReference } from "./typed-forms";
 
 const LONGEST_QUERY = 48;
 const ENDS_QUERY = /[\n!?,;()[\]{}]/;
+/** A book as far as it is typed, and the numbers behind it. */
+const BOOK_AND_NUMBERS = /^(\d?[^\d:.]*)(.*)$/s;
 const RANGE_CONTINUATION = /^(?:\s*-\s*\d*|\s+\d+)$/;
 
 /** What stands between the at sign and the caret while it can still become a reference. */
 export function getActiveMentionQuery(text: string, caret: number): string | null {
   const before = text.slice(0, Math.max(0, caret));
   const atSign = before.lastIndexOf("@");
-  if (atSign < 0) return null;
+  if (atSign < 0 || endsInWord(before.slice(0, atSign))) return null;
   const query = before.slice(atSign + 1);
   if (query.length > LONGEST_QUERY || ENDS_QUERY.test(query)) return null;
+  if (!canBecomeReference(query)) return null;
 
   const rest = getRestAfterReference(query);
   if (rest && !RANGE_CONTINUATION.test(rest)) return null;
   return hasTrailingText(query) ? null : query;
+}
+
+/** An at sign right behind a word belongs to an e-mail address. */
+export function endsInWord(text: string): boolean {
+  return /[\p{L}\p{N}]$/u.test(text);
 }
 
 /** A command counts only while nothing else stands before the caret. */
@@ -36,6 +46,12 @@ export function replaceMentionAtCursor(input: {
   const spacer = appendSpacer && !after.startsWith(" ") ? " " : "";
   const before = content.slice(0, atSign) + nextText + spacer;
   return { content: before + after, cursor: before.length };
+}
+
+function canBecomeReference(query: string): boolean {
+  if (/^\s/.test(query)) return false;
+  const [, book = "", numbers = ""] = BOOK_AND_NUMBERS.exec(query) ?? [];
+  return numbers === "" ? filterReferenceBooks(book).length > 0 : getBookMatch(book) !== null;
 }
 
 /** What follows the longest complete reference at the start; null when there is none. */

@@ -16,6 +16,16 @@ describe("what is being typed", () => {
     (query) => expect(getActiveMentionQuery(`@${query}`, 99)).toBeNull(),
   );
 
+  it.each([
+    "lunch @ noon",
+    "Talked with @Mary yesterday",
+    "Talked with @Mary",
+    "2 loaves @ 3",
+    "2 loaves @30",
+    "mail bob@john",
+    "ann@example.org",
+  ])("is no mention in %j", (text) => expect(getActiveMentionQuery(text, 99)).toBeNull());
+
   it("is a command only with nothing else before it", () => {
     const queries = ["/", "  /H1", "/h1 x", "a /h1"].map((text) => getActiveSlashQuery(text, 9));
     expect(queries).toEqual(["", "H1", null, null]);

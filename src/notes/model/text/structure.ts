@@ -12,6 +12,7 @@ import {
   reviseBlock,
   withIndentChanged,
 } from "./blocks";
+import { findBrokenLine, rememberBrokenLine } from "./broken-lines";
 import { flattenNoteBlocks } from "./flatten";
 import { replaceInStyledText } from "./rebuild";
 import { caretAt, clampSelection, isCaret, type TextSelection } from "./selection";
@@ -51,6 +52,7 @@ export function splitBlocksAtSelection({
     .map((line, index) =>
       withLine(index === 0 ? block : createContinuationBlock(block), line, lineRanges[index] ?? []),
     );
+  rememberBrokenLine(block, parts);
   const beforeCaret = text.slice(0, span.start + 1).replaceAll("\r\n", "\n");
   return {
     blocks: blocks.toSpliced(blockIndex, 1, ...parts),
@@ -69,6 +71,11 @@ export function applyBackspaceAtSelection({
   const { block, rawStart } = blockRange;
 
   const previous = flattened.blocks[blockIndex - 1];
+  const whole = findBrokenLine(previous?.block, block);
+  if (previous && whole) {
+    const joined = blocks.toSpliced(blockIndex - 1, 2, whole);
+    return { blocks: joined, rawSelection: caretAt(previous.rawEnd) };
+  }
   if (previous && isBlank(previous.block.content)) {
     const rawSelection = caretAt(previous.rawStart);
     return { blocks: blocks.toSpliced(blockIndex - 1, 1), rawSelection };

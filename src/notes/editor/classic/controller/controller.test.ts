@@ -64,6 +64,7 @@ it.each<[string, NoteBlock[], [string, number], Step[], string[]]>([
   ],
   ["lines pasted", blocksOf("xy"), ["a", 1], [paste("a\nb\nc"), type("d")], ["xa", "b", "cd|y"]],
   ["a join", blocksOf("Hello", "world"), ["b", 0], [backspace], ["Hello |world"]],
+  ["a Return taken back", blocksOf("gracefully"), ["a", 5], [enter, backspace], ["grace|fully"]],
   ["a join behind a space", blocksOf("Hello ", "world"), ["b", 0], [backspace], ["Hello |world"]],
   [
     "no join with a heading",
@@ -80,6 +81,13 @@ it.each<[string, NoteBlock[], [string, number], Step[], string[]]>([
   ["commands after words", blocksOf("a", "b"), ["a", 1], [slash], ["a", "/|", "b"]],
   ["commands in an empty block", blocksOf("", "b"), ["a", 0], [slash], ["/|", "b"]],
   ["a command", blocksOf("a"), ["a", 1], [slash, type("h1"), enter], ["a", "heading1: |"]],
+  [
+    "Return behind what is no reference",
+    blocksOf(""),
+    ["a", 0],
+    [type("lunch @ noon"), enter, type("with @Mary"), enter, type("@John"), enter],
+    ["lunch @ noon", "with @Mary", "@John", "|"],
+  ],
   ["Enter undone", blocksOf("a", "b", "c"), ["b", 1], [enter, undo], ["a", "b|", "c"]],
   ["nothing to undo", blocksOf("abc"), ["a", 1], [undo], ["a|bc"]],
 ])("%s", async (_, blocks, place, steps, expected) => {
@@ -119,8 +127,9 @@ it("takes a mention letter by letter while it is typed, and writes it with its t
   expect(editor.lines()).toEqual(["@Ruth 1:1|"]);
   await editor.view.type("6");
   await editor.view.press("Enter");
-  expect(editor.lines()).toEqual(["@Ruth 1:16 |"]);
+  expect(editor.lines()).toEqual(["@Ruth 1:16 ", "|"]);
   expect(editor.body.getBlocks()[0]?.referenceTranslations).toEqual({ "Ruth 1:16": "NIV" });
+  await undo(editor);
   await undo(editor);
   expect(editor.lines()).toEqual(["|"]);
 });
@@ -135,7 +144,7 @@ it.each(["default", "enriched"] as const)("keeps every style on its words: %s", 
   await editor.view.type("y");
   await enter(editor);
   await backspace(editor);
-  expect(styledWords(editor.body.getBlocks())).toEqual(["highlight:Hey llo", "bold:world"]);
+  expect(styledWords(editor.body.getBlocks())).toEqual(["highlight:Heyllo", "bold:world"]);
 });
 
 describe("with the enriched engine", () => {

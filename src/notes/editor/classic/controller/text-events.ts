@@ -41,7 +41,12 @@ export function createClassicTextEvents(owners: {
   const receivers: NoteTextReceivers = {
     ...field.receivers,
     onEditorSubmit: () =>
-      body.change(() => references.entry.acceptPrimarySuggestion() || writing.breakLine()),
+      body.change(() => {
+        const { primaryComposerSuggestion: lit } = references.entry.state$.getState();
+        const isAccepted = references.entry.acceptPrimarySuggestion();
+        // A complete reference ends its line with the same press.
+        if (!isAccepted || lit?.reference) writing.breakLine();
+      }),
     onBackspaceIntent() {
       viewport.allowRise(true);
       writing.backspaceAtStart();

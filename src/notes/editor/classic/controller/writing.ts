@@ -66,9 +66,12 @@ export function createClassicWriting(owners: {
       const { block, blocks } = getPlace();
       if (!block) return;
       if (block.content === "" && blocks.length > 1) return removeBlock();
-      if (block.type !== "paragraph") return edits.changeBlockType(block.id, "paragraph");
       change(() => {
-        const joined = edits.mergeBlockIntoPrevious(block.id);
+        const rejoined = edits.rejoinBrokenLine(block.id);
+        if (!rejoined && block.type !== "paragraph") {
+          return edits.changeBlockType(block.id, "paragraph");
+        }
+        const joined = rejoined ?? edits.mergeBlockIntoPrevious(block.id);
         if (joined) body.goTo(joined.id, caretAt(joined.length));
       });
     },

@@ -9,12 +9,20 @@ interface NameListProps {
   readonly onChoose: (name: string) => void;
 }
 
-/** The best match comes first, and is the one that Return takes. */
-export function BookList({ names, maxHeight, onChoose }: NameListProps): ReactNode {
+/** `lit` is the one that Return takes. */
+export function BookList(props: NameListProps & { readonly lit: string | undefined }): ReactNode {
+  const { names, lit, maxHeight, onChoose } = props;
   return (
     <TrayList maxHeight={maxHeight} testID="note-editor-reference-book-list">
       {names.map((name, index) => (
-        <NameRow key={name} kind="book" name={name} isFirst={index === 0} onChoose={onChoose} />
+        <NameRow
+          key={name}
+          kind="book"
+          name={name}
+          isFirst={index === 0}
+          isPrimary={name === lit}
+          onChoose={onChoose}
+        />
       ))}
     </TrayList>
   );
@@ -34,10 +42,10 @@ function NameRow(props: {
   readonly kind: "book" | "recent";
   readonly name: string;
   readonly isFirst: boolean;
+  readonly isPrimary?: boolean;
   readonly onChoose: (name: string) => void;
 }): ReactNode {
-  const { kind, name, isFirst } = props;
-  const isPrimary = isFirst && kind === "book";
+  const { kind, name, isFirst, isPrimary = false } = props;
   return (
     <WashButton
       style={[styles.row, styles.tall, !isFirst && styles.ruled, isPrimary && styles.primary]}

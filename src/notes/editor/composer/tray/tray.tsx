@@ -107,7 +107,12 @@ function drawReferenceStage({ state: { stage }, sizes, reference, onRangeEnds }:
       return <RecentList names={reference.recentReferences} {...{ maxHeight }} onChoose={seed} />;
     case "books":
       return (
-        <BookList names={stage.books} {...{ maxHeight }} onChoose={(book) => select({ book })} />
+        <BookList
+          names={stage.books}
+          lit={state.primaryComposerSuggestion?.label}
+          {...{ maxHeight }}
+          onChoose={(book) => select({ book })}
+        />
       );
     case "chapter":
     case "verse":

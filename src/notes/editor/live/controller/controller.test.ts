@@ -94,6 +94,41 @@ describe("the toolbar's actions", () => {
   });
 });
 
+describe("Return", () => {
+  it.each<[string, string[]]>([
+    ["lunch @ noon", ["lunch @ noon", "NEXT"]],
+    ["Talked with @Mary yesterday", ["Talked with @Mary yesterday", "NEXT"]],
+    ["2 loaves @ 3", ["2 loaves @ 3", "NEXT"]],
+    ["2 loaves @3", ["2 loaves @3", "NEXT"]],
+    ["mail bob@john", ["mail bob@john", "NEXT"]],
+    ["Talked with @John", ["Talked with @John", "NEXT"]],
+    ["Read @John 3", ["Read @John 3", "NEXT"]],
+    ["see @jo", ["see @Joshua NEXT"]],
+    ["see @ruth 1:16", ["see @Ruth 1:16 ", "NEXT"]],
+    ["see @Ruth 1:16-17", ["see @Ruth 1:16-17 ", "NEXT"]],
+    ["/h1", ["NEXT"]],
+  ])("behind %j", async (typed, expected) => {
+    const editor = await open(blocksOf(""));
+    await editor.view.type(typed);
+    await editor.view.press("Enter");
+    await editor.view.type("NEXT");
+    expect(editor.lines()).toEqual(expected);
+  });
+
+  it.each<[string, NoteBlock[]]>([
+    ["a paragraph", blocksOf("gracefully")],
+    ["a heading", blocksOf(["gracefully", { type: "heading1" }])],
+    ["a ticked item", blocksOf(["gracefully", { type: "checkbox", checked: true }])],
+  ])("in %s is taken back to the letter", async (_, blocks) => {
+    const editor = await open(blocks);
+    await editor.act(() => editor.body.placeCaret({ start: 5, end: 5 }));
+    await editor.view.press("Enter");
+    expect(editor.lines()).toEqual(["grace", "fully"]);
+    await editor.view.press("Backspace");
+    expect(editor.body.getBlocks()).toEqual(blocks);
+  });
+});
+
 describe("a rescue", () => {
   const good = blocksOf(["Grace", { inlineStyleRanges: [{ start: 0, end: 5, style: "bold" }] }]);
   const report = (draftText: string): ProjectionRescueRequest => ({

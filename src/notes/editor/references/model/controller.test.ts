@@ -109,8 +109,8 @@ describe("a typed reference", () => {
     const address = open("");
     address.type("ann@example.org");
     expect(address.state().activeMentionQuery).toBeNull();
-    const { controller, state } = open("@xz");
-    expect(state().referenceResolutionPhase).toBe("empty");
+    const { controller, state } = open("@jo");
+    expect(state().primaryComposerSuggestion?.label).toBe("Joshua");
     controller.sendReferencePopupEvent({ type: "CLOSE" });
     expect(state().activeMentionQuery).toBeNull();
   });

@@ -30,7 +30,7 @@ export interface NoteReferenceHost {
   focusActiveInput(): void;
   startActiveMention?(): boolean;
   setActiveMentionSuggestion?(text: string, options?: { appendSpacer: boolean }): boolean;
-  setActiveReferenceMention?(reference: string): boolean;
+  setActiveReferenceMention?(reference: string, options?: { endsLine: boolean }): boolean;
   /** Takes the typed command out of the block, sets its type and places the caret. */
   setActiveBlockType?(type: NoteBlockType): boolean;
   onPersistReferenceTranslation?(blockId: string, reference: string, translation: string): void;
@@ -101,10 +101,10 @@ export function createNoteReferenceController(
     return true;
   }
 
-  function acceptReference(block: NoteBlock, reference: string): void {
+  function acceptReference(block: NoteBlock, reference: string, endsLine = false): void {
     const mention = `@${reference}`;
     const next = replaceMention(block, mention);
-    const isWritten = host.setActiveReferenceMention?.(reference);
+    const isWritten = host.setActiveReferenceMention?.(reference, { endsLine });
     actor.closeAfterAccepting(next.content);
     if (!isWritten) host.updateBlockContent(block.id, next.content);
     host.onPersistReferenceTranslation?.(block.id, reference, inputs.selectedTranslation);
@@ -124,7 +124,7 @@ export function createNoteReferenceController(
   }
 
   /** False for one that is no longer on offer. */
-  function applySuggestion(suggestion: EditorSuggestion): boolean {
+  function applySuggestion(suggestion: EditorSuggestion, { endsLine = false } = {}): boolean {
     const { activeBlock: block } = inputs;
     const { key, kind, insertText, blockType, reference } = suggestion;
     const isOffered = state$
@@ -135,7 +135,7 @@ export function createNoteReferenceController(
     if (!block || !isOffered) return false;
     if (blockType) applyCommand(block, blockType);
     else if (!insertText) return false;
-    else if (reference) acceptReference(block, reference);
+    else if (reference) acceptReference(block, reference, endsLine);
     else {
       const next = replaceMention(block, insertText);
       stage(next);
@@ -179,9 +179,9 @@ export function createNoteReferenceController(
     selectReferenceEntryPart: ({ book, chapter = null, verse = null }: ReferenceEntryPart) =>
       seedReferenceEntry(buildReferenceEntryQuery({ book, chapter, verse })),
 
-    acceptPrimarySuggestion(): boolean {
+    acceptPrimarySuggestion(options?: { endsLine: boolean }): boolean {
       const { primaryComposerSuggestion: primary } = state$.getState();
-      return primary !== null && applySuggestion(primary);
+      return primary !== null && applySuggestion(primary, options);
     },
 
     expandSuggestion(suggestion: EditorSuggestion): void {

@@ -1,4 +1,5 @@
 import { getActiveMentionQuery, getActiveSlashQuery } from "../../../model/mentions/active-query";
+import { filterReferenceBooks } from "../../../model/mentions/entry-draft";
 import {
   buildMentionSuggestions,
   buildSlashSuggestions,
@@ -26,7 +27,7 @@ export interface NoteReferenceState extends TypedQueries {
   readonly mentionSuggestions: readonly EditorSuggestion[];
   readonly slashSuggestions: readonly EditorSuggestion[];
   readonly activeComposerSuggestions: readonly EditorSuggestion[];
-  /** What Return takes. */
+  /** What Return takes: the lit command or book, or the reference that is complete. */
   readonly primaryComposerSuggestion: EditorSuggestion | null;
   readonly primaryMentionReference: string | null;
   readonly referenceResolutionPhase: NoteEditorChromeContext["referenceResolutionPhase"];
@@ -42,12 +43,7 @@ export interface NoteReferenceState extends TypedQueries {
 export function readTypedQueries(content: string, caret: number): TypedQueries {
   const activeSlashQuery = getActiveSlashQuery(content, caret);
   const query = activeSlashQuery === null ? getActiveMentionQuery(content, caret) : null;
-  // An e-mail address is no mention; as one it would hold Return back.
-  const isAddress =
-    query !== null &&
-    /[\p{L}\p{N}]$/u.test(content.slice(0, caret - query.length - 1)) &&
-    !buildMentionSuggestions(query).some(({ insertText }) => insertText);
-  return { activeSlashQuery, externalMentionQuery: isAddress ? null : query };
+  return { activeSlashQuery, externalMentionQuery: query };
 }
 
 export function deriveNoteReferenceState(
@@ -60,7 +56,6 @@ export function deriveNoteReferenceState(
   const slashSuggestions = buildSlashSuggestions(queries.activeSlashQuery);
   const mentionSuggestions = buildMentionSuggestions(activeMentionQuery);
   const suggestions = slashSuggestions.length > 0 ? slashSuggestions : mentionSuggestions;
-  const primary = suggestions.find(({ kind, insertText }) => kind === "command" || insertText);
   const isMentionPreviewLoading = popup.state === "preview.loading";
   return {
     ...queries,
@@ -69,7 +64,7 @@ export function deriveNoteReferenceState(
     mentionSuggestions,
     slashSuggestions,
     activeComposerSuggestions: suggestions,
-    primaryComposerSuggestion: (!range && primary) || null,
+    primaryComposerSuggestion: findPrimarySuggestion(suggestions, popup),
     primaryMentionReference:
       mentionSuggestions.find(({ kind }) => kind === "reference")?.reference ?? null,
     referenceResolutionPhase: isMentionTriggerActive ? resolvePhase(popup, suggestions) : "idle",
@@ -82,6 +77,19 @@ export function deriveNoteReferenceState(
     referencePopup: projectReferencePopup(popup),
     selectedTranslation,
   };
+}
+
+/** Never a guess: a chapter or a verse is typed or tapped, and a lone digit names no book. */
+function findPrimarySuggestion(
+  suggestions: readonly EditorSuggestion[],
+  { range, draft, historyMode, testamentFilter }: ReferencePopupState,
+): EditorSuggestion | null {
+  const [first = null] = suggestions;
+  if (range || first?.kind === "command") return range ? null : first;
+  if (draft?.stage === "resolved") return first;
+  if (draft?.stage !== "book" || historyMode || !/\p{L}/u.test(draft.bookQuery)) return null;
+  const [topBook] = filterReferenceBooks(draft.bookQuery, testamentFilter);
+  return suggestions.find(({ kind, label }) => kind === "book" && label === topBook) ?? null;
 }
 
 function resolvePhase(

@@ -8,10 +8,7 @@ import { type DocumentState, flattenBlocksForDisplay, protocolModeOf } from "./s
 
 export function handleSubmitEditing(doc: DocumentState): void {
   doc.previewedReferenceId = null;
-  if (doc.inputs.referenceEntryActive) {
-    doc.inputs.onSubmitPrimaryAction?.();
-    return;
-  }
+  if (doc.inputs.onSubmitPrimaryAction?.()) return;
   const { authoritativeBlocks: blocks, lastRawSelection: selection } = doc;
   const edit = applyEnterAtSelection({ blocks, selection });
   // The host closes or moves its cards before the new line pushes them.
@@ -33,9 +30,7 @@ export function handleReturnIntent(doc: DocumentState, intent: NativeReturnInten
   const { eventSeq, query, referenceEntryPhase } = intent;
   const details = { eventSeq, documentRevision, queryLength: query.length, referenceEntryPhase };
   doc.report?.("native-return-intent", details);
-  if (referenceEntryPhase !== "ready") return;
-  doc.previewedReferenceId = null;
-  doc.inputs.onSubmitPrimaryAction?.();
+  handleSubmitEditing(doc);
 }
 
 export function handleEditorKeyPress(doc: DocumentState, key: string): void {

@@ -1,13 +1,14 @@
 import type { NoteBlockType } from "../../../../../contracts/note";
 import { normalizeTranslationCode } from "../../../../../core/translations/runtime-policy";
 import type { NoteTextViewHandle } from "../../../../../platform/note-text-view/types";
-import { replaceMentionAtCursor } from "../../../../model/mentions/active-query";
+import { endsInWord, replaceMentionAtCursor } from "../../../../model/mentions/active-query";
 import { getBlockContextAtRawSelection } from "../../../../model/text/block-context";
 import { isBlank, type NoteBlocks, reviseBlock } from "../../../../model/text/blocks";
 import { replaceSelectionInBlocks } from "../../../../model/text/rebuild";
 import { caretAt, isCaret, type TextSelection } from "../../../../model/text/selection";
 import {
   acceptReferenceInBlocks,
+  applyEnterAtSelection,
   applyIndentDeltaToSelection,
   applySlashCommandAtSelection,
   toggleBlocksStyle,
@@ -74,7 +75,7 @@ export function applyBlockType(doc: DocumentState, blockType: NoteBlockType): vo
 export function insertReferenceTrigger(doc: DocumentState): void {
   const context = getHoldingBlock(doc);
   const before = context?.blockRange.block.content.slice(0, context.localSelection.start) ?? "";
-  insertAtSelection(doc, /[\p{L}\p{N}]$/u.test(before) ? " @" : "@", "insert-reference-trigger");
+  insertAtSelection(doc, endsInWord(before) ? " @" : "@", "insert-reference-trigger");
 }
 
 /** A command counts only at the start of a block, so after words it opens a new one. */
@@ -108,14 +109,18 @@ export function applyMentionSuggestion(
   primeNativeSelection(doc, { blocks, rawSelection, reason: "apply-mention-suggestion" });
 }
 
-export function acceptReference(doc: DocumentState, reference: string, translation?: string): void {
+export function acceptReference(
+  doc: DocumentState,
+  reference: string,
+  translation?: string,
+  { endsLine = false } = {},
+): void {
   const { blocks: before, selection } = doc.inputs;
   const blockId = getHoldingBlock(doc)?.blockRange.id;
-  const { blocks, rawSelection } = acceptReferenceInBlocks({
-    blocks: before,
-    selection,
-    reference,
-  });
+  const accepted = acceptReferenceInBlocks({ blocks: before, selection, reference });
+  const { blocks, rawSelection } = endsLine
+    ? applyEnterAtSelection({ blocks: accepted.blocks, selection: accepted.rawSelection })
+    : accepted;
   const code = normalizeTranslationCode(translation ?? "");
   doc.previewedReferenceId = null;
   primeNativeSelection(doc, {

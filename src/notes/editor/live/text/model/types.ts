@@ -122,7 +122,7 @@ export interface EditorDocumentInputs {
   readonly editableReferenceTarget?: EditableReferenceTarget | null | undefined;
   readonly referenceEntryActive?: boolean | undefined;
   readonly referenceEntryPhase?: ReferenceEntryPhase | undefined;
-  readonly onSubmitPrimaryAction?: (() => void) | undefined;
+  readonly onSubmitPrimaryAction?: (() => boolean) | undefined;
 
   /** Without it a press never ticks a box. */
   readonly onToggleCheckbox?: Receiver<string>;
@@ -161,7 +161,11 @@ export interface EditorDocumentHandle {
   insertReferenceTrigger(): void;
   insertSlashTrigger(): void;
   applyMentionSuggestion(text: string, options?: { readonly appendSpacer?: boolean }): void;
-  acceptReference(reference: string, translation?: string): void;
+  acceptReference(
+    reference: string,
+    translation?: string,
+    options?: { readonly endsLine?: boolean },
+  ): void;
   applyBlockType(type: NoteBlockType): void;
   applyIndentDelta(delta: number): void;
   /** For a host that has closed the cards itself: the next press on the reference opens them. */
