@@ -10,18 +10,29 @@ import {
 import { createDefaultSQLiteFile } from "../../src/storage/packs/pack-files";
 import { measureBackup } from "./timings";
 
+const USER_FILE = createDefaultSQLiteFile(USER_DB_NAME);
+
 export const backupBackstage = {
   readLibrary: readLibraryBackupData,
   makeRecoveryCopy: () => createLocalRecoveryCheckpoint("daily"),
   storeSampleLibrary: async () => (await getReadyUserSQLiteDatabase()).execSync(SAMPLE_LIBRARY_SQL),
   measureBackup,
 
-  /** Writes over the beginning of the file, or of its second page. Start the app anew afterwards. */
-  damageLibrary: (place: "header" | "page") =>
-    exchangeUserDatabaseFile(async () => {
-      const file = createDefaultSQLiteFile(USER_DB_NAME);
-      const bytes = await fileSystem.get().readBytes(file);
-      const at = place === "header" ? 0 : new DataView(bytes.buffer).getUint16(16);
-      await fileSystem.get().writeBytes(file, bytes.fill(0x55, at, at + 100));
-    }),
+  /** Writes over the beginning of the file, or of what a person wrote. Start the app anew afterwards. */
+  async damageLibrary(place: "header" | "page") {
+    const database = await getReadyUserSQLiteDatabase();
+    await database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+    const pages = database
+      .valuesSync("SELECT rootpage FROM sqlite_schema WHERE name IN ('notes', 'annotations')")
+      .map(([page]) => Number(page) - 1);
+    await exchangeUserDatabaseFile(async () => {
+      const bytes = await fileSystem.get().readBytes(USER_FILE);
+      const pageSize = new DataView(bytes.buffer).getUint16(16);
+      const places = place === "header" ? [0] : pages.map((page) => page * pageSize);
+      for (const at of places) bytes.fill(0x55, at, at + 100);
+      await fileSystem.get().writeBytes(USER_FILE, bytes);
+    });
+  },
+
+  loseLibrary: () => exchangeUserDatabaseFile(() => fileSystem.get().remove(USER_FILE)),
 };

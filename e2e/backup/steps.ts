@@ -49,7 +49,7 @@ export async function recover(page: Page): Promise<void> {
   await startAnew(page, "Library recovered");
 }
 
-async function startAnew(page: Page, title: string): Promise<void> {
+export async function startAnew(page: Page, title: string): Promise<void> {
   await expect(page.getByTestId("library-cover")).toBeVisible();
   await Promise.all([page.waitForEvent("load"), answer(page, title, "OK")]);
   await expectStarted(page);

@@ -1,8 +1,9 @@
 import { appConfiguration } from "../platform/config";
 import { onAppStateChange } from "../platform/system/life-cycle";
-import { afterDelay, markMoment, whenIdle } from "../platform/system/schedule";
+import { afterDelay, type Cancel, markMoment, whenIdle } from "../platform/system/schedule";
 import { isStudyContentDatabaseReady } from "../storage/packs/activation";
 import { fetchNewerLibrary, getCoreLibrary } from "../storage/packs/core/install";
+import { subscribeRecordChanges } from "../storage/record-changes";
 import { unsavedAnnotations, unsavedNotes } from "../storage/records/unsaved-copies";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
 
@@ -95,6 +96,8 @@ const MAP_PREWARMS: readonly Job[] = [
 /** Whoever opens the app wants to read: until then neither network nor device do anything else. */
 const FIRST_LOOK_MS = 4000;
 
+const WRITING_PAUSE_MS = 20_000;
+
 /** What a run does once the library can be used. Nothing waits for it, and each part may fail. */
 export function startBackgroundWork(): void {
   saveWhatWasLeft().catch((error: unknown) => console.warn("Unsaved words stay unsaved:", error));
@@ -118,6 +121,7 @@ function runJobs(): void {
   // The copy comes last, so that it knows the packs of a first start.
   void Promise.all(JOBS.map(runJob))
     .then(() => runJob(DAILY_COPY))
+    .then(copyAtPauses)
     .then(() => markMoment("background-work-settled"));
   // An installed app may live for weeks without a start, and what it was fetching as it was left would
   // never come.
@@ -125,6 +129,15 @@ function runJobs(): void {
     if (state !== "active") return;
     whenIdle(() => void runJob(DAILY_COPY));
     whenIdle(() => void runJob(RELIEF));
+  });
+}
+
+/** The first words of all are not a day old before there is a copy of them. */
+function copyAtPauses(): void {
+  let cancel: Cancel = () => {};
+  subscribeRecordChanges(() => {
+    cancel();
+    cancel = afterDelay(WRITING_PAUSE_MS, () => whenIdle(() => void runJob(DAILY_COPY)));
   });
 }
 

@@ -28,6 +28,7 @@ const WINDOW: Style = { height: "100%", backgroundColor: colors.background };
 /** The desk shows where the shelf lifts the plane of the screens. */
 const DESK: Style = { flex: 1, backgroundColor: WORKSPACE_DESK_TONE };
 const importMonitor = createLateModule(() => import("../backup/notes/monitor"));
+const importLibraryCover = createLateModule(() => import("../backup/recovery/library-cover"));
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
 export function RootLayout(): ReactNode {
@@ -38,6 +39,7 @@ export function RootLayout(): ReactNode {
   }, []);
   const isReleased = cover === "none";
   const imports = useLateModule(importMonitor, isReleased);
+  const backup = useLateModule(importLibraryCover, isReleased);
   return (
     <View style={WINDOW}>
       <ThemeStatusBar />
@@ -53,6 +55,7 @@ export function RootLayout(): ReactNode {
         </KeyboardRailHostProvider>
       )}
       {imports && <imports.AppleNotesImportMonitor />}
+      {backup && <backup.LibraryCover />}
       {isReleased && <AlertHost />}
       <BrandStartupCover
         visible={!isReleased}

@@ -11,6 +11,7 @@ const SCREENS: Readonly<Record<string, ScreenOptions>> = {
   onboarding: FADE,
   "(tabs)": AT_ONCE,
   settings: { ...SLIDE, ...withTitle("Settings") },
+  "library-copies": { ...SLIDE, ...withTitle("Copies of your library") },
   "note/[id]": SLIDE,
   "handle-share": { animation: "fade", backGesture: false },
   "annotation/[id]": SLIDE,

@@ -33,6 +33,7 @@ const ROUTES = {
   "entity/[id]/family": { load: () => import("./routes/entity/[id]/family") },
   "explore/[kind]/[id]": { load: () => import("./routes/explore/[kind]/[id]") },
   "handle-share": { load: () => import("./routes/handle-share") },
+  "library-copies": { load: () => import("./routes/library-copies") },
   "map/[traceId]": { load: () => import("./routes/map/[traceId]") },
   "map/chapter/[book]/[chapter]": {
     load: () => import("./routes/map/chapter/[book]/[chapter]"),

@@ -1,8 +1,18 @@
 const DATABASE_FULL = "database or disk is full";
+const DAMAGE = /malformed|not a database|corrupt|unsupported file format/;
+/** How SQLite's other messages begin. */
+const ENGINE_TALK =
+  /^(no such|disk I\/O|SQL logic|near "|database (is|table)|unable to open|attempt to write|cannot (start|commit|rollback)|out of memory|[A-Z ]+ constraint failed)/;
 
-/** What a failure says of itself, or the sentence for one that says nothing. */
+/** What a failure says of itself, or the sentence for one that says nothing to a person. */
 export function messageOf(failure: unknown, fallback: string): string {
-  const message = failure instanceof Error && failure.message;
-  // The one message of SQLite that a person will meet.
-  return message === DATABASE_FULL ? "The storage of this device is full." : message || fallback;
+  const message = failure instanceof Error ? failure.message : "";
+  if (message === DATABASE_FULL) return "The storage of this device is full.";
+  if (tellsOfDamage(failure)) return "The file with what you wrote is damaged.";
+  return !message || ENGINE_TALK.test(message) ? fallback : message;
+}
+
+/** A full device or a worker that stopped says nothing about the file. */
+export function tellsOfDamage(failure: unknown): boolean {
+  return failure instanceof Error && DAMAGE.test(failure.message);
 }

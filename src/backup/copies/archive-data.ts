@@ -1,14 +1,19 @@
-import type { Database, SqlStatement } from "../../platform/sqlite/types";
-import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
+import { sqliteEngine } from "../../platform/sqlite/sqlite";
+import type { Database, DatabaseFile, SqlStatement } from "../../platform/sqlite/types";
+import {
+  getReadyUserSQLiteDatabase,
+  runUserDatabaseMigrations,
+} from "../../storage/databases/user-preparation";
 import { BACKFILL_KEY } from "../../storage/notes/reference-links-backfill";
 import { bindMarks } from "../../storage/records/chunks";
-import { LIBRARY_BACKUP_VERSION, type LibraryBackupArchive } from "../model/archive-format";
 import {
   ARCHIVE_TABLES,
   type ArchiveLibrary,
   type ArchiveRow,
+  type ArchiveVersion,
   buildLibrary,
   getArchiveColumns,
+  LIBRARY_BACKUP_VERSION,
   TABLE_NAMES,
   type TableName,
 } from "../model/archive-tables";
@@ -47,7 +52,7 @@ export async function readLibraryBackupData(): Promise<ArchiveLibrary> {
 /** One transaction: the old library stays unless all of the new one is in. */
 export async function writeLibraryBackupData(
   database: Database,
-  archive: LibraryBackupArchive,
+  { library, version }: { readonly library: ArchiveLibrary; readonly version: ArchiveVersion },
 ): Promise<void> {
   await database.batch([
     ...FORGET_DERIVED,
@@ -55,11 +60,22 @@ export async function writeLibraryBackupData(
     ...TABLE_NAMES.flatMap((name) =>
       insertRows(
         ARCHIVE_TABLES[name].table,
-        Object.keys(getArchiveColumns(name, archive.version)),
-        archive.library[name],
+        Object.keys(getArchiveColumns(name, version)),
+        library[name],
       ),
     ),
   ]);
+}
+
+/** The same as a database of its own. */
+export function createLibraryDatabase(
+  target: DatabaseFile,
+  archive: Parameters<typeof writeLibraryBackupData>[1],
+): Promise<void> {
+  return sqliteEngine.get().create(target, (database) => {
+    database.transactionSync(() => runUserDatabaseMigrations(database));
+    return writeLibraryBackupData(database, archive);
+  });
 }
 
 /** Table and columns become SQL: they are ours, never those that a file names. */

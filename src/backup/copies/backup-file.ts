@@ -3,6 +3,7 @@ import { fileSystem } from "../../platform/files/files";
 import { phoneActions } from "../../platform/system/phone-actions";
 import { flushOpenNotes } from "../../storage/notes/open-notes";
 import { getOrCreateDeviceId } from "../../storage/records/device-id";
+import { unsavedAnnotations, unsavedNotes } from "../../storage/records/unsaved-copies";
 import {
   buildLibraryBackupArchive,
   LIBRARY_BACKUP_FILE_SUFFIX,
@@ -12,16 +13,18 @@ import {
 } from "../model/archive-format";
 import { runOneAtATime } from "../one-at-a-time";
 import { readLibraryBackupData } from "./archive-data";
+import { addUnsavedWords } from "./unsaved-rows";
 
 interface SharedBackup {
   readonly archive: LibraryBackupArchive;
-  /** An open note could not be stored. The rest is worth saving all the more. */
+  /** Words that could neither be stored nor kept beside the library. The rest is worth saving. */
   readonly lacksNewestWords: boolean;
 }
 
 /** Null when the person turned back. */
 export async function shareLibraryBackup(): Promise<SharedBackup | null> {
   const isSaved = await flushOpenNotes();
+  const isKept = isSaved || unsavedNotes.listIds().length + unsavedAnnotations.listIds().length > 0;
   const archive = await runOneAtATime(createLibraryBackupArchive);
   const outcome = await phoneActions.get().shareFile({
     name: getLibraryBackupFilename(archive.createdAt),
@@ -29,18 +32,18 @@ export async function shareLibraryBackup(): Promise<SharedBackup | null> {
     mimeType: "application/json",
     dialogTitle: "Back up Selvandrine",
   });
-  return outcome === "cancelled" ? null : { archive, lacksNewestWords: !isSaved };
+  return outcome === "cancelled" ? null : { archive, lacksNewestWords: !isKept };
 }
 
 export async function createLibraryBackupArchive(): Promise<LibraryBackupArchive> {
-  const [library, deviceId] = await Promise.all([
+  const [stored, deviceId] = await Promise.all([
     readLibraryBackupData(),
     // A full device may be unable to store a new one.
     getOrCreateDeviceId().catch(() => "unknown"),
   ]);
   const appVersion = appConfiguration.get().appVersion ?? "unknown";
   return buildLibraryBackupArchive({
-    library,
+    library: addUnsavedWords(stored),
     createdAt: new Date().toISOString(),
     source: { platform: "unknown", appVersion, deviceId },
   });

@@ -1,5 +1,6 @@
 import { getTableConfig } from "drizzle-orm/sqlite-core";
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { NoteSchema } from "../../contracts/note";
 import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
 import { USER_TABLES } from "../../storage/databases/user-schema";
 import { startApp } from "../../storage/testing/start-app";
@@ -22,8 +23,12 @@ async function start() {
     ...(await import("./checkpoints")),
     ...(await import("./daily-copy")),
     ...(await import("./archive-data")),
+    ...(await import("./offered-copies")),
+    ...(await import("./recovery-folder")),
     ...(await import("./restore")),
+    ...(await import("../../storage/annotations/unsaved-words")),
     ...(await import("../../storage/notes/open-notes")),
+    ...(await import("../../storage/records/unsaved-copies")),
     ...(await import("../../storage/databases/user-preparation")),
   };
 }
@@ -118,6 +123,34 @@ describe("a backup", () => {
     expect(library.rescueDrafts).toEqual([]);
   });
 
+  it("holds the words that could not be stored", async () => {
+    const note = NoteSchema.parse({
+      ...{ id: "n1", userId: null, title: "Typed", tags: [], originDeviceId: null },
+      blocks: [{ id: "b", type: "paragraph", content: "Unsaved" }],
+      ...{ createdAt: new Date(1).toISOString(), updatedAt: new Date(9).toISOString() },
+      ...{ deletedAt: null, folderId: null, syncStatus: "local" },
+    });
+    app.registerOpenNote("n1", async () => {
+      app.unsavedNotes.keep("n1", note);
+      return false;
+    });
+    app.keepCopy("a1", { kind: "annotation", text: "Marked" }, "1970");
+    app.keepCopy("a2", { kind: "prayer", subject: "Anna", body: " Peace ", points: [] }, "1970");
+    expect(await app.shareLibraryBackup()).toMatchObject({ lacksNewestWords: false });
+    const archive = parseLibraryBackupArchive(platform.actions.sharedFiles.at(-1)?.text ?? "");
+    await freshPhone();
+    await app.restoreLibraryBackup(archive, 0);
+    await restart();
+    expect(await titles()).toEqual(["Typed"]);
+    expect(await values("SELECT blocks_json FROM notes")).toEqual([
+      expect.stringContaining("Unsaved"),
+    ]);
+    expect(await values("SELECT text, subject FROM annotations ORDER BY id")).toEqual([
+      ...["Marked", null],
+      ...["Peace", "Anna"],
+    ]);
+  });
+
   it("is not restored over words that could not be saved", async () => {
     const archive = await backUp();
     await retitle("Later");
@@ -153,7 +186,9 @@ describe("a recovery", () => {
   });
 });
 
-describe.each(["restore", "recovery"])("a %s", (way) => {
+const KEPT_AS = { restore: "pre-restore", recovery: "pre-recovery" };
+
+describe.each(["restore", "recovery"] as const)("a %s", (way) => {
   /** The library says "Later", and what is returned brings back "Grace". */
   async function prepare() {
     const archive = await backUp();
@@ -181,6 +216,12 @@ describe.each(["restore", "recovery"])("a %s", (way) => {
     expect(await titles()).toEqual(["Grace"]);
     expect(await values("PRAGMA integrity_check")).toEqual(["ok"]);
     expect((await platform.files.list(RECOVERY)).join()).toMatch(/damaged-\d+\.db/);
+    // What could still be read of it is a copy like the others.
+    const [salvaged] = await app.listOfferedCopies();
+    expect(salvaged?.reason).toBe(place === "header" ? "pre-import" : KEPT_AS[way]);
+    if (place === "header") return;
+    await recover();
+    expect(await titles()).toEqual(["Later"]);
   });
 
   it.each(["sound", "damaged"])("leaves a %s library as it was on a full device", async (state) => {
@@ -189,7 +230,10 @@ describe.each(["restore", "recovery"])("a %s", (way) => {
     let failures = 0;
     for (let room = 0; ; room += 60_000) {
       platform.disk.fillUp(room);
-      const failure = await replace().catch((error: unknown) => error);
+      const failure = await replace().then(
+        () => null,
+        (error: unknown) => error,
+      );
       platform.disk.makeRoom();
       if (!failure) break;
       failures += 1;
@@ -241,10 +285,33 @@ describe("the daily copy", () => {
     expect(await reasons()).toHaveLength(2);
   });
 
-  it("is left out without room, and for a library that has lost everything", async () => {
+  it("says when it could not be made for want of room", async () => {
     vi.spyOn(platform.actions, "freeBytes").mockResolvedValueOnce(1000);
-    expect([await madeOnDay(0), await madeOnDay(0)]).toEqual([false, true]);
+    await expect(madeOnDay(0)).rejects.toThrow("room");
+    expect(app.copyFailure$.getState()).toMatch("room");
+    expect([await madeOnDay(0), app.copyFailure$.getState()]).toEqual([true, null]);
+  });
+
+  it("is never one of an empty library, and comes with the first words", async () => {
+    await freshPhone();
+    expect([await madeOnDay(0), await app.listOfferedCopies()]).toEqual([false, []]);
+    await run(SAMPLE_LIBRARY_SQL);
+    expect(await madeOnDay(0.1)).toBe(true);
+    await restart();
+    expect(await app.listOfferedCopies()).toMatchObject([
+      { contents: { notes: 1, annotations: 2, folders: 2 } },
+    ]);
+  });
+
+  it("never pushes out the copy that leads back after a loss", async () => {
+    await madeOnDay(0);
     for (const { table } of Object.values(ARCHIVE_TABLES)) await run(`DELETE FROM ${table}`);
-    expect(await madeOnDay(2)).toBe(false);
+    expect(await madeOnDay(1)).toBe(false);
+    await run("INSERT INTO notes (id, title, created_at, updated_at) VALUES ('own', 'Own', 1, 1)");
+    for (let day = 2; day < 60; day += 1) {
+      await retitle(`Day ${day}`);
+      expect(await madeOnDay(day)).toBe(true);
+    }
+    expect((await app.listOfferedCopies()).at(-1)?.contents).toMatchObject({ annotations: 2 });
   });
 });

@@ -1,10 +1,7 @@
-import { messageOf } from "../../core/failure-message";
+import { tellsOfDamage } from "../../core/failure-message";
 import { fileSystem } from "../../platform/files/files";
-import {
-  DEFAULT_DATABASE_DIRECTORY,
-  openDatabaseSync,
-  sqliteEngine,
-} from "../../platform/sqlite/sqlite";
+import { openDatabaseSync, sqliteEngine } from "../../platform/sqlite/sqlite";
+import type { DatabaseFile } from "../../platform/sqlite/types";
 import { closeQuietly } from "../../storage/databases/content-connection";
 import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
 import { flushOpenNotes } from "../../storage/notes/open-notes";
@@ -14,33 +11,23 @@ import {
   parseRecoveryCheckpointFilename,
   type RecoveryCheckpoint,
   selectRecoveryCheckpointsToKeep,
-  sortNewestFirst,
 } from "../model/retention";
-
-export const LOCAL_RECOVERY_DIRECTORY_NAME = "recovery";
-export const RECOVERY_DIRECTORY = `${DEFAULT_DATABASE_DIRECTORY}/${LOCAL_RECOVERY_DIRECTORY_NAME}`;
+import { computeUserDataRevision, holdsWriting } from "./archive-data";
+import { findFullestCopy } from "./offered-copies";
+import { listLocalRecoveryCheckpoints, RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
 
 /** A copy gets its name when it has passed its check, so a kill never leaves a bad one on offer. */
 export const UNCHECKED_NAME = "unchecked.db";
 const UNHEALTHY = "The recovery copy did not pass its SQLite integrity check.";
-const SIGNS_OF_DAMAGE = /malformed|not a database|corrupt|unsupported file format/;
 
-export function recoveryFile(fileName: string): string {
-  return `${RECOVERY_DIRECTORY}/${fileName}`;
-}
-
-/** The newest first. Needs no database, so it also answers when the start has failed. */
-export async function listLocalRecoveryCheckpoints(): Promise<RecoveryCheckpoint[]> {
-  const names = await fileSystem.get().list(RECOVERY_DIRECTORY);
-  return sortNewestFirst(names.flatMap((name) => parseRecoveryCheckpointFilename(name) ?? []));
-}
-
-/** Call it within `runOneAtATime`. */
+/** Null for a library in which nothing is written. Call it within `runOneAtATime`. */
 export async function createLocalRecoveryCheckpoint(
   reason: CheckpointReason,
   createdAt = Date.now(),
-): Promise<RecoveryCheckpoint> {
+): Promise<RecoveryCheckpoint | null> {
   await flushOpenNotes();
+  const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
+  if (!holdsWriting(revision)) return null;
   const copy = await copyUserDatabase(reason, createdAt);
   await pruneLocalRecoveryCheckpoints([copy]);
   return copy;
@@ -50,13 +37,22 @@ export async function copyUserDatabase(
   reason: CheckpointReason,
   createdAt: number,
 ): Promise<RecoveryCheckpoint> {
+  const database = await getReadyUserSQLiteDatabase();
+  return writeCheckpoint(reason, createdAt, (target) =>
+    sqliteEngine.get().backup(database, target),
+  );
+}
+
+export async function writeCheckpoint(
+  reason: CheckpointReason,
+  createdAt: number,
+  write: (target: DatabaseFile) => Promise<void>,
+): Promise<RecoveryCheckpoint> {
   const copy = parseRecoveryCheckpointFilename(checkpointFileName(createdAt, reason));
   if (!copy) throw new Error("Selvandrine could not create a recovery copy.");
-  const database = await getReadyUserSQLiteDatabase();
   const files = fileSystem.get();
   try {
-    const target = { databaseName: UNCHECKED_NAME, directory: RECOVERY_DIRECTORY };
-    await sqliteEngine.get().backup(database, target);
+    await write({ databaseName: UNCHECKED_NAME, directory: RECOVERY_DIRECTORY });
     await assertHealthyCheckpoint(UNCHECKED_NAME);
     await files.move(recoveryFile(UNCHECKED_NAME), recoveryFile(copy.fileName));
   } catch (error) {
@@ -73,9 +69,13 @@ export async function pruneLocalRecoveryCheckpoints(
 ): Promise<void> {
   try {
     const all = await listLocalRecoveryCheckpoints();
-    const kept = [...selectRecoveryCheckpointsToKeep(all), ...spared].map((copy) => copy.fileName);
+    const kept = new Set(
+      [...selectRecoveryCheckpointsToKeep(all), ...spared].map((copy) => copy.fileName),
+    );
+    if (all.every(({ fileName }) => kept.has(fileName))) return;
+    kept.add((await findFullestCopy(all))?.fileName ?? "");
     for (const { fileName } of all) {
-      if (!kept.includes(fileName)) await fileSystem.get().remove(recoveryFile(fileName));
+      if (!kept.has(fileName)) await fileSystem.get().remove(recoveryFile(fileName));
     }
   } catch (error) {
     console.warn("[library-backup] old recovery copies stay for now:", error);
@@ -101,8 +101,7 @@ export async function assertHealthyCheckpoint(fileName: string): Promise<number>
   }
 }
 
-/** A full device or a worker that stopped says nothing about the file. */
-export function tellsOfDamage(failure: unknown): boolean {
-  const message = messageOf(failure, "");
-  return message === UNHEALTHY || SIGNS_OF_DAMAGE.test(message);
+/** Of the library, or of a copy that was just made of it. */
+export function isDamaged(failure: unknown): boolean {
+  return tellsOfDamage(failure) || (failure instanceof Error && failure.message === UNHEALTHY);
 }

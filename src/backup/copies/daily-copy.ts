@@ -1,3 +1,5 @@
+import { createStore } from "zustand/vanilla";
+import { messageOf } from "../../core/failure-message";
 import { fileSystem } from "../../platform/files/files";
 import { phoneActions } from "../../platform/system/phone-actions";
 import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
@@ -6,11 +8,8 @@ import { hasMembers } from "../model/archive-checks";
 import { DAY_MS, type RecoveryCheckpoint } from "../model/retention";
 import { runOneAtATime } from "../one-at-a-time";
 import { computeUserDataRevision, holdsWriting } from "./archive-data";
-import {
-  createLocalRecoveryCheckpoint,
-  listLocalRecoveryCheckpoints,
-  recoveryFile,
-} from "./checkpoints";
+import { createLocalRecoveryCheckpoint } from "./checkpoints";
+import { listLocalRecoveryCheckpoints, recoveryFile } from "./recovery-folder";
 
 interface DailyMarker {
   readonly revision: string;
@@ -21,25 +20,39 @@ const MARKER_FILE = recoveryFile("last-daily-revision.json");
 /** A copy must not take the room that the next note needs. */
 const FREE_ROOM_FACTOR = 3;
 
+/** Why the last copy could not be made, for as long as that is so. */
+export const copyFailure$ = createStore<string | null>(() => null);
+
 /** Null when no copy was due. */
 export function maybeCreateDailyRecoveryCheckpoint(
   now = Date.now(),
 ): Promise<RecoveryCheckpoint | null> {
   return runOneAtATime(async () => {
-    const marker = await readDailyRevisionState(now);
-    if (marker && now - marker.checkpointCreatedAt < DAY_MS) return null;
-    const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
-    if (marker?.revision === revision) return null;
-    // Only the newest copy is offered. Neither a library that has lost everything nor one that was
-    // just replaced may cover the copy that leads back.
-    if (marker && holdsWriting(marker.revision) && !holdsWriting(revision)) return null;
-    if ((await hasFreshSafetyCopy(now)) || !(await hasRoomForCopy())) return null;
-
-    const copy = await createLocalRecoveryCheckpoint("daily", now);
-    const next: DailyMarker = { revision, checkpointCreatedAt: copy.createdAt };
-    await fileSystem.get().writeText(MARKER_FILE, JSON.stringify(next));
-    return copy;
+    try {
+      const copy = await createDueCopy(now);
+      copyFailure$.setState(null, true);
+      return copy;
+    } catch (error) {
+      copyFailure$.setState(messageOf(error, "It is tried again at the next start."), true);
+      throw error;
+    }
   });
+}
+
+async function createDueCopy(now: number): Promise<RecoveryCheckpoint | null> {
+  const marker = await readDailyRevisionState(now);
+  if (marker && now - marker.checkpointCreatedAt < DAY_MS) return null;
+  const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
+  // The newest copy is the first on offer, and one of an empty library would only erase.
+  if (marker?.revision === revision || !holdsWriting(revision)) return null;
+  if (await hasFreshSafetyCopy(now)) return null;
+  if (!(await hasRoomForCopy())) throw new Error("There is not enough room on this device.");
+
+  const copy = await createLocalRecoveryCheckpoint("daily", now);
+  if (!copy) return null;
+  const next: DailyMarker = { revision, checkpointCreatedAt: copy.createdAt };
+  await fileSystem.get().writeText(MARKER_FILE, JSON.stringify(next));
+  return copy;
 }
 
 async function readDailyRevisionState(now: number): Promise<DailyMarker | null> {
@@ -48,8 +61,10 @@ async function readDailyRevisionState(now: number): Promise<DailyMarker | null> 
   if (!hasMembers(stored)) return null;
   const { revision, checkpointCreatedAt } = stored;
   if (typeof revision !== "string" || typeof checkpointCreatedAt !== "number") return null;
-  // Written by a clock that was wrong, it would forbid every copy until that day.
-  return checkpointCreatedAt - now > DAY_MS ? null : { revision, checkpointCreatedAt };
+  // Written by a clock that was wrong, it would forbid every copy until that day. That of an empty
+  // library would forbid the first copy of all.
+  if (checkpointCreatedAt - now > DAY_MS || !holdsWriting(revision)) return null;
+  return { revision, checkpointCreatedAt };
 }
 
 async function hasFreshSafetyCopy(now: number): Promise<boolean> {

@@ -17,17 +17,22 @@ import {
   type RecoveryCheckpoint,
 } from "../model/retention";
 import { runOneAtATime } from "../one-at-a-time";
-import { computeUserDataRevision, writeLibraryBackupData } from "./archive-data";
+import {
+  computeUserDataRevision,
+  createLibraryDatabase,
+  holdsWriting,
+  writeLibraryBackupData,
+} from "./archive-data";
 import {
   assertHealthyCheckpoint,
   copyUserDatabase,
+  isDamaged,
   pruneLocalRecoveryCheckpoints,
-  RECOVERY_DIRECTORY,
-  recoveryFile,
-  tellsOfDamage,
 } from "./checkpoints";
 import { replaceDamagedLibrary, type WriteLibrary } from "./damaged-database";
 import { readDeviceRows } from "./device-rows";
+import { RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
+import { salvageLibrary } from "./salvage";
 
 // Both ways need the app covered while they run, and started anew when they have succeeded: an open
 // editor still holds its old note.
@@ -47,30 +52,29 @@ interface Replacement {
 /** With its indexes and half-filled pages. */
 const DATABASE_BYTES_PER_FILE_BYTE = 2;
 
+/** Both answer with the copy that leads back, or null when there was nothing to keep. */
 export function restoreLibraryBackup(
   archive: LibraryBackupArchive,
   fileBytes: number,
-): Promise<void> {
+): Promise<RecoveryCheckpoint | null> {
   const bytes = fileBytes * DATABASE_BYTES_PER_FILE_BYTE;
   const write = async () => writeLibraryBackupData(await getReadyUserSQLiteDatabase(), archive);
   const writeAnew: WriteLibrary = async (databaseName) => {
-    const engine = sqliteEngine.get();
-    await engine.makeRoom(bytes);
-    await engine.create({ databaseName, directory: RECOVERY_DIRECTORY }, (database) => {
-      database.transactionSync(() => runUserDatabaseMigrations(database));
-      return writeLibraryBackupData(database, archive);
-    });
+    await sqliteEngine.get().makeRoom(bytes);
+    await createLibraryDatabase({ databaseName, directory: RECOVERY_DIRECTORY }, archive);
   };
   return runOneAtATime(() =>
     replaceLibrary({ reason: "pre-restore", spared: [], write, bytes, writeAnew }),
   );
 }
 
-export function restoreLocalRecoveryCheckpoint(checkpoint: RecoveryCheckpoint): Promise<void> {
+export function restoreLocalRecoveryCheckpoint(
+  checkpoint: RecoveryCheckpoint,
+): Promise<RecoveryCheckpoint | null> {
   return runOneAtATime(async () => {
     const bytes = await checkCopy(checkpoint);
     const source = { databaseName: checkpoint.fileName, directory: RECOVERY_DIRECTORY };
-    await replaceLibrary({
+    const replaced = await replaceLibrary({
       reason: "pre-recovery",
       spared: [checkpoint],
       write: () => sqliteEngine.get().restore(getUserSQLiteDatabase(), source),
@@ -79,6 +83,7 @@ export function restoreLocalRecoveryCheckpoint(checkpoint: RecoveryCheckpoint): 
         fileSystem.get().copy(recoveryFile(checkpoint.fileName), recoveryFile(fileName)),
     });
     console.info("[library-backup] local checkpoint restored", checkpoint);
+    return replaced;
   });
 }
 
@@ -92,19 +97,20 @@ async function checkCopy({ fileName, createdAt, reason }: RecoveryCheckpoint): P
     return await assertHealthyCheckpoint(fileName);
   } catch (error) {
     // Out of the list, so that the one before it is offered.
-    if (tellsOfDamage(error)) {
+    if (isDamaged(error)) {
       await fileSystem.get().move(recoveryFile(fileName), recoveryFile(`damaged-${fileName}`));
     }
     throw error;
   }
 }
 
-async function replaceLibrary(replacement: Replacement): Promise<void> {
+async function replaceLibrary(replacement: Replacement): Promise<RecoveryCheckpoint | null> {
   askToKeepData();
   const safetyCopy = await makeSafetyCopy(replacement.reason);
   const deviceRows = await readDeviceRows();
-  if (safetyCopy) await writeOverSoundLibrary(replacement, safetyCopy);
-  else await replaceDamagedLibrary(replacement.writeAnew);
+  const replaced = safetyCopy
+    ? await writeOverSoundLibrary(replacement, safetyCopy)
+    : await writeOverDamagedLibrary(replacement);
 
   // The new library is in place. What fails from here on is made up for by the next start.
   dropUnsavedCopies();
@@ -114,15 +120,17 @@ async function replaceLibrary(replacement: Replacement): Promise<void> {
     await database.batch(deviceRows);
     await database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
   });
-  if (safetyCopy) await pruneLocalRecoveryCheckpoints([safetyCopy, ...replacement.spared]);
+  const spared = replaced ? [replaced, ...replacement.spared] : replacement.spared;
+  await pruneLocalRecoveryCheckpoints(spared);
   await refreshDerivedStateAfterLibraryRestore();
+  return replaced;
 }
 
 /** Null for a damaged library, of which no sound copy can be made. */
 async function makeSafetyCopy(reason: CheckpointReason): Promise<RecoveryCheckpoint | null> {
   const isSaved = await flushOpenNotes();
   const copy = await copyUserDatabase(reason, Date.now()).catch((error: unknown) => {
-    if (tellsOfDamage(error)) return null;
+    if (isDamaged(error)) return null;
     throw error;
   });
   if (isSaved || !copy) return copy;
@@ -133,7 +141,7 @@ async function makeSafetyCopy(reason: CheckpointReason): Promise<RecoveryCheckpo
 async function writeOverSoundLibrary(
   { write, bytes }: Replacement,
   safetyCopy: RecoveryCheckpoint,
-): Promise<void> {
+): Promise<RecoveryCheckpoint | null> {
   const readRevision = () => computeUserDataRevision(getUserSQLiteDatabase());
   const before = await readRevision();
   try {
@@ -148,6 +156,26 @@ async function writeOverSoundLibrary(
     });
     throw error;
   }
+  if (holdsWriting(before)) return safetyCopy;
+  await warnOfFailure(() => fileSystem.get().remove(recoveryFile(safetyCopy.fileName)));
+  return null;
+}
+
+/** What can still be read becomes a copy; the damaged file itself is kept as well. */
+async function writeOverDamagedLibrary({
+  reason,
+  writeAnew,
+}: Replacement): Promise<RecoveryCheckpoint | null> {
+  const salvaged = await salvageLibrary(reason, Date.now());
+  try {
+    await replaceDamagedLibrary(writeAnew);
+  } catch (error) {
+    if (salvaged) {
+      await warnOfFailure(() => fileSystem.get().remove(recoveryFile(salvaged.fileName)));
+    }
+    throw error;
+  }
+  return salvaged;
 }
 
 async function refreshDerivedStateAfterLibraryRestore(): Promise<void> {

@@ -4,6 +4,7 @@ import {
   type ArchiveVersion,
   type ColumnKind,
   getArchiveColumns,
+  LIBRARY_BACKUP_VERSION,
   TABLE_NAMES,
   type TableName,
 } from "./archive-tables";
@@ -61,6 +62,12 @@ export function assertExactKeys(value: Members, required: readonly string[], lab
   }
   const [missing] = required.filter((name) => !names.includes(name)).sort();
   if (missing !== undefined) throw new Error(`${label} is missing required field: ${missing}.`);
+}
+
+/** For rows of our own making or of a damaged file. */
+export function hasSoundValues(name: TableName, row: Members): boolean {
+  const columns = Object.entries(getArchiveColumns(name, LIBRARY_BACKUP_VERSION));
+  return columns.every(([column, kind]) => FITS[kind](row[column]));
 }
 
 function assertTable(name: TableName, rows: unknown, version: ArchiveVersion): void {

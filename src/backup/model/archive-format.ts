@@ -11,6 +11,7 @@ import {
   type ArchiveVersion,
   buildLibrary,
   countLibraryEntities,
+  LIBRARY_BACKUP_VERSION,
   type LibraryCounts,
   TABLE_NAMES,
 } from "./archive-tables";
@@ -18,8 +19,6 @@ import { sha256Hex } from "./sha256";
 
 export const LIBRARY_BACKUP_FORMAT = "selvandrine";
 export const LIBRARY_BACKUP_KIND = "library-backup";
-/** Version 1 lacks what makes an annotation a prayer, and is still read. */
-export const LIBRARY_BACKUP_VERSION = 2;
 export const LIBRARY_BACKUP_FILE_SUFFIX = ".selvandrine.bkup";
 
 /** In UTF-16 units. */

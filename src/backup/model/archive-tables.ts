@@ -1,5 +1,7 @@
 export type ColumnKind = "string" | "nullableString" | "integer" | "nullableInteger";
 export type ArchiveVersion = 1 | 2;
+/** Version 1 lacks what makes an annotation a prayer, and is still read. */
+export const LIBRARY_BACKUP_VERSION = 2;
 export type ArchiveRow = Readonly<Record<string, string | number | null>>;
 
 type Columns = Readonly<Record<string, ColumnKind>>;

@@ -9,14 +9,13 @@ export function pageOrigin(): string {
 
 /** Starts the app anew at the address where it stands, in a newer release if there is one. */
 export function reloadPage(): void {
-  const reload = () => window.location.reload();
-  renewRelease().then(reload, reload);
+  reloadAfter(() => {});
 }
 
 /** The same at another address of the app. */
 export function reloadPageAt(address: string): void {
-  window.history.replaceState(window.history.state, "", address);
-  reloadPage();
+  // At the last moment: a screen may still put its own address there.
+  reloadAfter(() => window.history.replaceState(window.history.state, "", address));
 }
 
 /** The same for a window that was left for another one and is wanted again. */
@@ -30,4 +29,12 @@ export function isReloadedToTakeOver(): boolean {
   const isWanted = sessionStorage.getItem(TAKE_OVER_KEY) !== null;
   sessionStorage.removeItem(TAKE_OVER_KEY);
   return isWanted;
+}
+
+function reloadAfter(prepare: () => void): void {
+  const reload = () => {
+    prepare();
+    window.location.reload();
+  };
+  renewRelease().then(reload, reload);
 }

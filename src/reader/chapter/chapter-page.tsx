@@ -1,6 +1,8 @@
 import { type ReactNode, useMemo } from "react";
+import { tellsOfDamage } from "../../core/failure-message";
 import { ScrollView } from "../../platform/view/scroll-view";
 import type { Style } from "../../platform/view/types";
+import { DamagedLibraryNotice } from "../../ui/common/damaged-library";
 import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import type { ChapterViewProps } from "../model/chapter-actions";
@@ -63,10 +65,13 @@ function ConnectedVerses({ visit }: { readonly visit: ChapterVisit }): ReactNode
   const readConnections = useMemo(() => createConnectionsReader(place), [place]);
   const read = useRead(readConnections, useLibraryRevision());
   return (
-    <VerseList
-      visit={visit}
-      connections={read.kind === "ready" ? read.value : NO_CONNECTIONS}
-      hasStudyPack={useStudyRevision() !== null}
-    />
+    <>
+      {read.kind === "failed" && tellsOfDamage(read.error) && <DamagedLibraryNotice />}
+      <VerseList
+        visit={visit}
+        connections={read.kind === "ready" ? read.value : NO_CONNECTIONS}
+        hasStudyPack={useStudyRevision() !== null}
+      />
+    </>
   );
 }

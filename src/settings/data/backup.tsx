@@ -1,39 +1,29 @@
 import { ArchiveRestore, CloudCog, DatabaseBackup } from "lucide-react";
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
-import { listLocalRecoveryCheckpoints } from "../../backup/copies/checkpoints";
-import { Icon } from "../../platform/view/icon";
-import { ModalDialog } from "../../platform/view/modal-dialog";
-import { Text } from "../../platform/view/text";
-import { View } from "../../platform/view/view";
-import { Spinner } from "../../ui/common/spinner";
-import { useRead, valueOfRead } from "../../ui/common/use-read";
-import { createThemedStyles } from "../../ui/theme/live-styles";
-import { SettingsActionRow } from "../primitives/action-row";
-import { SettingsCaption } from "../primitives/field";
+import { copyFailure$ } from "../../backup/copies/daily-copy";
+import { listOfferedCopies } from "../../backup/copies/offered-copies";
+import { backupActivity$ } from "../../backup/recovery/activity";
 import {
   askToRecover,
-  type BackupActivity,
   backUpLibrary,
-  backupActivity$,
   explainCloudRecovery,
   formatBackupDate,
   pickBackupToRestore,
-} from "./model/backup-actions";
-
-const COVER_TITLES: Partial<Record<BackupActivity, string>> = {
-  restore: "Restoring library…",
-  recover: "Recovering library…",
-  replaced: "Opening your library…",
-};
+} from "../../backup/recovery/backup-actions";
+import { Icon } from "../../platform/view/icon";
+import { View } from "../../platform/view/view";
+import { useRead, valueOfRead } from "../../ui/common/use-read";
+import { SettingsActionRow } from "../primitives/action-row";
+import { SettingsCaption } from "../primitives/field";
 
 export function LibraryBackupSettingsSection(): ReactNode {
   const activity = useStore(backupActivity$);
   // Again after every action: one that failed may have put a bad copy aside.
-  const copies = useRead(listLocalRecoveryCheckpoints, Number(activity === "idle"));
+  const copies = useRead(listOfferedCopies, Number(activity === "idle"));
+  const copyFailure = useStore(copyFailure$);
   const latest = valueOfRead(copies)?.[0];
   const isOpening = activity === "open" || activity === "restore";
-  const coverTitle = COVER_TITLES[activity];
   return (
     <View>
       <SettingsActionRow
@@ -78,42 +68,14 @@ export function LibraryBackupSettingsSection(): ReactNode {
         busy={activity === "recover"}
         onPress={() => latest && askToRecover(latest)}
       />
+      {copyFailure && (
+        <SettingsCaption>
+          {`The last recovery copy could not be made. ${copyFailure}`}
+        </SettingsCaption>
+      )}
       <SettingsCaption>
         Copies on this device go when the browser's data is cleared. Keep a backup file elsewhere.
       </SettingsCaption>
-      {coverTitle && <LibraryCover title={coverTitle} />}
     </View>
   );
 }
-
-/** Nothing can be reached or written while the library is replaced, and it cannot be dismissed. */
-function LibraryCover({ title }: { readonly title: string }): ReactNode {
-  return (
-    <ModalDialog
-      testID="library-cover"
-      title={title}
-      message={null}
-      style={styles.cover}
-      onDismiss={() => {}}
-    >
-      <Spinner size="large" />
-      <Text style={styles.title}>{title}</Text>
-    </ModalDialog>
-  );
-}
-
-const styles = createThemedStyles(({ colors, fonts }) => ({
-  cover: {
-    width: "100%",
-    height: "100%",
-    maxWidth: "none",
-    maxHeight: "none",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 16,
-    outline: "none",
-    border: "none",
-    backgroundColor: colors.background,
-  },
-  title: { fontFamily: fonts.sans, fontSize: 16, lineHeight: 24, color: colors.textMuted },
-}));

@@ -38,15 +38,19 @@ export function writeNoteRow(
   note: NoteUpsert,
   syncStatus: RecordSyncStatus,
 ): void {
+  upsertRow(db, notes, { ...toRecordColumns(note, syncStatus), ...toNoteColumns(note) });
+}
+
+/** What is written in a note, as its row holds it. */
+export function toNoteColumns(note: NoteUpsert) {
   const details = normalizeNoteTeachingDetails(note.teachingDetails, { preserveEmpty: true });
-  upsertRow(db, notes, {
-    ...toRecordColumns(note, syncStatus),
+  return {
     title: note.title,
     summaryText: note.summary ?? null,
     teachingDetailsJson: details && stringifyJson(details),
     tagsJson: stringifyJson(note.tags),
     blocksJson: stringifyJson(note.blocks),
-  });
+  };
 }
 
 /** Details that are no longer valid read as absent: they must not hide the note. */

@@ -1,6 +1,6 @@
 import { softDeleteLocalAnnotations } from "../annotations/annotation-writes";
 import { unsavedAnnotations } from "../records/unsaved-copies";
-import { isBlankPrayer } from "./prayer";
+import { isUntouchedDraft } from "./prayer";
 import { deleteLocalPrayer, getPrayerById, listPrayers } from "./prayers";
 
 const openPrayers = new Set<{ readonly prayerId: string }>();
@@ -19,14 +19,15 @@ export async function deleteBlankPrayers(): Promise<void> {
   const unsaved = new Set(unsavedAnnotations.listIds());
   const prayers = (await listPrayers()).filter(({ id }) => !unsaved.has(id));
   const abandoned = prayers.filter(
-    (prayer) => isBlankPrayer(prayer) && !isOpen(prayer.id) && prayer.createdAt <= startedAt,
+    (prayer) => isUntouchedDraft(prayer) && !isOpen(prayer.id) && prayer.createdAt <= startedAt,
   );
   await softDeleteLocalAnnotations(abandoned.map(({ id }) => id));
 }
 
 /** Looks only after a read: a screen that React mounts a second time has registered again by then. */
 export async function deletePrayerUnlessOpen(prayerId: string): Promise<void> {
-  if ((await getPrayerById(prayerId)) && !isOpen(prayerId)) await deleteLocalPrayer(prayerId);
+  const prayer = await getPrayerById(prayerId);
+  if (prayer && isUntouchedDraft(prayer) && !isOpen(prayerId)) await deleteLocalPrayer(prayerId);
 }
 
 function isOpen(prayerId: string): boolean {

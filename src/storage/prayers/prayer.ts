@@ -46,9 +46,23 @@ export function hasWords({ body, points }: Pick<Prayer, "body" | "points">): boo
   return body.trim() !== "" || writtenPoints(points).length > 0;
 }
 
+/** The words as their record holds them. */
+export function toStoredWords({ subject, body, points }: PrayerWords) {
+  return {
+    text: body.trim(),
+    subject: subject?.trim() || null,
+    points: writtenPoints(points).map((point) => ({ ...point, text: point.text.trim() })),
+  };
+}
+
 /** Without words, subject and verse. */
 export function isBlankPrayer(prayer: Prayer): boolean {
   return !hasWords(prayer) && !prayer.subject?.trim() && !prayer.anchor;
+}
+
+/** Nothing was ever stored in it. One that was emptied is a card that its person deletes. */
+export function isUntouchedDraft(prayer: Prayer): boolean {
+  return isBlankPrayer(prayer) && prayer.updatedAt === prayer.createdAt;
 }
 
 export function areAllPointsAnswered({ points }: Pick<Prayer, "points">): boolean {

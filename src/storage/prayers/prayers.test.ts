@@ -1,12 +1,13 @@
 import { beforeEach, expect, it } from "vitest";
-import { installTestPlatform } from "../../platform/testing/install";
+import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
 import { startApp } from "../testing/start-app";
 
 let app: Awaited<ReturnType<typeof start>>;
 let id: string;
+let platform: TestPlatform;
 
 beforeEach(async () => {
-  await installTestPlatform();
+  platform = await installTestPlatform();
   app = await start();
   id = await startPrayer();
 });
@@ -33,12 +34,18 @@ it("keeps each of three writes that overlap", async () => {
   });
 });
 
-it("keeps a lone subject, and the last words of an emptied prayer", async () => {
+it("stores what was emptied as empty, and keeps the card until it is deleted", async () => {
   await app.updateLocalPrayer(id, { subject: "Anna", body: "" });
   expect(await app.getPrayerById(id)).toMatchObject({ subject: "Anna" });
-  await app.updateLocalPrayer(id, { subject: "Anna", body: "Peace" });
-  expect(await app.updateLocalPrayer(id, { body: " " })).toBeNull();
-  expect(await app.getPrayerById(id)).toMatchObject({ subject: "Anna", body: "Peace" });
+  await app.updateLocalPrayer(id, { subject: "Anna", body: "Peace", points: [point("sleep")] });
+  await app.updateLocalPrayer(id, { subject: "Anna", body: " ", points: [] });
+  await platform.restart();
+  app = await start();
+  expect(await app.getPrayerById(id)).toMatchObject({ subject: "Anna", body: "", points: [] });
+
+  await app.updateLocalPrayer(id, { body: "" });
+  await app.deleteBlankPrayers();
+  expect(await app.getPrayerById(id)).toMatchObject({ subject: null, body: "" });
 });
 
 it("neither finds nor changes a deleted prayer", async () => {

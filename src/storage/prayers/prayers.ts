@@ -1,8 +1,8 @@
-import type { PrayerPoint } from "../../contracts/annotation";
+import type { Annotation, PrayerPoint } from "../../contracts/annotation";
 import { getAnnotationById, listStoredPrayerAnnotations } from "../annotations/annotation-reads";
 import { type AnnotationRevision, reviseLocalAnnotation } from "../annotations/annotation-revision";
 import { createLocalAnnotation, softDeleteLocalAnnotation } from "../annotations/annotation-writes";
-import { hasWords, type Prayer, toPrayer, writtenPoints } from "./prayer";
+import { type Prayer, toPrayer, toStoredWords } from "./prayer";
 
 // A write answers with the prayer as stored, or with null when it wrote nothing.
 
@@ -27,7 +27,7 @@ export async function createBlankPrayer(): Promise<Prayer | null> {
   return toPrayer(await createLocalAnnotation(blank));
 }
 
-/** An emptied prayer keeps its last words; one that never had any still takes a subject. */
+/** What is emptied is stored empty. A draft in which nothing was written yet stays untouched. */
 export function updateLocalPrayer(
   prayerId: string,
   words: {
@@ -37,15 +37,9 @@ export function updateLocalPrayer(
   },
 ): Promise<Prayer | null> {
   return revisePrayer(prayerId, (stored) => {
-    const body = words.body.trim();
-    const subject = words.subject?.trim() || null;
-    const points = writtenPoints(words.points ?? stored.points).map((point) => ({
-      ...point,
-      text: point.text.trim(),
-    }));
-    if (hasWords({ body, points })) return { text: body, subject, points };
-    const hadWords = hasWords({ body: stored.text, points: stored.points });
-    return hadWords || subject === (stored.subject ?? null) ? null : { subject };
+    const { subject = null, body, points = stored.points } = words;
+    const fields = toStoredWords({ subject, body, points });
+    return isEmpty(fields) && isEmpty(stored) ? null : fields;
   });
 }
 
@@ -80,6 +74,10 @@ export function setPrayerPointAnswered(
 /** False when there is no such prayer. */
 export async function deleteLocalPrayer(prayerId: string): Promise<boolean> {
   return (await getPrayerById(prayerId)) !== null && softDeleteLocalAnnotation(prayerId);
+}
+
+function isEmpty({ text, subject, points }: Partial<Annotation>): boolean {
+  return !text && !subject && !points?.length;
 }
 
 async function revisePrayer(prayerId: string, revise: AnnotationRevision): Promise<Prayer | null> {

@@ -21,7 +21,7 @@ export function dropUnsavedCopies(): void {
 
 function createUnsavedCopies(key: string) {
   /** Those for which there is no room here either: only for them is closing the page a loss. */
-  const refused = new Map<string, () => void>();
+  const refused = new Map<string, { readonly copy: unknown; readonly stopAsking: () => void }>();
 
   function readCopies(): Map<string, unknown> {
     try {
@@ -45,16 +45,17 @@ function createUnsavedCopies(key: string) {
   }
 
   function stopAsking(id: string): void {
-    refused.get(id)?.();
+    refused.get(id)?.stopAsking();
     refused.delete(id);
   }
 
   return {
     listIds: () => [...new Set([...readCopies().keys(), ...refused.keys()])],
-    read: (id: string) => readCopies().get(id),
+    read: (id: string) => refused.get(id)?.copy ?? readCopies().get(id),
     keep(id: string, copy: unknown): void {
       stopAsking(id);
-      if (!writeCopies(readCopies().set(id, copy))) refused.set(id, askBeforeUnload());
+      if (writeCopies(readCopies().set(id, copy))) return;
+      refused.set(id, { copy, stopAsking: askBeforeUnload() });
     },
     drop(id: string): void {
       stopAsking(id);

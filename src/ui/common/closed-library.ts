@@ -2,6 +2,7 @@ import { useStore } from "zustand";
 import { appUi$ } from "../../core/state/app-ui";
 import { explainStartFailure } from "../../platform/start-failure";
 import { reloadPage } from "../../platform/system/page";
+import { TO_LIBRARY_COPIES } from "./damaged-library";
 
 interface ClosedLibrary {
   readonly title: string;
@@ -18,10 +19,11 @@ export function useClosedLibrary(): ClosedLibrary | null {
     status === "error" ? (error ?? "") : null,
   );
   if (reason === null) return null;
+  const isDamaged = explainStartFailure(reason).kind === "damaged-database";
   return {
     title: "The library did not open",
     body: explain(reason),
-    action: { label: "Try again", run: reloadPage },
+    action: isDamaged ? TO_LIBRARY_COPIES : { label: "Try again", run: reloadPage },
   };
 }
 

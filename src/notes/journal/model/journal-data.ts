@@ -1,5 +1,5 @@
 import { createStore, type StoreApi } from "zustand/vanilla";
-import { messageOf } from "../../../core/failure-message";
+import { messageOf, tellsOfDamage } from "../../../core/failure-message";
 import { keepWhileEqual } from "../../../core/remember";
 import { afterDelay, type Cancel, monotonicNow } from "../../../platform/system/schedule";
 import { readNoteFolders } from "../../../storage/folders/folders";
@@ -19,6 +19,7 @@ interface Loaded {
   readonly snapshot: NotesDomainSnapshot | null;
   readonly context: CollectionContext;
   readonly loadFailure: string | null;
+  readonly isDamaged: boolean;
 }
 
 export interface JournalData {
@@ -36,6 +37,7 @@ export function createJournalData(): JournalData {
     snapshot: getCachedNotesDomainSnapshot(),
     context: { folders: [], smartFolders: [], unreadable: 0 },
     loadFailure: null,
+    isDamaged: false,
   }));
   const keepContext = keepWhileEqual<CollectionContext>();
 
@@ -59,9 +61,15 @@ export function createJournalData(): JournalData {
       const fresh = await refreshNotesDomainSnapshotIfChanged();
       if (fresh !== loaded$.getState().snapshot) await prepareBrowseItems(fresh);
       // An editor may have saved meanwhile.
-      show({ snapshot: getCachedNotesDomainSnapshot() ?? fresh, context, loadFailure: null });
+      show({
+        snapshot: getCachedNotesDomainSnapshot() ?? fresh,
+        context,
+        loadFailure: null,
+        isDamaged: false,
+      });
     } catch (error) {
-      show({ context, loadFailure: messageOf(error, "Could not load notes.") });
+      const loadFailure = messageOf(error, "Could not load notes.");
+      show({ context, loadFailure, isDamaged: tellsOfDamage(error) });
     }
   }
 

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from "react";
 import { formatNumber } from "../../../core/text";
 import { Text } from "../../../platform/view/text";
 import { countUnreadable } from "../../../storage/journal/snapshot";
+import { DamagedLibraryNotice } from "../../../ui/common/damaged-library";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { type NotesDrawerPresentation, useOpeningSwipe } from "../drawer/use-presentation";
 import { NotesFolderRail } from "../folder-rail";
@@ -60,7 +61,8 @@ export function BrowseColumn({
           <SubfolderRail journal={journal} />
         </>
       )}
-      {failure && (
+      {journal.isDamaged && <DamagedLibraryNotice />}
+      {failure && !journal.isDamaged && (
         <Text role="alert" testID="notes-error" style={styles.failure}>
           {failure}
         </Text>

@@ -1,5 +1,6 @@
 import { Feather, Search } from "lucide-react";
 import type { ReactNode } from "react";
+import { LibraryCopyList, useOfferedCopies } from "../../../backup/recovery/library-copies";
 import { parseReference } from "../../../core/references";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
@@ -71,7 +72,7 @@ export function JournalEmptyState({
   const { search, collection } = journal.state;
   const isNarrowed = search && (search.text || search.tokens.length > 0 || search.scope);
   const isBlank = journal.listing.all.length === 0 && !journal.snapshot?.unreadable;
-  if (isBlank && !isNarrowed) return <NotesEmptyState onCreateNote={onCreateNote} />;
+  if (isBlank && !isNarrowed) return <FirstUse journal={journal} onCreateNote={onCreateNote} />;
   if (search) {
     return (
       <EmptyStatePanel
@@ -95,6 +96,25 @@ export function JournalEmptyState({
         </RowButton>
       )}
     </EmptyStatePanel>
+  );
+}
+
+/** Or the way back, where copies tell that this is no first use. */
+function FirstUse({ journal, onCreateNote }: Omit<JournalEmptyStateProps, "onEdit">): ReactNode {
+  const copies = useOfferedCopies();
+  const { notes, annotations } = journal.snapshot ?? { notes: [], annotations: [] };
+  if (!copies) return null;
+  if (copies.length === 0 || notes.length + annotations.length > 0) {
+    return <NotesEmptyState onCreateNote={onCreateNote} />;
+  }
+  return (
+    <View testID="notes-lost-state" style={styles.panel}>
+      <Text style={styles.headline}>Nothing is written here now.</Text>
+      <Text style={styles.body}>
+        Copies of your library are kept on this device. Choose the one that you want back.
+      </Text>
+      <LibraryCopyList copies={copies} />
+    </View>
   );
 }
 

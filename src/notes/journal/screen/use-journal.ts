@@ -34,6 +34,8 @@ export interface Journal extends JournalHost {
   readonly snapshot: NotesDomainSnapshot | null;
   readonly context: CollectionContext;
   readonly loadFailure: string | null;
+  /** The library itself, so that it cannot be read. */
+  readonly isDamaged: boolean;
   readonly listing: JournalListing;
   readonly now: number;
   readonly heldNoteId: string | null;

@@ -23,7 +23,7 @@ async function start() {
   await (await import("../../../storage/databases/user-preparation")).ensureUserDatabase();
   return {
     ...(await import("./autosave")),
-    ...(await import("./words")),
+    ...(await import("../../../storage/annotations/unsaved-words")),
     ...(await import("../../../platform/system/life-cycle")),
     ...(await import("../../../storage/record-changes")),
     ...(await import("../../../storage/notes/after-restore")),

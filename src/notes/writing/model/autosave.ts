@@ -3,10 +3,12 @@ import { messageOf } from "../../../core/failure-message";
 import { onAppStateChange } from "../../../platform/system/life-cycle";
 import { afterDelay, type Cancel } from "../../../platform/system/schedule";
 import { getAnnotationById } from "../../../storage/annotations/annotation-reads";
+import { reviseLocalAnnotation } from "../../../storage/annotations/annotation-revision";
+import { keepCopy, readCopy, type Words } from "../../../storage/annotations/unsaved-words";
 import { subscribeNoteCache } from "../../../storage/notes/note-cache";
 import { registerOpenNote } from "../../../storage/notes/open-notes";
+import { updateLocalPrayer } from "../../../storage/prayers/prayers";
 import { unsavedAnnotations } from "../../../storage/records/unsaved-copies";
-import { keepCopy, readCopy, storeWords, type Words } from "./words";
 
 // Typed words belong to their record, not to a screen: they wait here until the library has them.
 
@@ -81,6 +83,13 @@ export async function saveUnsavedWords(ids: readonly string[]): Promise<void> {
     else unsavedAnnotations.drop(id);
     await flushWords(id);
   }
+}
+
+/** Onto the record as it is stored now. One that has been deleted takes nothing. */
+async function storeWords(id: string, words: Words): Promise<void> {
+  if (words.kind === "prayer") await updateLocalPrayer(id, words);
+  else await reviseLocalAnnotation(id, () => ({ text: words.text }));
+  unsavedAnnotations.drop(id);
 }
 
 function forget(id: string): void {

@@ -1,23 +1,14 @@
-import { createStore } from "zustand/vanilla";
-import { readLibraryBackupFile, shareLibraryBackup } from "../../../backup/copies/backup-file";
-import {
-  restoreLibraryBackup,
-  restoreLocalRecoveryCheckpoint,
-} from "../../../backup/copies/restore";
-import type { LibraryBackupArchive } from "../../../backup/model/archive-format";
-import type { LibraryCounts } from "../../../backup/model/archive-tables";
-import type { RecoveryCheckpoint } from "../../../backup/model/retention";
-import { messageOf } from "../../../core/failure-message";
-import { formatCount, joinMetaLine } from "../../../core/text";
-import { showAlert } from "../../../platform/system/alerts";
-import { reloadPageAt } from "../../../platform/system/page";
-import { phoneActions } from "../../../platform/system/phone-actions";
-
-/** The app is covered while it restores or recovers, and from "replaced" until it starts anew. */
-export type BackupActivity = "idle" | "backup" | "open" | "restore" | "recover" | "replaced";
-
-/** Outlives the rows, since the work does. */
-export const backupActivity$ = createStore<BackupActivity>(() => "idle");
+import { messageOf } from "../../core/failure-message";
+import { showAlert } from "../../platform/system/alerts";
+import { reloadPageAt } from "../../platform/system/page";
+import { phoneActions } from "../../platform/system/phone-actions";
+import { readLibraryBackupFile, shareLibraryBackup } from "../copies/backup-file";
+import type { OfferedCopy } from "../copies/offered-copies";
+import { restoreLibraryBackup, restoreLocalRecoveryCheckpoint } from "../copies/restore";
+import type { LibraryBackupArchive } from "../model/archive-format";
+import { countContents, formatContents } from "../model/contents";
+import type { RecoveryCheckpoint } from "../model/retention";
+import { backupActivity$ } from "./activity";
 
 const FAILURES = {
   backup: ["Could not back up Selvandrine", "Selvandrine could not create the backup file."],
@@ -29,6 +20,9 @@ const FAILURES = {
 const CANCEL = { text: "Cancel", style: "cancel" } as const;
 const UNSAVED =
   "\n\nThe newest words of an open note could not be saved, and are not in this file.";
+
+const WAY_BACK =
+  "What was here before is kept as the latest copy. To go back to it, choose “Recover recent copy” in the settings.";
 
 export function explainCloudRecovery(): void {
   if (!isIdle()) return;
@@ -43,9 +37,9 @@ export function backUpLibrary(): Promise<void> {
   return runAction("backup", async () => {
     const backup = await shareLibraryBackup();
     if (!backup) return;
-    const { counts, createdAt } = backup.archive;
+    const { library, createdAt } = backup.archive;
     const warning = backup.lacksNewestWords ? UNSAVED : "";
-    const message = `${formatCounts(counts)}\n${formatBackupDate(createdAt)}${warning}`;
+    const message = `${formatContents(countContents(library))}\n${formatBackupDate(createdAt)}${warning}`;
     showAlert({ title: "Backup prepared", message });
   });
 }
@@ -59,17 +53,17 @@ export function pickBackupToRestore(): Promise<void> {
   });
 }
 
-export function askToRecover(copy: RecoveryCheckpoint): void {
+export function askToRecover(copy: OfferedCopy): void {
   if (!isIdle()) return;
   const date = formatBackupDate(copy.createdAt);
   const recover = async () => {
-    await restoreLocalRecoveryCheckpoint(copy);
-    announceNewLibrary("Library recovered", `Recovered the copy from ${date}.`);
+    const replaced = await restoreLocalRecoveryCheckpoint(copy);
+    announceNewLibrary("Library recovered", `Recovered the copy from ${date}.`, replaced);
   };
   const onPress = () => void runAction("recover", recover);
   showAlert({
     title: "Recover this copy?",
-    message: `${date}\n\nSelvandrine will save the current library before recovering this copy.`,
+    message: `${date}\n${formatContents(copy.contents)}\n\nSelvandrine will save the current library before recovering this copy.`,
     buttons: [CANCEL, { text: "Recover library", style: "destructive", onPress }],
   });
 }
@@ -85,22 +79,27 @@ export function formatBackupDate(time: string | number): string {
 }
 
 function askToRestore(archive: LibraryBackupArchive, fileBytes: number): void {
-  const counts = formatCounts(archive.counts);
+  const contents = formatContents(countContents(archive.library));
   const restore = async () => {
-    await restoreLibraryBackup(archive, fileBytes);
-    announceNewLibrary("Library restored", counts);
+    const replaced = await restoreLibraryBackup(archive, fileBytes);
+    announceNewLibrary("Library restored", contents, replaced);
   };
   const onPress = () => void runAction("restore", restore);
   showAlert({
     title: "Restore this library?",
-    message: `${formatBackupDate(archive.createdAt)}\n${counts}\n\nSelvandrine will save your current library first.`,
+    message: `${formatBackupDate(archive.createdAt)}\n${contents}\n\nSelvandrine will save your current library first.`,
     buttons: [CANCEL, { text: "Restore library", style: "destructive", onPress }],
   });
 }
 
-function announceNewLibrary(title: string, message: string): void {
+function announceNewLibrary(
+  title: string,
+  summary: string,
+  replaced: RecoveryCheckpoint | null,
+): void {
   backupActivity$.setState("replaced");
   const onPress = () => reloadPageAt("/settings?section=data");
+  const message = replaced ? `${summary}\n\n${WAY_BACK}` : summary;
   showAlert({ title, message, buttons: [{ text: "OK", onPress }] });
 }
 
@@ -118,12 +117,4 @@ async function runAction(action: keyof typeof FAILURES, work: () => Promise<void
 
 function isIdle(): boolean {
   return backupActivity$.getState() === "idle";
-}
-
-function formatCounts({ notes, annotations, folders }: LibraryCounts): string {
-  return joinMetaLine([
-    formatCount(notes, "note"),
-    formatCount(annotations, "annotation"),
-    formatCount(folders, "folder"),
-  ]);
 }

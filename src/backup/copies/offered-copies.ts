@@ -1,0 +1,75 @@
+import { fileSystem } from "../../platform/files/files";
+import { openDatabaseSync } from "../../platform/sqlite/sqlite";
+import { closeQuietly } from "../../storage/databases/content-connection";
+import { ARCHIVE_FOLDER_ID } from "../../storage/folders/archive";
+import type { LibraryContents } from "../model/contents";
+import type { RecoveryCheckpoint } from "../model/retention";
+import { runOneAtATime } from "../one-at-a-time";
+import { listLocalRecoveryCheckpoints, RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
+
+/** A copy in which something is written. */
+export interface OfferedCopy extends RecoveryCheckpoint {
+  readonly contents: LibraryContents;
+}
+
+interface CopyCounts extends LibraryContents {
+  readonly verses: number;
+  /** Deleted ones too. */
+  readonly records: number;
+}
+
+const COUNTS = `SELECT
+  (SELECT count(*) FROM notes WHERE deleted_at IS NULL) AS notes,
+  (SELECT count(*) FROM annotations WHERE deleted_at IS NULL) AS annotations,
+  (SELECT count(*) FROM note_folders WHERE deleted_at IS NULL AND id != ?) AS folders,
+  (SELECT count(*) FROM saved_verses) AS verses,
+  (SELECT count(*) FROM notes) + (SELECT count(*) FROM annotations) AS records`;
+
+/** The newest first. Needs no library, so it also answers when the start has failed. */
+export function listOfferedCopies(): Promise<OfferedCopy[]> {
+  return runOneAtATime(listCopiesWithWriting);
+}
+
+async function listCopiesWithWriting(): Promise<OfferedCopy[]> {
+  const offered: OfferedCopy[] = [];
+  for (const copy of await listLocalRecoveryCheckpoints()) {
+    const counts = await countCopy(copy);
+    if (!counts) continue;
+    const { notes, annotations, folders, verses } = counts;
+    if (notes + annotations + folders + verses === 0) continue;
+    offered.push({ ...copy, contents: { notes, annotations, folders } });
+  }
+  return offered;
+}
+
+/**
+ * The one with the most records, the newest of equals. Deleting leaves its rows, so a library only ever
+ * has fewer than before when it was lost or replaced: then this is the copy that leads back.
+ */
+export async function findFullestCopy(
+  newestFirst: readonly RecoveryCheckpoint[],
+): Promise<RecoveryCheckpoint | null> {
+  let fullest: RecoveryCheckpoint | null = null;
+  let most = 0;
+  for (const copy of newestFirst) {
+    const records = (await countCopy(copy))?.records ?? 0;
+    if (records > most) [fullest, most] = [copy, records];
+  }
+  return fullest;
+}
+
+/** Null for one that cannot be read. */
+async function countCopy({ fileName }: RecoveryCheckpoint): Promise<CopyCounts | null> {
+  try {
+    // An empty file is a sound database to SQLite, and opening one that is missing would make it.
+    if ((await fileSystem.get().info(recoveryFile(fileName))).size === 0) return null;
+    const copy = openDatabaseSync(fileName, RECOVERY_DIRECTORY);
+    try {
+      return await copy.first<CopyCounts>(COUNTS, [ARCHIVE_FOLDER_ID]);
+    } finally {
+      closeQuietly(copy);
+    }
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import { useSafeAreaInsets } from "../../platform/system/safe-area";
+import { ScrollView } from "../../platform/view/scroll-view";
+import { Text } from "../../platform/view/text";
+import { SelvaContentColumn } from "../../ui/common/content-column";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { LibraryCopyList, useOfferedCopies } from "./library-copies";
+
+export function LibraryCopiesScreen(): ReactNode {
+  const copies = useOfferedCopies();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      role="main"
+      testID="library-copies-screen"
+      showsScrollIndicator={false}
+      style={{ flex: 1 }}
+      contentContainerStyle={{ padding: `8px 20px ${bottom + 48}px` }}
+    >
+      <SelvaContentColumn maxWidth={640}>
+        {copies && (
+          <Text style={styles.lede}>
+            {copies.length > 0
+              ? "Choose the copy that you want back. What can still be read of the present library is kept too."
+              : "There is no copy on this device. If you saved a backup file, you can restore it in the settings, under “Data”."}
+          </Text>
+        )}
+        {copies && <LibraryCopyList copies={copies} />}
+      </SelvaContentColumn>
+    </ScrollView>
+  );
+}
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  lede: {
+    marginBottom: 12,
+    fontFamily: fonts.sans,
+    fontSize: 15,
+    lineHeight: 22,
+    color: colors.textMuted,
+  },
+}));

@@ -1,0 +1,47 @@
+import type { ReactNode } from "react";
+import { useStore } from "zustand";
+import { ModalDialog } from "../../platform/view/modal-dialog";
+import { Text } from "../../platform/view/text";
+import { Spinner } from "../../ui/common/spinner";
+import { createThemedStyles } from "../../ui/theme/live-styles";
+import { type BackupActivity, backupActivity$ } from "./activity";
+
+const TITLES: Partial<Record<BackupActivity, string>> = {
+  restore: "Restoring library…",
+  recover: "Recovering library…",
+  replaced: "Opening your library…",
+};
+
+/** While the library is replaced, nothing can be reached or written. It cannot be dismissed. */
+export function LibraryCover(): ReactNode {
+  const title = TITLES[useStore(backupActivity$)];
+  if (!title) return null;
+  return (
+    <ModalDialog
+      testID="library-cover"
+      title={title}
+      message={null}
+      style={styles.cover}
+      onDismiss={() => {}}
+    >
+      <Spinner size="large" />
+      <Text style={styles.title}>{title}</Text>
+    </ModalDialog>
+  );
+}
+
+const styles = createThemedStyles(({ colors, fonts }) => ({
+  cover: {
+    width: "100%",
+    height: "100%",
+    maxWidth: "none",
+    maxHeight: "none",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 16,
+    outline: "none",
+    border: "none",
+    backgroundColor: colors.background,
+  },
+  title: { fontFamily: fonts.sans, fontSize: 16, lineHeight: 24, color: colors.textMuted },
+}));
