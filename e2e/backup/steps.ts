@@ -17,9 +17,17 @@ export async function saveFileBy(control: Locator): Promise<SavedFile> {
   };
 }
 
-export async function answer(page: Page, title: string, button: string): Promise<void> {
+/** A whole library is checked, copied and replaced, beside other journeys. */
+const SLOW = { timeout: 45_000 };
+
+export async function answer(
+  page: Page,
+  title: string,
+  button: string,
+  patience?: { readonly timeout: number },
+): Promise<void> {
   const alert = page.getByRole("alertdialog", { name: title });
-  await alert.getByRole("button", { name: button, exact: true }).click();
+  await alert.getByRole("button", { name: button, exact: true }).click(patience);
 }
 
 export async function backUp(page: Page): Promise<SavedFile> {
@@ -51,7 +59,7 @@ export async function recover(page: Page): Promise<void> {
 
 export async function startAnew(page: Page, title: string): Promise<void> {
   await expect(page.getByTestId("library-cover")).toBeVisible();
-  await Promise.all([page.waitForEvent("load"), answer(page, title, "OK")]);
+  await Promise.all([page.waitForEvent("load", SLOW), answer(page, title, "OK", SLOW)]);
   await expectStarted(page);
   await expect(page).toHaveURL(DATA_TAB);
 }

@@ -17,6 +17,7 @@ async function start() {
   const { getReadyUserSQLiteDatabase } = await import("../../storage/databases/user-preparation");
   return {
     ...(await import("./drain")),
+    ...(await import("./export")),
     ...(await import("./queue")),
     ...(await import("./staging")),
     ...(await import("../../storage/folders/folders")),
@@ -57,6 +58,28 @@ it("follows the source until the person edits the note", async () => {
   expect(await drain(sent("three"))).toMatchObject({ conflicted: 1 });
   expect(await app.listAllNotes()).toMatchObject([{ title: "Mine", blocks: [{ content: "two" }] }]);
   expect(await app.listStagedPackages()).toEqual([]);
+});
+
+it("brings notes back from the app's own file as they went", async () => {
+  await app.createLocalNote({ title: "Grace  and peace", tags: ["#Romans"] });
+  await app.createLocalNote({ teachingDetails: { speaker: "Ann" }, summary: "In short" });
+  const before = await app.listAllNotes();
+  await app.shareAllNotes();
+  const file = platform.actions.sharedFiles.at(-1)?.text ?? "";
+  const importFile = async () => {
+    await platform.files.writeText("file:///cache/own.json", file);
+    await app.stagePortableNotesImportFile("file:///cache/own.json");
+    return drain([]);
+  };
+  expect(await importFile()).toMatchObject({ skipped: 2, conflicted: 0 });
+
+  platform = await installTestPlatform();
+  app = await start();
+  expect(await importFile()).toMatchObject({ imported: 2 });
+  platform = await platform.restart();
+  app = await start();
+  expect(await app.listAllNotes()).toEqual(before);
+  expect(await importFile()).toMatchObject({ skipped: 2, conflicted: 0 });
 });
 
 it("keeps two different notes of the same identity apart", async () => {

@@ -109,7 +109,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
               style={{ flexGrow: 1, minHeight: 12, cursor: "text" }}
             />
           </View>
-          <PrayerVerseArea anchor={prayer.anchor} onChange={setAnchor} />
+          <PrayerVerseArea prayerId={props.loaded.id} anchor={prayer.anchor} onChange={setAnchor} />
           <DashedRule />
           <View style={[styles.spread, { minHeight: 27 }]}>
             <Text style={capitals(colors.sage)}>Prayer</Text>

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { TextInput } from "../../platform/view/text-input";
@@ -8,12 +8,14 @@ import { holdsFocus } from "../../platform/view/view-focus";
 import type { PrayerAnchor } from "../../storage/prayers/prayer";
 import type { NewPrayerAnchor } from "../../storage/prayers/prayers";
 import { alertFailure } from "../../ui/common/alert-failure";
+import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { paper } from "../../ui/theme/theme";
 import { dimWhilePressed } from "../writing/paper-text";
-import { resolvePrayerAnchor } from "./model/anchor";
+import { keepTypedVerse, resolvePrayerAnchor } from "./model/anchor";
 import { prayerStyles as styles } from "./prayer-styles";
 
 interface PrayerVerseAreaProps {
+  readonly prayerId: string;
   readonly anchor: PrayerAnchor | null;
   readonly onChange: (anchor: NewPrayerAnchor | null) => Promise<void>;
 }
@@ -22,7 +24,7 @@ const AREA: Style = { gap: 6, paddingTop: 14, paddingBottom: 12 };
 // Phones zoom in on a field whose type is smaller than 16.
 const INPUT: Style = { fontSize: 16, lineHeight: 22, fontWeight: 700, letterSpacing: 0.3 };
 
-export function PrayerVerseArea({ anchor, onChange }: PrayerVerseAreaProps): ReactNode {
+export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaProps): ReactNode {
   const { colors, fonts } = paper;
   const [line, setLine] = useState<{ text: string; isRefused?: true } | null>(null);
   const area = useRef<ViewHandle>(null);
@@ -43,6 +45,13 @@ export function PrayerVerseArea({ anchor, onChange }: PrayerVerseAreaProps): Rea
     await store(line.text).catch(alertFailure("Could not save the verse"));
     isCommitting.current = false;
   }
+
+  // The system's back button takes the screen away without a blur.
+  const keepLine = useStableCallback(() => {
+    if (!line || line.text === (anchor?.reference ?? "")) return;
+    keepTypedVerse(prayerId, line.text).catch(alertFailure("Could not save the verse"));
+  });
+  useEffect(() => keepLine, [keepLine]);
 
   const hint = anchor
     ? "Clear the line to let the verse go."

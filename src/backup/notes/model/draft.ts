@@ -24,6 +24,8 @@ export type NotesImportMarker = Pick<
 export type ImportAction = "imported" | "updated" | "skipped" | "conflicted";
 
 const DEFAULT_SOURCE = "Apple Notes";
+/** In lower case, as all sources are compared. */
+const OWN_SOURCE = "selvandrine";
 
 /** `occurrence` counts the different notes of one package that share an identity, from 1. */
 export function buildAppleNoteImportDraft(
@@ -36,13 +38,15 @@ export function buildAppleNoteImportDraft(
   const modifiedAt = toIsoDate(envelope.modifiedAt) ?? createdAt;
   const updatedAt = Date.parse(modifiedAt) < Date.parse(createdAt) ? createdAt : modifiedAt;
   const body = normalizeBody(envelope.body);
-  const title =
-    collapseWhitespace(envelope.title) ||
-    collapseWhitespace(body.split("\n", 1).join("")) ||
-    "Untitled Note";
   const folderName = collapseWhitespace(envelope.folderName ?? "");
   const sourceName = collapseWhitespace(envelope.sourceName ?? "") || DEFAULT_SOURCE;
   const source = sourceName.toLowerCase();
+  // Its own export comes back as it went: nothing is added to it or put right.
+  const isOwn = source === OWN_SOURCE && selvandrine !== null;
+  const title =
+    (isOwn ? envelope.title : collapseWhitespace(envelope.title)) ||
+    collapseWhitespace(body.split("\n", 1).join("")) ||
+    "Untitled Note";
 
   const prefix = source === DEFAULT_SOURCE.toLowerCase() ? "" : `${source}|`;
   const suffix = occurrence > 1 ? `#${occurrence}` : "";
@@ -51,23 +55,22 @@ export function buildAppleNoteImportDraft(
     : `derived:${foldText(folderName)}|${foldText(title)}|${givenCreatedAt ?? stableSignature(body)}`;
   const sourceIdentity = prefix + name + suffix;
   const id =
-    source === "selvandrine" && sourceIdentifier && !suffix
+    source === OWN_SOURCE && sourceIdentifier && !suffix
       ? sourceIdentifier
       : uuidFromSeed(`${prefix ? "imported-note" : "apple-note"}:${sourceIdentity}`);
 
   const hasOwnBlocks = selvandrine && (selvandrine.blocks.length > 0 || !body);
   const blocks = hasOwnBlocks ? [...selvandrine.blocks] : buildBlocks(body, title, id);
-  const tags = normalizeTags([sourceName, ...envelope.tags]);
-  const details = selvandrine?.teachingDetails ?? {
-    source: folderName ? `${sourceName} · ${folderName}` : sourceName,
-  };
+  const tags = isOwn ? [...envelope.tags] : normalizeTags([sourceName, ...envelope.tags]);
+  const origin = { source: folderName ? `${sourceName} · ${folderName}` : sourceName };
+  const details = selvandrine?.teachingDetails ?? (isOwn ? null : origin);
   const note: NoteUpsert = {
     id,
     userId: null,
     title,
     ...knownFields({ summary: selvandrine?.summary }),
     // As they will be stored, or the note would look edited at the next import.
-    teachingDetails: normalizeNoteTeachingDetails(details) ?? {},
+    ...(details && { teachingDetails: normalizeNoteTeachingDetails(details) ?? {} }),
     tags,
     blocks,
     createdAt,
@@ -114,8 +117,10 @@ export function resolveAppleNoteImportAction(
   if (marker?.sourceContentSignature === draft.sourceContentSignature) return "skipped";
   if (!stored && !marker) return "imported";
   if (!stored || stored.deletedAt) return "conflicted";
-  if (noteSignature(stored) !== (marker ?? draft).persistedNoteSignature) return "conflicted";
-  return marker ? "updated" : "skipped";
+  const present = noteSignature(stored);
+  if (marker && present === marker.persistedNoteSignature) return "updated";
+  // Edited since the last import, and the same as what arrives.
+  return present === draft.persistedNoteSignature ? "skipped" : "conflicted";
 }
 
 function noteSignature(note: Note | NoteUpsert): string {

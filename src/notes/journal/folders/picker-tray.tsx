@@ -24,7 +24,8 @@ interface NotesFolderPickerTrayProps {
   readonly visible: boolean;
   readonly title: string;
   readonly folders: readonly NoteFolder[];
-  readonly selectedFolderId: string | null;
+  /** Null ticks "No folder", undefined nothing. */
+  readonly selectedFolderId: string | null | undefined;
   readonly onSelect: (folderId: string | null) => void;
   /** Reports its own failure, and answers null. */
   readonly onCreateFolder: (name: string) => Promise<NoteFolder | null>;

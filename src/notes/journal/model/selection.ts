@@ -42,3 +42,9 @@ export function formatSelectionDeletePrompt(
     : `${formatNumber(items.length)} selected`;
   return `Delete ${count}?`;
 }
+
+/** The folder in which all of them lie, null for none; undefined when they lie apart. */
+export function getCommonFolderId(items: readonly NoteBrowseItem[]): string | null | undefined {
+  const [first] = items;
+  return items.every(({ folderId }) => folderId === first?.folderId) ? first?.folderId : undefined;
+}

@@ -8,7 +8,8 @@ import { View } from "../../../platform/view/view";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { colors } from "../../../ui/theme/theme";
 import { RowButton } from "../controls";
-import { getCollectionTitle, type NotesCollection } from "../model/collections";
+import type { JournalScope } from "../model/browse-items";
+import { applyCollection, getCollectionTitle, type NotesCollection } from "../model/collections";
 import type { JournalSearch } from "../model/journal-state";
 import { getCollectionKindGlyph } from "./collection-glyph";
 import type { Journal } from "./use-journal";
@@ -84,7 +85,7 @@ export function JournalEmptyState({
   return (
     <EmptyStatePanel
       icon={getCollectionKindGlyph(collection, colors, 20)}
-      words={describeCollection(collection)}
+      words={hasOtherScope(journal) ? ELSEWHERE[journal.scope] : describeCollection(collection)}
     >
       {collection.kind === "smart" && onEdit && (
         <RowButton
@@ -153,6 +154,18 @@ function EmptyStatePanel(props: {
       {props.children}
     </View>
   );
+}
+
+const ELSEWHERE: Readonly<Record<JournalScope, Words>> = {
+  notes: ["No notes here.", "What lies here is under Prayers."],
+  prayers: ["No prayers here.", "What lies here is under Notes."],
+};
+
+/** What is empty here need not be empty. */
+function hasOtherScope({ state, listing, context }: Journal): boolean {
+  const { collection } = state;
+  if (collection.kind !== "folder" && collection.kind !== "smart") return false;
+  return applyCollection(listing.all, collection, context).length > 0;
 }
 
 function describeSearch({ text, tokens, scope }: JournalSearch): string {

@@ -4,7 +4,7 @@ import { FolderSheets } from "../folders/folder-sheets";
 import { NotesFolderPickerTray } from "../folders/picker-tray";
 import { moveItems } from "../model/bulk-actions";
 import { attempt } from "../model/commands";
-import { filterSelected } from "../model/selection";
+import { filterSelected, getCommonFolderId } from "../model/selection";
 import type { Journal } from "./use-journal";
 
 export function JournalSheets({ journal }: { readonly journal: Journal }): ReactNode {
@@ -31,7 +31,7 @@ export function JournalSheets({ journal }: { readonly journal: Journal }): React
         title="Move to"
         testID="notes-selection-move-tray"
         folders={context.folders}
-        selectedFolderId={(selected.length === 1 && selected[0]?.folderId) || null}
+        selectedFolderId={getCommonFolderId(selected)}
         onCreateFolder={(name) =>
           attempt(journal, "Could not create folder", () => createNoteFolder({ name }))
         }
