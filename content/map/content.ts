@@ -1,5 +1,6 @@
 import type { BuildInput, TableRows } from "../pipeline/types";
 import type { Entity } from "../study/entities/entities";
+import { atlasListRows } from "./atlas-lists";
 import { basemapRow } from "./basemap";
 import { geographyRows, listAppearances, placeChapterRow, storyRow } from "./chapters";
 import { checkAuthoredIds, checkJourney, checkPlaces, checkPresences } from "./checks";
@@ -49,10 +50,12 @@ export function buildMapTables(
     title: place.title,
     payload_json: JSON.stringify(toPlaceFeature(place)),
   }));
+  const chapters = appearances.map(placeChapterRow);
+  const routeRows = routes.map((route) => routeRow(world, route));
   const told = [...NAMES, bible.sourceId];
   return [
     mapTable("map_place_payloads", [...POSITIONS, "open_street_map"], places),
-    mapTable("map_place_chapter_index", told, appearances.map(placeChapterRow)),
+    mapTable("map_place_chapter_index", told, chapters),
     mapTable("map_geography_payloads", POSITIONS, geographyRows(appearances)),
     mapTable(
       "map_feature_story_payloads",
@@ -68,16 +71,17 @@ export function buildMapTables(
       [...WAYS, bible.sourceId],
       journeys.map((each) => traceRow(world, each, scenes)),
     ),
-    mapTable(
-      "map_route_payloads",
-      WAYS,
-      routes.map((route) => routeRow(world, route)),
-    ),
+    mapTable("map_route_payloads", WAYS, routeRows),
     mapTable("map_event_route_links", NAMES, eventLinkRows(routes, scenes)),
     mapTable(
       "map_basemap_payloads",
       ["natural_earth", "open_bible_geocoding", ...WAYS],
       [basemapRow(land, sources)],
+    ),
+    mapTable(
+      "map_atlas_lists",
+      [...POSITIONS, "open_street_map", ...WAYS, bible.sourceId],
+      atlasListRows({ places, chapters, routes: routeRows }),
     ),
   ];
 }

@@ -1,17 +1,26 @@
+import { isDeepStrictEqual } from "node:util";
 import { WorldEntityDetailSchema } from "../../src/contracts/world/detail";
 import type { Database } from "../../src/platform/sqlite/types";
 import { getMapBasemapPayloadSync } from "../../src/repositories/map/basemap";
 import {
   listAllBrowseEventsSync,
   listAllBrowsePeopleSync,
+  listAllBrowsePlacesSync,
 } from "../../src/repositories/map/browse/lists";
+import { listAtlasMapObjectPlacesSync } from "../../src/repositories/map/canonical-places";
 import {
   getWorldEntityDetailSync,
   type WorldEntityDetailRequest,
 } from "../../src/repositories/map/detail/entity-detail";
 import { getPlaceStoryForReferenceSync } from "../../src/repositories/map/geography";
 import { peekAtlasIntegrityFaults } from "../../src/repositories/map/integrity";
+import {
+  invalidateMapGeographyRepositoryCaches,
+  invalidateMapWorldRepositoryCaches,
+} from "../../src/repositories/map/map-reads";
+import { takePreparedLists } from "../../src/repositories/map/prepared-lists";
 import { getCanonicalRouteDetailSync } from "../../src/repositories/map/routes";
+import { listCanonicalRoutePayloadsSync } from "../../src/repositories/map/rows/routes";
 import { findAuthoredJourneyBundleForEventTitleSync } from "../../src/repositories/map/rows/traces";
 import { getAtlasActivationSnapshot } from "../../src/repositories/map/snapshot";
 import { AUTHORED_JOURNEYS } from "../authored/map/journeys";
@@ -54,7 +63,28 @@ export async function readMapBack(map: Database): Promise<string[]> {
       ? []
       : ["Links between events and routes are lost."]),
     ...checkJourneysOfEvents(),
+    ...(await checkPreparedLists()),
   ];
+}
+
+/** What the build has prepared for the Atlas is what the app would make from the tables. */
+async function checkPreparedLists(): Promise<string[]> {
+  const forget = () => {
+    invalidateMapGeographyRepositoryCaches();
+    invalidateMapWorldRepositoryCaches();
+  };
+  const readLists = () => ({
+    places: listAllBrowsePlacesSync(),
+    marks: listAtlasMapObjectPlacesSync(),
+    routes: listCanonicalRoutePayloadsSync(),
+  });
+  forget();
+  if (!(await takePreparedLists())) return ["The lists of the Atlas are not prepared."];
+  const prepared = readLists();
+  forget();
+  return isDeepStrictEqual(prepared, readLists())
+    ? []
+    : ["The prepared lists of the Atlas are not those of its tables."];
 }
 
 function checkDetail(request: WorldEntityDetailRequest): string[] {

@@ -1,9 +1,15 @@
 import { type MapGeographyFeature, MapGeographyFeatureSchema } from "../../contracts/map/geography";
 import type { AtlasPlace } from "../../core/map/entity-refs";
+import type { Database } from "../../platform/sqlite/types";
 import type { PayloadRow } from "../payloads";
 import { remember } from "./kept-reads";
 import { afterMap, geographyReads } from "./map-reads";
 import { createPayloadParser } from "./valid-payload";
+
+export interface PlaceRecord {
+  readonly placeId: string;
+  readonly feature: MapGeographyFeature;
+}
 
 const parsePlacePayload = createPayloadParser(
   MapGeographyFeatureSchema,
@@ -43,18 +49,35 @@ export const getCanonicalPlacePayloadSync = geographyReads.keepPerKey(
 );
 
 /** Every place, also those that no chapter names. The titles are the plain names. */
-export const listAtlasMapObjectPlacesSync = geographyReads.keep<readonly AtlasPlace[]>(() => {
-  const counts = new Map(chapterCountTable.list());
-  return placeTable.list().map(({ placeId, feature }) => ({
-    placeId,
-    title: feature.title,
-    chapterCount: counts.get(placeId) ?? 0,
-    feature,
-  }));
-}, []);
-
-export const listAtlasMapObjectPlaces = afterMap(
-  listAtlasMapObjectPlacesSync,
+export const mapObjectPlaces = geographyReads.keepJoined<AtlasPlace>(
+  () => joinMapObjectPlaces(placeTable.list(), new Map(chapterCountTable.list())),
   placeTable,
   chapterCountTable,
 );
+
+export const listAtlasMapObjectPlacesSync = mapObjectPlaces.list;
+
+export const listAtlasMapObjectPlaces = afterMap(listAtlasMapObjectPlacesSync, mapObjectPlaces);
+
+/** Takes the table ready-made, and returns it with those features that were read one by one before. */
+export function fillPlaceTable(pack: Database, records: readonly PlaceRecord[]): PlaceRecord[] {
+  const known = featuresOf(pack);
+  const places = records.map(({ placeId, feature }) => ({
+    placeId,
+    feature: remember(known, placeId, () => feature) ?? feature,
+  }));
+  placeTable.fill(pack, places);
+  return places;
+}
+
+export function joinMapObjectPlaces(
+  places: readonly PlaceRecord[],
+  chapterCounts: ReadonlyMap<string, number>,
+): AtlasPlace[] {
+  return places.map(({ placeId, feature }) => ({
+    placeId,
+    title: feature.title,
+    chapterCount: chapterCounts.get(placeId) ?? 0,
+    feature,
+  }));
+}

@@ -12,8 +12,11 @@ export interface KeptTable<T> {
   readonly list: () => readonly T[];
   /** Fills the same list beside the screen. */
   readonly load: () => Promise<void>;
+  /** Takes the list ready-made, unless the pack's own has been read already. */
+  readonly fill: (pack: Database, items: readonly T[]) => void;
 }
 
+export type Loadable = Pick<KeptTable<unknown>, "load">;
 type CacheOf<T> = (pack: Database) => Map<string, T>;
 type IsKept<T> = (answer: T) => boolean;
 
@@ -100,14 +103,32 @@ export function createKeptReads(connect: () => Database | null, missingTableWarn
       if (connect() !== pack) await load();
     }
 
-    return { list: () => kept(WHOLE), load };
+    return {
+      list: () => kept(WHOLE),
+      load,
+      fill: (pack, items) => void remember(cacheOf(pack), WHOLE, () => items),
+    };
+  }
+
+  /** A list that is made from tables. */
+  function keepJoined<T>(join: () => readonly T[], ...tables: readonly Loadable[]): KeptTable<T> {
+    const cacheOf = createCache<readonly T[]>();
+    const kept = readInto<readonly T[]>(cacheOf, join, []);
+    return {
+      list: () => kept(WHOLE),
+      async load() {
+        const pack = connect();
+        if (pack && !cacheOf(pack).has(WHOLE)) await Promise.all(tables.map(({ load }) => load()));
+      },
+      fill: (pack, items) => void remember(cacheOf(pack), WHOLE, () => items),
+    };
   }
 
   function invalidate(): void {
     for (const empty of emptiers) empty();
   }
 
-  return { read, keep, keepPerKey, keepTable, createCache, invalidate };
+  return { read, keep, keepPerKey, keepTable, keepJoined, createCache, invalidate };
 }
 
 /** `null` is an answer too. */

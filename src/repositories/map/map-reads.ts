@@ -10,7 +10,7 @@ import {
   isStudyContentDatabaseReady,
 } from "../../storage/packs/activation";
 import { onContentPackInstalled } from "../../storage/packs/installed-listeners";
-import { createKeptReads, type KeptTable } from "./kept-reads";
+import { createKeptReads, type Loadable } from "./kept-reads";
 
 export const basemapReads = createKeptReads(
   getReadyMapPack,
@@ -43,13 +43,18 @@ onContentPackInstalled("map", invalidateMapBasemapRepositoryCache);
 onContentPackInstalled("map", invalidateMapGeographyRepositoryCaches);
 onContentPackInstalled("map", invalidateMapWorldRepositoryCaches);
 
+export async function openMapPack(): Promise<Database | null> {
+  if (!isMapContentDatabaseReady()) await ensureMapContentDatabase();
+  return getReadyMapPack();
+}
+
 /** Makes the waiting twin of a read. The tables that it needs are fetched beside the screen first. */
 export function afterMap<Args extends unknown[], T>(
   read: (...args: Args) => T,
-  ...tables: readonly KeptTable<unknown>[]
+  ...tables: readonly Loadable[]
 ) {
   return async (...args: Args): Promise<T> => {
-    if (!isMapContentDatabaseReady()) await ensureMapContentDatabase();
+    await openMapPack();
     await Promise.all(tables.map(({ load }) => load()));
     return read(...args);
   };

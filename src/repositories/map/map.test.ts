@@ -253,7 +253,9 @@ test("an older pack is read as far as it goes", async () => {
     "map_event_route_links.matched_place_count",
     "map_event_route_links.evidence_json",
     "map_trace_payloads",
+    "map_atlas_lists",
   ]);
+  expect((await getAtlasActivationSnapshot()).browsePlaces).toHaveLength(7);
   expect(listAllPlaceChapterRowsSync()[0]?.witness).toBe("silent");
   expect(listRouteEventAssociationsSync("linked")).toMatchObject([
     { eventTitle: "Crossing", startYear: 50, matchedPlaceCount: 2, evidence: {} },

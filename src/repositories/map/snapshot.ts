@@ -4,7 +4,7 @@ import { createListeners } from "../../core/listeners";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { labelRankFromChapterCount } from "../../core/map/label-ranks";
 import { onContentPackInstalled } from "../../storage/packs/installed-listeners";
-import { listAllBrowsePlaces } from "./browse/lists";
+import { listAllBrowsePlaces, PLACE_TABLES } from "./browse/lists";
 import type { PlaceBrowseItem } from "./browse/orders";
 import { listAtlasMapObjectPlaces } from "./canonical-places";
 import {
@@ -13,6 +13,7 @@ import {
   describeAtlasIntegrityError,
   setAtlasIntegrityFaults,
 } from "./integrity";
+import { takePreparedLists } from "./prepared-lists";
 import { listCanonicalRoutePayloads } from "./rows/routes";
 
 /** What the Atlas needs for its first frame. */
@@ -53,12 +54,16 @@ export function invalidateAtlasActivationSnapshot(): void {
   listeners.notify();
 }
 
+/** With the tables that a first tap asks for. */
 export async function prewarmAtlasActivationSnapshot(): Promise<void> {
   await getAtlasActivationSnapshot();
+  await Promise.all(PLACE_TABLES.map(({ load }) => load()));
 }
 
 async function readSnapshot(): Promise<AtlasActivationSnapshot> {
   const begun = generation;
+  // Where that fails, the tables themselves say what is wrong.
+  await takePreparedLists().catch(() => false);
   const stages = await Promise.allSettled([
     listAllBrowsePlaces(),
     listCanonicalRoutePayloads(),

@@ -109,6 +109,15 @@ export const mapBasemapPayloads = sqliteTable("map_basemap_payloads", {
   payloadJson: payloadJson(),
 });
 
+/**
+ * What the Atlas opens with, joined and sorted by the build. Each row holds many records of a list: one
+ * huge text takes longer to read than the same in parts. Older packs lack the table.
+ */
+export const mapAtlasLists = sqliteTable("map_atlas_lists", {
+  list: text("list").notNull(),
+  payloadJson: payloadJson(),
+});
+
 export const MAP_PACK_TABLES: readonly string[] = [
   createTableSql(packMetadata),
   createTableSql(mapPlaceChapterIndex),
@@ -129,6 +138,7 @@ export const MAP_PACK_TABLES: readonly string[] = [
   createTableSql(mapGeographyPayloads),
   createTableSql(mapFeatureStoryPayloads),
   createTableSql(mapBasemapPayloads),
+  createTableSql(mapAtlasLists),
 ];
 
 export const MAP_PACK_INDEXES: readonly string[] = [

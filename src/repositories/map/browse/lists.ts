@@ -1,8 +1,10 @@
+import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import { groupBy } from "../../../core/group";
 import { distinctChapterRefs } from "../../../core/map/chapter-refs";
 import {
   type EventTimelineRow,
   type PersonPlaceRow,
+  type PlaceChapterRow,
   toChapterPosition,
 } from "../../../core/map/rows";
 import { placeTable } from "../canonical-places";
@@ -20,32 +22,48 @@ import {
   sortPlaceBrowseItems,
 } from "./orders";
 
+type ChapterOfPlace = Omit<PlaceChapterRow, "witness">;
+
 /** What the place list is made of. */
 export const PLACE_TABLES = [placeChapterTable, placeTable];
 
 /** The most named first. */
-export const listAllBrowsePlacesSync = worldReads.keep<readonly PlaceBrowseItem[]>(() => {
-  // In one query, not one for each place.
-  const own = new Map(placeTable.list().map(({ placeId, feature }) => [placeId, feature]));
-  const items = [...groupBy(listAllPlaceChapterRowsSync(), ({ placeId }) => placeId)].flatMap(
-    ([placeId, rows]) => {
-      const [first] = rows;
-      const feature = own.get(placeId) ?? resolveFeatureForReference(first);
-      const sampleChapter = { ...toChapterPosition(first), featureId: first.featureId };
-      return feature
-        ? [{ placeId, title: first.placeTitle, chapterCount: rows.length, feature, sampleChapter }]
-        : [];
-    },
-  );
+export const browsePlaces = worldReads.keepJoined<PlaceBrowseItem>(
+  () => {
+    // In one query, not one for each place.
+    const own = new Map(placeTable.list().map(({ placeId, feature }) => [placeId, feature]));
+    return joinBrowsePlaces(
+      listAllPlaceChapterRowsSync(),
+      (row) => own.get(row.placeId) ?? resolveFeatureForReference(row),
+    );
+  },
+  ...PLACE_TABLES,
+);
+
+export const listAllBrowsePlacesSync = browsePlaces.list;
+
+/** Of rows in the order of the Bible. */
+export function joinBrowsePlaces(
+  chapterRows: readonly ChapterOfPlace[],
+  featureOf: (first: ChapterOfPlace) => MapGeographyFeature | null,
+): PlaceBrowseItem[] {
+  const items = [...groupBy(chapterRows, ({ placeId }) => placeId)].flatMap(([placeId, rows]) => {
+    const [first] = rows;
+    const feature = featureOf(first);
+    const sampleChapter = { ...toChapterPosition(first), featureId: first.featureId };
+    return feature
+      ? [{ placeId, title: first.placeTitle, chapterCount: rows.length, feature, sampleChapter }]
+      : [];
+  });
   return sortPlaceBrowseItems(items, "references");
-}, []);
+}
 
 export function listTopBrowsePlacesSync(limit = 120): readonly PlaceBrowseItem[] {
   return listAllBrowsePlacesSync().slice(0, limit);
 }
 
-export const listAllBrowsePlaces = afterMap(listAllBrowsePlacesSync, ...PLACE_TABLES);
-export const listTopBrowsePlaces = afterMap(listTopBrowsePlacesSync, ...PLACE_TABLES);
+export const listAllBrowsePlaces = afterMap(listAllBrowsePlacesSync, browsePlaces);
+export const listTopBrowsePlaces = afterMap(listTopBrowsePlacesSync, browsePlaces);
 
 export const listAllBrowsePeopleSync = worldReads.keep<readonly PersonBrowseItem[]>(() => {
   const rows = listAllPersonPlaceRowsSync().filter(

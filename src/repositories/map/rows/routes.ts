@@ -1,5 +1,6 @@
 import { type MapRoutePayload, MapRoutePayloadSchema } from "../../../contracts/map/route";
 import { applyRouteDisplayTitle } from "../../../core/map/route-presentation";
+import type { Database } from "../../../platform/sqlite/types";
 import { afterMap, worldReads } from "../map-reads";
 import { createPayloadParser } from "../valid-payload";
 
@@ -26,6 +27,20 @@ const routeTable = worldReads.keepTable(
 
 export const listCanonicalRoutePayloadsSync = routeTable.list;
 export const listCanonicalRoutePayloads = afterMap(listCanonicalRoutePayloadsSync, routeTable);
+
+export interface RouteRecord {
+  readonly source: string;
+  readonly payload: MapRoutePayload;
+}
+
+/** Takes the table ready-made. */
+export function fillRouteTable(pack: Database, records: readonly RouteRecord[]): void {
+  for (const { source, payload } of records) routeSourcesOf(pack).set(payload.route.id, source);
+  routeTable.fill(
+    pack,
+    records.map(({ payload }) => payload),
+  );
+}
 
 /** The data set that a route of the list comes from. */
 export function getRouteSourceSync({ route, primarySourceId }: MapRoutePayload): string {
