@@ -56,7 +56,7 @@ async function keyInBody(page: Page): Promise<number> {
 
 async function keyInBlock(page: Page): Promise<number> {
   const { part, body } = await openClassicNote(page, LONG, "?noteEngine=default");
-  await part("block-card-block-1").click();
+  await part("block-card-block-1").click({ position: { x: 2, y: 10 } });
   await body.waitFor();
   const time = await typical(() => measureKeyWork(page));
   // Or Back would only end the writing.
