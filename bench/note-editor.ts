@@ -78,10 +78,12 @@ async function openAgain(page: Page, query = ""): Promise<number> {
   await openNote(page, LONG, "long");
   await leave(page);
   await backstage(page, "timeOpening", `long${query}`);
-  return typical(async () => {
+  const time = await typical(async () => {
     await leave(page);
     return backstage(page, "timeOpening", `long${query}`);
   });
+  await leave(page);
+  return time;
 }
 
 async function leave(page: Page): Promise<void> {
