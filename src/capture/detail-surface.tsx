@@ -45,7 +45,7 @@ export function ContextDetailCaptureSurface(props: ContextDetailCaptureSurfacePr
 
 function SourceSurface(props: ContextDetailCaptureSurfaceProps): ReactNode {
   const { visible, sourceType, sourceId, referenceLabel, contextNoun } = props;
-  const capture = useCapture({ visible });
+  const capture = useCapture({ source: `${sourceType}:${sourceId}`, visible });
   const { feedback, showFeedback } = useCaptureRailFeedback();
   const history = useContextualHistory({
     anchor: visible ? { sourceType, sourceId, label: referenceLabel } : null,

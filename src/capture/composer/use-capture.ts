@@ -27,6 +27,8 @@ export interface Capture {
 }
 
 interface CaptureOptions {
+  /** What is written about, under which unsent words are kept; null while there is nothing. */
+  readonly source: string | null;
   readonly visible: boolean;
   readonly heights?: InputHeightRange;
   readonly initialMode?: CaptureMode;
@@ -38,7 +40,11 @@ interface CaptureOptions {
  * the source as its `key`: another source then begins afresh.
  */
 export function useCapture(options: CaptureOptions): Capture {
-  const controller = useCaptureRailController(options.heights, options.initialValue);
+  const controller = useCaptureRailController(
+    options.source,
+    options.heights,
+    options.initialValue,
+  );
   const [mode, setMode] = useState(options.initialMode ?? "annotation");
   const destination = useContextCaptureNoteDestination({
     enabled: options.visible && mode === "note",

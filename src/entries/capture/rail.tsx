@@ -53,7 +53,7 @@ interface RailProps extends Omit<EntryCaptureRailProps, "covered"> {
 function Rail({ entry, values, visible }: RailProps): ReactNode {
   const { selection, readingMode } = entry;
   const { sourceType, sourceId, referenceLabel, testIDPrefix } = values;
-  const capture = useCapture({ visible });
+  const capture = useCapture({ source: `${sourceType}:${sourceId}`, visible });
   const { feedback, showFeedback } = useCaptureRailFeedback();
   const history = useContextualHistory({
     anchor: { sourceType, sourceId, label: referenceLabel },

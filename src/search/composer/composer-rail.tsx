@@ -18,7 +18,7 @@ import { usePassageHistory } from "./use-passage-history";
 
 export interface ComposerHandle {
   blur(): void;
-  /** Back and Escape: true when they must not close the sheet, for the picker's or the text's sake. */
+  /** Back and Escape: true when they have closed the picker, and not the sheet. */
   holdsCloseKey(): boolean;
 }
 
@@ -54,7 +54,7 @@ export function ComposerRail(props: ComposerRailProps): ReactNode {
     blur: () => controller.inputRef.current?.blur(),
     holdsCloseKey() {
       destination.closeDestinationPicker();
-      return destination.notePickerOpen || controller.value.trim() !== "";
+      return destination.notePickerOpen;
     },
   }));
   const sink = useAnimatedStyle([useFollowingValue(isClosing ? 1 : 0, SINK)], (gone) => ({

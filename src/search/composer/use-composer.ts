@@ -41,6 +41,7 @@ const SAVED_MS = 4000;
 export function useComposer(options: ComposerOptions) {
   const { anchor, contextLine, mode: initialMode, seedText } = options.composition;
   const capture = useCapture({
+    source: `passage:${anchor.reference}`,
     visible: true,
     heights: options.isTight ? TIGHT_HEIGHTS : DEFAULT_INPUT_HEIGHTS,
     initialMode,

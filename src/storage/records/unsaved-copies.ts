@@ -8,6 +8,8 @@ import { parseJsonValue } from "./json-columns";
 export const unsavedNotes = createUnsavedCopies("selvandrine:unsaved-notes");
 /** Prayers among them. */
 export const unsavedAnnotations = createUnsavedCopies("selvandrine:unsaved-annotations");
+/** By what they are about: words in a composer that nobody has sent yet. */
+export const unsentWords = createUnsavedCopies("selvandrine:unsent-words");
 
 subscribeRecordChanges((changes) => {
   for (const change of changes) if (change.kind === "note-deleted") unsavedNotes.drop(change.id);

@@ -42,7 +42,11 @@ const SAVED_TOAST_MS = 1500;
 /** Writing on the page in view. It lives as long as a showing, and a key draws nothing but this. */
 export function DetailCapture(props: DetailCaptureProps): ReactNode {
   const { showing, anchor, route, readingMode, outlet$ } = props;
-  const capture = useCapture({ visible: route !== null, heights: INPUT_HEIGHTS });
+  const capture = useCapture({
+    source: route && `${anchor.reference}:${route.key}`,
+    visible: route !== null,
+    heights: INPUT_HEIGHTS,
+  });
   const history = useContextualHistory({
     anchor: route && { sourceType: "scripture", sourceId: route.key, label: anchor.reference },
   });
