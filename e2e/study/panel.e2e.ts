@@ -30,8 +30,8 @@ test("The language rail follows the words of its verse, and narrows to one", asy
   await expect(shelf.wordCards).toHaveCount(0);
   await expect(marked, "the word of the card in view").toHaveText("God");
 
-  await reader.word(16, "loved").click();
-  await reader.word(16, "God").click();
+  await reader.word(16, "loved").tap();
+  await reader.word(16, "God").tap();
   await expect(shelf.cards).toHaveText([/^God/, /^God/]);
   await shelf.panel.getByLabel("Clear the God filter").click();
   await expect(shelf.wordCards).toHaveCount(19);

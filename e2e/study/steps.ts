@@ -62,7 +62,8 @@ export async function openPanel(
 /** By a tap on the word and one on its card. */
 export async function openWord(page: Page, [book, chapter, verse]: Verse, word: string) {
   const reader = await openChapter(page, book, chapter);
-  await reader.word(verse, word).click();
+  const linked = reader.word(verse, word);
+  await ((await page.evaluate("navigator.maxTouchPoints")) ? linked.tap() : linked.click());
   await panelOf(page, verse).wordCards.first().click();
   const detail = detailOf(page);
   await expect(detail.section("Translations")).toBeVisible();

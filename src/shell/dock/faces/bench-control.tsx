@@ -25,6 +25,7 @@ import type { DockBenchItem } from "../../../ui/dock/types";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import {
   MORPH_DOCK_BAR_CONTROL_HEIGHT,
+  MORPH_DOCK_BENCH_TOOL_WIDTH,
   MORPH_DOCK_LOCUS_GAP,
   MORPH_DOCK_LOCUS_PADDING_HORIZONTAL,
   MORPH_DOCK_STEP_TIGHTEN,
@@ -50,24 +51,37 @@ const GLYPHS = new Map<string | undefined, LucideIcon>([
   ["locus", BookOpen],
 ]);
 
+const LOCUS_LINE = 18;
 const STEP_SLOP = { top: 4, bottom: 4, left: 7, right: 7 };
 
 const styles = createThemedStyles(({ colors }) => ({
-  tool: { minWidth: 40, height: MORPH_DOCK_BAR_CONTROL_HEIGHT, borderRadius: 20 },
+  tool: {
+    minWidth: MORPH_DOCK_BENCH_TOOL_WIDTH,
+    height: MORPH_DOCK_BAR_CONTROL_HEIGHT,
+    borderRadius: 20,
+  },
   labelled: { minWidth: 64, gap: 6, padding: "0 10px" },
   toolLabel: { fontSize: 11, fontWeight: 700 },
   capture: { color: colors.successText },
   step: { width: 30, height: 30, margin: `0 ${-MORPH_DOCK_STEP_TIGHTEN}px`, borderRadius: 15 },
   idle: { opacity: 0.3 },
-  locus: { minWidth: 72, flexShrink: 1 },
+  locus: { minWidth: 64, flexShrink: 1 },
   // The locus' padding, which gives way before its label is cut.
-  air: { width: MORPH_DOCK_LOCUS_PADDING_HORIZONTAL, minWidth: 7, flex: "1 1 0px" },
+  air: { width: MORPH_DOCK_LOCUS_PADDING_HORIZONTAL, minWidth: 1, flex: "1 1 0px" },
+  // One line high, so that a glyph without room beside the label wraps out of sight.
   locusParts: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
+    justifyContent: "center",
     flexShrink: 1,
+    height: LOCUS_LINE,
     gap: MORPH_DOCK_LOCUS_GAP,
+    overflow: "clip",
   },
+  // The label comes first, so that it is the glyph that wraps.
+  locusName: { flexDirection: "row-reverse" },
+  locusLabel: { lineHeight: LOCUS_LINE },
   badge: {
     position: "absolute",
     top: 5,
@@ -116,10 +130,12 @@ function Locus({ item }: ItemProps): ReactNode {
     >
       <View style={styles.air} />
       <View style={styles.locusParts}>
-        {item.leadingIcon && <Icon glyph={Languages} size={14} strokeWidth={1.65} />}
-        <Text numberOfLines={1} style={dockStyles.locusLabel}>
-          {item.label}
-        </Text>
+        <View style={[styles.locusParts, styles.locusName]}>
+          <Text numberOfLines={1} style={[dockStyles.locusLabel, styles.locusLabel]}>
+            {item.label}
+          </Text>
+          {item.leadingIcon && <Icon glyph={Languages} size={14} strokeWidth={1.65} />}
+        </View>
         {item.showDisclosure !== false && (
           <Icon glyph={item.expanded ? ChevronUp : ChevronDown} size={13} />
         )}

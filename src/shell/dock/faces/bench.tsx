@@ -13,6 +13,7 @@ interface DockBenchProps {
 }
 
 const BENCH: Style = {
+  containerType: "inline-size",
   justifyContent: "space-between",
   paddingLeft: MORPH_DOCK_BENCH_EDGE_PADDING,
   paddingRight: MORPH_DOCK_BENCH_EDGE_PADDING,
@@ -20,7 +21,10 @@ const BENCH: Style = {
 const ROW: Style = { flexDirection: "row", alignItems: "center" };
 const CELLS = {
   single: { style: ROW },
-  stepper: { testID: "reader-dock-stepper", style: { ...ROW, flexShrink: 1, margin: "0 4px" } },
+  stepper: {
+    testID: "reader-dock-stepper",
+    style: { ...ROW, flexShrink: 1, margin: `0 ${MORPH_DOCK_BENCH_CLUSTER_GAP}` },
+  },
   cluster: {
     testID: "reader-dock-tool-cluster",
     style: { ...ROW, gap: MORPH_DOCK_BENCH_CLUSTER_GAP },

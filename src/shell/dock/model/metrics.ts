@@ -19,8 +19,10 @@ export const MORPH_DOCK_FIELD_MAX_WIDTH = 416;
 export const MORPH_DOCK_FIELD_SEARCH_MAX_WIDTH = 516;
 export const MORPH_DOCK_MENU_MAX_WIDTH = 324;
 export const MORPH_DOCK_THREAD_MAX_WIDTH = 252;
-export const MORPH_DOCK_BENCH_EDGE_PADDING = 7;
-export const MORPH_DOCK_BENCH_CLUSTER_GAP = 6;
+/** These give way on phones narrower than 390 px, so that the place keeps its whole name. */
+export const MORPH_DOCK_BENCH_CLUSTER_GAP = "clamp(0px, 8.6cqw - 24px, 6px)";
+export const MORPH_DOCK_BENCH_TOOL_WIDTH = "clamp(32px, 10cqw + 4.8px, 40px)";
+export const MORPH_DOCK_BENCH_EDGE_PADDING = 4;
 export const MORPH_DOCK_LOCUS_PADDING_HORIZONTAL = 28;
 export const MORPH_DOCK_LOCUS_GAP = 8;
 /** A step pulls in by this much on each side. */
