@@ -85,8 +85,9 @@ test("Home remembers what was read and written, also offline", async ({ page, co
 
 test("A new note opens, unless it cannot be written", async ({ page }) => {
   const home = await openHome(page);
-  await home.button("Create new note").click();
+  await home.button("Create new note").dblclick({ delay: 20 });
   await expect(page).toHaveURL(/\/note\//);
+  await expect(page.getByTestId("note-editor-document").locator(":focus")).toBeVisible();
   await page.goBack();
   await expect(home.thoughts).toHaveCount(1);
 

@@ -52,10 +52,13 @@ test("Styles stay on their words through Return, a join, undo and redo", async (
   await expect.poll(styles).toEqual(["", "peace"]);
   await page.keyboard.press("Backspace");
   await expect.poll(styles).toEqual(["peace"]);
-  await page.keyboard.press("ControlOrMeta+z");
-  await expect.poll(styles).toEqual(["", "peace"]);
-  await page.keyboard.press("ControlOrMeta+Shift+z");
-  await expect.poll(styles).toEqual(["peace"]);
+  // The small letter with Shift is what Caps Lock makes of it.
+  for (const redo of ["ControlOrMeta+Shift+Z", "ControlOrMeta+Shift+z"]) {
+    await page.keyboard.press("ControlOrMeta+z");
+    await expect.poll(styles).toEqual(["", "peace"]);
+    await page.keyboard.press(redo);
+    await expect.poll(styles).toEqual(["peace"]);
+  }
 
   await page.keyboard.press("End");
   await page.keyboard.press("Enter");

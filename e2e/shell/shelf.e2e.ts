@@ -37,6 +37,14 @@ test("A pinned note rests at the foot, rises, and is lowered in every way", asyn
     await expectTab(page, "Journal", "/notes");
   }
 
+  await shelf.masthead.tap();
+  await expectShelf(page, "raised");
+  await shelf.editor.getByTestId("note-editor-trailing-focus").tap();
+  await page.keyboard.type("Written here");
+  await expect(shelf.collapse).toBeInViewport({ ratio: 1 });
+  await shelf.collapse.tap();
+  await expectShelf(page, "resting");
+
   await shelf.change.focus();
   await page.keyboard.press("Tab");
   await page.keyboard.press("Tab");

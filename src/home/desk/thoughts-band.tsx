@@ -1,6 +1,8 @@
 import { PenLine, Plus } from "lucide-react";
 import type { ReactNode } from "react";
+import { raiseKeyboard } from "../../platform/keyboard/raise-keyboard";
 import { router } from "../../platform/router/router";
+import { afterDelay } from "../../platform/system/schedule";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { View } from "../../platform/view/view";
@@ -42,12 +44,22 @@ export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): 
   );
 }
 
+/** Longer than the note needs to cover the button. */
+const SECOND_TAP_MS = 800;
+let isCreating = false;
+
 async function createNote(): Promise<void> {
+  if (isCreating) return;
+  isCreating = true;
+  raiseKeyboard();
   try {
     const { createLocalNote } = await import("../../storage/notes/note-writes");
     const note = await createLocalNote();
-    if (note) router.push(getNoteHref(note.id));
+    if (note) router.push(`${getNoteHref(note.id)}?openAt=end`);
   } catch (error) {
     console.warn("[home] could not create note", error);
   }
+  afterDelay(SECOND_TAP_MS, () => {
+    isCreating = false;
+  });
 }

@@ -19,8 +19,6 @@ type BlockKey = "return" | "backspace";
 const blockKey = StateEffect.define<BlockKey>();
 
 const SHORTCUT_KEYS: readonly (readonly [string, EditorShortcutName])[] = [
-  ["Mod-z", "undo"],
-  ["Mod-Shift-z", "redo"],
   ["Mod-y", "redo"],
   ["Mod-b", "bold"],
   ["Mod-i", "italic"],
@@ -50,6 +48,14 @@ export function keys(protocol: NoteTextProtocol): Extension {
     return name ? shortcut(view, name) : inputType.startsWith("format");
   }
 
+  /** Caps Lock turns the letter's case around, by which a key binding would tell undo from redo. */
+  function keydown(event: KeyboardEvent, view: EditorView): boolean {
+    const { key, shiftKey, altKey, ctrlKey, metaKey } = event;
+    if (key.toLowerCase() !== "z" || altKey || ctrlKey === metaKey) return false;
+    event.preventDefault();
+    return shortcut(view, shiftKey ? "redo" : "undo");
+  }
+
   return [
     keymap.of([
       { key: "Enter", run: pressReturn, shift: pressReturn },
@@ -62,7 +68,7 @@ export function keys(protocol: NoteTextProtocol): Extension {
       })),
       ...standardKeymap,
     ]),
-    EditorView.domEventHandlers({ beforeinput }),
+    EditorView.domEventHandlers({ beforeinput, keydown }),
     EditorState.transactionFilter.of(filterTransaction),
     EditorView.updateListener.of(({ transactions, view }) => {
       const key = transactions.flatMap(({ effects }) => effects).find((each) => each.is(blockKey));

@@ -29,9 +29,13 @@ export function useOpening(journal: Journal, { sidePanel }: DeskState): Opening 
   const isDesk = notesDeskHoldsNoteBesideList(useWindowSize().width);
   const isCreating = useRef(false);
 
-  const openNote = (id: string) => {
-    if (isDesk) router.setParams({ selected: id });
-    else router.push(getNoteHref(id) + (noteShell ? `?${new URLSearchParams({ noteShell })}` : ""));
+  const openNote = (id: string, openAt: "end" | null = null) => {
+    if (isDesk) return router.setParams({ selected: id, openAt });
+    const query = new URLSearchParams({
+      ...(noteShell && { noteShell }),
+      ...(openAt && { openAt }),
+    });
+    router.push(getNoteHref(id) + (query.size > 0 ? `?${query}` : ""));
   };
   const closeSearch = () => {
     if (!journal.state.search) return;
@@ -63,11 +67,12 @@ export function useOpening(journal: Journal, { sidePanel }: DeskState): Opening 
       else router.push(kind === "prayer" ? getPrayerHref(id) : getAnnotationHref(id));
     }),
     createNote() {
+      raiseKeyboard();
       const create = async () => {
         const note = await createLocalNote();
         if (note) await fileInFront([note.id], []);
         closeSearch();
-        if (note) openNote(note.id);
+        if (note) openNote(note.id, "end");
       };
       void createOnce(() => attemptInLine(journal, "Could not create note.", create));
     },

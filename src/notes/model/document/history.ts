@@ -1,5 +1,6 @@
 import { reportEditorDiagnostic } from "../integrity/diagnostics";
 import type { NoteBlocks } from "../text/blocks";
+import { getTextDiff } from "../text/text-diff";
 import type { EditedNote } from "./edited-note";
 import {
   createNotePatch,
@@ -102,6 +103,15 @@ export function getBlocksTextCoalesceKey(before: NoteBlocks, after: NoteBlocks):
     if (old.content !== block.content) typedIn.push(block.id);
   }
   return typedIn.length > 0 ? `blocks:${typedIn.join(",")}` : null;
+}
+
+/** Letters that arrive at once were pasted or accepted, and are a step of their own. */
+export function isTyping(before: NoteBlocks, after: NoteBlocks): boolean {
+  return after.every((block, index) => {
+    const old = before[index];
+    if (!old || old === block || old.content === block.content) return true;
+    return [...getTextDiff(old.content, block.content).insertedText].length <= 1;
+  });
 }
 
 function reportDivergence(

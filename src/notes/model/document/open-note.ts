@@ -11,6 +11,7 @@ import {
   getBlocksTextCoalesceKey,
   type HistoryDirection,
   type HistoryFlags,
+  isTyping,
 } from "./history";
 import { createNotePatch } from "./patches";
 import { createNoteSaver } from "./saving";
@@ -85,7 +86,7 @@ export function createOpenNoteDocument(noteId: string, followStored = followStor
     const held = getNote();
     const next = held && toEditedNote(edit(held));
     if (!held || !next || !createNotePatch(held, next)) return;
-    steps.record(held, next, key);
+    steps.record(held, next, isTyping(held.blocks, next.blocks) ? key : null);
     adopt(next, by);
   }
 

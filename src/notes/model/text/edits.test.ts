@@ -47,7 +47,7 @@ describe("replacing text", () => {
       { type: "checkbox", checked: true, inlineStyleRanges: [bold(3, 5)] },
     ]);
     const result = replace(blocks, 1, 1, "1\r\n2\r\n3");
-    expect(shownText(result.blocks)).toBe("☑ a1\n☑ 2\n☑ 3b cd");
+    expect(shownText(result.blocks)).toBe("☑ a1\n☐ 2\n☐ 3b cd");
     expect(result.rawSelection).toEqual(caretAt(6));
     expect(styledWords(result.blocks)).toEqual(["bold:cd"]);
     expect(new Set(result.blocks.map(({ id }) => id)).size).toBe(3);

@@ -25,6 +25,15 @@ export function replaceSelectionInBlocks(input: {
   const last = getBlockIndexAtRawOffset(note, selection.end);
   const origin = note.blocks[first]?.rawStart ?? 0;
   const touched = blocks.slice(first, last + 1);
+  const deletesWholeLines =
+    insertedRawText === "" &&
+    first < last &&
+    selection.start === origin &&
+    selection.end === note.blocks[last]?.rawStart;
+  // Their kind goes with them.
+  if (deletesWholeLines) {
+    return { blocks: blocks.toSpliced(first, last - first), rawSelection: caretAt(origin) };
+  }
 
   const span = { start: selection.start - origin, end: selection.end - origin };
   const { text, ranges } = replaceInStyledText(touched, span, insertedRawText);
@@ -84,12 +93,13 @@ function rebuildBlocksFromRawText(
   return lines.map((line, index) => {
     const template = previous[index === 0 ? 0 : Math.max(0, index - addedLines)];
     const model = template ?? createEmptyBlock();
-    const id = takenIds.has(model.id) ? createEmptyBlock().id : model.id;
+    const isAdded = takenIds.has(model.id);
+    const id = isAdded ? createEmptyBlock().id : model.id;
     takenIds.add(id);
     return reviseBlock(model, {
       id,
       content: line,
-      checked: model.type === "checkbox" ? (model.checked ?? false) : null,
+      checked: model.type === "checkbox" ? !isAdded && (model.checked ?? false) : null,
       isOpen: model.type === "toggle" ? (model.isOpen ?? true) : null,
       ...normalizeBlockInlineStyleState(line, lineRanges[index] ?? []),
       referenceTranslations: mergeReferenceTranslationsForContent(

@@ -12,6 +12,8 @@ import { mobileTheme } from "../../../ui/theme/theme";
 interface ShelfCollapseButtonProps {
   readonly motion: AnimatedStyle;
   readonly isShown: boolean;
+  /** At the shelf's top while the editor's rail has the foot; in pixels from the screen's. */
+  readonly top: number | null;
   readonly onPress: () => void;
 }
 
@@ -19,6 +21,8 @@ const DISC: Style = { alignItems: "center", justifyContent: "center", borderRadi
 const ACTION: Style = { ...DISC, width: 44, height: 44, outlineOffset: -2 };
 const COLLAPSE: Style = { ...DISC, width: 52, height: 52 };
 const FOOT: Style = { position: "absolute", alignSelf: "center" };
+/** Beside the button that changes the note. */
+const HEAD: Style = { position: "absolute", right: 66 };
 
 export function ShelfAction(props: Omit<PressableProps, "style">): ReactNode {
   const { color } = mobileTheme;
@@ -39,8 +43,9 @@ export function ShelfAction(props: Omit<PressableProps, "style">): ReactNode {
 export function ShelfCollapseButton(props: ShelfCollapseButtonProps): ReactNode {
   const bottom = Math.max(useSafeAreaInsets().bottom, 16);
   const surface = getMobileSurfaceStyle({ theme: mobileTheme, elevation: "soft", radius: "pill" });
+  const place = props.top === null ? [FOOT, { bottom }] : [HEAD, { top: props.top }];
   return (
-    <View inert={!props.isShown} viewRef={props.motion} style={[FOOT, { bottom }]}>
+    <View inert={!props.isShown} viewRef={props.motion} style={place}>
       <Pressable
         testID="workspace-shelf-collapse"
         accessibilityLabel="Collapse note"

@@ -29,6 +29,8 @@ const LAYER: Style = { position: "absolute", inset: 0 };
 /** Over the editor's top, which shows through it once the shelf is raised. */
 const FLOATING: Style = { position: "absolute", top: 0, left: 0, right: 0, zIndex: 2 };
 
+const COLLAPSE_INSET = 8;
+
 /** The pinned note at the foot of the screen: a masthead at rest, its editor when raised. */
 export function PinnedShelf(): ReactNode {
   const hosting = useShelfHosting();
@@ -112,14 +114,12 @@ function Shelf(hosting: ShelfHosting): ReactNode {
           onAnimate={sheet.onAnimate}
           onChange={sheet.onChange}
         />
-        {/* It would lie on the editor's rail wherever no keyboard lifts that. */}
-        {!hasComposer && (
-          <ShelfCollapseButton
-            motion={motion.collapse}
-            isShown={sheet.isRaised}
-            onPress={sheet.lower}
-          />
-        )}
+        <ShelfCollapseButton
+          motion={motion.collapse}
+          isShown={sheet.isRaised}
+          top={hasComposer ? raisedTop + COLLAPSE_INSET : null}
+          onPress={sheet.lower}
+        />
         <WorkspacePinnedNoteSwitcher
           pinnedNoteId={noteId}
           visible={isSwitching}

@@ -57,6 +57,31 @@ describe("the toolbar's actions", () => {
     await expectStored("one!");
   });
 
+  it("take a paste back alone, and a heading away with its line", async () => {
+    const editor = await open(blocksOf("", ["Ruth", { type: "heading1" }], "Naomi"));
+    await editor.act(() => editor.body.placeCaret({ start: 0, end: 0 }));
+    await editor.view.type("see ");
+    await editor.view.paste("Boaz");
+    await editor.act(editor.actions.handleUndo);
+    expect(editor.lines()).toEqual(["see ", "Ruth", "Naomi"]);
+    await editor.view.select(5, 10);
+    await editor.view.press("Backspace");
+    expect(editor.body.getBlocks()).toMatchObject([
+      { content: "see " },
+      { type: "paragraph", content: "Naomi" },
+    ]);
+  });
+
+  it("begin lines pasted behind a ticked item unticked", async () => {
+    const editor = await open(blocksOf(["Milk", { type: "checkbox", checked: true }]));
+    await editor.view.paste("\nBread\nEggs");
+    expect(editor.body.getBlocks().map(({ content, checked }) => [content, checked])).toEqual([
+      ["Milk", true],
+      ["Bread", false],
+      ["Eggs", false],
+    ]);
+  });
+
   it("cut only words that stood still while the clipboard took them", async () => {
     const editor = await open(blocksOf("one two"));
     let finishCopying = () => {};

@@ -1,5 +1,5 @@
 import { createListeners } from "../../../../core/listeners";
-import { appUi$ } from "../../../../core/state/app-ui";
+import { preferredTranslation$ } from "../../../../core/state/reader-preferences";
 import { createFieldEdits } from "../../../model/document/field-edits";
 import type { OpenNoteDocument } from "../../../model/document/open-note";
 import type { EditorEdition } from "../../choice/edition";
@@ -114,7 +114,7 @@ export function createEditorController(
         openNote.saveStatus$.subscribe(
           (now, before) => now.saveState !== before.saveState && changes.notify(),
         ),
-        appUi$.subscribe(references.followNote),
+        preferredTranslation$.subscribe(references.followNote),
         rescue.activate(),
         viewport.stop,
       ];

@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
 import { useSafeAreaInsets } from "../../../../platform/system/safe-area";
+import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import type { NoteEditorScreenInputs } from "../../choice/screen-inputs";
 import { NoteEditorHeader, type NoteEditorHeaderProps } from "../header/header";
+import { SaveBadge } from "../header/save-badge";
 import { NOTE_EDITOR_DOCUMENT_MAX_WIDTH } from "../model/layout";
 
 type Passed = Pick<
@@ -27,6 +29,7 @@ interface NoteScreenHeaderProps extends Passed {
 }
 
 const EMBEDDED_TOP_PADDING = 12;
+const UNDER_BAND: Style = { flexDirection: "row", justifyContent: "flex-end", padding: "4px 18px" };
 
 /** The header as the editor's place asks for it: a screen's, a pane's, a column's, or the host's own. */
 export function NoteScreenHeader(props: NoteScreenHeaderProps): ReactNode {
@@ -34,11 +37,18 @@ export function NoteScreenHeader(props: NoteScreenHeaderProps): ReactNode {
   const insets = useSafeAreaInsets();
   if (inputs.hostProvidesHeader) {
     return (
-      <View
-        style={{ height: inputs.hostHeaderBandHeight ?? 0 }}
-        pointerEvents="none"
-        testID="note-editor-host-header-band"
-      />
+      <>
+        <View
+          style={{ height: inputs.hostHeaderBandHeight ?? 0 }}
+          pointerEvents="none"
+          testID="note-editor-host-header-band"
+        />
+        {passed.syncPhase === "error" && (
+          <View style={UNDER_BAND}>
+            <SaveBadge phase="error" onRetry={passed.onRetrySync} />
+          </View>
+        )}
+      </>
     );
   }
   const isPane = Boolean(inputs.embedded) && inputs.embeddedPresentation !== "placed";
