@@ -82,6 +82,15 @@ describe("the toolbar's actions", () => {
     ]);
   });
 
+  it("give way to the writing tools after a tap below the text", async () => {
+    const editor = await open(blocksOf("see @John 11:35 now", "b"));
+    const { previews } = editor;
+    await editor.act(() => previews.open({ blockId: "a", reference: "John 11:35" }));
+    expect(previews.getPreviewed()).not.toBeNull();
+    await editor.act(editor.actions.handleFocusEnd);
+    expect(previews.getPreviewed()).toBeNull();
+  });
+
   it("cut only words that stood still while the clipboard took them", async () => {
     const editor = await open(blocksOf("one two"));
     let finishCopying = () => {};
