@@ -43,9 +43,11 @@ export const noteEditor: readonly Benchmark[] = [
     name: "opening a cached note of 300 blocks in the classic editor, against the whole editor",
     limit: "2 ×",
     run: () =>
-      inInstalledApp(async (page) =>
-        compare(await openAgain(page, "?noteEngine=default"), await openAgain(page)),
-      ),
+      inInstalledApp(async (page) => {
+        // First, since the classic editor pins what it opens, and the shelf would open it as well.
+        const whole = await openAgain(page);
+        return compare(await openAgain(page, "?noteEngine=default"), whole);
+      }),
   },
 ];
 
