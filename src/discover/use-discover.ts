@@ -1,5 +1,6 @@
 import { useStore } from "zustand";
 import { useShallow } from "zustand/react/shallow";
+import { getQuery } from "./model/browse-state";
 import type { DiscoverState, SearchController } from "./model/search-controller";
 
 export interface ControllerProps {
@@ -19,6 +20,7 @@ export function pickFacets({ browse, counts, totals, dictionaryFacetCounts }: Di
   return {
     segment: browse.segment,
     filters: browse.filters,
+    isSearching: getQuery(browse).trim() !== "",
     counts,
     totals,
     dictionaryFacetCounts,

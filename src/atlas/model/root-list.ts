@@ -2,6 +2,7 @@ import type { MapRoutePayload } from "../../contracts/map/route";
 import type { WorldBrowsePresentation, WorldBrowseRow } from "../../contracts/world/browse";
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { groupBy } from "../../core/group";
+import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
 import { formatCount, joinMetaLine } from "../../core/text";
 import type {
   BrowseSortOrder,
@@ -118,7 +119,7 @@ export function describeRootRow(row: Exclude<RootListRow, { kind: "route" }>): E
       const { eventId: id, title, primaryPlaceTitle, startYear } = row.item;
       return {
         entity: { category: "event", id, title },
-        teaser: `${primaryPlaceTitle} · ${startYear ?? "Approx."}`,
+        teaser: `${primaryPlaceTitle} · ${startYear === null ? "Approx." : formatHistoricalYearLabel(startYear)}`,
       };
     }
   }

@@ -6,6 +6,7 @@ import {
 } from "../../core/map/route-presentation";
 import { SHEET_SCROLLER_STYLE } from "../../platform/sheet/sheet-content";
 import { List } from "../../platform/view/list";
+import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import type { PlaceBrowseItem } from "../../repositories/map/browse/orders";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
@@ -38,13 +39,20 @@ type Press = (entry: RootListEntry) => void;
 const MOST_WIDE_MATCHES = 80;
 const ROW_HEIGHT = 54;
 
+const NO_RESULTS = (
+  <Text role="status" style={styles.sectionHint}>
+    No results.
+  </Text>
+);
+
 /** For the side pane, which does the scrolling. */
 export function WorldRootPaneContent(props: RootPaneProps): ReactNode {
   const list = useRootListModel(props, MOST_WIDE_MATCHES);
   return (
     <View>
       <WorldRootPaneHeader {...props} />
-      <WorldRootPaneBody {...list} />
+      {list.isWithoutResult && NO_RESULTS}
+      <WorldRootPaneBody entries={list.entries} press={list.press} />
     </View>
   );
 }
@@ -53,7 +61,7 @@ export function WorldRootPaneContent(props: RootPaneProps): ReactNode {
 export function WorldRootPaneVirtualizedContent(
   props: RootPaneProps & { readonly footer: ReactNode },
 ): ReactNode {
-  const { entries, press } = useRootListModel(props, null);
+  const { entries, isWithoutResult, press } = useRootListModel(props, null);
   const renderItem = useCallback(
     (entry: RootListEntry) => <Entry entry={entry} press={press} />,
     [press],
@@ -68,6 +76,7 @@ export function WorldRootPaneVirtualizedContent(
       header={
         <View style={styles.rootListTop}>
           <WorldRootPaneHeader {...props} />
+          {isWithoutResult && NO_RESULTS}
         </View>
       }
       footer={props.footer}
@@ -89,7 +98,12 @@ function useRootListModel(props: RootPaneProps, searchLimit: number | null) {
       listRootEntries({ query, browsePresentation, routeBrowseActive, routes, sorts, searchLimit }),
     [query, browsePresentation, routeBrowseActive, routes, sorts, searchLimit],
   );
-  return { entries, press: useStableCallback((entry: RootListEntry) => pressEntry(entry, props)) };
+  const isWithoutResult = query !== "" && entries.length === 0;
+  return {
+    entries,
+    isWithoutResult,
+    press: useStableCallback((entry: RootListEntry) => pressEntry(entry, props)),
+  };
 }
 
 function pressEntry(entry: RootListEntry, props: RootPaneProps): void {

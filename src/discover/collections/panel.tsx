@@ -56,7 +56,7 @@ export function DiscoverCollectionsPanel({
   section,
 }: CollectionsPanelProps): ReactNode {
   const { dispatch } = controller;
-  const { segment, filters, ...counts } = useDiscover(controller, pickFacets);
+  const { segment, filters, isSearching, ...counts } = useDiscover(controller, pickFacets);
   const foot = Math.max(useSafeAreaInsets().bottom, BOTTOM_RAIL_MIN_BOTTOM_INSET);
   const isRefine = section === "refine";
   const testID = isRefine ? "discover-refine-panel" : "discover-collections-panel";
@@ -85,7 +85,8 @@ export function DiscoverCollectionsPanel({
         >
           {getLaneLabel(lane)}
         </Text>
-        {counts.totals && (
+        {/* Of what is searched for, only the subjects are counted. */}
+        {counts.totals && (!isSearching || lane === "dictionary") && (
           <Text style={[panelStyles.count, isCurrent && panelStyles.accent]}>
             {formatTotal(getLaneTotal(lane, counts.totals))}
           </Text>

@@ -139,7 +139,7 @@ test.each([
 
 test("stops count their miles from the active one, and give way to the person's places", () => {
   const numbered = buildRouteStopCollection([walked], "a", [], 1);
-  expect(valuesOf(numbered, "detail")).toEqual(["117 mi · a", "0 mi · a", "117 mi · a"]);
+  expect(valuesOf(numbered, "detail")).toEqual(["117 mi · a", "a", "117 mi · a"]);
   expect(valuesOf(numbered, "focused")).toEqual([0, 1, 0]);
   const places = [{ placeId: "ur", title: "Ur", coordinate: [46, 31] } as const];
   expect(buildRouteStopCollection([walked], "a", places, 1).features).toMatchObject([
@@ -157,7 +157,7 @@ test("a town that is visited twice is named by the stop in focus, with whole wor
   }));
   const points = buildWaypointFeatureCollection(stops, stops[2]?.id ?? null);
   expect(valuesOf(points, "revisit")).toEqual([1, 1, 0, 1]);
-  expect(valuesOf(points, "detail")[0]).toBe("0 mi · When Saul arrived in Jerusalem, he tried…");
+  expect(valuesOf(points, "detail")[0]).toBe("When Saul arrived in Jerusalem, he tried…");
 });
 
 test("a journey's spaced lettering breaks between words only, and stands for the region's name", () => {

@@ -12,7 +12,8 @@ export function describeStop(
   text: string,
 ): string {
   const miles = Math.round(getMapCoordinateDistanceKm(anchor ?? stop, stop) / KM_PER_MILE);
-  return `${miles} mi · ${text}`;
+  // No distance to where one stands.
+  return miles > 0 ? `${miles} mi · ${text}` : text;
 }
 
 /** Ask it of each stop in turn. A town that is visited twice is named once: by the anchor, or first visit. */
