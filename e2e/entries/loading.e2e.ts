@@ -52,5 +52,5 @@ test("A library that cannot be read costs a theme its references, and a page its
 
   await breakStudyTable(page, "dictionary_subjects");
   await backstage(page, "pushScreen", "/dictionary/person%3APaul");
-  await expect(message).toContainText(/^Something went wrong\..*malformed JSON/);
+  await expect(message).toContainText(/^Something went wrong\./);
 });

@@ -14,7 +14,9 @@ interface Build {
 /** In a process of its own, since a configuration reads the environment as it loads. */
 export async function buildSite({ config, into, env }: Build): Promise<void> {
   const options = ["--config", join(ROOT, config), "--outDir", into, "--mode", "journeys"];
-  await promisify(execFile)(process.execPath, [VITE, "build", ...options, "--logLevel", "error"], {
+  // Pages are built beside each other, each into a folder of its own.
+  const quietly = ["--logLevel", "error", "--bypass-lock"];
+  await promisify(execFile)(process.execPath, [VITE, "build", ...options, ...quietly], {
     cwd: ROOT,
     env: { ...process.env, ...env },
   });

@@ -1,8 +1,9 @@
 const DATABASE_FULL = "database or disk is full";
-const DAMAGE = /malformed|not a database|corrupt|unsupported file format/;
+const DAMAGE =
+  /disk image is malformed|malformed database|not a database|corrupt|unsupported file format/;
 /** How SQLite's other messages begin. */
 const ENGINE_TALK =
-  /^(no such|disk I\/O|SQL logic|near "|database (is|table)|unable to open|attempt to write|cannot (start|commit|rollback)|out of memory|[A-Z ]+ constraint failed)/;
+  /^(no such|malformed|disk I\/O|SQL logic|near "|database (is|table)|unable to open|attempt to write|cannot (start|commit|rollback)|out of memory|[A-Z ]+ constraint failed)/;
 
 /** What a failure says of itself, or the sentence for one that says nothing to a person. */
 export function messageOf(failure: unknown, fallback: string): string {

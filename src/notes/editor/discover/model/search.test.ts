@@ -5,7 +5,9 @@ import { getLexiconEntryById } from "../../../../repositories/words/lexicon-cont
 import { createDiscoverSearch } from "./search";
 
 vi.mock("../../../../repositories/discover/search");
-vi.mock("../../../../repositories/words/lexicon-contexts");
+vi.mock("../../../../repositories/words/lexicon-contexts", () => ({
+  getLexiconEntryById: vi.fn(),
+}));
 
 const word = (title: string): SearchResult => ({
   kind: "word",

@@ -2,7 +2,9 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { getScripturePassage } from "../../../../repositories/scripture/scripture-passages";
 import { createNoteTransclusions, normalizeOpenReferenceEntries } from "./open-references";
 
-vi.mock("../../../../repositories/scripture/scripture-passages");
+vi.mock("../../../../repositories/scripture/scripture-passages", () => ({
+  getScripturePassage: vi.fn(),
+}));
 const read = vi.mocked(getScripturePassage);
 const entry = (reference: string, requestedTranslation = "BSB") => ({
   reference,
