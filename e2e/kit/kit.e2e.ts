@@ -185,9 +185,23 @@ const WATCH_DIALOG = `{
 test("A block of a note tells where it was pressed", async ({ page }) => {
   await openKitPage(page, "/inline-content");
   const [run, saw] = [page.getByTestId("run"), watchEvents(page)];
-  const characters = run.locator(":scope > .text > .text-run");
-  await expect(characters).toHaveText(["a", " ", "🙏", "z", " "]);
-  for (const index of [0, 1, 3]) await characters.nth(index).tap();
+  const words = run.getByText("a 🙏z");
+  const tapWithin = async (start: number, end: number, share: number) => {
+    const x = await words.evaluate(
+      (element, [from, to, part]) => {
+        const letter = document.createRange();
+        letter.setStart(element.firstChild ?? element, from);
+        letter.setEnd(element.firstChild ?? element, to);
+        const { left, width } = letter.getBoundingClientRect();
+        return left + part * width - element.getBoundingClientRect().left;
+      },
+      [start, end, share] as const,
+    );
+    await words.tap({ position: { x, y: 10 } });
+  };
+  await tapWithin(0, 1, 0.2);
+  await tapWithin(2, 4, 0.2);
+  await tapWithin(2, 4, 0.8);
   await saw("in 0 in 2 in 4");
   await page.getByTestId("link-Genesis%201%3A1").tap();
   await saw("Genesis 1:1");
