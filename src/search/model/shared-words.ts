@@ -34,7 +34,7 @@ export function searchSharedWords({ core, words, scope, context }: LaneSearch): 
     }),
   );
   const telling = [...weights.keys()].filter(isTelling);
-  if (telling.length === 0 || words.length < 2) return [];
+  if (telling.length === 0 || words.length < 3) return [];
   const leastShared = Math.min(2, telling.length);
   const match = telling.map((word) => buildFtsQuery([word], "standard")).join(" OR ");
   const total = [...weights.values()].reduce((sum, weight) => sum + weight);

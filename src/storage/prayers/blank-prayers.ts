@@ -24,8 +24,13 @@ export async function deleteBlankPrayers(): Promise<void> {
   await softDeleteLocalAnnotations(abandoned.map(({ id }) => id));
 }
 
-/** Looks only after a read: a screen that React mounts a second time has registered again by then. */
+/**
+ * Looks only after a read: a screen that React mounts a second time has registered again by then. And
+ * reads anew once nobody holds the prayer, for whoever held it may have written meanwhile.
+ */
 export async function deletePrayerUnlessOpen(prayerId: string): Promise<void> {
+  await getPrayerById(prayerId);
+  if (isOpen(prayerId)) return;
   const prayer = await getPrayerById(prayerId);
   if (prayer && isUntouchedDraft(prayer) && !isOpen(prayerId)) await deleteLocalPrayer(prayerId);
 }
