@@ -77,7 +77,7 @@ export function buildInvitationPool(
 }
 
 /** Most names stand in the Bible once or twice, and many notes only point to another. */
-export function isWorthOpening(candidate: InvitationCandidate): boolean {
+function isWorthOpening(candidate: InvitationCandidate): boolean {
   if (getCandidateVisual(candidate)) return true;
   const { kind, entry } = candidate;
   if (kind === "entity") return entry.stats.referenceCount >= LEAST_USES;

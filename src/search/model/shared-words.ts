@@ -1,9 +1,10 @@
+import type { Database } from "../../platform/sqlite/types";
 import {
   countMatchingVerses,
   queryLiteralRows,
   type VerseRow,
 } from "../../repositories/verse-search/verse-rows";
-import type { LaneSearch } from "./lane";
+import type { VerseSearchRequest } from "./lane";
 import { type Ranked, rankVerse } from "./result-order";
 import { buildFtsQuery, getNormalizedWordTokens, isTelling } from "./tokens";
 
@@ -26,7 +27,11 @@ export interface SharedWordsVerse extends Ranked {
  * For a phrase that people remember from elsewhere, where no verse has all of its words: the few verses
  * that share the most telling ones.
  */
-export function searchSharedWords({ core, words, scope, context }: LaneSearch): SharedWordsVerse[] {
+export function searchSharedWords(
+  core: Database,
+  words: readonly string[],
+  { scope, context }: Pick<VerseSearchRequest, "scope" | "context">,
+): SharedWordsVerse[] {
   const weights = new Map(
     [...new Set(words)].flatMap((word) => {
       const verses = countMatchingVerses(core, buildFtsQuery([word], "standard"));

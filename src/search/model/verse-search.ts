@@ -91,8 +91,7 @@ function findCloseVerses(
   words: readonly string[],
 ): LiteralHit[] {
   const query = words.join(" ");
-  const search = { ...request, core, query, words, matchVerse: createLiteralMatcher(words) };
-  return searchSharedWords(search).map(
+  return searchSharedWords(core, words, request).map(
     (verse): LiteralHit => ({
       ...describeVerse(verse, query),
       searchMatchKind: "close",
