@@ -13,5 +13,10 @@ export default defineConfig({
   reporter: "list",
   timeout: 120_000,
   expect: { timeout: 15_000 },
-  use: { ...PHONE, actionTimeout: 15_000, trace: "retain-on-failure" },
+  use: {
+    ...PHONE,
+    actionTimeout: 15_000,
+    // Its film would cost as much as all that the journeys do; the pages at each step are kept.
+    trace: { mode: "retain-on-failure", screenshots: false },
+  },
 });
