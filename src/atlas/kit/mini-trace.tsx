@@ -10,7 +10,7 @@ export interface TraceStep {
   readonly key: string;
   readonly title: string;
   readonly reference?: string | undefined;
-  readonly quote?: string | null;
+  readonly quote?: string | null | undefined;
   readonly order?: number | null | undefined;
   /** Where a way begins. */
   readonly isHollow?: boolean;

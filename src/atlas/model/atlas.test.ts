@@ -152,6 +152,17 @@ test("a journey is walked from its second stop on, by stepper and by card, and n
   expect(papersOf(last).plate?.eyebrow).toMatch(/ (\d+) of \1$/);
 });
 
+test("each stop of a route names the verse that brings its traveller there, and quotes it", () => {
+  const rome = library.routes.find(
+    ({ route }) => route.wrappedTraceId === "paul-s-journey-to-rome",
+  );
+  const last = open(`routeId=${rome?.route.id}`, ...Array<AtlasAction>(60).fill(NEXT));
+  const { plate, cards } = papersOf(last);
+  expect(plate).toMatchObject({ title: "Rome", eyebrow: "Acts 28:16 · 13 of 13" });
+  expect(plate?.reading).toMatch(/^When we arrived in Rome/);
+  expect(cards).toMatchObject([{ title: "Three Taverns", handle: "Acts 28:15" }]);
+});
+
 test("a route's thread passes a place that it names twice", () => {
   const twice = library.routes
     .map(({ route }) => readRouteSubject(route.id, library.routes))

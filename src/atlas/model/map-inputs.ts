@@ -38,6 +38,7 @@ export function buildMapContent(
     routes: library.routes,
     selectedRouteId: route?.routeId ?? null,
     routeSubjectPlaces: route?.places ?? NONE,
+    routeWaypoints: route?.detail?.wrappedJourney?.waypoints ?? NONE,
     arrivalPlates: (subject.kind === "place" && subject.composition?.plates) || NONE,
     mapObjectPlaces: library.mapObjectPlaces,
     mapObjectCountsReady: library.status !== "loading",
@@ -72,7 +73,7 @@ export function getMapMarks(state: AtlasState) {
   return {
     selectedFeatureId: state.featureId ?? getOwnFeature(subject)?.id ?? null,
     selectedOverlayPointId: showsPlaces ? getCursorId(state) : null,
-    focusedWaypointId: (step !== null && walk[step]?.waypoint?.id) || null,
+    focusedWaypointId: (!walksRoute && step !== null && walk[step]?.waypoint?.id) || null,
     activeRouteStopIndex: walksRoute ? getStepIndex(state) : null,
   };
 }

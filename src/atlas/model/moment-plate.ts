@@ -1,5 +1,6 @@
 import type { WorldEntityDetail } from "../../contracts/world/detail";
 import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
+import { tellStop } from "../../map/model/features/stop-captions";
 import type { AtlasMomentPlate } from "../../map/model/objects/records";
 import { peekStepRef } from "../../map/model/objects/threads";
 import { getSelectionKey } from "./selection";
@@ -79,30 +80,30 @@ function plateOfWaypoint(state: Standpoint, { walk }: PersonSubject): AtlasMomen
   const index = getStepIndex(state);
   const waypoint = walk[index]?.waypoint;
   if (!waypoint) return null;
-  const { id, coordinate, name, verseLabel, verseQuote, events } = waypoint;
+  const { id, coordinate, name, verseLabel } = waypoint;
   return {
     id,
     coordinate,
     eyebrow: `${verseLabel} · ${formatPosition(index, walk)}`,
     title: name,
-    reading: verseQuote ?? events?.[0]?.summary ?? verseLabel,
+    reading: tellStop(waypoint),
   };
 }
 
 function plateOfStop(
   { state, title }: AtlasScene,
-  { routeId, detail, stops }: RouteSubject,
+  { routeId, stops }: RouteSubject,
 ): AtlasMomentPlate | null {
   const index = getStepIndex(state);
   const stop = stops[index];
   if (!stop) return null;
-  const [anchor] = detail?.payload.canonicalAnchors ?? [];
+  const { waypoint } = stop;
   return {
     id: `route:${routeId}:${stop.id}`,
     coordinate: stop.coordinate,
-    eyebrow: `${anchor ? peekStepRef(anchor) : "Journey"} · ${formatPosition(index, stops)}`,
+    eyebrow: `${waypoint?.verseLabel ?? "Journey"} · ${formatPosition(index, stops)}`,
     title: stop.title,
-    reading: `${title} continues through this stop.`,
+    reading: waypoint ? tellStop(waypoint) : `${title} continues through this stop.`,
   };
 }
 

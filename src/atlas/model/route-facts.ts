@@ -1,5 +1,6 @@
 import type { MapChapterRef } from "../../contracts/map/passages";
 import type { MapRouteStop } from "../../contracts/map/route";
+import type { MapTracePayloadWaypoint } from "../../contracts/map/waypoint";
 import type { WorldPassageLink } from "../../contracts/world/links";
 import { dedupeByKey } from "../../core/group";
 import { chapterLabelOf, distinctChapterRefs } from "../../core/map/chapter-refs";
@@ -28,6 +29,8 @@ export interface RouteFacts {
   readonly subjectName: string;
   readonly subjectPlaces: LocatedRouteSubject["places"];
   readonly stops: readonly MapRouteStop[];
+  /** What their journey tells of them, by their ids. */
+  readonly waypoints: readonly MapTracePayloadWaypoint[];
   readonly isNumbered: boolean;
   readonly sources: string;
 }
@@ -103,6 +106,7 @@ export function buildRouteFacts(detail: CanonicalRouteDetail): RouteFacts {
     subjectName: subject?.personTitle || route.inferredSubject || "the subject",
     subjectPlaces,
     stops,
+    waypoints: detail.wrappedJourney?.waypoints ?? [],
     isNumbered,
     sources: joinMetaLine([...sources]) || titleCaseToken(detail.routeSource),
   };

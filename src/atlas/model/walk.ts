@@ -11,7 +11,7 @@ export interface WalkStep {
   readonly placeId: string | null;
   /** Marked on the map while the walk stands here. */
   readonly featureId: string | null;
-  /** Null on a route, whose stops have no verses of their own. */
+  /** With the verse that brings the traveller here, where one does. */
   readonly waypoint: MapTracePayloadWaypoint | null;
 }
 
@@ -32,13 +32,17 @@ export function walkJourney(
   });
 }
 
-export function walkStops(stops: readonly MapRouteStop[]): WalkStep[] {
+/** The waypoints are those of the journey that tells the route. */
+export function walkStops(
+  stops: readonly MapRouteStop[],
+  waypoints: readonly MapTracePayloadWaypoint[],
+): WalkStep[] {
   return stops.map(({ id, primaryPoint: { title, coordinate, linkedPlaceId = null } }) => ({
     id,
     title,
     coordinate,
     placeId: linkedPlaceId,
     featureId: null,
-    waypoint: null,
+    waypoint: waypoints.find((waypoint) => waypoint.id === id) ?? null,
   }));
 }

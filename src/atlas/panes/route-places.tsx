@@ -5,6 +5,7 @@ import type { PersonJourney } from "../../core/map/movement-journeys";
 import { describeRouteMovementStop } from "../../core/map/movement-stops";
 import { describeRouteAnchor } from "../../core/map/route-anchors";
 import { formatCount, titleCaseToken } from "../../core/text";
+import { tellStop } from "../../map/model/features/stop-captions";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import type { RouteMovements } from "../../repositories/map/routes";
@@ -102,14 +103,16 @@ export function SubjectPlaces(props: PlacesProps & { readonly facts: RouteFacts 
 }
 
 export function StatedStops(props: PlacesProps & { readonly facts: RouteFacts }): ReactNode {
-  const { stops, isNumbered } = props.facts;
+  const { stops, waypoints, isNumbered } = props.facts;
   if (stops.length === 0) return null;
   const steps = stops.map(({ id, stopOrder, primaryPoint: point }): TraceStep => {
+    const waypoint = waypoints.find((each) => each.id === id);
     const name = isNumbered ? `stop ${stopOrder}, ${point.title}` : point.title;
     return {
       key: id,
       title: point.title,
-      reference: titleCaseToken(point.kind),
+      reference: waypoint?.verseLabel ?? titleCaseToken(point.kind),
+      quote: waypoint && tellStop(waypoint),
       order: isNumbered ? stopOrder : null,
       action: reach({ ...point, title: name }, id, props.openers),
     };

@@ -63,6 +63,7 @@ export interface SceneInputs extends MapContent, MapSelection, AtlasMarks {
   readonly featureShapeMode: MapFeatureShapeMode;
   readonly featureMarkerMode: MapFeatureMarkerMode;
   readonly routeSubjectPlaces: readonly MapRouteSubjectPlace[];
+  readonly routeWaypoints: MapContent["waypoints"];
   readonly activeRouteStopIndex: number | null;
   /** Of the moment plate, while it is shown. */
   readonly plateTitle: string | null;
@@ -169,7 +170,7 @@ function createRoutes() {
     "route-context": context(routes, id),
     "route-lines": lines(routes, id, step),
     "route-network": network(routes, id),
-    "route-stops": stops(routes, id, inputs.routeSubjectPlaces, step),
+    "route-stops": stops(routes, id, inputs.routeSubjectPlaces, inputs.routeWaypoints, step),
   });
 }
 

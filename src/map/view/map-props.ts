@@ -39,6 +39,8 @@ export interface SelvandrineMapProps extends AtlasObjectInputs, MapPressHandlers
   readonly overlay?: MapContent["overlay"] | undefined;
   readonly routes?: MapContent["routes"] | undefined;
   readonly routeSubjectPlaces?: readonly MapRouteSubjectPlace[] | undefined;
+  /** Of the journey that tells the selected route stop by stop. */
+  readonly routeWaypoints?: MapContent["waypoints"] | undefined;
 
   readonly selectedFeatureId?: string | null | undefined;
   readonly selectedOverlayPointId?: string | null | undefined;
@@ -87,6 +89,7 @@ export function withDefaults(props: SelvandrineMapProps) {
     overlay: props.overlay ?? null,
     routes: props.routes ?? NO_CONTENT.routes,
     routeSubjectPlaces: props.routeSubjectPlaces ?? NO_SUBJECT_PLACES,
+    routeWaypoints: props.routeWaypoints ?? NO_CONTENT.waypoints,
     selectedFeatureId: props.selectedFeatureId ?? null,
     selectedOverlayPointId: props.selectedOverlayPointId ?? null,
     selectedRouteId: props.selectedRouteId ?? null,

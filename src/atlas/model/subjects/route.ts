@@ -35,7 +35,8 @@ export function readRouteSubject(
   const payload = routes.find(({ route }) => route.id === routeId);
   const detail = payload ? getCanonicalRouteDetailSync(payload) : null;
   const presentation = payload && routePresentation(payload.route);
-  const stops = walkStops(keepStatedStops(payload?.stops ?? []));
+  const waypoints = detail?.wrappedJourney?.waypoints ?? [];
+  const stops = walkStops(keepStatedStops(payload?.stops), waypoints);
   const walk = presentation === "ordered" ? stops : NO_WALK;
   const named = (detail?.movements?.stops ?? []).filter(isLocated).map((stop) => ({
     ...stop,

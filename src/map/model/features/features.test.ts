@@ -137,12 +137,20 @@ test.each([
   expect(linesOf(buildRouteLineCollection([walked], "a", index), "progress")).toEqual(expected);
 });
 
-test("stops count their miles from the active one, and give way to the person's places", () => {
-  const numbered = buildRouteStopCollection([walked], "a", [], 1);
-  expect(valuesOf(numbered, "detail")).toEqual(["117 mi · a", "a", "117 mi · a"]);
+test("stops count their miles from the active one, each with its own verse, and give way to the person's places", () => {
+  const bundle = getAuthoredTraceBundleById("acts-16-macedonian-call");
+  const told = (bundle?.waypoints ?? [])
+    .slice(0, 2)
+    .map((stop, index) => ({
+      ...stop,
+      id: ["middle", "last"][index] ?? "",
+      verseQuote: `${index}`,
+    }));
+  const numbered = buildRouteStopCollection([walked], "a", [], told, 1);
+  expect(valuesOf(numbered, "detail")).toEqual(["117 mi", "0", "117 mi · 1"]);
   expect(valuesOf(numbered, "focused")).toEqual([0, 1, 0]);
   const places = [{ placeId: "ur", title: "Ur", coordinate: [46, 31] } as const];
-  expect(buildRouteStopCollection([walked], "a", places, 1).features).toMatchObject([
+  expect(buildRouteStopCollection([walked], "a", places, [], 1).features).toMatchObject([
     { properties: { id: "ur", routeId: "a", ordered: 0 } },
   ]);
 });

@@ -1,5 +1,6 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { MapRoutePayload } from "../../../contracts/map/route";
+import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
 import { keepStatedStops } from "../../../core/map/route-anchors";
 import { routeEarnsNumberedStops, routePresentation } from "../../../core/map/route-presentation";
 import type { FeatureCollection, MapFeature } from "../../../platform/map/types";
@@ -14,16 +15,20 @@ export interface MapRouteSubjectPlace {
   readonly coordinate: MapCoordinate;
 }
 
-/** Of the selected route alone: no other shows its stops. Its person's places stand in for them. */
+/**
+ * Of the selected route alone: no other shows its stops. Its person's places stand in for them. The
+ * waypoints are those of the journey that tells it, and share their ids with the stops.
+ */
 export function buildRouteStopCollection(
   routes: Routes,
   selectedId: string | null,
   subjectPlaces: readonly MapRouteSubjectPlace[],
+  waypoints: readonly MapTracePayloadWaypoint[],
   activeStopIndex: number | null,
 ): FeatureCollection {
   const payload = routes.find(({ route }) => route.id === selectedId);
   if (!payload) return NO_FEATURES;
-  if (subjectPlaces.length === 0) return collect(toStops(payload, activeStopIndex ?? 0));
+  if (subjectPlaces.length === 0) return collect(toStops(payload, waypoints, activeStopIndex ?? 0));
   const routeId = payload.route.id;
   return collect(
     subjectPlaces.map(({ placeId: id, title, coordinate }, order) =>
@@ -32,14 +37,16 @@ export function buildRouteStopCollection(
   );
 }
 
-function toStops(payload: MapRoutePayload, activeIndex: number): MapFeature[] {
-  const { route, canonicalAnchors: [chapter] = [] } = payload;
+function toStops(
+  { route, ...payload }: MapRoutePayload,
+  waypoints: readonly MapTracePayloadWaypoint[],
+  activeIndex: number,
+): MapFeature[] {
   if (routePresentation(route) !== "ordered") return [];
   const stops = keepStatedStops(payload.stops ?? []);
   const anchorStop = stops[activeIndex] ?? stops[0];
   const anchor = anchorStop?.primaryPoint.coordinate;
   const isRevisit = createRevisitTest(anchor);
-  const citation = chapter ? `${chapter.bookOsis} ${chapter.chapter}` : route.title;
   return stops.map(({ id, narrativeOrder, primaryPoint: { title, coordinate } }, index) =>
     toPoint(coordinate, {
       id,
@@ -49,7 +56,11 @@ function toStops(payload: MapRoutePayload, activeIndex: number): MapFeature[] {
       order: narrativeOrder ?? index + 1,
       ordered: +routeEarnsNumberedStops(route),
       focused: +(index === activeIndex),
-      detail: describeStop(anchor, coordinate, citation),
+      detail: describeStop(
+        anchor,
+        coordinate,
+        waypoints.find((waypoint) => waypoint.id === id),
+      ),
     }),
   );
 }

@@ -1,19 +1,30 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
+import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
 import { getMapCoordinateDistanceKm } from "../../../core/map/distance";
+import { cutText, joinMetaLine } from "../../../core/text";
 
 // The anchor of a journey is its focused stop, or else its first.
 
 const KM_PER_MILE = 1.609344;
+const CAPTION_LENGTH = 42;
 
-/** The second line of a stop's name: how far it lies from the anchor, and a few words. */
+/** The second line of a stop's name: how far it lies from the anchor, and what its verse says. */
 export function describeStop(
   anchor: MapCoordinate | undefined,
   stop: MapCoordinate,
-  text: string,
+  told: MapTracePayloadWaypoint | undefined,
 ): string {
   const miles = Math.round(getMapCoordinateDistanceKm(anchor ?? stop, stop) / KM_PER_MILE);
   // No distance to where one stands.
-  return miles > 0 ? `${miles} mi · ${text}` : text;
+  return joinMetaLine([
+    miles > 0 ? `${miles} mi` : null,
+    told && shorten(toMapText(tellStop(told))),
+  ]);
+}
+
+/** The words of its verse, or else what happened there. */
+export function tellStop({ verseQuote, events, verseLabel }: MapTracePayloadWaypoint): string {
+  return verseQuote ?? events?.[0]?.summary ?? verseLabel;
 }
 
 /** Ask it of each stop in turn. A town that is visited twice is named once: by the anchor, or first visit. */
@@ -26,4 +37,18 @@ export function createRevisitTest(
     named.add(stop.join());
     return isNamed && !isAnchor;
   };
+}
+
+export function toMapText(text: string): string {
+  return text
+    .replace(/[‘’]/g, "'")
+    .replace(/[“”]/g, '"')
+    .replace(/[–—]/g, "-")
+    .replaceAll("…", "...");
+}
+
+/** Ends with a whole word, where there is one. */
+function shorten(text: string): string {
+  if (text.length <= CAPTION_LENGTH) return text;
+  return `${cutText(text, CAPTION_LENGTH).replace(/[,;:]?\s+\S*$/, "")}…`;
 }

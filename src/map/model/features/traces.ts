@@ -1,14 +1,11 @@
 import type { MapRoutePayload } from "../../../contracts/map/route";
 import type { MapTrace, MapTraceLabel } from "../../../contracts/map/trace";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
-import { cutText } from "../../../core/text";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { collect, sanitizeLineStringCoordinates, toLine, toMapName, toPoint } from "./collection";
-import { createRevisitTest, describeStop } from "./stop-captions";
+import { createRevisitTest, describeStop, toMapText } from "./stop-captions";
 
 type Waypoints = readonly MapTracePayloadWaypoint[];
-
-const CAPTION_LENGTH = 42;
 
 /** The legs before the focused stop are "past", the others "ahead". */
 export function buildTraceFeatureCollection(
@@ -37,8 +34,8 @@ export function buildWaypointFeatureCollection(
   const anchor = waypoints.find(({ id }) => id === focusedId) ?? waypoints[0];
   const isRevisit = createRevisitTest(anchor?.coordinate);
   return collect(
-    waypoints.map(({ id, traceId, name, order, coordinate, verseQuote, events, verseLabel }) => {
-      const caption = toMapText(verseQuote ?? events?.[0]?.summary ?? verseLabel);
+    waypoints.map((waypoint) => {
+      const { id, traceId, name, order, coordinate } = waypoint;
       return toPoint(coordinate, {
         id,
         traceId,
@@ -46,7 +43,7 @@ export function buildWaypointFeatureCollection(
         title: toMapText(toMapName(name)),
         revisit: +isRevisit(coordinate, id === anchor?.id),
         focused: +(id === focusedId),
-        detail: describeStop(anchor?.coordinate, coordinate, shorten(caption)),
+        detail: describeStop(anchor?.coordinate, coordinate, waypoint),
       });
     }),
   );
@@ -79,18 +76,4 @@ export function buildTraceLabelCollection(labels: readonly MapTraceLabel[]): Fea
 /** "A S I A   M I N O R" may break between its words only. */
 function keepSpacedLettersTogether(text: string): string {
   return text.replace(/(?<=(?:^|\s)\S) (?=\S(?:\s|$))/g, "\u00a0");
-}
-
-/** Ends with a whole word, where there is one. */
-function shorten(text: string): string {
-  if (text.length <= CAPTION_LENGTH) return text;
-  return `${cutText(text, CAPTION_LENGTH).replace(/[,;:]?\s+\S*$/, "")}…`;
-}
-
-function toMapText(text: string): string {
-  return text
-    .replace(/[‘’]/g, "'")
-    .replace(/[“”]/g, '"')
-    .replace(/[–—]/g, "-")
-    .replaceAll("…", "...");
 }

@@ -24,7 +24,7 @@ const FOCUSED = is("focused", 1);
 const TURN = when(FOCUSED, -1, ["get", "order"]);
 const NAME = ["format", ["get", "title"], {}];
 const CAPTION = when(
-  ["has", "detail"],
+  ["to-boolean", ["get", "detail"]],
   [...NAME, "\n", {}, ["get", "detail"], { "font-scale": 0.78 }],
   NAME,
 );
