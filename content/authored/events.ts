@@ -287,5 +287,6 @@ const OLD_TESTAMENT_EVENTS: readonly AuthoredEvent[] = [
 export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
   ...OLD_TESTAMENT_EVENTS,
   ...GOSPEL_EVENTS,
+  scene("Peter Raises Dorcas", 41, "Acts 9:36-43", [PETER, "dorcas_2810"], ["joppa_652"]),
   scene("Peter’s Vision on the Roof", 41, "Acts 10:9-23", [PETER, "simon_2753"], ["joppa_652"]),
 ];

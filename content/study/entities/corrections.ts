@@ -370,8 +370,15 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Reign of Zimri", IN_TIRZAH],
   ["Death of Amaziah", { passage: "2Kgs 14:17-20", locations: ["lachish_711"] }],
   ["Joseph and Mary return from Egypt", { locations: ["egypt_362"] }],
-  // Simon the tanner lived in Joppa alone.
-  ["Peter heals Aeneas and Dorcas", { participants: ["peter_2745", "aeneas_106", "dorcas_2810"] }],
+  // Dorcas, whom the source counts with him, lived in Joppa.
+  [
+    "Peter heals Aeneas and Dorcas",
+    {
+      passage: "Acts 9:32-35",
+      participants: ["peter_2745", "aeneas_106"],
+      locations: ["lydda_741"],
+    },
+  ],
   [
     "Peter meets Cornelius",
     { participants: ["peter_2745", "cornelius_956"], locations: ["caesarea_266"] },
@@ -395,6 +402,7 @@ export const EVENT_NAMES: readonly (readonly [source: string, printed: string])[
 
 export const EVENT_TITLES: ReadonlyMap<string, string> = new Map([
   ["The Annuciation", "The Annunciation"],
+  ["Peter heals Aeneas and Dorcas", "Peter heals Aeneas"],
   ["Jesus Circumsized", "Jesus Is Circumcised"],
   ["Parable of the Winseskins", "Parable of the Wineskins"],
   ["Corn on the Sabbath", "Picking Grain on the Sabbath"],

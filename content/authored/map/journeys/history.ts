@@ -102,7 +102,7 @@ export const JOURNEYS_OF_THE_HISTORIES: readonly AuthoredJourney[] = [
       stop("MountSinai", "1Kgs 19:8", {
         via: "34.42 28.9, 34.7 29.4, 35.0 29.8, 35.25 30.7, 35.3 31.3, 35.4 31.8, 35.5 32.1",
       }),
-      stop("AbelMeholah", "1Kgs 19:16"),
+      stop("AbelMeholah", "1Kgs 19:19", { implied: true }),
     ],
   },
   {

@@ -47,7 +47,7 @@ export const JOURNEYS_OF_THE_LAW: readonly AuthoredJourney[] = [
     files: ["019. GEN 22 Gerar to Moriah", "021"],
     stops: [
       stop("Beersheba", "Gen 21:33", { with: ["Isaac"], via: "35.1 31.53, 35.2 31.7" }),
-      stop("MountMoriah", "Gen 22:2", { via: "35.2 31.7, 35.1 31.53" }),
+      stop("MountMoriah", "Gen 22:9", { implied: true, via: "35.2 31.7, 35.1 31.53" }),
       stop("Beersheba", "Gen 22:19"),
     ],
   },

@@ -26,13 +26,20 @@ interface Story extends MapChapterRef {
   readonly movements: readonly VerseMovementRow[];
 }
 
-/** A chapter's places as its story reaches them. Those that nobody goes to come last. */
+/**
+ * A chapter's places as its story reaches them. Those that nobody goes to come last, and so do those
+ * that are only named before anybody is anywhere: "we boarded an Adramyttian ship".
+ */
 export function orderStoryPlaces(story: Story): PeekThreadItem[] {
+  const told = story.movements.flatMap(({ placeId, bookOsis, chapter, verse, did, slot }) => {
+    const isTold = bookOsis === story.bookOsis && chapter === story.chapter;
+    return isTold && verse !== null && movementClaimHappened(did) ? { placeId, verse, slot } : [];
+  });
+  const opening = told.filter(({ slot }) => slot !== "named").map(({ verse }) => verse);
+  const start = opening.length > 0 ? Math.min(...opening) : 0;
   const firstVerses = new Map<string, number>();
-  for (const { placeId, bookOsis, chapter, verse, did } of story.movements) {
-    if (bookOsis !== story.bookOsis || chapter !== story.chapter) continue;
-    if (verse === null || !movementClaimHappened(did)) continue;
-    firstVerses.set(placeId, Math.min(verse, firstVerses.get(placeId) ?? verse));
+  for (const { placeId, verse } of told) {
+    if (verse >= start) firstVerses.set(placeId, Math.min(verse, firstVerses.get(placeId) ?? verse));
   }
   const rankOf = ({ verse }: PeekThreadItem) => verse ?? Number.MAX_SAFE_INTEGER;
   return story.places

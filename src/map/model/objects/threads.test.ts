@@ -21,8 +21,9 @@ function move(placeId: string, verse: number, did: string, quote = ""): VerseMov
 
 const STORY = orderStoryPlaces({
   ...ACTS_16,
-  places: ["Bithynia", "Philippi", "Troas", "Mysia"].map(place),
+  places: ["Bithynia", "Philippi", "Troas", "Mysia", "Adramyttium"].map(place),
   movements: [
+    { ...move("Adramyttium", 2, "boarded"), slot: "named" },
     move("Bithynia", 7, "would not go"),
     move("Philippi", 12, "went"),
     { ...move("Philippi", 1, "went"), chapter: 20 },
@@ -38,6 +39,7 @@ test("a story is walked as its travellers arrive, and where nobody went comes la
     ["Mysia", 8],
     ["Philippi", 12],
     ["Bithynia", null],
+    ["Adramyttium", null],
   ]);
 });
 
