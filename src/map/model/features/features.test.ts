@@ -139,13 +139,11 @@ test.each([
 
 test("stops count their miles from the active one, each with its own verse, and give way to the person's places", () => {
   const bundle = getAuthoredTraceBundleById("acts-16-macedonian-call");
-  const told = (bundle?.waypoints ?? [])
-    .slice(0, 2)
-    .map((stop, index) => ({
-      ...stop,
-      id: ["middle", "last"][index] ?? "",
-      verseQuote: `${index}`,
-    }));
+  const told = (bundle?.waypoints ?? []).slice(0, 2).map((stop, index) => ({
+    ...stop,
+    id: ["middle", "last"][index] ?? "",
+    verseQuote: `${index}`,
+  }));
   const numbered = buildRouteStopCollection([walked], "a", [], told, 1);
   expect(valuesOf(numbered, "detail")).toEqual(["117 mi", "0", "117 mi · 1"]);
   expect(valuesOf(numbered, "focused")).toEqual([0, 1, 0]);

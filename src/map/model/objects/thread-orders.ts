@@ -39,7 +39,8 @@ export function orderStoryPlaces(story: Story): PeekThreadItem[] {
   const start = opening.length > 0 ? Math.min(...opening) : 0;
   const firstVerses = new Map<string, number>();
   for (const { placeId, verse } of told) {
-    if (verse >= start) firstVerses.set(placeId, Math.min(verse, firstVerses.get(placeId) ?? verse));
+    if (verse >= start)
+      firstVerses.set(placeId, Math.min(verse, firstVerses.get(placeId) ?? verse));
   }
   const rankOf = ({ verse }: PeekThreadItem) => verse ?? Number.MAX_SAFE_INTEGER;
   return story.places
