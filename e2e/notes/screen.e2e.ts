@@ -2,6 +2,7 @@ import { expect } from "@playwright/test";
 import { openChapter, selectVerses } from "../reader/steps";
 import { openComposer, saveThought } from "../search/steps";
 import { dockOf, expectShelf, shelfOf } from "../shell/steps";
+import { openApp } from "../start/steps";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
 import { test } from "../support/test";
@@ -102,6 +103,38 @@ test("Two editors of one note show each other's words", async ({ page }) => {
   await editor.focusEnd();
   await page.keyboard.type(" four");
   await expectStored(page, ["one two three four"]);
+});
+
+test("A phone that is turned keeps the note in front, with its caret and its history", async ({
+  page,
+}) => {
+  const [upright, lying] = [
+    page.viewportSize() ?? { width: 390, height: 844 },
+    { width: 844, height: 390 },
+  ];
+  const editor = await openNote(page, { title: "Ruth", lines: ["one"] });
+  const typeAfterTurning = async (size: typeof lying, text: string) => {
+    await page.setViewportSize(size);
+    await page.keyboard.type(text);
+    await expect(editor.body).toBeFocused();
+  };
+  await editor.focusEnd();
+  await page.keyboard.type(" three");
+  for (let step = 0; step < 5; step++) await page.keyboard.press("ArrowLeft");
+  await typeAfterTurning(lying, "two ");
+  await typeAfterTurning(upright, "and ");
+  await expectStored(page, ["one two and three"]);
+
+  await page.setViewportSize(lying);
+  await openApp(page, "/notes");
+  await page.getByTestId(`notes-note-row-${NOTE_ID}`).click();
+  await editor.focusEnd();
+  await typeAfterTurning(upright, "!");
+  await editor.part("undo-trigger").tap();
+  await expectStored(page, ["one two and three"]);
+  await page.goBack();
+  await expect(editor.screen).toHaveCount(0);
+  await expect(page.getByTestId(`notes-note-row-${NOTE_ID}`)).toBeVisible();
 });
 
 test("In the raised shelf nothing lies on the rail", async ({ page }) => {

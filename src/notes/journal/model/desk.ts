@@ -3,17 +3,17 @@ import { notesDeskHoldsNoteBesideList, notesDeskHoldsThreeColumns } from "./desk
 
 /**
  * "phone": the list, with a drawer. "index": sidebar and list. The others hold a note: "tight" has no
- * room for the sidebar, which waits to the left; "shared" has; "whole" shows the note alone.
+ * room for the sidebar, which waits to the left; "shared" has; "whole" shows the note alone; "single"
+ * does too, in a window that has become too narrow for a desk, as a phone's does when it is turned.
  */
-export type DeskForm = "phone" | "index" | "tight" | "shared" | "whole";
+export type DeskForm = "phone" | "index" | "tight" | "shared" | "whole" | "single";
 
-/** An archived note can be held too: from this width on there is no other way to read it. */
+/** An archived note can be held too: on a desk there is no other way to read it. */
 export function resolveHeldNoteId(
   all: readonly NoteBrowseItem[],
   selected: string | null,
-  windowWidth: number,
 ): string | null {
-  if (!selected || !notesDeskHoldsNoteBesideList(windowWidth)) return null;
+  if (!selected) return null;
   return all.some(({ kind, id }) => kind === "note" && id === selected) ? selected : null;
 }
 
@@ -23,6 +23,7 @@ export function resolveDeskForm(
   wantsWholeDesk: boolean,
 ): DeskForm {
   if (!holdsNote) return window.isCompact ? "phone" : "index";
+  if (!notesDeskHoldsNoteBesideList(window.width)) return "single";
   if (wantsWholeDesk) return "whole";
   return notesDeskHoldsThreeColumns(window.width) ? "shared" : "tight";
 }

@@ -89,6 +89,7 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
   const shade = useAnimatedStyle([travel], (opacity) => ({ opacity }));
   const { ref: anchorRef, open: onOpenStops } = stopsMenu;
   const isWhole = form === "whole";
+  const isSingle = form === "single";
   const deskWidth = useMemo(
     () => ({ state: isWhole ? "whole" : "shared", onOpenStops, anchorRef }) as const,
     [isWhole, onOpenStops, anchorRef],
@@ -107,7 +108,8 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
     subscribeEditorContextInsertionHost,
     () => heldNoteId !== null && isEditorComposerShown(heldNoteId),
   );
-  useDockYield("notes-desk", heldNoteId !== null && (hasComposer || heldNoteId === writtenNoteId));
+  const isWritten = hasComposer || heldNoteId === writtenNoteId;
+  useDockYield("notes-desk", isSingle || (heldNoteId !== null && isWritten));
 
   return (
     <View
@@ -136,7 +138,10 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
         <MotionView
           layoutMotion={form === "phone" ? null : COLUMN_MOTION}
           testID={heldNoteId ? "notes-standing-list" : "notes-browse-only-column"}
-          style={[heldNoteId ? styles.standingPlace : styles.place, isWhole && styles.hidden]}
+          style={[
+            heldNoteId ? styles.standingPlace : styles.place,
+            (isWhole || isSingle) && styles.hidden,
+          ]}
         >
           <View style={[styles.column, { paddingTop: Math.max(top, 12) + 12 }]}>{children}</View>
         </MotionView>
@@ -151,7 +156,7 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
                 key={heldNoteId}
                 noteId={heldNoteId}
                 presentation="placed"
-                deskWidth={deskWidth}
+                deskWidth={isSingle ? undefined : deskWidth}
                 onChangeSidePanel={desk.setSidePanel}
                 onRequestClose={journal.putAway}
               />

@@ -1,5 +1,7 @@
-import { useState } from "react";
+import { useCallback, useState } from "react";
 import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
+import { useScreenFocusEffect } from "../../../platform/router/hooks";
+import { addBackListener } from "../../../platform/system/back-button";
 import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
 import type { NoteSidePanel } from "../../editor/choice/screen-inputs";
 import type { NotesDrawerPresentation } from "../drawer/use-presentation";
@@ -32,6 +34,7 @@ export function useDesk(journal: Journal, drawer: NotesDrawerPresentation): Desk
 
   const closeTight = () => setTightOpen(false);
   useCloseKeys(isTightOpen, closeTight);
+  useBackToList(journal, form === "single");
 
   const { search, selection } = journal.state;
   const hasRoom = form === "index" || form === "shared";
@@ -71,4 +74,17 @@ export function useDesk(journal: Journal, drawer: NotesDrawerPresentation): Desk
       if (stop === "index") journal.putAway();
     },
   };
+}
+
+/** Escape stays the editor's, as on a note's own screen. */
+function useBackToList({ putAway }: Journal, isSingle: boolean): void {
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!isSingle) return;
+      return addBackListener(() => {
+        putAway();
+        return true;
+      });
+    }, [putAway, isSingle]),
+  );
 }

@@ -7,7 +7,6 @@ import {
   useRouter,
   useScreenFocusEffect,
 } from "../../../platform/router/hooks";
-import { useWindowSize } from "../../../platform/system/window-size";
 import type { NotesDomainSnapshot } from "../../../storage/journal/snapshot";
 import { useNow } from "../../../ui/common/use-now";
 import { useStableCallback } from "../../../ui/common/use-stable-callback";
@@ -67,7 +66,7 @@ export function useJournal(): Journal {
   const selected = firstParam(params, "selected");
   const now = useNow();
   const listing = list(loaded.snapshot, loaded.context, scope, state, now);
-  const heldNoteId = resolveHeldNoteId(listing.all, selected, useWindowSize().width);
+  const heldNoteId = resolveHeldNoteId(listing.all, selected);
 
   useScreenFocusEffect(useCallback(() => data.follow(), [data]));
   useEffect(() => void loadRecentSearches(), []);

@@ -57,7 +57,7 @@ export function NoteScreenHeader(props: NoteScreenHeaderProps): ReactNode {
       {...passed}
       topPadding={inputs.embedded ? EMBEDDED_TOP_PADDING : insets.top}
       showCompactTopMatter={isTitleScrolledAway || isPane}
-      showBackButton={!inputs.embedded}
+      showBackButton={!inputs.embedded || (!isPane && !inputs.deskWidth)}
       showCloseButton={isPane && inputs.onRequestClose !== undefined}
       deskWidth={inputs.deskWidth}
       contentMaxWidth={isWide ? NOTE_EDITOR_DOCUMENT_MAX_WIDTH : undefined}
