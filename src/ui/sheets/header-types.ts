@@ -42,6 +42,8 @@ export interface SelvaSheetHeaderProps {
   readonly mastheadTitleTone?: "primary" | "secondary" | undefined;
   readonly mastheadTitleStyle?: AnimatableStyle | undefined;
   readonly leadingAccessory?: ReactNode;
+  /** Before the trailing one. Not on a page that one can go back from: its rail is full. */
+  readonly innerAccessory?: ReactNode;
   readonly transientSlot?: MastheadTransientSlot | null | undefined;
   /** Shown at once where no slot is given. */
   readonly transientAccessory?: ReactNode;

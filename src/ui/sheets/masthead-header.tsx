@@ -38,8 +38,9 @@ const ACCESSORY: Style = {
 
 /** One centred row between two side rails. */
 export function MastheadHeader(props: MastheadProps): ReactNode {
-  const { canGoBack = false, showClose = true, trailingAccessory } = props;
-  const rail: Style = { ...RAIL, width: canGoBack ? 2 * CHROME_SIZE : CHROME_SIZE };
+  const { canGoBack = false, showClose = true, innerAccessory, trailingAccessory } = props;
+  const isWide = canGoBack || Boolean(innerAccessory);
+  const rail: Style = { ...RAIL, width: isWide ? 2 * CHROME_SIZE : CHROME_SIZE };
   return (
     <View testID="selva-sheet-masthead" style={ROOT} pointerEvents="box-none">
       <View style={ROW} pointerEvents="box-none">
@@ -54,6 +55,7 @@ export function MastheadHeader(props: MastheadProps): ReactNode {
           style={[rail, { justifyContent: "flex-end" }]}
           pointerEvents="box-none"
         >
+          {innerAccessory && <View style={ACCESSORY}>{innerAccessory}</View>}
           {trailingAccessory ? (
             <View style={ACCESSORY}>{trailingAccessory}</View>
           ) : (

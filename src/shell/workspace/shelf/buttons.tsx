@@ -12,8 +12,6 @@ import { mobileTheme } from "../../../ui/theme/theme";
 interface ShelfCollapseButtonProps {
   readonly motion: AnimatedStyle;
   readonly isShown: boolean;
-  /** At the shelf's top while the editor's rail has the foot; in pixels from the screen's. */
-  readonly top: number | null;
   readonly onPress: () => void;
 }
 
@@ -21,8 +19,10 @@ const DISC: Style = { alignItems: "center", justifyContent: "center", borderRadi
 const ACTION: Style = { ...DISC, width: 44, height: 44, outlineOffset: -2 };
 const COLLAPSE: Style = { ...DISC, width: 52, height: 52 };
 const FOOT: Style = { position: "absolute", alignSelf: "center" };
-/** Beside the button that changes the note. */
-const HEAD: Style = { position: "absolute", right: 66 };
+const COLLAPSE_NAMES = {
+  testID: "workspace-shelf-collapse",
+  accessibilityLabel: "Collapse note",
+};
 
 export function ShelfAction(props: Omit<PressableProps, "style">): ReactNode {
   const { color } = mobileTheme;
@@ -39,16 +39,23 @@ export function ShelfAction(props: Omit<PressableProps, "style">): ReactNode {
   );
 }
 
+/** In the masthead, while the editor's rail has the foot. */
+export function ShelfCollapseAction({ onPress }: { readonly onPress: () => void }): ReactNode {
+  return (
+    <ShelfAction {...COLLAPSE_NAMES} onPress={onPress}>
+      <Icon glyph={ChevronDown} size={22} strokeWidth={1.9} />
+    </ShelfAction>
+  );
+}
+
 /** Within reach of the thumb, which the masthead of a raised shelf is not. */
 export function ShelfCollapseButton(props: ShelfCollapseButtonProps): ReactNode {
   const bottom = Math.max(useSafeAreaInsets().bottom, 16);
   const surface = getMobileSurfaceStyle({ theme: mobileTheme, elevation: "soft", radius: "pill" });
-  const place = props.top === null ? [FOOT, { bottom }] : [HEAD, { top: props.top }];
   return (
-    <View inert={!props.isShown} viewRef={props.motion} style={place}>
+    <View inert={!props.isShown} viewRef={props.motion} style={[FOOT, { bottom }]}>
       <Pressable
-        testID="workspace-shelf-collapse"
-        accessibilityLabel="Collapse note"
+        {...COLLAPSE_NAMES}
         hitSlop={10}
         onPress={props.onPress}
         style={({ pressed }) => [COLLAPSE, surface, pressed && { opacity: 0.72 }]}

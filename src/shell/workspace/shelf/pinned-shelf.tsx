@@ -19,7 +19,7 @@ import {
 } from "../model/insertion-hosts";
 import { resolveWorkspaceShelfRestingHeight, SHELF_TOP_GAP } from "../model/shelf-geometry";
 import { WorkspacePinnedNoteSwitcher } from "../switcher";
-import { ShelfCollapseButton } from "./buttons";
+import { ShelfCollapseAction, ShelfCollapseButton } from "./buttons";
 import { useShelfHeader } from "./header";
 import { useMastheadMotion } from "./masthead-motion";
 import { type ShelfHosting, useShelfHosting } from "./use-shelf-hosting";
@@ -28,8 +28,6 @@ import { useShelfSheet, WORKSPACE_EDITOR_SHELF_KEY } from "./use-shelf-sheet";
 const LAYER: Style = { position: "absolute", inset: 0 };
 /** Over the editor's top, which shows through it once the shelf is raised. */
 const FLOATING: Style = { position: "absolute", top: 0, left: 0, right: 0, zIndex: 2 };
-
-const COLLAPSE_INSET = 8;
 
 /** The pinned note at the foot of the screen: a masthead at rest, its editor when raised. */
 export function PinnedShelf(): ReactNode {
@@ -52,6 +50,7 @@ function Shelf(hosting: ShelfHosting): ReactNode {
   const hasComposer = useSyncExternalStore(subscribeEditorContextInsertionHost, () =>
     isEditorComposerShown(noteId),
   );
+  const isWriting = sheet.isRaised && hasComposer;
   const [isSwitching, setSwitching] = useState(false);
   const header = useShelfHeader(note, {
     onOpen: sheet.expand,
@@ -65,7 +64,11 @@ function Shelf(hosting: ShelfHosting): ReactNode {
   const route: SelvaSheetRoute = {
     key: WORKSPACE_EDITOR_SHELF_KEY,
     testID: WORKSPACE_EDITOR_SHELF_KEY,
-    header: { ...header, mastheadTitleStyle: motion.title },
+    header: {
+      ...header,
+      mastheadTitleStyle: motion.title,
+      innerAccessory: isWriting && <ShelfCollapseAction onPress={sheet.lower} />,
+    },
     handleStyle: [FLOATING, motion.masthead],
     handleIndicatorStyle: motion.grabber,
     mastheadBackdropFade: false,
@@ -114,12 +117,13 @@ function Shelf(hosting: ShelfHosting): ReactNode {
           onAnimate={sheet.onAnimate}
           onChange={sheet.onChange}
         />
-        <ShelfCollapseButton
-          motion={motion.collapse}
-          isShown={sheet.isRaised}
-          top={hasComposer ? raisedTop + COLLAPSE_INSET : null}
-          onPress={sheet.lower}
-        />
+        {!isWriting && (
+          <ShelfCollapseButton
+            motion={motion.collapse}
+            isShown={sheet.isRaised}
+            onPress={sheet.lower}
+          />
+        )}
         <WorkspacePinnedNoteSwitcher
           pinnedNoteId={noteId}
           visible={isSwitching}
