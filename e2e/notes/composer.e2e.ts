@@ -74,6 +74,15 @@ test.describe("With a mouse and keys", () => {
     await expectStored(page, ["heading2: Grace"]);
 
     await focusEnd();
+    await tabTo("Undo");
+    await page.keyboard.press("Enter");
+    await expectStored(page, ["Grace"]);
+    await expect(button("Undo")).toBeFocused();
+    await page.keyboard.press("Tab");
+    await page.keyboard.press("Enter");
+    await expectStored(page, ["heading2: Grace"]);
+
+    await focusEnd();
     await tabTo("Expand text styles");
     await page.keyboard.press("Enter");
     await expect(button("Collapse text styles")).toBeFocused();

@@ -31,7 +31,9 @@ export function Pressable(props: PressableProps): ReactNode {
 
   const showsPress = typeof style === "function" || typeof children === "function";
   const isControl = Boolean(props.onPress || props.onLongPress);
-  const takesFocus = isControl && !disabled && !props.accessibilityHidden;
+  const takesFocus = isControl && !props.accessibilityHidden;
+  // A control that is disabled by its own press keeps the focus: the next Tab goes on from there.
+  const tabIndex = disabled ? -1 : 0;
 
   const press = {
     onPressIn() {
@@ -62,7 +64,7 @@ export function Pressable(props: PressableProps): ReactNode {
       {...(disabled && { "aria-disabled": true })}
       {...focusAttributes(props)}
       {...(disabled ? null : { ...pressHandlers(session, press), onKeyDown })}
-      tabIndex={props.tabIndex ?? (takesFocus ? 0 : undefined)}
+      tabIndex={props.tabIndex ?? (takesFocus ? tabIndex : undefined)}
       {...{ onMouseDown: keepFieldFocus }}
       ref={elementRef(props.viewRef, props.onLayout)}
       className={pressableClass(pointerEvents, hitSlop)}

@@ -141,7 +141,7 @@ function moveByKey(event: KeyboardEvent<HTMLElement>): void {
   scrollToStop(scroller, index);
 }
 
-const FOCUSABLE = "[tabindex], input, textarea";
+const FOCUSABLE = "[tabindex]:not([aria-disabled=true]), input, textarea";
 
 function controlOf(item: HTMLElement): HTMLElement | null {
   return item.matches(FOCUSABLE) ? item : item.querySelector<HTMLElement>(FOCUSABLE);
