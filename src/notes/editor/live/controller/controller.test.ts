@@ -91,6 +91,24 @@ describe("the toolbar's actions", () => {
     expect(previews.getPreviewed()).toBeNull();
   });
 
+  it("leave an open card with its reference", async () => {
+    const { previews, view, actions, ...editor } = await open(blocksOf("see @John 11:35 now", "b"));
+    const shown = () => Object.values(previews.cards.state$.getState().openReferencesByBlock);
+    await editor.act(() => previews.open({ blockId: "a", reference: "John 11:35" }));
+    const card = shown();
+    await view.select(4);
+    await view.press("Enter");
+    expect(editor.lines()).toEqual(["see ", "@John 11:35 now", "b"]);
+    expect(shown()).toEqual(card);
+    await editor.act(actions.handleUndo);
+    expect(shown()).toEqual(card);
+    await view.select(0, view.protocol.text.indexOf("\n"));
+    await view.press("Backspace");
+    expect(shown()).toEqual([]);
+    await editor.act(actions.handleUndo);
+    expect(shown()).toEqual(card);
+  });
+
   it("cut only words that stood still while the clipboard took them", async () => {
     const editor = await open(blocksOf("one two"));
     let finishCopying = () => {};

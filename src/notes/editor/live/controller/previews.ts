@@ -3,6 +3,7 @@ import { ownValue } from "../../../../core/fields";
 import { extractLinkedReferencesFromContent } from "../../../../core/note-text/mentions";
 import { rememberLast } from "../../../../core/remember";
 import type { TransclusionDensity } from "../../../../ui/verse-cards/geometry";
+import { createCardFollower } from "../../references/model/card-moves";
 import { createNoteTransclusions } from "../../references/model/open-references";
 import type { ReferenceTranslationLookup } from "../../shared/frame/reference-translations";
 import {
@@ -55,6 +56,7 @@ export function createEditorPreviews(owners: {
     lineCountByReference: {},
     expandedHeightByReference: {},
   }));
+  const findMovedCards = createCardFollower();
   let budget: RetainedCardBudget | null = null;
 
   const getOpen = () => cards.state$.getState().openReferencesByBlock;
@@ -71,9 +73,17 @@ export function createEditorPreviews(owners: {
 
   /** Cards follow the mentions of their block. Only blocks with cards are read. */
   function followNote(opening: readonly string[] = []) {
-    const blockIds = [...Object.keys(getOpen()), ...opening];
+    const moved = findMovedCards(body.getBlocks(), getOpen());
+    const blockIds = [...Object.keys(getOpen()), ...opening, ...moved.map(({ to }) => to)];
     if (blockIds.length === 0) return;
+    const { expandedReferenceByBlock } = cards.state$.getState();
     cards.setLiveReferences(Object.fromEntries(blockIds.map((id) => [id, readEntries(id)])));
+    for (const { blockId, reference, to } of moved) {
+      motion.cancelPreviewCollapse(to);
+      cards.openTransclusionCarousel(to, readEntries(to));
+      if (ownValue(expandedReferenceByBlock, blockId) === reference && to !== blockId)
+        cards.toggleExpandedReference(to, reference);
+    }
     // Or the next mention that is typed there would open a card unasked.
     for (const id of Object.keys(getOpen())) if (!hasCards(id)) cards.closeTransclusionCarousel(id);
   }

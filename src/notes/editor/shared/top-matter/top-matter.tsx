@@ -4,6 +4,7 @@ import { HAIRLINE_WIDTH } from "../../../../platform/view/hairline";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
+import { normalizeNoteTeachingDetails } from "../../../../storage/notes/teaching-details";
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
 import { colors } from "../../../../ui/theme/theme";
 import { byTheme } from "../../../../ui/theme/theme-variables";
@@ -68,7 +69,12 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 /** The head of a note: title, summary, date, teaching details and folder. Key it by the note. */
 export function NoteEditorTopMatter(props: NoteEditorTopMatterProps): ReactNode {
-  const { summary, teachingDetails, noteFolder, onBeginEditing } = props;
+  const { summary, noteFolder, onBeginEditing } = props;
+  // Empty ones show only while one is being written, whatever the note holds.
+  const teachingDetails =
+    normalizeNoteTeachingDetails(props.teachingDetails) || props.activeTeachingDetailField
+      ? (props.teachingDetails ?? {})
+      : undefined;
   const setActiveField = props.onChangeActiveTeachingDetailField;
   const [isEditingSummary, setEditingSummary] = useState(false);
   const hasSection = teachingDetails !== undefined || noteFolder !== undefined;
