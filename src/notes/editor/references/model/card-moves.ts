@@ -25,13 +25,14 @@ export function createCardFollower() {
   /** Once for each change, with the cards that were open before it. */
   return function findMovedCards(blocks: NoteBlocks, open: ReferencesByBlock): CardMove[] {
     if (blocks === known) return [];
-    const before = new Map(known.map((block) => [block.id, block]));
+    const previous = known;
     known = blocks;
     const cards = Object.entries(open).flatMap(([blockId, entries]) =>
       entries.map(({ reference }) => ({ blockId, reference })),
     );
     if (cards.length + lost.length === 0) return [];
 
+    const before = new Map(previous.map((block) => [block.id, block]));
     const arrivals = blocks.flatMap(({ id, content }) => {
       const old = before.get(id)?.content ?? "";
       if (old === content) return [];
