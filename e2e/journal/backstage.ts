@@ -2,10 +2,13 @@ import type { AnnotationUpsertInput } from "../../src/contracts/annotation";
 import { upsertLocalAnnotation } from "../../src/storage/annotations/annotation-writes";
 import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-preparation";
 import { notifyRecordsChanged } from "../../src/storage/record-changes";
+import { measureManyNotes } from "./timings";
 
 type AnnotationSeed = Partial<AnnotationUpsertInput>;
 
 export const journalBackstage = {
+  measureManyNotes,
+
   /** On John 3:16, unless the seed says otherwise. */
   storeAnnotation(id: string, seed: AnnotationSeed) {
     const time = new Date().toISOString();

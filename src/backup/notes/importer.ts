@@ -1,9 +1,9 @@
+import { eq } from "drizzle-orm";
 import type { NoteUpsert } from "../../contracts/note";
 import { collapseWhitespace } from "../../core/text";
 import type { UserDatabase } from "../../storage/databases/registry";
 import { getReadyUserDb } from "../../storage/databases/user-preparation";
 import { notes } from "../../storage/databases/user-schema";
-import { fileRows } from "../../storage/folders/filing";
 import { insertNoteFolder, listNoteFolders } from "../../storage/folders/folders";
 import { setCachedNotesDomainSnapshot } from "../../storage/journal/snapshot";
 import { getNoteByIdSync } from "../../storage/notes/note-reads";
@@ -111,6 +111,6 @@ function importNote(
   const createdFolder = name && !known ? insertNoteFolder(db, name, null, nowTimestamp()) : null;
   const folderId =
     (filing.mode === "fixed" ? filing.folderId : (known ?? createdFolder)?.id) ?? null;
-  if (folderId) fileRows(db, notes, [note.id], folderId);
+  if (folderId) db.update(notes).set({ folderId }).where(eq(notes.id, note.id)).run();
   return { kind, written: draft, createdFolder, folderId };
 }

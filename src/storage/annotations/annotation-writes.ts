@@ -112,7 +112,7 @@ async function deleteAnnotations(
 }
 
 /** The condition is SQL of our own that narrows the rows. */
-export function describeAnnotationDeletion(condition: string): Deletion<Annotation> {
+function describeAnnotationDeletion(condition: string): Deletion<Annotation> {
   return {
     table: annotations,
     entityType: "annotation",

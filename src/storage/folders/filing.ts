@@ -1,12 +1,15 @@
-import { eq, inArray } from "drizzle-orm";
-import type { UserDatabase } from "../databases/registry";
-import { getReadyUserDb } from "../databases/user-preparation";
-import { annotations, noteFolders, notes } from "../databases/user-schema";
+import { eq } from "drizzle-orm";
+import type { SqlStatement } from "../../platform/sqlite/types";
+import { getReadyUserDb, getReadyUserSQLiteDatabase } from "../databases/user-preparation";
+import { notes } from "../databases/user-schema";
 import { setCachedNotesDomainSnapshot } from "../journal/snapshot";
 import { refileCachedNotes } from "../notes/note-cache";
-import { splitIntoChunks } from "../records/chunks";
+import { notifyRecordsChanged } from "../record-changes";
+import { isGiven, splitIntoChunks } from "../records/chunks";
+import { stringifyJson } from "../records/json-columns";
+import { askToKeepData } from "../records/keep-data";
+import { nowTimestamp } from "../records/timestamps";
 import { ARCHIVE_FOLDER_ID, ARCHIVE_FOLDER_NAME } from "./archive";
-import { newFolderColumns, writeFolders } from "./folder-rows";
 
 export interface FilingGroup {
   readonly noteIds: readonly string[];
@@ -44,37 +47,35 @@ export function archiveRecords(
 export async function fileRecordGroups(allGroups: readonly FilingGroup[]): Promise<void> {
   const groups = allGroups.filter((group) => group.noteIds.length + group.annotationIds.length > 0);
   if (groups.length === 0) return;
-  await writeFolders(
-    (db, now) => {
-      for (const { noteIds, annotationIds, folderId } of groups) {
-        if (folderId === ARCHIVE_FOLDER_ID) ensureArchiveFolder(db, now);
-        fileRows(db, notes, noteIds, folderId);
-        fileRows(db, annotations, annotationIds, folderId);
-      }
-    },
-    () => {
-      setCachedNotesDomainSnapshot(null);
-      for (const { noteIds, folderId } of groups) refileCachedNotes(noteIds, folderId);
-    },
+  const connection = await getReadyUserSQLiteDatabase();
+  askToKeepData();
+  // Beside the page: there may be ten thousand.
+  await connection.batch(
+    groups.flatMap(({ noteIds, annotationIds, folderId }) => [
+      ...(folderId === ARCHIVE_FOLDER_ID ? [insertArchiveFolder()] : []),
+      ...fileRows("notes", noteIds, folderId),
+      ...fileRows("annotations", annotationIds, folderId),
+    ]),
   );
+  setCachedNotesDomainSnapshot(null);
+  for (const { noteIds, folderId } of groups) refileCachedNotes(noteIds, folderId);
+  notifyRecordsChanged();
 }
 
-/** For a transaction that is open: it tells nobody. */
-export function fileRows(
-  db: UserDatabase,
-  table: typeof notes | typeof annotations,
+function fileRows(
+  table: "notes" | "annotations",
   recordIds: readonly string[],
   folderId: string | null,
-): void {
-  for (const ids of splitIntoChunks(recordIds)) {
-    db.update(table).set({ folderId }).where(inArray(table.id, ids)).run();
-  }
+): SqlStatement[] {
+  const sql = `UPDATE ${table} SET folder_id = ? WHERE ${isGiven("id")}`;
+  return splitIntoChunks(recordIds).map((ids) => ({ sql, params: [folderId, stringifyJson(ids)] }));
 }
 
-function ensureArchiveFolder(db: UserDatabase, now: number): void {
-  const archive = { id: ARCHIVE_FOLDER_ID, name: ARCHIVE_FOLDER_NAME, position: -1 };
-  db.insert(noteFolders)
-    .values({ ...newFolderColumns(now), ...archive })
-    .onConflictDoNothing()
-    .run();
+function insertArchiveFolder(): SqlStatement {
+  const now = nowTimestamp();
+  return {
+    sql: `INSERT INTO note_folders (id, name, position, created_at, updated_at, sync_status)
+      VALUES (?, ?, -1, ?, ?, 'local') ON CONFLICT DO NOTHING`,
+    params: [ARCHIVE_FOLDER_ID, ARCHIVE_FOLDER_NAME, now, now],
+  };
 }

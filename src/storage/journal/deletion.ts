@@ -1,31 +1,43 @@
-import { inArray } from "drizzle-orm";
 import type { Annotation } from "../../contracts/annotation";
 import type { Note } from "../../contracts/note";
 import type { SyncEntityType } from "../../contracts/sync";
-import { describeAnnotationDeletion } from "../annotations/annotation-writes";
-import { getReadyUserDb } from "../databases/user-preparation";
-import { annotations, notes } from "../databases/user-schema";
-import { describeNoteDeletion } from "../notes/note-writes";
+import type { Database, SqlStatement } from "../../platform/sqlite/types";
+import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { flushOpenNotes } from "../notes/open-notes";
-import {
-  deleteNoteReferenceLinks,
-  insertNoteReferenceLinks,
-  listLinksOfNote,
-} from "../notes/reference-links";
-import type { RecordChange } from "../record-changes";
-import { splitIntoChunks } from "../records/chunks";
-import { enqueueSyncMutations, prepareOutbox } from "../records/outbox";
-import { type RecordWrite, writeRecords } from "../records/record-write";
-import { planSoftDelete } from "../records/soft-delete";
+import { notifyRecordsChanged } from "../record-changes";
+import { isGiven, splitIntoChunks } from "../records/chunks";
+import { stringifyJson } from "../records/json-columns";
+import { askToKeepData } from "../records/keep-data";
+import { planSyncMutations, prepareOutbox } from "../records/outbox";
 import { nowTimestamp } from "../records/timestamps";
+import { getEditTime } from "./revision";
+import { getKnownRecords, loadNotesDomainSnapshot, rememberRecords } from "./snapshot";
 
-/** As they were before. */
+// Ten thousand notes go and come back by statements over their ids, beside the page. A deleted row
+// keeps its text, so that an undo has only to take the mark away.
+
+/** What an undo needs. */
 export interface DeletedRecords {
-  readonly notes: readonly Note[];
-  readonly annotations: readonly Annotation[];
+  readonly notes: DeletedRows<Note>;
+  /** Prayers among them. */
+  readonly annotations: DeletedRows<Annotation>;
+  /** The links of the notes, as JSON lists of rows. */
+  readonly links: readonly string[];
 }
 
-const LIVE = "AND deleted_at IS NULL";
+interface DeletedRows<Item> {
+  readonly ids: readonly string[];
+  /** Those that need not be read again. */
+  readonly known: readonly Item[];
+}
+
+const LINK_COLUMNS = "id, note_id, note_title, note_preview, book, chapter, verse_start, verse_end";
+const SELECT_LINKS = `SELECT json_group_array(json_array(${LINK_COLUMNS})) AS list
+  FROM note_reference_links WHERE ${isGiven("note_id")}`;
+const DELETE_LINKS = `DELETE FROM note_reference_links WHERE ${isGiven("note_id")}`;
+const INSERT_LINKS = `
+  INSERT OR REPLACE INTO note_reference_links (note_updated_at, ${LINK_COLUMNS})
+  SELECT ?, ${LINK_COLUMNS.split(",").map((_, at) => `value ->> ${at}`)} FROM json_each(?)`;
 
 /** All of them or none. */
 export async function deleteJournalRecords(
@@ -34,69 +46,95 @@ export async function deleteJournalRecords(
 ): Promise<DeletedRecords> {
   // A save that came later would bring its note back.
   await flushOpenNotes();
-  const db = await getReadyUserDb();
+  const connection = await getReadyUserSQLiteDatabase();
   await prepareOutbox();
-  const ofNotes = planSoftDelete(db, noteIds, describeNoteDeletion(db, LIVE));
-  const ofAnnotations = planSoftDelete(db, annotationIds, describeAnnotationDeletion(LIVE));
-  writeRecords(db, ofNotes.write, ofAnnotations.write);
-  return { notes: ofNotes.deleted, annotations: ofAnnotations.deleted };
+  const idLists = splitIntoChunks(noteIds).map(stringifyJson);
+  const now = nowTimestamp();
+  const ofNotes = planMarks("note", noteIds, now, now);
+  const ofAnnotations = planMarks("annotation", annotationIds, now, now);
+  const unlink = idLists.map((ids) => ({ sql: DELETE_LINKS, params: [ids] }));
+  const known = getKnownRecords();
+  askToKeepData();
+  // All are asked in one turn, so that nothing is written between them.
+  const [notes, annotations, ...links] = await Promise.all([
+    readLiveRows(connection, "notes", noteIds, known.notes),
+    readLiveRows(connection, "annotations", annotationIds, known.annotations),
+    ...idLists.map((ids) => connection.first<{ list: string }>(SELECT_LINKS, [ids])),
+    connection.batch([...ofNotes.statements, ...unlink, ...ofAnnotations.statements]),
+  ]);
+  ofNotes.publish();
+  ofAnnotations.publish();
+  notifyRecordsChanged([
+    ...notes.ids.map((id) => ({ kind: "note-deleted", id }) as const),
+    ...annotations.ids.map((id) => ({ kind: "annotation-deleted", id }) as const),
+  ]);
+  return { notes, annotations, links: links.flatMap((row) => row?.list ?? []) };
 }
 
 /** All of them or none, each in its folder, with a new edit time. */
 export async function restoreJournalRecords(deleted: DeletedRecords): Promise<void> {
-  const db = await getReadyUserDb();
+  const { notes, annotations, links } = deleted;
+  const connection = await getReadyUserSQLiteDatabase();
   await prepareOutbox();
   const now = nowTimestamp();
+  const ofNotes = planMarks("note", notes.ids, null, now);
+  const ofAnnotations = planMarks("annotation", annotations.ids, null, now);
+  const link = links.map((list) => ({ sql: INSERT_LINKS, params: [now, list] }));
+  await connection.batch([...ofNotes.statements, ...link, ...ofAnnotations.statements]);
+  ofNotes.publish();
+  ofAnnotations.publish();
+
   const updatedAt = new Date(now).toISOString();
-
-  function plan<Item extends Note | Annotation>(
-    table: typeof notes | typeof annotations,
-    entityType: SyncEntityType,
-    records: readonly Item[],
-    toChange: (restored: Item) => RecordChange,
-  ) {
-    const ids = records.map(({ id }) => id);
-    const payloads = records.map(({ folderId: _folder, syncStatus: _status, ...record }) => ({
-      ...record,
-      deletedAt: null,
-      updatedAt,
-    }));
-    const write: RecordWrite = {
-      store() {
-        for (const chunk of splitIntoChunks(ids)) {
-          db.update(table)
-            .set({ deletedAt: null, updatedAt: now, syncStatus: "pending_push" })
-            .where(inArray(table.id, chunk))
-            .run();
-        }
-      },
-      follow() {
-        if (ids.length === 0) return null;
-        const operation = "update" as const;
-        const changes = payloads.map((payload) => ({ entityId: payload.id, operation, payload }));
-        return enqueueSyncMutations(db, entityType, changes);
-      },
-      changes: () => records.map((record) => toChange({ ...record, deletedAt: null, updatedAt })),
-    };
-    return { ids, payloads, write };
-  }
-
-  const ofNotes = plan(notes, "note", deleted.notes, (note) => ({
-    kind: "note-stored",
-    note,
+  const revive = <Item extends Note | Annotation>(record: Item): Item => ({
+    ...record,
+    updatedAt,
     syncStatus: "pending_push",
-  }));
-  const ofAnnotations = plan(annotations, "annotation", deleted.annotations, (annotation) => ({
-    kind: "annotation-stored",
-    annotation,
-  }));
-  writeRecords(db, ofAnnotations.write, {
-    ...ofNotes.write,
-    follow() {
-      // The deletion took their links away, unless that part of it failed.
-      deleteNoteReferenceLinks(db, ofNotes.ids);
-      insertNoteReferenceLinks(ofNotes.payloads.flatMap(listLinksOfNote));
-      return ofNotes.write.follow();
-    },
   });
+  rememberRecords(notes.known.map(revive), annotations.known.map(revive));
+  const snapshot = await loadNotesDomainSnapshot();
+  const ids = new Set([...notes.ids, ...annotations.ids]);
+  const isBack = ({ id }: Note | Annotation) => ids.has(id);
+  notifyRecordsChanged([
+    ...snapshot.notes
+      .filter(isBack)
+      .map((note) => ({ kind: "note-stored", note, syncStatus: note.syncStatus }) as const),
+    ...snapshot.annotations
+      .filter(isBack)
+      .map((annotation) => ({ kind: "annotation-stored", annotation }) as const),
+  ]);
+}
+
+/** Deletes the live ones of the records, or brings the deleted ones back, and queues that. */
+function planMarks(
+  entityType: SyncEntityType,
+  recordIds: readonly string[],
+  deletedAt: number | null,
+  editedAt: number,
+) {
+  const isBack = deletedAt === null;
+  const sql = `UPDATE ${entityType}s SET deleted_at = ?, updated_at = ?, sync_status = 'pending_push'
+    WHERE ${isGiven("id")} AND +deleted_at IS ${isBack ? "NOT NULL" : "NULL"}`;
+  const marks = splitIntoChunks(recordIds).map(
+    (ids): SqlStatement => ({ sql, params: [deletedAt, editedAt, stringifyJson(ids)] }),
+  );
+  const operation = isBack ? "update" : "delete";
+  const queued = planSyncMutations(entityType, operation, recordIds, editedAt);
+  return { ...queued, statements: [...marks, ...queued.statements] };
+}
+
+async function readLiveRows<Item extends Note | Annotation>(
+  connection: Database,
+  table: "notes" | "annotations",
+  recordIds: readonly string[],
+  known: readonly Item[],
+): Promise<DeletedRows<Item>> {
+  const rows = await connection.all<{ id: string; time: number }>(
+    `SELECT id, updated_at AS time FROM ${table} WHERE ${isGiven("id")} AND +deleted_at IS NULL`,
+    [stringifyJson(recordIds)],
+  );
+  const times = new Map(rows.map(({ id, time }) => [id, time]));
+  return {
+    ids: [...times.keys()],
+    known: known.filter((record) => times.get(record.id) === getEditTime(record)),
+  };
 }

@@ -2,22 +2,27 @@ import { expect, test } from "vitest";
 import { installTestPlatform } from "../../platform/testing/install";
 import { startApp } from "../testing/start-app";
 
-async function start() {
-  await installTestPlatform();
+async function load() {
   await startApp();
-  const app = {
+  return {
     ...(await import("./snapshot")),
     ...(await import("./deletion")),
+    ...(await import("../annotations/annotation-writes")),
     ...(await import("../notes/note-cache")),
     ...(await import("../notes/note-writes")),
     ...(await import("../prayers/prayers")),
     ...(await import("../folders/filing")),
+    db: await (await import("../databases/user-preparation")).getReadyUserSQLiteDatabase(),
   };
+}
+
+async function start() {
+  await installTestPlatform();
+  const app = await load();
   const blocks = [{ id: "b", type: "paragraph" as const, content: "@John 3:16" }];
   const noteId = (await app.createLocalNote({ blocks }))?.id ?? "";
   const prayerId = (await app.createBlankPrayer())?.id ?? "";
-  const db = (await import("../databases/registry")).getUserSQLiteDatabase();
-  return { ...app, db, noteId, prayerId };
+  return { ...app, noteId, prayerId };
 }
 
 test("an unreadable row hides no other, and a large library is not read twice", async () => {
@@ -63,3 +68,89 @@ test("a mixed selection goes and comes back as a whole, or not at all", async ()
   expect(app.getCachedNoteById(app.noteId)).toMatchObject({ folderId: "folder", deletedAt: null });
   expect(app.db.allSync("SELECT * FROM note_reference_links")).toHaveLength(1);
 });
+
+test("one that goes among many is queued as it is when it goes alone", async () => {
+  const app = await start();
+  const time = "2026-01-02T03:04:05.678Z";
+  const none = { deletedAt: null, originDeviceId: null };
+  const record = { createdAt: time, updatedAt: time, userId: "u", ...none };
+  const details = {
+    teachingDetails: { speaker: 'A "quoted" name' },
+    summary: "Short",
+    tags: ["a"],
+  };
+  const verse = {
+    verseReference: "John 3:16",
+    verseText: "For God",
+    text: "Words\n",
+    subject: "S",
+  };
+  const points = [{ id: "p", text: "Ask", answeredAt: time }];
+  const place = {
+    sourceId: "s",
+    selectionStart: 0,
+    selectionEnd: 4,
+    labels: ["l"],
+    scriptureRef: null,
+  };
+  const write = async () => {
+    await app.upsertLocalNote({ ...record, ...details, id: "n", title: "Note" });
+    await app.upsertLocalAnnotation({
+      ...record,
+      ...verse,
+      ...place,
+      id: "a",
+      points,
+      answeredAt: null,
+    });
+  };
+  const readPayloads = () =>
+    app.db
+      .allSync<{ payload: string }>(
+        "SELECT payload_json AS payload FROM sync_outbox WHERE payload_json NOT NULL AND entity_id IN ('n', 'a')",
+      )
+      // What only this device knows travels with neither.
+      .map(({ payload }) => ({ ...JSON.parse(payload), folderId: 0, syncStatus: 0 }))
+      .map((payload) => ({ ...payload, updatedAt: 0, deletedAt: payload.deletedAt && 0 }));
+
+  await write();
+  await app.softDeleteLocalNote("n");
+  await app.softDeleteLocalAnnotation("a");
+  const alone = readPayloads();
+  await write();
+  const written = readPayloads();
+  const deleted = await app.deleteJournalRecords(["n"], ["a"]);
+  expect(readPayloads()).toEqual(alone);
+  await app.restoreJournalRecords(deleted);
+  expect(readPayloads()).toEqual(written);
+});
+
+test("a kill leaves all of a large selection or none of it", async () => {
+  const before = await installTestPlatform();
+  (
+    await load()
+  ).db.execSync(`WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 300)
+    INSERT INTO notes (id, title, created_at, updated_at) SELECT 'n' || i, 'Title', 1, 1 FROM n;
+    INSERT INTO note_reference_links SELECT id, id, title, '', 1, 'John', 3, 16, 16 FROM notes`);
+  const ids = Array.from({ length: 300 }, (_, at) => `n${at + 1}`);
+  const none = { live: 300, links: 300, queued: 0 };
+  const outcomes = new Set<string>();
+  for (let writes = 0; !outcomes.has("finished"); writes += 5) {
+    let platform = await before.restart();
+    let app = await load();
+    platform.disk.dieAfter(writes);
+    const finished = await app.deleteJournalRecords(ids, []).then(
+      () => !platform.disk.isDead(),
+      () => false,
+    );
+    if (finished) outcomes.add("finished");
+
+    platform = await platform.restart({ powerCut: true });
+    app = await load();
+    const left =
+      app.db.firstSync(`SELECT (SELECT count(*) FROM notes WHERE deleted_at IS NULL) AS live,
+      (SELECT count(*) FROM note_reference_links) AS links, (SELECT count(*) FROM sync_outbox) AS queued`);
+    const all = { live: 0, links: 0, queued: 300 };
+    expect(left).toEqual(finished || left?.live === 0 ? all : none);
+  }
+}, 60_000);

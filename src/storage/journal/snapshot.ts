@@ -37,6 +37,20 @@ export function setCachedNotesDomainSnapshot(snapshot: NotesDomainSnapshot | nul
   else emptyings += 1;
 }
 
+/** As they were read last: each may have changed since, which its edit time tells. */
+export function getKnownRecords(): Pick<NotesDomainSnapshot, "notes" | "annotations"> {
+  return reusable ?? { notes: [], annotations: [] };
+}
+
+/** For records whose present form is known, so that the next load need not read them. */
+export function rememberRecords(notes: readonly Note[], annotations: readonly Annotation[]): void {
+  const known = getKnownRecords();
+  reusable = {
+    notes: [...known.notes, ...notes],
+    annotations: [...known.annotations, ...annotations],
+  };
+}
+
 /** Told when an editor has saved a note. */
 export const subscribeToNotesDomainSnapshot = listeners.add;
 

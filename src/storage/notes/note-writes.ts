@@ -102,7 +102,7 @@ async function deleteNotes(noteIds: readonly string[], condition: string): Promi
 }
 
 /** The condition is SQL of our own that narrows the rows. */
-export function describeNoteDeletion(db: UserDatabase, condition: string): Deletion<Note> {
+function describeNoteDeletion(db: UserDatabase, condition: string): Deletion<Note> {
   return {
     table: notes,
     entityType: "note",

@@ -13,3 +13,8 @@ export function splitIntoChunks<T>(items: readonly T[], size: number = ID_CHUNK_
 export function bindMarks(items: readonly unknown[]): string {
   return items.map(() => "?").join(", ");
 }
+
+/** The condition that a column holds one of the ids in a bound JSON list, however many they are. */
+export function isGiven(column: string): string {
+  return `${column} IN (SELECT value FROM json_each(?))`;
+}

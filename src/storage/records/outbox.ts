@@ -1,13 +1,14 @@
 import { and, eq, inArray } from "drizzle-orm";
 import type { SyncEntityType, SyncOperation } from "../../contracts/sync";
-import type { Database } from "../../platform/sqlite/types";
+import type { Database, SqlStatement } from "../../platform/sqlite/types";
 import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { syncOutbox } from "../databases/user-schema";
-import { splitIntoChunks } from "./chunks";
+import { isGiven, splitIntoChunks } from "./chunks";
 import { ensureDeviceId } from "./device-id";
 import { stringifyJson } from "./json-columns";
 import { createLocalId } from "./local-id";
+import { RECORD_JSON } from "./record-json";
 import { syncUi$ } from "./sync-ui";
 import { nowTimestamp, timestampToIsoString } from "./timestamps";
 
@@ -127,6 +128,63 @@ export async function hydrateSyncUiFromDatabase(): Promise<void> {
   syncUi$.setState({ pendingOutboxCount: count?.total ?? 0 });
   // Now, beside the first screen, so that the first save does not wait for it.
   void prepareOutbox();
+}
+
+interface ManyMutations {
+  /** For the end of the batch that changes the records. */
+  readonly statements: readonly SqlStatement[];
+  /** To be called after its commit. */
+  publish(): void;
+}
+
+/**
+ * For very many records: SQLite writes the payloads itself, from those of the rows that the same batch
+ * has given this edit time. Await `prepareOutbox` before.
+ */
+export function planSyncMutations(
+  entityType: SyncEntityType,
+  operation: SyncOperation,
+  entityIds: readonly string[],
+  editedAt: number,
+): ManyMutations {
+  const connection = getUserSQLiteDatabase();
+  outboxIndex ??= readOutboxIndex(connection);
+  const { openRows } = outboxIndex;
+  const insert = `
+    WITH given AS (SELECT value ->> 0 AS entity, value ->> 1 AS row_id FROM json_each(?))
+    INSERT INTO sync_outbox
+      (id, entity_type, entity_id, operation, payload_json, created_at, updated_at)
+    SELECT row_id, '${entityType}', entity, '${operation}', ${RECORD_JSON[entityType]}, ?, ?
+    FROM given JOIN ${entityType}s ON id = entity WHERE +updated_at = ?`;
+  const statements = splitIntoChunks(entityIds).flatMap((ids): SqlStatement[] => {
+    const olderRowIds: string[] = [];
+    const rowIds = ids.map((id) => {
+      const entity = entityKey(entityType, id);
+      const older = openRows.get(entity) ?? [];
+      const rowId = createLocalId("outbox");
+      olderRowIds.push(...older);
+      // Now, since another change may follow the commit before anybody here hears of it.
+      openRows.set(entity, [...older, rowId]);
+      return [id, rowId];
+    });
+    const older = [stringifyJson(olderRowIds)];
+    return [
+      {
+        sql: `DELETE FROM sync_outbox WHERE ${isGiven("id")} AND status = 'failed'`,
+        params: older,
+      },
+      { sql: `UPDATE sync_outbox SET payload_json = NULL WHERE ${isGiven("id")}`, params: older },
+      { sql: insert, params: [stringifyJson(rowIds), editedAt, editedAt, editedAt] },
+    ];
+  });
+  return {
+    statements,
+    publish() {
+      const count = connection.firstSync<{ total: number }>(COUNT_ROWS)?.total ?? 0;
+      if (outboxIndex) outboxIndex.rowCount = count;
+      syncUi$.setState({ pendingOutboxCount: count });
+    },
+  };
 }
 
 /** Empties waiting rows and removes failed ones; returns how many were removed. */

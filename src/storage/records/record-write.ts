@@ -3,7 +3,7 @@ import { notifyRecordsChanged, type RecordChange } from "../record-changes";
 import { askToKeepData } from "./keep-data";
 import { publishQueuedMutations, type QueuedMutations } from "./outbox";
 
-export interface RecordWrite {
+interface RecordWrite {
   /** Writes the rows that hold a person's words. */
   readonly store: () => void;
   /** Writes what goes with them, and queues the change if it was made on this device. */
@@ -16,16 +16,14 @@ export interface RecordWrite {
  * One transaction within one turn, so that nobody sees half of it. When what goes with the rows
  * fails, they are committed without it and the error is raised afterwards: words come first.
  */
-export function writeRecords(db: UserDatabase, ...writes: readonly RecordWrite[]): void {
+export function writeRecords(db: UserDatabase, { store, follow, changes }: RecordWrite): void {
   askToKeepData();
   const outcome = db.transaction(() => {
-    for (const { store } of writes) store();
-    return attempt(() => db.transaction(() => writes.map(({ follow }) => follow())));
+    store();
+    return attempt(() => db.transaction(follow));
   });
-  for (const queued of outcome.succeeded ? outcome.value : []) {
-    if (queued) publishQueuedMutations(queued);
-  }
-  notifyRecordsChanged(writes.flatMap(({ changes }) => changes()));
+  if (outcome.succeeded && outcome.value) publishQueuedMutations(outcome.value);
+  notifyRecordsChanged(changes());
   if (!outcome.succeeded) throw outcome.error;
 }
 

@@ -5,7 +5,7 @@ import type { UserDatabase } from "../databases/registry";
 import type { annotations, notes } from "../databases/user-schema";
 import { splitIntoChunks } from "./chunks";
 import { enqueueSyncMutations } from "./outbox";
-import { type RecordWrite, writeRecords } from "./record-write";
+import { writeRecords } from "./record-write";
 import { isoStringToTimestamp, nowTimestamp, timestampToIsoString } from "./timestamps";
 
 interface LibraryRecord {
@@ -28,23 +28,12 @@ export interface Deletion<Item extends LibraryRecord> {
 export function softDeleteRecords<Item extends LibraryRecord>(
   db: UserDatabase,
   recordIds: readonly string[],
-  deletion: Deletion<Item>,
-): Item[] {
-  const { write, deleted } = planSoftDelete(db, recordIds, deletion);
-  writeRecords(db, write);
-  return deleted;
-}
-
-/** For a deletion that shares its transaction. `deleted` fills when the write runs. */
-export function planSoftDelete<Item extends LibraryRecord>(
-  db: UserDatabase,
-  recordIds: readonly string[],
   { table, entityType, read, detach }: Deletion<Item>,
-): { readonly write: RecordWrite; readonly deleted: Item[] } {
+): Item[] {
   const deletedAt = nowTimestamp();
   const deleted: Item[] = [];
   const idChunks = splitIntoChunks([...new Set(recordIds)]);
-  const write: RecordWrite = {
+  writeRecords(db, {
     store() {
       for (const ids of idChunks) {
         const found = read(ids);
@@ -68,8 +57,8 @@ export function planSoftDelete<Item extends LibraryRecord>(
       return enqueueSyncMutations(db, entityType, changes);
     },
     changes: () => deleted.map(({ id }) => ({ kind: `${entityType}-deleted`, id })),
-  };
-  return { write, deleted };
+  });
+  return deleted;
 }
 
 /** Marks a record that was deleted elsewhere; without such a record nothing happens. */

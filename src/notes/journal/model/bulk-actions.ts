@@ -66,7 +66,7 @@ function deleteItems(host: JournalHost, items: Items): Promise<void> {
   return attemptInLine(host, "Could not delete the selection.", async () => {
     const deleted = await deleteJournalRecords(noteIds, annotationIds);
     offerUndo(host, noteIds, {
-      message: `${formatNumber(deleted.notes.length + deleted.annotations.length)} deleted.`,
+      message: `${formatNumber(deleted.notes.ids.length + deleted.annotations.ids.length)} deleted.`,
       restore: () => restoreJournalRecords(deleted),
     });
   });

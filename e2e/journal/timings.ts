@@ -1,0 +1,57 @@
+import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-preparation";
+import { archiveRecords, fileRecordGroups } from "../../src/storage/folders/filing";
+import { deleteJournalRecords, restoreJournalRecords } from "../../src/storage/journal/deletion";
+import { loadNotesDomainSnapshot } from "../../src/storage/journal/snapshot";
+
+const NOTES = 10_000;
+const BLOCKS = Array.from({ length: 20 }, (_, at) => ({
+  id: `block-${at}`,
+  type: "paragraph",
+  content: `A lamp shows the next step and no more, and that is enough. ${at % 10 ? "" : "@Romans 8:28"}`,
+}));
+
+interface Timing {
+  readonly time: number;
+  /** The longest time for which the page did nothing else. */
+  readonly longestTurn: number;
+}
+
+/** In milliseconds, each until the journal has been read again. */
+export async function measureManyNotes() {
+  const database = await getReadyUserSQLiteDatabase();
+  await database.run(
+    `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${NOTES})
+     INSERT INTO notes (id, title, blocks_json, created_at, updated_at)
+     SELECT 'many-' || i, 'Note ' || i, ?, i, i FROM n`,
+    [JSON.stringify(BLOCKS)],
+  );
+  const { notes } = await loadNotesDomainSnapshot();
+  const ids = notes.map(({ id }) => id);
+  const archive = await time(() => archiveRecords(ids, []));
+  const unarchive = await time(() =>
+    fileRecordGroups([{ noteIds: ids, annotationIds: [], folderId: null }]),
+  );
+  let deleted: Awaited<ReturnType<typeof deleteJournalRecords>> | undefined;
+  const remove = await time(async () => {
+    deleted = await deleteJournalRecords(ids, []);
+  });
+  const restore = await time(async () => deleted && restoreJournalRecords(deleted));
+  return { archive, unarchive, remove, restore };
+}
+
+async function time(work: () => Promise<unknown>): Promise<Timing> {
+  const start = performance.now();
+  let lastTurn = start;
+  let longestTurn = 0;
+  const turn = () => {
+    const now = performance.now();
+    longestTurn = Math.max(longestTurn, now - lastTurn);
+    lastTurn = now;
+  };
+  const turns = setInterval(turn);
+  await work();
+  const end = performance.now();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  clearInterval(turns);
+  return { time: end - start, longestTurn };
+}
