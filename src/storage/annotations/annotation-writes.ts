@@ -98,7 +98,7 @@ export async function softDeleteLocalAnnotation(annotationId: string): Promise<b
 export function softDeleteLocalAnnotations(
   annotationIds: readonly string[],
 ): Promise<Annotation[]> {
-  return deleteAnnotations(annotationIds, "AND deleted_at IS NULL");
+  return deleteAnnotations(annotationIds, "AND +deleted_at IS NULL");
 }
 
 async function deleteAnnotations(

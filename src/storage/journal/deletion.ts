@@ -4,6 +4,7 @@ import type { SyncEntityType } from "../../contracts/sync";
 import type { Database, SqlStatement } from "../../platform/sqlite/types";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { flushOpenNotes } from "../notes/open-notes";
+import { INSERT_LINKS, LINK_COLUMNS } from "../notes/reference-links";
 import { notifyRecordsChanged } from "../record-changes";
 import { isGiven, splitIntoChunks } from "../records/chunks";
 import { stringifyJson } from "../records/json-columns";
@@ -31,13 +32,10 @@ interface DeletedRows<Item> {
   readonly known: readonly Item[];
 }
 
-const LINK_COLUMNS = "id, note_id, note_title, note_preview, book, chapter, verse_start, verse_end";
 const SELECT_LINKS = `SELECT json_group_array(json_array(${LINK_COLUMNS})) AS list
   FROM note_reference_links WHERE ${isGiven("note_id")}`;
 const DELETE_LINKS = `DELETE FROM note_reference_links WHERE ${isGiven("note_id")}`;
-const INSERT_LINKS = `
-  INSERT OR REPLACE INTO note_reference_links (note_updated_at, ${LINK_COLUMNS})
-  SELECT ?, ${LINK_COLUMNS.split(",").map((_, at) => `value ->> ${at}`)} FROM json_each(?)`;
+const DATE_LINKS = `UPDATE note_reference_links SET note_updated_at = ? WHERE ${isGiven("note_id")}`;
 
 /** All of them or none. */
 export async function deleteJournalRecords(
@@ -79,7 +77,10 @@ export async function restoreJournalRecords(deleted: DeletedRecords): Promise<vo
   const now = nowTimestamp();
   const ofNotes = planMarks("note", notes.ids, null, now);
   const ofAnnotations = planMarks("annotation", annotations.ids, null, now);
-  const link = links.map((list) => ({ sql: INSERT_LINKS, params: [now, list] }));
+  const link = [
+    ...links.map((list) => ({ sql: INSERT_LINKS, params: [list] })),
+    { sql: DATE_LINKS, params: [now, stringifyJson(notes.ids)] },
+  ];
   await connection.batch([...ofNotes.statements, ...link, ...ofAnnotations.statements]);
   ofNotes.publish();
   ofAnnotations.publish();

@@ -1,4 +1,3 @@
-import type { Note } from "../../contracts/note";
 import { cutText } from "../../core/text";
 import { getPrimaryNotePreviewText } from "../display/note-text";
 import { parseJsonArray } from "../records/json-columns";
@@ -6,7 +5,7 @@ import { parseJsonArray } from "../records/json-columns";
 /** UTF-16 units. */
 const PREVIEW_LENGTH = 140;
 
-export function createNotePreview(note: Pick<Note, "title" | "summary" | "blocks">): string {
+export function createNotePreview(note: Parameters<typeof getPrimaryNotePreviewText>[0]): string {
   return cutText(getPrimaryNotePreviewText(note), PREVIEW_LENGTH);
 }
 
@@ -18,14 +17,11 @@ interface SerializedNote {
 
 /** The same from a stored row, for lists that need no whole notes. */
 export function createNotePreviewFromSerializedBlocks(note: SerializedNote): string {
-  return cutText(
-    getPrimaryNotePreviewText({
-      title: note.title,
-      summary: note.summaryText,
-      blocks: parseBlockContents(note.blocksJson),
-    }),
-    PREVIEW_LENGTH,
-  );
+  return createNotePreview({
+    title: note.title,
+    summary: note.summaryText,
+    blocks: parseBlockContents(note.blocksJson),
+  });
 }
 
 /** The texts of stored blocks; whatever is no text reads as empty. */

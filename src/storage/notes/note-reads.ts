@@ -39,7 +39,9 @@ export function listRecentNotes(limit = 20): Promise<Note[]> {
 export async function listNotesByIds(noteIds: readonly string[]): Promise<Note[]> {
   const notes: Note[] = [];
   for (const ids of splitIntoChunks(noteIds)) {
-    notes.push(...(await readNotes(`WHERE id IN (${bindMarks(ids)}) AND deleted_at IS NULL`, ids)));
+    notes.push(
+      ...(await readNotes(`WHERE id IN (${bindMarks(ids)}) AND +deleted_at IS NULL`, ids)),
+    );
   }
   return notes;
 }

@@ -91,7 +91,7 @@ export async function softDeleteLocalNote(noteId: string): Promise<boolean> {
 
 /** Returns the notes as they were, for an undo. */
 export function softDeleteLocalNotes(noteIds: readonly string[]): Promise<Note[]> {
-  return deleteNotes(noteIds, "AND deleted_at IS NULL");
+  return deleteNotes(noteIds, "AND +deleted_at IS NULL");
 }
 
 async function deleteNotes(noteIds: readonly string[], condition: string): Promise<Note[]> {

@@ -1,21 +1,35 @@
-import { and, inArray, isNull } from "drizzle-orm";
-import { createSlices } from "../../platform/system/slices";
-import type { UserDatabase } from "../databases/registry";
 import { getReadyUserDb, getReadyUserSQLiteDatabase } from "../databases/user-preparation";
-import { noteReferenceLinks, notes } from "../databases/user-schema";
-import { splitIntoChunks } from "../records/chunks";
+import { isGiven, splitIntoChunks } from "../records/chunks";
+import { stringifyJson } from "../records/json-columns";
 import { deleteSyncState, readSyncState, writeSyncState } from "../records/sync-state";
-import { createNotePreviewFromSerializedBlocks, parseBlockContents } from "./note-preview";
+import { createNotePreview, parseBlockContents } from "./note-preview";
 import {
   buildNoteReferenceLinkRows,
-  deleteNoteReferenceLinks,
-  insertNoteReferenceLinks,
+  INSERT_LINKS,
+  type NoteReferenceLink,
+  stringifyLinks,
 } from "./reference-links";
 
 export const BACKFILL_KEY = "note_reference_links_backfill_v2";
 const DONE = "done";
-/** Few enough that a transaction is over within a frame or two. */
-const NOTES_PER_TRANSACTION = 25;
+/** Few enough that their links are found within a frame. */
+const NOTES_PER_TRANSACTION = 100;
+
+interface MentioningNote {
+  readonly noteId: string;
+  readonly noteTitle: string;
+  readonly noteUpdatedAt: number;
+  readonly summary: string | null;
+  readonly blocksJson: string;
+}
+
+const SELECT_NOTES = `
+  SELECT id AS noteId, title AS noteTitle, updated_at AS noteUpdatedAt,
+    summary_text AS summary, blocks_json AS blocksJson
+  FROM notes WHERE ${isGiven("id")}`;
+const INSERT_LINKS_OF_UNCHANGED = `${INSERT_LINKS} WHERE EXISTS (
+  SELECT 1 FROM notes
+  WHERE id = value ->> 1 AND +updated_at = value ->> 4 AND +deleted_at IS NULL)`;
 
 let backfill: Promise<void> | null = null;
 let restartCount = 0;
@@ -49,21 +63,22 @@ export async function restartNoteReferenceLinksBackfill(): Promise<void> {
 }
 
 /**
- * Links a few notes in each transaction, so that the screen keeps moving. A note that is saved in
- * between writes its own links: the end is right whoever comes first.
+ * Reads and writes some notes at a time, beside the screen. A note that is saved in between has
+ * written its own links, and its new edit time keeps the older ones out.
  */
 export async function runNoteReferenceLinksBackfill(): Promise<void> {
   const db = await getReadyUserDb();
   if (readSyncState(db, BACKFILL_KEY) === DONE) return;
 
   const run = restartCount;
-  const slices = createSlices();
-  db.delete(noteReferenceLinks).run();
+  const connection = await getReadyUserSQLiteDatabase();
+  await connection.run("DELETE FROM note_reference_links");
   for (const noteIds of splitIntoChunks(await listMentioningNotes(), NOTES_PER_TRANSACTION)) {
+    const notes = await connection.all<MentioningNote>(SELECT_NOTES, [stringifyJson(noteIds)]);
+    const links = stringifyLinks(notes.flatMap(listLinks));
     // Another run began, on other notes.
     if (run !== restartCount) return;
-    db.transaction(() => linkNotes(db, noteIds));
-    if (slices.isOver()) await slices.next();
+    await connection.run(INSERT_LINKS_OF_UNCHANGED, [links]);
   }
   if (run === restartCount) writeSyncState(db, BACKFILL_KEY, DONE);
 }
@@ -76,29 +91,8 @@ async function listMentioningNotes(): Promise<string[]> {
   return rows.map(({ id }) => id);
 }
 
-function linkNotes(db: UserDatabase, noteIds: readonly string[]): void {
-  const rows = db
-    .select({
-      noteId: notes.id,
-      title: notes.title,
-      summaryText: notes.summaryText,
-      blocksJson: notes.blocksJson,
-      noteUpdatedAt: notes.updatedAt,
-    })
-    .from(notes)
-    .where(and(inArray(notes.id, noteIds), isNull(notes.deletedAt)))
-    .all();
-  const links = rows.flatMap((row) =>
-    buildNoteReferenceLinkRows(
-      {
-        noteId: row.noteId,
-        noteTitle: row.title,
-        notePreview: createNotePreviewFromSerializedBlocks(row),
-        noteUpdatedAt: row.noteUpdatedAt,
-      },
-      parseBlockContents(row.blocksJson),
-    ),
-  );
-  deleteNoteReferenceLinks(db, noteIds);
-  insertNoteReferenceLinks(links);
+function listLinks({ summary, blocksJson, ...note }: MentioningNote): NoteReferenceLink[] {
+  const blocks = parseBlockContents(blocksJson);
+  const notePreview = createNotePreview({ title: note.noteTitle, summary, blocks });
+  return buildNoteReferenceLinkRows({ ...note, notePreview }, blocks);
 }

@@ -5,6 +5,7 @@ import { parseReference } from "../../core/references";
 import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
 import { noteReferenceLinks } from "../databases/user-schema";
 import { splitIntoChunks } from "../records/chunks";
+import { stringifyJson } from "../records/json-columns";
 import { isoStringToTimestamp, nowTimestamp } from "../records/timestamps";
 import { createNotePreview } from "./note-preview";
 
@@ -18,8 +19,6 @@ interface LinkedNote {
   /** Milliseconds since the epoch. */
   readonly noteUpdatedAt: number;
 }
-
-const ROWS_PER_INSERT = 40;
 
 /** One row for each passage, however often the note mentions it. */
 export function buildNoteReferenceLinkRows(
@@ -63,23 +62,23 @@ export function deleteNoteReferenceLinks(db: UserDatabase, noteIds: readonly str
 }
 
 export function insertNoteReferenceLinks(rows: readonly NoteReferenceLink[]): void {
-  // As text: a statement for so many rows takes the query builder longer than the database.
-  for (const chunk of splitIntoChunks(rows, ROWS_PER_INSERT)) {
-    const marks = chunk.map(() => "(?, ?, ?, ?, ?, ?, ?, ?, ?)").join(", ");
-    getUserSQLiteDatabase().runSync(
-      `INSERT INTO note_reference_links (id, note_id, note_title, note_preview, note_updated_at,
-         book, chapter, verse_start, verse_end) VALUES ${marks}`,
-      chunk.flatMap((row) => [
-        row.id,
-        row.noteId,
-        row.noteTitle,
-        row.notePreview,
-        row.noteUpdatedAt,
-        row.book,
-        row.chapter,
-        row.verseStart,
-        row.verseEnd,
-      ]),
-    );
-  }
+  if (rows.length > 0) getUserSQLiteDatabase().runSync(INSERT_LINKS, [stringifyLinks(rows)]);
+}
+
+export const LINK_COLUMNS = [
+  ...["id", "note_id", "note_title", "note_preview", "note_updated_at"],
+  ...["book", "chapter", "verse_start", "verse_end"],
+];
+
+/** Takes any number of rows as one JSON list; a condition on `value`, the row, may follow. */
+export const INSERT_LINKS = `INSERT OR REPLACE INTO note_reference_links (${LINK_COLUMNS})
+  SELECT ${LINK_COLUMNS.map((_, at) => `value ->> ${at}`)} FROM json_each(?)`;
+
+export function stringifyLinks(rows: readonly NoteReferenceLink[]): string {
+  return stringifyJson(
+    rows.map((row) => [
+      ...[row.id, row.noteId, row.noteTitle, row.notePreview, row.noteUpdatedAt],
+      ...[row.book, row.chapter, row.verseStart, row.verseEnd],
+    ]),
+  );
 }

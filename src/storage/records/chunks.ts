@@ -14,7 +14,10 @@ export function bindMarks(items: readonly unknown[]): string {
   return items.map(() => "?").join(", ");
 }
 
-/** The condition that a column holds one of the ids in a bound JSON list, however many they are. */
+/**
+ * The condition that a column holds one of the ids in a bound JSON list, however many they are. Beside
+ * it write `+deleted_at`: by an index of its own SQLite would look at every living row for each chunk.
+ */
 export function isGiven(column: string): string {
   return `${column} IN (SELECT value FROM json_each(?))`;
 }
