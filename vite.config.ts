@@ -3,6 +3,7 @@ import { defineConfig } from "vite";
 import app from "./package.json" with { type: "json" };
 import { contentPlugin } from "./scripts/content-plugin.ts";
 import { deepLinkPlugin } from "./scripts/deep-link-plugin.mjs";
+import { earlyStartPlugin } from "./scripts/early-start-plugin.mjs";
 import { firstScreenChunks, firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { pagesPlugin } from "./scripts/pages-plugin.ts";
@@ -19,6 +20,7 @@ export default defineConfig({
     contentPlugin(),
     pagesPlugin(),
     firstScreenPlugin(),
+    earlyStartPlugin(),
     policyPlugin(),
     offlinePlugin(),
     deepLinkPlugin(),

@@ -1,12 +1,17 @@
 import type { ReactNode } from "react";
-import { RouterRoot } from "../platform/router/router-root";
+import { startRouter } from "../platform/router/router-root";
+import { requestLetters } from "./first-letters";
 import "./fonts.css";
 import { routeTree } from "./route-context";
 import redirectSystemPath from "./routes/+native-intent";
 import { connectServices } from "./services";
+import { bootstrapMobileApp } from "./start-up";
 
+requestLetters();
 connectServices();
 
-export function App(): ReactNode {
-  return <RouterRoot tree={routeTree} linkFilter={redirectSystemPath} />;
+/** The app, with its library open wherever that takes no more than a moment. */
+export function startApp(): Promise<ReactNode> {
+  void bootstrapMobileApp();
+  return startRouter({ tree: routeTree, linkFilter: redirectSystemPath });
 }

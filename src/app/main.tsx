@@ -45,8 +45,8 @@ async function openWindow(): Promise<void> {
 async function show(start: BrowserStart): Promise<void> {
   if (start.kind === "ready") {
     try {
-      const { App } = await import("./app");
-      mountApp(<App />);
+      const { startApp } = await import("./app");
+      mountApp(await startApp());
     } catch (error) {
       showFault(error);
     }

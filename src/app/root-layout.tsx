@@ -1,8 +1,10 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useLayoutEffect, useState } from "react";
+import { afterFirstPicture, announceFirstPicture } from "../platform/first-picture";
 import { hideSplash } from "../platform/mount";
 import { SheetModalHost } from "../platform/sheet/modal-host";
 import { useStatusBar } from "../platform/system/status-bar";
 import type { Style } from "../platform/view/types";
+import { useIsFirstPictureShown } from "../platform/view/use-first-picture";
 import { View } from "../platform/view/view";
 import { BrandStartupCover } from "../shell/cover/brand-startup-cover";
 import { GlobalDockOverlay } from "../shell/dock/dock-overlay";
@@ -19,9 +21,8 @@ import { KeyboardRailHostProvider } from "../ui/sheets/keyboard-rails";
 import { WORKSPACE_DESK_TONE } from "../ui/sheets/workspace-shelf-ui";
 import { useAppTheme } from "../ui/theme/appearance";
 import { colors } from "../ui/theme/theme";
+import { awaitFirstLetters } from "./first-letters";
 import { RootStack } from "./root-stack";
-import { bootstrapMobileApp } from "./start-up";
-import { useAppFontsSettled } from "./use-app-fonts";
 import { useStartCover } from "./use-start-cover";
 
 const WINDOW: Style = { height: "100%", backgroundColor: colors.background };
@@ -32,33 +33,41 @@ const importLibraryCover = createLateModule(() => import("../backup/recovery/lib
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
 export function RootLayout(): ReactNode {
-  const hasFonts = useAppFontsSettled();
-  const cover = useStartCover(hasFonts);
-  useEffect(() => {
-    void bootstrapMobileApp();
-  }, []);
-  const isReleased = cover === "none";
-  const imports = useLateModule(importMonitor, isReleased);
-  const backup = useLateModule(importLibraryCover, isReleased);
+  const cover = useStartCover();
+  const [hasLetters, setHasLetters] = useState(false);
+  const isReleased = cover === "none" && hasLetters;
+  // A usual start is over before a cover could take the place of the page's first picture.
+  const [isUsualStart] = useState(cover === "none");
+  // Before the browser paints, where the letters are at hand.
+  useLayoutEffect(() => {
+    if (cover !== "none") return;
+    void awaitFirstLetters().then(async () => {
+      hideSplash();
+      announceFirstPicture();
+      await afterFirstPicture();
+      setHasLetters(true);
+    });
+  }, [cover]);
+  const isPictureShown = useIsFirstPictureShown();
+  const imports = useLateModule(importMonitor, isPictureShown);
+  const backup = useLateModule(importLibraryCover, isPictureShown);
   return (
     <View style={WINDOW}>
       <ThemeStatusBar />
-      {hasFonts && (
-        <KeyboardRailHostProvider>
-          <WorkspaceLiftProvider>
-            <View style={DESK} inert={cover === "progress"}>
-              <Screens />
-              {/* Beside the screens, so that a sheet which covers them leaves the note at hand. */}
-              <WorkspaceEditorShelf />
-            </View>
-          </WorkspaceLiftProvider>
-        </KeyboardRailHostProvider>
-      )}
+      <KeyboardRailHostProvider>
+        <WorkspaceLiftProvider>
+          <View style={DESK} inert={cover === "progress"}>
+            <Screens />
+            {/* Beside the screens, so that a sheet which covers them leaves the note at hand. */}
+            <WorkspaceEditorShelf />
+          </View>
+        </WorkspaceLiftProvider>
+      </KeyboardRailHostProvider>
       {imports && <imports.AppleNotesImportMonitor />}
       {backup && <backup.LibraryCover />}
       {isReleased && <AlertHost />}
       <BrandStartupCover
-        visible={!isReleased}
+        visible={!isUsualStart && !isReleased}
         tellsProgress={cover === "progress"}
         hideNativeSplash={hideSplash}
       />

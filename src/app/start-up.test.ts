@@ -61,7 +61,7 @@ it("tells of each phase at the first start, and of none at the next", async () =
   ]);
   await expect.poll(() => startBackgroundWork).toHaveBeenCalledTimes(1);
   platform = await platform.restart();
-  expect((await start()).steps).toEqual(["idle ready", "ready ready"]);
+  expect((await start()).steps).toEqual(["ready ready"]);
 });
 
 it("ends in a state that says what failed, and tells no caller", async () => {

@@ -1,4 +1,6 @@
 import { appUi$, setBootstrapPhase, setBootstrapStatus } from "../core/state/app-ui";
+import { afterFirstPicture } from "../platform/first-picture";
+import { whenIdle } from "../platform/system/schedule";
 import { ensureUserDatabase, hasUserDatabase } from "../storage/databases/user-preparation";
 import {
   ensureMapContentDatabaseIfInstalled,
@@ -9,6 +11,7 @@ import {
   ensureCoreContentDatabase,
 } from "../storage/packs/core/install";
 import { recordInstalledBundledPack } from "../storage/packs/core/record";
+import { checkOpenedContent, openInstalledContentSync } from "../storage/packs/open-installed";
 import { hydrateSyncUiFromDatabase } from "../storage/records/outbox";
 import { startBackgroundWork } from "./background-work";
 
@@ -20,10 +23,42 @@ export function isFirstVisit(): boolean {
   return isFirst;
 }
 
-/** Prepares the library, once a run. A failure ends up in the app's state and never reaches callers. */
+/**
+ * Prepares the library, once a run. A usual start has it open when this returns, for the first picture.
+ * A failure ends up in the app's state and never reaches callers.
+ */
 export function bootstrapMobileApp(): Promise<void> {
-  startUp ??= prepareLibrary().then(startBackgroundWork, reportFailure);
+  startUp ??= openAtOnce()
+    ? finishBehindScreen()
+    : prepareLibrary().then(startBackgroundWork, reportFailure);
   return startUp;
+}
+
+function openAtOnce(): boolean {
+  isFirst = !hasUserDatabase();
+  if (isFirst) return false;
+  try {
+    if (!openInstalledContentSync()) return false;
+  } catch (error) {
+    console.warn("The library is opened step by step:", error);
+    return false;
+  }
+  setBootstrapStatus("ready");
+  return true;
+}
+
+/** What people need not wait for. */
+async function finishBehindScreen(): Promise<void> {
+  try {
+    await afterFirstPicture();
+    startBackgroundWork();
+    await new Promise<void>((resolve) => whenIdle(resolve));
+    await checkOpenedContent();
+    await recordInstalledBundledPack();
+    await hydrateSyncUiFromDatabase();
+  } catch (error) {
+    console.warn("The library was not looked over:", error);
+  }
 }
 
 const PHASES = {
@@ -35,7 +70,6 @@ const PHASES = {
 } as const;
 
 async function prepareLibrary(): Promise<void> {
-  isFirst = !hasUserDatabase();
   const isFirstStart = !canBootstrapInBackgroundOnLaunch();
   // A usual start has nothing to tell, unless the library turns out to need a repair.
   const announce = (phase: keyof typeof PHASES) => {

@@ -11,7 +11,7 @@ type StartCover = "none" | "mark" | "progress";
  * The library is awaited only where there is nothing else to do. A first visit has the introduction
  * meanwhile, and whoever was here before may have notes to get at.
  */
-export function useStartCover(hasFonts: boolean): StartCover {
+export function useStartCover(): StartCover {
   const status = useStore(appUi$, ({ bootstrap }) => bootstrap.status);
   const isDownloading = useStore(appUi$, ({ bootstrap }) => bootstrap.phase === "downloading-core");
   const isIntroductionShown = useStore(isIntroductionShown$);
@@ -19,7 +19,6 @@ export function useStartCover(hasFonts: boolean): StartCover {
   // It never comes back over the screens of somebody who has begun to use them.
   if (isDownloading && !isLifted && !isFirstVisit()) lift(true);
 
-  if (!hasFonts) return "mark";
   const needsNoLibrary = isFirstVisit() ? isIntroductionShown : isLifted;
   if (status === "ready" || status === "error" || needsNoLibrary) return "none";
   return status === "bootstrapping" && isFirstVisit() ? "progress" : "mark";

@@ -27,7 +27,14 @@ export async function settleFonts(
   return failed;
 }
 
+/** For faces that a page is about to need, such as "600 1em DMSans": nobody waits for them here. */
+export function requestFonts(faces: readonly string[]): void {
+  for (const face of faces) document.fonts.load(face, SAMPLE).catch(() => {});
+}
+
 /** Once no font is on its way any more, and lines break where they will stay. */
 export async function whenFontsHaveLoaded(): Promise<void> {
+  // Only a layout tells a browser which letters it lacks.
+  void document.body.offsetHeight;
   await document.fonts.ready;
 }

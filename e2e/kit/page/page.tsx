@@ -10,7 +10,7 @@ import {
 import { Redirect } from "../../../src/platform/router/redirect";
 import { createRouteTree } from "../../../src/platform/router/route-tree";
 import { router } from "../../../src/platform/router/router";
-import { RouterRoot } from "../../../src/platform/router/router-root";
+import { startRouter } from "../../../src/platform/router/router-root";
 import { StackNavigator } from "../../../src/platform/router/stack-navigator";
 import { TabNavigator, type TabsHandle } from "../../../src/platform/router/tab-navigator";
 import { addBackListener } from "../../../src/platform/system/back-button";
@@ -126,4 +126,4 @@ const tree = createRouteTree({
 });
 
 keyValueStore.install(browserKeyValueStore);
-mountApp(<RouterRoot tree={tree} linkFilter={({ path }) => new URL(path).href} />);
+mountApp(await startRouter({ tree, linkFilter: ({ path }) => new URL(path).href }));

@@ -76,5 +76,5 @@ function listOf(data: ScriptureChapter): ReactNode {
     reader$: createReaderStore(),
     handOffs: createHandOffs("page"),
   };
-  return <VerseList visit={visit} connections={NO_CONNECTIONS} hasStudyPack />;
+  return <VerseList visit={visit} connections={NO_CONNECTIONS} hasStudyPack isWhole />;
 }

@@ -1,6 +1,7 @@
 import { sqliteEngine } from "../../platform/sqlite/sqlite";
 import type { Database, DatabaseFile, SqlStatement } from "../../platform/sqlite/types";
 import {
+  FORGET_SCHEMA_STAMP,
   getReadyUserSQLiteDatabase,
   runUserDatabaseMigrations,
 } from "../../storage/databases/user-preparation";
@@ -31,6 +32,7 @@ const LIVE_DRAFTS = "WHERE status = 'active' AND note_id IN (SELECT id FROM note
 
 /** What describes the old library, and would be wrong about the new one. */
 const FORGET_DERIVED: readonly SqlStatement[] = [
+  FORGET_SCHEMA_STAMP,
   { sql: "DELETE FROM note_reference_links" },
   { sql: "DELETE FROM sync_outbox" },
   {

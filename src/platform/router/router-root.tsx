@@ -1,5 +1,5 @@
 import { BaseNavigationContainer } from "@react-navigation/core";
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { hasBackListeners, pressBack, watchBackListeners } from "../system/back-button";
 import { followHistory, type HistoryEntry, type HistoryPort } from "./browser-history";
 import {
@@ -15,7 +15,7 @@ import {
   setAddress,
   targetOf,
 } from "./navigation";
-import { addressOf, backSteps, createState, type State } from "./navigation-state";
+import { addressOf, backSteps, createState } from "./navigation-state";
 import type { RouteTree } from "./route-tree";
 import { RouteView } from "./route-views";
 import { router } from "./router";
@@ -23,39 +23,22 @@ import { router } from "./router";
 /** Sees every link that comes from outside, as a full address, and says what shall be opened. */
 export type LinkFilter = (link: { readonly path: string }) => string | Promise<string>;
 
-interface RouterRootProps {
+interface RouterSetup {
   readonly tree: RouteTree;
   readonly linkFilter?: LinkFilter | undefined;
 }
 
-/** Draws the root layout at the address that the app was opened with. */
-export function RouterRoot({ tree, linkFilter }: RouterRootProps): ReactNode {
-  const [initialState, setInitialState] = useState<State | null>(null);
-  const hasStarted = initialState !== null;
-  useEffect(() => {
-    // A filter that is written anew in each render must not start the app again.
-    if (hasStarted) return;
-    let isGone = false;
-    const start = async () => {
-      const { href } = window.location;
-      const link = linkFilter ? await linkFilter({ path: href }) : href;
-      if (isGone) return;
-      installRouteTree(tree);
-      const state = createState(tree.root, targetOf(link));
-      setAddress(addressOf(tree, state));
-      setInitialState(state);
-    };
-    void start();
-    return () => {
-      isGone = true;
-    };
-  }, [hasStarted, tree, linkFilter]);
-
-  if (!initialState) return null;
+/** Resolves to the root layout at the address that the app was opened with, ready to be drawn at once. */
+export async function startRouter({ tree, linkFilter }: RouterSetup): Promise<ReactNode> {
+  const { href } = window.location;
+  const link = linkFilter ? await linkFilter({ path: href }) : href;
+  installRouteTree(tree);
+  const state = createState(tree.root, targetOf(link));
+  setAddress(addressOf(tree, state));
   return (
     <BaseNavigationContainer
       ref={container}
-      initialState={initialState}
+      initialState={state}
       onReady={followBrowser}
       onStateChange={noteAddress}
     >

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from "react";
 import { tellsOfDamage } from "../../core/failure-message";
 import { ScrollView } from "../../platform/view/scroll-view";
 import type { Style } from "../../platform/view/types";
+import { useIsFirstPictureShown } from "../../platform/view/use-first-picture";
 import { DamagedLibraryNotice } from "../../ui/common/damaged-library";
 import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
@@ -29,10 +30,13 @@ const COLUMN_ON_DESK: Style = { maxWidth: "clamp(560px, 100% - 88px, 720px)" };
 
 interface ChapterPageViewProps extends ChapterViewProps {
   readonly scroller: ScrollerRef;
+  /** Whether the address names a verse, whose row must be there from the start. */
+  readonly isLinked: boolean;
 }
 
 /** What scrolls: the chapter between its title and the ways on. */
-export function ChapterPageView({ visit, actions, scroller }: ChapterPageViewProps): ReactNode {
+export function ChapterPageView(props: ChapterPageViewProps): ReactNode {
+  const { visit, actions, scroller, isLinked } = props;
   const { page } = visit;
   const { place, state, translation } = page;
   const { hasPersistentDetail } = useAdaptiveLayout();
@@ -52,7 +56,7 @@ export function ChapterPageView({ visit, actions, scroller }: ChapterPageViewPro
       <ChapterHeader page={page} />
       {state.status === "success" && (
         <>
-          <ConnectedVerses key={page.displayedTranslation} visit={visit} />
+          <ConnectedVerses key={page.displayedTranslation} visit={visit} isLinked={isLinked} />
           <ChapterFooter page={page} onOpen={actions.navigateTo} />
         </>
       )}
@@ -60,9 +64,15 @@ export function ChapterPageView({ visit, actions, scroller }: ChapterPageViewPro
   );
 }
 
-function ConnectedVerses({ visit }: { readonly visit: ChapterVisit }): ReactNode {
+interface ConnectedVersesProps {
+  readonly visit: ChapterVisit;
+  readonly isLinked: boolean;
+}
+
+function ConnectedVerses({ visit, isLinked }: ConnectedVersesProps): ReactNode {
   const { place } = visit.page;
   const readConnections = useMemo(() => createConnectionsReader(place), [place]);
+  const isWhole = useIsFirstPictureShown() || isLinked;
   const read = useRead(readConnections, useLibraryRevision());
   return (
     <>
@@ -71,6 +81,7 @@ function ConnectedVerses({ visit }: { readonly visit: ChapterVisit }): ReactNode
         visit={visit}
         connections={read.kind === "ready" ? read.value : NO_CONNECTIONS}
         hasStudyPack={useStudyRevision() !== null}
+        isWhole={isWhole}
       />
     </>
   );

@@ -65,7 +65,12 @@ export function BibleChapterScreen(): ReactNode {
       {closedLibrary === null ? (
         <MotionView style={PRIMARY_COLUMN} layoutMotion={hasPersistentDetail ? MAKE_ROOM : null}>
           <TopChrome visit={visit} actions={actions} />
-          <ChapterPageView visit={visit} actions={actions} scroller={scroller} />
+          <ChapterPageView
+            visit={visit}
+            actions={actions}
+            scroller={scroller}
+            isLinked={routeFocus.length > 0}
+          />
           <PageFoot visit={visit} actions={actions} />
         </MotionView>
       ) : (

@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { useStore } from "zustand";
+import type { ChapterLocation } from "../../core/books";
 import { getChapterOverviewSync } from "../../repositories/scripture/chapter-overviews";
 import {
   getVerseSourceWordsSync,
@@ -49,12 +50,21 @@ export function useHasSourceText(place: ChapterPlace, verses: readonly number[])
 }
 
 export function useOverviewPresence({ place, state }: ChapterPage) {
-  const isReadable = place.exists && state.status !== "loading";
   return useMemo(() => {
-    const overview = isReadable ? getChapterOverviewSync(place.book, place.chapter) : null;
+    const isReadable = place.exists && state.status !== "loading";
+    const overview = isReadable ? readOverview(place) : null;
     return {
       hasChapterStudy: Boolean(overview?.chapterStudy),
       hasBookOverview: Boolean(overview?.bookOverview),
     };
-  }, [place, isReadable]);
+  }, [place, state]);
+}
+
+function readOverview({ book, chapter }: ChapterLocation) {
+  try {
+    return getChapterOverviewSync(book, chapter);
+  } catch {
+    // The chapter itself tells of a damaged library, and is read again once that is whole.
+    return null;
+  }
 }

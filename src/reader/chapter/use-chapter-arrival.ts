@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
 import { setCurrentChapter, setHydratedVerseCount } from "../../core/state/reading-workspace";
+import { afterFirstPicture } from "../../platform/first-picture";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { afterDelay } from "../../platform/system/schedule";
 import { updateReadingHistory } from "../../storage/reading-history/reading-history";
@@ -49,7 +50,8 @@ export function useChapterArrival(visit: ChapterVisit, arrival: Arrival): void {
       setCurrentChapter(book, chapter);
       if (verses.length === 0) return;
       setHydratedVerseCount(book, chapter, verses.length);
-      void updateReadingHistory(book, chapter);
+      // The page stands still until the device has taken it in.
+      void afterFirstPicture().then(() => updateReadingHistory(book, chapter));
     }, [place, verses]),
   );
 

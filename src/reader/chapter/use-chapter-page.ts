@@ -3,6 +3,7 @@ import { useStore } from "zustand";
 import { appUi$ } from "../../core/state/app-ui";
 import { preferredTranslation$ } from "../../core/state/reader-preferences";
 import { afterPaint, whenIdle } from "../../platform/system/schedule";
+import { useIsFirstPictureShown } from "../../platform/view/use-first-picture";
 import { isStudyReadAvailableSync } from "../../repositories/read-availability";
 import { getCoreLibraryRevision } from "../../storage/packs/core/install";
 import { useRead } from "../../ui/common/use-read";
@@ -52,7 +53,7 @@ export function useStudyRevision(): number | null {
 /** The names come right after the text, and the far larger lexicon when there is time. */
 export function useStudyPrefetch({ page, contexts, reader$ }: ChapterVisit): void {
   const studyRevision = useStudyRevision();
-  const isShown = page.state.status !== "loading";
+  const isShown = useIsFirstPictureShown() && page.state.status !== "loading";
   const { exists } = page.place;
   useEffect(() => {
     if (!isShown) return;

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
 import { useStore } from "zustand";
 import { appUi$ } from "../../core/state/app-ui";
+import { whenFontsHaveLoaded } from "../../platform/fonts";
 import { useRouter, useScreenFocusEffect } from "../../platform/router/hooks";
 import { afterPaint } from "../../platform/system/schedule";
 import { scrollToRow } from "../../platform/view/long-page";
@@ -32,8 +33,16 @@ export function useFocusLanding(
     // A covered screen that comes back stays where it was left.
     const isKnown = landed.current?.target === target && landed.current.routeFocus === routeFocus;
     if (!target || !element || isKnown) return;
-    landed.current = { target, routeFocus };
-    scrollToRow(element, target.verse, { offset: LANDING_OFFSET, animated: false });
+    const landing = { target, routeFocus };
+    landed.current = landing;
+    const land = () =>
+      scrollToRow(element, target.verse, { offset: LANDING_OFFSET, animated: false });
+    land();
+    // Letters that are still on their way move the lines when they come.
+    const { scrollTop } = element;
+    void whenFontsHaveLoaded().then(() => {
+      if (landed.current === landing && element.scrollTop === scrollTop) land();
+    });
   }, [target, routeFocus, scroller]);
 
   useScreenFocusEffect(

@@ -1,4 +1,5 @@
 import type { ChapterLocation } from "../../core/books";
+import { afterFirstPicture } from "../../platform/first-picture";
 import type { ChapterVerseConnections } from "../../storage/verse-connections";
 
 export const NO_CONNECTIONS: ChapterVerseConnections = new Map();
@@ -13,7 +14,8 @@ export function createConnectionsReader({
 }: ChapterLocation): () => Promise<ChapterVerseConnections> {
   let known = NO_CONNECTIONS;
   return async () => {
-    // The first paint needs nothing of the notes' code.
+    // The first picture needs nothing of the notes' code, not even a look for its files.
+    await afterFirstPicture();
     const { getChapterVerseConnections } = await import("../../storage/verse-connections");
     known = keepUnchanged(known, await getChapterVerseConnections(book, chapter));
     return known;

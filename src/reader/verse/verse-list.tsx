@@ -2,11 +2,13 @@ import { memo, type ReactNode, useEffect, useMemo, useRef } from "react";
 import { useStore } from "zustand";
 import { wordUnderlineDensity$ } from "../../core/state/reader-preferences";
 import { afterPaint, whenIdle } from "../../platform/system/schedule";
+import { useWindowSize } from "../../platform/system/window-size";
 import { layOutAllRows, observeFirstVisibleRow } from "../../platform/view/long-page";
 import { roveFocus } from "../../platform/view/roving-focus";
 import type { ChapterVerseConnections } from "../../storage/verse-connections";
 import { isVerseInAnyFocusRange } from "../model/focus-ranges";
 import { type ChapterVisit, createStudyActions } from "../model/study-actions";
+import { countFirstRows } from "./model/first-rows";
 import { listRunningIndents } from "./model/verse-lines";
 import { VERSE_PALETTE } from "./verse-palette";
 import { ScriptureVerse, VERSE_STOPS } from "./verse-row";
@@ -16,20 +18,25 @@ interface VerseListProps {
   readonly visit: ChapterVisit;
   readonly connections: ChapterVerseConnections;
   readonly hasStudyPack: boolean;
+  /** False for as many verses as the window shows. */
+  readonly isWhole: boolean;
 }
 
 const LAY_OUT_AT_LATEST_MS = 400;
 
 /** Every verse of a chapter. Give it a new key for another text. */
 export const VerseList = memo(function VerseList(props: VerseListProps): ReactNode {
-  const { visit, connections, hasStudyPack } = props;
+  const { visit, connections, hasStudyPack, isWhole } = props;
   const { page, reader$ } = visit;
   const list = useRef<HTMLDivElement>(null);
   const density = useStore(wordUnderlineDensity$);
   const focus = useStore(reader$, ({ displayedFocus }) => displayedFocus);
   const actions = useMemo(() => createStudyActions(visit), [visit]);
   const indents = useMemo(() => listRunningIndents(page.verses), [page.verses]);
+  const window = useWindowSize();
+  const verses = isWhole ? page.verses : page.verses.slice(0, countFirstRows(page.verses, window));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows that follow are observed as well.
   useEffect(() => {
     const element = list.current;
     if (!element) return;
@@ -45,11 +52,11 @@ export const VerseList = memo(function VerseList(props: VerseListProps): ReactNo
       endRoving();
       endObserving();
     };
-  }, [reader$]);
+  }, [reader$, isWhole]);
 
   return (
     <div ref={list} className="verses" style={VERSE_PALETTE} data-first-paint>
-      {page.verses.map((data, index) => {
+      {verses.map((data, index) => {
         const isFaded = focus.length > 0 && !isVerseInAnyFocusRange(data.verse, focus);
         return (
           <div

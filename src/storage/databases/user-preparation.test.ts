@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import { beforeEach, describe, expect, it } from "vitest";
 import type { Database } from "../../platform/sqlite/types";
 import { installTestPlatform, type TestPlatform } from "../../platform/testing/install";
@@ -167,4 +168,10 @@ describe("preparing the user database", () => {
     await expect(ensureUserDatabase()).rejects.toBe(failure);
     expect(await platform.files.readBytes(FILE)).toEqual(content);
   });
+});
+
+it("knows the present form of the tables by its number", async () => {
+  const { describeUserSchema, USER_SCHEMA_STAMP } = await import("./user-preparation");
+  const digest = createHash("sha256").update(describeUserSchema()).digest();
+  expect(digest.readInt32BE(), "the new USER_SCHEMA_STAMP").toBe(USER_SCHEMA_STAMP);
 });

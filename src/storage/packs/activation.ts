@@ -1,3 +1,4 @@
+import { fileSystem } from "../../platform/files/files";
 import type { DatabaseLocation } from "../databases/content-connection";
 import {
   clearMapContentDatabaseLocation,
@@ -9,7 +10,9 @@ import {
 } from "../databases/registry";
 import { ensureUserDatabase } from "../databases/user-preparation";
 import { getActiveContentPack } from "./active-pack";
-import { resolveInstalledContentPackDatabaseLocation } from "./pack-files";
+import { splitFileAddress } from "./locations";
+import { createDefaultSQLiteFile, resolveInstalledContentPackDatabaseLocation } from "./pack-files";
+import type { InstalledContentPack } from "./pack-rows";
 
 interface OptionalContent {
   readonly kind: "study" | "map";
@@ -40,14 +43,16 @@ export const ensureStudyContentDatabase = study.ensure;
 export const ensureStudyContentDatabaseIfInstalled = study.ensure;
 export const isStudyContentDatabaseReady = study.isReady;
 export const clearStudyContentDatabaseState = study.clear;
-/** For whoever has just installed a pack. */
+/** For whoever has just installed a pack, or has only its record. */
 export const openInstalledStudyContentDatabase = study.lookAgain;
+export const takeStudyContentPack = study.take;
 
 export const ensureMapContentDatabase = map.ensure;
 export const ensureMapContentDatabaseIfInstalled = map.ensure;
 export const isMapContentDatabaseReady = map.isReady;
 export const clearMapContentDatabaseState = map.clear;
 export const openInstalledMapContentDatabase = map.lookAgain;
+export const takeMapContentPack = map.take;
 
 function createActivation(content: OptionalContent) {
   let ready = false;
@@ -79,6 +84,14 @@ function createActivation(content: OptionalContent) {
   }
 
   return {
+    /** Within this turn, and only where the file has the size that was noted. */
+    take(pack: InstalledContentPack | undefined): void {
+      const file = pack && createDefaultSQLiteFile(pack.filePath);
+      if (!file || fileSystem.get().databaseSizeSync(file) !== pack.fileSizeBytes) return;
+      content.configureLocation(splitFileAddress(file));
+      lookup = Promise.resolve();
+      ready = true;
+    },
     isReady: () => ready,
     clear,
     ensure: () => lookup ?? lookAgain(),

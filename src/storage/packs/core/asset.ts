@@ -23,7 +23,7 @@ export async function resolveBundledCoreContentAssetLocalUri(
 ): Promise<string> {
   const files = fileSystem.get();
   const file = assetFile(pack);
-  if (!fresh && (await hasCoreAssetArrived(pack))) return file;
+  if (!fresh && hasCoreAssetArrived(pack)) return file;
   await files.remove(file).catch(() => {});
 
   await files.makeDirectory(ASSET_DIRECTORY);
@@ -51,8 +51,8 @@ export async function resolveBundledCoreContentAssetLocalUri(
   return file;
 }
 
-export async function hasCoreAssetArrived(pack: CorePackConfiguration): Promise<boolean> {
-  return (await fileSystem.get().info(assetFile(pack))).size === pack.sizeBytes;
+export function hasCoreAssetArrived(pack: CorePackConfiguration): boolean {
+  return fileSystem.get().databaseSizeSync(assetFile(pack)) === pack.sizeBytes;
 }
 
 /** Removes what interrupted downloads of this and earlier builds left. */

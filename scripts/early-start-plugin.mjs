@@ -1,0 +1,40 @@
+import { findFirstScreenChunks } from "./first-screen-plugin.mjs";
+
+const DATABASE_WORKER = /^assets\/worker-[\w-]+\.js$/;
+
+/**
+ * Names in the page's head what every start needs, so that it is asked for at once and not one after
+ * the other. The database worker begins too, and loads its engine while the scripts arrive.
+ * @returns {import("vite").Plugin}
+ */
+export function earlyStartPlugin() {
+  return {
+    name: "early-start",
+    apply: "build",
+    transformIndexHtml: {
+      order: "post",
+      handler(page, { bundle }) {
+        const worker = Object.keys(bundle).find((name) => DATABASE_WORKER.test(name));
+        if (!worker) throw new Error("The database worker is missing from the build.");
+        const chunks = [...findFirstScreenChunks(bundle)];
+        const styles = new Set(chunks.flatMap(({ viteMetadata }) => [...viteMetadata.importedCss]));
+        const isNew = (name) => !page.includes(name);
+        const preloads = [
+          ...chunks.map(({ fileName }) => ["modulepreload", fileName, ""]),
+          ...[...styles].map((fileName) => ["preload", fileName, ' as="style"']),
+        ]
+          .filter(([, fileName]) => isNew(fileName))
+          .map(([rel, name, as]) => `<link rel="${rel}"${as} crossorigin href="/${name}" />`);
+        return page.replace("</head>", `${startWorker(worker)}${preloads.join("")}</head>`);
+      },
+    },
+  };
+}
+
+/** `worker-link.ts` takes it over. One that does not load is forgotten, and started again there. */
+function startWorker(name) {
+  return `<script data-file="/${name}">if (self.crossOriginIsolated) {
+  databaseWorker = new Worker(document.currentScript.dataset.file, { type: "module" });
+  databaseWorker.onerror = () => delete self.databaseWorker;
+}</script>`;
+}
