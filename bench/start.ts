@@ -51,6 +51,27 @@ function measureNoteSave(): Promise<string> {
   });
 }
 
+/** Each holds the page until the database has answered. */
+function countQuestions(): Promise<string> {
+  return inBrowser(async (page) => {
+    await start(page);
+    await page.waitForFunction("navigator.serviceWorker.controller !== null");
+    await page.addInitScript(() => {
+      const { postMessage } = Worker.prototype;
+      const questions: number[] = [];
+      Object.assign(globalThis, { questions });
+      Worker.prototype.postMessage = function (...message: unknown[]) {
+        const [request] = message as [{ readonly waiting?: boolean }];
+        const isRead = document.querySelector("[data-testid=chapter] [data-row]") !== null;
+        if (request.waiting && !isRead) questions.push(performance.now());
+        return Reflect.apply(postMessage, this, message);
+      };
+    });
+    await start(page);
+    return String(await page.evaluate("questions.length"));
+  });
+}
+
 const figure = (read: (measured: Starts) => string) => async () => {
   starts ??= measureStarts();
   return read(await starts);
@@ -64,13 +85,18 @@ export const startBenchmarks: readonly Benchmark[] = [
   },
   {
     name: "later start to the first chapter, in a new browser",
-    limit: "1.5 s",
+    limit: "0.6 s",
     run: figure(({ later }) => `${(later / 1000).toFixed(2)} s`),
   },
   {
     name: "the same after a reload",
-    limit: "1.5 s",
+    limit: "0.6 s",
     run: figure(({ reload }) => `${(reload / 1000).toFixed(2)} s`),
+  },
+  {
+    name: "questions of a later start before its chapter is read",
+    limit: "15",
+    run: countQuestions,
   },
   {
     name: "first screen's script with its workers on a first visit, up to the chapter",
