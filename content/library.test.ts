@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import { beforeAll, describe, expect, test, vi } from "vitest";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
 import { tokenizeInlineHtml } from "../src/core/rich-document/inline";
+import { answerSync } from "../src/platform/sqlite/asking";
 import { resolveInlineResourceReferenceSync } from "../src/repositories/catalogue/inline-references";
 import { getResourceEntryByIdSync } from "../src/repositories/catalogue/resources";
 import { getVerseContextsSync } from "../src/repositories/contexts/verse-contexts";
@@ -136,7 +137,7 @@ describe.runIf(isFull)("the full library", () => {
     ["ecclesia", "G1577"],
     ["paraclete", "G3875"],
   ])("finds %s", (typed, id) => {
-    const found = queryLemmaRows(getCoreContentSQLiteDatabase(), `${typed}*`, 4);
+    const found = answerSync(queryLemmaRows(getCoreContentSQLiteDatabase(), `${typed}*`, 4));
     expect(found.map(({ lexiconId }) => lexiconId)).toContain(id);
   });
 

@@ -1,3 +1,4 @@
+import { type Asking, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { createPlaceholders } from "../study-query";
 import { filterByScope, type SearchScope, VERSE_COLUMNS, type VerseRow } from "./verse-rows";
@@ -24,8 +25,9 @@ const OCCURRENCES = `verse_lemma_occurrences AS words
   JOIN verse_search_docs AS docs ON docs.verse_id = words.verse_id`;
 
 /** The best first. */
-export function queryLemmaRows(core: Database, match: string, limit: number): LemmaRow[] {
-  return core.allSync(
+export function queryLemmaRows(core: Database, match: string, limit: number): Asking<LemmaRow[]> {
+  return ask(
+    core,
     `SELECT ${LEMMA_COLUMNS} FROM lemma_search_terms_fts
      JOIN lemma_search_terms AS terms ON terms.rowid = lemma_search_terms_fts.rowid
      WHERE lemma_search_terms_fts MATCH ?
@@ -34,8 +36,9 @@ export function queryLemmaRows(core: Database, match: string, limit: number): Le
   );
 }
 
-export function queryLemmaRowsById(core: Database, lexiconId: string): LemmaRow[] {
-  return core.allSync(
+export function queryLemmaRowsById(core: Database, lexiconId: string): Asking<LemmaRow[]> {
+  return ask(
+    core,
     `SELECT ${LEMMA_COLUMNS} FROM lemma_search_terms AS terms WHERE terms.lexicon_id = ?`,
     [lexiconId],
   );
@@ -47,9 +50,10 @@ export function queryOccurrenceRows(
   lexiconIds: readonly string[],
   scope: SearchScope,
   limit: number,
-): OccurrenceRow[] {
+): Asking<OccurrenceRow[]> {
   const filter = filterByScope(scope);
-  return core.allSync(
+  return ask(
+    core,
     `SELECT ${VERSE_COLUMNS}, words.lexicon_id AS lexiconId,
        words.occurrence_index AS occurrenceIndex, words.surface
      FROM ${OCCURRENCES}
@@ -59,13 +63,14 @@ export function queryOccurrenceRows(
   );
 }
 
-export function queryLemmaDistinctVerseCountsByLexicon(
+export function* queryLemmaDistinctVerseCountsByLexicon(
   core: Database,
   lexiconIds: readonly string[],
   scope: SearchScope,
-): Map<string, number> {
+): Asking<Map<string, number>> {
   const filter = filterByScope(scope);
-  const rows = core.allSync<{ lexiconId: string; total: number }>(
+  const rows = yield* ask<{ lexiconId: string; total: number }>(
+    core,
     `SELECT words.lexicon_id AS lexiconId, count(DISTINCT words.verse_id) AS total
      FROM ${OCCURRENCES}
      WHERE words.lexicon_id IN (${createPlaceholders(lexiconIds.length)}) ${filter.sql}

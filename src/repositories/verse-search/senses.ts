@@ -1,3 +1,4 @@
+import { type Asking, ask } from "../../platform/sqlite/asking";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { createPlaceholders } from "../study-query";
 import type { OccurrenceRow } from "./lemma-rows";
@@ -22,8 +23,11 @@ interface SenseRow extends Occurrence {
 const CONFIDENCES = ["exact", "positional"] as const;
 
 /** One for each occurrence, in their order. Without a fitting study pack all are null. */
-export function readOccurrenceSenses(wanted: readonly Occurrence[]): (OccurrenceSense | null)[] {
-  const rows = new Map(readSenseRows(wanted).map((row) => [keyOf(row), row]));
+export function* readOccurrenceSenses(
+  wanted: readonly Occurrence[],
+): Asking<(OccurrenceSense | null)[]> {
+  const found = yield* readSenseRows(wanted);
+  const rows = new Map(found.map((row) => [keyOf(row), row]));
   return wanted.map((occurrence) => {
     const row = rows.get(keyOf(occurrence));
     if (!row) return null;
@@ -35,13 +39,14 @@ export function readOccurrenceSenses(wanted: readonly Occurrence[]): (Occurrence
   });
 }
 
-function readSenseRows(wanted: readonly Occurrence[]): SenseRow[] {
+function* readSenseRows(wanted: readonly Occurrence[]): Asking<SenseRow[]> {
   const study = getStudyContentSQLiteDatabaseOrNull();
   if (!study || wanted.length === 0) return [];
   const marks = createPlaceholders(wanted.length);
   try {
     // The plus keeps SQLite on the index by verse.
-    return study.allSync<SenseRow>(
+    return yield* ask<SenseRow>(
+      study,
       `SELECT words.verse_id AS verseId, words.lexicon_id AS lexiconId,
          words.occurrence_index AS occurrenceIndex, words.join_confidence AS joinConfidence,
          senses.label, senses.display_label AS displayLabel, senses.gloss

@@ -1,7 +1,8 @@
 import { bookNameToOsis } from "../../core/books";
+import { type Asking, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { getReadyCoreDatabase } from "../pack-reads";
-import { withoutSearchIndex } from "./missing-index";
+import { isMissingSearchIndex } from "./missing-index";
 
 /** Null is no limit. */
 export interface SearchScope {
@@ -40,9 +41,10 @@ export function queryLiteralRows(
   match: string,
   scope: SearchScope,
   limit: number,
-): (VerseRow & { readonly ftsRank: number })[] {
+): Asking<(VerseRow & { readonly ftsRank: number })[]> {
   const filter = filterByScope(scope);
-  return core.allSync(
+  return ask(
+    core,
     `SELECT ${VERSE_COLUMNS}, bm25(verse_search_docs_fts) AS ftsRank
      FROM verse_search_docs_fts
      JOIN verse_search_docs AS docs ON docs.rowid = verse_search_docs_fts.rowid
@@ -53,9 +55,10 @@ export function queryLiteralRows(
 }
 
 /** It only weighs guesses at a misspelt word, so a failure counts as none. */
-export function countMatchingVerses(core: Database, match: string): number {
+export function* countMatchingVerses(core: Database, match: string): Asking<number> {
   try {
-    const row = core.firstSync<{ total: number }>(
+    const [row] = yield* ask<{ total: number }>(
+      core,
       "SELECT count(*) AS total FROM verse_search_docs_fts WHERE verse_search_docs_fts MATCH ?",
       [match],
     );
@@ -66,10 +69,14 @@ export function countMatchingVerses(core: Database, match: string): number {
 }
 
 export function verseExistsSync(book: string, chapter: number, verse: number): boolean {
-  const read = () =>
-    getReadyCoreDatabase()?.firstSync(
+  try {
+    const found = getReadyCoreDatabase()?.firstSync(
       "SELECT 1 AS found FROM verse_search_docs WHERE verse_id = ?",
       [`bsb:${bookNameToOsis(book)}.${chapter}.${verse}`],
     );
-  return Boolean(withoutSearchIndex(read, null));
+    return Boolean(found);
+  } catch (error) {
+    if (isMissingSearchIndex(error)) return false;
+    throw error;
+  }
 }

@@ -3,6 +3,7 @@ import {
   resolveLocalSearchQueryTokens,
   type SearchCorrection,
 } from "../../core/search-text/token-matches";
+import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { countMatchingVerses } from "../../repositories/verse-search/verse-rows";
 import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
@@ -22,25 +23,31 @@ interface FallbackSpelling extends Spelling {
 const MAX_FALLBACKS = 8;
 
 /** Mends the words that can only be a slip for one other word. */
-export function resolveTypoTolerantSearchQuery(core: Database, words: readonly string[]): Spelling {
-  const matches = matchWords(words, getSearchTokenVocabulary(core).all);
+export function* resolveTypoTolerantSearchQuery(
+  core: Database,
+  words: readonly string[],
+): Asking<Spelling> {
+  const { all } = yield* getSearchTokenVocabulary(core);
+  const matches = matchWords(words, all);
   return getUnambiguousSearchCorrections(matches).reduce(correct, { words, corrections: [] });
 }
 
 /** Guesses among the words of Scripture, the likeliest first, for a query that found nothing. */
-export function buildScriptureLaneFallbackQueries(
+export function* buildScriptureLaneFallbackQueries(
   core: Database,
   spelling: Spelling,
-): FallbackSpelling[] {
+): Asking<FallbackSpelling[]> {
   const unchanged = { ...spelling, documentFrequency: 0 };
   let variants: FallbackSpelling[] = [unchanged];
-  const vocabulary = getSearchTokenVocabulary(core).scripture;
-  for (const { queryToken: originalToken, matches } of matchWords(spelling.words, vocabulary)) {
+  const { scripture } = yield* getSearchTokenVocabulary(core);
+  for (const { queryToken: originalToken, matches } of matchWords(spelling.words, scripture)) {
     if (matches[0]?.kind !== "typo") continue;
-    const guesses = matches.map(({ token, distance }) => ({
-      correction: { originalToken, correctedToken: token, distance },
-      frequency: countMatchingVerses(core, buildFtsQuery([token], "standard")),
-    }));
+    const guesses: { correction: SearchCorrection; frequency: number }[] = [];
+    for (const { token, distance } of matches) {
+      const correction = { originalToken, correctedToken: token, distance };
+      const match = buildFtsQuery([token], "standard");
+      guesses.push({ correction, frequency: yield* countMatchingVerses(core, match) });
+    }
     variants = variants
       .flatMap((variant) =>
         guesses.map(({ correction, frequency }) => ({

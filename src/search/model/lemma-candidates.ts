@@ -1,4 +1,5 @@
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
+import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import {
   type LemmaRow,
@@ -20,13 +21,13 @@ const ROWS_READ = 48;
 const ROWS_KEPT = 6;
 
 /** By lexicon id. An entry that two tokens find belongs to the one that fits it better. */
-export function collectLemmaCandidates(
+export function* collectLemmaCandidates(
   core: Database,
   tokens: readonly string[],
-): Map<string, LemmaCandidate> {
+): Asking<Map<string, LemmaCandidate>> {
   const candidates = new Map<string, LemmaCandidate>();
   for (const queryToken of tokens.slice(0, MAX_TOKENS)) {
-    const { rows, isRescued } = findLemmaRows(core, queryToken);
+    const { rows, isRescued } = yield* findLemmaRows(core, queryToken);
     for (const [position, row] of rows.entries()) {
       const exact = [row.gloss, row.lemma].some((field) =>
         normalizeLocalSearchText(field).includes(queryToken),
@@ -40,10 +41,10 @@ export function collectLemmaCandidates(
   return candidates;
 }
 
-function findLemmaRows(core: Database, token: string) {
+function* findLemmaRows(core: Database, token: string) {
   const lexiconId = toLexiconId(token);
-  if (lexiconId) return { rows: queryLemmaRowsById(core, lexiconId), isRescued: false };
-  const { rows, isRescued } = queryWithRescue([token], (match) =>
+  if (lexiconId) return { rows: yield* queryLemmaRowsById(core, lexiconId), isRescued: false };
+  const { rows, isRescued } = yield* queryWithRescue([token], (match) =>
     queryLemmaRows(core, match, ROWS_READ),
   );
   const best = rows

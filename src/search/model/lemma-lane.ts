@@ -1,6 +1,7 @@
 import { groupBy } from "../../core/group";
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
 import { compareText } from "../../core/text";
+import type { Asking } from "../../platform/sqlite/asking";
 import {
   type OccurrenceRow,
   queryLemmaDistinctVerseCountsByLexicon,
@@ -30,12 +31,16 @@ const LEMMA_TIER = 1;
 const COVERAGE_BOOST = 6;
 
 /** The verses in which a Hebrew or Greek word behind the query stands, apart from those known. */
-export function searchLemmaLane(search: LaneSearch, knownVerses: ReadonlySet<string>): LemmaLane {
+export function* searchLemmaLane(
+  search: LaneSearch,
+  knownVerses: ReadonlySet<string>,
+): Asking<LemmaLane> {
   const { core, scope, context, limit } = search;
   const tokens = getLemmaTokens(search.words);
-  const candidates = collectLemmaCandidates(core, tokens);
+  const candidates = yield* collectLemmaCandidates(core, tokens);
   if (candidates.size === 0) return { hits: [], literalOverlaps: [], hasMore: false };
-  const rows = queryOccurrenceRows(core, [...candidates.keys()], scope, (limit + 1) * ROWS_PER_HIT);
+  const ids = [...candidates.keys()];
+  const rows = yield* queryOccurrenceRows(core, ids, scope, (limit + 1) * ROWS_PER_HIT);
   const getProminenceBoost = weighProminence(rows);
   const isScoped = scope.book !== null;
 
@@ -64,7 +69,7 @@ export function searchLemmaLane(search: LaneSearch, knownVerses: ReadonlySet<str
     return [{ ...verse, score: verse.score + (coverage - 1) * COVERAGE_BOOST }];
   });
   return {
-    hits: buildHits(search, limitBySemanticTrail(covered, limit), rows),
+    hits: yield* buildHits(search, limitBySemanticTrail(covered, limit), rows),
     literalOverlaps: [...overlaps.values()],
     hasMore: covered.length > limit,
   };
@@ -109,11 +114,11 @@ function limitBySemanticTrail(verses: readonly RankedLemma[], limit: number): Ra
     .sort(compareRanked);
 }
 
-function buildHits(
+function* buildHits(
   { core, scope, query }: LaneSearch,
   verses: readonly RankedLemma[],
   rows: readonly OccurrenceRow[],
-): LemmaHit[] {
+): Asking<LemmaHit[]> {
   if (verses.length === 0) return [];
   const labels = new Map(
     [...new Set(verses.map(({ candidate }) => candidate))].map((candidate) => {
@@ -122,8 +127,8 @@ function buildHits(
       return [candidate.lexiconId, chooseDisplaySemanticLabel(candidate, surfaces)];
     }),
   );
-  const totals = queryLemmaDistinctVerseCountsByLexicon(core, [...labels.keys()], scope);
-  const senses = readOccurrenceSenses(verses.map(({ row }) => row));
+  const totals = yield* queryLemmaDistinctVerseCountsByLexicon(core, [...labels.keys()], scope);
+  const senses = yield* readOccurrenceSenses(verses.map(({ row }) => row));
   return verses.map((verse, index) => {
     const { candidate } = verse;
     const surface = verse.row.surface.trim();

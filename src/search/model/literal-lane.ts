@@ -1,19 +1,23 @@
+import type { Asking } from "../../platform/sqlite/asking";
 import { queryLiteralRows } from "../../repositories/verse-search/verse-rows";
 import type { LaneSearch } from "./lane";
 import { compareRanked, type Ranked, rankVerse } from "./result-order";
 import { getLiteralTokens, queryWithRescue } from "./tokens";
+
+interface LiteralLane {
+  readonly verses: Ranked[];
+  readonly hasMore: boolean;
+  readonly isRescued: boolean;
+}
 
 /** The index ranks without knowing where the person reads, so it is asked for many more. */
 const ROWS_PER_HIT = 16;
 const RESCUE_PENALTY = 7;
 
 /** The verses that have the words themselves, the best first. */
-export function searchLiteralLane({ core, words, scope, context, limit, matchVerse }: LaneSearch): {
-  readonly verses: Ranked[];
-  readonly hasMore: boolean;
-  readonly isRescued: boolean;
-} {
-  const { rows, isRescued } = queryWithRescue(getLiteralTokens(words), (match) =>
+export function* searchLiteralLane(search: LaneSearch): Asking<LiteralLane> {
+  const { core, words, scope, context, limit, matchVerse } = search;
+  const { rows, isRescued } = yield* queryWithRescue(getLiteralTokens(words), (match) =>
     queryLiteralRows(core, match, scope, (limit + 1) * ROWS_PER_HIT),
   );
   const base = (scope.book === null ? 96 : 110) - (isRescued ? RESCUE_PENALTY : 0);

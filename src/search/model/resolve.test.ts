@@ -1,11 +1,13 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import { BIBLE_BOOKS, bookNameToOsis, getBookIndex, getChapterCount } from "../../core/books";
+import { answerBeside } from "../../platform/sqlite/asking";
 import { activateStudyPack, buildPack, shipCorePack } from "../../repositories/testing/packs";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import {
   resolveScriptureCommandSurfaceResults,
   type ScriptureCommandSurfaceQuery,
+  searchScripture,
 } from "./resolve";
 import { getNormalizedWordTokens } from "./tokens";
 
@@ -227,4 +229,26 @@ it("finds nothing without its tables, and lets any other failure be known", () =
   failWith("disk I/O error");
   expect(() => hits("love")).toThrow("disk I/O error");
   read.mockRestore();
+});
+
+describe("beside the page", () => {
+  const search = (query: string, signal: AbortSignal) =>
+    answerBeside(searchScripture({ scope: "all", book: "John", chapter: 3, query }), signal);
+
+  it("answers as it does within a turn", async () => {
+    const { signal } = new AbortController();
+    for (const query of ["love", "nicodemas", "mark of the beast", "the good old shepherd"]) {
+      expect(await search(query, signal)).toEqual(ask(query, { searchOnly: false }));
+    }
+  });
+
+  it("asks nothing more once nobody waits for it", async () => {
+    const waiting = new AbortController();
+    const read = vi.spyOn(getCoreContentSQLiteDatabase(), "all");
+    const answer = search("love", waiting.signal);
+    waiting.abort();
+    await expect(answer).rejects.toThrow("aborted");
+    expect(read).toHaveBeenCalledTimes(1);
+    read.mockRestore();
+  });
 });

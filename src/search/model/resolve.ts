@@ -8,6 +8,7 @@ import {
 } from "../../core/commands/scripture-command";
 import type { SearchCorrection } from "../../core/search-text/token-matches";
 import { getCompiledVocabulary, lowerBound } from "../../core/search-text/vocabulary";
+import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
 import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
 import type { VerseHit } from "./hits";
@@ -18,7 +19,7 @@ import {
   type SearchScopeChoice,
 } from "./plan";
 import { getNormalizedWordTokens } from "./tokens";
-import { noVerses, searchVerseCommandResultsSync, type VerseSearchOutcome } from "./verse-search";
+import { noVerses, searchVerseCommandResults, type VerseSearchOutcome } from "./verse-search";
 
 export const RESULTS_PER_PAGE = 18;
 
@@ -45,7 +46,14 @@ export interface ScriptureCommandSurfaceResults {
 export function resolveScriptureCommandSurfaceResults(
   request: ScriptureCommandSurfaceQuery,
 ): ScriptureCommandSurfaceResults {
-  const { plan, outcome } = searchAsMeant(request);
+  return answerSync(searchScripture(request));
+}
+
+/** The same, for a page that goes on meanwhile. */
+export function* searchScripture(
+  request: ScriptureCommandSurfaceQuery,
+): Asking<ScriptureCommandSurfaceResults> {
+  const { plan, outcome } = yield* searchAsMeant(request);
   const commands = resolveScriptureCommandQuery(plan.normalizedQuery, request).filter(
     ({ kind }) => {
       if (request.searchOnly) return kind === "open_passage";
@@ -72,18 +80,21 @@ export function isNavigationOnlyQuery(request: ScriptureCommandSurfaceQuery): bo
 }
 
 /** "mark of the beast" begins with a book and does not mean it. */
-function searchAsMeant(request: ScriptureCommandSurfaceQuery) {
+function* searchAsMeant(request: ScriptureCommandSurfaceQuery) {
   const { query, scope } = request;
-  const inBook = follow(buildSearchPlan(query, scope, request, isScriptureWord), request);
+  const place = buildSearchPlan(query, scope, request);
+  if (place.navigationOnly) return { plan: place, outcome: noVerses(place.searchText) };
+  const isScriptureWord = yield* getScriptureWords();
+  const inBook = yield* follow(buildSearchPlan(query, scope, request, isScriptureWord), request);
   const { hasRemainder, navigationOnly } = inBook.plan;
   if (!hasRemainder || navigationOnly || hasLiteralHit(inBook.outcome)) return inBook;
-  const asWords = follow(planSearch(query, scope, request, null), request);
+  const asWords = yield* follow(planSearch(query, scope, request, null), request);
   return hasLiteralHit(asWords.outcome) ? asWords : inBook;
 }
 
-function follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuery) {
+function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuery) {
   if (plan.navigationOnly) return { plan, outcome: noVerses(plan.searchText) };
-  const outcome = searchVerseCommandResultsSync({
+  const outcome = yield* searchVerseCommandResults({
     query: plan.searchText,
     scope: { book: plan.effectiveScopeBook, chapter: plan.effectiveScopeChapter },
     context: {
@@ -99,10 +110,13 @@ function hasLiteralHit({ results }: VerseSearchOutcome): boolean {
   return results.some((hit) => hit.searchMatchKind === "literal");
 }
 
-function isScriptureWord(word: string): boolean {
+function* getScriptureWords(): Asking<(word: string) => boolean> {
   const core = getReadyCoreDatabase();
-  const [token] = getNormalizedWordTokens(word);
-  if (!core || !token) return false;
-  const { sorted } = getCompiledVocabulary(getSearchTokenVocabulary(core).scripture);
-  return sorted[lowerBound(sorted, token)] === token;
+  if (!core) return () => false;
+  const { scripture } = yield* getSearchTokenVocabulary(core);
+  return (word) => {
+    const [token] = getNormalizedWordTokens(word);
+    const { sorted } = getCompiledVocabulary(scripture);
+    return token !== undefined && sorted[lowerBound(sorted, token)] === token;
+  };
 }

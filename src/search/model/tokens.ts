@@ -1,4 +1,5 @@
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
+import type { Asking } from "../../platform/sqlite/asking";
 
 const SEARCH_STOPWORDS: ReadonlySet<string> = new Set(
   "a an and are as at be but by for from in is it not of on or that the their this to was with your".split(
@@ -60,13 +61,13 @@ export function buildFtsQuery(tokens: readonly string[], mode: "standard" | "res
 }
 
 /** Asks for the tokens as they are and, where that finds nothing, for their beginnings. */
-export function queryWithRescue<Row>(
+export function* queryWithRescue<Row>(
   tokens: readonly string[],
-  query: (match: string) => Row[],
-): { readonly rows: Row[]; readonly isRescued: boolean } {
+  query: (match: string) => Asking<Row[]>,
+): Asking<{ readonly rows: Row[]; readonly isRescued: boolean }> {
   const standard = buildFtsQuery(tokens, "standard");
-  const rows = standard === "" ? [] : query(standard);
+  const rows = standard === "" ? [] : yield* query(standard);
   const rescue = buildFtsQuery(tokens, "rescue");
   if (rows.length > 0 || rescue === standard) return { rows, isRescued: false };
-  return { rows: query(rescue), isRescued: true };
+  return { rows: yield* query(rescue), isRescued: true };
 }

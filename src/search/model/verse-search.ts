@@ -1,8 +1,9 @@
 import type { SearchCorrection } from "../../core/search-text/token-matches";
 import { getCompiledVocabulary } from "../../core/search-text/vocabulary";
+import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
-import { withoutSearchIndex } from "../../repositories/verse-search/missing-index";
+import { isMissingSearchIndex } from "../../repositories/verse-search/missing-index";
 import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
 import {
   buildScriptureLaneFallbackQueries,
@@ -27,19 +28,30 @@ export interface VerseSearchOutcome {
   readonly resolvedQuery: string;
 }
 
-export function searchVerseCommandResultsSync(request: VerseSearchRequest): VerseSearchOutcome {
+export function* searchVerseCommandResults(
+  request: VerseSearchRequest,
+): Asking<VerseSearchOutcome> {
   const words = getQueryWords(request.query);
   const nothing = noVerses(words.join(" "));
   const core = getReadyCoreDatabase();
   if (words.length === 0 || !core) return nothing;
-  return withoutSearchIndex(() => {
-    const spelling = resolveTypoTolerantSearchQuery(core, words);
-    const outcome = searchSpelling(core, request, spelling);
-    const mended =
-      outcome.results.length > 0 ? outcome : (searchFallbacks(core, request, spelling) ?? outcome);
-    if (mended.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma")) return mended;
-    return { ...mended, results: [...findCloseVerses(core, request, words), ...mended.results] };
-  }, nothing);
+  try {
+    const spelling = yield* resolveTypoTolerantSearchQuery(core, words);
+    let outcome = yield* searchSpelling(core, request, spelling);
+    if (outcome.results.length === 0) {
+      outcome = (yield* searchFallbacks(core, request, spelling)) ?? outcome;
+    }
+    if (outcome.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma")) return outcome;
+    const close = yield* findCloseVerses(core, request, words);
+    return { ...outcome, results: [...close, ...outcome.results] };
+  } catch (error) {
+    if (isMissingSearchIndex(error)) return nothing;
+    throw error;
+  }
+}
+
+export function searchVerseCommandResultsSync(request: VerseSearchRequest): VerseSearchOutcome {
+  return answerSync(searchVerseCommandResults(request));
 }
 
 export function noVerses(resolvedQuery: string): VerseSearchOutcome {
@@ -47,25 +59,25 @@ export function noVerses(resolvedQuery: string): VerseSearchOutcome {
 }
 
 /** Does ahead of time what would hold up the first search. */
-export function prepareVerseSearch(): void {
+export function* prepareVerseSearch(): Asking<void> {
   const core = getReadyCoreDatabase();
   if (!core) return;
-  const { all, scripture } = getSearchTokenVocabulary(core);
+  const { all, scripture } = yield* getSearchTokenVocabulary(core);
   getCompiledVocabulary(all);
   getCompiledVocabulary(scripture);
 }
 
-function searchSpelling(
+function* searchSpelling(
   core: Database,
   request: VerseSearchRequest,
   { words, corrections }: Spelling,
-): VerseSearchOutcome {
+): Asking<VerseSearchOutcome> {
   const query = words.join(" ");
   const matchVerse = createLiteralMatcher(words);
   const search: LaneSearch = { ...request, core, query, words, matchVerse };
-  const literal = searchLiteralLane(search);
+  const literal = yield* searchLiteralLane(search);
   const literalIds = new Set(literal.verses.map(({ row }) => row.verseId));
-  const lemma = searchLemmaLane(search, literalIds);
+  const lemma = yield* searchLemmaLane(search, literalIds);
 
   const withWords = [...literal.verses, ...lemma.literalOverlaps].sort(compareRanked);
   const terms = getLiteralTokens(words);
@@ -85,13 +97,14 @@ function searchSpelling(
   };
 }
 
-function findCloseVerses(
+function* findCloseVerses(
   core: Database,
   request: VerseSearchRequest,
   words: readonly string[],
-): LiteralHit[] {
+): Asking<LiteralHit[]> {
   const query = words.join(" ");
-  return searchSharedWords(core, words, request).map(
+  const verses = yield* searchSharedWords(core, words, request);
+  return verses.map(
     (verse): LiteralHit => ({
       ...describeVerse(verse, query),
       searchMatchKind: "close",
@@ -101,15 +114,15 @@ function findCloseVerses(
 }
 
 /** The commonest spelling that finds something; of two as common, the one with the better first hit. */
-function searchFallbacks(
+function* searchFallbacks(
   core: Database,
   request: VerseSearchRequest,
   spelling: Spelling,
-): VerseSearchOutcome | null {
+): Asking<VerseSearchOutcome | null> {
   let best: { outcome: VerseSearchOutcome; frequency: number; score: number } | null = null;
-  for (const variant of buildScriptureLaneFallbackQueries(core, spelling)) {
+  for (const variant of yield* buildScriptureLaneFallbackQueries(core, spelling)) {
     if (best && variant.documentFrequency < best.frequency) break;
-    const outcome = searchSpelling(core, request, variant);
+    const outcome = yield* searchSpelling(core, request, variant);
     const [first] = outcome.results;
     if (!first || (best && first.score <= best.score)) continue;
     best = { outcome, frequency: variant.documentFrequency, score: first.score };

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from "react";
+import { answerBeside } from "../../platform/sqlite/asking";
 import { afterDelay, whenIdle } from "../../platform/system/schedule";
 import {
   isNavigationOnlyQuery,
   resolveScriptureCommandSurfaceResults,
   type ScriptureCommandSurfaceQuery,
   type ScriptureCommandSurfaceResults,
+  searchScripture,
 } from "../model/resolve";
 import { prepareVerseSearch } from "../model/verse-search";
 
@@ -18,7 +20,7 @@ const TYPING_PAUSE_MS = 120;
 
 /**
  * The newest answer, which is that of an earlier request while a person is still typing. A place is
- * answered within its key and a text after a pause; `answerNow` does not wait for that.
+ * answered within its key, and a text after a pause and beside the page; `answerNow` waits for neither.
  */
 export function useAnswer(
   request: ScriptureCommandSurfaceQuery,
@@ -31,11 +33,17 @@ export function useAnswer(
     const isTyped = request.query !== lastQuery.current;
     lastQuery.current = request.query;
     if (isAnswered) return;
-    const run = () => setAnswer(ask(request));
-    if (isTyped && !attempt(() => isNavigationOnlyQuery(request))) {
-      return afterDelay(TYPING_PAUSE_MS, run);
-    }
-    run();
+    if (attempt(() => isNavigationOnlyQuery(request))) return setAnswer(ask(request));
+    const waiting = new AbortController();
+    const cancel = afterDelay(isTyped ? TYPING_PAUSE_MS : 0, () => {
+      void answerBeside(searchScripture(request), waiting.signal)
+        .catch(giveUp)
+        .then((results) => !waiting.signal.aborted && setAnswer({ request, results }));
+    });
+    return () => {
+      cancel();
+      waiting.abort();
+    };
   }, [request, isAnswered]);
 
   const answerNow = () => {
@@ -48,19 +56,34 @@ export function useAnswer(
 
 /** Reads the vocabulary in a quiet moment, once the sheet has come to rest. */
 export function useSearchPreparation(isWanted: boolean): void {
-  useEffect(() => (isWanted ? whenIdle(() => attempt(prepareVerseSearch)) : undefined), [isWanted]);
+  useEffect(() => {
+    if (!isWanted) return;
+    const waiting = new AbortController();
+    const cancel = whenIdle(() => {
+      answerBeside(prepareVerseSearch(), waiting.signal).catch(giveUp);
+    });
+    return () => {
+      cancel();
+      waiting.abort();
+    };
+  }, [isWanted]);
 }
 
 function ask(request: ScriptureCommandSurfaceQuery): Answer {
   return { request, results: attempt(() => resolveScriptureCommandSurfaceResults(request)) };
 }
 
-/** A damaged library must not take the reader down with the search. */
 function attempt<T>(read: () => T): T | null {
   try {
     return read();
   } catch (error) {
-    console.warn("[search] The verses could not be searched:", error);
-    return null;
+    return giveUp(error);
   }
+}
+
+/** A damaged library must not take the reader down with the search. */
+function giveUp(error: unknown): null {
+  const isAbandoned = error instanceof DOMException && error.name === "AbortError";
+  if (!isAbandoned) console.warn("[search] The verses could not be searched:", error);
+  return null;
 }
