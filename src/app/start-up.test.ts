@@ -11,6 +11,8 @@ const server = createFileServer();
 const startBackgroundWork = vi.hoisted(() => vi.fn());
 vi.mock("./background-work", () => ({ startBackgroundWork }));
 
+const CORE_FILE = "file:///databases/selvandrine-core.db";
+
 let platform: TestPlatform;
 
 beforeEach(async () => {
@@ -36,15 +38,24 @@ async function start() {
   await startApp();
   const { appUi$ } = await import("../core/state/app-ui");
   const { bootstrapMobileApp } = await import("./start-up");
+  const { onDamagedContent } = await import("../storage/databases/damage");
+  const repair = vi.fn();
+  onDamagedContent(repair);
   const steps: string[] = [];
   appUi$.subscribe(({ bootstrap: { status, phase } }) => {
     const step = `${status} ${phase}`;
     if (steps.at(-1) !== step) steps.push(step);
   });
   const first = bootstrapMobileApp();
+  const isOpenAtOnce = appUi$.getState().bootstrap.status === "ready";
   expect(bootstrapMobileApp()).toBe(first);
   await first;
-  return { steps, bootstrap: appUi$.getState().bootstrap };
+  return {
+    steps,
+    isOpenAtOnce,
+    damaged: repair.mock.calls.flat(),
+    bootstrap: appUi$.getState().bootstrap,
+  };
 }
 
 it("tells of each phase at the first start, and of none at the next", async () => {
@@ -62,6 +73,17 @@ it("tells of each phase at the first start, and of none at the next", async () =
   await expect.poll(() => startBackgroundWork).toHaveBeenCalledTimes(1);
   platform = await platform.restart();
   expect((await start()).steps).toEqual(["ready ready"]);
+});
+
+it("opens a known library at once, and has it replaced when it turns out to be another", async () => {
+  await ship();
+  expect((await start()).isOpenAtOnce).toBe(false);
+  platform = await platform.restart();
+  expect(await start()).toMatchObject({ isOpenAtOnce: true, damaged: [] });
+
+  await platform.files.writeBytes(CORE_FILE, await makePackFile({ packVersion: "2" }));
+  platform = await platform.restart();
+  expect(await start()).toMatchObject({ isOpenAtOnce: true, damaged: ["core"] });
 });
 
 it("ends in a state that says what failed, and tells no caller", async () => {

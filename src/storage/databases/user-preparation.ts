@@ -82,12 +82,19 @@ function prepareUserDatabase(): void {
   }
 }
 
+/** A start reads so much within a moment. */
+const SHORT_LOG_BYTES = 256 * 1024;
+
 /**
  * Moves what stands in the write-ahead log to its place. Every start has to read the log before
- * anything else, and left alone it stays as long as it has ever been.
+ * anything else, and left alone it stays as long as it has ever been. The device takes its time over
+ * that, and a page that asks meanwhile stands still: so a short log stays.
  */
 export async function emptyUserDatabaseLog(): Promise<void> {
-  await (await getReadyUserSQLiteDatabase()).exec("PRAGMA wal_checkpoint(TRUNCATE)");
+  const database = await getReadyUserSQLiteDatabase();
+  const log = pathAddress(`${databasePath(USER_DB_NAME)}-wal`);
+  const { size } = await fileSystem.get().info(log);
+  if (size > SHORT_LOG_BYTES) await database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 
 /** For a transaction that brings in rows of an earlier form: the next start looks at them. */

@@ -88,7 +88,9 @@ export function takeCoreContentPack(
   if (fileSystem.get().databaseSizeSync(CORE_PACK_FILE) !== pack.fileSizeBytes) return false;
   const facts = { activePack: pack, fileExists: true, fingerprint };
   const isShipped = getBundledCoreBootstrapAction(facts, shipped) === "reuse";
-  const canReadOn = pack.schemaVersion === shipped.schemaVersion && !hasCoreAssetArrived(shipped);
+  // One that was found damaged has another fingerprint, and is looked into before it is opened.
+  const isSound = fingerprint === pack.sha256 && pack.schemaVersion === shipped.schemaVersion;
+  const canReadOn = isSound && !hasCoreAssetArrived(shipped);
   if (!isShipped && !canReadOn) return false;
   configureCoreContentDatabaseLocation(CORE_PACK_LOCATION);
   // The first picture needs it anyway, and a file that is no database throws here.
