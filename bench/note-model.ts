@@ -25,7 +25,7 @@ let platform: Promise<unknown> | null = null;
 async function measureKey(words: number): Promise<number> {
   platform ??= installTestPlatform();
   await platform;
-  const noteId = (await createLocalNote({ blocks: createLongNoteBlocks(words) }))?.id ?? "";
+  const noteId = (await createLocalNote({ blocks: createLongNoteBlocks(words) })).id;
   const note = getOpenNote(noteId);
   await note.loaded;
   const getBlocks = () => note.getNote()?.blocks ?? [];

@@ -1,18 +1,10 @@
 import type { ReactNode } from "react";
 import type { AnnotationSourceContext, AnnotationSourceType } from "../contracts/annotation";
 import type { ReadingAnchor } from "../core/references/reading-anchor";
-import { createLocalAnnotation } from "../storage/annotations/annotation-writes";
 import { useCapture } from "./composer/use-capture";
-import { useContextualHistory } from "./history/use-contextual-history";
-import {
-  buildLongFormLinkedNoteBlocks,
-  buildLongFormLinkedNoteTitle,
-  buildScriptureLinkedNoteBlocks,
-  buildScriptureLinkedNoteTitle,
-} from "./model/note-builders";
-import type { NoteCapture } from "./model/working-note";
-import { useCaptureRailFeedback } from "./rail/use-rail-feedback";
-import { describeAddedNote, describeSavedAnnotation, ScreenCaptureRail } from "./screen-rail";
+import { buildLongFormLinkedNote, buildScriptureLinkedNote } from "./model/note-builders";
+import type { CaptureSource } from "./model/source";
+import { ScreenCaptureRail } from "./screen-rail";
 
 interface ContextDetailCaptureSurfaceProps {
   readonly portalId: string;
@@ -44,38 +36,13 @@ export function ContextDetailCaptureSurface(props: ContextDetailCaptureSurfacePr
 }
 
 function SourceSurface(props: ContextDetailCaptureSurfaceProps): ReactNode {
-  const { visible, sourceType, sourceId, referenceLabel, contextNoun } = props;
-  const capture = useCapture({ source: `${sourceType}:${sourceId}`, visible });
-  const { feedback, showFeedback } = useCaptureRailFeedback();
-  const history = useContextualHistory({
-    anchor: visible ? { sourceType, sourceId, label: referenceLabel } : null,
-  });
-
-  const saveAnnotation = async (text: string) => {
-    const annotation = await createLocalAnnotation({
-      verseReference: referenceLabel,
-      verseText: props.quoteText.trim() || referenceLabel,
-      text,
-      labels: [...props.labels],
-      sourceType,
-      sourceId,
-      scriptureRef: props.scriptureRef ?? null,
-      sourceContext: props.sourceContext,
-    });
-    showFeedback(describeSavedAnnotation("Saved", annotation));
-  };
-  const saveNote = async (text: string) => {
-    const note = await capture.destination.saveToDestination(buildNoteCapture(props, text));
-    showFeedback(describeAddedNote(note));
-  };
-
+  const { visible, contextNoun } = props;
+  const capture = useCapture({ source: toCaptureSource(props), visible });
   return (
     <ScreenCaptureRail
       portalId={props.portalId}
       visible={visible}
-      history={history}
-      anchorLabel={referenceLabel}
-      feedback={feedback}
+      anchorLabel={props.referenceLabel}
       capture={capture}
       testIDPrefix={props.testIDPrefix}
       contextText={props.contextText}
@@ -86,21 +53,32 @@ function SourceSurface(props: ContextDetailCaptureSurfaceProps): ReactNode {
       bottomPadding={props.bottomPadding}
       compact={props.compact}
       onRequestExpanded={props.onRequestExpanded}
-      onSubmit={() => capture.save(capture.mode === "note" ? saveNote : saveAnnotation)}
+      onSubmit={capture.submit}
     />
   );
 }
 
-function buildNoteCapture(source: ContextDetailCaptureSurfaceProps, text: string): NoteCapture {
-  const { scriptureAnchor: anchor, contextText, quoteText } = source;
-  if (anchor) {
-    return {
-      title: buildScriptureLinkedNoteTitle(anchor, text),
-      blocks: buildScriptureLinkedNoteBlocks({ anchor, text, contextLine: contextText }),
-    };
-  }
+function toCaptureSource(props: ContextDetailCaptureSurfaceProps): CaptureSource {
+  const { sourceType, sourceId, referenceLabel, quoteText, contextText } = props;
+  const { scriptureRef = null, scriptureAnchor: anchor, sourceContext } = props;
   return {
-    title: buildLongFormLinkedNoteTitle(quoteText, text),
-    blocks: buildLongFormLinkedNoteBlocks({ selectionText: null, sourceLine: contextText, text }),
+    key: `${sourceType}:${sourceId}`,
+    annotation: {
+      verseReference: referenceLabel,
+      verseText: quoteText.trim() || referenceLabel,
+      labels: [...props.labels],
+      sourceType,
+      sourceId,
+      scriptureRef,
+      sourceContext,
+    },
+    buildNote: (text) =>
+      anchor
+        ? buildScriptureLinkedNote({ anchor, text, contextLine: contextText })
+        : buildLongFormLinkedNote(quoteText, {
+            selectionText: null,
+            sourceLine: contextText,
+            text,
+          }),
   };
 }

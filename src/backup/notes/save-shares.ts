@@ -75,7 +75,6 @@ async function save(share: IncomingShare): Promise<ShareOutcome> {
   }
   try {
     const note = await createLocalNote(draft);
-    if (!note) throw new Error("The shared note could not be created.");
     await share.remove();
     return { kind: "saved", noteId: note.id };
   } catch (error) {

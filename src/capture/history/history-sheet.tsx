@@ -8,7 +8,6 @@ import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getAnnotationHref, getNoteHref } from "../../storage/links/app-links";
-import type { ChapterNoteLink } from "../../storage/notes/linked-notes";
 import { Spinner } from "../../ui/common/spinner";
 import { SelvaSheetMastheadAction } from "../../ui/sheets/chrome-button";
 import { SelvaSheetHost, type SelvaSheetRoute } from "../../ui/sheets/sheet-host";
@@ -22,10 +21,9 @@ import type { ContextualHistory } from "./use-contextual-history";
 interface ContextHistorySheetProps {
   readonly history: Pick<
     ContextualHistory,
-    "annotations" | "loading" | "historyVisible" | "closeHistory"
+    "annotations" | "notes" | "loading" | "historyVisible" | "closeHistory"
   >;
   readonly anchorLabel: string | null;
-  readonly notes?: readonly ChapterNoteLink[];
 }
 
 const SNAP_POINTS = ["58%", "92%"] as const;
@@ -33,11 +31,11 @@ const MASTHEAD = { headerVariant: "masthead", titleFont: "display" } as const;
 
 /** What a person has written about the source in front of them, over whatever sheet shows that. */
 export function ContextHistorySheet(props: ContextHistorySheetProps): ReactNode {
-  const { history, anchorLabel, notes = [] } = props;
+  const { history, anchorLabel } = props;
   const { historyVisible, closeHistory } = history;
   const sheet = useRef<ModalSheetHandle>(null);
   const [selected, setSelected] = useState<Annotation | null>(null);
-  const entries = buildHistoryEntries(history.annotations, notes);
+  const entries = buildHistoryEntries(history.annotations, history.notes);
 
   const leaveFor = (href: string) => {
     closeHistory();

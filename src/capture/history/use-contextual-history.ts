@@ -1,6 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { Annotation } from "../../contracts/annotation";
-import { listAnnotationsForSource } from "../../storage/annotations/annotation-reads";
+import {
+  listAnnotationsForSource,
+  listAnnotationsForVerseReference,
+} from "../../storage/annotations/annotation-reads";
+import { type ChapterNoteLink, listNotesForVerseReference } from "../../storage/notes/linked-notes";
 import { dismissKeyboardCompletely } from "../../ui/common/dismiss-keyboard";
 import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import type { CaptureSourceAnchor } from "../model/history";
@@ -15,6 +19,8 @@ interface ContextualHistoryOptions {
 export interface ContextualHistory {
   readonly annotations: readonly Annotation[];
   readonly annotationCount: number;
+  /** Those that mention a passage. */
+  readonly notes: readonly ChapterNoteLink[];
   readonly loading: boolean;
   /** The rail makes way meanwhile. */
   readonly historyVisible: boolean;
@@ -22,30 +28,46 @@ export interface ContextualHistory {
   readonly closeHistory: () => void;
 }
 
-const NONE: readonly Annotation[] = [];
+interface Written {
+  readonly annotations: readonly Annotation[];
+  readonly notes: readonly ChapterNoteLink[];
+}
+
+const NOTHING: Written = { annotations: [], notes: [] };
 
 /** What was written about one source. It follows the library, so a save need not be reported. */
 export function useContextualHistory(options: ContextualHistoryOptions): ContextualHistory {
   const { anchor, residentAnnotations } = options;
-  const { sourceType, sourceId } = anchor ?? {};
+  const { sourceType, sourceId = null, label = "" } = anchor ?? {};
   const isResident = residentAnnotations !== undefined;
-  const readAnnotations = useCallback(
-    () => (!sourceType || isResident ? NONE : listAnnotationsForSource(sourceType, sourceId)),
-    [sourceType, sourceId, isResident],
+  const readAnchor = useCallback(
+    () => (!sourceType || isResident ? NOTHING : readWritten({ sourceType, sourceId, label })),
+    [sourceType, sourceId, label, isResident],
   );
-  const read = useRead<readonly Annotation[]>(readAnnotations, useLibraryRevision());
-  const annotations =
-    (anchor && residentAnnotations) ?? (read.kind === "ready" ? read.value : NONE);
+  const read = useRead<Written>(readAnchor, useLibraryRevision());
+  const { annotations: stored, notes } = read.kind === "ready" ? read.value : NOTHING;
+  const annotations = (anchor && residentAnnotations) ?? stored;
   return {
     annotations,
     annotationCount: annotations.length,
+    notes,
     loading: read.kind === "loading",
-    ...useHistoryVisibility(`${sourceType}:${sourceId}`),
+    ...useHistoryVisibility(`${sourceType}:${sourceId ?? label}`),
   };
 }
 
+async function readWritten({ sourceType, sourceId, label }: CaptureSourceAnchor): Promise<Written> {
+  if (sourceId !== null)
+    return { annotations: await listAnnotationsForSource(sourceType, sourceId), notes: [] };
+  const [annotations, notes] = await Promise.all([
+    listAnnotationsForVerseReference(label),
+    listNotesForVerseReference(label),
+  ]);
+  return { annotations, notes };
+}
+
 /** Opens once the keyboard has gone, and closes when the source changes. */
-export function useHistoryVisibility(
+function useHistoryVisibility(
   sourceKey: string,
 ): Pick<ContextualHistory, "historyVisible" | "openHistory" | "closeHistory"> {
   const [historyVisible, setVisible] = useState(false);

@@ -6,7 +6,8 @@ import type { ChapterNoteLink } from "../../storage/notes/linked-notes";
 /** What a rail's annotations are filed under, and found by. */
 export interface CaptureSourceAnchor {
   readonly sourceType: AnnotationSourceType;
-  readonly sourceId: string;
+  /** Null for a passage itself, which is found by its reference. */
+  readonly sourceId: string | null;
   readonly label: string;
 }
 

@@ -2,6 +2,7 @@ import type { NoteBlock } from "../../contracts/note";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import { collapseWhitespace, cutText } from "../../core/text";
 import { createLocalId } from "../../storage/records/local-id";
+import type { NoteCapture } from "./working-note";
 
 const TITLE_LENGTH = 80;
 const LONG_FORM_TITLE_LENGTH = 56;
@@ -58,6 +59,20 @@ export function buildLongFormLinkedNoteBlocks(capture: LongFormCapture): NoteBlo
     createBlock("paragraph", collapseWhitespace(capture.sourceLine)),
     ...(text ? [createBlock("paragraph", text)] : []),
   ];
+}
+
+export function buildScriptureLinkedNote(capture: ScriptureCapture): NoteCapture {
+  return {
+    title: buildScriptureLinkedNoteTitle(capture.anchor, capture.text),
+    blocks: buildScriptureLinkedNoteBlocks(capture),
+  };
+}
+
+export function buildLongFormLinkedNote(quotedText: string, capture: LongFormCapture): NoteCapture {
+  return {
+    title: buildLongFormLinkedNoteTitle(quotedText, capture.text),
+    blocks: buildLongFormLinkedNoteBlocks(capture),
+  };
 }
 
 function createBlock(type: "paragraph" | "blockquote", content: string): NoteBlock {

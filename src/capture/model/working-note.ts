@@ -18,9 +18,7 @@ export interface NoteCapture {
 
 export async function saveNoteCapture(destinationId: string, capture: NoteCapture): Promise<Note> {
   if (destinationId !== NEW_NOTE) return appendBlocksToNote(destinationId, capture.blocks);
-  const note = await createLocalNote(capture);
-  if (!note) throw new Error("Note could not be created.");
-  return makeWorkingNote(note);
+  return makeWorkingNote(await createLocalNote(capture));
 }
 
 export async function appendBlocksToNote(

@@ -1,22 +1,10 @@
 import type { ReactNode } from "react";
 import { useCapture } from "../../capture/composer/use-capture";
-import { useContextualHistory } from "../../capture/history/use-contextual-history";
-import { useCaptureRailFeedback } from "../../capture/rail/use-rail-feedback";
-import {
-  describeAddedNote,
-  describeSavedAnnotation,
-  ScreenCaptureRail,
-} from "../../capture/screen-rail";
+import { ScreenCaptureRail } from "../../capture/screen-rail";
 import { AnnotationPreviewSheet } from "../../notes/annotations/preview-sheet";
 import { useIsScreenFocused } from "../../platform/router/hooks";
-import { createLocalAnnotation } from "../../storage/annotations/annotation-writes";
-import { alertFailure } from "../../ui/common/alert-failure";
 import { useCompactReading } from "../../ui/common/use-scroll-reading-mode";
-import {
-  buildEntryAnnotation,
-  buildEntryNoteCapture,
-  type EntryCaptureValues,
-} from "./model/capture-records";
+import { type EntryCaptureValues, toEntryCaptureSource } from "./model/capture-records";
 import type { EntryCapture } from "./use-entry-capture";
 import { useSelectionBanner } from "./use-selection-banner";
 
@@ -52,45 +40,25 @@ interface RailProps extends Omit<EntryCaptureRailProps, "covered"> {
 /** It holds what is typed, so that a key draws nothing else. */
 function Rail({ entry, values, visible }: RailProps): ReactNode {
   const { selection, readingMode } = entry;
-  const { sourceType, sourceId, referenceLabel, testIDPrefix } = values;
-  const capture = useCapture({ source: `${sourceType}:${sourceId}`, visible });
-  const { feedback, showFeedback } = useCaptureRailFeedback();
-  const history = useContextualHistory({
-    anchor: { sourceType, sourceId, label: referenceLabel },
+  const { testIDPrefix } = values;
+  const capture = useCapture({
+    source: toEntryCaptureSource(values, selection),
+    visible,
+    allowsBlankNote: true,
+    noteFailure: "Could not add to note",
     residentAnnotations: entry.annotations,
+    // After a failure the selection is still there.
+    onSaved(saved) {
+      if (saved.kind === "annotation") entry.addAnnotation(saved.record);
+      entry.clearSelection(selection);
+    },
   });
-  const isAtWork = capture.engaged || feedback !== null || selection !== null;
+  const isAtWork = capture.engaged || capture.feedback !== null || selection !== null;
   const compact = useCompactReading(readingMode, isAtWork);
-
-  /** After a failure the selection and the text are still there. */
-  const run = (failureTitle: string, write: () => Promise<void>) =>
-    void capture
-      .whileBusy(async () => {
-        await write();
-        entry.clearSelection(selection);
-      })
-      .catch(alertFailure(failureTitle));
-  const annotate = async (text: string, message: string) => {
-    const annotation = await createLocalAnnotation(buildEntryAnnotation(values, selection, text));
-    if (annotation) entry.addAnnotation(annotation);
-    showFeedback(describeSavedAnnotation(message, annotation));
-  };
-  const addToNote = async (text: string) => {
-    const content = buildEntryNoteCapture(values, selection, text);
-    showFeedback(describeAddedNote(await capture.destination.saveToDestination(content)));
-  };
   const banner = useSelectionBanner(entry, capture, {
-    visible: visible && !history.historyVisible,
-    onHighlight: () => run("Could not save highlight", () => annotate("", "Highlighted")),
+    visible: visible && !capture.history.historyVisible,
+    onHighlight: () => capture.highlight(values.highlightLabels),
   });
-  const submit = () => {
-    const { value, clearSent } = capture.controller;
-    const isNote = capture.mode === "note";
-    run(isNote ? "Could not add to note" : "Could not save annotation", async () => {
-      await (isNote ? addToNote(value.trim()) : annotate(value.trim(), "Saved"));
-      clearSent(value);
-    });
-  };
 
   return (
     <ScreenCaptureRail
@@ -98,9 +66,7 @@ function Rail({ entry, values, visible }: RailProps): ReactNode {
       portalId={values.portalId}
       visible={visible}
       capture={capture}
-      history={history}
-      anchorLabel={referenceLabel}
-      feedback={feedback}
+      anchorLabel={values.referenceLabel}
       selection={banner}
       testIDPrefix={testIDPrefix}
       testIDs={{ rail: `${testIDPrefix}-capture-rail` }}
@@ -110,7 +76,7 @@ function Rail({ entry, values, visible }: RailProps): ReactNode {
       inputAccessibilityLabel={values.inputLabel}
       compact={compact}
       onRequestExpanded={readingMode.expand}
-      onSubmit={submit}
+      onSubmit={capture.submit}
     />
   );
 }

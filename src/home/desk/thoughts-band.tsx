@@ -55,7 +55,7 @@ async function createNote(): Promise<void> {
   try {
     const { createLocalNote } = await import("../../storage/notes/note-writes");
     const note = await createLocalNote();
-    if (note) router.push(`${getNoteHref(note.id)}?openAt=end`);
+    router.push(`${getNoteHref(note.id)}?openAt=end`);
   } catch (error) {
     console.warn("[home] could not create note", error);
   }

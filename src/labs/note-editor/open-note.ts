@@ -33,7 +33,6 @@ async function openCopy(blocks: NoteBlocks): Promise<string> {
     title: "V2 tabclusion card fixture",
     blocks: blocks.map((block) => ({ ...block, id: createLocalId("note-block") })),
   });
-  if (!note) return FAILED;
   router.push(`${getNoteHref(note.id)}?noteEngine=v2`);
   return "";
 }

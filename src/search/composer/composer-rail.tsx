@@ -14,7 +14,6 @@ import { KeyboardRailPortal } from "../../ui/sheets/keyboard-rails";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors, mobileTheme } from "../../ui/theme/theme";
 import { type ComposerOptions, useComposer } from "./use-composer";
-import { usePassageHistory } from "./use-passage-history";
 
 export interface ComposerHandle {
   blur(): void;
@@ -45,9 +44,8 @@ export function ComposerRail(props: ComposerRailProps): ReactNode {
   const { composition, isTight, isClosing } = props;
   const { reference } = composition.anchor;
   const { sheet } = mobileTheme.color;
-  const { capture, suggestion, feedback, pinAction, pinError, submit, pin } = useComposer(props);
-  const { controller, destination } = capture;
-  const history = usePassageHistory(reference);
+  const { capture, suggestion, pinAction, pinError, submit, pin } = useComposer(props);
+  const { controller, destination, history } = capture;
   const isNote = capture.mode === "note";
 
   useImperativeHandle(props.handleRef, () => ({
@@ -94,7 +92,7 @@ export function ComposerRail(props: ComposerRailProps): ReactNode {
                   </Text>
                 ) : (
                   <View testID="scripture-command-capture-toast" pointerEvents="box-none">
-                    <ReadingCaptureRailBanners feedback={feedback} />
+                    <ReadingCaptureRailBanners feedback={capture.feedback} />
                   </View>
                 )
               }
@@ -125,7 +123,7 @@ export function ComposerRail(props: ComposerRailProps): ReactNode {
           </View>
         </MotionView>
       </KeyboardRailPortal>
-      <ContextHistorySheet history={history} notes={history.notes} anchorLabel={reference} />
+      <ContextHistorySheet history={history} anchorLabel={reference} />
     </>
   );
 }

@@ -4,18 +4,11 @@ import type { CaptureMode } from "../../capture/model/capture-mode";
 import { DEFAULT_INPUT_HEIGHTS, getExplicitLineCount } from "../../capture/model/heights";
 import { NEW_NOTE } from "../../capture/model/working-note";
 import type { CaptureRailController } from "../../capture/rail/use-rail-controller";
-import { useCaptureRailFeedback } from "../../capture/rail/use-rail-feedback";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
-import { router } from "../../platform/router/router";
 import { usePinnedNoteId } from "../../shell/workspace/use-pinned-note";
-import { getAnnotationHref } from "../../storage/links/app-links";
 import { logCaptureInput } from "../model/command-log";
+import { toPassageSource } from "../model/passage-source";
 import { resolveReaderNotePinAction, runReaderNotePinTransaction } from "../model/pin-action";
-import {
-  buildPassageNoteCapture,
-  getCapturedNoteHref,
-  savePassageAnnotation,
-} from "../model/save-capture";
 
 /** One opening of the composer. It keeps its passage when the selection in the reader goes. */
 export interface Composition {
@@ -40,37 +33,28 @@ const SAVED_MS = 4000;
 
 export function useComposer(options: ComposerOptions) {
   const { anchor, contextLine, mode: initialMode, seedText } = options.composition;
+  const [pinError, setPinError] = useState<string | null>(null);
   const capture = useCapture({
-    source: `passage:${anchor.reference}`,
+    source: toPassageSource(anchor, contextLine),
     visible: true,
     heights: options.isTight ? TIGHT_HEIGHTS : DEFAULT_INPUT_HEIGHTS,
     initialMode,
     initialValue: seedText,
+    feedbackMs: SAVED_MS,
+    onSaved() {
+      setPinError(null);
+      options.onSaved(anchor);
+    },
   });
   const { controller, destination, mode } = capture;
   const { selectedNoteDestinationId: destinationId } = destination;
-  const { feedback, showFeedback, clearFeedback } = useCaptureRailFeedback(SAVED_MS);
-  const [pinError, setPinError] = useState<string | null>(null);
   const pinnedNoteId = usePinnedNoteId();
   useInputLog(controller);
 
-  const write = async (text: string): Promise<string> => {
-    if (mode !== "note") return getAnnotationHref((await savePassageAnnotation(anchor, text)).id);
-    const passage = buildPassageNoteCapture(anchor, text, contextLine);
-    return getCapturedNoteHref((await destination.saveToDestination(passage)).id, anchor);
-  };
   const submit = () => {
     // Within the press, so that the next thought can follow at once.
     controller.inputRef.current?.focus();
-    capture.save(async (text) => {
-      const href = await write(text);
-      setPinError(null);
-      showFeedback({
-        message: "Saved",
-        action: { label: "Open", onPress: () => router.push(href) },
-      });
-      options.onSaved(anchor);
-    });
+    capture.submit();
   };
 
   const pinAction = resolveReaderNotePinAction({
@@ -92,7 +76,7 @@ export function useComposer(options: ComposerOptions) {
   const selectMode = (next: CaptureMode) => {
     if (next === mode) return;
     capture.selectMode(next);
-    clearFeedback();
+    capture.clearFeedback();
     options.onModeChange(next);
     controller.inputRef.current?.focus();
   };
@@ -102,7 +86,6 @@ export function useComposer(options: ComposerOptions) {
       destinationId === NEW_NOTE
         ? destination.recentNotes.find(({ id }) => id === pinnedNoteId)
         : undefined,
-    feedback,
     pinAction,
     pinError,
     submit,

@@ -28,7 +28,7 @@ export type NewAnnotation = Omit<
   "id" | "createdAt" | "updatedAt" | "deletedAt" | "originDeviceId"
 >;
 
-export async function createLocalAnnotation(input: NewAnnotation): Promise<Annotation | null> {
+export async function createLocalAnnotation(input: NewAnnotation): Promise<Annotation> {
   const now = timestampToIsoString(nowTimestamp()) ?? "";
   const id = await upsertLocalAnnotation(
     {
@@ -45,7 +45,9 @@ export async function createLocalAnnotation(input: NewAnnotation): Promise<Annot
     },
     "create",
   );
-  return getAnnotationById(id);
+  const annotation = await getAnnotationById(id);
+  if (!annotation) throw new Error("Annotation could not be saved.");
+  return annotation;
 }
 
 /** Saves an annotation that was written on this device; its folder stays. */

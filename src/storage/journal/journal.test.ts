@@ -20,7 +20,7 @@ async function start() {
   await installTestPlatform();
   const app = await load();
   const blocks = [{ id: "b", type: "paragraph" as const, content: "@John 3:16" }];
-  const noteId = (await app.createLocalNote({ blocks }))?.id ?? "";
+  const noteId = (await app.createLocalNote({ blocks })).id;
   const prayerId = (await app.createBlankPrayer())?.id ?? "";
   return { ...app, noteId, prayerId };
 }

@@ -17,7 +17,7 @@ type NewNote = Partial<
   Pick<NoteUpsertInput, "userId" | "title" | "summary" | "teachingDetails" | "tags" | "blocks">
 >;
 
-export async function createLocalNote(input: NewNote = {}): Promise<Note | null> {
+export async function createLocalNote(input: NewNote = {}): Promise<Note> {
   const now = timestampToIsoString(nowTimestamp()) ?? "";
   const blocks = input.blocks?.length
     ? input.blocks
@@ -36,7 +36,9 @@ export async function createLocalNote(input: NewNote = {}): Promise<Note | null>
     },
     "create",
   );
-  return getNoteById(id);
+  const note = await getNoteById(id);
+  if (!note) throw new Error("Note could not be created.");
+  return note;
 }
 
 /** Saves a note that was written on this device; its folder stays. */

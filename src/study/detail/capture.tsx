@@ -5,13 +5,9 @@ import { ContextCaptureComposer } from "../../capture/composer/composer";
 import { useCapture } from "../../capture/composer/use-capture";
 import { ContextHistorySheet } from "../../capture/history/history-sheet";
 import { HistoryLauncher } from "../../capture/history/launcher";
-import { useContextualHistory } from "../../capture/history/use-contextual-history";
-import {
-  buildScriptureLinkedNoteBlocks,
-  buildScriptureLinkedNoteTitle,
-} from "../../capture/model/note-builders";
+import { buildScriptureLinkedNote } from "../../capture/model/note-builders";
+import type { CaptureSource } from "../../capture/model/source";
 import { afterDelay } from "../../platform/system/schedule";
-import { createLocalAnnotation } from "../../storage/annotations/annotation-writes";
 import { buildAnnotationSourceContextFromDetailItem } from "../../storage/display/source-context";
 import { type ScrollReadingMode, useCompactReading } from "../../ui/common/use-scroll-reading-mode";
 import type { DetailAnchor, ItemRoute } from "../model/route";
@@ -42,15 +38,14 @@ const SAVED_TOAST_MS = 1500;
 /** Writing on the page in view. It lives as long as a showing, and a key draws nothing but this. */
 export function DetailCapture(props: DetailCaptureProps): ReactNode {
   const { showing, anchor, route, readingMode, outlet$ } = props;
+  const [isSaved, setSaved] = useState(false);
   const capture = useCapture({
-    source: route && `${anchor.reference}:${route.key}`,
+    source: route && toCaptureSource(anchor, route),
     visible: route !== null,
     heights: INPUT_HEIGHTS,
+    onSaved: () => setSaved(true),
   });
-  const history = useContextualHistory({
-    anchor: route && { sourceType: "scripture", sourceId: route.key, label: anchor.reference },
-  });
-  const [isSaved, setSaved] = useState(false);
+  const { history } = capture;
   useEffect(
     () => (isSaved ? afterDelay(SAVED_TOAST_MS, () => setSaved(false)) : undefined),
     [isSaved],
@@ -64,13 +59,6 @@ export function DetailCapture(props: DetailCaptureProps): ReactNode {
   if (focused && !shownRoute) setFocused(false);
   useLayoutEffect(() => showing.state$.setState({ isWriting: focused }), [showing, focused]);
 
-  const submit = (page: ItemRoute) =>
-    capture.save(async (text) => {
-      if (capture.mode === "note")
-        await capture.destination.saveToDestination(buildNote(anchor, page, text));
-      else await saveAnnotation(anchor, page, text);
-      setSaved(true);
-    });
   const footer = shownRoute && (
     <ContextCaptureComposer
       capture={capture}
@@ -85,7 +73,7 @@ export function DetailCapture(props: DetailCaptureProps): ReactNode {
         <HistoryLauncher annotationCount={history.annotationCount} onPress={history.openHistory} />
       }
       onRequestExpanded={readingMode.expand}
-      onSubmit={() => submit(shownRoute)}
+      onSubmit={capture.submit}
     />
   );
   useLayoutEffect(() => outlet$.setState({ footer }));
@@ -101,27 +89,23 @@ export function DetailSheetCaptureFooter({
   return useStore(outlet$).footer;
 }
 
-function saveAnnotation(
+function toCaptureSource(
   { reference, text: verseText }: DetailAnchor,
-  { key, item }: ItemRoute,
-  text: string,
-) {
-  return createLocalAnnotation({
-    verseReference: reference,
-    scriptureRef: reference,
-    verseText,
-    text,
-    labels: ["scripture"],
-    sourceType: "scripture",
-    sourceId: key,
-    sourceContext: buildAnnotationSourceContextFromDetailItem(item),
-  });
-}
-
-function buildNote({ reference }: DetailAnchor, route: ItemRoute, text: string) {
+  route: ItemRoute,
+): CaptureSource {
   const anchor = { kind: "verse", reference } as const;
   return {
-    title: buildScriptureLinkedNoteTitle(anchor, text),
-    blocks: buildScriptureLinkedNoteBlocks({ anchor, text, contextLine: formatFromLine(route) }),
+    key: `${reference}:${route.key}`,
+    annotation: {
+      verseReference: reference,
+      scriptureRef: reference,
+      verseText,
+      labels: ["scripture"],
+      sourceType: "scripture",
+      sourceId: route.key,
+      sourceContext: buildAnnotationSourceContextFromDetailItem(route.item),
+    },
+    buildNote: (text) =>
+      buildScriptureLinkedNote({ anchor, text, contextLine: formatFromLine(route) }),
   };
 }

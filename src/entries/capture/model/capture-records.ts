@@ -1,11 +1,7 @@
-import {
-  buildLongFormLinkedNoteBlocks,
-  buildLongFormLinkedNoteTitle,
-} from "../../../capture/model/note-builders";
-import type { NoteCapture } from "../../../capture/model/working-note";
+import { buildLongFormLinkedNote } from "../../../capture/model/note-builders";
+import type { CaptureSource } from "../../../capture/model/source";
 import type { AnnotationSourceContext, AnnotationSourceType } from "../../../contracts/annotation";
 import type { CaptureSelection } from "../../../longform/model/selection";
-import type { NewAnnotation } from "../../../storage/annotations/annotation-writes";
 
 /** What an entry's annotations are filed under. */
 export interface AnnotationSource {
@@ -35,41 +31,38 @@ export interface EntryCaptureValues extends AnnotationSource {
   readonly highlightLabels: readonly string[];
 }
 
-/** Without a text it is a highlight. */
-export function buildEntryAnnotation(
+/** The selection, else the section in view. */
+export function toEntryCaptureSource(
   values: EntryCaptureValues,
   selection: CaptureSelection | null,
-  text: string,
-): NewAnnotation {
-  const { sourceType, sourceId, sectionId, sourceContext } = values;
-  return {
-    verseReference: values.referenceLabel,
-    verseText: selection?.text ?? values.fallbackText,
-    text,
-    labels: [...(text ? values.thoughtLabels : values.highlightLabels)],
-    sourceType,
-    sourceId,
-    sectionId,
-    ...(selection && {
-      selectionStart: selection.start,
-      selectionEnd: selection.end,
-      selectionText: selection.text,
-      selectionGranularity: selection.granularity,
-    }),
-    scriptureRef: null,
-    sourceContext,
-  };
-}
-
-export function buildEntryNoteCapture(
-  { fallbackText, noteSourceLine: sourceLine }: EntryCaptureValues,
-  selection: CaptureSelection | null,
-  text: string,
-): NoteCapture {
+): CaptureSource {
+  const { sourceType, sourceId, sectionId, sourceContext, fallbackText } = values;
   const selectionText = selection?.text ?? null;
+  const quotedText = selectionText ?? fallbackText;
   return {
-    title: buildLongFormLinkedNoteTitle(selectionText ?? fallbackText, text),
-    blocks: buildLongFormLinkedNoteBlocks({ selectionText, sourceLine, text }),
+    key: `${sourceType}:${sourceId}`,
+    annotation: {
+      verseReference: values.referenceLabel,
+      verseText: quotedText,
+      labels: [...values.thoughtLabels],
+      sourceType,
+      sourceId,
+      sectionId,
+      ...(selection && {
+        selectionStart: selection.start,
+        selectionEnd: selection.end,
+        selectionText: selection.text,
+        selectionGranularity: selection.granularity,
+      }),
+      scriptureRef: null,
+      sourceContext,
+    },
+    buildNote: (text) =>
+      buildLongFormLinkedNote(quotedText, {
+        selectionText,
+        sourceLine: values.noteSourceLine,
+        text,
+      }),
   };
 }
 

@@ -3,7 +3,7 @@ import { type Annotation, AnnotationSchema } from "../../../contracts/annotation
 import type { CaptureSelection } from "../../../longform/model/selection";
 import { buildGuideCaptureValues } from "../../resource/model/guide-capture";
 import { normalizeBookOverviewToLongFormEntry } from "../../resource/model/long-form-entry";
-import { buildEntryAnnotation, buildEntryNoteCapture } from "./capture-records";
+import { toEntryCaptureSource } from "./capture-records";
 import {
   buildEntryAnnotationSummary,
   getSavedSelectionRangesForSection,
@@ -35,7 +35,8 @@ const selection: CaptureSelection = {
 function saved(id: string, chosen: CaptureSelection | null, text = "", notes: string[] = []) {
   const now = "2026-01-01T00:00:00.000Z";
   return AnnotationSchema.parse({
-    ...buildEntryAnnotation(values, chosen, text),
+    ...toEntryCaptureSource(values, chosen).annotation,
+    text,
     id,
     userId: null,
     connectedNoteIds: notes,
@@ -46,11 +47,10 @@ function saved(id: string, chosen: CaptureSelection | null, text = "", notes: st
   }) satisfies Annotation;
 }
 
-test("a highlight quotes its sentences, and a thought without any quotes its section", () => {
+test("a thought quotes its sentences, and a thought without any quotes its section", () => {
   expect(saved("a", selection)).toMatchObject({
     verseReference: "John · Lazarus",
     verseText: "Jesus wept.",
-    labels: ["long-form", "highlight", "book_intro"],
     sourceContext: { kind: "resource", itemId: "guide", ...section },
   });
   expect(saved("b", null, "Why?")).toMatchObject({
@@ -62,7 +62,7 @@ test("a highlight quotes its sentences, and a thought without any quotes its sec
 
 test("a note takes the quote, the source and the thought, or the source alone", () => {
   const read = (chosen: CaptureSelection | null, text: string) => {
-    const { title, blocks } = buildEntryNoteCapture(values, chosen, text);
+    const { title, blocks } = toEntryCaptureSource(values, chosen).buildNote(text);
     return [title, ...blocks.map(({ content }) => content)];
   };
   expect(read(selection, "Why?")).toEqual(["Why?", "Jesus wept.", "Notes — Lazarus", "Why?"]);

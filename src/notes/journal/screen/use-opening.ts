@@ -70,9 +70,9 @@ export function useOpening(journal: Journal, { sidePanel }: DeskState): Opening 
       raiseKeyboard();
       const create = async () => {
         const note = await createLocalNote();
-        if (note) await fileInFront([note.id], []);
+        await fileInFront([note.id], []);
         closeSearch();
-        if (note) openNote(note.id, "end");
+        openNote(note.id, "end");
       };
       void createOnce(() => attemptInLine(journal, "Could not create note.", create));
     },

@@ -48,11 +48,7 @@ export function appendBufferAndPin({
 }
 
 async function create(title: string | undefined, blocks: readonly NoteBlock[]): Promise<Note> {
-  const note = await createLocalNote(
-    knownFields({ title, blocks: normalizeCaptureBlocks(blocks) }),
-  );
-  if (!note) throw new PinnedNoteTransactionError("save-failed");
-  return note;
+  return createLocalNote(knownFields({ title, blocks: normalizeCaptureBlocks(blocks) }));
 }
 
 function append(noteId: string, blocks: readonly NoteBlock[]): Promise<Note> {

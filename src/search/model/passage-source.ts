@@ -1,0 +1,31 @@
+import { buildScriptureLinkedNote } from "../../capture/model/note-builders";
+import type { CaptureSource } from "../../capture/model/source";
+import { parseReference } from "../../core/references";
+import type { ReadingAnchor } from "../../core/references/reading-anchor";
+import { encodeUriText } from "../../core/uri";
+import { getAnnotationHref, getNoteHref } from "../../storage/links/app-links";
+
+export function toPassageSource(anchor: ReadingAnchor, contextLine: string | null): CaptureSource {
+  const { reference, excerpt } = anchor;
+  return {
+    key: `passage:${reference}`,
+    annotation: { verseReference: reference, verseText: excerpt || reference },
+    buildNote: (text) => buildScriptureLinkedNote({ anchor, text, contextLine }),
+    describeSaved: ({ kind, record: { id } }) => ({
+      message: "Saved",
+      href: kind === "note" ? getCapturedNoteHref(id, anchor) : getAnnotationHref(id),
+    }),
+  };
+}
+
+/** Opens the note where the capture stands, with the way back to the passage. */
+function getCapturedNoteHref(noteId: string, anchor: ReadingAnchor): string {
+  const { verse, endVerse } = parseReference(anchor.reference) ?? {};
+  return [
+    `${getNoteHref(noteId)}?openAt=end`,
+    `returnBook=${encodeUriText(anchor.book)}`,
+    `returnChapter=${anchor.chapter}`,
+    ...(verse ? [`returnVerse=${verse}`] : []),
+    ...(endVerse ? [`returnEndVerse=${endVerse}`] : []),
+  ].join("&");
+}
