@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
+import { onAppStateChange } from "../../platform/system/life-cycle";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { TextInput } from "../../platform/view/text-input";
@@ -11,7 +12,7 @@ import { alertFailure } from "../../ui/common/alert-failure";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { paper } from "../../ui/theme/theme";
 import { dimWhilePressed } from "../writing/paper-text";
-import { keepTypedVerse, resolvePrayerAnchor } from "./model/anchor";
+import { keepTypedVerse, resolvePrayerAnchor, writeTypedVerse } from "./model/anchor";
 import { prayerStyles as styles } from "./prayer-styles";
 
 interface PrayerVerseAreaProps {
@@ -47,11 +48,16 @@ export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaP
   }
 
   // The system's back button takes the screen away without a blur.
-  const keepLine = useStableCallback(() => {
+  const keepLine = useStableCallback((keep: (typed: string) => Promise<void>) => {
     if (!line || line.text === (anchor?.reference ?? "")) return;
-    keepTypedVerse(prayerId, line.text).catch(alertFailure("Could not save the verse"));
+    keep(line.text).catch(alertFailure("Could not save the verse"));
   });
-  useEffect(() => keepLine, [keepLine]);
+  useEffect(() => () => keepLine((typed) => keepTypedVerse(prayerId, typed)), [keepLine, prayerId]);
+  // A page that is closed says so only here.
+  const keepInBackground = useStableCallback((state: "active" | "background") => {
+    if (state === "background") keepLine((typed) => writeTypedVerse(typed, onChange));
+  });
+  useEffect(() => onAppStateChange(keepInBackground), [keepInBackground]);
 
   const hint = anchor
     ? "Clear the line to let the verse go."

@@ -12,13 +12,27 @@ export async function resolvePrayerAnchor(typed: string): Promise<NewPrayerAncho
   return { reference, text: text.trim() || null };
 }
 
-/** For a screen that was left with a verse still being typed. What names none is dropped. */
+/**
+ * At once without its words, which take a moment to find: the page may be about to close. What names no
+ * verse is not written.
+ */
+export async function writeTypedVerse(
+  typed: string,
+  write: (anchor: NewPrayerAnchor | null) => Promise<unknown>,
+): Promise<void> {
+  const reference = parseReference(typed.trim())?.fullRef;
+  if (!reference && typed.trim()) return;
+  await write(reference ? { reference } : null);
+  const anchor = await resolvePrayerAnchor(typed.trim());
+  if (anchor?.text) await write(anchor);
+}
+
+/** For a screen that was left with a verse still being typed. */
 export async function keepTypedVerse(prayerId: string, typed: string): Promise<void> {
   // A new prayer without words would be cleared away before its verse is found.
   const close = registerOpenPrayer(prayerId);
   try {
-    const anchor = await resolvePrayerAnchor(typed.trim());
-    if (anchor || !typed.trim()) await setPrayerAnchor(prayerId, anchor);
+    await writeTypedVerse(typed, (anchor) => setPrayerAnchor(prayerId, anchor));
   } finally {
     close();
   }
