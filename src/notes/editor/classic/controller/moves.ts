@@ -70,6 +70,8 @@ export function createClassicMoves(owners: {
     stepHistory(direction: HistoryDirection) {
       viewport.allowRise(true);
       writing.stepHistory(direction);
+      // One that is half typed again asks for nothing: its tray would lie on the next Undo.
+      references.close();
     },
     openDiscover() {
       const { block, selection } = body.getPlace();

@@ -7,9 +7,15 @@ import { removeBlockAtIndex } from "../../../model/text/structure";
 import { copySelection } from "../../shared/copy-selection";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
+import type { EditorReferences } from "./references";
 
 /** What the toolbar and the format panel do to the blocks at the selection. */
-export function createBlockActions(body: EditorBody, focus: EditorFocus) {
+export function createBlockActions(owners: {
+  readonly body: EditorBody;
+  readonly focus: EditorFocus;
+  readonly references: EditorReferences;
+}) {
+  const { body, focus, references } = owners;
   const { getHandle, getPlace } = body;
   const applyBlockType = (type: NoteBlockType) => getHandle()?.applyBlockType(type);
 
@@ -21,8 +27,9 @@ export function createBlockActions(body: EditorBody, focus: EditorFocus) {
     toggleItalic: () => getHandle()?.toggleItalic(),
     toggleHighlight: () => getHandle()?.toggleHighlight(),
     handleIndentDelta: (delta: number) => getHandle()?.applyIndentDelta(delta),
-    handleUndo: () => body.stepHistory("undo"),
-    handleRedo: () => body.stepHistory("redo"),
+    // A reference that is half typed again asks for nothing: its tray would lie on the next Undo.
+    handleUndo: () => body.stepHistory("undo", references.close),
+    handleRedo: () => body.stepHistory("redo", references.close),
 
     insertSlashTrigger() {
       getHandle()?.insertSlashTrigger();

@@ -82,11 +82,12 @@ export function createEditorBody(openNote: OpenNoteDocument) {
     },
 
     /** The step is taken in the history only once the text has shown it. */
-    stepHistory(direction: HistoryDirection) {
+    stepHistory(direction: HistoryDirection, onShown: () => void) {
       const blocks = openNote.previewHistoryStep(direction)?.blocks;
       if (!blocks) return;
       const onSettled = () => {
         stagedHistoryStep = null;
+        onShown();
       };
       const after = placeAfterStep(getBlocks(), blocks, getPlace().selection);
       if (transact({ blocks, selection: after, reason: direction, onSettled })) {

@@ -72,6 +72,17 @@ describe("the toolbar's actions", () => {
     ]);
   });
 
+  it("go back past a half-typed reference, which asks again at the next key", async () => {
+    const { view, references, actions, ...editor } = await open(blocksOf(""));
+    await view.type("see @jo");
+    await view.press("Enter");
+    expect(editor.lines()).toEqual(["see @Joshua "]);
+    await editor.act(actions.handleUndo);
+    expect([...editor.lines(), references.isEntering()]).toEqual(["see @jo", false]);
+    await view.type("h");
+    expect(references.isEntering()).toBe(true);
+  });
+
   it("begin lines pasted behind a ticked item unticked", async () => {
     const editor = await open(blocksOf(["Milk", { type: "checkbox", checked: true }]));
     await editor.view.paste("\nBread\nEggs");

@@ -63,7 +63,7 @@ export function createEditorController(
   };
   const actions = {
     ...focusActions,
-    ...createBlockActions(body, focus),
+    ...createBlockActions(owners),
     ...createPreviewedActions({ body, previews, references, translations }),
     ...createConsultActions({ body, focus, surface, previews, translations, leave }),
   };

@@ -26,11 +26,18 @@ export function createTextEvents(owners: {
   readonly rescue: RescueRestorer;
   readonly actions: {
     handleToggleCheckbox(blockId: string): void;
+    handleUndo(): void;
+    handleRedo(): void;
     fold(): void;
   };
 }): TextReceivers {
   const { openNote, body, focus, surface, properties, previews, references, viewport } = owners;
   const { rescue, actions } = owners;
+  const shortcuts = {
+    escape: actions.fold,
+    undo: actions.handleUndo,
+    redo: actions.handleRedo,
+  };
 
   return {
     edition: owners.edition,
@@ -45,7 +52,7 @@ export function createTextEvents(owners: {
     onNativeCaretRectChange: viewport.caretMoved,
     onNativeKeyPress: viewport.release,
     onNativeSelectionChange: ({ rawSelection }) => viewport.selectionObserved(rawSelection),
-    onShortcut: (name) => (name === "escape" ? actions.fold() : body.stepHistory(name)),
+    onShortcut: (name) => shortcuts[name](),
     onProtocolResync: references.stopEditing,
     onBlur: () => focus.left("text"),
 
