@@ -1,5 +1,10 @@
 import { sqliteEngine } from "../../platform/sqlite/sqlite";
-import type { Database, DatabaseFile, SqlStatement } from "../../platform/sqlite/types";
+import type {
+  Database,
+  DatabaseFile,
+  JobProgress,
+  SqlStatement,
+} from "../../platform/sqlite/types";
 import {
   FORGET_SCHEMA_STAMP,
   getReadyUserSQLiteDatabase,
@@ -55,8 +60,9 @@ export async function readLibraryBackupData(): Promise<ArchiveLibrary> {
 export async function writeLibraryBackupData(
   database: Database,
   { library, version }: { readonly library: ArchiveLibrary; readonly version: ArchiveVersion },
+  onProgress?: (progress: JobProgress) => void,
 ): Promise<void> {
-  await database.batch([
+  const statements = [
     ...FORGET_DERIVED,
     ...TABLE_NAMES.map((name) => ({ sql: `DELETE FROM ${ARCHIVE_TABLES[name].table}` })),
     ...TABLE_NAMES.flatMap((name) =>
@@ -66,7 +72,8 @@ export async function writeLibraryBackupData(
         library[name],
       ),
     ),
-  ]);
+  ];
+  await database.batch(statements, onProgress);
 }
 
 /** The same as a database of its own. */

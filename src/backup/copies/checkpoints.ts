@@ -1,7 +1,7 @@
 import { tellsOfDamage } from "../../core/failure-message";
 import { fileSystem } from "../../platform/files/files";
 import { openDatabaseSync, sqliteEngine } from "../../platform/sqlite/sqlite";
-import type { DatabaseFile } from "../../platform/sqlite/types";
+import type { DatabaseFile, JobProgress } from "../../platform/sqlite/types";
 import { closeQuietly } from "../../storage/databases/content-connection";
 import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
 import { flushOpenNotes } from "../../storage/notes/open-notes";
@@ -36,10 +36,11 @@ export async function createLocalRecoveryCheckpoint(
 export async function copyUserDatabase(
   reason: CheckpointReason,
   createdAt: number,
+  onProgress?: (progress: JobProgress) => void,
 ): Promise<RecoveryCheckpoint> {
   const database = await getReadyUserSQLiteDatabase();
   return writeCheckpoint(reason, createdAt, (target) =>
-    sqliteEngine.get().backup(database, target),
+    sqliteEngine.get().backup(database, target, onProgress),
   );
 }
 

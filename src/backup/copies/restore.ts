@@ -31,6 +31,7 @@ import {
 } from "./checkpoints";
 import { replaceDamagedLibrary, type WriteLibrary } from "./damaged-database";
 import { readDeviceRows } from "./device-rows";
+import { reportStep } from "./progress";
 import { RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
 import { salvageLibrary } from "./salvage";
 
@@ -52,13 +53,18 @@ interface Replacement {
 /** With its indexes and half-filled pages. */
 const DATABASE_BYTES_PER_FILE_BYTE = 2;
 
+/** The safety copy's part of the time. The last of it goes to what the new library is indexed by. */
+const COPIED_SHARE = 0.2;
+const WRITING = [COPIED_SHARE, 0.85] as const;
+
 /** Both answer with the copy that leads back, or null when there was nothing to keep. */
 export function restoreLibraryBackup(
   archive: LibraryBackupArchive,
   fileBytes: number,
 ): Promise<RecoveryCheckpoint | null> {
   const bytes = fileBytes * DATABASE_BYTES_PER_FILE_BYTE;
-  const write = async () => writeLibraryBackupData(await getReadyUserSQLiteDatabase(), archive);
+  const write = async () =>
+    writeLibraryBackupData(await getReadyUserSQLiteDatabase(), archive, reportStep(...WRITING));
   const writeAnew: WriteLibrary = async (databaseName) => {
     await sqliteEngine.get().makeRoom(bytes);
     await createLibraryDatabase({ databaseName, directory: RECOVERY_DIRECTORY }, archive);
@@ -77,7 +83,8 @@ export function restoreLocalRecoveryCheckpoint(
     const replaced = await replaceLibrary({
       reason: "pre-recovery",
       spared: [checkpoint],
-      write: () => sqliteEngine.get().restore(getUserSQLiteDatabase(), source),
+      write: () =>
+        sqliteEngine.get().restore(getUserSQLiteDatabase(), source, reportStep(...WRITING)),
       bytes,
       writeAnew: (fileName) =>
         fileSystem.get().copy(recoveryFile(checkpoint.fileName), recoveryFile(fileName)),
@@ -129,7 +136,8 @@ async function replaceLibrary(replacement: Replacement): Promise<RecoveryCheckpo
 /** Null for a damaged library, of which no sound copy can be made. */
 async function makeSafetyCopy(reason: CheckpointReason): Promise<RecoveryCheckpoint | null> {
   const isSaved = await flushOpenNotes();
-  const copy = await copyUserDatabase(reason, Date.now()).catch((error: unknown) => {
+  const onProgress = reportStep(0, COPIED_SHARE);
+  const copy = await copyUserDatabase(reason, Date.now(), onProgress).catch((error: unknown) => {
     if (isDamaged(error)) return null;
     throw error;
   });

@@ -2,8 +2,11 @@ import type { ReactNode } from "react";
 import { useStore } from "zustand";
 import { ModalDialog } from "../../platform/view/modal-dialog";
 import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
+import { ProgressBar } from "../../ui/common/progress-bar";
 import { Spinner } from "../../ui/common/spinner";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { replacedShare$ } from "../copies/progress";
 import { type BackupActivity, backupActivity$ } from "./activity";
 
 const TITLES: Partial<Record<BackupActivity, string>> = {
@@ -14,7 +17,8 @@ const TITLES: Partial<Record<BackupActivity, string>> = {
 
 /** While the library is replaced, nothing can be reached or written. It cannot be dismissed. */
 export function LibraryCover(): ReactNode {
-  const title = TITLES[useStore(backupActivity$)];
+  const activity = useStore(backupActivity$);
+  const title = TITLES[activity];
   if (!title) return null;
   return (
     <ModalDialog
@@ -26,7 +30,17 @@ export function LibraryCover(): ReactNode {
     >
       <Spinner size="large" />
       <Text style={styles.title}>{title}</Text>
+      {activity !== "replaced" && <Progress label={title} />}
     </ModalDialog>
+  );
+}
+
+function Progress({ label }: { readonly label: string }): ReactNode {
+  const percent = Math.round(useStore(replacedShare$) * 100);
+  return (
+    <View style={styles.progress}>
+      <ProgressBar label={label} percent={percent} />
+    </View>
   );
 }
 
@@ -43,5 +57,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     border: "none",
     backgroundColor: colors.background,
   },
+  progress: { width: 240, maxWidth: "80%" },
   title: { fontFamily: fonts.sans, fontSize: 16, lineHeight: 24, color: colors.textMuted },
 }));

@@ -60,8 +60,8 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
       async exec(sql) {
         await link().ask({ kind: "exec", connection, sql });
       },
-      async batch(statements) {
-        await link().ask({ kind: "batch", connection, statements });
+      async batch(statements, onProgress) {
+        await link().ask({ kind: "batch", connection, statements }, onProgress);
       },
       inTransactionSync: () => link().askSync({ kind: "in-transaction", connection }) === true,
       close() {
@@ -109,9 +109,9 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
       );
     },
     makeRoom: (bytes) => link().makeRoom(bytes),
-    async restore(target, { databaseName, directory }) {
+    async restore(target, { databaseName, directory }, onProgress) {
       const path = databasePath(databaseName, directory);
-      await link().ask({ kind: "restore", connection: numberOf(target), path });
+      await link().ask({ kind: "restore", connection: numberOf(target), path }, onProgress);
     },
     async reopen(ask) {
       for (const [connection, { path, settings }] of connections) {

@@ -1,5 +1,5 @@
 import { readRows, toRecords } from "./rows";
-import type { Database, RunResult, SqlParams, SqlStatement } from "./types";
+import type { Database, RunResult, SqlParams } from "./types";
 
 /** What a database needs from wherever its connection lives. Rows come as `readRows` reads them. */
 export interface ConnectionLink {
@@ -9,7 +9,7 @@ export interface ConnectionLink {
   query(sql: string, params: SqlParams): Promise<Uint8Array>;
   run(sql: string, params: SqlParams): Promise<RunResult>;
   exec(sql: string): Promise<void>;
-  batch(statements: readonly SqlStatement[]): Promise<void>;
+  batch: Database["batch"];
   inTransactionSync(): boolean;
   close(): void;
 }
@@ -94,7 +94,7 @@ export function createDatabase(
       toRecords<Row>(readRows(await open().query(sql, params)))[0] ?? null,
     run: async (sql, params = []) => open().run(sql, params),
     exec: async (sql) => open().exec(sql),
-    batch: async (statements) => open().batch(statements),
+    batch: async (...values) => open().batch(...values),
     closeSync() {
       if (closed) return;
       closed = true;

@@ -4,7 +4,7 @@ import { newContentPath } from "../files/unfinished";
 import { createSlices } from "../system/slices";
 import { type Connection, openConnection } from "./connection";
 import { readRows } from "./rows";
-import type { CopyProgress, SqlStatement } from "./types";
+import type { JobProgress, SqlStatement } from "./types";
 
 /**
  * Work that may take long: it stops after each small step, so that its caller can answer others in
@@ -13,7 +13,7 @@ import type { CopyProgress, SqlStatement } from "./types";
 export type Job = Generator<JobStep, void>;
 
 /** "waiting": nothing can be done before others have had their turn. */
-type JobStep = CopyProgress | "working" | "waiting";
+type JobStep = JobProgress | "working" | "waiting";
 
 /** What the jobs work on: SQLite, and the disk that its databases lie on. */
 export interface SqliteHome {
@@ -35,7 +35,7 @@ export interface RunningJob {
 }
 
 /** Runs the job in slices, the first of them at once. */
-export function startJob(job: Job, onProgress?: (progress: CopyProgress) => void): RunningJob {
+export function startJob(job: Job, onProgress?: (progress: JobProgress) => void): RunningJob {
   let failure: { readonly error: unknown } | null = null;
   const run = async () => {
     const slices = createSlices();
@@ -72,9 +72,9 @@ export function* batchJob(connection: Connection, statements: readonly SqlStatem
   connection.exec(nested ? "SAVEPOINT batch" : "BEGIN");
   let finished = false;
   try {
-    for (const { sql, params } of statements) {
+    for (const [index, { sql, params }] of statements.entries()) {
       connection.run(sql, params);
-      yield "working";
+      yield { done: index + 1, total: statements.length };
     }
     connection.exec(nested ? "RELEASE batch" : "COMMIT");
     finished = true;
@@ -143,7 +143,6 @@ export function* restoreJob(home: SqliteHome, target: Connection, sourcePath: st
 function* copyPages({ capi }: Sqlite3Static, source: Connection, target: Connection): Job {
   const backup = capi.sqlite3_backup_init(target.pointer, "main", source.pointer, "main");
   if (!backup) throw new Error(capi.sqlite3_errmsg(target.pointer));
-  const pageSize = Number(readRows(source.query("PRAGMA page_size")).rows[0]?.[0]);
   let code: number = capi.SQLITE_OK;
   try {
     while (code !== capi.SQLITE_DONE) {
@@ -154,9 +153,8 @@ function* copyPages({ capi }: Sqlite3Static, source: Connection, target: Connect
         continue;
       }
       if (code !== capi.SQLITE_OK && code !== capi.SQLITE_DONE) break;
-      const totalPages = capi.sqlite3_backup_pagecount(backup);
-      const copiedPages = totalPages - capi.sqlite3_backup_remaining(backup);
-      yield { copiedBytes: copiedPages * pageSize, totalBytes: totalPages * pageSize };
+      const total = capi.sqlite3_backup_pagecount(backup);
+      yield { done: total - capi.sqlite3_backup_remaining(backup), total };
     }
   } finally {
     capi.sqlite3_backup_finish(backup);

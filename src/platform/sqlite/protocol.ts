@@ -1,5 +1,5 @@
 import type { FileSystem } from "../files/types";
-import type { CopyProgress, SqlParams, SqlStatement } from "./types";
+import type { JobProgress, SqlParams, SqlStatement } from "./types";
 
 /** The first message. */
 export interface WorkerSetup {
@@ -58,6 +58,6 @@ export type WorkerReply =
   | { readonly kind: "failed-to-start"; readonly errorName: string; readonly message: string }
   /** SQLite itself broke down; nothing more will come of this worker. */
   | { readonly kind: "died"; readonly message: string }
-  | { readonly kind: "progress"; readonly id: number; readonly progress: CopyProgress }
+  | { readonly kind: "progress"; readonly id: number; readonly progress: JobProgress }
   | { readonly kind: "answer"; readonly id: number; readonly value: unknown }
   | { readonly kind: "error"; readonly id: number; readonly message: string };

@@ -12,14 +12,14 @@ import {
   startJob,
 } from "./jobs";
 import type { WorkerTask } from "./protocol";
-import type { CopyProgress } from "./types";
+import type { JobProgress } from "./types";
 
 /** Which statements a running job lets through; any other makes it finish first. */
 type Passage = "all" | "reads" | "none";
 
 export interface TaskRunner {
   /** Answers at once, or with a promise for what takes long. */
-  run(task: WorkerTask, onProgress: (progress: CopyProgress) => void): unknown;
+  run(task: WorkerTask, onProgress: (progress: JobProgress) => void): unknown;
 }
 
 /** What only the worker in a browser can do. */
@@ -61,7 +61,7 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
     id: number,
     passage: Passage,
     job: (connection: Connection) => Job,
-    onProgress: (progress: CopyProgress) => void,
+    onProgress: (progress: JobProgress) => void,
   ): Promise<void> => {
     jobs.get(id)?.running.finishNow();
     const entry = { running: startJob(job(connectionOf(id)), onProgress), passage };

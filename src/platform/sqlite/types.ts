@@ -45,15 +45,19 @@ export interface Database {
   run(sql: string, params?: SqlParams): Promise<RunResult>;
   exec(sql: string): Promise<void>;
   /** One list of statements as one transaction; synchronous reads wait for it only between chunks. */
-  batch(statements: readonly SqlStatement[]): Promise<void>;
+  batch(
+    statements: readonly SqlStatement[],
+    onProgress?: (progress: JobProgress) => void,
+  ): Promise<void>;
 
   /** A closed connection refuses every further call with an error. */
   closeSync(): void;
 }
 
-export interface CopyProgress {
-  readonly copiedBytes: number;
-  readonly totalBytes: number;
+/** In pages or statements: only the share means something. */
+export interface JobProgress {
+  readonly done: number;
+  readonly total: number;
 }
 
 export interface DatabaseFile {
@@ -68,7 +72,7 @@ export interface SqliteEngine {
   backup(
     source: Database,
     target: DatabaseFile,
-    onProgress?: (progress: CopyProgress) => void,
+    onProgress?: (progress: JobProgress) => void,
   ): Promise<void>;
   /** Fills an empty database, which takes the place of the target only when it is whole. */
   create(target: DatabaseFile, fill: (database: Database) => Promise<void>): Promise<void>;
@@ -78,5 +82,9 @@ export interface SqliteEngine {
    */
   makeRoom(bytes: number): Promise<void>;
   /** Replaces the content of an open database by that of another file, in one transaction. */
-  restore(target: Database, source: DatabaseFile): Promise<void>;
+  restore(
+    target: Database,
+    source: DatabaseFile,
+    onProgress?: (progress: JobProgress) => void,
+  ): Promise<void>;
 }

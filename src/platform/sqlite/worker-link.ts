@@ -1,6 +1,6 @@
 import type { WorkerReply, WorkerRequest, WorkerSetup, WorkerTask } from "./protocol";
 import { createAnswerReader, SHARED_BYTES, WorkerSilentError } from "./shared-answer";
-import type { CopyProgress } from "./types";
+import type { JobProgress } from "./types";
 
 const WORKER_STOPPED =
   "The database stopped and is being started again. What was saved is safe; please try once more.";
@@ -13,7 +13,7 @@ const MAKING_ROOM = "The library is making room. Please try once more in a momen
 export interface WorkerLink {
   /** The page stands still until the answer is there. Bytes are valid until the next call. */
   askSync(task: WorkerTask): unknown;
-  ask(task: WorkerTask, onProgress?: (progress: CopyProgress) => void): Promise<unknown>;
+  ask(task: WorkerTask, onProgress?: (progress: JobProgress) => void): Promise<unknown>;
   /** Meanwhile `askSync` fails at once, since the worker needs the page for this. */
   makeRoom(bytes: number): Promise<void>;
   /** Finishes what was asked before, then lets another window have the files. */
@@ -30,7 +30,7 @@ interface WorkerLinkEvents {
 interface Pending {
   readonly resolve: (value: unknown) => void;
   readonly reject: (error: Error) => void;
-  readonly onProgress: ((progress: CopyProgress) => void) | null;
+  readonly onProgress: ((progress: JobProgress) => void) | null;
 }
 
 interface RunningWorker {
@@ -112,7 +112,7 @@ export async function startWorkerLink(
   function send(
     { worker }: RunningWorker,
     task: WorkerTask,
-    onProgress?: (progress: CopyProgress) => void,
+    onProgress?: (progress: JobProgress) => void,
   ): Promise<unknown> {
     if (state.kind === "ended") return Promise.reject(new Error(state.sentence));
     lastId += 1;
