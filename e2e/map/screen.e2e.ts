@@ -14,7 +14,7 @@ test("The explorer counts a note at its stop, and leads on to other chapters of 
   await backstage(page, "storeNote", "colony", { lines: ["A Roman colony, @Acts 16:12"] });
   await page.getByLabel("Focus stop 4 Philippi").click();
   await expect(head).toContainText(/Stop 4 of 4.*Philippi.*1 note/);
-  await expect(page.getByLabel("Open notes")).toContainText("1 notes · 0 highlights");
+  await expect(page.getByLabel("Open notes")).toContainText(/^1 noteCollected/);
 
   await page.getByLabel("Focus place Troas").click();
   await expect(head).toContainText(/settlement selected.*Troas/);

@@ -2,7 +2,7 @@ import type { MapRoutePayload } from "../../contracts/map/route";
 import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
 import { getRoutePresentationLabel } from "../../core/map/route-presentation";
-import { formatCount, joinMetaLine } from "../../core/text";
+import { countIfAny, formatCount, joinMetaLine } from "../../core/text";
 import type { AtlasChapterResults } from "../../repositories/map/chapters";
 import type { WorldPlaceThreadRow } from "./place-thread";
 import { describeSeveralPlaces, type EntityItem } from "./row-text";
@@ -49,8 +49,5 @@ export function listChapterEvents({ events }: AtlasChapterResults): EntityItem[]
 
 export function describeChapterRoute({ route, stops }: MapRoutePayload): string {
   const { length } = keepStatedStops(stops);
-  return joinMetaLine([
-    getRoutePresentationLabel(route),
-    length > 0 ? formatCount(length, "stop") : null,
-  ]);
+  return joinMetaLine([getRoutePresentationLabel(route), countIfAny(length, "stop")]);
 }

@@ -3,7 +3,7 @@ import type { WorldBrowsePresentation, WorldBrowseRow } from "../../contracts/wo
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { groupBy } from "../../core/group";
 import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
-import { formatCount, joinMetaLine } from "../../core/text";
+import { countIfAny, formatCount, joinMetaLine } from "../../core/text";
 import type {
   BrowseSortOrder,
   EventBrowseItem,
@@ -128,7 +128,7 @@ export function describeRootRow(row: Exclude<RootListRow, { kind: "route" }>): E
 /** How a route is drawn, in a word or two. */
 export function describeRouteDrawing({ route, stops = [] }: MapRoutePayload): string {
   const { renderPolicy = "route" } = route;
-  if (renderPolicy === "route") return formatCount(stops.length, "stop");
+  if (renderPolicy === "route") return countIfAny(stops.length, "stop") ?? "";
   if (renderPolicy === "territory_fill") return "Area";
   return renderPolicy === "territory_boundary" ? "Boundary" : "Context";
 }

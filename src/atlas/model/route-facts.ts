@@ -9,7 +9,7 @@ import { toChapterLink } from "../../core/map/passage-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
 import { routeEarnsNumberedStops, routePresentation } from "../../core/map/route-presentation";
 import { describeRouteIdentity, type RouteIdentity } from "../../core/map/route-subject";
-import { formatCount, joinMetaLine, titleCaseToken } from "../../core/text";
+import { countIfAny, formatCount, joinMetaLine, titleCaseToken } from "../../core/text";
 import type { CanonicalRouteDetail, LocatedRouteSubject } from "../../repositories/map/routes";
 import type { RouteEventAssociation } from "../../repositories/map/rows/route-links";
 
@@ -42,17 +42,21 @@ interface AuthoredJourney {
   readonly line: string;
 }
 
-const FAMILY_ACCENTS = new Map([
-  ["patriarchs", "#C79B68"],
-  ["exodus-wilderness", "#D88D78"],
-  ["conquest-judges", "#9CB184"],
-  ["kingdom-exile", "#B88995"],
-  ["jesus-gospels", "#76ADAA"],
-  ["acts-apostolic", "#9790C1"],
+const FAMILIES = new Map([
+  ["patriarchs", { name: "The patriarchs", accent: "#C79B68" }],
+  ["exodus-wilderness", { name: "Out of Egypt", accent: "#D88D78" }],
+  ["conquest-judges", { name: "Joshua and the judges", accent: "#9CB184" }],
+  ["kingdom-exile", { name: "Kings and exile", accent: "#B88995" }],
+  ["jesus-gospels", { name: "The life of Jesus", accent: "#76ADAA" }],
+  ["acts-apostolic", { name: "The apostles", accent: "#9790C1" }],
 ]);
 
 export function getRouteAccentColor(family: string | null | undefined): string {
-  return FAMILY_ACCENTS.get(family ?? "") ?? "#E19A7E";
+  return FAMILIES.get(family ?? "")?.accent ?? "#E19A7E";
+}
+
+export function getRouteFamilyName(family: string | null | undefined): string | undefined {
+  return FAMILIES.get(family ?? "")?.name;
 }
 
 export function buildPassageLinks(detail: CanonicalRouteDetail): WorldPassageLink[] {
@@ -64,10 +68,7 @@ export function buildPassageLinks(detail: CanonicalRouteDetail): WorldPassageLin
 export function describeRouteDockMeta(detail: CanonicalRouteDetail): string {
   const places = (detail.movements?.stops ?? keepStatedStops(detail.payload.stops)).length;
   const chapters = buildPassageLinks(detail).length;
-  const line = joinMetaLine([
-    places > 0 ? formatCount(places, "place") : null,
-    chapters > 0 ? formatCount(chapters, "chapter") : null,
-  ]);
+  const line = joinMetaLine([countIfAny(places, "place"), countIfAny(chapters, "chapter")]);
   return line || "Drawn line";
 }
 

@@ -1,13 +1,14 @@
 import type { WorldEntityDetail } from "../../contracts/world/detail";
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
-import { chapterLabelOf } from "../../core/map/chapter-refs";
+import { chapterLabelOf, isBibleChapter } from "../../core/map/chapter-refs";
 import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
 import {
   describeRouteMastheadKindLine,
   getRoutePresentationLabel,
 } from "../../core/map/route-presentation";
 import { describeRouteMastheadTitle } from "../../core/map/route-subject";
-import { formatCount, joinMetaLine, sentenceCase } from "../../core/text";
+import { countIfAny, formatCount, joinMetaLine, sentenceCase } from "../../core/text";
+import type { AtlasChapterResults } from "../../repositories/map/chapters";
 import type { CanonicalRouteDetail } from "../../repositories/map/routes";
 import { buildScriptureChapterHref } from "../../storage/links/atlas-links";
 import { getEntityHref } from "../../storage/links/study-links";
@@ -15,7 +16,7 @@ import { categoryDisplayLabel } from "./address";
 import { type Absence, type DetailLoad, explainAbsence, getLoadedDetail } from "./detail";
 import { describeEntity } from "./entity-summary";
 import type { AtlasLibrary } from "./library";
-import { buildPassageLinks, describeRouteDockMeta } from "./route-facts";
+import { buildPassageLinks, describeRouteDockMeta, getRouteFamilyName } from "./route-facts";
 import type { AtlasSubject } from "./subjects/subject";
 
 export interface SelectionTitles {
@@ -55,9 +56,7 @@ export function getSelectionTitles(
       return { title: "World", kindLine: "", meta: "Find a place, person, event, or journey…" };
     case "chapter": {
       const { results } = subject;
-      const meta = results
-        ? `${results.places.length} places · ${results.routes.length} routes`
-        : "Loading chapter";
+      const meta = results ? countChapterLinks(results) : "Loading chapter";
       return { title: chapterLabelOf(subject), kindLine: "Atlas chapter", meta };
     }
     case "year": {
@@ -78,7 +77,7 @@ export function getMastheadAction(
   title: string,
   load: DetailLoad,
 ): MastheadAction {
-  if (subject.kind === "chapter") {
+  if (subject.kind === "chapter" && isBibleChapter(subject)) {
     const href = buildScriptureChapterHref(subject.bookOsis, subject.chapter);
     return { kind: "scripture", label: `Read ${title} in Scripture`, href };
   }
@@ -117,12 +116,18 @@ export function describeAbsence(
   };
 }
 
+function countChapterLinks({ places, routes }: AtlasChapterResults): string {
+  const line = [countIfAny(places.length, "place"), countIfAny(routes.length, "route")];
+  return joinMetaLine(line) || "No mapped places";
+}
+
 function nameEntity(detail: WorldEntityDetail): SelectionTitles {
   const { identity, entity } = detail;
   const kindLabel = identity.overline ?? entity.kindLabel ?? categoryDisplayLabel(entity.category);
   const epithet = identity.disambiguator ?? (entity.category === "event" ? entity.subtitle : null);
-  const [counted] = Object.entries(entity.counts);
-  const facts = joinMetaLine([entity.kindLabel, counted?.toReversed().join(" ")]);
+  const [[noun, count] = ["", 0]] = Object.entries(entity.counts).filter(([, count]) => count > 0);
+  const one = noun === "people" ? "person" : noun.slice(0, -1);
+  const facts = joinMetaLine([entity.kindLabel, countIfAny(count, one, noun)]);
   return {
     title: getEntityTitle(detail),
     kindLine: joinMetaLine([kindLabel, entity.gender && sentenceCase(entity.gender), epithet]),
@@ -133,7 +138,7 @@ function nameEntity(detail: WorldEntityDetail): SelectionTitles {
 function nameRoute(detail: CanonicalRouteDetail): SelectionTitles {
   const { route } = detail.payload;
   const chapters = buildPassageLinks(detail).map(({ label }) => label);
-  const epithet = route.family?.replaceAll("-", " ") ?? route.kind?.replaceAll("_", " ");
+  const epithet = getRouteFamilyName(route.family) ?? route.kind?.replaceAll("_", " ");
   return {
     title: describeRouteMastheadTitle(route.title, detail.subject, route.inferredSubject),
     kindLine: describeRouteMastheadKindLine(getRoutePresentationLabel(route), chapters, epithet),

@@ -1,7 +1,7 @@
 import { BookOpen } from "lucide-react";
 import type { ReactNode } from "react";
 import type { MapRoutePayload } from "../../contracts/map/route";
-import { chapterLabelOf } from "../../core/map/chapter-refs";
+import { chapterLabelOf, isBibleChapter } from "../../core/map/chapter-refs";
 import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -41,7 +41,9 @@ export function WorldChapterPaneContent(props: WorldChapterPaneContentProps): Re
   return (
     <View style={styles.pane}>
       <View style={styles.section}>
-        <ScriptureCard chapter={chapterLabelOf(results)} onPress={props.onOpenScripture} />
+        {isBibleChapter(results) && (
+          <ScriptureCard chapter={chapterLabelOf(results)} onPress={props.onOpenScripture} />
+        )}
         <Text style={styles.sectionHint}>{describeChapterLinks(results)}</Text>
       </View>
       <WorldPlaceThreadSection {...props} title="Mapped places" rows={places} />

@@ -1,5 +1,5 @@
 import type { MapChapterRef } from "../../contracts/map/passages";
-import { osisToBookName } from "../books";
+import { getChapterCount, isValidBook, osisToBookName } from "../books";
 import { dedupeByKey } from "../group";
 
 const CHAPTERS_OF_ONE_BOOK = 4;
@@ -15,16 +15,23 @@ export function chapterKeyOf({ bookOsis, chapter }: MapChapterRef): string {
   return `${bookOsis}:${chapter}`;
 }
 
-/** "Acts 16" */
+/** "Acts 16", "Psalm 23" */
 export function chapterLabelOf({ bookOsis, chapter }: MapChapterRef): string {
-  return `${osisToBookName(bookOsis)} ${chapter}`;
+  return `${bookOsis === "Ps" ? "Psalm" : osisToBookName(bookOsis)} ${chapter}`;
+}
+
+/** False for an address that names a book or a chapter which is not there to read. */
+export function isBibleChapter({ bookOsis, chapter }: MapChapterRef): boolean {
+  const book = osisToBookName(bookOsis);
+  return isValidBook(book) && chapter >= 1 && chapter <= getChapterCount(book);
 }
 
 /** "Genesis 1, 3, 5, 9…" within one book, "Genesis 12 · Exodus 2" across several. */
 export function summarizeChapterRefs(refs: readonly MapChapterRef[]): string {
   const distinct = distinctChapterRefs(refs);
-  const [first] = distinct;
+  const [first, second] = distinct;
   if (!first) return "";
+  if (!second) return chapterLabelOf(first);
   if (distinct.every(({ bookOsis }) => bookOsis === first.bookOsis)) {
     const chapters = distinct.map(({ chapter }) => chapter).sort((a, b) => a - b);
     return `${osisToBookName(first.bookOsis)} ${joinFirst(chapters, CHAPTERS_OF_ONE_BOOK, ", ")}`;

@@ -2,6 +2,7 @@ import { BookOpen, ChevronRight, MapPin, Sparkles, Users } from "lucide-react";
 import { type ReactNode, useCallback } from "react";
 import type { MapGeographyFeature } from "../../contracts/map/geography";
 import type { MapTracePayloadWaypoint } from "../../contracts/map/waypoint";
+import { countIfAny, joinMetaLine } from "../../core/text";
 import { router } from "../../platform/router/router";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -103,6 +104,11 @@ function Location(props: ExplorerActions & { readonly content: ExplorerContent }
 }
 
 function Library({ noteCount, highlightCount }: LibraryCounts): ReactNode {
+  const counts = joinMetaLine([
+    countIfAny(noteCount, "note"),
+    countIfAny(highlightCount, "highlight"),
+  ]);
+  if (counts === "") return null;
   return (
     <Section heading="From your library">
       <Pressable
@@ -114,9 +120,7 @@ function Library({ noteCount, highlightCount }: LibraryCounts): ReactNode {
           <Icon glyph={BookOpen} size={16} />
         </View>
         <View style={styles.rowWords}>
-          <Text
-            style={styles.libraryCounts}
-          >{`${noteCount} notes · ${highlightCount} highlights`}</Text>
+          <Text style={styles.libraryCounts}>{counts}</Text>
           <Text style={styles.libraryHint}>Collected from the verses anchored to this stop.</Text>
         </View>
         <Icon glyph={ChevronRight} size={16} />

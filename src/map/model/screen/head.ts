@@ -2,7 +2,7 @@ import type { MapFeatureStoryPayload } from "../../../contracts/map/feature-stor
 import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
 import { chapterLabelOf } from "../../../core/map/chapter-refs";
-import { formatCount } from "../../../core/text";
+import { countIfAny, formatCount } from "../../../core/text";
 import type { PlaceBiography } from "../../../repositories/map/places";
 import type { LibraryCounts } from "./stop-explorer";
 import type { MapSubject } from "./subject";
@@ -39,11 +39,11 @@ export function describeExplorerHead(facts: ExplorerFacts, library: LibraryCount
       text: (!isEditorial && story.summary) || null,
       source: null,
       meta: [
-        ...ifAny(story.events?.length, "event"),
-        ...ifAny(story.figures?.length, "figure"),
-        ...ifAny(story.traceIds?.length, "trace"),
-        ...ifAny(biography?.chapterCount, "chapter"),
-      ],
+        countIfAny(story.events?.length, "event"),
+        countIfAny(story.figures?.length, "figure"),
+        countIfAny(story.traceIds?.length, "trace"),
+        countIfAny(biography?.chapterCount, "chapter"),
+      ].filter((fact) => fact !== null),
     };
   }
   if (stop && subject.bundle) {
@@ -55,11 +55,11 @@ export function describeExplorerHead(facts: ExplorerFacts, library: LibraryCount
       source: stop.verseLabel,
       meta: [
         stop.verseLabel,
-        ...ifAny(stop.verseCount, "verse"),
-        formatCount(library.noteCount, "note"),
-        ...ifAny(library.highlightCount, "highlight"),
-        ...(current ? [current.title] : []),
-      ],
+        countIfAny(stop.verseCount, "verse"),
+        countIfAny(library.noteCount, "note"),
+        countIfAny(library.highlightCount, "highlight"),
+        current?.title ?? null,
+      ].filter((fact) => fact !== null),
     };
   }
   return {
@@ -70,8 +70,4 @@ export function describeExplorerHead(facts: ExplorerFacts, library: LibraryCount
     source: null,
     meta: [formatCount(subject.places.length, "place")],
   };
-}
-
-function ifAny(count: number | undefined, noun: string): string[] {
-  return count ? [formatCount(count, noun)] : [];
 }

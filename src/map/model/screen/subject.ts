@@ -7,8 +7,10 @@ import { getAuthoredTraceBundleById } from "../../../core/map/authored-traces";
 import type { TraceBundle } from "../../../core/map/trace-overlay";
 import { getChapterMapGeographyPayloadSync } from "../../../repositories/map/geography";
 import { afterMap } from "../../../repositories/map/map-reads";
+import { getChapterMovementRowsSync } from "../../../repositories/map/rows/movements";
 import { getCanonicalTraceBundleSync } from "../../../repositories/map/rows/traces";
 import { isMapContentDatabaseReady } from "../../../storage/packs/activation";
+import { orderStoryPlaces } from "../objects/thread-orders";
 import type { MapFocus } from "./ui-store";
 
 type Places = readonly MapGeographyFeature[];
@@ -65,13 +67,25 @@ export function findStop(bundle: TraceBundle, id: string | null): MapTracePayloa
   return withId(id) ?? withId(bundle.initialWaypointId) ?? bundle.waypoints[0] ?? null;
 }
 
-/** Unless the address names a place, a chapter opens on its first town, and a journey on none. */
+/** Unless the address names a place, a chapter opens on the first town of its story, and a journey on none. */
 export function findOpeningPlace(
-  { places, bundle }: MapSubject,
+  { anchor, places, bundle }: MapSubject,
   featureId: string | null,
 ): MapGeographyFeature | null {
   if (featureId || bundle) return places.find(({ id }) => id === featureId) ?? null;
-  const inOrder = [...places].sort((a, b) => (a.orderIndex ?? 0) - (b.orderIndex ?? 0));
+  const placeIdOf = ({ id, meta }: MapGeographyFeature) => meta?.theographicPlaceId ?? id;
+  const byPlaceId = new Map(places.map((place) => [placeIdOf(place), place]));
+  const inOrder = orderStoryPlaces({
+    ...anchor,
+    movements: getChapterMovementRowsSync(anchor.bookOsis, anchor.chapter),
+    places: [...byPlaceId.values()]
+      .sort((a, b) => (a.orderIndex ?? 0) - (b.orderIndex ?? 0))
+      .map((place) => ({
+        placeId: placeIdOf(place),
+        title: place.title,
+        coordinate: place.representativePoint,
+      })),
+  }).flatMap(({ placeId }) => byPlaceId.get(placeId) ?? []);
   const preferred = KINDS_BY_PREFERENCE.flatMap((kinds) =>
     inOrder.filter(({ kind }) => kinds.includes(kind)),
   );
