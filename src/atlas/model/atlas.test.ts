@@ -119,7 +119,7 @@ test("a link that opens before the maps are there is framed when they come", () 
   const waiting = createAtlasState(paramsOf(PAUL), false);
   expect([waiting.sheetIndex, resolveCameraMove(waiting, null)]).toEqual([SHEET.minimum, null]);
   const state = run(waiting, { type: "library-arrived", library });
-  expect([state.sheetIndex, papersOf(state).move?.kind]).toEqual([SHEET.half, "bounds"]);
+  expect([state.sheetIndex, papersOf(state).move?.kind]).toEqual([SHEET.half, "fit"]);
 });
 
 test("the ground follows the selection from route to route, unless a link names one", () => {
@@ -138,7 +138,7 @@ test("the ground follows the selection from route to route, unless a link names 
 test("a journey is walked from its second stop on, by stepper and by card, and not past its ends", () => {
   const start = open(PAUL);
   expect(getMapMarks(start).focusedWaypointId).toBeNull();
-  expect(papersOf(start).cards.map(({ relation }) => relation)).toEqual(["next-stop"]);
+  expect(papersOf(start)).toMatchObject({ plate: null, cards: [], move: { kind: "fit" } });
 
   const second = run(start, NEXT);
   const { plate, cards, move } = papersOf(second);

@@ -8,7 +8,13 @@ import { selectPeekCards } from "../../map/model/objects/peek-cards";
 import type { AtlasEdgeCandidate, AtlasMomentPlate } from "../../map/model/objects/records";
 import { peekStepRef, selectAtlasAdjacentItems } from "../../map/model/objects/threads";
 import { type AtlasScene, formatPosition } from "./moment-plate";
-import { getArrivalChapter, getCursorIndex, getStepIndex, type Standpoint } from "./state";
+import {
+  getArrivalChapter,
+  getCursorIndex,
+  getStepIndex,
+  isWholeJourney,
+  type Standpoint,
+} from "./state";
 import { type ChapterSubject, type NearbyStep, readNearbySteps } from "./subjects/chapter";
 import type { PlaceSubject } from "./subjects/place";
 import { getWalk } from "./subjects/subject";
@@ -16,7 +22,9 @@ import { readWhy, type ThreadStep } from "./subjects/thread";
 import type { WalkStep } from "./walk";
 
 type Direction = "next" | "previous";
-type Wording = Omit<AtlasEdgeCandidate, "id" | "title" | "coordinate" | "lead">;
+type Wording = Omit<AtlasEdgeCandidate, "id" | "title" | "coordinate" | "lead"> & {
+  readonly title?: string;
+};
 
 const NEARBY_PROSE = {
   next: "the next chapter",
@@ -41,6 +49,7 @@ export function buildPeekCards(
 function listCandidates(scene: AtlasScene, plate: AtlasMomentPlate | null): AtlasEdgeCandidate[] {
   const { state, title } = scene;
   const { subject } = state;
+  if (isWholeJourney(state)) return [];
   const walk = getWalk(subject);
   if (walk.length > 0) return besideStop(walk, getStepIndex(state));
   const cursor = getCursorIndex(state);
@@ -50,7 +59,7 @@ function listCandidates(scene: AtlasScene, plate: AtlasMomentPlate | null): Atla
     case "route":
       return beside(subject.thread, cursor, (step, direction) => ({
         relation: direction,
-        handle: peekStepRef(step),
+        handle: pointToPlace(step, subject.thread),
         ...explain(step.why, step.why),
         target: { kind: "thread-place", placeId: step.placeId },
       }));
@@ -102,7 +111,7 @@ function besideStop(walk: readonly WalkStep[], index: number): AtlasEdgeCandidat
 function aroundChapter({ thread, nearby }: ChapterSubject, cursor: number): AtlasEdgeCandidate[] {
   const neighbours = beside(thread, cursor, (step, direction) => ({
     relation: direction,
-    handle: formatPosition(thread.indexOf(step), thread),
+    handle: pointToPlace(step, thread),
     ...explain(step.why, `${direction} place this chapter names`),
     target: toChapterTarget(step),
   }));
@@ -115,7 +124,9 @@ function aroundPlace({ state, title }: AtlasScene, subject: PlaceSubject): Atlas
   const chapter = getArrivalChapter(state) ?? (before?.kind === "chapter" ? before : null);
   const appearances = beside(chapter ? [] : subject.thread, getCursorIndex(state), (step, to) => ({
     relation: to,
-    handle: peekStepRef(step),
+    // All stand on the place that is open: the chapter is what is new.
+    title: chapterLabelOf(step),
+    handle: `chapter ${formatPosition(subject.thread.indexOf(step), subject.thread)}`,
     ...explain(readWhy(step), `${title} is named again in ${chapterLabelOf(step)}`),
     target: { ...toChapterTarget(step), kind: "appearance" },
   }));
@@ -165,6 +176,11 @@ function toNearbyCard(step: NearbyStep): AtlasEdgeCandidate {
     ...explain(why, `${NEARBY_PROSE[relation]} · ${chapterLabelOf(step)}`),
     target: toChapterTarget(step),
   };
+}
+
+/** "place 2 of 4": the next one is named by its chapter where it lies in another. */
+function pointToPlace<Step>(step: Step, steps: readonly Step[]): string {
+  return `place ${formatPosition(steps.indexOf(step), steps)}`;
 }
 
 function toChapterTarget({ bookOsis, chapter, placeId }: ThreadStep) {

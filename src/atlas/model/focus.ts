@@ -1,9 +1,7 @@
 import type { MapGeographyFeature } from "../../contracts/map/geography";
 import type { MapBounds, MapCoordinate } from "../../contracts/map/projection";
 import type { WorldEntityDetail } from "../../contracts/world/detail";
-import { buildBoundsFromCoordinates } from "../../core/map/bounds";
 import type { AtlasState } from "./state";
-import type { PersonSubject } from "./subjects/person";
 import type { PlaceSubject } from "./subjects/place";
 
 /** Near enough to tell a stop from its neighbours. */
@@ -31,7 +29,7 @@ export function resolveCameraMove(
     case "place":
       return camera.cameByLink ? frameDetail(detail) : framePlace(subject);
     case "person":
-      return framePerson(subject);
+      return subject.journey || subject.geography ? { kind: "fit" } : null;
     case "event":
       return frameDetail(detail);
     case "route":
@@ -46,12 +44,6 @@ export function resolveCameraMove(
 function framePlace({ biography, composition }: PlaceSubject): CameraMove | null {
   if (!biography?.feature) return null;
   return frameBounds(composition?.frameBounds) ?? frameFeature(biography.feature);
-}
-
-function framePerson({ journey, geography }: PersonSubject): CameraMove | null {
-  if (journey) return frameBounds(journey.trace.defaultBounds);
-  const coordinates = (geography?.surface.places ?? []).map(({ coordinate }) => coordinate);
-  return frameBounds(buildBoundsFromCoordinates(coordinates));
 }
 
 function frameDetail(detail: WorldEntityDetail | null): CameraMove | null {

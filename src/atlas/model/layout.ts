@@ -1,9 +1,15 @@
 import { clamp } from "../../core/clamp";
 import type { MapInsets } from "../../map/model/geo/viewport";
 import {
-  ATLAS_MOMENT_PLATE_HEIGHT,
+  ATLAS_CHROME_BACK_SIZE,
+  ATLAS_CHROME_BACK_TOP_GAP,
+  ATLAS_CHROME_RAIL_BUTTON_SIZE,
+  ATLAS_CHROME_RAIL_BUTTONS,
+  ATLAS_CHROME_RAIL_INSET,
+  ATLAS_CHROME_RAIL_TOP_GAP,
   getAtlasChromeExclusions,
 } from "../../map/model/objects/paper-layout";
+import type { Size } from "../../platform/view/types";
 import { getMorphDockBottomInset, MORPH_DOCK_BAR_HEIGHT } from "../../shell/dock/model/metrics";
 import {
   getWorldSheetSnapPoints,
@@ -23,7 +29,8 @@ export const SIDE_PANE_FOOT = 20;
 
 /** The count pills and the search rail, with the room above them. */
 const COLLAPSED_SEARCH_ROOM = 92;
-const CONTROLS_ROOM = 104;
+/** For the mark of a place at the very edge, and the beginning of its name. */
+const EDGE_ROOM = 28;
 
 interface WorldWindow {
   readonly width: number;
@@ -64,22 +71,28 @@ export function getWorldLayout(frame: WorldWindow, mode: WorldPaneMode): WorldLa
 
 /** What covers each edge of the map. */
 export function getCameraInsets(layout: WorldLayout, sheetIndex: number): MapInsets {
-  const { isWide, mode, top, sidebarWidth, aboveDock, detents } = layout;
+  const { isWide, top, sidebarWidth, aboveDock, detents } = layout;
   if (isWide) {
-    // The plate stands above its place, which may be the northernmost of those that are framed.
-    const headroom = mode === "browse" ? 20 : ATLAS_MOMENT_PLATE_HEIGHT + 24;
-    const right = mode === "browse" ? 28 : CONTROLS_ROOM;
-    return {
-      top: Math.max(40, top + headroom),
-      right,
-      bottom: aboveDock + 8,
-      left: sidebarWidth + 28,
-    };
+    const left = sidebarWidth + EDGE_ROOM;
+    return { top: top + EDGE_ROOM, right: EDGE_ROOM, bottom: aboveDock + 8, left };
   }
   // The strip above a full sheet frames nothing: the map waits as it will be seen at half height.
   const sheetHeight = detents[sheetIndex === SHEET.minimum ? SHEET.minimum : SHEET.half];
   const bottom = sheetIndex === SHEET.closed ? aboveDock + COLLAPSED_SEARCH_ROOM : sheetHeight + 18;
-  return { top: Math.max(44, top + 20), right: CONTROLS_ROOM, bottom, left: 72 };
+  const belowBackButton = top + ATLAS_CHROME_BACK_TOP_GAP + ATLAS_CHROME_BACK_SIZE + 12;
+  return { top: belowBackButton, right: EDGE_ROOM, bottom, left: EDGE_ROOM };
+}
+
+/** The rail of controls stands in the top right corner. */
+export function getCoveredCorner({ top }: WorldLayout): Size {
+  return {
+    width: ATLAS_CHROME_RAIL_INSET + ATLAS_CHROME_RAIL_BUTTON_SIZE + 14,
+    height:
+      top +
+      ATLAS_CHROME_RAIL_TOP_GAP +
+      ATLAS_CHROME_RAIL_BUTTONS * ATLAS_CHROME_RAIL_BUTTON_SIZE +
+      14,
+  };
 }
 
 /** Where the map's cards may not go. */

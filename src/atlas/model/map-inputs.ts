@@ -6,6 +6,7 @@ import { mapTerrainModeHasGround, normalizeMapTerrainMode } from "../../contract
 import type { WorldEntityDetail } from "../../contracts/world/detail";
 import { getMapSurfacePreset } from "../../core/map/surface-presets";
 import { getSelectionFocus } from "../../map/model/camera/focus";
+import type { MarkedPlace } from "../../map/model/objects/marked-places";
 import { WORLD_BROWSE_BOUNDS, WORLD_MAP_CAMERA_BOUNDS } from "../../map/model/terrain";
 import { getPersonPlaceShapesSync } from "../../repositories/map/people";
 import { buildWorldChapterOverlay } from "./chapter-overlay";
@@ -40,6 +41,7 @@ export function buildMapContent(
     routeSubjectPlaces: route?.places ?? NONE,
     routeWaypoints: route?.detail?.wrappedJourney?.waypoints ?? NONE,
     arrivalPlates: (subject.kind === "place" && subject.composition?.plates) || NONE,
+    markedPlaces: listMarkedPlaces(subject),
     mapObjectPlaces: library.mapObjectPlaces,
     mapObjectCountsReady: library.status !== "loading",
     mapObjectState: walk.length > 0 ? "walking" : standing,
@@ -116,6 +118,27 @@ function listFeatures(
   if (!own) return browseFeatures;
   const index = browseFeatures.findIndex(({ id }) => id === own.id);
   return index < 0 ? [...browseFeatures, own] : browseFeatures.with(index, own);
+}
+
+/** What the map shows of the selection, and no paper may cover. */
+function listMarkedPlaces(subject: AtlasSubject): MarkedPlace[] {
+  const walk = getWalk(subject);
+  if (walk.length > 0) return walk.map((stop) => ({ ...stop, isStop: true }));
+  switch (subject.kind) {
+    case "chapter":
+    case "person":
+      return subject.thread.map((place) => ({ ...place, isStop: false }));
+    case "route":
+      return subject.places.map((place) => ({ ...place, isStop: true }));
+    case "year":
+      return subject.features.map(({ title, representativePoint }) => ({
+        title,
+        coordinate: representativePoint,
+        isStop: false,
+      }));
+    default:
+      return [];
+  }
 }
 
 function buildOverlay(

@@ -9,6 +9,7 @@ import {
   getCursorId,
   getCursorIndex,
   getStepIndex,
+  isWholeJourney,
   type Standpoint,
 } from "./state";
 import type { PersonSubject } from "./subjects/person";
@@ -25,9 +26,10 @@ export interface AtlasScene {
   readonly detail: WorldEntityDetail | null;
 }
 
-/** The paper that names the place in focus. */
+/** The paper that names the place in focus. Nothing lies on a journey that is shown whole. */
 export function buildMomentPlate(scene: AtlasScene): AtlasMomentPlate | null {
   const { state } = scene;
+  if (isWholeJourney(state)) return null;
   const { subject } = state;
   switch (subject.kind) {
     case "browse":
@@ -146,7 +148,8 @@ function plateOfYear({ year, rows: [row], features: [feature] }: YearSubject) {
   return {
     id: `year:${year}:${row.eventId}`,
     coordinate: feature.representativePoint,
-    eyebrow: formatHistoricalYearLabel(year),
+    // Those of the years beside it are listed too.
+    eyebrow: formatHistoricalYearLabel(row.startYear),
     title: row.eventTitle,
     reading: "An event placed in this period.",
   };

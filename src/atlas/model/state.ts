@@ -101,6 +101,11 @@ export function getStepIndex({ step, subject }: Standpoint): number {
   return resolveWorldTraceWaypointFocusIndex(step, getWalk(subject).length) ?? 0;
 }
 
+/** A journey is first shown whole, and then step by step. */
+export function isWholeJourney({ subject, step }: Standpoint): boolean {
+  return step === null && getWalk(subject).length > 0;
+}
+
 /** Null until the cursor has been moved. */
 export function getCursorId({ cursors, subject }: Standpoint): string | null {
   return cursors.get(getSelectionKey(subject)) ?? null;

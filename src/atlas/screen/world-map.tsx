@@ -6,7 +6,7 @@ import type { SelvandrineMapHandle, SelvandrineMapProps } from "../../map/view/m
 import { SelvandrineMap } from "../../map/view/selvandrine-map";
 import { useIsScreenFocused } from "../../platform/router/hooks";
 import { buildPeekCards } from "../model/edge-candidates";
-import { getCameraInsets, getCardRoom, type WorldLayout } from "../model/layout";
+import { getCameraInsets, getCardRoom, getCoveredCorner, type WorldLayout } from "../model/layout";
 import { buildMapContent, getMapMarks, getMapSetting } from "../model/map-inputs";
 import { buildMomentPlate } from "../model/moment-plate";
 import type { AtlasState } from "../model/state";
@@ -58,6 +58,7 @@ export function WorldMap(props: WorldMapProps): ReactNode {
       mode="full"
       ref={mapRef}
       padding={padding}
+      coveredCorner={getCoveredCorner(layout)}
       showMomentPlate={layout.isWide || isAtlasMomentPlateVisibleAtSheetIndex(sheetIndex)}
       todaySlip={today.slip}
       todaySlipDismissed={today.isDismissed}

@@ -62,10 +62,21 @@ export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
   const list = (spacer: ReactNode) => <BrowseBody {...{ atlas, state, presentation, spacer }} />;
   const body = <SelectionBody {...{ state, load, dispatch }} />;
 
+  const walk = getWalk(subject);
+  const stepIndex = getStepIndex(state);
+  const stepper = walk.length > 0 && (
+    <WorldTraceDockContent
+      stepIndex={stepIndex}
+      totalSteps={walk.length}
+      currentStepName={walk[stepIndex]?.title}
+      onStep={(by) => dispatch({ type: "stepped", by })}
+    />
+  );
+
   if (layout.isWide) {
     return (
       <WorldWideSidepane
-        {...{ layout, titles, titleRef, masthead, onBack }}
+        {...{ layout, titles, titleRef, masthead, stepper, onBack }}
         collapsed={state.isPaneCollapsed}
         accentColor={isBrowsing ? null : (kindColor ?? categoryColor("person"))}
         bodyResetKey={selectionKey}
@@ -77,16 +88,6 @@ export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
     );
   }
 
-  const walk = getWalk(subject);
-  const stepIndex = getStepIndex(state);
-  const stepper = walk.length > 0 && (
-    <WorldTraceDockContent
-      stepIndex={stepIndex}
-      totalSteps={walk.length}
-      currentStepName={walk[stepIndex]?.title}
-      onStep={(by) => dispatch({ type: "stepped", by })}
-    />
-  );
   return (
     <>
       <FloatingBackButton top={layout.top} label={chrome.backAccessibilityLabel} onPress={onBack} />

@@ -1,4 +1,4 @@
-import { ArrowLeft, ChevronLeft, ChevronRight } from "lucide-react";
+import { ArrowLeft, PanelLeftClose, PanelLeftOpen } from "lucide-react";
 import type { ReactNode, Ref } from "react";
 import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
@@ -21,6 +21,8 @@ interface WorldWideSidepaneProps {
   readonly accentColor: string | null;
   /** Of a selection, in place of the title. */
   readonly masthead: ReactNode;
+  /** Of a journey. */
+  readonly stepper: ReactNode;
   readonly titleRef: Ref<ViewHandle>;
   /** Another one begins at the top. */
   readonly bodyResetKey: string;
@@ -45,7 +47,7 @@ export function WorldWideSidepane(props: WorldWideSidepaneProps): ReactNode {
           style={({ pressed }) => [styles.sidebarDockMain, pressed && styles.pressed]}
         >
           <DockIdentity title={titles.title} metaText={titles.meta} accentColor={accentColor} />
-          <Icon glyph={ChevronRight} size={18} color={mapPalette.chromeTextMuted} />
+          <Icon glyph={PanelLeftOpen} size={18} color={mapPalette.chromeTextMuted} />
         </Pressable>
       </View>
     );
@@ -72,11 +74,12 @@ export function WorldWideSidepane(props: WorldWideSidepaneProps): ReactNode {
         </View>
         <RoundButton
           label="Collapse world sidebar"
-          glyph={ChevronLeft}
+          glyph={PanelLeftClose}
           onPress={props.onCollapse}
         />
       </View>
       {masthead && <View style={styles.sidebarMasthead}>{masthead}</View>}
+      {props.stepper && <View style={styles.sidebarMasthead}>{props.stepper}</View>}
       <ScrollView
         key={props.bodyResetKey}
         bounces={false}

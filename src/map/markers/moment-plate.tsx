@@ -4,7 +4,7 @@ import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import { useFollowingValue } from "../../platform/motion/use-following-value";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { ATLAS_MOMENT_PLATE_WIDTH } from "../model/objects/paper-layout";
+import { ATLAS_MOMENT_PLATE_WIDTH, type PlateSpot } from "../model/objects/paper-layout";
 import type { AtlasMomentPlate } from "../model/objects/records";
 import { PaperGrain, PaperWords } from "./paper";
 import { ActivePin } from "./pulses";
@@ -12,8 +12,8 @@ import { paperStyles, SETTLE } from "./styles";
 
 interface AtlasMomentPlateViewProps {
   readonly plate: AtlasMomentPlate;
-  /** Pixels to the right; tether and pin stay on the place. */
-  readonly shiftX: number;
+  /** Tether and pin stay on the place, wherever the paper lies. */
+  readonly spot: PlateSpot;
 }
 
 const RISE = { ...SETTLE, opacity: 0, y: 8 };
@@ -25,22 +25,26 @@ const PLATE: Style = {
   gap: 3,
   justifyContent: "center",
 };
-const FROM_THE_PLATE: Style = { transformOrigin: "top" };
+const SIDES = {
+  above: { column: { flexDirection: "column" }, tether: { transformOrigin: "top" } },
+  below: { column: { flexDirection: "column-reverse" }, tether: { transformOrigin: "bottom" } },
+} satisfies Record<PlateSpot["side"], Record<"column" | "tether", Style>>;
 
 /** Names the step at which a selection stands. */
-export function AtlasMomentPlateView({ plate, shiftX }: AtlasMomentPlateViewProps): ReactNode {
-  const shift = useAnimatedStyle([useFollowingValue(shiftX, SETTLE)], (x) => ({
+export function AtlasMomentPlateView({ plate, spot }: AtlasMomentPlateViewProps): ReactNode {
+  const shift = useAnimatedStyle([useFollowingValue(spot.shiftX, SETTLE)], (x) => ({
     transform: `translateX(${x}px)`,
   }));
+  const { column, tether } = SIDES[spot.side];
   return (
-    <View testID="atlas-moment-plate" style={paperStyles.column} pointerEvents="none">
+    <View testID="atlas-moment-plate" style={[paperStyles.column, column]} pointerEvents="none">
       <View viewRef={shift}>
         <MotionView entering={RISE} style={[paperStyles.paper, PLATE]}>
           <PaperGrain />
           <PaperWords {...plate} />
         </MotionView>
       </View>
-      <MotionView entering={GROW} style={[paperStyles.tether, FROM_THE_PLATE]} />
+      <MotionView entering={GROW} style={[paperStyles.tether, tether]} />
       <ActivePin />
     </View>
   );

@@ -1,5 +1,5 @@
 import { DEFAULT_MAP_BASEMAP_BOUNDS } from "../../contracts/map/basemap-region";
-import type { MapGeographyFeature } from "../../contracts/map/geography";
+import type { MapGeographyFeature, MapGeographyFeatureKind } from "../../contracts/map/geography";
 import type { MapBounds } from "../../contracts/map/projection";
 import type { MapRoutePayload } from "../../contracts/map/route";
 import type { MapSurfaceOverlayBundle } from "../../contracts/map/surface";
@@ -34,7 +34,20 @@ export const NO_CONTENT: MapContent = {
   routes: [],
 };
 
-/** Routes are left out: the Atlas always has all of them. */
+/** They reach beyond whatever happened in them. */
+const WIDE_KINDS = new Set<string>([
+  "region",
+  "province",
+  "district",
+  "body_of_water",
+  "river",
+  "road",
+] satisfies MapGeographyFeatureKind[]);
+
+/**
+ * Ways and towns decide, and lands and waters only where there is nothing smaller. Routes are left
+ * out: the Atlas always has all of them.
+ */
 export function buildMapContentBounds({
   traces,
   waypoints,
@@ -42,12 +55,23 @@ export function buildMapContentBounds({
   overlay,
 }: Omit<MapContent, "labels" | "routes">): MapBounds {
   const { points = [], lines = [], ambientLines = [], shapes = [] } = overlay ?? {};
-  const corners = [
+  const isSpot = ({ kind }: { readonly kind: string }) => !WIDE_KINDS.has(kind);
+  const spots = [
+    ...[...waypoints, ...points.filter(isSpot)].map(({ coordinate }) => coordinate),
+    ...features.filter(isSpot).map(({ representativePoint }) => representativePoint),
+    ...[...traces.flatMap(({ segments }) => segments), ...lines, ...ambientLines].flatMap(
+      ({ coordinates }) => coordinates,
+    ),
+  ];
+  const lands = () => [
     ...traces.flatMap((trace) => trace.defaultBounds),
-    ...[...waypoints, ...points].map(({ coordinate }) => coordinate),
+    ...points.map(({ coordinate }) => coordinate),
     ...features.flatMap((feature) => feature.bounds ?? [feature.representativePoint]),
-    ...[...lines, ...ambientLines].flatMap((line) => line.coordinates),
     ...shapes.flatMap(flattenOverlayShapeCoordinates),
   ];
-  return buildBoundsFromCoordinates(corners) ?? DEFAULT_MAP_BASEMAP_BOUNDS;
+  return (
+    buildBoundsFromCoordinates(spots) ??
+    buildBoundsFromCoordinates(lands()) ??
+    DEFAULT_MAP_BASEMAP_BOUNDS
+  );
 }

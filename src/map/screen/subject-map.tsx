@@ -9,6 +9,7 @@ import { firstParam, useLocalSearchParams, useRouter } from "../../platform/rout
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import type { ScrollHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { buildMapContentBounds, NO_CONTENT } from "../model/content";
 import { getChapterMapEnvironment, type MapSubject } from "../model/screen/subject";
 import { setWaypointMapFocus } from "../model/screen/ui-store";
 import { WORLD_MAP_CAMERA_BOUNDS } from "../model/terrain";
@@ -24,6 +25,8 @@ const STOP_ZOOM = 6.2;
 const MOST_PLACES_UNTHINNED = 10;
 /** Room for the name beneath the lowest place. */
 const ABOVE_THE_SHEET = 30;
+/** How far it reaches into the map, with the room around it. */
+const ZOOM_PILL = { width: 72, height: 236 };
 const NONE = [] as const;
 
 /** The map with its controls, and the explorer over its foot. */
@@ -62,12 +65,15 @@ export function SubjectMap({ subject }: { readonly subject: MapSubject }): React
   const top = Math.max(safe.top, 12);
   const shortDetent = (place ? 258 : 282) + Math.max(safe.bottom, 10);
   const padding = useMemo(
-    () => ({ top: top + 116, right: 84, bottom: shortDetent + ABOVE_THE_SHEET, left: 44 }),
+    () => ({ top: top + 116, right: 28, bottom: shortDetent + ABOVE_THE_SHEET, left: 28 }),
     [top, shortDetent],
   );
   const traces = useMemo(() => (bundle ? [bundle.trace] : NONE), [bundle]);
   // With all the places that its chapter mentions, a short journey would shrink to a knot.
-  const journeyBounds = featureId ? null : bundle?.trace.defaultBounds;
+  const journeyBounds = useMemo(
+    () => (bundle && !featureId ? buildMapContentBounds({ ...NO_CONTENT, traces }) : null),
+    [bundle, featureId, traces],
+  );
   const isCrowded = !bundle && places.length > MOST_PLACES_UNTHINNED;
 
   return (
@@ -76,6 +82,7 @@ export function SubjectMap({ subject }: { readonly subject: MapSubject }): React
         ref={map}
         mode="full"
         {...{ traces, terrainMode, padding }}
+        coveredCorner={{ width: ZOOM_PILL.width, height: top + ZOOM_PILL.height }}
         waypoints={bundle?.waypoints ?? NONE}
         labels={bundle?.labels ?? NONE}
         features={places}

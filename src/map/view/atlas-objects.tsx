@@ -6,10 +6,10 @@ import { ArrivalPlateView, arrivalPlateAnchor } from "../markers/arrival-plate";
 import { AtlasBesideCardView, AtlasEdgeTabView } from "../markers/cards";
 import { AtlasMomentPlateView } from "../markers/moment-plate";
 import { AtlasMapProbeView } from "../markers/probe-panel";
-import { SelectedPointPulse } from "../markers/pulses";
+import { ActivePin, SelectedPointPulse } from "../markers/pulses";
 import { AtlasStackMarker } from "../markers/stack-marker";
 import { AtlasTodaySlipView } from "../markers/today-slip";
-import { type AtlasView, arrangeAtlasPapers } from "../model/objects/arrangement";
+import type { AtlasArrangement, AtlasView } from "../model/objects/arrangement";
 import { ATLAS_MAP_PROBE_ENABLED, recordAtlasProbeOverlayPress } from "../model/objects/probe";
 import type { AtlasBesideCard, AtlasEdgeTab } from "../model/objects/records";
 import { projectAtlasCoordinate } from "../model/objects/screen";
@@ -19,13 +19,13 @@ import type { AtlasPlaceMarks } from "./use-atlas-marks";
 interface AtlasObjectsProps {
   readonly map: MapInputs;
   readonly marks: AtlasPlaceMarks;
-  readonly view: Omit<AtlasView, "isEmpty">;
+  readonly view: AtlasView;
+  readonly papers: AtlasArrangement;
 }
 
 /** All that lies on a map and is not drawn by its engine, the lowest first. */
-export function AtlasObjects({ map, marks, view }: AtlasObjectsProps): ReactNode {
+export function AtlasObjects({ map, marks, view, papers }: AtlasObjectsProps): ReactNode {
   const { summary, stacks } = marks;
-  const papers = arrangeAtlasPapers(map, { ...view, isEmpty: summary.isEmpty });
   const { slip, moment } = papers;
   const selected = map.features.find(({ id }) => id === map.selectedFeatureId);
   const showsStacks = !summary.isEmpty && (map.mapObjectCountsReady ?? true);
@@ -79,9 +79,13 @@ export function AtlasObjects({ map, marks, view }: AtlasObjectsProps): ReactNode
         <MapMarker
           key={`moment ${moment.plate.id}`}
           coordinate={moment.plate.coordinate}
-          anchor="bottom"
+          anchor={moment.spot?.side === "below" ? "top" : "bottom"}
         >
-          <AtlasMomentPlateView {...moment} />
+          {moment.spot ? (
+            <AtlasMomentPlateView plate={moment.plate} spot={moment.spot} />
+          ) : (
+            <ActivePin />
+          )}
         </MapMarker>
       )}
       {papers.tabs.map((tab) => (

@@ -7,7 +7,7 @@ import type {
 } from "../../contracts/map/surface-preset";
 import type { MapTerrainMode } from "../../contracts/map/terrain";
 import type { MapEnvironmentState } from "../../contracts/map/trace";
-import type { StyleInput } from "../../platform/view/types";
+import type { Size, StyleInput } from "../../platform/view/types";
 import type { MapFocusOptions } from "../model/camera/focus";
 import { DEFAULT_INSETS } from "../model/camera/framing";
 import { type MapContent, NO_CONTENT } from "../model/content";
@@ -56,6 +56,8 @@ export interface SelvandrineMapProps extends AtlasObjectInputs, MapPressHandlers
   readonly maxBounds?: MapBounds | null | undefined;
   /** What covers the map's edges. */
   readonly padding?: MapPadding | undefined;
+  /** How far controls cover the top right corner. What is framed keeps beside them or beneath. */
+  readonly coveredCorner?: Size | undefined;
   readonly interactive?: boolean | undefined;
 
   readonly terrainMode?: MapTerrainMode | undefined;
@@ -78,6 +80,7 @@ export interface SelvandrineMapProps extends AtlasObjectInputs, MapPressHandlers
 
 export type MapInputs = ReturnType<typeof withDefaults>;
 
+const NO_CORNER: Size = { width: 0, height: 0 };
 const NO_SUBJECT_PLACES: readonly MapRouteSubjectPlace[] = [];
 
 export function withDefaults(props: SelvandrineMapProps) {
@@ -97,6 +100,7 @@ export function withDefaults(props: SelvandrineMapProps) {
     focusedWaypointId: (focus?.kind === "waypoint" && focus.id) || null,
     fitStrategy: props.fitStrategy ?? "contain",
     insets: normalizeMapPadding(props.padding ?? DEFAULT_INSETS[mode]),
+    coveredCorner: props.coveredCorner ?? NO_CORNER,
     interactive: props.interactive ?? mode === "full",
     terrainMode: props.terrainMode ?? "land",
     featureShapeMode: props.featureShapeMode ?? "all",

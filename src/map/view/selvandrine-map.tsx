@@ -6,7 +6,9 @@ import { VectorMap } from "../../platform/map/vector-map";
 import type { Size } from "../../platform/view/types";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
 import { NO_PACK_GROUND, readPackGround } from "../ground/basemap";
+import { getMiddleOfView } from "../model/camera/framing";
 import { getCameraTransform, projectCoordinateToViewport } from "../model/geo/viewport";
+import { arrangeAtlasPapers } from "../model/objects/arrangement";
 import { recordAtlasProbeTap } from "../model/objects/probe";
 import { pickAt } from "../model/picking";
 import { createSceneBuilder } from "../model/scene";
@@ -38,8 +40,10 @@ function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
   const { frame, fitted, viewport, ...regionHandlers } = useCamera(map, size, driver);
   useWalkingReveal(map, driver);
   const marks = useAtlasMarks(map, viewport);
-  const view = { ...size, bounds: viewport.bounds, insets: frame.insets };
-  const markers = <AtlasObjects {...{ map, marks, view }} />;
+  const { isEmpty } = marks.summary;
+  const view = { ...size, bounds: viewport.bounds, insets: frame.insets, isEmpty };
+  const papers = arrangeAtlasPapers(map, view);
+  const markers = <AtlasObjects {...{ map, marks, view, papers }} />;
 
   const isPreview = map.mode === "preview";
   const [buildScene] = useState(createSceneBuilder);
@@ -49,7 +53,7 @@ function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
     ...marks,
     isPreview,
     isAtlas: map.mapObjectPlaces !== undefined,
-    plateTitle: (map.showMomentPlate !== false && map.momentPlate?.title) || null,
+    plateTitle: (papers.moment?.spot && papers.moment.plate.title) || null,
     ground: valueOfRead(ground) ?? NO_PACK_GROUND,
     visibleBounds: viewport.bounds,
   });
@@ -85,6 +89,8 @@ function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
           interactive={map.interactive}
           getCamera={driver.getCamera}
           mapRef={driver.mapRef}
+          middle={getMiddleOfView(frame)}
+          onZoomKey={(steps) => driver.send({ type: "zoomed", steps })}
           isPickable={(touch) => pick(touch) !== null}
           fallback={<MapUnavailable />}
         >

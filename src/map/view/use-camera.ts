@@ -80,7 +80,7 @@ function useCameraInputs(map: MapInputs, size: Size): CameraInputs {
   const limits = keepLimits(buildCameraLimits(limitBounds, size));
   const lists = [features, map.labels, overlay?.points ?? [], map.routes, traces, waypoints];
   return keepInputs({
-    frame: keepFrame({ size, insets: map.insets, limits }),
+    frame: keepFrame({ size, insets: map.insets, corner: map.coveredCorner, limits }),
     fitBounds,
     fitStrategy: map.fitStrategy,
     selection: getSelectionFocus(map, map),

@@ -10,8 +10,9 @@ import type { LiveMap, LiveMapInputs } from "./live-map";
 import { MarkerLayer } from "./map-marker";
 import { createPinboard } from "./pinboard";
 import type { Camera, MapState, VectorMapHandle } from "./types";
+import { passWheelOn, type ZoomInputs, zoomAboutMiddle } from "./zoom-input";
 
-interface VectorMapProps extends LiveMapInputs {
+interface VectorMapProps extends LiveMapInputs, ZoomInputs {
   /** Asked when the engine's code has come: commands before that move nothing. */
   readonly getCamera: () => Camera;
   /** Shown where the browser cannot draw a map. */
@@ -43,6 +44,7 @@ export function VectorMap(props: VectorMapProps): ReactNode {
     if (!frame) return;
     let isGone = false;
     const inputs = () => latest.current;
+    const stopZooming = zoomAboutMiddle(frame, inputs);
     const report = (state: MapState, { center, zoom }: Camera) => {
       frame.setAttribute("data-map-state", state);
       frame.setAttribute("data-camera", [...center, zoom].map((n) => n.toFixed(3)).join());
@@ -64,21 +66,21 @@ export function VectorMap(props: VectorMapProps): ReactNode {
     });
     return () => {
       isGone = true;
+      stopZooming();
       map.current?.close();
       map.current = inputs().mapRef.current = null;
     };
   }, [pinboard]);
 
   // A marker that comes under the pointer must not stop a zoom halfway.
-  const passWheelOn = ({ nativeEvent }: WheelEvent) => {
-    const canvas = frameRef.current?.querySelector("canvas");
-    canvas?.dispatchEvent(new window.WheelEvent("wheel", nativeEvent));
+  const onWheel = ({ nativeEvent }: WheelEvent) => {
+    if (frameRef.current) passWheelOn(frameRef.current, nativeEvent, props.middle);
   };
 
   return (
     <>
       <div ref={frameRef} data-testid="vector-map" data-map-state="loading" style={FILL} />
-      <div onWheel={passWheelOn}>
+      <div onWheel={onWheel}>
         <MarkerLayer pinboard={pinboard}>{props.children}</MarkerLayer>
       </div>
       {isUnavailable && props.fallback}

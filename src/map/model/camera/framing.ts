@@ -1,6 +1,6 @@
 import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
 import { clamp } from "../../../core/clamp";
-import type { Camera, CameraLimits } from "../../../platform/map/types";
+import type { Camera, CameraLimits, ScreenPoint } from "../../../platform/map/types";
 import type { Size } from "../../../platform/view/types";
 import {
   fitMapBoundsToViewport,
@@ -9,6 +9,7 @@ import {
   getMapCenterForCoordinateAtScale,
   type MapFitStrategy,
   type MapInsets,
+  projectBoundsToWorld,
   scaleOfZoom,
   zoomOfScale,
 } from "../geo/viewport";
@@ -18,7 +19,14 @@ import { getSelectionFocusZoomRange } from "./limits";
 export interface CameraFrame {
   readonly size: Size;
   readonly insets: MapInsets;
+  /** Controls cover the map's top right corner that far. */
+  readonly corner: Size;
   readonly limits: CameraLimits;
+}
+
+interface Fit {
+  readonly insets: MapInsets;
+  readonly zoom: number;
 }
 
 export const DEFAULT_INSETS = {
@@ -35,10 +43,19 @@ export function frameBounds(
   frame: CameraFrame,
   strategy: MapFitStrategy = "contain",
 ): Camera {
-  const { scale } = fitMapBoundsToViewport(bounds, frame.size, frame.insets, strategy);
   const center = getMapBoundsCenter(bounds);
   const { opening } = getSelectionFocusZoomRange(center);
-  return centerOn(center, Math.min(zoomOfScale(scale), opening), frame);
+  const fitIn = (insets: MapInsets): Fit => {
+    const { scale } = fitMapBoundsToViewport(bounds, frame.size, insets, strategy);
+    return { insets, zoom: Math.min(zoomOfScale(scale), opening) };
+  };
+  const { insets, corner } = frame;
+  const whole = fitIn(insets);
+  const beside = fitIn({ ...insets, right: Math.max(insets.right, corner.width) });
+  const beneath = fitIn({ ...insets, top: Math.max(insets.top, corner.height) });
+  const clear = beneath.zoom > beside.zoom ? beneath : beside;
+  const fit = strategy === "height" || isClearOfCorner(bounds, whole, frame) ? whole : clear;
+  return centerOn(center, fit.zoom, { ...frame, insets: fit.insets });
 }
 
 /** Comes as close as `minZoom` at least, and draws back only from closer than a focus goes. */
@@ -65,6 +82,32 @@ export function getWorldPaddingReframe(
   const scale = scaleOfZoom(zoom);
   const shown = getCoordinateShownAtScale(camera.center, previousInsets, scale);
   return { center: getMapCenterForCoordinateAtScale(shown, insets, scale), zoom };
+}
+
+/** Between the insets, in pixels from the map's top left corner. */
+export function getMiddleOfView({ size, insets }: CameraFrame): ScreenPoint {
+  return {
+    x: (size.width + insets.left - insets.right) / 2,
+    y: (size.height + insets.top - insets.bottom) / 2,
+  };
+}
+
+/** About the middle between the insets, which alone can be seen. */
+export function zoomAboutMiddle({ center, zoom: from }: Camera, zoom: number, insets: MapInsets) {
+  const shown = getCoordinateShownAtScale(center, insets, scaleOfZoom(from));
+  return { center: getMapCenterForCoordinateAtScale(shown, insets, scaleOfZoom(zoom)), zoom };
+}
+
+function isClearOfCorner(
+  bounds: MapBounds,
+  { insets, zoom }: Fit,
+  { size, corner }: CameraFrame,
+): boolean {
+  const { minX, minY, maxX, maxY } = projectBoundsToWorld(bounds);
+  const scale = scaleOfZoom(zoom);
+  const right = (size.width + insets.left - insets.right + (maxX - minX) * scale) / 2;
+  const top = (size.height + insets.top - insets.bottom - (maxY - minY) * scale) / 2;
+  return right <= size.width - corner.width || top >= corner.height;
 }
 
 function centerOn(at: MapCoordinate, wished: number, { insets, limits }: CameraFrame): Camera {

@@ -20,7 +20,8 @@ const ON_TROAS = { coordinate: TROAS, signature: "feature:troas" };
 
 function frame(bottom: number): CameraInputs["frame"] {
   const insets = { top: 100, right: 60, bottom, left: 20 };
-  return { size: PHONE, insets, limits: buildCameraLimits(null, PHONE) };
+  const corner = { width: 0, height: 0 };
+  return { size: PHONE, insets, corner, limits: buildCameraLimits(null, PHONE) };
 }
 
 /** Every event comes a second after the last, unless it is told otherwise. */
@@ -181,4 +182,32 @@ test.each([
     focusedWaypointId: null,
   };
   expect(getSelectionFocus({ ...NO_CONTENT, features }, selection)).toHaveProperty(key);
+});
+
+test("what is framed fills the view beside the controls or beneath them, until the map is moved", () => {
+  const { show, send, pixelOf } = createCamera();
+  const corner = { width: 80, height: 230 };
+  const wide: MapBounds = [
+    [24, 32],
+    [35, 41],
+  ];
+  show({ fitBounds: wide, frame: { ...frame(90), corner } });
+  expect([pixelOf(wide[0])[0], pixelOf(wide[1])[0]]).toEqual([20, 330]);
+  expect(pixelOf(wide[1])[1]).toBeGreaterThanOrEqual(230);
+
+  show({ frame: { ...frame(440), corner } });
+  expect(pixelOf(wide[1])[0]).toBeLessThanOrEqual(310);
+  const { zoom } = send({ type: "zoomed", steps: 1 }).camera;
+  expect(show({ frame: { ...frame(90), corner } }).camera.zoom).toBe(zoom);
+});
+
+test("a step of the zoom keeps the middle of what can be seen", () => {
+  const { show, focus, send, pixelOf } = createCamera();
+  show();
+  focus({ coordinate: TROAS });
+  const middle = pixelOf(TROAS);
+  for (const steps of [1, 1, -1, -1, -1] as const) {
+    send({ type: "zoomed", steps });
+    expect(pixelOf(TROAS)).toEqual(middle);
+  }
 });

@@ -14,6 +14,7 @@ import {
   frameCoordinate,
   getWorldPaddingReframe,
   hasClearBand,
+  zoomAboutMiddle,
 } from "./framing";
 import { getTerrainCoverageMaxZoom } from "./limits";
 import {
@@ -110,7 +111,9 @@ function takeInputs(state: CameraState, given: CameraInputs, now: number): Camer
   const inputs = { ...given, frame: { ...given.frame, insets } };
   if (!before) {
     const fitted = { ...state, inputs, camera: getFittedCamera(inputs) };
-    return state.focus ? focusOn(fitted, state.focus, now) : fitted;
+    return state.focus
+      ? focusOn(fitted, state.focus, now)
+      : { ...fitted, focus: getFitFocus(inputs) };
   }
   const framed = refit({ ...state, inputs }, before, inputs, now);
   const { selection } = inputs;
@@ -130,15 +133,18 @@ function refit(
 ): CameraState {
   const { frame } = inputs;
   const isReframed = describeFrame(frame) !== describeFrame(before.frame);
-  if (getWorldAutoFitSuppression(state.claim, now) !== null) {
-    // A selection moves the sheet as well, and must not end up beneath it.
-    if (!isReframed || !state.focus) return state;
-    return { ...state, camera: aim(state, state.focus, frame).camera, motion: FIT_MOTION };
-  }
-  if (describeFit(inputs) !== describeFit(before)) {
-    return moveTo(state, getFittedCamera(inputs), FIT_MOTION);
+  const isClaimed = getWorldAutoFitSuppression(state.claim, now) !== null;
+  if (!isClaimed && describeFit(inputs) !== describeFit(before)) {
+    return fitTo(state, inputs, FIT_MOTION);
   }
   if (!isReframed) return state;
+  const { focus } = state;
+  // A selection moves the sheet as well, and must not end up beneath it. What fills the frame goes on
+  // filling it until somebody moves the map.
+  if (focus && (isClaimed || "bounds" in focus)) {
+    return { ...state, camera: aim(state, focus, frame).camera, motion: FIT_MOTION };
+  }
+  if (isClaimed) return state;
   return moveTo(
     state,
     getWorldPaddingReframe(state.camera, before.frame.insets, frame),
@@ -164,15 +170,25 @@ function aim({ camera: from }: CameraState, focus: CameraFocus, frame: CameraFra
 function fitAgain(state: CameraState): CameraState {
   const { inputs } = state;
   if (!inputs) return state;
-  const camera = getFittedCamera(inputs);
-  return moveTo(state, camera, getBoundsCameraMotion(state.camera, inputs.fitBounds, camera.zoom));
+  const { zoom } = getFittedCamera(inputs);
+  return fitTo(state, inputs, getBoundsCameraMotion(state.camera, inputs.fitBounds, zoom));
+}
+
+function fitTo(state: CameraState, inputs: CameraInputs, motion: CameraMotion): CameraState {
+  return { ...state, camera: getFittedCamera(inputs), motion, focus: getFitFocus(inputs) };
+}
+
+/** A land that fills the view from top to bottom has no frame of its own. */
+function getFitFocus({ fitBounds, fitStrategy }: CameraInputs): CameraFocus | null {
+  return fitStrategy === "contain" ? { bounds: fitBounds } : null;
 }
 
 function zoomTo(state: CameraState, wished: number): CameraState {
   if (!state.inputs) return state;
-  const { center } = state.camera;
-  const zoom = clamp(wished, state.inputs.frame.limits.minZoom, getTerrainCoverageMaxZoom(center));
-  return moveTo(state, { center, zoom }, ZOOM_MOTION);
+  const { insets, limits } = state.inputs.frame;
+  const most = getTerrainCoverageMaxZoom(state.camera.center);
+  const zoom = clamp(wished, limits.minZoom, most);
+  return moveTo(state, zoomAboutMiddle(state.camera, zoom, insets), ZOOM_MOTION);
 }
 
 function follow(state: CameraState, { center, zoom, byUser }: Region): CameraState {
@@ -187,7 +203,8 @@ function describeFit({ fitStrategy, fitBounds }: CameraInputs): string {
   return [fitStrategy, fitBounds].join();
 }
 
-function describeFrame({ size, insets, limits }: CameraFrame): string {
+function describeFrame({ size, insets, corner, limits }: CameraFrame): string {
   const { top, right, bottom, left } = insets;
-  return [size.width, size.height, limits.minZoom, top, right, bottom, left].join();
+  const room = [top, right, bottom, left, corner.width, corner.height];
+  return [size.width, size.height, limits.minZoom, ...room].join();
 }

@@ -15,7 +15,7 @@ import {
 } from "./expressions";
 
 /** From further away a journey's captions would cover its line, and the names stand alone. */
-const DETAIL_MIN_ZOOM = 6;
+export const STOP_CAPTIONS_MIN_ZOOM = 6;
 /** From further away a card has no room for numbers, and its stops are beads on the line. */
 const PREVIEW_NUMBERS_MIN_ZOOM = 5;
 
@@ -86,7 +86,7 @@ function name(size: unknown, withDetail: boolean): LayerParts {
   return {
     filter: not(is("revisit", 1)),
     layout: title(GLYPH_FONT_PLACE, size, {
-      "text-field": withDetail ? ["step", ["zoom"], NAME, DETAIL_MIN_ZOOM, CAPTION] : NAME,
+      "text-field": withDetail ? ["step", ["zoom"], NAME, STOP_CAPTIONS_MIN_ZOOM, CAPTION] : NAME,
       "text-variable-anchor": ["left", "right", "top", "bottom"],
       "text-radial-offset": withDetail ? 1.05 : 0.9,
       "text-justify": "auto",

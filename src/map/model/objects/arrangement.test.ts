@@ -59,7 +59,7 @@ test("the plate stays in view, and cards make room for it only while it shows", 
   const momentPlate = { ...words, coordinate: at(340, 400) };
   const cards = [offer("a", 100, 280)];
   const shown = select(cards, PHONE, { momentPlate });
-  expect(shown.moment?.shiftX).toBe(-67);
+  expect(shown.moment?.spot?.shiftX).toBe(-69);
   expect(shown.beside).toMatchObject([{ side: "above", x: 10, y: 199 }]);
   expect(select(cards, PHONE, { momentPlate, showMomentPlate: false })).toMatchObject({
     moment: null,
@@ -111,7 +111,7 @@ test("tabs keep clear of the controls and of a side pane, and say how far and wh
   const { tabs } = select(candidates, viewOf(1200), { edgeExclusions, edgeLeftInset: 388 });
   expect(tabs).toMatchObject([
     { edge: "right", x: 1000, y: 398, bearingLabel: "east", distanceLabel: "48 mi" },
-    { edge: "left", x: 388, y: 187, bearingLabel: "west" },
+    { edge: "left", x: 388, y: 389, bearingLabel: "west" },
   ]);
   expect([40, 1480, 1529].map(formatAtlasDistance)).toEqual(["1 m", "1500 m", "1 mi"]);
 });
@@ -127,12 +127,12 @@ test("a place beneath the sheet or a side pane gets a tab, unless a card reaches
   });
 });
 
-test("a lead beneath the plate gets a tab on its side, and any other place nothing", () => {
+test("a place beneath the plate gets neither card nor tab", () => {
   const momentPlate = { ...words, coordinate: at(195, 400) };
   const hidden = [offer("lead", 190, 330, { lead: true }), offer("other", 190, 330)];
   expect(select(hidden, PHONE, { momentPlate })).toMatchObject({
     beside: [],
-    tabs: [{ id: "lead", edge: "top" }],
+    tabs: [],
   });
 });
 
@@ -166,4 +166,31 @@ test("the probe names the cards that found no room, and what followed a tap", ()
     "overlay a  map press +90ms",
     "tap 35.0000,32.0000  hit —  settled 35.0000,32.1000 z9.00 +11km 800ms",
   ]);
+});
+
+const MARKED = { coordinate: at(195, 330), title: "Neapolis", isStop: false };
+
+test.each([
+  ["above its place", [], { side: "above", shiftX: 0 }],
+  [
+    "beside a place above it",
+    [{ ...MARKED, coordinate: at(100, 330) }],
+    { side: "above", shiftX: 43 },
+  ],
+  ["beneath it", [MARKED], { side: "below", shiftX: 0 }],
+  ["nowhere", [MARKED, { ...MARKED, coordinate: at(195, 450) }], null],
+])("a plate lies %s, and covers no marked place", (_, markedPlaces, spot) => {
+  const momentPlate = { ...words, coordinate: at(195, 400) };
+  const { moment } = select([], PHONE, { momentPlate, markedPlaces });
+  if (spot === null) expect(moment?.spot).toBeNull();
+  else expect(moment?.spot).toMatchObject(spot);
+});
+
+test("a card gives way to the names around it", () => {
+  const markedPlaces = [60, 160, 260, 340].flatMap((x) =>
+    [220, 270, 320, 370].map((y) => ({ ...MARKED, coordinate: at(x, y) })),
+  );
+  const cards = [offer("a", 200, 300)];
+  expect(select(cards, PHONE, {}).beside).toHaveLength(1);
+  expect(select(cards, PHONE, { markedPlaces })).toMatchObject({ beside: [], tabs: [] });
 });

@@ -2,11 +2,13 @@ import type { MapInsets } from "../geo/viewport";
 import { layoutAtlasBesideCards } from "./beside-cards";
 import { getCardBox } from "./card-size";
 import { layoutAtlasEdgeTabs } from "./edge-tabs";
+import { listMarkedRooms, type MarkedPlace } from "./marked-places";
 import {
   ATLAS_TODAY_SLIP_WIDTH,
-  getAtlasMomentPlateExclusion,
-  getAtlasMomentPlateShiftX,
+  type PlateSpot,
+  placeAtlasMomentPlate,
   resolveAtlasPaperLean,
+  withMargin,
 } from "./paper-layout";
 import type {
   AtlasBesideCard,
@@ -33,6 +35,8 @@ export interface AtlasPapers {
   readonly todaySlipDismissed?: boolean | undefined;
   /** Not heeded while the Atlas rests. */
   readonly edgeCandidates?: readonly AtlasEdgeCandidate[] | undefined;
+  /** No paper covers them. */
+  readonly markedPlaces?: readonly MarkedPlace[] | undefined;
   /** Where the owner's controls stand. */
   readonly edgeExclusions?: readonly ScreenRect[] | undefined;
   /** The width of a pane that covers the map's left side. */
@@ -49,7 +53,8 @@ export interface AtlasView extends AtlasScreen {
 export interface AtlasArrangement {
   readonly today: AtlasTodayVisibility;
   readonly slip: { readonly slip: AtlasTodaySlip; readonly lean: number } | null;
-  readonly moment: { readonly plate: AtlasMomentPlate; readonly shiftX: number } | null;
+  /** Without a spot only the pin shows where the plate would stand. */
+  readonly moment: { readonly plate: AtlasMomentPlate; readonly spot: PlateSpot | null } | null;
   readonly candidates: readonly AtlasEdgeCandidate[];
   readonly beside: readonly AtlasBesideCard[];
   readonly tabs: readonly AtlasEdgeTab[];
@@ -75,12 +80,18 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
       ? selectAtlasRestingEdgeCandidates({ slip, visible: today.visible, bounds })
       : (papers.edgeCandidates ?? []);
 
-  const plateRoom = plate && getAtlasMomentPlateExclusion({ ...plate, ...view });
+  const inner = { ...insets, left: papers.edgeLeftInset ?? SIDE_INSET, right: SIDE_INSET };
+  // The plate stands on its place, and names it.
+  const listTaken = (named: AtlasMomentPlate | null) => [
+    ...(papers.edgeExclusions ?? []),
+    ...listMarkedRooms(papers.markedPlaces ?? [], view, named),
+  ];
+  const spot = plate && placeAtlasMomentPlate({ ...plate, ...view }, inner, listTaken(plate));
   const room = {
     ...view,
     candidates: isEmpty ? [] : candidates,
-    exclusions: [...(plateRoom ? [plateRoom] : []), ...(papers.edgeExclusions ?? [])],
-    insets: { ...insets, left: papers.edgeLeftInset ?? SIDE_INSET, right: SIDE_INSET },
+    exclusions: spot ? [withMargin(spot), ...listTaken(plate)] : listTaken(null),
+    insets: inner,
   };
   const beside = layoutAtlasBesideCards(room);
   const hasCard = ({ id, relation }: AtlasEdgeCandidate) =>
@@ -89,7 +100,7 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
   return {
     today,
     slip: slip && { slip, lean: resolveAtlasPaperLean({ ...slip, ...paper }) },
-    moment: plate && { plate, shiftX: getAtlasMomentPlateShiftX({ ...plate, ...view }) },
+    moment: plate && { plate, spot },
     candidates,
     beside,
     tabs: layoutAtlasEdgeTabs({

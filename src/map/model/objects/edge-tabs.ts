@@ -23,27 +23,32 @@ export const ATLAS_EDGE_TAB_MAX = 3;
 
 const LEAST_INSET = 10;
 const LEAST_SIDE_HEIGHT = 120;
-/** Where tabs stand on the left and the right edge, as shares of its height, the best first. */
+/** Where tabs can stand on the left and the right edge, as shares of its height. */
 const SIDE_SLOTS = [0.32, 0.68, 0.18, 0.82, 0.5];
 const PAIR_GAP = 12;
 const BORDER = 4;
 
-/** For what lies out of view, or beneath the sheet or a side pane: a tab on the edge that hides it. */
+/**
+ * For what lies out of view, or beneath the sheet or a side pane: a tab on the edge that hides it, as
+ * near to it as there is room.
+ */
 export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
   if (!hasSize(given)) return [];
   const room = { ...given, insets: widen(given.insets) };
   const anchor = room.anchor ?? atlasBoundsCentre(room.bounds);
   const tabs: AtlasEdgeTab[] = [];
   for (const candidate of room.candidates) {
-    const { coordinate, reason, relation, lead } = candidate;
+    const { coordinate, reason, relation } = candidate;
     if (!reason.trim()) continue;
-    // A walk goes on by its leads, so one that is in view and has no card still gets a tab.
-    const edge = findEdge(coordinate, room) ?? (lead ? findWay(anchor, coordinate, room) : null);
+    const edge = findEdge(coordinate, room);
     if (!edge || tabs.filter((tab) => tab.edge === edge).length >= capacityOf(edge, room)) continue;
     const taken = [...room.exclusions, ...tabs.map(getCardBox)];
-    const slot = listSlots(edge, getAtlasEdgeTabHeight(candidate), room).find(
-      (box) => !taken.some((other) => overlaps(box, other)),
-    );
+    const { x, y } = projectAtlasCoordinate(coordinate, room);
+    const farness = (box: ScreenRect) =>
+      Math.hypot(box.x + box.width / 2 - x, box.y + box.height / 2 - y);
+    const slot = listSlots(edge, getAtlasEdgeTabHeight(candidate), room)
+      .filter((box) => !taken.some((other) => overlaps(box, other)))
+      .sort((a, b) => farness(a) - farness(b))[0];
     if (!slot) continue;
     tabs.push({
       ...candidate,
@@ -68,13 +73,6 @@ function findEdge(coordinate: MapCoordinate, room: TabRoom): Edge | null {
   if (down > 0) return y < 0 ? "top" : "bottom";
   if (x < insets.left) return "left";
   return y > height - insets.bottom ? "bottom" : null;
-}
-
-function findWay(from: MapCoordinate, to: MapCoordinate, room: TabRoom): Edge {
-  const [start, end] = [projectAtlasCoordinate(from, room), projectAtlasCoordinate(to, room)];
-  const [x, y] = [end.x - start.x, end.y - start.y];
-  if (Math.abs(x) >= Math.abs(y)) return x < 0 ? "left" : "right";
-  return y < 0 ? "top" : "bottom";
 }
 
 function capacityOf(edge: Edge, { width, insets }: TabRoom): number {

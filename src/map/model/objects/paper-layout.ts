@@ -1,12 +1,16 @@
 import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection";
 import { clamp } from "../../../core/clamp";
+import { overlaps } from "../../../core/overlap";
+import type { MapInsets } from "../geo/viewport";
 import type { ScreenRect } from "./records";
 import { type AtlasScreen, hasSize, projectAtlasCoordinate } from "./screen";
 
 export const ATLAS_TODAY_SLIP_WIDTH = 238;
 export const ATLAS_MOMENT_PLATE_WIDTH = 218;
-/** What is kept free above the plate's place. */
-export const ATLAS_MOMENT_PLATE_HEIGHT = 132;
+/** With its tether, from the place on. A long title takes a second line. */
+export const ATLAS_MOMENT_PLATE_HEIGHT = 138;
+const SECOND_LINE = 16;
+const TITLE_CHARACTERS = 19;
 
 export const ATLAS_CHROME_BACK_INSET = 16;
 export const ATLAS_CHROME_BACK_TOP_GAP = 12;
@@ -23,6 +27,7 @@ const PAPER_OVERHANG = 24;
 const LEAST_TOP_INSET = 12;
 
 interface PlateOnScreen extends AtlasScreen {
+  readonly title: string;
   readonly coordinate: MapCoordinate;
 }
 
@@ -42,22 +47,41 @@ export function resolveAtlasPaperLean(paper: {
   return x > width - reach ? -Math.min(most, Math.ceil(x - (width - reach))) : 0;
 }
 
-export function getAtlasMomentPlateShiftX(plate: PlateOnScreen): number {
-  const reach = ATLAS_MOMENT_PLATE_WIDTH / 2 + MARGIN;
-  if (!hasSize(plate) || plate.width < 2 * reach) return 0;
-  const { x } = projectAtlasCoordinate(plate.coordinate, plate);
-  return Math.round(clamp(x, reach, plate.width - reach) - x);
+/** Where the plate lies, and which side of its place. */
+export interface PlateSpot extends ScreenRect {
+  readonly side: "above" | "below";
+  readonly shiftX: number;
 }
 
-export function getAtlasMomentPlateExclusion(plate: PlateOnScreen): ScreenRect | null {
+/** Over its place or under it, centred or leaning, wherever it covers nothing. Null where it would. */
+export function placeAtlasMomentPlate(
+  plate: PlateOnScreen,
+  insets: MapInsets,
+  taken: readonly ScreenRect[],
+): PlateSpot | null {
   if (!hasSize(plate)) return null;
   const { x, y } = projectAtlasCoordinate(plate.coordinate, plate);
-  return withMargin({
-    x: x - ATLAS_MOMENT_PLATE_WIDTH / 2 + getAtlasMomentPlateShiftX(plate),
-    y: y - ATLAS_MOMENT_PLATE_HEIGHT,
-    width: ATLAS_MOMENT_PLATE_WIDTH,
-    height: ATLAS_MOMENT_PLATE_HEIGHT,
-  });
+  const [left, right] = [insets.left, plate.width - insets.right];
+  const [top, bottom] = [insets.top, plate.height - insets.bottom];
+  if (x < left || x > right || y < top || y > bottom) return null;
+  const height =
+    ATLAS_MOMENT_PLATE_HEIGHT + (plate.title.length > TITLE_CHARACTERS ? SECOND_LINE : 0);
+  const size = { width: ATLAS_MOMENT_PLATE_WIDTH, height };
+  const most = size.width / 2 - PAPER_OVERHANG;
+  const centred = clamp(clamp(x, left + size.width / 2, right - size.width / 2) - x, -most, most);
+  const spots = (["above", "below"] as const).flatMap((side) =>
+    [centred, most, -most, most / 2, -most / 2].map((shiftX): PlateSpot => {
+      const low = side === "above" ? y - size.height : y;
+      return { ...size, side, shiftX: Math.round(shiftX), x: x + shiftX - size.width / 2, y: low };
+    }),
+  );
+  const isFree = (spot: PlateSpot) =>
+    spot.x >= left &&
+    spot.x + spot.width <= right &&
+    spot.y >= top &&
+    spot.y + spot.height <= bottom &&
+    !taken.some((other) => overlaps(spot, other));
+  return spots.find(isFree) ?? null;
 }
 
 /** The back button, then the rail of controls. */
@@ -82,6 +106,6 @@ export function getAtlasChromeExclusions(chrome: {
   return [back, rail].map(withMargin);
 }
 
-function withMargin({ x, y, width, height }: ScreenRect): ScreenRect {
+export function withMargin({ x, y, width, height }: ScreenRect): ScreenRect {
   return { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
 }

@@ -46,7 +46,7 @@ export interface AtlasEdgeCandidate {
   readonly coordinate: MapCoordinate;
   readonly title: string;
   readonly relation: AtlasEdgeRelation;
-  /** A short pointer: "Acts 16", "2 of 4". */
+  /** Where it leads: "Acts 16" to a chapter, "place 2 of 4" to a place. */
   readonly handle?: string;
   readonly note?: string | null;
   /** Why the place is offered. Without a reason it is not. */
