@@ -58,6 +58,8 @@ function listed(input: Partial<RootListInput>): string[] {
 
 test("without a query the list is the lens's category, counted", () => {
   expect(listed({ query: " " })).toEqual(["# Places · 2 (Most refs)", "Troas", "Trogyllium"]);
+  const browsePresentation = getWorldBrowsePresentationSync({ limit: 1 });
+  expect(listed({ browsePresentation })).toEqual(["# Places · 2 (Most refs)", "Troas"]);
 });
 
 test("a query finds places, people, events and journeys, each in its own order", () => {

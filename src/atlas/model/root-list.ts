@@ -45,6 +45,8 @@ interface RootListSection {
   readonly category: WorldEntityCategory | "route";
   readonly title: string;
   readonly data: readonly RootListRow[];
+  /** Also of those for which there is no room. */
+  readonly total: number;
 }
 
 export interface RootListInput {
@@ -140,7 +142,8 @@ function buildRootListSections(input: RootListInput): RootListSection[] {
   const { controls, stream } = input.browsePresentation;
   const category = controls.activeCategory;
   const data = toRows("browse", stream.items, ({ entity }) => entity.id);
-  return [{ key: `browse-${category}`, category, title: stream.title, data }];
+  const total = stream.total ?? data.length;
+  return [{ key: `browse-${category}`, category, title: stream.title, data, total }];
 }
 
 function isSearching({ query }: RootListInput): boolean {
@@ -149,8 +152,11 @@ function isSearching({ query }: RootListInput): boolean {
 
 function searchSections(input: RootListInput): RootListSection[] {
   const { query, sorts, searchLimit: limit } = input;
-  const routes = toRouteRows(searchCanonicalRoutePayloadsSync(query, limit ?? undefined));
-  const journeys = toResults("route", "Journeys", routes);
+  const routes = toRouteRows(searchCanonicalRoutePayloadsSync(query, Number.POSITIVE_INFINITY));
+  const journeys = {
+    ...toResults("route", "Journeys", limit === null ? routes : routes.slice(0, limit)),
+    total: routes.length,
+  };
   if (input.routeBrowseActive) return [journeys];
   const places = searchBrowsePlacesSync(query, limit, sorts.place);
   const people = searchBrowsePeopleSync(query, limit, sorts.person);
@@ -180,7 +186,7 @@ function toResults(
   title: string,
   data: readonly RootListRow[],
 ): RootListSection {
-  return { key: `${category}-results`, category, title, data };
+  return { key: `${category}-results`, category, title, data, total: data.length };
 }
 
 function groupRoutes(routes: readonly MapRoutePayload[]): RootListSection[] {
@@ -188,12 +194,16 @@ function groupRoutes(routes: readonly MapRoutePayload[]): RootListSection[] {
   const byKind = groupBy(shown, getRouteBrowseKind);
   return [...new Set([...ROUTE_KIND_TITLES.keys(), ...byKind.keys()])]
     .filter((kind) => byKind.has(kind))
-    .map((kind) => ({
-      key: `browse-route-${kind}`,
-      category: "route",
-      title: ROUTE_KIND_TITLES.get(kind) ?? "Other mapped routes",
-      data: toRouteRows(byKind.get(kind) ?? []),
-    }));
+    .map((kind) => {
+      const data = toRouteRows(byKind.get(kind) ?? []);
+      return {
+        key: `browse-route-${kind}`,
+        category: "route",
+        title: ROUTE_KIND_TITLES.get(kind) ?? "Other mapped routes",
+        data,
+        total: data.length,
+      };
+    });
 }
 
 function getRouteBrowseKind({ route }: MapRoutePayload): string {
@@ -214,19 +224,16 @@ function toRows<Kind extends string, Item>(
 }
 
 function toHeading(section: RootListSection, input: RootListInput): RootListHeading {
-  const { key, category, title, data } = section;
+  const { key, category, title, total } = section;
   const isSearch = isSearching(input);
   if (category === "route") {
-    const { length } = data;
-    const aside = isSearch
-      ? formatCount(length, "match", "matches")
-      : formatCount(length, "journey");
+    const aside = isSearch ? formatCount(total, "match", "matches") : formatCount(total, "journey");
     return { kind: "heading", key, title, aside, sorted: null };
   }
   return {
     kind: "heading",
     key,
-    title: joinMetaLine([title, isSearch ? null : formatExactWorldCount(data.length)]),
+    title: joinMetaLine([title, isSearch ? null : formatExactWorldCount(total)]),
     aside: SORT_LABELS[input.sorts[category]],
     sorted: category,
   };

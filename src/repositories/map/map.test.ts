@@ -275,7 +275,7 @@ test("lists are searched as plain text and ordered as asked", async () => {
     "Neapolis (Italy)",
   ]);
   expect(
-    ["%", "constructor", "krenides"].flatMap((query) => searchBrowsePlacesSync(query)),
+    ["%", "(", "constructor", "krenides"].flatMap((query) => searchBrowsePlacesSync(query)),
   ).toEqual([]);
   expect([
     searchBrowsePlacesSync(" ", 2).length,
@@ -298,10 +298,15 @@ test("lists are searched as plain text and ordered as asked", async () => {
     1,
     [],
   ]);
-  const totals = [{ limit: 2 }, { limit: null }, { mapFilter: "path" as const }].map(
-    (input) => getWorldBrowsePresentationSync(input).stream.total,
-  );
-  expect(totals).toEqual([2, 7, 0]);
+  const counts = [{ limit: 2 }, { limit: null }, { mapFilter: "path" as const }].map((input) => {
+    const { items, total } = getWorldBrowsePresentationSync(input).stream;
+    return [items.length, total];
+  });
+  expect(counts).toEqual([
+    [2, 7],
+    [7, 7],
+    [0, 0],
+  ]);
   expect(getAtlasChapterResultsSync("Acts", 16).people).toMatchObject([
     { title: "Paul", placeCount: 2 },
     { title: "Noah" },

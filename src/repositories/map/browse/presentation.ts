@@ -53,6 +53,12 @@ export interface WorldBrowseInput {
   readonly eventSort?: EventSortOrder;
 }
 
+interface FoundEntities {
+  /** Also of those beyond the limit. */
+  readonly total: number;
+  readonly entities: readonly WorldEntityRef[];
+}
+
 const DEFAULTS: Required<WorldBrowseInput> = {
   category: "place",
   mapFilter: "all",
@@ -94,7 +100,8 @@ export function getWorldBrowsePresentationSync(
 ): WorldBrowsePresentation {
   const request = { ...DEFAULTS, ...input };
   const { category, mapFilter, q, placeSort, personSort, eventSort } = request;
-  const items = listEntities(request).map(
+  const { total, entities } = listEntities(request);
+  const items = entities.map(
     (entity): WorldBrowseRow => ({
       entity,
       ...(entity.subtitle && { supportingText: entity.subtitle }),
@@ -122,7 +129,7 @@ export function getWorldBrowsePresentationSync(
       : [],
     stream: {
       title: query === "" ? label : `${label} matching “${query}”`,
-      total: items.length,
+      total,
       items,
       ...(items.length === 0 && {
         emptyTitle: `No ${label.toLowerCase()} found`,
@@ -149,25 +156,29 @@ function listEntities({
   placeSort,
   personSort,
   eventSort,
-}: Required<WorldBrowseInput>): WorldEntityRef[] {
+}: Required<WorldBrowseInput>): FoundEntities {
+  const cut = <Item>(found: readonly Item[], toRef: (item: Item) => WorldEntityRef) => ({
+    total: found.length,
+    entities: applyListLimit(found, limit).map(toRef),
+  });
   if (category === "place") {
     const places = filterPlacesByAnyName(q, placeSort).filter(
       ({ feature }) => mapFilter === "all" || getPlaceMapForm(feature) === mapFilter,
     );
-    return applyListLimit(places, limit).map(buildWorldEntityRefFromPlaceBrowseItem);
+    return cut(places, buildWorldEntityRefFromPlaceBrowseItem);
   }
   if (category === "person") {
     const people = filterPeople(q, personSort).filter(
       ({ personId }) =>
         mapFilter !== "path" || listPersonAuthoredJourneyBundlesSync(personId).length > 0,
     );
-    return applyListLimit(people, limit).map(buildWorldEntityRefFromPersonSummary);
+    return cut(people, buildWorldEntityRefFromPersonSummary);
   }
   const events = filterEvents(q, eventSort).filter(
     ({ title }) =>
       mapFilter !== "path" || findAuthoredJourneyBundleForEventTitleSync(title) !== null,
   );
-  return applyListLimit(events, limit).map(buildWorldEntityRefFromEventSummary);
+  return cut(events, buildWorldEntityRefFromEventSummary);
 }
 
 /** With what the study pack says of it in place of the bare counts. */

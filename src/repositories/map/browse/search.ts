@@ -19,6 +19,8 @@ import {
 
 /** No search field gives one, so that a match never runs from one text into the next. */
 const BETWEEN_TEXTS = "\n";
+/** A bracket stands in many titles, and nobody looks for it. */
+const ONLY_SIGNS = /^[^\p{L}\p{N}]+$/u;
 
 // Each keeps its list sorted and its texts in lower case, so that a keystroke only filters.
 const filterPlaces = createFilter(listAllBrowsePlacesSync, sortPlaceBrowseItems, ({ title }) => [
@@ -84,6 +86,7 @@ function createFilter<Item>(
   );
   return (query: string, order: string): Item[] => {
     const wanted = query.trim().toLowerCase();
+    if (ONLY_SIGNS.test(wanted)) return [];
     return entriesIn(order)
       .filter(({ text }) => text.includes(wanted))
       .map(({ item }) => item);
