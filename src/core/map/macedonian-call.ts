@@ -126,19 +126,19 @@ export const MACEDONIAN_CALL: TraceBundle = {
     {
       id: "acts-16-label-macedonia",
       text: "M A C E D O N I A",
-      coordinate: [24.22, 40.46],
+      coordinate: [23.95, 41.4],
       tone: "region",
     },
     {
       id: "acts-16-label-asia-minor",
       text: "A S I A   M I N O R",
-      coordinate: [26, 40.3],
+      coordinate: [26.95, 39.5],
       tone: "region",
     },
     {
       id: "acts-16-label-aegean",
       text: "Aegean Sea",
-      coordinate: [25.3, 40.45],
+      coordinate: [24.95, 40.2],
       tone: "sea",
       italic: true,
     },

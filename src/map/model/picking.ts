@@ -41,7 +41,13 @@ const REACH = 22;
 const STEPS = [
   ["route", ["route-stops"]],
   ["waypoint", ["waypoints", "waypoints-ring"]],
-  ["overlay", ["overlay-points", "overlay-points-halo", "overlay-point-labels"]],
+  [
+    "overlay",
+    [
+      ...["overlay-points", "overlay-points-halo", "overlay-point-labels"],
+      ...["overlay-area-land-labels", "overlay-area-water-labels"],
+    ],
+  ],
   [
     "feature",
     [
@@ -49,8 +55,18 @@ const STEPS = [
       ...["town", "city", "capital", "selected"].map((tier) => `feature-labels-${tier}`),
     ],
   ],
-  ["survivor", ["survivor-hitbox", "survivor-marks", "survivor-names", "stack-names"]],
-  ["feature", ["region-labels"]],
+  [
+    "survivor",
+    [
+      "survivor-hitbox",
+      "survivor-marks",
+      "survivor-names",
+      "survivor-lands",
+      "survivor-waters",
+      "stack-names",
+    ],
+  ],
+  ["feature", ["region-labels", "water-labels", "sea-names", "river-names"]],
   ["route", ["route-hitbox"]],
   ["route", ["route-context-hitbox", "route-territory-fill", "route-territory-outline"]],
   [

@@ -2,6 +2,7 @@ import type { MapBounds } from "../../contracts/map/projection";
 import type { MapFeatureMarkerMode, MapFeatureShapeMode } from "../../contracts/map/surface-preset";
 import type { MapTerrainMode } from "../../contracts/map/terrain";
 import type { AtlasPlace } from "../../core/map/entity-refs";
+import { keepStatedStops } from "../../core/map/route-anchors";
 import { keepWhileEqual, keepWhileSameItems, rememberLast } from "../../core/remember";
 import type { FeatureCollection, MapScene } from "../../platform/map/types";
 import type { MapContent, MapSelection } from "./content";
@@ -39,6 +40,9 @@ import {
 import { GLYPH_FONT_DEFAULT, GLYPH_FONT_ITALIC, GLYPH_FONT_PLACE } from "./layers/expressions";
 import { buildSources, type MapCollections } from "./layers/sources";
 import { buildLayerStack, type MapLook } from "./layers/stack";
+import { buildGreatWaterCollection } from "./lettering/great-waters";
+import { toNameKey } from "./lettering/letters";
+import type { AtlasSurvivor } from "./lettering/survivors";
 import type { MapObjectState } from "./objects/records";
 import { getTileSets } from "./tile-sets";
 
@@ -50,7 +54,7 @@ export type PackGround = Pick<
 
 /** What the Atlas has chosen from its places for this view. */
 export interface AtlasMarks {
-  readonly survivors: readonly AtlasPlace[];
+  readonly survivors: readonly AtlasSurvivor[];
   readonly bareMarks: readonly AtlasPlace[];
   readonly stacks: readonly AtlasPlace[];
 }
@@ -81,15 +85,19 @@ export function createSceneBuilder(): (inputs: SceneInputs) => MapScene {
   const buildLayers = rememberLast(buildLayerStack);
   const keepLook = keepWhileEqual<MapLook>();
   const builders = [createPlaces(), createRoutes(), createOverlay(), createTraces()] as const;
+  const keepNames = keepWhileSameItems<string>();
+  const toKeys = rememberLast((names: readonly string[]) => new Set(names.map(toNameKey)));
   const keepParts = keepWhileSameItems<object>();
   let last: { readonly parts: readonly object[]; readonly scene: MapScene } | null = null;
   return (inputs) => {
     const [places, routes, overlay, traces] = builders;
     const tiles = getTileSets();
-    const layers = buildLayers(keepLook(describeLook(inputs)), tiles);
+    const look = keepLook(describeLook(inputs));
+    const layers = buildLayers(look, tiles);
+    const lettered = toKeys(keepNames(listLettered(inputs)));
     const collections = {
       ...inputs.ground,
-      ...places(inputs),
+      ...places(inputs, lettered, look.isCrowded),
       ...routes(inputs),
       ...overlay(inputs),
       ...traces(inputs),
@@ -130,33 +138,47 @@ function createPlaces() {
   const selectPoints = rememberLast(selectRenderablePointFeatures);
   const keepPoints = keepWhileSameItems<MapContent["features"][number]>();
   const points = rememberLast(buildFeaturePointCollection);
-  const survivors = rememberLast(buildMarkCollection);
+  const survivors = rememberLast(buildSurvivorCollection);
+  const greatWaters = rememberLast(buildGreatWaterCollection);
   const keepBareMarks = keepWhileSameItems<AtlasPlace>();
   const bareMarks = rememberLast(buildMarkCollection);
-  const keepNames = keepWhileSameItems<string>();
   const keepStacks = keepWhileSameItems<AtlasPlace>();
   const stackNames = rememberLast(buildMarkCollection);
   const stackedIds = rememberLast(
     (stacks: readonly AtlasPlace[]) => new Set(stacks.map(({ feature }) => feature.id)),
   );
-  return (inputs: SceneInputs) => {
+  return (inputs: SceneInputs, lettered: ReadonlySet<string>, isCrowded: boolean) => {
     const stacks = keepStacks(inputs.stacks);
     const { features, selectedFeatureId: id, featureMarkerMode, visibleBounds } = inputs;
     const shown = selectPoints(features, featureMarkerMode, id, visibleBounds, stackedIds(stacks));
     return {
       "feature-areas-fill": areas(selectAreas(features, inputs.featureShapeMode, id), id),
-      "feature-area-labels": areaLabels(features, inputs.labels),
+      "feature-area-labels": areaLabels(features, id, lettered),
       "place-affordances": affordances(features, id),
-      "feature-points": points(keepPoints(shown), id, keepNames(listNamed(inputs))),
-      "survivor-names": survivors(inputs.survivors, id),
+      "feature-points": points(keepPoints(shown), id, lettered),
+      "survivor-names": survivors(inputs.survivors, id, lettered, isCrowded ? null : features),
+      "great-waters": greatWaters(lettered),
       "stack-names": stackNames(stacks, id),
       "bare-marks": bareMarks(keepBareMarks(inputs.bareMarks), null),
     };
   };
 }
 
-function listNamed({ waypoints, plateTitle }: SceneInputs): string[] {
-  return [...waypoints.map(({ name }) => name), ...(plateTitle ? [plateTitle] : [])];
+/** What journeys, overlays and plates name, which no place names once more. */
+function listLettered(inputs: SceneInputs): string[] {
+  const { waypoints, labels, overlay, routes, selectedRouteId, plateTitle } = inputs;
+  const route = routes.find((payload) => payload.route.id === selectedRouteId);
+  const titled = [
+    ...(overlay?.points ?? []),
+    ...keepStatedStops(route?.stops ?? []).map(({ primaryPoint }) => primaryPoint),
+    ...inputs.routeSubjectPlaces,
+  ];
+  return [
+    ...waypoints.map(({ name }) => name),
+    ...labels.map(({ text }) => text),
+    ...titled.map(({ title }) => title),
+    ...(plateTitle ? [plateTitle] : []),
+  ].map(toMapName);
 }
 
 function createRoutes() {
@@ -198,6 +220,23 @@ function createTraces() {
     "trace-labels": names(labels),
     reveal: reveal(traces, inputs.routes, inputs.selectedRouteId),
   });
+}
+
+/** Without the places that have a name from elsewhere. */
+function buildSurvivorCollection(
+  survivors: readonly AtlasSurvivor[],
+  selectedId: string | null,
+  lettered: ReadonlySet<string>,
+  named: MapContent["features"] | null,
+): FeatureCollection {
+  const namedIds = new Set([selectedId, ...(named ?? []).map(({ id }) => id)]);
+  return collect(
+    survivors.flatMap(({ placeId: id, title, feature, at, letters, anchor, fromZoom }, order) =>
+      namedIds.has(feature.id) || lettered.has(toNameKey(title))
+        ? []
+        : toPoint(at, { id, title, letters, anchor, fromZoom, order }),
+    ),
+  );
 }
 
 /** The selected place has a name of its own. */

@@ -1,11 +1,8 @@
 import { useEffect, useMemo } from "react";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
-import {
-  selectAtlasBareMarks,
-  selectAtlasStacks,
-  selectAtlasSurvivors,
-} from "../model/objects/marks";
+import { selectAtlasSurvivors } from "../model/lettering/survivors";
+import { selectAtlasBareMarks, selectAtlasStacks } from "../model/objects/marks";
 import type { AtlasViewportSummary } from "../model/objects/records";
 import { getAtlasViewportSummary } from "../model/objects/view-state";
 import type { AtlasMarks } from "../model/scene";

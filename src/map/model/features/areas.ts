@@ -1,7 +1,6 @@
 import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { MapFeatureShapeMode } from "../../../contracts/map/surface-preset";
-import type { MapTraceLabel } from "../../../contracts/map/trace";
 import { closeRing } from "../../../core/map/ring";
 import {
   getMapSurfaceLabelPoint,
@@ -11,6 +10,8 @@ import {
 import { hasDiscontinuousMapSurfaceRing } from "../../../core/map/surface-shape";
 import { rememberByIdentity } from "../../../core/remember";
 import type { FeatureCollection } from "../../../platform/map/types";
+import { isGreatWater } from "../lettering/great-waters";
+import { getLandSpot, getLetters, toNameKey } from "../lettering/letters";
 import {
   collect,
   decodeRings,
@@ -65,23 +66,31 @@ export function buildFeatureAreaCollection(
   );
 }
 
-/** The name of a region stands inside its outline, unless the journey has lettered it already. */
+/** The name of a land or a water stands inside its outline, unless it is lettered already. */
 export function buildFeatureAreaLabelCollection(
   features: Features,
-  labels: readonly Pick<MapTraceLabel, "text">[],
+  selectedId: string | null,
+  lettered: ReadonlySet<string>,
 ): FeatureCollection {
-  const lettersOf = (text: string) => text.replaceAll(" ", "").toLowerCase();
-  const lettered = new Set(labels.map(({ text }) => lettersOf(text)));
   return collect(
-    features
-      .filter((area) => isMajorArea(area) && !lettered.has(lettersOf(area.title)))
-      .map((area) => {
-        const { id, title, representativePoint: own } = area;
-        const at = getMapSurfaceLabelPoint(withSoundRings(area), own);
-        return toPoint(at, { id, title: toMapName(title), labelRank: getLabelRank(area) });
-      }),
+    features.flatMap((area) => {
+      const letters = getLetters(area);
+      const { id } = area;
+      const title = toMapName(area.title);
+      const isNamed = id === selectedId || isGreatWater(title) || lettered.has(toNameKey(title));
+      if (letters === "town" || isNamed) return [];
+      return toPoint(getLabelPoint(area), { id, title, letters, labelRank: getLabelRank(area) });
+    }),
   );
 }
+
+// Asked of all places with every selection.
+const getLabelPoint = rememberByIdentity((area: MapGeographyFeature) =>
+  getMapSurfaceLabelPoint(
+    withSoundRings(area),
+    getLandSpot(toMapName(area.title), area.representativePoint),
+  ),
+);
 
 // Asked of all places with every selection.
 const isAreaFillFeature = rememberByIdentity((feature: MapGeographyFeature): boolean => {

@@ -3,6 +3,7 @@ import type { MapSurfaceOverlayBundle } from "../../../contracts/map/surface";
 import { getAuthoredTraceBundleById } from "../../../core/map/authored-traces";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { region, road, square, stopAt, town } from "../../testing/places";
+import { toNameKey } from "../lettering/letters";
 import {
   buildFeatureAreaCollection,
   buildFeatureAreaLabelCollection,
@@ -55,7 +56,10 @@ test("a damaged outline costs its area, and the name stays", () => {
   ];
   const areas = selectRenderableAreaFeatures(features, "all", null);
   expect(valuesOf(buildFeatureAreaCollection(areas, null), "id")).toEqual(["asia"]);
-  expect(valuesOf(buildFeatureAreaLabelCollection(features, []), "id")).toEqual(["mysia", "asia"]);
+  expect(valuesOf(buildFeatureAreaLabelCollection(features, null, new Set()), "id")).toEqual([
+    "mysia",
+    "asia",
+  ]);
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
 });
@@ -76,7 +80,7 @@ test("a sparse map names the selected, the stacked and the highest of the rest n
 
 test("a lesser town carries its dot in its name, and one place of a spot is its mark", () => {
   const towns = [84, 85, 85].map((labelRank, index) => town(`t${index}`, [35, 32], { labelRank }));
-  const points = buildFeaturePointCollection(towns, null, ["t2"]);
+  const points = buildFeaturePointCollection(towns, null, new Set(["t2"]));
   expect(valuesOf(points, "label")).toEqual(["·  t0", "t1", ""]);
   expect(valuesOf(points, "markPrimary")).toEqual([0, 1, 0]);
 });
@@ -166,13 +170,15 @@ test("a town that is visited twice is named by the stop in focus, with whole wor
   expect(valuesOf(points, "detail")[0]).toBe("When Saul arrived in Jerusalem, he tried…");
 });
 
-test("a journey's spaced lettering breaks between words only, and stands for the region's name", () => {
+test("a journey's lettering is spaced by the map, and stands for the region's name", () => {
   const label = { id: "", coordinate: [28, 38], tone: "region" } as const;
   const labels = ["A S I A   M I N O R", "Sea of Galilee"].map((text) => ({ ...label, text }));
   const titles = valuesOf(buildTraceLabelCollection(labels), "title");
-  expect(titles.map((title) => `${title}`.split(/ +/).length)).toEqual([2, 3]);
+  expect(titles).toEqual(["ASIA MINOR", "Sea of Galilee"]);
   const regions = [region("Asia Minor", [27, 38]), region("Mysia", [26, 39])];
-  expect(valuesOf(buildFeatureAreaLabelCollection(regions, labels), "id")).toEqual(["Mysia"]);
+  const lettered = new Set(labels.map(({ text }) => toNameKey(text)));
+  const names = buildFeatureAreaLabelCollection(regions, null, lettered);
+  expect(valuesOf(names, "id")).toEqual(["Mysia"]);
 });
 
 test("a shared road is drawn once, with the number of its journeys", () => {

@@ -6,6 +6,7 @@ import type {
 } from "../../../contracts/map/surface";
 import { boxOf, isPointInsideRing } from "../../../core/map/ring";
 import type { FeatureCollection, Geometry } from "../../../platform/map/types";
+import { getLandSpot, getLetters } from "../lettering/letters";
 import {
   collect,
   type Line,
@@ -63,14 +64,16 @@ export function buildOverlayPointCollection(
 ): FeatureCollection {
   return collect(
     (overlay?.points ?? []).map((point) => {
-      const { id, kind, renderMode = "marker", emphasis, placeId = id } = point;
+      const { id, kind, emphasis, placeId = id } = point;
       const title = toMapName(point.title);
       const selected = +(id === selectedId);
-      return toPoint(point.coordinate, {
+      const letters = getLetters(point);
+      const own = point.coordinate;
+      return toPoint(letters === "land" ? getLandSpot(title, own) : own, {
         id,
         title,
         kind,
-        renderMode,
+        letters,
         emphasis,
         placeId,
         selected,

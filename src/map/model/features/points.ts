@@ -3,6 +3,7 @@ import type { MapBounds } from "../../../contracts/map/projection";
 import type { MapFeatureMarkerMode } from "../../../contracts/map/surface-preset";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { isInsideBounds } from "../geo/viewport";
+import { getLandSpot, getLetters, toNameKey } from "../lettering/letters";
 import { collect, toMapName, toPoint } from "./collection";
 import { MAP_EMPHASIS_PROPERTY, resolveMapEmphasisForId } from "./emphasis";
 import {
@@ -46,22 +47,24 @@ export function selectRenderablePointFeatures(
 export function buildFeaturePointCollection(
   features: Features,
   selectedId: string | null,
-  named: readonly string[],
+  lettered: ReadonlySet<string>,
 ): FeatureCollection {
-  const names = new Set(named.map(toMapName));
   const primaryIds = selectPrimaryMarkIds(features);
   return collect(
     features.map((feature) => {
       const { id, kind, linkedPlaceId } = feature;
       const name = toMapName(feature.title);
-      const title = names.has(name) ? "" : name;
+      const title = lettered.has(toNameKey(name)) ? "" : name;
       const labelRank = getLabelRank(feature);
       // On the Atlas a lesser town has no dot but the one in its name.
       const isDotted = isTown(feature) && Boolean(linkedPlaceId) && labelRank < KEY_CITY_RANK;
-      return toPoint(feature.representativePoint, {
+      const letters = getLetters(feature);
+      const own = feature.representativePoint;
+      return toPoint(letters === "land" ? getLandSpot(name, own) : own, {
         id,
         title,
         kind,
+        letters,
         labelRank,
         label: title && isDotted ? `·  ${title}` : title,
         renderMode: isAreaContextFeature(feature) ? "area-label" : "marker",

@@ -6,7 +6,7 @@ import { rememberByIdentity } from "../../../core/remember";
 
 type ByKind = Readonly<Partial<Record<MapGeographyFeatureKind, number>>>;
 
-/** From here on the Atlas names the lesser towns, and they can be pressed. */
+/** From here on the Atlas names every place that has room, and all can be pressed. */
 export const ATLAS_TOWN_DETAIL_MIN_ZOOM = 10.5;
 
 const LABEL_RANKS: ByKind = {

@@ -1,7 +1,9 @@
 import type { MapRoutePayload } from "../../../contracts/map/route";
 import type { MapTrace, MapTraceLabel } from "../../../contracts/map/trace";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
+import { collapseWhitespace } from "../../../core/text";
 import type { FeatureCollection } from "../../../platform/map/types";
+import { getLandSpot } from "../lettering/letters";
 import { collect, sanitizeLineStringCoordinates, toLine, toMapName, toPoint } from "./collection";
 import { createRevisitTest, describeStop, toMapText } from "./stop-captions";
 
@@ -62,18 +64,15 @@ export function buildRevealCollection(
 
 export function buildTraceLabelCollection(labels: readonly MapTraceLabel[]): FeatureCollection {
   return collect(
-    labels.map(({ id, text, coordinate, tone, italic }) =>
-      toPoint(coordinate, {
-        id,
-        title: keepSpacedLettersTogether(text),
-        tone,
-        italic: italic ? 1 : 0,
-      }),
-    ),
+    labels.map(({ id, text, coordinate, tone }) => {
+      const title = closeSpacedLetters(text);
+      const at = tone === "region" ? getLandSpot(title, coordinate) : coordinate;
+      return toPoint(at, { id, title, tone });
+    }),
   );
 }
 
-/** "A S I A   M I N O R" may break between its words only. */
-function keepSpacedLettersTogether(text: string): string {
-  return text.replace(/(?<=(?:^|\s)\S) (?=\S(?:\s|$))/g, "\u00a0");
+/** "A S I A   M I N O R" as "ASIA MINOR": the map spaces its capitals itself. */
+function closeSpacedLetters(text: string): string {
+  return collapseWhitespace(text.replace(/(?<=(?:^|\s)\S) (?=\S(?:\s|$))/g, ""));
 }

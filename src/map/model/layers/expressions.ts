@@ -24,6 +24,9 @@ export const HALO = {
 /** The spaced capitals of a land are thin, and a pale ink would be lost in their halo. */
 export const AREA_NAME_INK = { ...HALO, "text-halo-width": 0.8, "text-color": "rgb(80, 69, 54)" };
 
+/** For a name that may stand on land. */
+export const WATER_NAME_INK = { ...HALO, "text-halo-width": 0.8, "text-color": WATER_NAME_COLOR };
+
 export const layerId = (name: string) => `selvandrine-${name}`;
 
 export function layer(
@@ -65,6 +68,27 @@ export function title(font: string, size: unknown, more: Properties): Properties
   return { "text-field": ["get", "title"], "text-font": [font], "text-size": size, ...more };
 }
 
+/** Spaced capitals. */
+export function landTitle(size: unknown, more: Properties): Properties {
+  return title(GLYPH_FONT_DEFAULT, size, {
+    "text-transform": "uppercase",
+    "text-letter-spacing": byZoom(3, 0.18, 7, 0.28),
+    "text-max-width": 9,
+    ...more,
+  });
+}
+
+/** A name that moves a little on its land, so that a town can have its own. */
+export const WITHIN_ITS_LAND = {
+  "text-variable-anchor": ["center", "top", "bottom", "left", "right"],
+  "text-radial-offset": 0.7,
+};
+
+export function waterTitle(size: unknown, more: Properties): Properties {
+  const spacing = { "text-letter-spacing": 0.06 };
+  return title(GLYPH_FONT_ITALIC, size, { ...spacing, ...more });
+}
+
 /** A name that hangs so many ems below its point. */
 export function below(ems: number): Properties {
   return { "text-anchor": "top", "text-offset": [0, ems], "text-max-width": 7 };
@@ -73,7 +97,10 @@ export function below(ems: number): Properties {
 /** Towns crowd on a phone: a name takes whichever side of its dot is free. */
 export function besideDot(ems: number): Properties {
   return {
-    "text-variable-anchor": ["top", "bottom", "left", "right"],
+    "text-variable-anchor": [
+      ...["top", "bottom", "left", "right"],
+      ...["top-left", "top-right", "bottom-left", "bottom-right"],
+    ],
     "text-radial-offset": ems,
     "text-max-width": 7,
   };

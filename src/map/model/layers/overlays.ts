@@ -6,18 +6,20 @@ import {
   any,
   besideDot,
   byZoom,
-  GLYPH_FONT_DEFAULT,
-  GLYPH_FONT_ITALIC,
   GLYPH_FONT_PLACE,
   HALO,
   hitCircle,
   is,
+  landTitle,
   layer,
   not,
   SELECTED,
   TOWN_NAME_COLOR,
   title,
   WATER_NAME_COLOR,
+  WATER_NAME_INK,
+  WITHIN_ITS_LAND,
+  waterTitle,
   when,
 } from "./expressions";
 
@@ -25,12 +27,12 @@ const PRIMARY = is("emphasis", "primary");
 const MUTED = is("emphasis", "muted");
 const WATER = is("kind", "body_of_water");
 const ISLAND = is("kind", "island");
-const MARKER = is("renderMode", "marker");
+const TOWN = is("letters", "town");
 const LINE = ["==", ["geometry-type"], "LineString"];
 /** On a phone, a chapter from Rome to Jerusalem is seen from this far. */
 const NAMES_MIN_ZOOM = 2;
 const WASH_RADIUS = byZoom(3, 18, 6, 48, 8, 72);
-const AREA_NAME = { "text-max-width": 9, "symbol-sort-key": when(PRIMARY, 0, 1) };
+const AREA_NAME = { ...WITHIN_ITS_LAND, "symbol-sort-key": when(PRIMARY, 0, 1), "text-padding": 2 };
 
 const wash = (opacity: number) => `rgba(92, 151, 185, ${opacity})`;
 const byWeight = (selected: unknown, primary: unknown, other: unknown) =>
@@ -104,7 +106,7 @@ export const OVERLAY_AREA_LAYERS: readonly MapLayer[] = [
 
 export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
   layer("overlay-points-halo", "circle", "overlay-points", {
-    filter: all(SELECTED, MARKER),
+    filter: all(SELECTED, TOWN),
     paint: {
       "circle-radius": byZoom(4, 11, 8, 15, 11, 19),
       "circle-color": lit.amber,
@@ -112,7 +114,7 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
     },
   }),
   layer("overlay-points", "circle", "overlay-points", {
-    filter: MARKER,
+    filter: TOWN,
     paint: {
       "circle-radius": byZoom(
         ...[4, byWeight(5.6, 4.8, 3.6), 8, byWeight(7, 5.8, 4.2), 11, byWeight(8, 6.4, 4.8)],
@@ -124,7 +126,7 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
     },
   }),
   layer("overlay-point-labels", "symbol", "overlay-points", {
-    filter: MARKER,
+    filter: TOWN,
     minzoom: NAMES_MIN_ZOOM,
     layout: title(GLYPH_FONT_PLACE, byZoom(3.5, 10.5, 8, 13.5), {
       ...besideDot(0.75),
@@ -139,28 +141,23 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
     },
   }),
   layer("overlay-area-land-labels", "symbol", "overlay-points", {
-    filter: all(not(MARKER), not(WATER)),
+    filter: is("letters", "land"),
     minzoom: NAMES_MIN_ZOOM,
-    layout: title(GLYPH_FONT_DEFAULT, byZoom(3, 11, 7, 16.5), {
-      ...AREA_NAME,
-      "text-transform": "uppercase",
-      "text-letter-spacing": byZoom(3, 0.16, 7, 0.28),
-      "text-padding": 9,
-    }),
+    layout: landTitle(byZoom(3, 10, 7, 15.5), AREA_NAME),
     paint: {
       ...AREA_NAME_INK,
+      "text-color": when(SELECTED, lit.amberDeep, AREA_NAME_INK["text-color"]),
       "text-opacity": when(PRIMARY, 0.96, 0.82),
     },
   }),
   layer("overlay-area-water-labels", "symbol", "overlay-points", {
-    filter: all(not(MARKER), WATER),
+    filter: is("letters", "water"),
     minzoom: NAMES_MIN_ZOOM,
-    layout: title(GLYPH_FONT_ITALIC, byZoom(3, 14, 7, 19), {
-      ...AREA_NAME,
-      "text-letter-spacing": byZoom(3, 0.08, 7, 0.16),
-      "text-allow-overlap": true,
-      "text-padding": 10,
-    }),
-    paint: { "text-color": WATER_NAME_COLOR, "text-opacity": when(PRIMARY, 0.98, 0.86) },
+    layout: waterTitle(byZoom(3, 13, 7, 18), AREA_NAME),
+    paint: {
+      ...WATER_NAME_INK,
+      "text-color": when(SELECTED, lit.amberDeep, WATER_NAME_COLOR),
+      "text-opacity": when(PRIMARY, 0.98, 0.86),
+    },
   }),
 ];

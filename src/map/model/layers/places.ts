@@ -10,10 +10,12 @@ import {
   besideDot,
   byZoom,
   GLYPH_FONT_DEFAULT,
+  GLYPH_FONT_ITALIC,
   GLYPH_FONT_PLACE,
   HALO,
   hitCircle,
   is,
+  landTitle,
   layer,
   not,
   roomFor,
@@ -21,12 +23,16 @@ import {
   STRONG_NAME_COLOR,
   TOWN_NAME_COLOR,
   title,
+  WATER_NAME_COLOR,
+  WATER_NAME_INK,
+  WITHIN_ITS_LAND,
+  waterTitle,
   when,
   withEmphasisOpacity,
 } from "./expressions";
 
-// The Atlas is crowded with a thousand places, and from afar shows only its survivors. A map with a few
-// shows them all at every zoom.
+// The Atlas is crowded with a thousand places, and names only its survivors from afar. A map with a few
+// names them all at every zoom.
 const ATLAS_DETAIL_MIN_ZOOM = 9;
 
 const AREA_COLOR = "rgb(125, 106, 76)";
@@ -34,13 +40,15 @@ const UNSELECTED = not(SELECTED);
 const MARKER = is("renderMode", "marker");
 const MAJOR_AREA = any(is("kind", "region"), is("kind", "province"), is("kind", "district"));
 const RANK = ["get", "labelRank"];
+const TOWN = is("letters", "town");
+const LAND = is("letters", "land");
+const WATER = is("letters", "water");
 const BY_RANK = { "symbol-sort-key": ["-", 100, RANK] };
 
 const NAME_TIERS = [
   {
     tier: "town",
     ranks: ["<", RANK, 80],
-    atlasMinZoom: ATLAS_TOWN_DETAIL_MIN_ZOOM,
     size: byZoom(3.5, 11, 7, 15, 11.5, 17),
     color: TOWN_NAME_COLOR,
     type: { "text-letter-spacing": 0.015 },
@@ -49,7 +57,6 @@ const NAME_TIERS = [
   {
     tier: "city",
     ranks: all([">=", RANK, 80], ["<", RANK, 94]),
-    atlasMinZoom: ATLAS_DETAIL_MIN_ZOOM,
     size: byZoom(3, 12, 7, 16.5, 11.5, 18.5),
     color: STRONG_NAME_COLOR,
     type: { "text-letter-spacing": 0.015 },
@@ -58,7 +65,6 @@ const NAME_TIERS = [
   {
     tier: "capital",
     ranks: [">=", RANK, 94],
-    atlasMinZoom: ATLAS_DETAIL_MIN_ZOOM,
     size: byZoom(3, 12, 7, 17, 11.5, 19.5),
     color: STRONG_NAME_COLOR,
     type: { "text-letter-spacing": 0.07, "text-transform": "uppercase" },
@@ -128,26 +134,19 @@ export function buildAreaLayers(isCrowded: boolean): MapLayer[] {
 }
 
 export function buildPlaceLayers(isCrowded: boolean): MapLayer[] {
+  const minzoom = isCrowded ? ATLAS_TOWN_DETAIL_MIN_ZOOM : 0;
+  const wide = {
+    ...{ ...BY_RANK, ...WITHIN_ITS_LAND },
+    "text-padding": isCrowded ? 10 : 2,
+  };
   return [
-    // Lowest of the names, so that a region gives way to its towns.
-    layer("region-labels", "symbol", "feature-area-labels", {
-      minzoom: isCrowded ? ATLAS_DETAIL_MIN_ZOOM : 0,
-      layout: title(GLYPH_FONT_DEFAULT, isCrowded ? 16.5 : byZoom(3, 9, 7, 14.5), {
-        ...BY_RANK,
-        "text-transform": "uppercase",
-        "text-letter-spacing": byZoom(3, 0.22, 7, 0.4),
-        "text-max-width": 9,
-        "text-padding": isCrowded ? 10 : 4,
-      }),
-      paint: { ...AREA_NAME_INK, "text-opacity": 0.92 },
-    }),
     layer("place-affordance-hitbox", "circle", "place-affordances", {
       filter: UNSELECTED,
-      minzoom: isCrowded ? ATLAS_TOWN_DETAIL_MIN_ZOOM : 0,
+      minzoom,
       paint: hitCircle(11),
     }),
     layer("place-marks", "circle", "feature-points", {
-      filter: all(UNSELECTED, MARKER, is("markPrimary", 1)),
+      filter: all(UNSELECTED, TOWN, MARKER, is("markPrimary", 1)),
       layout: { visibility: isCrowded ? "none" : "visible" },
       paint: DOT,
     }),
@@ -164,6 +163,19 @@ export function buildPlaceLayers(isCrowded: boolean): MapLayer[] {
       paint: { "circle-radius": byZoom(4, 6, 8, 7.6, 11.5, 9), "circle-color": lit.amberDeep },
     }),
     ...buildNameLayers(isCrowded),
+    // Above the towns, whose names find another side of their dots.
+    layer("region-labels", "symbol", "feature-area-labels", {
+      filter: LAND,
+      minzoom,
+      layout: landTitle(isCrowded ? 16.5 : byZoom(3, 10, 7, 14.5), wide),
+      paint: { ...AREA_NAME_INK, "text-opacity": 0.92 },
+    }),
+    layer("water-labels", "symbol", "feature-area-labels", {
+      filter: WATER,
+      minzoom,
+      layout: waterTitle(byZoom(3, 13, 7, 16), wide),
+      paint: WATER_NAME_INK,
+    }),
   ];
 }
 
@@ -174,10 +186,15 @@ export function buildSelectedNameLayers(isPreview: boolean): MapLayer[] {
       filter: SELECTED,
       layout: title(GLYPH_FONT_PLACE, byZoom(3, 13, 7, 17.5, 11.5, 20), {
         ...(isPreview ? besideDot(0.85) : below(0.85)),
-        "text-letter-spacing": 0.02,
+        "text-font": when(
+          ...[LAND, ["literal", [GLYPH_FONT_DEFAULT]], WATER, ["literal", [GLYPH_FONT_ITALIC]]],
+          ["literal", [GLYPH_FONT_PLACE]],
+        ),
+        "text-transform": when(LAND, "uppercase", "none"),
+        "text-letter-spacing": when(LAND, 0.24, 0.02),
         "text-allow-overlap": true,
       }),
-      paint: { ...HALO, "text-color": STRONG_NAME_COLOR },
+      paint: { ...HALO, "text-color": when(WATER, WATER_NAME_COLOR, STRONG_NAME_COLOR) },
     }),
     layer("feature-points-room", "symbol", "feature-points", {
       filter: isPreview ? any(SELECTED, MARKER) : SELECTED,
@@ -187,11 +204,10 @@ export function buildSelectedNameLayers(isPreview: boolean): MapLayer[] {
 }
 
 function buildNameLayers(isCrowded: boolean): MapLayer[] {
-  return NAME_TIERS.map(({ tier, ranks, atlasMinZoom, size, color, type, onAtlas }) =>
+  return NAME_TIERS.map(({ tier, ranks, size, color, type, onAtlas }) =>
     layer(`feature-labels-${tier}`, "symbol", "feature-points", {
-      // A region has its name already.
-      filter: all(UNSELECTED, not(MAJOR_AREA), ranks),
-      minzoom: isCrowded ? atlasMinZoom : 0,
+      filter: all(UNSELECTED, TOWN, ranks),
+      minzoom: isCrowded ? ATLAS_TOWN_DETAIL_MIN_ZOOM : 0,
       layout: title(GLYPH_FONT_PLACE, size, {
         ...BY_RANK,
         ...type,

@@ -1,7 +1,7 @@
 import type { MapTerrainMode } from "../../../contracts/map/terrain";
 import type { MapLayer } from "../../../platform/map/types";
 import type { TileSets } from "../tile-sets";
-import { ATLAS_MARK_LAYERS, STACK_NAME_LAYER, STACK_ROOM_LAYER } from "./atlas-marks";
+import { buildAtlasMarkLayers, STACK_NAME_LAYER, STACK_ROOM_LAYER } from "./atlas-marks";
 import { buildLandLayers, buildSurfaceLayers } from "./ground";
 import { OVERLAY_AREA_LAYERS, OVERLAY_POINT_LAYERS } from "./overlays";
 import {
@@ -14,6 +14,7 @@ import { REVEAL_LAYER } from "./reveal";
 import { buildRouteLayers } from "./routes";
 import { buildRouteStopLayers, WAYPOINT_LAYERS } from "./stops";
 import { TRACE_LABEL_LAYERS, TRACE_LAYERS } from "./traces";
+import { GREAT_WATER_LAYERS } from "./waters";
 
 export interface MapLook {
   readonly terrainMode: MapTerrainMode;
@@ -35,13 +36,14 @@ export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
     ...buildRegionLayers(look.isCrowded),
     ...buildSurfaceLayers(look.terrainMode),
     ...buildRouteLayers(look.isPreview, look.hasSubject),
-    ...ATLAS_MARK_LAYERS,
+    ...buildAtlasMarkLayers(look.hasSubject),
     ...buildAreaLayers(look.isCrowded),
     ...OVERLAY_AREA_LAYERS,
     ...TRACE_LAYERS,
     REVEAL_LAYER,
     ...buildPlaceLayers(look.isCrowded),
     STACK_NAME_LAYER,
+    ...GREAT_WATER_LAYERS,
     ...OVERLAY_POINT_LAYERS,
     STACK_ROOM_LAYER,
     ...buildSelectedNameLayers(look.isPreview),

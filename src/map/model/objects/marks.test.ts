@@ -3,7 +3,7 @@ import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { createSeededRandom } from "../../../core/map/seeded-random";
 import { atlasMetresPerPoint, distanceMetres } from "./ground";
-import { selectAtlasBareMarks, selectAtlasStacks, selectAtlasSurvivors } from "./marks";
+import { selectAtlasBareMarks, selectAtlasStacks } from "./marks";
 import { getAtlasViewportSummary } from "./view-state";
 
 const bounds: MapBounds = [
@@ -27,14 +27,13 @@ function town(title: string, chapterCount: number, representativePoint: MapCoord
   return { placeId: title, title, chapterCount, feature };
 }
 
-test("a name yields to a better-attested one on its ground, unless that has yielded itself", () => {
+test("a stack yields to a better-attested one on its ground, unless that has yielded itself", () => {
   const places = [
     town("Luz", 30, north(100)),
     town("Ai", 26, north(200)),
-    town("Bethel (Judah)", 40, north(0)),
-    town("Zair", 25, north(9000)),
+    town("Bethel", 40, north(0)),
   ];
-  expect(titles(selectAtlasSurvivors(places))).toEqual(["Bethel", "Ai"]);
+  expect(titles(selectAtlasStacks({ ...view, places, zoom: 17 }))).toEqual(["Bethel", "Ai"]);
 });
 
 test.each([

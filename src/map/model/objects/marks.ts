@@ -2,7 +2,6 @@ import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection
 import { clamp } from "../../../core/clamp";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { SAME_GROUND_METRES } from "../../../core/map/housing-seeds";
-import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
 import { rememberByIdentity } from "../../../core/remember";
 import { compareText } from "../../../core/text";
 import { isInsideBounds } from "../geo/viewport";
@@ -27,18 +26,7 @@ interface StackView extends MarkView {
 
 export const ATLAS_STACK_BROWSE_CAP = 24;
 export const ATLAS_MARK_SEPARATION_POINTS = 44;
-export const ATLAS_SURVIVOR_CHAPTER_FLOOR = 26;
 const BARE_MARK_SEPARATION_POINTS = 22;
-
-/** The best-attested places, which keep their names when the map is far away. */
-export function selectAtlasSurvivors(places: Places): AtlasPlace[] {
-  const attested = rank(places).filter(
-    (place) => place.chapterCount >= ATLAS_SURVIVOR_CHAPTER_FLOOR,
-  );
-  return attested
-    .filter((place) => holdsItsGround(place, attested))
-    .map((place) => ({ ...place, title: splitDisplayTitleParts(place.title).displayTitle }));
-}
 
 export function selectAtlasStacks(view: StackView): AtlasPlace[] {
   const { places, bounds, zoom, state, walkingPlaceIds, walkingCoordinates = [] } = view;

@@ -1,0 +1,114 @@
+import type { MapCoordinate } from "../../../contracts/map/projection";
+import { sentenceCase } from "../../../core/text";
+import type { FeatureCollection } from "../../../platform/map/types";
+import { collect, toLine, toPoint } from "../features/collection";
+import { toNameKey } from "./letters";
+
+export interface SeaName {
+  /** In lines, so that it stays on its water. */
+  readonly title: string;
+  /** A sea wider than the view is named again where people look at its shore. */
+  readonly fromZoom: number;
+  readonly untilZoom: number;
+  readonly at: MapCoordinate;
+  /** In pixels. */
+  readonly size: number;
+}
+
+/** From here on the Atlas names the waters of its own places. */
+const CLOSE = 24;
+
+const SEAS: readonly (readonly [string, number, number, MapCoordinate, number])[] = [
+  ["Great Sea", 1, 4, [18.2, 34.4], 14],
+  ["Great Sea", 4, 6, [30.2, 33.6], 18],
+  ["Great Sea", 4, 7, [5.5, 38.6], 18],
+  ["Great Sea", 5, 8, [19.8, 33.2], 18],
+  ["Great Sea", 6, 7, [33.5, 32.8], 18],
+  ["Great Sea", 7, CLOSE, [34.46, 32.1], 17],
+  ["Adriatic Sea", 4, CLOSE, [18.6, 37.9], 14],
+  ["Aegean\nSea", 4, CLOSE, [25.1, 38.7], 13],
+  ["Black Sea", 2, CLOSE, [34.6, 43.3], 15],
+  ["Caspian\nSea", 2, CLOSE, [50.9, 41.9], 14],
+  ["Red Sea", 2, 5, [37.6, 21.8], 14],
+  ["Red Sea", 5, CLOSE, [35.6, 25.9], 15],
+  ["Red Sea", 7, CLOSE, [33.05, 28.72], 14],
+  ["Persian Gulf", 3, CLOSE, [51.2, 27], 13],
+  ["Salt\nSea", 6, CLOSE, [35.49, 31.55], 13],
+  ["Sea of\nGalilee", 7, CLOSE, [35.59, 32.82], 13],
+];
+
+export const SEA_NAMES: readonly SeaName[] = SEAS.map(([title, fromZoom, untilZoom, at, size]) => ({
+  ...{ title, fromZoom, untilZoom },
+  ...{ at, size },
+}));
+
+/** Smoother than they flow: a name is written along them. */
+const RIVERS: Readonly<Record<string, readonly MapCoordinate[]>> = {
+  Jordan: [
+    [35.6, 32.7],
+    [35.56, 32.45],
+    [35.55, 32.1],
+    [35.54, 31.78],
+  ],
+  Nile: [
+    [31.24, 30.05],
+    [31.1, 29.1],
+    [30.75, 28.1],
+    [31.2, 27.2],
+    [31.75, 26.5],
+    [32.65, 26.1],
+    [32.75, 25.2],
+    [32.9, 24.1],
+    [32.6, 23],
+    [31.3, 21.8],
+  ],
+  Euphrates: [
+    [38.2, 37],
+    [38.2, 36.2],
+    [39, 35.9],
+    [40.15, 35.33],
+    [41, 34.45],
+    [42.4, 34.1],
+    [43.3, 33.4],
+    [44.35, 32.55],
+    [45.3, 31.4],
+    [46.3, 31.05],
+    [47.4, 31],
+  ],
+  Tigris: [
+    [40.3, 37.85],
+    [42.1, 37.3],
+    [43.1, 36.4],
+    [43.4, 35.4],
+    [43.8, 34.3],
+    [44.4, 33.3],
+    [45.8, 32.5],
+    [47.1, 31.9],
+    [47.4, 31.1],
+  ],
+};
+
+const GREAT_WATERS = new Set(
+  [...SEA_NAMES.map(({ title }) => title), ...Object.keys(RIVERS)].map(toNameKey),
+);
+
+/** Whether every map names it, without any place's help. */
+export function isGreatWater(title: string): boolean {
+  return GREAT_WATERS.has(toNameKey(title));
+}
+
+/** Without those that are lettered already. */
+export function buildGreatWaterCollection(lettered: ReadonlySet<string>): FeatureCollection {
+  const names = [
+    ...SEA_NAMES.map(({ at, ...name }) => toPoint(at, { ...name, id: toPlaceId(name.title) })),
+    ...Object.entries(RIVERS).map(([title, course]) =>
+      toLine(course, { title, id: toPlaceId(title) }),
+    ),
+  ];
+  return collect(names.filter(({ properties }) => !lettered.has(toNameKey(`${properties.title}`))));
+}
+
+/** "place:SeaOfGalilee", by which the library knows those that Scripture names. */
+function toPlaceId(title: string): string {
+  return `place:${title.split(/\s/).map(sentenceCase).join("")}`;
+}

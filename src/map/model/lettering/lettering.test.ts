@@ -1,0 +1,74 @@
+import { expect, test } from "vitest";
+import type { MapCoordinate } from "../../../contracts/map/projection";
+import type { AtlasPlace } from "../../../core/map/entity-refs";
+import { region, town } from "../../testing/places";
+import { buildGreatWaterCollection } from "./great-waters";
+import { selectAtlasSurvivors } from "./survivors";
+
+function place(
+  title: string,
+  chapterCount: number,
+  at: MapCoordinate,
+  more: Partial<AtlasPlace["feature"]> = {},
+): AtlasPlace {
+  const feature = town(title, at, { meta: { featureType: "city" }, ...more });
+  return { placeId: title, title, chapterCount, feature };
+}
+
+function land(title: string, chapterCount: number, corner: MapCoordinate, degrees: number) {
+  const bounds = [corner, [corner[0] + degrees, corner[1] + degrees]] as const;
+  const feature = region(title, corner, { bounds, meta: { featureType: "region" } });
+  return { placeId: title, title, chapterCount, feature };
+}
+
+const PLACES = [
+  place("Jerusalem", 344, [35.23, 31.78]),
+  place("Bethlehem (Judah)", 21, [35.21, 31.7]),
+  place("Rome", 7, [12.49, 41.89], { labelRank: 85 }),
+  place("Corinth", 5, [22.88, 37.91], { labelRank: 85 }),
+  place("Caphtor", 9, [24.893, 35.31], { meta: {} }),
+  place("Crete", 4, [24.894, 35.309]),
+  place("Nob", 1, [35.25, 31.79]),
+  place("Unnamed", 0, [10, 50]),
+  land("Galilee", 42, [35.1, 32.5], 0.6),
+  land("Egypt", 212, [28, 26], 4),
+  place("Jordan", 89, [35.55, 31.84], { kind: "river" }),
+  place("Kishon", 4, [35.15, 32.66], { kind: "river" }),
+];
+
+const survivors = selectAtlasSurvivors(PLACES);
+const namedAt = (zoom: number) =>
+  survivors.filter(({ fromZoom }) => fromZoom <= zoom).map(({ title }) => title);
+
+test("every region has its great names from afar, and a town waits until it has room", () => {
+  expect(namedAt(1)).toEqual(["Jerusalem"]);
+  expect(namedAt(3)).toContain("Rome");
+  expect(namedAt(3)).toEqual(expect.arrayContaining(["Egypt", "Corinth"]));
+  expect(namedAt(5)).not.toContain("Bethlehem");
+  expect(namedAt(8)).toContain("Bethlehem");
+  expect(namedAt(8)).not.toContain("Nob");
+});
+
+test("a land is named once its name fits on it, and a spot goes by one name", () => {
+  expect(namedAt(4)).not.toContain("Galilee");
+  expect(namedAt(7)).toContain("Galilee");
+  expect(namedAt(8)).toContain("Crete");
+  expect(namedAt(8)).not.toContain("Caphtor");
+});
+
+test("towns, lands and waters have letters of their own, and great rivers are named on every map", () => {
+  const lettersOf = (name: string) => survivors.find(({ title }) => title === name)?.letters;
+  expect(["Rome", "Egypt", "Kishon", "Jordan"].map(lettersOf)).toEqual([
+    ...["town", "land", "water", undefined],
+  ]);
+  const waters = (lettered: readonly string[]) =>
+    buildGreatWaterCollection(new Set(lettered)).features.map(({ properties }) => properties.id);
+  expect(waters([])).toEqual(expect.arrayContaining(["place:Jordan", "place:SeaOfGalilee"]));
+  expect(waters(["seaofgalilee"])).not.toContain("place:SeaOfGalilee");
+});
+
+test("a name on the coast stands over the sea, where it hides no town", () => {
+  const inland = [20.1, 20.25, 20.4].map((longitude) => place(`${longitude}`, 8, [longitude, 50]));
+  const [port] = selectAtlasSurvivors([place("Port", 60, [20, 50]), ...inland]);
+  expect(port).toMatchObject({ title: "Port", anchor: "right" });
+});

@@ -1,0 +1,39 @@
+import type { MapCoordinate } from "../../../contracts/map/projection";
+
+/** As in a printed atlas: a town upright beside its dot, a land in spaced capitals, water in blue italics. */
+export type Letters = "town" | "land" | "water";
+
+const LETTERS: ReadonlyMap<string, Letters> = new Map([
+  ["region", "land"],
+  ["province", "land"],
+  ["district", "land"],
+  ["island", "land"],
+  ["body_of_water", "water"],
+  ["river", "water"],
+]);
+
+/** Where the data's own point lies in a gulf, or where the name would run into the sea. */
+const LAND_SPOTS: ReadonlyMap<string, MapCoordinate> = new Map([["macedonia", [23.7, 41.6]]]);
+
+/** In pixels, at the zooms 0 and 10. */
+const NAME_SIZES = { town: [9.6, 16], land: [8, 15], water: [13, 15] } as const;
+
+export function getLetters({ kind }: { readonly kind: string }): Letters {
+  return LETTERS.get(kind) ?? "town";
+}
+
+/** The same for a name however it is spaced, cased or broken into lines. */
+export function toNameKey(name: string): string {
+  return name.replace(/[^\p{L}\p{N}]/gu, "").toLowerCase();
+}
+
+/** Of a name on the Atlas, in pixels. It grows evenly. */
+export function getNameSize(letters: Letters, zoom: number): number {
+  const [far, near] = NAME_SIZES[letters];
+  return far + ((near - far) * zoom) / 10;
+}
+
+/** Where the name of a land stands, given the point that the data has for it. */
+export function getLandSpot(title: string, own: MapCoordinate): MapCoordinate {
+  return LAND_SPOTS.get(toNameKey(title)) ?? own;
+}

@@ -1,0 +1,229 @@
+import {
+  MAP_WORLD_SIZE,
+  type MapCoordinate,
+  projectMapCoordinateToWorld,
+  type WorldPoint,
+} from "../../../contracts/map/projection";
+import { dedupeByKey } from "../../../core/group";
+import type { AtlasPlace } from "../../../core/map/entity-refs";
+import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
+import { compareText } from "../../../core/text";
+import { scaleOfZoom } from "../geo/viewport";
+import { isGreatWater, SEA_NAMES } from "./great-waters";
+import { getLandSpot, getLetters, getNameSize, type Letters } from "./letters";
+import { type Box, createSheet, type Sheet } from "./sheet";
+
+/** A place that is named while the map is far away, and how. */
+export interface AtlasSurvivor extends AtlasPlace {
+  readonly letters: Letters;
+  readonly at: MapCoordinate;
+  /** The side of the name that touches its point. */
+  readonly anchor: keyof typeof SHIFTS;
+  /** Closer in there is only more room. */
+  readonly fromZoom: number;
+}
+
+interface Candidate {
+  readonly place: AtlasPlace;
+  readonly title: string;
+  readonly letters: Letters;
+  readonly fame: number;
+  /** Where its name may stand, the best first. */
+  readonly spots: readonly Spot[];
+  /** Of its land, in units of the world. */
+  readonly breadth: number;
+}
+
+interface Spot {
+  readonly at: MapCoordinate;
+  readonly point: WorldPoint;
+  readonly anchor: AtlasSurvivor["anchor"];
+}
+
+interface Name {
+  readonly candidate: Candidate;
+  readonly spot: Spot;
+  readonly fromZoom: number;
+}
+
+type Dot = Box & Pick<Candidate, "fame">;
+
+/** Here the towns of Judea touch, and it matters on which side of its dot a name stands. */
+const CROWDED_ZOOM = 7;
+
+/** From 9 on the best attested towns near the view have stacks with names. */
+const ZOOMS = [1, 2, 3, 4, 5, 6, 7, 8];
+
+/** Where the middle of a name lies from its point: so many times to the right, and below. */
+const SHIFTS = {
+  left: [1, 0],
+  right: [-1, 0],
+  top: [0, 1],
+  bottom: [0, -1],
+  center: [0, 0],
+} as const;
+const BESIDE_DOT = ["left", "right", "top", "bottom"] as const;
+const DOT_REACH = 6;
+
+/** Of a letter with the space after it, in ems. */
+const LETTER_WIDTHS: Readonly<Record<Letters, number>> = { town: 0.51, land: 0.95, water: 0.45 };
+
+/** From afar only the well-known are named, even where there is room. */
+const LEAST_FAME = 60;
+const FAME_OF_A_KEY_CITY = 2;
+const KEY_CITY_RANK = 85;
+/** A spot with two names, such as Crete and Caphtor, goes by the one that has been described. */
+const FAME_OF_A_MERE_NAME = 0.4;
+/** In pixels. What one chapter names stands alone, so that the land does not fill up. */
+const MARGINS = { known: 3, obscure: 14 };
+/** Of a land's extent: how far its name may move to let the towns have theirs. */
+const LEEWAY = [0, 0.2, -0.2];
+
+const SEA_SHEETS = ZOOMS.map((zoom) => ({ zoom, sheet: createSheet(listSeaBoxes(zoom)) }));
+
+/**
+ * For each place the zoom from which its name has room. The best attested choose first, so that every
+ * part of the world has its great names, and none touches another.
+ */
+export function selectAtlasSurvivors(places: readonly AtlasPlace[]): AtlasSurvivor[] {
+  const names: Name[] = [];
+  const named = new Set<Candidate>();
+  const candidates = listCandidates(places);
+  const dots = createSheet(candidates.flatMap((candidate) => toDot(candidate) ?? []));
+  for (const zoom of ZOOMS) {
+    const waiting = candidates.filter(
+      (candidate) => candidate.fame * 2 ** zoom >= LEAST_FAME && !named.has(candidate),
+    );
+    const taken = createSheet(names.flatMap((name) => listBoxes(name, zoom)));
+    for (const candidate of waiting) {
+      const spot = findRoom(candidate, zoom, taken, dots);
+      if (!spot) continue;
+      const name = { candidate, spot, fromZoom: zoom };
+      names.push(name);
+      named.add(candidate);
+      listBoxes(name, zoom).forEach(taken.lay);
+    }
+  }
+  return names.map(({ candidate: { place, title, letters }, spot: { at, anchor }, fromZoom }) => ({
+    ...{ ...place, title, letters },
+    ...{ at, anchor, fromZoom },
+  }));
+}
+
+function listCandidates(places: readonly AtlasPlace[]): Candidate[] {
+  const candidates = places
+    .filter(({ chapterCount, feature }) => chapterCount > 0 && !isGreatWater(feature.title))
+    .map(toCandidate)
+    .sort((a, b) => b.fame - a.fame || compareText(a.title, b.title));
+  return dedupeByKey(candidates, ({ place }) => toGround(place.feature.representativePoint));
+}
+
+/** The same for two names of one place. */
+function toGround([longitude, latitude]: MapCoordinate): string {
+  return `${longitude.toFixed(2)},${latitude.toFixed(2)}`;
+}
+
+function toCandidate(place: AtlasPlace): Candidate {
+  const { representativePoint: own, bounds } = place.feature;
+  const letters = getLetters(place.feature);
+  const title = splitDisplayTitleParts(place.title).displayTitle;
+  const candidate = { place, title, letters, fame: getFame(place) };
+  if (letters !== "land") {
+    const point = projectMapCoordinateToWorld(own);
+    const anchors = letters === "town" ? BESIDE_DOT : (["center"] as const);
+    const spots = anchors.map((anchor) => ({ at: own, point, anchor }));
+    return { ...candidate, spots, breadth: 0 };
+  }
+  // Without an outline it is a guess, and lies nowhere.
+  if (!bounds) return { ...candidate, spots: [], breadth: 0 };
+  const [[west, south], [east, north]] = bounds;
+  const [x, y] = getLandSpot(title, own);
+  const spots = LEEWAY.flatMap((up) =>
+    LEEWAY.map((right) => {
+      const at = [x + right * (east - west), y + up * (north - south)] as const;
+      return { at, point: projectMapCoordinateToWorld(at), anchor: "center" } as const;
+    }),
+  );
+  return { ...candidate, spots, breadth: ((east - west) / 360) * MAP_WORLD_SIZE };
+}
+
+function getFame({ chapterCount, feature: { labelRank = 0, meta } }: AtlasPlace): number {
+  if (labelRank >= KEY_CITY_RANK) return chapterCount * FAME_OF_A_KEY_CITY;
+  return meta?.featureType ? chapterCount : chapterCount * FAME_OF_A_MERE_NAME;
+}
+
+/** A town's name goes where it hides the least: on a coast, out over the sea. */
+function findRoom(
+  candidate: Candidate,
+  zoom: number,
+  taken: Sheet<Box>,
+  dots: Sheet<Dot>,
+): Spot | null {
+  const { letters, fame, spots, breadth } = candidate;
+  // A little of a land's name may run over its border.
+  const isTooLong = measure(candidate, zoom) > 1.4 * breadth * scaleOfZoom(zoom);
+  if (letters === "land" && isTooLong) return null;
+  const margin = fame > 1 ? MARGINS.known : MARGINS.obscure;
+  let best: { readonly spot: Spot; readonly hidden: number } | null = null;
+  for (const spot of spots) {
+    const boxes = listBoxes({ candidate, spot }, zoom);
+    if (!boxes.every((box) => taken.isFree(widen(box, margin)))) continue;
+    if (!isClearOfSeas({ candidate, spot }, zoom)) continue;
+    if (letters !== "town") return spot;
+    const [name] = listBoxes({ candidate, spot }, CROWDED_ZOOM);
+    const hidden = dots.listTouching(name).reduce((sum, dot) => sum + dot.fame, 0);
+    if (!best || hidden < best.hidden) best = { spot, hidden };
+  }
+  return best?.spot ?? null;
+}
+
+/** Of the name, and of the dot that no other name may cover. */
+function listBoxes({ candidate, spot }: Omit<Name, "fromZoom">, zoom: number): [Box, ...Box[]] {
+  const scale = scaleOfZoom(zoom);
+  const [x, y] = [spot.point[0] * scale, spot.point[1] * scale];
+  const across = measure(candidate, zoom) / 2;
+  const down = getNameSize(candidate.letters, zoom) * 0.6;
+  const [right, below] = SHIFTS[spot.anchor];
+  const name = {
+    x: x + right * (DOT_REACH + across),
+    y: y + below * (DOT_REACH + down),
+    across,
+    down,
+  };
+  return candidate.letters === "town"
+    ? [name, { x, y, across: DOT_REACH, down: DOT_REACH }]
+    : [name];
+}
+
+function toDot({ letters, spots: [spot], fame }: Candidate): Dot | null {
+  if (!spot || letters !== "town") return null;
+  const scale = scaleOfZoom(CROWDED_ZOOM);
+  return { x: spot.point[0] * scale, y: spot.point[1] * scale, across: 1, down: 1, fame };
+}
+
+/** Also of those that are named when one comes closer. */
+function isClearOfSeas(name: Omit<Name, "fromZoom">, fromZoom: number): boolean {
+  return SEA_SHEETS.every(
+    ({ zoom, sheet }) => zoom < fromZoom || sheet.isFree(listBoxes(name, zoom)[0]),
+  );
+}
+
+function listSeaBoxes(zoom: number): Box[] {
+  return SEA_NAMES.filter(({ fromZoom, untilZoom }) => fromZoom <= zoom && zoom < untilZoom).map(
+    ({ title, at, size }) => {
+      const lines = title.split("\n");
+      const longest = Math.max(...lines.map(({ length }) => length));
+      const [x, y] = projectMapCoordinateToWorld(at);
+      const middle = { x: x * scaleOfZoom(zoom), y: y * scaleOfZoom(zoom) };
+      return { ...middle, across: longest * size * 0.25, down: lines.length * size * 0.55 };
+    },
+  );
+}
+
+function widen({ x, y, across, down }: Box, margin: number): Box {
+  return { x, y, across: across + margin, down: down + margin / 2 };
+}
+
+function measure({ title, letters }: Candidate, zoom: number): number {
+  return title.length * getNameSize(letters, zoom) * LETTER_WIDTHS[letters];
+}
