@@ -2,7 +2,7 @@ import { type LucideIcon, Maximize, Minus, Plus } from "lucide-react";
 import { Fragment, type ReactNode, type RefObject } from "react";
 import { MapAttributionButton } from "../../map/attribution";
 import { ATLAS_CHROME_RAIL_TOP_GAP } from "../../map/model/objects/paper-layout";
-import { LIT_PLATE_PALETTE } from "../../map/model/palette";
+import { mapPalette } from "../../map/styles";
 import type { SelvandrineMapHandle } from "../../map/view/map-props";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -21,9 +21,8 @@ const BUTTONS: readonly (readonly [string, LucideIcon, "zoomIn" | "zoomOut" | "f
   ["Reset map view", Maximize, "fitToTrace"],
 ];
 
-/** Lit like the map beneath it, in every theme. */
 export function MapControls({ top, mapRef, claimGesture }: MapControlsProps): ReactNode {
-  const color = LIT_PLATE_PALETTE.chromeText;
+  const color = mapPalette.chromeText;
   return (
     <View style={[styles.zoomPill, { top: top + ATLAS_CHROME_RAIL_TOP_GAP }]}>
       {BUTTONS.map(([label, glyph, command]) => (

@@ -1,7 +1,7 @@
 import { ArrowLeft } from "lucide-react";
 import { type ReactNode, useLayoutEffect, useMemo, useRef } from "react";
 import { ATLAS_CHROME_BACK_TOP_GAP } from "../../map/model/objects/paper-layout";
-import { LIT_PLATE_PALETTE } from "../../map/model/palette";
+import { mapPalette } from "../../map/styles";
 import { dismissKeyboard } from "../../platform/keyboard/keyboard";
 import { useSharedValue } from "../../platform/motion/use-shared-value";
 import { ResidentSheet } from "../../platform/sheet/resident-sheet";
@@ -122,7 +122,7 @@ export function FloatingBackButton(props: {
     <RoundButton
       label={props.label}
       glyph={ArrowLeft}
-      color={LIT_PLATE_PALETTE.chromeText}
+      color={mapPalette.chromeText}
       onPress={props.onPress}
       style={[styles.floatingBack, { top: props.top + ATLAS_CHROME_BACK_TOP_GAP }]}
     />

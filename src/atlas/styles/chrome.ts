@@ -4,34 +4,32 @@ import {
   ATLAS_CHROME_RAIL_BUTTON_SIZE,
   ATLAS_CHROME_RAIL_INSET,
 } from "../../map/model/objects/paper-layout";
-import { LIT_PLATE_PALETTE } from "../../map/model/palette";
 import type { WorldLook } from "./look";
 
-/** What floats over the map. That is lit in every theme, and so are its controls. */
+/** What floats over the map. */
 export function chromeStyles({ palette, edge, lifted, disc }: WorldLook) {
-  const { chromeSurface, chromeBorder } = LIT_PLATE_PALETTE;
-  const lit = { ...edge, ...lifted, backgroundColor: chromeSurface, borderColor: chromeBorder };
+  const floating = { ...edge, ...lifted, backgroundColor: palette.chromeSurface };
   return {
     // A layer of its own, so that nothing on it stands above the dock.
     screen: { flex: 1, isolation: "isolate", backgroundColor: palette.sageWater },
     shellContent: { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 },
     floatingBack: {
       ...disc(ATLAS_CHROME_BACK_SIZE),
-      ...lit,
+      ...floating,
       position: "absolute",
       left: ATLAS_CHROME_BACK_INSET,
       zIndex: 30,
     },
     mapIntegrityColumn: { position: "absolute", zIndex: 20 },
     zoomPill: {
-      ...lit,
+      ...floating,
       position: "absolute",
       right: ATLAS_CHROME_RAIL_INSET,
       zIndex: 20,
       borderRadius: 25,
     },
     zoomButton: disc(ATLAS_CHROME_RAIL_BUTTON_SIZE),
-    zoomSeparator: { height: 1, margin: "-1px 10px 0", backgroundColor: chromeBorder },
+    zoomSeparator: { height: 1, margin: "-1px 10px 0", backgroundColor: palette.chromeBorder },
     collapsedSearchWrap: {
       position: "absolute",
       left: 16,

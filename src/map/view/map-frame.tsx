@@ -4,8 +4,10 @@ import type { Size } from "../../platform/view/types";
 import { useMeasuredSize } from "../../platform/view/use-measured-size";
 import { View } from "../../platform/view/view";
 import { fonts } from "../../ui/theme/theme";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { LIT_PLATE_PALETTE } from "../model/palette";
 import { GROUNDS } from "../model/terrain";
+import { mapPalette } from "../styles";
 import type { MapInputs } from "./map-props";
 
 interface MeasuredGroundProps extends Pick<MapInputs, "terrainMode" | "height" | "style"> {
@@ -13,6 +15,13 @@ interface MeasuredGroundProps extends Pick<MapInputs, "terrainMode" | "height" |
 }
 
 const FILL = { position: "absolute", inset: 0 } as const;
+const GROUND = { overflow: "clip" } as const;
+/** Paper by daylight would glare in the dark theme. A veil costs a moving map less than a filter. */
+const DUSK = {
+  ...FILL,
+  display: byTheme("none", "flex"),
+  backgroundColor: "rgba(16, 15, 15, 0.28)",
+} as const;
 const CREDIT = { position: "absolute", right: 6, bottom: 3, fontSize: 8 } as const;
 
 /** Bare ground, and on it the map once the size is known. */
@@ -23,10 +32,14 @@ export function MeasuredGround(props: MeasuredGroundProps): ReactNode {
   // A covered screen measures nothing, and its map must stay as it is.
   const isNew = measured.width !== size?.width || measured.height !== size.height;
   if (isNew && measured.width > 0 && measured.height > 0) setSize(measured);
-  const ground = { overflow: "clip", backgroundColor: GROUNDS[terrainMode].paper };
+  const paper = byTheme(GROUNDS[terrainMode].paper, mapPalette.linen);
   return (
-    <View viewRef={viewRef} style={[height === undefined ? FILL : { height }, ground, style]}>
+    <View
+      viewRef={viewRef}
+      style={[height === undefined ? FILL : { height }, GROUND, { backgroundColor: paper }, style]}
+    >
       {size && children(size)}
+      <View pointerEvents="none" style={DUSK} />
     </View>
   );
 }
@@ -34,7 +47,7 @@ export function MeasuredGround(props: MeasuredGroundProps): ReactNode {
 export function MapUnavailable(): ReactNode {
   return (
     <View style={[FILL, { alignItems: "center", justifyContent: "center" }]}>
-      <Text style={{ fontFamily: fonts.sans, fontSize: 14, color: LIT_PLATE_PALETTE.inkSoft }}>
+      <Text style={{ fontFamily: fonts.sans, fontSize: 14, color: mapPalette.chromeTextMuted }}>
         This browser cannot draw the map.
       </Text>
     </View>
