@@ -126,7 +126,7 @@ export const MACEDONIAN_CALL: TraceBundle = {
     {
       id: "acts-16-label-macedonia",
       text: "M A C E D O N I A",
-      coordinate: [23.95, 41.4],
+      coordinate: [24.05, 41.5],
       tone: "region",
     },
     {

@@ -7,6 +7,7 @@ import { road, stopAt, town } from "../testing/places";
 import { NO_CONTENT } from "./content";
 import { NO_FEATURES } from "./features/collection";
 import { buildRevealFrame, buildRevealSwitch } from "./layers/reveal";
+import { selectAtlasSurvivors } from "./lettering/survivors";
 import { PICKED_LAYER_IDS } from "./picking";
 import { createSceneBuilder, type SceneInputs } from "./scene";
 import { WORLD_BROWSE_BOUNDS } from "./terrain";
@@ -131,6 +132,25 @@ test("a source gets new data only when what it shows has changed", () => {
   ).toEqual(["feature-points"]);
   resent({});
   expect(resent({ activeRouteStopIndex: 1 })).toEqual(["route-lines", "route-stops"]);
+});
+
+test("what a chapter names is not named again by the Atlas", () => {
+  const places = ["Joppa", "Lydda"].map((title) => ({
+    ...{ placeId: title, title, chapterCount: 90 },
+    feature: town(title, title === "Joppa" ? [34.75, 32] : [39, 36]),
+  }));
+  const point = { id: "joppa", title: "Joppa (port)", kind: "settlement", emphasis: "primary" };
+  const named = (overlay: SceneInputs["overlay"]) => {
+    const { sources } = createSceneBuilder()({
+      ...ATLAS,
+      survivors: selectAtlasSurvivors(places),
+      overlay,
+    });
+    return JSON.stringify(sources["selvandrine-mobile-survivor-names"]).match(/Joppa|Lydda/g);
+  };
+  expect(new Set(named(null))).toEqual(new Set(["Joppa", "Lydda"]));
+  const points = [{ ...point, emphasis: "primary", coordinate: [34.75, 32] } as const];
+  expect(new Set(named({ points, lines: [] }))).toEqual(new Set(["Lydda"]));
 });
 
 test("a build has the sets that it published, and those that it was told of", async () => {

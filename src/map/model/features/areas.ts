@@ -84,7 +84,7 @@ export function buildFeatureAreaLabelCollection(
   );
 }
 
-// Asked of all places with every selection.
+// This and the next are asked of all places with every selection.
 const getLabelPoint = rememberByIdentity((area: MapGeographyFeature) =>
   getMapSurfaceLabelPoint(
     withSoundRings(area),
@@ -92,7 +92,6 @@ const getLabelPoint = rememberByIdentity((area: MapGeographyFeature) =>
   ),
 );
 
-// Asked of all places with every selection.
 const isAreaFillFeature = rememberByIdentity((feature: MapGeographyFeature): boolean => {
   if (!hasOutline(feature)) return false;
   const sound = withSoundRings(feature);

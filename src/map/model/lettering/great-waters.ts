@@ -20,7 +20,8 @@ const CLOSE = 24;
 
 const SEAS: readonly (readonly [string, number, number, MapCoordinate, number])[] = [
   ["Great Sea", 1, 4, [18.2, 34.4], 14],
-  ["Great Sea", 4, 6, [30.2, 33.6], 18],
+  ["Great Sea", 4, 5, [30.2, 33.6], 18],
+  ["Great Sea", 5, 6, [32.2, 33.5], 18],
   ["Great Sea", 4, 7, [5.5, 38.6], 18],
   ["Great Sea", 5, 8, [19.8, 33.2], 18],
   ["Great Sea", 6, 7, [33.5, 32.8], 18],

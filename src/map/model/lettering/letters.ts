@@ -13,7 +13,7 @@ const LETTERS: ReadonlyMap<string, Letters> = new Map([
 ]);
 
 /** Where the data's own point lies in a gulf, or where the name would run into the sea. */
-const LAND_SPOTS: ReadonlyMap<string, MapCoordinate> = new Map([["macedonia", [23.7, 41.6]]]);
+const LAND_SPOTS: ReadonlyMap<string, MapCoordinate> = new Map([["macedonia", [24.05, 41.5]]]);
 
 /** In pixels, at the zooms 0 and 10. */
 const NAME_SIZES = { town: [9.6, 16], land: [8, 15], water: [13, 15] } as const;

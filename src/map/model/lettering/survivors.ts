@@ -48,11 +48,12 @@ interface Name {
 
 type Dot = Box & Pick<Candidate, "fame">;
 
-/** Here the towns of Judea touch, and it matters on which side of its dot a name stands. */
-const CROWDED_ZOOM = 7;
+/** From further away all lands are specks, and nothing tells on which side of a dot a name should stand. */
+const TELLING_ZOOM = 5;
 
 /** From 9 on the best attested towns near the view have stacks with names. */
 const ZOOMS = [1, 2, 3, 4, 5, 6, 7, 8];
+const LAST_ZOOM = 8;
 
 /** Where the middle of a name lies from its point: so many times to the right, and below. */
 const SHIFTS = {
@@ -89,10 +90,13 @@ export function selectAtlasSurvivors(places: readonly AtlasPlace[]): AtlasSurviv
   const names: Name[] = [];
   const named = new Set<Candidate>();
   const candidates = listCandidates(places);
-  const dots = createSheet(candidates.flatMap((candidate) => toDot(candidate) ?? []));
   for (const zoom of ZOOMS) {
     const waiting = candidates.filter(
       (candidate) => candidate.fame * 2 ** zoom >= LEAST_FAME && !named.has(candidate),
+    );
+    const nearby = Math.max(zoom, TELLING_ZOOM);
+    const dots = createSheet(
+      candidates.flatMap((each) => (named.has(each) ? [] : (toDot(each, nearby) ?? []))),
     );
     const taken = createSheet(names.flatMap((name) => listBoxes(name, zoom)));
     for (const candidate of waiting) {
@@ -152,7 +156,10 @@ function getFame({ chapterCount, feature: { labelRank = 0, meta } }: AtlasPlace)
   return meta?.featureType ? chapterCount : chapterCount * FAME_OF_A_MERE_NAME;
 }
 
-/** A town's name goes where it hides the least: on a coast, out over the sea. */
+/**
+ * A town's name goes where it hides the least: on a coast, out over the sea. One that would hide better
+ * known places waits until they have theirs.
+ */
 function findRoom(
   candidate: Candidate,
   zoom: number,
@@ -170,8 +177,9 @@ function findRoom(
     if (!boxes.every((box) => taken.isFree(widen(box, margin)))) continue;
     if (!isClearOfSeas({ candidate, spot }, zoom)) continue;
     if (letters !== "town") return spot;
-    const [name] = listBoxes({ candidate, spot }, CROWDED_ZOOM);
-    const hidden = dots.listTouching(name).reduce((sum, dot) => sum + dot.fame, 0);
+    const [name] = listBoxes({ candidate, spot }, Math.max(zoom, TELLING_ZOOM));
+    const hidden = sumFame(new Set(dots.listTouching(name)));
+    if (zoom < LAST_ZOOM && hidden > fame) continue;
     if (!best || hidden < best.hidden) best = { spot, hidden };
   }
   return best?.spot ?? null;
@@ -195,10 +203,17 @@ function listBoxes({ candidate, spot }: Omit<Name, "fromZoom">, zoom: number): [
     : [name];
 }
 
-function toDot({ letters, spots: [spot], fame }: Candidate): Dot | null {
+function sumFame(dots: Iterable<Dot>): number {
+  let sum = 0;
+  for (const { fame } of dots) sum += fame;
+  return sum;
+}
+
+function toDot({ letters, spots: [spot], fame }: Candidate, zoom: number): Dot | null {
   if (!spot || letters !== "town") return null;
-  const scale = scaleOfZoom(CROWDED_ZOOM);
-  return { x: spot.point[0] * scale, y: spot.point[1] * scale, across: 1, down: 1, fame };
+  const scale = scaleOfZoom(zoom);
+  const [x, y] = [spot.point[0] * scale, spot.point[1] * scale];
+  return { x, y, across: DOT_REACH / 2, down: DOT_REACH / 2, fame };
 }
 
 /** Also of those that are named when one comes closer. */
