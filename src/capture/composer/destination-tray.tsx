@@ -65,7 +65,7 @@ export function NoteDestinationTray(props: NoteDestinationTrayProps): ReactNode 
           testID={`${testIDPrefix}-note-picker-search`}
           accessibilityLabel="Search notes"
           placeholder="Search notes"
-          placeholderTextColor={colors.textSubtle}
+          placeholderTextColor={colors.textMuted}
           value={destination.notePickerQuery}
           onChangeText={destination.setNotePickerQuery}
           style={QUERY}
@@ -102,7 +102,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     borderRadius: 8,
     fontSize: 14,
     fontWeight: 700,
-    color: colors.accent,
+    color: colors.accentInk,
   },
   search: {
     height: 42,

@@ -50,7 +50,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontWeight: 700,
     letterSpacing: 0.65,
     textTransform: "uppercase",
-    color: colors.accent,
+    color: colors.accentInk,
   },
   date: { fontSize: 11 },
   source: { fontSize: 12, fontWeight: 600 },

@@ -123,7 +123,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     borderRadius: 12,
     border: `1px solid ${colors.borderAccent}`,
     backgroundColor: colors.accentSurfaceMuted,
-    color: colors.accent,
+    color: colors.accentInk,
   },
   highlightLabel: { fontSize: 13, fontWeight: 700, color: colors.text },
   dimmed: { opacity: 0.8 },

@@ -73,7 +73,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontSize: 12,
     lineHeight: 16,
     fontWeight: 700,
-    color: colors.successText,
+    color: colors.successInk,
     transition: `opacity ${LEAVE_MS}ms, transform ${LEAVE_MS}ms`,
   },
   leaving: { opacity: 0, transform: "translateY(-4px) scale(0.98)" },

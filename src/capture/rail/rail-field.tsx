@@ -63,7 +63,7 @@ export function RailField(props: RailFieldProps): ReactNode {
         inputRef={inputRef}
         value={value}
         placeholder={props.placeholder}
-        placeholderTextColor={colors.textSubtle}
+        placeholderTextColor={colors.textMuted}
         style={[TYPE, padding, { minHeight: height, maxHeight: height, scrollbarWidth: "none" }]}
         onChangeText={(text) => {
           diagnostics.onChangeText(text);

@@ -37,7 +37,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     height: "100%",
     borderRadius: 16,
   },
-  relation: { fontSize: 8 },
+  relation: { fontSize: 9 },
   arrow: { position: "absolute", top: 6, right: 6 },
 }));
 

@@ -27,7 +27,7 @@ export function HomeDeskScreenView(): ReactNode {
   const { now, resume, thoughts, discovery } = useStore(desk$);
   useScreenFocusEffect(followDesk);
   const late = useLateModule(invitationModule, thoughts !== "unread");
-  const amber = colors.accentDeep;
+  const amber = colors.accentInk;
 
   return (
     <MobileScreenShell

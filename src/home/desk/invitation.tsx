@@ -23,7 +23,7 @@ export function Invitation({ invitation, onMap }: DeskDiscovery): ReactNode {
   const person = useLateModule(personModule, entityFamily === "person");
   const place = useLateModule(placeModule, onMap !== null);
   const { sage, rust } = deskInk;
-  const ink = entityFamily ? { person: sage, place: rust }[entityFamily] : colors.accentDeep;
+  const ink = entityFamily ? { person: sage, place: rust }[entityFamily] : colors.accentInk;
   const open = () => router.push(href);
   return (
     <>

@@ -33,7 +33,7 @@ function createTexts({ colors, fonts }: Theme) {
     textTransform: "uppercase",
   });
   return {
-    eyebrow: capitals(colors.accentDeep, 1.3),
+    eyebrow: capitals(colors.accentInk, 1.3),
     greeting: { ...type(fonts.display, colors.text, 34, 40), letterSpacing: -0.5 },
     bandLabel: capitals(sage, 1.3),
     bandAction: type(fonts.sans, colors.textMuted, 13, 18),
@@ -51,7 +51,7 @@ function createTexts({ colors, fonts }: Theme) {
     },
     seedLabel: type(fonts.sans, sage, 14, 20),
     discoverEyebrow: capitals(sage, 0.9),
-    familyCaption: capitals(colors.textSubtle, 1.2),
+    familyCaption: capitals(colors.textMuted, 1.2),
     routeTitle: { ...type(fonts.sans, colors.textBody, 13.5, 19), flex: 1, fontWeight: 600 },
     routeMeta: type(fonts.sans, colors.textMuted, 12, 16),
   } satisfies Record<string, Style>;

@@ -40,7 +40,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     justifyContent: "center",
     height: 56,
     borderRadius: 28,
-    backgroundColor: colors.accent,
+    backgroundColor: colors.accentInk,
   },
   primaryPressed: { opacity: 0.85 },
   primaryLabel: {
@@ -53,7 +53,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   slot: { height: 56, alignItems: "center", justifyContent: "center" },
   skip: { minHeight: 44, justifyContent: "center" },
   quiet: { fontFamily: fonts.sans, fontSize: 15, lineHeight: 22, color: colors.textMuted },
-  accent: { color: colors.accent, fontWeight: 600 },
+  accent: { color: colors.accentInk, fontWeight: 600 },
   dots: { flexDirection: "row", justifyContent: "center", gap: 8, marginTop: 4 },
 }));
 

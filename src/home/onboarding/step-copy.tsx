@@ -22,8 +22,8 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     textWrap: "balance",
     color: colors.textBody,
   },
-  accent: { color: colors.accent },
-  strong: { color: colors.accent, fontWeight: 700 },
+  accent: { color: colors.accentInk },
+  strong: { color: colors.accentInk, fontWeight: 700 },
 }));
 
 export function StepCopy({ step }: { readonly step: OnboardingStep["id"] }): ReactNode {

@@ -127,7 +127,7 @@ const styles = createStyleSheet({
   beside: { borderRadius: 12 },
   pressed: { opacity: 0.82 },
   words: { flex: 1, gap: 2, fontFamily: fonts.sans },
-  relation: { fontSize: 8.5 },
+  relation: { fontSize: 9 },
   handle: { fontWeight: 700, color: "#8A7C66" },
   title: { fontSize: 13, fontWeight: 700, lineHeight: 16, color: ink },
   note: { fontSize: 11, fontWeight: 500, lineHeight: 14, color: inkSoft },

@@ -9,7 +9,7 @@ import { paperStyles } from "./styles";
 const SPINE: Style = { width: 27, alignItems: "center", justifyContent: "center" };
 const SPINE_WORD: Style = {
   width: 96,
-  fontSize: 8,
+  fontSize: 9,
   letterSpacing: 1.1,
   textAlign: "center",
   transform: "rotate(-90deg)",

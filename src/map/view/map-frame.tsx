@@ -22,7 +22,7 @@ const DUSK = {
   display: byTheme("none", "flex"),
   backgroundColor: "rgba(16, 15, 15, 0.28)",
 } as const;
-const CREDIT = { position: "absolute", right: 6, bottom: 3, fontSize: 8 } as const;
+const CREDIT = { position: "absolute", right: 6, bottom: 3, fontSize: 9 } as const;
 
 /** Bare ground, and on it the map once the size is known. */
 export function MeasuredGround(props: MeasuredGroundProps): ReactNode {

@@ -83,13 +83,13 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
   const title = reference
     ? formatAnnotationHeaderTitle(primaryReference || reference, sourceContext)
     : "Note";
-  const footText = capitals(colors.inkGhost);
+  const footText = capitals(colors.inkSoft);
 
   return (
     <PaperPage
       testID="annotation-editor-screen"
       title={title}
-      titleColor={colors.amberStrong}
+      titleColor={colors.amberInk}
       titleTestID="annotation-header-title"
       saveFailure={saveFailure}
       leading={BACK}
@@ -123,7 +123,7 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
             testID="annotation-editor-input"
             accessibilityLabel="Your thought"
             placeholder="Add your thought…"
-            placeholderTextColor={colors.inkGhost}
+            placeholderTextColor={colors.inkSoft}
             value={annotation.text}
             onChangeText={(text) => {
               setAnnotation({ ...annotation, text, updatedAt: new Date().toISOString() });
@@ -133,7 +133,7 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
           />
           <DashedRule />
           <View style={FOOT}>
-            <Text testID="annotation-header-subtitle" style={capitals(colors.amberStrong)}>
+            <Text testID="annotation-header-subtitle" style={capitals(colors.amberInk)}>
               Annotation
             </Text>
             {connectedNotes.length > 0 && (

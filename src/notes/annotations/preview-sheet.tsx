@@ -83,7 +83,7 @@ interface PreviewProps {
 }
 
 function Preview({ annotation, onOpen }: PreviewProps): ReactNode {
-  const { ink, inkGhost } = paper.colors;
+  const { ink, inkSoft } = paper.colors;
   const thought = annotation.text.trim();
   const notes = useRead(
     useCallback(
@@ -107,19 +107,19 @@ function Preview({ annotation, onOpen }: PreviewProps): ReactNode {
         testID="annotation-preview-hand-sheet"
         style={{ gap: 9, padding: "15px 16px 12px" }}
       >
-        <Text style={handwriting(thought ? ink : inkGhost, 18, 27)}>
+        <Text style={handwriting(thought ? ink : inkSoft, 18, 27)}>
           {thought || "Saved highlight"}
         </Text>
         <DashedRule />
         <View style={{ flexDirection: "row", alignItems: "center", gap: 6 }}>
-          <Icon glyph={PenLine} size={11} color={inkGhost} />
-          <Text style={capitals(inkGhost)}>{formatEditedDateLabel(annotation.updatedAt)}</Text>
+          <Icon glyph={PenLine} size={11} color={inkSoft} />
+          <Text style={capitals(inkSoft)}>{formatEditedDateLabel(annotation.updatedAt)}</Text>
         </View>
       </PaperSheet>
       {annotation.connectedNoteIds.length > 0 && (
         <View>
           <ConnectedNotes heading="Linked notes" notes={valueOfRead(notes) ?? []} onOpen={onOpen} />
-          {notes.kind === "loading" && <Text style={handwriting(inkGhost, 16, 24)}>Loading…</Text>}
+          {notes.kind === "loading" && <Text style={handwriting(inkSoft, 16, 24)}>Loading…</Text>}
         </View>
       )}
     </View>

@@ -53,7 +53,7 @@ export function SourceLink({ context, anchor }: SourceLinkProps): ReactNode {
           isResolving && { opacity: 0.56 },
         ]}
       >
-        <Text numberOfLines={1} style={capitals(paper.colors.amberStrong)}>
+        <Text numberOfLines={1} style={capitals(paper.colors.amberInk)}>
           {line}
         </Text>
       </Pressable>

@@ -20,7 +20,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     minWidth: 19,
     padding: "1px 5px",
     borderRadius: 6,
-    backgroundColor: colors.successText,
+    backgroundColor: colors.successInk,
     color: colors.textOnAccent,
     fontFamily: fonts.sans,
     fontSize: 11,

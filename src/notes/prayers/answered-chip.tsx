@@ -50,7 +50,7 @@ export function AnsweredChip({ answeredAt, onPress }: AnsweredChipProps): ReactN
   }));
   const dot = useAnimatedStyle([risen], (value) => ({ opacity: 0.4 + 0.6 * value }));
   const label: Style = answeredAt
-    ? { fontFamily: fonts.reading, fontSize: 17, color: colors.sageStrong }
+    ? { fontFamily: fonts.reading, fontSize: 17, color: colors.sageInk }
     : { fontFamily: fonts.sans, fontSize: 15, fontWeight: 600, color: colors.inkSoft };
   return (
     <Pressable

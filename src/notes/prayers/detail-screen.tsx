@@ -64,7 +64,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
   const { colors } = paper;
   const body = useRef<TextInputHandle>(null);
   if (!prayer) return <Message text={GONE} />;
-  const subjectText = handwriting(colors.sage, 16, 28);
+  const subjectText = handwriting(colors.sageInk, 16, 28);
   return (
     <PaperPage
       title="Prayer"
@@ -83,7 +83,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
             <TextInput
               accessibilityLabel="Prayer subject"
               placeholder="optional"
-              placeholderTextColor={colors.inkGhost}
+              placeholderTextColor={colors.inkSoft}
               value={prayer.subject ?? ""}
               onChangeText={(subject) => edit({ subject: subject || null })}
               style={[subjectText, { flex: 1, minWidth: 0 }]}
@@ -96,7 +96,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
               autoFocus={props.isNew}
               accessibilityLabel="Prayer body"
               placeholder="Write your prayer…"
-              placeholderTextColor={colors.inkGhost}
+              placeholderTextColor={colors.inkSoft}
               value={prayer.body}
               onChangeText={(text) => edit({ body: text })}
               style={[handwriting(colors.ink, 20, 30), { paddingTop: 12, paddingBottom: 8 }]}
@@ -112,7 +112,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
           <PrayerVerseArea prayerId={props.loaded.id} anchor={prayer.anchor} onChange={setAnchor} />
           <DashedRule />
           <View style={[styles.spread, { minHeight: 27 }]}>
-            <Text style={capitals(colors.sage)}>Prayer</Text>
+            <Text style={capitals(colors.sageInk)}>Prayer</Text>
             <Text style={styles.standing}>{formatPrayerStanding(prayer)}</Text>
           </View>
         </PaperSheet>
@@ -121,7 +121,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
             {areAllPointsAnswered(prayer) && !prayer.answeredAt && (
               <Text
                 testID="prayer-detail-points-all-answered"
-                style={[styles.remark, { color: colors.sage }]}
+                style={[styles.remark, { color: colors.sageInk }]}
               >
                 Every point answered.
               </Text>

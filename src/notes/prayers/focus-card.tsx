@@ -33,7 +33,9 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
       style={{ flex: 1, minHeight: 0, padding: "22px 22px 16px" }}
     >
       {subject && (
-        <Text style={[handwriting(colors.sage, 17, 24), styles.ruledBelow, { paddingBottom: 10 }]}>
+        <Text
+          style={[handwriting(colors.sageInk, 17, 24), styles.ruledBelow, { paddingBottom: 10 }]}
+        >
           {PRAYER_SUBJECT_KEY} {subject}
         </Text>
       )}
@@ -63,7 +65,7 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
       {areAllPointsAnswered(prayer) && (
         <Text
           testID={`prayer-focus-points-all-answered-${id}`}
-          style={[styles.remark, { color: colors.sage, paddingBottom: 10 }]}
+          style={[styles.remark, { color: colors.sageInk, paddingBottom: 10 }]}
         >
           Every point answered.
         </Text>
@@ -77,7 +79,7 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
           onPress={() => mark("Could not mark the prayer", () => setPrayerAnswered(id, true))}
           style={dimWhilePressed()}
         >
-          <Text style={capitals(colors.sage, 10)}>Mark answered</Text>
+          <Text style={capitals(colors.sageInk, 10)}>Mark answered</Text>
         </Pressable>
       </View>
     </PaperSheet>

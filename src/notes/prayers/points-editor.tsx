@@ -20,7 +20,7 @@ const TOGGLE: Style = { marginTop: 9, borderRadius: 10 };
 const INPUT: Style = { flex: 1, minWidth: 0, paddingBlock: 6 };
 
 export function PrayerPointsEditor({ points, onChange }: PrayerPointsEditorProps): ReactNode {
-  const { ink, inkGhost } = paper.colors;
+  const { ink, inkSoft } = paper.colors;
   return (
     <View testID="prayer-points-editor">
       {points.map((point) => {
@@ -49,13 +49,13 @@ export function PrayerPointsEditor({ points, onChange }: PrayerPointsEditorProps
               testID={`prayer-point-input-${id}`}
               accessibilityLabel={isLast ? "Add a point" : "Point"}
               placeholder={isLast ? "Add a point" : undefined}
-              placeholderTextColor={inkGhost}
+              placeholderTextColor={inkSoft}
               value={text}
               onChangeText={(typed) => onChange(revisePoint(points, id, { text: typed }))}
               onBlur={() => {
                 if (!isLast && !text.trim()) onChange(points.filter((one) => one !== point));
               }}
-              style={[INPUT, handwriting(answeredAt ? inkGhost : ink, 17, 25)]}
+              style={[INPUT, handwriting(answeredAt ? inkSoft : ink, 17, 25)]}
             />
           </View>
         );

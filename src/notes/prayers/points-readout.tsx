@@ -37,7 +37,7 @@ export function PrayerPointsReadout(props: PrayerPointsReadoutProps): ReactNode 
       </View>
       <Text
         numberOfLines={isCard ? 1 : undefined}
-        style={[text, { flex: 1 }, point.answeredAt !== null && { color: colors.inkGhost }]}
+        style={[text, { flex: 1 }, point.answeredAt !== null && { color: colors.inkSoft }]}
       >
         {point.text}
       </Text>

@@ -47,7 +47,7 @@ export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
       accessibilityHint={body}
     >
       {subject && (
-        <Text style={[handwriting(colors.sage, 14, 20), styles.ruledBelow, SUBJECT]}>
+        <Text style={[handwriting(colors.sageInk, 14, 20), styles.ruledBelow, SUBJECT]}>
           {PRAYER_SUBJECT_KEY} {subject}
         </Text>
       )}
@@ -68,7 +68,7 @@ export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
       )}
       <View style={[styles.ruledAbove, FOOT]}>
         {answeredAt && <Icon glyph={Sun} size={11} color={colors.amberStrong} />}
-        <Text style={[styles.standing, answeredAt !== null && { color: colors.amberStrong }]}>
+        <Text style={[styles.standing, answeredAt !== null && { color: colors.amberInk }]}>
           {formatPrayerStanding(prayer)}
         </Text>
       </View>

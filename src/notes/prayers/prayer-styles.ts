@@ -13,7 +13,7 @@ export const prayerStyles = createPaperStyles((paper) => {
     ruledAbove: { borderTop: hairline },
     ruledBelow: { borderBottom: hairline },
     spread: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-    reference: capitals(colors.amberStrong),
+    reference: capitals(colors.amberInk),
     verse: { fontFamily: fonts.reading, fontSize: 16, lineHeight: 25, color: colors.inkSoft },
     standing: {
       fontFamily: fonts.sans,
@@ -21,8 +21,8 @@ export const prayerStyles = createPaperStyles((paper) => {
       lineHeight: 14,
       fontWeight: 600,
       letterSpacing: 0.4,
-      color: colors.inkGhost,
+      color: colors.inkSoft,
     },
-    remark: { fontFamily: fonts.sans, fontSize: 11, lineHeight: 16, color: colors.inkGhost },
+    remark: { fontFamily: fonts.sans, fontSize: 11, lineHeight: 16, color: colors.inkSoft },
   };
 });

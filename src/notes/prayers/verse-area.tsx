@@ -73,13 +73,13 @@ export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaP
             autoCapitalize="words"
             autoCorrect={false}
             placeholder="Philippians 4:6"
-            placeholderTextColor={colors.inkGhost}
+            placeholderTextColor={colors.inkSoft}
             returnKey="done"
             value={line.text}
             onChangeText={(text) => setLine({ text })}
             onSubmit={() => void commit()}
             onBlur={() => void commit()}
-            style={[INPUT, { fontFamily: fonts.sans, color: colors.amberStrong }]}
+            style={[INPUT, { fontFamily: fonts.sans, color: colors.amberInk }]}
           />
           <Text
             accessibilityLive="polite"
@@ -101,7 +101,7 @@ export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaP
           {anchor ? (
             <PrayerVerse anchor={anchor} />
           ) : (
-            <Text style={[styles.reference, { color: colors.inkGhost }]}>Add a verse</Text>
+            <Text style={[styles.reference, { color: colors.inkSoft }]}>Add a verse</Text>
           )}
         </Pressable>
       )}

@@ -47,7 +47,7 @@ const styles = createPaperStyles((paper) => {
       paddingBottom: 14,
       borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.sheetEdge}`,
     },
-    title: { ...capitals(colors.sage, 11), flex: 1, textAlign: "center" },
+    title: { ...capitals(colors.sageInk, 11), flex: 1, textAlign: "center" },
     place: { width: 44, height: 44 },
     button: {
       ...centred,

@@ -103,6 +103,6 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       fontVariantNumeric: "tabular-nums",
       color: colors.textBody,
     },
-    numberMarked: { fontWeight: 700, color: colors.accent },
+    numberMarked: { fontWeight: 700, color: colors.accentInk },
   };
 });

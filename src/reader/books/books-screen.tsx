@@ -72,7 +72,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       letterSpacing: 1.3,
       textTransform: "uppercase",
     },
-    kicker: { color: colors.accentDeep },
+    kicker: { color: colors.accentInk },
     title: { fontFamily: fonts.displayStrong, fontSize: 34, lineHeight: 38, color: colors.text },
     remark: { ...quiet, fontSize: 14, lineHeight: 20 },
     search: {

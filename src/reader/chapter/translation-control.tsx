@@ -132,6 +132,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     letterSpacing: 0.5,
     color: colors.text,
   },
-  badgeLabel: { letterSpacing: 0.8, color: colors.successText },
-  chosenLabel: { color: colors.successText },
+  badgeLabel: { letterSpacing: 0.8, color: colors.successInk },
+  chosenLabel: { color: colors.successInk },
 }));

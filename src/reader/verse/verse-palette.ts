@@ -8,7 +8,6 @@ import {
 } from "../../ui/theme/highlight-alpha";
 import { READER_FACE, toReaderSize } from "../../ui/theme/reader-appearance";
 import { colors, fonts } from "../../ui/theme/theme";
-import { byTheme } from "../../ui/theme/theme-variables";
 import { ANDROID_TYPOGRAPHY_SCALE } from "../../ui/theme/typography-scale";
 import { withAlpha } from "../../ui/theme/with-alpha";
 
@@ -34,7 +33,7 @@ export const VERSE_PALETTE: CSSProperties & Readonly<Record<`--${string}`, strin
   "--type-scale": ANDROID_TYPOGRAPHY_SCALE,
   "--sans": toFontStack(fonts.sans),
   "--mono": `ui-monospace, ${toFontStack(fonts.mono)}`,
-  "--count": byTheme(colors.textSubtle, colors.textMuted),
+  "--count": colors.textMuted,
   "--underline": withAlpha(colors.textSubtle, UNDERLINE.light, UNDERLINE.dark),
   "--glow": withAlpha(colors.accent, 0.26, 0.42),
   "--direct-wash": direct.wash,

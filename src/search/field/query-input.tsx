@@ -31,7 +31,7 @@ export function QueryInput({ onArrowDown, ...input }: QueryInputProps & OwnProps
       autoCapitalize="none"
       autoCorrect={false}
       returnKey="go"
-      placeholderTextColor={colors.textSubtle}
+      placeholderTextColor={colors.textMuted}
       style={[INPUT, { fontFamily: fonts.sans, color: colors.text }]}
       onKeyDown={(event) => {
         if (event.key !== "ArrowDown" || event.nativeEvent.isComposing) return;

@@ -105,7 +105,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontSize: 28,
     lineHeight: 38,
     fontWeight: 700,
-    color: colors.successText,
+    color: colors.successInk,
   },
   pronunciation: { letterSpacing: 0.5 },
   commandHeader: { minHeight: 44 },

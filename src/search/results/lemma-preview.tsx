@@ -91,7 +91,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontSize: 36,
     lineHeight: 46,
     fontWeight: 700,
-    color: colors.successText,
+    color: colors.successInk,
   },
   transliteration: { fontFamily: fonts.readingItalic, fontSize: 18, color: colors.textBody },
   section: { gap: 5 },

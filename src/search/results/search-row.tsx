@@ -86,7 +86,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   verse: { fontFamily: fonts.reading, fontSize: 19, lineHeight: 26, color: colors.textReading },
   mark: {
     fontWeight: 600,
-    color: colors.warningText,
+    color: colors.warningInk,
     textDecorationLine: "underline",
     textDecorationColor: colors.accent,
     textDecorationThickness: "1.5px",

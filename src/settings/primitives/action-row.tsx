@@ -54,7 +54,7 @@ export function SettingsActionRow(props: SettingsActionRowProps): ReactNode {
 }
 
 const styles = createThemedStyles(({ colors }) => ({
-  row: { minHeight: 76, paddingTop: 12, paddingBottom: 12, color: colors.textSubtle },
+  row: { minHeight: 76, paddingTop: 12, paddingBottom: 12, color: colors.textMuted },
   pressed: { opacity: 0.62 },
   line: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between", gap: 8 },
   title: { flexShrink: 1 },

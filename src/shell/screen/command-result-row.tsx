@@ -26,7 +26,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     border: `1px solid ${colors.border}`,
     borderRadius: 10,
     backgroundColor: colors.surface,
-    color: colors.accentDeep,
+    color: colors.accentInk,
   },
   copy: { flex: 1, gap: 2, fontFamily: fonts.sans, color: colors.textMuted },
   head: { flexDirection: "row", alignItems: "center", gap: 8 },

@@ -113,7 +113,7 @@ function CommandField({ query, onChangeQuery }: CommandFieldProps): ReactNode {
         inputRef={input}
         accessibilityLabel="Search Selvandrine"
         placeholder="Search Selvandrine"
-        placeholderTextColor={colors.textSubtle}
+        placeholderTextColor={colors.textMuted}
         autoCapitalize="none"
         autoCorrect={false}
         returnKey="search"

@@ -28,7 +28,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   title: { fontSize: 17, lineHeight: 24, fontWeight: 600, color: colors.text },
   sentence: { fontSize: 14, lineHeight: 20, color: colors.textMuted },
   close: { minHeight: 44, justifyContent: "center", marginTop: 8, padding: "0 16px" },
-  closeLabel: { fontSize: 15, fontWeight: 600, color: colors.accentDeep },
+  closeLabel: { fontSize: 15, fontWeight: 600, color: colors.accentInk },
 }));
 
 /** The pinned note's editor in a box. A fault in it takes nothing else along. */

@@ -34,7 +34,7 @@ interface NoteChooserListProps {
 }
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  list: { fontFamily: fonts.sans, color: colors.accent },
+  list: { fontFamily: fonts.sans, color: colors.accentInk },
   message: { padding: "10px 12px", fontSize: 13, lineHeight: 19, color: colors.textMuted },
   loading: { padding: 24 },
   rule: {

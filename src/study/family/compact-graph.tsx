@@ -41,7 +41,7 @@ export function EntityFamilyCompactGraph({
           <EntityFamilyNodeCard
             key={id}
             title={title}
-            relationLabel={relationLabel}
+            relationLabel={role === "center" ? null : relationLabel}
             variant={kind === "overflow" ? kind : role === "center" ? role : "relative"}
             style={{ position: "absolute", left: x, top: y, width, height }}
           >

@@ -47,10 +47,10 @@ export function getDetailRouteMastheadSubtitle(
 
 /** Words, subjects and what others say of a passage each have their colour. */
 export function getDetailRouteTintColor(route: DetailRoute, colors: ThemeColors): string {
-  if (route.kind === "distribution" || getRouteWord(route)) return colors.accentDeep;
+  if (route.kind === "distribution" || getRouteWord(route)) return colors.accentInk;
   const entry = getRouteEntry(route);
   const isSubject = entry && (isProfile(entry) || entry.type !== "commentary");
-  return isSubject ? colors.successText : colors.warningText;
+  return isSubject ? colors.successInk : colors.warningInk;
 }
 
 /** The first meaning, cut so that it fits one line beside the lemma and its transliteration. */

@@ -128,7 +128,7 @@ export const cardStyles = createThemedStyles(({ colors, fonts }) => {
       ...fine,
       fontWeight: 600,
       textTransform: "capitalize",
-      color: colors.successText,
+      color: colors.successInk,
     },
     footerText: { ...fine, flex: 1, textAlign: "right" },
     header: {

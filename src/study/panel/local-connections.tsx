@@ -97,7 +97,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   smallTitle: { fontSize: 15, lineHeight: 19 },
   capitals: { fontFamily: fonts.sans, fontSize: 10, fontWeight: 700, textTransform: "uppercase" },
-  smallBadge: { padding: "1px 4px", fontSize: 7.5, textTransform: "uppercase" },
+  smallBadge: { padding: "1px 4px", fontSize: 9, textTransform: "uppercase" },
 }));
 
 function LocalCard({ kind, id, compact, title, origin, text, onPress }: LocalCardProps): ReactNode {

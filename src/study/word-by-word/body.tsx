@@ -85,7 +85,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     lineHeight: 23,
     color: colors.textBody,
   },
-  number: { fontFamily: fonts.sans, fontSize: 11, fontWeight: 700, color: colors.accent },
+  number: { fontFamily: fonts.sans, fontSize: 11, fontWeight: 700, color: colors.accentInk },
   missing: { padding: "4px 0 14px", fontFamily: fonts.sans, fontSize: 14, color: colors.textMuted },
   note: { flexDirection: "row", gap: 6, marginTop: 14 },
   noteIcon: { paddingTop: 1 },

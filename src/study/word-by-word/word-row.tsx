@@ -100,6 +100,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   rendered: { flexShrink: 1, textAlign: "right", fontSize: 12.5, fontWeight: 600 },
   activeRendered: { fontWeight: 700, color: colors.textBody },
-  dash: { fontSize: 12, color: colors.textSubtle },
+  dash: { fontSize: 12, color: colors.textMuted },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.accent },
 }));

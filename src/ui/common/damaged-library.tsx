@@ -43,5 +43,5 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   sentence: { fontFamily: fonts.sans, fontSize: 14, lineHeight: 20, color: colors.text },
   action: { alignSelf: "flex-start", minHeight: 32, justifyContent: "center" },
   pressed: { opacity: 0.6 },
-  label: { fontFamily: fonts.sans, fontSize: 14, fontWeight: 700, color: colors.accentDeep },
+  label: { fontFamily: fonts.sans, fontSize: 14, fontWeight: 700, color: colors.accentInk },
 }));

@@ -31,6 +31,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     gap: 5,
     margin: "8px 0 16px",
   },
-  bullet: { fontSize: 11, color: colors.textSubtle },
+  bullet: { fontSize: 11, color: colors.textMuted },
   text: { fontFamily: fonts.sans, fontSize: 11, fontWeight: 600, color: colors.textMuted },
 }));

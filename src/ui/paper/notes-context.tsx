@@ -169,7 +169,7 @@ const stylesOf = createRowStyles((role, { color }) => {
     main: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: 2 },
     topLine: { flexDirection: "row", alignItems: "baseline", gap: 10 },
     free: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-    kind: role(kindRole, { ...CAPITALS, color: color.amberStrong }),
+    kind: role(kindRole, { ...CAPITALS, color: color.amberInk }),
     quietKind: role({ ...kindRole, tone: "muted" }, CAPITALS),
   };
 });

@@ -69,7 +69,7 @@ const stylesOf = createRowStyles((role, { color }) => {
     tallRow: { alignItems: "flex-start" },
     label: role({ tone: "muted", family: "ui", size: "meta", weight: "semibold" }),
     default: role(value, right),
-    accent: role(value, { ...right, color: color.amberStrong }),
+    accent: role(value, { ...right, color: color.amberInk }),
     muted: role({ ...value, tone: "muted" }, right),
     tallValue: { maxWidth: "62%", lineHeight: 18 },
     chip: {

@@ -87,7 +87,7 @@ const stylesOf = createRowStyles((role, { color }) => {
     main: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
     headline: { flexDirection: "row", alignItems: "baseline", gap: 10 },
     title,
-    accentTitle: { ...title, color: color.amberStrong },
+    accentTitle: { ...title, color: color.amberInk },
     date: role({ ...small, weight: "semibold" }),
     metadata: role({ ...small, weight: "medium" }, { lineHeight: 18 }),
     summary: role(

@@ -170,7 +170,7 @@ const stylesOf = createRowStyles((role, { color }, fonts) => {
     folderRun: { flexDirection: "row", alignItems: "center", gap: 4, flexShrink: 1 },
     folder: role(
       { family: "ui", size: "meta", weight: "bold" },
-      { ...capitals, color: color.sageStrong },
+      { ...capitals, color: color.sageInk },
     ),
     // They give way before the folder's name does.
     references: role(

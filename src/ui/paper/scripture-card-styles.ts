@@ -46,10 +46,7 @@ function createStyles(density: ScriptureCardDensity) {
       cardHeader: { ...headerRow, paddingRight: FOLD_ROOM },
       free: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
       ordinal: role(mutedLabel),
-      cardReference: role(
-        { ...label, tone: "secondary" },
-        { ...CAPITALS, color: color.amberStrong },
-      ),
+      cardReference: role({ ...label, tone: "secondary" }, { ...CAPITALS, color: color.amberInk }),
       cardMeta: role(mutedLabel, { ...CAPITALS, ...small }),
       cardCaption: role(
         { tone: "muted", family: "ui", size: "meta", weight: "medium" },
@@ -83,7 +80,7 @@ function createStyles(density: ScriptureCardDensity) {
         ...CAPITALS,
         ...small,
         letterSpacing: by(1.2, 1.4),
-        color: color.amberStrong,
+        color: color.amberInk,
       }),
       sheetReference: role({ weight: "semibold" }, { ...small, letterSpacing: 0.22 }),
       sheetMeta: role(
@@ -101,7 +98,7 @@ function createStyles(density: ScriptureCardDensity) {
         lineHeight: by(13, 14),
         fontSize: by(10, 10.5),
         letterSpacing: by(0.8, 0.9),
-        color: color.amberStrong,
+        color: color.amberInk,
       }),
     };
   });

@@ -37,7 +37,7 @@ export function SheetMasthead(props: SheetMastheadProps): ReactNode {
   const { colors, fonts } = paper;
   const titleStyle = {
     ...CAPITALS,
-    color: colors.amberStrong,
+    color: colors.amberInk,
     fontFamily: fonts.sans,
     fontSize: 11,
     lineHeight: 14,
@@ -60,7 +60,7 @@ function MastheadNote({ mode, meta }: SheetMastheadProps): ReactNode {
   const style = {
     ...CAPITALS,
     marginLeft: "auto",
-    color: mode ? paper.colors.amberStrong : paper.colors.inkGhost,
+    color: mode ? paper.colors.amberInk : paper.colors.inkSoft,
     fontFamily: paper.fonts.sans,
     fontSize: 9,
     lineHeight: 12,
@@ -85,7 +85,7 @@ export function ProvenanceFoot({ segments, style, testID }: ProvenanceFootProps)
   if (!text) return null;
   const textStyle: Style = {
     textTransform: "uppercase",
-    color: paper.colors.inkGhost,
+    color: paper.colors.inkSoft,
     fontFamily: paper.fonts.sans,
     fontSize: 9,
     lineHeight: 12,

@@ -13,8 +13,10 @@ export const verseCardTheme: MobileTheme = {
     textMuted: "#847D6D",
     amber: "#E0A94A",
     amberStrong: "#D9A441",
+    amberInk: "#D9A441",
     sage: "#8AA086",
     sageStrong: "#9DB39A",
+    sageInk: "#9DB39A",
     grain: "rgba(246, 243, 233, 0.028)",
   }),
 };

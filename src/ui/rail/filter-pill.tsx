@@ -109,8 +109,7 @@ export function FilterPill(props: FilterPillProps): ReactNode {
 }
 
 function getInk({ selected, dimmed, variant }: FilterPillProps): string {
-  const { textOnAccent, textSubtle, textMuted, textBody } = colors;
+  const { textOnAccent, textMuted, textBody } = colors;
   if (selected) return variant === "inline" ? colors.accentInk : textOnAccent;
-  if (dimmed) return textSubtle;
-  return variant === "inline" ? textMuted : textBody;
+  return dimmed || variant === "inline" ? textMuted : textBody;
 }

@@ -24,6 +24,7 @@ export const designTokens = {
       amber: {
         base: palette.amber500,
         strong: palette.amber700,
+        ink: palette.amber800,
         soft: tint.amberSoftLight,
         darkBase: palette.amberDark,
         darkStrong: palette.amberDarkStrong,
@@ -32,6 +33,7 @@ export const designTokens = {
       sage: {
         base: palette.sage500,
         strong: palette.sage700,
+        ink: palette.sage800,
         soft: tint.sageSoftLight,
         darkBase: palette.sageDark,
         darkStrong: palette.sage300,
@@ -54,6 +56,8 @@ export const designTokens = {
       sheetEdge: { light: palette.paperEdge, dark: palette.umber700 },
       amber: { light: palette.amber500, dark: palette.amberDark },
       amberStrong: { light: palette.amber700, dark: palette.amberDarkStrong },
+      /** For words; the other ambers and sages are for rules, icons and fills. */
+      amberInk: { light: palette.amber800, dark: palette.amberDarkStrong },
       amberSoft: { light: tint.amberSoftLight, dark: tint.amberSoftDark },
       amberWash: { light: tint.amberWashLight, dark: tint.amberWashDark },
       amberWashStrong: { light: tint.amberWashStrongLight, dark: tint.amberWashStrongDark },
@@ -61,6 +65,7 @@ export const designTokens = {
       rust: { light: palette.rust500, dark: palette.rustDark },
       sage: { light: palette.sage500, dark: palette.sageDark },
       sageStrong: { light: palette.sage700, dark: palette.sage300 },
+      sageInk: { light: palette.sage800, dark: palette.sageDark },
       sageWash: { light: tint.sageWashLight, dark: tint.sageWashDark },
       ink: { light: palette.ink900, dark: palette.inkDark900 },
       inkSoft: { light: palette.ink700, dark: palette.inkDark700 },

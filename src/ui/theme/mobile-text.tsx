@@ -28,7 +28,11 @@ export function MobileText(props: MobileTextProps): ReactNode {
   return <Text {...textProps} style={[getMobileTextStyle(props), style]} />;
 }
 
-const TONES = { primary: "textPrimary", secondary: "textSecondary", muted: "textMuted" } as const;
+const TONES = {
+  primary: "textPrimary",
+  secondary: "textSecondary",
+  muted: "textSecondary",
+} as const;
 const DEFAULT_FAMILIES = {
   body: "bodySerif",
   ui: "sans",

@@ -39,14 +39,16 @@ describe("text can be read on its grounds", () => {
     const colors = themeColorsOf(preset);
     const grounds = ["background", "surface", "surfaceMuted", "surfaceElevated"] as const;
     expectReadable(colors, ["text", "textBody", "textReading"], grounds);
-    expectReadable(colors, ["textMuted"], ["background", "surface"]);
+    const inks = ["accentInk", "successInk", "warningInk"] as const;
+    expectReadable(colors, ["textMuted", ...inks], ["background", "surface"]);
     expectReadable(colors, ["textWarm", "textWarmMuted"], ["accentSurface"]);
   });
 
   it.each(["light", "dark"] as const)("on %s sheets and paper", (mode) => {
     const { color } = getMobileTheme(mode);
     expectReadable(color, ["textPrimary", "textSecondary"], ["canvas", "surface", "sheet"]);
-    expectReadable(getPaperColors(mode), ["ink", "inkSoft"], ["linen", "sheet"]);
+    const inks = ["ink", "inkSoft", "amberInk", "sageInk"] as const;
+    expectReadable(getPaperColors(mode), inks, ["linen", "linen2", "sheet"]);
   });
 });
 

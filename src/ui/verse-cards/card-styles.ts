@@ -30,7 +30,7 @@ export const cardStyles = createRowStyles((role, { color }, fonts) => {
       fontSize: 11,
       lineHeight: 14,
       letterSpacing: 1.3,
-      color: color.amberStrong,
+      color: color.amberInk,
     }),
     translation: role(
       { ...label, tone: "secondary", weight: "medium" },
@@ -42,7 +42,7 @@ export const cardStyles = createRowStyles((role, { color }, fonts) => {
     passage,
     fallback: { ...passage, color: color.textSecondary },
     // Without a line height of its own, so that another font cannot make a line taller.
-    verseNumber: role(label, { fontSize: 14, lineHeight: 0, color: color.amberStrong }),
+    verseNumber: role(label, { fontSize: 14, lineHeight: 0, color: color.amberInk }),
     // A verse's number stays with its first word.
     unbroken: { whiteSpace: "nowrap" },
     filling: { flexGrow: 1, justifyContent: "space-between" },
@@ -59,7 +59,7 @@ export const cardStyles = createRowStyles((role, { color }, fonts) => {
       fontSize: 10.5,
       lineHeight: 14,
       letterSpacing: 0.9,
-      color: color.amberStrong,
+      color: color.amberInk,
     }),
   };
 })(verseCardLook);

@@ -118,7 +118,7 @@ function marksOf(piece: InlinePiece): StyleInput {
 const styles = createThemedStyles(({ colors, fonts }) => ({
   reference: {
     fontFamily: fonts.serif,
-    color: paper.colors.amberStrong,
+    color: paper.colors.amberInk,
     backgroundColor: paper.colors.amberWash,
     // As the text view has it, or a block's words would move when it is pressed.
     padding: "2px 4px",

@@ -208,7 +208,7 @@ const styles = createPaperStyles(({ colors, fonts }) => ({
     minWidth: 15,
     padding: "0 3px",
     borderRadius: 8,
-    backgroundColor: colors.amberStrong,
+    backgroundColor: colors.amberInk,
     color: colors.onAmber,
     fontFamily: fonts.sans,
     fontSize: 9,

@@ -198,7 +198,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       fontWeight: "700",
       letterSpacing: 1.2,
       textTransform: "uppercase",
-      color: colors.accentDeep,
+      color: colors.accentInk,
     },
     title: {
       fontFamily: fonts.display,
@@ -214,7 +214,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       justifyContent: "center",
       gap: 10,
       padding: 24,
-      color: colors.textSubtle,
+      color: colors.textMuted,
     },
     fillsPane: { minHeight: 320 },
     toggle: { flexDirection: "row", alignItems: "center", gap: 8, color: colors.textMuted },

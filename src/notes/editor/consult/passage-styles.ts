@@ -53,7 +53,7 @@ export const passageStyles = createPaperStyles(({ colors, fonts }) => {
       lineHeight: PASSAGE_LINE_HEIGHT,
     },
     verseNumber: {
-      color: colors.amberStrong,
+      color: colors.amberInk,
       fontFamily: fonts.sans,
       fontSize: 16,
       lineHeight: 0,
@@ -88,7 +88,7 @@ export const passageStyles = createPaperStyles(({ colors, fonts }) => {
     },
     open: { ...action, border: rule, color: colors.inkSoft },
     openLabel: actionLabel,
-    insert: { ...action, backgroundColor: colors.amberStrong, color: colors.onAmber },
+    insert: { ...action, backgroundColor: colors.amberInk, color: colors.onAmber },
     insertLabel: { ...actionLabel, color: colors.onAmber },
     pressed: { opacity: 0.78 },
   };

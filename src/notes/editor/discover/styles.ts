@@ -12,7 +12,7 @@ export const discoverStyles = createPaperStyles(({ colors, fonts }) => {
     fontWeight: "700",
     letterSpacing: 1,
     textTransform: "uppercase",
-    color: colors.amberStrong,
+    color: colors.amberInk,
   } as const;
   return {
     handle: { height: 18, alignItems: "center", justifyContent: "flex-end", paddingBottom: 4 },
@@ -56,7 +56,7 @@ export const discoverStyles = createPaperStyles(({ colors, fonts }) => {
       height: 36,
       padding: "0 14px",
       borderRadius: 18,
-      backgroundColor: colors.amberStrong,
+      backgroundColor: colors.amberInk,
       color: colors.onAmber,
     },
     openLabel: { ...plain, fontWeight: "700", color: colors.onAmber },

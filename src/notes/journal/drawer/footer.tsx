@@ -23,7 +23,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function DrawerFooter({ page }: { readonly page: IndexPage }): ReactNode {
-  const { accentDeep, successText, textMuted } = colors;
+  const { accentInk, successInk, textMuted } = colors;
   return (
     <View style={styles.footer}>
       <DrawerRow
@@ -41,8 +41,8 @@ export function DrawerFooter({ page }: { readonly page: IndexPage }): ReactNode 
           style={styles.action}
           onPress={() => page.leaveForSheets().createFolder()}
         >
-          <Icon glyph={Plus} size={15} color={accentDeep} />
-          <Text style={[styles.label, { color: accentDeep }]}>Folder</Text>
+          <Icon glyph={Plus} size={15} color={accentInk} />
+          <Text style={[styles.label, { color: accentInk }]}>Folder</Text>
         </RowButton>
         <RowButton
           testID="notes-drawer-new-smart-folder"
@@ -50,8 +50,8 @@ export function DrawerFooter({ page }: { readonly page: IndexPage }): ReactNode 
           style={styles.action}
           onPress={() => page.leaveForSheets().createSmartFolder()}
         >
-          <Icon glyph={FolderSearch} size={15} color={successText} />
-          <Text style={[styles.label, { color: successText }]}>Smart folder</Text>
+          <Icon glyph={FolderSearch} size={15} color={successInk} />
+          <Text style={[styles.label, { color: successInk }]}>Smart folder</Text>
         </RowButton>
       </View>
     </View>

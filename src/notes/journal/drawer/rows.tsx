@@ -32,7 +32,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   icon: { width: 18, alignItems: "center" },
   words: { flex: 1, minWidth: 0 },
   label: { fontFamily: fonts.sans, fontSize: 14.5, lineHeight: 20, color: colors.text },
-  chosenLabel: { fontWeight: 700, color: colors.accentDeep },
+  chosenLabel: { fontWeight: 700, color: colors.accentInk },
   small: {
     fontFamily: fonts.sans,
     fontSize: 12,

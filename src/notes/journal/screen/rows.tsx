@@ -44,7 +44,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   cardMark: { position: "absolute", left: 5, top: 25 },
   marked: { backgroundColor: colors.surfaceMuted },
   heading: { ...INSET, flexDirection: "row", alignItems: "center", gap: 10, paddingBottom: 10 },
-  browse: { fontFamily: fonts.reading, fontSize: 19, lineHeight: 24, color: colors.successText },
+  browse: { fontFamily: fonts.reading, fontSize: 19, lineHeight: 24, color: colors.successInk },
   search: {
     fontFamily: fonts.sans,
     fontSize: 11,

@@ -24,7 +24,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   chosen: { color: colors.text },
   control: { color: colors.textMuted },
-  focus: { color: colors.successText },
+  focus: { color: colors.successInk },
   label: { fontFamily: fonts.sans, fontSize: 12, fontWeight: 600, color: "inherit" },
 }));
 

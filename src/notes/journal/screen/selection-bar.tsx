@@ -89,7 +89,7 @@ interface ActionProps extends Omit<PressableProps, "style"> {
 }
 
 function Action({ label, glyph, color, ...pressable }: ActionProps): ReactNode {
-  const ink = pressable.disabled ? colors.textSubtle : (color ?? colors.accentDeep);
+  const ink = pressable.disabled ? colors.textSubtle : (color ?? colors.accentInk);
   return (
     <RowButton
       {...pressable}

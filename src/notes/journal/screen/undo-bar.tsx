@@ -43,7 +43,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     ...shadowStyle({ color: colors.shadow, opacity: 0.16, blur: 18, y: 8 }),
   },
   message: { fontFamily: fonts.sans, fontSize: 14, color: colors.text },
-  undo: { fontFamily: fonts.sans, fontSize: 14, fontWeight: 700, color: colors.accentDeep },
+  undo: { fontFamily: fonts.sans, fontSize: 14, fontWeight: 700, color: colors.accentInk },
 }));
 
 /** Its live region is always there: one that comes with its words is not read out. */

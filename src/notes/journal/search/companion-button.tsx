@@ -25,7 +25,7 @@ const styles = createThemedStyles(({ colors }) => ({
   pressed: {
     borderColor: colors.borderAccent,
     backgroundColor: colors.accentSurfaceMuted,
-    color: colors.accent,
+    color: colors.accentInk,
   },
 }));
 

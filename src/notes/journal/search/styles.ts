@@ -61,9 +61,9 @@ export const styles = createThemedStyles(({ colors, fonts }) => ({
     lineHeight: 18,
     color: colors.textBody,
   },
-  chosenLabel: { fontWeight: 700, color: colors.accentDeep },
+  chosenLabel: { fontWeight: 700, color: colors.accentInk },
   save: { alignSelf: "flex-start", paddingTop: 5, paddingBottom: 5 },
-  saveLabel: { fontWeight: 700, color: colors.successText },
+  saveLabel: { fontWeight: 700, color: colors.successInk },
   recents: { paddingLeft: JOURNAL_GUTTER, paddingRight: JOURNAL_GUTTER },
   recent: { maxWidth: 220, borderRadius: 999 },
 }));

@@ -32,7 +32,7 @@ const styles = createThemedStyles(({ colors }) => ({
   activeTab: {
     backgroundColor: colors.accentSurfaceMuted,
     borderColor: withAlpha(colors.accent, 0.24, 0.38),
-    color: colors.accent,
+    color: colors.accentInk,
   },
   count: {
     position: "absolute",
@@ -42,8 +42,8 @@ const styles = createThemedStyles(({ colors }) => ({
     padding: "0 3px",
     borderRadius: 7,
     backgroundColor: colors.surfaceFloating,
-    color: colors.accent,
-    fontSize: 8.5,
+    color: colors.accentInk,
+    fontSize: 9,
     lineHeight: "13px",
     fontWeight: 700,
     textAlign: "center",

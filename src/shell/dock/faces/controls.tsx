@@ -21,7 +21,7 @@ export const dockStyles = createThemedStyles(({ colors }) => {
       paddingTop: MORPH_DOCK_BAR_VERTICAL_PADDING,
       paddingBottom: MORPH_DOCK_BAR_VERTICAL_PADDING,
     },
-    active: { color: colors.accentDeep },
+    active: { color: colors.accentInk },
     wash: { backgroundColor: wash },
     activeWash: { backgroundColor: wash, border: `1px solid ${washEdge}` },
     grid: {
@@ -39,7 +39,7 @@ export const dockStyles = createThemedStyles(({ colors }) => {
       margin: "0 3px",
       backgroundColor: byTheme(colors.border, colors.borderStrong),
     },
-    locusLabel: { fontSize: 12, fontWeight: 700, letterSpacing: 1.4, color: colors.accentDeep },
+    locusLabel: { fontSize: 12, fontWeight: 700, letterSpacing: 1.4, color: colors.accentInk },
   };
 });
 

@@ -44,7 +44,7 @@ const styles = createThemedStyles(({ colors }) => ({
     justifyContent: "center",
     borderRadius: 18,
     backgroundColor: colors.accentSurfaceMuted,
-    color: colors.accent,
+    color: colors.accentInk,
   },
   names: { flex: 1, gap: 1 },
   profileLabel: { fontSize: 14, fontWeight: 700, color: colors.text },

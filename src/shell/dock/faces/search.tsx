@@ -38,7 +38,7 @@ export function DockSearchFace(props: DockSearchFaceProps): ReactNode {
         autoFocus
         accessibilityLabel={placeholder ?? "Search"}
         placeholder={placeholder}
-        placeholderTextColor={colors.textSubtle}
+        placeholderTextColor={colors.textMuted}
         returnKey="search"
         value={query}
         onChangeText={onChangeQuery}

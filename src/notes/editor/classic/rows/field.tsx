@@ -35,7 +35,7 @@ export function BlockField({ id, viewRef }: BlockFieldProps): ReactNode {
   );
   const { block, index } = place;
   const { color: textColor, textDecoration } = getBlockInk(block?.checked);
-  const textColors = useNoteTextColors({ textColor, placeholderTextColor: colors.textSubtle });
+  const textColors = useNoteTextColors({ textColor, placeholderTextColor: colors.textMuted });
   useLayoutEffect(() => field.follow());
   if (!block || !text) return null;
 

@@ -35,7 +35,7 @@ const styles = createPaperStyles(({ colors }) => ({
   },
   segment: { ...CENTRED, flex: 1, color: colors.inkSoft, fontWeight: 600 },
   divided: { borderLeft: `1px solid ${colors.sheetEdge}` },
-  active: { backgroundColor: colors.amber, color: colors.onAmber, fontWeight: 700 },
+  active: { backgroundColor: colors.amberInk, color: colors.onAmber, fontWeight: 700 },
   disabled: { color: colors.inkGhost },
   word: { fontSize: 14, letterSpacing: 0.2 },
   remove: { ...CENTRED, height: 44, borderRadius: 12 },

@@ -19,7 +19,7 @@ const styles = createPaperStyles(({ colors }) => ({
   face: { ...FACE_ROW, gap: 4 },
   identity: { flexShrink: 1, gap: 6, maxWidth: 124, paddingInline: 8 },
   reference: {
-    color: colors.amberStrong,
+    color: colors.amberInk,
     fontSize: 10.5,
     fontWeight: 700,
     letterSpacing: 0.8,

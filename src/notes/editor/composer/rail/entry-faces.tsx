@@ -18,7 +18,7 @@ interface EntryFaceProps<Stage> {
 const styles = createPaperStyles(({ colors }) => ({
   verb: { ...CENTRED_ROW, flexGrow: 1, height: 38, paddingInline: 12, borderRadius: 10 },
   outlined: { border: `1px solid ${colors.sheetEdge}`, color: colors.ink },
-  filled: { backgroundColor: colors.amber, color: colors.onAmber },
+  filled: { backgroundColor: colors.amberInk, color: colors.onAmber },
   filledPressed: { backgroundColor: colors.amberStrong },
   label: { fontSize: 13, fontWeight: 600, letterSpacing: 0.2 },
   end: {
@@ -27,7 +27,7 @@ const styles = createPaperStyles(({ colors }) => ({
     height: 30,
     borderRadius: 8,
     border: `1px solid ${colors.sage}`,
-    color: colors.sage,
+    color: colors.sageInk,
     fontVariantNumeric: "lining-nums tabular-nums",
   },
 }));

@@ -30,7 +30,7 @@ const styles = createPaperStyles(({ colors }) => ({
   scroll: { flex: 1, alignSelf: "stretch" },
   row: { alignItems: "center", paddingLeft: 8, paddingRight: 18 },
   chip: { ...CENTRED_ROW, width: 44, height: 36, borderRadius: 9, color: colors.inkSoft },
-  chosen: { color: colors.amberStrong },
+  chosen: { color: colors.amberInk },
   label: { fontSize: 12, fontWeight: 600, letterSpacing: 0.3 },
 }));
 

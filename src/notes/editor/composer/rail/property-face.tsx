@@ -10,8 +10,8 @@ import { ActiveMark, CENTRED_ROW, FACE_ROW } from "./controls";
 
 const styles = createPaperStyles(({ colors }) => ({
   chip: { ...CENTRED_ROW, height: 36, paddingInline: 8, borderRadius: 9 },
-  label: { color: colors.inkGhost, fontSize: 11.5, fontWeight: 600, letterSpacing: 0.2 },
-  chosen: { color: colors.amberStrong },
+  label: { color: colors.inkSoft, fontSize: 11.5, fontWeight: 600, letterSpacing: 0.2 },
+  chosen: { color: colors.amberInk },
   mark: { left: 8, right: 8, width: "auto" },
 }));
 

@@ -16,7 +16,7 @@ export const rowStyles = createPaperStyles(({ colors, fonts }) => ({
   ruled: { borderTop: `${HAIRLINE_WIDTH}px solid ${colors.sheetEdge}` },
   primary: { backgroundColor: colors.amberSoft },
   label: { color: colors.ink, fontFamily: fonts.reading, fontSize: 17 },
-  lit: { color: colors.amberStrong },
+  lit: { color: colors.amberInk },
   status: { color: colors.inkSoft, fontSize: 13, lineHeight: 19, padding: 16 },
 }));
 

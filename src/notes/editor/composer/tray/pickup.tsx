@@ -18,7 +18,7 @@ const MOST_CARDS = 2;
 
 const styles = createPaperStyles(({ colors, fonts }) => ({
   stage: { gap: 6, paddingInline: 16, paddingBlock: 14 },
-  eyebrow: { color: colors.amberStrong, fontSize: 10, fontWeight: 700, letterSpacing: 1.6 },
+  eyebrow: { color: colors.amberInk, fontSize: 10, fontWeight: 700, letterSpacing: 1.6 },
   hint: {
     color: colors.inkSoft,
     fontFamily: fonts.reading,
@@ -38,7 +38,7 @@ const styles = createPaperStyles(({ colors, fonts }) => ({
   },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 6 },
   title: { color: colors.ink, fontSize: 14.5, fontWeight: 700 },
-  sub: { color: colors.inkGhost, fontSize: 11 },
+  sub: { color: colors.inkSoft, fontSize: 11 },
 }));
 
 /** Before anything is typed: this note's passage, and the chapter last read. */

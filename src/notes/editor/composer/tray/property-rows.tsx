@@ -12,7 +12,7 @@ import { rowStyles, TrayList } from "./list";
 
 const styles = createPaperStyles(({ colors, fonts }) => {
   const tag = {
-    color: colors.amberStrong,
+    color: colors.amberInk,
     fontWeight: 700,
     paddingInline: 5,
     paddingBlock: 2,
@@ -22,9 +22,9 @@ const styles = createPaperStyles(({ colors, fonts }) => {
     row: { minHeight: 44 },
     value: { flex: 1 },
     link: { color: colors.inkSoft, fontFamily: fonts.sans, fontSize: 13 },
-    match: { color: colors.amberStrong, textDecoration: `underline ${colors.amber}` },
+    match: { color: colors.amberInk, textDecoration: `underline ${colors.amber}` },
     chip: { ...tag, fontSize: 9, letterSpacing: 0.72, textTransform: "uppercase", borderRadius: 3 },
-    provenance: { color: colors.inkGhost, fontSize: 10, fontWeight: 600 },
+    provenance: { color: colors.inkSoft, fontSize: 10, fontWeight: 600 },
     returnHint: { ...tag, fontSize: 10, borderRadius: 5 },
   };
 });

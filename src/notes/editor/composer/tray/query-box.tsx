@@ -18,9 +18,9 @@ const styles = createPaperStyles(({ colors, fonts }) => ({
     border: `1px solid ${colors.sheetEdge}`,
     backgroundColor: byTheme("rgba(255, 255, 255, 0.28)", "rgba(0, 0, 0, 0.26)"),
   },
-  at: { color: colors.amberStrong, fontSize: 14, fontWeight: 700 },
+  at: { color: colors.amberInk, fontSize: 14, fontWeight: 700 },
   query: { flex: 1, color: colors.ink, fontFamily: fonts.reading, fontSize: 16.5 },
-  placeholder: { color: colors.inkGhost, fontStyle: "italic" },
+  placeholder: { color: colors.inkSoft, fontStyle: "italic" },
 }));
 
 /** Only an echo: the reference is typed in the note, where a press leads back to. */

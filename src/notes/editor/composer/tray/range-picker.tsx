@@ -24,7 +24,7 @@ interface RangePickerProps {
 
 const styles = createPaperStyles(({ colors, fonts }) => ({
   trailing: { flexDirection: "row", alignItems: "center", gap: 5, marginLeft: "auto" },
-  cue: { color: colors.amberStrong, fontSize: 9, fontWeight: 700, letterSpacing: 1 },
+  cue: { color: colors.amberInk, fontSize: 9, fontWeight: 700, letterSpacing: 1 },
   collapse: {
     alignItems: "center",
     justifyContent: "center",
@@ -35,7 +35,7 @@ const styles = createPaperStyles(({ colors, fonts }) => ({
   row: { justifyContent: "center", minHeight: 44, paddingInline: 16, paddingBlock: 9 },
   start: { backgroundColor: colors.linen2 },
   text: { color: colors.ink, fontFamily: fonts.reading, fontSize: 16, lineHeight: 24 },
-  number: { color: colors.amber, fontFamily: fonts.sans, fontSize: 14, fontWeight: 700 },
+  number: { color: colors.amberInk, fontFamily: fonts.sans, fontSize: 14, fontWeight: 700 },
 }));
 
 /** The chapter from the chosen verse on, to pick the last verse from. */

@@ -23,7 +23,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     borderRadius: 9,
     backgroundColor: colors.accentSurfaceMuted,
   },
-  actionLabel: { fontFamily: fonts.sans, fontSize: 11, fontWeight: 700, color: colors.accentDeep },
+  actionLabel: { fontFamily: fonts.sans, fontSize: 11, fontWeight: 700, color: colors.accentInk },
   empty: {
     fontFamily: fonts.reading,
     fontSize: 15,
@@ -44,7 +44,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontSize: 9,
     fontWeight: 700,
     letterSpacing: 1,
-    color: colors.successText,
+    color: colors.successInk,
   },
   quote: {
     fontFamily: fonts.reading,

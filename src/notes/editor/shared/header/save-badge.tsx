@@ -17,9 +17,9 @@ interface SaveBadgeProps {
 
 const BADGES = {
   saving: { text: "Saving", color: "textMuted", glyph: null },
-  saved: { text: "Saved", color: "successText", glyph: Check },
+  saved: { text: "Saved", color: "successInk", glyph: Check },
   error: { text: "Not saved", color: "dangerText", glyph: null },
-  conflict: { text: "Conflict", color: "warningText", glyph: TriangleAlert },
+  conflict: { text: "Conflict", color: "warningInk", glyph: TriangleAlert },
 } as const;
 
 export function SaveBadge({ phase, onRetry }: SaveBadgeProps): ReactNode {

@@ -47,7 +47,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   body: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 17, color: colors.textMuted },
   action: { paddingInline: ACTION_PADDING, paddingBlock: 5 },
   dimmed: { opacity: 0.52 },
-  label: { fontFamily: fonts.sans, fontSize: 13, fontWeight: 600, color: colors.accent },
+  label: { fontFamily: fonts.sans, fontSize: 13, fontWeight: 600, color: colors.accentInk },
   quiet: { color: colors.textMuted },
 }));
 

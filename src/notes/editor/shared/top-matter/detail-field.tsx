@@ -56,7 +56,7 @@ const styles = createThemedStyles(({ colors }) => ({
     borderBottom: `1px solid ${colors.borderAccent}`,
   },
   input: { ...SMALL_FIELD, lineHeight: 18 / SMALL_FIELD_SCALE, color: colors.text },
-  link: { color: colors.accentDeep },
+  link: { color: colors.accentInk },
 }));
 
 export function DetailField(props: DetailFieldProps): ReactNode {
@@ -133,7 +133,7 @@ function DetailInput(props: DetailFieldProps & { label: string; placeholder: str
         autoFocus
         accessibilityLabel={props.label}
         placeholder={props.placeholder}
-        placeholderTextColor={colors.textSubtle}
+        placeholderTextColor={colors.textMuted}
         style={[styles.input, field === "link" && styles.link]}
         onChangeText={props.onType}
         onSubmit={props.onSubmit}

@@ -39,7 +39,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   key: { width: KEY_WIDTH, flexDirection: "row", alignItems: "center", gap: 6 },
   label: { fontSize: 12, lineHeight: 18, fontWeight: 500, color: colors.textMuted },
-  litLabel: { fontWeight: 600, color: colors.accentDeep },
+  litLabel: { fontWeight: 600, color: colors.accentInk },
   divider: {
     position: "absolute",
     left: KEY_WIDTH + GAP,
@@ -51,8 +51,8 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   value: { flex: 1, minWidth: 0, minHeight: 24, justifyContent: "center" },
   text: { fontSize: 14, lineHeight: 18, color: colors.text },
-  link: { color: colors.accentDeep },
-  placeholder: { color: colors.textSubtle },
+  link: { color: colors.accentInk },
+  placeholder: { color: colors.textMuted },
 }));
 
 /** A key with its icon, and beside it whatever shows or edits the value. */

@@ -74,7 +74,7 @@ export function NoteSummarySection(props: NoteSummarySectionProps): ReactNode {
           maxLength={LONGEST_SUMMARY}
           accessibilityLabel="Summary"
           placeholder="Write a short summary"
-          placeholderTextColor={colors.textSubtle}
+          placeholderTextColor={colors.textMuted}
           style={[styles.text, styles.input]}
           onChangeText={props.onChangeSummary}
           onKeyDown={closeOnEscape}

@@ -62,7 +62,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   closed: { paddingBottom: 8, borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.border}` },
   aboveBody: { marginBottom: 14 },
-  quiet: { paddingBlock: 5, fontWeight: 600, color: colors.textSubtle },
+  quiet: { paddingBlock: 5, fontWeight: 600, color: colors.textMuted },
   action: { paddingBlock: 5, fontWeight: 700, color: colors.textWarmMuted },
   pressed: { opacity: 0.76 },
 }));
