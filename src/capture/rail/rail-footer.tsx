@@ -1,18 +1,12 @@
 import type { ReactNode } from "react";
-import { easeOutCubic } from "../../platform/motion/easing";
+import type { ReadonlySharedValue } from "../../platform/motion/types";
 import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
-import { useFollowingValue } from "../../platform/motion/use-following-value";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Pressable } from "../../platform/view/pressable";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 const STICKY_CAPTURE_FOOTER_HEIGHT = 50;
-export const STICKY_CAPTURE_COLLAPSE_DURATION_MS = 460;
-export const STICKY_CAPTURE_EXPAND_DURATION_MS = 240;
-
-const COLLAPSE = { duration: STICKY_CAPTURE_COLLAPSE_DURATION_MS, easing: easeOutCubic };
-const EXPAND = { duration: STICKY_CAPTURE_EXPAND_DURATION_MS, easing: easeOutCubic };
 
 export interface CaptureRailAction {
   readonly testID: string;
@@ -23,18 +17,24 @@ export interface CaptureRailAction {
 }
 
 export interface RailFooterProps {
-  /** Folds the row away, to leave the page to a person who reads. */
+  /** Leaves one line of the rail, and the page to a person who reads. */
   readonly compact?: boolean | undefined;
   readonly footerLeading: ReactNode;
   readonly primaryAction: CaptureRailAction;
   readonly secondaryAction?: CaptureRailAction | null | undefined;
 }
 
-export function RailFooter(props: RailFooterProps & { readonly testID: string }): ReactNode {
+interface FoldingFooterProps extends RailFooterProps {
+  readonly testID: string;
+  /** 0 while it is folded away, 1 when all of it is there. */
+  readonly unfolding: ReadonlySharedValue<number>;
+}
+
+export function RailFooter(props: FoldingFooterProps): ReactNode {
   const { compact = false, primaryAction, secondaryAction } = props;
-  const progress = useFollowingValue(compact ? 0 : 1, compact ? COLLAPSE : EXPAND);
-  const fold = useAnimatedStyle([progress], (shown) => ({
+  const fold = useAnimatedStyle([props.unfolding], (shown) => ({
     height: STICKY_CAPTURE_FOOTER_HEIGHT * shown,
+    marginTop: -7 * (1 - shown),
     opacity: shown,
     transform: `translateY(${8 * (1 - shown)}px)`,
     overflow: shown === 1 ? "visible" : "clip",

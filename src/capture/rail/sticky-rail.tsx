@@ -1,5 +1,8 @@
 import type { ReactNode } from "react";
 import { KeyboardStickyView } from "../../platform/keyboard/keyboard-sticky-view";
+import { easeOutCubic } from "../../platform/motion/easing";
+import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
+import { useFollowingValue } from "../../platform/motion/use-following-value";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { shadowStyle } from "../../platform/view/shadow";
 import { View } from "../../platform/view/view";
@@ -24,10 +27,25 @@ export interface StickyTextCaptureRailProps extends RailFieldProps, RailFooterPr
   readonly tray?: ReactNode;
 }
 
+export const STICKY_CAPTURE_COLLAPSE_DURATION_MS = 460;
+export const STICKY_CAPTURE_EXPAND_DURATION_MS = 240;
+
+const COLLAPSE = { duration: STICKY_CAPTURE_COLLAPSE_DURATION_MS, easing: easeOutCubic };
+const EXPAND = { duration: STICKY_CAPTURE_EXPAND_DURATION_MS, easing: easeOutCubic };
+const HEADER_HEIGHT = 26;
+
 /** The floating shell of every text entry at the foot of the screen. It rides on the keyboard. */
 export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactNode {
   const { testID, controller, banner, tray, bottomPadding } = props;
   const isTight = props.density === "keyboard-compact";
+  const { compact = false } = props;
+  const unfolding = useFollowingValue(compact ? 0 : 1, compact ? COLLAPSE : EXPAND);
+  const headerFold = useAnimatedStyle([unfolding], (shown) => ({
+    maxHeight: HEADER_HEIGHT * shown,
+    marginBottom: -2 * (1 - shown),
+    opacity: shown,
+    overflow: shown === 1 ? "visible" : "clip",
+  }));
   return (
     <KeyboardStickyView
       testID={`${testID}-outer`}
@@ -55,9 +73,13 @@ export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactN
       >
         {tray}
         <View style={[styles.content, Boolean(tray) && styles.hidden]}>
-          {props.headerAccessory}
+          {props.headerAccessory && (
+            <View viewRef={headerFold} inert={compact}>
+              {props.headerAccessory}
+            </View>
+          )}
           <RailField {...props} />
-          <RailFooter {...props} testID={`${testID}-actions`} />
+          <RailFooter {...props} unfolding={unfolding} testID={`${testID}-actions`} />
         </View>
       </View>
     </KeyboardStickyView>

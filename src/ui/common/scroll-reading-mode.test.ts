@@ -17,8 +17,10 @@ it.each([
   expect(state.compact).toBe(compact);
 });
 
-it("folds only under a finger, and never while locked", () => {
+it("waits folded, folds again only under a finger, and never while locked", () => {
   const mode = createScrollReadingMode();
+  expect(mode.state$.getState().compact).toBe(true);
+  mode.expand();
   const at = (y: number) => ({ x: 0, y, width: 0, height: 0, contentWidth: 0, contentHeight: 0 });
   const drag = (from: number, to: number) => {
     mode.onScrollBeginDrag(at(from));

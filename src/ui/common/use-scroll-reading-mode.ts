@@ -10,7 +10,10 @@ import {
 
 export type ScrollReadingMode = ReturnType<typeof createScrollReadingMode>;
 
-/** Folds a capture rail while a person drags down a page. The handlers are the scroller's. */
+/**
+ * Keeps a capture rail folded until a person wants it: scrolling back unfolds it as well. The handlers
+ * are the scroller's.
+ */
 export function useScrollReadingMode({ lockedExpanded = false } = {}) {
   const [mode] = useState(createScrollReadingMode);
   return { ...mode, compact: useCompactReading(mode, lockedExpanded) };
@@ -26,7 +29,7 @@ export function useCompactReading(mode: ScrollReadingMode, lockedExpanded: boole
 }
 
 export function createScrollReadingMode() {
-  const state$ = createStore(() => createScrollReadingModeState());
+  const state$ = createStore(() => ({ ...createScrollReadingModeState(), compact: true }));
   let isDragging = false;
   let isLocked = false;
 
