@@ -44,6 +44,7 @@ export function DiscoverFrontPageBody({ controller }: ControllerProps): ReactNod
   if (!page) return <LoadingList />;
   return (
     <ScrollView
+      fadesTop
       testID="discover-front-page"
       showsScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

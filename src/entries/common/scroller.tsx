@@ -34,6 +34,7 @@ export function EntryScroller({ readingMode, ...scroller }: EntryScrollerProps):
   const paddingBottom = bottom + (readingMode ? RAIL_CLEARANCE : END_INSET);
   return (
     <ScrollView
+      fadesTop
       role="main"
       showsScrollIndicator={false}
       {...scroller}

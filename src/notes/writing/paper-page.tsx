@@ -113,6 +113,7 @@ export function PaperPageScroll(
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
+      fadesTop
       testID={props.testID}
       onScroll={props.onScroll}
       showsScrollIndicator={false}

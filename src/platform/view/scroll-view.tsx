@@ -39,6 +39,7 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
       // Content wider than its page: a focus far to the right would shift all of it, with no way back.
       if (!horizontal && scroller.scrollLeft !== 0) scroller.scrollLeft = 0;
       place.current = { left: scroller.scrollLeft, top: scroller.scrollTop };
+      scroller.toggleAttribute("data-moved", place.current.top > 0);
     };
     scroller.addEventListener("scroll", remember, { passive: true });
     const follower = followScroll(scroller, () => latest.current);
@@ -117,6 +118,7 @@ function scrollClass(props: ScrollViewProps): string {
   if (props.horizontal) name += " scroll-x";
   if (props.scrollEnabled === false) name += " scroll-still";
   if (props.showsScrollIndicator === false) name += " scroll-bare";
+  if (props.fadesTop) name += " scroll-fades";
   if (props.pointerEvents === "none") name += " touch-none";
   return name;
 }

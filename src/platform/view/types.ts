@@ -132,6 +132,8 @@ export interface ScrollViewProps extends ViewProps {
   readonly showsScrollIndicator?: boolean | undefined;
   /** "handled": a tap beside the focused field closes the keyboard; "always": it never does. */
   readonly keyboardShouldPersistTaps?: "handled" | "always" | undefined;
+  /** Under a bar without a ground of its own: what has moved up beneath it fades away. */
+  readonly fadesTop?: boolean | undefined;
   readonly stickyHeaderIndices?: readonly number[] | undefined;
   readonly scrollRef?: Ref<ScrollHandle> | undefined;
   /** At most once a frame. */

@@ -25,6 +25,7 @@ export function BibleLibraryScreen(): ReactNode {
   return (
     <ScrollView
       role="main"
+      fadesTop
       testID="library"
       showsScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

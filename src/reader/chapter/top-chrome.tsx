@@ -3,6 +3,7 @@ import { type ReactNode, useState } from "react";
 import { useStore } from "zustand";
 import { setPreferredTranslationId } from "../../core/state/reader-preferences";
 import { easeOutCubic } from "../../platform/motion/easing";
+import { interpolate } from "../../platform/motion/interpolate";
 import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import { useFollowingValue } from "../../platform/motion/use-following-value";
 import { router } from "../../platform/router/router";
@@ -38,15 +39,17 @@ export function useIsReadingOn(): boolean {
   return useStore(dockUi$, ({ face }) => face === "thread");
 }
 
-/** The translation and on a phone the way back, over the top of the page. They give way to a fade. */
+/** The translation and on a phone the way back, over the top of the page, which fades beneath them. */
 export function TopChrome({ visit, actions }: ChapterViewProps): ReactNode {
   const { translation, displayedTranslation, state } = visit.page;
   const { isCompact } = useAdaptiveLayout();
-  const { paddingTop, fadeHeight } = getTopChromeMetrics(useSafeAreaInsets().top);
+  const { paddingTop, height, fadeHeight } = getTopChromeMetrics(useSafeAreaInsets().top);
   const [isChoosing, setIsChoosing] = useState(false);
   const isHidden = useIsReadingOn();
   const progress = useFollowingValue(isHidden ? 0 : 1, isHidden ? HIDE : SHOW);
-  const fade = useAnimatedStyle([progress], (shown) => ({ opacity: 1 - shown }));
+  const fade = useAnimatedStyle([progress], (shown) => ({
+    height: interpolate(shown, [0, 1], [fadeHeight, height]),
+  }));
   const slide = useAnimatedStyle([progress], (shown) => ({
     opacity: shown,
     transform: `translateY(${(shown - 1) * 18}px)`,
@@ -59,7 +62,7 @@ export function TopChrome({ visit, actions }: ChapterViewProps): ReactNode {
   const stops = FADE_STOPS.map((stop) => ({ ...stop, color: colors.background }));
   return (
     <>
-      <View viewRef={fade} pointerEvents="none" style={[styles.layer, { height: fadeHeight }]}>
+      <View viewRef={fade} pointerEvents="none" style={styles.layer}>
         <VerticalFade id="reader-top-fade" stops={stops} />
       </View>
       <View

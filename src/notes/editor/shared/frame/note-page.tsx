@@ -46,6 +46,7 @@ export function NotePage(props: NotePageProps): ReactNode {
   return (
     <ScrollView
       scrollRef={props.scrollRef}
+      fadesTop
       style={FILL}
       contentContainerStyle={CONTENT}
       keyboardShouldPersistTaps="always"
