@@ -4,7 +4,7 @@ import { easeInOutQuad, easeOutQuad } from "../../platform/motion/easing";
 import type { ReadonlySharedValue, SharedValue } from "../../platform/motion/types";
 import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import { useSharedValue } from "../../platform/motion/use-shared-value";
-import { useColorScheme } from "../../platform/system/color-scheme";
+import { getStartTheme } from "../../platform/system/start-theme";
 import { useStatusBar } from "../../platform/system/status-bar";
 import { Drawing } from "../../platform/view/svg";
 import type { Style } from "../../platform/view/types";
@@ -21,11 +21,7 @@ import {
 /** Milliseconds. */
 export const BRAND_STARTUP_TIMING = { breathDelay: 420, breath: 1200, plateFade: 120 } as const;
 
-// The page's first picture knows only the system's setting, and the cover takes over from it.
-const GROUNDS = {
-  dark: { background: "#151413", text: "#A5A199", style: "light" },
-  light: { background: "#F4F2ED", text: "#665C50", style: "dark" },
-} as const;
+const TEXT = { dark: "#A5A199", light: "#665C50" } as const;
 const HIGHLIGHT = "#FFFFFF";
 const MARK_SIZE = 100;
 
@@ -108,8 +104,9 @@ interface CoverProps {
 }
 
 function Cover({ opacity, breath, tellsProgress, onLayout }: CoverProps): ReactNode {
-  const ground = GROUNDS[useColorScheme()];
-  useStatusBar(ground);
+  // The cover takes over from the page's first picture.
+  const { isDark, ground } = getStartTheme();
+  useStatusBar({ style: isDark ? "light" : "dark", background: ground });
   const fade = useAnimatedStyle([opacity], (level) => ({ opacity: level }));
   return (
     <View
@@ -117,7 +114,7 @@ function Cover({ opacity, breath, tellsProgress, onLayout }: CoverProps): ReactN
       role={tellsProgress ? undefined : "img"}
       accessibilityLabel={tellsProgress ? undefined : "Opening Selvandrine"}
       pointerEvents={tellsProgress ? "auto" : "none"}
-      style={[COVER, { backgroundColor: ground.background }]}
+      style={[COVER, { backgroundColor: ground }]}
       viewRef={fade}
       onLayout={onLayout}
     >
@@ -134,7 +131,7 @@ function Cover({ opacity, breath, tellsProgress, onLayout }: CoverProps): ReactN
           ))}
         </Highlight>
       </View>
-      {tellsProgress && <LibraryProgress color={ground.text} />}
+      {tellsProgress && <LibraryProgress color={isDark ? TEXT.dark : TEXT.light} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { useColorScheme } from "../../platform/system/color-scheme";
+import { getStartTheme } from "../../platform/system/start-theme";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
@@ -13,8 +13,8 @@ export interface StartNoticeProps {
 
 // The themes are read from stores that may be what is missing here.
 const COLORS = {
-  light: { ground: "#F4F2ED", text: "#221D18", soft: "#665C50", button: "#221D18" },
-  dark: { ground: "#151413", text: "#E8E4DA", soft: "#A5A199", button: "#E8E4DA" },
+  light: { text: "#221D18", soft: "#665C50" },
+  dark: { text: "#E8E4DA", soft: "#A5A199" },
 } as const;
 
 const PAGE: Style = { height: "100%", alignItems: "center", justifyContent: "center", padding: 32 };
@@ -33,14 +33,15 @@ const BUTTON: Style = {
 
 /** The whole window when the app itself cannot be shown: what is the matter, and the way out. */
 export function StartNotice({ title, sentence, action }: StartNoticeProps): ReactNode {
-  const colors = COLORS[useColorScheme()];
+  const { isDark, ground } = getStartTheme();
+  const colors = isDark ? COLORS.dark : COLORS.light;
   const [isRunning, setIsRunning] = useState(false);
   const run = () => {
     setIsRunning(true);
     action?.run();
   };
   return (
-    <View testID="start-notice" role="main" style={[PAGE, { backgroundColor: colors.ground }]}>
+    <View testID="start-notice" role="main" style={[PAGE, { backgroundColor: ground }]}>
       <View style={CONTENT}>
         <img src="/icons/mark.svg" width={72} height={72} alt="" />
         <Text heading={1} style={[TITLE, { color: colors.text, marginTop: 16 }]}>
@@ -49,13 +50,11 @@ export function StartNotice({ title, sentence, action }: StartNoticeProps): Reac
         <Text style={[SENTENCE, { color: colors.soft }]}>{sentence}</Text>
         {action && (
           <Pressable
-            style={[BUTTON, { backgroundColor: colors.button, opacity: isRunning ? 0.5 : 1 }]}
+            style={[BUTTON, { backgroundColor: colors.text, opacity: isRunning ? 0.5 : 1 }]}
             disabled={isRunning}
             onPress={run}
           >
-            <Text style={{ color: colors.ground, fontSize: 16, fontWeight: 600 }}>
-              {action.label}
-            </Text>
+            <Text style={{ color: ground, fontSize: 16, fontWeight: 600 }}>{action.label}</Text>
           </Pressable>
         )}
       </View>
