@@ -3,7 +3,8 @@ import type { NativeEditorBlockType } from "./types";
 export const NOTE_EDITOR_BODY_FONT_SIZE = 17;
 export const NOTE_EDITOR_BODY_LINE_HEIGHT = 28;
 export const NOTE_EDITOR_HEADING1_TOP_SPACING = 18;
-export const NOTE_EDITOR_HEADING2_TOP_SPACING = 12;
+export const NOTE_EDITOR_HEADING2_TOP_SPACING = 18;
+export const NOTE_EDITOR_HEADING3_TOP_SPACING = 14;
 export const BLOCK_INDENT_STEP = 22;
 
 interface BodyType {
@@ -20,7 +21,8 @@ export interface MeasureTextStyle extends BodyType {
 export function getHeadingTopSpacing(type: NativeEditorBlockType, isFirstBlock: boolean): number {
   if (isFirstBlock) return 0;
   if (type === "heading1") return NOTE_EDITOR_HEADING1_TOP_SPACING;
-  return type === "heading2" ? NOTE_EDITOR_HEADING2_TOP_SPACING : 0;
+  if (type === "heading2") return NOTE_EDITOR_HEADING2_TOP_SPACING;
+  return type === "heading3" ? NOTE_EDITOR_HEADING3_TOP_SPACING : 0;
 }
 
 export function getMeasureTextStyle(
