@@ -40,5 +40,5 @@ export function RootStack(): ReactNode {
 }
 
 function withTitle(title: string): ScreenOptions {
-  return { headerShown: true, title, headerStyle: { borderBottom: "none" } };
+  return { headerShown: true, title };
 }

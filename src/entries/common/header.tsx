@@ -1,4 +1,3 @@
-import { ChevronLeft } from "lucide-react";
 import type { ReactNode } from "react";
 import { easeInOutQuad } from "../../platform/motion/easing";
 import type { TimedMotion } from "../../platform/motion/types";
@@ -6,12 +5,10 @@ import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
 import { useFollowingValue } from "../../platform/motion/use-following-value";
 import { leaveScreen } from "../../platform/router/router";
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
-import { Icon } from "../../platform/view/icon";
-import { Pressable } from "../../platform/view/pressable";
+import { BACK_BUTTON_WIDTH, BackButton } from "../../platform/view/back-button";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { colors } from "../../ui/theme/theme";
 
 interface EntryHeaderProps {
   /** What stands in the middle: a `DetailHeaderTitle`, or a button around one. */
@@ -27,18 +24,21 @@ interface DetailHeaderTitleProps {
 }
 
 const DETAIL_HEADER_TITLE_FONT_SIZE = 15;
-/** Of both sides alike, which keeps the title in the middle. */
-const SIDE_WIDTH = 76;
 const FADE_IN: TimedMotion = { duration: 180, easing: easeInOutQuad };
 const FADE_OUT: TimedMotion = { duration: 120, easing: easeInOutQuad };
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  bar: { flexDirection: "row", alignItems: "center", gap: 4, paddingLeft: 12, paddingRight: 12 },
-  back: { width: SIDE_WIDTH, height: 44, flexDirection: "row", alignItems: "center", gap: 2 },
-  pressed: { opacity: 0.6 },
-  backLabel: { fontFamily: fonts.sans, fontSize: 16, fontWeight: 500, color: colors.text },
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    paddingLeft: 12,
+    paddingRight: 12,
+    fontFamily: fonts.sans,
+    color: colors.text,
+  },
   middle: { flex: 1, minWidth: 0, height: 56, alignItems: "center", justifyContent: "center" },
-  trailing: { width: SIDE_WIDTH, alignItems: "flex-end" },
+  trailing: { width: BACK_BUTTON_WIDTH, alignItems: "flex-end" },
   title: {
     flexShrink: 1,
     minWidth: 0,
@@ -59,16 +59,7 @@ export function EntryHeader(props: EntryHeaderProps): ReactNode {
   const { top } = useSafeAreaInsets();
   return (
     <View role="banner" style={[styles.bar, { paddingTop: top }]} testID={testID}>
-      <Pressable
-        accessibilityLabel="Back"
-        hitSlop={8}
-        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        testID={backTestID}
-        onPress={() => leaveScreen()}
-      >
-        <Icon glyph={ChevronLeft} size={22} color={colors.text} />
-        <Text style={styles.backLabel}>Back</Text>
-      </Pressable>
+      <BackButton testID={backTestID} onPress={() => leaveScreen()} />
       <View style={styles.middle}>{children}</View>
       <View style={styles.trailing}>{trailing}</View>
     </View>

@@ -1,4 +1,4 @@
-import { ArrowLeft, BookOpen } from "lucide-react";
+import { BookOpen } from "lucide-react";
 import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { formatEditedDateLabel } from "../../core/dates";
 import { messageOf } from "../../core/failure-message";
@@ -36,7 +36,7 @@ import {
 import { SourceLink } from "./source-link";
 
 const leave = () => leavePage("/notes");
-const BACK = { glyph: ArrowLeft, label: "Back", onPress: leave };
+const BACK = { label: "Back", onPress: leave };
 const FOOT: Style = {
   flexDirection: "row",
   flexWrap: "wrap",

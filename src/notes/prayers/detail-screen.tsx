@@ -1,4 +1,3 @@
-import { ArrowLeft } from "lucide-react";
 import { type ReactNode, useCallback, useEffect, useRef } from "react";
 import { messageOf } from "../../core/failure-message";
 import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
@@ -23,7 +22,7 @@ import { PRAYER_SUBJECT_KEY, PRAYERS_HREF, prayerStyles as styles } from "./pray
 import { usePrayerDraft } from "./use-prayer-draft";
 import { PrayerVerseArea } from "./verse-area";
 
-const BACK = { glyph: ArrowLeft, label: "Back to prayers", onPress: () => leavePage(PRAYERS_HREF) };
+const BACK = { label: "Back to prayers", onPress: () => leavePage(PRAYERS_HREF) };
 const GONE = "This prayer is no longer here.";
 const SUBJECT_LINE: Style = {
   flexDirection: "row",

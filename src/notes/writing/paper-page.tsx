@@ -4,7 +4,7 @@ import { dismissKeyboard } from "../../platform/keyboard/keyboard";
 import { useKeyboardHeight } from "../../platform/keyboard/use-keyboard-height";
 import { leaveScreen } from "../../platform/router/router";
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
-import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
+import { BACK_BUTTON_WIDTH, BackButton } from "../../platform/view/back-button";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { ScrollView } from "../../platform/view/scroll-view";
@@ -15,10 +15,13 @@ import { createPaperStyles } from "../../ui/theme/paper-styles";
 import { paper } from "../../ui/theme/theme";
 import { capitals, dimWhilePressed } from "./paper-text";
 
-interface HeaderAction {
-  readonly glyph: LucideIcon;
+interface WayBack {
   readonly label: string;
   readonly onPress: () => void;
+}
+
+interface HeaderAction extends WayBack {
+  readonly glyph: LucideIcon;
   readonly testID?: string;
 }
 
@@ -26,7 +29,7 @@ interface PaperPageProps {
   readonly title: string;
   readonly titleColor?: string | undefined;
   readonly titleTestID?: string | undefined;
-  readonly leading?: HeaderAction | null | undefined;
+  readonly leading?: WayBack | undefined;
   readonly trailing?: HeaderAction | null | undefined;
   /** Why the last save failed. */
   readonly saveFailure?: string | null | undefined;
@@ -43,12 +46,13 @@ const styles = createPaperStyles((paper) => {
       flexDirection: "row",
       alignItems: "center",
       gap: 12,
-      paddingInline: 18,
-      paddingBottom: 14,
-      borderBottom: `${HAIRLINE_WIDTH}px solid ${colors.sheetEdge}`,
+      paddingInline: 12,
+      fontFamily: fonts.sans,
+      color: colors.ink,
     },
     title: { ...capitals(colors.sageInk, 11), flex: 1, textAlign: "center" },
-    place: { width: 44, height: 44 },
+    side: { width: BACK_BUTTON_WIDTH, minHeight: 44 },
+    end: { alignItems: "flex-end" },
     button: {
       ...centred,
       width: 44,
@@ -84,8 +88,12 @@ export function PaperPage(props: PaperPageProps): ReactNode {
   const { top } = useSafeAreaInsets();
   return (
     <View role="main" style={styles.page} testID={props.testID}>
-      <View style={[styles.header, { paddingTop: Math.max(top, 16) }]}>
-        <HeaderButton action={props.leading} />
+      <View style={[styles.header, { paddingTop: Math.max(top, 6) }]}>
+        <View style={styles.side}>
+          {props.leading && (
+            <BackButton accessibilityLabel={props.leading.label} onPress={props.leading.onPress} />
+          )}
+        </View>
         <Text
           heading={1}
           numberOfLines={1}
@@ -94,7 +102,9 @@ export function PaperPage(props: PaperPageProps): ReactNode {
         >
           {props.title}
         </Text>
-        <HeaderButton action={props.trailing} />
+        <View style={[styles.side, styles.end]}>
+          {props.trailing && <HeaderButton {...props.trailing} />}
+        </View>
       </View>
       {saveFailure && (
         <Text role="alert" style={styles.failure}>
@@ -142,8 +152,7 @@ export function leavePage(fallback: string): void {
   leaveScreen(fallback);
 }
 
-function HeaderButton({ action }: { readonly action: PaperPageProps["leading"] }): ReactNode {
-  if (!action) return <View style={styles.place} />;
+function HeaderButton(action: HeaderAction): ReactNode {
   return (
     <Pressable
       accessibilityLabel={action.label}

@@ -6,10 +6,9 @@ export interface ScreenOptions {
   /** A plain bar with the title and a way back. */
   readonly headerShown?: boolean;
   readonly headerStyle?: StyleInput;
-  readonly headerTitleStyle?: StyleInput;
-  /** Colour of the title and the arrow. */
+  /** Colour of the title and the way back. */
   readonly headerTintColor?: string;
-  /** What the arrow is called; "Back" when absent. */
+  /** What the way back is called; "Back" when absent. */
   readonly headerBackTitle?: string;
   /** How the screen comes and goes in a stack. */
   readonly animation?: "none" | "fade" | "slide_from_right";

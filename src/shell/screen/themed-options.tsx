@@ -9,7 +9,7 @@ import { MessagePage } from "./message-page";
 export const THEMED_SCREEN_OPTIONS: ScreenOptions = {
   background: colors.background,
   headerTintColor: colors.text,
-  headerTitleStyle: { fontFamily: fonts.sans },
+  headerStyle: { fontFamily: fonts.sans },
   failureView,
 };
 

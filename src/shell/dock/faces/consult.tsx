@@ -43,7 +43,7 @@ const styles = createThemedStyles(({ colors }) => ({
     borderRadius: 7,
     backgroundColor: colors.surfaceFloating,
     color: colors.accentInk,
-    fontSize: 9,
+    fontSize: 9.5,
     lineHeight: "13px",
     fontWeight: 700,
     textAlign: "center",

@@ -1,9 +1,10 @@
-import { ArrowLeft, Bookmark, type LucideIcon, Maximize2, Minimize2, Share, X } from "lucide-react";
+import { Bookmark, type LucideIcon, Maximize2, Minimize2, Share, X } from "lucide-react";
 import type { ReactNode, Ref } from "react";
 import { interpolate } from "../../../../platform/motion/interpolate";
 import { createSharedValue } from "../../../../platform/motion/shared-value";
 import type { ReadonlySharedValue } from "../../../../platform/motion/types";
 import { useAnimatedStyle } from "../../../../platform/motion/use-animated-style";
+import { BackButton } from "../../../../platform/view/back-button";
 import { Icon } from "../../../../platform/view/icon";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
@@ -66,7 +67,7 @@ export function NoteEditorHeader(props: NoteEditorHeaderProps): ReactNode {
     <View
       viewRef={bottomSpace}
       onLayout={props.onLayout}
-      style={[styles.header, { paddingTop: Math.max(props.topPadding, 16) }]}
+      style={[styles.header, { paddingTop: Math.max(props.topPadding, 6) }]}
     >
       <SelvaContentColumn
         maxWidth={props.contentMaxWidth}
@@ -140,11 +141,7 @@ function LeadingButton(props: NoteEditorHeaderProps): ReactNode {
     <Icon glyph={glyph} size={size} color={colors.text} />
   );
   if (props.showBackButton ?? true) {
-    return (
-      <HeaderButton onPress={props.onBack} accessibilityLabel="Back">
-        {icon(ArrowLeft, 20)}
-      </HeaderButton>
-    );
+    return <BackButton onPress={props.onBack} />;
   }
   if (props.showCloseButton) {
     const label = props.closeAccessibilityLabel ?? "Close note";
@@ -189,8 +186,15 @@ function HeaderButton(props: PressableProps): ReactNode {
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
   header: { zIndex: 2 },
-  column: { paddingLeft: 18, paddingRight: 18 },
-  row: { flexDirection: "row", alignItems: "center", minHeight: 38, gap: 4 },
+  column: { paddingLeft: 12, paddingRight: 12 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 44,
+    gap: 4,
+    fontFamily: fonts.sans,
+    color: colors.text,
+  },
   // They share the free width, so that the title stays in the middle.
   side: { flex: "1 0 88px", flexDirection: "row", alignItems: "center", minWidth: "fit-content" },
   trailing: { justifyContent: "flex-end", gap: 2 },

@@ -1,0 +1,44 @@
+import { ChevronLeft } from "lucide-react";
+import type { ReactNode } from "react";
+import { Icon } from "./icon";
+import { Pressable } from "./pressable";
+import { createStyleSheet } from "./style-sheet";
+import { Text } from "./text";
+
+interface BackButtonProps {
+  /** What it is called; "Back" when absent. */
+  readonly accessibilityLabel?: string | undefined;
+  readonly testID?: string | undefined;
+  readonly onPress: (() => void) | undefined;
+}
+
+/** Keep as much room at the other end of the bar, and the title stands in its middle. */
+export const BACK_BUTTON_WIDTH = 76;
+
+const styles = createStyleSheet({
+  button: {
+    width: BACK_BUTTON_WIDTH,
+    height: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 2,
+  },
+  pressed: { opacity: 0.6 },
+  label: { fontSize: 16, lineHeight: 22, fontWeight: 500 },
+});
+
+/** The way back in every bar, in the colour and the face of the bar. */
+export function BackButton({ accessibilityLabel, testID, onPress }: BackButtonProps): ReactNode {
+  return (
+    <Pressable
+      accessibilityLabel={accessibilityLabel ?? "Back"}
+      hitSlop={8}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon glyph={ChevronLeft} size={22} />
+      <Text style={styles.label}>Back</Text>
+    </Pressable>
+  );
+}
