@@ -153,4 +153,4 @@ test("a kill leaves all of a large selection or none of it", async () => {
     const all = { live: 0, links: 0, queued: 300 };
     expect(left).toEqual(finished || left?.live === 0 ? all : none);
   }
-}, 60_000);
+});

@@ -124,7 +124,7 @@ describe("the queue", () => {
     await upsertLocalNote(note);
     await upsertLocalNote({ ...note, id: "2" });
     await softDeleteLocalNote("2");
-    await vi.waitFor(() => expect(deleteItems).toHaveBeenCalled());
+    await expect.poll(() => deleteItems).toHaveBeenCalled();
     expect(warn).toHaveBeenCalledExactlyOnceWith(
       "[ios-search] indexing task failed",
       expect.any(Error),
