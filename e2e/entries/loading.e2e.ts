@@ -16,7 +16,7 @@ test.describe("on a first visit", () => {
   }) => {
     await context.route(STUDY_MANIFEST, (route) => route.abort());
     const { body, message, title, back } = await openEntry(page, "/theme/the-love-of-god");
-    await expect(body).toContainText("Install the study pack for the full article.");
+    await expect(body).toContainText("The full article could not be fetched yet.");
     await backstage(page, "pushScreen", "/dictionary/person%3AAbraham");
     await expect(message).toContainText("Entry not found.");
 

@@ -1,5 +1,5 @@
 import { appConfiguration } from "../platform/config";
-import { onAppStateChange } from "../platform/system/life-cycle";
+import { onAppStateChange, onBackOnline } from "../platform/system/life-cycle";
 import { afterDelay, type Cancel, markMoment, whenIdle } from "../platform/system/schedule";
 import { emptyUserDatabaseLog } from "../storage/databases/user-preparation";
 import { isStudyContentDatabaseReady } from "../storage/packs/activation";
@@ -12,6 +12,17 @@ interface Job {
   readonly run: () => Promise<unknown>;
   readonly warning: string;
 }
+
+const STUDY_PACK: Job = {
+  run: async () => {
+    // The new one counts the words of the library that takes its place at the next start.
+    if (getCoreLibrary() === "earlier" && isStudyContentDatabaseReady()) return;
+    const { maybeAutoInstallStudyPack } = await import("../storage/packs/study-installer");
+    await maybeAutoInstallStudyPack();
+    await queueIOSSearchBootstrapSync("study-pack-refresh");
+  },
+  warning: "Study pack auto-install skipped/failed:",
+};
 
 // Each brings its code when its turn comes: none of it belongs to the first screen.
 const JOBS: readonly Job[] = [
@@ -32,16 +43,7 @@ const JOBS: readonly Job[] = [
     run: fetchNewerLibrary,
     warning: "The new library has not arrived yet:",
   },
-  {
-    run: async () => {
-      // The new one counts the words of the library that takes its place at the next start.
-      if (getCoreLibrary() === "earlier" && isStudyContentDatabaseReady()) return;
-      const { maybeAutoInstallStudyPack } = await import("../storage/packs/study-installer");
-      await maybeAutoInstallStudyPack();
-      await queueIOSSearchBootstrapSync("study-pack-refresh");
-    },
-    warning: "Study pack auto-install skipped/failed:",
-  },
+  STUDY_PACK,
   {
     run: async () => {
       const { maybeAutoInstallMapPack } = await import("../storage/packs/map-installer");
@@ -140,7 +142,13 @@ function runJobs(): void {
     if (state !== "active") return;
     whenIdle(() => void runJob(DAILY_COPY));
     whenIdle(() => void runJob(RELIEF));
+    fetchMissedStudyPack();
   });
+  onBackOnline(fetchMissedStudyPack);
+}
+
+function fetchMissedStudyPack(): void {
+  if (!isStudyContentDatabaseReady()) whenIdle(() => void runJob(STUDY_PACK));
 }
 
 /** The first words of all are not a day old before there is a copy of them. */

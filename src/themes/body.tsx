@@ -123,11 +123,10 @@ function WithoutArticle({ bundle, studyPackAction }: ThemeBodyProps): ReactNode 
         </SearchDetailSection>
       )}
       {!bundle.studyAvailable && (
-        <SearchDetailSection label="More in the study pack">
-          <Text style={styles.promptTitle}>Install the study pack for the full article.</Text>
+        <SearchDetailSection label="Still to come">
+          <Text style={styles.promptTitle}>The full article could not be fetched yet.</Text>
           <Text style={styles.prose}>
-            The bundled core pack keeps a lighter theme head. The study pack adds the longer
-            reading, related themes, and fuller theme references.
+            The longer reading, related themes, and its passages come when you are online again.
           </Text>
           {studyPackAction && <ArrowRow {...studyPackAction} />}
         </SearchDetailSection>

@@ -15,9 +15,21 @@ import {
   isThemeSourceFacetSelected,
   THEME_SOURCE_FACETS,
 } from "../../repositories/discover/theme-facets";
+import type { StudyArrival } from "../../ui/common/use-study-read";
 import type { DiscoverFilters } from "./browse-state";
 
 const ALL_RESOURCES = "Study notes, book guides, and commentary";
+
+const LATE_LINES = {
+  coming: [
+    "This shelf is still arriving, and fills by itself.",
+    "Words, people, places, and resources are still arriving.",
+  ],
+  missing: [
+    "This shelf could not be fetched yet. It comes when you are online again.",
+    "Words, people, places, and resources come when you are online again.",
+  ],
+} as const;
 
 const SCOPE_LINES: Readonly<Record<SearchSegment, string>> = {
   all: "Themes, words, canonical dictionary subjects, and resources.",
@@ -30,14 +42,13 @@ const SCOPE_LINES: Readonly<Record<SearchSegment, string>> = {
 /** What the list covers, or what is missing for it. */
 export function getAvailabilityLine(
   segment: SearchSegment,
-  isStudyAvailable: boolean,
+  arrival: StudyArrival,
   filters: DiscoverFilters,
 ): string {
-  if (isStudyAvailable || segment === "themes")
+  if (arrival === "here" || segment === "themes")
     return getCutScopeLine(segment, filters) ?? SCOPE_LINES[segment];
-  return segment === "all"
-    ? "Themes are available now. Install the study pack for words, dictionary subjects, and resources."
-    : "Install the study pack to browse this shelf.";
+  const [shelf, rest] = LATE_LINES[arrival];
+  return segment === "all" ? `Themes are available now. ${rest}` : shelf;
 }
 
 export function getEmptyMessage(segment: SearchSegment, query: string): string {

@@ -3,7 +3,6 @@ import { messageOf } from "../../core/failure-message";
 import { appUi$ } from "../../core/state/app-ui";
 import { afterDelay, type Cancel } from "../../platform/system/schedule";
 import { EMPTY_PAGE } from "../../repositories/discover/search-results";
-import { isStudyReadAvailableSync } from "../../repositories/read-availability";
 import {
   type BrowseAction,
   type BrowseState,
@@ -41,8 +40,6 @@ export interface DiscoverState extends SideData {
   readonly searchError: string | null;
   readonly isLoadingMore: boolean;
   readonly loadMoreError: string | null;
-  /** Taken for granted until the first read, which is what opens an installed pack. */
-  readonly isStudyAvailable: boolean;
 }
 
 export interface SearchController {
@@ -72,7 +69,6 @@ export function createSearchController(): SearchController {
     searchError: null,
     isLoadingMore: false,
     loadMoreError: null,
-    isStudyAvailable: true,
   }));
   const cache = createResultsCache();
   const scrollMemory = createScrollMemory();
@@ -144,8 +140,7 @@ export function createSearchController(): SearchController {
   function readLibrary(): void {
     const revision = getStudyRevision();
     loadCatalogue((data) => {
-      if (revision !== getStudyRevision()) return;
-      state$.setState({ ...data, isStudyAvailable: isStudyReadAvailableSync() });
+      if (revision === getStudyRevision()) state$.setState(data);
     });
     beginStep();
   }

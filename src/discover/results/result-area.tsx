@@ -3,6 +3,7 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { useClosedLibrary } from "../../ui/common/closed-library";
 import { DetailMessageState } from "../../ui/common/detail-states";
+import { useStudyArrival } from "../../ui/common/use-study-read";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { isFrontPage } from "../model/lane-search";
 import { getAvailabilityLine, getEmptyMessage } from "../model/scope-lines";
@@ -43,14 +44,12 @@ export function ResultArea(props: ResultAreaProps): ReactNode {
 }
 
 function StatusLine({ controller }: ControllerProps): ReactNode {
-  const { line, failure } = useDiscover(
-    controller,
-    ({ browse, isStudyAvailable, content, searchError }) => ({
-      line: getAvailabilityLine(browse.segment, isStudyAvailable, browse.filters),
-      // The rows of an earlier search must not pass for the answer.
-      failure: content && searchError,
-    }),
-  );
+  const arrival = useStudyArrival();
+  const { line, failure } = useDiscover(controller, ({ browse, content, searchError }) => ({
+    line: getAvailabilityLine(browse.segment, arrival, browse.filters),
+    // The rows of an earlier search must not pass for the answer.
+    failure: content && searchError,
+  }));
   return (
     <Text
       testID="discover-status"
@@ -68,6 +67,7 @@ function Content({ controller, bottomInset }: ResultAreaProps): ReactNode {
     (state) => [state.content, state.searchError] as const,
   );
   const closedLibrary = useClosedLibrary();
+  const isComing = useStudyArrival() === "coming";
   if (closedLibrary) {
     return (
       <View style={styles.message}>
@@ -79,6 +79,7 @@ function Content({ controller, bottomInset }: ResultAreaProps): ReactNode {
     return error ? <Message title="Something went wrong." body={error} /> : <LoadingList />;
   const { search, results } = content;
   if (isFrontPage(search)) return <DiscoverFrontPageBody controller={controller} />;
+  if (results.items.length === 0 && isComing && search.segment !== "themes") return <LoadingList />;
   if (results.items.length === 0)
     return <Message title="No results." body={getEmptyMessage(search.segment, search.query)} />;
   return (

@@ -13,6 +13,12 @@ export function onAppStateChange(listener: (state: AppState) => void): () => voi
   return () => void listeners.delete(listener);
 }
 
+/** Whenever the network is there again. Returns its remover. */
+export function onBackOnline(listener: () => void): () => void {
+  window.addEventListener("online", listener);
+  return () => window.removeEventListener("online", listener);
+}
+
 /** For the browser's events, and for tests that send the app away. */
 export function setAppState(next: AppState): void {
   if (next === state) return;

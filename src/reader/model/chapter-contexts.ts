@@ -4,6 +4,7 @@ import type { ChapterLocation } from "../../core/books";
 import { canReadContextTypeSync } from "../../repositories/read-availability";
 import type { VerseThemeMatch } from "../../repositories/themes/verse-themes";
 import type { LexiconContextEntry } from "../../repositories/words/lexicon-contexts";
+import { afterStudyPackArrival } from "../../storage/packs/study-arrival";
 import { buildVerseEntityLabelMap, type EntityLabelMap } from "../verse/model/name-links";
 
 /** The study material of one verse. What is missing has not been read. */
@@ -23,7 +24,10 @@ type CardType = "lexicon" | "crossRef" | "dictionary";
 /** The study material of one visit to one chapter. Nothing is read twice, unless it failed. */
 export interface ChapterContexts {
   readonly byVerse$: StoreApi<ReadonlyMap<number, VerseContexts>>;
-  /** In place before it returns, as a rule: a card is there in the frame of its tap. Never rejects. */
+  /**
+   * In place before it returns, as a rule: a card is there in the frame of its tap. On a first visit it
+   * waits for the study pack. Never rejects.
+   */
   fetchContexts(type: ContextType, verse: number): Promise<void>;
   fetchVerseThemes(verse: number): Promise<void>;
   /** Every verse at once. Never rejects: what it misses is read when its verse is opened. */
@@ -55,7 +59,11 @@ export function createChapterContexts({ book, chapter }: ChapterLocation): Chapt
     let answer: VerseContexts = {};
     try {
       const { getVerseContexts } = await loadReads();
-      answer = { [type]: await getVerseContexts(type, book, chapter, verse) };
+      await afterStudyPackArrival(async () => {
+        // Without the pack nothing is known: an empty list would count as read.
+        if (!canReadContextTypeSync(type)) return;
+        answer = { [type]: await getVerseContexts(type, book, chapter, verse) };
+      });
     } catch (error) {
       console.warn(`[contexts] ${type} ${book}:${chapter}:${verse} did not load:`, error);
     }
@@ -66,9 +74,9 @@ export function createChapterContexts({ book, chapter }: ChapterLocation): Chapt
   return {
     byVerse$,
     async fetchContexts(type, verse) {
-      if (!isCardType(type) || !canReadContextTypeSync(type)) return;
+      if (!isCardType(type)) return;
       if (of(verse)[type] || of(verse).loading?.includes(type)) return;
-      if (!loadedReads) return readLater(type, verse);
+      if (!loadedReads || !canReadContextTypeSync(type)) return readLater(type, verse);
       try {
         store([[verse, { [type]: loadedReads.getVerseContextsSync(type, book, chapter, verse) }]]);
       } catch {

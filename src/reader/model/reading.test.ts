@@ -77,13 +77,13 @@ function openGenesis() {
 }
 
 describe("studying a verse", () => {
-  it("opens only a person's own notes until the study pack has come, and then all else", async () => {
+  it("opens a word before the study pack has come, and takes nothing for read until then", async () => {
     const { study, contexts } = openGenesis();
-    study.toggleTab(1, "references");
     study.pressWord(1, "H430");
-    expect([getVerseStudy(KEY, 1), getSelectedVerses(KEY)]).toEqual([null, [1]]);
-    study.toggleTab(1, "notes");
-    expect(getVerseStudy(KEY, 1)?.tab).toBe("notes");
+    expect(getVerseStudy(KEY, 1)).toMatchObject({ tab: "language", highlightedKey: "H430" });
+    expect(getSelectedVerses(KEY)).toEqual([1]);
+    await contexts.fetchContexts("crossRef", 1);
+    expect(contexts.byVerse$.getState().get(1)).not.toHaveProperty("crossRef");
 
     const payload = { type: "crossRef", byVerse: { 1: [{ ref: "John 1:1", text: "The Word" }] } };
     const row = { ...chapterRow("Gen", 1), verse_count: 1, item_count: 1 };

@@ -2,7 +2,6 @@ import type { CaptureMode } from "../../capture/model/capture-mode";
 import type { Annotation } from "../../contracts/annotation";
 import type { ContextType } from "../../contracts/study-contexts";
 import { getStudyTabForContextType, type StudyTab } from "../../core/study-tabs";
-import { canReadContextTypeSync } from "../../repositories/read-availability";
 import type { LinkedNoteConnection } from "../../storage/verse-connections";
 import { createDetailAnchor, createVerseAnchor, formatVerseReference } from "./anchors";
 import type { ChapterContexts } from "./chapter-contexts";
@@ -39,9 +38,7 @@ export function createStudyActions({ page, contexts, reader$, handOffs }: Chapte
     reader$.setState({ displayedFocus: NO_FOCUS });
   }
 
-  /** Does nothing for material of a study pack that is not there. */
   function open(verse: number, subType: ContextType, highlightedKey: string | null): void {
-    if (!canReadContextTypeSync(subType)) return;
     const tab = getStudyTabForContextType(subType);
     void contexts.fetchContexts(subType, verse);
     if (tab === "language") void contexts.fetchVerseThemes(verse);

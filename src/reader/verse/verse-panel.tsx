@@ -12,6 +12,7 @@ import type { ScriptureVerse } from "../../repositories/scripture/scripture-repo
 import { getThemeHref } from "../../storage/links/study-links";
 import type { VerseConnections } from "../../storage/verse-connections";
 import { StudyPanel } from "../../study/panel/study-panel";
+import { type StudyArrival, useStudyArrival } from "../../ui/common/use-study-read";
 import { getSelectedVerses, scriptureUi$, type VerseStudy } from "../model/scripture-ui";
 import type { ChapterVisit, StudyActions } from "../model/study-actions";
 import { listSubTypes } from "./model/study-counts";
@@ -26,6 +27,11 @@ export interface VersePanelProps {
   readonly connections: VerseConnections | undefined;
 }
 
+const NOTICES: Readonly<Partial<Record<StudyArrival, string>>> = {
+  coming: "Word studies are still arriving. This one opens here by itself.",
+  missing: "Word studies could not be fetched yet. They come when you are online again.",
+};
+
 const REVEAL = { opacity: 0, y: -16, duration: 320, easing: easeOutCubic };
 /** Under the text of its verse, and in none of its type. */
 const SHELF: Style = { margin: "0 2px 14px 24px", font: "1rem system-ui", letterSpacing: "normal" };
@@ -38,6 +44,7 @@ export function VersePanel(props: VersePanelProps): ReactNode {
   const { verse, textHtml, runs } = data;
   const { place, displayedTranslation } = visit.page;
   const router = useRouter();
+  const arrival = useStudyArrival();
   const contexts = useStore(visit.contexts.byVerse$, (byVerse) => byVerse.get(verse));
   const mayBegin = useStore(scriptureUi$, () => getSelectedVerses(place.key).length === 0);
   const begin = (mode: CaptureMode) => {
@@ -66,6 +73,7 @@ export function VersePanel(props: VersePanelProps): ReactNode {
         activeTab={study.tab}
         activeSubType={study.subType}
         availableSubTypes={listSubTypes(study.tab, { counts, contexts, connections })}
+        notice={NOTICES[arrival]}
         isLoading={contexts?.loading?.includes(study.subType) ?? false}
         lexicon={lexicon}
         crossRefs={contexts?.crossRef}

@@ -23,6 +23,8 @@ interface StudyPanelProps extends LanguageMaterial, LocalMaterial, CaptureWays {
   readonly crossRefs?: readonly CrossReference[] | undefined;
   /** The material of the open subtype is being read. */
   readonly isLoading: boolean;
+  /** Stands in the place of material that has not reached the phone yet. */
+  readonly notice?: string | undefined;
   readonly edgeBleed?: EdgeBleed | undefined;
   readonly onSwitchSubType: (type: ContextType) => void;
   readonly onSelectDetail: (item: DetailItem) => void;
@@ -90,6 +92,13 @@ function CardsTab(props: TabProps): ReactNode {
   const type = RAIL_TYPES.get(activeSubType);
   const subTypes = props.availableSubTypes.filter(({ count }) => count > 0);
   const hasDots = type === "crossRef" && crossRefs.length > (compact ? 4 : 2);
+  if (props.notice) {
+    return (
+      <Text accessibilityLive="polite" style={panelStyles.notice}>
+        {props.notice}
+      </Text>
+    );
+  }
   const rail = type && { type, anchorVerse, isLoading, compact, edgeBleed, index$ };
   return (
     <>
