@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { ISOLATION_HEADERS } from "../../scripts/serve.mjs";
 import { expectTab, goToTab } from "../shell/steps";
 import { test } from "../support/test";
-import { startPlainHost } from "./plain-host";
+import { nextRelease, startPlainHost } from "./plain-host";
 import { openApp, waitForServiceWorker } from "./steps";
 
 test.use({ installed: false });
@@ -22,7 +22,7 @@ test("A new release comes at the next start and not before", async ({ page, cont
   await goToTab(page, "Atlas");
   expect((await script).ok()).toBe(true);
   await expectTab(page, "Atlas", "/world");
-  await expect(page).toHaveTitle("Selvandrine");
+  await expect(nextRelease(page)).toHaveCount(0);
 
   const nextStart = await context.newPage();
   // The browser changes over once it has seen that the last window is gone. A window that opened
@@ -36,7 +36,7 @@ test("A new release comes at the next start and not before", async ({ page, cont
   await page.close();
   await expect.poll(() => statuses).toContain("redundant");
   await openApp(nextStart, `${origin}/world`);
-  await expect(nextStart).toHaveTitle("Next");
+  await expect(nextRelease(nextStart)).toBeAttached();
   await expectTab(nextStart, "Atlas", "/world");
 });
 
@@ -44,7 +44,7 @@ test('"Try again" leaves a broken release for the one that waits', async ({ page
   await openWithReleaseWaiting(page, "/bible/John/3");
   await expect(page.getByText("The library did not open")).toBeVisible();
   await page.getByText("Try again").click();
-  await expect(page).toHaveTitle("Next");
+  await expect(nextRelease(page)).toBeAttached();
 });
 
 async function openWithReleaseWaiting(page: Page, address: string): Promise<string> {

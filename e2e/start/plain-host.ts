@@ -1,6 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 import { extname, join } from "node:path";
+import type { Page } from "@playwright/test";
 import { digestFile } from "../../scripts/offline-plugin.mjs";
 import { buildApp } from "../support/app";
 import { serveSite } from "../support/serve";
@@ -15,7 +16,9 @@ const TYPES = new Map([
 
 /** The one script that the next release has of its own. */
 const NEW_SCRIPT = "/assets/next.js";
-const NEW_CODE = 'document.title = "Next";';
+const NEW_CODE = 'document.documentElement.dataset.release = "next";';
+
+export const nextRelease = (page: Page) => page.locator("html[data-release=next]");
 
 interface PlainHost {
   readonly headers?: Readonly<Record<string, string>>;
@@ -25,7 +28,7 @@ interface PlainHost {
 
 /**
  * Has nothing but files, and sends "/index.html" on to "/". The library is left out, to be quick. Its
- * next release has the title "Next", and none of the old scripts.
+ * next release says so on its root element, and has none of the old scripts.
  */
 export async function startPlainHost({ headers = {}, unknown = 404 }: PlainHost = {}) {
   const folder = await buildApp();

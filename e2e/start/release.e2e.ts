@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { ISOLATION_HEADERS } from "../../scripts/serve.mjs";
 import { expectTab } from "../shell/steps";
 import { test } from "../support/test";
-import { startPlainHost } from "./plain-host";
+import { nextRelease, startPlainHost } from "./plain-host";
 import { openApp, waitForServiceWorker } from "./steps";
 
 test.use({ installed: false });
@@ -21,15 +21,16 @@ test("A release is taken whole or not at all while it is uploaded file by file",
   await expect(updateRelease(page)).resolves.toBe("refused");
   await openApp(page, `${host.origin}/notes`);
   await expectTab(page, "Journal", "/notes");
-  await expect(page).toHaveTitle("Selvandrine");
+  await expect(nextRelease(page)).toHaveCount(0);
 
   host.publish("next");
-  await expect(updateRelease(page)).resolves.toBe("waiting");
+  // The page may still have been trying the upload.
+  await expect.poll(() => updateRelease(page)).toBe("waiting");
   await page.close();
   const later = await context.newPage();
   await expect(async () => {
     await openApp(later, `${host.origin}/notes`);
-    await expect(later).toHaveTitle("Next", { timeout: 1000 });
+    await expect(nextRelease(later)).toBeAttached({ timeout: 1000 });
   }).toPass();
 });
 

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { useStore } from "zustand";
 import { shuffleDiscover } from "../../discover/model/preferences";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
+import { usePageTitle } from "../../platform/system/page-title";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { View } from "../../platform/view/view";
@@ -26,6 +27,8 @@ export function HomeDeskScreenView(): ReactNode {
   const { isWide } = useAdaptiveLayout();
   const { now, resume, thoughts, discovery } = useStore(desk$);
   useScreenFocusEffect(followDesk);
+  // In place of the greeting.
+  usePageTitle("Home");
   const late = useLateModule(invitationModule, thoughts !== "unread");
   const amber = colors.accentInk;
 

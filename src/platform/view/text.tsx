@@ -1,4 +1,5 @@
 import type { CSSProperties, KeyboardEvent, MouseEvent, ReactNode } from "react";
+import { HeadingTitle } from "../system/page-title";
 import { accessibilityAttributes } from "./accessibility";
 import { keepFieldFocus } from "./field-focus";
 import { claimPress } from "./press-claim";
@@ -21,6 +22,7 @@ export function Text(props: TextProps): ReactNode {
       style={textStyle(props)}
     >
       {props.children}
+      {heading === 1 && <HeadingTitle>{props.accessibilityLabel ?? props.children}</HeadingTitle>}
     </span>
   );
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { usePageTitle } from "../../../../platform/system/page-title";
 import { useSafeAreaInsets } from "../../../../platform/system/safe-area";
 import type { Style } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
@@ -35,6 +36,8 @@ const UNDER_BAND: Style = { flexDirection: "row", justifyContent: "flex-end", pa
 export function NoteScreenHeader(props: NoteScreenHeaderProps): ReactNode {
   const { inputs, isWide, isTitleScrolledAway, onBack, ...passed } = props;
   const insets = useSafeAreaInsets();
+  // A note on the shelf lies over a page that has a name of its own.
+  usePageTitle(inputs.hostProvidesHeader ? "" : (passed.compactTitle ?? ""));
   if (inputs.hostProvidesHeader) {
     return (
       <>
