@@ -3,7 +3,7 @@ import { easeOutCubic } from "../motion/easing";
 import { prefersReducedMotion } from "../motion/reduce-motion";
 import { createSharedValue } from "../motion/shared-value";
 import type { ReadonlySharedValue } from "../motion/types";
-import { focusedField } from "../view/field-focus";
+import { leaveField } from "../view/field-focus";
 import { keyboardHeightOf } from "./keyboard-height";
 
 interface KeyboardChange {
@@ -55,7 +55,7 @@ export function addKeyboardListener(
 
 /** Takes the focus from the field; resolves once the keyboard is gone, or at once without one. */
 export function dismissKeyboard(): Promise<void> {
-  focusedField()?.blur();
+  leaveField();
   if (!isKeyboardVisible()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = addKeyboardListener("keyboardDidHide", () => {

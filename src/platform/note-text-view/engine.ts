@@ -8,6 +8,7 @@ import {
   type Text,
 } from "@codemirror/state";
 import { EditorView, placeholder, type ViewUpdate } from "@codemirror/view";
+import { leaveField } from "../view/field-focus";
 import { settleOffset } from "./caret-rules";
 import { clipboard } from "./clipboard";
 import { changesCaretLine, keepDriftedComposition } from "./composition";
@@ -42,7 +43,7 @@ export function createNoteTextEngine(
       replace,
       select: (selection) => show(null, selection),
       focus: () => view.focus(),
-      blur: () => view.contentDOM.blur(),
+      blur: () => leaveField(view.contentDOM),
       requestGeometry: (extent) =>
         geometry.request(view, { caret: true, layout: extent === "layout" }),
     },

@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
-import { isInField } from "../view/field-focus";
+import { focusPart, isInField } from "../view/field-focus";
 import type { Style, ViewHandle } from "../view/types";
 import { View } from "../view/view";
 
@@ -43,7 +43,5 @@ function giveFocus(screen: HTMLElement, last: HTMLElement | null): void {
   // A field would bring up the keyboard, unasked.
   const isUsable = last !== null && screen.contains(last) && !isInField(last);
   const target = isUsable ? last : screen.querySelector<HTMLElement>("[role=main]");
-  if (!target) return;
-  if (!target.hasAttribute("tabindex")) target.tabIndex = -1;
-  target.focus({ preventScroll: true });
+  if (target) focusPart(target);
 }

@@ -8,6 +8,20 @@ export function focusedField(): HTMLElement | null {
   return element instanceof HTMLElement && element.matches(FIELDS) ? element : null;
 }
 
+/** Leaves the focus on the page or sheet around the field, so that the next key has a place to begin. */
+export function leaveField(field = focusedField()): void {
+  if (!field || document.activeElement !== field) return;
+  field.blur();
+  const part = field.closest<HTMLElement>("[role=main], [role=dialog]");
+  if (part) focusPart(part);
+}
+
+/** For a part of the page that is no control itself. */
+export function focusPart(part: HTMLElement): void {
+  if (!part.hasAttribute("tabindex")) part.tabIndex = -1;
+  part.focus({ preventScroll: true });
+}
+
 export function isInField(target: EventTarget | null): boolean {
   return target instanceof Element && target.closest(FIELDS) !== null;
 }

@@ -76,7 +76,14 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       alignItems: "center",
       gap: "2px 20px",
     },
-    book: { ...eyebrow, gridColumn: "1 / -1", letterSpacing: 1.6, textAlign: "center" },
+    book: {
+      ...eyebrow,
+      // In forced colours each text has a ground, and that of the large numeral reaches up here.
+      zIndex: 1,
+      gridColumn: "1 / -1",
+      letterSpacing: 1.6,
+      textAlign: "center",
+    },
     rule: { borderTop: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}` },
     numeral: {
       fontFamily: fonts.display,

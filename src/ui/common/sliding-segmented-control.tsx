@@ -27,6 +27,6 @@ export const segmentedPalette: SegmentedPalette = {
   trackBorder: colors.border,
   selection: byTheme(colors.surface, colors.surfaceElevated),
   selectionBorder: colors.accent,
-  label: colors.textMuted,
+  label: colors.textBody,
   selectedLabel: colors.text,
 };

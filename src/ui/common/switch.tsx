@@ -12,6 +12,8 @@ interface SwitchProps {
 const WIDTH = 46;
 const HEIGHT = 28;
 const RIM = 3;
+/** Seen only in forced colours, which leave nothing else of the drawing. */
+const EDGE: Style = { outline: "1px solid transparent" };
 const GLIDE: Style = { transition: "transform 160ms ease-out, background-color 160ms ease-out" };
 
 /**
@@ -24,9 +26,9 @@ export function Switch({ value, disabled }: SwitchProps): ReactNode {
     <View
       accessibilityHidden
       pointerEvents="none"
-      style={[styles.track, glide, value && styles.trackOn, disabled && styles.disabled]}
+      style={[styles.track, EDGE, glide, value && styles.trackOn, disabled && styles.disabled]}
     >
-      <View style={[styles.thumb, glide, value && styles.thumbOn]} />
+      <View style={[styles.thumb, EDGE, glide, value && styles.thumbOn]} />
     </View>
   );
 }
