@@ -19,7 +19,7 @@ test("The rail opens the list, which is sorted, read to its end and searched for
   await expectSheet(atlas, "half");
   await expect(dockOf(page).capsule).not.toBeInViewport();
   await expect(atlas.row("Jerusalem")).toBeVisible();
-  await atlas.button("Sort place").tap();
+  await atlas.button(/^Sort: /).tap();
   await expect(atlas.list.locator('[data-index="1"]')).not.toContainText("Jerusalem");
 
   const count = await atlas.list.getByText(/^Places · /).textContent();

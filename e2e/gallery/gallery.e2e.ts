@@ -15,9 +15,7 @@ for (const [device, options] of Object.entries({ phone: PHONE, desktop: DESKTOP 
       for (const mode of ["light", "dark"]) {
         await page.getByTestId(`gallery-${mode}`).click();
         await expect.poll(() => findPaleTexts(page), mode).toEqual([]);
-        // "Open place" names its place to a screen reader.
-        const except = ["label-content-name-mismatch"];
-        const check = { within: "html", contrast: false, except };
+        const check = { within: "html", contrast: false };
         const faults = await findAccessibilityFaults(page, check);
         expect(faults, mode).toBe("");
       }

@@ -23,9 +23,7 @@ test("Every lab opens by its address, also offline, and touches nothing that was
   for (const [address, words] of LABS) {
     await openApp(page, address);
     await expect(page.getByText(words)).toBeVisible();
-    // A command bar at rest shows a passage, and is named after what a press does.
-    const except = ["label-content-name-mismatch"];
-    const check = { within: "[role=main]", contrast: true, except };
+    const check = { within: "[role=main]", contrast: true };
     expect(await findAccessibilityFaults(page, check)).toBe("");
   }
 

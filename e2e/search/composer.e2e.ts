@@ -108,7 +108,7 @@ test.describe("At a desk", () => {
     await composer.sheet.getByText("Copy", { exact: true }).click();
     await expect(page.getByTestId("scripture-command-copy-toast")).toHaveText("Copied John 3:16");
 
-    await page.getByLabel("Open command input").click();
+    await page.getByTestId("scripture-command-bar-body").click();
     await page.keyboard.type("47");
     await page.keyboard.press("ArrowLeft");
     await page.getByLabel("Insert :").click();

@@ -66,8 +66,7 @@ test("A Greek word gathers its verses, and tells what it means", async ({ page }
   await search.sheet.getByText("Show 5 more").tap();
   await expect(search.hits).toHaveCount(8);
   const faults = await findAccessibilityFaults(page, { within: "[role=dialog]", contrast: false });
-  // A word line is read out without its pronunciation, which is written for the eye.
-  expect(faults.replace(/label-content-name-mismatch at [^>]*>/, "")).toBe("");
+  expect(faults).toBe("");
 
   await page.getByTestId("scripture-search-lemma-G26").tap();
   await expect(page.getByTestId("scripture-search-preview")).toContainText(

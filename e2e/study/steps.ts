@@ -83,8 +83,6 @@ export async function openCard(
   return detail;
 }
 
-/** A card's name says what it opens and not all that is printed on it, so that one rule is let pass. */
 export async function expectAccessible(page: Page, within: string): Promise<void> {
-  const faults = await findAccessibilityFaults(page, { within, contrast: false });
-  expect(faults.match(/(?<=^|; )(?!label-content-name-mismatch)[a-z-]+ at <.{0,160}/g)).toBeNull();
+  expect(await findAccessibilityFaults(page, { within, contrast: false })).toBe("");
 }

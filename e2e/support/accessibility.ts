@@ -16,11 +16,48 @@ interface Check {
 export async function findAccessibilityFaults(page: Page, check: Check): Promise<string> {
   if (await page.evaluate("typeof axe === 'undefined'"))
     await page.evaluate(await readFile(CHECKER, "utf8"));
-  const without = [...(check.except ?? []), ...(check.contrast ? [] : ["color-contrast"])];
+  // The checker's own rule wants all that is printed on a card to be in its name.
+  const without = [...(check.except ?? []), "label-content-name-mismatch"];
+  if (!check.contrast) without.push("color-contrast");
   const rules = Object.fromEntries(without.map((rule) => [rule, { enabled: false }]));
-  return page.evaluate(`axe.run(${JSON.stringify(check.within)}, ${JSON.stringify({ rules })}).then(
-    ({ violations }) =>
-      violations.map(({ id, nodes }) => id + " at " + nodes[0].html.slice(0, 200)).join("; "))`);
+  const faults = await page.evaluate<string[]>(
+    `axe.run(${JSON.stringify(check.within)}, ${JSON.stringify({ rules })}).then(({ violations }) =>
+      violations.map(({ id, nodes }) => id + " at " + nodes[0].html.slice(0, 200)))`,
+  );
+  return [...faults, ...(await page.evaluate(listStrangeNames, check.within))].join("; ");
+}
+
+/**
+ * Runs in the page. Finds controls whose name leaves out the first words that they show: whoever sees
+ * "Pharisees" and says it to the phone would find no such control.
+ */
+function listStrangeNames(within: string): string[] {
+  const roles = ["button", "link", "tab", "option", "switch", "checkbox", "radio", "menuitem"];
+  const controls = roles.map((role) => `[role=${role}][aria-label]`).join();
+  const wordsOf = (text: string) =>
+    ` ${text
+      .toLowerCase()
+      .replace(/[^\p{L}\p{M}\d]+/gu, " ")
+      .trim()}`;
+  const readFirstText = (control: Element) => {
+    const texts = document.createTreeWalker(control, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const text = texts.currentNode.parentElement;
+      if (!text || !/\p{L}/u.test(texts.currentNode.textContent ?? "")) continue;
+      if (text.closest("[aria-hidden=true]") || !text.checkVisibility({ opacityProperty: true }))
+        continue;
+      return (text.closest(".text") ?? text).textContent;
+    }
+    return "";
+  };
+  return [...document.querySelectorAll(within)]
+    .flatMap((part) => [...part.querySelectorAll(controls)])
+    .flatMap((control) => {
+      const [name, printed] = [control.getAttribute("aria-label") ?? "", readFirstText(control)];
+      // "Zech" is the beginning of "Zechariah".
+      if (printed === "" || wordsOf(name).includes(wordsOf(printed))) return [];
+      return [`"${printed}" is named "${name}"`];
+    });
 }
 
 /** Texts that are hard to read, with their contrast. It sees drawn paper, where axe gives up. */

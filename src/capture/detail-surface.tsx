@@ -48,7 +48,6 @@ function SourceSurface(props: ContextDetailCaptureSurfaceProps): ReactNode {
       contextText={props.contextText}
       contextNoun={contextNoun}
       annotationPlaceholder={props.annotationPlaceholder}
-      inputAccessibilityLabel={`${contextNoun} capture input`}
       backdropColor={props.backdropColor}
       bottomPadding={props.bottomPadding}
       compact={props.compact}

@@ -65,7 +65,7 @@ export function DiscoverSearchRail({ controller }: ControllerProps): ReactNode {
         style={{ width: railWidth }}
         input={{
           testID: "discover-search-input",
-          accessibilityLabel: "Discover search input",
+          accessibilityLabel: "Search Discover",
           placeholder: getSearchPlaceholder(segment),
           value: query,
           onChangeText: type,

@@ -34,7 +34,7 @@ export function WorldPeekCard(props: WorldPeekCardProps): ReactNode {
       <MetaBlock label="Authored journeys" text={joinTitles(props.journeys)} />
       <MetaBlock label="Nearby linked places" text={joinTitles(props.nearbyPlaces)} />
       <Pressable
-        accessibilityLabel={`Open ${props.title}`}
+        accessibilityLabel={`Open place, ${props.title}`}
         onPress={props.onOpen}
         style={({ pressed }) => [styles.peekRow, pressed && styles.pressed]}
       >

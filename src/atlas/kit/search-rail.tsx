@@ -14,7 +14,6 @@ export function AtlasSearchRail({ placeholder, onPress }: AtlasSearchRailProps):
   return (
     <SearchCapsuleButton
       testID="atlas-search-rail"
-      accessibilityLabel="Open Atlas search"
       colors={{ surface: chromeSurface, border: chromeBorder, muted: chromeTextMuted }}
       placeholder={placeholder}
       onPress={onPress}

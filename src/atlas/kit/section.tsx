@@ -16,7 +16,6 @@ export interface SectionHeading {
 interface WorldSectionHeaderProps extends SectionHeading {
   /** Makes the aside a switch for the order of the rows. */
   readonly onPressAside?: (() => void) | undefined;
-  readonly asideAccessibilityLabel?: string | undefined;
 }
 
 export function WorldSection({
@@ -42,8 +41,6 @@ export function WorldSectionHeader(props: WorldSectionHeaderProps): ReactNode {
       {aside && !onPressAside && <Text style={styles.sectionHeadAside}>{aside}</Text>}
       {aside && onPressAside && (
         <Pressable
-          accessibilityLabel={props.asideAccessibilityLabel ?? `Change ${title} sort`}
-          accessibilityValue={aside}
           hitSlop={8}
           onPress={onPressAside}
           style={({ pressed }) => [styles.sectionHeadAsideButton, pressed && styles.pressed]}

@@ -19,8 +19,7 @@ export function WorldWonderCard({ label, entity, onPress }: WorldWonderCardProps
   const line = buildWonderLine(entity);
   return (
     <Pressable
-      accessibilityLabel={`Open ${entity.title}`}
-      accessibilityHint={label}
+      accessibilityLabel={`${label}: ${entity.title}`}
       onPress={onPress}
       style={({ pressed }) => [styles.wonderCard, pressed && styles.pressed]}
     >

@@ -137,7 +137,6 @@ function Entry({ entry, press }: { readonly entry: RootListEntry; readonly press
           title={entry.title}
           aside={entry.aside}
           onPressAside={entry.sorted ? onPress : undefined}
-          asideAccessibilityLabel={`Sort ${entry.sorted}`}
         />
       </View>
     );

@@ -22,7 +22,6 @@ export interface ContextCaptureComposerProps extends ContextRowProps, RailSettin
   readonly contextNoun: string;
   readonly annotationPlaceholder: string;
   readonly notePlaceholder?: string;
-  readonly inputAccessibilityLabel?: string;
   readonly primaryActionAccessibilityLabel?: string;
   /** In place of those that begin with the prefix. */
   readonly testIDs?: Readonly<Partial<Record<"rail" | "input" | "save" | CaptureMode, string>>>;
@@ -72,7 +71,9 @@ export function ContextCaptureComposer(props: ContextCaptureComposerProps): Reac
       autoFocus={props.autoFocus}
       compact={props.compact && !capture.engaged}
       bottomPadding={props.bottomPadding ?? 8}
-      inputAccessibilityLabel={props.inputAccessibilityLabel ?? "Detail capture input"}
+      inputAccessibilityLabel={
+        isNote ? `Your note about this ${noun}` : `Your thought on this ${noun}`
+      }
       placeholder={
         isNote
           ? (props.notePlaceholder ?? `Begin a note about this ${noun}…`)

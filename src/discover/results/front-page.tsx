@@ -60,14 +60,12 @@ export function DiscoverFrontPageBody({ controller }: ControllerProps): ReactNod
             </Text>
             <Pressable
               testID={`discover-front-page-see-all-${segment}`}
-              accessibilityLabel={`See all ${getLaneLabel(segment)}`}
+              accessibilityLabel={`${getSeeAllLabel(counts?.[segment])}, ${getLaneLabel(segment)}`}
               hitSlop={8}
               onPress={() => controller.dispatch({ type: "chose-segment", segment })}
               style={({ pressed }) => pressed && styles.pressed}
             >
-              <Text style={styles.action}>
-                {counts?.[segment] ? `See all ${formatTotal(counts[segment])}` : "See all"}
-              </Text>
+              <Text style={styles.action}>{getSeeAllLabel(counts?.[segment])}</Text>
             </Pressable>
           </View>
           {page[segment].map((item, index, items) => (
@@ -81,4 +79,8 @@ export function DiscoverFrontPageBody({ controller }: ControllerProps): ReactNod
       ))}
     </ScrollView>
   );
+}
+
+function getSeeAllLabel(count = 0): string {
+  return count ? `See all ${formatTotal(count)}` : "See all";
 }

@@ -73,7 +73,6 @@ function Rail({ entry, values, visible }: RailProps): ReactNode {
       contextText={values.contextText}
       contextNoun={values.contextNoun}
       annotationPlaceholder={values.placeholder}
-      inputAccessibilityLabel={values.inputLabel}
       compact={compact}
       onRequestExpanded={readingMode.expand}
       onSubmit={capture.submit}

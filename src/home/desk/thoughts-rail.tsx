@@ -26,7 +26,6 @@ export function ThoughtsRail({ thoughts, onCreateNote }: ThoughtsRailProps): Rea
     return (
       <Pressable
         testID="home-thoughts-empty"
-        accessibilityLabel="Add your first thought"
         onPress={onCreateNote}
         style={({ pressed }) => [styles.seed, pressed && styles.pressed]}
       >

@@ -25,7 +25,6 @@ export interface AtlasPortalProps {
   readonly mapHeight?: number | undefined;
   readonly footerMode?: "full" | "action" | undefined;
   readonly boundsOverride?: MapBounds | null | undefined;
-  readonly accessibilityLabel?: string | undefined;
   readonly accessibilityHint?: string | undefined;
   readonly testID?: string | undefined;
   readonly placeholderTestID?: string | undefined;
@@ -36,7 +35,8 @@ const IDLE_AT_LATEST_MS = 1000;
 
 /** A card with a still map that leads to the Atlas. The map's code comes once the screen is at rest. */
 export function AtlasPortal(props: AtlasPortalProps): ReactNode {
-  const { target, title, onOpen, mapHeight = 176, testID = "atlas-portal" } = props;
+  const { target, title, onOpen, mapHeight = 176, footerMode = "full" } = props;
+  const { testID = "atlas-portal" } = props;
   const model = useMemo(() => getPortalMapModel(target), [target]);
   const face = (
     <>
@@ -56,7 +56,7 @@ export function AtlasPortal(props: AtlasPortalProps): ReactNode {
   return (
     <Pressable
       testID={testID}
-      accessibilityLabel={props.accessibilityLabel ?? `Open ${title} in Atlas`}
+      accessibilityLabel={`${footerMode === "full" ? "Open" : "Explore"} in Atlas: ${title}`}
       accessibilityHint={props.accessibilityHint ?? "Opens this map in Atlas"}
       onPress={onOpen}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}

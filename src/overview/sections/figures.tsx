@@ -59,12 +59,12 @@ function FigureTile({
 }: FigureTileProps): ReactNode {
   return (
     <Pressable
-      accessibilityLabel={`Open figure context for ${label}`}
+      accessibilityLabel={`${label}, in this chapter`}
       style={({ pressed }) => [styles.tile, pressed && PRESSED]}
       onPress={onPress}
     >
       <View style={styles.top}>
-        <View style={styles.avatar}>
+        <View accessibilityHidden style={styles.avatar}>
           <Text style={styles.initials}>{getAvatarInitials(label)}</Text>
         </View>
         <Icon glyph={ChevronRight} size={14} color={colors.textMuted} />

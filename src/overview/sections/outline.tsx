@@ -33,7 +33,7 @@ export function ChapterOverviewStructureSection(props: StructureSectionProps): R
             style={({ pressed }) => [styles.row, index > 0 && styles.divided, pressed && PRESSED]}
             onPress={() => props.onNavigateToVerse(startVerse)}
           >
-            <Text style={[styles.range, rangeColumn]}>
+            <Text accessibilityHidden style={[styles.range, rangeColumn]}>
               {formatVerseRange(startVerse, endVerse)}
             </Text>
             <Text style={styles.title}>{title}</Text>

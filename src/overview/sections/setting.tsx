@@ -68,7 +68,6 @@ function SelvandrineMapPreviewCard({ preview, request, onPress }: MapPreviewCard
       title={title}
       subtitle={preview.subtitle}
       environment={preview.environment}
-      accessibilityLabel={`Open map preview ${title}`}
       accessibilityHint="Opens this chapter setting in Atlas"
       onOpen={onPress}
     />

@@ -82,7 +82,6 @@ export function ComposerRail(props: ComposerRailProps): ReactNode {
               contextNoun="verse"
               annotationPlaceholder="Add a thought..."
               notePlaceholder="Write into this note..."
-              inputAccessibilityLabel={isNote ? "Note capture input" : "Annotation capture input"}
               primaryActionAccessibilityLabel={isNote ? "Save note capture" : "Save annotation"}
               suggestedNoteDestination={suggestion}
               bannerAccessory={

@@ -78,7 +78,7 @@ export function ScriptureCommandBar(props: ScriptureCommandBarProps): ReactNode 
         ) : (
           <Pressable
             testID="scripture-command-bar-body"
-            accessibilityLabel="Open command input"
+            accessibilityLabel={`${value.trim() || field.placeholder}, search`}
             onPress={props.onPressBar}
             style={styles.body}
           >

@@ -9,7 +9,7 @@ import { rowStyles } from "./row-styles";
 interface DisclosureRowProps {
   readonly testID: string;
   readonly label: string;
-  readonly accessibilityLabel: string;
+  readonly accessibilityLabel?: string;
   readonly pointsDown?: boolean;
   readonly onPress: () => void;
 }

@@ -50,7 +50,7 @@ export const ResultsArea = memo(function ResultsArea(props: ResultsAreaProps): R
         <DisclosureRow
           testID="scripture-command-show-more-results"
           label={summary}
-          accessibilityLabel={showsAll ? "Collapse Scripture results" : `Expand ${summary}`}
+          accessibilityLabel={`${showsAll ? "Collapse" : "Expand"} ${summary}`}
           pointsDown={showsAll}
           onPress={props.onToggleShowAll}
         />
@@ -65,7 +65,6 @@ export const ResultsArea = memo(function ResultsArea(props: ResultsAreaProps): R
         <DisclosureRow
           testID="scripture-command-load-more-results"
           label={`Load ${RESULTS_PER_PAGE} more results`}
-          accessibilityLabel={`Load ${RESULTS_PER_PAGE} more Scripture results`}
           pointsDown
           onPress={props.onLoadMore}
         />

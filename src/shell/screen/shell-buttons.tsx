@@ -68,7 +68,7 @@ export function CommandButton({ top }: { readonly top: number }): ReactNode {
   return (
     <Pressable
       testID="mobile-shell-command-search"
-      accessibilityLabel="Open Command K search"
+      accessibilityLabel="Search Selvandrine"
       hitSlop={10}
       onPress={() => openCommand({ source: "home" })}
       style={({ pressed }) => [styles.disc, styles.command, { top }, pressed && styles.pressed]}

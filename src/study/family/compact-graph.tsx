@@ -35,7 +35,11 @@ export function EntityFamilyCompactGraph({
       onPress={onExplore}
       style={({ pressed }) => [GRAPH, pressed && PRESSED]}
     >
-      <View pointerEvents="none" style={{ width: layout.width, height: layout.height }}>
+      <View
+        accessibilityHidden
+        pointerEvents="none"
+        style={{ width: layout.width, height: layout.height }}
+      >
         <EntityFamilyEdges layout={layout} strokeWidth={1} />
         {layout.nodes.map(({ id, role, kind, title, relationLabel, x, y, width, height }) => (
           <EntityFamilyNodeCard

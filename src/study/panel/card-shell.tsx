@@ -36,7 +36,6 @@ interface ContextCardShellProps {
   readonly showFold?: boolean;
   readonly testID: string;
   readonly accessibilityLabel: string;
-  readonly accessibilityHint?: string;
   readonly onPress: () => void;
 }
 

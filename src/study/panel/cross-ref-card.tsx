@@ -16,7 +16,7 @@ export const CrossRefCard = memo(function CrossRefCard(
       showFold={!compact}
       testID={testID}
       footer={getCrossReferenceSourceLabel(item)}
-      accessibilityLabel={`Open cross reference detail ${ref}`}
+      accessibilityLabel={`${ref}, cross reference`}
       onPress={() => props.onSelect(item)}
     >
       {compact ? (

@@ -50,8 +50,7 @@ export const DictionaryCard = memo(function DictionaryCard(
       testID={testID}
       footer={card.footer}
       footerLead={card.footerLead}
-      accessibilityLabel={`Open dictionary detail ${item.id}`}
-      accessibilityHint={card.title}
+      accessibilityLabel={`${card.title}, ${card.badge || card.footer}`}
       onPress={() => props.onSelect(item)}
     >
       {compact ? (

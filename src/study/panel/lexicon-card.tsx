@@ -38,8 +38,7 @@ export const LexiconCard = memo(function LexiconCard(
       compact={compact}
       testID={testID}
       footer={card.footer}
-      accessibilityLabel={`Open lexicon detail ${item.id}`}
-      accessibilityHint={card.title}
+      accessibilityLabel={`${card.title}, word study`}
       onPress={() => props.onSelect(item)}
     >
       {compact ? (

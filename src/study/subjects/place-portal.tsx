@@ -43,7 +43,6 @@ export function AtlasPlacePortal({
       target={target}
       title={displayTitle ?? place.title}
       subtitle={describePlaceReach(place)}
-      accessibilityLabel={`Open ${place.title} in Atlas`}
       accessibilityHint="Opens the Atlas centered on this place"
       onOpen={() => onOpen(place)}
     />

@@ -25,7 +25,6 @@ interface SearchCapsuleProps extends CapsuleProps<"text" | "muted"> {
 }
 
 interface SearchCapsuleButtonProps extends CapsuleProps<"muted"> {
-  readonly accessibilityLabel: string;
   readonly placeholder: string;
   readonly onPress: () => void;
 }
@@ -75,7 +74,6 @@ export function SearchCapsuleButton(props: SearchCapsuleButtonProps): ReactNode 
   return (
     <Pressable
       {...button}
-      accessibilityHint={placeholder}
       style={({ pressed }) => [CAPSULE, paint(colors), style, pressed && PRESSED]}
     >
       <Icon glyph={Search} size={19} strokeWidth={2.1} color={colors.muted} />

@@ -13,7 +13,6 @@ export interface AnnotationSource {
 export interface EntryCaptureValues extends AnnotationSource {
   readonly portalId: string;
   readonly testIDPrefix: string;
-  readonly inputLabel: string;
   readonly placeholder: string;
   /** What the entry is called within a sentence. */
   readonly contextNoun: string;

@@ -30,7 +30,6 @@ export function buildArticleCaptureValues(page: ResourcePage): EntryCaptureValue
   return {
     portalId: `resource-capture:${id}`,
     testIDPrefix: "resource",
-    inputLabel: "Resource capture input",
     placeholder: `Mark this ${contextNoun}…`,
     contextNoun,
     contextText: sourceLine,

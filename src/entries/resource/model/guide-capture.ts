@@ -53,7 +53,6 @@ export function buildGuideCaptureValues(
   return {
     portalId: `long-form-reader-capture:${entry.id}`,
     testIDPrefix: "long-form",
-    inputLabel: "Long-form capture input",
     placeholder: `Mark this ${contextNoun}…`,
     contextNoun,
     contextText: formatAnnotationSourceLine(sourceContext) ?? `${label} · ${title}`,

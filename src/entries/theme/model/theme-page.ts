@@ -29,7 +29,6 @@ export function buildThemeCaptureValues(
   return {
     portalId: `theme-capture:${slug}`,
     testIDPrefix: "theme",
-    inputLabel: "Theme capture input",
     placeholder: "Add a thought…",
     contextNoun: "theme",
     contextText: sourceLine,

@@ -72,7 +72,7 @@ export function DockSearchFace(props: DockSearchFaceProps): ReactNode {
       )}
       <DockButton
         testID="reader-dock-search-done"
-        accessibilityLabel="Close search"
+        accessibilityLabel="Done searching"
         hitSlop={5}
         style={[styles.button, dockStyles.active]}
         onPress={onDone}
