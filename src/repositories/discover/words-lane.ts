@@ -1,4 +1,5 @@
 import type { LexiconEntry } from "../../contracts/study-contexts";
+import { sentenceCase } from "../../core/text";
 import type { Database } from "../../platform/sqlite/types";
 import { LEXICON_SORT_KEY } from "../../storage/content-schema/expressions";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
@@ -9,10 +10,10 @@ import {
   readPayloadPageBeside,
   selectPayloadsByIds,
 } from "../payloads";
-import { anyOf, containsText, rank, type SqlPart, startsWithText } from "../sql-parts";
+import { anyOf, containsText, isOneOf, rank, type SqlPart, startsWithText } from "../sql-parts";
 import { buildWordResult } from "./build-results";
 import { type LaneRequest, MISSING_SEARCH_TABLES, SEARCH_TAG } from "./lane-request";
-import { buildLexiconSearchMatchQuery } from "./lookup-text";
+import { buildLexiconSearchMatchQuery, normalizeLookupText } from "./lookup-text";
 import { LEXICON_LANGUAGE_PREFIXES, selectLexiconLanguages } from "./search-options";
 import { cutPage, EMPTY_PAGE, type SearchResultsPage } from "./search-results";
 
@@ -21,6 +22,8 @@ const WORDS_OF_GLOSS =
   "' ' || replace(replace(lemma_search_terms.gloss, ',', ' '), ';', ' ') || ' '";
 const USES = `(SELECT count(*) FROM verse_lemma_occurrences AS uses
   WHERE uses.lexicon_id = lemma_search_terms.lexicon_id)`;
+/** So many uses of a word that only sounds like the typed one weigh as much as a verse that prints it. */
+const USES_PER_VERSE = 100;
 
 /** The core library must be ready. */
 export function readWordsLane(
@@ -67,6 +70,7 @@ async function searchWords(
   match: string,
 ): Promise<SearchResultsPage> {
   const typed = query.trim();
+  const meant = weighMeaning(typed);
   const closeness = rank([
     containsText(WORDS_OF_GLOSS, ` ${typed} `),
     containsText(WORDS_OF_GLOSS, ` ${typed}`),
@@ -76,8 +80,12 @@ async function searchWords(
     FROM lemma_search_terms_fts
     JOIN lemma_search_terms ON lemma_search_terms.rowid = lemma_search_terms_fts.rowid
     WHERE lemma_search_terms_fts MATCH ? AND ${ofLanguages.sql}
-    ORDER BY lexicon_id = ? DESC, ${closeness.sql}, ${USES} DESC, lexicon_id LIMIT ? OFFSET ?`,
-    [match, ...ofLanguages.params, typed.toUpperCase(), ...closeness.params, limit + 1, offset],
+    ORDER BY lexicon_id = ? DESC, ${meant.sql} DESC, ${closeness.sql}, ${USES} DESC, lexicon_id
+    LIMIT ? OFFSET ?`,
+    [
+      ...[match, ...ofLanguages.params, typed.toUpperCase()],
+      ...[...meant.params, ...closeness.params, limit + 1, offset],
+    ],
   );
   const ids = found.slice(0, limit).map((row) => row.lexicon_id);
   if (ids.length === 0) return EMPTY_PAGE;
@@ -86,4 +94,28 @@ async function searchWords(
   const rows = await study.all<KeyedPayloadRow>(sql, params);
   const entries = parsePayloadsInOrder<LexiconEntry>(ids, rows, SEARCH_TAG);
   return { items: entries.map(buildWordResult), hasMore: found.length > limit };
+}
+
+/**
+ * How much of a word's use is the typed text. "Temple" is for the house that is mostly called so; "Ahab"
+ * is for the king, and not for a verb that sounds like him; and "hesed", which hardly a verse prints, is
+ * for the word that sounds so.
+ */
+function weighMeaning(typed: string): SqlPart {
+  const lower = typed.toLowerCase();
+  const isFiled = containsText(
+    "' ' || lemma_search_terms.search_text || ' '",
+    ` ${normalizeLookupText(typed)} `,
+  );
+  const isPrinted = isOneOf("surface", [lower, sentenceCase(lower), lower.toUpperCase()]);
+  const isWithin = containsText("' ' || surface || ' '", ` ${typed} `);
+  return {
+    sql: `CASE WHEN ${isFiled.sql} THEN (
+      SELECT CASE WHEN printed > 0 THEN printed * printed / uses
+        WHEN partly = 0 THEN uses / ${USES_PER_VERSE}.0 ELSE 0 END
+      FROM (SELECT count(*) AS uses, total(${isPrinted.sql}) AS printed, total(${isWithin.sql}) AS partly
+        FROM verse_lemma_occurrences WHERE lexicon_id = lemma_search_terms.lexicon_id)
+    ) ELSE 0 END`,
+    params: [...isFiled.params, ...isPrinted.params, ...isWithin.params],
+  };
 }
