@@ -51,8 +51,12 @@ test("The search widens, mends a slip and loads more", async ({ page }) => {
   await search.field.fill("Jerusalem");
   await expect(search.hits.first()).toContainText("Jerusalem");
   const before = await search.hits.count();
+  const last = await search.hits.last().textContent();
   await search.loadMore.tap();
   await expect.poll(() => search.hits.count()).toBeGreaterThanOrEqual(before + 18);
+  const focused = search.sheet.locator("[role=button]:focus");
+  await expect(focused, "the first that has come").toBeInViewport();
+  await expect(focused).not.toHaveText(last ?? "");
 });
 
 test("A Greek word gathers its verses, and tells what it means", async ({ page }) => {
@@ -106,7 +110,7 @@ test.describe("At a desk", () => {
     await expect(search.field).toBeFocused();
     await page.keyboard.press("Escape");
     await expect(search.sheet).toBeHidden();
-    await expect(readerOf(page).text).toBeFocused();
+    await expect(page.getByTestId("reader-dock-search")).toBeFocused();
 
     await openSearch(page);
     await page.keyboard.type("john wept\n");

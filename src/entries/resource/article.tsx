@@ -36,6 +36,7 @@ export function ResourceArticle(props: ResourceArticleProps): ReactNode {
       <DetailHero
         eyebrow={eyebrow}
         title={title || "Resource"}
+        onPressReference={capture.text.links.onPressReference}
         metaLine={metaLine}
         supportingLine={capture.summaryLabel}
         onLayout={props.onHeroLayout}

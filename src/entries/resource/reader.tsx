@@ -87,6 +87,7 @@ export function LongFormReaderScreen(props: LongFormReaderScreenProps): ReactNod
         <DetailHero
           eyebrow={guide.label}
           title={entry.title}
+          onPressReference={capture.text.links.onPressReference}
           metaLine={joinMetaLine([guide.sourceLabel, formatLongFormExtent(entry)])}
           supportingLine={capture.summaryLabel}
         />

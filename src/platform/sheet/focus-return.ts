@@ -1,5 +1,9 @@
+import { findPressed } from "../keyboard/raise-keyboard";
+import { onNextFrame } from "../system/schedule";
 import { isDrawn } from "../view/layout";
 import { SHEET_ATTRIBUTE } from "./sheet-keyboard";
+
+const MOST_FRAMES = 30;
 
 const openersOf = new WeakMap<Element, readonly Element[]>();
 
@@ -8,8 +12,8 @@ const openersOf = new WeakMap<Element, readonly Element[]>();
  * follows: the first sheet may close as the second opens.
  */
 export function findOpeners(): readonly Element[] {
-  const focused = document.activeElement;
-  if (!focused) return [];
+  const focused = findPressed();
+  if (!focused || focused === document.body) return [];
   const sheet = focused.closest(`[${SHEET_ATTRIBUTE}]`);
   return [focused, ...((sheet && openersOf.get(sheet)) ?? [])];
 }
@@ -30,11 +34,21 @@ export function moveFocusInto(sheet: HTMLElement): void {
 
 /** Once a sheet is gone. Nothing happens when the focus has gone elsewhere meanwhile. */
 export function giveFocusBack(openers: readonly Element[]): void {
-  const focused = document.activeElement;
-  if (focused && focused !== document.body) return;
-  // With the opener gone, keys shall at least scroll the page again.
-  const opener = [...openers, ...document.querySelectorAll('[role="main"]')].find(
-    (element) => isDrawn(element) && !holdsKeyboard(element),
-  );
-  if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  const isLost = () => !document.activeElement || document.activeElement === document.body;
+  const focus = (elements: Iterable<Element>) => {
+    const element = [...elements].find((one) => isDrawn(one) && !holdsKeyboard(one));
+    if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+    return element !== undefined;
+  };
+  const giveWithin = (frames: number) => {
+    if (!isLost()) return;
+    // The dock makes room for a sheet, and takes no focus before it is back.
+    if (frames > 0 && focus(openers)) {
+      if (isLost()) onNextFrame(() => giveWithin(frames - 1));
+      return;
+    }
+    // With the opener gone, keys shall at least scroll the page again.
+    focus(document.querySelectorAll('[role="main"]'));
+  };
+  giveWithin(MOST_FRAMES);
 }

@@ -15,6 +15,7 @@ export function createPageScroller(scroller: ScrollerRef): PageScroller {
       if (!element) return;
       scrollToRow(element, verse, { offset: element.clientHeight * EYE_LINE, animated: true });
     },
+    takeFocus: () => scroller.current?.element.focus({ preventScroll: true }),
     toTop: () => scroller.current?.scrollTo({ y: 0 }),
   };
 }

@@ -11,9 +11,8 @@ import type { ChapterVisit } from "../model/study-actions";
 import type { ScrollerRef } from "./page-scroller";
 
 const LANDING_OFFSET = 160;
-/** Long enough for the eye to find the verse that a link meant. */
-const LANDED_AFTER_MS = 1200;
-const LONGEST_FOCUS_MS = 2000;
+/** Long enough for the eye to find the verses that were meant. */
+const FOCUS_MS = 2000;
 
 /** Puts the verses of a link in view, and lifts the fade from the others after a moment. */
 export function useFocusLanding(
@@ -48,19 +47,13 @@ export function useFocusLanding(
   useScreenFocusEffect(
     useCallback(() => {
       if (!target || !isInSight) return;
-      return afterPaint(() => {
-        if (reader$.getState().displayedFocus === routeFocus) {
-          reader$.setState({ displayedFocus: NO_FOCUS });
-        }
-        setParams({ verse: null, verses: null });
-      }, LANDED_AFTER_MS);
-    }, [target, isInSight, routeFocus, reader$, setParams]),
+      return afterPaint(() => setParams({ verse: null, verses: null }), FOCUS_MS);
+    }, [target, isInSight, setParams]),
   );
 
-  // For a focus that no link brought, or whose verse the chapter lacks.
   const displayedFocus = useStore(reader$, (state) => state.displayedFocus);
   useEffect(() => {
     if (!isInSight || displayedFocus.length === 0) return;
-    return afterPaint(() => reader$.setState({ displayedFocus: NO_FOCUS }), LONGEST_FOCUS_MS);
+    return afterPaint(() => reader$.setState({ displayedFocus: NO_FOCUS }), FOCUS_MS);
   }, [isInSight, displayedFocus, reader$]);
 }

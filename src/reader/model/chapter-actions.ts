@@ -20,6 +20,8 @@ import type { ChapterVisit } from "./study-actions";
 export interface PageScroller {
   toVerse(verse: number): void;
   toTop(): void;
+  /** The keys go on here. */
+  takeFocus(): void;
 }
 
 export interface PassageTarget extends ChapterLocation {
@@ -98,6 +100,8 @@ export function createChapterActions(visit: ChapterVisit, router: Router, scroll
     },
     openPassage(target: PassageTarget): void {
       const { verse, endVerse } = target;
+      // Or the sheet that led here would give it back to the dock.
+      scroller.takeFocus();
       if (!isHere(target)) {
         router.push(getBibleChapterHref(target.book, target.chapter, verse, endVerse));
       } else if (!verse) {

@@ -72,7 +72,11 @@ function openGenesis() {
     back: () => note("back"),
     canGoBack: () => false,
   };
-  const actions = createChapterActions(visit, router, { toVerse: note, toTop: () => note("top") });
+  const actions = createChapterActions(visit, router, {
+    toVerse: note,
+    toTop: () => note("top"),
+    takeFocus() {},
+  });
   return { ...visit, moves, actions, study: createStudyActions(visit) };
 }
 

@@ -1,5 +1,6 @@
 import { osisToBookName } from "../../core/books";
 import type { ScriptureCommandResult } from "../../core/commands/scripture-command";
+import { groupBy } from "../../core/group";
 import { collapseWhitespace } from "../../core/text";
 import type { OccurrenceSense } from "../../repositories/verse-search/senses";
 import type { Ranked } from "./result-order";
@@ -39,6 +40,11 @@ export type VerseHit = LiteralHit | LemmaHit;
 /** A row of the sheet. */
 export type SearchResult =
   VerseHit | (ScriptureCommandResult & { readonly searchMatchKind?: never });
+
+/** Each Hebrew or Greek word with all of its verses, where its first one stood. */
+export function gatherByWord(hits: readonly LemmaHit[]): LemmaHit[] {
+  return [...groupBy(hits, (hit) => hit.searchSemanticTrail).values()].flat();
+}
 
 export function describeVerse(
   { row, score }: Ranked,

@@ -8,7 +8,7 @@ import {
   queryOccurrenceRows,
 } from "../../repositories/verse-search/lemma-rows";
 import { readOccurrenceSenses } from "../../repositories/verse-search/senses";
-import { describeVerse, type LemmaHit } from "./hits";
+import { describeVerse, gatherByWord, type LemmaHit } from "./hits";
 import type { LaneSearch } from "./lane";
 import { collectLemmaCandidates, type LemmaCandidate } from "./lemma-candidates";
 import { buildLemmaReason, chooseDisplaySemanticLabel, getSemanticTrail } from "./lemma-labels";
@@ -129,7 +129,7 @@ function* buildHits(
   );
   const totals = yield* queryLemmaDistinctVerseCountsByLexicon(core, [...labels.keys()], scope);
   const senses = yield* readOccurrenceSenses(verses.map(({ row }) => row));
-  return verses.map((verse, index) => {
+  const hits = verses.map((verse, index): LemmaHit => {
     const { candidate } = verse;
     const surface = verse.row.surface.trim();
     return {
@@ -149,4 +149,5 @@ function* buildHits(
       searchSense: senses[index] ?? null,
     };
   });
+  return gatherByWord(hits);
 }

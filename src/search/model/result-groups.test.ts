@@ -1,7 +1,9 @@
 import { describe, expect, it } from "vitest";
 import type { LemmaHit } from "./hits";
+import { addNextPage } from "./next-page";
 import { layOutResults } from "./result-groups";
 import { formatPronunciation, getSearchSenseExplanation, markExcerpt } from "./result-text";
+import { getHighlightTerms } from "./tokens";
 
 function hit(trail: string, index = 0): LemmaHit {
   const reference = `John 1:${index}`;
@@ -53,10 +55,17 @@ describe("lexicon groups", () => {
     expect(draw(twelve, "", [["a", 12]])).toBe(`A${twelve}`);
   });
 
-  it("have a later header only above a row that shows", () => {
-    expect(draw("aabaaba")).toBe("AaaBbAa2Bb");
-    expect(draw("aaababa")).toBe("Aaaa2Bbb");
-    expect(draw("abab", "a")).toBe("ABbb");
+  it("keep their header when they are folded", () => {
+    expect(draw("aabb", "a")).toBe("ABbb");
+  });
+
+  it("grow in their place when more is loaded, and verses follow verses", () => {
+    const verse = (index: number) => ({ ...hit("", index), searchMatchKind: "literal" as const });
+    const seen = [verse(1), verse(2), hit("a", 3), hit("b", 4)];
+    const found = [verse(5), verse(2), hit("b", 1), hit("b", 6), hit("c", 7), hit("a", 8)];
+    const { hits, added } = addNextPage(seen, found);
+    expect(hits.map(({ reference }) => reference.slice(-1)).join("")).toBe("12538467");
+    expect([...added].map((id) => id.slice(-1)).join("")).toBe("5678");
   });
 });
 
@@ -70,6 +79,19 @@ describe("the words of a hit", () => {
       "élan",
       "long",
     ]);
+  });
+
+  it.each([
+    [
+      "the lord is my shep",
+      "The LORD is my shepherd; the LORD is good",
+      "The LORD is my shepherd LORD",
+    ],
+    ["the lord is my shepherd", "He is the shepherd whom the Lord chose", "shepherd Lord"],
+    ["to be", "It is good to be there, and to go", "to be"],
+  ])("have their small words marked only within the phrase: %j", (query, text, marked) => {
+    const pieces = markExcerpt(text, getHighlightTerms(query.split(" ")));
+    expect(pieces.flatMap((piece) => (piece.isMarked ? piece.text : [])).join(" ")).toBe(marked);
   });
 
   it.each([

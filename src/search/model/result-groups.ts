@@ -4,7 +4,7 @@ import type { LemmaHit, SearchResult } from "./hits";
 
 /** The hits that were found through one Hebrew or Greek word. */
 export interface GroupHeader {
-  /** The first of its run. */
+  /** The first of them. */
   readonly hit: LemmaHit;
   readonly count: number;
   readonly isCollapsed: boolean;
@@ -29,14 +29,12 @@ interface GroupState {
 const FIRST_ROWS = 3;
 const MORE_ROWS = 5;
 
-/** The hits stay in their order, so a group may come in several runs. It folds and counts as one. */
+/** The hits of a word follow one another. */
 export function layOutResults(results: readonly SearchResult[], state: GroupState): ResultBlock[] {
   const lemmaHits = results.filter((result) => result.searchMatchKind === "lemma");
   const groups = groupBy(lemmaHits, (hit) => hit.searchSemanticTrail);
-  let keyAbove: string | null = null;
   return results.flatMap((result, index): ResultBlock[] => {
     if (result.searchMatchKind !== "lemma") {
-      keyAbove = null;
       return [{ result, index, header: null, showsRow: true, more: null }];
     }
     const key = result.searchSemanticTrail;
@@ -44,10 +42,9 @@ export function layOutResults(results: readonly SearchResult[], state: GroupStat
     const ordinal = group.indexOf(result) + 1;
     const isCollapsed = state.isCollapsed(key);
     const shown = isCollapsed ? 0 : (state.visibleCounts.get(key) ?? FIRST_ROWS);
-    // Only a group's first header may stand without a row: it is the way to open the group.
+    // A folded group keeps its header, which is the way to open it.
     if (ordinal > Math.max(1, shown)) return [];
-    const header = key === keyAbove ? null : { hit: result, count: group.length, isCollapsed };
-    keyAbove = key;
+    const header = ordinal === 1 ? { hit: result, count: group.length, isCollapsed } : null;
     const count = ordinal === shown ? Math.min(MORE_ROWS, group.length - shown) : 0;
     const more = count > 0 ? { key, count, total: shown + count } : null;
     return [{ result, index, header, showsRow: !isCollapsed, more }];

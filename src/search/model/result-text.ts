@@ -49,13 +49,22 @@ export function getSupportingCopy(
   return { excerpt: result.subtitle, reason: null, highlightTerms: [] };
 }
 
-/** The whole text, cut around the words that are one of the terms. */
+/** The whole text, cut around the words that are one of the terms or stand in one of several words. */
 export function markExcerpt(text: string, terms: readonly string[]): ExcerptPiece[] {
-  const keys = new Set(terms.map(normalizeHighlightToken).filter(Boolean));
+  const words = [...text.matchAll(WORD)];
+  const keys = words.map(([word]) => normalizeHighlightToken(word));
+  const marked = new Set<number>();
+  for (const term of new Set(terms)) {
+    const wanted = normalizeLocalSearchText(term).split(" ");
+    for (const at of keys.keys()) {
+      if (!standsAt(keys, at, wanted)) continue;
+      for (const step of wanted.keys()) marked.add(at + step);
+    }
+  }
   const pieces: ExcerptPiece[] = [];
   let start = 0;
-  for (const { 0: word, index } of keys.size > 0 ? text.matchAll(WORD) : []) {
-    if (!keys.has(normalizeHighlightToken(word))) continue;
+  for (const [position, { 0: word, index }] of words.entries()) {
+    if (!marked.has(position)) continue;
     pieces.push(
       { start, text: text.slice(start, index), isMarked: false },
       { start: index, text: word, isMarked: true },
@@ -65,6 +74,15 @@ export function markExcerpt(text: string, terms: readonly string[]): ExcerptPiec
   return [...pieces, { start, text: text.slice(start), isMarked: false }].filter(
     ({ text }) => text,
   );
+}
+
+/** The last word of several may still be on its way. */
+function standsAt(keys: readonly string[], at: number, wanted: readonly string[]): boolean {
+  return wanted.every((word, step) => {
+    const key = keys[at + step];
+    const isOnItsWay = step > 0 && step === wanted.length - 1;
+    return isOnItsWay ? key?.startsWith(word) : word !== "" && key === word;
+  });
 }
 
 /** Null for a sense that is unsure, or that only repeats the typed word or the verse's own. */

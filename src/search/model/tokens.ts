@@ -1,3 +1,4 @@
+import { isEnglishFunctionWord } from "../../core/search-text/english-words";
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
 import type { Asking } from "../../platform/sqlite/asking";
 
@@ -24,6 +25,12 @@ export function getQueryWords(query: string): string[] {
 
 export function getLiteralTokens(words: readonly string[]): string[] {
   return words.filter((word) => word.length >= 2);
+}
+
+/** What to mark in a verse. Small words stand everywhere: they count only within the whole phrase. */
+export function getHighlightTerms(words: readonly string[]): string[] {
+  const telling = getLiteralTokens(words).filter((word) => !isEnglishFunctionWord(word));
+  return [words.join(" "), ...telling];
 }
 
 /** The words that are worth looking up in the lexicon; small words only where there are no others. */

@@ -17,7 +17,7 @@ import { searchLiteralLane } from "./literal-lane";
 import { createLiteralMatcher } from "./literal-score";
 import { compareRanked } from "./result-order";
 import { searchSharedWords } from "./shared-words";
-import { getLiteralTokens, getQueryWords } from "./tokens";
+import { getHighlightTerms, getQueryWords } from "./tokens";
 
 export interface VerseSearchOutcome {
   /** Those with the typed words, then those found through the lexicon. */
@@ -80,7 +80,7 @@ function* searchSpelling(
   const lemma = yield* searchLemmaLane(search, literalIds);
 
   const withWords = [...literal.verses, ...lemma.literalOverlaps].sort(compareRanked);
-  const terms = getLiteralTokens(words);
+  const terms = getHighlightTerms(words);
   const literalHits = withWords.slice(0, request.limit).map((verse): LiteralHit => {
     const isClose = literal.isRescued && literalIds.has(verse.row.verseId);
     return {
@@ -108,7 +108,7 @@ function* findCloseVerses(
     (verse): LiteralHit => ({
       ...describeVerse(verse, query),
       searchMatchKind: "close",
-      searchHighlightTerms: verse.shared,
+      searchHighlightTerms: getHighlightTerms(verse.shared),
     }),
   );
 }

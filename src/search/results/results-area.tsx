@@ -32,7 +32,8 @@ export const ResultsArea = memo(function ResultsArea(props: ResultsAreaProps): R
   const { answer, rows, showsAll } = shown;
   const { results } = answer;
   const { searchOnly = false } = answer.request;
-  const list = { anchor, searchOnly, onSelect, onOpenLemmaPreview };
+  const { added } = answer;
+  const list = { anchor, searchOnly, added, onSelect, onOpenLemmaPreview };
   const summary =
     !searchOnly && results && results.scriptureResults.length > 1 && formatResultsSummary(results);
   return (

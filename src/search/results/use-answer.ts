@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { answerBeside } from "../../platform/sqlite/asking";
 import { afterDelay, whenIdle } from "../../platform/system/schedule";
+import { addNextPage } from "../model/next-page";
 import {
   isNavigationOnlyQuery,
   resolveScriptureCommandSurfaceResults,
@@ -14,9 +15,12 @@ export interface Answer {
   readonly request: ScriptureCommandSurfaceQuery;
   /** Null when the search failed. */
   readonly results: ScriptureCommandSurfaceResults | null;
+  /** The ids of the verses that the last page has brought to those before it. */
+  readonly added: ReadonlySet<string>;
 }
 
 const TYPING_PAUSE_MS = 120;
+const NONE: ReadonlySet<string> = new Set();
 
 /**
  * The newest answer, which is that of an earlier request while a person is still typing. A place is
@@ -25,7 +29,7 @@ const TYPING_PAUSE_MS = 120;
 export function useAnswer(
   request: ScriptureCommandSurfaceQuery,
 ): [Answer, answerNow: () => Answer] {
-  const [answer, setAnswer] = useState(() => ask(request));
+  const [answer, setAnswer] = useState(() => addAnswer(null, request, searchNow(request)));
   const lastQuery = useRef(request.query);
   const isAnswered = answer.request === request;
 
@@ -33,12 +37,14 @@ export function useAnswer(
     const isTyped = request.query !== lastQuery.current;
     lastQuery.current = request.query;
     if (isAnswered) return;
-    if (attempt(() => isNavigationOnlyQuery(request))) return setAnswer(ask(request));
+    const show = (results: Answer["results"]) =>
+      setAnswer((last) => addAnswer(last, request, results));
+    if (attempt(() => isNavigationOnlyQuery(request))) return show(searchNow(request));
     const waiting = new AbortController();
     const cancel = afterDelay(isTyped ? TYPING_PAUSE_MS : 0, () => {
       void answerBeside(searchScripture(request), waiting.signal)
         .catch(giveUp)
-        .then((results) => !waiting.signal.aborted && setAnswer({ request, results }));
+        .then((results) => !waiting.signal.aborted && show(results));
     });
     return () => {
       cancel();
@@ -47,7 +53,7 @@ export function useAnswer(
   }, [request, isAnswered]);
 
   const answerNow = () => {
-    const current = isAnswered ? answer : ask(request);
+    const current = isAnswered ? answer : addAnswer(answer, request, searchNow(request));
     setAnswer(current);
     return current;
   };
@@ -69,8 +75,25 @@ export function useSearchPreparation(isWanted: boolean): void {
   }, [isWanted]);
 }
 
-function ask(request: ScriptureCommandSurfaceQuery): Answer {
-  return { request, results: attempt(() => resolveScriptureCommandSurfaceResults(request)) };
+function searchNow(request: ScriptureCommandSurfaceQuery): Answer["results"] {
+  return attempt(() => resolveScriptureCommandSurfaceResults(request));
+}
+
+/** A further page joins those before it; anything else takes their place. */
+function addAnswer(
+  last: Answer | null,
+  request: ScriptureCommandSurfaceQuery,
+  results: Answer["results"],
+): Answer {
+  if (!results || !last?.results || !asksForMore(request, last.request))
+    return { request, results, added: NONE };
+  const { hits, added } = addNextPage(last.results.scriptureResults, results.scriptureResults);
+  return { request, results: { ...results, scriptureResults: hits }, added };
+}
+
+function asksForMore(next: ScriptureCommandSurfaceQuery, last: ScriptureCommandSurfaceQuery) {
+  const isSame = next.query === last.query && next.scope === last.scope;
+  return isSame && (next.scriptureResultLimit ?? 0) > (last.scriptureResultLimit ?? 0);
 }
 
 function attempt<T>(read: () => T): T | null {

@@ -83,6 +83,7 @@ export function useDetailPage(settings: DetailPageSettings): SelvaSheetRoute {
       headerVariant: "masthead",
       titleFont: "reading",
       title: isolateHebrew(title),
+      onPressReference: showing.links.onPressReference,
       subtitle: isolateHebrew(getDetailRouteMastheadSubtitle(route, anchor, facts)),
       eyebrowColor: tint,
       backAccessibilityLabel: "Back to previous detail",

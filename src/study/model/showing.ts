@@ -132,11 +132,15 @@ export function createDetailShowing(
       owner.openWordByWord({ ...place, lexiconId });
     }),
     links: {
-      onPressReference: press((wanted: string) =>
-        whenFound(getScripturePassage(wanted), ({ reference, text }) =>
+      onPressReference: press((wanted: string) => {
+        // Old texts also name verses that the Bible at hand leaves out: the preview says so.
+        const passage = getScripturePassage(wanted).then(
+          (found) => found ?? { reference: wanted, text: "" },
+        );
+        whenFound(passage, ({ reference, text }) =>
           state$.setState({ preview: { reference, text } }),
-        ),
-      ),
+        );
+      }),
       onPressLexicon: press((lexiconId: string) =>
         whenFound(findWord(lexiconId), (word) => push(createItemRoute(word))),
       ),

@@ -3,6 +3,8 @@ import { Text } from "../../platform/view/text";
 import type { ViewProps } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { DETAIL_SECTION_LABEL } from "../rich-text/detail-type";
+import type { RichLinks } from "../rich-text/inline-tokens";
+import { LinkedTitle } from "../rich-text/linked-title";
 import { PROSE } from "../rich-text/prose-style";
 import { createThemedStyles } from "../theme/live-styles";
 
@@ -10,6 +12,8 @@ interface DetailHeroProps extends Pick<ViewProps, "children" | "style" | "onLayo
   /** The kind of entry. */
   readonly eyebrow?: string | undefined;
   readonly title: string;
+  /** Makes links of the passages that the title names. */
+  readonly onPressReference?: RichLinks["onPressReference"] | undefined;
   readonly metaLine?: string | null | undefined;
   readonly body?: string | null | undefined;
   readonly supportingLine?: string | null | undefined;
@@ -17,12 +21,12 @@ interface DetailHeroProps extends Pick<ViewProps, "children" | "style" | "onLayo
 
 /** The title block of a study entry's page. A line without text is left out. */
 export function DetailHero(props: DetailHeroProps): ReactNode {
-  const { metaLine, body, supportingLine } = props;
+  const { title, onPressReference, metaLine, body, supportingLine } = props;
   return (
     <View style={[styles.hero, props.style]} onLayout={props.onLayout}>
       {props.eyebrow && <Text style={styles.eyebrow}>{props.eyebrow}</Text>}
       <Text heading={1} style={styles.title}>
-        {props.title}
+        {onPressReference ? <LinkedTitle {...{ title, onPressReference }} /> : title}
       </Text>
       {metaLine && <Text style={styles.metaLine}>{metaLine}</Text>}
       {body && <Text style={PROSE}>{body}</Text>}

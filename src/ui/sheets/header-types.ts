@@ -24,6 +24,8 @@ export interface SelvaSheetHeaderProps {
   readonly eyebrow?: string | undefined;
   readonly eyebrowColor?: string | undefined;
   readonly title?: string | undefined;
+  /** Makes links of the passages that a masthead's title names. */
+  readonly onPressReference?: ((reference: string) => void) | undefined;
   readonly subtitle?: string | undefined;
   readonly meta?: string | undefined;
   readonly trailingAccessory?: ReactNode;

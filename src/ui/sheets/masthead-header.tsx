@@ -3,6 +3,7 @@ import { AccessibilityActions } from "../../platform/view/accessibility-actions"
 import { Pressable } from "../../platform/view/pressable";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { LinkedTitle } from "../rich-text/linked-title";
 import { MobileText } from "../theme/mobile-text";
 import type { MobileTheme } from "../theme/mobile-theme";
 import { fontFamilyMap } from "../theme/theme";
@@ -103,12 +104,12 @@ function LeadingControl(props: MastheadProps): ReactNode {
 }
 
 function Copy(props: MastheadProps): ReactNode {
-  const { theme, title, eyebrowColor, mastheadTitleTone = "primary" } = props;
+  const { theme, title, onPressReference, eyebrowColor, mastheadTitleTone = "primary" } = props;
   const secondLine = props.subtitle || props.breadcrumb || props.eyebrow || props.meta;
   return (
     <View
       style={CENTER}
-      pointerEvents="none"
+      pointerEvents={onPressReference ? "box-none" : "none"}
       accessibilityHidden={props.mastheadAccessibility !== undefined}
     >
       {title && (
@@ -121,7 +122,7 @@ function Copy(props: MastheadProps): ReactNode {
             testID="selva-sheet-masthead-title"
             style={[getMastheadTitleTypography(props), CENTERED]}
           >
-            {title}
+            {onPressReference ? <LinkedTitle {...{ title, onPressReference }} /> : title}
           </MobileText>
         </View>
       )}
