@@ -74,14 +74,25 @@ const PHRASES: readonly (readonly [phrase: string, places: string])[] = [
 
 beforeAll(openBuiltLibrary);
 
+const find = (query: string, scope: "all" | "current") =>
+  resolveScriptureCommandSurfaceResults({ query, scope, book: "John", chapter: 3 })
+    .scriptureResults.slice(0, 5)
+    .map(({ reference }) => reference);
+
 it("finds what people remember among the first five verses", ({ skip }) => {
   // The thin library has another translation.
   skip(getEntityEntryByIdSync("person:Paul") === null);
   const lost = PHRASES.filter(([query, places]) => {
-    const request = { query, scope: "all", book: "John", chapter: 3 } as const;
-    const { scriptureResults } = resolveScriptureCommandSurfaceResults(request);
-    const first = scriptureResults.slice(0, 5).map(({ reference }) => reference);
+    const first = find(query, "all");
     return !places.split("|").some((place) => first.includes(place));
   });
   expect(lost.length).toBeLessThanOrEqual(PHRASES.length - 60);
+});
+
+it.each([
+  ["the lord is my shepherd", "Psalms 23:1"],
+  ["god is love", "1 John 4:8"],
+  ["for god so loved the world", "John 3:16"],
+])("finds %j also while another book is read and searched", (query, place) => {
+  expect(find(query, "current").slice(0, 2)).toContain(place);
 });

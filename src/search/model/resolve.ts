@@ -19,7 +19,12 @@ import {
   type SearchScopeChoice,
 } from "./plan";
 import { getNormalizedWordTokens } from "./tokens";
-import { noVerses, searchVerseCommandResults, type VerseSearchOutcome } from "./verse-search";
+import {
+  findPhraseAnywhere,
+  noVerses,
+  searchVerseCommandResults,
+  type VerseSearchOutcome,
+} from "./verse-search";
 
 export const RESULTS_PER_PAGE = 18;
 
@@ -42,6 +47,11 @@ export interface ScriptureCommandSurfaceResults {
   readonly searchCorrections: readonly SearchCorrection[];
 }
 
+interface SearchedPlan {
+  readonly plan: ScriptureSearchPlan;
+  readonly outcome: VerseSearchOutcome;
+}
+
 /** All that a typed text can lead to. A text search takes several frames: never call it for a key. */
 export function resolveScriptureCommandSurfaceResults(
   request: ScriptureCommandSurfaceQuery,
@@ -53,7 +63,8 @@ export function resolveScriptureCommandSurfaceResults(
 export function* searchScripture(
   request: ScriptureCommandSurfaceQuery,
 ): Asking<ScriptureCommandSurfaceResults> {
-  const { plan, outcome } = yield* searchAsMeant(request);
+  const found = yield* searchAsMeant(request);
+  const { plan, outcome } = yield* searchBeyondBook(found, request);
   const commands = resolveScriptureCommandQuery(plan.normalizedQuery, request).filter(
     ({ kind }) => {
       if (request.searchOnly) return kind === "open_passage";
@@ -90,6 +101,27 @@ function* searchAsMeant(request: ScriptureCommandSurfaceQuery) {
   if (!hasRemainder || navigationOnly || hasLiteralHit(inBook.outcome)) return inBook;
   const asWords = yield* follow(planSearch(query, scope, request, null), request);
   return hasLiteralHit(asWords.outcome) ? asWords : inBook;
+}
+
+/** A phrase that the book being read lacks is shown where it stands, before what only comes close. */
+function* searchBeyondBook(
+  found: SearchedPlan,
+  request: ScriptureCommandSurfaceQuery,
+): Asking<SearchedPlan> {
+  const { plan, outcome } = found;
+  const isBound = plan.explicitBook !== null || plan.effectiveScopeBook === null;
+  if (isBound || plan.navigationOnly || hasLiteralHit(outcome)) return found;
+  const phrase = yield* findPhraseAnywhere({
+    query: plan.searchText,
+    context: request,
+    limit: request.scriptureResultLimit ?? RESULTS_PER_PAGE,
+  });
+  if (phrase.length === 0) return found;
+  const results = [...phrase, ...outcome.results];
+  return {
+    plan,
+    outcome: { ...outcome, results, resolvedQuery: plan.searchText, corrections: [] },
+  };
 }
 
 function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuery) {

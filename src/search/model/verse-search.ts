@@ -14,7 +14,7 @@ import { describeVerse, type LiteralHit, type VerseHit } from "./hits";
 import type { LaneSearch, VerseSearchRequest } from "./lane";
 import { searchLemmaLane } from "./lemma-lane";
 import { searchLiteralLane } from "./literal-lane";
-import { createLiteralMatcher } from "./literal-score";
+import { createLiteralMatcher, PHRASE_TIER } from "./literal-score";
 import { compareRanked } from "./result-order";
 import { searchSharedWords } from "./shared-words";
 import { getHighlightTerms, getQueryWords } from "./tokens";
@@ -35,23 +35,31 @@ export function* searchVerseCommandResults(
   const nothing = noVerses(words.join(" "));
   const core = getReadyCoreDatabase();
   if (words.length === 0 || !core) return nothing;
-  try {
-    const spelling = yield* resolveTypoTolerantSearchQuery(core, words);
-    let outcome = yield* searchSpelling(core, request, spelling);
-    if (outcome.results.length === 0) {
-      outcome = (yield* searchFallbacks(core, request, spelling)) ?? outcome;
-    }
-    if (outcome.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma")) return outcome;
-    const close = yield* findCloseVerses(core, request, words);
-    return { ...outcome, results: [...close, ...outcome.results] };
-  } catch (error) {
-    if (isMissingSearchIndex(error)) return nothing;
-    throw error;
-  }
+  return yield* withoutSearchIndex(searchWords(core, request, words), nothing);
 }
 
 export function searchVerseCommandResultsSync(request: VerseSearchRequest): VerseSearchOutcome {
   return answerSync(searchVerseCommandResults(request));
+}
+
+/** The verses that hold the typed phrase, whatever book is being read. */
+export function* findPhraseAnywhere(
+  request: Pick<VerseSearchRequest, "query" | "context" | "limit">,
+): Asking<LiteralHit[]> {
+  const words = getQueryWords(request.query);
+  const core = getReadyCoreDatabase();
+  if (words.length === 0 || !core) return [];
+  const query = words.join(" ");
+  const scope = { book: null, chapter: null };
+  const matchVerse = createLiteralMatcher(words);
+  const search = searchLiteralLane({ ...request, scope, core, query, words, matchVerse });
+  const found = yield* withoutSearchIndex(search, null);
+  const holding = found?.verses.filter(({ tier }) => tier === PHRASE_TIER) ?? [];
+  return holding.map((verse) => ({
+    ...describeVerse(verse, query),
+    searchMatchKind: "literal",
+    searchHighlightTerms: getHighlightTerms(words),
+  }));
 }
 
 export function noVerses(resolvedQuery: string): VerseSearchOutcome {
@@ -65,6 +73,34 @@ export function* prepareVerseSearch(): Asking<void> {
   const { all, scripture } = yield* getSearchTokenVocabulary(core);
   getCompiledVocabulary(all);
   getCompiledVocabulary(scripture);
+}
+
+function* searchWords(
+  core: Database,
+  request: VerseSearchRequest,
+  words: readonly string[],
+): Asking<VerseSearchOutcome> {
+  const spelling = yield* resolveTypoTolerantSearchQuery(core, words);
+  let outcome = yield* searchSpelling(core, request, spelling);
+  if (outcome.results.length === 0) {
+    outcome = (yield* searchFallbacks(core, request, spelling)) ?? outcome;
+  }
+  if (outcome.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma")) return outcome;
+  const close = yield* findCloseVerses(core, request, words);
+  return { ...outcome, results: [...close, ...outcome.results] };
+}
+
+/** An engine without the index finds nothing. */
+function* withoutSearchIndex<Found, None>(
+  search: Asking<Found>,
+  nothing: None,
+): Asking<Found | None> {
+  try {
+    return yield* search;
+  } catch (error) {
+    if (isMissingSearchIndex(error)) return nothing;
+    throw error;
+  }
 }
 
 function* searchSpelling(
