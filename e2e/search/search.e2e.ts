@@ -44,9 +44,11 @@ test("The search widens, mends a slip and loads more", async ({ page }) => {
   await expect(search.hits).toHaveCount(5);
 
   await search.field.fill("love is patient");
+  await expect(search.hits.first()).toContainText("1 Corinthians 13:4");
+  await search.field.fill("Nineveh");
   await expect(search.sheet).toContainText("No matches in John");
   await search.everywhere.tap();
-  await expect(search.hits.first()).toContainText("1 Corinthians 13:4");
+  await expect(search.hits.first()).toContainText("Nineveh");
 
   await search.field.fill("Jerusalem");
   await expect(search.hits.first()).toContainText("Jerusalem");

@@ -12,10 +12,9 @@ export interface LiteralMatch {
 
 export type LiteralMatcher = (row: VerseRow) => LiteralMatch;
 
-export const PHRASE_TIER = 4;
 const PHRASE_BOOST = 4;
 /** Two words often stand side by side by chance. */
-const SHORTEST_PHRASE = 3;
+export const SHORTEST_PHRASE = 3;
 
 /** For one search: both lanes meet the same verses, and each is split into words once. */
 export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatcher {
@@ -57,7 +56,7 @@ function matchVerse(
     }
   }
   if (exactTokens === 0 && prefixTokens > 0) boost -= 2.5;
-  if (holdsPhrase && isPhrase) return { tier: PHRASE_TIER, boost: boost + 8 + 3, spacedWords };
+  if (holdsPhrase && isPhrase) return { tier: 4, boost: boost + 8 + 3, spacedWords };
   if (exactTokens === timesTyped.size) return { tier: 3, boost: boost + 8 + 3, spacedWords };
   if (exactTokens + prefixTokens === timesTyped.size) {
     return { tier: 2, boost: boost + 3, spacedWords };

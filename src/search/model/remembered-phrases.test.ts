@@ -74,25 +74,34 @@ const PHRASES: readonly (readonly [phrase: string, places: string])[] = [
 
 beforeAll(openBuiltLibrary);
 
+/** The thin library. */
+const hasOtherTranslation = () => getEntityEntryByIdSync("person:Paul") === null;
+
 const find = (query: string, scope: "all" | "current") =>
-  resolveScriptureCommandSurfaceResults({ query, scope, book: "John", chapter: 3 })
-    .scriptureResults.slice(0, 5)
-    .map(({ reference }) => reference);
+  resolveScriptureCommandSurfaceResults({
+    query,
+    scope,
+    book: "John",
+    chapter: 3,
+  }).scriptureResults.map(({ reference }) => reference);
 
 it("finds what people remember among the first five verses", ({ skip }) => {
-  // The thin library has another translation.
-  skip(getEntityEntryByIdSync("person:Paul") === null);
+  skip(hasOtherTranslation());
   const lost = PHRASES.filter(([query, places]) => {
-    const first = find(query, "all");
+    const first = find(query, "all").slice(0, 5);
     return !places.split("|").some((place) => first.includes(place));
   });
   expect(lost.length).toBeLessThanOrEqual(PHRASES.length - 60);
 });
 
-it.each([
+it.for([
   ["the lord is my shepherd", "Psalms 23:1"],
   ["god is love", "1 John 4:8"],
   ["for god so loved the world", "John 3:16"],
-])("finds %j also while another book is read and searched", (query, place) => {
-  expect(find(query, "current").slice(0, 2)).toContain(place);
+  ["do unto others", "Matthew 7:12"],
+] as const)("finds %j also while another book is read and searched", ([query, place], { skip }) => {
+  skip(hasOtherTranslation());
+  const found = find(query, "current");
+  expect(found.slice(0, 2)).toContain(place);
+  expect(new Set(found).size, "each verse once").toBe(found.length);
 });

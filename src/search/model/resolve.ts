@@ -12,21 +12,18 @@ import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
 import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
 import type { VerseHit } from "./hits";
+import { SHORTEST_PHRASE } from "./literal-score";
 import {
   buildSearchPlan,
   planSearch,
   type ScriptureSearchPlan,
   type SearchScopeChoice,
 } from "./plan";
-import { getNormalizedWordTokens } from "./tokens";
-import {
-  findPhraseAnywhere,
-  noVerses,
-  searchVerseCommandResults,
-  type VerseSearchOutcome,
-} from "./verse-search";
+import { getNormalizedWordTokens, getQueryWords } from "./tokens";
+import { noVerses, searchVerseCommandResults, type VerseSearchOutcome } from "./verse-search";
 
 export const RESULTS_PER_PAGE = 18;
+const MOST_FROM_ELSEWHERE = 5;
 
 export interface ScriptureCommandSurfaceQuery extends ScriptureCommandContext {
   readonly query: string;
@@ -103,25 +100,31 @@ function* searchAsMeant(request: ScriptureCommandSurfaceQuery) {
   return hasLiteralHit(asWords.outcome) ? asWords : inBook;
 }
 
-/** A phrase that the book being read lacks is shown where it stands, before what only comes close. */
+/**
+ * Who types several words that no verse of the book being read has together remembers them from
+ * another: the best of the whole Bible come before what only comes close here.
+ */
 function* searchBeyondBook(
   found: SearchedPlan,
   request: ScriptureCommandSurfaceQuery,
 ): Asking<SearchedPlan> {
   const { plan, outcome } = found;
   const isBound = plan.explicitBook !== null || plan.effectiveScopeBook === null;
-  if (isBound || plan.navigationOnly || hasLiteralHit(outcome)) return found;
-  const phrase = yield* findPhraseAnywhere({
+  const isPhrase = getQueryWords(plan.searchText).length >= SHORTEST_PHRASE;
+  if (isBound || !isPhrase || plan.navigationOnly || hasLiteralHit(outcome)) return found;
+  const everywhere = yield* searchVerseCommandResults({
     query: plan.searchText,
+    scope: { book: null, chapter: null },
     context: request,
-    limit: request.scriptureResultLimit ?? RESULTS_PER_PAGE,
+    limit: RESULTS_PER_PAGE,
   });
-  if (phrase.length === 0) return found;
-  const results = [...phrase, ...outcome.results];
-  return {
-    plan,
-    outcome: { ...outcome, results, resolvedQuery: plan.searchText, corrections: [] },
-  };
+  const best = everywhere.results
+    .filter((hit) => hit.searchMatchKind !== "lemma")
+    .slice(0, MOST_FROM_ELSEWHERE);
+  if (best.length === 0) return found;
+  const known = new Set(best.map(({ id }) => id));
+  const results = [...best, ...outcome.results.filter(({ id }) => !known.has(id))];
+  return { plan, outcome: { ...everywhere, results, hasMore: outcome.hasMore } };
 }
 
 function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuery) {

@@ -14,7 +14,7 @@ import { describeVerse, type LiteralHit, type VerseHit } from "./hits";
 import type { LaneSearch, VerseSearchRequest } from "./lane";
 import { searchLemmaLane } from "./lemma-lane";
 import { searchLiteralLane } from "./literal-lane";
-import { createLiteralMatcher, PHRASE_TIER } from "./literal-score";
+import { createLiteralMatcher } from "./literal-score";
 import { compareRanked } from "./result-order";
 import { searchSharedWords } from "./shared-words";
 import { getHighlightTerms, getQueryWords } from "./tokens";
@@ -35,31 +35,16 @@ export function* searchVerseCommandResults(
   const nothing = noVerses(words.join(" "));
   const core = getReadyCoreDatabase();
   if (words.length === 0 || !core) return nothing;
-  return yield* withoutSearchIndex(searchWords(core, request, words), nothing);
+  try {
+    return yield* searchWords(core, request, words);
+  } catch (error) {
+    if (isMissingSearchIndex(error)) return nothing;
+    throw error;
+  }
 }
 
 export function searchVerseCommandResultsSync(request: VerseSearchRequest): VerseSearchOutcome {
   return answerSync(searchVerseCommandResults(request));
-}
-
-/** The verses that hold the typed phrase, whatever book is being read. */
-export function* findPhraseAnywhere(
-  request: Pick<VerseSearchRequest, "query" | "context" | "limit">,
-): Asking<LiteralHit[]> {
-  const words = getQueryWords(request.query);
-  const core = getReadyCoreDatabase();
-  if (words.length === 0 || !core) return [];
-  const query = words.join(" ");
-  const scope = { book: null, chapter: null };
-  const matchVerse = createLiteralMatcher(words);
-  const search = searchLiteralLane({ ...request, scope, core, query, words, matchVerse });
-  const found = yield* withoutSearchIndex(search, null);
-  const holding = found?.verses.filter(({ tier }) => tier === PHRASE_TIER) ?? [];
-  return holding.map((verse) => ({
-    ...describeVerse(verse, query),
-    searchMatchKind: "literal",
-    searchHighlightTerms: getHighlightTerms(words),
-  }));
 }
 
 export function noVerses(resolvedQuery: string): VerseSearchOutcome {
@@ -87,20 +72,8 @@ function* searchWords(
   }
   if (outcome.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma")) return outcome;
   const close = yield* findCloseVerses(core, request, words);
-  return { ...outcome, results: [...close, ...outcome.results] };
-}
-
-/** An engine without the index finds nothing. */
-function* withoutSearchIndex<Found, None>(
-  search: Asking<Found>,
-  nothing: None,
-): Asking<Found | None> {
-  try {
-    return yield* search;
-  } catch (error) {
-    if (isMissingSearchIndex(error)) return nothing;
-    throw error;
-  }
+  const known = new Set(close.map(({ id }) => id));
+  return { ...outcome, results: [...close, ...outcome.results.filter(({ id }) => !known.has(id))] };
 }
 
 function* searchSpelling(
