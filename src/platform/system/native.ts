@@ -2,6 +2,3 @@
 export function findNativeModule(_name: string): null {
   return null;
 }
-
-/** The tick of a choice; browsers have none. */
-export function selectionHaptic(): void {}

@@ -3,7 +3,9 @@ import { getReadyCoreDatabase } from "../pack-reads";
 
 const INSTALLED_ID = "BSB";
 
-const namesOf = createConnectionCache<{ label?: string; name?: string }>(() => ({}));
+const SELECT_LABEL = "SELECT value FROM pack_metadata WHERE key = 'text_label'";
+
+const labelOf = createConnectionCache<{ label?: string }>(() => ({}));
 
 /**
  * What a person reads for a translation's id. The installed text always has the id "BSB", and a
@@ -11,21 +13,13 @@ const namesOf = createConnectionCache<{ label?: string; name?: string }>(() => (
  */
 export function getBibleTextLabelSync(translationId: string = INSTALLED_ID): string {
   const code = translationId.toUpperCase();
-  return code === INSTALLED_ID ? (readName("label") ?? code) : code;
+  return code === INSTALLED_ID ? (readLabel() ?? code) : code;
 }
 
-/** The full name of the installed text. */
-export function getBibleTextNameSync(): string {
-  return readName("name") ?? "Berean Standard Bible";
-}
-
-function readName(kind: "label" | "name"): string | null {
+function readLabel(): string | null {
   const core = getReadyCoreDatabase();
   if (!core) return null;
-  const names = namesOf(core);
-  names[kind] ??=
-    core.firstSync<{ value: string }>("SELECT value FROM pack_metadata WHERE key = ?", [
-      `text_${kind}`,
-    ])?.value ?? "";
-  return names[kind] || null;
+  const known = labelOf(core);
+  known.label ??= core.firstSync<{ value: string }>(SELECT_LABEL)?.value ?? "";
+  return known.label || null;
 }

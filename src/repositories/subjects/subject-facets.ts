@@ -1,4 +1,3 @@
-import { afterStudy } from "../pack-reads";
 import { type SqlPart, where } from "../sql-parts";
 import {
   buildSubjectConditions,
@@ -35,8 +34,6 @@ export function listDictionarySubjectFacetsSync(subjectId: string): DictionarySu
     params: [subjectId],
   });
 }
-
-export const listDictionarySubjectFacets = afterStudy(listDictionarySubjectFacetsSync);
 
 /** How many subjects each filter value would leave, the largest of a group first. */
 export function listDictionarySubjectFacetCountsSync(

@@ -83,12 +83,6 @@ export function getDictionarySubjectCapabilitiesSync(
   return getDictionarySubjectByIdSync(subjectId)?.capabilities ?? null;
 }
 
-export const isDictionarySubjectCatalogAvailable = afterStudy(
-  isDictionarySubjectCatalogAvailableSync,
-);
 export const getDictionarySubjectById = afterStudy(getDictionarySubjectByIdSync);
 export const getDictionarySubjectsByAlias = afterStudy(getDictionarySubjectsByAliasSync);
 export const getDictionarySubjectByAlias = afterStudy(getDictionarySubjectByAliasSync);
-export const getDictionarySubjectByEntityId = afterStudy(getDictionarySubjectByEntityIdSync);
-export const getDictionarySubjectByResourceId = afterStudy(getDictionarySubjectByResourceIdSync);
-export const getDictionarySubjectCapabilities = afterStudy(getDictionarySubjectCapabilitiesSync);

@@ -52,9 +52,6 @@ export function listDictionarySubjectResourcesSync(
   );
 }
 
-export const listDictionarySubjectResourceMemberships = afterStudy(
-  listDictionarySubjectResourceMembershipsSync,
-);
 export const listDictionarySubjectResources = afterStudy(listDictionarySubjectResourcesSync);
 
 function readMembers<Row>(

@@ -53,7 +53,6 @@ export async function searchDictionarySubjectsPage(
 }
 
 export const listDictionarySubjectsSync = searchDictionarySubjectsSync;
-export const listDictionarySubjects = searchDictionarySubjects;
 
 export function countDictionarySubjectsSync(options: CountOptions = {}): number {
   return readSubjectRows<{ count: number }>(selectCount(options))[0]?.count ?? 0;

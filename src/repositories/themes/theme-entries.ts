@@ -1,5 +1,5 @@
 import type { ThemeEntry } from "../../contracts/theme";
-import { afterCore, getReadyCoreDatabase } from "../pack-reads";
+import { getReadyCoreDatabase } from "../pack-reads";
 import { type KeyedPayloadRow, parsePayloadsInOrder, selectPayloadsByIds } from "../payloads";
 import { distinctTexts, type SqlPart } from "../sql-parts";
 import { parseJson } from "../study-query";
@@ -22,9 +22,6 @@ export function resolveThemeEntriesSync(themeIds: readonly string[]): ThemeEntry
   const { sql, params } = selectPayloadsByIds("theme_entries", "theme_id", ids);
   return parsePayloadsInOrder(ids, core.allSync<KeyedPayloadRow>(sql, params), THEMES_TAG);
 }
-
-export const getThemeEntry = afterCore(getThemeEntrySync);
-export const getThemeEntryBySlug = afterCore(getThemeEntryBySlugSync);
 
 function readThemeEntry({ sql, params }: SqlPart): ThemeEntry | null {
   const row = getReadyCoreDatabase()?.firstSync<{ payload_json: string }>(

@@ -27,7 +27,6 @@ export function getUnexpectedThemeSync(seed: string): ThemeEntry | null {
 }
 
 export const getDailyThemeInvitation = afterCore(getDailyThemeInvitationSync);
-export const getUnexpectedTheme = afterCore(getUnexpectedThemeSync);
 
 function hasSomethingToShow({ featuredPassages, summary }: ThemeEntry): boolean {
   return featuredPassages.length > 0 && summary.trim() !== "";

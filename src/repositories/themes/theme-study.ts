@@ -4,7 +4,7 @@ import { knownFields } from "../../core/fields";
 import type { SqlParams } from "../../platform/sqlite/types";
 import { themePassageRefs } from "../../storage/content-schema/study";
 import { listTableColumns } from "../../storage/databases/column-list";
-import { afterCoreAndStudy, afterStudy, readStudyPack } from "../pack-reads";
+import { afterStudy, readStudyPack } from "../pack-reads";
 import { parseJson } from "../study-query";
 import { resolveThemeEntriesSync, THEMES_TAG } from "./theme-entries";
 
@@ -53,9 +53,6 @@ export function getThemePassagesByBookSync(themeId: string, bookOsis: string): T
   return readPassages("theme_id = ? AND book_osis = ? ORDER BY order_index", [themeId, bookOsis]);
 }
 
-export const getThemeDetailEntry = afterStudy(getThemeDetailEntrySync);
-export const getRelatedThemes = afterCoreAndStudy(getRelatedThemesSync);
-export const getThemePassages = afterStudy(getThemePassagesSync);
 export const getThemePassagesByBook = afterStudy(getThemePassagesByBookSync);
 
 function readPassages(selection: string, params: SqlParams): ThemePassageRef[] {

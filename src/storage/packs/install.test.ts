@@ -6,9 +6,6 @@ import { createFileServer, type FileServer } from "../testing/file-server";
 import { makePackFile, type TestPack } from "../testing/pack-file";
 import { startApp } from "../testing/start-app";
 
-// Some tests start the app a hundred times.
-vi.setConfig({ testTimeout: 60_000 });
-
 const MANIFEST_URL = "https://app.test/mobile/api/content-packs/study";
 
 let server: FileServer;
