@@ -1,7 +1,5 @@
-import { eq } from "drizzle-orm";
 import type { SqlStatement } from "../../platform/sqlite/types";
-import { getReadyUserDb, getReadyUserSQLiteDatabase } from "../databases/user-preparation";
-import { notes } from "../databases/user-schema";
+import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { setCachedNotesDomainSnapshot } from "../journal/snapshot";
 import { refileCachedNotes } from "../notes/note-cache";
 import { notifyRecordsChanged } from "../record-changes";
@@ -19,8 +17,11 @@ export interface FilingGroup {
 }
 
 export async function getNoteFolderId(noteId: string): Promise<string | null> {
-  const db = await getReadyUserDb();
-  const row = db.select({ folderId: notes.folderId }).from(notes).where(eq(notes.id, noteId)).get();
+  const connection = await getReadyUserSQLiteDatabase();
+  const row = await connection.first<{ folderId: string | null }>(
+    "SELECT folder_id AS folderId FROM notes WHERE id = ?",
+    [noteId],
+  );
   return row?.folderId ?? null;
 }
 

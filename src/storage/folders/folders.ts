@@ -1,7 +1,8 @@
-import { and, eq, isNull, ne } from "drizzle-orm";
+import { and, eq, isNull } from "drizzle-orm";
 import { type NoteFolder, NoteFolderSchema } from "../../contracts/folder";
+import { listTableColumns } from "../databases/column-list";
 import type { UserDatabase } from "../databases/registry";
-import { getReadyUserDb } from "../databases/user-preparation";
+import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { annotations, noteFolders, notes } from "../databases/user-schema";
 import { setCachedNotesDomainSnapshot } from "../journal/snapshot";
 import { refileCachedNotes } from "../notes/note-cache";
@@ -33,12 +34,12 @@ export async function listNoteFolders(): Promise<NoteFolder[]> {
 }
 
 export async function readNoteFolders(): Promise<FolderListing<NoteFolder>> {
-  const rows = (await getReadyUserDb())
-    .select()
-    .from(noteFolders)
-    .where(and(isNull(noteFolders.deletedAt), ne(noteFolders.id, ARCHIVE_FOLDER_ID)))
-    .orderBy(noteFolders.position, noteFolders.name)
-    .all();
+  const connection = await getReadyUserSQLiteDatabase();
+  const rows = await connection.all<typeof noteFolders.$inferSelect>(
+    `SELECT ${listTableColumns(noteFolders)} FROM note_folders
+     WHERE deleted_at IS NULL AND id != ? ORDER BY position, name`,
+    [ARCHIVE_FOLDER_ID],
+  );
   const folders = keepReadable(rows, folderFromRow);
   return { folders, unreadable: rows.length - folders.length };
 }

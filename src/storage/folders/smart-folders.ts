@@ -1,8 +1,9 @@
 import { eq, isNull } from "drizzle-orm";
 import { NoteConditionSchema, type SmartFolder, SmartFolderSchema } from "../../contracts/folder";
 import { filledFields } from "../../core/fields";
+import { listTableColumns } from "../databases/column-list";
 import type { UserDatabase } from "../databases/registry";
-import { getReadyUserDb } from "../databases/user-preparation";
+import { getReadyUserDb, getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { smartFolders } from "../databases/user-schema";
 import { parseJsonArray, stringifyJson } from "../records/json-columns";
 import { keepReadable } from "../records/readable-rows";
@@ -19,12 +20,11 @@ export type SmartFolderDraft = Pick<SmartFolder, "name" | "conditions" | "matchM
 const IS_LIVE = isNull(smartFolders.deletedAt);
 
 export async function readSmartFolders(): Promise<FolderListing<SmartFolder>> {
-  const rows = (await getReadyUserDb())
-    .select()
-    .from(smartFolders)
-    .where(IS_LIVE)
-    .orderBy(smartFolders.position, smartFolders.name)
-    .all();
+  const connection = await getReadyUserSQLiteDatabase();
+  const rows = await connection.all<typeof smartFolders.$inferSelect>(
+    `SELECT ${listTableColumns(smartFolders)} FROM smart_folders
+     WHERE deleted_at IS NULL ORDER BY position, name`,
+  );
   const folders = keepReadable(rows, smartFolderFromRow);
   return { folders, unreadable: rows.length - folders.length };
 }

@@ -5,7 +5,7 @@ import { getUserSQLiteDatabase } from "../databases/registry";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { bindMarks, splitIntoChunks } from "../records/chunks";
 import { parseJsonArray } from "../records/json-columns";
-import { timestampToIsoString } from "../records/timestamps";
+import { isoStringToTimestamp, timestampToIsoString } from "../records/timestamps";
 import { cacheReadNotes, getNoteChangeCount } from "./note-cache";
 import { createNotePreviewFromSerializedBlocks } from "./note-preview";
 import { type NoteRow, noteFromRow, parseTeachingDetails, SELECT_NOTES } from "./note-rows";
@@ -20,6 +20,19 @@ export async function getNoteById(noteId: string): Promise<Note | null> {
 export function getNoteByIdSync(noteId: string): Note | null {
   const row = getUserSQLiteDatabase().firstSync<NoteRow>(`${SELECT_NOTES} WHERE id = ?`, [noteId]);
   return row ? noteFromRow(row) : null;
+}
+
+/** Whether a note is stored as this copy has it. Tells the same as reading it whole, much sooner. */
+export async function isNoteUpToDate({ id, updatedAt, deletedAt }: Note): Promise<boolean> {
+  const connection = await getReadyUserSQLiteDatabase();
+  const row = await connection.first<{ updatedAt: number; deletedAt: number | null }>(
+    "SELECT updated_at AS updatedAt, deleted_at AS deletedAt FROM notes WHERE id = ?",
+    [id],
+  );
+  return (
+    row?.updatedAt === isoStringToTimestamp(updatedAt) &&
+    row.deletedAt === isoStringToTimestamp(deletedAt)
+  );
 }
 
 /** For whoever shows or changes a note: a deleted one is not there. */

@@ -2,7 +2,7 @@ import { type Note, NoteSchema } from "../../../contracts/note";
 import { messageOf } from "../../../core/failure-message";
 import { applyPersistedNoteToCachedNotesDomainSnapshot } from "../../../storage/journal/snapshot";
 import { getCachedNoteById, subscribeNoteCache } from "../../../storage/notes/note-cache";
-import { getNoteById, getNoteByIdSync } from "../../../storage/notes/note-reads";
+import { getNoteById, getNoteByIdSync, isNoteUpToDate } from "../../../storage/notes/note-reads";
 import { upsertLocalNote } from "../../../storage/notes/note-writes";
 import { unsavedNotes } from "../../../storage/records/unsaved-copies";
 import { fingerprintNoteBlocks } from "../integrity/canonical";
@@ -57,6 +57,7 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
       const cached = getCachedNoteById(noteId);
       if (cached) take(cached);
       try {
+        if (cached && (await isNoteUpToDate(cached))) return;
         const note = await getNoteById(noteId);
         if (!hasNews && !isEdited() && (note || !stored)) take(note);
       } catch (error) {

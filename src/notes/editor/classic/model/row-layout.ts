@@ -62,3 +62,14 @@ export function estimateRowHeight({ type, content }: NoteBlock): number {
   const lines = Math.max(1, Math.ceil(content.length / LETTERS_PER_LINE));
   return Math.max(MIN_TEXT_HEIGHT, lines * lineHeight) + 2 * BLOCK_CARD_VERTICAL_PADDING;
 }
+
+/** For all rows from one on. */
+export function estimateHeight(blocks: readonly NoteBlock[], from: number): number {
+  return blocks
+    .slice(from)
+    .reduce(
+      (sum, block, at) =>
+        sum + estimateRowHeight(block) + getInterBlockSpacing(block, blocks[from + at + 1]),
+      0,
+    );
+}

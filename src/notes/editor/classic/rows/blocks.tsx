@@ -1,25 +1,32 @@
-import { Fragment, type ReactNode, type Ref, useId } from "react";
+import { Fragment, type ReactNode, type Ref, useDeferredValue, useId } from "react";
 import type { ViewHandle } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { getNumberedListDisplayIndices } from "../../../model/text/prefixes";
 import { useClassicState } from "../controller/hooks";
-import { getInterBlockSpacing } from "../model/row-layout";
+import { estimateHeight, getInterBlockSpacing } from "../model/row-layout";
 import { BlockCards } from "./cards";
 import { BlockField } from "./field";
-import { BLOCK_GRID } from "./places";
+import { BLOCK_GRID, IN_BLOCK_COLUMN } from "./places";
 import { BlockRow } from "./row";
+
+/** More than a window shows. */
+const FIRST_ROWS = 30;
 
 /** A note's blocks, one of them as a field. A key draws only that one again. */
 export function NoteBlockList({ fieldRef }: { readonly fieldRef: Ref<ViewHandle> }): ReactNode {
   const fieldId = useId();
-  const { blocks, activeId } = useClassicState(({ body }) => ({
+  const { blocks, activeId, activeIndex } = useClassicState(({ body }) => ({
     blocks: body.getBlocks(),
     activeId: body.getPlace().block?.id,
+    activeIndex: body.getPlace().index,
   }));
+  // The others follow the first picture, a few between two frames.
+  const rowCount = useDeferredValue(Number.POSITIVE_INFINITY, FIRST_ROWS);
+  const drawnCount = Math.max(rowCount, activeIndex + 1);
   const numbers = getNumberedListDisplayIndices(blocks);
   return (
     <View style={BLOCK_GRID}>
-      {blocks.map((block, index) => (
+      {blocks.slice(0, drawnCount).map((block, index) => (
         <Fragment key={block.id}>
           <BlockRow
             block={block}
@@ -29,6 +36,9 @@ export function NoteBlockList({ fieldRef }: { readonly fieldRef: Ref<ViewHandle>
           <BlockCards blockId={block.id} gap={getInterBlockSpacing(block, blocks[index + 1])} />
         </Fragment>
       ))}
+      {drawnCount < blocks.length && (
+        <View style={[IN_BLOCK_COLUMN, { height: estimateHeight(blocks, drawnCount) }]} />
+      )}
       <BlockField id={fieldId} viewRef={fieldRef} />
     </View>
   );
