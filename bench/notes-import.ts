@@ -13,7 +13,7 @@ const FILE = "file:///cache/notes.json";
 export const notesImportBenchmarks: readonly Benchmark[] = [
   {
     name: "importing 1,000 notes of 500 words into 10,000, against 1,000 saves",
-    limit: "1.5 ×",
+    limit: "1.4 ×",
     async run() {
       const { files } = await installTestPlatform();
       await timeSaves("Stored", 10_000);

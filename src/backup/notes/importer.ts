@@ -102,7 +102,7 @@ function importNote(
     return { kind, written: null, createdFolder: null };
 
   writeNoteRow(db, note, "pending_push");
-  replaceNoteReferenceLinksForNote(db, note);
+  replaceNoteReferenceLinksForNote(note);
   saveImportMarker(db, draft);
   if (kind === "updated") return { kind, written: draft, createdFolder: null };
 

@@ -1,5 +1,6 @@
 import { getTableColumns, type SQL, sql } from "drizzle-orm";
 import { getTableConfig, type SQLiteTable } from "drizzle-orm/sqlite-core";
+import { rememberByIdentity } from "../../core/remember";
 import type { UserDatabase } from "./registry";
 
 /**
@@ -11,17 +12,33 @@ export function upsertRow<Table extends SQLiteTable>(
   table: Table,
   row: Table["$inferInsert"],
 ): void {
+  const fields = Object.keys(row);
+  const statements = statementsOf(db);
+  const key = `${getTableConfig(table).name}:${fields}`;
+  const statement = statements.get(key) ?? prepareUpsert(db, table, fields);
+  statements.set(key, statement);
+  statement.run(row);
+}
+
+/** Building one takes longer than all the rest of writing a row. */
+const statementsOf = rememberByIdentity(
+  (_db: UserDatabase) => new Map<string, ReturnType<typeof prepareUpsert>>(),
+);
+
+function prepareUpsert(db: UserDatabase, table: SQLiteTable, fields: readonly string[]) {
   const key = getTableConfig(table).columns.find((column) => column.primary);
   if (!key) throw new Error("The table has no key.");
   const columns = getTableColumns(table);
   const set: Record<string, SQL> = {};
-  for (const field of Object.keys(row)) {
+  for (const field of fields) {
     const column = columns[field];
     // The values are bound once only: a note may be long.
     if (column && column !== key) set[field] = sql.raw(`excluded.${column.name}`);
   }
-  db.insert(table)
-    .values(row)
+  const values = Object.fromEntries(fields.map((field) => [field, sql.placeholder(field)]));
+  return db
+    .insert(table)
+    .values(values)
     .onConflictDoUpdate({ target: key, set: set as never })
-    .run();
+    .prepare();
 }

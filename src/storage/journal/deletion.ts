@@ -4,7 +4,7 @@ import type { SyncEntityType } from "../../contracts/sync";
 import type { Database, SqlStatement } from "../../platform/sqlite/types";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { flushOpenNotes } from "../notes/open-notes";
-import { INSERT_LINKS, LINK_COLUMNS } from "../notes/reference-links";
+import { DELETE_LINKS, INSERT_LINKS, LINK_COLUMNS } from "../notes/reference-links";
 import { notifyRecordsChanged } from "../record-changes";
 import { isGiven, splitIntoChunks } from "../records/chunks";
 import { stringifyJson } from "../records/json-columns";
@@ -34,7 +34,6 @@ interface DeletedRows<Item> {
 
 const SELECT_LINKS = `SELECT json_group_array(json_array(${LINK_COLUMNS})) AS list
   FROM note_reference_links WHERE ${isGiven("note_id")}`;
-const DELETE_LINKS = `DELETE FROM note_reference_links WHERE ${isGiven("note_id")}`;
 const DATE_LINKS = `UPDATE note_reference_links SET note_updated_at = ? WHERE ${isGiven("note_id")}`;
 
 /** All of them or none. */

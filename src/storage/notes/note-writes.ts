@@ -1,6 +1,6 @@
 import { type Note, type NoteUpsertInput, NoteUpsertSchema } from "../../contracts/note";
 import type { SyncOperation } from "../../contracts/sync";
-import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
+import { getUserSQLiteDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { notes } from "../databases/user-schema";
 import { bindMarks } from "../records/chunks";
@@ -52,7 +52,7 @@ export async function upsertLocalNote(
   writeRecords(db, {
     store: () => writeNoteRow(db, note, "pending_push"),
     follow() {
-      replaceNoteReferenceLinksForNote(db, note);
+      replaceNoteReferenceLinksForNote(note);
       return enqueueSyncMutation(db, "note", { entityId: note.id, operation, payload: note });
     },
     changes: () => [{ kind: "note-stored", note, syncStatus: "pending_push" }],
@@ -66,7 +66,7 @@ export async function applyRemoteNote(input: NoteUpsertInput): Promise<void> {
   writeRecords(db, {
     store: () => writeNoteRow(db, note, "synced"),
     follow() {
-      replaceNoteReferenceLinksForNote(db, note);
+      replaceNoteReferenceLinksForNote(note);
       return null;
     },
     changes: () => [{ kind: "note-stored", note, syncStatus: "synced" }],
@@ -78,7 +78,7 @@ export async function applyRemoteNoteTombstone(noteId: string, deletedAt: string
   writeRecords(db, {
     store: () => applyTombstone(db, notes, noteId, deletedAt),
     follow() {
-      deleteNoteReferenceLinks(db, [noteId]);
+      deleteNoteReferenceLinks([noteId]);
       return null;
     },
     changes: () => [{ kind: "note-deleted", id: noteId }],
@@ -100,11 +100,11 @@ async function deleteNotes(noteIds: readonly string[], condition: string): Promi
   if (noteIds.length === 0) return [];
   const db = await getReadyUserDb();
   await prepareOutbox();
-  return softDeleteRecords(db, noteIds, describeNoteDeletion(db, condition));
+  return softDeleteRecords(db, noteIds, describeNoteDeletion(condition));
 }
 
 /** The condition is SQL of our own that narrows the rows. */
-function describeNoteDeletion(db: UserDatabase, condition: string): Deletion<Note> {
+function describeNoteDeletion(condition: string): Deletion<Note> {
   return {
     table: notes,
     entityType: "note",
@@ -112,6 +112,6 @@ function describeNoteDeletion(db: UserDatabase, condition: string): Deletion<Not
       getUserSQLiteDatabase()
         .allSync<NoteRow>(`${SELECT_NOTES} WHERE id IN (${bindMarks(ids)}) ${condition}`, ids)
         .map(noteFromRow),
-    detach: (ids) => deleteNoteReferenceLinks(db, ids),
+    detach: deleteNoteReferenceLinks,
   };
 }

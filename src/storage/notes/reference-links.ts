@@ -1,10 +1,9 @@
-import { inArray } from "drizzle-orm";
 import type { NoteUpsert } from "../../contracts/note";
 import { extractLinkedReferencesFromContent } from "../../core/note-text/mentions";
 import { parseReference } from "../../core/references";
-import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
-import { noteReferenceLinks } from "../databases/user-schema";
-import { splitIntoChunks } from "../records/chunks";
+import { getUserSQLiteDatabase } from "../databases/registry";
+import type { noteReferenceLinks } from "../databases/user-schema";
+import { isGiven } from "../records/chunks";
 import { stringifyJson } from "../records/json-columns";
 import { isoStringToTimestamp, nowTimestamp } from "../records/timestamps";
 import { createNotePreview } from "./note-preview";
@@ -40,8 +39,8 @@ export function buildNoteReferenceLinkRows(
 }
 
 /** Belongs in the transaction that writes the note. */
-export function replaceNoteReferenceLinksForNote(db: UserDatabase, note: NoteUpsert): void {
-  deleteNoteReferenceLinks(db, [note.id]);
+export function replaceNoteReferenceLinksForNote(note: NoteUpsert): void {
+  deleteNoteReferenceLinks([note.id]);
   if (!note.deletedAt) insertNoteReferenceLinks(listLinksOfNote(note));
 }
 
@@ -55,10 +54,10 @@ export function listLinksOfNote(note: NoteUpsert): NoteReferenceLink[] {
   return buildNoteReferenceLinkRows(linkedNote, note.blocks);
 }
 
-export function deleteNoteReferenceLinks(db: UserDatabase, noteIds: readonly string[]): void {
-  for (const ids of splitIntoChunks(noteIds)) {
-    db.delete(noteReferenceLinks).where(inArray(noteReferenceLinks.noteId, ids)).run();
-  }
+export const DELETE_LINKS = `DELETE FROM note_reference_links WHERE ${isGiven("note_id")}`;
+
+export function deleteNoteReferenceLinks(noteIds: readonly string[]): void {
+  getUserSQLiteDatabase().runSync(DELETE_LINKS, [stringifyJson(noteIds)]);
 }
 
 export function insertNoteReferenceLinks(rows: readonly NoteReferenceLink[]): void {

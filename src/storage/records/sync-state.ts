@@ -1,4 +1,5 @@
-import { eq } from "drizzle-orm";
+import { eq, sql } from "drizzle-orm";
+import { rememberByIdentity } from "../../core/remember";
 import type { UserDatabase } from "../databases/registry";
 import { upsertRow } from "../databases/upsert";
 import { syncState } from "../databases/user-schema";
@@ -7,8 +8,17 @@ import { nowTimestamp } from "./timestamps";
 // Small facts that the app itself remembers about the user database, by key.
 
 export function readSyncState(db: UserDatabase, key: string): string | null {
-  return db.select().from(syncState).where(eq(syncState.key, key)).get()?.value ?? null;
+  return selectStateOf(db).get({ key })?.value ?? null;
 }
+
+/** An import reads one for each note. */
+const selectStateOf = rememberByIdentity((db: UserDatabase) =>
+  db
+    .select()
+    .from(syncState)
+    .where(eq(syncState.key, sql.placeholder("key")))
+    .prepare(),
+);
 
 export function writeSyncState(db: UserDatabase, key: string, value: string): void {
   upsertRow(db, syncState, { key, value, updatedAt: nowTimestamp() });
