@@ -41,7 +41,13 @@ function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
   useWalkingReveal(map, driver);
   const marks = useAtlasMarks(map, viewport);
   const { isEmpty } = marks.summary;
-  const view = { ...size, bounds: viewport.bounds, insets: frame.insets, isEmpty };
+  const view = {
+    ...size,
+    bounds: viewport.bounds,
+    insets: frame.insets,
+    isEmpty,
+    stacks: marks.stacks,
+  };
   const papers = arrangeAtlasPapers(map, view);
   const markers = <AtlasObjects {...{ map, marks, view, papers }} />;
 

@@ -17,6 +17,7 @@ function viewOf(width: number, height = 800): AtlasView {
     height,
     bounds,
     isEmpty: false,
+    stacks: [],
     insets: { top: 40, right: 99, bottom: 200, left: 99 },
   };
 }

@@ -1,3 +1,4 @@
+import type { AtlasPlace } from "../../../core/map/entity-refs";
 import type { MapInsets } from "../geo/viewport";
 import { layoutAtlasBesideCards } from "./beside-cards";
 import { getCardBox } from "./card-size";
@@ -48,6 +49,8 @@ export interface AtlasView extends AtlasScreen {
   readonly insets: MapInsets;
   /** No place in it is named in Scripture. */
   readonly isEmpty: boolean;
+  /** Places beside the subject that have a mark: a card covers them only where it has no other room. */
+  readonly stacks: readonly AtlasPlace[];
 }
 
 export interface AtlasArrangement {
@@ -90,7 +93,8 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
   const room = {
     ...view,
     candidates: isEmpty ? [] : candidates,
-    exclusions: spot ? [withMargin(spot), ...listTaken(plate)] : listTaken(null),
+    exclusions: [...(spot ? [withMargin(spot)] : []), ...listTaken(null)],
+    better: listMarkedRooms(view.stacks.map(toMarked), view, null),
     insets: inner,
   };
   const beside = layoutAtlasBesideCards(room);
@@ -110,4 +114,8 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
       anchor: momentPlate?.coordinate ?? null,
     }),
   };
+}
+
+function toMarked({ title, feature }: AtlasPlace): MarkedPlace {
+  return { title, coordinate: feature.representativePoint, isStop: false };
 }

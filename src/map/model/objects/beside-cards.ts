@@ -33,7 +33,9 @@ export function layoutAtlasBesideCards(room: CardRoom): AtlasBesideCard[] {
     const place = projectAtlasCoordinate(candidate.coordinate, room);
     const height = getAtlasEdgeTabHeight(candidate);
     const spots = [...listSpotsAround(place, height, room), ...listChained(place, height, taken)];
-    const spot = spots.find((each) => fits(each, room, taken));
+    const free = spots.filter((each) => fits(each, room, taken));
+    const isBetter = (each: Spot) => !room.better.some((other) => overlaps(each, other));
+    const spot = free.find(isBetter) ?? free[0];
     if (!spot) continue;
     taken.push(spot);
     cards.push({

@@ -13,6 +13,8 @@ const NOTE_CHARACTER_WIDTH = 5.4;
 export interface CardRoom extends AtlasScreen {
   readonly candidates: readonly AtlasEdgeCandidate[];
   readonly exclusions: readonly ScreenRect[];
+  /** Left free as well, where there is a choice. */
+  readonly better: readonly ScreenRect[];
   readonly insets: MapInsets;
 }
 

@@ -10,6 +10,7 @@ export const ATLAS_MOMENT_PLATE_WIDTH = 218;
 /** With its tether, from the place on. A long title takes a second line. */
 export const ATLAS_MOMENT_PLATE_HEIGHT = 138;
 const SECOND_LINE = 16;
+const TETHER = 24;
 const TITLE_CHARACTERS = 19;
 
 export const ATLAS_CHROME_BACK_INSET = 16;
@@ -66,12 +67,12 @@ export function placeAtlasMomentPlate(
   if (x < left || x > right || y < top || y > bottom) return null;
   const height =
     ATLAS_MOMENT_PLATE_HEIGHT + (plate.title.length > TITLE_CHARACTERS ? SECOND_LINE : 0);
-  const size = { width: ATLAS_MOMENT_PLATE_WIDTH, height };
+  const size = { width: ATLAS_MOMENT_PLATE_WIDTH, height: height - TETHER };
   const most = size.width / 2 - PAPER_OVERHANG;
   const centred = clamp(clamp(x, left + size.width / 2, right - size.width / 2) - x, -most, most);
   const spots = (["above", "below"] as const).flatMap((side) =>
     [centred, most, -most, most / 2, -most / 2].map((shiftX): PlateSpot => {
-      const low = side === "above" ? y - size.height : y;
+      const low = side === "above" ? y - height : y + TETHER;
       return { ...size, side, shiftX: Math.round(shiftX), x: x + shiftX - size.width / 2, y: low };
     }),
   );
