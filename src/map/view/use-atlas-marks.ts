@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from "react";
+import { useDeferredValue, useEffect, useMemo } from "react";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
 import { selectAtlasSurvivors } from "../model/lettering/survivors";
@@ -33,7 +33,9 @@ export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport):
     () => selectAtlasBareMarks({ places, bounds, zoom, countsReady }),
     [places, bounds, zoom, countsReady],
   );
-  const survivors = useMemo(() => selectAtlasSurvivors(places), [places]);
+  // To find room for all names takes longer than a frame, and the ground need not wait for it.
+  const lettered = useDeferredValue(places, NO_PLACES);
+  const survivors = useMemo(() => selectAtlasSurvivors(lettered), [lettered]);
 
   const summary = useMemo(
     () => getAtlasViewportSummary(places, bounds, zoom),

@@ -7,6 +7,7 @@ import {
 import { dedupeByKey } from "../../../core/group";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
+import { rememberByIdentity } from "../../../core/remember";
 import { compareText } from "../../../core/text";
 import { scaleOfZoom } from "../geo/viewport";
 import { isGreatWater, SEA_NAMES } from "./great-waters";
@@ -86,7 +87,7 @@ const SEA_SHEETS = ZOOMS.map((zoom) => ({ zoom, sheet: createSheet(listSeaBoxes(
  * For each place the zoom from which its name has room. The best attested choose first, so that every
  * part of the world has its great names, and none touches another.
  */
-export function selectAtlasSurvivors(places: readonly AtlasPlace[]): AtlasSurvivor[] {
+export const selectAtlasSurvivors = rememberByIdentity((places: readonly AtlasPlace[]) => {
   const names: Name[] = [];
   const named = new Set<Candidate>();
   const candidates = listCandidates(places);
@@ -112,7 +113,7 @@ export function selectAtlasSurvivors(places: readonly AtlasPlace[]): AtlasSurviv
     ...{ ...place, title, letters },
     ...{ at, anchor, fromZoom },
   }));
-}
+});
 
 function listCandidates(places: readonly AtlasPlace[]): Candidate[] {
   const candidates = places
