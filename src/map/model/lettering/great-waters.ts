@@ -19,7 +19,8 @@ export interface SeaName {
 const CLOSE = 24;
 
 const SEAS: readonly (readonly [string, number, number, MapCoordinate, number])[] = [
-  ["Great Sea", 1, 4, [18.2, 34.4], 14],
+  ["Great Sea", 1, 3, [18.2, 34.4], 14],
+  ["Great Sea", 3, 4, [27.5, 33.7], 15],
   ["Great Sea", 4, 5, [30.2, 33.6], 18],
   ["Great Sea", 5, 6, [32.2, 33.5], 18],
   ["Great Sea", 4, 7, [5.5, 38.6], 18],

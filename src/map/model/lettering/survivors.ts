@@ -71,7 +71,7 @@ const DOT_REACH = 6;
 const LETTER_WIDTHS: Readonly<Record<Letters, number>> = { town: 0.51, land: 0.95, water: 0.45 };
 
 /** From afar only the well-known are named, even where there is room. */
-const LEAST_FAME = 60;
+const LEAST_FAME = 40;
 const FAME_OF_A_KEY_CITY = 2;
 const KEY_CITY_RANK = 85;
 /** A spot with two names, such as Crete and Caphtor, goes by the one that has been described. */
@@ -177,7 +177,7 @@ function findRoom(
     const boxes = listBoxes({ candidate, spot }, zoom);
     if (!boxes.every((box) => taken.isFree(widen(box, margin)))) continue;
     if (!isClearOfSeas({ candidate, spot }, zoom)) continue;
-    if (letters !== "town") return spot;
+    if (letters === "land") return spot;
     const [name] = listBoxes({ candidate, spot }, Math.max(zoom, TELLING_ZOOM));
     const hidden = sumFame(new Set(dots.listTouching(name)));
     if (zoom < LAST_ZOOM && hidden > fame) continue;
