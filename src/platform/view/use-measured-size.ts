@@ -7,12 +7,13 @@ const UNKNOWN: Size = { width: 0, height: 0 };
 /**
  * The size of a view, for what is drawn to measure behind it. It is known before the view is first
  * painted, and stays the same record while rounding hides a change. Give the second value to the view
- * as its `viewRef`.
+ * as its `viewRef`. A size that is `expected` spares the browser a layout of its own.
  */
 export function useMeasuredSize(
   round: (length: number) => number = Math.ceil,
+  expected: Size | null = null,
 ): readonly [Size, RefCallback<ViewHandle>] {
-  const [size, setSize] = useState(UNKNOWN);
+  const [size, setSize] = useState(expected ?? UNKNOWN);
   const [attach] = useState<RefCallback<ViewHandle>>(() => (handle: ViewHandle | null) => {
     if (!handle) return;
     const report = ({ width, height }: Size) => {
@@ -21,9 +22,11 @@ export function useMeasuredSize(
         known.width === next.width && known.height === next.height ? known : next,
       );
     };
-    // All views of one commit are read here together, which costs one layout.
-    const { width, height } = getComputedStyle(handle.element);
-    report({ width: Number.parseFloat(width) || 0, height: Number.parseFloat(height) || 0 });
+    if (!expected) {
+      // All views of one commit are read here together, which costs one layout.
+      const { width, height } = getComputedStyle(handle.element);
+      report({ width: Number.parseFloat(width) || 0, height: Number.parseFloat(height) || 0 });
+    }
     return observeLayout(handle.element, report);
   });
   return [size, attach];

@@ -47,10 +47,12 @@ export function ContextCardShell(props: ContextCardShellProps): ReactNode {
     <TurnedPaperCard
       {...card}
       theme={verseCardTheme}
+      width={width}
       height={height}
       radius={CONTEXT_CARD_RADIUS}
       foldVariant={compact ? "compact" : "card"}
-      style={{ width }}
+      // The browser passes over those that are out of view, which are most of them.
+      style={{ height, contentVisibility: "auto" }}
       contentStyle={cardStyles.surface}
       contentPointerEvents="none"
       contentTestID={`${testID}-surface`}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable } from "../../platform/view/pressable";
-import type { PressableProps, Style, StyleInput } from "../../platform/view/types";
+import type { PressableProps, Size, Style, StyleInput } from "../../platform/view/types";
 import { useMeasuredSize } from "../../platform/view/use-measured-size";
 import { View } from "../../platform/view/view";
 import type { MobileTheme } from "../theme/mobile-theme";
@@ -11,6 +11,8 @@ interface TurnedPaperCardProps extends Omit<PressableProps, "style" | "children"
   readonly theme: MobileTheme;
   readonly children?: ReactNode;
   readonly foldVariant?: FoldVariant | undefined;
+  /** With its height: such a card need not be measured. */
+  readonly width?: number | undefined;
   readonly height?: number | undefined;
   readonly minHeight?: number | undefined;
   readonly radius?: number | undefined;
@@ -28,14 +30,18 @@ const LIFTED: Style = { transform: "translateY(-1px)" };
 const CONTENT: Style = { flexGrow: 1 };
 
 export function TurnedPaperCard(props: TurnedPaperCardProps): ReactNode {
-  const { theme, children, foldVariant, height, minHeight, radius = 11 } = props;
+  const { theme, children, foldVariant, width, height, minHeight, radius = 11 } = props;
   const { emphasized, peeled = false, showFold, contentPointerEvents, style } = props;
   const { contentStyle, contentTestID, ...pressable } = props;
   return (
     <Pressable
       {...pressable}
       role={props.onPress && "button"}
-      style={({ pressed }) => [{ borderRadius: radius }, (pressed || peeled) && LIFTED, style]}
+      style={({ pressed }) => [
+        { borderRadius: radius, ...(width !== undefined && { width }) },
+        (pressed || peeled) && LIFTED,
+        style,
+      ]}
     >
       {({ pressed }) => (
         <PaperCardSurface
@@ -44,6 +50,7 @@ export function TurnedPaperCard(props: TurnedPaperCardProps): ReactNode {
           foldVariant={foldVariant ?? "card"}
           showFold={showFold ?? true}
           radius={radius}
+          expectedSize={width !== undefined && height !== undefined ? { width, height } : null}
           style={{
             borderRadius: radius,
             ...(height !== undefined && { height }),
@@ -72,6 +79,7 @@ interface PaperCardSurfaceProps {
   readonly showFold?: boolean | undefined;
   /** Of the length measured; whole pixels unless told otherwise. */
   readonly round?: ((length: number) => number) | undefined;
+  readonly expectedSize?: Size | null | undefined;
   readonly style: StyleInput;
   /** Of the card; the backdrop's is derived from it. */
   readonly testID: string | undefined;
@@ -82,7 +90,7 @@ interface PaperCardSurfaceProps {
 export function PaperCardSurface(props: PaperCardSurfaceProps): ReactNode {
   const { theme, testID } = props;
   const { sheet, sheetEdge, sheetFold, amber, grain } = theme.color;
-  const [size, measure] = useMeasuredSize(props.round);
+  const [size, measure] = useMeasuredSize(props.round, props.expectedSize);
   return (
     <View viewRef={measure} style={props.style}>
       <TurnedPaperBackdrop
