@@ -27,8 +27,9 @@ export interface VerseSourceWord extends SourceWordRow {
 
 /** Never throws: what the pack cannot tell is an empty list. */
 export function getVerseSourceWordsSync(verseIds: readonly string[]): VerseSourceWord[] {
-  const study = getStudyContentSQLiteDatabaseOrNull();
-  if (verseIds.length === 0 || !study) return [];
+  // Asking for the pack opens it, which a start can do without.
+  const study = verseIds.length > 0 ? getStudyContentSQLiteDatabaseOrNull() : null;
+  if (!study) return [];
   try {
     const rows = study.allSync<SourceWordRow>(
       `SELECT words.verse_id AS verseId, words.source_position AS sourcePosition,
@@ -61,9 +62,9 @@ export const getVerseSourceWords = afterCoreAndStudy(getVerseSourceWordsSync);
  * words is then missing in that text, as John 8:1-11 is.
  */
 export function hasSourceTextSync(verseIds: readonly string[]): boolean {
-  const study = getStudyContentSQLiteDatabaseOrNull();
   const [bookOsis = "", chapter] = (verseIds[0] ?? "").replace(/^.*:/, "").split(".");
-  if (!study || !chapter) return false;
+  const study = chapter ? getStudyContentSQLiteDatabaseOrNull() : null;
+  if (!study) return false;
   const { first, end } = getChapterVerseIdRange(bookOsis, Number(chapter));
   try {
     const sql = "SELECT 1 FROM verse_source_words WHERE verse_id >= ? AND verse_id < ? LIMIT 1";
