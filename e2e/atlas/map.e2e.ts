@@ -5,7 +5,7 @@ import { expectCameraNear, expectSheet, openAtlas } from "./steps";
 
 test.use(FEW_PIXELS);
 
-test("Paul's journey is walked by the stepper and by cards, and plate and camera follow", async ({
+test("Paul's journey is shown bare, and then walked by the stepper with plate and camera", async ({
   page,
 }) => {
   needsFullLibrary();
@@ -15,11 +15,12 @@ test("Paul's journey is walked by the stepper and by cards, and plate and camera
   await expectSheet(atlas, "half");
   await page.keyboard.press("Escape");
   await expect(atlas.button("Previous stop")).toBeDisabled();
+  await expect(atlas.plate).toHaveCount(0);
   await atlas.button("Next stop").tap(DRAWN);
   await expectCameraNear(atlas, [36.3, 33.5], 1);
   await expect(atlas.plate).toContainText(/2 of \d+Damascus/, DRAWN);
 
-  await atlas.button(/^Previous stop, Jerusalem/).tap(DRAWN);
+  await atlas.button("Previous stop").tap(DRAWN);
   await expectCameraNear(atlas, [35.2, 31.8], 1);
   await expect(atlas.pane.getByText(/^Stop 1 of \d+$/)).toBeVisible();
 });

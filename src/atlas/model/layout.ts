@@ -30,7 +30,7 @@ export const SIDE_PANE_FOOT = 20;
 /** The count pills and the search rail, with the room above them. */
 const COLLAPSED_SEARCH_ROOM = 92;
 /** For the mark of a place at the very edge, and the beginning of its name. */
-const EDGE_ROOM = 28;
+const EDGE_ROOM = 40;
 
 interface WorldWindow {
   readonly width: number;
