@@ -119,7 +119,7 @@ export function describeRouteEvent(event: RouteEventAssociation): string {
     startYear === null ? null : formatHistoricalYearLabel(startYear),
     chapterLabelOf(link),
     titleCaseToken(link.relationKind),
-    formatCount(matchedPlaceCount, "matched place"),
+    countIfAny(matchedPlaceCount, "matched place"),
   ]);
 }
 
