@@ -34,8 +34,9 @@ const SAVED_MS = 4000;
 export function useComposer(options: ComposerOptions) {
   const { anchor, contextLine, mode: initialMode, seedText } = options.composition;
   const [pinError, setPinError] = useState<string | null>(null);
+  const source = toPassageSource(anchor, contextLine);
   const capture = useCapture({
-    source: toPassageSource(anchor, contextLine),
+    source,
     visible: true,
     heights: options.isTight ? TIGHT_HEIGHTS : DEFAULT_INPUT_HEIGHTS,
     initialMode,
@@ -67,7 +68,8 @@ export function useComposer(options: ComposerOptions) {
     void capture.whileBusy(async () => {
       const { value } = controller;
       setPinError(null);
-      const outcome = await runReaderNotePinTransaction(pinAction.intent, destinationId, value);
+      const note = value.trim() ? source.buildNote(value) : null;
+      const outcome = await runReaderNotePinTransaction(pinAction.intent, destinationId, note);
       if (outcome.wrote) controller.clearSent(value);
       if (outcome.status === "failed") setPinError(outcome.message);
       else options.onPinned();

@@ -1,8 +1,4 @@
-import {
-  buildComposerTextBlocks,
-  previewNoteTitleFromText,
-} from "../../capture/model/note-builders";
-import { NEW_NOTE } from "../../capture/model/working-note";
+import { NEW_NOTE, type NoteCapture } from "../../capture/model/working-note";
 import { appendBufferAndPin, pinExistingNote } from "../../shell/workspace/model/pin-commands";
 import { PinnedNoteTransactionError } from "../../shell/workspace/model/pin-transaction";
 
@@ -40,19 +36,19 @@ export function resolveReaderNotePinAction(facts: PinFacts): ReaderNotePinAction
     : { intent: "dock", pinned, accessibilityLabel: `Dock ${title}` };
 }
 
-/** Never rejects. The text goes into the note as it is, without the passage's reference. */
+/** Never rejects. Null for a capture without words, which leaves the note as it is. */
 export async function runReaderNotePinTransaction(
   intent: ReaderNotePinAction["intent"],
   destinationId: string,
-  text: string,
+  capture: NoteCapture | null,
 ): Promise<ReaderNotePinOutcome> {
   const writes = intent !== "dock";
   try {
     if (writes) {
       await appendBufferAndPin({
         noteId: destinationId === NEW_NOTE ? null : destinationId,
-        title: previewNoteTitleFromText(text) || undefined,
-        blocks: buildComposerTextBlocks(text),
+        title: capture?.title,
+        blocks: capture?.blocks ?? [],
       });
     } else {
       await pinExistingNote(destinationId);
