@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from "react";
+import { type ReactNode, useMemo, useState } from "react";
 import { tellsOfDamage } from "../../core/failure-message";
 import { ScrollView } from "../../platform/view/scroll-view";
 import type { Style } from "../../platform/view/types";
@@ -72,7 +72,9 @@ interface ConnectedVersesProps {
 function ConnectedVerses({ visit, isLinked }: ConnectedVersesProps): ReactNode {
   const { place } = visit.page;
   const readConnections = useMemo(() => createConnectionsReader(place), [place]);
-  const isWhole = useIsFirstPictureShown() || isLinked;
+  // A link leaves the address again, and on a slow phone before the first picture.
+  const [beganLinked] = useState(isLinked);
+  const isWhole = useIsFirstPictureShown() || beganLinked;
   const read = useRead(readConnections, useLibraryRevision());
   return (
     <>
