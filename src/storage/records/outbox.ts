@@ -156,12 +156,14 @@ export function planSyncMutations(
       (id, entity_type, entity_id, operation, payload_json, created_at, updated_at)
     SELECT row_id, '${entityType}', entity, '${operation}', ${RECORD_JSON[entityType]}, ?, ?
     FROM given JOIN ${entityType}s ON id = entity WHERE +updated_at = ?`;
-  const statements = splitIntoChunks(entityIds).flatMap((ids): SqlStatement[] => {
+  // Ten thousand random ids would hold the page longer than all the rest.
+  const changeId = createLocalId("outbox");
+  const statements = splitIntoChunks(entityIds).flatMap((ids, chunk): SqlStatement[] => {
     const olderRowIds: string[] = [];
-    const rowIds = ids.map((id) => {
+    const rowIds = ids.map((id, index) => {
       const entity = entityKey(entityType, id);
       const older = openRows.get(entity) ?? [];
-      const rowId = createLocalId("outbox");
+      const rowId = `${changeId}:${chunk}:${index}`;
       olderRowIds.push(...older);
       // Now, since another change may follow the commit before anybody here hears of it.
       openRows.set(entity, [...older, rowId]);

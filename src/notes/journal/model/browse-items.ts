@@ -100,8 +100,6 @@ export function getBrowseItemTitle(item: NoteBrowseItem): string {
 const toNoteItem = rememberByIdentity((note: Note): NoteItem => {
   const { id, folderId, createdAt, updatedAt, title, tags, blocks } = note;
   const summary = note.summary?.trim() ?? "";
-  const bodyText = buildNoteBodyText(blocks);
-  const references = blocks.flatMap(({ content }) => extractLinkedReferencesFromContent(content));
   return {
     kind: "note",
     id,
@@ -110,12 +108,17 @@ const toNoteItem = rememberByIdentity((note: Note): NoteItem => {
     updatedAt,
     title,
     summary,
-    bodyText,
+    ...describeBlocks(blocks),
     preview: cutText(getPrimaryNotePreviewText({ title, summary, blocks }), PREVIEW_LENGTH),
     tags,
-    linkedReferences: [...new Set(references)],
     teachingDetails: note.teachingDetails ?? null,
   };
+});
+
+/** Apart, since a note that is filed or brought back keeps its blocks. */
+const describeBlocks = rememberByIdentity((blocks: Note["blocks"]) => {
+  const references = blocks.flatMap(({ content }) => extractLinkedReferencesFromContent(content));
+  return { bodyText: buildNoteBodyText(blocks), linkedReferences: [...new Set(references)] };
 });
 
 const toAnnotationItem = rememberByIdentity((record: Annotation): PrayerItem | AnnotationItem => {
