@@ -27,7 +27,7 @@ test("Fingers, wheel and keys move the map without turning it, and only a single
   const tapped = await cameraAfter(page, () => doubleTap(page, philippi));
   expect(tapped.zoom).toBeCloseTo(fitted.zoom + 1, 1);
 
-  const pinched = await cameraAfter(page, () => pinchAndTwist(page, philippi));
+  const pinched = await cameraAfter(page, () => pinchAndTwist(page, { x: 195, y: 330 }));
   expect(pinched.zoom).toBeGreaterThan(tapped.zoom + 0.3);
 
   const finger = await createFinger(page);

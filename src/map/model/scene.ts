@@ -187,12 +187,19 @@ function createRoutes() {
   const lines = rememberLast(buildRouteLineCollection);
   const network = rememberLast(buildRouteNetworkCollection);
   const stops = rememberLast(buildRouteStopCollection);
-  return ({ routes, selectedRouteId: id, activeRouteStopIndex: step, ...inputs }: SceneInputs) => ({
+  return ({
+    routes,
+    selectedRouteId: id,
+    activeRouteStopIndex: step,
+    routeSubjectPlaces: places,
+    routeWaypoints: told,
+    ...inputs
+  }: SceneInputs) => ({
     "route-territories": territories(routes, id),
     "route-context": context(routes, id),
     "route-lines": lines(routes, id, step),
     "route-network": network(routes, id),
-    "route-stops": stops(routes, id, inputs.routeSubjectPlaces, inputs.routeWaypoints, step),
+    "route-stops": stops(routes, id, places, told, step, inputs.plateTitle !== null),
   });
 }
 
@@ -216,7 +223,7 @@ function createTraces() {
   const reveal = rememberLast(buildRevealCollection);
   return ({ traces, waypoints, labels, focusedWaypointId: id, ...inputs }: SceneInputs) => ({
     traces: legs(traces, waypoints, id),
-    waypoints: stops(waypoints, id),
+    waypoints: stops(waypoints, id, inputs.plateTitle !== null),
     "trace-labels": names(labels),
     reveal: reveal(traces, inputs.routes, inputs.selectedRouteId),
   });

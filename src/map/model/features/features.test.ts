@@ -148,11 +148,13 @@ test("stops count their miles from the active one, each with its own verse, and 
     id: ["middle", "last"][index] ?? "",
     verseQuote: `${index}`,
   }));
-  const numbered = buildRouteStopCollection([walked], "a", [], told, 1);
+  const numbered = buildRouteStopCollection([walked], "a", [], told, 1, true);
   expect(valuesOf(numbered, "detail")).toEqual(["117 mi", "0", "117 mi · 1"]);
   expect(valuesOf(numbered, "focused")).toEqual([0, 1, 0]);
+  // The plate names the stop on which it stands.
+  expect(valuesOf(numbered, "named")).toEqual([0, 1, 0]);
   const places = [{ placeId: "ur", title: "Ur", coordinate: [46, 31] } as const];
-  expect(buildRouteStopCollection([walked], "a", places, [], 1).features).toMatchObject([
+  expect(buildRouteStopCollection([walked], "a", places, [], 1, true).features).toMatchObject([
     { properties: { id: "ur", routeId: "a", ordered: 0 } },
   ]);
 });
@@ -165,8 +167,8 @@ test("a town that is visited twice is named by the stop in focus, with whole wor
     verseQuote,
     coordinate: [35, 32] as const,
   }));
-  const points = buildWaypointFeatureCollection(stops, stops[2]?.id ?? null);
-  expect(valuesOf(points, "revisit")).toEqual([1, 1, 0, 1]);
+  const points = buildWaypointFeatureCollection(stops, stops[2]?.id ?? null, false);
+  expect(valuesOf(points, "named")).toEqual([1, 1, 0, 1]);
   expect(valuesOf(points, "detail")[0]).toBe("When Saul arrived in Jerusalem, he tried…");
 });
 

@@ -25,10 +25,12 @@ export function buildRouteStopCollection(
   subjectPlaces: readonly MapRouteSubjectPlace[],
   waypoints: readonly MapTracePayloadWaypoint[],
   activeStopIndex: number | null,
+  isActiveNamed: boolean,
 ): FeatureCollection {
   const payload = routes.find(({ route }) => route.id === selectedId);
   if (!payload) return NO_FEATURES;
-  if (subjectPlaces.length === 0) return collect(toStops(payload, waypoints, activeStopIndex ?? 0));
+  if (subjectPlaces.length === 0)
+    return collect(toStops(payload, waypoints, activeStopIndex ?? 0, isActiveNamed));
   const routeId = payload.route.id;
   return collect(
     subjectPlaces.map(({ placeId: id, title, coordinate }, order) =>
@@ -41,6 +43,7 @@ function toStops(
   { route, ...payload }: MapRoutePayload,
   waypoints: readonly MapTracePayloadWaypoint[],
   activeIndex: number,
+  isActiveNamed: boolean,
 ): MapFeature[] {
   if (routePresentation(route) !== "ordered") return [];
   const stops = keepStatedStops(payload.stops ?? []);
@@ -52,7 +55,10 @@ function toStops(
       id,
       routeId: route.id,
       title: toMapName(title),
-      revisit: +isRevisit(coordinate, id === anchorStop?.id),
+      named: +(
+        isRevisit(coordinate, id === anchorStop?.id) ||
+        (isActiveNamed && index === activeIndex)
+      ),
       order: narrativeOrder ?? index + 1,
       ordered: +routeEarnsNumberedStops(route),
       focused: +(index === activeIndex),

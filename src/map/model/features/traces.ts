@@ -28,10 +28,14 @@ export function buildTraceFeatureCollection(
   );
 }
 
-/** Each caption begins with the distance from the focused stop, or else from the first. */
+/**
+ * Each caption begins with the distance from the focused stop, or else from the first. A stop that is
+ * named already, by an earlier visit or by the plate upon it, is not named again.
+ */
 export function buildWaypointFeatureCollection(
   waypoints: Waypoints,
   focusedId: string | null,
+  isFocusedNamed: boolean,
 ): FeatureCollection {
   const anchor = waypoints.find(({ id }) => id === focusedId) ?? waypoints[0];
   const isRevisit = createRevisitTest(anchor?.coordinate);
@@ -43,7 +47,7 @@ export function buildWaypointFeatureCollection(
         traceId,
         order,
         title: toMapText(toMapName(name)),
-        revisit: +isRevisit(coordinate, id === anchor?.id),
+        named: +(isRevisit(coordinate, id === anchor?.id) || (isFocusedNamed && id === focusedId)),
         focused: +(id === focusedId),
         detail: describeStop(anchor?.coordinate, coordinate, waypoint),
       });

@@ -84,7 +84,7 @@ function dot(radius: unknown, strokeWidth: unknown): LayerParts {
 
 function name(size: unknown, withDetail: boolean): LayerParts {
   return {
-    filter: not(is("revisit", 1)),
+    filter: not(is("named", 1)),
     layout: title(GLYPH_FONT_PLACE, size, {
       "text-field": withDetail ? ["step", ["zoom"], NAME, STOP_CAPTIONS_MIN_ZOOM, CAPTION] : NAME,
       "text-variable-anchor": ["left", "right", "top", "bottom"],
