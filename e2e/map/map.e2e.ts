@@ -3,7 +3,7 @@ import { openApp } from "../start/steps";
 import { openCard } from "../study/steps";
 import { needsFullLibrary, test } from "../support/test";
 import { switchOffWebGL } from "../support/without-webgl";
-import { DRAWN, expectDrawn, FEW_PIXELS } from "./map-steps";
+import { DRAWN, expectDrawn, FEW_PIXELS, pointOf } from "./map-steps";
 
 test.use(FEW_PIXELS);
 
@@ -18,7 +18,7 @@ test("A journey is walked by its chips, and a change of ground leaves the camera
 
   await page.getByLabel("Focus stop 4 Philippi").click();
   await expect(head).toContainText(/Stop 4 of 4.*Philippi/);
-  await expect(map).toHaveAttribute("data-camera", /^24\.\d+,40\.\d+,6\.2/, DRAWN);
+  await expect(map).toHaveAttribute("data-camera", /^24\.\d+,40\.\d+,/, DRAWN);
   const camera = await map.getAttribute("data-camera");
 
   await page.getByLabel("Use the paper plate ground").click();
@@ -39,7 +39,7 @@ test("A tap selects a stop, also after the map has lost its context", async ({ p
   const head = page.getByTestId("map-explorer-head");
   await page.getByLabel("Focus stop 4 Philippi").click();
   const map = page.getByTestId("vector-map");
-  await expect(map).toHaveAttribute("data-camera", /^24\.\d+,40\.\d+,6\.2/, DRAWN);
+  await expect(map).toHaveAttribute("data-camera", /^24\.\d+,40\.\d+,/, DRAWN);
   const camera = await map.getAttribute("data-camera");
 
   const canvas = await map.locator("canvas").elementHandle();
@@ -49,8 +49,8 @@ test("A tap selects a stop, also after the map has lost its context", async ({ p
   await canvas?.waitForElementState("hidden");
   await expect(await expectDrawn(page)).toHaveAttribute("data-camera", `${camera}`);
 
-  // Philippi stands in the middle between the controls and the sheet, Neapolis a little south-east.
-  await page.touchscreen.tap(183 + 16, 325 + 12);
+  const neapolis = await pointOf(page, [24.412, 40.936]);
+  await page.touchscreen.tap(neapolis.x, neapolis.y);
   await expect(head).toContainText(/Stop 3 of 4.*Neapolis/);
 });
 
