@@ -14,8 +14,9 @@ import type { NoteTextViewHandle, NoteTextViewProps } from "./types";
 import "./note-text-view.css";
 
 /**
- * A note as one editable text. It stands in the page's flow and never scrolls by itself. Every
- * event is received inside `flushSync`, so a key and all that follows from it are done before the next.
+ * A note as one editable text. It stands in the page's flow and never scrolls by itself. The events
+ * of a key are received inside one `flushSync`, so it and all that follows from it are done before the
+ * next.
  */
 export function SelvandrineNoteEditorView(
   props: NoteTextViewProps & { readonly handleRef: Ref<NoteTextViewHandle> },

@@ -48,7 +48,7 @@ export class NoteTextProtocol {
     /** The latest properties. */
     readonly session: () => NoteTextSession,
     private readonly surface: NoteTextSurface,
-    /** Calls a receiver, and returns once all that it changed is drawn. */
+    /** Calls receivers, and returns once all that they changed is drawn. */
     private readonly deliver: (call: () => void) => void,
   ) {
     this.#text = session().text;
@@ -171,15 +171,17 @@ export class NoteTextProtocol {
   }
 
   #answerSnapshot(command: EditorCommand): void {
-    this.#send("onSnapshot", {
-      sessionId: command.sessionId,
-      requestCommandId: command.commandId,
-      nativeEventSeq: this.#eventSeq,
-      baseDocumentRevision: this.#revision,
-      text: this.#text,
-      bufferHash: this.#hash,
-      selection: toUtf16(this.#selection),
-    });
+    this.deliver(() =>
+      this.#send("onSnapshot", {
+        sessionId: command.sessionId,
+        requestCommandId: command.commandId,
+        nativeEventSeq: this.#eventSeq,
+        baseDocumentRevision: this.#revision,
+        text: this.#text,
+        bufferHash: this.#hash,
+        selection: toUtf16(this.#selection),
+      }),
+    );
     this.#revision = this.session().documentRevision;
     this.#acknowledge("requestSnapshot", command);
     // The document has just dropped its copy.
@@ -202,17 +204,24 @@ export class NoteTextProtocol {
   }
 
   #deliverNext(): boolean {
-    const next = this.#queue.shift();
-    const request = next ? undefined : this.#snapshotRequests.shift();
+    const request = this.#queue.length > 0 ? undefined : this.#snapshotRequests.shift();
     if (request) this.#answerSnapshot(request);
-    else next?.();
-    return Boolean(next ?? request);
+    else if (this.#queue.length > 0) {
+      // A key may overtake what was decided before it, such as an undo: that is drawn first.
+      this.deliver(() => {});
+      this.deliver(() => this.#sendWaiting());
+    } else return false;
+    return true;
+  }
+
+  /** One key has several events, and all that they change is drawn together. */
+  #sendWaiting(): void {
+    for (let next = this.#queue.shift(); next; next = this.#queue.shift()) next();
   }
 
   #send<Name extends keyof NoteTextEvents>(name: Name, event: NoteTextEvents[Name]): void {
     const receivers: NoteTextReceivers = this.session();
-    const receive = receivers[name];
-    if (receive) this.deliver(() => receive(event));
+    receivers[name]?.(event);
   }
 
   #reportSelection(selectionIntentId: number | undefined): void {
