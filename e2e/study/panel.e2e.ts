@@ -17,12 +17,13 @@ test("The language rail follows the words of its verse, and narrows to one", asy
   const reader = readerOf(page);
   const marked = reader.verse(16).locator(".verse-word[aria-current]");
   await expect(shelf.wordCards).toHaveCount(19);
-  const titles = await shelf.cards.evaluateAll((cards) =>
-    cards.map((card) => `${card.ariaLabel?.split(" ")[1]} ${card.ariaDescription}`.toLowerCase()),
+  const names = await shelf.cards.evaluateAll((cards) =>
+    cards.map((card) => card.ariaLabel?.toLowerCase() ?? ""),
   );
   for (const word of ["god", "life"]) {
-    expect(titles.filter((title) => title === `dictionary ${word}`)).toHaveLength(1);
-    expect(titles.indexOf(`dictionary ${word}`)).toBe(titles.indexOf(`lexicon ${word}`) + 1);
+    const own = names.filter((name) => name.startsWith(`${word}, `));
+    expect(own).toEqual([`${word}, word study`, expect.any(String)]);
+    expect(names.indexOf(own[1] ?? "")).toBe(names.indexOf(own[0] ?? "") + 1);
   }
   await expectAccessible(page, '[data-testid="scripture-study-panel-16"]');
 
