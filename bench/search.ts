@@ -1,7 +1,9 @@
 import { openChapter } from "../e2e/reader/steps";
 import { openSearch } from "../e2e/search/steps";
+import { waitForBackgroundWork } from "../e2e/start/steps";
 import { inInstalledApp } from "../e2e/support/bench-browser";
 import { measureKeys } from "../e2e/support/key-cost";
+import { noteQuestions } from "../e2e/support/questions";
 import type { Database, SqlParams } from "../src/platform/sqlite/types";
 import { resolveScriptureCommandSurfaceResults } from "../src/search/model/resolve";
 import {
@@ -29,6 +31,21 @@ export const searchBenchmarks: readonly Benchmark[] = [
         // Blanks leave the rows standing, also where a slow machine lets the search begin in between.
         const { times, redrawn } = await measureKeys(page, " ".repeat(40), verses);
         return `${formatMilliseconds(median(times))} and ${redrawn}`;
+      }),
+  },
+  {
+    name: "questions of a typed search that hold the page",
+    limit: "0",
+    run: () =>
+      inInstalledApp(async (page) => {
+        const takeQuestions = await noteQuestions(page);
+        await openChapter(page, "John", 3);
+        await waitForBackgroundWork(page);
+        const sheet = await openSearch(page);
+        await takeQuestions();
+        await page.keyboard.type("light");
+        await sheet.hits.first().waitFor();
+        return String((await takeQuestions()).length);
       }),
   },
   {

@@ -3,6 +3,7 @@ import { serveLibraryApp } from "../e2e/packs/steps";
 import { appOrigin } from "../e2e/support/app";
 import { inBrowser } from "../e2e/support/bench-browser";
 import { createProfile } from "../e2e/support/browser";
+import { noteQuestions } from "../e2e/support/questions";
 import { weighScriptUpTo } from "../e2e/support/script-weight";
 import { type Benchmark, formatMilliseconds, median } from "./benchmark";
 
@@ -51,24 +52,13 @@ function measureNoteSave(): Promise<string> {
   });
 }
 
-/** Each holds the page until the database has answered. */
 function countQuestions(): Promise<string> {
   return inBrowser(async (page) => {
     await start(page);
     await page.waitForFunction("navigator.serviceWorker.controller !== null");
-    await page.addInitScript(() => {
-      const { postMessage } = Worker.prototype;
-      const questions: number[] = [];
-      Object.assign(globalThis, { questions });
-      Worker.prototype.postMessage = function (...message: unknown[]) {
-        const [request] = message as [{ readonly waiting?: boolean }];
-        const isRead = document.querySelector("[data-testid=chapter] [data-row]") !== null;
-        if (request.waiting && !isRead) questions.push(performance.now());
-        return Reflect.apply(postMessage, this, message);
-      };
-    });
+    const takeQuestions = await noteQuestions(page);
     await start(page);
-    return String(await page.evaluate("questions.length"));
+    return String((await takeQuestions()).filter((isRead) => !isRead).length);
   });
 }
 
