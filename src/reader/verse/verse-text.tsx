@@ -54,18 +54,19 @@ function drawPiece(piece: LinePiece, { verse, activeWord }: VerseTextLook): Reac
 }
 
 function drawMarker(tab: StudyTab, { verse, markers, openTab }: VerseTextLook): ReactNode {
-  if (markers[tab] === 0) return null;
+  const count = markers[tab];
+  if (count === 0) return null;
   return (
     <span
       key={tab}
       role="button"
       tabIndex={-1}
-      className="verse-marker"
+      className={count < 10 ? "verse-marker" : "verse-marker verse-marker-wide"}
       data-tab={tab}
-      data-count={markers[tab]}
+      data-count={count}
       data-testid={`scripture-verse-marker-face-${verse}-${tab}-${MARKER_KINDS[tab]}`}
       aria-label={`Open ${tab} for verse ${verse}`}
-      aria-description={`${markers[tab]}`}
+      aria-description={`${count}`}
       aria-expanded={tab === openTab}
     />
   );
