@@ -6,6 +6,7 @@ import { useIsFirstPictureShown } from "../../platform/view/use-first-picture";
 import { DamagedLibraryNotice } from "../../ui/common/damaged-library";
 import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
+import { toReaderSize } from "../../ui/theme/reader-appearance";
 import type { ChapterViewProps } from "../model/chapter-actions";
 import { createConnectionsReader, NO_CONNECTIONS } from "../model/chapter-connections";
 import { createDockScrollListeners } from "../model/dock-scroll";
@@ -18,15 +19,18 @@ import { useStudyRevision } from "./use-chapter-page";
 
 const READER_PAGE_HORIZONTAL_PADDING = 20;
 
+/** Lines of some 70 letters, whatever the size of the text. */
+const COLUMN_WIDTH = toReaderSize(610);
+
 const SCROLLER: Style = { flex: 1, scrollPaddingBottom: 96 };
 const COLUMN: Style = {
   alignSelf: "center",
   width: "100%",
-  maxWidth: 720,
+  maxWidth: COLUMN_WIDTH,
   padding: `0 ${READER_PAGE_HORIZONTAL_PADDING}px 188px`,
 };
 /** Beside the desk margin it keeps a gutter, for as long as the lines stay long enough. */
-const COLUMN_ON_DESK: Style = { maxWidth: "clamp(560px, 100% - 88px, 720px)" };
+const COLUMN_ON_DESK: Style = { maxWidth: `clamp(560px, 100% - 88px, ${COLUMN_WIDTH})` };
 
 interface ChapterPageViewProps extends ChapterViewProps {
   readonly scroller: ScrollerRef;

@@ -9,6 +9,8 @@ export const PROSE_LINE_HEIGHT = 28;
 export const PROSE: Style = {
   ...getReadingType(PROSE_FONT_SIZE, PROSE_LINE_HEIGHT),
   color: colors.textBody,
+  // Lines of at most 75 letters.
+  maxWidth: "29em",
 };
 
 /** The reader's face at sizes given for the standard text size. */
