@@ -27,7 +27,7 @@ interface ContextHistorySheetProps {
 }
 
 const SNAP_POINTS = ["58%", "92%"] as const;
-const MASTHEAD = { headerVariant: "masthead", titleFont: "display" } as const;
+const MASTHEAD = { headerVariant: "masthead", titleFont: "reading" } as const;
 
 /** What a person has written about the source in front of them, over whatever sheet shows that. */
 export function ContextHistorySheet(props: ContextHistorySheetProps): ReactNode {

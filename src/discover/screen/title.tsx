@@ -1,16 +1,11 @@
 import type { ReactNode } from "react";
+import { createStyleSheet } from "../../platform/view/style-sheet";
 import { Text } from "../../platform/view/text";
-import { createThemedStyles } from "../../ui/theme/live-styles";
+import { TAB_TITLE } from "../../ui/common/tab-title";
 
-const styles = createThemedStyles(({ colors, fonts }) => ({
-  title: {
-    padding: "4px 24px 6px",
-    fontFamily: fonts.display,
-    fontSize: 32,
-    lineHeight: 40,
-    color: colors.text,
-  },
-}));
+const styles = createStyleSheet({
+  title: { ...TAB_TITLE, padding: "4px 24px 6px" },
+});
 
 export function DiscoverTitle(): ReactNode {
   return (

@@ -40,7 +40,7 @@ function buildRoute(resource: ResourceEntry, links: RichLinks): SelvaSheetRoute 
     testID: "dictionary-subject-resource-sheet",
     header: {
       headerVariant: "masthead",
-      titleFont: "display",
+      titleFont: "reading",
       title: resource.title,
       subtitle: getResourceSourceLabel(resource),
       closeTestID: "dictionary-subject-resource-sheet-close",

@@ -66,7 +66,7 @@ export function LongFormOutlineSheet(props: LongFormOutlineSheetProps): ReactNod
     contentContainerStyle: styles.sheet,
     header: {
       headerVariant: "masthead",
-      titleFont: "sans",
+      titleFont: "reading",
       title: entry.title,
       subtitle: joinMetaLine(["Outline", formatLongFormExtent(entry)]),
     },

@@ -6,6 +6,7 @@ import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { useRegisterPrimaryTabNavigation } from "../../shell/tabs/primary-tab-provider";
+import { TAB_TITLE } from "../../ui/common/tab-title";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { BookCard } from "./book-card";
 import { TESTAMENT_SECTIONS } from "./model/shelves";
@@ -74,7 +75,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       textTransform: "uppercase",
     },
     kicker: { color: colors.accentInk },
-    title: { fontFamily: fonts.displayStrong, fontSize: 34, lineHeight: 38, color: colors.text },
+    title: TAB_TITLE,
     remark: { ...quiet, fontSize: 14, lineHeight: 20 },
     search: {
       gap: 10,

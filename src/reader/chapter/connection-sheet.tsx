@@ -59,7 +59,7 @@ function buildRoute(
       headerVariant: "masthead",
       title,
       subtitle,
-      titleFont: preview.kind === "note" ? "reading" : "sans",
+      titleFont: "reading",
       closeAccessibilityLabel: `Close ${subtitle.toLowerCase()} preview`,
       closeTestID: `${TEST_ID}-close`,
       trailingAccessory: (

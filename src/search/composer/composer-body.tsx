@@ -2,15 +2,17 @@ import type { ReactNode } from "react";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import { SelvaSheetBoundaryScrollView } from "../../platform/sheet/sheet-content";
 import { Text } from "../../platform/view/text";
+import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 
 interface ComposerBodyProps {
   readonly anchor: ReadingAnchor;
   readonly isTight: boolean;
+  readonly onHeight: (height: number) => void;
 }
 
 /** The passage that a person writes about. */
-export function ComposerBody({ anchor, isTight }: ComposerBodyProps): ReactNode {
+export function ComposerBody({ anchor, isTight, onHeight }: ComposerBodyProps): ReactNode {
   return (
     <SelvaSheetBoundaryScrollView
       testID="scripture-command-composer"
@@ -18,11 +20,13 @@ export function ComposerBody({ anchor, isTight }: ComposerBodyProps): ReactNode 
       showsScrollIndicator={false}
       contentContainerStyle={styles.content}
     >
-      {anchor.excerpt && (
-        <Text selectable numberOfLines={isTight ? 2 : undefined} style={styles.excerpt}>
-          {anchor.excerpt}
-        </Text>
-      )}
+      <View onLayout={({ height }) => onHeight(Math.round(height))}>
+        {anchor.excerpt && (
+          <Text selectable numberOfLines={isTight ? 2 : undefined} style={styles.excerpt}>
+            {anchor.excerpt}
+          </Text>
+        )}
+      </View>
     </SelvaSheetBoundaryScrollView>
   );
 }

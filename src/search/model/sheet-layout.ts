@@ -9,6 +9,8 @@ interface PresentationFacts {
   readonly windowHeight: number;
   readonly bottomInset: number;
   readonly showFullSearchResults: boolean;
+  /** What the composer holds; as long as it is not known, the sheet stands at its highest. */
+  readonly composerHeight?: number | null;
 }
 
 export interface ScriptureCommandSheetPresentation {
@@ -44,8 +46,9 @@ export function getBottomSheetPresentation(
   const rows = Math.max(2, Math.min(6, facts.resultCount));
   const compact = 118 + ROW_HEIGHT * rows + (facts.hasAnchorHeader ? 56 : 0) + bottomInset;
   if (phase === "composer") {
-    const composer = Math.max(compact + 148, share(0.72));
-    return { snapPoints: [86 + bottomInset, compact, composer], targetIndex: 2 };
+    const composer = Math.min(facts.composerHeight ?? Number.POSITIVE_INFINITY, share(0.72));
+    const lowest = 86 + bottomInset;
+    return { snapPoints: [lowest, (lowest + composer) / 2, composer], targetIndex: 2 };
   }
   const expanded = Math.max(compact + 56, share(0.82));
   const snapPoints = [compact, expanded, Math.max(expanded + 48, share(0.92))] as const;

@@ -122,7 +122,11 @@ export function CommandSheet(props: CommandSheetProps): ReactNode {
         onDismiss={() => props.onGone(closing?.afterwards ?? null)}
       >
         {composition ? (
-          <ComposerBody anchor={composition.anchor} isTight={sheet.isTight} />
+          <ComposerBody
+            anchor={composition.anchor}
+            isTight={sheet.isTight}
+            onHeight={sheet.setExcerptHeight}
+          />
         ) : (
           <ResultsBody
             {...{ results, handlers, viewportRef, inputRef }}

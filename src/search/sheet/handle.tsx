@@ -56,7 +56,7 @@ function Masthead(props: SheetHandleProps): ReactNode {
   return (
     <SelvaSheetHandleHeader
       title="Search"
-      titleFont="display"
+      titleFont="reading"
       subtitle={isCorrected ? `Showing results for ${results.resolvedSearchQuery}` : undefined}
       showBackdropFade={false}
       closeAccessibilityLabel="Close search"

@@ -15,6 +15,9 @@ import type { OpenSurface } from "./open-surface";
 /** The chapter's few commands get the room of this many. */
 const CHAPTER_ROWS = 5;
 
+/** Of the rail, with the banner over it and some air. */
+const COMPOSER_ROOM = 160;
+
 /** Keeps the sheet at the height that its phase and its rows ask for, and tells what room it has. */
 export function usePresentation(
   { state, log }: OpenSurface,
@@ -33,6 +36,7 @@ export function usePresentation(
   const [index, setIndex] = useState(-1);
   const [handleHeight, setHandleHeight] = useState(25);
   const [railHeight, setRailHeight] = useState(0);
+  const [excerptHeight, setExcerptHeight] = useState<number | null>(null);
 
   const rowCount = shown.rows.first.length + shown.rows.second.length;
   const isChapterMenu = phase === "browse" && !hasAnchorHeader && !state.query.trim();
@@ -45,6 +49,8 @@ export function usePresentation(
     windowHeight,
     bottomInset,
     showFullSearchResults: shown.showsAll && hitCount > 1,
+    composerHeight:
+      excerptHeight === null ? null : handleHeight + excerptHeight + COMPOSER_ROOM + bottomInset,
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new phase brings back a sheet that was dragged elsewhere.
@@ -73,5 +79,6 @@ export function usePresentation(
     setIndex,
     setHandleHeight,
     setRailHeight,
+    setExcerptHeight,
   };
 }

@@ -65,7 +65,7 @@ export function CommandSheet({ source, onClose, ...field }: CommandSheetProps): 
       headerVariant: "masthead",
       eyebrow: "Command K",
       title: "Search",
-      titleFont: "display",
+      titleFont: "reading",
       subtitle: getCommandSubtitle(source),
       closeAccessibilityLabel: "Close search",
     },

@@ -16,15 +16,16 @@ export function getTitleTypography(font: SheetTitleFont): Style {
   return { ...TITLES[font], fontFamily: FACES[font] };
 }
 
+/** A given face wins; without one a sheet speaks in the voice of Scripture and study. */
 export function getMastheadTitleTypography(header: SelvaSheetHeaderProps): Style {
-  const { mastheadTitleSize = "compact", mastheadTitleWidth = "condensed", titleFont } = header;
+  const { mastheadTitleSize = "compact", mastheadTitleWidth, titleFont } = header;
   const size = mastheadTitleSize === "compact" ? getReadingType(18, 22) : getReadingType(22, 26);
-  return mastheadTitleWidth === "condensed"
+  return mastheadTitleWidth === "condensed" && titleFont === undefined
     ? { ...size, fontFamily: fonts.sansCondensed, fontWeight: "700", letterSpacing: -0.1 }
     : {
         ...size,
-        fontFamily: FACES[titleFont ?? "sans"],
-        fontWeight: "400",
-        letterSpacing: -0.35,
+        fontFamily: FACES[titleFont ?? "reading"],
+        fontWeight: titleFont === "sans" ? "600" : "500",
+        letterSpacing: -0.2,
       };
 }

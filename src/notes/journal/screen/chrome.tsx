@@ -1,9 +1,10 @@
 import { Menu, Pencil, Search } from "lucide-react";
 import type { ReactNode } from "react";
 import { Icon } from "../../../platform/view/icon";
+import { createStyleSheet } from "../../../platform/view/style-sheet";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
-import { createThemedStyles } from "../../../ui/theme/live-styles";
+import { TAB_TITLE } from "../../../ui/common/tab-title";
 import { colors } from "../../../ui/theme/theme";
 import { ConditionSummary } from "../condition-views";
 import { CountPlate, RowButton } from "../controls";
@@ -18,18 +19,12 @@ interface NotesBrowseChromeProps {
   readonly onEdit: (() => void) | null;
 }
 
-const styles = createThemedStyles(({ colors, fonts }) => ({
+const styles = createStyleSheet({
   chrome: { flexDirection: "row", alignItems: "center", gap: 14, minHeight: 38 },
   block: { flex: 1, minWidth: 0 },
   line: { flexDirection: "row", alignItems: "center", gap: 9 },
-  title: {
-    flexShrink: 1,
-    fontFamily: fonts.reading,
-    fontSize: 30,
-    lineHeight: 38,
-    color: colors.text,
-  },
-}));
+  title: { ...TAB_TITLE, flexShrink: 1 },
+});
 
 export function NotesBrowseChrome({
   journal,

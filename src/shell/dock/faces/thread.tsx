@@ -6,7 +6,7 @@ import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { MORPH_DOCK_THREAD_RADIUS } from "../model/metrics";
 import { DockButton, dockStyles } from "./controls";
 
-const styles = createThemedStyles(({ colors, fonts }) => ({
+const styles = createThemedStyles(({ colors }) => ({
   thread: {
     flex: 1,
     flexDirection: "column",
@@ -18,7 +18,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   label: { maxWidth: "100%", lineHeight: 14 },
   secondary: {
     maxWidth: "100%",
-    fontFamily: fonts.sansCondensed,
     fontSize: 10,
     lineHeight: 12,
     fontWeight: 700,

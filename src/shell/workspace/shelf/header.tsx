@@ -39,7 +39,6 @@ export function useShelfHeader(
   return {
     headerVariant: "masthead",
     mastheadTitleSize: "compact",
-    mastheadTitleWidth: "condensed",
     mastheadTitleTone: "secondary",
     title,
     onMastheadPress: handlers.onOpen,

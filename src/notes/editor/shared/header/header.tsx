@@ -201,10 +201,10 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   titleSlot: { flexShrink: 1 },
   title: {
     color: colors.text,
-    fontFamily: fonts.sansCondensed,
-    fontSize: 15,
-    lineHeight: 19,
-    fontWeight: "700",
+    fontFamily: fonts.reading,
+    fontSize: 17,
+    lineHeight: 21,
+    fontWeight: "600",
   },
   button: {
     width: 38,
