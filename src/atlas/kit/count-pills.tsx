@@ -4,7 +4,7 @@ import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { formatCompactWorldCount, formatExactWorldCount } from "../model/row-text";
+import { formatExactWorldCount } from "../model/row-text";
 import { styles } from "../styles/world-styles";
 
 interface WorldExploreCountPillsProps {
@@ -33,7 +33,7 @@ export function WorldExploreCountPills(props: WorldExploreCountPillsProps): Reac
           <Text numberOfLines={1} style={styles.collapsedExploreLabel}>
             {label}
           </Text>
-          <Text style={styles.collapsedExploreCount}>{formatCompactWorldCount(count)}</Text>
+          <Text style={styles.collapsedExploreCount}>{formatExactWorldCount(count)}</Text>
         </Pressable>
       ))}
     </View>

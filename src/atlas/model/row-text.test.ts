@@ -1,17 +1,13 @@
 import { expect, test } from "vitest";
 import {
-  formatCompactWorldCount,
   formatExactWorldCount,
   kindGlyphFor,
   parseStreamTeaser,
   unlessOnlyTitle,
 } from "./row-text";
 
-test("counts are written whole, or in thousands for a tight pill", () => {
+test("counts are written whole", () => {
   expect([-3, 2.5, 1234567].map(formatExactWorldCount)).toEqual(["0", "3", "1,234,567"]);
-  expect([999, 1000, 1049, 1250, 9960, 12500, 1e6].map(formatCompactWorldCount).join(" ")).toBe(
-    "999 1k 1k 1.3k 10k 13k 1000k",
-  );
 });
 
 test("a teaser falls into words and references, and loses what was cut off", () => {

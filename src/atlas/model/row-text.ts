@@ -39,13 +39,6 @@ export function formatExactWorldCount(count: number): string {
   return withCommas.format(toWhole(count));
 }
 
-/** "1.2k" */
-export function formatCompactWorldCount(count: number): string {
-  const thousands = toWhole(count) / 1000;
-  if (thousands < 1) return String(toWhole(count));
-  return `${thousands < 10 ? Number(thousands.toFixed(1)) : Math.round(thousands)}k`;
-}
-
 export function formatAdditionalVerseCount(count: number): string {
   return formatCount(count, "more verse");
 }

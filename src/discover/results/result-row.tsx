@@ -46,13 +46,7 @@ export const rowStyles = createThemedStyles(({ colors, fonts }) => ({
     textTransform: "uppercase",
     color: colors.textMuted,
   },
-  dot: {
-    width: 2.5,
-    height: 2.5,
-    margin: "0 6px",
-    borderRadius: 2,
-    backgroundColor: colors.textSubtle,
-  },
+  dot: { margin: "0 6px", fontFamily: fonts.sans, fontSize: 11, lineHeight: 15 },
   figure: { marginRight: 4 },
 }));
 
@@ -83,7 +77,11 @@ export function SearchResultRow({ item, isLast }: SearchResultRowProps): ReactNo
             )}
             {runs.map((run, index) => (
               <Fragment key={run}>
-                {index > 0 && <View style={rowStyles.dot} />}
+                {index > 0 && (
+                  <Text accessibilityHidden style={rowStyles.dot}>
+                    ·
+                  </Text>
+                )}
                 <Text numberOfLines={1} style={rowStyles.run}>
                   {run}
                 </Text>

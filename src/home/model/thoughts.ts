@@ -1,7 +1,7 @@
 import type { Annotation } from "../../contracts/annotation";
 import type { Note } from "../../contracts/note";
-import { tokenizeNoteContent } from "../../core/note-text/mentions";
-import { truncateText } from "../../core/text";
+import { toPreviewWords } from "../../core/note-text/preview-words";
+import { summarizeText } from "../../core/text";
 import { safeRead } from "../../discover/model/safe-read";
 import {
   countAllAnnotations,
@@ -67,16 +67,12 @@ export function resolveHomeThoughtRows(
 }
 
 function buildNoteThought(note: NoteFacts, preview: string, nowMs: number): HomeDeskThought {
-  const words = tokenizeNoteContent(preview)
-    .map(({ text }) => text)
-    .join("");
   return {
     key: `note:${note.id}`,
     kind: "note",
     href: getNoteHref(note.id),
     title: note.title,
-    // A note without words has its title for a preview.
-    preview: words === note.title ? "" : truncateText(words, NOTE_PREVIEW_LENGTH),
+    preview: toPreviewWords(preview, note.title, NOTE_PREVIEW_LENGTH),
     dateLabel: formatActivityTime(note.updatedAt, nowMs),
   };
 }
@@ -89,7 +85,10 @@ function buildMarkThought(mark: Annotation, nowMs: number): HomeDeskThought {
     href: getAnnotationHref(mark.id),
     // One with a verse says more than a whole chapter.
     title: references.find((text) => text.includes(":")) ?? references.find(Boolean) ?? "",
-    preview: truncateText(mark.text.trim() || getAnnotationQuotePreview(mark), MARK_PREVIEW_LENGTH),
+    preview: summarizeText(
+      mark.text.trim() || getAnnotationQuotePreview(mark),
+      MARK_PREVIEW_LENGTH,
+    ),
     dateLabel: formatActivityTime(mark.updatedAt, nowMs),
   };
 }

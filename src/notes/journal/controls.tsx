@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { PressableProps, Style, StyleInput } from "../../platform/view/types";
@@ -33,7 +34,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 export function CountPlate(props: { readonly count: number; readonly testID?: string }): ReactNode {
   return (
     <Text testID={props.testID} style={styles.plate}>
-      {props.count}
+      {formatNumber(props.count)}
     </Text>
   );
 }

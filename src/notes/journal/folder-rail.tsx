@@ -1,6 +1,7 @@
 import { Check, Folder } from "lucide-react";
 import type { ReactNode } from "react";
 import type { NoteFolder } from "../../contracts/folder";
+import { formatNumber } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -67,7 +68,7 @@ export function NotesFolderRail(props: NotesFolderRailProps): ReactNode {
             <Text numberOfLines={1} style={styles.name}>
               {folder.name}
             </Text>
-            {count !== undefined && <Text style={styles.count}>{count}</Text>}
+            {count !== undefined && <Text style={styles.count}>{formatNumber(count)}</Text>}
           </Pressable>
         );
       })}

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { isolateHebrew } from "../../core/text";
+import { formatNumber, isolateHebrew } from "../../core/text";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
@@ -48,7 +48,7 @@ export function DistributionDetailBody({ showing, route }: DistributionDetailBod
                 <Text numberOfLines={1} style={styles.form}>
                   {isolateHebrew(group.sourceForm)}
                 </Text>
-                <Text style={pageStyles.count}>{group.occurrences.length}</Text>
+                <Text style={pageStyles.count}>{formatNumber(group.occurrences.length)}</Text>
               </View>
               <View style={styles.grid}>
                 {group.occurrences.map((occurrence) => (

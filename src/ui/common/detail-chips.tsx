@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -33,7 +34,9 @@ export function DetailChips({ chips }: { readonly chips: readonly DetailChip[] }
         >
           <Text>{label}</Text>
           {count !== undefined && (
-            <Text style={[styles.count, !button.expanded && styles.quiet]}>{count}</Text>
+            <Text style={[styles.count, !button.expanded && styles.quiet]}>
+              {formatNumber(count)}
+            </Text>
           )}
         </Pressable>
       ))}

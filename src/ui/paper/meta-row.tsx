@@ -3,7 +3,7 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../theme/live-styles";
 
-/** Small facts about a note, with bullets between those that are there. */
+/** Small facts about a note, with dots between those that are there. */
 export function NoteEditorMetaRow({ items }: { readonly items: readonly ReactNode[] }): ReactNode {
   const present = Children.toArray(items).filter((item) => item !== "");
   if (present.length === 0) return null;
@@ -12,8 +12,8 @@ export function NoteEditorMetaRow({ items }: { readonly items: readonly ReactNod
       {present.map((item, index) => (
         <Fragment key={isValidElement(item) ? item.key : index}>
           {index > 0 && (
-            <Text accessibilityHidden style={styles.bullet}>
-              •
+            <Text accessibilityHidden style={styles.dot}>
+              ·
             </Text>
           )}
           {isValidElement(item) ? item : <Text style={styles.text}>{item}</Text>}
@@ -31,6 +31,6 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     gap: 5,
     margin: "8px 0 16px",
   },
-  bullet: { fontSize: 11, color: colors.textMuted },
+  dot: { fontSize: 11, color: colors.textMuted },
   text: { fontFamily: fonts.sans, fontSize: 11, fontWeight: 600, color: colors.textMuted },
 }));

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
+import { Text } from "../../platform/view/text";
 import type { PressableProps, Style, StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import {
@@ -109,6 +110,14 @@ function LedgerMark(props: NotesLedgerRowProps): ReactNode {
   return renderNodeAsText(NOTES_LEDGER_MARKS[kind], [stylesOf(props).glyph, place]);
 }
 
+function Dot({ style }: { readonly style: Style }): ReactNode {
+  return (
+    <Text accessibilityHidden style={style}>
+      ·
+    </Text>
+  );
+}
+
 function MetaLine(props: NotesLedgerRowProps): ReactNode {
   const { theme, folder, references, counts, pinned, age } = props;
   const styles = stylesOf(props);
@@ -121,9 +130,9 @@ function MetaLine(props: NotesLedgerRowProps): ReactNode {
           {renderNodeAsText(folder, styles.folder, 1)}
         </View>
       )}
-      {hasFolder && (hasReferences || hasCounts) && <View style={styles.dot} />}
+      {hasFolder && (hasReferences || hasCounts) && <Dot style={styles.dot} />}
       {hasReferences && renderNodeAsText(references, styles.references, 1)}
-      {hasReferences && hasCounts && <View style={styles.dot} />}
+      {hasReferences && hasCounts && <Dot style={styles.dot} />}
       {hasCounts && <View>{renderNodeAsText(counts, styles.counts, 1)}</View>}
       <View style={styles.space} />
       {pinned && (
@@ -178,14 +187,7 @@ const stylesOf = createRowStyles((role, { color }, fonts) => {
       { ...capitals, flexShrink: 1000, minWidth: 40 },
     ),
     counts: role({ tone: "muted", family: "ui", size: "meta", weight: "medium" }, small),
-    dot: {
-      width: 2.5,
-      height: 2.5,
-      marginLeft: 6,
-      marginRight: 6,
-      borderRadius: 2,
-      backgroundColor: color.textMuted,
-    },
+    dot: role({ tone: "muted", family: "ui", size: "meta" }, { ...small, margin: "0 6px" }),
     space: { flexGrow: 1, minWidth: 8 },
     pinned: { marginRight: 6 },
     divider: {

@@ -1,5 +1,6 @@
 import { X } from "lucide-react";
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -87,7 +88,7 @@ export function FilterPill(props: FilterPillProps): ReactNode {
       <Text numberOfLines={1} style={[isInline ? inlineLabel : styles.pillLabel, ink]}>
         {label}
       </Text>
-      {count !== undefined && <Text style={[styles.count, ink]}>{count}</Text>}
+      {count !== undefined && <Text style={[styles.count, ink]}>{formatNumber(count)}</Text>}
     </Pressable>
   );
   if (!onDismiss) return pill;

@@ -1,6 +1,7 @@
 import { ChevronDown, ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
+import { formatNumber } from "../../../core/text";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import type { PressableProps } from "../../../platform/view/types";
@@ -114,7 +115,7 @@ export function DrawerRow(props: DrawerRowProps): ReactNode {
           </Text>
           {typeof subline === "string" ? <Text style={styles.small}>{subline}</Text> : subline}
         </View>
-        {count !== undefined && <Text style={styles.small}>{count}</Text>}
+        {count !== undefined && <Text style={styles.small}>{formatNumber(count)}</Text>}
         {chevron && <Chevron isDown={false} />}
         {!chevron && !disclosure && <View style={styles.chevronPlace} />}
       </RowButton>

@@ -2,8 +2,8 @@ import type { Annotation, PrayerPoint } from "../../../contracts/annotation";
 import type { Note, NoteTeachingDetails } from "../../../contracts/note";
 import { knownFields } from "../../../core/fields";
 import { extractLinkedReferencesFromContent } from "../../../core/note-text/mentions";
+import { toPreviewWords } from "../../../core/note-text/preview-words";
 import { rememberByIdentity } from "../../../core/remember";
-import { cutText } from "../../../core/text";
 import { createSlices } from "../../../platform/system/slices";
 import {
   formatAnnotationHeaderTitle,
@@ -109,7 +109,11 @@ const toNoteItem = rememberByIdentity((note: Note): NoteItem => {
     title,
     summary,
     ...describeBlocks(blocks),
-    preview: cutText(getPrimaryNotePreviewText({ title, summary, blocks }), PREVIEW_LENGTH),
+    preview: toPreviewWords(
+      getPrimaryNotePreviewText({ title, summary, blocks }),
+      title,
+      PREVIEW_LENGTH,
+    ),
     tags,
     teachingDetails: note.teachingDetails ?? null,
   };

@@ -1,4 +1,4 @@
-import { collapseWhitespace, cutText } from "../../../core/text";
+import { collapseWhitespace, cutAtWord, cutText } from "../../../core/text";
 import { formatTeachingLinkDisplay } from "../../../storage/notes/teaching-link";
 import type { AnnotationItem, NoteItem } from "./browse-items";
 import type { NotesSearchResult, SearchFieldName } from "./search";
@@ -24,10 +24,15 @@ export function buildContextSnippet(source: string, query: string): string {
   const text = collapseWhitespace(source);
   const wanted = collapseWhitespace(query).toLowerCase();
   const place = wanted ? text.toLowerCase().indexOf(wanted) : -1;
-  if (place < 0) return cutText(text, SNIPPET.length);
+  if (place < 0) return cutAtWord(text, SNIPPET.length);
   const after = Math.max(SNIPPET.length - wanted.length - SNIPPET.before, SNIPPET.leastAfter);
-  const start = cutText(text, Math.max(0, place - SNIPPET.before)).length;
-  const head = cutText(text, place + wanted.length + after);
+  // From the beginning of a word to the end of one, unless they are far.
+  const from = Math.max(0, place - SNIPPET.before);
+  const space = text.lastIndexOf(" ", from);
+  const start = from - space <= SNIPPET.before ? space + 1 : cutText(text, from).length;
+  const matchEnd = place + wanted.length;
+  const words = cutAtWord(text, matchEnd + after);
+  const head = words.length >= matchEnd ? words : cutText(text, matchEnd + after);
   return `${start > 0 ? "…" : ""}${head.slice(start).trim()}${head.length < text.length ? "…" : ""}`;
 }
 
