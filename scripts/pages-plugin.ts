@@ -16,13 +16,31 @@ export function pagesPlugin(): Plugin {
       server.middlewares.use((request, response, next) => {
         const render = PAGES.get(request.url ?? "");
         if (!render) return next();
-        response.writeHead(200, { "Content-Type": "text/html; charset=utf-8" }).end(render());
+        response
+          .writeHead(200, { "Content-Type": "text/html; charset=utf-8" })
+          .end(
+            nameFonts(
+              render(),
+              (file) => `/node_modules/@fontsource/${packageOf(file)}/files/${file}`,
+            ),
+          );
       });
     },
-    generateBundle() {
+    generateBundle(_options, bundle) {
+      const files = Object.keys(bundle);
+      const find = (font: string) => `/${files.find((file) => file.includes(font.slice(0, -6)))}`;
       for (const [path, render] of PAGES) {
-        this.emitFile({ type: "asset", fileName: `${path.slice(1)}.html`, source: render() });
+        const source = nameFonts(render(), find);
+        this.emitFile({ type: "asset", fileName: `${path.slice(1)}.html`, source });
       }
     },
   };
+}
+
+function nameFonts(page: string, find: (file: string) => string): string {
+  return page.replaceAll(/font:([\w-]+\.woff2)/g, (_, file: string) => find(file));
+}
+
+function packageOf(file: string): string {
+  return file.slice(0, file.indexOf("-latin"));
 }

@@ -1,20 +1,28 @@
+import { readFileSync } from "node:fs";
+
+// The app's own first script, to the letter: the policy of the site knows it by its digest.
+const INDEX = readFileSync(new URL("../../index.html", import.meta.url), "utf8");
+const [, APPLY_THEME = ""] = /<script>([\s\S]*?)<\/script>/.exec(INDEX) ?? [];
+
 const STYLE = `
-:root { color-scheme: light dark; --ground: #f8f3ea; --ink: #221d18; --body: #544c42; --rule: #ddd4c8; --accent: #9a500e; }
-@media (prefers-color-scheme: dark) {
-  :root { --ground: #100f0f; --ink: #cecdc3; --body: #b7b5ac; --rule: #343331; --accent: #d0a215; }
-}
-body { max-width: 42rem; margin: 0 auto; padding: 2.5rem 1.25rem 4rem; background: var(--ground);
-  color: var(--body); font: 1rem/1.55 system-ui, sans-serif; overflow-wrap: anywhere; }
-h1, h2, h3 { color: var(--ink); font-family: Georgia, serif; font-weight: 400; line-height: 1.2; }
-h1 { margin: 0.4rem 0 1rem; font-size: 2.25rem; }
+@font-face { font-family: DMSans; src: url("font:dm-sans-latin-400-normal.woff2"); }
+@font-face { font-family: DMSans; font-weight: 700; src: url("font:dm-sans-latin-700-normal.woff2"); }
+@font-face { font-family: CrimsonPro; src: url("font:crimson-pro-latin-400-normal.woff2"); }
+@font-face { font-family: CormorantGaramond; src: url("font:cormorant-garamond-latin-400-normal.woff2"); }
+:root { --ink: #221d18; --body: #544c42; --rule: #ddd4c8; --accent: #a05410; background: var(--splash-ground, #f8f3ea); }
+:root[data-start="dark"] { color-scheme: dark; --ink: #cecdc3; --body: #b7b5ac; --rule: #343331; --accent: #d0a215; }
+body { max-width: 38rem; margin: 0 auto; padding: 2.5rem 1.25rem 4rem; color: var(--body);
+  font: 1.06rem/1.6 CrimsonPro, Georgia, serif; overflow-wrap: anywhere; }
+h1, h2, h3 { color: var(--ink); font-weight: 400; line-height: 1.2; }
+h1 { margin: 0.4rem 0 1rem; font-family: CormorantGaramond, Georgia, serif; font-size: 2.25rem; }
 h2 { margin: 2.5rem 0 0.75rem; font-size: 1.5rem; }
-h3 { margin: 0; font-size: 1.15rem; }
-header { color: var(--accent); font-size: 0.75rem; font-weight: 700; letter-spacing: 0.12em; text-transform: uppercase; }
+h3 { margin: 0; font-size: 1.2rem; }
+header { color: var(--accent); font: 700 0.7rem/1.4 DMSans, system-ui, sans-serif; letter-spacing: 0.12em; text-transform: uppercase; }
 article { padding: 1.1rem 0; border-top: 1px solid var(--rule); }
-article p { margin: 0.4rem 0 0; font-size: 0.93rem; }
+article p { margin: 0.4rem 0 0; font: 0.88rem/1.55 DMSans, system-ui, sans-serif; }
 a { color: var(--accent); }`;
 
-/** A page that needs neither the app nor any other file. */
+/** A page that does without the app, in its theme and faces. `font:` stands before a file of them. */
 export function renderPage(title: string, content: string): string {
   return `<!doctype html>
 <html lang="en">
@@ -22,6 +30,8 @@ export function renderPage(title: string, content: string): string {
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)} · Selvandrine</title>
 <link rel="icon" href="/icons/mark.svg">
+<meta name="theme-color" content="#F8F3EA">
+<script>${APPLY_THEME}</script>
 <style>${STYLE}</style>
 <header>Selvandrine</header>
 <main>

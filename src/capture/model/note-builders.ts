@@ -1,6 +1,6 @@
 import type { NoteBlock } from "../../contracts/note";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
-import { collapseWhitespace, cutText } from "../../core/text";
+import { collapseWhitespace, cutAtWord, cutText } from "../../core/text";
 import { createLocalId } from "../../storage/records/local-id";
 import type { NoteCapture } from "./working-note";
 
@@ -48,7 +48,7 @@ export function buildScriptureLinkedNoteBlocks(capture: ScriptureCapture): NoteB
 
 export function buildLongFormLinkedNoteTitle(quotedText: string, text: string): string {
   const words = collapseWhitespace(text) || collapseWhitespace(quotedText);
-  return cutText(words, LONG_FORM_TITLE_LENGTH) || "Untitled note";
+  return cutAtWord(words, LONG_FORM_TITLE_LENGTH) || "Untitled note";
 }
 
 export function buildLongFormLinkedNoteBlocks(capture: LongFormCapture): NoteBlock[] {

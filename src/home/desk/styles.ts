@@ -9,6 +9,8 @@ import { withAlpha } from "../../ui/theme/with-alpha";
 
 const DESK_GUTTER = 20;
 const DESK_CARD_GAP = 10;
+/** All texts begin where those of the thoughts do, which have room for a mark before them. */
+const TEXT_EDGE = 24;
 const ROW: Style = { flexDirection: "row", alignItems: "center" };
 const CENTERED: Style = { alignItems: "center", justifyContent: "center" };
 
@@ -77,7 +79,7 @@ function createBoxes({ colors }: Theme) {
     card: {
       flexDirection: "row",
       gap: 14,
-      padding: 18,
+      padding: `18px 18px 18px ${TEXT_EDGE - HAIRLINE_WIDTH}px`,
       border: hairline(colors.borderAccent),
       borderRadius: 11,
       backgroundColor: colors.surface,
@@ -102,8 +104,8 @@ function createBoxes({ colors }: Theme) {
 
     shuffleButton: { ...disc(27), opacity: 0.7 },
     shufflePressed: { opacity: 0.5 },
-    discoverStack: { gap: 12, minHeight: 96, padding: "0 6px" },
-    discoverHead: { gap: 5, borderRadius: 6 },
+    discoverStack: { gap: 12, minHeight: 96 },
+    discoverHead: { gap: 5, paddingLeft: TEXT_EDGE, paddingRight: 6, borderRadius: 6 },
     discoverTitleRow: { ...ROW, justifyContent: "space-between", gap: 10 },
     picture: { overflow: "clip", border: hairline(colors.border), borderRadius: 14 },
     // Most are maps on white, which would glare beside the paper.

@@ -43,7 +43,12 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
         showsScrollIndicator={false}
         // Sideways, the finger belongs to the deck.
         style={{ flex: 1, marginInline: -6, overscrollBehaviorX: "auto" }}
-        contentContainerStyle={{ gap: 20, padding: "18px 6px" }}
+        contentContainerStyle={{
+          gap: 20,
+          minHeight: "100%",
+          justifyContent: "center",
+          padding: "18px 6px",
+        }}
       >
         {body && <Text style={handwriting(colors.ink, 29, 44)}>{body}</Text>}
         <PrayerPointsReadout

@@ -34,6 +34,8 @@ export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
   const { id, subject, body, answeredAt } = prayer;
   const { colors } = paper;
   const points = writtenPoints(prayer.points);
+  // With nothing under it, the subject has the foot's rule already.
+  const isRuled = body !== "" || points.length > 0;
   return (
     <TurnedPaperCard
       {...press}
@@ -47,7 +49,9 @@ export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
       accessibilityHint={body}
     >
       {subject && (
-        <Text style={[handwriting(colors.sageInk, 14, 20), styles.ruledBelow, SUBJECT]}>
+        <Text
+          style={[handwriting(colors.sageInk, 14, 20), isRuled && [styles.ruledBelow, SUBJECT]]}
+        >
           {PRAYER_SUBJECT_KEY} {subject}
         </Text>
       )}

@@ -18,13 +18,13 @@ const styles = createThemedStyles(({ colors }) => ({
     justifyContent: "center",
     borderRadius: 22,
     border: `1px solid ${colors.borderStrong}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     color: colors.textMuted,
     ...shadowStyle({ color: "#000000", opacity: 0.12, blur: 18, y: 8 }),
   },
   pressed: {
     borderColor: colors.borderAccent,
-    backgroundColor: colors.accentSurfaceMuted,
+    backgroundColor: colors.accentSurface,
     color: colors.accentInk,
   },
 }));

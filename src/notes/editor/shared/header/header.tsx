@@ -95,7 +95,11 @@ export function NoteEditorHeader(props: NoteEditorHeaderProps): ReactNode {
             </Pressable>
           ) : null}
           <View style={[styles.side, styles.trailing]} testID="note-editor-header-trailing">
-            <SaveBadge phase={props.syncPhase ?? "idle"} onRetry={props.onRetrySync} />
+            <SaveBadge
+              phase={props.syncPhase ?? "idle"}
+              isTight={Boolean(title)}
+              onRetry={props.onRetrySync}
+            />
             {props.onTogglePin && (
               <HeaderButton
                 onPress={props.onTogglePin}

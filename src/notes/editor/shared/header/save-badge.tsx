@@ -12,6 +12,8 @@ export type SaveBadgePhase = EditorSavePresentation | "conflict";
 
 interface SaveBadgeProps {
   readonly phase: SaveBadgePhase;
+  /** A title stands beside it, which must not move as the badge comes and goes. */
+  readonly isTight?: boolean;
   readonly onRetry: (() => void) | undefined;
 }
 
@@ -22,8 +24,10 @@ const BADGES = {
   conflict: { text: "Conflict", color: "warningInk", glyph: TriangleAlert },
 } as const;
 
-export function SaveBadge({ phase, onRetry }: SaveBadgeProps): ReactNode {
-  if (phase === "idle") return null;
+export function SaveBadge({ phase, onRetry, isTight = false }: SaveBadgeProps): ReactNode {
+  // Words are for trouble: then the title may give way.
+  const isQuiet = isTight && (phase === "idle" || phase === "saving" || phase === "saved");
+  if (phase === "idle") return isQuiet && <View style={styles.tight} />;
   const { text } = BADGES[phase];
   const color = colors[BADGES[phase].color];
   const canRetry = phase === "error" && onRetry !== undefined;
@@ -36,9 +40,11 @@ export function SaveBadge({ phase, onRetry }: SaveBadgeProps): ReactNode {
       ) : (
         <View style={[styles.dot, { backgroundColor: color }]} />
       )}
-      <Text style={[styles.text, { color }]} numberOfLines={1}>
-        {text}
-      </Text>
+      {!isQuiet && (
+        <Text style={[styles.text, { color }]} numberOfLines={1}>
+          {text}
+        </Text>
+      )}
     </>
   );
   if (canRetry) {
@@ -56,7 +62,12 @@ export function SaveBadge({ phase, onRetry }: SaveBadgeProps): ReactNode {
   }
   // A picture and not a status, which a screen reader would speak at every pause in the typing.
   return (
-    <View style={styles.badge} role="img" accessibilityLabel={`${text} note`} testID={testID}>
+    <View
+      style={[styles.badge, isQuiet && styles.tight]}
+      role="img"
+      accessibilityLabel={`${text} note`}
+      testID={testID}
+    >
       {content}
     </View>
   );
@@ -64,6 +75,7 @@ export function SaveBadge({ phase, onRetry }: SaveBadgeProps): ReactNode {
 
 const styles = createThemedStyles(({ fonts }) => ({
   badge: { flexDirection: "row", alignItems: "center", gap: 5, minHeight: 24, marginRight: 4 },
+  tight: { width: 14, marginRight: 0, justifyContent: "center" },
   pressed: { opacity: 0.68 },
   dot: { width: 7, height: 7, borderRadius: 4 },
   text: { fontFamily: fonts.sans, fontSize: 12, lineHeight: 16, fontWeight: "600" },
