@@ -12,7 +12,7 @@ import { DiscoverTitle } from "./title";
 const DOCK_ROOM = 96;
 const ROW: Style = { flex: 1, minHeight: 0, flexDirection: "row" };
 const COLUMN: Style = { flex: 1, minWidth: 0 };
-const READABLE: Style = { maxWidth: NOTE_EDITOR_DOCUMENT_MAX_WIDTH };
+const READABLE: Style = { maxWidth: NOTE_EDITOR_DOCUMENT_MAX_WIDTH, margin: "0 auto" };
 
 export function WideLayout({ controller }: ControllerProps): ReactNode {
   const { isExpanded } = useAdaptiveLayout();

@@ -2,11 +2,12 @@ import { type ReactNode, useState } from "react";
 import { useStore } from "zustand";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { DetailLoadingState, DetailMessageState } from "../../ui/common/detail-states";
+import { DetailLoadingState } from "../../ui/common/detail-states";
 import type { ScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
 import { EntryAmbientBackdrop } from "./ambient/backdrop";
 import type { EntryAmbientTheme } from "./ambient/model/ambient-theme";
 import { DetailHeaderTitle, EntryHeader } from "./header";
+import { EntryMessage } from "./message";
 import { createTitleReveal, type TitleReveal } from "./model/title-reveal";
 import { EntryScroller } from "./scroller";
 import type { EntryLoad } from "./use-entry-load";
@@ -37,7 +38,7 @@ export function DetailScrollScreen<Entry>(props: DetailScrollScreenProps<Entry>)
       <EntryScroller readingMode={readingMode} onScroll={reveal.onScroll}>
         {load.status === "ready" && children(load.entry, reveal.onHeroLayout)}
         {load.status === "loading" && <DetailLoadingState />}
-        {"message" in load && <DetailMessageState {...load.message} />}
+        {"message" in load && <EntryMessage {...load.message} />}
       </EntryScroller>
     </View>
   );

@@ -3,9 +3,9 @@ import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { readSubjectBundle } from "../../study/model/subject";
-import { DetailMessageState } from "../../ui/common/detail-states";
 import { Spinner } from "../../ui/common/spinner";
 import { DetailHeaderTitle, EntryHeader } from "../common/header";
+import { EntryMessage } from "../common/message";
 import { EntryScroller } from "../common/scroller";
 import { type EntryLoadTexts, entryOf, useEntryLoad } from "../common/use-entry-load";
 import { SubjectBody } from "./body";
@@ -38,7 +38,7 @@ export function DictionarySubjectScreen(): ReactNode {
       ) : (
         <EntryScroller contentContainerStyle={MIDDLE}>
           {"message" in load ? (
-            <DetailMessageState centred {...load.message} />
+            <EntryMessage {...load.message} />
           ) : (
             <Spinner accessibilityLabel="Loading" />
           )}

@@ -8,10 +8,10 @@ import { getResourceHref } from "../../storage/links/study-links";
 import { EntityFamilyArticleActions } from "../../study/family/article-actions";
 import { useDeferredSheetNavigation } from "../../study/passage/use-deferred-sheet-navigation";
 import { DetailHero } from "../../ui/common/detail-hero";
-import { DetailMessageState } from "../../ui/common/detail-states";
 import { Spinner } from "../../ui/common/spinner";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { DetailHeaderTitle, EntryHeader } from "../common/header";
+import { EntryMessage } from "../common/message";
 import { EntryScroller } from "../common/scroller";
 import { entryOf, useEntryLoad } from "../common/use-entry-load";
 import type { EntityFamilyGraphNode } from "./model/graph-layout";
@@ -59,8 +59,8 @@ export function EntityFamilyScreen({ entityId }: { readonly entityId: string }):
       </EntryHeader>
       <EntryScroller key={focusId}>
         {load.status === "loading" && <LoadingFamily />}
-        {"message" in load && <DetailMessageState {...load.message} />}
-        {family === "unavailable" && <DetailMessageState {...UNAVAILABLE} />}
+        {"message" in load && <EntryMessage {...load.message} />}
+        {family === "unavailable" && <EntryMessage {...UNAVAILABLE} />}
         {bundle && <FamilyHero bundle={bundle} />}
         {bundle && <EntityFamilyTree bundle={bundle} onPressNode={peek} />}
       </EntryScroller>

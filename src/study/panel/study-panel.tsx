@@ -37,10 +37,13 @@ const RAIL_TYPES: ReadonlyMap<ContextType | null, RailSettings["type"]> = new Ma
   ["crossRef", "crossRef"],
 ]);
 
+const LOW_WINDOW = 500;
+
 /** The shelf that opens under a verse. It reads nothing itself, and its tabs are the verse's markers. */
 export function StudyPanel(props: StudyPanelProps): ReactNode {
-  // A wide window shows more cards, not larger ones.
-  const compact = useAdaptiveLayout().isWide;
+  // A phone on its side has no height for whole cards.
+  const { isWide, height } = useAdaptiveLayout();
+  const compact = isWide && height < LOW_WINDOW;
   return (
     <View testID={`scripture-study-panel-${props.anchorVerse}`} style={panelStyles.column}>
       {props.activeTab === "notes" ? (

@@ -41,6 +41,11 @@ export function AnchoredMenu(props: AnchoredMenuProps): ReactNode {
   return props.visible ? <OpenMenu {...props} /> : null;
 }
 
+/** A menu as wide as its rows keeps within the layer too. */
+function roomBeside({ left = 0, right = 0 }: ReturnType<typeof placeMenu>): string {
+  return `min(${GREATEST_WIDTH}px, 100% - ${left + right + 12}px)`;
+}
+
 function OpenMenu(props: AnchoredMenuProps): ReactNode {
   const { anchor, sections, onClose, testID, caption, width } = props;
   const [path, setPath] = useState<MenuPath>([]);
@@ -57,6 +62,7 @@ function OpenMenu(props: AnchoredMenuProps): ReactNode {
     align: props.align ?? "trailing",
     placement: props.placement ?? "below",
     shiftY: props.shiftY ?? 0,
+    width: width ?? 0,
   });
 
   const popover = usePopover(onClose);
@@ -86,7 +92,11 @@ function OpenMenu(props: AnchoredMenuProps): ReactNode {
       <MotionView
         viewRef={popover.attach}
         testID={`${testID}-card`}
-        style={[styles.card, place, width === undefined ? { maxWidth: GREATEST_WIDTH } : { width }]}
+        style={[
+          styles.card,
+          place,
+          width === undefined ? { maxWidth: roomBeside(place) } : { width },
+        ]}
         entering={ENTERING}
       >
         {parent && (

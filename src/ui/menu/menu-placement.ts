@@ -13,6 +13,8 @@ export interface MenuPlaceInput {
   readonly placement: MenuPlacement;
   /** Raises the anchor for the reckoning of the room only: the height of a keyboard. */
   readonly shiftY: number;
+  /** Of the menu; 0 when it is as wide as its rows. */
+  readonly width: number;
 }
 
 /** Distances from the edges of the container. */
@@ -37,11 +39,13 @@ export function placeMenu(input: MenuPlaceInput): MenuPlace {
   return { ...placeAcross(input), ...placeDown(input), maxHeight };
 }
 
-function placeAcross({ anchor, container, window, align }: MenuPlaceInput) {
+function placeAcross({ anchor, container, window, align, ...menu }: MenuPlaceInput) {
   const { x, width } = containerRect(container, window);
-  if (align === "leading" && anchor) return { left: Math.max(EDGE, anchor.x - x) };
+  // Neither end leaves the window.
+  const within = (inset: number) => Math.max(EDGE, Math.min(inset, width - menu.width - EDGE));
+  if (align === "leading" && anchor) return { left: within(anchor.x - x) };
   const edge = anchor ? anchor.x + anchor.width : window.width - EDGE;
-  return { right: Math.max(EDGE, x + width - edge) };
+  return { right: within(x + width - edge) };
 }
 
 function placeDown(input: MenuPlaceInput) {

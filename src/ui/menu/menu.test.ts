@@ -11,6 +11,7 @@ describe("placeMenu", () => {
     align: "trailing",
     placement: "below",
     shiftY: 0,
+    width: 0,
   };
   const cases: readonly (readonly [string, Partial<MenuPlaceInput>, object])[] = [
     ["below, in line with the trailing edge", {}, { right: 50, top: 138, maxHeight: 422 }],
@@ -18,6 +19,11 @@ describe("placeMenu", () => {
       "never closer than 12 to an edge",
       { anchor: { x: 370, y: 100, width: 40, height: 32 } },
       { right: 12, top: 138, maxHeight: 422 },
+    ],
+    [
+      "within the window, however wide",
+      { width: 340, anchor: { x: 200, y: 100, width: 40, height: 32 } },
+      { right: 38, top: 138, maxHeight: 422 },
     ],
     [
       "in line with the leading edge",
