@@ -149,7 +149,7 @@ test("stops count their miles from the active one, each with its own verse, and 
     verseQuote: `${index}`,
   }));
   const numbered = buildRouteStopCollection([walked], "a", [], told, 1, true);
-  expect(valuesOf(numbered, "detail")).toEqual(["117 mi", "0", "117 mi · 1"]);
+  expect(valuesOf(numbered, "detail")).toEqual(["117 mi", "Acts 16:9 · 0", "117 mi · 1"]);
   expect(valuesOf(numbered, "focused")).toEqual([0, 1, 0]);
   // The plate names the stop on which it stands.
   expect(valuesOf(numbered, "named")).toEqual([0, 1, 0]);
@@ -169,7 +169,9 @@ test("a town that is visited twice is named by the stop in focus, with whole wor
   }));
   const points = buildWaypointFeatureCollection(stops, stops[2]?.id ?? null, false);
   expect(valuesOf(points, "named")).toEqual([1, 1, 0, 1]);
-  expect(valuesOf(points, "detail")[0]).toBe("When Saul arrived in Jerusalem, he tried…");
+  expect(valuesOf(points, "detail")[0]).toBe(
+    "Acts 16:9 · When Saul arrived in Jerusalem, he tried…",
+  );
 });
 
 test("a journey's lettering is spaced by the map, and stands for the region's name", () => {

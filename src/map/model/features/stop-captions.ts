@@ -15,11 +15,10 @@ export function describeStop(
   told: MapTracePayloadWaypoint | undefined,
 ): string {
   const miles = Math.round(getMapCoordinateDistanceKm(anchor ?? stop, stop) / KM_PER_MILE);
-  // No distance to where one stands.
-  return joinMetaLine([
-    miles > 0 ? `${miles} mi` : null,
-    told && shorten(toMapText(tellStop(told))),
-  ]);
+  // There is no distance to where one stands, and the verse takes its place.
+  const start = miles > 0 ? `${miles} mi` : toMapText(told?.verseLabel ?? "");
+  const words = shorten(toMapText(told ? tellStop(told) : ""));
+  return words === start ? words : joinMetaLine([start, words]);
 }
 
 /** The words of its verse, or else what happened there. */

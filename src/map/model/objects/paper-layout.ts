@@ -69,9 +69,10 @@ export function placeAtlasMomentPlate(
     ATLAS_MOMENT_PLATE_HEIGHT + (plate.title.length > TITLE_CHARACTERS ? SECOND_LINE : 0);
   const size = { width: ATLAS_MOMENT_PLATE_WIDTH, height: height - TETHER };
   const most = size.width / 2 - PAPER_OVERHANG;
-  const centred = clamp(clamp(x, left + size.width / 2, right - size.width / 2) - x, -most, most);
+  const keepInside = (shift: number) =>
+    clamp(clamp(x + shift, left + size.width / 2, right - size.width / 2) - x, -most, most);
   const spots = (["above", "below"] as const).flatMap((side) =>
-    [centred, most, -most, most / 2, -most / 2].map((shiftX): PlateSpot => {
+    [0, most / 2, -most / 2, most, -most].map(keepInside).map((shiftX): PlateSpot => {
       const low = side === "above" ? y - height : y + TETHER;
       return { ...size, side, shiftX: Math.round(shiftX), x: x + shiftX - size.width / 2, y: low };
     }),
