@@ -51,8 +51,6 @@ export function ContextCardShell(props: ContextCardShellProps): ReactNode {
       height={height}
       radius={CONTEXT_CARD_RADIUS}
       foldVariant={compact ? "compact" : "card"}
-      // The browser passes over those that are out of view, which are most of them.
-      style={{ height, contentVisibility: "auto" }}
       contentStyle={cardStyles.surface}
       contentPointerEvents="none"
       contentTestID={`${testID}-surface`}
@@ -117,6 +115,8 @@ export const cardStyles = createThemedStyles(({ colors, fonts }) => {
   return {
     surface: {
       flex: 1,
+      // Most cards of a rail are out of view. Not on the card itself, whose edge would be cut.
+      contentVisibility: "auto",
       padding: "11px 14px 12px",
       overflow: "clip",
       borderRadius: CONTEXT_CARD_RADIUS,
