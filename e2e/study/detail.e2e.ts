@@ -111,6 +111,9 @@ test("A cross reference shows its whole passage", async ({ page }) => {
   await expect(detail.body.getByTestId("passage-verse").last()).toContainText(
     "in Christ Jesus our Lord.",
   );
+  await detail.title.getByRole("link", { name: "Romans 8:35-39" }).tap();
+  await expect(page.getByTestId("passage-preview")).toContainText("Who shall separate us");
+  await expect(page.getByTestId("passage-preview-open")).toBeVisible();
 });
 
 test("A person shows his family, a place its way to the Atlas", async ({ page }) => {

@@ -53,7 +53,10 @@ export function ScriptureCommandResults(props: ScriptureCommandResultsProps): Re
     setToggled(searchOnly ? NO_KEYS : new Set([...toggled, ...grown]));
   }
   const firstAdded = useRef<ViewHandle>(null);
+  const shownAdded = useRef(added);
   useLayoutEffect(() => {
+    if (added === shownAdded.current) return;
+    shownAdded.current = added;
     // The person pressed below the whole list, and would not see what has come above.
     if (added.size > 0) stepFocus(findViews(firstAdded.current, RESULT_ROWS).slice(0, 1), 1);
   }, [added]);
