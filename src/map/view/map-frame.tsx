@@ -22,6 +22,13 @@ const DUSK = {
   display: byTheme("none", "flex"),
   backgroundColor: "rgba(16, 15, 15, 0.28)",
 } as const;
+/** Sheets and docks come up over the rest. */
+const UPPER_HALF = {
+  position: "absolute",
+  inset: "0 0 50%",
+  alignItems: "center",
+  justifyContent: "center",
+} as const;
 const CREDIT = { position: "absolute", right: 6, bottom: 3, fontSize: 9 } as const;
 
 /** Bare ground, and on it the map once the size is known. */
@@ -46,7 +53,7 @@ export function MeasuredGround(props: MeasuredGroundProps): ReactNode {
 
 export function MapUnavailable(): ReactNode {
   return (
-    <View style={[FILL, { alignItems: "center", justifyContent: "center" }]}>
+    <View style={UPPER_HALF}>
       <Text style={{ fontFamily: fonts.sans, fontSize: 14, color: mapPalette.chromeTextMuted }}>
         This browser cannot draw the map.
       </Text>

@@ -21,7 +21,7 @@ const COPY_NOTICE_MS = 1600;
 /** What lies over the foot of the page: its fade, a tablet's two buttons, and word of a copy. */
 export function PageFoot({ visit, actions }: ChapterViewProps): ReactNode {
   const { reader$ } = visit;
-  const { isRegular } = useAdaptiveLayout();
+  const { isRegular, isLow } = useAdaptiveLayout();
   const base = Math.max(useSafeAreaInsets().bottom, BOTTOM_RAIL_MIN_BOTTOM_INSET);
   const copyNotice = useStore(reader$, (state) => state.copyNotice);
   useEffect(() => {
@@ -36,7 +36,7 @@ export function PageFoot({ visit, actions }: ChapterViewProps): ReactNode {
         height={base + 96}
         testID="reader-bottom-fade"
       />
-      {isRegular && <WideButtons visit={visit} actions={actions} bottom={base + 28} />}
+      {isRegular && !isLow && <WideButtons visit={visit} actions={actions} bottom={base + 28} />}
       {copyNotice && (
         <View pointerEvents="none" style={[styles.toast, { bottom: base + 78 }]}>
           <ScriptureActionToast message={copyNotice.message} testID="reader-selection-copy-toast" />

@@ -1,10 +1,10 @@
 import { Search } from "lucide-react";
 import type { ReactNode } from "react";
-import { useWindowSize } from "../../platform/system/window-size";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
+import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors } from "../../ui/theme/theme";
 import { getBottomRailMetrics } from "../dock/model/metrics";
@@ -24,6 +24,9 @@ interface FloatingActionButtonProps {
   readonly maxRight: number;
 }
 
+/** There it stands beside the title. */
+export const FAB_LOW_WINDOW_TOP = 14;
+
 // No layer of their own: what a screen lays over the shell comes later, and so covers them.
 const styles = createThemedStyles(({ colors }) => ({
   disc: { position: "absolute", alignItems: "center", justifyContent: "center", borderRadius: 999 },
@@ -42,7 +45,8 @@ const styles = createThemedStyles(({ colors }) => ({
 
 export function FloatingActionButton(props: FloatingActionButtonProps): ReactNode {
   const { action, bottom, maxRight } = props;
-  const right = Math.min(getBottomRailMetrics(useWindowSize().width).railInset, maxRight);
+  const { width, isLow } = useAdaptiveLayout();
+  const right = Math.min(getBottomRailMetrics(width).railInset, maxRight);
   const color = action.tone === "prayer" ? colors.sage : colors.accent;
   const shadow = shadowStyle({ color, opacity: 0.34, blur: 16, y: 6 });
   return (
@@ -54,7 +58,8 @@ export function FloatingActionButton(props: FloatingActionButtonProps): ReactNod
       style={({ pressed }) => [
         styles.disc,
         styles.action,
-        { bottom, right, backgroundColor: color, ...shadow },
+        isLow ? { top: FAB_LOW_WINDOW_TOP } : { bottom },
+        { right, backgroundColor: color, ...shadow },
         pressed && styles.pressed,
       ]}
     >

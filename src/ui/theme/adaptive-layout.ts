@@ -3,6 +3,7 @@ import { useWindowSize } from "../../platform/system/window-size";
 
 export const COMPACT_MAX_WIDTH = 599;
 export const EXPANDED_MIN_WIDTH = 1000;
+const LOW_MAX_HEIGHT = 480;
 
 type AdaptiveLayoutMode = "compact" | "regular" | "expanded";
 
@@ -16,6 +17,8 @@ export interface AdaptiveLayout {
   readonly isWide: boolean;
   /** There is room for a side pane beside the main content. */
   readonly hasPersistentDetail: boolean;
+  /** A phone on its side, or a laptop at 200 %: buttons at the foot would lie on what is read. */
+  readonly isLow: boolean;
 }
 
 export function getAdaptiveLayoutMode(width: number): AdaptiveLayoutMode {
@@ -37,6 +40,7 @@ export function useAdaptiveLayout(): AdaptiveLayout {
       isExpanded: mode === "expanded",
       isWide: mode !== "compact",
       hasPersistentDetail: mode === "expanded",
+      isLow: height < LOW_MAX_HEIGHT,
     };
   }, [width, height]);
 }

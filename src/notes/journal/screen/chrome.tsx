@@ -5,6 +5,7 @@ import { createStyleSheet } from "../../../platform/view/style-sheet";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
 import { TAB_TITLE } from "../../../ui/common/tab-title";
+import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
 import { colors } from "../../../ui/theme/theme";
 import { ConditionSummary } from "../condition-views";
 import { CountPlate, RowButton } from "../controls";
@@ -21,6 +22,7 @@ interface NotesBrowseChromeProps {
 
 const styles = createStyleSheet({
   chrome: { flexDirection: "row", alignItems: "center", gap: 14, minHeight: 38 },
+  besideButtons: { paddingRight: 116 },
   block: { flex: 1, minWidth: 0 },
   line: { flexDirection: "row", alignItems: "center", gap: 9 },
   title: { ...TAB_TITLE, flexShrink: 1 },
@@ -32,11 +34,12 @@ export function NotesBrowseChrome({
   onEdit,
 }: NotesBrowseChromeProps): ReactNode {
   const { collection } = journal.state;
+  const { isLow } = useAdaptiveLayout();
   const title = getCollectionTitle(collection, journal.context);
   const smart = findSmartFolder(collection, journal.context);
   const count = journal.listing.browsed.length;
   return (
-    <View testID="notes-browse-chrome" style={styles.chrome}>
+    <View testID="notes-browse-chrome" style={[styles.chrome, isLow && styles.besideButtons]}>
       <RowButton
         testID="notes-drawer-button"
         accessibilityLabel={folderButton.label}

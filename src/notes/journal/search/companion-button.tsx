@@ -1,12 +1,13 @@
 import { Search } from "lucide-react";
 import type { ReactNode } from "react";
 import { useSafeAreaInsets } from "../../../platform/system/safe-area";
-import { useWindowSize } from "../../../platform/system/window-size";
 import { Icon } from "../../../platform/view/icon";
 import { Pressable } from "../../../platform/view/pressable";
 import { shadowStyle } from "../../../platform/view/shadow";
 import { getBottomRailMetrics } from "../../../shell/dock/model/metrics";
 import { FAB_MAX_RIGHT_INSET } from "../../../shell/screen/screen-shell";
+import { FAB_LOW_WINDOW_TOP } from "../../../shell/screen/shell-buttons";
+import { useAdaptiveLayout } from "../../../ui/theme/adaptive-layout";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 
 const styles = createThemedStyles(({ colors }) => ({
@@ -29,22 +30,25 @@ const styles = createThemedStyles(({ colors }) => ({
   },
 }));
 
-/** Stands in line above the button that writes. */
+/** Stands in line with the button that writes: above it, or before it where the window is low. */
 export function NotesSearchCompanionButton({
   onPress,
 }: {
   readonly onPress: () => void;
 }): ReactNode {
-  const { railInset } = getBottomRailMetrics(useWindowSize().width);
-  const right = Math.min(railInset, FAB_MAX_RIGHT_INSET) + 5;
+  const { width, isLow } = useAdaptiveLayout();
+  const edge = Math.min(getBottomRailMetrics(width).railInset, FAB_MAX_RIGHT_INSET);
   const bottom = Math.max(useSafeAreaInsets().bottom, 12) + 150;
+  const place = isLow
+    ? { top: FAB_LOW_WINDOW_TOP + 5, right: edge + 64 }
+    : { bottom, right: edge + 5 };
   return (
     <Pressable
       testID="notes-search-companion-button"
       accessibilityLabel="Search notes"
       hitSlop={10}
       onPress={onPress}
-      style={({ pressed }) => [styles.disc, { right, bottom }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.disc, place, pressed && styles.pressed]}
     >
       <Icon glyph={Search} size={18} />
     </Pressable>

@@ -84,7 +84,9 @@ export function FormatToggle(props: { formatting: ComposerFormatting; place: Pla
       onPress={formatting.onToggleFormatMenu}
       testID="note-editor-format-trigger"
     >
-      <Text style={[styles.letters, isLit && place === "page" && styles.lit]}>Aa</Text>
+      <Text accessibilityHidden style={[styles.letters, isLit && place === "page" && styles.lit]}>
+        Aa
+      </Text>
       {hasChevron && (
         <Icon glyph={ChevronDown} size={18} strokeWidth={2.8} color={paper.colors.inkSoft} />
       )}
