@@ -30,6 +30,8 @@ export interface TransclusionExcerptProps {
   readonly heightTier?: TransclusionHeightTier | undefined;
   readonly maxCardHeight?: number | undefined;
   readonly onPress?: (() => void) | undefined;
+  /** A press leads away from the card, also from one that has no more to show. */
+  readonly opensPassage?: boolean | undefined;
   /** "Read more" and "Show less". */
   readonly onOpenMore?: (() => void) | undefined;
   readonly onToggleFold?: (() => void) | undefined;
@@ -63,9 +65,9 @@ export const TransclusionExcerpt = memo(function TransclusionExcerpt(
       actionLabel={null}
       fillSheetContent={isFixed}
       style={state !== "expanded" && heightStyle(props)}
-      // It holds buttons, and "Read more" and "Show less" serve the keyboard.
+      // It holds buttons. Where a press only unfolds it, "Read more" and "Show less" serve the keyboard.
       role="group"
-      {...(props.onOpenMore && { tabIndex: -1 })}
+      {...(props.onOpenMore && !props.opensPassage && { tabIndex: -1 })}
       accessibilityLabel={[item.reference, item.translationLabel].filter(Boolean).join(" ")}
       testID={props.testID ?? item.testID}
       onPress={props.onPress}

@@ -28,7 +28,8 @@ export function ListedCard(props: ListedCardProps): ReactNode {
     }),
     [],
   );
-  const press = pressHandlerOf(list) && handlers.press;
+  const pressHandler = pressHandlerOf(list);
+  const press = pressHandler && handlers.press;
   return (
     <TransclusionExcerpt
       item={item}
@@ -38,6 +39,7 @@ export function ListedCard(props: ListedCardProps): ReactNode {
       minimumHeight={props.minimumHeight}
       maxCardHeight={list.maxCardHeight}
       onPress={press}
+      opensPassage={pressHandler !== undefined && pressHandler === list.onOpenItem}
       onOpenMore={press}
       onOpenWordStudy={list.onOpenWordStudy && handlers.openWordStudy}
       onOpenBible={list.onOpenBible && handlers.openBible}
