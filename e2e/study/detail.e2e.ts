@@ -129,7 +129,7 @@ test("A person shows his family, a place its way to the Atlas", async ({ page })
   await expect(page.getByRole("dialog")).toHaveCount(0);
 
   await openCard(page, ["Acts", 9, 26], "dictionary", "Jerusalem");
-  await expect(part("atlas").getByLabel("Open in Atlas: Jerusalem")).toBeVisible();
+  await expect(part("atlas").getByLabel("Explore in Atlas: Jerusalem")).toBeVisible();
 
   await backstage(page, "showInDetail", {
     id: "god",

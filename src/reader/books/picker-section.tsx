@@ -87,7 +87,7 @@ function BookCell(props: ShelfBook & CellProps<(book: string) => void>): ReactNo
       ]}
       onPress={() => props.onPress(book)}
     >
-      <Text numberOfLines={1} style={[styles.stem, isOpen && styles.accented]}>
+      <Text accessibilityHidden numberOfLines={1} style={[styles.stem, isOpen && styles.accented]}>
         {ordinal && <Text style={styles.ordinal}>{`${ordinal}\u2009`}</Text>}
         {stem}
       </Text>

@@ -82,7 +82,7 @@ function ShelfCard({ item, onPress }: { readonly item: Item; readonly onPress: (
         <WorldPersonBust gender={entity.gender} size={32} color={mapPalette.inkSoft} />
       </View>
       {eyebrow && (
-        <Text numberOfLines={1} style={[styles.shelfEyebrow, ink]}>
+        <Text accessibilityHidden numberOfLines={1} style={[styles.shelfEyebrow, ink]}>
           {eyebrow}
         </Text>
       )}

@@ -40,7 +40,7 @@ export function listEventLinks(story: Story): ExplorerLink[] {
     const aside = formatMapPassageLabel(passageRef);
     const end = chapterEnd === chapterStart ? verseEnd : null;
     const href = getBiblePassageHref(bookOsis, chapterStart, verseStart, end);
-    return { title, aside, label: `Open passage ${aside}`, href };
+    return { title, aside, label: `${title}, ${aside}`, href };
   });
 }
 
