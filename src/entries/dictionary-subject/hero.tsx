@@ -15,7 +15,7 @@ interface DictionarySubjectHeroProps {
 const styles = createThemedStyles(({ colors, fonts }) => ({
   // Side by side where there is room, or the picture would push the tabs out of a wide window.
   hero: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: "18px 28px" },
-  half: { flex: "1 1 300px" },
+  half: { flex: "1 1 250px" },
   aliases: { fontFamily: fonts.sans, fontSize: 13, lineHeight: 20, color: colors.textMuted },
   alias: { fontWeight: 600, color: colors.textBody },
 }));

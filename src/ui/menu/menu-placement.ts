@@ -41,11 +41,12 @@ export function placeMenu(input: MenuPlaceInput): MenuPlace {
 
 function placeAcross({ anchor, container, window, align, ...menu }: MenuPlaceInput) {
   const { x, width } = containerRect(container, window);
-  // Neither end leaves the window.
-  const within = (inset: number) => Math.max(EDGE, Math.min(inset, width - menu.width - EDGE));
-  if (align === "leading" && anchor) return { left: within(anchor.x - x) };
+  // The other end of a wide menu may leave a narrow container, but not the window.
+  if (align === "leading" && anchor) {
+    return { left: Math.min(Math.max(EDGE, anchor.x - x), window.width - x - menu.width - EDGE) };
+  }
   const edge = anchor ? anchor.x + anchor.width : window.width - EDGE;
-  return { right: within(x + width - edge) };
+  return { right: Math.min(Math.max(EDGE, x + width - edge), x + width - menu.width - EDGE) };
 }
 
 function placeDown(input: MenuPlaceInput) {
