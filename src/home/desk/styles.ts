@@ -97,7 +97,6 @@ function createBoxes({ colors }: Theme) {
     dotActive: { backgroundColor: colors.accent },
 
     newNoteButton: { ...CENTERED, width: 27, height: 27, border: dashed, borderRadius: 8 },
-    thoughtsRoom: { minHeight: 62 },
     thoughtStack: { marginTop: -7 },
     thoughtsFooter: { alignItems: "flex-end" },
     seed: { ...ROW, ...CENTERED, gap: 8, padding: 20, border: dashed, borderRadius: 12 },

@@ -1,5 +1,6 @@
 import { PenLine, Plus } from "lucide-react";
 import type { ReactNode } from "react";
+import { createPreference } from "../../core/state/create-preference";
 import { raiseKeyboard } from "../../platform/keyboard/raise-keyboard";
 import { router } from "../../platform/router/router";
 import { afterDelay } from "../../platform/system/schedule";
@@ -14,6 +15,14 @@ import { DeskBand } from "./band";
 import { deskStyles as styles } from "./styles";
 
 const railModule = createLateModule(() => import("./thoughts-rail"));
+
+/** Of the thoughts as they last stood: what lies below them waits at its place. */
+const thoughtsHeight$ = createPreference({
+  key: "selvandrine:home-thoughts-height",
+  parse: (stored) => Number.parseInt(stored, 10) || null,
+  fallback: 62,
+  onWriteFailure() {},
+});
 
 /** Its header is there at once; whether there are thoughts it says only when it knows. */
 export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): ReactNode {
@@ -36,9 +45,14 @@ export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): 
       }
     >
       {late && thoughts !== "unread" ? (
-        <late.ThoughtsRail thoughts={thoughts} onCreateNote={onCreateNote} />
+        <View
+          style={styles.band}
+          onLayout={({ height }) => thoughtsHeight$.set(Math.round(height))}
+        >
+          <late.ThoughtsRail thoughts={thoughts} onCreateNote={onCreateNote} />
+        </View>
       ) : (
-        <View style={styles.thoughtsRoom} />
+        <View style={{ height: thoughtsHeight$.getState() }} />
       )}
     </DeskBand>
   );

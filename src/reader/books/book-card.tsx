@@ -8,6 +8,7 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getBibleChapterHref } from "../../storage/links/app-links";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { formatChapterCount } from "./model/labels";
 import type { ShelfBook, ShelfChapter } from "./model/shelves";
 import { SHELF_MOTION } from "./search-parts";
@@ -85,7 +86,11 @@ const styles = createThemedStyles(({ colors, fonts }) => {
     pressed: { opacity: 0.88, transform: "scale(0.97)" },
     words: { flex: 1, gap: 2 },
     name: { fontFamily: fonts.reading, fontSize: 21, lineHeight: 24, color: colors.text },
-    meta: { fontFamily: fonts.sans, fontSize: 12.5, color: colors.textMuted },
+    meta: {
+      fontFamily: fonts.sans,
+      fontSize: 12.5,
+      color: byTheme(colors.textMuted, colors.textBody),
+    },
     toggle: { fontFamily: fonts.sans, fontSize: 22, color: colors.textMuted },
     chips: {
       display: "grid",

@@ -46,7 +46,11 @@ export function NotesLedgerRow(props: NotesLedgerRowProps): ReactNode {
   const styles = stylesOf(props);
   const isItalic = kind === "annotation" || kind === "prayer";
   const hasMeta = [props.folder, props.references, props.counts].some(isGiven) || props.pinned;
-  const ageBesideBody = !hasMeta && isGiven(age) && isGiven(body);
+  // Without facts below, the age stands at the end of the last line.
+  const hasAgeAbove = !hasMeta && isGiven(age) && (isGiven(title) || isGiven(body));
+  const ageCell = hasAgeAbove && (
+    <View style={styles.ageCell}>{renderNodeAsText(age, styles.age, 1)}</View>
+  );
   return (
     <Pressable
       {...props}
@@ -62,7 +66,12 @@ export function NotesLedgerRow(props: NotesLedgerRowProps): ReactNode {
       </View>
       <View style={styles.main}>
         {isGiven(props.reference) && renderNodeAsText(props.reference, styles.reference, 1)}
-        {isGiven(title) && renderNodeAsText(title, styles.title, 1)}
+        {isGiven(title) && (
+          <View style={styles.bodyLine}>
+            <View style={styles.body}>{renderNodeAsText(title, styles.title, 1)}</View>
+            {!isGiven(body) && ageCell}
+          </View>
+        )}
         {isGiven(body) && (
           <View style={styles.bodyLine}>
             <View style={styles.body}>
@@ -72,12 +81,10 @@ export function NotesLedgerRow(props: NotesLedgerRowProps): ReactNode {
                 isGiven(title) ? 2 : 3,
               )}
             </View>
-            {ageBesideBody && (
-              <View style={styles.ageCell}>{renderNodeAsText(age, styles.age, 1)}</View>
-            )}
+            {ageCell}
           </View>
         )}
-        {(hasMeta || (isGiven(age) && !ageBesideBody)) && <MetaLine {...props} />}
+        {(hasMeta || (isGiven(age) && !hasAgeAbove)) && <MetaLine {...props} />}
       </View>
       {bordered && (
         <View

@@ -41,6 +41,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     fontVariantNumeric: "tabular-nums",
     color: colors.textMuted,
   },
+  chosenCount: { color: colors.textBody },
   hint: { padding: "2px 10px 6px" },
   // So that all counts stand in one column.
   chevronPlace: { width: 14 },
@@ -115,7 +116,11 @@ export function DrawerRow(props: DrawerRowProps): ReactNode {
           </Text>
           {typeof subline === "string" ? <Text style={styles.small}>{subline}</Text> : subline}
         </View>
-        {count !== undefined && <Text style={styles.small}>{formatNumber(count)}</Text>}
+        {count !== undefined && (
+          <Text style={[styles.small, props.selected && styles.chosenCount]}>
+            {formatNumber(count)}
+          </Text>
+        )}
         {chevron && <Chevron isDown={false} />}
         {!chevron && !disclosure && <View style={styles.chevronPlace} />}
       </RowButton>

@@ -12,6 +12,8 @@ interface StandingSidebarProps {
   readonly journal: Journal;
   /** It waits outside the window. */
   readonly isAway: boolean;
+  /** While notes are selected or searched it stands back. */
+  readonly isAtRest: boolean;
 }
 
 const styles = createThemedStyles(({ colors }) => ({
@@ -24,10 +26,11 @@ const styles = createThemedStyles(({ colors }) => ({
     backgroundColor: colors.surface,
     outline: "none",
   },
+  atRest: { opacity: 0.4 },
 }));
 
 /** The journal's index on a wide window. */
-export function StandingSidebar({ journal, isAway }: StandingSidebarProps): ReactNode {
+export function StandingSidebar({ journal, isAway, isAtRest }: StandingSidebarProps): ReactNode {
   const [axis, setAxis] = useState<NoteAxisKey | null>(null);
   const sidebar = useRef<ViewHandle>(null);
   const turnTo = (next: NoteAxisKey | null) => {
@@ -41,9 +44,9 @@ export function StandingSidebar({ journal, isAway }: StandingSidebarProps): Reac
       role="navigation"
       accessibilityLabel="Folders"
       tabIndex={-1}
-      inert={isAway}
+      inert={isAway || isAtRest}
       viewRef={sidebar}
-      style={styles.sidebar}
+      style={[styles.sidebar, isAtRest && styles.atRest]}
     >
       <DrawerPages journal={journal} axis={axis} onChangeAxis={turnTo} onClose={null} />
     </View>

@@ -25,6 +25,8 @@ const styles = createStyleSheet({
   besideButtons: { paddingRight: 116 },
   block: { flex: 1, minWidth: 0 },
   line: { flexDirection: "row", alignItems: "center", gap: 9 },
+  /** As high as with the scopes, which a search has not: the list keeps its place. */
+  aboveScopes: { marginBottom: 34 },
   title: { ...TAB_TITLE, flexShrink: 1 },
 });
 
@@ -80,7 +82,10 @@ export function NotesBrowseChrome({
 
 export function SearchChrome(): ReactNode {
   return (
-    <View testID="notes-browse-chrome" style={styles.chrome}>
+    <View
+      testID="notes-browse-chrome"
+      style={[styles.chrome, useAdaptiveLayout().isWide && styles.aboveScopes]}
+    >
       <Icon glyph={Search} size={20} color={colors.textMuted} />
       <Text heading={1} style={styles.title}>
         Search

@@ -132,7 +132,11 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
             layoutMotion={COLUMN_MOTION}
             style={form === "tight" && styles.waiting}
           >
-            <StandingSidebar journal={journal} isAway={form === "tight" && !isTightOpen} />
+            <StandingSidebar
+              journal={journal}
+              isAway={form === "tight" && !isTightOpen}
+              isAtRest={desk.isSidebarAtRest}
+            />
           </MotionView>
         )}
         <MotionView

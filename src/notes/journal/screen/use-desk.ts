@@ -14,6 +14,7 @@ export type DeskStop = "whole" | "shared" | "index";
 export interface DeskState {
   readonly form: DeskForm;
   readonly showsSidebar: boolean;
+  readonly isSidebarAtRest: boolean;
   /** On a tight desk: the sidebar has slid in. */
   readonly isTightOpen: boolean;
   readonly folderButton: { readonly label: string; readonly onPress: () => void };
@@ -38,7 +39,7 @@ export function useDesk(journal: Journal, drawer: NotesDrawerPresentation): Desk
 
   const { search, selection } = journal.state;
   const hasRoom = form === "index" || form === "shared";
-  const stands = hasRoom && wantsSidebar && !sidePanel && !search && selection.size === 0;
+  const stands = hasRoom && wantsSidebar && !sidePanel;
 
   function describeFolderButton(): DeskState["folderButton"] {
     if (form === "phone") return { label: "Browse folders", onPress: drawer.open };
@@ -63,6 +64,8 @@ export function useDesk(journal: Journal, drawer: NotesDrawerPresentation): Desk
   return {
     form,
     showsSidebar: stands || form === "tight",
+    // It keeps its room, and with it the list its place.
+    isSidebarAtRest: search !== null || selection.size > 0,
     isTightOpen,
     folderButton: describeFolderButton(),
     sidePanel,

@@ -57,9 +57,11 @@ export function NoteScreen(props: NoteScreenProps): ReactNode {
 }
 
 /** Where header and text stand in a window that is wider than they are. */
-export function useNoteColumn({ embedded = false, deskWidth }: NoteEditorScreenInputs) {
+export function useNoteColumn(inputs: NoteEditorScreenInputs) {
+  const { embedded = false, deskWidth, hostHeaderBandHeight } = inputs;
   const { isWide, hasPersistentDetail } = useAdaptiveLayout();
-  const hasWholeDesk = deskWidth?.state === "whole";
+  // A raised shelf has all of the window.
+  const hasWholeDesk = deskWidth?.state === "whole" || hostHeaderBandHeight !== undefined;
   return {
     isWide,
     alignment: getNoteEditorDocumentColumnAlignment({
