@@ -1,7 +1,7 @@
 import type { ComponentProps, CSSProperties, ElementType, MouseEvent, ReactNode } from "react";
 import { ACTS_AS_BUTTON, cx, type Inputs, type Props, part, pressByKey } from "./elements";
 
-export type SurfaceProps = Props<"section", { as: ElementType; tone: string; elevation: string }>;
+type SurfaceProps = Props<"section", { as: ElementType; tone: string; elevation: string }>;
 
 export function Surface({
   as: Root = "div",

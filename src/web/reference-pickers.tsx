@@ -49,7 +49,7 @@ export function NotesInlineReferencePopover({
   );
 }
 
-export interface ScriptureSuggestion {
+interface ScriptureSuggestion {
   readonly id: string;
   readonly reference: ReactNode;
   readonly preview: ReactNode;

@@ -27,7 +27,7 @@ export const ScriptureSidePaneLayout = {
   Body: part("div", "sv-scripture-sidepane__body"),
 };
 
-export type ScriptureSidePaneTab = Inputs<
+type ScriptureSidePaneTab = Inputs<
   { badge: ReactNode },
   {
     key: string;

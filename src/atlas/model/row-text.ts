@@ -2,7 +2,7 @@ import type { WorldEntityRef } from "../../contracts/world/entity-ref";
 import { formatCount, sentenceCase } from "../../core/text";
 
 /** As much of an entity as a row needs. */
-export type RowEntity = Pick<WorldEntityRef, "category" | "id" | "title" | "kindLabel">;
+type RowEntity = Pick<WorldEntityRef, "category" | "id" | "title" | "kindLabel">;
 
 /** An entity with what its row says around its name. */
 export interface EntityItem<Entity extends RowEntity = RowEntity> {

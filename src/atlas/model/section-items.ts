@@ -2,12 +2,12 @@ import type { WorldEntityCategory, WorldEntityRef } from "../../contracts/world/
 import type { WorldDetailSection } from "../../contracts/world/sections";
 import type { EntityItem } from "./row-text";
 
-export type EntitySection = Extract<
+type EntitySection = Extract<
   WorldDetailSection,
   { kind: "entity-connections" | "related-entities" | "entity-relations" }
 >;
 
-export interface ShelfMetaPair {
+interface ShelfMetaPair {
   readonly value: string | null;
   readonly label: string;
 }

@@ -4,7 +4,7 @@ import { atlasFigureCountLine } from "../../map/model/objects/view-state";
 import type { AtlasLibrary } from "./library";
 
 /** What the search rail says, and what a press on it opens. */
-export type StatusLine = { readonly text: string } & (
+type StatusLine = { readonly text: string } & (
   | { readonly opens: "list" | "slip" }
   | { readonly opens: "place"; readonly placeId: string }
 );

@@ -24,7 +24,7 @@ import {
 import { styles } from "../styles/world-styles";
 import { type RootHeaderProps, WorldRootPaneHeader } from "./root-header";
 
-export interface RootPaneProps extends RootHeaderProps {
+interface RootPaneProps extends RootHeaderProps {
   readonly sorts: BrowseSorts;
   readonly onChangeSorts: (sorts: BrowseSorts) => void;
   readonly onSelectPlace: (place: PlaceBrowseItem) => void;

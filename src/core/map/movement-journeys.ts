@@ -25,7 +25,7 @@ export interface PersonJourney extends ChapterPosition {
   readonly legs: readonly JourneyLeg[];
 }
 
-export interface JourneyWaypoint {
+interface JourneyWaypoint {
   readonly placeId: string;
   readonly title: string;
 }

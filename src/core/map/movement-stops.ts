@@ -45,7 +45,7 @@ export function describeRouteMovementStop({ quote, slot, personTitle }: RouteMov
   return personTitle ? `${personTitle} is here` : "Named in this verse";
 }
 
-export type MovementRun = readonly [VerseMovementRow, ...VerseMovementRow[]];
+type MovementRun = readonly [VerseMovementRow, ...VerseMovementRow[]];
 
 /** The rows in the order of the text, those that follow one another at one place together. */
 export function listRuns(rows: readonly VerseMovementRow[]): MovementRun[] {

@@ -1,7 +1,7 @@
 import type { MapRoutePayload, MapRouteSummary } from "../../contracts/map/route";
 import { joinMetaLine } from "../text";
 
-export type RoutePresentation = "ordered" | "scattered" | "territory" | "context";
+type RoutePresentation = "ordered" | "scattered" | "territory" | "context";
 
 type RouteDrawing = Pick<
   MapRouteSummary,

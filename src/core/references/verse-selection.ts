@@ -7,7 +7,7 @@ export interface VerseRange {
 }
 
 /** Any verses of one chapter, in any order. */
-export interface VerseSelection {
+interface VerseSelection {
   /** Its English name. */
   readonly book: string;
   readonly chapter: number;

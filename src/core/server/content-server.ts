@@ -29,8 +29,7 @@ interface ChapterContextsRequest extends ChapterLocation {
   readonly type: string;
 }
 
-export type ChapterContexts =
-  LexiconContextResponse | CrossRefContextResponse | DictionaryContextResponse;
+type ChapterContexts = LexiconContextResponse | CrossRefContextResponse | DictionaryContextResponse;
 
 export async function fetchBibleChapter(
   { book, chapter }: ChapterLocation,

@@ -18,7 +18,7 @@ interface ChipSection {
 }
 
 /** The filters as a phone offers them. */
-export interface FilterMenu {
+interface FilterMenu {
   readonly sections: readonly ChipSection[];
   /** Null while there is nothing to reset. */
   readonly reset: BrowseAction | null;

@@ -110,7 +110,7 @@ export interface PlateLabelInput {
   readonly className: PlateLabelClass;
 }
 
-export interface PlateLabel extends PlateLabelInput {
+interface PlateLabel extends PlateLabelInput {
   readonly style: PlateLabelStyle;
   /** Left edge of the first letter. */
   readonly originX: number;

@@ -20,14 +20,14 @@ export interface MapPressHandlers {
   readonly onMapObjectPlacePress?: Handler<AtlasPlace>;
 }
 
-export interface PickInputs
+interface PickInputs
   extends MapPressHandlers,
     Pick<MapContent, "routes" | "waypoints" | "overlay" | "features"> {
   readonly survivors: readonly AtlasPlace[];
   readonly stacks: readonly AtlasPlace[];
 }
 
-export interface MapPick {
+interface MapPick {
   readonly kind: (typeof STEPS)[number][0];
   readonly id: string;
   /** Hands the picked item to its handler. */

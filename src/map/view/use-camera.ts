@@ -30,7 +30,7 @@ export interface CameraDriver {
   send(event: CameraEvent): void;
 }
 
-export interface MapCamera {
+interface MapCamera {
   readonly frame: CameraFrame;
   readonly fitted: Camera;
   readonly viewport: MapViewport;

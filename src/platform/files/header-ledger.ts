@@ -2,7 +2,7 @@ import type { DiskFile } from "./disk";
 import { type Header, PLACE_BYTES, readHeader, writeHeader } from "./slot-header";
 
 /** Keeps the headers of files that have no room to take their own, by the name of the file. */
-export interface HeaderLedger {
+interface HeaderLedger {
   find(name: string): Header | null;
   /** Flushed when it returns. */
   write(name: string, header: Header): void;

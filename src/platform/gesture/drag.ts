@@ -1,21 +1,21 @@
 import { cancelActivePress } from "../view/press-session";
 import { type DragRules, type DragSample, judgeTouch, recentSamples, speedOf } from "./drag-rules";
 
-export interface DragStart {
+interface DragStart {
   /** Where the finger came down. */
   readonly target: Element;
   readonly byMouse: boolean;
 }
 
 /** Pixels along the axis, rightward or downward. */
-export interface DragMove {
+interface DragMove {
   /** From where the finger came down. */
   readonly travel: number;
   /** From where it became a drag: what follows this does not jump at the start. */
   readonly distance: number;
 }
 
-export interface DragEnd extends DragMove {
+interface DragEnd extends DragMove {
   /** Pixels per second. */
   readonly velocity: number;
 }

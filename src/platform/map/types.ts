@@ -1,6 +1,6 @@
 /** Longitude, then latitude. */
 export type Coordinate = readonly [number, number];
-export type Box = readonly [southWest: Coordinate, northEast: Coordinate];
+type Box = readonly [southWest: Coordinate, northEast: Coordinate];
 
 /** In pixels from the map's top left corner. */
 export interface ScreenPoint {

@@ -1,7 +1,7 @@
 import type { FileStore } from "../files/store";
 
 /** Kept beside an unfinished file: what the next attempt may trust, and of which file it is a part. */
-export interface PartNote {
+interface PartNote {
   readonly url: string;
   /** The server's mark of this very content, for `If-Range`. */
   readonly validator: string;

@@ -2,7 +2,7 @@ import type { ConfirmedNativeDelta, EditorDelta } from "./types";
 
 export type EditorDeltaFailure = "range-out-of-bounds" | "range-splits-surrogate-pair";
 
-export type AppliedEditorDelta =
+type AppliedEditorDelta =
   | { readonly ok: true; readonly text: string }
   | { readonly ok: false; readonly reason: EditorDeltaFailure };
 

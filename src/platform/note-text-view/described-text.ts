@@ -2,7 +2,7 @@ import { type ChangeDesc, type EditorState, StateEffect, StateField } from "@cod
 import { listsAround, type NoteTextLists, type TextRange } from "./lists";
 import type { NativeEditorSpacer, NoteTextProjection } from "./types";
 
-export interface DescribedText {
+interface DescribedText {
   readonly projection: NoteTextProjection;
   /** What has changed since the lists described the buffer; null while they do. */
   readonly drift: ChangeDesc | null;

@@ -15,7 +15,7 @@ import type {
 } from "./types";
 
 /** What shows the buffer. It reports to the protocol only what the person does, never these calls. */
-export interface NoteTextSurface {
+interface NoteTextSurface {
   /** Shows the buffer after the change, and answers the selection that it settled on. */
   replace(delta: EditorDelta, selection: TextRange): TextRange;
   select(selection: TextRange): TextRange;

@@ -1,6 +1,6 @@
 import { writeStyle } from "../view/write-style";
 
-export interface TextRange {
+interface TextRange {
   /** UTF-16 offsets, the end not included. */
   readonly start: number;
   readonly end: number;

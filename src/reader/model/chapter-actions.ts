@@ -24,7 +24,7 @@ export interface PageScroller {
   takeFocus(): void;
 }
 
-export interface PassageTarget extends ChapterLocation {
+interface PassageTarget extends ChapterLocation {
   readonly verse?: number | null | undefined;
   readonly endVerse?: number | null | undefined;
 }

@@ -10,7 +10,7 @@ export type LocalConnectionPreview = { readonly anchorReference: string } & (
 );
 
 /** What one chapter screen knows beside its text. Each view takes the field that it draws. */
-export interface ReaderState {
+interface ReaderState {
   /** The first chapter stands, and there is time to fetch the code of the sheets. */
   readonly isSettled: boolean;
   readonly displayedFocus: FocusRanges;

@@ -4,7 +4,7 @@ import type { LinePiece, VerseLine } from "./model/verse-lines";
 
 // Plain functions, not components: a word costs one element and nothing else.
 
-export interface VerseTextLook {
+interface VerseTextLook {
   readonly verse: number;
   readonly activeWord: string | null;
   /** "direct" under an annotation, "linked" under a note. */

@@ -20,7 +20,7 @@ import { afterMap, geographyReads } from "./map-reads";
 import { createPayloadParser } from "./valid-payload";
 
 /** A place on the map of one chapter. */
-export interface PlaceReference extends MapChapterRef, Partial<MovementGazetteerEntry> {
+interface PlaceReference extends MapChapterRef, Partial<MovementGazetteerEntry> {
   readonly featureId: string;
 }
 

@@ -8,7 +8,7 @@ const SLICE_MS = 8;
 /** The key of an answer that takes none. */
 const WHOLE = "";
 
-export interface KeptTable<T> {
+interface KeptTable<T> {
   readonly list: () => readonly T[];
   /** Fills the same list beside the screen. */
   readonly load: () => Promise<void>;

@@ -34,7 +34,7 @@ export function searchDictionarySubjectsSync(
   return parseSubjectPayloads(readSubjectRows<PayloadRow>(selectSubjects(options)));
 }
 
-export async function searchDictionarySubjects(
+async function searchDictionarySubjects(
   options: DictionarySubjectSearchOptions = {},
 ): Promise<DictionarySubject[]> {
   return parseSubjectPayloads(await readSubjectRowsBeside<PayloadRow>(selectSubjects(options)));

@@ -2,7 +2,7 @@ import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/reg
 import { afterStudy } from "../pack-reads";
 
 /** How surely the word was found that an English one renders. */
-export type JoinConfidence = "exact" | "positional" | "partial";
+type JoinConfidence = "exact" | "positional" | "partial";
 
 export interface WordPart {
   readonly text: string;

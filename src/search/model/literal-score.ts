@@ -2,7 +2,7 @@ import type { VerseRow } from "../../repositories/verse-search/verse-rows";
 import { getLiteralTokens, getNormalizedWordTokens } from "./tokens";
 
 /** How a verse's own words answer the query. */
-export interface LiteralMatch {
+interface LiteralMatch {
   /** 4: the verse holds the typed phrase. 3: every token is a word of it. 2: each begins one at least. */
   readonly tier: 0 | 2 | 3 | 4;
   readonly boost: number;

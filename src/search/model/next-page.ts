@@ -1,6 +1,6 @@
 import { gatherByWord, type VerseHit } from "./hits";
 
-export interface LongerList {
+interface LongerList {
   readonly hits: readonly VerseHit[];
   /** The ids of those that have come. */
   readonly added: ReadonlySet<string>;

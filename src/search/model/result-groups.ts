@@ -11,7 +11,7 @@ export interface GroupHeader {
 }
 
 /** What is drawn for one result. */
-export interface ResultBlock {
+interface ResultBlock {
   readonly result: SearchResult;
   /** Among all results, the hidden ones included. */
   readonly index: number;

@@ -9,7 +9,7 @@ interface SupportingCopy {
   readonly highlightTerms: readonly string[];
 }
 
-export interface ExcerptPiece {
+interface ExcerptPiece {
   /** Its offset in the text. */
   readonly start: number;
   readonly text: string;

@@ -19,7 +19,7 @@ const PAIR_WEIGHT = 0.5;
 /** Of the weight of all words that stand anywhere in the text. */
 const LEAST_SHARE = 0.4;
 
-export interface SharedWordsVerse extends Ranked {
+interface SharedWordsVerse extends Ranked {
   /** Those of the query's words that the verse has. */
   readonly shared: readonly string[];
 }

@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { createServiceSlot } from "../../platform/service";
 
 /** The note editor inside a box of the shelf or the desk, which it fills. */
-export interface HostedNoteEditorProps {
+interface HostedNoteEditorProps {
   readonly variant: "classic";
   readonly noteId: string;
   /** No route of its own: asked to go back, it calls `onRequestClose`. */

@@ -113,7 +113,7 @@ export const mapBasemapPayloads = sqliteTable("map_basemap_payloads", {
  * What the Atlas opens with, joined and sorted by the build. Each row holds many records of a list: one
  * huge text takes longer to read than the same in parts. Older packs lack the table.
  */
-export const mapAtlasLists = sqliteTable("map_atlas_lists", {
+const mapAtlasLists = sqliteTable("map_atlas_lists", {
   list: text("list").notNull(),
   payloadJson: payloadJson(),
 });

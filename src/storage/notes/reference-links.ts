@@ -44,7 +44,7 @@ export function replaceNoteReferenceLinksForNote(note: NoteUpsert): void {
   if (!note.deletedAt) insertNoteReferenceLinks(listLinksOfNote(note));
 }
 
-export function listLinksOfNote(note: NoteUpsert): NoteReferenceLink[] {
+function listLinksOfNote(note: NoteUpsert): NoteReferenceLink[] {
   const linkedNote = {
     noteId: note.id,
     noteTitle: note.title,
@@ -60,7 +60,7 @@ export function deleteNoteReferenceLinks(noteIds: readonly string[]): void {
   getUserSQLiteDatabase().runSync(DELETE_LINKS, [stringifyJson(noteIds)]);
 }
 
-export function insertNoteReferenceLinks(rows: readonly NoteReferenceLink[]): void {
+function insertNoteReferenceLinks(rows: readonly NoteReferenceLink[]): void {
   if (rows.length > 0) getUserSQLiteDatabase().runSync(INSERT_LINKS, [stringifyLinks(rows)]);
 }
 

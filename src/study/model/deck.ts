@@ -17,7 +17,7 @@ import type { DetailWord } from "./route";
 export type CardKind = "lexicon" | "dictionary";
 
 /** What the language rail shows of its deck. */
-export interface FilteredDeck {
+interface FilteredDeck {
   readonly filter: LanguageRailFilter;
   readonly cards: readonly LanguageContextCard[];
   /** Of the whole deck, or of the word's cards while a word is chosen. */

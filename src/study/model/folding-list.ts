@@ -1,4 +1,4 @@
-export interface FoldingRow<Item> {
+interface FoldingRow<Item> {
   readonly item: Item;
   /** Among all items, the hidden ones too. */
   readonly index: number;

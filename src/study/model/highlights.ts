@@ -2,7 +2,7 @@ import { collapseWhitespace, escapeRegExp } from "../../core/text";
 import { type DetailRoute, getRouteEntry, getRouteWord } from "./route";
 import { getRouteTitle } from "./titles";
 
-export interface VersePiece {
+interface VersePiece {
   readonly start: number;
   readonly text: string;
   readonly isMarked: boolean;

@@ -16,7 +16,7 @@ import {
 import { getCommentaryPassageLabel, getRouteContextLabel, getRouteTitle } from "./titles";
 
 /** How a word stands in the verse that it was opened from. */
-export interface WordInContext {
+interface WordInContext {
   /** Null where the verse has it twice, or not at all. */
   readonly annotation: Pick<WordAnnotation, "sourceForm" | "translit"> | null;
   readonly activeSense: Pick<LexiconSense, "label" | "displayLabel"> | null;

@@ -3,7 +3,7 @@ import type { RichDocument } from "../../core/rich-document/model";
 
 export type RelatedWord = NonNullable<LexiconEntry["related"]>[number];
 
-export interface RelatedWordRow {
+interface RelatedWordRow {
   readonly id: string;
   readonly primary: string;
   /** Empty, like the role, where it would tell nothing new. */

@@ -19,7 +19,7 @@ import {
 const LEAD_KINDS = ["profile", "dictionary"] as const;
 
 /** The opening of a subject's lead article of one kind. */
-export interface SubjectExcerpt {
+interface SubjectExcerpt {
   readonly kind: (typeof LEAD_KINDS)[number];
   readonly resource: ResourceEntry;
   readonly tokens: readonly RichInlineToken[] | null;

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { router } from "../../platform/router/router";
 
-export type SheetExitMethod = "push" | "dismissTo";
+type SheetExitMethod = "push" | "dismissTo";
 
 /** Lets a sheet close before the screen that it leads to opens. */
 export function useDeferredSheetNavigation(reset: () => void) {

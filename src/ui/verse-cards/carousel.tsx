@@ -7,7 +7,7 @@ import { layOutCarousel, type TransclusionHeightTier } from "./geometry";
 import { ListedCard } from "./listed-card";
 import type { TransclusionListProps } from "./types";
 
-export interface TransclusionCarouselProps extends TransclusionListProps {
+interface TransclusionCarouselProps extends TransclusionListProps {
   /** Without one, all cards stand as high as the tallest. */
   readonly heightTier?: TransclusionHeightTier | undefined;
   readonly onItemHeightTierChange?: ((tier: TransclusionHeightTier) => void) | undefined;

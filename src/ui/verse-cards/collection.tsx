@@ -5,7 +5,7 @@ import { ListedCard } from "./listed-card";
 import { TransclusionReveal } from "./reveal";
 import type { TransclusionListProps } from "./types";
 
-export interface TransclusionCollectionProps extends TransclusionListProps {
+interface TransclusionCollectionProps extends TransclusionListProps {
   /** False closes the cards; the host removes the view after `onExitComplete`. */
   readonly visible?: boolean | undefined;
   readonly heightMode?: "content" | "fixed-tier" | undefined;

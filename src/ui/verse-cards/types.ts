@@ -16,7 +16,7 @@ export interface TransclusionItem {
   readonly testID?: string | undefined;
 }
 
-export type TransclusionInteractionMode = "toggle-inline" | "open-detail";
+type TransclusionInteractionMode = "toggle-inline" | "open-detail";
 
 /** What a collection and a carousel both take. */
 export interface TransclusionListProps {

@@ -34,7 +34,7 @@ export interface CameraInputs {
   readonly contentKey: string;
 }
 
-export interface CameraState {
+interface CameraState {
   /** Null until the view has a size. */
   readonly inputs: CameraInputs | null;
   /** Where the camera is, or is on its way to. */

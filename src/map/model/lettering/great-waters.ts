@@ -4,7 +4,7 @@ import type { FeatureCollection } from "../../../platform/map/types";
 import { collect, toLine, toPoint } from "../features/collection";
 import { toNameKey } from "./letters";
 
-export interface SeaName {
+interface SeaName {
   /** In lines, so that it stays on its water. */
   readonly title: string;
   /** A sea wider than the view is named again where people look at its shore. */

@@ -20,7 +20,7 @@ export const PEEK_RELATION_LABELS = {
 
 export type PeekRelation = keyof typeof PEEK_RELATION_LABELS;
 export type PeekPresence = "lead" | "receded";
-export type PeekCard<Item> = Item & { readonly presence: PeekPresence };
+type PeekCard<Item> = Item & { readonly presence: PeekPresence };
 
 export const PEEK_CARD_BUDGET = 4;
 

@@ -33,9 +33,9 @@ export const ATLAS_EDGE_RELATION_LABELS = {
   resting: "Somewhere to explore",
 } as const;
 
-export type AtlasEdgeRelation = keyof typeof ATLAS_EDGE_RELATION_LABELS;
+type AtlasEdgeRelation = keyof typeof ATLAS_EDGE_RELATION_LABELS;
 
-export type AtlasEdgeTarget =
+type AtlasEdgeTarget =
   | (MapChapterRef & { readonly kind: "chapter" | "appearance"; readonly placeId: string })
   | { readonly kind: "thread-place"; readonly placeId: string }
   | { readonly kind: "event" | "place"; readonly id: string };

@@ -19,7 +19,7 @@ export interface PeekThread {
   readonly cursor: number;
 }
 
-export interface ThreadNeighbour {
+interface ThreadNeighbour {
   readonly step: PeekThreadItem;
   readonly relation: PeekRelation;
   readonly why: string | null;

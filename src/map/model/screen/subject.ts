@@ -15,7 +15,7 @@ import type { MapFocus } from "./ui-store";
 
 type Places = readonly MapGeographyFeature[];
 
-export interface MapAddress {
+interface MapAddress {
   readonly traceId: string | null;
   readonly book: string | null;
   readonly chapter: string | null;

@@ -5,7 +5,7 @@ const ENGINES = ["default", "enriched", "editor", "v2", "v2-frozen"] as const;
 export type NoteEditorEngineVariant = (typeof ENGINES)[number];
 
 /** The other three are reached only by a link. */
-export type StoredNoteEditorEngine = "default" | "v2";
+type StoredNoteEditorEngine = "default" | "v2";
 
 export const DEFAULT_NOTE_EDITOR_ENGINE: StoredNoteEditorEngine = "v2";
 

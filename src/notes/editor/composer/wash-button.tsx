@@ -3,7 +3,7 @@ import { Pressable } from "../../../platform/view/pressable";
 import type { PressableProps, StyleInput } from "../../../platform/view/types";
 import { PRESS_WASH } from "../../../ui/paper/paper-rail";
 
-export interface WashButtonProps extends Omit<PressableProps, "style" | "children"> {
+interface WashButtonProps extends Omit<PressableProps, "style" | "children"> {
   readonly style?: StyleInput;
   /** In place of the linen wash. */
   readonly pressedStyle?: StyleInput;

@@ -25,7 +25,7 @@ import { createPaperStyles } from "../../../ui/theme/paper-styles";
 import { paper } from "../../../ui/theme/theme";
 import { CONSULT_TAB_ORDER, getConsultTabSlideDirection } from "./model/tabs";
 
-export interface NoteEditorConsultDockProps
+interface NoteEditorConsultDockProps
   extends Pick<DockConsultSpec, "activeTab" | "onToggleTab">,
     Partial<Omit<DockConsultSpec, "activeTab" | "onToggleTab">> {
   readonly bottomInset?: number;

@@ -16,7 +16,7 @@ import { NOTE_EDITOR_UNTITLED_TITLE } from "../shared/model/masthead";
 
 type PaneTab = "outline" | "references";
 
-export interface NoteEditorConsultPaneProps {
+interface NoteEditorConsultPaneProps {
   readonly note: { readonly id: string; readonly title: string };
   readonly noteOutline: readonly NoteOutlineItem[];
   readonly noteReferences: NoteReferences;

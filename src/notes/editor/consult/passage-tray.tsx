@@ -29,7 +29,7 @@ import {
 import { passageStyles as styles } from "./passage-styles";
 import { PassageVerse } from "./passage-verse";
 
-export interface NoteEditorPassageTrayProps {
+interface NoteEditorPassageTrayProps {
   readonly value: ConsultPassage;
   /** The note's mentions; their verses are marked. */
   readonly noteReferences: readonly string[];

@@ -7,7 +7,7 @@ import { getResultKindLabel } from "./model/preview";
 import { DiscoverField, DiscoverPreview, DiscoverResults } from "./parts";
 import { useDiscoverSearch } from "./use-discover-search";
 
-export interface NoteEditorDiscoverSheetProps {
+interface NoteEditorDiscoverSheetProps {
   readonly visible: boolean;
   readonly initialQuery: string;
   readonly onDismiss: () => void;

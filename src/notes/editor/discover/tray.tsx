@@ -13,7 +13,7 @@ import { DiscoverField, DiscoverPreview, DiscoverResults } from "./parts";
 import { discoverStyles as styles } from "./styles";
 import { useDiscoverSearch } from "./use-discover-search";
 
-export interface NoteEditorDiscoverTrayProps {
+interface NoteEditorDiscoverTrayProps {
   readonly visible: boolean;
   readonly initialQuery: string;
   readonly compactBodyHeight: number;

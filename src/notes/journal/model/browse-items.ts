@@ -33,7 +33,7 @@ export interface NoteItem extends ItemFields {
   readonly teachingDetails: NoteTeachingDetails | null;
 }
 
-export interface PrayerItem extends ItemFields {
+interface PrayerItem extends ItemFields {
   readonly kind: "prayer";
   readonly subject: string | null;
   readonly anchor: { readonly reference: string; readonly scriptureRef: string | null } | null;

@@ -23,7 +23,7 @@ export const NOTE_CONDITION_AXIS_KEYS = [
 export type NoteAxisKey = (typeof NOTE_CONDITION_AXIS_KEYS)[number];
 
 /** By folder id: conditions know folders by their names alone. */
-export type FolderNames = ReadonlyMap<string, string>;
+type FolderNames = ReadonlyMap<string, string>;
 
 type ItemTest = (item: NoteBrowseItem) => boolean;
 

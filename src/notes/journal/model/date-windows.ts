@@ -12,7 +12,7 @@ export const NOTE_DATE_WINDOWS = [
 export type NoteDateWindow = (typeof NOTE_DATE_WINDOWS)[number];
 
 /** Milliseconds; `until` itself lies outside. */
-export interface TimeSpan {
+interface TimeSpan {
   readonly from: number;
   readonly until: number;
 }

@@ -22,7 +22,7 @@ interface Loaded {
   readonly isDamaged: boolean;
 }
 
-export interface JournalData {
+interface JournalData {
   readonly loaded$: StoreApi<Loaded>;
   /** Never rejects. */
   refresh(): Promise<void>;

@@ -1,7 +1,7 @@
 import { formatCount, formatNumber } from "../../../core/text";
 import type { NoteBrowseItem } from "./browse-items";
 
-export interface SelectionTargets {
+interface SelectionTargets {
   readonly noteIds: readonly string[];
   /** Prayers too. */
   readonly annotationIds: readonly string[];

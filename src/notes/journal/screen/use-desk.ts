@@ -9,7 +9,7 @@ import { type DeskForm, resolveDeskForm } from "../model/desk";
 import { useCloseKeys } from "../use-close-keys";
 import type { Journal } from "./use-journal";
 
-export type DeskStop = "whole" | "shared" | "index";
+type DeskStop = "whole" | "shared" | "index";
 
 export interface DeskState {
   readonly form: DeskForm;

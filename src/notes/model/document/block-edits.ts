@@ -23,7 +23,7 @@ import { getBlocksTextCoalesceKey } from "./history";
 import type { OpenNoteDocument } from "./open-note";
 
 /** Where the caret goes after a split or a join. */
-export interface CaretTarget {
+interface CaretTarget {
   readonly id: string;
   readonly length: number;
 }

@@ -17,7 +17,7 @@ import { createNotePatch } from "./patches";
 import { createNoteSaver } from "./saving";
 import { followStoredNote } from "./stored-note";
 
-export interface OpenNoteState extends HistoryFlags {
+interface OpenNoteState extends HistoryFlags {
   readonly note: EditedNote | null;
   readonly isLoading: boolean;
   readonly error: string | null;
@@ -30,7 +30,7 @@ export interface IntegrityBlockedReport {
 }
 
 /** Keeps the stored note as it is while there is doubt about its text. */
-export interface SaveGuard {
+interface SaveGuard {
   /** Asked before every write: the reason to hold it back, or null. */
   getHold(): string | null;
   onIntegrityBlocked(report: IntegrityBlockedReport): void;

@@ -10,7 +10,7 @@ import {
   reduceEditorSaveState,
 } from "./save-state";
 
-export interface NoteSaveStatus {
+interface NoteSaveStatus {
   readonly saveTruth: EditorSaveState;
   readonly saveState: EditorSavePresentation;
 }

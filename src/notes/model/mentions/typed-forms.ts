@@ -4,7 +4,7 @@ import { type ParsedReference, parseReference } from "../../../core/references";
 import { collapseWhitespace } from "../../../core/text";
 
 /** A book and a chapter, with the verse still to come. */
-export interface ChapterMentionStage {
+interface ChapterMentionStage {
   readonly book: string;
   readonly chapter: number;
   readonly fullRef: string;

@@ -28,7 +28,7 @@ export type NativeDeltaOutcome =
   | "quarantined"
   | "diverged";
 
-export interface NativeDeltaStep extends EditorSyncStep {
+interface NativeDeltaStep extends EditorSyncStep {
   readonly outcome: NativeDeltaOutcome;
 }
 

@@ -10,7 +10,7 @@ import {
 } from "./style-ranges";
 
 /** For `reviseBlock`. Bold or italic over a whole text is a flag; highlight is always a range. */
-export interface BlockStyleState {
+interface BlockStyleState {
   readonly bold: true | null;
   readonly italic: true | null;
   readonly inlineStyleRanges: NoteInlineStyleRange[] | null;

@@ -1,7 +1,7 @@
 import { extractLinkedReferencesFromContent } from "../../../core/note-text/mentions";
 
 /** The translation chosen for each reference that a block mentions. */
-export type ReferenceTranslations = Readonly<Record<string, string>>;
+type ReferenceTranslations = Readonly<Record<string, string>>;
 
 /** Only what the text still mentions, in the order in which it is stored; null for nothing. */
 export function filterReferenceTranslationsForContent(

@@ -10,7 +10,7 @@ import type { VerseConnections } from "../../../storage/verse-connections";
 import type { VerseContexts } from "../../model/chapter-contexts";
 
 /** What the chapter promises of a verse, what has been read of it, and what a person added. */
-export interface VerseMaterial {
+interface VerseMaterial {
   readonly counts: ContextCounts | undefined;
   readonly contexts: VerseContexts | undefined;
   readonly connections: VerseConnections | undefined;

@@ -42,7 +42,7 @@ import {
 import { applyListLimit, type BrowseSortOrder, type EventSortOrder } from "./orders";
 import { filterEvents, filterPeople, filterPlacesByAnyName } from "./search";
 
-export interface WorldBrowseInput {
+interface WorldBrowseInput {
   readonly category?: WorldEntityCategory;
   readonly mapFilter?: WorldBrowseMapFilterValue;
   readonly q?: string;

@@ -1,7 +1,7 @@
 import { formatNumber } from "../../../core/text";
 import type { ContentPackStatus, DownloadablePackKind } from "./pack-status";
 
-export type StatusTone = "success" | "warning" | "danger" | "neutral";
+type StatusTone = "success" | "warning" | "danger" | "neutral";
 
 interface StatusTexts {
   readonly label: string;

@@ -19,7 +19,7 @@ export interface DockFaceGeometry {
 }
 
 export const MENU_MEASURES = { padding: 12, header: 68, row: 48, divider: 13 } as const;
-export const CONSULT_TRAY_HEIGHT = 432;
+const CONSULT_TRAY_HEIGHT = 432;
 
 /** The most that a face may take of the room it stands in. */
 export function getDockWidth(room: number, face: DockFace, hasSearch: boolean): number {

@@ -40,7 +40,7 @@ const DOCK_WIDTH_CAPS = {
   "search-open": Number.POSITIVE_INFINITY,
 } as const;
 
-export type MorphDockMode = keyof typeof DOCK_WIDTH_CAPS;
+type MorphDockMode = keyof typeof DOCK_WIDTH_CAPS;
 
 export function getBottomRailMetrics(windowWidth: number): RailMetrics {
   return getRailMetrics(windowWidth, BOTTOM_RAIL_MIN_SIDE_INSET, BOTTOM_RAIL_MAX_WIDTH);

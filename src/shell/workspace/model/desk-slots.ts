@@ -8,7 +8,7 @@ import {
 } from "../../../core/desk-margin";
 
 export type DeskSlotName = "top" | "bottom";
-export type DeskSlotModes = Readonly<Record<DeskSlotName, "open" | "collapsed">>;
+type DeskSlotModes = Readonly<Record<DeskSlotName, "open" | "collapsed">>;
 
 export interface DeskPinnedNotePayload {
   readonly noteId: string;

@@ -13,7 +13,7 @@ const ARROW = { hidden: -22, resting: -12, landed: 2 } as const;
 const LANDED_SQUASH = 0.72;
 const FALL_MS = 80;
 
-export type ImportMotion = ReturnType<typeof createImportMotion>;
+type ImportMotion = ReturnType<typeof createImportMotion>;
 
 /** An arrow that drops into a tray, which then settles and fades. */
 export function createImportMotion() {

@@ -21,7 +21,7 @@ interface CompactLayoutRequest {
 }
 
 export const ENTITY_FAMILY_COMPACT_PARENT_ROW_Y = 14;
-export const ENTITY_FAMILY_COMPACT_HEIGHT = 280;
+const ENTITY_FAMILY_COMPACT_HEIGHT = 280;
 const CHILD_ROW_Y = 222;
 const CENTER = { y: 101, width: 92, height: 68 };
 const ROW = { width: 78, height: 44, slots: 3 };

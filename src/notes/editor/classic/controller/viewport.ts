@@ -4,7 +4,7 @@ import { getNoteEditorFocusScrollTarget } from "../../shared/model/focus-band";
 import { createEditorRoom } from "../../shared/room";
 
 /** The scrolling page. Places are measured when asked for, within its content. */
-export interface ClassicPage {
+interface ClassicPage {
   getScrollY(): number;
   scrollTo(y: number): void;
   /** Null when it is not drawn, and under a pressed mouse button, where a scroll would select. */

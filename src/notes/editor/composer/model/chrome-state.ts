@@ -1,6 +1,6 @@
 import type { NoteBlockType } from "../../../../contracts/note";
 
-export type NoteEditorSyncPhase = "idle" | "saving" | "saved" | "error";
+type NoteEditorSyncPhase = "idle" | "saving" | "saved" | "error";
 
 export interface SelectionFormattingState {
   /** The latest first. */

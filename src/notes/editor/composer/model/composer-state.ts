@@ -3,10 +3,9 @@ import type { EditorComposerInputs } from "./inputs";
 import { deriveReferenceStage, hasReferenceTray, type ReferenceStage } from "./reference-stage";
 import { type NoteEditorToolbarMorph, projectNoteEditorToolbarMorph } from "./toolbar-morph";
 
-export type RailFaceName =
-  "property" | "format" | "consult" | "range" | "staged" | "paged" | "inline";
+type RailFaceName = "property" | "format" | "consult" | "range" | "staged" | "paged" | "inline";
 
-export type TrayName = "property" | "discover" | "reference";
+type TrayName = "property" | "discover" | "reference";
 
 /** What the composer shows for its inputs. */
 export interface EditorComposerState {

@@ -7,7 +7,7 @@ import {
 
 export type NoteEditorToolbarActionKey = "mention" | "discover-search" | "undo" | "redo" | "slash";
 
-export type NoteEditorFaceKind =
+type NoteEditorFaceKind =
   "caret" | "referenceSelection" | "referenceEntry" | "referencePreview" | "structure" | "discover";
 
 /** What the composer shows in one chrome state. */

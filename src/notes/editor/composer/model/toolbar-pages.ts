@@ -2,7 +2,7 @@ export const TOOLBAR_PAGE_MAX_ATTEMPTS = 3;
 export const TOOLBAR_PAGE_RETRY_DELAY_MS = 420;
 const LAST_PAGE = 3;
 
-export interface ToolbarPageRequest {
+interface ToolbarPageRequest {
   readonly pageIndex: number;
   readonly pageWidth: number;
   readonly animated: boolean;

@@ -26,7 +26,7 @@ export const FACE_ROW: Style = {
   paddingInline: 6,
 };
 export const PAGE_BUTTON: Style = { ...CENTRED_ROW, width: 40, height: 38, borderRadius: 14 };
-export const ROW_BUTTON: Style = { ...CENTRED_ROW, width: 54, height: 40, borderRadius: 20 };
+const ROW_BUTTON: Style = { ...CENTRED_ROW, width: 54, height: 40, borderRadius: 20 };
 
 const styles = createPaperStyles(({ colors }) => ({
   disabled: { opacity: 0.42 },

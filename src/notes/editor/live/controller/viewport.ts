@@ -13,7 +13,7 @@ import {
 } from "./model/viewport-motion";
 
 /** The scrolling page. Places are measured when asked for, within its content; null when not drawn. */
-export interface EditorPage {
+interface EditorPage {
   getScrollY(): number;
   scrollTo(y: number): void;
   measureBodyTop(): number | null;

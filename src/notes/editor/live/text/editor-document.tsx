@@ -12,7 +12,7 @@ import { createEditorDocument } from "./model/document";
 import type { EditorDocumentHandle, EditorDocumentInputs, PreviewSlot } from "./model/types";
 import { PreviewSlots } from "./preview-slots";
 
-export interface EditorDocumentProps extends EditorDocumentInputs {
+interface EditorDocumentProps extends EditorDocumentInputs {
   readonly handleRef?: Ref<EditorDocumentHandle> | undefined;
   readonly editable?: boolean | undefined;
   readonly placeholder?: string | undefined;

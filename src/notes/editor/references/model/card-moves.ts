@@ -7,7 +7,7 @@ interface OpenCard {
   readonly reference: string;
 }
 
-export interface CardMove extends OpenCard {
+interface CardMove extends OpenCard {
   /** The block that has the card's mention now. */
   readonly to: string;
 }

@@ -13,7 +13,7 @@ import { deriveNoteReferenceState, readTypedQueries } from "./entry-state";
 import type { ReferencePopupLoaders } from "./loaders";
 import { createReferencePopupActor } from "./popup-actor";
 
-export interface NoteReferenceInputs {
+interface NoteReferenceInputs {
   /** The block that holds the caret. */
   readonly activeBlock: NoteBlock | null;
   /** Within that block. */

@@ -13,7 +13,7 @@ import type {
   ReferencePopupState,
 } from "./popup-types";
 
-export interface TypedQueries {
+interface TypedQueries {
   readonly activeSlashQuery: string | null;
   /** The mention as the text has it. */
   readonly externalMentionQuery: string | null;

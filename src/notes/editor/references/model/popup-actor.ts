@@ -10,7 +10,7 @@ import {
 import type { LoadOutcome, ReferencePopupEvent, ReferencePopupState } from "./popup-types";
 
 /** The mention at the caret, as the text has it. */
-export interface TypedMention {
+interface TypedMention {
   readonly blockId: string | null;
   readonly query: string | null;
   readonly content: string;

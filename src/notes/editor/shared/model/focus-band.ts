@@ -4,7 +4,7 @@ export interface FocusTarget {
   readonly bottomY: number;
 }
 
-export interface FocusScrollTarget {
+interface FocusScrollTarget {
   /** Null when the page stays where it is. */
   readonly nextScrollY: number | null;
   readonly decision:

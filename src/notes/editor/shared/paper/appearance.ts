@@ -1,7 +1,7 @@
 import { createPreference } from "../../../../core/state/create-preference";
 
-export const LIGHT_NOTE_PAPER_VARIANTS = ["plain", "grain", "linen", "dots"] as const;
-export const DARK_NOTE_PAPER_VARIANTS = ["plain", "wash", "linen", "dots"] as const;
+const LIGHT_NOTE_PAPER_VARIANTS = ["plain", "grain", "linen", "dots"] as const;
+const DARK_NOTE_PAPER_VARIANTS = ["plain", "wash", "linen", "dots"] as const;
 
 export type NotePaperMode = "light" | "dark";
 export type NotePaperLightVariant = (typeof LIGHT_NOTE_PAPER_VARIANTS)[number];

@@ -24,8 +24,7 @@ import { takeInputs } from "./triggers";
 import type { EditorDocumentHandle, EditorDocumentInputs, PreviewSlot } from "./types";
 
 /** What of its own state the document draws. Metrics and the caret are not among it. */
-export interface DrawnDocument
-  extends Pick<DocumentState, "previewedReferenceId" | "isShadowReady"> {
+interface DrawnDocument extends Pick<DocumentState, "previewedReferenceId" | "isShadowReady"> {
   readonly transaction: Pick<
     NonNullable<DocumentState["transaction"]>,
     "blocks" | "projectionContext"

@@ -1,7 +1,7 @@
 import { cutText } from "../../../../../core/text";
 import { getTextDiff, type TextDiff } from "../../../../model/text/text-diff";
 
-export interface TelemetryTextDiff extends TextDiff {
+interface TelemetryTextDiff extends TextDiff {
   readonly removedText: string;
   readonly kind: "insert" | "insert-newline" | "delete" | "replace" | "noop";
   /** By how much the text has grown. */

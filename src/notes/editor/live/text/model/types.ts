@@ -16,14 +16,14 @@ import type { EditorEdition } from "../../../choice/edition";
 export type HeightsByBlock = Readonly<Record<string, number>>;
 
 /** "shadow" and "legacy" serve diagnostics: neither stages a block transaction. */
-export type EditorProtocolMode = "delta" | "shadow" | "legacy";
+type EditorProtocolMode = "delta" | "shadow" | "legacy";
 
-export interface SelectionPair {
+interface SelectionPair {
   readonly rawSelection: TextSelection;
   readonly displaySelection: TextSelection;
 }
 
-export interface EditorTextChange {
+interface EditorTextChange {
   readonly displayText: string;
   readonly rawSelection: TextSelection;
 }
@@ -35,7 +35,7 @@ export interface EditorCaretRect extends SelectionPair {
   readonly blockId: string | null;
 }
 
-export interface EditorTap extends Omit<NativeEditorTap, "offset"> {
+interface EditorTap extends Omit<NativeEditorTap, "offset"> {
   readonly rawOffset: number;
   readonly displayOffset: number;
 }
@@ -61,7 +61,7 @@ export interface PreviewSlot {
   readonly height: number;
 }
 
-export interface BlockExtent {
+interface BlockExtent {
   readonly y: number;
   readonly height: number;
 }
@@ -79,12 +79,12 @@ export interface ProjectionRescueRequest {
   readonly failedBlocks: NoteBlocks;
 }
 
-export interface ProtocolResync {
+interface ProtocolResync {
   readonly documentRevision: number;
   readonly rawSelection: TextSelection;
 }
 
-export interface PipelineTelemetry {
+interface PipelineTelemetry {
   readonly stage: string;
   readonly summary: string;
   readonly details: object;
