@@ -61,7 +61,6 @@ export function getRecurringThemesForHistorySync(
 }
 
 export const getChapterThemes = listAfterCore(getChapterThemesSync);
-export const getRecurringThemesForHistory = listAfterCore(getRecurringThemesForHistorySync);
 
 /** The first ones, whether a book is given by its name or by its id. */
 function listDistinctChapters(history: readonly ChapterOfHistory[]): ChapterOfHistory[] {

@@ -3,11 +3,7 @@ import type { ThemeEntry } from "../../contracts/theme";
 import { themeRow } from "../testing/library-rows";
 import { activateStudyPack, buildPack, shipCorePack } from "../testing/packs";
 import { chapterRow, verseRow } from "../testing/sample";
-import {
-  getChapterThemesSync,
-  getRecurringThemesForHistory,
-  getRecurringThemesForHistorySync,
-} from "./chapter-themes";
+import { getChapterThemesSync, getRecurringThemesForHistorySync } from "./chapter-themes";
 import { getThemeBundle, getThemeBundleBySlugSync } from "./theme-bundle";
 import {
   countThemeSourceKindsSync,
@@ -152,13 +148,13 @@ test.each([
   expect(titles(searchThemeEntriesSync(query))).toEqual(found);
 });
 
-test("the themes of a chapter, and those that a history has in common", async () => {
+test("the themes of a chapter, and those that a history has in common", () => {
   expect(titles(getChapterThemesSync("John", 3))).toEqual(["Love", "Light"]);
   const john = { bookOsis: "John", chapter: 3 };
   const genesis = { bookOsis: "Genesis", chapter: 1 };
   const none = { bookOsis: "Gen", chapter: 0 };
   expect(titles(getRecurringThemesForHistorySync([john, john, none]))).toEqual(["Love", "Light"]);
-  expect(titles(await getRecurringThemesForHistory([john, genesis]))).toEqual(["Light"]);
+  expect(titles(getRecurringThemesForHistorySync([john, genesis]))).toEqual(["Light"]);
   expect(getRecurringThemesForHistorySync([none])).toEqual([]);
 });
 

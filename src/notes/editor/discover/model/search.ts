@@ -15,8 +15,6 @@ export interface DiscoverSearchState {
   readonly preview: DiscoverResultPreview | null;
 }
 
-export type DiscoverSearch = ReturnType<typeof createDiscoverSearch>;
-
 const PAUSE_MS = 160;
 const MOST_RESULTS = 24;
 const PROMPT = "Select words in your note, or search people, places, themes, words, and resources.";

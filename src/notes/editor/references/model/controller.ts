@@ -42,8 +42,6 @@ export interface ReferenceEntryPart {
   readonly verse?: number | null;
 }
 
-export type NoteReferenceController = ReturnType<typeof createNoteReferenceController>;
-
 /** Mentions and slash commands in the block that holds the caret. It edits only through its host. */
 export function createNoteReferenceController(
   host: NoteReferenceHost,

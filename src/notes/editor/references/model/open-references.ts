@@ -31,8 +31,6 @@ export interface NoteTransclusionsState {
   readonly selectedPassage: SelectedPassage | null;
 }
 
-export type NoteTransclusions = ReturnType<typeof createNoteTransclusions>;
-
 /**
  * Which verse cards are open under each block, and their passages. With live references an opened
  * block shows all that it mentions but for the closed ones; without, what was opened for it.
