@@ -46,7 +46,7 @@ test("A word's page tells its meaning and its verses, and keeps a thought", asyn
 
 test("An address that names nothing says so, and its Back leads Home", async ({ page }) => {
   const messages = {
-    "/explore/theme/G26": "Entry not found.Try another search result.",
+    "/explore/theme/G26": "Entry not found.Try another search result.Go back",
     "/entity/nobody/family": "Family tree not found.Try opening another person.",
     "/entity/%25E0%A4": "Entry not found.Try another result.",
   };

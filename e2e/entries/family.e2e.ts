@@ -21,7 +21,7 @@ test("A family tree is walked from father to son, and leads to the article on a 
     });
   expect(await countCovered()).toBe(0);
   await page.setViewportSize({ width: 1280, height: 900 });
-  await expect(page.getByTestId("entity-family-graph")).toHaveCSS("width", "680px");
+  await expect(page.getByTestId("entity-family-graph")).toHaveCSS("width", "600px");
   expect(await countCovered()).toBe(0);
 
   await page.getByRole("button", { name: "Isaac, Child" }).press("Enter");

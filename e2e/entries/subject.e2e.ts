@@ -106,6 +106,8 @@ test("What is written on a subject outlasts a full device; a broken address find
   page,
 }) => {
   const { rail } = await openSubject(page, "topic:Abia");
+  // The folded rail opens at a touch.
+  await rail.field.tap();
   await rail.noteMode.tap();
   await rail.field.fill("Names");
   await rail.save.tap();
@@ -126,7 +128,7 @@ test("What is written on a subject outlasts a full device; a broken address find
   await expect(rail.history).toHaveAccessibleName("1 annotation, view history");
 
   const { message, back } = await openEntry(page, "/dictionary/%E0%A4");
-  await expect(message).toHaveText("Entry not found.Try another Dictionary result.");
+  await expect(message).toHaveText("Entry not found.Try another Dictionary result.Go back");
   await back.tap();
   await expect(page).toHaveURL("/");
 });
