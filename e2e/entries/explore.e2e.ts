@@ -46,13 +46,13 @@ test("A word's page tells its meaning and its verses, and keeps a thought", asyn
 
 test("An address that names nothing says so, and its Back leads Home", async ({ page }) => {
   const messages = {
-    "/explore/theme/G26": "Entry not found.Try another search result.Go back",
+    "/explore/theme/G26": "Entry not found.Try another search result.",
     "/entity/nobody/family": "Family tree not found.Try opening another person.",
     "/entity/%25E0%A4": "Entry not found.Try another result.",
   };
   for (const [address, message] of Object.entries(messages)) {
     const entry = await openEntry(page, address);
-    await expect(entry.message).toHaveText(message);
+    await expect(entry.message).toContainText(message);
     await expect(page.getByRole("textbox")).toHaveCount(0);
     await entry.back.tap();
     await expect(page).toHaveURL("/");

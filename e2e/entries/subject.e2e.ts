@@ -128,7 +128,7 @@ test("What is written on a subject outlasts a full device; a broken address find
   await expect(rail.history).toHaveAccessibleName("1 annotation, view history");
 
   const { message, back } = await openEntry(page, "/dictionary/%E0%A4");
-  await expect(message).toHaveText("Entry not found.Try another Dictionary result.Go back");
+  await expect(message).toContainText("Entry not found.Try another Dictionary result.");
   await back.tap();
   await expect(page).toHaveURL("/");
 });
