@@ -5,8 +5,13 @@ import { loadDeskHandCounts } from "../../src/home/model/hand-counts";
 import { readDeskThoughts } from "../../src/home/model/thoughts";
 import { createLocalAnnotation } from "../../src/storage/annotations/annotation-writes";
 import { getUserSQLiteDatabase } from "../../src/storage/databases/registry";
+import { getAppearanceSnapshot, setLiveAppThemeMode } from "../../src/ui/theme/appearance";
 
 export const homeBackstage = {
+  changeTheme() {
+    setLiveAppThemeMode(getAppearanceSnapshot().themeMode === "dark" ? "light" : "dark");
+  },
+
   chooseDiscoverTypes: setLiveDiscoverPreference,
 
   async markJohn316(text: string) {

@@ -46,7 +46,9 @@ test("The classic editor is chosen, and writes one block at a time", async ({ pa
   await page.keyboard.type("last");
   await reload(page);
   await expectStored(page, ["HeXYllo my world", "@Ruth 1:16 @Ruth 1:16-17 last", "End"]);
-  expect(await findAccessibilityFaults(page, { within: "[role=main]", contrast: false })).toBe("");
+  expect(
+    await findAccessibilityFaults(page, { within: "[role=main]", contrast: "both themes" }),
+  ).toBe("");
   const reference = screen.getByText("Ruth 1:16-17", { exact: true });
   await expect(reference).toHaveCSS("text-decoration-line", "underline");
   await reference.tap();

@@ -8,7 +8,10 @@ import { needsFullLibrary, test } from "../support/test";
 import { expectStored, NOTE_ID, openNote } from "./steps";
 
 const faults = (page: Page) =>
-  findAccessibilityFaults(page, { within: "[data-testid=note-editor-screen]", contrast: false });
+  findAccessibilityFaults(page, {
+    within: "[data-testid=note-editor-screen]",
+    contrast: "both themes",
+  });
 
 test.describe("With a mouse and keys", () => {
   test.use(DESKTOP);

@@ -40,7 +40,7 @@ test("A press on a reference opens its passage under the paragraph", async ({ pa
   await psalm.getByRole("button", { name: "Show less" }).tap();
   await expect(editor.body).not.toBeFocused();
   const within = "[data-testid=note-editor-document]";
-  expect(await findAccessibilityFaults(page, { within, contrast: false })).toBe("");
+  expect(await findAccessibilityFaults(page, { within, contrast: "both themes" })).toBe("");
 
   const passageOf = (reference: string) =>
     editor.card(reference).getByTestId("transclusion-excerpt-body");

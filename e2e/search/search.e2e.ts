@@ -71,7 +71,10 @@ test("A Greek word gathers its verses, and tells what it means", async ({ page }
   await expect(search.hits).toHaveCount(3);
   await search.sheet.getByText("Show 5 more").tap();
   await expect(search.hits).toHaveCount(8);
-  const faults = await findAccessibilityFaults(page, { within: "[role=dialog]", contrast: false });
+  const faults = await findAccessibilityFaults(page, {
+    within: "[role=dialog]",
+    contrast: "both themes",
+  });
   expect(faults).toBe("");
 
   await page.getByTestId("scripture-search-lemma-G26").tap();

@@ -37,7 +37,9 @@ test("Every preference applies at once and survives a reload", async ({ page }) 
   await page.reload();
   await expectStarted(page);
   await expectChosen();
-  expect(await findAccessibilityFaults(page, { within: "[role=main]", contrast: false })).toBe("");
+  expect(
+    await findAccessibilityFaults(page, { within: "[role=main]", contrast: "both themes" }),
+  ).toBe("");
 });
 
 test("The study card says what is installed, also without a network", async ({ page, context }) => {

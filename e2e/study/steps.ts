@@ -84,5 +84,5 @@ export async function openCard(
 }
 
 export async function expectAccessible(page: Page, within: string): Promise<void> {
-  expect(await findAccessibilityFaults(page, { within, contrast: false })).toBe("");
+  expect(await findAccessibilityFaults(page, { within, contrast: "both themes" })).toBe("");
 }

@@ -1,13 +1,15 @@
 import { readFile } from "node:fs/promises";
 import { createRequire } from "node:module";
 import type { Page } from "@playwright/test";
+import { backstage } from "./backstage";
 
 const CHECKER = createRequire(import.meta.url).resolve("axe-core/axe.min.js");
 
 interface Check {
   /** A selector. */
   readonly within: string;
-  readonly contrast: boolean;
+  /** "both themes": of the app, whose theme is changed for it and back. */
+  readonly contrast: boolean | "both themes";
   /** Rules by their ids; whoever names one says why. */
   readonly except?: readonly string[];
 }
@@ -20,11 +22,22 @@ export async function findAccessibilityFaults(page: Page, check: Check): Promise
   const without = [...(check.except ?? []), "label-content-name-mismatch"];
   if (!check.contrast) without.push("color-contrast");
   const rules = Object.fromEntries(without.map((rule) => [rule, { enabled: false }]));
-  const faults = await page.evaluate<string[]>(
-    `axe.run(${JSON.stringify(check.within)}, ${JSON.stringify({ rules })}).then(({ violations }) =>
-      violations.map(({ id, nodes }) => id + " at " + nodes[0].html.slice(0, 200)))`,
-  );
+  const faults = await runChecker(page, check.within, { rules });
+  if (check.contrast === "both themes") {
+    await backstage(page, "changeTheme");
+    const runOnly = ["color-contrast"];
+    faults.push(...(await runChecker(page, check.within, { runOnly })));
+    await backstage(page, "changeTheme");
+  }
   return [...faults, ...(await page.evaluate(listStrangeNames, check.within))].join("; ");
+}
+
+function runChecker(page: Page, within: string, options: object): Promise<string[]> {
+  return page.evaluate<string[]>(
+    `axe.run(${JSON.stringify(within)}, ${JSON.stringify(options)}).then(({ violations }) =>
+      violations.flatMap(({ id, nodes }) => nodes.slice(0, 6).map((node) =>
+        id + " at " + node.html.slice(0, 200) + (id === "color-contrast" ? " " + node.any[0]?.message : ""))))`,
+  );
 }
 
 /**

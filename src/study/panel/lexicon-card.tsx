@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import { isolateHebrew } from "../../core/text";
+import { isolateHebrew, summarizeText } from "../../core/text";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
@@ -8,7 +8,7 @@ import type { DetailWord } from "../model/route";
 import { CardHeader, type ContextCardProps, ContextCardShell, cardStyles } from "./card-shell";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  number: { fontFamily: fonts.mono },
+  number: { fontVariantNumeric: "lining-nums tabular-nums" },
   identity: {
     fontFamily: fonts.serif,
     fontSize: 13,
@@ -70,6 +70,9 @@ export const LexiconCard = memo(function LexiconCard(
   );
 });
 
+/** Of the marked senses, which must not end in mid-word. */
+const LETTERS_PER_LINE = 32;
+
 function Meaning({
   identity,
   senseLabels,
@@ -77,7 +80,8 @@ function Meaning({
   tags,
 }: ReturnType<typeof describeWordCard>): ReactNode {
   // Each further row costs the preview a line: half a line at the foot could not be read.
-  const lines = 4 - [identity, senseLabels, tags[0]].filter(Boolean).length;
+  const senseLines = senseLabels.length > LETTERS_PER_LINE ? 2 : 1;
+  const lines = 4 - [identity, tags[0]].filter(Boolean).length - (senseLabels ? senseLines : 0);
   return (
     <>
       {identity && (
@@ -86,13 +90,15 @@ function Meaning({
         </Text>
       )}
       {senseLabels && (
-        <Text numberOfLines={1} style={styles.senses}>
+        <Text numberOfLines={senseLines} style={styles.senses}>
           {senseLabels}
         </Text>
       )}
-      <Text numberOfLines={lines} style={cardStyles.preview}>
-        {isolateHebrew(preview)}
-      </Text>
+      {lines > 0 && (
+        <Text numberOfLines={lines} style={cardStyles.preview}>
+          {isolateHebrew(summarizeText(preview, lines * LETTERS_PER_LINE))}
+        </Text>
+      )}
       {tags.length > 0 && (
         <View style={styles.tags}>
           {tags.map((tag) => (

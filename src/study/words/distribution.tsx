@@ -53,7 +53,7 @@ export function LexiconDistribution({
           <>
             <View style={styles.row}>
               <Text
-                numberOfLines={1}
+                numberOfLines={isActive ? undefined : 1}
                 style={[styles.label, isStack && styles.wide, isActive && styles.active]}
               >
                 {label}
