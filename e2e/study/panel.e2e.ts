@@ -67,7 +67,7 @@ test.describe("On a wide window", () => {
     needsFullLibrary();
     const shelf = await openPanel(page, ["John", 3, 16], "language");
     await expect(shelf.wordCards).toHaveCount(19);
-    await expect(shelf.cards.first()).toHaveCSS("width", "176px");
+    await expect(shelf.cards.first()).toHaveCSS("width", "260px");
 
     await shelf.filter("themes").focus();
     await page.keyboard.press("Tab");
