@@ -8,6 +8,9 @@ import { LIT_PLATE_PALETTE } from "../model/palette";
 // What lies on the map is lit like the map, in every theme.
 const { amberDeep, ink, inkSoft, shadow } = LIT_PLATE_PALETTE;
 
+/** Amber for small letters on the paper of a slip. */
+export const SLIP_INK = `color-mix(in srgb, ${amberDeep} 56%, ${ink})`;
+
 export const PAPER_EDGE_COLOR = "rgba(74, 63, 49, 0.2)";
 /** Any fainter, and a line of one pixel is lost on the relief. */
 export const THREAD_COLOR = "rgba(184, 122, 36, 0.9)";
@@ -28,7 +31,7 @@ export const paperStyles = createStyleSheet({
     fontWeight: 800,
     letterSpacing: 0.9,
     textTransform: "uppercase",
-    color: amberDeep,
+    color: SLIP_INK,
   },
   title: {
     fontFamily: fonts.sansCondensed,

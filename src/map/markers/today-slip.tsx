@@ -9,10 +9,10 @@ import { View } from "../../platform/view/view";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { ATLAS_TODAY_SLIP_WIDTH } from "../model/objects/paper-layout";
 import type { AtlasTodaySlip } from "../model/objects/records";
-import { LIT_PLATE_PALETTE } from "../model/palette";
+
 import { PaperGrain, PaperWords, Spine } from "./paper";
 import { ActivePin } from "./pulses";
-import { paperStyles, SETTLE } from "./styles";
+import { paperStyles, SETTLE, SLIP_INK } from "./styles";
 
 interface AtlasTodaySlipViewProps {
   readonly slip: AtlasTodaySlip;
@@ -52,7 +52,7 @@ export function AtlasTodaySlipView(props: AtlasTodaySlipViewProps): ReactNode {
           style={[paperStyles.paper, SLIP]}
         >
           <PaperGrain />
-          <Spine word={slip.spine} band="#F6E4CC" color={LIT_PLATE_PALETTE.amberDeep} />
+          <Spine word={slip.spine} band="#F6E4CC" color={SLIP_INK} />
           <View style={paperStyles.slipText}>
             <PaperWords {...slip} />
           </View>

@@ -14,6 +14,7 @@ import {
   scaleReadingMetric,
 } from "../../ui/theme/reader-appearance";
 import { colors } from "../../ui/theme/theme";
+import { byTheme } from "../../ui/theme/theme-variables";
 import { SettingsCaption, SettingsField, SettingsPreviewCard } from "../primitives/field";
 import { SegmentedControl, SegmentedControlOption } from "../primitives/options";
 
@@ -106,7 +107,12 @@ export function ReaderAppearanceControls(): ReactNode {
 }
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  label: { fontFamily: fonts.sans, fontSize: 14, fontWeight: 600, color: colors.textMuted },
+  label: {
+    fontFamily: fonts.sans,
+    fontSize: 14,
+    fontWeight: 600,
+    color: byTheme(colors.textMuted, colors.textBody),
+  },
   labelActive: { color: colors.text },
   apply: {
     alignItems: "center",
