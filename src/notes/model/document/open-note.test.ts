@@ -78,13 +78,31 @@ describe("saving", () => {
     expect(saveState(note)).toBe("idle");
   });
 
-  it("keeps up with steady typing", async () => {
+  it("keeps up with steady typing, right after a letter", async () => {
     const note = await open();
-    for (let count = 0; count < 25; count++) {
+    for (let count = 0; count < 17; count++) {
       typeAtEnd(note, "x");
       await pass(100);
     }
-    expect(storedText()).toHaveLength(20);
+    expect(storedText()).toHaveLength(17);
+  });
+
+  it("comes after two seconds at the latest", async () => {
+    const note = await open();
+    for (let count = 0; count < 7; count++) {
+      typeAtEnd(note, "x");
+      await pass(250);
+    }
+    expect(storedText()).toBe("");
+    // Still no pause, and no letter either that has been drawn.
+    vi.stubGlobal("requestAnimationFrame", () => 0);
+    vi.stubGlobal("cancelAnimationFrame", () => {});
+    typeAtEnd(note, "x");
+    await pass(249);
+    expect(storedText()).toBe("");
+    typeAtEnd(note, "x");
+    await pass(1);
+    expect(storedText()).toHaveLength(9);
   });
 
   it("needs no timer when the page is left", async () => {

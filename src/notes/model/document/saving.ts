@@ -1,5 +1,5 @@
 import { createStore } from "zustand/vanilla";
-import { afterDelay, type Cancel } from "../../../platform/system/schedule";
+import { afterDelay, afterPaint, type Cancel } from "../../../platform/system/schedule";
 import {
   createEditorSaveState,
   type EditorSaveEvent,
@@ -18,6 +18,11 @@ interface NoteSaveStatus {
 const PAUSE_MS = 260;
 /** Steady typing never pauses. */
 const LONGEST_WAIT_MS = 2000;
+/**
+ * Writing a long note holds the page for a frame or two. In the end of the longest wait that is done
+ * as soon as a letter is on the screen, when the next key is furthest off.
+ */
+const LETTER_WAIT_MS = 400;
 const SAVED_SHOWN_MS = 2000;
 
 /**
@@ -31,6 +36,8 @@ export function createNoteSaver(write: (revision: number) => Promise<boolean>) {
   }));
   let cancelPause: Cancel | null = null;
   let cancelDeadline: Cancel | null = null;
+  let isNearDeadline = false;
+  let cancelAfterLetter: Cancel | null = null;
   let cancelSavedNotice: Cancel | null = null;
   let running: Promise<boolean> | null = null;
 
@@ -46,8 +53,18 @@ export function createNoteSaver(write: (revision: number) => Promise<boolean>) {
   function stopWaiting() {
     cancelPause?.();
     cancelDeadline?.();
+    cancelAfterLetter?.();
     cancelPause = null;
     cancelDeadline = null;
+    cancelAfterLetter = null;
+    isNearDeadline = false;
+  }
+
+  function awaitDeadline(): Cancel {
+    return afterDelay(LONGEST_WAIT_MS - LETTER_WAIT_MS, () => {
+      isNearDeadline = true;
+      cancelDeadline = afterDelay(LETTER_WAIT_MS, () => void flush());
+    });
   }
 
   function showSaved() {
@@ -89,7 +106,8 @@ export function createNoteSaver(write: (revision: number) => Promise<boolean>) {
     changed() {
       cancelPause?.();
       cancelPause = afterDelay(PAUSE_MS, () => void flush());
-      cancelDeadline ??= afterDelay(LONGEST_WAIT_MS, () => void flush());
+      cancelDeadline ??= awaitDeadline();
+      if (isNearDeadline) cancelAfterLetter ??= afterPaint(() => void flush());
       send({ type: "dirty", revision: getTruth().dirtyRevision + 1 });
     },
     /** The note is what the database holds. Revisions go on, for a write that is under way. */
