@@ -24,6 +24,7 @@ test("A pasted page is searched by its first 32 different words", () => {
 
 test.each([
   ["Abraham's seed", "abraham* AND s* AND seed*", "abraham's seed"],
+  ["Abrahams seed", '(abrahams* OR "abraham s") AND seed*', "abrahams seed"],
   [" Café—au-lait! ", "cafe* AND au* AND lait*", "café—au-lait!"],
   ["λόγος", "λογος*", "λόγος"],
   ["1 John", "1* AND john*", "1 john"],

@@ -13,5 +13,11 @@ export function buildLexiconSearchMatchQuery(query: string | null | undefined): 
   // Some symbols come apart into capitals, and a capital AND or NOT would be an operator.
   const typed = normalizeLookupText(query).toLowerCase().split(" ").filter(Boolean);
   const words = [...new Set(typed)].slice(0, MAX_WORDS);
-  return words.length > 0 ? words.map((word) => `${word}*`).join(" AND ") : null;
+  return words.length > 0 ? words.map(matchWord).join(" AND ") : null;
+}
+
+/** "Paul's" is filed as two words, "paul s", and many people type "pauls". */
+function matchWord(word: string): string {
+  const owner = /^(.{2,})s$/u.exec(word)?.[1];
+  return owner ? `(${word}* OR "${owner} s")` : `${word}*`;
 }
