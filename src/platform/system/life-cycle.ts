@@ -13,6 +13,17 @@ export function onAppStateChange(listener: (state: AppState) => void): () => voi
   return () => void listeners.delete(listener);
 }
 
+/** Resolves as the app is left, or at once in the background. A page that is closing gets no other turn. */
+export function whenAppIsLeft(): Promise<void> {
+  if (state === "background") return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = onAppStateChange(() => {
+      stop();
+      resolve();
+    });
+  });
+}
+
 /** Whenever the network is there again. Returns its remover. */
 export function onBackOnline(listener: () => void): () => void {
   window.addEventListener("online", listener);

@@ -61,6 +61,17 @@ describe("saving notes", () => {
     warn.mockRestore();
   });
 
+  it("waits for nothing once the app is left, since a closing page gets no other turn", async () => {
+    const { setAppState } = await import("../../platform/system/life-cycle");
+    vi.spyOn(app.connection, "first").mockReturnValue(new Promise(() => {}));
+    void app.upsertLocalNote(note("a", "words"));
+    await Promise.resolve().then(() => setAppState("background"));
+    for (let turn = 0; turn < 20; turn++) await Promise.resolve();
+    expect(app.getNoteByIdSync("a")).toMatchObject({ blocks: [{ content: "words" }] });
+    expect(outboxRows()).toHaveLength(1);
+    setAppState("active");
+  });
+
   it("gives a new note a title and a paragraph", async () => {
     const keepData = vi.spyOn(platform.actions, "keepData");
     const created = await app.createLocalNote({ title: "  " });

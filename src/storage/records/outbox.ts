@@ -1,6 +1,7 @@
 import { and, eq, inArray } from "drizzle-orm";
 import type { SyncEntityType, SyncOperation } from "../../contracts/sync";
 import type { Database, SqlStatement } from "../../platform/sqlite/types";
+import { whenAppIsLeft } from "../../platform/system/life-cycle";
 import { getUserSQLiteDatabase, type UserDatabase } from "../databases/registry";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { syncOutbox } from "../databases/user-schema";
@@ -43,10 +44,11 @@ let preparation: Promise<void> | null = null;
 
 /**
  * Await it before a transaction that queues changes: otherwise that one reads the outbox itself. All
- * wait for one promise, also when it is done, so that of two quick saves the later one stays.
+ * wait for one promise, also when it is done, so that of two quick saves the later one stays. Nobody
+ * waits once the app is left: the words would be lost with the page.
  */
 export function prepareOutbox(): Promise<void> {
-  preparation ??= readOutbox();
+  preparation ??= Promise.race([readOutbox(), whenAppIsLeft()]);
   return preparation;
 }
 
