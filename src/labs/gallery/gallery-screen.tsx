@@ -19,6 +19,7 @@ import { SheetGallery } from "./sheet-gallery";
 import { SidewaysGallery } from "./sideways-gallery";
 import { SmallPiecesGallery } from "./small-pieces-gallery";
 import { SurfaceGallery, TokenGallery, TypeGallery } from "./token-gallery";
+import { WaitingGallery } from "./waiting-gallery";
 
 const COLUMN: Style = { gap: 44, flexGrow: 1, flexShrink: 1, flexBasis: 0 };
 
@@ -47,6 +48,7 @@ export function GalleryScreen(): ReactNode {
       <MapGallery />
       <SurfaceGallery />
       <TokenGallery />
+      <WaitingGallery />
     </>
   );
   return (
