@@ -19,8 +19,8 @@ const PAUSE_MS = 260;
 /** Steady typing never pauses. */
 const LONGEST_WAIT_MS = 2000;
 /**
- * Writing a long note holds the page for a frame or two. In the end of the longest wait that is done
- * as soon as a letter is on the screen, when the next key is furthest off.
+ * Writing a long note holds the page for a frame or two. Near the end of the longest wait that is
+ * done as soon as a letter is on the screen, when the next key is furthest off.
  */
 const LETTER_WAIT_MS = 400;
 const SAVED_SHOWN_MS = 2000;
