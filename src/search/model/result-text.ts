@@ -25,6 +25,8 @@ const SHORT_TITLES = [
   ["Share ", "Share"],
 ] as const;
 
+export const CLOSE_MATCH = "Close text match";
+
 // Hyphens and dashes join: "long" does not mark "long-suffering".
 const WORD = /[^\s.,;:!?"'“”‘’()]+/g;
 
@@ -41,7 +43,7 @@ export function getSupportingCopy(
   if (result.searchMatchKind) {
     return {
       excerpt: result.searchVerseText,
-      reason: result.searchMatchKind === "close" ? "Close text match" : null,
+      reason: result.searchMatchKind === "close" ? CLOSE_MATCH : null,
       highlightTerms: result.searchMatchKind === "literal" ? result.searchHighlightTerms : [],
     };
   }
@@ -121,6 +123,7 @@ export function getSearchLemmaLanguage(hit: LemmaHit): string {
 export function buildSearchResultAccessibilityLabel(result: SearchResult): string {
   if (!result.searchMatchKind) return `${result.reference}, jump to passage`;
   const base = `${result.reference}, ${result.searchVerseText}`;
+  if (result.searchMatchKind === "close") return `${base}, ${CLOSE_MATCH}`;
   if (result.searchMatchKind !== "lemma") return base;
   const sense = getSearchSenseExplanation(result);
   const { searchLemmaReason, searchSemanticTrail } = result;

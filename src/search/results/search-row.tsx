@@ -9,6 +9,7 @@ import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { LemmaHit, SearchResult } from "../model/hits";
 import {
   buildSearchResultAccessibilityLabel,
+  CLOSE_MATCH,
   getSearchSenseExplanation,
 } from "../model/result-text";
 import { renderHighlightedExcerpt } from "./marked-excerpt";
@@ -49,6 +50,7 @@ export function SearchRow({ result, index, isHighlighted, onSelect }: ResultRowP
               )
             : "Jump to this passage"}
         </Text>
+        {result.searchMatchKind === "close" && <Text style={rowStyles.small}>{CLOSE_MATCH}</Text>}
         {result.searchMatchKind === "lemma" && <LemmaDetails hit={result} />}
       </View>
       {!result.searchMatchKind && <Icon glyph={ChevronRight} size={18} />}
