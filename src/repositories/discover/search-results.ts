@@ -54,15 +54,35 @@ export function sortSearchResultsAlphabetically(results: readonly SearchResult[]
 
 /**
  * One page of several lanes, each read from its start to one row past the page. With a query the
- * lanes take turns; without one everything is in alphabetical order.
+ * lanes take turns, and the one whose first row has that name begins; without one everything is in
+ * alphabetical order.
  */
 export function mergeLanes(
   pages: readonly SearchResultsPage[],
   { query, limit, offset }: LaneRequest,
 ): SearchResultsPage {
   const lanes = pages.map(({ items }) => items);
-  const merged = query.trim() ? interleave(lanes) : sortSearchResultsAlphabetically(lanes.flat());
+  const merged = query.trim()
+    ? interleave(putNamedFirst(lanes, query))
+    : sortSearchResultsAlphabetically(lanes.flat());
   return cutPage(merged.slice(offset), limit);
+}
+
+/** "judas" means a man first, and no theme in which he only appears. */
+function putNamedFirst(lanes: readonly (readonly SearchResult[])[], query: string) {
+  const typed = ` ${toWords(query)} `;
+  const rankOf = ([first]: readonly SearchResult[]) => {
+    if (!first || !` ${toWords(first.title)} `.includes(typed)) return 2;
+    return first.kind === "subject" ? 0 : 1;
+  };
+  return lanes.toSorted((a, b) => rankOf(a) - rankOf(b));
+}
+
+function toWords(text: string): string {
+  return text
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]+/gu, " ")
+    .trim();
 }
 
 function interleave(lanes: readonly (readonly SearchResult[])[]): SearchResult[] {
