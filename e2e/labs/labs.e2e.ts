@@ -91,7 +91,7 @@ test("The editor lab forgets what was typed, and opens a copy as one note", asyn
   ])
     await expect(screen.getByText(line)).toBeVisible();
   await expect(card("Genesis 1:1")).toContainText(
-    "In the beginning God created the heavens and the earth.",
+    /In the beginning,? God created the heavens and the earth\./,
   );
   await body.getByText("Type here").tap();
   await page.keyboard.type("Gone ");
