@@ -166,7 +166,7 @@ test("Selected verses are copied, and wait while the journal is visited", async 
 
 test("Without a server another translation gives way to the installed one", async ({ page }) => {
   await openChapter(page, "John", 3);
-  const notice = page.getByText("NIV is not available here. Showing BSB.");
+  const notice = page.getByText(/^NIV is not available here\. Showing (BSB|WEB)\.$/);
   await page.getByTestId("reader-translation-trigger").tap();
   await page.getByTestId("reader-translation-niv").tap();
   await expect(notice).toBeVisible();

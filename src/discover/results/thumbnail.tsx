@@ -41,7 +41,8 @@ function TargetThumbnail({ kind, id }: SearchResultVisualTarget): ReactNode {
         framePadding={1}
         radius={4}
         borderColor={colors.border}
-        backgroundColor={byTheme(colors.surfaceMuted, colors.surface)}
+        backgroundColor={byTheme(colors.surfaceMuted, colors.textBody)}
+        isPrinted
         onError={() => setFailed(true)}
       />
     </View>

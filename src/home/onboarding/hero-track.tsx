@@ -11,8 +11,9 @@ import { colors } from "../../ui/theme/theme";
 import { ONBOARDING_STEPS, type OnboardingStep } from "./steps";
 
 const MAX_HEIGHT = 416;
-/** Of the height: a wide window shows the picture whole and not just its foot. */
-const MAX_ARTWORK_WIDTH = 1.1;
+/** Of the height. A wider window shows the picture whole, and not just its foot. */
+const WIDEST_PHONE = 1.1;
+const ROOM_ABOVE = 24;
 const FOOT: Style = { position: "absolute", left: 0, right: 0, bottom: 0, height: 56 };
 const ARRIVAL = { duration: 180, opacity: 0 };
 
@@ -55,7 +56,8 @@ interface SlideProps {
 }
 
 function Slide({ step, width, height }: SlideProps): ReactNode {
-  const artworkWidth = Math.min(width, height * MAX_ARTWORK_WIDTH);
+  const isWide = width > height * WIDEST_PHONE;
+  const artworkWidth = isWide ? (height - ROOM_ABOVE) / step.aspectRatio : width;
   const justifyContent = step.alignment === "top" ? "flex-start" : "flex-end";
   return (
     <View style={{ width, height, alignItems: "center", justifyContent }}>

@@ -51,7 +51,7 @@ const COPIES: Readonly<Record<OnboardingStep["id"], () => ReactNode>> = {
   ),
   notes: () => (
     <>
-      <Headline lead={"Journal that\n"} accent="deepen." />
+      <Headline lead={"Journal that\n"} accent="deepens." />
       <Text style={styles.text}>
         Write journal entries with @mentions that link to verses — building a personal web of
         insight.

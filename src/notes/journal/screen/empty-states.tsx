@@ -85,7 +85,7 @@ export function JournalEmptyState({
   return (
     <EmptyStatePanel
       icon={getCollectionKindGlyph(collection, colors, 20)}
-      words={hasOtherScope(journal) ? ELSEWHERE[journal.scope] : describeCollection(collection)}
+      words={hasOtherScope(journal) ? ELSEWHERE[journal.scope] : describeEmpty(journal)}
     >
       {collection.kind === "smart" && onEdit && (
         <RowButton
@@ -156,6 +156,7 @@ function EmptyStatePanel(props: {
   );
 }
 
+const NO_PRAYERS = "Nothing kept here yet.";
 const ELSEWHERE: Readonly<Record<JournalScope, Words>> = {
   notes: ["No notes here.", "What lies here is under Prayers."],
   prayers: ["No prayers here.", "What lies here is under Notes."],
@@ -172,8 +173,13 @@ function describeSearch({ text, tokens, scope }: JournalSearch): string {
   const reference = parseReference(text)?.fullRef;
   if (text) return reference ? `No notes on ${reference}.` : "No thoughts match your search.";
   if (tokens.length > 0) return "Nothing matches those conditions.";
-  if (scope) return scope === "notes" ? "No notes yet." : "Nothing kept here yet.";
+  if (scope) return scope === "notes" ? "No notes yet." : NO_PRAYERS;
   return "Nothing here yet.";
+}
+
+function describeEmpty({ scope, state: { collection } }: Journal): Words {
+  const isPrayers = scope === "prayers" && collection.kind === "all";
+  return isPrayers ? [NO_PRAYERS] : describeCollection(collection);
 }
 
 function describeCollection(collection: NotesCollection): Words {
