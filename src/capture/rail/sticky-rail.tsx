@@ -36,9 +36,8 @@ const HEADER_HEIGHT = 26;
 
 /** The floating shell of every text entry at the foot of the screen. It rides on the keyboard. */
 export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactNode {
-  const { testID, controller, banner, tray, bottomPadding } = props;
+  const { testID, controller, banner, tray, bottomPadding, compact = false } = props;
   const isTight = props.density === "keyboard-compact";
-  const { compact = false } = props;
   const unfolding = useFollowingValue(compact ? 0 : 1, compact ? COLLAPSE : EXPAND);
   const headerFold = useAnimatedStyle([unfolding], (shown) => ({
     maxHeight: HEADER_HEIGHT * shown,

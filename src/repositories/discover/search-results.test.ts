@@ -2,7 +2,13 @@ import { expect, test } from "vitest";
 import { mergeLanes, type SearchResult } from "./search-results";
 
 const row = (kind: SearchResult["kind"], title: string): SearchResult => ({
-  ...{ kind, title, id: title, summary: "", meta: "", href: "/", sortKey: "" },
+  kind,
+  title,
+  id: title,
+  summary: "",
+  meta: "",
+  href: "/",
+  sortKey: "",
 });
 const LANES = [
   [row("theme", "Betrayal"), row("theme", "Kisses")],

@@ -40,8 +40,11 @@ const SEAS: readonly (readonly [string, number, number, MapCoordinate, number])[
 ];
 
 export const SEA_NAMES: readonly SeaName[] = SEAS.map(([title, fromZoom, untilZoom, at, size]) => ({
-  ...{ title, fromZoom, untilZoom },
-  ...{ at, size },
+  title,
+  fromZoom,
+  untilZoom,
+  at,
+  size,
 }));
 
 /** Smoother than they flow: a name is written along them. */

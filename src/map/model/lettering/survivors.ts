@@ -110,8 +110,12 @@ export const selectAtlasSurvivors = rememberByIdentity((places: readonly AtlasPl
     }
   }
   return names.map(({ candidate: { place, title, letters }, spot: { at, anchor }, fromZoom }) => ({
-    ...{ ...place, title, letters },
-    ...{ at, anchor, fromZoom },
+    ...place,
+    title,
+    letters,
+    at,
+    anchor,
+    fromZoom,
   }));
 });
 
