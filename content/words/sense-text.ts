@@ -36,6 +36,9 @@ const PREFACES = [
 ];
 const PREFACE = new RegExp(` (?:${PREFACES.join("|")}).*`, "u");
 
+/** What the Hebrew dictionary's editors add behind a definition, without a full stop between. */
+const REMARK = /(?<=\p{Ll}) (?:\(1\) )?(?:In|The|There|When|Possibly) (?!\p{Lu}).*/u;
+
 export function splitHebrewSense(text: string, verbs: ReadonlySet<string>): SenseText {
   const at = text.indexOf(" = ");
   const end = at < 0 ? findListedEnd(text) : at;
@@ -52,7 +55,9 @@ export function splitHebrewSense(text: string, verbs: ReadonlySet<string>): Sens
         .replace(PREFACE, "")
         .replace(/.* > |^= ?|[◄►]/gu, ""),
     ),
-    definition: tidy(parts.definition.replace(/[►◄≈=]|^literally: .*?hence:/gu, "")),
+    definition: tidy(
+      parts.definition.replace(/[►◄≈=]|^literally: .*?hence:/gu, "").replace(REMARK, ""),
+    ),
   };
 }
 
@@ -75,11 +80,15 @@ const GRAMMAR =
 
 /** A sentence, or a Greek word that is the subject of one, where no word has led up to it. */
 const ADVICE =
-  /(?<!\b(?:of|with|to|as|by|and|or|than|in|from|see|for|on|the|name|called|word|term))(?<=[\p{Ll}\d)’'.!?]|\b\p{Lu}{2}) (?=(?:In|The|It|Though|Al?though|For|This|These|An?|As|Some|Since|There|Because|According|One|To|When|While|If|Both|Most|Many|Another|See|Often|Such|What|Rather|Despite|On|At|By|From|With|Only|Frequently|Normally|Note|Compare|Unlike|Whereas|Except|Among|Whether|Terms?|Languages|Translators|Scholars|Each|All|No|Even|During|Various|Almost|Like|Other|Several|Certain|Not|\p{Lu}\p{Ll}{3,}ly)\b[ ,]|‘\p{Lu}|\p{Script=Greek}|[1-3A-Z]{3} \d+:)/gu;
+  /(?<!\b(?:of|with|to|as|by|and|or|than|in|from|see|for|on|the|name|called|word|term))(?<=[\p{Ll}\d)’'.!?]|\b\p{Lu}{2}) (?=(?:In|The|It|Though|Al?though|For|This|These|An?|As|Some|Since|There|Because|According|One|To|When|While|If|Both|Most|Many|Another|See|Often|Such|What|Rather|Despite|On|At|By|From|With|Only|Frequently|Normally|Note|Compare|Unlike|Whereas|Except|Among|Whether|Terms?|Languages|Translators|Scholars|Each|All|No|Even|During|Various|Almost|Like|Other|Several|Certain|Not|Any|Here|Their|Its|Therefore|However|\p{Lu}\p{Ll}{3,}ly)\b[ ,]|‘\p{Lu}|\p{Script=Greek}|[1-3A-Z]{3} \d+:)/gu;
+
+/** The same behind "with" or "to", where only a whole sentence can begin so. */
+const SENTENCE = / (?=(?:In|It|There|For|As|The|A) \p{Ll})/u;
 
 function withoutAdvice(text: string): string {
   const outside = hideBrackets(text);
-  return text.slice(0, outside.search(ADVICE) > 0 ? outside.search(ADVICE) : undefined);
+  const ends = [outside.search(ADVICE), outside.search(SENTENCE)].filter((end) => end > 0);
+  return text.slice(0, ends.length > 0 ? Math.min(...ends) : undefined);
 }
 
 function hideBrackets(text: string): string {

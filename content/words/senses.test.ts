@@ -49,6 +49,11 @@ test.each([
     "the Evil One, He who is evil",
     "one who is evil",
   ],
+  [
+    "to touch to come in contact with It is also possible in HEB 11:28 that",
+    "to touch",
+    "to come in contact with",
+  ],
   ["hail frozen rain In REV 8:7 it is possible", "hail", "frozen rain"],
   [
     "Onesiphorus a Christian mentioned in 2TI 1:16",
@@ -71,6 +76,11 @@ test.each([
     "Lord originally a plural construct of אָדֹון: = way of addressing God",
     "Lord",
     "way of addressing God",
+  ],
+  [
+    "light = object that reflects light The word may also refer to rays",
+    "light",
+    "object that reflects light",
   ],
 ])("Hebrew: %s", (text, label, definition) => {
   expect(splitHebrewSense(text, verbs)).toEqual({ label, definition });

@@ -6,6 +6,7 @@ test.each([
   ["In the beginning", 16, "In the beginning"],
   ["In the beginning", 15, "In the beginni…"],
   ["In the beginning", 8, "In the…"],
+  ["God so loved the world, that he gave", 26, "God so loved the world…"],
   ["Amen", 1, "…"],
   ["abc😀def", 5, "abc…"],
   ["abc😀def", 6, "abc😀…"],

@@ -34,17 +34,11 @@ export function cutAtWord(text: string, length: number): string {
   return words.length * 2 > cut.length ? words : cut.trimEnd();
 }
 
-/** One line of at most `maxLength` UTF-16 units; a longer text ends in "…". */
+/** One line of at most `maxLength` UTF-16 units; a longer text ends at a word, with "…". */
 export function truncateText(text: string, maxLength: number): string {
   const line = collapseWhitespace(text);
   if (line.length <= maxLength) return line;
-  return `${cutText(line, maxLength - 1).trimEnd()}…`;
-}
-
-/** The same for sentences that people read: a longer text ends at a word. */
-export function summarizeText(text: string, maxLength: number): string {
-  const line = collapseWhitespace(text);
-  return line.length <= maxLength ? line : `${cutAtWord(line, maxLength - 1)}…`;
+  return `${cutAtWord(line, maxLength - 1).replace(/[,;:]$/, "")}…`;
 }
 
 export function sentenceCase(text: string): string {

@@ -1,6 +1,6 @@
 import { Highlighter, X } from "lucide-react";
 import type { ReactNode, Ref } from "react";
-import { summarizeText } from "../../core/text";
+import { truncateText } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -58,7 +58,7 @@ function ReadingCaptureSelectionBanner(selection: ReadingCaptureBannerSelection)
           {label}
         </Text>
         <Text numberOfLines={1} style={styles.quote}>
-          “{summarizeText(selection.text, QUOTE_LENGTH)}”
+          “{truncateText(selection.text, QUOTE_LENGTH)}”
         </Text>
       </View>
       {highlightAction && (

@@ -1,4 +1,4 @@
-import { collapseWhitespace, cutText, summarizeText } from "../text";
+import { collapseWhitespace, cutText, truncateText } from "../text";
 import { tokenizeNoteContent } from "./mentions";
 
 /**
@@ -13,5 +13,5 @@ export function toPreviewWords(preview: string, title: string, maxLength: number
         .map(({ text }) => text)
         .join("")
     : start;
-  return words === collapseWhitespace(title) ? "" : summarizeText(words, maxLength);
+  return words === collapseWhitespace(title) ? "" : truncateText(words, maxLength);
 }

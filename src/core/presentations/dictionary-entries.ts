@@ -2,7 +2,7 @@ import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { findCollectionBySource, STUDY_NOTES } from "../collections";
 import { extractLeadPreview } from "../rich-document/lead-preview";
 import type { RichTextSource } from "../rich-document/model";
-import { joinMetaLine, summarizeText } from "../text";
+import { joinMetaLine, truncateText } from "../text";
 import { getResourceSourceLabel } from "./resources";
 
 type TitleMember = "displayTitle" | "name" | "title" | "termLabel";
@@ -72,5 +72,5 @@ export function getDictionaryEntrySummary(entry: DictionaryEntry, maxLength = 18
   const preview = leadPreviews.get(entry) ?? extractLeadPreview(getDictionaryEntryBody(entry));
   leadPreviews.set(entry, preview);
   const text = preview || entry.displayTitle || entry.name || entry.title;
-  return summarizeText(text ?? "", maxLength);
+  return truncateText(text ?? "", maxLength);
 }

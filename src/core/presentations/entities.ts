@@ -1,5 +1,5 @@
 import type { EntityEntry, EntityLinkedResource } from "../../contracts/entity";
-import { formatCount, joinMetaLine, summarizeText } from "../text";
+import { formatCount, joinMetaLine, truncateText } from "../text";
 
 const FAMILY_LABELS: ReadonlyMap<string, string> = new Map([
   ["person", "Person"],
@@ -27,7 +27,7 @@ export function getEntityMeta({ family, subtypes, stats }: EntityEntry): string 
 export { getEntityMeta as getEntityEntryMeta };
 
 export function getEntityEntrySummary(entry: EntityEntry, maxLength = 180): string {
-  return summarizeText(entry.summary || entry.description || entry.title, maxLength);
+  return truncateText(entry.summary || entry.description || entry.title, maxLength);
 }
 
 export function getEntityEntryBadge(entry: EntityEntry): string | null {

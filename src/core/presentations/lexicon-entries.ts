@@ -1,6 +1,6 @@
 import type { LexiconEntry } from "../../contracts/study-contexts";
 import { stripTags } from "../rich-document/html-text";
-import { collapseWhitespace, formatCount, joinMetaLine, summarizeText } from "../text";
+import { collapseWhitespace, formatCount, joinMetaLine, truncateText } from "../text";
 
 /** Openings of a definition that explains a word in place of translating it. */
 const LEXICON_GLOSS_CONNECTIVES: readonly string[] = [
@@ -43,11 +43,11 @@ export function getLexiconEntrySummary(entry: LexiconEntry, maxLength = 180): st
   const definition = cleanLexiconSummaryText(
     shortDefinition || strongs?.definition || strongs?.definitionHtml || lemma,
   );
-  if (!leadsWithConnective(definition)) return summarizeText(definition, maxLength);
+  if (!leadsWithConnective(definition)) return truncateText(definition, maxLength);
   const gloss = [semanticDomains?.[0]?.label, etymology]
     .map(cleanLexiconSummaryText)
     .find(isCleanGloss);
-  return summarizeText(gloss ?? definition, maxLength);
+  return truncateText(gloss ?? definition, maxLength);
 }
 
 /** Whether a text can stand as the translation of a word. */

@@ -3,7 +3,7 @@ import { osisToBookName } from "../books";
 import { findCollectionByCode } from "../collections";
 import { buildRichDocument } from "../rich-document/build";
 import type { RichDocument } from "../rich-document/model";
-import { collapseWhitespace, escapeRegExp, joinMetaLine, summarizeText } from "../text";
+import { collapseWhitespace, escapeRegExp, joinMetaLine, truncateText } from "../text";
 
 const KIND_LABELS: ReadonlyMap<string, string> = new Map([
   ["profile", "Profile"],
@@ -42,7 +42,7 @@ export function getResourceEntrySummary(
   const text = isArticle
     ? stripRepeatedTitlePrefix(previewText || summary, title) || summary || previewText
     : summary || previewText;
-  return summarizeText(text || title, maxLength);
+  return truncateText(text || title, maxLength);
 }
 
 export function getResourceDocument(entry: ResourceEntry | null): RichDocument | null {

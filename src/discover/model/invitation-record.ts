@@ -16,7 +16,7 @@ import {
   getResourceKindLabel,
   getResourceSourceLabel,
 } from "../../core/presentations/resources";
-import { formatNumber, joinMetaLine, summarizeText } from "../../core/text";
+import { formatNumber, joinMetaLine, truncateText } from "../../core/text";
 import type { SampledLexiconEntry } from "../../repositories/catalogue/samples";
 import { getThemeDisplayLabel, trimThemeText } from "../../repositories/presentation/theme-text";
 import {
@@ -150,7 +150,7 @@ function describeWord(entry: SampledLexiconEntry): Wording {
     href: getWordHref(entry.id),
     eyebrow: LANGUAGES.get(strongs?.number?.charAt(0) ?? "") ?? "Word",
     title: GREEK_OR_HEBREW.test(original) ? original : getLexiconEntryTitle(entry),
-    body: summarizeText(meaning || getLexiconEntrySummary(entry, BODY_LENGTH), BODY_LENGTH),
+    body: truncateText(meaning || getLexiconEntrySummary(entry, BODY_LENGTH), BODY_LENGTH),
     metaLabel: strongs?.number || null,
   };
 }

@@ -34,6 +34,7 @@ export function SearchWordEntryBody(props: SearchWordEntryBodyProps): ReactNode 
   const { word, onPressReference } = props;
   const { item, senses, translations, occurrenceGroups } = word;
   const page = useMemo(() => buildWordDetailPresentation(item), [item]);
+  const repeatsSummary = item.strongs?.definition?.replace(/\.$/, "") === page.summary;
   const senseTotal = senses.reduce((sum, { occurrenceCount }) => sum + occurrenceCount, 0);
   return (
     <>
@@ -49,7 +50,9 @@ export function SearchWordEntryBody(props: SearchWordEntryBodyProps): ReactNode 
         )}
       </DetailHero>
       <SoleMeaning senses={senses} />
-      <SearchRichDocumentView document={page.definitionDocument} links={{ onPressReference }} />
+      {!repeatsSummary && (
+        <SearchRichDocumentView document={page.definitionDocument} links={{ onPressReference }} />
+      )}
       {senses.length > 1 && (
         <SearchDetailSection label="Senses" trailingAction={drawCount(senseTotal)}>
           <LexiconDistribution layout="stack" entries={toSenseEntries(senses, null, "page")} />

@@ -1,5 +1,5 @@
 import { type ChapterLocation, formatChapterRef } from "../../core/books";
-import { summarizeText } from "../../core/text";
+import { truncateText } from "../../core/text";
 import { getCurrentChapter } from "../../discover/model/current-chapter";
 import { safeRead } from "../../discover/model/safe-read";
 import { getChapterStudy } from "../../repositories/scripture/chapter-overviews";
@@ -54,7 +54,7 @@ async function buildChapter({ book, chapter }: ChapterLocation): Promise<HomeDes
     chapter,
     label: formatChapterRef({ book, chapter }),
     href: getBibleChapterHref(book, chapter),
-    wonder: summarizeText(study?.wonder || study?.summary || "", WONDER_LENGTH) || null,
+    wonder: truncateText(study?.wonder || study?.summary || "", WONDER_LENGTH) || null,
     handCount: 0,
   };
 }

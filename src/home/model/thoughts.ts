@@ -1,7 +1,7 @@
 import type { Annotation } from "../../contracts/annotation";
 import type { Note } from "../../contracts/note";
 import { toPreviewWords } from "../../core/note-text/preview-words";
-import { summarizeText } from "../../core/text";
+import { truncateText } from "../../core/text";
 import { safeRead } from "../../discover/model/safe-read";
 import {
   countAllAnnotations,
@@ -85,10 +85,7 @@ function buildMarkThought(mark: Annotation, nowMs: number): HomeDeskThought {
     href: getAnnotationHref(mark.id),
     // One with a verse says more than a whole chapter.
     title: references.find((text) => text.includes(":")) ?? references.find(Boolean) ?? "",
-    preview: summarizeText(
-      mark.text.trim() || getAnnotationQuotePreview(mark),
-      MARK_PREVIEW_LENGTH,
-    ),
+    preview: truncateText(mark.text.trim() || getAnnotationQuotePreview(mark), MARK_PREVIEW_LENGTH),
     dateLabel: formatActivityTime(mark.updatedAt, nowMs),
   };
 }

@@ -1,6 +1,6 @@
 import type { CrossReference } from "../../contracts/study-contexts";
 import { groupBy } from "../../core/group";
-import { summarizeText } from "../../core/text";
+import { truncateText } from "../../core/text";
 import { getReadyCoreDatabase } from "../pack-reads";
 
 const LONGEST_QUOTE = 320;
@@ -26,6 +26,6 @@ export function quotePassages(references: readonly CrossReference[]): CrossRefer
   );
   return references.map((reference, place) => {
     const passage = (verses.get(place) ?? []).map(({ text }) => text).join(" ");
-    return { ...reference, text: reference.text || summarizeText(passage, LONGEST_QUOTE) };
+    return { ...reference, text: reference.text || truncateText(passage, LONGEST_QUOTE) };
   });
 }

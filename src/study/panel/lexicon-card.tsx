@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import { isolateHebrew, summarizeText } from "../../core/text";
+import { isolateHebrew, truncateText } from "../../core/text";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
@@ -96,7 +96,7 @@ function Meaning({
       )}
       {lines > 0 && (
         <Text numberOfLines={lines} style={cardStyles.preview}>
-          {isolateHebrew(summarizeText(preview, lines * LETTERS_PER_LINE))}
+          {isolateHebrew(truncateText(preview, lines * LETTERS_PER_LINE))}
         </Text>
       )}
       {tags.length > 0 && (

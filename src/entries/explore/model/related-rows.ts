@@ -6,7 +6,7 @@ import {
   getLexiconEntryTransliteration,
   isCleanGloss,
 } from "../../../core/presentations/lexicon-entries";
-import { summarizeText } from "../../../core/text";
+import { truncateText } from "../../../core/text";
 
 interface RelatedRow {
   readonly id: string;
@@ -40,5 +40,5 @@ function pickRelatedGloss(entry: LexiconEntry): string | null {
     getLexiconEntrySummary(entry, GLOSS_LENGTH),
     cleanLexiconSummaryText(entry.etymology),
   ].find(isCleanGloss);
-  return gloss ? summarizeText(gloss, GLOSS_LENGTH) : null;
+  return gloss ? truncateText(gloss, GLOSS_LENGTH) : null;
 }

@@ -15,7 +15,7 @@ import {
   getResourceKindLabel,
   getResourceSourceLabel,
 } from "../../../core/presentations/resources";
-import { summarizeText } from "../../../core/text";
+import { truncateText } from "../../../core/text";
 import { getEntityEntriesByIds } from "../../../repositories/catalogue/entities";
 import {
   type EntityFamilyBundle,
@@ -87,7 +87,7 @@ export function describeResourceActivity(
   return buildEntrySearchActivity({
     href: getResourceHref(id, sectionId),
     title,
-    description: summarizeText(contentText, DESCRIPTION_LENGTH),
+    description: truncateText(contentText, DESCRIPTION_LENGTH),
     keywords: [resourceKind, presentation.metaLine, presentation.eyebrow, indexReference],
   });
 }

@@ -1,4 +1,4 @@
-import { summarizeText } from "../../../core/text";
+import { truncateText } from "../../../core/text";
 import type { CaptureSection } from "../../../longform/model/selection";
 import { readThemeBundleBySlug, type ThemeBundle } from "../../../repositories/themes/theme-bundle";
 import {
@@ -52,11 +52,11 @@ export function describeThemeActivity(
   return buildEntrySearchActivity({
     href: getThemeHref(slug, sectionId),
     title,
-    description: summarizeText(getLeadSummary(bundle), DESCRIPTION_LENGTH),
+    description: truncateText(getLeadSummary(bundle), DESCRIPTION_LENGTH),
     keywords: [...sourceKinds, ...featuredPassages.map(({ label }) => label)],
   });
 }
 
 function getLeadSummary({ entry, detail }: ThemeBundle): string {
-  return summarizeText(detail?.leadText || entry.summary || entry.title, LEAD_SUMMARY_LENGTH);
+  return truncateText(detail?.leadText || entry.summary || entry.title, LEAD_SUMMARY_LENGTH);
 }
