@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useLayoutEffect } from "react";
 import type { AnnotationSourceContext, AnnotationSourceType } from "../contracts/annotation";
 import type { ReadingAnchor } from "../core/references/reading-anchor";
+import { type ScrollReadingMode, useCompactReading } from "../ui/common/use-scroll-reading-mode";
 import { useCapture } from "./composer/use-capture";
 import { buildLongFormLinkedNote, buildScriptureLinkedNote } from "./model/note-builders";
 import type { CaptureSource } from "./model/source";
@@ -26,7 +27,8 @@ interface ContextDetailCaptureSurfaceProps {
   readonly annotationPlaceholder: string;
   readonly backdropColor?: string | undefined;
   readonly bottomPadding?: number | undefined;
-  readonly compact?: boolean | undefined;
+  /** Of the page behind the rail. */
+  readonly readingMode: ScrollReadingMode;
   readonly onRequestExpanded?: (() => void) | undefined;
 }
 
@@ -36,8 +38,10 @@ export function ContextDetailCaptureSurface(props: ContextDetailCaptureSurfacePr
 }
 
 function SourceSurface(props: ContextDetailCaptureSurfaceProps): ReactNode {
-  const { visible, contextNoun } = props;
+  const { visible, contextNoun, readingMode } = props;
   const capture = useCapture({ source: toCaptureSource(props), visible });
+  const compact = useCompactReading(readingMode, false);
+  useLayoutEffect(() => (visible ? readingMode.fold : undefined), [visible, readingMode]);
   return (
     <ScreenCaptureRail
       portalId={props.portalId}
@@ -50,8 +54,11 @@ function SourceSurface(props: ContextDetailCaptureSurfaceProps): ReactNode {
       annotationPlaceholder={props.annotationPlaceholder}
       backdropColor={props.backdropColor}
       bottomPadding={props.bottomPadding}
-      compact={props.compact}
-      onRequestExpanded={props.onRequestExpanded}
+      compact={compact}
+      onRequestExpanded={() => {
+        readingMode.expand();
+        props.onRequestExpanded?.();
+      }}
       onSubmit={capture.submit}
     />
   );

@@ -1,12 +1,12 @@
 import type { ComponentProps, ReactNode } from "react";
 import { ContextDetailCaptureSurface } from "../../capture/detail-surface";
 import { useIsScreenFocused } from "../../platform/router/hooks";
-import { type ScrollReadingMode, useCompactReading } from "../../ui/common/use-scroll-reading-mode";
+import type { ScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
 
 /** What a thought on the entry is attached to, and what the rail calls it. */
 type EntrySource = Omit<
   ComponentProps<typeof ContextDetailCaptureSurface>,
-  "visible" | "compact" | "onRequestExpanded"
+  "visible" | "readingMode" | "onRequestExpanded"
 >;
 
 interface EntrySourceRailProps {
@@ -22,8 +22,7 @@ export function EntrySourceRail({ source, readingMode, covered }: EntrySourceRai
     <ContextDetailCaptureSurface
       {...source}
       visible={useIsScreenFocused() && !covered}
-      compact={useCompactReading(readingMode, false)}
-      onRequestExpanded={readingMode.expand}
+      readingMode={readingMode}
     />
   );
 }

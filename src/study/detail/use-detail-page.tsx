@@ -58,7 +58,7 @@ export function useDetailPage(settings: DetailPageSettings): SelvaSheetRoute {
   useLayoutEffect(() => {
     isPersonScrolling.current = false;
     follower.currentId$.setState(null, true);
-    readingMode.expand();
+    readingMode.fold();
   }, [key]);
 
   const entry = getRouteEntry(route);

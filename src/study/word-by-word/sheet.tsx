@@ -1,9 +1,10 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { ContextDetailCaptureSurface } from "../../capture/detail-surface";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import type { ModalSheetHandle } from "../../platform/sheet/types";
 import type { Style } from "../../platform/view/types";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
+import { createScrollReadingMode } from "../../ui/common/use-scroll-reading-mode";
 import { SelvaSheetHost } from "../../ui/sheets/sheet-host";
 import { mobileTheme } from "../../ui/theme/theme";
 import { type WordByWordBodyProps, WordByWordSheetBody } from "./body";
@@ -24,6 +25,7 @@ const CLEAR_OF_RAIL: Style = { paddingBottom: 216 };
 export function WordByWordSheet(props: WordByWordSheetProps): ReactNode {
   const { visible, reference, captureAnchor: anchor, onClose, ...body } = props;
   const sheet = useRef<ModalSheetHandle>(null);
+  const [readingMode] = useState(createScrollReadingMode);
   const { color } = mobileTheme;
   const { language, manuscript } = describeSource(body.verses);
   const translation = getBibleTextLabelSync(body.englishColumn?.translation);
@@ -47,6 +49,10 @@ export function WordByWordSheet(props: WordByWordSheetProps): ReactNode {
               subtitle: `Word by word · ${texts}`,
               closeTestID: "word-by-word-close",
             },
+            onScroll: readingMode.onScroll,
+            onScrollBeginDrag: readingMode.onScrollBeginDrag,
+            onScrollEndDrag: readingMode.onScrollEndDrag,
+            onMomentumScrollEnd: readingMode.onMomentumScrollEnd,
             contentContainerStyle: [TOP, anchor && CLEAR_OF_RAIL],
             children: <WordByWordSheetBody {...body} />,
           },
@@ -75,6 +81,7 @@ export function WordByWordSheet(props: WordByWordSheetProps): ReactNode {
           contextNoun="word-by-word study"
           annotationPlaceholder="Mark this word-by-word study…"
           backdropColor={color.sheet}
+          readingMode={readingMode}
           onRequestExpanded={() => sheet.current?.expand()}
         />
       )}

@@ -8,6 +8,8 @@ import {
   reduceScrollReadingMode,
 } from "./scroll-reading-mode";
 
+const FOLDED = { ...createScrollReadingModeState(), compact: true };
+
 export type ScrollReadingMode = ReturnType<typeof createScrollReadingMode>;
 
 /**
@@ -29,7 +31,7 @@ export function useCompactReading(mode: ScrollReadingMode, lockedExpanded: boole
 }
 
 export function createScrollReadingMode() {
-  const state$ = createStore(() => ({ ...createScrollReadingModeState(), compact: true }));
+  const state$ = createStore(() => FOLDED);
   let isDragging = false;
   let isLocked = false;
 
@@ -48,6 +50,8 @@ export function createScrollReadingMode() {
   return {
     state$,
     expand,
+    /** For a new page. */
+    fold: () => state$.setState(FOLDED),
     setLocked(locked: boolean): void {
       isLocked = locked;
       if (locked) expand();
