@@ -1,4 +1,5 @@
 import { type DiskFile, DiskFullError } from "./disk";
+import { gatherWrites } from "./gathered-writes";
 import type { PoolFolder } from "./pool-disk";
 
 /** Only workers have these handles, and the library for pages does not describe them. */
@@ -23,7 +24,8 @@ const PAUSE_MILLISECONDS = 15;
 export async function openPrivateFolder(folderName: string): Promise<PoolFolder> {
   const root = await navigator.storage.getDirectory();
   const folder = await root.getDirectoryHandle(folderName, { create: true });
-  const handles = new Map<DiskFile, AccessHandle>();
+  /** How each open file is let go of. */
+  const closers = new Map<DiskFile, () => void>();
   return {
     async names() {
       const names: string[] = [];
@@ -37,8 +39,11 @@ export async function openPrivateFolder(folderName: string): Promise<PoolFolder>
         await removeEmptyFile(folder, file).catch(() => {});
         throw error;
       });
-      const opened = toDiskFile(handle);
-      handles.set(opened, handle);
+      const opened = gatherWrites(toDiskFile(handle));
+      closers.set(opened, () => {
+        opened.settle();
+        handle.close();
+      });
       return opened;
     },
     async takeIn(otherName, name) {
@@ -49,13 +54,13 @@ export async function openPrivateFolder(folderName: string): Promise<PoolFolder>
       return newName;
     },
     close(file) {
-      handles.get(file)?.close();
-      handles.delete(file);
+      closers.get(file)?.();
+      closers.delete(file);
     },
     remove: (name) => folder.removeEntry(name),
     release() {
-      for (const handle of handles.values()) handle.close();
-      handles.clear();
+      for (const close of closers.values()) close();
+      closers.clear();
     },
   };
 }

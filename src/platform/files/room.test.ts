@@ -3,6 +3,7 @@ import { createNodeSqliteEngine } from "../sqlite/node";
 import { folderOn } from "../testing/pool-folder";
 import { type DiskFile, DiskFullError } from "./disk";
 import { createDiskFileSystem } from "./file-system";
+import { gatherWrites } from "./gathered-writes";
 import { createMemoryDisk, type MemoryDisk } from "./memory-disk";
 import { openPoolDisk, type PoolFolder } from "./pool-disk";
 
@@ -44,7 +45,7 @@ async function start(disk: MemoryDisk, phone: Phone = { quota: Number.POSITIVE_I
   };
   const strictFolder: PoolFolder = {
     ...folder,
-    open: async (name) => strict(await folder.open(name), name),
+    open: async (name) => gatherWrites(strict(await folder.open(name), name)),
     close: () => void neededPage.push("closing"),
   };
   const pool = await openPoolDisk(strictFolder, "reserved");

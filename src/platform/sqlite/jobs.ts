@@ -83,15 +83,18 @@ export function* batchJob(connection: Connection, statements: readonly SqlStatem
     if (!finished && connection.inTransaction()) {
       connection.exec(nested ? "ROLLBACK TO batch; RELEASE batch" : "ROLLBACK");
     }
-    connection.exec(
-      `PRAGMA cache_size=${usualCache}; PRAGMA wal_autocheckpoint=${USUAL_CHECKPOINT_PAGES}`,
-    );
+    connection.exec(`PRAGMA cache_size=${usualCache}`);
   }
-  if (nested) return;
-  // In a step of its own: together with the commit, others would wait twice as long.
-  yield "working";
+}
+
+/**
+ * Moves what a batch has left in the log to its place. Everybody waits for it, so its caller chooses a
+ * moment when nobody does.
+ */
+export function emptyLogOfBatch(connection: Connection): void {
+  connection.exec(`PRAGMA wal_autocheckpoint=${USUAL_CHECKPOINT_PAGES}`);
   try {
-    connection.exec("PRAGMA wal_checkpoint(PASSIVE)");
+    if (!connection.inTransaction()) connection.exec("PRAGMA wal_checkpoint(PASSIVE)");
   } catch {
     // Everything is committed; a later write tries again.
   }

@@ -5,7 +5,15 @@ import { createMemoryDisk } from "../files/memory-disk";
 import { newContentPath } from "../files/unfinished";
 import { type Connection, openConnection } from "./connection";
 import { type ConnectionLink, createDatabase, fillAndClose } from "./database";
-import { backupJob, batchJob, finishJob, restoreJob, type SqliteHome, startJob } from "./jobs";
+import {
+  backupJob,
+  batchJob,
+  emptyLogOfBatch,
+  finishJob,
+  restoreJob,
+  type SqliteHome,
+  startJob,
+} from "./jobs";
 import { DEFAULT_DATABASE_DIRECTORY } from "./sqlite";
 import type { Database, SqliteEngine } from "./types";
 import { installDiskVfs } from "./vfs";
@@ -76,7 +84,13 @@ function linkTo(connection: Connection): ConnectionLink {
     query: async (sql, params) => connection.query(sql, params).slice(),
     run: async (sql, params) => connection.run(sql, params),
     exec: async (sql) => connection.exec(sql),
-    batch: async (statements) => finishJob(batchJob(connection, statements)),
+    async batch(statements) {
+      try {
+        finishJob(batchJob(connection, statements));
+      } finally {
+        emptyLogOfBatch(connection);
+      }
+    },
     inTransactionSync: () => connection.inTransaction(),
     close: () => connection.close(),
   };

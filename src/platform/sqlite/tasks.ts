@@ -5,6 +5,7 @@ import { type Connection, openConnection } from "./connection";
 import {
   backupJob,
   batchJob,
+  emptyLogOfBatch,
   type Job,
   type RunningJob,
   restoreJob,
@@ -16,6 +17,9 @@ import type { JobProgress } from "./types";
 
 /** Which statements a running job lets through; any other makes it finish first. */
 type Passage = "all" | "reads" | "none";
+
+/** Whoever has changed so much reads it again first. */
+const QUIET_MILLISECONDS = 500;
 
 export interface TaskRunner {
   /** Answers at once, or with a promise for what takes long. */
@@ -57,14 +61,22 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
     return connection;
   };
 
+  const emptyLogIfIdle = (id: number): void => {
+    const connection = connections.get(id);
+    if (connection && !jobs.has(id)) emptyLogOfBatch(connection);
+  };
+
   const start = async (
     id: number,
     passage: Passage,
     job: (connection: Connection) => Job,
     onProgress: (progress: JobProgress) => void,
   ): Promise<void> => {
+    const connection = connectionOf(id);
     jobs.get(id)?.running.finishNow();
-    const entry = { running: startJob(job(connectionOf(id)), onProgress), passage };
+    // There may be no room for what two of them write.
+    emptyLogOfBatch(connection);
+    const entry = { running: startJob(job(connection), onProgress), passage };
     jobs.set(id, entry);
     try {
       await entry.running.done;
@@ -107,7 +119,7 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
             "reads",
             (connection) => batchJob(connection, task.statements),
             onProgress,
-          );
+          ).finally(() => setTimeout(emptyLogIfIdle, QUIET_MILLISECONDS, task.connection));
         case "backup":
           return start(
             task.connection,
