@@ -59,6 +59,7 @@ test("Typed text outlasts a full device, another page and a tap beside the sheet
   await expect(detail.field).toHaveValue("Not to be lost");
 
   await backstage(page, "setDeviceFull", false);
+  await detail.field.tap();
   await detail.save.click();
   await expect(detail.history).toBeVisible();
 });
