@@ -116,7 +116,7 @@ export const steps = {
   focus: () => handle.current?.focus(),
   toggleBold: () => handle.current?.toggleBold(),
   suggest: (mention: string) => handle.current?.applyMentionSuggestion(mention),
-  reveal: (blockId: string) => handle.current?.revealBlock(blockId, 120),
+  reveal: (blockId: string) => handle.current?.revealBlock(blockId, 120, "start"),
   closeGap: (blockId: string) => handle.current?.animateSpacerHeight(blockId, 0, 220, "closed"),
   returnToApp() {
     setAppState("background");

@@ -173,13 +173,13 @@ export function createNoteTextEngine(
       gapAnimator.start(spacerId, height, durationMs, () =>
         protocol.emit("onSpacerAnimationComplete", { spacerId, animationId }),
       ),
-    revealBlock(blockId, topMargin) {
+    revealBlock(blockId, margin, place) {
       const { projection, drift } = view.state.field(describedText);
       const block = projection.blocks.find(({ id }) => id === blockId);
       if (!block) return;
       const offset = drift?.mapPos(block.contentStart) ?? block.contentStart;
       view.dispatch({
-        effects: EditorView.scrollIntoView(offset, { y: "start", yMargin: topMargin }),
+        effects: EditorView.scrollIntoView(offset, { y: place, yMargin: margin }),
       });
     },
     destroy() {

@@ -5,7 +5,7 @@ import type { NoteTextViewHandle } from "./types";
 export interface CommandTarget {
   readonly protocol: NoteTextProtocol;
   animateSpacerHeight(spacerId: string, height: number, durationMs: number, id: string): void;
-  revealBlock(blockId: string, topMargin: number): void;
+  revealBlock(...values: Parameters<NoteTextViewHandle["revealBlock"]>): void;
 }
 
 export function createNoteTextHandle(current: () => CommandTarget | null): NoteTextViewHandle {
@@ -24,8 +24,7 @@ export function createNoteTextHandle(current: () => CommandTarget | null): NoteT
     requestSnapshot: async (command) => target("requestSnapshot").protocol.requestSnapshot(command),
     animateSpacerHeight: async (...values) =>
       target("animateSpacerHeight").animateSpacerHeight(...values),
-    revealBlock: async (blockId, topMargin) =>
-      target("revealBlock").revealBlock(blockId, topMargin),
+    revealBlock: async (...values) => target("revealBlock").revealBlock(...values),
     async runDebugCompositionContract() {
       target("runDebugCompositionContract");
       // A page cannot compose text by itself, so there is nothing to test with.

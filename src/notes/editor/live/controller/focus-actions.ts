@@ -83,7 +83,8 @@ export function createFocusActions(owners: {
       viewport.release();
       focus.focusActiveInput();
       const { activeBlock } = body.getPlace();
-      if (activeBlock) viewport.revealBlock(activeBlock.id);
+      // A short note keeps its title in view.
+      if (activeBlock) viewport.revealBlock(activeBlock.id, "nearest");
     },
   };
 }

@@ -148,11 +148,11 @@ export function createEditorViewport(owners: {
     },
 
     /** Through the text, which alone knows where a block stands that is not drawn yet. */
-    revealBlock(blockId: string) {
+    revealBlock(blockId: string, place: "start" | "nearest" = "start") {
       dropMotion();
       body
         .getHandle()
-        ?.revealBlock(blockId, BLOCK_JUMP_MARGIN)
+        ?.revealBlock(blockId, BLOCK_JUMP_MARGIN, place)
         .catch((error: unknown) => console.warn("A block could not be shown:", error));
     },
 

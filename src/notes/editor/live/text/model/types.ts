@@ -184,7 +184,7 @@ export interface EditorDocumentHandle {
     durationMs: number,
     animationId: string,
   ): Promise<void>;
-  /** Scrolls the page until the block stands `topMargin` below the top. */
-  revealBlock(blockId: string, topMargin: number): Promise<void>;
+  /** Scrolls the block to `margin` below the top, or only as far as brings it into view. */
+  revealBlock(blockId: string, margin: number, place: "start" | "nearest"): Promise<void>;
   runDebugCompositionContract(): Promise<CompositionContractResult>;
 }
