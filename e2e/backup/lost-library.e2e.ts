@@ -11,6 +11,8 @@ test("A damaged library leads from the journal and the reader to its copies", as
   await backstage(page, "damageLibrary", "page");
   await openApp(page, "/bible/John/3");
   await expect(page.getByTestId("damaged-library")).toBeVisible();
+  await openApp(page, "/");
+  await expect(page.getByTestId("damaged-library")).toBeVisible();
   await openApp(page, "/notes");
   await page.getByTestId("damaged-library").getByText("See the copies").click();
   await page.getByTestId("library-copy").filter({ hasText: "1 note · 2 annotations" }).click();
@@ -27,6 +29,8 @@ test("An empty library beside a copy with notes offers it", async ({ page }) => 
   await backstage(page, "storeSampleLibrary");
   await backstage(page, "makeRecoveryCopy");
   await backstage(page, "loseLibrary");
+  await openApp(page, "/");
+  await expect(page.getByTestId("home-thoughts-lost")).toBeVisible();
   await openApp(page, "/notes");
   await page.getByTestId("library-copy").click();
   await answer(page, "Recover this copy?", "Recover library");

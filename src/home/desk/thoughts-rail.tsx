@@ -1,17 +1,18 @@
-import { PenLine } from "lucide-react";
 import type { ReactNode } from "react";
 import { router } from "../../platform/router/router";
-import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { expandWorkspaceShelf } from "../../shell/workspace/model/expander";
 import { usePinnedNote } from "../../shell/workspace/use-pinned-note";
+import { createLateModule, useLateModule } from "../../ui/common/late-module";
 import { NotesLedgerRow } from "../../ui/paper/notes-ledger-row";
-import { deskInk } from "../../ui/theme/desk-ink";
 import { fontFamilyMap, mobileTheme } from "../../ui/theme/theme";
 import { type DeskThoughts, type HomeDeskThought, resolveHomeThoughtRows } from "../model/thoughts";
 import { deskStyles as styles } from "./styles";
+
+// Most people have written something, and so never need it.
+const emptyModule = createLateModule(() => import("./no-thoughts"));
 
 interface ThoughtsRailProps {
   readonly thoughts: DeskThoughts;
@@ -20,19 +21,12 @@ interface ThoughtsRailProps {
 
 export function ThoughtsRail({ thoughts, onCreateNote }: ThoughtsRailProps): ReactNode {
   const { note, resolved } = usePinnedNote();
-  const { latest, total } = thoughts;
+  const { latest, total, isDamaged } = thoughts;
   const { rows, pinnedKey } = resolveHomeThoughtRows(latest, resolved ? note : null, Date.now());
+  const late = useLateModule(emptyModule, rows.length === 0);
   if (rows.length === 0) {
-    return (
-      <Pressable
-        testID="home-thoughts-empty"
-        onPress={onCreateNote}
-        style={({ pressed }) => [styles.seed, pressed && styles.pressed]}
-      >
-        <Icon glyph={PenLine} size={15} color={deskInk.sage} />
-        <Text style={styles.seedLabel}>Your first thought is waiting</Text>
-      </Pressable>
-    );
+    if (!late) return <View style={styles.seedRoom} />;
+    return <late.NoThoughts isDamaged={isDamaged} onCreateNote={onCreateNote} />;
   }
   return (
     <>

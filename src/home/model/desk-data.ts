@@ -20,7 +20,7 @@ export interface HomeDeskViewData {
   readonly discovery: DeskDiscovery | null | "unread";
 }
 
-const NO_THOUGHTS: DeskThoughts = { latest: [], total: 0 };
+const NO_THOUGHTS: DeskThoughts = { latest: [], total: 0, isDamaged: false };
 
 export const desk$ = createStore<HomeDeskViewData>()(() => ({
   now: new Date(),

@@ -44,10 +44,13 @@ test("notes show although the marks cannot be read, and the pinned one leads, on
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
   vi.spyOn(notes, "listRecentNoteSummaries").mockResolvedValue(summaries);
   vi.spyOn(notes, "countAllNotes").mockResolvedValue(4);
-  vi.spyOn(annotations, "listRecentAnnotations").mockRejectedValue(new Error("damaged"));
+  vi.spyOn(annotations, "listRecentAnnotations").mockRejectedValue(
+    new Error("database disk image is malformed"),
+  );
   vi.spyOn(annotations, "countAllAnnotations").mockResolvedValue(3);
 
-  const { latest, total } = await readDeskThoughts(NOW);
+  const { latest, total, isDamaged } = await readDeskThoughts(NOW);
+  expect(isDamaged).toBe(true);
   expect([latest.map(({ title }) => title), total]).toEqual([["new", "old", "undated"], 7]);
   expect(warn).toHaveBeenCalledWith("[home] recent-annotations failed", expect.any(Error));
 

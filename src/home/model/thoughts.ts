@@ -1,5 +1,6 @@
 import type { Annotation } from "../../contracts/annotation";
 import type { Note } from "../../contracts/note";
+import { tellsOfDamage } from "../../core/failure-message";
 import { toPreviewWords } from "../../core/note-text/preview-words";
 import { truncateText } from "../../core/text";
 import { safeRead } from "../../discover/model/safe-read";
@@ -27,6 +28,8 @@ export interface DeskThoughts {
   /** The newest first. */
   readonly latest: readonly HomeDeskThought[];
   readonly total: number;
+  /** Nothing shows because the file cannot be read. */
+  readonly isDamaged: boolean;
 }
 
 type NoteFacts = Pick<Note, "id" | "title" | "updatedAt">;
@@ -36,9 +39,14 @@ const NOTE_PREVIEW_LENGTH = 160;
 const MARK_PREVIEW_LENGTH = 110;
 
 export async function readDeskThoughts(nowMs: number): Promise<DeskThoughts> {
+  let isDamaged = false;
+  const noteDamage = (error: unknown) => {
+    isDamaged ||= tellsOfDamage(error);
+    throw error;
+  };
   const [notes, marks, noteTotal, markTotal] = await Promise.all([
-    safeRead("recent-notes", () => listRecentNoteSummaries(ROWS), []),
-    safeRead("recent-annotations", () => listRecentAnnotations(ROWS), []),
+    safeRead("recent-notes", () => listRecentNoteSummaries(ROWS).catch(noteDamage), []),
+    safeRead("recent-annotations", () => listRecentAnnotations(ROWS).catch(noteDamage), []),
     safeRead("note-total", countAllNotes, 0),
     safeRead("annotation-total", countAllAnnotations, 0),
   ]);
@@ -50,7 +58,7 @@ export async function readDeskThoughts(nowMs: number): Promise<DeskThoughts> {
     .toSorted(([a], [b]) => (Date.parse(b) || 0) - (Date.parse(a) || 0))
     .slice(0, ROWS)
     .map(([, thought]) => thought);
-  return { latest, total: noteTotal + markTotal };
+  return { latest, total: noteTotal + markTotal, isDamaged };
 }
 
 /** The pinned note leads, as it is at this moment, and shows only once. */
