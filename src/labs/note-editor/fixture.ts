@@ -65,6 +65,7 @@ function keepInMemory(blocks: Blocks): typeof followStoredNote {
     },
     getModelHash: () => fingerprintNoteBlocks(blocks),
     write: async () => {},
+    writeBesidePage: async () => {},
     keepCopy() {},
     stop() {},
   });

@@ -94,7 +94,12 @@ export function* batchJob(connection: Connection, statements: readonly SqlStatem
 export function emptyLogOfBatch(connection: Connection): void {
   connection.exec(`PRAGMA wal_autocheckpoint=${USUAL_CHECKPOINT_PAGES}`);
   try {
-    if (!connection.inTransaction()) connection.exec("PRAGMA wal_checkpoint(PASSIVE)");
+    if (connection.inTransaction()) return;
+    // A short list, such as a save, leaves the log alone until it has grown as long as usual.
+    const [log] = readRows(connection.query("PRAGMA wal_checkpoint(NOOP)")).rows;
+    if (Number(log?.[1]) >= USUAL_CHECKPOINT_PAGES) {
+      connection.exec("PRAGMA wal_checkpoint(PASSIVE)");
+    }
   } catch {
     // Everything is committed; a later write tries again.
   }

@@ -1,6 +1,7 @@
-import { getTableColumns, type SQL, sql } from "drizzle-orm";
+import { fillPlaceholders, getTableColumns, type SQL, sql } from "drizzle-orm";
 import { getTableConfig, type SQLiteTable } from "drizzle-orm/sqlite-core";
 import { rememberByIdentity } from "../../core/remember";
+import type { SqlStatement, SqlValue } from "../../platform/sqlite/types";
 import type { UserDatabase } from "./registry";
 
 /**
@@ -12,12 +13,26 @@ export function upsertRow<Table extends SQLiteTable>(
   table: Table,
   row: Table["$inferInsert"],
 ): void {
+  statementFor(db, table, row).run(row);
+}
+
+/** The same as a statement for a batch. */
+export function planUpsert<Table extends SQLiteTable>(
+  db: UserDatabase,
+  table: Table,
+  row: Table["$inferInsert"],
+): SqlStatement {
+  const { sql, params } = statementFor(db, table, row).getQuery();
+  return { sql, params: fillPlaceholders(params, row) as SqlValue[] };
+}
+
+function statementFor(db: UserDatabase, table: SQLiteTable, row: object) {
   const fields = Object.keys(row);
   const statements = statementsOf(db);
   const key = `${getTableConfig(table).name}:${fields}`;
   const statement = statements.get(key) ?? prepareUpsert(db, table, fields);
   statements.set(key, statement);
-  statement.run(row);
+  return statement;
 }
 
 /** Building one takes longer than all the rest of writing a row. */

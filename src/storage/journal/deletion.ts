@@ -59,8 +59,7 @@ export async function deleteJournalRecords(
     ...idLists.map((ids) => connection.first<{ list: string }>(SELECT_LINKS, [ids])),
     connection.batch([...ofNotes.statements, ...unlink, ...ofAnnotations.statements]),
   ]);
-  ofNotes.publish();
-  ofAnnotations.publish();
+  await Promise.all([ofNotes.publish(), ofAnnotations.publish()]);
   notifyRecordsChanged([
     ...notes.ids.map((id) => ({ kind: "note-deleted", id }) as const),
     ...annotations.ids.map((id) => ({ kind: "annotation-deleted", id }) as const),
@@ -81,8 +80,7 @@ export async function restoreJournalRecords(deleted: DeletedRecords): Promise<vo
     { sql: DATE_LINKS, params: [now, stringifyJson(notes.ids)] },
   ];
   await connection.batch([...ofNotes.statements, ...link, ...ofAnnotations.statements]);
-  ofNotes.publish();
-  ofAnnotations.publish();
+  await Promise.all([ofNotes.publish(), ofAnnotations.publish()]);
 
   const updatedAt = new Date(now).toISOString();
   const revive = <Item extends Note | Annotation>(record: Item): Item => ({

@@ -26,15 +26,18 @@ export function subscribeNoteCache(listener: NoteCacheListener): () => void {
   return listeners.add(listener);
 }
 
-/** Take it before the read whose notes go to `cacheReadNotes`. */
+/** Take it before a read whose notes go to `cacheReadNotes`, or a write that is awaited. */
 export function getNoteChangeCount(): number {
   return changeCount;
 }
 
+export function hasNoteChangedSince(noteId: string, changeCountBefore: number): boolean {
+  return (lastChanges.get(noteId) ?? lastClearing) > changeCountBefore;
+}
+
 export function cacheReadNotes(notes: readonly Note[], changeCountBefore: number): void {
   for (const note of notes) {
-    const lastChange = lastChanges.get(note.id) ?? lastClearing;
-    if (lastChange <= changeCountBefore) cachedNotes.set(note.id, note);
+    if (!hasNoteChangedSince(note.id, changeCountBefore)) cachedNotes.set(note.id, note);
   }
 }
 

@@ -7,9 +7,10 @@ import {
 } from "../../contracts/note";
 import type { RecordSyncStatus } from "../../contracts/user-record";
 import { knownFields } from "../../core/fields";
+import type { SqlStatement } from "../../platform/sqlite/types";
 import { listTableColumns } from "../databases/column-list";
 import type { UserDatabase } from "../databases/registry";
-import { upsertRow } from "../databases/upsert";
+import { planUpsert, upsertRow } from "../databases/upsert";
 import { notes } from "../databases/user-schema";
 import { parseJsonArray, parseJsonValue, stringifyJson } from "../records/json-columns";
 import { recordFieldsFromRow, toRecordColumns } from "../records/record-columns";
@@ -38,7 +39,20 @@ export function writeNoteRow(
   note: NoteUpsert,
   syncStatus: RecordSyncStatus,
 ): void {
-  upsertRow(db, notes, { ...toRecordColumns(note, syncStatus), ...toNoteColumns(note) });
+  upsertRow(db, notes, toNoteRow(note, syncStatus));
+}
+
+/** The same as a statement for a batch. */
+export function planNoteRow(
+  db: UserDatabase,
+  note: NoteUpsert,
+  syncStatus: RecordSyncStatus,
+): SqlStatement {
+  return planUpsert(db, notes, toNoteRow(note, syncStatus));
+}
+
+function toNoteRow(note: NoteUpsert, syncStatus: RecordSyncStatus) {
+  return { ...toRecordColumns(note, syncStatus), ...toNoteColumns(note) };
 }
 
 /** What is written in a note, as its row holds it. */

@@ -99,6 +99,35 @@ describe("saving notes", () => {
     expect(await linksOf("a")).toEqual(["John 3:18"]);
   });
 
+  it("writes the same beside the page, and leaves the news to who wrote later", async () => {
+    const written = note("a", "“Go” \\ @John 3:16\n🙏", {
+      summary: 'a "word"',
+      teachingDetails: { speaker: "Ann" },
+      tags: ["t"],
+      ...{ userId: null, deletedAt: null, originDeviceId: null },
+    });
+    const stored = () => [
+      app.connection.allSync("SELECT * FROM notes"),
+      app.connection.allSync("SELECT * FROM note_reference_links"),
+      app.connection
+        .allSync<{ json: string }>(
+          "SELECT payload_json AS json FROM sync_outbox ORDER BY rowid DESC LIMIT 1",
+        )
+        .map(({ json }) => JSON.parse(json)),
+    ];
+    await app.upsertLocalNote(written);
+    const expected = stored();
+    app.connection.execSync("DELETE FROM notes; DELETE FROM note_reference_links");
+    expect(await app.saveOpenNote(written)).toBe(true);
+    expect(stored()).toEqual(expected);
+
+    const overtaken = app.saveOpenNote(note("a", "earlier"));
+    await app.upsertLocalNote(note("a", "later"));
+    expect(await overtaken).toBe(false);
+    expect(app.getCachedNoteById("a")?.blocks[0]?.content).toBe("later");
+    expect(outboxRows().map(({ full }) => full)).toEqual([0, 0, 0, 1]);
+  });
+
   it("refuses an invalid note and stores nothing", async () => {
     await expect(app.upsertLocalNote(note("a", "x", { title: "" }))).rejects.toThrow("title");
     expect(await app.countAllNotes()).toBe(0);

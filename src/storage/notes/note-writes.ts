@@ -1,17 +1,31 @@
-import { type Note, type NoteUpsertInput, NoteUpsertSchema } from "../../contracts/note";
+import {
+  type Note,
+  type NoteBlock,
+  NoteBlockSchema,
+  type NoteUpsertInput,
+  NoteUpsertSchema,
+} from "../../contracts/note";
 import type { SyncOperation } from "../../contracts/sync";
+import { rememberByIdentity } from "../../core/remember";
 import { getUserSQLiteDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
 import { notes } from "../databases/user-schema";
+import { notifyRecordsChanged } from "../record-changes";
 import { bindMarks } from "../records/chunks";
+import { askToKeepData } from "../records/keep-data";
 import { createLocalId } from "../records/local-id";
-import { enqueueSyncMutation, prepareOutbox } from "../records/outbox";
+import { enqueueSyncMutation, planSyncMutations, prepareOutbox } from "../records/outbox";
 import { writeRecords } from "../records/record-write";
 import { applyTombstone, type Deletion, softDeleteRecords } from "../records/soft-delete";
-import { nowTimestamp, timestampToIsoString } from "../records/timestamps";
+import { isoStringToTimestamp, nowTimestamp, timestampToIsoString } from "../records/timestamps";
+import { getNoteChangeCount, hasNoteChangedSince } from "./note-cache";
 import { getNoteById } from "./note-reads";
-import { type NoteRow, noteFromRow, SELECT_NOTES, writeNoteRow } from "./note-rows";
-import { deleteNoteReferenceLinks, replaceNoteReferenceLinksForNote } from "./reference-links";
+import { type NoteRow, noteFromRow, planNoteRow, SELECT_NOTES, writeNoteRow } from "./note-rows";
+import {
+  deleteNoteReferenceLinks,
+  planNoteReferenceLinks,
+  replaceNoteReferenceLinksForNote,
+} from "./reference-links";
 
 type NewNote = Partial<
   Pick<NoteUpsertInput, "userId" | "title" | "summary" | "teachingDetails" | "tags" | "blocks">
@@ -59,6 +73,37 @@ export async function upsertLocalNote(
   });
   return note.id;
 }
+
+/**
+ * The same for a note that is being written, beside the page: a long one would hold it for a frame or
+ * two. Whoever writes in the same turn or later comes after it. Rejects when nothing is stored, and
+ * answers false when the note has changed meanwhile: then others have told of it.
+ */
+export async function saveOpenNote(input: NoteUpsertInput): Promise<boolean> {
+  const changeCount = getNoteChangeCount();
+  const blocks = input.blocks?.map(parseBlock) ?? [];
+  const note = { ...NoteUpsertSchema.parse({ ...input, blocks: [] }), blocks };
+  const db = await getReadyUserDb();
+  await prepareOutbox();
+  const editedAt = isoStringToTimestamp(note.updatedAt);
+  if (editedAt === null || hasNoteChangedSince(note.id, changeCount)) {
+    throw new Error("The note has changed meanwhile.");
+  }
+  askToKeepData();
+  const queued = planSyncMutations("note", "update", [note.id], editedAt);
+  await getUserSQLiteDatabase().batch([
+    planNoteRow(db, note, "pending_push"),
+    ...planNoteReferenceLinks(note),
+    ...queued.statements,
+  ]);
+  await queued.publish();
+  const isLatest = !hasNoteChangedSince(note.id, changeCount);
+  notifyRecordsChanged(isLatest ? [{ kind: "note-stored", note, syncStatus: "pending_push" }] : []);
+  return isLatest;
+}
+
+/** Between two saves of an open note all blocks but one are the same. */
+const parseBlock = rememberByIdentity((block: NoteBlock) => NoteBlockSchema.parse(block));
 
 export async function applyRemoteNote(input: NoteUpsertInput): Promise<void> {
   const note = NoteUpsertSchema.parse(input);

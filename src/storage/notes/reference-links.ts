@@ -1,6 +1,8 @@
 import type { NoteUpsert } from "../../contracts/note";
 import { extractLinkedReferencesFromContent } from "../../core/note-text/mentions";
 import { parseReference } from "../../core/references";
+import { rememberByIdentity } from "../../core/remember";
+import type { SqlStatement } from "../../platform/sqlite/types";
 import { getUserSQLiteDatabase } from "../databases/registry";
 import type { noteReferenceLinks } from "../databases/user-schema";
 import { isGiven } from "../records/chunks";
@@ -25,23 +27,37 @@ export function buildNoteReferenceLinkRows(
   blocks: readonly { readonly content: string }[],
 ): NoteReferenceLink[] {
   const rows = new Map<string, NoteReferenceLink>();
-  for (const reference of blocks.flatMap(({ content }) =>
-    extractLinkedReferencesFromContent(content),
-  )) {
-    const parsed = parseReference(reference);
-    if (!parsed || parsed.verse < 1) continue;
-    const { book, chapter, verse } = parsed;
-    const verseEnd = Math.max(parsed.endVerse ?? verse, verse);
-    const id = [note.noteId, book, chapter, verse, verseEnd].join(":");
-    if (!rows.has(id)) rows.set(id, { id, ...note, book, chapter, verseStart: verse, verseEnd });
+  for (const passage of blocks.flatMap(listPassages)) {
+    const { book, chapter, verseStart, verseEnd } = passage;
+    const id = [note.noteId, book, chapter, verseStart, verseEnd].join(":");
+    if (!rows.has(id)) rows.set(id, { id, ...note, ...passage });
   }
   return [...rows.values()];
 }
 
+/** An open note is saved again and again, with all blocks but one the same. */
+const listPassages = rememberByIdentity(({ content }: { readonly content: string }) =>
+  extractLinkedReferencesFromContent(content).flatMap((reference) => {
+    const parsed = parseReference(reference);
+    if (!parsed || parsed.verse < 1) return [];
+    const { book, chapter, verse } = parsed;
+    const verseEnd = Math.max(parsed.endVerse ?? verse, verse);
+    return { book, chapter, verseStart: verse, verseEnd };
+  }),
+);
+
 /** Belongs in the transaction that writes the note. */
 export function replaceNoteReferenceLinksForNote(note: NoteUpsert): void {
-  deleteNoteReferenceLinks([note.id]);
-  if (!note.deletedAt) insertNoteReferenceLinks(listLinksOfNote(note));
+  const connection = getUserSQLiteDatabase();
+  for (const { sql, params } of planNoteReferenceLinks(note)) connection.runSync(sql, params);
+}
+
+/** The same as statements for a batch. */
+export function planNoteReferenceLinks(note: NoteUpsert): SqlStatement[] {
+  const remove = { sql: DELETE_LINKS, params: [stringifyJson([note.id])] };
+  const rows = note.deletedAt ? [] : listLinksOfNote(note);
+  if (rows.length === 0) return [remove];
+  return [remove, { sql: INSERT_LINKS, params: [stringifyLinks(rows)] }];
 }
 
 function listLinksOfNote(note: NoteUpsert): NoteReferenceLink[] {
@@ -58,10 +74,6 @@ export const DELETE_LINKS = `DELETE FROM note_reference_links WHERE ${isGiven("n
 
 export function deleteNoteReferenceLinks(noteIds: readonly string[]): void {
   getUserSQLiteDatabase().runSync(DELETE_LINKS, [stringifyJson(noteIds)]);
-}
-
-function insertNoteReferenceLinks(rows: readonly NoteReferenceLink[]): void {
-  if (rows.length > 0) getUserSQLiteDatabase().runSync(INSERT_LINKS, [stringifyLinks(rows)]);
 }
 
 export const LINK_COLUMNS = [

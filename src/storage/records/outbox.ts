@@ -136,7 +136,7 @@ interface ManyMutations {
   /** For the end of the batch that changes the records. */
   readonly statements: readonly SqlStatement[];
   /** To be called after its commit. */
-  publish(): void;
+  publish(): Promise<void>;
 }
 
 /**
@@ -183,10 +183,12 @@ export function planSyncMutations(
   });
   return {
     statements,
-    publish() {
-      const count = connection.firstSync<{ total: number }>(COUNT_ROWS)?.total ?? 0;
-      if (outboxIndex) outboxIndex.rowCount = count;
-      syncUi$.setState({ pendingOutboxCount: count });
+    async publish() {
+      const count = await connection.first<{ total: number }>(COUNT_ROWS);
+      // Another save may have been counted meanwhile.
+      const pendingOutboxCount = Math.max(count?.total ?? 0, outboxIndex?.rowCount ?? 0);
+      if (outboxIndex) outboxIndex.rowCount = pendingOutboxCount;
+      syncUi$.setState({ pendingOutboxCount });
     },
   };
 }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import type { NoteBlock } from "../../../contracts/note";
+import { createSeededRandom } from "../../../core/map/seeded-random";
 import { installTestPlatform, type TestPlatform } from "../../../platform/testing/install";
 import { startApp } from "../../../storage/testing/start-app";
 import { blocksOf, shownText, styledWords } from "../testing/blocks";
@@ -30,8 +31,10 @@ async function start() {
     ...(await import("../../../platform/kv/kv")),
     ...(await import("../../../platform/system/life-cycle")),
     ...(await import("../../../storage/journal/snapshot")),
+    ...(await import("../../../storage/databases/user-preparation")),
     ...(await import("../../../storage/notes/after-restore")),
     ...(await import("../../../storage/folders/filing")),
+    ...(await import("../../../storage/notes/note-cache")),
     ...(await import("../../../storage/notes/note-reads")),
     ...(await import("../../../storage/notes/note-writes")),
     ...(await import("../../../storage/notes/open-notes")),
@@ -45,6 +48,7 @@ const record = (blocks: NoteBlock[]) => {
   return { id: "n", title: "Ruth", blocks, createdAt: now, updatedAt: now };
 };
 const storedText = () => shownText(app.getNoteByIdSync("n")?.blocks ?? []);
+const cachedText = () => shownText(app.getCachedNoteById("n")?.blocks ?? []);
 const heldText = (note: OpenNoteDocument) => shownText(note.getNote()?.blocks ?? []);
 const saveState = (note: OpenNoteDocument) => note.saveStatus$.getState().saveState;
 
@@ -78,31 +82,13 @@ describe("saving", () => {
     expect(saveState(note)).toBe("idle");
   });
 
-  it("keeps up with steady typing, right after a letter", async () => {
+  it("keeps up with steady typing", async () => {
     const note = await open();
-    for (let count = 0; count < 17; count++) {
+    for (let count = 0; count < 25; count++) {
       typeAtEnd(note, "x");
       await pass(100);
     }
-    expect(storedText()).toHaveLength(17);
-  });
-
-  it("comes after two seconds at the latest", async () => {
-    const note = await open();
-    for (let count = 0; count < 7; count++) {
-      typeAtEnd(note, "x");
-      await pass(250);
-    }
-    expect(storedText()).toBe("");
-    // Still no pause, and no letter either that has been drawn.
-    vi.stubGlobal("requestAnimationFrame", () => 0);
-    vi.stubGlobal("cancelAnimationFrame", () => {});
-    typeAtEnd(note, "x");
-    await pass(249);
-    expect(storedText()).toBe("");
-    typeAtEnd(note, "x");
-    await pass(1);
-    expect(storedText()).toHaveLength(9);
+    expect(storedText()).toHaveLength(20);
   });
 
   it("needs no timer when the page is left", async () => {
@@ -111,6 +97,47 @@ describe("saving", () => {
     app.setAppState("background");
     for (let turn = 0; turn < 50; turn++) await Promise.resolve();
     expect(storedText()).toBe("last words");
+  });
+
+  it("never lets words overtake later ones, whatever comes while it is under way", async () => {
+    const connection = await app.getReadyUserSQLiteDatabase();
+    const batch = connection.batch.bind(connection);
+    const random = createSeededRandom("saves");
+    // As from a worker: the work is done in the order of the questions, the answers come later.
+    const answerLate = vi.spyOn(connection, "batch").mockImplementation(async (statements) => {
+      if (random() < 0.2) throw new Error("The database has stopped.");
+      await batch(statements);
+      await new Promise((resolve) => setTimeout(resolve, random() ** 4 * 4000));
+    });
+    const note = await open();
+    app.setCachedNotesDomainSnapshot({ notes: [], annotations: [] });
+    const leaveApp = async () => {
+      app.setAppState("background");
+      for (let turn = 0; turn < 50; turn++) await Promise.resolve();
+      expect(storedText()).toBe(heldText(note));
+      app.setAppState("active");
+    };
+    const moves = [
+      leaveApp,
+      () => app.flushOpenNote("n"),
+      async () => void note.undo(),
+      async () => void note.redo(),
+    ];
+    for (let step = 0; step < 300; step++) {
+      const move = random() < 0.25 ? moves[Math.floor(random() * moves.length)] : null;
+      if (move) await move();
+      else typeAtEnd(note, `${step} `);
+      await pass(random() * 400);
+      if (!note.isUnsaved()) expect(cachedText()).toBe(heldText(note));
+    }
+    const held = heldText(note);
+    await pass(3000);
+    expect(answerLate.mock.calls.length).toBeGreaterThan(50);
+    expect([heldText(note), storedText(), cachedText(), note.isUnsaved()]).toEqual([
+      ...[held, held, held],
+      false,
+    ]);
+    expect(shownText(app.getCachedNotesDomainSnapshot()?.notes[0]?.blocks ?? [])).toBe(held);
   });
 
   it("waits for its guard, and refuses blocks that were proved for another note", async () => {

@@ -50,7 +50,7 @@ export function createOpenNoteDocument(noteId: string, followStored = followStor
     error: noteId ? null : "No note ID.",
     ...steps.getFlags(),
   }));
-  const saver = createNoteSaver(write);
+  const saver = createNoteSaver({ write, writeBesidePage });
   const stored = followStored(noteId, {
     onLoaded(note, unsaved) {
       begin(unsaved ?? note, null);
@@ -149,11 +149,25 @@ export function createOpenNoteDocument(noteId: string, followStored = followStor
     return true;
   }
 
+  function getRefusal({ blocks }: EditedNote): string | null {
+    const gate = authorize(blocks, authority);
+    return guard?.getHold() ?? (gate.ok ? null : gate.reason);
+  }
+
+  async function writeBesidePage(revision: number): Promise<boolean> {
+    const note = getNote();
+    if (!note || getRefusal(note)) return write(revision);
+    // Whatever went wrong, the other way stores the words that are there by now, or tells why not.
+    return stored.writeBesidePage(note).then(
+      () => true,
+      () => write(revision),
+    );
+  }
+
   async function write(revision: number): Promise<boolean> {
     const note = getNote();
     if (!note) return true;
-    const gate = authorize(note.blocks, authority);
-    const refusal = guard?.getHold() ?? (gate.ok ? null : gate.reason);
+    const refusal = getRefusal(note);
     const isWritten = refusal
       ? refuse(refusal, revision)
       : await stored.write(note).then(

@@ -1,5 +1,5 @@
 import { createStore } from "zustand/vanilla";
-import { afterDelay, afterPaint, type Cancel } from "../../../platform/system/schedule";
+import { afterDelay, type Cancel } from "../../../platform/system/schedule";
 import {
   createEditorSaveState,
   type EditorSaveEvent,
@@ -15,31 +15,32 @@ interface NoteSaveStatus {
   readonly saveState: EditorSavePresentation;
 }
 
+/** Stores the note as it is at that moment and answers whether it could; never rejects. */
+type WriteNote = (revision: number) => Promise<boolean>;
+
+interface NoteWriter {
+  /** Needs no other turn of the page, and is never called while it runs. */
+  readonly write: WriteNote;
+  /** Leaves the page to the person. Words that `write` is given meanwhile must come after it. */
+  readonly writeBesidePage: WriteNote;
+}
+
 const PAUSE_MS = 260;
 /** Steady typing never pauses. */
 const LONGEST_WAIT_MS = 2000;
-/**
- * Writing a long note holds the page for a frame or two. Near the end of the longest wait that is
- * done as soon as a letter is on the screen, when the next key is furthest off.
- */
-const LETTER_WAIT_MS = 400;
 const SAVED_SHOWN_MS = 2000;
 
-/**
- * Decides when a note is saved. `write` stores the note as it is at that moment and answers whether
- * it could; it never rejects, and is never called while it runs.
- */
-export function createNoteSaver(write: (revision: number) => Promise<boolean>) {
+/** Decides when a note is saved. */
+export function createNoteSaver({ write, writeBesidePage }: NoteWriter) {
   const status$ = createStore<NoteSaveStatus>(() => ({
     saveTruth: createEditorSaveState(),
     saveState: "idle",
   }));
   let cancelPause: Cancel | null = null;
   let cancelDeadline: Cancel | null = null;
-  let isNearDeadline = false;
-  let cancelAfterLetter: Cancel | null = null;
   let cancelSavedNotice: Cancel | null = null;
   let running: Promise<boolean> | null = null;
+  let isWritingBesidePage = false;
 
   const getTruth = () => status$.getState().saveTruth;
 
@@ -53,18 +54,8 @@ export function createNoteSaver(write: (revision: number) => Promise<boolean>) {
   function stopWaiting() {
     cancelPause?.();
     cancelDeadline?.();
-    cancelAfterLetter?.();
     cancelPause = null;
     cancelDeadline = null;
-    cancelAfterLetter = null;
-    isNearDeadline = false;
-  }
-
-  function awaitDeadline(): Cancel {
-    return afterDelay(LONGEST_WAIT_MS - LETTER_WAIT_MS, () => {
-      isNearDeadline = true;
-      cancelDeadline = afterDelay(LETTER_WAIT_MS, () => void flush());
-    });
   }
 
   function showSaved() {
@@ -75,27 +66,49 @@ export function createNoteSaver(write: (revision: number) => Promise<boolean>) {
     });
   }
 
-  async function writeUntilSaved(): Promise<boolean> {
-    while (hasUnsavedChanges(getTruth())) {
-      const revision = getTruth().dirtyRevision;
-      send({ type: "started", revision });
-      if (await write(revision)) {
-        showSaved();
-        send({ type: "succeeded", revision, savedAt: Date.now() });
-      } else {
-        send({ type: "failed", revision });
-        if (getTruth().dirtyRevision === revision) break;
-      }
+  /** False when the latest words could not be stored. */
+  async function saveOnce(store: WriteNote): Promise<boolean> {
+    const revision = getTruth().dirtyRevision;
+    send({ type: "started", revision });
+    if (await store(revision)) {
+      showSaved();
+      send({ type: "succeeded", revision, savedAt: Date.now() });
+      return true;
     }
+    send({ type: "failed", revision });
+    return getTruth().dirtyRevision !== revision;
+  }
+
+  async function writeUntilSaved(): Promise<boolean> {
+    while (hasUnsavedChanges(getTruth()) && (await saveOnce(write)));
     running = null;
     return !hasUnsavedChanges(getTruth());
   }
 
-  /** Waits for no timer and no frame: a page that is closing gets neither. */
+  /** Waits for no timer, no frame and no save beside the page: a page that is closing gets none. */
   function flush(): Promise<boolean> {
     stopWaiting();
     running ??= Promise.resolve().then(writeUntilSaved);
     return running;
+  }
+
+  /** For a person who may go on: later words have timers of their own. */
+  function saveWhileWriting() {
+    if (isWritingBesidePage) {
+      cancelPause = afterDelay(PAUSE_MS, saveWhileWriting);
+      return;
+    }
+    stopWaiting();
+    isWritingBesidePage = true;
+    void saveOnce(writeBesidePage).finally(() => {
+      isWritingBesidePage = false;
+    });
+  }
+
+  /** Who has not been answered for so long asks in the way that notices a dead database. */
+  function saveAtLast() {
+    if (isWritingBesidePage) void flush();
+    else saveWhileWriting();
   }
 
   return {
@@ -105,9 +118,8 @@ export function createNoteSaver(write: (revision: number) => Promise<boolean>) {
     isUnsaved: () => hasUnsavedChanges(getTruth()),
     changed() {
       cancelPause?.();
-      cancelPause = afterDelay(PAUSE_MS, () => void flush());
-      cancelDeadline ??= awaitDeadline();
-      if (isNearDeadline) cancelAfterLetter ??= afterPaint(() => void flush());
+      cancelPause = afterDelay(PAUSE_MS, saveWhileWriting);
+      cancelDeadline ??= afterDelay(LONGEST_WAIT_MS, saveAtLast);
       send({ type: "dirty", revision: getTruth().dirtyRevision + 1 });
     },
     /** The note is what the database holds. Revisions go on, for a write that is under way. */

@@ -3,7 +3,7 @@ import { messageOf } from "../../../core/failure-message";
 import { applyPersistedNoteToCachedNotesDomainSnapshot } from "../../../storage/journal/snapshot";
 import { getCachedNoteById, subscribeNoteCache } from "../../../storage/notes/note-cache";
 import { getNoteById, getNoteByIdSync, isNoteUpToDate } from "../../../storage/notes/note-reads";
-import { upsertLocalNote } from "../../../storage/notes/note-writes";
+import { saveOpenNote, upsertLocalNote } from "../../../storage/notes/note-writes";
 import { unsavedNotes } from "../../../storage/records/unsaved-copies";
 import { fingerprintNoteBlocks } from "../integrity/canonical";
 import { type EditedNote, toEditedNote, toStoredNote } from "./edited-note";
@@ -19,7 +19,8 @@ const NOT_FOUND = "Note not found.";
 /** One note's side in storage: reads it, writes it, and follows what others do to it. */
 export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
   let stored: EditedNote | null = null;
-  let writing: EditedNote | null = null;
+  /** A save beside the page may still be under way when the next one begins. */
+  const writing = new Set<EditedNote>();
   let hasNews = false;
 
   function take(note: EditedNote | null, { evenIfSame = false } = {}) {
@@ -44,12 +45,29 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
     hasNews = true;
     try {
       const note = getCachedNoteById(noteId) ?? getNoteByIdSync(noteId);
-      if (writing && note?.updatedAt === writing.updatedAt && !note.deletedAt) stored = writing;
+      const own = [...writing].findLast(({ updatedAt }) => updatedAt === note?.updatedAt);
+      if (own && !note?.deletedAt) stored = own;
       else take(note, { evenIfSame: changedId === null });
     } catch (error) {
       fail(error);
     }
   });
+
+  async function write(
+    note: EditedNote,
+    store: typeof saveOpenNote | typeof upsertLocalNote,
+  ): Promise<void> {
+    const record = toStoredNote(note);
+    writing.add(note);
+    try {
+      const isLatest = await store(record);
+      if (!isLatest) return;
+    } finally {
+      writing.delete(note);
+    }
+    unsavedNotes.drop(noteId);
+    applyPersistedNoteToCachedNotesDomainSnapshot(record);
+  }
 
   return {
     stop,
@@ -65,17 +83,9 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
       }
     },
     getModelHash: () => (stored ? fingerprintNoteBlocks(stored.blocks) : ""),
-    async write(note: EditedNote): Promise<void> {
-      const record = toStoredNote(note);
-      writing = note;
-      try {
-        await upsertLocalNote(record);
-      } finally {
-        writing = null;
-      }
-      unsavedNotes.drop(noteId);
-      applyPersistedNoteToCachedNotesDomainSnapshot(record);
-    },
+    /** Within this turn, once the library is ready. */
+    write: (note: EditedNote) => write(note, upsertLocalNote),
+    writeBesidePage: (note: EditedNote) => write(note, saveOpenNote),
     /** For a note that could not be written. */
     keepCopy(note: EditedNote) {
       // It must count as the newer one even after the clock was set back.
