@@ -8,9 +8,10 @@ import { ScreenHeader } from "./screen-header";
 import type { ScreenOptions } from "./screen-options";
 
 export const frameStyles = createStyleSheet({
-  navigator: { flex: 1, overflow: "clip" },
-  // A layer of its own, so that what lies high in one screen stays below the next.
-  layer: { position: "absolute", inset: 0, isolation: "isolate" },
+  navigator: { flex: 1, overflow: "clip", borderRadius: "inherit" },
+  // A layer of its own, so that what lies high in one screen stays below the next. As round as the box
+  // around it: browsers otherwise take its ground for a whole cover, and leave the corners empty.
+  layer: { position: "absolute", inset: 0, isolation: "isolate", borderRadius: "inherit" },
   away: { display: "none" },
 });
 
