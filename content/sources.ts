@@ -96,7 +96,7 @@ const BUILD_SOURCES: readonly ContentSourceRecord[] = [
     attributionText:
       "Adapted from Tyndale Open Bible Dictionary. The original work by Tyndale House Publishers is available for free at http://www.tyndaleopenresources.com.",
     notes:
-      "© 2023 Tyndale House Publishers. Articles on several bearers of a name are divided, titles are written as they are said, and the maps are set on a white sheet.",
+      "© 2023 Tyndale House Publishers. Articles on several bearers of a name are divided, titles are written as they are said, and the maps are cut to what they tell of.",
     powers: ["Dictionary articles", "book guides", "maps of articles"],
   },
   {

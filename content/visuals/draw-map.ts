@@ -1,28 +1,136 @@
-import type { PDFiumLibrary } from "@hyzyla/pdfium";
-import sharp from "sharp";
+import type { PDFiumDocument, PDFiumLibrary } from "@hyzyla/pdfium";
+import sharp, { type Sharp } from "sharp";
+import type { MapView } from "./map-views";
 
-// The shape of the app's previews, which crop whatever has another. Most maps are upright, and
-// their names need this height to be read.
-const WIDTH = 1650;
-const HEIGHT = 900;
+// The shape of the app's previews, which crop whatever has another.
+const WIDTH = 1320;
+const HEIGHT = 720;
+/** In points: the names are set in 7 and would be loud if a picture showed less. */
+const NARROWEST_VIEW = 120;
+/** Pixels over which a drawing passes into the ground beside it. */
+const SEAM = 24;
 
-/** A one-page drawing as a JPEG, whole and centred on white. */
-export async function drawMap(library: PDFiumLibrary, pdf: Uint8Array): Promise<Uint8Array> {
+/** In points of the sheet, as all measures here but those of the picture. */
+interface Area {
+  readonly left: number;
+  readonly top: number;
+  readonly right: number;
+  readonly bottom: number;
+}
+
+/** What a one-page drawing is about, as a JPEG that is map from edge to edge. */
+export async function drawMap(
+  library: PDFiumLibrary,
+  pdf: Uint8Array,
+  view: MapView = [0, 0, 100, 100],
+): Promise<Uint8Array> {
   const document = await library.loadDocument(pdf);
   try {
-    const page = document.getPage(0);
-    const { originalWidth, originalHeight } = page.getOriginalSize();
-    const scale = Math.min(WIDTH / originalWidth, HEIGHT / originalHeight);
-    const { data, width, height } = await page.render({
-      width: Math.floor(originalWidth * scale),
-      height: Math.floor(originalHeight * scale),
-      render: "bitmap",
-    });
-    return await sharp(data, { raw: { width, height, channels: 4 } })
-      .resize(WIDTH, HEIGHT, { fit: "contain", background: "white" })
-      .jpeg({ quality: 76 })
+    const frame = await findFrame(document);
+    const piece = choosePiece(frame, view);
+    const scale = HEIGHT / (piece.bottom - piece.top);
+    const sheet = await render(document, scale);
+    const width = Math.min(WIDTH, Math.floor((piece.right - piece.left) * scale));
+    const map = await sheet
+      .extract({
+        left: Math.floor(piece.left * scale),
+        top: Math.floor(piece.top * scale),
+        width,
+        height: HEIGHT,
+      })
+      .png()
       .toBuffer();
+    const picture = width < WIDTH ? await fillSides(map, width) : sharp(map);
+    return await picture.jpeg({ quality: 76 }).toBuffer();
   } finally {
     document.destroy();
   }
+}
+
+async function render(document: PDFiumDocument, scale: number): Promise<Sharp> {
+  // Rendering closes a page.
+  const page = document.getPage(0);
+  const { originalWidth, originalHeight } = page.getOriginalSize();
+  const { data, width, height } = await page.render({
+    width: Math.ceil(originalWidth * scale),
+    height: Math.ceil(originalHeight * scale),
+    render: "bitmap",
+  });
+  return sharp(data, { raw: { width, height, channels: 4 } }).flatten({ background: "white" });
+}
+
+/** What lies within the black line that runs around a drawing. */
+async function findFrame(document: PDFiumDocument): Promise<Area> {
+  const scale = 4;
+  const sheet = await render(document, scale);
+  const { data, info } = await sheet.grayscale().raw().toBuffer({ resolveWithObject: true });
+  const { width, height } = info;
+  const isLine = (length: number, at: (index: number) => number) => {
+    let dark = 0;
+    for (let index = 0; index < length; index += 1) if ((data[at(index)] ?? 255) < 110) dark += 1;
+    return dark > length * 0.8;
+  };
+  const isColumn = (x: number) => isLine(height, (y) => y * width + x);
+  const isRow = (y: number) => isLine(width, (x) => y * width + x);
+  // The innermost dark line near an edge, and a hair more for its soft side.
+  const inset = (length: number, isDark: (distance: number) => boolean) => {
+    for (let distance = Math.round(length * 0.1); distance >= 0; distance -= 1)
+      if (isDark(distance)) return (distance + 3) / scale;
+    return 0;
+  };
+  return {
+    left: inset(width, isColumn),
+    top: inset(height, isRow),
+    right: width / scale - inset(width, (distance) => isColumn(width - 1 - distance)),
+    bottom: height / scale - inset(height, (distance) => isRow(height - 1 - distance)),
+  };
+}
+
+/** The smallest piece of the picture's shape around the view; narrower where the drawing ends. */
+function choosePiece(frame: Area, [left, top, right, bottom]: MapView): Area {
+  const view = {
+    left: frame.left + (left / 100) * (frame.right - frame.left),
+    top: frame.top + (top / 100) * (frame.bottom - frame.top),
+    right: frame.left + (right / 100) * (frame.right - frame.left),
+    bottom: frame.top + (bottom / 100) * (frame.bottom - frame.top),
+  };
+  const shape = WIDTH / HEIGHT;
+  const wanted = Math.max(view.right - view.left, (view.bottom - view.top) * shape, NARROWEST_VIEW);
+  const height = Math.min(wanted / shape, frame.bottom - frame.top);
+  const across = place(view.left, view.right, height * shape, frame.left, frame.right);
+  const down = place(view.top, view.bottom, height, frame.top, frame.bottom);
+  return { left: across[0], top: down[0], right: across[1], bottom: down[1] };
+}
+
+/** A length around the middle of two points, moved or cut so that it stays within its bounds. */
+function place(from: number, to: number, length: number, first: number, last: number) {
+  const room = Math.min(length, last - first);
+  const start = Math.min(Math.max((from + to - room) / 2, first), last - room);
+  return [start, start + room] as const;
+}
+
+/** An upright drawing passes at its sides into ground of its own tones: sea stays sea, land land. */
+async function fillSides(map: Uint8Array, width: number): Promise<Sharp> {
+  const ground = async (from: number, across: number) => {
+    const edge = { left: from, top: 0, width: SEAM, height: HEIGHT };
+    const tones = await sharp(map).extract(edge).resize(1, 8, { fit: "fill" }).png().toBuffer();
+    return sharp(tones).resize(across, HEIGHT, { fit: "fill", kernel: "cubic" }).png().toBuffer();
+  };
+  const fade = `<svg width="${width}" height="${HEIGHT}"><linearGradient id="a">
+    <stop offset="0" stop-opacity="0"/><stop offset="${SEAM / width}"/>
+    <stop offset="${1 - SEAM / width}"/><stop offset="1" stop-opacity="0"/>
+    </linearGradient><rect width="100%" height="100%" fill="url(#a)"/></svg>`;
+  const soft = await sharp(map)
+    .ensureAlpha()
+    .composite([{ input: Buffer.from(fade), blend: "dest-in" }])
+    .png()
+    .toBuffer();
+  const half = WIDTH / 2;
+  return sharp({
+    create: { width: WIDTH, height: HEIGHT, channels: 3, background: "white" },
+  }).composite([
+    { input: await ground(0, half), left: 0, top: 0 },
+    { input: await ground(width - SEAM, half), left: half, top: 0 },
+    { input: soft, left: Math.floor((WIDTH - width) / 2), top: 0 },
+  ]);
 }

@@ -6,6 +6,7 @@ import type { IllustratedResource, Sources } from "../pipeline/types";
 import { readDictionaryMaps } from "../readers/dictionary-maps";
 import { describeSources } from "../sources";
 import { drawMap } from "./draw-map";
+import { MAP_VIEWS } from "./map-views";
 
 const PACK_ID = "selvandrine-visual";
 
@@ -27,7 +28,7 @@ export async function buildVisualPack(
       ...resource,
       maps: resource.maps.flatMap((placed) => {
         const map = maps.get(placed.name);
-        return map ? [{ ...placed, ...map, file: `${placed.name}.jpg` }] : [];
+        return map ? [{ ...placed, ...map }] : [];
       }),
     }))
     .filter((resource) => resource.maps.length > 0);
@@ -37,19 +38,19 @@ export async function buildVisualPack(
     targetKey: `resource:${id}`,
     title,
     visualType: "map",
-    images: own.map(({ name, caption, file, afterBlock }, index) => ({
+    images: own.map(({ name, caption, afterBlock }, index) => ({
       imageId: name,
       index,
       isPrimary: index === 0,
       focalSubject: caption,
       placement: placeAfter(afterBlock),
-      artifact: { path: file, mimeType: "image/jpeg" },
+      artifact: { path: fileOf(name), mimeType: "image/jpeg" },
     })),
   }));
   const pictures = await drawMaps(
     sources,
     new Map(
-      illustrated.flatMap((each) => each.maps.map(({ file, path }) => [file, path] as const)),
+      illustrated.flatMap((each) => each.maps.map(({ name, path }) => [name, path] as const)),
     ),
   );
 
@@ -65,6 +66,10 @@ export async function buildVisualPack(
   };
 }
 
+function fileOf(map: string): string {
+  return `${map}.jpg`;
+}
+
 function placeAfter(block: number | null): VisualImagePlacement {
   if (block === null) return { intent: "group_gallery", fallback: "group_gallery" };
   const anchor = { kind: "block", id: `b${block}` } as const;
@@ -75,12 +80,11 @@ async function drawMaps(sources: Sources, paths: ReadonlyMap<string, string>) {
   const library = await PDFiumLibrary.init();
   const pictures: (readonly [name: string, content: Uint8Array])[] = [];
   for (const [name, path] of paths) {
-    const picture = await drawMap(library, sources.readBytes(path) ?? new Uint8Array()).catch(
-      () => {
-        throw new SourceError({ file: path, line: null, sentence: "The drawing is damaged." });
-      },
-    );
-    pictures.push([name, picture]);
+    const pdf = sources.readBytes(path) ?? new Uint8Array();
+    const picture = await drawMap(library, pdf, MAP_VIEWS.get(name)).catch(() => {
+      throw new SourceError({ file: path, line: null, sentence: "The drawing is damaged." });
+    });
+    pictures.push([fileOf(name), picture]);
   }
   library.destroy();
   return pictures;
