@@ -39,6 +39,7 @@ import type { TableReport } from "./packs";
 import type { Bible, PackKind, Sources } from "./pipeline/types";
 import { verseId } from "./tables/rows";
 import { checkDescriptions } from "./verify-descriptions";
+import { checkStudyLinks } from "./verify-links";
 import { checkSources } from "./verify-sources";
 import { checkSummaries } from "./verify-summaries";
 import { checkOriginals, checkSenses } from "./verify-words";
@@ -120,6 +121,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkSummaries(readSummaries(databases.core)),
     ...checkDescriptions(study),
     ...checkLinks(databases.core, study),
+    ...checkStudyLinks(study),
     ...checkSenses(study),
     ...checkOriginals(expected.bible, study),
     ...checkMapPack(expected, map, study),

@@ -82,5 +82,6 @@ export const PLACES: Readonly<Record<string, string>> = {
   shechem_1178: "The stronghold of Shechem, which Abimelech burned with the people inside.",
   valley_of_slaughter_1219:
     "The new name that Jeremiah announces for the Valley of Ben-hinnom, outside Jerusalem.",
+  east_348: "The land beyond the Jordan, from which desert tribes came to raid Israel.",
   judgment_511: "The hall in Solomon’s palace where he sat on his throne to judge.",
 };

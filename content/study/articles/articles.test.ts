@@ -33,7 +33,8 @@ const ARTICLES = [
     "Hur",
     "Hur",
     `<p class="list">1. Judge (${cite("Exod.6.5", "Ex 6:5")}).</p>`,
-    `<p class="list">2–3. Two smiths (${cite("Exod.6.10", "Ex 6:10")}, ${cite("Exod.6.11", "11")}).</p>`,
+    `<p class="list">2–3. Two smiths (${cite("Exod.6.10", "Ex 6:10")}, ${cite("Exod.6.11", "11")}), not #4 below.</p>`,
+    '<p class="list">4. Scribe.</p>',
   ),
   article("Camel", "Camel", `<p>See ${see("Animals", "Animals")}.</p>`),
   article(
@@ -115,6 +116,12 @@ test("every link between articles leads to one, past the pointers", () => {
     ["tyndalebibledictionary:reference:nadab.2"],
     ["tyndalebibledictionary:reference:nadab"],
   ]);
+});
+
+test("a namesake whom a paragraph means has a page, though no verse of ours names him", () => {
+  const { resources } = build();
+  expect(resources.get("tyndale:Hur.2")?.bodyHtml).toContain('data-resourceId="Hur.4"');
+  expect(resources.get("tyndale:Hur.4")?.bodyHtml).toBe("<p>Scribe.</p>");
 });
 
 test("the old dictionary stays where it alone explains a thing, in a whole sentence", () => {

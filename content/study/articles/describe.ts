@@ -46,28 +46,13 @@ export function describePiece(
 export function linkBlocks(piece: Piece, pieces: Pieces): ArticleBlock[] {
   return piece.blocks.map((block) => ({
     ...block,
-    html: linkNamesakes(piece, block.html).replace(
-      ARTICLE_LINK,
-      (_, article: string, words: string) => {
-        const target = pieces.follow(article, words);
-        const label = target?.kind === "part" ? words.replace(/ #\d+$/u, "") : words;
-        if (target === null || target === piece) return label;
-        return resourceLink(TYNDALE_DICTIONARY.code, target.id, label);
-      },
-    ),
+    html: block.html.replace(ARTICLE_LINK, (_, article: string, words: string) => {
+      const target = pieces.follow(article, words);
+      const label = target?.kind === "part" ? words.replace(/ #\d+$/u, "") : words;
+      if (target === null || target === piece) return label;
+      return resourceLink(TYNDALE_DICTIONARY.code, target.id, label);
+    }),
   }));
-}
-
-/** "The same as #6 above", where what stood above is now an article by itself. */
-function linkNamesakes({ kind, article, title }: Piece, html: string): string {
-  if (kind !== "part") return html;
-  return html.replace(
-    /(\p{L}+ )?(#\d+)(?: above| below)?(?!<)/gu,
-    (_, word: string = "", number: string) => {
-      const before = word.trim() === title ? "" : word;
-      return `${before}<see item="${article}">another ${title} ${number}</see>`;
-    },
-  );
 }
 
 /** The app counts the paragraphs of a text, and not its headings. */

@@ -90,13 +90,33 @@ function cutParts(whole: Piece): Piece[] {
   for (const block of whole.blocks.slice(first)) {
     const { numbers = [], html } = block;
     const next = (parts.at(-1)?.numbers.at(-1) ?? 0) + 1;
-    if (numbers[0] !== next) parts.at(-1)?.blocks.push(block);
-    else parts.push({ numbers, blocks: [{ ...block, html: html.replace(LIST_NUMBERS, "") }] });
+    const isNext = numbers[0] === next;
+    const text = isNext ? html.replace(LIST_NUMBERS, "") : html;
+    const linked = { ...block, html: linkNamesakes(whole, text) };
+    if (isNext) parts.push({ numbers, blocks: [linked] });
+    else parts.at(-1)?.blocks.push(linked);
   }
   return parts.flatMap(({ numbers, blocks }) =>
     numbers.map((number) => ({ ...whole, id: `${whole.id}.${number}`, kind: "part", blocks })),
   );
 }
+
+/** "The same as #6 above", where what stood above is now an article by itself. */
+function linkNamesakes({ id, title }: Piece, html: string): string {
+  return html.replace(
+    /(\p{L}+ )?(#\d+)(?: above| below)?(?!<)/gu,
+    (_, word: string = "", number: string) => {
+      const before = word.trim() === title ? "" : word;
+      return `${before}<see item="${id}">another ${title} ${number}</see>`;
+    },
+  );
+}
+
+/** Headings that say too little away from their article. */
+const SAID_ALONE: ReadonlyMap<string, string> = new Map([
+  ["Apocrypha.introduction", "Apocryphal Writings"],
+  ["EgyptEgyptian.religion", "Egyptian Religion"],
+]);
 
 /** From each heading to the next of its rank or above. */
 function cutSections(whole: Piece): Piece[] {
@@ -107,6 +127,8 @@ function cutSections(whole: Piece): Piece[] {
     const blocks = end < 0 ? rest : rest.slice(0, end);
     const named = readTitle(textOf(heading).replace(/ \(.*\)/u, ""));
     const id = `${whole.id}.${topicKey(named.title)}`;
-    return blocks.length > 0 ? [{ ...named, id, kind: "section", article: whole.id, blocks }] : [];
+    const alone = SAID_ALONE.get(id);
+    const title = alone === undefined ? named : readTitle(alone);
+    return blocks.length > 0 ? [{ ...title, id, kind: "section", article: whole.id, blocks }] : [];
   });
 }

@@ -22,6 +22,9 @@ interface PersonCorrection {
 
 const DEITY = { family: "deity" } as const;
 
+/** Places among the people of the source. */
+export const NOT_PEOPLE: ReadonlySet<string> = new Set(["zoar_3099"]);
+
 export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
   [
     "god_1324",

@@ -115,6 +115,7 @@ export function buildEntities(
         ...plain(row.title, row.title),
         ...describeEvent(input.bible, row, names),
         family: "event",
+        authoredSummary: AUTHORED_SUMMARIES.get(row.title) ?? null,
         verses: row.years === null && !PERIOD.test(row.title) ? row.verses : [],
         source: { kind: "event", row },
       }),

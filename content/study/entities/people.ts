@@ -1,6 +1,6 @@
 import type { BuildInput } from "../../pipeline/types";
 import { curlQuotes } from "../../texts/spelling";
-import { NO_SIBLINGS, PERSON_CORRECTIONS } from "./corrections";
+import { NO_SIBLINGS, NOT_PEOPLE, PERSON_CORRECTIONS } from "./corrections";
 import { PRINTED_NAMES } from "./printed-names";
 import { readSourceTable } from "./source-table";
 
@@ -34,8 +34,9 @@ export interface Person {
 }
 
 export function readPeople(input: BuildInput): Person[] {
-  return readSourceTable(input, "theographic/People.csv").map((row) => {
+  return readSourceTable(input, "theographic/People.csv").flatMap((row): Person | [] => {
     const key = row.text("personLookup");
+    if (NOT_PEOPLE.has(key)) return [];
     const correction = PERSON_CORRECTIONS.get(key);
     return {
       key,

@@ -81,7 +81,7 @@ export function toResourceEntry(
     resourceKind: kind,
     resourceCode: source.code,
     title,
-    summary: openingOf(summary || stripHtmlTags(html), RESOURCE_SUMMARY),
+    summary: openingOf(summary || listSentences(stripHtmlTags(html)).join(" "), RESOURCE_SUMMARY),
     bodyHtml: html,
     ...(primaryEntityId !== undefined && { primaryEntityId }),
     ...(lookupKey !== null && { sourceLookupKeys: [lookupKey] }),

@@ -1,5 +1,6 @@
 import type { DictionarySubject } from "../../../src/contracts/dictionary-subject";
 import type { DictionarySubjectFamily } from "../../../src/contracts/entity";
+import { dedupeByKey } from "../../../src/core/group";
 import { AUTHORED_DEFINITIONS } from "../../authored/summaries";
 import type { Bible } from "../../pipeline/types";
 import type { ModernArticles } from "../articles/modern-articles";
@@ -107,6 +108,9 @@ function buildEntitySubject(
   const spellings = (own?.spellings ?? []).filter(
     (name) => /^[^\s,]+$/u.test(name) && nameKey(name) !== nameKey(plainName(title)),
   );
+  const otherNames = dedupeByKey([...alternateLabels, ...spellings], wordsOf).filter(
+    (name) => wordsOf(name) !== wordsOf(plainName(title)),
+  );
   const usesArticle = entity.authoredSummary === null && lead !== undefined;
   const keyPassages = findKeyPassages(bible, versesAbout(entity));
   const counts = countArticles(articles);
@@ -120,10 +124,7 @@ function buildEntitySubject(
     summarySource: usesArticle
       ? { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId }
       : { kind: "entity", entityId: id },
-    alternateLabels: [
-      ...new Set([...alternateLabels, ...spellings]),
-      ...(source.kind === "place" ? nameToday(source.row) : []),
-    ],
+    alternateLabels: [...otherNames, ...(source.kind === "place" ? nameToday(source.row) : [])],
     subtypes: [...subtypes],
     ...(source.kind === "person" && family === "person" && { gender: source.row.gender }),
     keyPassages,
@@ -151,6 +152,11 @@ function buildEntitySubject(
   const families: DictionarySubjectFamily[] =
     id === "person:Jesus" ? ["person", "deity"] : [family];
   return { record, families, entity, articles, formerArticles: [], verses, mentions };
+}
+
+/** "Kadesh-barnea" and "Kadesh-Barnea" are no two names; "Endor" and "En-dor" are searched apart. */
+function wordsOf(name: string): string {
+  return name.toLowerCase().replaceAll("-", " ");
 }
 
 function buildTopicSubject({ bible, makeId }: SubjectInput, topic: Topic): Subject[] {

@@ -1,8 +1,9 @@
 import type { DictionarySubjectFamily } from "../../../src/contracts/entity";
+import { groupBy } from "../../../src/core/group";
 import { describeTerm } from "../../authored/dictionary-terms";
 import type { Bible } from "../../pipeline/types";
 import type { ModernArticles, ModernTopic } from "../articles/modern-articles";
-import { topicKey } from "../articles/titles";
+import { nameKey, topicKey } from "../articles/titles";
 import { citedVerses, isPointer, toPlainText } from "./article-text";
 import { type EastonArticle, type EastonItem, naturalTerm } from "./easton";
 import { type ArticleResource, describeArticle } from "./resources";
@@ -27,6 +28,8 @@ interface Draft extends Omit<Topic, "verses"> {
   /** Whether those words mean it wherever they stand; else only where its article says so. */
   readonly isPlain: boolean;
   readonly cited: ReadonlySet<string>;
+  /** Which of several things of that name: "Astronomy" for the bear among the stars. */
+  readonly sense?: string | null;
 }
 
 /** Below this an article whose other parts belong to people only says what their name means. */
@@ -43,7 +46,7 @@ export function buildTopics(
   const index = indexWords(bible);
   const old = articles.flatMap((article) => draftOld(article, claimed));
   return addProfiles(mergeDrafts(old, modern), modern).map(
-    ({ names, isPlain, cited, ...topic }) => {
+    ({ names, isPlain, cited, sense, ...topic }) => {
       const named = new Set(names.flatMap((name) => index.find(name)));
       const verses = [...named].filter((osis) => isPlain || cited.has(osis));
       const labels = [...new Set(topic.alternateLabels)].filter((label) => label !== topic.title);
@@ -98,7 +101,7 @@ function mergeDrafts(
       if (twin && !twins.has(topic) && free.delete(twin)) twins.set(topic, twin);
     }
   }
-  const drafts = topics.map((topic) => draftModern(topic, twins.get(topic)));
+  const drafts = joinDoubles(topics.map((topic) => draftModern(topic, twins.get(topic))));
   const written = new Set(drafts.map(({ title }) => topicKey(title)));
   // A title that only points to a wider article replaces no account of a thing that verses name.
   const isReplaced = ({ family, names }: Draft) =>
@@ -109,6 +112,32 @@ function mergeDrafts(
       .filter((draft) => !isReplaced(draft))
       .map((draft) => replaceArticle(draft, ofNeighbours.get(draft.title))),
   ];
+}
+
+/** "Covenant, Book of the" and "Book of the Covenant" are two articles on one thing. */
+function joinDoubles(drafts: readonly Draft[]): Draft[] {
+  const names = groupBy(drafts, ({ title }) => nameKey(title));
+  return [...names.values()].flatMap((bearers) => {
+    const things = [...groupBy(bearers, ({ sense }) => sense).values()].map(joinDrafts);
+    if (things.length === 1) return things;
+    return things.map((thing) =>
+      thing.sense ? { ...thing, title: `${thing.title} (${thing.sense})` } : thing,
+    );
+  });
+}
+
+function joinDrafts(drafts: readonly [Draft, ...Draft[]]): Draft {
+  const [first] = drafts;
+  if (drafts.length === 1) return first;
+  return {
+    ...first,
+    family: drafts.find(({ family }) => family !== "topic")?.family ?? "topic",
+    alternateLabels: drafts.flatMap(({ alternateLabels }) => alternateLabels),
+    articles: drafts.flatMap(({ articles }) => articles),
+    names: drafts.flatMap(({ names }) => names),
+    isPlain: drafts.some(({ isPlain }) => isPlain),
+    cited: new Set(drafts.flatMap(({ cited }) => [...cited])),
+  };
 }
 
 function replaceArticle(draft: Draft, article: ArticleResource | undefined): Draft {
@@ -148,6 +177,7 @@ function draftModern({ piece, resource, otherNames, cited }: ModernTopic, twin?:
     names: isNamesake ? [] : (known?.names ?? piece.names),
     isPlain: known?.isPlain ?? isPeople,
     cited,
+    sense: piece.qualifier,
   };
 }
 
