@@ -1,5 +1,7 @@
+import type { RefObject } from "react";
 import type { PassagePreview } from "../../../study/passage/model/passage-preview";
 import type { NoteEditorHeaderProps } from "../shared/header/header";
+import type { NotePlace } from "../shared/moved-note";
 
 /** What an editor shows beside itself where its host has room. */
 export interface NoteSidePanel {
@@ -11,6 +13,8 @@ export interface NoteSidePanel {
 /** What every engine's screen takes from whoever shows it. */
 export interface NoteEditorScreenInputs {
   readonly noteId: string;
+  /** Tells where the note stands, for a host that will draw it elsewhere. */
+  readonly placeRef?: RefObject<(() => NotePlace) | null> | undefined;
   /** Inside another screen, with no route and no dock of its own. */
   readonly embedded?: boolean | undefined;
   /** "placed" is a column of the desk; "presented" a pane that can be closed. */

@@ -30,7 +30,8 @@ export function useOpening(journal: Journal, { sidePanel }: DeskState): Opening 
   const isCreating = useRef(false);
 
   const openNote = (id: string, openAt: "end" | null = null) => {
-    if (isDesk) return router.setParams({ selected: id, openAt });
+    const place = { openAt, selectionStart: null, selectionEnd: null };
+    if (isDesk) return router.setParams({ selected: id, ...place });
     const query = new URLSearchParams({
       ...(noteShell && { noteShell }),
       ...(openAt && { openAt }),

@@ -1,6 +1,7 @@
 import type { NoteTeachingDetailsField } from "../../../../contracts/note";
 import { dismissKeyboardCompletely } from "../../../../ui/common/dismiss-keyboard";
 import type { InitialPlace } from "../../shared/model/route-params";
+import type { NotePlace } from "../../shared/moved-note";
 import type { EditorSurface } from "../../shared/surface";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
@@ -74,6 +75,20 @@ export function createFocusActions(owners: {
       previews.lookAway();
       body.placeCaretAtEnd();
       focus.focusActiveInput();
+    },
+
+    getPlace(): NotePlace {
+      const { editorFocused } = focus.state$.getState();
+      const { selection } = body.getPlace();
+      return { selection: editorFocused ? selection : null, top: viewport.getTopBlock() };
+    },
+
+    returnTo({ selection, top }: NotePlace) {
+      if (selection) {
+        body.placeCaret(selection);
+        focus.focusActiveInput();
+      }
+      if (top) viewport.revealBlock(top.blockId, "start", top.distance);
     },
 
     /** For a link that names a place. */

@@ -1,6 +1,7 @@
 import { afterDelay, type Cancel, onNextFrame } from "../../../../platform/system/schedule";
 import { isSameSelection, type TextSelection } from "../../../model/text/selection";
 import { type FocusTarget, getNoteEditorFocusScrollTarget } from "../../shared/model/focus-band";
+import type { NotePlace } from "../../shared/moved-note";
 import { createEditorRoom } from "../../shared/room";
 import type { EditorCaretRect } from "../text/model/types";
 import type { EditorBody } from "./body";
@@ -147,12 +148,25 @@ export function createEditorViewport(owners: {
       );
     },
 
+    /** What is read at the top of the page. */
+    getTopBlock(): NotePlace["top"] {
+      const bodyTop = page?.measureBodyTop() ?? null;
+      if (!page || bodyTop === null) return null;
+      const above = page.getScrollY() - bodyTop;
+      const block = body.getHandle()?.findBlockAt(above);
+      return block ? { blockId: block.id, distance: block.y - above } : null;
+    },
+
     /** Through the text, which alone knows where a block stands that is not drawn yet. */
-    revealBlock(blockId: string, place: "start" | "nearest" = "start") {
+    revealBlock(
+      blockId: string,
+      place: "start" | "nearest" = "start",
+      distance = BLOCK_JUMP_MARGIN,
+    ) {
       dropMotion();
       body
         .getHandle()
-        ?.revealBlock(blockId, BLOCK_JUMP_MARGIN, place)
+        ?.revealBlock(blockId, distance, place)
         .catch((error: unknown) => console.warn("A block could not be shown:", error));
     },
 

@@ -13,7 +13,12 @@ import { EditorDocumentCanvas } from "./canvas";
 import { ConsultDock } from "./consult-dock";
 import { LiveComposer } from "./live-composer";
 import { LiveHeader } from "./live-header";
-import { useCloseKeys, useEditorPresence, useInitialPlace } from "./use-editor-presence";
+import {
+  useCloseKeys,
+  useEditorPresence,
+  useInitialPlace,
+  useMovedPlace,
+} from "./use-editor-presence";
 
 interface EditorScreenViewProps {
   readonly inputs: NoteEditorScreenInputs;
@@ -35,6 +40,7 @@ export function EditorScreenView({
   const filing = useNoteFolder(openNote.noteId);
   useEditorPresence();
   useInitialPlace(initialPlace);
+  useMovedPlace(inputs.placeRef);
   useCloseKeys();
   useNoteSearchActivity(openNote);
   useLayoutEffect(

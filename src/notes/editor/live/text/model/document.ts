@@ -109,6 +109,7 @@ export function createEditorDocument(first: EditorDocumentInputs) {
       bind(stageBlockTransaction)({ ...request, rawSelection }),
     animateSpacerHeight: async (...values) =>
       operations.requireView(doc).animateSpacerHeight(...values),
+    findBlockAt: (y) => doc.layout?.blocks.findLast((block) => block.y <= y) ?? null,
     revealBlock: async (...values) => operations.requireView(doc).revealBlock(...values),
     runDebugCompositionContract: async () =>
       operations.requireView(doc).runDebugCompositionContract(),

@@ -184,6 +184,8 @@ export interface EditorDocumentHandle {
     durationMs: number,
     animationId: string,
   ): Promise<void>;
+  /** The block that lies at a height of the text, with the height at which it begins. */
+  findBlockAt(y: number): { readonly id: string; readonly y: number } | null;
   /** Scrolls the block to `margin` below the top, or only as far as brings it into view. */
   revealBlock(blockId: string, margin: number, place: "start" | "nearest"): Promise<void>;
   runDebugCompositionContract(): Promise<CompositionContractResult>;
