@@ -17,6 +17,8 @@ const WORDS = [
   { id: "G5580", gloss: "false Christ", filed: "false christ", printed: ["false Christs"] },
   { id: "G5547", gloss: "anointed", filed: "christos christ", printed: ["Christ"] },
   { id: "H1004", gloss: "house", filed: "house temple", printed: ["house", "temple", "home"] },
+  { id: "H413", gloss: "to", filed: "el to", printed: ["to", "to", "against"] },
+  { id: "H410", gloss: "God", filed: "el god", printed: ["God"] },
   { id: "G2411", gloss: "temple", filed: "hieron temple", printed: ["temple"] },
 ];
 
@@ -42,6 +44,7 @@ test.each([
   ["Ahab", "H256"],
   ["christ", "G5547"],
   ["temple", "G2411"],
+  ["el", "H410"],
 ])("%s finds the word that people mean first", async (typed, id) => {
   expect((await getSearchResults("words", typed))[0]?.badge).toBe(id);
 });

@@ -1,4 +1,5 @@
 import type { LexiconEntry } from "../../contracts/study-contexts";
+import { ENGLISH_FUNCTION_WORDS } from "../../core/search-text/english-words";
 import { sentenceCase } from "../../core/text";
 import type { Database } from "../../platform/sqlite/types";
 import { LEXICON_SORT_KEY } from "../../storage/content-schema/expressions";
@@ -24,6 +25,8 @@ const USES = `(SELECT count(*) FROM verse_lemma_occurrences AS uses
   WHERE uses.lexicon_id = lemma_search_terms.lexicon_id)`;
 /** So many uses of a word that only sounds like the typed one weigh as much as a verse that prints it. */
 const USES_PER_VERSE = 100;
+/** "El" is God before it is "to": nobody looks for a word as small as that by its sound. */
+const USES_OF_SMALL_WORD = 100 * USES_PER_VERSE;
 
 /** The core library must be ready. */
 export function readWordsLane(
@@ -109,13 +112,15 @@ function weighMeaning(typed: string): SqlPart {
   );
   const isPrinted = isOneOf("surface", [lower, sentenceCase(lower), lower.toUpperCase()]);
   const isWithin = containsText("' ' || surface || ' '", ` ${typed} `);
+  const isSmall = isOneOf("lemma_search_terms.gloss", [...ENGLISH_FUNCTION_WORDS]);
   return {
     sql: `CASE WHEN ${isFiled.sql} THEN (
       SELECT CASE WHEN printed > 0 THEN printed * printed / uses
-        WHEN partly = 0 THEN uses / ${USES_PER_VERSE}.0 ELSE 0 END
+        WHEN partly > 0 THEN 0
+        WHEN ${isSmall.sql} THEN uses / ${USES_OF_SMALL_WORD}.0 ELSE uses / ${USES_PER_VERSE}.0 END
       FROM (SELECT count(*) AS uses, total(${isPrinted.sql}) AS printed, total(${isWithin.sql}) AS partly
         FROM verse_lemma_occurrences WHERE lexicon_id = lemma_search_terms.lexicon_id)
     ) ELSE 0 END`,
-    params: [...isFiled.params, ...isPrinted.params, ...isWithin.params],
+    params: [isFiled, isSmall, isPrinted, isWithin].flatMap(({ params }) => params),
   };
 }
