@@ -88,6 +88,7 @@ test.each([
   ["Abel's  gift — What he brought", "What he brought"],
   ["Abel’s Gift What he brought", "What he brought"],
   ["Abel’s Gifted hands", "Abel’s Gifted hands"],
+  ["Abel’s Gift was a lamb.", "Abel’s Gift was a lamb."],
   ["Abel’s Gift:", "An offering."],
 ])("the summary of an article with the preview %j is %j", (previewText, expected) => {
   expect(getResourceEntrySummary({ ...ARTICLE, previewText })).toBe(expected);

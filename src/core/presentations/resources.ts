@@ -59,5 +59,8 @@ function stripRepeatedTitlePrefix(text: string, title: string): string {
   const line = collapseWhitespace(text);
   const prefix = escapeRegExp(collapseWhitespace(title)).replace(/[’']/g, "[’']");
   if (line === "" || prefix === "") return line;
-  return line.replace(new RegExp(`^${prefix}(?:\\s*[—–:-]\\s*|\\s+)`, "i"), "");
+  const [repeated = "", mark] = new RegExp(`^${prefix}(\\s*[—–:-]\\s*|\\s+)`, "i").exec(line) ?? [];
+  const rest = line.slice(repeated.length);
+  // "Zadok was a key figure" begins with no title: it would lose its subject.
+  return mark?.trim() === "" && /^\p{Ll}/u.test(rest) ? line : rest;
 }

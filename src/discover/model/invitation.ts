@@ -18,6 +18,7 @@ import {
   type HomeDiscoverInvitation,
   type InvitationCandidate,
 } from "./invitation-record";
+import { keepRichest } from "./invitation-worth";
 import type { DiscoverPreference, DiscoverType } from "./preferences";
 import { safeRead } from "./safe-read";
 
@@ -29,8 +30,6 @@ export interface InvitationOptions {
 }
 
 const DAY_MS = 86_400_000;
-const LEAST_USES = 5;
-const ONE_LINE = 80;
 const RESOURCE_KINDS = ["profile", "dictionary", "study_note", "book_intro", "commentary"] as const;
 const TYPES = { resource: "articles", theme: "themes", word: "words" } as const;
 
@@ -57,7 +56,7 @@ export async function selectCurrentHomeDiscoverInvitation(
     // Pictures weigh in, so the choice would otherwise depend on how soon they are known.
     ensureBundledDevVisualPackInstalled(),
   ]);
-  const pool = buildInvitationPool(narrow(candidates, isWorthOpening), options);
+  const pool = buildInvitationPool(keepRichest(candidates), options);
   const picked = pool[seed % pool.length];
   const invitation = picked ? buildInvitationFromCandidate(picked) : null;
   if (isWhole) last = { inputs, invitation };
@@ -74,19 +73,6 @@ export function buildInvitationPool(
   const pool = [...pictured, ...pictured, ...unique.filter((one) => !pictured.has(one))];
   const preferred = narrow(pool, (one) => wishes.discoverPreference.includes(getDiscoverType(one)));
   return wishes.visualsOnly ? narrow(preferred, (one) => pictured.has(one)) : preferred;
-}
-
-/** Most names stand in the Bible once or twice, and many notes only point to another. */
-function isWorthOpening(candidate: InvitationCandidate): boolean {
-  if (getCandidateVisual(candidate)) return true;
-  const { kind, entry } = candidate;
-  if (kind === "entity") return entry.stats.referenceCount >= LEAST_USES;
-  if (kind === "word") return sumOf(entry.usage ?? []) >= LEAST_USES;
-  return kind === "theme" || (entry.summary.length > ONE_LINE && !entry.summary.startsWith("See "));
-}
-
-function sumOf(usage: readonly { readonly count: number }[]): number {
-  return usage.reduce((sum, { count }) => sum + count, 0);
 }
 
 async function readCandidates(seed: number, date: string, { book, chapter }: ChapterLocation) {
