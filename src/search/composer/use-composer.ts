@@ -68,7 +68,9 @@ export function useComposer(options: ComposerOptions) {
     void capture.whileBusy(async () => {
       const { value } = controller;
       setPinError(null);
-      const note = value.trim() ? source.buildNote(value) : null;
+      // A new note without words keeps the passage; one that is there already stays as it is.
+      const isKept = value.trim() !== "" || destinationId === NEW_NOTE;
+      const note = isKept ? source.buildNote(value) : null;
       const outcome = await runReaderNotePinTransaction(pinAction.intent, destinationId, note);
       if (outcome.wrote) controller.clearSent(value);
       if (outcome.status === "failed") setPinError(outcome.message);
