@@ -303,6 +303,21 @@ describe("the daily copy", () => {
     ]);
   });
 
+  it("takes damaged files of last month with it, all but the newest", async () => {
+    const dayOf = (day: number) => Date.UTC(2026, 0, 1) + day * DAY_MS;
+    const write = (name: string) => platform.files.writeText(`${RECOVERY}/${name}`, "x");
+    const listDamaged = async () =>
+      (await platform.files.list(RECOVERY)).filter((name) => name.startsWith("damaged")).sort();
+    await write(`damaged-${dayOf(0)}.db`);
+    await write(`damaged-${dayOf(0)}.db-wal`);
+    await write(`damaged-${dayOf(2)}.db`);
+    await madeOnDay(20);
+    expect(await listDamaged()).toHaveLength(3);
+    await retitle("Later");
+    await madeOnDay(40);
+    expect(await listDamaged()).toEqual([`damaged-${dayOf(2)}.db`]);
+  });
+
   it("never pushes out the copy that leads back after a loss", async () => {
     await madeOnDay(0);
     for (const { table } of Object.values(ARCHIVE_TABLES)) await run(`DELETE FROM ${table}`);

@@ -9,6 +9,7 @@ import { DAY_MS, type RecoveryCheckpoint } from "../model/retention";
 import { runOneAtATime } from "../one-at-a-time";
 import { computeUserDataRevision, holdsWriting } from "./archive-data";
 import { createLocalRecoveryCheckpoint } from "./checkpoints";
+import { removeOldDamagedFiles } from "./damaged-files";
 import { listLocalRecoveryCheckpoints, recoveryFile } from "./recovery-folder";
 
 interface DailyMarker {
@@ -52,6 +53,7 @@ async function createDueCopy(now: number): Promise<RecoveryCheckpoint | null> {
   if (!copy) return null;
   const next: DailyMarker = { revision, checkpointCreatedAt: copy.createdAt };
   await fileSystem.get().writeText(MARKER_FILE, JSON.stringify(next));
+  await removeOldDamagedFiles(now);
   return copy;
 }
 

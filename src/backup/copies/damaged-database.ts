@@ -3,12 +3,12 @@ import { DEFAULT_DATABASE_DIRECTORY, sqliteEngine } from "../../platform/sqlite/
 import { USER_DB_NAME } from "../../storage/databases/names";
 import { exchangeUserDatabaseFile } from "../../storage/databases/user-preparation";
 import { UNCHECKED_NAME } from "./checkpoints";
-import { RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
+import { removeOldDamagedFiles } from "./damaged-files";
+import { recoveryFile } from "./recovery-folder";
 
 const USER_FILE = `${DEFAULT_DATABASE_DIRECTORY}/${USER_DB_NAME}`;
 /** SQLite would play one that stayed behind into the next file of that name. */
 const LOG_ENDINGS = ["-wal", "-journal"];
-const KEPT_DAMAGED_FILES = 3;
 
 /** Writes a whole library into the recovery folder. */
 export type WriteLibrary = (fileName: string) => Promise<void>;
@@ -24,9 +24,7 @@ export async function replaceDamagedLibrary(write: WriteLibrary): Promise<void> 
     await write(UNCHECKED_NAME);
     await exchangeUserDatabaseFile(() => swapIn(fresh));
     // The new library is in place, whatever becomes of these.
-    await removeOldDamagedFiles().catch((error: unknown) =>
-      console.warn("[library-backup] old damaged files stay for now:", error),
-    );
+    await removeOldDamagedFiles(Date.now());
   } finally {
     await files.remove(fresh).catch(() => {});
   }
@@ -46,18 +44,6 @@ async function swapIn(fresh: string): Promise<void> {
     throw error;
   } finally {
     await reserveRoom();
-  }
-}
-
-/** They may still be rescued by somebody who knows how, so the newest stay. */
-async function removeOldDamagedFiles(): Promise<void> {
-  const files = fileSystem.get();
-  const names = await files.list(RECOVERY_DIRECTORY);
-  const timeOf = (name: string) => Number(/\d{10,}/.exec(name)?.[0]);
-  const damaged = names.filter((name) => /^damaged-.*\.db$/.test(name));
-  const old = damaged.toSorted((a, b) => timeOf(b) - timeOf(a)).slice(KEPT_DAMAGED_FILES);
-  for (const name of names) {
-    if (old.some((file) => name.startsWith(file))) await files.remove(recoveryFile(name));
   }
 }
 
