@@ -1,6 +1,5 @@
 import type { WorldEntityDetail } from "../../contracts/world/detail";
 import { getWorldEntityDetail } from "../../repositories/map/detail/entity-detail";
-import { recordTelemetryLogLine } from "../../shell/telemetry/telemetry-log";
 import { isMapContentDatabaseReady } from "../../storage/packs/activation";
 import type { AtlasLibrary } from "./library";
 import type { WorldEntityId } from "./selection";
@@ -16,17 +15,12 @@ export const LOADING_DETAIL: DetailLoad = { kind: "loading" };
 
 /** Never rejects. */
 export async function readDetail(entity: WorldEntityId): Promise<DetailLoad> {
-  const record = (moment: string) =>
-    recordTelemetryLogLine(`[world-detail-load] ${moment} | ${entity.category} | ${entity.id}`);
-  record("start");
   try {
     const detail = await getWorldEntityDetail(entity);
-    record("detail-ready");
     if (detail) return { kind: "loaded", detail };
     return { kind: isMapContentDatabaseReady() ? "missing" : "no-maps" };
   } catch (error) {
     console.warn("[world-map] failed to load shared world detail", error);
-    record("detail-failed");
     return { kind: "failed" };
   }
 }

@@ -2,7 +2,6 @@ import type { WorldBrowsePresentation } from "../../contracts/world/browse";
 import type { HomeDiscoverInvitation } from "../../discover/model/invitation-record";
 import type { AtlasTodaySlip } from "../../map/model/objects/records";
 import { resolveAtlasPlaceTarget } from "../../repositories/map/places";
-import { recordTelemetryLogLine } from "../../shell/telemetry/telemetry-log";
 import { describeEntity } from "./entity-summary";
 import { asyncStorageAdapter } from "./storage-adapter";
 
@@ -47,17 +46,10 @@ export async function resolveTodaySlip(
     const id = `${day}:${href}`;
     if (ground) return { ...ground, id, spine: "TODAY", eyebrow, title, reading: body };
   }
-  const family = `discoverFamily=${invitation?.entityFamily ?? "none"}`;
-  if (!featured) {
-    recordTelemetryLogLine(`[atlas-today] no object at rest | ${family} | featured=none`);
-    return null;
-  }
+  if (!featured) return null;
   const { id, label, title, summary } = featured;
   const ground = await findGround(id, title);
-  if (!ground) {
-    recordTelemetryLogLine(`[atlas-today] featured place has no ground | ${family}`);
-    return null;
-  }
+  if (!ground) return null;
   return {
     ...ground,
     id: `featured:${id}`,

@@ -1,5 +1,5 @@
+import { CACHE_DIRECTORY, fileSystem } from "../../platform/files/files";
 import type { TraceDetails } from "./navigation-telemetry";
-import { exportTelemetryLines, recordTelemetryLogLine } from "./telemetry-log";
 
 export class TabSwitchMetricRecorder {
   constructor(private readonly emit: (metric: TraceDetails) => void) {}
@@ -12,9 +12,7 @@ export class TabSwitchMetricRecorder {
 let lines: string[] = [];
 
 export const tabSwitchMetrics = new TabSwitchMetricRecorder((metric) => {
-  const line = `[tab-switch-metric] ${JSON.stringify(metric)}`;
-  lines.push(line);
-  recordTelemetryLogLine(line);
+  lines.push(`[tab-switch-metric] ${JSON.stringify(metric)}`);
 });
 
 export function getTabSwitchMetricBufferSnapshot(): string[] {
@@ -25,6 +23,9 @@ export function clearTabSwitchMetricBuffer(): void {
   lines = [];
 }
 
-export function exportTabSwitchMetricBuffer(name = "tab-switch-metrics"): Promise<string> {
-  return exportTelemetryLines([...lines], name);
+/** Writes the lines to a file of their own and gives the file's address. */
+export async function exportTabSwitchMetricBuffer(name = "tab-switch-metrics"): Promise<string> {
+  const uri = `${CACHE_DIRECTORY}/selvandrine-${name}-${Date.now()}.txt`;
+  await fileSystem.get().writeText(uri, lines.join("\n"));
+  return uri;
 }
