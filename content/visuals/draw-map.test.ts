@@ -6,15 +6,15 @@ import { drawMap } from "./draw-map";
 test("an upright drawing fills its picture with map, without its frame and its sheet", async () => {
   const library = await PDFiumLibrary.init();
   // Grey land within a black frame, on a white sheet.
-  const pdf = writePdf("0.7 g 4 4 112 172 re f 0 G 4 4 112 172 re S");
+  const pdf = writePdf("0.85 g 4 4 112 172 re f 0 G 4 4 112 172 re S");
   const picture = sharp(await drawMap(library, pdf));
   library.destroy();
   const { width, height } = await picture.metadata();
   expect(width / height).toBeCloseTo(11 / 6);
   const { channels } = await picture.stats();
   for (const { min, max } of channels) {
-    expect(min).toBeGreaterThan(165);
-    expect(max).toBeLessThan(190);
+    expect(min).toBeGreaterThan(205);
+    expect(max).toBeLessThan(230);
   }
 });
 

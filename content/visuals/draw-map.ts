@@ -9,6 +9,11 @@ const HEIGHT = 720;
 const NARROWEST_VIEW = 120;
 /** Pixels over which a drawing passes into the ground beside it. */
 const SEAM = 24;
+const BLUR = 16;
+/** Names and borders are darker, and would show as blots. */
+const LIGHTEST_INK = {
+  create: { width: 8, height: 8, channels: 3, background: "#cccccc" },
+} as const;
 
 /** In points of the sheet, as all measures here but those of the picture. */
 interface Area {
@@ -109,28 +114,28 @@ function place(from: number, to: number, length: number, first: number, last: nu
   return [start, start + room] as const;
 }
 
-/** An upright drawing passes at its sides into ground of its own tones: sea stays sea, land land. */
+/** An upright drawing goes on at its sides out of focus, mirrored: sea stays sea, and land land. */
 async function fillSides(map: Uint8Array, width: number): Promise<Sharp> {
-  const ground = async (from: number, across: number) => {
-    const edge = { left: from, top: 0, width: SEAM, height: HEIGHT };
-    const tones = await sharp(map).extract(edge).resize(1, 8, { fit: "fill" }).png().toBuffer();
-    return sharp(tones).resize(across, HEIGHT, { fit: "fill", kernel: "cubic" }).png().toBuffer();
-  };
+  const left = Math.floor((WIDTH - width) / 2);
+  const unwritten = await sharp(map)
+    .composite([{ input: LIGHTEST_INK, tile: true, blend: "lighten" }])
+    .png()
+    .toBuffer();
+  const ground = await sharp(unwritten)
+    .extend({ left, right: WIDTH - width - left, extendWith: "mirror" })
+    .png()
+    .toBuffer();
+  const edge = SEAM / width;
   const fade = `<svg width="${width}" height="${HEIGHT}"><linearGradient id="a">
-    <stop offset="0" stop-opacity="0"/><stop offset="${SEAM / width}"/>
-    <stop offset="${1 - SEAM / width}"/><stop offset="1" stop-opacity="0"/>
+    <stop offset="0" stop-opacity="0"/><stop offset="${edge}"/>
+    <stop offset="${1 - edge}"/><stop offset="1" stop-opacity="0"/>
     </linearGradient><rect width="100%" height="100%" fill="url(#a)"/></svg>`;
-  const soft = await sharp(map)
+  const clear = await sharp(map)
     .ensureAlpha()
     .composite([{ input: Buffer.from(fade), blend: "dest-in" }])
     .png()
     .toBuffer();
-  const half = WIDTH / 2;
-  return sharp({
-    create: { width: WIDTH, height: HEIGHT, channels: 3, background: "white" },
-  }).composite([
-    { input: await ground(0, half), left: 0, top: 0 },
-    { input: await ground(width - SEAM, half), left: half, top: 0 },
-    { input: soft, left: Math.floor((WIDTH - width) / 2), top: 0 },
-  ]);
+  return sharp(ground)
+    .blur(BLUR)
+    .composite([{ input: clear, left, top: 0 }]);
 }
