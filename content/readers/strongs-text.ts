@@ -110,3 +110,55 @@ const GLUED = new RegExp(
 export function partGluedWords(text: string): string {
   return text.replace(GLUED, "$& ").replace("aoracle", "an oracle");
 }
+
+const SHORTENED: Readonly<Record<string, string>> = {
+  abs: "absolute",
+  absol: "absolutely",
+  adj: "as an adjective",
+  advers: "adversatively",
+  anal: "analogy",
+  art: "article",
+  card: "cardinal",
+  caus: "causatively",
+  compar: "comparative",
+  correl: "correlative",
+  direct: "directly",
+  ellip: "elliptically",
+  ellipt: "elliptically",
+  expectation: "especially",
+  exten: "extension",
+  gen: "generally",
+  gener: "generally",
+  includ: "including",
+  intens: "intensively",
+  interch: "interchange",
+  interj: "interjection",
+  intrans: "intransitively",
+  itc: "etc.",
+  ment: "mentally",
+  meton: "metonymy",
+  ord: "ordinal",
+  orig: "originally",
+  phys: "physically",
+  poet: "poetically",
+  pos: "positively",
+  pron: "pronoun",
+  reflex: "reflexively",
+  reg: "regularly",
+  rel: "relatively",
+  subject: "subjectively",
+  superl: "superlative",
+  techn: "technically",
+  trans: "transitively",
+  usu: "usually",
+  wheth: "whether",
+};
+const SHORT_WORD = new RegExp(`\\b(${Object.keys(SHORTENED).join("|")})\\.(?=[ ,;)])`, "gu");
+
+/** The files spell most shortened words out, and took some whole ones for shortened. */
+export function spellOut(text: string): string {
+  return text
+    .replace(SHORT_WORD, (_, word: string) => SHORTENED[word] ?? word)
+    .replace("a physically", "a physical")
+    .replace(/(?<=\p{L}{4})\.(?= \p{Ll})/gu, ",");
+}

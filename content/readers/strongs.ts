@@ -1,6 +1,6 @@
 import { SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
-import { nameLostWords, partGluedWords, splitOrigin } from "./strongs-text";
+import { nameLostWords, partGluedWords, spellOut, splitOrigin } from "./strongs-text";
 
 export interface StrongsEntry {
   /** "H7225" */
@@ -50,7 +50,7 @@ function readEntry(id: string, record: Record<string, string>): StrongsEntry {
 
 /** Braces mark a definition that is only the rendering; "[idiom]" stands for a printed sign. */
 function clean(text: string): string {
-  return partGluedWords(text)
+  return spellOut(partGluedWords(text))
     .replace(/[{}]/gu, "")
     .replace(/(?:lemma|xlit|pron) [^;]*? corrected to [^\s;,]+/gu, "")
     .replace(/\b([HG])0+(?=\d)/gu, "$1")

@@ -44,6 +44,8 @@ export function LexiconDistribution({
   const isStack = layout === "stack";
   // Once the sense in the verse is known, the other definitions would only distract.
   const definesAll = !entries.some(({ isActive }) => isActive);
+  // What a press shows whole may be cut here, and nothing else.
+  const linesOf = (most: number) => (onSelect ? most : undefined);
   return (
     <View style={styles[layout]}>
       {entries.map((entry) => {
@@ -53,7 +55,7 @@ export function LexiconDistribution({
           <>
             <View style={styles.row}>
               <Text
-                numberOfLines={isActive ? undefined : 1}
+                numberOfLines={isActive ? undefined : linesOf(1)}
                 style={[styles.label, isStack && styles.wide, isActive && styles.active]}
               >
                 {label}
@@ -62,7 +64,7 @@ export function LexiconDistribution({
               {isActive && <View style={styles.dot} />}
             </View>
             {isStack && detail && (isActive || definesAll) && (
-              <Text numberOfLines={3} style={styles.detail}>
+              <Text numberOfLines={linesOf(3)} style={styles.detail}>
                 {detail}
               </Text>
             )}

@@ -30,10 +30,16 @@ export function buildEntityCaptureAnchor(entity: {
 }
 
 export function nameCaptureSource(label: string, title: string) {
-  const noun = label.toLowerCase();
+  const contextNoun = toContextNoun(label);
   return {
-    contextText: `From ${noun} · ${title}`,
-    contextNoun: noun,
-    annotationPlaceholder: `Mark this ${noun}…`,
+    contextText: `From ${label.toLowerCase()} · ${title}`,
+    contextNoun,
+    annotationPlaceholder: `Mark this ${contextNoun}…`,
   };
+}
+
+/** As it stands behind "this": a thought is on an entry, and not on the whole dictionary. */
+export function toContextNoun(label: string): string {
+  const noun = label.toLowerCase();
+  return noun === "dictionary" ? "dictionary entry" : noun;
 }

@@ -5,6 +5,7 @@ import {
 import { getWordHref } from "../../../storage/links/study-links";
 import type { SearchActivityDescriptor } from "../../../storage/system-search/service";
 import { getDetailRouteKey } from "../../../study/model/route";
+import { toContextNoun } from "../../common/model/capture-anchor";
 import { buildEntrySearchActivity } from "../../common/model/search-activity";
 import { type ExploredWord, type ExploreEntry, getExploreEntryTitle } from "./explore-entry";
 
@@ -12,7 +13,7 @@ import { type ExploredWord, type ExploreEntry, getExploreEntryTitle } from "./ex
 export function buildExploreSource(entry: ExploreEntry) {
   const sourceId = getDetailRouteKey(entry.item);
   const sourceContext = buildAnnotationSourceContextFromDetailItem(entry.item);
-  const contextNoun = entry.kind === "word" ? "word study" : entry.kind;
+  const contextNoun = toContextNoun(entry.kind === "word" ? "word study" : entry.kind);
   const referenceLabel = getExploreEntryTitle(entry);
   return {
     portalId: `search-entry-capture:${sourceId}`,

@@ -6,6 +6,7 @@ import {
   formatAnnotationSourceLine,
 } from "../../../storage/display/source-context";
 import type { EntryCaptureValues } from "../../capture/model/capture-records";
+import { toContextNoun } from "../../common/model/capture-anchor";
 import type { ResourcePage } from "./resource-page";
 
 /** Annotations on an article are filed under it. */
@@ -18,7 +19,7 @@ function getResourceAnnotationSourceType(kind: ResourceEntryKind): AnnotationSou
 export function buildArticleCaptureValues(page: ResourcePage): EntryCaptureValues {
   const { id, title, resourceKind } = page.resource;
   const label = page.presentation.eyebrow;
-  const contextNoun = label.toLowerCase();
+  const contextNoun = toContextNoun(label);
   const sourceType = getResourceAnnotationSourceType(resourceKind);
   const sourceContext = buildLongFormAnnotationSourceContext({
     label,
@@ -26,7 +27,7 @@ export function buildArticleCaptureValues(page: ResourcePage): EntryCaptureValue
     resourceId: id,
     sourceType,
   });
-  const sourceLine = formatAnnotationSourceLine(sourceContext) ?? `From ${contextNoun}`;
+  const sourceLine = formatAnnotationSourceLine(sourceContext) ?? `From ${label.toLowerCase()}`;
   return {
     portalId: `resource-capture:${id}`,
     testIDPrefix: "resource",
