@@ -1,3 +1,4 @@
+import { formatLogLine, type LogFields } from "../../core/diagnostics/log-line";
 import { monotonicNow } from "../../platform/system/schedule";
 import type { ScriptureCommandSurfaceAction, ScriptureCommandSurfaceState } from "./surface-state";
 
@@ -5,7 +6,6 @@ import type { ScriptureCommandSurfaceAction, ScriptureCommandSurfaceState } from
 // be understood from a phone's log. Nothing that a person typed is told, and nothing is kept or sent.
 
 type State = ScriptureCommandSurfaceState;
-type Fields = Readonly<Record<string, string | number | boolean | readonly number[] | undefined>>;
 
 /** From a wish to the moment at which the sheet stands still again. */
 interface Transition {
@@ -26,8 +26,8 @@ export function createCommandLog() {
   let transitionCount = 0;
   let sheetIndex = -1;
 
-  function event(name: string, fields: Fields = {}): void {
-    console.log(formatLine(`[command-surface] ${name} | ${since(mountedAt)}ms`, fields));
+  function event(name: string, fields: LogFields = {}): void {
+    console.log(formatLogLine(`[command-surface] ${name} | ${since(mountedAt)}ms`, fields));
   }
 
   function isNew(name: string, line: string): boolean {
@@ -43,7 +43,7 @@ export function createCommandLog() {
     event("transition-start", { id: transition.id, kind, ...from, sheetIndex });
   }
 
-  function finish(reason: string, fields: Fields): void {
+  function finish(reason: string, fields: LogFields): void {
     if (!transition) return;
     const { id, kind, startedAt, stateAppliedMs = "na", motion } = transition;
     transition = null;
@@ -65,8 +65,8 @@ export function createCommandLog() {
     start,
 
     /** For lines that tell a state. */
-    whenChanged(name: string, fields: Fields): void {
-      if (isNew(name, formatLine(name, fields))) event(name, { ...fields, sheetIndex });
+    whenChanged(name: string, fields: LogFields): void {
+      if (isNew(name, formatLogLine(name, fields))) event(name, { ...fields, sheetIndex });
     },
     metrics(figures: object): void {
       const line = `[command-surface-metrics] ${JSON.stringify(figures)}`;
@@ -114,22 +114,13 @@ export function createCommandLog() {
       finish("sheet-settled", { settledIndex: index, targetIndex, phase, browseDensity });
     },
 
-    keyboardChanged(isVisible: boolean, targetIndex: number, fields: Fields): void {
+    keyboardChanged(isVisible: boolean, targetIndex: number, fields: LogFields): void {
       const transitionId = transition?.id ?? "none";
       event(isVisible ? "keyboard-show" : "keyboard-hide", { ...fields, transitionId });
       if (sheetIndex === targetIndex)
         finish(isVisible ? "keyboard-visible" : "keyboard-hidden", {});
     },
   };
-}
-
-export function logCaptureInput(name: "text-change" | "resolved-height", fields: Fields): void {
-  console.log(formatLine(`[command-capture] ${name}`, fields));
-}
-
-function formatLine(head: string, fields: Fields): string {
-  const known = Object.entries(fields).filter(([, value]) => value !== undefined);
-  return [head, ...known.map(([key, value]) => `${key}=${value}`)].join(" | ");
 }
 
 /** Its line, and the kind of transition that it begins. */

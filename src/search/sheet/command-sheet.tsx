@@ -1,14 +1,14 @@
 import { type ReactNode, useId, useLayoutEffect, useRef, useState } from "react";
 import type { ComposeWish } from "../../capture/model/compose-request";
+import { ComposerBody } from "../../capture/passage/composer-body";
+import { type ComposerHandle, ComposerRail } from "../../capture/passage/composer-rail";
+import type { Composition } from "../../capture/passage/use-composer";
 import type { TextInputHandle, ViewHandle } from "../../platform/view/types";
 import { catchLostFocus, findViews, stepFocus } from "../../platform/view/view-focus";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { KeyboardRailPortal } from "../../ui/sheets/keyboard-rails";
 import { SelvaSheetModal } from "../../ui/sheets/sheet-modal";
 import { colors } from "../../ui/theme/theme";
-import { ComposerBody } from "../composer/composer-body";
-import { type ComposerHandle, ComposerRail } from "../composer/composer-rail";
-import type { Composition } from "../composer/use-composer";
 import type { SearchResult } from "../model/hits";
 import { RESULT_ROWS } from "../results/list";
 import { useSearchPreparation } from "../results/use-answer";

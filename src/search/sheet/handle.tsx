@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
+import type { Composition } from "../../capture/passage/use-composer";
 import { View } from "../../platform/view/view";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { SelvaSheetHandleHeader } from "../../ui/sheets/handle-header";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import type { Composition } from "../composer/use-composer";
 import type { ShownResults } from "../results/use-results";
 import type { OpenSurface } from "./open-surface";
 

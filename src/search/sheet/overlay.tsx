@@ -5,11 +5,11 @@ import {
   setLastCaptureComposerMode,
 } from "../../capture/model/capture-mode";
 import type { ComposeRequest, ComposeWish } from "../../capture/model/compose-request";
+import type { Composition } from "../../capture/passage/use-composer";
 import { useCaptureRailFeedback } from "../../capture/rail/use-rail-feedback";
 import { collapseWhitespace } from "../../core/text";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
-import type { Composition } from "../composer/use-composer";
 import { createCommandLog } from "../model/command-log";
 import {
   createInitialScriptureCommandSurfaceState,

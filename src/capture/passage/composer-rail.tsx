@@ -1,9 +1,5 @@
 import { Bookmark } from "lucide-react";
 import { type ReactNode, type Ref, useImperativeHandle } from "react";
-import { ContextCaptureComposer } from "../../capture/composer/composer";
-import { ContextHistorySheet } from "../../capture/history/history-sheet";
-import { HistoryLauncher } from "../../capture/history/launcher";
-import { ReadingCaptureRailBanners } from "../../capture/rail/banners";
 import { easeInCubic, easeOutCubic } from "../../platform/motion/easing";
 import { MotionView } from "../../platform/motion/motion-view";
 import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
@@ -13,6 +9,10 @@ import { View } from "../../platform/view/view";
 import { KeyboardRailPortal } from "../../ui/sheets/keyboard-rails";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors, mobileTheme } from "../../ui/theme/theme";
+import { ContextCaptureComposer } from "../composer/composer";
+import { ContextHistorySheet } from "../history/history-sheet";
+import { HistoryLauncher } from "../history/launcher";
+import { ReadingCaptureRailBanners } from "../rail/banners";
 import { type ComposerOptions, useComposer } from "./use-composer";
 
 export interface ComposerHandle {

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from "react";
-import { type Capture, useCapture } from "../../capture/composer/use-capture";
-import type { CaptureMode } from "../../capture/model/capture-mode";
-import { DEFAULT_INPUT_HEIGHTS, getExplicitLineCount } from "../../capture/model/heights";
-import { NEW_NOTE } from "../../capture/model/working-note";
-import type { CaptureRailController } from "../../capture/rail/use-rail-controller";
+import { formatLogLine, type LogFields } from "../../core/diagnostics/log-line";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import { usePinnedNoteId } from "../../shell/workspace/use-pinned-note";
-import { logCaptureInput } from "../model/command-log";
+import { type Capture, useCapture } from "../composer/use-capture";
+import type { CaptureMode } from "../model/capture-mode";
+import { DEFAULT_INPUT_HEIGHTS, getExplicitLineCount } from "../model/heights";
 import { toPassageSource } from "../model/passage-source";
 import { resolveReaderNotePinAction, runReaderNotePinTransaction } from "../model/pin-action";
+import { NEW_NOTE } from "../model/working-note";
+import type { CaptureRailController } from "../rail/use-rail-controller";
 
 /** One opening of the composer. It keeps its passage when the selection in the reader goes. */
 export interface Composition {
@@ -122,9 +122,12 @@ function useInputLog({ value, resolvedInputHeight: resolved }: CaptureRailContro
     const isNewText = value !== last.current.value;
     const version = last.current.version + (isNewText ? 1 : 0);
     const text = { version, length: value.length, lines: getExplicitLineCount(value) };
-    if (isNewText) logCaptureInput("text-change", text);
-    if (resolved !== last.current.resolved)
-      logCaptureInput("resolved-height", { ...text, resolved });
+    if (isNewText) log("text-change", text);
+    if (resolved !== last.current.resolved) log("resolved-height", { ...text, resolved });
     last.current = { value, resolved, version };
   }, [value, resolved]);
+}
+
+function log(event: string, fields: LogFields): void {
+  console.log(formatLogLine(`[command-capture] ${event}`, fields));
 }

@@ -1,9 +1,9 @@
-import { buildScriptureLinkedNote } from "../../capture/model/note-builders";
-import type { CaptureSource } from "../../capture/model/source";
 import { parseReference } from "../../core/references";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import { encodeUriText } from "../../core/uri";
 import { getAnnotationHref, getNoteHref } from "../../storage/links/app-links";
+import { buildScriptureLinkedNote } from "./note-builders";
+import type { CaptureSource } from "./source";
 
 export function toPassageSource(anchor: ReadingAnchor, contextLine: string | null): CaptureSource {
   const { reference, excerpt } = anchor;

@@ -1,6 +1,6 @@
-import { NEW_NOTE, type NoteCapture } from "../../capture/model/working-note";
 import { appendBufferAndPin, pinExistingNote } from "../../shell/workspace/model/pin-commands";
 import { PinnedNoteTransactionError } from "../../shell/workspace/model/pin-transaction";
+import { NEW_NOTE, type NoteCapture } from "./working-note";
 
 export interface ReaderNotePinAction {
   readonly intent: "create-and-pin" | "save-and-pin" | "save-and-dock" | "dock";
