@@ -13,9 +13,11 @@ test("A first note is listed, found, and stands under its book", async ({ page }
   const journal = await openJournal(page);
   await expect(journal.list).toContainText("Your first thought is waiting.");
   await page.getByRole("button", { name: "Capture a thought" }).click();
+  // Quicker than the note opens.
+  await page.keyboard.type("For good ");
   const editor = editorOf(page);
-  await editor.focusEnd();
-  await page.keyboard.insertText("For good @Romans 8:28 ");
+  await expect(editor.body).toHaveText("For good ");
+  await page.keyboard.insertText("@Romans 8:28 ");
   await expect(editor.saved).toBeVisible();
   await openApp(page, "/notes");
   await expect(journal.list).toContainText(/Today.*For good/);

@@ -2,6 +2,8 @@ import { focusedField } from "../view/field-focus";
 
 // Longer than any sheet takes to bring its field.
 const PATIENCE_MS = 1500;
+/** Who types already is sure that one comes. */
+const PATIENCE_WITH_WORDS_MS = 6000;
 
 const lenders = new WeakMap<Element, Element>();
 
@@ -21,11 +23,42 @@ export function raiseKeyboard(): void {
   if (document.activeElement) lenders.set(stand, document.activeElement);
   document.body.append(stand);
   stand.focus({ preventScroll: true });
-  const giveUp = setTimeout(() => stand.blur(), PATIENCE_MS);
-  stand.addEventListener("blur", () => {
-    clearTimeout(giveUp);
-    stand.remove();
+  const giveUpAfter = (delay: number) => setTimeout(() => stand.blur(), delay);
+  let waiting = giveUpAfter(PATIENCE_MS);
+  stand.addEventListener("input", () => {
+    clearTimeout(waiting);
+    waiting = giveUpAfter(PATIENCE_WITH_WORDS_MS);
   });
+  stand.addEventListener("blur", () => {
+    clearTimeout(waiting);
+    stand.remove();
+    if (stand.value !== "") typeIntoNextField(stand.value);
+  });
+}
+
+/** Who is quicker than a sheet loses no letter. The sheet itself may have the focus first. */
+function typeIntoNextField(text: string): void {
+  const stop = () => document.removeEventListener("focusin", onFocus);
+  const onFocus = () => {
+    const field = focusedField();
+    if (!field) return;
+    stop();
+    // Its caret is in place when this turn ends.
+    queueMicrotask(() => {
+      if (!document.execCommand("insertText", false, text)) pasteInto(field, text);
+    });
+  };
+  document.addEventListener("focusin", onFocus);
+  setTimeout(stop, PATIENCE_MS);
+}
+
+/** An editor with an edit context takes no commands. */
+function pasteInto(field: Element, text: string): void {
+  const clipboardData = new DataTransfer();
+  clipboardData.setData("text/plain", text);
+  field.dispatchEvent(
+    new ClipboardEvent("paste", { clipboardData, bubbles: true, cancelable: true }),
+  );
 }
 
 /** What was pressed, where a stand-in holds the keyboard for it; else what has the focus itself. */
