@@ -32,6 +32,11 @@ export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatc
   };
 }
 
+export function holdsPhrase(queryWords: readonly string[], text: string): boolean {
+  const spacedWords = ` ${getNormalizedWordTokens(text).join(" ")}`;
+  return queryWords.length >= SHORTEST_PHRASE && spacedWords.includes(` ${queryWords.join(" ")}`);
+}
+
 function matchVerse(
   timesTyped: ReadonlyMap<string, number>,
   phrase: string,

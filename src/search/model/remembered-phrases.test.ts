@@ -99,6 +99,8 @@ it.for([
   ["god is love", "1 John 4:8"],
   ["for god so loved the world", "John 3:16"],
   ["do unto others", "Matthew 7:12"],
+  // John has these words too, scattered over a verse.
+  ["be still and know", "Psalms 46:10"],
 ] as const)("finds %j also while another book is read and searched", ([query, place], { skip }) => {
   skip(hasOtherTranslation());
   const found = find(query, "current");

@@ -12,7 +12,7 @@ import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
 import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
 import type { VerseHit } from "./hits";
-import { SHORTEST_PHRASE } from "./literal-score";
+import { holdsPhrase, SHORTEST_PHRASE } from "./literal-score";
 import {
   buildSearchPlan,
   planSearch,
@@ -101,8 +101,9 @@ function* searchAsMeant(request: ScriptureCommandSurfaceQuery) {
 }
 
 /**
- * Who types several words that no verse of the book being read has together remembers them from
- * another: the best of the whole Bible come before what only comes close here.
+ * Who types several words that no verse of the book being read has side by side remembers them from
+ * another: the verses with the phrase come first and, where this book has not even the words, the
+ * best of the whole Bible.
  */
 function* searchBeyondBook(
   found: SearchedPlan,
@@ -111,16 +112,17 @@ function* searchBeyondBook(
   const { plan, outcome } = found;
   const isBound = plan.explicitBook !== null || plan.effectiveScopeBook === null;
   const isPhrase = getQueryWords(plan.searchText).length >= SHORTEST_PHRASE;
-  if (isBound || !isPhrase || plan.navigationOnly || hasLiteralHit(outcome)) return found;
+  if (isBound || !isPhrase || plan.navigationOnly || hasPhrase(outcome)) return found;
   const everywhere = yield* searchVerseCommandResults({
     query: plan.searchText,
     scope: { book: null, chapter: null },
     context: request,
     limit: RESULTS_PER_PAGE,
   });
-  const best = everywhere.results
-    .filter((hit) => hit.searchMatchKind !== "lemma")
-    .slice(0, MOST_FROM_ELSEWHERE);
+  const isWanted = hasLiteralHit(outcome)
+    ? createPhraseTest(everywhere)
+    : ({ searchMatchKind }: VerseHit) => searchMatchKind !== "lemma";
+  const best = everywhere.results.filter(isWanted).slice(0, MOST_FROM_ELSEWHERE);
   if (best.length === 0) return found;
   const known = new Set(best.map(({ id }) => id));
   const results = [...best, ...outcome.results.filter(({ id }) => !known.has(id))];
@@ -143,6 +145,15 @@ function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuer
 
 function hasLiteralHit({ results }: VerseSearchOutcome): boolean {
   return results.some((hit) => hit.searchMatchKind === "literal");
+}
+
+function hasPhrase(outcome: VerseSearchOutcome): boolean {
+  return outcome.results.some(createPhraseTest(outcome));
+}
+
+function createPhraseTest({ resolvedQuery }: VerseSearchOutcome) {
+  const words = getQueryWords(resolvedQuery);
+  return ({ searchVerseText }: VerseHit) => holdsPhrase(words, searchVerseText);
 }
 
 function* getScriptureWords(): Asking<(word: string) => boolean> {
