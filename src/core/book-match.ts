@@ -71,9 +71,9 @@ const SEARCHABLE_BOOKS = BIBLE_BOOKS.map((book) => {
   };
 });
 
-/** The canonical name that a typed text means ("jn", "1 cor", "Gen"), or null. */
+/** The canonical name that a typed text means ("jn", "1 cor", "Matt."), or null. */
 export function getBookMatch(text: string): string | null {
-  const typed = text.trim();
+  const typed = text.trim().replace(/\.$/, "");
   if (typed.length < 2) return null;
 
   const ordinal = matchOrdinal(typed);

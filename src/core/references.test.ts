@@ -21,6 +21,7 @@ test.each([
   ["John 3 16", "John 3:16"],
   ["John 3.16", "John 3:16"],
   ["Jn3:16", "John 3:16"],
+  ["Matt. 5:3", "Matthew 5:3"],
   ["1Cor13:4", "1 Corinthians 13:4"],
   ["Song of Solomon 2 1", "Song of Solomon 2:1"],
   ["John 99:99", "John 99:99"],

@@ -11,8 +11,11 @@ interface TypedQuery {
   readonly isFreeForm: boolean;
 }
 
+/** The end of "John 3:36-4:2", which lies beyond the chapter that opens. */
+const END_IN_OTHER_CHAPTER = /(?<=\d[:.]\d+)\s*[-–—]\s*\d+[:.]\d+$/;
+
 export function readTypedQuery(query: string): TypedQuery {
-  const verse = parseReference(query) ?? parseVerseAlone(query);
+  const verse = parseReference(query.replace(END_IN_OTHER_CHAPTER, "")) ?? parseVerseAlone(query);
   const chapter = verse ? null : parseChapter(query);
   const book = (chapter ?? verse)?.book ?? getBookMatch(query) ?? matchLeadingBook(query);
   const isFreeForm = !verse && !chapter && readsLikeText(query, book !== null);
@@ -29,8 +32,9 @@ function parseVerseAlone(query: string): ParsedReference | null {
   return parseReference(`${book} 1:${digits}${endDigits === undefined ? "" : `-${endDigits}`}`);
 }
 
+/** Also "ps23". */
 function parseChapter(query: string): ChapterLocation | null {
-  const [, bookText, digits] = /^(.*?\S)\s+(\d+)$/s.exec(query) ?? [];
+  const [, bookText, digits] = /^(.*\D)(\d+)$/s.exec(query) ?? [];
   const book = bookText === undefined ? null : getBookMatch(bookText);
   const chapter = Number(digits);
   return book !== null && isValidChapter(book, chapter) ? { book, chapter } : null;

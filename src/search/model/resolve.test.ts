@@ -113,6 +113,8 @@ const hits = (query: string, settings?: Partial<ScriptureCommandSurfaceQuery>) =
 describe("a place", () => {
   it.each([
     ["john 3 16", "John 3:16"],
+    ["john 3:16-4:2", "John 3:16"],
+    ["ps23", "Psalms 23"],
     ["4:7 – 9", "John 4:7-9"],
     ["v16", "John 3:16"],
     ["chapter 16", "John 16"],
