@@ -46,3 +46,19 @@ export function keepWhileSameItems<Item>(): (items: readonly Item[]) => readonly
     return last;
   };
 }
+
+/**
+ * Maps lists of which the next one mostly begins like the last: only from the first other item on. What
+ * an item is mapped to must depend on that item alone.
+ */
+export function mapFromFirstChange<Item, Mapped>() {
+  let last: { readonly items: readonly Item[]; readonly mapped: readonly Mapped[] } | null = null;
+  return (items: readonly Item[], map: (item: Item) => Mapped): readonly Mapped[] => {
+    const { items: known, mapped: before } = last ?? { items: [], mapped: [] };
+    let kept = 0;
+    while (kept < items.length && kept < known.length && items[kept] === known[kept]) kept += 1;
+    const mapped = before.slice(0, kept).concat(items.slice(kept).map(map));
+    last = { items, mapped };
+    return mapped;
+  };
+}

@@ -1,6 +1,6 @@
 import type { NoteBlock } from "../../contracts/note";
 import { extractBibleReferences, parseReference, VERSES_IN_TEXT } from "../references";
-import { rememberByIdentity } from "../remember";
+import { keepWhileEqual, keepWhileSameItems, rememberByIdentity } from "../remember";
 
 /** A piece of a block's text; `start` and `end` are offsets into it, in UTF-16 units. */
 export type NoteContentToken =
@@ -62,21 +62,31 @@ export function extractLinkedReferencesFromContent(content: string): string[] {
 
 type BlockText = Pick<NoteBlock, "content">;
 
-// An editor asks again after every key, with all blocks but one the same.
-const readBlock = rememberByIdentity(({ content }: BlockText) => ({
-  linked: extractLinkedReferencesFromContent(content),
-  named: extractBibleReferences(content.replaceAll("@", "")),
-}));
+interface FoundPassages {
+  readonly linked: readonly string[];
+  readonly named: readonly string[];
+}
+
+// An editor asks again after every key, with all blocks but one the same. And few keys change what that
+// one mentions.
+const keepFound = keepWhileEqual<FoundPassages>();
+const keepList = keepWhileSameItems<FoundPassages>();
+const readBlock = rememberByIdentity(({ content }: BlockText) =>
+  keepFound({
+    linked: extractLinkedReferencesFromContent(content),
+    named: extractBibleReferences(content.replaceAll("@", "")),
+  }),
+);
 
 export function extractNoteReferences(blocks: readonly BlockText[]): NoteReferences {
-  const linked = new Set<string>();
-  const named = new Set<string>();
-  for (const found of blocks.map(readBlock)) {
-    for (const reference of found.linked) linked.add(reference);
-    for (const reference of found.named) named.add(reference);
-  }
+  return gather(keepList(blocks.map(readBlock)));
+}
+
+const gather = rememberByIdentity((passages: readonly FoundPassages[]): NoteReferences => {
+  const linked = new Set(passages.flatMap((found) => found.linked));
+  const named = new Set(passages.flatMap((found) => found.named));
   return {
     linked: [...linked],
     detected: [...named].filter((reference) => !linked.has(reference)),
   };
-}
+});

@@ -26,6 +26,23 @@ describe("the editor buffer", () => {
     expect(continueBufferHash(hashEditorBufferUtf16("a"), "bc")).toBe("1a47e90b");
   });
 
+  it("hashes a long text anew from where it has changed", () => {
+    const text = "In the beginning was the Word. ".repeat(300);
+    const changed = [
+      text,
+      `${text}!`,
+      text.slice(0, 4096),
+      text.slice(0, 4095),
+      text.replace("Word", "word"),
+      `${text.slice(0, 5000)}x${text.slice(5000)}`,
+      "",
+      text,
+    ];
+    for (const next of changed) {
+      expect(hashEditorBufferUtf16(next)).toBe(continueBufferHash("811c9dc5", next));
+    }
+  });
+
   it("keeps offsets out of surrogate pairs", () => {
     expect([0, 1, -1, 0.5].map((at) => isUtf16Boundary("", at))).toEqual([
       true,

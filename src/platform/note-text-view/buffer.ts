@@ -21,15 +21,34 @@ export function clampUtf16Boundary(text: string, offset: number): number {
 
 export const EMPTY_BUFFER_HASH = "811c9dc5";
 
-// The view, the ledger and the parity check each hash the same text for one key.
-let lastHashed = { text: "", hash: EMPTY_BUFFER_HASH };
+/** Long texts are compared, and their hash so far is kept, every so many units. */
+const STRIDE = 2048;
+
+// The view, the ledger and the parity check each hash the same text for one key, and the next key leaves
+// all before it as it was.
+let lastHashed = { text: "", hash: EMPTY_BUFFER_HASH, hashesSoFar: [EMPTY_BUFFER_HASH] };
 
 /** 32-bit FNV-1a over code units, as 8 hexadecimal digits. */
 export function hashEditorBufferUtf16(text: string): string {
-  if (text !== lastHashed.text) {
-    lastHashed = { text, hash: continueBufferHash(EMPTY_BUFFER_HASH, text) };
+  if (text === lastHashed.text) return lastHashed.hash;
+  const hashesSoFar = lastHashed.hashesSoFar.slice(0, countSameStrides(text, lastHashed.text) + 1);
+  let hash = hashesSoFar.at(-1) ?? EMPTY_BUFFER_HASH;
+  for (let start = (hashesSoFar.length - 1) * STRIDE; start < text.length; start += STRIDE) {
+    hash = continueBufferHash(hash, text.slice(start, start + STRIDE));
+    if (start + STRIDE <= text.length) hashesSoFar.push(hash);
   }
-  return lastHashed.hash;
+  lastHashed = { text, hash, hashesSoFar };
+  return hash;
+}
+
+/** The engine compares two pieces much faster than a loop could. */
+function countSameStrides(a: string, b: string): number {
+  let count = 0;
+  for (let end = STRIDE; end <= a.length && end <= b.length; end += STRIDE) {
+    if (a.slice(end - STRIDE, end) !== b.slice(end - STRIDE, end)) break;
+    count += 1;
+  }
+  return count;
 }
 
 /** The hash of a text with `more` appended, from that text's hash. */
@@ -56,7 +75,7 @@ export function applyEditorDelta(text: string, delta: EditorDelta): AppliedEdito
 /** The common head is taken first, so an insertion into a run of equal units lands at its end. */
 export function deriveEditorDelta(previous: string, next: string): EditorDelta {
   const shorter = Math.min(previous.length, next.length);
-  let head = 0;
+  let head = countSameStrides(previous, next) * STRIDE;
   while (head < shorter && previous.charCodeAt(head) === next.charCodeAt(head)) head++;
   while (head > 0 && !(isUtf16Boundary(previous, head) && isUtf16Boundary(next, head))) head--;
 

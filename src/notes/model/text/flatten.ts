@@ -113,6 +113,8 @@ function flatten(
   const numbers = getNumberedListDisplayIndices(blocks);
   const head = takeUnchangedHead(blocks, numbers, earlier);
   const { segments, ranges, references, previewSpacers, styleRanges } = head;
+  const keptSegments = segments.length;
+  const rest = blocks.slice(ranges.length);
   let { raw, display } = head;
 
   function append(
@@ -164,7 +166,7 @@ function flatten(
     }
   }
 
-  for (const block of blocks.slice(ranges.length)) {
+  for (const block of rest) {
     const { id, type } = block;
     const renderDisplayStart = display;
     const prefix = buildBlockDisplayPrefix(block, numbers);
@@ -197,10 +199,10 @@ function flatten(
     if (!isLast) append("separator", rawEnd, raw, "\n");
   }
 
-  const rawText = blocks.map(({ content }) => content).join("\n");
+  const rawText = head.rawText + rest.map(({ content }) => content).join("\n");
   const note = {
     rawText,
-    displayText: segments.map(({ displayText }) => displayText).join(""),
+    displayText: head.displayText + segments.slice(keptSegments).map(textOf).join(""),
     segments,
     blocks: ranges,
     references,
@@ -211,7 +213,9 @@ function flatten(
   return { note, numbers };
 }
 
-/** Lists to go on with, and where they end. A last block is never taken: it has no line break. */
+const textOf = ({ displayText }: NoteDisplaySegment) => displayText;
+
+/** Texts and lists to go on with, and where they end. A last block is never taken: it has no line break. */
 function takeUnchangedHead(
   blocks: NoteBlocks,
   numbers: Flattening["numbers"],
@@ -230,6 +234,8 @@ function takeUnchangedHead(
   return {
     raw,
     display,
+    rawText: note?.rawText.slice(0, raw) ?? "",
+    displayText: note?.displayText.slice(0, display) ?? "",
     segments: takeUntil(note?.segments, isPast),
     ranges: takeUntil(note?.blocks, isPast),
     references: takeUntil(note?.references, isPast),

@@ -2,7 +2,7 @@ import { createStore } from "zustand/vanilla";
 import { parseReference } from "../../../../core/references";
 import { keepWhileEqual } from "../../../../core/remember";
 import { preferredTranslation$ } from "../../../../core/state/reader-preferences";
-import { afterDelay, type Cancel } from "../../../../platform/system/schedule";
+import { afterDelay, afterPaint, type Cancel } from "../../../../platform/system/schedule";
 import type { ReadingHistoryEntry } from "../../../../storage/reading-history/history";
 import { getReadingHistory } from "../../../../storage/reading-history/reading-history";
 import type { EditorSuggestion } from "../../../model/mentions/suggestions";
@@ -59,7 +59,10 @@ export function createEditorReferences(owners: ReferenceOwners) {
   let replaced: { readonly blockId: string; readonly from: string; readonly to: string } | null =
     null;
 
-  void getReadingHistory().then(({ current }) => state$.setState({ lastReading: current }));
+  // Nobody can ask for it before the note is there.
+  afterPaint(
+    () => void getReadingHistory().then(({ current }) => state$.setState({ lastReading: current })),
+  );
 
   function isEntering(): boolean {
     const { activeMentionQuery, expandedVerseSelection } = entry.state$.getState();

@@ -1,5 +1,11 @@
-import { rememberByIdentity } from "../../../../../core/remember";
-import type { NoteTextProjection } from "../../../../../platform/note-text-view/types";
+import type { NoteInlineStyleRange } from "../../../../../contracts/note";
+import { mapFromFirstChange, rememberByIdentity } from "../../../../../core/remember";
+import type {
+  NativeEditorBlock,
+  NativeEditorMark,
+  NativeEditorReference,
+  NoteTextProjection,
+} from "../../../../../platform/note-text-view/types";
 import {
   NOTE_EDITOR_BODY_FONT_SIZE,
   NOTE_EDITOR_BODY_LINE_HEIGHT,
@@ -9,7 +15,12 @@ import {
   type ProjectionContextV1,
 } from "../../../../model/integrity/projection-context";
 import type { NoteBlocks } from "../../../../model/text/blocks";
-import { type FlattenedNote, flattenNoteBlocks } from "../../../../model/text/flatten";
+import {
+  type FlattenedBlockRange,
+  type FlattenedNote,
+  type FlattenedNoteReference,
+  flattenNoteBlocks,
+} from "../../../../model/text/flatten";
 import { isCaret, type TextSelection } from "../../../../model/text/selection";
 import { getBlockShapeKey, getLayoutProjectionRevision, heightOf } from "./layout";
 import type { EditorDocumentInputs, HeightsByBlock } from "./types";
@@ -65,7 +76,7 @@ export function projectDocument(
   if (previous?.flattened === flattened && previous.inputsKey === inputsKey) return previous;
 
   const { displayText: text, blocks, previewSpacers } = flattened;
-  const order = blocks.map(({ id, type }) => `${id}:${type}`).join("|");
+  const order = listOrder(blocks).join("|");
   const shaped = previewSpacers.length > 0 ? blocks : [];
   const withGap = shaped.filter(({ id }) => heightOf(gapHeights, id) > 0);
   return {
@@ -99,6 +110,12 @@ export function projectDocument(
   };
 }
 
+const mapOrder = mapFromFirstChange<FlattenedBlockRange, string>();
+
+function listOrder(blocks: readonly FlattenedBlockRange[]): readonly string[] {
+  return mapOrder(blocks, ({ id, type }) => `${id}:${type}`);
+}
+
 /** The one whose cards are open, and the one that is selected exactly. */
 export function getActiveReferenceIds(
   flattened: FlattenedNote,
@@ -114,22 +131,29 @@ export function getActiveReferenceIds(
   return [...new Set([previewedId, selected?.id])].flatMap((id) => id || []);
 }
 
+// Flattening hands on, as they were, the entries of all that stands above an edit.
+const mapMarks = mapFromFirstChange<NoteInlineStyleRange, NativeEditorMark>();
+const mapReferences = mapFromFirstChange<FlattenedNoteReference, NativeEditorReference>();
+const mapBlocks = mapFromFirstChange<FlattenedBlockRange, NativeEditorBlock>();
+
 const getTextLists = rememberByIdentity((flattened: FlattenedNote) => ({
-  marks: flattened.globalInlineStyleRanges.map(({ start, end, style }) => ({
+  marks: mapMarks(flattened.globalInlineStyleRanges, ({ start, end, style }) => ({
     start: flattened.rawToDisplayOffset(start),
     end: flattened.rawToDisplayOffset(end),
     type: style,
   })),
-  references: flattened.references
-    .filter(({ preserveRawDisplay }) => !preserveRawDisplay)
-    .map(({ id, reference, displayStart, displayEnd }) => ({
+  references: mapReferences(
+    flattened.references.filter(({ preserveRawDisplay }) => !preserveRawDisplay),
+    ({ id, reference, displayStart, displayEnd }) => ({
       id,
       reference,
       start: displayStart,
       end: displayEnd,
-      state: "collapsed" as const,
-    })),
-  blocks: flattened.blocks.map(
+      state: "collapsed",
+    }),
+  ),
+  blocks: mapBlocks(
+    flattened.blocks,
     ({ id, type, renderDisplayStart, displayStart, displayEnd, block }) => ({
       id,
       type,
