@@ -1,17 +1,17 @@
 import type { Database } from "../../platform/sqlite/types";
-import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { readStudyPackBeside } from "../pack-reads";
 import {
-  countThemeSourceKindsSync,
-  countThemesSync,
+  countThemeSourceKinds,
+  countThemes,
   type ThemeSourceKindCount,
 } from "../themes/theme-lists";
 import {
-  countLexiconLanguagesSync,
+  countLexiconLanguages,
   countResources,
-  countResourceTestamentsSync,
+  countResourceTestaments,
   type LexiconLanguageCount,
   type ResourceTestamentCount,
+  readResourceGroups,
 } from "./counts";
 import { DEFAULT_RESOURCE_KINDS } from "./search-options";
 
@@ -50,8 +50,7 @@ const NO_STUDY_COUNTS: StudyCounts = {
 };
 
 export async function getDiscoverLaneCounts(): Promise<DiscoverLaneCounts> {
-  await ensureCoreContentDatabase();
-  const themes = { themes: countThemesSync(), themeSources: countThemeSourceKindsSync() };
+  const themes = { themes: await countThemes(), themeSources: await countThemeSourceKinds() };
   const study = await readStudyPackBeside(
     readStudyCounts,
     NO_STUDY_COUNTS,
@@ -61,14 +60,15 @@ export async function getDiscoverLaneCounts(): Promise<DiscoverLaneCounts> {
 }
 
 async function readStudyCounts(study: Database): Promise<StudyCounts> {
+  const resources = await readResourceGroups(study);
   const kinds = DEFAULT_RESOURCE_KINDS.map((kind) => ({
     kind,
-    count: countResources(study, [kind], null),
+    count: countResources(resources, [kind], null),
   }));
   return {
-    words: countRows(study, "lexicon_entries"),
-    dictionary: countRows(study, "dictionary_subjects"),
-    resources: countResources(study, DEFAULT_RESOURCE_KINDS, null),
+    words: await countRows(study, "lexicon_entries"),
+    dictionary: await countRows(study, "dictionary_subjects"),
+    resources: countResources(resources, DEFAULT_RESOURCE_KINDS, null),
     dictionaryFamilies: await study.all(
       `SELECT family, count(*) AS count FROM dictionary_subjects
       GROUP BY family ORDER BY count DESC, family`,
@@ -79,13 +79,16 @@ async function readStudyCounts(study: Database): Promise<StudyCounts> {
       WHERE facet_group <> 'family'
       GROUP BY family, facet_group, facet_value ORDER BY count DESC, family, facet_group, value`,
     ),
-    lexiconLanguages: countLexiconLanguagesSync(),
-    resourceTestaments: countResourceTestamentsSync(),
+    lexiconLanguages: await countLexiconLanguages(study),
+    resourceTestaments: countResourceTestaments(resources, DEFAULT_RESOURCE_KINDS),
     resourceKinds: kinds.filter(({ count }) => count > 0).sort((a, b) => b.count - a.count),
   };
 }
 
-function countRows(study: Database, table: "lexicon_entries" | "dictionary_subjects"): number {
-  const row = study.firstSync<{ count: number }>(`SELECT count(*) AS count FROM ${table}`);
+async function countRows(
+  study: Database,
+  table: "lexicon_entries" | "dictionary_subjects",
+): Promise<number> {
+  const row = await study.first<{ count: number }>(`SELECT count(*) AS count FROM ${table}`);
   return row?.count ?? 0;
 }

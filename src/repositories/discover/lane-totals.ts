@@ -1,13 +1,13 @@
 import type { Database } from "../../platform/sqlite/types";
-import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { readStudyPackBeside } from "../pack-reads";
 import { countDictionarySubjects } from "../subjects/subject-search";
-import { countThemesSync } from "../themes/theme-lists";
+import { countThemes } from "../themes/theme-lists";
 import {
   countLexiconLanguages,
   countResources,
   countResourceTestaments,
   type ResourceTestamentCount,
+  readResourceGroups,
 } from "./counts";
 import {
   DEFAULT_RESOURCE_KINDS,
@@ -34,8 +34,7 @@ export async function getDiscoverLaneTotals(
   query: string,
   options: DiscoverSearchOptions = {},
 ): Promise<DiscoverLaneTotals> {
-  await ensureCoreContentDatabase();
-  const themes = countThemesSync(options.themeSourceKinds);
+  const themes = await countThemes(options.themeSourceKinds);
   return readStudyPackBeside(
     async (study) => ({ themes, ...(await readStudyTotals(study, query, options)) }),
     {
@@ -59,20 +58,22 @@ async function readStudyTotals(
   const languages = selectLexiconLanguages(options.lexiconLanguages);
   const kinds = options.resourceKinds ?? DEFAULT_RESOURCE_KINDS;
   const books = selectResourceBooks(options);
+  const resources = await readResourceGroups(study);
+  const words = await countLexiconLanguages(study);
   return {
-    words: countLexiconLanguages(study)
+    words: words
       .filter(({ language }) => languages.includes(language))
       .reduce((sum, { count }) => sum + count, 0),
     dictionary: await countDictionarySubjects({ query, filters: options.dictionaryFilters ?? {} }),
-    resources: countResources(study, kinds, books),
+    resources: countResources(resources, kinds, books),
     resourceKinds: DEFAULT_RESOURCE_KINDS.map((kind) => ({
       kind,
-      count: countResources(study, [kind], books),
+      count: countResources(resources, [kind], books),
     })),
-    resourceTestaments: countResourceTestaments(study, kinds),
+    resourceTestaments: countResourceTestaments(resources, kinds),
     resourceDivisions: [...RESOURCE_DIVISION_OSIS].map(([division, booksOfDivision]) => ({
       division,
-      count: countResources(study, kinds, booksOfDivision),
+      count: countResources(resources, kinds, booksOfDivision),
     })),
   };
 }

@@ -35,7 +35,9 @@ export function normalizeSubjectQuery(query = ""): string {
 }
 
 export function withoutApostrophes(column: string): string {
-  return `replace(replace(${column}, '’', ''), '''', '')`;
+  // One text in eighty has any, and looking costs far less than replacing.
+  return `iif(instr(${column}, '’') OR instr(${column}, ''''),
+    replace(replace(${column}, '’', ''), '''', ''), ${column})`;
 }
 
 /** The conditions on `dictionary_subjects`; columns must not be ambiguous where they are used. */

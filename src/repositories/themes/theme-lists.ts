@@ -1,7 +1,9 @@
 import type { ThemeEntry } from "../../contracts/theme";
 import { THEME_SUMMARY, THEME_TITLE } from "../../storage/content-schema/expressions";
+import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
+import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { getReadyCoreDatabase, listAfterCore } from "../pack-reads";
-import { type PayloadPage, readPayloadPage } from "../payloads";
+import { type PayloadPage, readPayloadPage, readPayloadPageBeside } from "../payloads";
 import {
   anyOf,
   containsText,
@@ -22,6 +24,9 @@ export interface ThemeSourceKindCount {
 
 const PAGE_SIZE = 24;
 const DISCOVER_ORDER = "discovery_score DESC, sort_title";
+const THEMES = { table: "theme_entries", tag: THEMES_TAG } as const;
+
+type ThemePage = Omit<PayloadPage, keyof typeof THEMES>;
 
 /** The most prominent themes first. Null while the library is not ready, as the lists below. */
 export function listDiscoverThemesSync(
@@ -29,12 +34,7 @@ export function listDiscoverThemesSync(
   offset = 0,
   sourceKinds: readonly string[] = [],
 ): ThemeEntry[] | null {
-  return readThemePage({
-    conditions: fromSources(sourceKinds),
-    orderBy: { sql: DISCOVER_ORDER, params: [] },
-    limit,
-    offset,
-  });
+  return readThemePage(selectFoundThemes("", limit, offset, sourceKinds));
 }
 
 export function listThemesAlphabeticallySync(limit = PAGE_SIZE, offset = 0): ThemeEntry[] | null {
@@ -53,51 +53,50 @@ export function searchThemeEntriesSync(
   offset = 0,
   sourceKinds: readonly string[] = [],
 ): ThemeEntry[] | null {
-  const text = query.trim().toLowerCase();
-  if (!text) return listDiscoverThemesSync(limit, offset, sourceKinds);
+  return readThemePage(selectFoundThemes(query, limit, offset, sourceKinds));
+}
 
-  const searched = ["sort_title", "slug", THEME_TITLE, THEME_SUMMARY];
-  const closeness = rank([
-    equalsText("lower(sort_title)", text),
-    equalsText("lower(slug)", text),
-    startsWithText("sort_title", text),
-    startsWithText("slug", text),
-  ]);
-  return readThemePage({
-    conditions: [
-      ...fromSources(sourceKinds),
-      anyOf(searched.map((column) => containsText(column, text))),
-    ],
-    orderBy: { ...closeness, sql: `${closeness.sql}, ${DISCOVER_ORDER}` },
-    limit,
-    offset,
+/** The same beside the screen, which asks with every key typed in Discover. */
+export async function searchThemeEntries(
+  query: string,
+  limit = PAGE_SIZE,
+  offset = 0,
+  sourceKinds: readonly string[] = [],
+): Promise<ThemeEntry[]> {
+  await ensureCoreContentDatabase();
+  return readPayloadPageBeside(getCoreContentSQLiteDatabase(), {
+    ...selectFoundThemes(query, limit, offset, sourceKinds),
+    ...THEMES,
   });
 }
 
-/** 0 while the library is not ready. */
-export function countThemesSync(sourceKinds: readonly string[] = []): number {
+export async function countThemes(sourceKinds: readonly string[] = []): Promise<number> {
+  await ensureCoreContentDatabase();
   const { sql, params } = where(fromSources(sourceKinds));
-  const row = getReadyCoreDatabase()?.firstSync<{ count: number }>(
+  const row = await getCoreContentSQLiteDatabase().first<{ count: number }>(
     `SELECT count(*) AS count FROM theme_entries ${sql}`,
     params,
   );
   return row?.count ?? 0;
 }
 
+const SOURCE_KINDS = `SELECT sources.value AS kind, count(DISTINCT theme_id) AS count
+  FROM theme_entries, json_each(payload_json, '$.sourceKinds') AS sources
+  GROUP BY sources.value ORDER BY count DESC, kind`;
+
 /** How many themes each kind of source has given, the largest first. */
 export function countThemeSourceKindsSync(): ThemeSourceKindCount[] {
-  return (
-    getReadyCoreDatabase()?.allSync<ThemeSourceKindCount>(
-      `SELECT sources.value AS kind, count(DISTINCT theme_id) AS count
-      FROM theme_entries, json_each(payload_json, '$.sourceKinds') AS sources
-      GROUP BY sources.value ORDER BY count DESC, kind`,
-    ) ?? []
-  );
+  return getReadyCoreDatabase()?.allSync<ThemeSourceKindCount>(SOURCE_KINDS) ?? [];
+}
+
+/** The same beside the screen: it goes through every theme. */
+export async function countThemeSourceKinds(): Promise<ThemeSourceKindCount[]> {
+  await ensureCoreContentDatabase();
+  return getCoreContentSQLiteDatabase().all<ThemeSourceKindCount>(SOURCE_KINDS);
 }
 
 export const listDiscoverThemes = listAfterCore(listDiscoverThemesSync);
 export const listThemesAlphabetically = listAfterCore(listThemesAlphabeticallySync);
-export const searchThemeEntries = listAfterCore(searchThemeEntriesSync);
 
 function fromSources(sourceKinds: readonly string[]): SqlPart[] {
   const kinds = distinctTexts(sourceKinds);
@@ -111,7 +110,32 @@ function fromSources(sourceKinds: readonly string[]): SqlPart[] {
   ];
 }
 
-function readThemePage(page: Omit<PayloadPage, "table" | "tag">): ThemeEntry[] | null {
+function selectFoundThemes(
+  query: string,
+  limit: number,
+  offset: number,
+  sourceKinds: readonly string[],
+): ThemePage {
+  const conditions = fromSources(sourceKinds);
+  const text = query.trim().toLowerCase();
+  if (!text) return { conditions, orderBy: { sql: DISCOVER_ORDER, params: [] }, limit, offset };
+
+  const searched = ["sort_title", "slug", THEME_TITLE, THEME_SUMMARY];
+  const closeness = rank([
+    equalsText("lower(sort_title)", text),
+    equalsText("lower(slug)", text),
+    startsWithText("sort_title", text),
+    startsWithText("slug", text),
+  ]);
+  return {
+    conditions: [...conditions, anyOf(searched.map((column) => containsText(column, text)))],
+    orderBy: { ...closeness, sql: `${closeness.sql}, ${DISCOVER_ORDER}` },
+    limit,
+    offset,
+  };
+}
+
+function readThemePage(page: ThemePage): ThemeEntry[] | null {
   const core = getReadyCoreDatabase();
-  return core && readPayloadPage(core, { ...page, table: "theme_entries", tag: THEMES_TAG });
+  return core && readPayloadPage(core, { ...page, ...THEMES });
 }

@@ -7,7 +7,7 @@ import { getChapterThemesSync, getRecurringThemesForHistorySync } from "./chapte
 import { getThemeBundle, getThemeBundleBySlugSync } from "./theme-bundle";
 import {
   countThemeSourceKindsSync,
-  countThemesSync,
+  countThemes,
   listDiscoverThemes,
   listDiscoverThemesSync,
   listThemesAlphabeticallySync,
@@ -108,7 +108,7 @@ beforeEach(() => warn.mockClear());
 
 test("before the library is ready, then without a study pack", async () => {
   expect([listDiscoverThemesSync(), getChapterThemesSync("John", 3)]).toEqual([null, null]);
-  expect([getDailyThemeInvitationSync("a"), countThemesSync()]).toEqual([null, 0]);
+  expect(getDailyThemeInvitationSync("a")).toBeNull();
   expect(titles(await listDiscoverThemes())).toHaveLength(4);
   expect(await getThemeBundle("theme:love")).toMatchObject({
     entry: { title: "Love" },
@@ -121,7 +121,7 @@ test("before the library is ready, then without a study pack", async () => {
   expect(warn).not.toHaveBeenCalled();
 });
 
-test("themes by prominence, by title and by source", () => {
+test("themes by prominence, by title and by source", async () => {
   const prominent = ["Brotherly Love", "Light", "Love", "100% sure"];
   expect(titles(listDiscoverThemesSync())).toEqual(prominent);
   expect(titles(searchThemeEntriesSync("  "))).toEqual(prominent);
@@ -136,7 +136,7 @@ test("themes by prominence, by title and by source", () => {
     { kind: "study_note_theme", count: 3 },
     { kind: "dictionary_theme", count: 2 },
   ]);
-  expect(countThemesSync(["dictionary_theme"])).toBe(2);
+  expect(await countThemes(["dictionary_theme"])).toBe(2);
 });
 
 test.each([
