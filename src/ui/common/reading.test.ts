@@ -14,6 +14,14 @@ test("an answer without a promise is there at once, and so is its failure", () =
   expect(startReading(() => JSON.parse("{"), "").read$.getState().kind).toBe("failed");
 });
 
+test("an answer waits for the view that asks, which would be drawn anew", async () => {
+  const { pending, read$, setRevision } = slowReads();
+  await pending[0]?.resolve("early");
+  expect(read$.getState()).toEqual({ kind: "loading" });
+  setRevision("first");
+  expect(read$.getState()).toEqual({ kind: "ready", value: "early" });
+});
+
 test("a new revision keeps what is shown, and an answer that was overtaken is dropped", async () => {
   const { pending, read$, setRevision } = slowReads();
   setRevision("first");
@@ -29,7 +37,8 @@ test("a new revision keeps what is shown, and an answer that was overtaken is dr
 });
 
 test("a failure can be tried again", async () => {
-  const { pending, read$ } = slowReads();
+  const { pending, read$, setRevision } = slowReads();
+  setRevision("first");
   await pending[0]?.reject(new Error("busy"));
   const failure = read$.getState();
   if (failure.kind !== "failed") throw new Error("It did not fail.");

@@ -7,7 +7,10 @@ export type Read<Value> =
 
 export interface Reading<Value> {
   readonly read$: StoreApi<Read<Value>>;
-  /** Reads again when it is another one than last time. What is ready stays until the answer. */
+  /**
+   * To be called once the view is there, and whenever it is drawn for another revision: that one is
+   * read again. What is ready stays until the answer.
+   */
   setRevision(revision: string): void;
 }
 
@@ -21,11 +24,17 @@ export function startReading<Value>(
   const read$ = createStore<Read<Value>>()(() => LOADING);
   let knownRevision = firstRevision;
   let newest = 0;
+  // React begins a screen anew when a store changes while it is drawn, and all its reads with it. So
+  // what is answered by then waits for the view.
+  let isBeingDrawn = false;
+  let early: Read<Value> | null = null;
 
   const ask = () => {
     const turn = ++newest;
     const settle = (outcome: Read<Value>) => {
-      if (turn === newest) read$.setState(outcome, true);
+      if (turn !== newest) return;
+      if (isBeingDrawn) early = outcome;
+      else read$.setState(outcome, true);
     };
     const succeed = (value: Value) => settle({ kind: "ready", value });
     const fail = (error: unknown) => {
@@ -46,9 +55,13 @@ export function startReading<Value>(
   };
 
   ask();
+  isBeingDrawn = true;
   return {
     read$,
     setRevision(revision) {
+      isBeingDrawn = false;
+      if (early) read$.setState(early, true);
+      early = null;
       if (revision === knownRevision) return;
       knownRevision = revision;
       ask();
