@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo } from "react";
+import { memo, type ReactNode, useCallback, useMemo } from "react";
 import { useStore } from "zustand";
 import type { CaptureMode } from "../../capture/model/capture-mode";
 import { withReaderSurfaceWords } from "../../core/lexicon/surface-words";
@@ -18,11 +18,11 @@ import type { ChapterVisit, StudyActions } from "../model/study-actions";
 import { listSubTypes } from "./model/study-counts";
 import { buildVerseTokens, extractLexiconOccurrenceSeedsFromTokens } from "./model/tokens";
 
-export interface VersePanelProps {
+/** Not which card is in view: a rail that is drawn along its cards need not be drawn anew. */
+export interface VersePanelProps extends Omit<VerseStudy, "railKey"> {
   readonly visit: ChapterVisit;
   readonly actions: StudyActions;
   readonly data: ScriptureVerse;
-  readonly study: VerseStudy;
   readonly counts: ContextCounts | undefined;
   readonly connections: VerseConnections | undefined;
 }
@@ -39,8 +39,8 @@ const SHELF: Style = { margin: "0 2px 14px 24px", font: "1rem system-ui", letter
 const EDGE_BLEED = { left: 44, right: 22 };
 
 /** The study material that unfolds under a verse. */
-export function VersePanel(props: VersePanelProps): ReactNode {
-  const { visit, actions, data, study, counts, connections } = props;
+export const VersePanel = memo(function VersePanel(props: VersePanelProps): ReactNode {
+  const { visit, actions, data, tab, subType, counts, connections } = props;
   const { verse, textHtml, runs } = data;
   const { place, displayedTranslation } = visit.page;
   const router = useRouter();
@@ -70,11 +70,11 @@ export function VersePanel(props: VersePanelProps): ReactNode {
     <MotionView entering={REVEAL} style={SHELF}>
       <StudyPanel
         anchorVerse={verse}
-        activeTab={study.tab}
-        activeSubType={study.subType}
-        availableSubTypes={listSubTypes(study.tab, { counts, contexts, connections })}
+        activeTab={tab}
+        activeSubType={subType}
+        availableSubTypes={listSubTypes(tab, { counts, contexts, connections })}
         notice={NOTICES[arrival]}
-        isLoading={contexts?.loading?.includes(study.subType) ?? false}
+        isLoading={contexts?.loading?.includes(subType) ?? false}
         lexicon={lexicon}
         crossRefs={contexts?.crossRef}
         dictionary={contexts?.dictionary}
@@ -82,7 +82,7 @@ export function VersePanel(props: VersePanelProps): ReactNode {
         linkedNotes={connections?.notes}
         annotations={connections?.annotations}
         languageOccurrenceOrder={occurrences}
-        highlightedLexiconKey={study.highlightedKey}
+        highlightedLexiconKey={props.highlightedKey}
         edgeBleed={EDGE_BLEED}
         onRailWordChange={setRailWord}
         onSwitchSubType={(type) => actions.openContextType(verse, type)}
@@ -96,4 +96,4 @@ export function VersePanel(props: VersePanelProps): ReactNode {
       />
     </MotionView>
   );
-}
+});

@@ -113,7 +113,14 @@ export const ScriptureVerse = memo(function ScriptureVerse(props: ScriptureVerse
           })}
         </div>
       </div>
-      {study && <LatePanel {...{ visit, actions, data, study, counts, connections }} />}
+      {study && (
+        <LatePanel
+          {...{ visit, actions, data, counts, connections }}
+          tab={study.tab}
+          subType={study.subType}
+          highlightedKey={study.highlightedKey}
+        />
+      )}
     </>
   );
 });
