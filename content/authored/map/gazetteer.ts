@@ -79,7 +79,7 @@ export const GAZETTEER = {
   Sychar: place("sychar_1119", "Sychar", "settlement", [35.289, 32.218]),
   MountEbal: place("mount_ebal_832", "Mount Ebal", "mountain", [35.273, 32.234]),
   Shiloh: place("shiloh_1081", "Shiloh", "settlement", [35.29, 32.056]),
-  Bethel: place("bethel_202", "Bethel (of Palestine)", "settlement", [35.241, 31.923]),
+  Bethel: place("bethel_202", "Bethel", "settlement", [35.241, 31.923]),
   Ai: place("ai_36", "Ai", "settlement", [35.261, 31.917], { within: "Gen; Josh; Ezra; Neh" }),
   AbelMeholah: place("abel-meholah_8", "Abel-meholah", "settlement", [35.561, 32.374]),
   Caesarea: place("caesarea_266", "Caesarea", "settlement", [34.892, 32.5]),

@@ -125,6 +125,9 @@ export const PERSON_CORRECTIONS = new Map<string, PersonCorrection>([
   ["seth_2504", { birthPlace: "" }],
 ]);
 
+/** In place of titles whose brackets tell nothing apart. */
+export const PLACE_TITLES: ReadonlyMap<string, string> = new Map([["bethel_202", "Bethel"]]);
+
 /** Names that newer translations print for places. */
 export const PLACE_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
   ["syria_1122", ["Aram", "Arameans"]],

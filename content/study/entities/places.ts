@@ -3,7 +3,13 @@ import { type ListedPlace, locatePlaces, type Position } from "../../map/places/
 import type { BuildInput } from "../../pipeline/types";
 import { curlQuotes } from "../../texts/spelling";
 import { toPlainText } from "./article-text";
-import { NOT_VERSES_OF_PLACE, PLACE_NAMES, PLACE_VERSES, SAME_PLACES } from "./corrections";
+import {
+  NOT_VERSES_OF_PLACE,
+  PLACE_NAMES,
+  PLACE_TITLES,
+  PLACE_VERSES,
+  SAME_PLACES,
+} from "./corrections";
 import type { EastonItem } from "./easton";
 import { unquote } from "./people";
 import { PRINTED_NAMES } from "./printed-names";
@@ -37,7 +43,7 @@ export function readPlaces(input: BuildInput): Place[] {
     const key = row.text("placeLookup");
     const place: PlaceRow = {
       key,
-      title: readTitle(row),
+      title: PLACE_TITLES.get(key) ?? readTitle(row),
       names: [
         curlQuotes(row.text("displayTitle")),
         curlQuotes(row.text("kjvName")),
