@@ -32,7 +32,8 @@ test("An empty library beside a copy with notes offers it", async ({ page }) => 
   await openApp(page, "/");
   await expect(page.getByTestId("home-thoughts-lost")).toBeVisible();
   await openApp(page, "/notes");
-  await page.getByTestId("library-copy").click();
+  // On a slow machine the copy of the day lies beside it.
+  await page.getByTestId("library-copy").first().click();
   await answer(page, "Recover this copy?", "Recover library");
   await startAnew(page, "Library recovered");
   await openApp(page, "/notes");
