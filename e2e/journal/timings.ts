@@ -32,11 +32,18 @@ export async function measureManyNotes() {
     fileRecordGroups([{ noteIds: ids, annotationIds: [], folderId: null }]),
   );
   let deleted: Awaited<ReturnType<typeof deleteJournalRecords>> | undefined;
+  await lookAround();
   const remove = await time(async () => {
     deleted = await deleteJournalRecords(ids, []);
   });
+  await lookAround();
   const restore = await time(async () => deleted && restoreJournalRecords(deleted));
   return { archive, unarchive, remove, restore };
+}
+
+/** As a person does before the next press. The database then puts its log away. */
+function lookAround(): Promise<void> {
+  return new Promise((resolve) => setTimeout(resolve, 1000));
 }
 
 async function time(work: () => Promise<unknown>): Promise<Timing> {

@@ -25,6 +25,8 @@ export interface SqliteHome {
 const PAGES_PER_STEP = 256;
 /** In KiB, negative as SQLite wants it. What a large cache holds back is all written at the end. */
 const SMALL_CACHE = -1024;
+/** With less, many pages would go into the log twice and be read again in between. */
+const BATCH_CACHE = -16 * 1024;
 /** SQLite's own default. */
 const USUAL_CHECKPOINT_PAGES = 1000;
 
@@ -68,7 +70,7 @@ export function finishJob(job: Job): void {
 export function* batchJob(connection: Connection, statements: readonly SqlStatement[]): Job {
   const nested = connection.inTransaction();
   const [usualCache] = readRows(connection.query("PRAGMA cache_size")).rows.flat();
-  connection.exec(`PRAGMA cache_size=${SMALL_CACHE}; PRAGMA wal_autocheckpoint=0`);
+  connection.exec(`PRAGMA cache_size=${BATCH_CACHE}; PRAGMA wal_autocheckpoint=0`);
   connection.exec(nested ? "SAVEPOINT batch" : "BEGIN");
   let finished = false;
   try {

@@ -9,7 +9,7 @@ import { notifyRecordsChanged } from "../record-changes";
 import { isGiven, splitIntoChunks } from "../records/chunks";
 import { stringifyJson } from "../records/json-columns";
 import { askToKeepData } from "../records/keep-data";
-import { planSyncMutations, prepareOutbox } from "../records/outbox";
+import { planSyncMutations, prepareOutbox, runBatchWithMutations } from "../records/outbox";
 import { nowTimestamp } from "../records/timestamps";
 import { getEditTime } from "./revision";
 import { getKnownRecords, loadNotesDomainSnapshot, rememberRecords } from "./snapshot";
@@ -47,9 +47,11 @@ export async function deleteJournalRecords(
   await prepareOutbox();
   const idLists = splitIntoChunks(noteIds).map(stringifyJson);
   const now = nowTimestamp();
-  const ofNotes = planMarks("note", noteIds, now, now);
-  const ofAnnotations = planMarks("annotation", annotationIds, now, now);
-  const unlink = idLists.map((ids) => ({ sql: DELETE_LINKS, params: [ids] }));
+  const statements = [
+    ...planMarks("note", noteIds, now, now),
+    ...idLists.map((ids) => ({ sql: DELETE_LINKS, params: [ids] })),
+    ...planMarks("annotation", annotationIds, now, now),
+  ];
   const known = getKnownRecords();
   askToKeepData();
   // All are asked in one turn, so that nothing is written between them.
@@ -57,9 +59,8 @@ export async function deleteJournalRecords(
     readLiveRows(connection, "notes", noteIds, known.notes),
     readLiveRows(connection, "annotations", annotationIds, known.annotations),
     ...idLists.map((ids) => connection.first<{ list: string }>(SELECT_LINKS, [ids])),
-    connection.batch([...ofNotes.statements, ...unlink, ...ofAnnotations.statements]),
+    runBatchWithMutations(statements),
   ]);
-  await Promise.all([ofNotes.publish(), ofAnnotations.publish()]);
   notifyRecordsChanged([
     ...notes.ids.map((id) => ({ kind: "note-deleted", id }) as const),
     ...annotations.ids.map((id) => ({ kind: "annotation-deleted", id }) as const),
@@ -70,17 +71,14 @@ export async function deleteJournalRecords(
 /** All of them or none, each in its folder, with a new edit time. */
 export async function restoreJournalRecords(deleted: DeletedRecords): Promise<void> {
   const { notes, annotations, links } = deleted;
-  const connection = await getReadyUserSQLiteDatabase();
   await prepareOutbox();
   const now = nowTimestamp();
-  const ofNotes = planMarks("note", notes.ids, null, now);
-  const ofAnnotations = planMarks("annotation", annotations.ids, null, now);
-  const link = [
+  await runBatchWithMutations([
+    ...planMarks("note", notes.ids, null, now),
     ...links.map((list) => ({ sql: INSERT_LINKS, params: [list] })),
     { sql: DATE_LINKS, params: [now, stringifyJson(notes.ids)] },
-  ];
-  await connection.batch([...ofNotes.statements, ...link, ...ofAnnotations.statements]);
-  await Promise.all([ofNotes.publish(), ofAnnotations.publish()]);
+    ...planMarks("annotation", annotations.ids, null, now),
+  ]);
 
   const updatedAt = new Date(now).toISOString();
   const revive = <Item extends Note | Annotation>(record: Item): Item => ({
@@ -108,7 +106,7 @@ function planMarks(
   recordIds: readonly string[],
   deletedAt: number | null,
   editedAt: number,
-) {
+): SqlStatement[] {
   const isBack = deletedAt === null;
   const sql = `UPDATE ${entityType}s SET deleted_at = ?, updated_at = ?, sync_status = 'pending_push'
     WHERE ${isGiven("id")} AND +deleted_at IS ${isBack ? "NOT NULL" : "NULL"}`;
@@ -116,8 +114,7 @@ function planMarks(
     (ids): SqlStatement => ({ sql, params: [deletedAt, editedAt, stringifyJson(ids)] }),
   );
   const operation = isBack ? "update" : "delete";
-  const queued = planSyncMutations(entityType, operation, recordIds, editedAt);
-  return { ...queued, statements: [...marks, ...queued.statements] };
+  return [...marks, ...planSyncMutations(entityType, operation, recordIds, editedAt)];
 }
 
 async function readLiveRows<Item extends Note | Annotation>(

@@ -14,7 +14,12 @@ import { notifyRecordsChanged } from "../record-changes";
 import { bindMarks } from "../records/chunks";
 import { askToKeepData } from "../records/keep-data";
 import { createLocalId } from "../records/local-id";
-import { enqueueSyncMutation, planSyncMutations, prepareOutbox } from "../records/outbox";
+import {
+  enqueueSyncMutation,
+  planSyncMutations,
+  prepareOutbox,
+  runBatchWithMutations,
+} from "../records/outbox";
 import { writeRecords } from "../records/record-write";
 import { applyTombstone, type Deletion, softDeleteRecords } from "../records/soft-delete";
 import { isoStringToTimestamp, nowTimestamp, timestampToIsoString } from "../records/timestamps";
@@ -90,13 +95,11 @@ export async function saveOpenNote(input: NoteUpsertInput): Promise<boolean> {
     throw new Error("The note has changed meanwhile.");
   }
   askToKeepData();
-  const queued = planSyncMutations("note", "update", [note.id], editedAt);
-  await getUserSQLiteDatabase().batch([
+  await runBatchWithMutations([
     planNoteRow(db, note, "pending_push"),
     ...planNoteReferenceLinks(note),
-    ...queued.statements,
+    ...planSyncMutations("note", "update", [note.id], editedAt),
   ]);
-  await queued.publish();
   const isLatest = !hasNoteChangedSince(note.id, changeCount);
   notifyRecordsChanged(isLatest ? [{ kind: "note-stored", note, syncStatus: "pending_push" }] : []);
   return isLatest;

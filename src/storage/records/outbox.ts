@@ -132,25 +132,18 @@ export async function hydrateSyncUiFromDatabase(): Promise<void> {
   void prepareOutbox();
 }
 
-interface ManyMutations {
-  /** For the end of the batch that changes the records. */
-  readonly statements: readonly SqlStatement[];
-  /** To be called after its commit. */
-  publish(): Promise<void>;
-}
-
 /**
  * For very many records: SQLite writes the payloads itself, from those of the rows that the same batch
- * has given this edit time. Await `prepareOutbox` before.
+ * has given this edit time before them. Await `prepareOutbox` first, and run the batch in the same turn
+ * by `runBatchWithMutations`.
  */
 export function planSyncMutations(
   entityType: SyncEntityType,
   operation: SyncOperation,
   entityIds: readonly string[],
   editedAt: number,
-): ManyMutations {
-  const connection = getUserSQLiteDatabase();
-  outboxIndex ??= readOutboxIndex(connection);
+): SqlStatement[] {
+  outboxIndex ??= readOutboxIndex(getUserSQLiteDatabase());
   const { openRows } = outboxIndex;
   const insert = `
     WITH given AS (SELECT value ->> 0 AS entity, value ->> 1 AS row_id FROM json_each(?))
@@ -160,37 +153,41 @@ export function planSyncMutations(
     FROM given JOIN ${entityType}s ON id = entity WHERE +updated_at = ?`;
   // Ten thousand random ids would hold the page longer than all the rest.
   const changeId = createLocalId("outbox");
-  const statements = splitIntoChunks(entityIds).flatMap((ids, chunk): SqlStatement[] => {
+  return splitIntoChunks(entityIds).flatMap((ids, chunk) => {
     const olderRowIds: string[] = [];
     const rowIds = ids.map((id, index) => {
       const entity = entityKey(entityType, id);
-      const older = openRows.get(entity) ?? [];
       const rowId = `${changeId}:${chunk}:${index}`;
-      olderRowIds.push(...older);
+      olderRowIds.push(...(openRows.get(entity) ?? []));
       // Now, since another change may follow the commit before anybody here hears of it.
-      openRows.set(entity, [...older, rowId]);
+      openRows.set(entity, [rowId]);
       return [id, rowId];
     });
     const older = [stringifyJson(olderRowIds)];
     return [
-      {
-        sql: `DELETE FROM sync_outbox WHERE ${isGiven("id")} AND status = 'failed'`,
-        params: older,
-      },
-      { sql: `UPDATE sync_outbox SET payload_json = NULL WHERE ${isGiven("id")}`, params: older },
+      { sql: EMPTY_ROWS, params: older },
+      { sql: REMOVE_FAILED_ROWS, params: older },
       { sql: insert, params: [stringifyJson(rowIds), editedAt, editedAt, editedAt] },
     ];
   });
-  return {
-    statements,
-    async publish() {
-      const count = await connection.first<{ total: number }>(COUNT_ROWS);
-      // Another save may have been counted meanwhile.
-      const pendingOutboxCount = Math.max(count?.total ?? 0, outboxIndex?.rowCount ?? 0);
-      if (outboxIndex) outboxIndex.rowCount = pendingOutboxCount;
-      syncUi$.setState({ pendingOutboxCount });
-    },
-  };
+}
+
+/** Runs a batch that `planSyncMutations` has had a part in. */
+export async function runBatchWithMutations(statements: readonly SqlStatement[]): Promise<void> {
+  const connection = getUserSQLiteDatabase();
+  try {
+    await connection.batch(statements);
+  } catch (error) {
+    // It counts on rows that are not there.
+    forgetOutboxIndex();
+    throw error;
+  }
+  // All is stored, whatever becomes of the count.
+  const count = await connection.first<{ total: number }>(COUNT_ROWS).catch(() => null);
+  // Another save may have been counted meanwhile.
+  const pendingOutboxCount = Math.max(count?.total ?? 0, outboxIndex?.rowCount ?? 0);
+  if (outboxIndex) outboxIndex.rowCount = pendingOutboxCount;
+  syncUi$.setState({ pendingOutboxCount });
 }
 
 /** Empties waiting rows and removes failed ones; returns how many were removed. */
@@ -207,6 +204,9 @@ function closeOlderRows(db: UserDatabase, rowIds: readonly string[]): number {
   return removedCount;
 }
 
+const EMPTY_ROWS = `UPDATE sync_outbox SET payload_json = NULL WHERE ${isGiven("id")}`;
+/** After those: what has been emptied is read far sooner. */
+const REMOVE_FAILED_ROWS = `DELETE FROM sync_outbox WHERE ${isGiven("id")} AND status = 'failed'`;
 // Without a condition on `status` the count needs no row: only waiting and failed ones are kept.
 const COUNT_ROWS = "SELECT count(*) AS total FROM sync_outbox";
 const SELECT_OPEN_ROWS = `

@@ -69,15 +69,16 @@ export const RECORD_JSON: Readonly<Record<SyncEntityType, string>> = {
   annotation: toSql(ANNOTATION),
 };
 
+/** One call: with each operator between two texts, SQLite would copy the whole record again. */
 function toSql({ always, known, knownJson }: RecordFields): string {
   const parts = [
-    ...Object.entries(always).map(([name, sql]) => `'"${name}":' || ${sql}`),
+    ...Object.entries(always).map(([name, sql], at) => `'${at ? "," : "{"}"${name}":', ${sql}`),
     ...Object.entries(known).map(
-      ([name, column]) => `iif(${column} IS NULL, NULL, '"${name}":' || ${text(column)})`,
+      ([name, column]) => `iif(${column} IS NULL, '', ',"${name}":' || ${text(column)})`,
     ),
     ...Object.entries(knownJson).map(
-      ([name, column]) => `iif(json_valid(${column}), '"${name}":' || ${column}, NULL)`,
+      ([name, column]) => `iif(json_valid(${column}), ',"${name}":' || ${column}, '')`,
     ),
   ];
-  return `'{' || concat_ws(',', ${parts.join(", ")}) || '}'`;
+  return `concat(${parts.join(", ")}, '}')`;
 }

@@ -12,7 +12,11 @@ export const unsavedAnnotations = createUnsavedCopies("selvandrine:unsaved-annot
 export const unsentWords = createUnsavedCopies("selvandrine:unsent-words");
 
 subscribeRecordChanges((changes) => {
-  for (const change of changes) if (change.kind === "note-deleted") unsavedNotes.drop(change.id);
+  const deletedIds = new Set(
+    changes.flatMap((change) => (change.kind === "note-deleted" ? [change.id] : [])),
+  );
+  if (deletedIds.size === 0) return;
+  for (const id of unsavedNotes.listIds()) if (deletedIds.has(id)) unsavedNotes.drop(id);
 });
 
 /** They belong to a library that has been replaced. */
