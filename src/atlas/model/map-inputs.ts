@@ -30,18 +30,19 @@ export function buildMapContent(
   const route = subject.kind === "route" ? subject : null;
   const walk = getWalk(subject);
   const standing = subject.kind === "browse" ? "resting" : "selected";
+  const overlay = buildOverlay(subject, detail);
   return {
     traces: journey ? [journey.trace] : NONE,
     waypoints: journey?.waypoints ?? NONE,
     labels: journey?.labels ?? NONE,
     features: listFeatures(subject, library),
-    overlay: buildOverlay(subject, detail),
+    overlay,
     routes: library.routes,
     selectedRouteId: route?.routeId ?? null,
     routeSubjectPlaces: route?.places ?? NONE,
     routeWaypoints: route?.detail?.wrappedJourney?.waypoints ?? NONE,
     arrivalPlates: (subject.kind === "place" && subject.composition?.plates) || NONE,
-    markedPlaces: listMarkedPlaces(subject),
+    markedPlaces: listMarkedPlaces(subject, overlay),
     mapObjectPlaces: library.mapObjectPlaces,
     mapObjectCountsReady: library.status !== "loading",
     mapObjectState: walk.length > 0 ? "walking" : standing,
@@ -121,7 +122,10 @@ function listFeatures(
 }
 
 /** What the map shows of the selection, and no paper may cover. */
-function listMarkedPlaces(subject: AtlasSubject): MarkedPlace[] {
+function listMarkedPlaces(
+  subject: AtlasSubject,
+  overlay: MapSurfaceOverlayBundle | null,
+): MarkedPlace[] {
   const walk = getWalk(subject);
   if (walk.length > 0) return walk.map((stop) => ({ ...stop, isStop: true }));
   switch (subject.kind) {
@@ -130,6 +134,8 @@ function listMarkedPlaces(subject: AtlasSubject): MarkedPlace[] {
       return subject.thread.map((place) => ({ ...place, isStop: false }));
     case "route":
       return subject.places.map((place) => ({ ...place, isStop: true }));
+    case "event":
+      return (overlay?.points ?? []).map((point) => ({ ...point, isStop: false }));
     case "year":
       return subject.features.map(({ title, representativePoint }) => ({
         title,
