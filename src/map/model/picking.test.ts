@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import type { RenderedFeature } from "../../platform/map/types";
 import { region, road, town } from "../testing/places";
-import { NO_CONTENT } from "./content";
+import { type MapContent, NO_CONTENT } from "./content";
 import { layerId } from "./layers/expressions";
 import { type MapPressHandlers, pickAt } from "./picking";
 
@@ -45,11 +45,15 @@ const WAY: RenderedFeature[] = [
   },
 ];
 
-function press(drawn: Record<string, RenderedFeature[]>, handlers: MapPressHandlers = ALL) {
+function press(
+  drawn: Record<string, RenderedFeature[]>,
+  handlers: MapPressHandlers = ALL,
+  routeWaypoints: MapContent["waypoints"] = [],
+) {
   const featuresNear = (ids: readonly string[]) =>
     Object.entries(drawn).flatMap(([name, near]) => (ids.includes(layerId(name)) ? near : []));
   const touch = { coordinate: [30, 60], time: 0, featuresNear } as const;
-  return pickAt(touch, { ...inputs, ...handlers });
+  return pickAt(touch, { ...inputs, routeWaypoints, ...handlers });
 }
 
 test("a press picks the nearest town before a line, and a line before the land", () => {
@@ -65,4 +69,21 @@ test("what has no handler or no item lets the press through", () => {
   expect(press(drawn, { onFeaturePress() {} })?.id).toBe("land");
   expect(press({ ...drawn, "route-hitbox": WAY.slice(0, 1) })?.id).toBe("land");
   expect(press(drawn, {})).toBeNull();
+});
+
+test("a press on a stop of a journey picks the stop, and its route where it cannot be stepped to", () => {
+  const drawn = { "route-stops": [{ properties: { id: "troas", routeId: "way" }, lines: [] }] };
+  const troas = {
+    id: "troas",
+    traceId: "way",
+    order: 1,
+    name: "Troas",
+    coordinate: [30, 60],
+    verseRefs: [],
+    verseLabel: "Acts 16:8",
+    confidence: "attested",
+  } as const;
+  const handlers = { ...ALL, onWaypointPress() {} };
+  expect(press(drawn, handlers)?.id).toBe("way");
+  expect(press(drawn, handlers, [troas])?.id).toBe("troas");
 });

@@ -23,6 +23,8 @@ export interface MapPressHandlers {
 interface PickInputs
   extends MapPressHandlers,
     Pick<MapContent, "routes" | "waypoints" | "overlay" | "features"> {
+  /** The stops of the selected route that can be stepped to. */
+  readonly routeWaypoints: MapContent["waypoints"];
   readonly survivors: readonly AtlasPlace[];
   readonly stacks: readonly AtlasPlace[];
 }
@@ -39,6 +41,7 @@ const REACH = 22;
 
 /** The small before the wide: a stop, then a place, then a line, then the land around them. */
 const STEPS = [
+  ["stop", ["route-stops"]],
   ["route", ["route-stops"]],
   ["waypoint", ["waypoints", "waypoints-ring"]],
   [
@@ -97,6 +100,7 @@ export function pickAt({ coordinate, featuresNear }: MapTouch, inputs: PickInput
 function describeTargets(inputs: PickInputs) {
   const { routes, waypoints, overlay, features, survivors, stacks } = inputs;
   return {
+    stop: target(inputs.routeWaypoints, inputs.onWaypointPress, ["id"], ({ id }) => [id]),
     route: target(routes, inputs.onRoutePress, ["routeId"], ({ route }) => [route.id]),
     waypoint: target(waypoints, inputs.onWaypointPress, ["id"], ({ id }) => [id]),
     overlay: target(
