@@ -54,6 +54,7 @@ export const FORMER_ARTICLES: ReadonlyMap<string, string> = new Map([
   ["easton:c-p189.8.2", "person:Chenaanah"],
   ["easton:c-p190.4", "person:Chenaniah"],
   ["easton:c-p218.5", "place:Chinnereth"],
+  ["easton:z-p187.3", "place:Zoar"],
   ["tyndale:Adiel.2", "person:Azareel"],
   ["tyndale:Bathshua", "person:DaughterOfShuah"],
   ["tyndale:Cainan.2", "person:Cainan"],
