@@ -1,13 +1,13 @@
-import { Fragment, type ReactNode, type Ref, useDeferredValue, useId } from "react";
+import { memo, type ReactNode, type Ref, useDeferredValue, useId } from "react";
 import type { ViewHandle } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
 import { getNumberedListDisplayIndices } from "../../../model/text/prefixes";
 import { useClassicState } from "../controller/hooks";
 import { estimateHeight, getInterBlockSpacing } from "../model/row-layout";
-import { BlockCards } from "./cards";
+import { BlockCards, useOpenedBlocks } from "./cards";
 import { BlockField } from "./field";
 import { BLOCK_GRID, IN_BLOCK_COLUMN } from "./places";
-import { BlockRow } from "./row";
+import { BlockRow, type BlockRowProps } from "./row";
 
 /** More than a window shows. */
 const FIRST_ROWS = 30;
@@ -27,14 +27,13 @@ export function NoteBlockList({ fieldRef }: { readonly fieldRef: Ref<ViewHandle>
   return (
     <View style={BLOCK_GRID}>
       {blocks.slice(0, drawnCount).map((block, index) => (
-        <Fragment key={block.id}>
-          <BlockRow
-            block={block}
-            number={numbers.get(block.id) ?? 1}
-            fieldId={block.id === activeId ? fieldId : undefined}
-          />
-          <BlockCards blockId={block.id} gap={getInterBlockSpacing(block, blocks[index + 1])} />
-        </Fragment>
+        <Block
+          key={block.id}
+          block={block}
+          number={numbers.get(block.id) ?? 1}
+          fieldId={block.id === activeId ? fieldId : undefined}
+          gap={getInterBlockSpacing(block, blocks[index + 1])}
+        />
       ))}
       {drawnCount < blocks.length && (
         <View style={[IN_BLOCK_COLUMN, { height: estimateHeight(blocks, drawnCount) }]} />
@@ -43,3 +42,14 @@ export function NoteBlockList({ fieldRef }: { readonly fieldRef: Ref<ViewHandle>
     </View>
   );
 }
+
+const Block = memo(({ gap, ...row }: BlockRowProps): ReactNode => {
+  const { id } = row.block;
+  const hasCards = useOpenedBlocks((isOpened) => isOpened(id));
+  return (
+    <>
+      <BlockRow {...row} gap={hasCards ? 0 : gap} />
+      {hasCards && <BlockCards blockId={id} gap={gap} />}
+    </>
+  );
+});

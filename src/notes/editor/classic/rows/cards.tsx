@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useMemo } from "react";
+import { type ReactNode, useMemo } from "react";
 import { useStore } from "zustand";
 import { ownValue } from "../../../../core/fields";
 import type { Style } from "../../../../platform/view/types";
@@ -15,22 +15,20 @@ interface BlockCardsProps {
   readonly gap: number;
 }
 
-const SHELL: Style = { paddingTop: 12, paddingBottom: 4, paddingInline: 8 };
+const SHELL: Style = { ...IN_BLOCK_COLUMN, paddingTop: 12, paddingInline: 8 };
+const SPACE_BELOW = 4;
 
-/** The space below a block, with the verses that have been opened from it. */
-export const BlockCards = memo(({ blockId, gap }: BlockCardsProps): ReactNode => {
-  const { state$ } = useClassicController().cards;
-  const hasCards = useStore(state$, ({ openReferencesByBlock }) =>
-    Boolean(ownValue(openReferencesByBlock, blockId)?.length),
+/** Picks an answer about which blocks have opened verses below them. */
+export function useOpenedBlocks<Answer>(
+  pick: (isOpened: (id: string) => boolean) => Answer,
+): Answer {
+  return useStore(useClassicController().cards.state$, ({ openReferencesByBlock }) =>
+    pick((id) => Boolean(ownValue(openReferencesByBlock, id)?.length)),
   );
-  return (
-    <View style={[IN_BLOCK_COLUMN, { paddingBottom: gap }]}>
-      {hasCards && <OpenedVerses blockId={blockId} />}
-    </View>
-  );
-});
+}
 
-function OpenedVerses({ blockId }: { readonly blockId: string }): ReactNode {
+/** The verses that have been opened from a block. */
+export function BlockCards({ blockId, gap }: BlockCardsProps): ReactNode {
   const { cards, moves } = useClassicController();
   const { isRegular, hasPersistentDetail } = useAdaptiveLayout();
   const { openReferencesByBlock, expandedReferenceByBlock, passageCache } = useStore(cards.state$);
@@ -41,7 +39,7 @@ function OpenedVerses({ blockId }: { readonly blockId: string }): ReactNode {
   );
   const openPassage = (reference: string) => void moves.openPassage(blockId, reference);
   return (
-    <View style={SHELL}>
+    <View style={[SHELL, { paddingBottom: SPACE_BELOW + gap }]}>
       <TransclusionCollection
         items={items}
         density={isRegular ? "regular" : "compact"}

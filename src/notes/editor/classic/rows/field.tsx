@@ -10,9 +10,11 @@ import {
   BLOCK_CARD_VERTICAL_PADDING,
   getBlockContentInset,
   getBlockTypography,
+  getInterBlockSpacing,
   MIN_TEXT_HEIGHT,
 } from "../model/row-layout";
 import { getBlockInk } from "./block-text-style";
+import { useOpenedBlocks } from "./cards";
 import { fieldPlace } from "./places";
 
 interface BlockFieldProps {
@@ -33,7 +35,11 @@ export function BlockField({ id, viewRef }: BlockFieldProps): ReactNode {
       isEntryReady: references.entry.state$.getState().primaryComposerSuggestion !== null,
     }),
   );
-  const { block, index } = place;
+  const { blocks, block, index } = place;
+  const rowsAbove = useOpenedBlocks(
+    (isOpened) => index + blocks.slice(0, index).filter(({ id }) => isOpened(id)).length,
+  );
+  const hasCards = useOpenedBlocks((isOpened) => block !== null && isOpened(block.id));
   const { color: textColor, textDecoration } = getBlockInk(block?.checked);
   const textColors = useNoteTextColors({ textColor, placeholderTextColor: colors.textMuted });
   useLayoutEffect(() => field.follow());
@@ -51,8 +57,9 @@ export function BlockField({ id, viewRef }: BlockFieldProps): ReactNode {
       viewRef={viewRef}
       onKeyDown={onKeyDown}
       style={[
-        fieldPlace(index),
+        fieldPlace(rowsAbove),
         {
+          marginBottom: hasCards ? 0 : getInterBlockSpacing(block, blocks[index + 1]),
           marginLeft: getBlockContentInset(block.type, block.indent),
           minHeight: MIN_TEXT_HEIGHT + 2 * BLOCK_CARD_VERTICAL_PADDING,
           paddingBlock: BLOCK_CARD_VERTICAL_PADDING,

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import type { NoteBlock } from "../../../../contracts/note";
 import { tokenizeNoteContent } from "../../../../core/note-text/mentions";
 import { monotonicNow } from "../../../../platform/system/schedule";
@@ -17,11 +17,13 @@ import { getBlockTextStyle } from "./block-text-style";
 import { BlockMarker } from "./marker";
 import { IN_BLOCK_COLUMN } from "./places";
 
-interface BlockRowProps {
+export interface BlockRowProps {
   readonly block: NoteBlock;
   readonly number: number;
   /** Of the field that stands where the row's own text would, while the block is being written. */
   readonly fieldId: string | undefined;
+  /** Before the next row. */
+  readonly gap: number;
 }
 
 /** What is not drawn while out of sight is clipped too, and focus rings need this much around them. */
@@ -39,7 +41,7 @@ const TEXT: Style = { flex: 1, minHeight: MIN_TEXT_HEIGHT };
 const AFTER_REFERENCE_MS = 500;
 
 /** One block as it is read. A press puts the caret there, or behind the last word. */
-export const BlockRow = memo(({ block, number, fieldId }: BlockRowProps): ReactNode => {
+export function BlockRow({ block, number, fieldId, gap }: BlockRowProps): ReactNode {
   const { moves, cards } = useClassicController();
   const referencePressedAt = useRef(Number.NEGATIVE_INFINITY);
   const { id, indent, content, inlineStyleRanges } = block;
@@ -59,6 +61,7 @@ export const BlockRow = memo(({ block, number, fieldId }: BlockRowProps): ReactN
       style={[
         ROW,
         {
+          marginBottom: gap,
           paddingLeft: EDGE + getBlockIndentOffset(indent),
           containIntrinsicHeight: `auto ${estimateRowHeight(block)}px`,
         },
@@ -82,4 +85,4 @@ export const BlockRow = memo(({ block, number, fieldId }: BlockRowProps): ReactN
       )}
     </Pressable>
   );
-});
+}
