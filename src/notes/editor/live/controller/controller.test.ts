@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import type { NoteBlock } from "../../../../contracts/note";
+import { createSeededRandom } from "../../../../core/map/seeded-random";
 import { installTestPlatform } from "../../../../platform/testing/install";
 import { startApp } from "../../../../storage/testing/start-app";
 import { blocksOf, shownText, styledWords } from "../../../model/testing/blocks";
@@ -28,6 +29,7 @@ async function start() {
     ...(await import("../../../../storage/databases/registry")),
     ...(await import("../../../../storage/notes/note-reads")),
     ...(await import("../../../../storage/notes/note-writes")),
+    ...(await import("../../../../storage/notes/open-notes")),
     ...(await import("../../../../storage/notes/rescue-drafts")),
   };
 }
@@ -55,6 +57,29 @@ describe("the toolbar's actions", () => {
     await editor.view.type("!");
     expect(editor.view.protocol.text).toBe("one!");
     await expectStored("one!");
+  });
+
+  it("leave the view, the note and the store with one text, in whatever order they come", async () => {
+    const random = createSeededRandom("actions");
+    const editor = await open(blocksOf("one two", "three"));
+    const { view, actions, body } = editor;
+    const moves = [
+      actions.handleUndo,
+      actions.handleRedo,
+      actions.toggleBold,
+      () => view.paste("<a\nb>"),
+      () => view.press("Backspace"),
+      () => view.press("Enter"),
+      () => view.select(Math.floor(random() * view.protocol.text.length)),
+      () => app.flushOpenNote("n"),
+    ];
+    for (let step = 0; step < 60; step++) {
+      const move = random() < 0.4 ? moves[Math.floor(random() * moves.length)] : null;
+      await editor.act(move ?? (() => view.type("x")));
+      expect(view.protocol.text).toBe(shownText(body.getBlocks()));
+    }
+    await app.flushOpenNote("n");
+    await expectStored(view.protocol.text);
   });
 
   it("take a paste back alone, and a heading away with its line", async () => {
