@@ -128,6 +128,21 @@ describe("saving notes", () => {
     expect(outboxRows().map(({ full }) => full)).toEqual([0, 0, 0, 1]);
   });
 
+  it("knows the saved words of a note that was filed meanwhile", async () => {
+    await app.upsertLocalNote(note("a", "old"));
+    const batch = app.connection.batch.bind(app.connection);
+    vi.spyOn(app.connection, "batch").mockImplementationOnce(async (statements) => {
+      await batch(statements);
+      app.connection.runSync("UPDATE notes SET folder_id = 'f'");
+      app.refileCachedNotes(["a"], "f");
+    });
+    await app.saveOpenNote(note("a", "new"));
+    expect(app.getCachedNoteById("a")).toMatchObject({
+      folderId: "f",
+      blocks: [{ content: "new" }],
+    });
+  });
+
   it("refuses an invalid note and stores nothing", async () => {
     await expect(app.upsertLocalNote(note("a", "x", { title: "" }))).rejects.toThrow("title");
     expect(await app.countAllNotes()).toBe(0);

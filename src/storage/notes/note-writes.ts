@@ -24,7 +24,7 @@ import { writeRecords } from "../records/record-write";
 import { applyTombstone, type Deletion, softDeleteRecords } from "../records/soft-delete";
 import { isoStringToTimestamp, nowTimestamp, timestampToIsoString } from "../records/timestamps";
 import { getNoteChangeCount, hasNoteChangedSince } from "./note-cache";
-import { getNoteById } from "./note-reads";
+import { getNoteById, getNoteByIdSync } from "./note-reads";
 import { type NoteRow, noteFromRow, planNoteRow, SELECT_NOTES, writeNoteRow } from "./note-rows";
 import {
   deleteNoteReferenceLinks,
@@ -82,7 +82,7 @@ export async function upsertLocalNote(
 /**
  * The same for a note that is being written, beside the page: a long one would hold it for a frame or
  * two. Whoever writes in the same turn or later comes after it. Rejects when nothing is stored, and
- * answers false when the note has changed meanwhile: then others have told of it.
+ * answers false when the note has changed meanwhile.
  */
 export async function saveOpenNote(input: NoteUpsertInput): Promise<boolean> {
   const changeCount = getNoteChangeCount();
@@ -100,8 +100,14 @@ export async function saveOpenNote(input: NoteUpsertInput): Promise<boolean> {
     ...planNoteReferenceLinks(note),
     ...planSyncMutations("note", "update", [note.id], editedAt),
   ]);
+  // Whoever has changed or filed the note meanwhile, its row tells what has become of it.
   const isLatest = !hasNoteChangedSince(note.id, changeCount);
-  notifyRecordsChanged(isLatest ? [{ kind: "note-stored", note, syncStatus: "pending_push" }] : []);
+  const latest = isLatest ? note : getNoteByIdSync(note.id);
+  notifyRecordsChanged(
+    latest && !latest.deletedAt
+      ? [{ kind: "note-stored", note: latest, syncStatus: "pending_push" }]
+      : [],
+  );
   return isLatest;
 }
 
