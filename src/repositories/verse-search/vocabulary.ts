@@ -22,20 +22,20 @@ export function* getSearchTokenVocabulary(core: Database): Asking<SearchTokenVoc
   return cache.vocabulary;
 }
 
+// As one text each: seventy thousand rows take six times as long. The database joins the lanes and
+// puts them in order, since the page would stand still for that.
+const VOCABULARY = `SELECT
+  (SELECT group_concat(token, ' ') FROM (
+    SELECT DISTINCT token FROM search_token_vocabulary ORDER BY token
+  )) AS "all",
+  (SELECT group_concat(token, ' ') FROM search_token_vocabulary WHERE lane = 'scripture') AS scripture`;
+
 function* readVocabulary(core: Database): Asking<SearchTokenVocabulary> {
-  // One text for each lane: seventy thousand rows take six times as long.
-  const lanes = new Map<string, string[]>();
   try {
-    const rows = yield* ask<{ lane: string; tokens: string }>(
-      core,
-      "SELECT lane, group_concat(token, ' ') AS tokens FROM search_token_vocabulary GROUP BY lane",
-    );
-    for (const { lane, tokens } of rows) lanes.set(lane, tokens.split(" "));
+    const [row] = yield* ask<Record<keyof SearchTokenVocabulary, string | null>>(core, VOCABULARY);
+    return { all: row?.all?.split(" ") ?? [], scripture: row?.scripture?.split(" ") ?? [] };
   } catch (error) {
     if (!isMissingSearchIndex(error)) throw error;
+    return { all: [], scripture: [] };
   }
-  return {
-    all: [...new Set([...lanes.values()].flat())],
-    scripture: lanes.get("scripture") ?? [],
-  };
 }
