@@ -1,3 +1,4 @@
+import { createSlices } from "../../platform/system/slices";
 import type { PayloadRow } from "../payloads";
 import { isMissingTableError } from "../study-query";
 import { browsePlaces } from "./browse/lists";
@@ -41,12 +42,22 @@ export async function takePreparedLists(): Promise<boolean> {
       throw error;
     });
   if (rows.length === 0) return false;
-  const read = <Item>(name: keyof PreparedLists): Item[] =>
-    rows
-      .filter(({ list }) => list === name)
-      .flatMap(({ payload_json }): Item[] => JSON.parse(payload_json));
-  const places = fillPlaceTable(pack, read<PlaceRecord>("places"));
-  const browsed = read<BrowsedPlace>("browsed");
+  // A person is doing something else meanwhile, and it must answer.
+  const slices = createSlices();
+  async function read<Item>(name: keyof PreparedLists): Promise<Item[]> {
+    const items: Item[] = [];
+    for (const { list, payload_json } of rows) {
+      if (list !== name) continue;
+      if (slices.isOver()) await slices.next();
+      items.push(...JSON.parse(payload_json));
+    }
+    return items;
+  }
+  const listed = await read<PlaceRecord>("places");
+  const browsed = await read<BrowsedPlace>("browsed");
+  const routes = await read<RouteRecord>("routes");
+  await slices.next();
+  const places = fillPlaceTable(pack, listed);
   const features = new Map(places.map(({ placeId, feature }) => [placeId, feature]));
   browsePlaces.fill(
     pack,
@@ -59,6 +70,6 @@ export async function takePreparedLists(): Promise<boolean> {
     browsed.map(({ placeId, chapterCount }) => [placeId, chapterCount]),
   );
   mapObjectPlaces.fill(pack, joinMapObjectPlaces(places, chapterCounts));
-  fillRouteTable(pack, read<RouteRecord>("routes"));
+  fillRouteTable(pack, routes);
   return true;
 }
