@@ -1,7 +1,11 @@
 import { useMemo } from "react";
 import { useStore } from "zustand";
 import type { ChapterLocation } from "../../core/books";
-import { getChapterOverviewSync } from "../../repositories/scripture/chapter-overviews";
+import {
+  type ChapterOverviewPresence,
+  findChapterOverviewSync,
+  NO_OVERVIEW_PRESENT,
+} from "../../repositories/scripture/chapter-overviews";
 import {
   getVerseSourceWordsSync,
   hasSourceTextSync,
@@ -49,22 +53,18 @@ export function useHasSourceText(place: ChapterPlace, verses: readonly number[])
   );
 }
 
-export function useOverviewPresence({ place, state }: ChapterPage) {
-  return useMemo(() => {
-    const isReadable = place.exists && state.status !== "loading";
-    const overview = isReadable ? readOverview(place) : null;
-    return {
-      hasChapterStudy: Boolean(overview?.chapterStudy),
-      hasBookOverview: Boolean(overview?.bookOverview),
-    };
-  }, [place, state]);
+export function useOverviewPresence({ place, state }: ChapterPage): ChapterOverviewPresence {
+  return useMemo(
+    () => (place.exists && state.status !== "loading" ? findOverview(place) : NO_OVERVIEW_PRESENT),
+    [place, state],
+  );
 }
 
-function readOverview({ book, chapter }: ChapterLocation) {
+function findOverview({ book, chapter }: ChapterLocation): ChapterOverviewPresence {
   try {
-    return getChapterOverviewSync(book, chapter);
+    return findChapterOverviewSync(book, chapter);
   } catch {
     // The chapter itself tells of a damaged library, and is read again once that is whole.
-    return null;
+    return NO_OVERVIEW_PRESENT;
   }
 }

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
 import { setCurrentChapter, setHydratedVerseCount } from "../../core/state/reading-workspace";
 import { afterFirstPicture } from "../../platform/first-picture";
 import { useScreenFocusEffect } from "../../platform/router/hooks";
-import { afterDelay } from "../../platform/system/schedule";
+import { afterDelay, afterPaint } from "../../platform/system/schedule";
 import { updateReadingHistory } from "../../storage/reading-history/reading-history";
 import { setDockFace } from "../../ui/dock/dock-store";
 import type { FocusRanges } from "../model/focus-ranges";
@@ -50,8 +50,8 @@ export function useChapterArrival(visit: ChapterVisit, arrival: Arrival): void {
       setCurrentChapter(book, chapter);
       if (verses.length === 0) return;
       setHydratedVerseCount(book, chapter, verses.length);
-      // The page stands still until the device has taken it in.
-      void afterFirstPicture().then(() => updateReadingHistory(book, chapter));
+      // The page stands still until the device has taken it in, so the chapter is seen first.
+      afterPaint(() => void afterFirstPicture().then(() => updateReadingHistory(book, chapter)));
     }, [place, verses]),
   );
 

@@ -3,6 +3,7 @@ import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { buildPack, shipCorePack } from "../testing/packs";
 import { chapterRow } from "../testing/sample";
 import {
+  findChapterOverviewSync,
   getBookOverview,
   getChapterKeyFiguresSync,
   getChapterOverview,
@@ -52,6 +53,10 @@ test("overviews of chapters and books", async () => {
   expect(log.mock.lastCall?.[0]).toMatch(/Genesis:1 .* chapterStudy=no \| bookOverview=yes$/);
   expect(getChapterStudySync("Ruth", 1)).toBeNull();
   expect(() => getChapterOverviewSync("Gen", 2)).toThrow(SyntaxError);
+  expect([findChapterOverviewSync("John", 3), findChapterOverviewSync("Genesis", 1)]).toEqual([
+    { hasChapterStudy: true, hasBookOverview: false },
+    { hasChapterStudy: false, hasBookOverview: true },
+  ]);
 });
 
 test("key figures are persons, computed once", async () => {

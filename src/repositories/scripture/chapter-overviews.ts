@@ -6,12 +6,18 @@ import { monotonicNow } from "../../platform/system/schedule";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import { isCoreContentDatabaseReady } from "../../storage/packs/core/install";
 import { createConnectionCache, createRecentResults } from "../connection-cache";
+import { getReadyCoreDatabase } from "../pack-reads";
 import { readWhenCoreIsReady } from "../readiness";
 import { formatSpan } from "../timing";
 
 export interface ChapterOverview {
   readonly chapterStudy: ChapterStudyPayload | null;
   readonly bookOverview: BookOverviewPayload | null;
+}
+
+export interface ChapterOverviewPresence {
+  readonly hasChapterStudy: boolean;
+  readonly hasBookOverview: boolean;
 }
 
 export interface ChapterKeyFigure {
@@ -21,13 +27,31 @@ export interface ChapterKeyFigure {
 }
 
 const NO_OVERVIEW: ChapterOverview = { chapterStudy: null, bookOverview: null };
+export const NO_OVERVIEW_PRESENT: ChapterOverviewPresence = {
+  hasChapterStudy: false,
+  hasBookOverview: false,
+};
 
-// The chapter screen asks while it draws, only to learn what there is: the payloads of the chapters
-// around it stay parsed.
 const cacheOf = createConnectionCache(() => ({
+  presence: createRecentResults<ChapterOverviewPresence>(4),
   overview: createRecentResults<ChapterOverview>(4),
   keyFigures: new Map<string, readonly ChapterKeyFigure[]>(),
 }));
+
+const SELECT_PRESENCE = `SELECT
+  EXISTS (SELECT 1 FROM chapter_study_payloads WHERE book_osis = ?1 AND chapter = ?2) AS study,
+  EXISTS (SELECT 1 FROM book_overview_payloads WHERE book_osis = ?1) AS overview`;
+
+/** What there is, for a screen that asks while it draws: that of a book may have 90 KB. */
+export function findChapterOverviewSync(book: string, chapter: number): ChapterOverviewPresence {
+  const connection = getReadyCoreDatabase();
+  if (!connection) return NO_OVERVIEW_PRESENT;
+  const place = [bookNameToOsis(book), chapter];
+  return cacheOf(connection).presence(place.join(":"), () => {
+    const row = connection.firstSync<{ study: number; overview: number }>(SELECT_PRESENCE, place);
+    return { hasChapterStudy: row?.study === 1, hasBookOverview: row?.overview === 1 };
+  });
+}
 
 /** Null while the library is not ready. */
 export function getChapterOverviewSync(book: string, chapter: number): ChapterOverview | null {
