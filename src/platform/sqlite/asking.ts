@@ -30,10 +30,10 @@ export function answerSync<Result>(asking: Asking<Result>): Result {
   return step.value;
 }
 
-/** Beside the page. Rejects before the next question once the signal says that nobody waits any more. */
+/** Beside the page. Rejects before the next question once a signal says that nobody waits any more. */
 export async function answerBeside<Result>(
   asking: Asking<Result>,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<Result> {
   let step = asking.next();
   while (!step.done) {
@@ -45,7 +45,7 @@ export async function answerBeside<Result>(
       step = asking.throw(error);
       continue;
     }
-    signal.throwIfAborted();
+    signal?.throwIfAborted();
     step = asking.next(rows);
   }
   return step.value;

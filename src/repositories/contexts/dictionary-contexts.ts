@@ -1,6 +1,7 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { groupBy } from "../../core/group";
 import { compareText } from "../../core/text";
+import { type Asking, answerSync, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { monotonicNow } from "../../platform/system/schedule";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
@@ -45,7 +46,7 @@ export function getDictionaryForVerse(
   verse: number,
 ): readonly DictionaryEntry[] {
   const start = monotonicNow();
-  const items = getDictionaryByVerse(book, chapter, verse)[verse] ?? [];
+  const items = answerSync(getDictionaryByVerse(book, chapter, verse))[verse] ?? [];
   const total = formatSpan(start, monotonicNow());
   const canonical = items.filter((entry) => entry.canonicalSubjectId).length;
   console.log(
@@ -56,11 +57,11 @@ export function getDictionaryForVerse(
 }
 
 /** The subjects that each verse mentions, and the articles linked to it on their own account. */
-export function getDictionaryByVerse(
+export function* getDictionaryByVerse(
   book: string,
   chapter: number,
   verse?: number,
-): DictionaryEntriesByVerse {
+): Asking<DictionaryEntriesByVerse> {
   const study = getStudyContentSQLiteDatabaseOrNull();
   if (!study) return {};
   const bookOsis = normalizeBookOsis(book);
@@ -69,16 +70,19 @@ export function getDictionaryByVerse(
       ? ["book_osis = ? AND chapter = ?", [bookOsis, chapter]]
       : ["book_osis = ? AND chapter = ? AND verse = ?", [bookOsis, chapter, verse]];
 
-  const subjectRefs = readSubjectRefs(study, place);
+  const subjectRefs = yield* readSubjectRefs(study, place);
   const covered = new Set(
     subjectRefs.flatMap((ref) =>
       provenanceEntryKeys(ref.provenance_json).map((key) => `${ref.verse}:${key}`),
     ),
   );
-  const articleRefs = readArticleRefs(study, place).filter(
+  const articleRefs = (yield* readArticleRefs(study, place)).filter(
     (ref) => !covered.has(`${ref.verse}:${ref.entry_key}`),
   );
-  const placed = [...placeSubjects(study, subjectRefs), ...placeArticles(study, articleRefs)];
+  const placed = [
+    ...(yield* placeSubjects(study, subjectRefs)),
+    ...(yield* placeArticles(study, articleRefs)),
+  ];
   placed.sort(
     (a, b) =>
       a.verse - b.verse ||
@@ -105,18 +109,20 @@ export function hasCompactDictionarySubjectMentions(): boolean {
   return study !== null && hasTable(study, "dictionary_subject_mentions");
 }
 
-function readArticleRefs(study: Database, [condition, values]: Place): ArticleRef[] {
-  return study.allSync<ArticleRef>(
+function readArticleRefs(study: Database, [condition, values]: Place): Asking<ArticleRef[]> {
+  return ask<ArticleRef>(
+    study,
     `SELECT verse, entry_key, order_index FROM verse_dictionary_refs
      WHERE ${condition} ORDER BY verse, order_index`,
     values,
   );
 }
 
-function readSubjectRefs(study: Database, [condition, values]: Place): SubjectRef[] {
+function* readSubjectRefs(study: Database, [condition, values]: Place): Asking<SubjectRef[]> {
   if (!hasCanonicalDictionaryContextTable()) return [];
   const mentionIds = hasCompactDictionarySubjectMentions() ? "mention_ids" : "NULL";
-  return study.allSync<SubjectRef>(
+  return yield* ask<SubjectRef>(
+    study,
     `SELECT verse, order_index, ${mentionIds} AS mention_ids, provenance_json, payload_json
      FROM verse_dictionary_subject_refs AS refs
      JOIN dictionary_subjects AS subjects ON subjects.subject_id = refs.subject_id
@@ -125,8 +131,8 @@ function readSubjectRefs(study: Database, [condition, values]: Place): SubjectRe
   );
 }
 
-function placeSubjects(study: Database, refs: readonly SubjectRef[]): PlacedEntry[] {
-  const labels = readMentionLabels(study, refs);
+function* placeSubjects(study: Database, refs: readonly SubjectRef[]): Asking<PlacedEntry[]> {
+  const labels = yield* readMentionLabels(study, refs);
   return refs.map((ref) => {
     const mentions = compactMentionIds(ref.mention_ids).flatMap((id) => labels.get(id) || []);
     const entry = mapDictionarySubjectToContextEntry(JSON.parse(ref.payload_json), mentions);
@@ -134,10 +140,11 @@ function placeSubjects(study: Database, refs: readonly SubjectRef[]): PlacedEntr
   });
 }
 
-function placeArticles(study: Database, refs: readonly ArticleRef[]): PlacedEntry[] {
+function* placeArticles(study: Database, refs: readonly ArticleRef[]): Asking<PlacedEntry[]> {
   const keys = [...new Set(refs.map((ref) => ref.entry_key))];
   if (keys.length === 0) return [];
-  const rows = study.allSync<{ entry_key: string; payload_json: string }>(
+  const rows = yield* ask<{ entry_key: string; payload_json: string }>(
+    study,
     `SELECT entry_key, payload_json FROM dictionary_entries
      WHERE entry_key IN (${createPlaceholders(keys.length)})`,
     keys,
@@ -153,10 +160,14 @@ function placeArticles(study: Database, refs: readonly ArticleRef[]): PlacedEntr
   });
 }
 
-function readMentionLabels(study: Database, refs: readonly SubjectRef[]): Map<number, string> {
+function* readMentionLabels(
+  study: Database,
+  refs: readonly SubjectRef[],
+): Asking<Map<number, string>> {
   const ids = [...new Set(refs.flatMap((ref) => compactMentionIds(ref.mention_ids)))];
   if (ids.length === 0) return new Map();
-  const rows = study.allSync<{ mention_id: number; label: string }>(
+  const rows = yield* ask<{ mention_id: number; label: string }>(
+    study,
     `SELECT mention_id, label FROM dictionary_subject_mentions
      WHERE mention_id IN (${createPlaceholders(ids.length)})`,
     ids,

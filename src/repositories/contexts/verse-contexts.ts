@@ -4,6 +4,7 @@ import type {
   CrossReference,
   DictionaryEntry,
 } from "../../contracts/study-contexts";
+import { answerBeside } from "../../platform/sqlite/asking";
 import { monotonicNow } from "../../platform/system/schedule";
 import {
   ensureStudyContentDatabase,
@@ -76,9 +77,9 @@ const VERSE_READERS: VerseReaders = {
 const CHAPTER_READERS: ChapterReaders = {
   lexicon: getLexiconForChapter,
   crossRef: getCrossRefForChapter,
-  dictionary: (book, chapter) => ({
+  dictionary: async (book, chapter) => ({
     type: "dictionary",
-    byVerse: getDictionaryByVerse(book, chapter),
+    byVerse: await answerBeside(getDictionaryByVerse(book, chapter)),
   }),
   notes: refuse("notes"),
   sermons: refuse("sermons"),

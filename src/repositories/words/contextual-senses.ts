@@ -1,3 +1,4 @@
+import { type Asking, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { createPlaceholders } from "../study-query";
 import { getChapterVerseIdRange, verseNumberFromVerseId } from "../verse-ids";
@@ -19,13 +20,13 @@ interface SenseRow {
 }
 
 /** Keyed by "verse:lexiconId", for one verse or the whole chapter. Empty in packs without senses. */
-export function getLexiconContextSenseMap(
+export function* getLexiconContextSenseMap(
   study: Database,
   bookOsis: string,
   chapter: number,
   lexiconIds: readonly string[],
   verse?: number,
-): Map<string, ContextualSense[]> {
+): Asking<Map<string, ContextualSense[]>> {
   const senses = new Map<string, ContextualSense[]>();
   if (lexiconIds.length === 0) return senses;
   const { first, end } = getChapterVerseIdRange(bookOsis, chapter);
@@ -35,7 +36,8 @@ export function getLexiconContextSenseMap(
       : ["words.verse_id = ?", [`${first}${verse}`]];
   let rows: SenseRow[];
   try {
-    rows = study.allSync<SenseRow>(
+    rows = yield* ask<SenseRow>(
+      study,
       `SELECT words.verse_id, words.lexicon_id, forms.sense_id,
          senses.label, senses.display_label, senses.definition
        FROM verse_word_alignments AS words

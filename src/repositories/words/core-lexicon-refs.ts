@@ -1,12 +1,14 @@
 import type { BibleChapterResponse } from "../../contracts/scripture-chapter";
 import { resolveLexiconOccurrenceHead } from "../../core/lexicon/head-words";
 import { groupLexiconRunsByWord, type LexiconRunWord } from "../../core/lexicon/run-words";
+import { type Asking, ask } from "../../platform/sqlite/asking";
+import type { Database } from "../../platform/sqlite/types";
 import { getReadyCoreDatabase } from "../pack-reads";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { getChapterVerseIdRange, verseNumberFromVerseId } from "../verse-ids";
 
 /** A lexicon entry that the words of a verse render, as the core pack links them. */
-interface CoreLexiconRef {
+export interface CoreLexiconRef {
   readonly verse: number;
   readonly lexiconId: string;
   /** Position among the verse's entries, from 0. */
@@ -22,15 +24,21 @@ interface CoreLexiconOccurrence {
 
 type Renderings = Map<string, { readonly words: string[]; readonly phrases: string[] }>;
 
-export function getCoreChapterLexiconRefs(book: string, chapter: number): CoreLexiconRef[] {
+export function* getCoreChapterLexiconRefs(
+  book: string,
+  chapter: number,
+): Asking<CoreLexiconRef[]> {
+  const core = getReadyCoreDatabase();
+  if (!core) return [];
   const bookOsis = normalizeBookOsis(book);
-  const row = getReadyCoreDatabase()?.firstSync<{ payload_json: string }>(
+  const [row] = yield* ask<{ payload_json: string }>(
+    core,
     "SELECT payload_json FROM chapter_payloads WHERE book_osis = ? AND chapter = ? LIMIT 1",
     [bookOsis, chapter],
   );
   if (!row?.payload_json) return [];
   const { verses }: BibleChapterResponse = JSON.parse(row.payload_json);
-  const occurrencesByVerse = getCoreChapterLexiconOccurrences(bookOsis, chapter);
+  const occurrencesByVerse = yield* getCoreChapterLexiconOccurrences(core, bookOsis, chapter);
   return verses.flatMap(({ verse, runs = [] }) => {
     const words = groupLexiconRunsByWord(runs);
     const occurrences = occurrencesByVerse.get(verse) ?? words.map(toHeadWord);
@@ -45,20 +53,16 @@ export function getCoreChapterLexiconRefs(book: string, chapter: number): CoreLe
 }
 
 /** By verse, in reading order. Empty when the pack does not say. */
-export function getCoreChapterLexiconOccurrences(
+export function* getCoreChapterLexiconOccurrences(
+  core: Database,
   bookOsis: string,
   chapter: number,
-): Map<number, CoreLexiconOccurrence[]> {
+): Asking<Map<number, CoreLexiconOccurrence[]>> {
   const byVerse = new Map<number, CoreLexiconOccurrence[]>();
-  const core = getReadyCoreDatabase();
-  if (!core) return byVerse;
   try {
     const { first, end } = getChapterVerseIdRange(bookOsis, chapter);
-    const rows = core.allSync<{
-      verse_id: string;
-      lexicon_id: string;
-      surface: string;
-    }>(
+    const rows = yield* ask<{ verse_id: string; lexicon_id: string; surface: string }>(
+      core,
       `SELECT verse_id, lexicon_id, surface FROM verse_lemma_occurrences
        WHERE verse_id >= ? AND verse_id < ? ORDER BY verse_id, occurrence_index`,
       [first, end],

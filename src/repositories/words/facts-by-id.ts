@@ -8,6 +8,9 @@ interface FactSource<Row, Fact> {
   readonly toFacts: (rows: readonly Row[]) => Iterable<readonly [lexiconId: string, fact: Fact]>;
 }
 
+/** A tap waits until the database has counted these, and not the words of a whole chapter. */
+const COUNTED_AT_ONCE = 8;
+
 /**
  * What is counted over the whole Bible for each lexicon entry. Kept for each connection, since
  * common words take long and are in every chapter.
@@ -51,10 +54,13 @@ export function createFactsById<Row, Fact>({ statement, toFacts }: FactSource<Ro
     async prepare(connection: Database, lexiconIds: readonly string[], scope = ""): Promise<void> {
       const facts = kept(connection, scope);
       const missing = distinctTexts(lexiconIds).filter((id) => !facts.has(id));
-      if (missing.length === 0) return;
-      const { sql, params } = statement(missing, scope);
-      const rows = await connection.all<Row>(sql, params).catch(() => null);
-      if (rows) keep(facts, missing, rows);
+      for (let at = 0; at < missing.length; at += COUNTED_AT_ONCE) {
+        const ids = missing.slice(at, at + COUNTED_AT_ONCE);
+        const { sql, params } = statement(ids, scope);
+        const rows = await connection.all<Row>(sql, params).catch(() => null);
+        if (!rows) return;
+        keep(facts, ids, rows);
+      }
     },
   };
 }

@@ -1,4 +1,5 @@
 import type { LexiconEntry } from "../../contracts/study-contexts";
+import { type Asking, answerBeside, answerSync, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { monotonicNow } from "../../platform/system/schedule";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
@@ -8,7 +9,11 @@ import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { createPlaceholders } from "../study-query";
 import { formatSpan } from "../timing";
 import { type ContextualSense, getLexiconContextSenseMap } from "./contextual-senses";
-import { getMergedLexiconRefsForChapter, type MergedLexiconRef } from "./lexicon-refs";
+import {
+  getMergedLexiconRefsForChapter,
+  type MergedLexiconRef,
+  readMergedLexiconRefs,
+} from "./lexicon-refs";
 import { getLexiconGlossMap, prepareLexiconGlosses } from "./lexicon-translations";
 import { getLexiconUsageMap, type LexiconUsage, prepareLexiconUsage } from "./lexicon-usage";
 
@@ -66,9 +71,9 @@ export function getLexiconForVerse(
     return [];
   }
   const ids = distinctIds(refs);
-  const rows = readEntryRows(study, ids);
+  const rows = answerSync(readEntryRows(study, ids));
   const read = monotonicNow();
-  const factsOf = readWordFacts(study, { book, chapter, ids, verse });
+  const factsOf = answerSync(readWordFacts(study, { book, chapter, ids, verse }));
   const counted = monotonicNow();
   const entries = parseEntries(rows);
   const items = refs.flatMap((ref) => {
@@ -86,20 +91,28 @@ export function getLexiconForVerse(
   return items;
 }
 
+/** Beside the screen: the first chapters after a start have much to count. */
 export async function getLexiconForChapter(
   book: string,
   chapter: number,
 ): Promise<LexiconChapterContexts> {
   const study = getStudyContentSQLiteDatabaseOrNull();
-  if (study) {
-    // The first chapters after a start have much to count: that is done beside the screen.
-    const ids = distinctIds(getMergedLexiconRefsForChapter(book, chapter));
-    await Promise.all([
-      prepareLexiconGlosses(ids),
-      prepareLexiconUsage(study, normalizeBookOsis(book), ids),
-    ]);
+  if (!study) return { type: "lexicon", byVerse: {} };
+  const bookOsis = normalizeBookOsis(book);
+  const refs = await readMergedLexiconRefs(study, bookOsis, chapter);
+  const ids = distinctIds(refs);
+  await Promise.all([prepareLexiconGlosses(ids), prepareLexiconUsage(study, bookOsis, ids)]);
+  const entries = parseEntries(await answerBeside(readEntryRows(study, ids)));
+  const factsOf = await answerBeside(readWordFacts(study, { book, chapter, ids }));
+  const byVerse: Record<string, LexiconContextEntry[]> = {};
+  for (const ref of refs) {
+    const entry = entries.get(ref.lexicon_id);
+    if (!entry) continue;
+    const items = byVerse[ref.verse] ?? [];
+    items.push(withLexiconSurface(entry, factsOf(ref)));
+    byVerse[ref.verse] = items;
   }
-  return { type: "lexicon", byVerse: readChapterEntries(book, chapter) };
+  return { type: "lexicon", byVerse };
 }
 
 export function withLexiconSurface(entry: LexiconEntry, facts: WordFacts): LexiconContextEntry {
@@ -128,30 +141,13 @@ export function getLexiconEntryById(lexiconId: string): Promise<LexiconEntry | n
 
 export function getLexiconById(lexiconId: string): LexiconEntry | null {
   const study = getStudyContentSQLiteDatabaseOrNull();
-  const [row] = study ? readEntryRows(study, [lexiconId]) : [];
+  const [row] = study ? answerSync(readEntryRows(study, [lexiconId])) : [];
   return row?.payload_json ? JSON.parse(row.payload_json) : null;
 }
 
-function readChapterEntries(book: string, chapter: number): LexiconChapterContexts["byVerse"] {
-  const byVerse: Record<string, LexiconContextEntry[]> = {};
-  const study = getStudyContentSQLiteDatabaseOrNull();
-  const refs = getMergedLexiconRefsForChapter(book, chapter);
-  if (!study || refs.length === 0) return byVerse;
-  const ids = distinctIds(refs);
-  const entries = parseEntries(readEntryRows(study, ids));
-  const factsOf = readWordFacts(study, { book, chapter, ids });
-  for (const ref of refs) {
-    const entry = entries.get(ref.lexicon_id);
-    if (!entry) continue;
-    const items = byVerse[ref.verse] ?? [];
-    items.push(withLexiconSurface(entry, factsOf(ref)));
-    byVerse[ref.verse] = items;
-  }
-  return byVerse;
-}
-
-function readEntryRows(study: Database, ids: readonly string[]): EntryRow[] {
-  return study.allSync<EntryRow>(
+function readEntryRows(study: Database, ids: readonly string[]): Asking<EntryRow[]> {
+  return ask<EntryRow>(
+    study,
     `SELECT lexicon_id, payload_json FROM lexicon_entries
      WHERE lexicon_id IN (${createPlaceholders(ids.length)})`,
     ids,
@@ -162,7 +158,7 @@ function parseEntries(rows: readonly EntryRow[]): Map<string, LexiconEntry> {
   return new Map(rows.map((row) => [row.lexicon_id, JSON.parse(row.payload_json)]));
 }
 
-function readWordFacts(
+function* readWordFacts(
   study: Database,
   {
     book,
@@ -170,11 +166,11 @@ function readWordFacts(
     ids,
     verse,
   }: { book: string; chapter: number; ids: readonly string[]; verse?: number },
-): (ref: MergedLexiconRef) => WordFacts {
+): Asking<(ref: MergedLexiconRef) => WordFacts> {
   const bookOsis = normalizeBookOsis(book);
   const usage = getLexiconUsageMap(study, bookOsis, ids);
   const glosses = getLexiconGlossMap(ids);
-  const senses = getLexiconContextSenseMap(study, bookOsis, chapter, ids, verse);
+  const senses = yield* getLexiconContextSenseMap(study, bookOsis, chapter, ids, verse);
   return (ref) => ({
     surfaceWords: ref.surfaceWords,
     surfacePhrases: ref.surfacePhrases,

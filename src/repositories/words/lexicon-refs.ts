@@ -1,8 +1,10 @@
+import { type Asking, answerBeside, answerSync, ask } from "../../platform/sqlite/asking";
+import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { isCoreContentDatabaseReady } from "../../storage/packs/core/install";
 import { createConnectionCache, createRecentResults } from "../connection-cache";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
-import { getCoreChapterLexiconRefs } from "./core-lexicon-refs";
+import { type CoreLexiconRef, getCoreChapterLexiconRefs } from "./core-lexicon-refs";
 
 interface VerseLexiconRef {
   readonly verse: number;
@@ -27,21 +29,34 @@ export function getMergedLexiconRefsForChapter(
   const study = getStudyContentSQLiteDatabaseOrNull();
   if (!study) return [];
   const bookOsis = normalizeBookOsis(book);
-  const read = () => {
-    const rows = study.allSync<VerseLexiconRef>(
-      `SELECT verse, lexicon_id, order_index FROM verse_lexicon_refs
-       WHERE book_osis = ? AND chapter = ? ORDER BY verse, order_index`,
-      [bookOsis, chapter],
-    );
-    return mergeRefs(rows, getCoreChapterLexiconRefs(bookOsis, chapter));
-  };
+  const read = () => answerSync(readRefs(study, bookOsis, chapter));
   // Until the core library is ready the list lacks the English words and is not worth keeping.
   return isCoreContentDatabaseReady() ? cacheOf(study)(`${bookOsis}:${chapter}`, read) : read();
 }
 
+/** The same beside the screen. The core library must be ready. */
+export async function readMergedLexiconRefs(
+  study: Database,
+  bookOsis: string,
+  chapter: number,
+): Promise<readonly MergedLexiconRef[]> {
+  const refs = await answerBeside(readRefs(study, bookOsis, chapter));
+  return cacheOf(study)(`${bookOsis}:${chapter}`, () => refs);
+}
+
+function* readRefs(study: Database, bookOsis: string, chapter: number): Asking<MergedLexiconRef[]> {
+  const rows = yield* ask<VerseLexiconRef>(
+    study,
+    `SELECT verse, lexicon_id, order_index FROM verse_lexicon_refs
+     WHERE book_osis = ? AND chapter = ? ORDER BY verse, order_index`,
+    [bookOsis, chapter],
+  );
+  return mergeRefs(rows, yield* getCoreChapterLexiconRefs(bookOsis, chapter));
+}
+
 function mergeRefs(
   studyRefs: readonly VerseLexiconRef[],
-  coreRefs: ReturnType<typeof getCoreChapterLexiconRefs>,
+  coreRefs: readonly CoreLexiconRef[],
 ): MergedLexiconRef[] {
   const merged = new Map<string, MergedLexiconRef>();
   for (const { verse, lexicon_id, order_index } of studyRefs) {
