@@ -4,6 +4,7 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
+import { usePinnedNoteId } from "../../shell/workspace/use-pinned-note";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { previewNoteTitleFromText } from "../model/note-builders";
 import { NEW_NOTE } from "../model/working-note";
@@ -14,8 +15,6 @@ export interface ContextRowProps {
   readonly testIDPrefix: string;
   /** Names the source. */
   readonly contextText: string | null;
-  /** Offered beside the destination, one tap away. */
-  readonly suggestedNoteDestination?: { readonly id: string; readonly title: string } | undefined;
   /** The field was entered, a mode chosen or the picker opened. */
   readonly onRequestExpanded?: (() => void) | undefined;
 }
@@ -24,20 +23,28 @@ const HIT_SLOP = { top: 8, bottom: 8 };
 
 /** Above the field: where the thought comes from and, for a note, where it will go. */
 export function ContextRow(props: ContextRowProps): ReactNode {
-  const { capture, contextText, testIDPrefix, suggestedNoteDestination: suggested } = props;
+  const { capture, contextText, testIDPrefix } = props;
+  const { recentNotes, selectedNoteDestinationId, selectDestination } = capture.destination;
   const isNote = capture.mode === "note";
+  const pinnedNoteId = usePinnedNoteId();
+  // Who gathers thoughts into one note has it one tap away.
+  const suggested =
+    isNote && selectedNoteDestinationId === NEW_NOTE
+      ? recentNotes.find(({ id }) => id === pinnedNoteId)
+      : undefined;
   if (!isNote && !contextText) return null;
   return (
     <View style={styles.row}>
       <Text numberOfLines={1} style={styles.context}>
-        {contextText}
+        {/* There is room for two of the three. */}
+        {!suggested && contextText}
       </Text>
-      {isNote && suggested && (
+      {suggested && (
         <Pressable
           testID={`${testIDPrefix}-recent-note-suggestion`}
           accessibilityLabel={`Use recent note ${suggested.title}`}
           hitSlop={HIT_SLOP}
-          onPress={() => capture.destination.selectDestination(suggested.id)}
+          onPress={() => selectDestination(suggested.id)}
           style={({ pressed }) => [styles.control, styles.suggestion, pressed && styles.pressed]}
         >
           <Icon glyph={History} size={13} />

@@ -44,7 +44,7 @@ export function ComposerRail(props: ComposerRailProps): ReactNode {
   const { composition, isTight, isClosing } = props;
   const { reference } = composition.anchor;
   const { sheet } = mobileTheme.color;
-  const { capture, suggestion, pinAction, pinError, submit, pin } = useComposer(props);
+  const { capture, pinAction, pinError, submit, pin } = useComposer(props);
   const { controller, destination, history } = capture;
   const isNote = capture.mode === "note";
 
@@ -83,7 +83,6 @@ export function ComposerRail(props: ComposerRailProps): ReactNode {
               annotationPlaceholder="Add a thought..."
               notePlaceholder="Write into this note..."
               primaryActionAccessibilityLabel={isNote ? "Save note capture" : "Save annotation"}
-              suggestedNoteDestination={suggestion}
               bannerAccessory={
                 pinError ? (
                   <Text role="alert" testID="scripture-command-pin-error" style={styles.error}>

@@ -86,10 +86,6 @@ export function useComposer(options: ComposerOptions) {
   };
   return {
     capture: { ...capture, selectMode, destination: searchByTitle(capture) },
-    suggestion:
-      destinationId === NEW_NOTE
-        ? destination.recentNotes.find(({ id }) => id === pinnedNoteId)
-        : undefined,
     pinAction,
     pinError,
     submit,
