@@ -7,11 +7,14 @@ import { tokenizeNoteContent } from "./mentions";
  */
 export function toPreviewWords(preview: string, title: string, maxLength: number): string {
   // A first line may be as long as a note.
-  const start = cutText(preview, 2 * maxLength);
-  const words = start.includes("@")
-    ? tokenizeNoteContent(start)
-        .map(({ text }) => text)
-        .join("")
-    : start;
+  const words = withoutSigns(cutText(preview, 2 * maxLength));
   return words === collapseWhitespace(title) ? "" : truncateText(words, maxLength);
+}
+
+/** With references in their usual form, as a person reads them. */
+export function withoutSigns(words: string): string {
+  if (!words.includes("@")) return words;
+  return tokenizeNoteContent(words)
+    .map(({ text }) => text)
+    .join("");
 }

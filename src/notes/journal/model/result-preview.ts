@@ -1,3 +1,4 @@
+import { withoutSigns } from "../../../core/note-text/preview-words";
 import { collapseWhitespace, cutAtWord, cutText } from "../../../core/text";
 import { formatTeachingLinkDisplay } from "../../../storage/notes/teaching-link";
 import type { AnnotationItem, NoteItem } from "./browse-items";
@@ -42,7 +43,7 @@ function showNoteField(note: NoteItem, field: SearchFieldName, query: string): s
     case "summary":
       return label("Summary", buildContextSnippet(note.summary, query));
     case "body":
-      return buildContextSnippet(note.bodyText, query);
+      return withoutSigns(buildContextSnippet(note.bodyText, query));
     case "speaker":
       return label("Speaker", details?.speaker);
     case "series":
