@@ -1,4 +1,4 @@
-import { fillPlaceholders, getTableColumns, type SQL, sql } from "drizzle-orm";
+import { fillPlaceholders, getTableColumns, getTableName, type SQL, sql } from "drizzle-orm";
 import { getTableConfig, type SQLiteTable } from "drizzle-orm/sqlite-core";
 import { rememberByIdentity } from "../../core/remember";
 import type { SqlStatement, SqlValue } from "../../platform/sqlite/types";
@@ -29,7 +29,7 @@ export function planUpsert<Table extends SQLiteTable>(
 function statementFor(db: UserDatabase, table: SQLiteTable, row: object) {
   const fields = Object.keys(row);
   const statements = statementsOf(db);
-  const key = `${getTableConfig(table).name}:${fields}`;
+  const key = `${getTableName(table)}:${fields}`;
   const statement = statements.get(key) ?? prepareUpsert(db, table, fields);
   statements.set(key, statement);
   return statement;
