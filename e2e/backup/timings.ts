@@ -1,14 +1,18 @@
 import { insertRows, readLibraryBackupData } from "../../src/backup/copies/archive-data";
+import { readLibraryBackupFile } from "../../src/backup/copies/backup-file";
 import { copyUserDatabase } from "../../src/backup/copies/checkpoints";
 import { restoreLibraryBackup } from "../../src/backup/copies/restore";
 import {
   buildLibraryBackupArchive,
   serializeLibraryBackupArchive,
 } from "../../src/backup/model/archive-format";
+import { fileSystem } from "../../src/platform/files/files";
 import { sqliteEngine } from "../../src/platform/sqlite/sqlite";
 import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-preparation";
+import { timeTurns } from "../support/time-turns";
 
 const NOTES = 10_000;
+const FILE = "file:///cache/library.bkup";
 const LINE =
   "Faith comes by hearing and hearing by the word that was first spoken to the fathers. ";
 
@@ -30,9 +34,12 @@ export async function measureBackup() {
   const source = { platform: "unknown", appVersion: "", deviceId: "" } as const;
   const build = () => buildLibraryBackupArchive({ library, createdAt: "2026-01-01", source });
   const archive = build();
-  const bytes = serializeLibraryBackupArchive(archive).length;
+  const text = serializeLibraryBackupArchive(archive);
   const stringify = await time(() => JSON.stringify(library));
   const archiveText = await time(() => serializeLibraryBackupArchive(build()));
+
+  await fileSystem.get().writeText(FILE, text);
+  const { longestTurn: reading } = await timeTurns(() => readLibraryBackupFile(FILE));
 
   const copying = time(() => copyUserDatabase("daily", Date.now()));
   await new Promise((resolve) => setTimeout(resolve, 30));
@@ -44,8 +51,8 @@ export async function measureBackup() {
   await database.run("DELETE FROM notes");
   const inserts = insertRows("notes", Object.keys(library.notes[0] ?? {}), library.notes);
   const batch = await time(() => database.batch(inserts));
-  const restore = await time(() => restoreLibraryBackup(archive, bytes));
-  return { stringify, archiveText, save, copy, batch, restore };
+  const restore = await time(() => restoreLibraryBackup(archive, text.length));
+  return { stringify, archiveText, reading, save, copy, batch, restore };
 }
 
 async function time(work: () => unknown): Promise<number> {

@@ -2,6 +2,7 @@ import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-pre
 import { archiveRecords, fileRecordGroups } from "../../src/storage/folders/filing";
 import { deleteJournalRecords, restoreJournalRecords } from "../../src/storage/journal/deletion";
 import { loadNotesDomainSnapshot } from "../../src/storage/journal/snapshot";
+import { timeTurns } from "../support/time-turns";
 
 const NOTES = 10_000;
 const BLOCKS = Array.from({ length: 20 }, (_, at) => ({
@@ -9,12 +10,6 @@ const BLOCKS = Array.from({ length: 20 }, (_, at) => ({
   type: "paragraph",
   content: `A lamp shows the next step and no more, and that is enough. ${at % 10 ? "" : "@Romans 8:28"}`,
 }));
-
-interface Timing {
-  readonly time: number;
-  /** The longest time for which the page did nothing else. */
-  readonly longestTurn: number;
-}
 
 /** In milliseconds, each until the journal has been read again. */
 export async function measureManyNotes() {
@@ -27,38 +22,21 @@ export async function measureManyNotes() {
   );
   const { notes } = await loadNotesDomainSnapshot();
   const ids = notes.map(({ id }) => id);
-  const archive = await time(() => archiveRecords(ids, []));
-  const unarchive = await time(() =>
+  const archive = await timeTurns(() => archiveRecords(ids, []));
+  const unarchive = await timeTurns(() =>
     fileRecordGroups([{ noteIds: ids, annotationIds: [], folderId: null }]),
   );
   let deleted: Awaited<ReturnType<typeof deleteJournalRecords>> | undefined;
   await lookAround();
-  const remove = await time(async () => {
+  const remove = await timeTurns(async () => {
     deleted = await deleteJournalRecords(ids, []);
   });
   await lookAround();
-  const restore = await time(async () => deleted && restoreJournalRecords(deleted));
+  const restore = await timeTurns(async () => deleted && restoreJournalRecords(deleted));
   return { archive, unarchive, remove, restore };
 }
 
 /** As a person does before the next press. The database then puts its log away. */
 function lookAround(): Promise<void> {
   return new Promise((resolve) => setTimeout(resolve, 1000));
-}
-
-async function time(work: () => Promise<unknown>): Promise<Timing> {
-  const start = performance.now();
-  let lastTurn = start;
-  let longestTurn = 0;
-  const turn = () => {
-    const now = performance.now();
-    longestTurn = Math.max(longestTurn, now - lastTurn);
-    lastTurn = now;
-  };
-  const turns = setInterval(turn);
-  await work();
-  const end = performance.now();
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  clearInterval(turns);
-  return { time: end - start, longestTurn };
 }

@@ -1,5 +1,6 @@
 import { appConfiguration } from "../../platform/config";
 import { fileSystem } from "../../platform/files/files";
+import { doBeside } from "../../platform/system/beside";
 import { phoneActions } from "../../platform/system/phone-actions";
 import { flushOpenNotes } from "../../storage/notes/open-notes";
 import { getOrCreateDeviceId } from "../../storage/records/device-id";
@@ -8,12 +9,19 @@ import {
   buildLibraryBackupArchive,
   LIBRARY_BACKUP_FILE_SUFFIX,
   type LibraryBackupArchive,
-  parseLibraryBackupArchive,
   serializeLibraryBackupArchive,
 } from "../model/archive-format";
+import { joinArchivePieces, readArchivePieces } from "../model/archive-pieces";
 import { runOneAtATime } from "../one-at-a-time";
 import { readLibraryBackupData } from "./archive-data";
 import { addUnsavedWords } from "./unsaved-rows";
+
+/** A large library takes a second. */
+const ARCHIVE_READING = {
+  answer: readArchivePieces,
+  startWorker: () =>
+    new Worker(new URL("./archive-worker.ts", import.meta.url), { type: "module" }),
+};
 
 interface SharedBackup {
   readonly archive: LibraryBackupArchive;
@@ -57,7 +65,8 @@ export function getLibraryBackupFilename(createdAt: string): string {
 export async function readLibraryBackupFile(uri: string): Promise<LibraryBackupArchive> {
   const files = fileSystem.get();
   try {
-    return parseLibraryBackupArchive(await files.readText(uri));
+    const file = await files.readBytes(uri);
+    return joinArchivePieces(await doBeside(ARCHIVE_READING, file, [file.buffer as ArrayBuffer]));
   } finally {
     await files.remove(uri).catch(() => {});
   }

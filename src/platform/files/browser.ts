@@ -1,7 +1,7 @@
 import type { FileCall } from "../sqlite/protocol";
 import type { WorkerLink } from "../sqlite/worker-link";
 import { addressPath } from "./address";
-import { type Pieces, piecesOf } from "./file-system";
+import { type Pieces, piecesOf, piecesOfBlob } from "./file-system";
 import type { FileSystem } from "./types";
 
 /** The database worker holds the files, but may make none: new ones come through `write`. */
@@ -28,6 +28,7 @@ export function createBrowserFileSystem(
     writeText: (uri, text) => writeBytes(uri, new TextEncoder().encode(text)),
     readBytes: call("readBytes"),
     writeBytes,
+    writeBlob: (uri, content) => write(addressPath(uri), piecesOfBlob(content)),
     async copy(fromUri, toUri) {
       const held = (await link().ask({ kind: "hold", uri: fromUri })) as number;
       try {

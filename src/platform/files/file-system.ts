@@ -5,7 +5,8 @@ import { createDiskStore, type FileStore, type StoredFile, sizeOnDisk } from "./
 import type { FileSystem } from "./types";
 import { isUnfinished, newContentPath } from "./unfinished";
 
-const PIECE_BYTES = 512 * 1024;
+/** Each goes from thread to thread, and waits for its turn there. */
+const PIECE_BYTES = 2 * 1024 * 1024;
 /** Flushing much at once makes everybody wait for the device. */
 const FLUSH_EVERY_BYTES = 4 * 1024 * 1024;
 
@@ -50,6 +51,9 @@ export function createDiskFileSystem(disk: Disk): FileSystem {
     writeText: (uri, text) => writeBytes(uri, new TextEncoder().encode(text)),
     readBytes,
     writeBytes,
+    async writeBlob(uri, content) {
+      await writeFile(store, addressPath(uri), piecesOfBlob(content));
+    },
     copy,
     async move(fromUri, toUri) {
       const [from, to] = [addressPath(fromUri), addressPath(toUri)];
@@ -71,6 +75,10 @@ async function openExisting(store: FileStore, uri: string): Promise<StoredFile> 
 /** Copies, so that a piece can be sent to a worker without all that lies around it. */
 export function piecesOf(bytes: Uint8Array): Pieces {
   return (at) => bytes.slice(at, at + PIECE_BYTES);
+}
+
+export function piecesOfBlob(content: Blob): Pieces {
+  return async (at) => new Uint8Array(await content.slice(at, at + PIECE_BYTES).arrayBuffer());
 }
 
 /** Empty at the end of the file. */

@@ -22,6 +22,8 @@ export interface FileSystem {
   writeText(uri: string, text: string): Promise<void>;
   readBytes(uri: string): Promise<Uint8Array>;
   writeBytes(uri: string, bytes: Uint8Array): Promise<void>;
+  /** The same for what need not be in memory as a whole. */
+  writeBlob(uri: string, content: Blob): Promise<void>;
   /** Flushed before it resolves; replaces the target only when complete. */
   copy(fromUri: string, toUri: string): Promise<void>;
   move(fromUri: string, toUri: string): Promise<void>;

@@ -68,7 +68,10 @@ function transfer(
   { onProgress, pieceAt }: TransferPartner,
 ): Promise<Extract<TransferReply, { kind: "done" }>> {
   const { port1, port2 } = new MessageChannel();
-  const sendPiece = async (at: number) => port1.postMessage((await pieceAt?.(at)) ?? null);
+  const sendPiece = async (at: number) => {
+    const piece = (await pieceAt?.(at)) ?? null;
+    port1.postMessage(piece, piece ? [piece.buffer] : []);
+  };
   return new Promise((resolve, reject) => {
     const onError = () => reject(new Error("The transfer did not start."));
     port1.onmessage = ({ data }: MessageEvent<TransferReply>) => {

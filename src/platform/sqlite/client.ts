@@ -22,6 +22,9 @@ interface SqliteClient extends SqliteEngine {
 const SETTING =
   /^\s*pragma\s+(locking_mode|journal_mode|journal_size_limit|synchronous|foreign_keys|cache_size|temp_store|query_only)\s*=/i;
 
+/** In one message. Ten thousand notes at once would hold the page. */
+const MOST_STATEMENTS = 1000;
+
 export function createSqliteClient(link: () => WorkerLink, files: FileSystem): SqliteClient {
   const connections = new Map<number, OpenConnection>();
   const numbers = new WeakMap<Database, number>();
@@ -61,7 +64,16 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
         await link().ask({ kind: "exec", connection, sql });
       },
       async batch(statements, onProgress) {
-        await link().ask({ kind: "batch", connection, statements }, onProgress);
+        lastNumber += 1;
+        const list = lastNumber;
+        const { length } = statements;
+        let sent = 0;
+        for (; length - sent > MOST_STATEMENTS; sent += MOST_STATEMENTS) {
+          const some = statements.slice(sent, sent + MOST_STATEMENTS);
+          await link().ask({ kind: "statements", list, statements: some });
+        }
+        const rest = statements.slice(sent);
+        await link().ask({ kind: "batch", connection, list, statements: rest, length }, onProgress);
       },
       inTransactionSync: () => link().askSync({ kind: "in-transaction", connection }) === true,
       close() {

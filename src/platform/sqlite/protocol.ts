@@ -27,10 +27,19 @@ export type WorkerTask =
     }
   | { readonly kind: "exec"; readonly connection: number; readonly sql: string }
   | { readonly kind: "in-transaction"; readonly connection: number }
+  /** The beginning of a long list, of which `batch` brings the end. */
+  | {
+      readonly kind: "statements";
+      readonly list: number;
+      readonly statements: readonly SqlStatement[];
+    }
   | {
       readonly kind: "batch";
       readonly connection: number;
+      readonly list: number;
       readonly statements: readonly SqlStatement[];
+      /** Of the whole list. */
+      readonly length: number;
     }
   | { readonly kind: "backup" | "restore"; readonly connection: number; readonly path: string }
   | { readonly kind: "size"; readonly uri: string }

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { createMemoryDisk } from "../files/memory-disk";
 import { readRows } from "./rows";
 import { createTaskRunner, type TaskRunner } from "./tasks";
+import type { SqlStatement } from "./types";
 import { installDiskVfs } from "./vfs";
 
 let tasks: TaskRunner;
@@ -41,8 +42,11 @@ const ROWS = 1000;
 const rows = (count: number) =>
   Array.from({ length: count }, (_, id) => ({ sql: "INSERT INTO t VALUES (?)", params: [id] }));
 
+const startBatch = (statements: readonly SqlStatement[], length = statements.length) =>
+  ask({ kind: "batch", connection, list: 1, statements, length });
+
 test("a read passes a running batch, a write waits for its end", async () => {
-  const batch = ask({ kind: "batch", connection, statements: rows(ROWS) });
+  const batch = startBatch(rows(ROWS));
   expect(count()).toBeLessThan(ROWS);
   insert(ROWS);
   expect(count()).toBe(ROWS + 1);
@@ -52,10 +56,20 @@ test("a read passes a running batch, a write waits for its end", async () => {
 
 test("a batch that fails while another hurries it tells only its own caller", async () => {
   const statements = [...rows(ROWS), { sql: "INSERT INTO t VALUES (0)" }];
-  const batch = ask({ kind: "batch", connection, statements });
+  const batch = startBatch(statements);
   insert(7);
   expect(count()).toBe(1);
   await expect(batch).rejects.toThrow("UNIQUE constraint failed");
+});
+
+test("a long list comes in parts, and is refused when one is missing", async () => {
+  const [first, second, ...rest] = rows(ROWS);
+  for (const statement of [first, second]) {
+    if (statement) ask({ kind: "statements", list: 1, statements: [statement] });
+  }
+  await startBatch(rest, ROWS);
+  expect(count()).toBe(ROWS);
+  expect(() => startBatch(rest, ROWS)).toThrow("missing");
 });
 
 test("a save passes a running backup", async () => {
@@ -69,7 +83,7 @@ test("a save passes a running backup", async () => {
 });
 
 test("closing in the middle of a backup finishes it", async () => {
-  await ask({ kind: "batch", connection, statements: rows(ROWS) });
+  await startBatch(rows(ROWS));
   const backup = ask({ kind: "backup", connection, path: "/databases/copy.db" });
   ask({ kind: "close", connection });
   await backup;

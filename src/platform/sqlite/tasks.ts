@@ -13,7 +13,7 @@ import {
   startJob,
 } from "./jobs";
 import type { WorkerTask } from "./protocol";
-import type { JobProgress } from "./types";
+import type { JobProgress, SqlStatement } from "./types";
 
 /** Which statements a running job lets through; any other makes it finish first. */
 type Passage = "all" | "reads" | "none";
@@ -38,6 +38,7 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
   const heldFiles = new Map<number, DiskFile>();
   let lastHeld = 0;
   const connections = new Map<number, Connection>();
+  const lists = new Map<number, readonly SqlStatement[]>();
   const jobs = new Map<number, { readonly running: RunningJob; readonly passage: Passage }>();
 
   const connectionOf = (id: number): Connection => {
@@ -113,13 +114,22 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
         }
         case "in-transaction":
           return connectionOf(task.connection).inTransaction();
-        case "batch":
+        case "statements":
+          lists.set(task.list, [...(lists.get(task.list) ?? []), ...task.statements]);
+          return null;
+        case "batch": {
+          const statements = [...(lists.get(task.list) ?? []), ...task.statements];
+          lists.delete(task.list);
+          // The worker that knew the beginning may have died.
+          if (statements.length !== task.length)
+            throw new Error("A part of the changes is missing.");
           return start(
             task.connection,
             "reads",
-            (connection) => batchJob(connection, task.statements),
+            (connection) => batchJob(connection, statements),
             onProgress,
           ).finally(() => setTimeout(emptyLogIfIdle, QUIET_MILLISECONDS, task.connection));
+        }
         case "backup":
           return start(
             task.connection,

@@ -44,7 +44,10 @@ export interface Database {
   first<Row = SqlRow>(sql: string, params?: SqlParams): Promise<Row | null>;
   run(sql: string, params?: SqlParams): Promise<RunResult>;
   exec(sql: string): Promise<void>;
-  /** One list of statements as one transaction; synchronous reads wait for it only between chunks. */
+  /**
+   * One list of statements as one transaction; synchronous reads wait for it only between chunks. More
+   * than a thousand arrive in parts, and what is asked meanwhile comes before them.
+   */
   batch(
     statements: readonly SqlStatement[],
     onProgress?: (progress: JobProgress) => void,

@@ -86,6 +86,6 @@ async function keepCopy(file: File): Promise<PickedFile> {
   const uri = `${folder}/${file.name.replaceAll("/", "_")}`;
   // One at a time: the copy before has been read.
   await fileSystem.get().remove(folder);
-  await fileSystem.get().writeBytes(uri, new Uint8Array(await file.arrayBuffer()));
+  await fileSystem.get().writeBlob(uri, file);
   return { name: file.name, size: file.size, mimeType: file.type, uri };
 }

@@ -69,6 +69,8 @@ export function toNoteColumns(note: NoteUpsert) {
 
 /** Details that are no longer valid read as absent: they must not hide the note. */
 export function parseTeachingDetails(text: string | null): NoteTeachingDetails | null {
+  // A refusal takes as long as reading the rest of the note, and few have any.
+  if (text === null) return null;
   const details = NoteTeachingDetailsSchema.safeParse(parseJsonValue(text));
   return details.success ? details.data : null;
 }
