@@ -118,6 +118,11 @@ test.each<[SearchSegment, string, DiscoverSearchOptions, string[]]>([
   expect(await search(segment, query, options)).toEqual(found);
 });
 
+test("words that nothing holds together are found by the most telling one", async () => {
+  expect(await search("all", "the Lot of Zoar")).toEqual(["Lot"]);
+  expect(await search("all", "zoar and such")).toEqual([]);
+});
+
 test("a whole sermon pasted into the search field finds nothing", async () => {
   expect(await search("all", "ש".repeat(17_000))).toEqual([]);
 });
