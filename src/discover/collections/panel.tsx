@@ -85,12 +85,13 @@ export function DiscoverCollectionsPanel({
         >
           {getLaneLabel(lane)}
         </Text>
-        {/* Of what is searched for, only the subjects are counted. */}
-        {counts.totals && (!isSearching || lane === "dictionary") && (
-          <Text style={[panelStyles.count, isCurrent && panelStyles.accent]}>
-            {formatTotal(getLaneTotal(lane, counts.totals))}
-          </Text>
-        )}
+        {/* Of what is searched for, only the subjects with the whole text are counted. */}
+        {counts.totals &&
+          (!isSearching || (lane === "dictionary" && getLaneTotal(lane, counts.totals) > 0)) && (
+            <Text style={[panelStyles.count, isCurrent && panelStyles.accent]}>
+              {formatTotal(getLaneTotal(lane, counts.totals))}
+            </Text>
+          )}
       </Pressable>
     );
   };

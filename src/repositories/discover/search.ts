@@ -22,8 +22,12 @@ export type SearchSegment = "all" | "themes" | "words" | "dictionary" | "resourc
 
 const PAGE_SIZE = 50;
 const MOST_WORDS_TRIED = 3;
+const MOST_COUNTED = 200;
 
-/** Without a query a segment is listed in its own order. */
+/**
+ * Without a query a segment is listed in its own order. Titles and summaries hold a text as it is
+ * typed, or not at all: for "David and Goliath", which none holds, its most telling word must do.
+ */
 export async function getSearchResultsPage(
   segment: SearchSegment,
   query: string,
@@ -32,6 +36,38 @@ export async function getSearchResultsPage(
   options: DiscoverSearchOptions = {},
 ): Promise<SearchResultsPage> {
   const request: LaneRequest = { query, limit, offset };
+  const page = await readSegment(segment, request, options);
+  const words = page.items.length > 0 ? [] : listTellingWords(query);
+  if (words.length === 0) return page;
+  const count = async (text: string) => {
+    const start = { query: text, limit: MOST_COUNTED, offset: 0 };
+    return (await readSegment(segment, start, options)).items.length;
+  };
+  // A page past the end of what the whole text finds.
+  if (offset > 0 && (await count(query)) > 0) return page;
+  const counted = await Promise.all(
+    words.map(async (word) => ({ word, results: await count(word) })),
+  );
+  const [best] = counted.filter(({ results }) => results > 0).sort((a, b) => a.results - b.results);
+  return best ? readSegment(segment, { ...request, query: best.word }, options) : page;
+}
+
+/** The longest first; none when there is only one word. */
+function listTellingWords(query: string): string[] {
+  const words = query.toLowerCase().match(/[\p{L}\p{M}'’]{3,}/gu) ?? [];
+  if (words.length < 2) return [];
+  return words
+    .filter((word) => !isEnglishFunctionWord(word))
+    .map((word) => word.replace(/['’]s?$/, ""))
+    .sort((a, b) => b.length - a.length)
+    .slice(0, MOST_WORDS_TRIED);
+}
+
+async function readSegment(
+  segment: SearchSegment,
+  request: LaneRequest,
+  options: DiscoverSearchOptions,
+): Promise<SearchResultsPage> {
   switch (segment) {
     case "themes":
       return readThemesLane(request, options.themeSourceKinds);
@@ -78,54 +114,17 @@ export async function readSubjectsLane(
   return { items: items.map(buildSubjectResult), hasMore };
 }
 
-/**
- * Titles and summaries hold a text as it is typed, or not at all. For "David and Goliath", which
- * none holds, its most telling word must do: the one that finds the least.
- */
 async function searchAllLanes(
-  request: LaneRequest,
+  { query, limit, offset }: LaneRequest,
   options: DiscoverSearchOptions,
 ): Promise<SearchResultsPage> {
   await ensureCoreContentDatabase();
-  const lanes = await readLanes(request, options);
-  if (countRows(lanes) > 0) return mergeLanes(lanes, request);
-  const byWord = await Promise.all(
-    listTellingWords(request.query).map(async (query) => ({
-      query,
-      lanes: await readLanes({ ...request, query }, options),
-    })),
-  );
-  const [best] = byWord
-    .filter((found) => countRows(found.lanes) > 0)
-    .sort((a, b) => countRows(a.lanes) - countRows(b.lanes));
-  return best ? mergeLanes(best.lanes, { ...request, query: best.query }) : EMPTY_PAGE;
-}
-
-/** Up to a page of each lane, and so the same for every page that is asked for. */
-function countRows(lanes: readonly SearchResultsPage[]): number {
-  return lanes.reduce((sum, { items }) => sum + Math.min(items.length, PAGE_SIZE), 0);
-}
-
-/** The longest first; none when there is only one word. */
-function listTellingWords(query: string): string[] {
-  const words = query.toLowerCase().match(/[\p{L}\p{M}'’]{3,}/gu) ?? [];
-  if (words.length < 2) return [];
-  return words
-    .filter((word) => !isEnglishFunctionWord(word))
-    .map((word) => word.replace(/['’]s?$/, ""))
-    .sort((a, b) => b.length - a.length)
-    .slice(0, MOST_WORDS_TRIED);
-}
-
-function readLanes(
-  { query, limit, offset }: LaneRequest,
-  options: DiscoverSearchOptions,
-): Promise<SearchResultsPage[]> {
   const request: LaneRequest = { query, limit: offset + limit + 1, offset: 0 };
-  return Promise.all([
+  const lanes = await Promise.all([
     readThemesLane(request, options.themeSourceKinds),
     readWordsLane(request, options.lexiconLanguages),
     readSubjectsLane(request, { filters: options.dictionaryFilters ?? {} }),
     readResourcesLane(request, { ...options, kinds: DEFAULT_RESOURCE_KINDS }),
   ]);
+  return mergeLanes(lanes, { query, limit, offset });
 }
