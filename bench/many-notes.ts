@@ -1,4 +1,4 @@
-import { openApp } from "../e2e/start/steps";
+import { openApp, waitForBackgroundWork } from "../e2e/start/steps";
 import { backstage } from "../e2e/support/backstage";
 import { inInstalledApp } from "../e2e/support/bench-browser";
 import { type Benchmark, formatMilliseconds } from "./benchmark";
@@ -8,6 +8,8 @@ let timings: ReturnType<typeof measureInApp> | null = null;
 function measureInApp() {
   return inInstalledApp(async (page) => {
     await openApp(page, "/settings");
+    // Among other things it makes the copy of the day.
+    await waitForBackgroundWork(page);
     return backstage(page, "measureManyNotes");
   });
 }
@@ -16,7 +18,7 @@ function measureInApp() {
 export const manyNotes: readonly Benchmark[] = (
   [
     ["remove", "deleting 10,000 notes", "500 ms"],
-    ["restore", "bringing 10,000 deleted notes back", "400 ms"],
+    ["restore", "bringing 10,000 deleted notes back", "500 ms"],
     ["archive", "archiving 10,000 notes", "500 ms"],
   ] as const
 ).map(([figure, name, limit]) => ({

@@ -76,10 +76,11 @@ test("a save passes a running backup", async () => {
   exec("CREATE TABLE large (bytes); INSERT INTO large VALUES (zeroblob(20000000))");
   const backup = ask({ kind: "backup", connection, path: "/databases/copy.db" });
   exec("BEGIN; INSERT INTO t VALUES (1); COMMIT");
+  await startBatch([{ sql: "INSERT INTO t VALUES (2)" }]);
   expect(ask({ kind: "size", uri: "file:///databases/copy.db" })).toBeNull();
   await backup;
   ask({ kind: "open", connection, path: "/databases/copy.db" });
-  expect(count()).toBe(1);
+  expect(count()).toBe(2);
 });
 
 test("closing in the middle of a backup finishes it", async () => {

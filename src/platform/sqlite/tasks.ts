@@ -21,6 +21,12 @@ type Passage = "all" | "reads" | "none";
 /** Whoever has changed so much reads it again first. */
 const QUIET_MILLISECONDS = 500;
 
+interface ConnectionJob {
+  readonly connection: number;
+  readonly running: RunningJob;
+  readonly passage: Passage;
+}
+
 export interface TaskRunner {
   /** Answers at once, or with a promise for what takes long. */
   run(task: WorkerTask, onProgress: (progress: JobProgress) => void): unknown;
@@ -39,7 +45,8 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
   let lastHeld = 0;
   const connections = new Map<number, Connection>();
   const lists = new Map<number, readonly SqlStatement[]>();
-  const jobs = new Map<number, { readonly running: RunningJob; readonly passage: Passage }>();
+  /** In the order of their start. */
+  let jobs: readonly ConnectionJob[] = [];
 
   const connectionOf = (id: number): Connection => {
     const connection = connections.get(id);
@@ -53,18 +60,26 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
     return file;
   };
 
+  /** The latest first: an earlier one may wait for its end. */
+  const finishJobs = (id: number, isInTheWay: (passage: Passage) => boolean): void => {
+    for (const { connection, running, passage } of jobs.toReversed()) {
+      if (connection === id && isInTheWay(passage)) running.finishNow();
+    }
+  };
+
   /** The connection, once nothing stands in the way of this statement. */
   const connectionFor = (id: number, sql: string): Connection => {
     const connection = connectionOf(id);
-    const job = jobs.get(id);
-    if (!job || job.passage === "all") return connection;
-    if (job.passage === "none" || !connection.isRead(sql)) job.running.finishNow();
+    finishJobs(
+      id,
+      (passage) => passage === "none" || (passage === "reads" && !connection.isRead(sql)),
+    );
     return connection;
   };
 
   const emptyLogIfIdle = (id: number): void => {
     const connection = connections.get(id);
-    if (connection && !jobs.has(id)) emptyLogOfBatch(connection);
+    if (connection && !jobs.some((job) => job.connection === id)) emptyLogOfBatch(connection);
   };
 
   const start = async (
@@ -74,20 +89,21 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
     onProgress: (progress: JobProgress) => void,
   ): Promise<void> => {
     const connection = connectionOf(id);
-    jobs.get(id)?.running.finishNow();
+    // A list of changes passes a copy, as a single one does.
+    finishJobs(id, (other) => passage !== "reads" || other !== "all");
     // There may be no room for what two of them write.
     emptyLogOfBatch(connection);
-    const entry = { running: startJob(job(connection), onProgress), passage };
-    jobs.set(id, entry);
+    const entry = { connection: id, running: startJob(job(connection), onProgress), passage };
+    jobs = [...jobs, entry];
     try {
       await entry.running.done;
     } finally {
-      if (jobs.get(id) === entry) jobs.delete(id);
+      jobs = jobs.filter((other) => other !== entry);
     }
   };
 
   const close = (id: number) => {
-    jobs.get(id)?.running.finishNow();
+    finishJobs(id, () => true);
     connections.get(id)?.close();
     connections.delete(id);
   };
@@ -107,11 +123,9 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
           return connectionFor(task.connection, task.sql).query(task.sql, task.params);
         case "run":
           return connectionFor(task.connection, task.sql).run(task.sql, task.params);
-        case "exec": {
-          const job = jobs.get(task.connection);
-          if (job?.passage !== "all") job?.running.finishNow();
+        case "exec":
+          finishJobs(task.connection, (passage) => passage !== "all");
           return connectionOf(task.connection).exec(task.sql);
-        }
         case "in-transaction":
           return connectionOf(task.connection).inTransaction();
         case "statements":
