@@ -48,13 +48,17 @@ test("A stored release that does not start is put right, and the notes stay", as
   const { origin } = await startPlainHost(HOST);
   await openApp(page, `${origin}/notes`);
   await waitForServiceWorker(page);
-  await page.evaluate(async () => {
+  const [script, storedAs] = await page.evaluate(async () => {
     localStorage.setItem("written", "Grace");
     const { src } = document.querySelector<HTMLScriptElement>("script[src]") ?? { src: "" };
+    const stored = await caches.match(src);
     const [release = ""] = (await caches.keys()).filter((name) => name.startsWith("app-"));
     const headers = { "Content-Type": "text/html" };
     await (await caches.open(release)).put(src, new Response("<p>No such file", { headers }));
+    return [src, stored?.url];
   });
+  // Under any other address the browser would compile it anew at each start.
+  expect(storedAs).toBe(script);
   await openApp(page, `${origin}/notes`);
   await expectTab(page, "Journal", "/notes");
   expect(await page.evaluate(() => localStorage.getItem("written"))).toBe("Grace");

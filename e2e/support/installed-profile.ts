@@ -47,6 +47,11 @@ function installOnce(): Promise<string> {
       await finishIntroduction(page);
       await waitForBackgroundWork(page);
       await waitForServiceWorker(page);
+      // The browser keeps compiled scripts from the second start on, and no journey should pay for it.
+      for (let start = 1; start <= 2; start += 1) {
+        await page.reload();
+        await waitForBackgroundWork(page);
+      }
     } finally {
       await context.close();
     }

@@ -107,28 +107,23 @@ async function storeRelease(): Promise<void> {
  * page for unknown addresses, and the browser may keep that under the address of a script.
  */
 async function storeFile(cache: Cache, path: string, digest: string): Promise<void> {
-  if (await readWhole(await cache.match(path), digest)) return;
+  const stored = await cache.match(path);
+  if (stored && (await isWhole(stored, digest))) return;
   const places = [
     () => caches.match(path),
     () => fetch(path, { cache: "no-cache" }),
     () => fetch(path, { cache: "reload" }),
   ];
   for (const find of places) {
-    const whole = await readWhole(await find(), digest);
-    if (whole) return cache.put(path, whole);
+    const found = await find();
+    if (found && (await isWhole(found.clone(), digest))) return cache.put(path, isolated(found));
   }
   throw new Error(`${path} is not there yet.`);
 }
 
-/** Null for any other content. */
-async function readWhole(response: Response | undefined, digest: string): Promise<Response | null> {
-  if (!response) return null;
-  const bytes = await response.arrayBuffer();
-  const found = new Uint8Array(await crypto.subtle.digest("SHA-256", bytes));
-  if (btoa(String.fromCharCode(...found)) !== digest) return null;
-  const headers = isolate(response.headers);
-  for (const name of ABOUT_THE_TRANSFER) headers.delete(name);
-  return new Response(bytes, { headers });
+async function isWhole(response: Response, digest: string): Promise<boolean> {
+  const found = new Uint8Array(await crypto.subtle.digest("SHA-256", await response.arrayBuffer()));
+  return btoa(String.fromCharCode(...found)) === digest;
 }
 
 /**
@@ -172,10 +167,13 @@ async function answerRelief(path: string, request: Request): Promise<Response> {
   return (await caches.match(path, { cacheName: "terrain", ignoreVary: true })) ?? fetch(request);
 }
 
+/** Unchanged wherever possible: browsers keep compiled scripts only with an answer that has an address. */
 function isolated(response: Response): Response {
   if (response.type === "opaqueredirect") return response;
+  const isIsolated = response.headers.has("Cross-Origin-Embedder-Policy");
+  const isForAll = /^(accept-encoding)?$/i.test(response.headers.get("Vary") ?? "");
   // Hosts may send "/index.html" on to "/", and browsers open no page from an answer that was sent on.
-  if (response.headers.get("Cross-Origin-Embedder-Policy") && !response.redirected) return response;
+  if (isIsolated && isForAll && !response.redirected) return response;
   const { status, statusText } = response;
   return new Response(response.body, { status, statusText, headers: isolate(response.headers) });
 }
@@ -186,6 +184,7 @@ function isolate(received: Headers): Headers {
   headers.set("Cross-Origin-Opener-Policy", "same-origin");
   headers.set("Cross-Origin-Embedder-Policy", "require-corp");
   headers.set("Cross-Origin-Resource-Policy", "same-origin");
+  for (const name of ABOUT_THE_TRANSFER) headers.delete(name);
   return headers;
 }
 
