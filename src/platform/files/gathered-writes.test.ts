@@ -26,14 +26,16 @@ const startCounting = () => {
 };
 
 test("whatever is written, in whatever order, reads as it does in a plain file", () => {
-  const { file, gathering } = startCounting();
-  const plain = openFile();
+  const files = [0, 1].map(() => ({ ...startCounting(), plain: openFile() }));
   let seed = 7;
   const random = (limit: number) => {
     seed = (seed * 48_271) % 2_147_483_647;
     return seed % limit;
   };
   for (let round = 0; round < 4000; round += 1) {
+    const pair = files[random(8) === 0 ? 1 : 0];
+    if (!pair) throw new Error("no file");
+    const { plain, gathering } = pair;
     const at = random(40) * 300;
     const bytes = new Uint8Array([1, 24, 300, 600, 4096][random(5)] ?? 0).fill(round);
     const action = random(60);
@@ -47,8 +49,10 @@ test("whatever is written, in whatever order, reads as it does in a plain file",
     expect(gathering.read(read, at)).toBe(plain.read(expected, at));
     expect(read).toEqual(expected);
   }
-  gathering.flush();
-  expect(contentOf(file)).toEqual(contentOf(plain));
+  for (const { file, gathering, plain } of files) {
+    gathering.flush();
+    expect(contentOf(file)).toEqual(contentOf(plain));
+  }
 });
 
 test("the pages of a log and its mended checksums take few writes", () => {

@@ -18,8 +18,12 @@ export interface GatheringFile extends DiskFile {
   settle(): void;
 }
 
-// Made once, as the kept bytes of a file are: a new array for each page takes longer than writing it.
+// Made once: a new array for each page takes longer than writing it.
+const kept = new Uint8Array(MOST_BYTES);
 const joined = new Uint8Array(MOST_BYTES);
+
+/** Of the file whose writes are kept: there is room for those of one. */
+let settleKept = () => {};
 
 /**
  * A browser takes as long over 24 bytes as over a quarter of a megabyte, and SQLite writes every page
@@ -28,7 +32,6 @@ const joined = new Uint8Array(MOST_BYTES);
  * nothing that a power cut could not.
  */
 export function gatherWrites(file: DiskFile): GatheringFile {
-  let kept = new Uint8Array();
   let keptBytes = 0;
   let pieces: Piece[] = [];
   let failure: { readonly error: unknown } | null = null;
@@ -95,8 +98,11 @@ export function gatherWrites(file: DiskFile): GatheringFile {
       const isFull = pieces.length === MOST_PIECES || keptBytes + bytes.length > MOST_BYTES;
       if (!isKept || isFull || touches(at, end)) writeKept();
       if (!isKept) return file.write(bytes, at);
-      if (kept.length === 0) kept = new Uint8Array(MOST_BYTES);
-      if (pieces.length === 0) queueMicrotask(settle);
+      if (pieces.length === 0) {
+        settleKept();
+        settleKept = settle;
+        queueMicrotask(settle);
+      }
       kept.set(bytes, keptBytes);
       pieces.push({ at, end, from: keptBytes });
       keptBytes += bytes.length;
