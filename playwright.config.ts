@@ -17,7 +17,7 @@ export default defineConfig({
     ...PHONE,
     actionTimeout: 15_000,
     // A journey is over before the fastest machine code has paid off.
-    launchOptions: { args: ["--js-flags=--liftoff-only --no-turbofan"] },
+    launchOptions: { args: ["--js-flags=--liftoff-only --no-turbofan --no-maglev"] },
     // Its film would cost as much as all that the journeys do. The pages at each step are kept too, but a
     // whole run, which they would slow down, only has a picture of the last one.
     trace: {
