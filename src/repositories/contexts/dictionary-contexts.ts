@@ -46,7 +46,7 @@ export function getDictionaryForVerse(
   verse: number,
 ): readonly DictionaryEntry[] {
   const start = monotonicNow();
-  const items = answerSync(getDictionaryByVerse(book, chapter, verse))[verse] ?? [];
+  const items = getDictionaryByVerse(book, chapter, verse)[verse] ?? [];
   const total = formatSpan(start, monotonicNow());
   const canonical = items.filter((entry) => entry.canonicalSubjectId).length;
   console.log(
@@ -57,7 +57,15 @@ export function getDictionaryForVerse(
 }
 
 /** The subjects that each verse mentions, and the articles linked to it on their own account. */
-export function* getDictionaryByVerse(
+export function getDictionaryByVerse(
+  book: string,
+  chapter: number,
+  verse?: number,
+): DictionaryEntriesByVerse {
+  return answerSync(readDictionaryByVerse(book, chapter, verse));
+}
+
+export function* readDictionaryByVerse(
   book: string,
   chapter: number,
   verse?: number,

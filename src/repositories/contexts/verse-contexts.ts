@@ -22,8 +22,8 @@ import {
 import { getCrossRefForChapter, getCrossRefForVerse } from "./cross-references";
 import {
   type DictionaryEntriesByVerse,
-  getDictionaryByVerse,
   getDictionaryForVerse,
+  readDictionaryByVerse,
 } from "./dictionary-contexts";
 
 /** What a list of each type holds. The packs carry nothing for the others. */
@@ -79,7 +79,7 @@ const CHAPTER_READERS: ChapterReaders = {
   crossRef: getCrossRefForChapter,
   dictionary: async (book, chapter) => ({
     type: "dictionary",
-    byVerse: await answerBeside(getDictionaryByVerse(book, chapter)),
+    byVerse: await answerBeside(readDictionaryByVerse(book, chapter)),
   }),
   notes: refuse("notes"),
   sermons: refuse("sermons"),

@@ -1,7 +1,13 @@
+import { type Asking, answerBeside, answerSync, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { RESOURCE_BOOK } from "../../storage/content-schema/expressions";
 import { createConnectionCache } from "../connection-cache";
-import { LEXICON_LANGUAGE_PREFIXES, RESOURCE_TESTAMENT_OSIS } from "./search-options";
+import { readStudyPack } from "../pack-reads";
+import {
+  DEFAULT_RESOURCE_KINDS,
+  LEXICON_LANGUAGE_PREFIXES,
+  RESOURCE_TESTAMENT_OSIS,
+} from "./search-options";
 
 export interface LexiconLanguageCount {
   readonly language: string;
@@ -25,25 +31,50 @@ const countsOf = createConnectionCache(
   (): { resources?: readonly ResourceGroup[]; languages?: readonly LexiconLanguageCount[] } => ({}),
 );
 
-export async function countLexiconLanguages(
-  study: Database,
-): Promise<readonly LexiconLanguageCount[]> {
-  const counts = countsOf(study);
-  counts.languages ??= await Promise.all(
-    [...LEXICON_LANGUAGE_PREFIXES].map(async ([language, prefix]) => {
-      const row = await study.first<{ count: number }>(
-        "SELECT count(*) AS count FROM lexicon_entries WHERE lexicon_id LIKE ?",
-        [`${prefix}%`],
-      );
-      return { language, count: row?.count ?? 0 };
-    }),
+export function countLexiconLanguagesSync(): readonly LexiconLanguageCount[] {
+  return readStudyPack(
+    (study) => answerSync(countLanguages(study)),
+    [],
+    "[search] study pack is missing the lexicon table the drawer counts",
   );
-  return counts.languages;
 }
 
-export async function readResourceGroups(study: Database): Promise<readonly ResourceGroup[]> {
+export function countLexiconLanguages(study: Database): Promise<readonly LexiconLanguageCount[]> {
+  return answerBeside(countLanguages(study));
+}
+
+export function countResourceTestamentsSync(): readonly ResourceTestamentCount[] {
+  return readStudyPack(
+    (study) => countResourceTestaments(answerSync(groupResources(study)), DEFAULT_RESOURCE_KINDS),
+    [],
+    "[search] study pack is missing the resource table the drawer counts",
+  );
+}
+
+export function readResourceGroups(study: Database): Promise<readonly ResourceGroup[]> {
+  return answerBeside(groupResources(study));
+}
+
+function* countLanguages(study: Database): Asking<readonly LexiconLanguageCount[]> {
   const counts = countsOf(study);
-  counts.resources ??= await study.all<ResourceGroup>(
+  if (counts.languages) return counts.languages;
+  const languages: LexiconLanguageCount[] = [];
+  for (const [language, prefix] of LEXICON_LANGUAGE_PREFIXES) {
+    const [row] = yield* ask<{ count: number }>(
+      study,
+      "SELECT count(*) AS count FROM lexicon_entries WHERE lexicon_id LIKE ?",
+      [`${prefix}%`],
+    );
+    languages.push({ language, count: row?.count ?? 0 });
+  }
+  counts.languages = languages;
+  return languages;
+}
+
+function* groupResources(study: Database): Asking<readonly ResourceGroup[]> {
+  const counts = countsOf(study);
+  counts.resources ??= yield* ask<ResourceGroup>(
+    study,
     `SELECT resource_kind AS kind, ${RESOURCE_BOOK} AS book, count(*) AS count
     FROM resource_entries GROUP BY resource_kind, ${RESOURCE_BOOK}`,
   );

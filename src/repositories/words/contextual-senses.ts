@@ -1,4 +1,4 @@
-import { type Asking, ask } from "../../platform/sqlite/asking";
+import { type Asking, answerSync, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { createPlaceholders } from "../study-query";
 import { getChapterVerseIdRange, verseNumberFromVerseId } from "../verse-ids";
@@ -20,7 +20,13 @@ interface SenseRow {
 }
 
 /** Keyed by "verse:lexiconId", for one verse or the whole chapter. Empty in packs without senses. */
-export function* getLexiconContextSenseMap(
+export function getLexiconContextSenseMap(
+  ...place: Parameters<typeof readLexiconContextSenses>
+): Map<string, ContextualSense[]> {
+  return answerSync(readLexiconContextSenses(...place));
+}
+
+export function* readLexiconContextSenses(
   study: Database,
   bookOsis: string,
   chapter: number,

@@ -1,8 +1,7 @@
 import type { BibleChapterResponse } from "../../contracts/scripture-chapter";
 import { resolveLexiconOccurrenceHead } from "../../core/lexicon/head-words";
 import { groupLexiconRunsByWord, type LexiconRunWord } from "../../core/lexicon/run-words";
-import { type Asking, ask } from "../../platform/sqlite/asking";
-import type { Database } from "../../platform/sqlite/types";
+import { type Asking, answerSync, ask } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../pack-reads";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { getChapterVerseIdRange, verseNumberFromVerseId } from "../verse-ids";
@@ -24,7 +23,11 @@ interface CoreLexiconOccurrence {
 
 type Renderings = Map<string, { readonly words: string[]; readonly phrases: string[] }>;
 
-export function* getCoreChapterLexiconRefs(
+export function getCoreChapterLexiconRefs(book: string, chapter: number): CoreLexiconRef[] {
+  return answerSync(readCoreChapterLexiconRefs(book, chapter));
+}
+
+export function* readCoreChapterLexiconRefs(
   book: string,
   chapter: number,
 ): Asking<CoreLexiconRef[]> {
@@ -38,7 +41,7 @@ export function* getCoreChapterLexiconRefs(
   );
   if (!row?.payload_json) return [];
   const { verses }: BibleChapterResponse = JSON.parse(row.payload_json);
-  const occurrencesByVerse = yield* getCoreChapterLexiconOccurrences(core, bookOsis, chapter);
+  const occurrencesByVerse = yield* readCoreChapterLexiconOccurrences(bookOsis, chapter);
   return verses.flatMap(({ verse, runs = [] }) => {
     const words = groupLexiconRunsByWord(runs);
     const occurrences = occurrencesByVerse.get(verse) ?? words.map(toHeadWord);
@@ -53,12 +56,19 @@ export function* getCoreChapterLexiconRefs(
 }
 
 /** By verse, in reading order. Empty when the pack does not say. */
-export function* getCoreChapterLexiconOccurrences(
-  core: Database,
+export function getCoreChapterLexiconOccurrences(
+  ...place: Parameters<typeof readCoreChapterLexiconOccurrences>
+): Map<number, CoreLexiconOccurrence[]> {
+  return answerSync(readCoreChapterLexiconOccurrences(...place));
+}
+
+function* readCoreChapterLexiconOccurrences(
   bookOsis: string,
   chapter: number,
 ): Asking<Map<number, CoreLexiconOccurrence[]>> {
   const byVerse = new Map<number, CoreLexiconOccurrence[]>();
+  const core = getReadyCoreDatabase();
+  if (!core) return byVerse;
   try {
     const { first, end } = getChapterVerseIdRange(bookOsis, chapter);
     const rows = yield* ask<{ verse_id: string; lexicon_id: string; surface: string }>(

@@ -8,7 +8,7 @@ import { readAfterStudyLookup } from "../readiness";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { createPlaceholders } from "../study-query";
 import { formatSpan } from "../timing";
-import { type ContextualSense, getLexiconContextSenseMap } from "./contextual-senses";
+import { type ContextualSense, readLexiconContextSenses } from "./contextual-senses";
 import {
   getMergedLexiconRefsForChapter,
   type MergedLexiconRef,
@@ -170,7 +170,7 @@ function* readWordFacts(
   const bookOsis = normalizeBookOsis(book);
   const usage = getLexiconUsageMap(study, bookOsis, ids);
   const glosses = getLexiconGlossMap(ids);
-  const senses = yield* getLexiconContextSenseMap(study, bookOsis, chapter, ids, verse);
+  const senses = yield* readLexiconContextSenses(study, bookOsis, chapter, ids, verse);
   return (ref) => ({
     surfaceWords: ref.surfaceWords,
     surfacePhrases: ref.surfacePhrases,

@@ -4,7 +4,7 @@ import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/reg
 import { isCoreContentDatabaseReady } from "../../storage/packs/core/install";
 import { createConnectionCache, createRecentResults } from "../connection-cache";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
-import { type CoreLexiconRef, getCoreChapterLexiconRefs } from "./core-lexicon-refs";
+import { type CoreLexiconRef, readCoreChapterLexiconRefs } from "./core-lexicon-refs";
 
 interface VerseLexiconRef {
   readonly verse: number;
@@ -51,7 +51,7 @@ function* readRefs(study: Database, bookOsis: string, chapter: number): Asking<M
      WHERE book_osis = ? AND chapter = ? ORDER BY verse, order_index`,
     [bookOsis, chapter],
   );
-  return mergeRefs(rows, yield* getCoreChapterLexiconRefs(bookOsis, chapter));
+  return mergeRefs(rows, yield* readCoreChapterLexiconRefs(bookOsis, chapter));
 }
 
 function mergeRefs(
