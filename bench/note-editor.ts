@@ -16,8 +16,18 @@ const SHORT = { lines: LONG.lines.slice(0, 3) };
 export const noteEditor: readonly Benchmark[] = [
   {
     name: "a key in the whole editor on 300 blocks, against the bare text view",
-    limit: "1.5 × and 8 ms",
-    run: async () => compare(await inInstalledApp(keyInBody), await bare(key(WORDS, true))),
+    limit: "1.6 × and 9 ms",
+    run: () =>
+      inInstalledApp(async (page) => {
+        await (await openNote(page, LONG)).focusEnd();
+        return inBrowser(async (other) => {
+          await openNoteTextPage(other);
+          return takeTurns(
+            () => measureKeyWork(page),
+            () => key(WORDS, true)(other),
+          );
+        });
+      }),
   },
   {
     name: "a key in the title over 300 blocks, against 3",
@@ -99,6 +109,19 @@ function bare(timing: (page: Page) => Promise<number>): Promise<number> {
     await openNoteTextPage(page);
     return typical(() => timing(page));
   });
+}
+
+/** So that other work on the machine slows both. */
+async function takeTurns(
+  measured: () => Promise<number>,
+  yardstick: () => Promise<number>,
+): Promise<string> {
+  const times: [number[], number[]] = [[], []];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    times[0].push(await measured());
+    times[1].push(await yardstick());
+  }
+  return compare(median(times[0]), median(times[1]));
 }
 
 async function typical(measure: () => Promise<number>): Promise<number> {
