@@ -4,11 +4,7 @@ import app from "./package.json" with { type: "json" };
 import { contentPlugin } from "./scripts/content-plugin.ts";
 import { deepLinkPlugin } from "./scripts/deep-link-plugin.mjs";
 import { earlyStartPlugin } from "./scripts/early-start-plugin.mjs";
-import {
-  firstScreenChunks,
-  firstScreenPlugin,
-  sharedPieces,
-} from "./scripts/first-screen-plugin.mjs";
+import { firstScreenChunks, firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { pagesPlugin } from "./scripts/pages-plugin.ts";
 import { policyPlugin } from "./scripts/policy-plugin.mjs";
@@ -43,7 +39,7 @@ export default defineConfig({
       checks: CHECKS,
       input: { index: "index.html", "service-worker": "src/platform/offline/service-worker.ts" },
       output: {
-        codeSplitting: { groups: [...firstScreenChunks(), sharedPieces()] },
+        codeSplitting: { groups: firstScreenChunks() },
         entryFileNames: (chunk) =>
           chunk.name === "service-worker" ? "service-worker.js" : "assets/[name]-[hash].js",
       },

@@ -5,8 +5,6 @@ import { normalizePath } from "vite";
 const LIMIT = 300_000;
 /** The page's own script, and the app that it loads while the databases open. */
 const FIRST_MODULES = ["/src/app/main.tsx", "/src/app/app.tsx"];
-/** In characters of code before it is minified. */
-const SMALL = 2000;
 
 /**
  * Refuses a release whose first screen needs too much script. The journeys build all the same.
@@ -42,43 +40,14 @@ export function firstScreenChunks() {
       priority: FIRST_MODULES.length - index,
       name(id, graph) {
         if (id.includes("/node_modules/")) return null;
-        imported ??= ownImportsOf(idOf(path), graph);
+        imported ??= ownImportsOf(
+          normalizePath(fileURLToPath(new URL(`..${path}`, import.meta.url))),
+          graph,
+        );
         return imported.has(id) ? `first-screen-${index + 1}` : null;
       },
     };
   });
-}
-
-/**
- * One file for what later screens share and is small with all that it imports: icons, sentences, helpers.
- * Each file costs a start more than such a piece does.
- */
-export function sharedPieces() {
-  let first = null;
-  return {
-    debugName: "shared pieces",
-    minShareCount: 2,
-    name(id, graph) {
-      first ??= withImports(FIRST_MODULES.map(idOf), graph);
-      let length = 0;
-      for (const one of withImports([id], graph)) {
-        if (!first.has(one)) length += graph.getModuleInfo(one)?.code?.length ?? 0;
-      }
-      return length < SMALL ? "shared-pieces" : null;
-    },
-  };
-}
-
-function idOf(path) {
-  return normalizePath(fileURLToPath(new URL(`..${path}`, import.meta.url)));
-}
-
-function withImports(ids, graph) {
-  const all = new Set(ids);
-  // A set also visits what is added on the way.
-  for (const id of all)
-    for (const next of graph.getModuleInfo(id)?.importedIds ?? []) all.add(next);
-  return all;
 }
 
 /** Libraries are not followed: the bundler adds what is used of them. */
