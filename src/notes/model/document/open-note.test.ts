@@ -196,6 +196,25 @@ describe("on a full device", () => {
     expect(storedText()).toBe(`old ${LONG}!`);
   });
 
+  it("their copy outlasts an earlier save that is answered later", async () => {
+    const connection = await app.getReadyUserSQLiteDatabase();
+    const batch = connection.batch.bind(connection);
+    const note = await open(blocksOf("old "));
+    vi.spyOn(connection, "batch").mockImplementationOnce(async (statements) => {
+      await batch(statements);
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+    });
+    typeAtEnd(note, "early ");
+    await pass(260);
+    platform.disk.fillUp();
+    typeAtEnd(note, LONG);
+    expect(await app.flushOpenNote("n")).toBe(false);
+    await pass(1000);
+    platform = await platform.restart();
+    app = await start();
+    expect(heldText(await join())).toBe(`old early ${LONG}`);
+  });
+
   it("a copy older than the note is dropped", async () => {
     await app.upsertLocalNote(record(blocksOf("stale")));
     const stale = app.getNoteByIdSync("n");

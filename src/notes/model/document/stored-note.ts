@@ -21,6 +21,8 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
   let stored: EditedNote | null = null;
   /** A save beside the page may still be under way when the next one begins. */
   const writing = new Set<EditedNote>();
+  let writes = 0;
+  let writesBeforeCopy = 0;
   let hasNews = false;
 
   function take(note: EditedNote | null, { evenIfSame = false } = {}) {
@@ -58,6 +60,7 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
     store: typeof saveOpenNote | typeof upsertLocalNote,
   ): Promise<void> {
     const record = toStoredNote(note);
+    const turn = ++writes;
     writing.add(note);
     try {
       const isLatest = await store(record);
@@ -65,7 +68,8 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
     } finally {
       writing.delete(note);
     }
-    unsavedNotes.drop(noteId);
+    // An earlier save may be answered after the copy of later words was made.
+    if (turn > writesBeforeCopy) unsavedNotes.drop(noteId);
     applyPersistedNoteToCachedNotesDomainSnapshot(record);
   }
 
@@ -92,6 +96,7 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
       const time = Math.max(timeOf(note), (stored ? timeOf(stored) : 0) + 1);
       const copy = { ...toStoredNote(note), updatedAt: new Date(time).toISOString() };
       unsavedNotes.keep(noteId, copy);
+      writesBeforeCopy = writes;
     },
   };
 }
