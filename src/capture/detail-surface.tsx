@@ -41,6 +41,7 @@ function SourceSurface(props: ContextDetailCaptureSurfaceProps): ReactNode {
   const { visible, contextNoun, readingMode } = props;
   const capture = useCapture({ source: toCaptureSource(props), visible });
   const compact = useCompactReading(readingMode, false);
+  // Folded once it is hidden, for the next time.
   useLayoutEffect(() => (visible ? readingMode.fold : undefined), [visible, readingMode]);
   return (
     <ScreenCaptureRail
