@@ -25,8 +25,6 @@ test("The classic editor is chosen, and writes one block at a time", async ({ pa
   expect(await tops()).toEqual(before);
   await page.keyboard.type("XY");
   await pressInText(screen.getByText("world"), 0);
-  // A key within milliseconds of the press once did nothing.
-  await expect(body).toHaveText("world");
   await page.keyboard.press("Backspace");
   await page.keyboard.type("my ");
   await part("block-shell-block-2").tap();

@@ -39,11 +39,15 @@ export function keys(protocol: NoteTextProtocol): Extension {
   }
 
   function beforeinput({ inputType, data }: InputEvent, view: EditorView): boolean {
-    const isReturn =
-      inputType === "insertParagraph" ||
-      inputType === "insertLineBreak" ||
-      (inputType === "insertText" && data === "\n");
-    if (isReturn) return pressReturn(view);
+    if (!isAppleTouchDevice()) {
+      const isReturn =
+        inputType === "insertParagraph" ||
+        inputType === "insertLineBreak" ||
+        (inputType === "insertText" && data === "\n");
+      if (isReturn) return pressReturn(view);
+      if (inputType === "deleteContentBackward" && isCaretShownAtTextStart(view))
+        return pressBackspace(view);
+    }
     const name = SHORTCUT_INPUTS.get(inputType);
     return name ? shortcut(view, name) : inputType.startsWith("format");
   }
@@ -93,6 +97,29 @@ function pressBackspace(view: EditorView): boolean {
   }
   view.dispatch({ effects: blockKey.of("backspace") });
   return true;
+}
+
+/**
+ * There the engine tells of Return and Backspace by itself, a moment later, since a keyboard whose Return
+ * is taken away begins the new line with a small letter. The question is the engine's own.
+ */
+function isAppleTouchDevice(): boolean {
+  const { vendor, userAgent, maxTouchPoints } = navigator;
+  return /Apple Computer/.test(vendor) && (/Mobile\/\w+/.test(userAgent) || maxTouchPoints > 2);
+}
+
+/**
+ * Where Backspace changes no text. On Android the engine notices that a frame later, and drops the key when
+ * a letter has come meanwhile. Asks the browser, which may not have told the engine of its caret yet.
+ */
+function isCaretShownAtTextStart(view: EditorView): boolean {
+  const selection = document.getSelection();
+  if (!selection?.isCollapsed || !isCaretAtContentStart(view.state)) return false;
+  const { focusNode, focusOffset } = selection;
+  return (
+    view.contentDOM.contains(focusNode) &&
+    view.posAtDOM(focusNode ?? view.contentDOM, focusOffset) === 0
+  );
 }
 
 function leaveBlock(extend: boolean): Command {

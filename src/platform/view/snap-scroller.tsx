@@ -10,7 +10,7 @@ import { isInField } from "./field-focus";
 import { isDrawn } from "./layout";
 import { ScrollView } from "./scroll-view";
 import { nearestStop, nextStop } from "./snap-stops";
-import { readStops, scrollToStop, snapItems } from "./snapping";
+import { keepFlingInReach, readStops, scrollToStop, snapItems } from "./snapping";
 import { toCss } from "./style";
 import type { ScrollEvent, ScrollHandle, ScrollViewProps } from "./types";
 import { attachRef } from "./view-ref";
@@ -76,12 +76,16 @@ export function SnapScroller(props: SnapScrollerProps): ReactNode {
       keepOneTabStop(scroller.current.element, restingIndex.current);
   };
   useLayoutEffect(placeTabStop);
+  useLayoutEffect(() => {
+    if (scroller.current) keepFlingInReach(scroller.current.element, restingIndex.current);
+  });
 
   const onScrollRest = (event: ScrollEvent) => {
     props.onScrollRest?.(event);
     const element = scroller.current?.element;
     if (!element || !isDrawn(element)) return;
     const index = nearestStop(readStops(element), event.x);
+    keepFlingInReach(element, index);
     if (index === restingIndex.current) return;
     restingIndex.current = index;
     placeTabStop();

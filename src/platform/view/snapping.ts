@@ -25,6 +25,23 @@ export function readStops(scroller: HTMLElement): number[] {
 
 export function scrollToStop(scroller: HTMLElement, index: number, animated = true): void {
   const stops = readStops(scroller);
-  const left = stops[Math.max(0, Math.min(index, stops.length - 1))];
-  if (left !== undefined) scroller.scrollTo({ left, behavior: scrollBehavior(animated) });
+  const stop = Math.max(0, Math.min(index, stops.length - 1));
+  const left = stops[stop];
+  if (left === undefined) return;
+  const items = snapItems(scroller);
+  if (items[stop]?.hasAttribute(OUT_OF_REACH))
+    for (const item of items) item.removeAttribute(OUT_OF_REACH);
+  scroller.scrollTo({ left, behavior: scrollBehavior(animated) });
+}
+
+const OUT_OF_REACH = "data-out-of-reach";
+
+/**
+ * Where a fling moves one item, it can rest at the neighbours only. A browser looks for the place to stop
+ * after the first step of a fling, and on a busy phone that step may have passed the next item already.
+ */
+export function keepFlingInReach(scroller: HTMLElement, restingIndex: number): void {
+  const isLimited = scroller.hasAttribute("data-one-per-fling");
+  for (const [index, item] of snapItems(scroller).entries())
+    item.toggleAttribute(OUT_OF_REACH, isLimited && Math.abs(index - restingIndex) > 1);
 }
