@@ -10,6 +10,7 @@ import {
 import { type Command, EditorView, type KeyBinding, keymap } from "@codemirror/view";
 import { isAtContentStart, settleOffset, stepOutOfBlock } from "./caret-rules";
 import { describeRange } from "./described-text";
+import { keysBeforeEngine } from "./early-keys";
 import type { NoteTextProtocol } from "./protocol";
 import type { EditorShortcutName } from "./types";
 
@@ -39,15 +40,13 @@ export function keys(protocol: NoteTextProtocol): Extension {
   }
 
   function beforeinput({ inputType, data }: InputEvent, view: EditorView): boolean {
-    if (!isAppleTouchDevice()) {
-      const isReturn =
-        inputType === "insertParagraph" ||
-        inputType === "insertLineBreak" ||
-        (inputType === "insertText" && data === "\n");
-      if (isReturn) return pressReturn(view);
-      if (inputType === "deleteContentBackward" && isCaretShownAtTextStart(view))
-        return pressBackspace(view);
-    }
+    const isReturn =
+      inputType === "insertParagraph" ||
+      inputType === "insertLineBreak" ||
+      (inputType === "insertText" && data === "\n");
+    if (isReturn) return !isAppleTouchDevice() && pressReturn(view);
+    if (inputType === "deleteContentBackward" && isCaretShownAtTextStart(view))
+      return pressBackspace(view);
     const name = SHORTCUT_INPUTS.get(inputType);
     return name ? shortcut(view, name) : inputType.startsWith("format");
   }
@@ -61,6 +60,10 @@ export function keys(protocol: NoteTextProtocol): Extension {
   }
 
   return [
+    keysBeforeEngine(
+      ({ key }, view) =>
+        key === "Backspace" && isCaretShownAtTextStart(view) && pressBackspace(view),
+    ),
     keymap.of([
       { key: "Enter", run: pressReturn, shift: pressReturn },
       { key: "Backspace", run: pressBackspace, shift: pressBackspace, preventDefault: true },
@@ -100,8 +103,8 @@ function pressBackspace(view: EditorView): boolean {
 }
 
 /**
- * There the engine tells of Return and Backspace by itself, a moment later, since a keyboard whose Return
- * is taken away begins the new line with a small letter. The question is the engine's own.
+ * There the engine tells of Return by itself, since a keyboard whose Return is taken away begins the new
+ * line with a small letter. The question is the engine's own.
  */
 function isAppleTouchDevice(): boolean {
   const { vendor, userAgent, maxTouchPoints } = navigator;
@@ -109,8 +112,8 @@ function isAppleTouchDevice(): boolean {
 }
 
 /**
- * Where Backspace changes no text. On Android the engine notices that a frame later, and drops the key when
- * a letter has come meanwhile. Asks the browser, which may not have told the engine of its caret yet.
+ * Where Backspace changes no text. On phones the engine would notice that a moment later, and drop the key
+ * or a letter that has come meanwhile. Asks the browser, which may not have told the engine of its caret.
  */
 function isCaretShownAtTextStart(view: EditorView): boolean {
   const selection = document.getSelection();

@@ -1,6 +1,7 @@
 import type { Extension } from "@codemirror/state";
-import { EditorView, type Rect, ViewPlugin } from "@codemirror/view";
+import { EditorView, type Rect } from "@codemirror/view";
 import { describeRange } from "./described-text";
+import { keysBeforeEngine } from "./early-keys";
 import { toViewRect } from "./geometry";
 import { blockAt, entriesTouching } from "./lists";
 import type { NoteTextProtocol } from "./protocol";
@@ -62,15 +63,10 @@ export function presses(protocol: NoteTextProtocol): Extension {
   }
 
   return [
-    // Ahead of the engine, which on Android would hold the key back and forget its modifier.
-    ViewPlugin.define((view) => {
-      const onKeyDown = (event: KeyboardEvent) => {
-        if (event.key !== "Enter" || !(event.ctrlKey || event.metaKey)) return;
-        event.preventDefault();
-        pressAtCaret(view);
-      };
-      view.dom.addEventListener("keydown", onKeyDown, { capture: true });
-      return {};
+    keysBeforeEngine(({ key, ctrlKey, metaKey }, view) => {
+      if (key !== "Enter" || !(ctrlKey || metaKey)) return false;
+      pressAtCaret(view);
+      return true;
     }),
     EditorView.domEventHandlers({
       pointerdown(event) {
