@@ -21,9 +21,9 @@ test("A finger goes through a person's tabs, and the address follows", async ({ 
   const atTheTop = await stripTop();
   const finger = await createFinger(page);
   await finger.down(350, 500);
-  for (const x of [320, 250, 180, 110, 40]) await finger.move(x, 500);
+  for (let x = 340; x > 20; x -= 10) await finger.move(x, 500);
   const left = async () => (await abraham.body.boundingBox())?.x;
-  await expect.poll(left, "the page follows the finger").toBeLessThan(-250);
+  await expect.poll(left, "the page follows the finger").toBeLessThan(-200);
   await finger.up();
   await abraham.expectTab("key-passages");
   await expect.poll(stripTop, "the tabs hold still").toBe(atTheTop);

@@ -34,6 +34,8 @@ const SHORTCUT_INPUTS = new Map<string, EditorShortcutName>([
 ]);
 
 export function keys(protocol: NoteTextProtocol): Extension {
+  let engineTellsReturn = false;
+
   function shortcut(view: EditorView, name: EditorShortcutName): boolean {
     if (name === "escape" || !view.state.readOnly) protocol.emit("onEditorShortcut", { name });
     return true;
@@ -44,7 +46,7 @@ export function keys(protocol: NoteTextProtocol): Extension {
       inputType === "insertParagraph" ||
       inputType === "insertLineBreak" ||
       (inputType === "insertText" && data === "\n");
-    if (isReturn) return !isAppleTouchDevice() && pressReturn(view);
+    if (isReturn) return !engineTellsReturn && pressReturn(view);
     if (inputType === "deleteContentBackward" && isCaretShownAtTextStart(view))
       return pressBackspace(view);
     const name = SHORTCUT_INPUTS.get(inputType);
@@ -60,10 +62,10 @@ export function keys(protocol: NoteTextProtocol): Extension {
   }
 
   return [
-    keysBeforeEngine(
-      ({ key }, view) =>
-        key === "Backspace" && isCaretShownAtTextStart(view) && pressBackspace(view),
-    ),
+    keysBeforeEngine(({ key }, view) => {
+      engineTellsReturn = key === "Enter" && isAppleTouchDevice();
+      return key === "Backspace" && isCaretShownAtTextStart(view) && pressBackspace(view);
+    }),
     keymap.of([
       { key: "Enter", run: pressReturn, shift: pressReturn },
       { key: "Backspace", run: pressBackspace, shift: pressBackspace, preventDefault: true },
@@ -103,8 +105,8 @@ function pressBackspace(view: EditorView): boolean {
 }
 
 /**
- * There the engine tells of Return by itself, since a keyboard whose Return is taken away begins the new
- * line with a small letter. The question is the engine's own.
+ * There the engine takes Return from its key, but lets the keyboard have it, which otherwise begins the
+ * new line with a small letter. The question is the engine's own.
  */
 function isAppleTouchDevice(): boolean {
   const { vendor, userAgent, maxTouchPoints } = navigator;
