@@ -47,8 +47,6 @@ export function keys(protocol: NoteTextProtocol): Extension {
       inputType === "insertLineBreak" ||
       (inputType === "insertText" && data === "\n");
     if (isReturn) return !engineTellsReturn && pressReturn(view);
-    if (inputType === "deleteContentBackward" && isCaretShownAtTextStart(view))
-      return pressBackspace(view);
     const name = SHORTCUT_INPUTS.get(inputType);
     return name ? shortcut(view, name) : inputType.startsWith("format");
   }

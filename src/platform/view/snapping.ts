@@ -28,13 +28,15 @@ export function scrollToStop(scroller: HTMLElement, index: number, animated = tr
   const stop = Math.max(0, Math.min(index, stops.length - 1));
   const left = stops[stop];
   if (left === undefined) return;
-  const items = snapItems(scroller);
-  if (items[stop]?.hasAttribute(OUT_OF_REACH))
-    for (const item of items) item.removeAttribute(OUT_OF_REACH);
+  if (snapItems(scroller)[stop]?.hasAttribute(OUT_OF_REACH)) scroller.setAttribute(CARRIED, "");
   scroller.scrollTo({ left, behavior: scrollBehavior(animated) });
 }
 
 const OUT_OF_REACH = "data-out-of-reach";
+/** On its way past a neighbour, which no fling may do. */
+const CARRIED = "data-carried";
+/** Of widths, at most. */
+const ROUNDING = 4;
 
 /**
  * Where a fling moves one item, it can rest at the neighbours only. A browser looks for the place to stop
@@ -44,4 +46,9 @@ export function keepFlingInReach(scroller: HTMLElement, restingIndex: number): v
   const isLimited = scroller.hasAttribute("data-one-per-fling");
   for (const [index, item] of snapItems(scroller).entries())
     item.toggleAttribute(OUT_OF_REACH, isLimited && Math.abs(index - restingIndex) > 1);
+}
+
+/** At the end of a scroll. A change of the layout also ends one that is still on its way. */
+export function endCarry(scroller: HTMLElement, stop = Number.NaN): void {
+  if (Math.abs(scroller.scrollLeft - stop) < ROUNDING) scroller.removeAttribute(CARRIED);
 }
