@@ -119,10 +119,8 @@ function isCaretShownAtTextStart(view: EditorView): boolean {
   const selection = document.getSelection();
   if (!selection?.isCollapsed || !isCaretAtContentStart(view.state)) return false;
   const { focusNode, focusOffset } = selection;
-  return (
-    view.contentDOM.contains(focusNode) &&
-    view.posAtDOM(focusNode ?? view.contentDOM, focusOffset) === 0
-  );
+  if (!focusNode || !view.contentDOM.contains(focusNode)) return false;
+  return view.posAtDOM(focusNode, focusOffset) === 0;
 }
 
 function leaveBlock(extend: boolean): Command {

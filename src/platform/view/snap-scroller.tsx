@@ -71,14 +71,13 @@ export function SnapScroller(props: SnapScrollerProps): ReactNode {
     });
   }, [snapRef]);
 
-  const placeTabStop = () => {
-    if (isOneTabStop && scroller.current)
-      keepOneTabStop(scroller.current.element, restingIndex.current);
+  const markItems = () => {
+    if (!scroller.current) return;
+    const { element } = scroller.current;
+    keepFlingInReach(element, restingIndex.current);
+    if (isOneTabStop) keepOneTabStop(element, restingIndex.current);
   };
-  useLayoutEffect(placeTabStop);
-  useLayoutEffect(() => {
-    if (scroller.current) keepFlingInReach(scroller.current.element, restingIndex.current);
-  });
+  useLayoutEffect(markItems);
 
   const onScrollRest = (event: ScrollEvent) => {
     props.onScrollRest?.(event);
@@ -86,11 +85,10 @@ export function SnapScroller(props: SnapScrollerProps): ReactNode {
     if (!element || !isDrawn(element)) return;
     const stops = readStops(element);
     const index = nearestStop(stops, event.x);
-    keepFlingInReach(element, index);
     endCarry(element, stops[index]);
     if (index === restingIndex.current) return;
     restingIndex.current = index;
-    placeTabStop();
+    markItems();
     onRestingIndexChange?.(index);
   };
   const inset = snap === "start" ? toCss(props.contentContainerStyle)?.paddingLeft : undefined;
@@ -110,7 +108,7 @@ export function SnapScroller(props: SnapScrollerProps): ReactNode {
       onFocus={(event) => {
         props.onFocus?.(event);
         showFocusedItem(event);
-        placeTabStop();
+        markItems();
       }}
     />
   );

@@ -1,5 +1,11 @@
 import { prefersReducedMotion } from "../motion/reduce-motion";
 
+const OUT_OF_REACH = "data-out-of-reach";
+/** On its way past a neighbour, which no fling may do. */
+const CARRIED = "data-carried";
+/** Of widths, at most. */
+const ROUNDING = 4;
+
 /** Browsers glide even where less motion is asked for. */
 export function scrollBehavior(animated: boolean): ScrollBehavior {
   return animated && !prefersReducedMotion() ? "smooth" : "instant";
@@ -31,12 +37,6 @@ export function scrollToStop(scroller: HTMLElement, index: number, animated = tr
   if (snapItems(scroller)[stop]?.hasAttribute(OUT_OF_REACH)) scroller.setAttribute(CARRIED, "");
   scroller.scrollTo({ left, behavior: scrollBehavior(animated) });
 }
-
-const OUT_OF_REACH = "data-out-of-reach";
-/** On its way past a neighbour, which no fling may do. */
-const CARRIED = "data-carried";
-/** Of widths, at most. */
-const ROUNDING = 4;
 
 /**
  * Where a fling moves one item, it can rest at the neighbours only. A browser looks for the place to stop
