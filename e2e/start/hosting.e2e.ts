@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { ISOLATION_HEADERS } from "../../scripts/serve.mjs";
 import { expectTab, goToTab } from "../shell/steps";
 import { test } from "../support/test";
-import { nextRelease, startPlainHost } from "./plain-host";
+import { closeForNextRelease, nextRelease, startPlainHost } from "./plain-host";
 import { openApp, waitForServiceWorker } from "./steps";
 
 test.use({ installed: false });
@@ -24,17 +24,7 @@ test("A new release comes at the next start and not before", async ({ page, cont
   await expectTab(page, "Atlas", "/world");
   await expect(nextRelease(page)).toHaveCount(0);
 
-  const nextStart = await context.newPage();
-  // The browser changes over once it has seen that the last window is gone. A window that opened
-  // before that would be the old release's, and hold the new one back again.
-  const session = await context.newCDPSession(nextStart);
-  const statuses: string[] = [];
-  session.on("ServiceWorker.workerVersionUpdated", ({ versions }) =>
-    statuses.push(...versions.map(({ status }) => status)),
-  );
-  await session.send("ServiceWorker.enable");
-  await page.close();
-  await expect.poll(() => statuses).toContain("redundant");
+  const nextStart = await closeForNextRelease(page, context);
   await openApp(nextStart, `${origin}/world`);
   await expect(nextRelease(nextStart)).toBeAttached();
   await expectTab(nextStart, "Atlas", "/world");

@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 import { extname, join } from "node:path";
-import type { Page } from "@playwright/test";
+import { type BrowserContext, expect, type Page } from "@playwright/test";
 import { digestFile } from "../../scripts/offline-plugin.mjs";
 import { buildApp } from "../support/app";
 import { serveSite } from "../support/serve";
@@ -69,6 +69,26 @@ export async function startPlainHost({ headers = {}, unknown = 404 }: PlainHost 
       release = published;
     },
   };
+}
+
+/**
+ * Closes the last window of a release while the next one waits, and gives an empty one for the start
+ * after it. The browser changes over once it has seen that the old window and its workers are gone: one
+ * that opened before that would be the old release's, and hold the new one back again.
+ */
+export async function closeForNextRelease(page: Page, context: BrowserContext): Promise<Page> {
+  const nextStart = await context.newPage();
+  const session = await context.newCDPSession(nextStart);
+  const statuses = new Map<string, string>();
+  session.on("ServiceWorker.workerVersionUpdated", ({ versions }) => {
+    for (const { versionId, status } of versions) statuses.set(versionId, status);
+  });
+  await session.send("ServiceWorker.enable");
+  await expect.poll(() => [...statuses.values()]).toContain("installed");
+  await page.close();
+  await expect.poll(() => [...statuses.values()]).not.toContain("installed");
+  await session.detach();
+  return nextStart;
 }
 
 async function nextPage(folder: string): Promise<string> {

@@ -2,7 +2,7 @@ import { expect, type Page } from "@playwright/test";
 import { ISOLATION_HEADERS } from "../../scripts/serve.mjs";
 import { expectTab } from "../shell/steps";
 import { test } from "../support/test";
-import { nextRelease, startPlainHost } from "./plain-host";
+import { closeForNextRelease, nextRelease, startPlainHost } from "./plain-host";
 import { openApp, waitForServiceWorker } from "./steps";
 
 test.use({ installed: false });
@@ -26,12 +26,9 @@ test("A release is taken whole or not at all while it is uploaded file by file",
   host.publish("next");
   // The page may still have been trying the upload.
   await expect.poll(() => updateRelease(page)).toBe("waiting");
-  await page.close();
-  const later = await context.newPage();
-  await expect(async () => {
-    await openApp(later, `${host.origin}/notes`);
-    await expect(nextRelease(later)).toBeAttached({ timeout: 1000 });
-  }).toPass();
+  const later = await closeForNextRelease(page, context);
+  await openApp(later, `${host.origin}/notes`);
+  await expect(nextRelease(later)).toBeAttached();
 });
 
 test("Whoever comes first during an upload gets in after it", async ({ page }) => {
