@@ -112,8 +112,8 @@ test.describe("in a wide window", () => {
     await atlas.button("Show Places").click();
     await expectAddress(page, "?personId=person:Paul&personMode=places");
 
-    await atlas.button("Collapse world sidebar").click();
-    await expect(atlas.button("Open world sidebar")).toContainText("Paul");
+    await atlas.button("Collapse atlas sidebar").click();
+    await expect(atlas.button("Open atlas sidebar")).toContainText("Paul");
     await page.setViewportSize({ width: 820, height: 900 });
     await expectSheet(atlas, "half");
     await expect(atlas.title).toHaveText("Paul");

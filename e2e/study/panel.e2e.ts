@@ -47,8 +47,8 @@ test("A finger reaches the last card, and the dots follow", async ({ page }) => 
   needsFullLibrary();
   const shelf = await openPanel(page, ["Psalms", 23, 1], "language");
   const finger = await createFinger(page);
+  const y = ((await shelf.rail.boundingBox())?.y ?? 0) + 60;
   await expect(async () => {
-    const y = ((await shelf.rail.boundingBox())?.y ?? 0) + 60;
     await finger.down(360, y);
     for (let x = 320; x > 20; x -= 40) await finger.move(x, y);
     await finger.up();

@@ -53,7 +53,7 @@ export function getSelectionTitles(
 ): SelectionTitles {
   switch (subject.kind) {
     case "browse":
-      return { title: "World", kindLine: "", meta: "Find a place, person, event, or journey…" };
+      return { title: "Atlas", kindLine: "", meta: "Find a place, person, event, or journey…" };
     case "chapter": {
       const { results } = subject;
       const meta = results ? countChapterLinks(results) : "Loading chapter";

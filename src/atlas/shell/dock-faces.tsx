@@ -76,7 +76,7 @@ export function WorldEntityDockContent({
     <View style={styles.dockEntityRow}>
       <DockIdentity {...identity} />
       <RoundButton
-        label="Return to world browse"
+        label="Return to the atlas"
         glyph={X}
         color={mapPalette.chromeSurface}
         onPress={onClear}

@@ -42,7 +42,7 @@ export function WorldWideSidepane(props: WorldWideSidepaneProps): ReactNode {
         {back}
         <Pressable
           viewRef={titleRef}
-          accessibilityLabel="Open world sidebar"
+          accessibilityLabel="Open atlas sidebar"
           onPress={props.onExpand}
           style={({ pressed }) => [styles.sidebarDockMain, pressed && styles.pressed]}
         >
@@ -65,15 +65,16 @@ export function WorldWideSidepane(props: WorldWideSidepaneProps): ReactNode {
       <View style={styles.sidebarHeader}>
         {back}
         <View style={styles.sidebarHeaderCopy} viewRef={masthead ? null : titleRef} tabIndex={-1}>
-          <Text style={styles.sidebarOverline}>Biblical world</Text>
-          {!masthead && (
+          {masthead === null ? (
             <Text heading={1} style={styles.sidebarTitle} numberOfLines={1}>
               {titles.title}
             </Text>
+          ) : (
+            <Text style={styles.sidebarOverline}>Atlas</Text>
           )}
         </View>
         <RoundButton
-          label="Collapse world sidebar"
+          label="Collapse atlas sidebar"
           glyph={PanelLeftClose}
           onPress={props.onCollapse}
         />

@@ -24,15 +24,6 @@ const UNSAVED =
 const WAY_BACK =
   "What was here before is kept as the latest copy. To go back to it, choose “Recover recent copy” in the settings.";
 
-export function explainCloudRecovery(): void {
-  if (!isIdle()) return;
-  showAlert({
-    title: "iCloud Recovery unavailable",
-    message:
-      "Automatic iCloud recovery is not available on this device. You can still save a backup file.",
-  });
-}
-
 export function backUpLibrary(): Promise<void> {
   return runAction("backup", async () => {
     const backup = await shareLibraryBackup();

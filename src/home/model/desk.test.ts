@@ -1,11 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
 import * as annotations from "../../storage/annotations/annotation-reads";
 import * as notes from "../../storage/notes/note-reads";
-import { formatActivityTime, formatDeskDate, getGreeting } from "./desk-text";
+import { formatDeskDate, getGreeting } from "./desk-text";
 import { readDeskThoughts, resolveHomeThoughtRows } from "./thoughts";
 
 const NOW = new Date(2026, 11, 17, 12).getTime();
-const MINUTE = 60_000;
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -18,17 +17,6 @@ test("the masthead follows the local clock", () => {
     "Good evening",
   ]);
   expect(formatDeskDate(new Date(NOW))).toBe("Thursday · December 17");
-});
-
-test.each([
-  [NOW + 500 * MINUTE, "1m"],
-  [NOW - 59.5 * MINUTE, "60m"],
-  [NOW - 90 * MINUTE, "2h"],
-  [NOW - 36 * 60 * MINUTE, "2d"],
-  [new Date(2001, 11, 9).getTime(), "Dec 9, 2001"],
-  ["no time", ""],
-])("the age of %s is '%s'", (time, age) => {
-  expect(formatActivityTime(time, NOW)).toBe(age);
 });
 
 test("notes show although the marks cannot be read, and the pinned one leads, once", async () => {

@@ -1,5 +1,6 @@
 import type { Annotation } from "../../contracts/annotation";
 import type { Note } from "../../contracts/note";
+import { formatRelativeAge } from "../../core/dates";
 import { tellsOfDamage } from "../../core/failure-message";
 import { toPreviewWords } from "../../core/note-text/preview-words";
 import { truncateText } from "../../core/text";
@@ -12,7 +13,6 @@ import { getAnnotationQuotePreview } from "../../storage/display/annotation-text
 import { getAnnotationHref, getNoteHref } from "../../storage/links/app-links";
 import { countAllNotes, listRecentNoteSummaries } from "../../storage/notes/note-reads";
 import { formatShortReference } from "../../ui/common/short-reference";
-import { formatActivityTime } from "./desk-text";
 
 export interface HomeDeskThought {
   readonly key: string;
@@ -81,7 +81,7 @@ function buildNoteThought(note: NoteFacts, preview: string, nowMs: number): Home
     href: getNoteHref(note.id),
     title: note.title,
     preview: toPreviewWords(preview, note.title, NOTE_PREVIEW_LENGTH),
-    dateLabel: formatActivityTime(note.updatedAt, nowMs),
+    dateLabel: formatRelativeAge(note.updatedAt, nowMs),
   };
 }
 
@@ -94,6 +94,6 @@ function buildMarkThought(mark: Annotation, nowMs: number): HomeDeskThought {
     // One with a verse says more than a whole chapter.
     title: references.find((text) => text.includes(":")) ?? references.find(Boolean) ?? "",
     preview: truncateText(mark.text.trim() || getAnnotationQuotePreview(mark), MARK_PREVIEW_LENGTH),
-    dateLabel: formatActivityTime(mark.updatedAt, nowMs),
+    dateLabel: formatRelativeAge(mark.updatedAt, nowMs),
   };
 }

@@ -124,9 +124,7 @@ export function OnboardingFlow({ initialStep = 0 }: { readonly initialStep?: num
           </Pressable>
           <View style={styles.slot}>
             <MotionView key={current.id} entering={SLOT_IN} exiting={SWAP_OUT}>
-              {isLast ? (
-                <Text style={styles.quiet}>Replay these tips anytime from Home.</Text>
-              ) : (
+              {!isLast && (
                 <Pressable testID="onboarding-skip" style={styles.skip} onPress={skip}>
                   <Text style={styles.quiet}>
                     {"Prefer to jump in? "}

@@ -1,4 +1,4 @@
-import { ArchiveRestore, CloudCog, DatabaseBackup } from "lucide-react";
+import { ArchiveRestore, DatabaseBackup } from "lucide-react";
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
 import { copyFailure$ } from "../../backup/copies/daily-copy";
@@ -7,7 +7,6 @@ import { backupActivity$ } from "../../backup/recovery/activity";
 import {
   askToRecover,
   backUpLibrary,
-  explainCloudRecovery,
   formatBackupDate,
   pickBackupToRestore,
 } from "../../backup/recovery/backup-actions";
@@ -26,15 +25,6 @@ export function LibraryBackupSettingsSection(): ReactNode {
   const isOpening = activity === "open" || activity === "restore";
   return (
     <View>
-      <SettingsActionRow
-        testID="settings-icloud-recovery"
-        icon={<Icon glyph={CloudCog} size={17} />}
-        title="iCloud Recovery"
-        meta="Unavailable"
-        detail="No Selvandrine account required"
-        divider
-        onPress={explainCloudRecovery}
-      />
       <SettingsActionRow
         testID="settings-back-up-selvandrine"
         icon={<Icon glyph={DatabaseBackup} size={17} />}

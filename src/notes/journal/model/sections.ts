@@ -1,9 +1,7 @@
 import { groupBy } from "../../../core/group";
-import { getEditTime } from "../../../storage/journal/revision";
 import type { NoteBrowseItem } from "./browse-items";
 import { getDateWindowSpans, liesIn } from "./date-windows";
-import { getCreationTime } from "./item-facts";
-import { type NotesBrowseSortKey, sortBrowseItems } from "./sorts";
+import { getDatingTime, type NotesBrowseSortKey, sortBrowseItems } from "./sorts";
 
 export interface NotesBrowseSection {
   readonly kind: "section";
@@ -40,7 +38,7 @@ export function buildBrowseSections(
   }
   if (sort !== "date-created" && sort !== "date-edited")
     return section(`sorted-${sort}`, "", sorted);
-  const timeOf = sort === "date-created" ? getCreationTime : getEditTime;
+  const timeOf = getDatingTime(sort);
   const spans = getDateWindowSpans(now);
   const buckets = groupBy(sorted, (item) => {
     const time = timeOf(item);

@@ -41,6 +41,11 @@ const PLACES: Readonly<Record<NotesBrowseSortKey, (item: NoteBrowseItem) => Plac
   },
 };
 
+/** The time that a sorted item is dated by. */
+export function getDatingTime(sort: NotesBrowseSortKey): (item: NoteBrowseItem) => number {
+  return sort === "date-created" ? getCreationTime : getEditTime;
+}
+
 /** Items that tie keep their order. */
 export function sortBrowseItems(
   items: readonly NoteBrowseItem[],

@@ -11,6 +11,7 @@ import { JOURNAL_GUTTER } from "../model/desk-widths";
 import { mapFolderNames } from "../model/folder-tree";
 import type { JournalRow } from "../model/sections";
 import { getSelectionKey } from "../model/selection";
+import { getDatingTime } from "../model/sorts";
 import { NotesSearchRecents } from "../search/recents";
 import { RowContext, type RowSetting, renderRow } from "./rows";
 import type { Journal } from "./use-journal";
@@ -39,10 +40,12 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
   );
   const { results } = listing;
   const searchText = search?.text ?? "";
+  const timeOf = getDatingTime(search ? "date-edited" : state.sorts[journal.scope]);
   const setting = useMemo(
     (): RowSetting => ({
       selection,
       now,
+      timeOf,
       heldNoteId,
       results,
       searchText,
@@ -56,6 +59,7 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
     [
       selection,
       now,
+      timeOf,
       heldNoteId,
       results,
       searchText,

@@ -24,6 +24,7 @@ import { getSelectionKey } from "../model/selection";
 export interface RowSetting {
   readonly selection: ReadonlySet<string>;
   readonly now: number;
+  readonly timeOf: (item: NoteBrowseItem) => number;
   readonly heldNoteId: string | null;
   readonly results: JournalListing["results"];
   readonly searchText: string;
@@ -110,7 +111,7 @@ function ItemRow({ item }: { readonly item: NoteBrowseItem }): ReactNode {
     kind: item.kind,
     testID: `notes-${item.kind}-row-${item.id}`,
     dividerInset: JOURNAL_GUTTER,
-    age: formatRelativeAge(item.updatedAt, setting.now),
+    age: formatRelativeAge(setting.timeOf(item), setting.now),
     body: (result ? getResultPreview(result, setting.searchText) : item.preview) || null,
     folder: setting.folderLabels.get(item.folderId ?? ""),
     selection: isSelecting ? { selected } : null,
