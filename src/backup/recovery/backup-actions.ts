@@ -1,3 +1,4 @@
+import { formatNotesDate } from "../../core/dates";
 import { messageOf } from "../../core/failure-message";
 import { showAlert } from "../../platform/system/alerts";
 import { reloadPageAt } from "../../platform/system/page";
@@ -60,13 +61,8 @@ export function askToRecover(copy: OfferedCopy): void {
 }
 
 export function formatBackupDate(time: string | number): string {
-  return new Date(time).toLocaleString(undefined, {
-    day: "numeric",
-    month: "short",
-    year: "numeric",
-    hour: "2-digit",
-    minute: "2-digit",
-  });
+  const clock = new Date(time).toLocaleTimeString(undefined, { timeStyle: "short" });
+  return `${formatNotesDate(time)}, ${clock}`;
 }
 
 function askToRestore(archive: LibraryBackupArchive, fileBytes: number): void {

@@ -1,4 +1,5 @@
 import type { NoteTeachingDetailsField } from "../../../../contracts/note";
+import { formatNotesDate } from "../../../../core/dates";
 import { phoneActions } from "../../../../platform/system/phone-actions";
 import {
   getTeachingDetailFieldLabel,
@@ -127,9 +128,7 @@ function createRow(field: NoteTeachingDetailsField, value: string): NoteProperty
 /** Only the first row names the unit of its count. */
 function describeUse({ field, count, lastUsedAt }: TeachingDetailSuggestion, isFirst: boolean) {
   if (field !== "link") return isFirst ? `${count} ${count === 1 ? "note" : "notes"}` : `${count}`;
-  const date = new Date(lastUsedAt);
-  if (Number.isNaN(date.getTime())) return null;
-  return date.toLocaleDateString(undefined, { month: "short", day: "numeric" });
+  return formatNotesDate(lastUsedAt) || null;
 }
 
 function isSameValue(a: string, b: string): boolean {

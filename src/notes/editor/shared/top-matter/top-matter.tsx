@@ -174,7 +174,7 @@ function MetaAction({ label, ...button }: MetaActionProps): ReactNode {
   return (
     <>
       <Text style={styles.quiet} accessibilityHidden>
-        •
+        ·
       </Text>
       <Pressable
         {...button}
