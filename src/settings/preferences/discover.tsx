@@ -6,7 +6,6 @@ import {
   setLiveDiscoverVisualsOnly,
 } from "../../discover/model/preferences";
 import { useDiscoverPreference, useDiscoverVisualsOnly } from "../../discover/use-preferences";
-import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import type { Choice } from "../primitives/choice-cards";
@@ -33,6 +32,7 @@ export function DiscoverPreferenceToggle(): ReactNode {
             key={value}
             testID={`discover-preference-toggle-${value}`}
             label={label}
+            helper={helper}
             value={types.includes(value)}
             disabled={types.length === 1 && types.includes(value)}
             onChange={(on) =>
@@ -41,9 +41,7 @@ export function DiscoverPreferenceToggle(): ReactNode {
               )
             }
             style={index < count - 1 && styles.dashed}
-          >
-            <Text style={styles.helper}>{helper}</Text>
-          </SettingsSwitchRow>
+          />
         ))}
         <SettingsSwitchRow
           testID="discover-visuals-only"
@@ -58,7 +56,6 @@ export function DiscoverPreferenceToggle(): ReactNode {
   );
 }
 
-const styles = createThemedStyles(({ colors, fonts }) => ({
+const styles = createThemedStyles(({ colors }) => ({
   dashed: { borderBottom: `1px dashed ${colors.border}` },
-  helper: { fontFamily: fonts.reading, fontSize: 15, lineHeight: 19, color: colors.textMuted },
 }));

@@ -13,10 +13,9 @@ export function ThemePreferenceToggle(): ReactNode {
         glyph={Moon}
         label="Dark appearance"
         value={mode === "dark"}
+        helper="Use darker colours throughout the app."
         onChange={(dark) => setLiveAppThemeMode(dark ? "dark" : "light")}
-      >
-        <SettingsCaption>Use darker colours throughout the app.</SettingsCaption>
-      </SettingsSwitchRow>
+      />
       <SettingsCaption>Updates immediately throughout the app.</SettingsCaption>
     </SettingsField>
   );

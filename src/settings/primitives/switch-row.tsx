@@ -13,7 +13,7 @@ interface SettingsSwitchRowProps {
   readonly glyph?: LucideIcon | undefined;
   readonly label: string;
   /** Under the label. */
-  readonly children?: ReactNode;
+  readonly helper?: string | undefined;
   readonly value: boolean;
   readonly disabled?: boolean | undefined;
   readonly onChange: (value: boolean) => void;
@@ -38,7 +38,7 @@ export function SettingsSwitchRow(props: SettingsSwitchRowProps): ReactNode {
       {glyph && <Icon glyph={glyph} size={18} color={colors.accent} />}
       <View style={settingsStyles.copy}>
         <Text style={settingsStyles.title}>{props.label}</Text>
-        {props.children}
+        {props.helper && <Text style={settingsStyles.caption}>{props.helper}</Text>}
       </View>
       <Switch value={value} disabled={disabled} />
     </Pressable>
