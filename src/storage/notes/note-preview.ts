@@ -1,3 +1,4 @@
+import { toPreviewWords } from "../../core/note-text/preview-words";
 import { cutText } from "../../core/text";
 import { getPrimaryNotePreviewText } from "../display/note-text";
 import { parseJsonArray } from "../records/json-columns";
@@ -15,13 +16,12 @@ interface SerializedNote {
   readonly blocksJson: string;
 }
 
-/** The same from a stored row, for lists that need no whole notes. */
+/** What a list shows of a stored row, without reading the whole note. */
 export function createNotePreviewFromSerializedBlocks(note: SerializedNote): string {
-  return createNotePreview({
-    title: note.title,
-    summary: note.summaryText,
-    blocks: parseBlockContents(note.blocksJson),
-  });
+  const { title } = note;
+  const blocks = parseBlockContents(note.blocksJson);
+  const text = getPrimaryNotePreviewText({ title, summary: note.summaryText, blocks });
+  return toPreviewWords(text, title, PREVIEW_LENGTH);
 }
 
 /** The texts of stored blocks; whatever is no text reads as empty. */
