@@ -99,6 +99,11 @@ export function bookNameToOsis(book: string): string {
   return BOOK_TO_OSIS.get(book) ?? book;
 }
 
+/** "1 Sam" for "1 Samuel" and for "1Sam", as people read it. */
+export function abbreviateBook(book: string): string {
+  return bookNameToOsis(book).replace(/^([1-3])(?=[A-Z])/, "$1 ");
+}
+
 export function osisToBookName(osis: string): string {
   return OSIS_TO_BOOK.get(osis) ?? osis;
 }

@@ -10,6 +10,7 @@ const NAMED_ENTITIES: ReadonlyMap<string, string> = new Map([
   ["&ndash;", "–"],
   ["&mdash;", "—"],
   ["&hellip;", "…"],
+  ["&copy;", "©"],
 ]);
 
 const NAMED_ENTITY = new RegExp([...NAMED_ENTITIES.keys()].join("|"), "g");

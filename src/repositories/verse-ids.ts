@@ -1,4 +1,4 @@
-import { bookNameToOsis, OSIS_TO_BOOK, osisToBookName } from "../core/books";
+import { abbreviateBook, bookNameToOsis, OSIS_TO_BOOK, osisToBookName } from "../core/books";
 
 /** One verse as it is shown in some translation. */
 export interface VersePresentationIdentity {
@@ -53,7 +53,7 @@ export function formatVerseIdReference(verseId: string): {
   const [bookOsis = "", chapter = "", verse = ""] = splitVerseId(verseId);
   return {
     reference: `${osisToBookName(bookOsis)} ${chapter}:${verse}`,
-    short: `${bookOsis.replace(/^([1-3])(?=[A-Z])/, "$1 ")} ${chapter}:${verse}`,
+    short: `${abbreviateBook(bookOsis)} ${chapter}:${verse}`,
   };
 }
 

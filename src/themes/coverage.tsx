@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import type { ThemeBookCoverage } from "../contracts/theme";
 import type { ThemePassageRef } from "../contracts/theme-refs";
-import { osisToBookName } from "../core/books";
+import { abbreviateBook, osisToBookName } from "../core/books";
 import { formatCount } from "../core/text";
 import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
@@ -32,7 +32,7 @@ export function BookCoverage({ books, ...props }: BookCoverageProps): ReactNode 
       <DetailChips
         chips={books.map(({ bookOsis, count }) => ({
           key: bookOsis,
-          label: bookOsis,
+          label: abbreviateBook(bookOsis),
           count,
           testID: `theme-book-${bookOsis}`,
           accessibilityHint: `${osisToBookName(bookOsis)}, ${formatCount(count, "passage")}`,
@@ -66,7 +66,7 @@ function BookReferences(props: BookReferencesProps): ReactNode {
   const passages = read.kind === "loading" ? [] : (valueOfRead(read) ?? known);
   return (
     <View testID="theme-book-references" style={styles.references}>
-      <Text style={styles.referencesLabel}>{`${bookOsis} references`}</Text>
+      <Text style={styles.referencesLabel}>{`${abbreviateBook(bookOsis)} references`}</Text>
       {passages.length === 0 ? (
         <Text style={styles.note}>
           {read.kind === "loading" ? "Loading references…" : "No references available yet."}

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { bookNameToOsis } from "../../core/books";
+import { abbreviateBook } from "../../core/books";
 import { joinMetaLine } from "../../core/text";
 import { MotionView } from "../../platform/motion/motion-view";
 import { router } from "../../platform/router/router";
@@ -35,7 +35,7 @@ export function BookCard({ entry, onToggle }: BookCardProps): ReactNode {
         <View style={styles.words}>
           <Text style={styles.name}>{book}</Text>
           <Text style={styles.meta}>
-            {joinMetaLine([bookNameToOsis(book), formatChapterCount(book)])}
+            {joinMetaLine([abbreviateBook(book), formatChapterCount(book)])}
           </Text>
         </View>
         <Text accessibilityHidden style={styles.toggle}>

@@ -1,6 +1,7 @@
 import { ArrowLeft, ArrowRight } from "lucide-react";
 import type { ReactNode } from "react";
 import { type ChapterLocation, formatChapterRef } from "../../core/books";
+import { decodeHtmlEntities } from "../../core/html-entities";
 import { stripHtmlTags } from "../../core/rich-document/html-text";
 import { openLink } from "../../platform/system/links";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
@@ -25,7 +26,7 @@ const WAYS = [
 
 /** Whose words these were, and the ways on. */
 export function ChapterFooter({ page, onOpen }: ChapterFooterProps): ReactNode {
-  const attribution = stripHtmlTags(page.translated?.attributionText ?? "");
+  const attribution = decodeHtmlEntities(stripHtmlTags(page.translated?.attributionText ?? ""));
   return (
     <View style={styles.footer}>
       {attribution && (

@@ -39,7 +39,11 @@ export function DistributionDetailBody({ showing, route }: DistributionDetailBod
       {detail && <Text style={styles.detail}>{detail}</Text>}
       <Section
         label="In Scripture"
-        trailing={shown > 0 && shown < count ? `${shown} of ${count}` : String(shown)}
+        trailing={
+          shown > 0 && shown < count
+            ? `${formatNumber(shown)} of ${formatNumber(count)}`
+            : formatNumber(shown)
+        }
       >
         <View style={styles.groups}>
           {groupBySourceForm(occurrences).map((group) => (

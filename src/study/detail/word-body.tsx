@@ -3,7 +3,7 @@ import { type ReactNode, useMemo } from "react";
 import { bookNameToOsis } from "../../core/books";
 import { buildSyntheticEastonEntries } from "../../core/language-context";
 import { buildRichDocument } from "../../core/rich-document/build";
-import { isolateHebrew } from "../../core/text";
+import { formatNumber, isolateHebrew } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -199,13 +199,13 @@ function Distributions({
       {senseRows.length > 1 && (
         <Section
           label="Senses"
-          trailing={String(senseRows.reduce((sum, { count }) => sum + count, 0))}
+          trailing={formatNumber(senseRows.reduce((sum, { count }) => sum + count, 0))}
         >
           <LexiconDistribution layout="stack" entries={senseRows} onSelect={openSense} />
         </Section>
       )}
       {renderings.length > 0 && (
-        <Section label="Translations" trailing={String(translations.total)}>
+        <Section label="Translations" trailing={formatNumber(translations.total)}>
           <LexiconDistribution layout="grid" entries={renderings} onSelect={openRendering} />
         </Section>
       )}

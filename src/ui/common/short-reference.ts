@@ -1,5 +1,5 @@
 import { getBookMatch } from "../../core/book-match";
-import { bookNameToOsis } from "../../core/books";
+import { abbreviateBook } from "../../core/books";
 import { parseReference } from "../../core/references";
 
 /** "Genesis 1:1-3" as "Gen 1:1-3"; a text that names no passage comes back trimmed. */
@@ -9,9 +9,9 @@ export function formatShortReference(text: string | null | undefined): string {
   if (reference) {
     const { book, chapter, verse, endVerse } = reference;
     const verses = endVerse && endVerse > verse ? `${verse}-${endVerse}` : verse;
-    return `${bookNameToOsis(book)} ${chapter}:${verses}`;
+    return `${abbreviateBook(book)} ${chapter}:${verses}`;
   }
   const [, name = "", chapter] = /^(.*\S)\s+(\d+)$/s.exec(trimmed) ?? [];
   const book = getBookMatch(name);
-  return book ? `${bookNameToOsis(book)} ${chapter}` : trimmed;
+  return book ? `${abbreviateBook(book)} ${chapter}` : trimmed;
 }

@@ -7,7 +7,7 @@ it.each([
   [" Romans 8:28 ", "Rom 8:28"],
   ["@Romans 8:28", "Rom 8:28"],
   ["Genesis 1:3-1", "Gen 1:3"],
-  ["1 John 3", "1John 3"],
+  ["1 John 3", "1 John 3"],
   ["Song of Solomon 2", "Song 2"],
   ["Psalms 119", "Ps 119"],
   ["my thoughts 3", "my thoughts 3"],

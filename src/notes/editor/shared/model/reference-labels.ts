@@ -1,4 +1,4 @@
-import { bookNameToOsis } from "../../../../core/books";
+import { abbreviateBook } from "../../../../core/books";
 import { parseReference } from "../../../../core/references";
 
 const LEDGER_REFERENCE_LIMIT = 2;
@@ -10,7 +10,7 @@ export function formatOsisReferenceLabel(text: string): string {
   if (!reference) return text.trim().toUpperCase();
   const { book, chapter, verse, endVerse } = reference;
   const end = endVerse && endVerse !== verse ? `-${endVerse}` : "";
-  return `${bookNameToOsis(book)} ${chapter}:${verse}${end}`.toUpperCase();
+  return `${abbreviateBook(book)} ${chapter}:${verse}${end}`.toUpperCase();
 }
 
 /** "GEN 1:1 · JOHN 3:16 +1" */
