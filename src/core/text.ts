@@ -26,19 +26,19 @@ export function cutText(text: string, length: number): string {
   return text.slice(0, splitsPair ? length - 1 : length);
 }
 
-/** The same up to the end of a word, unless one word is nearly all there is. */
+/** The same up to the end of a word, unless one word is nearly all there is. A cut leaves no comma behind. */
 export function cutAtWord(text: string, length: number): string {
   const cut = cutText(text, length);
-  if (cut.length === text.length || /\s/.test(text.charAt(cut.length))) return cut.trimEnd();
-  const words = cut.replace(/[\s([{“‘"—–-]+\S*$/u, "");
-  return words.length * 2 > cut.length ? words : cut.trimEnd();
+  if (cut.length === text.length) return cut.trimEnd();
+  const endsAtWord = /\s/.test(text.charAt(cut.length));
+  const words = endsAtWord ? cut : cut.replace(/[\s([{“‘"—–-]+\S*$/u, "");
+  return (words.length * 2 > cut.length ? words : cut).trimEnd().replace(/[,;:]$/, "");
 }
 
 /** One line of at most `maxLength` UTF-16 units; a longer text ends at a word, with "…". */
 export function truncateText(text: string, maxLength: number): string {
   const line = collapseWhitespace(text);
-  if (line.length <= maxLength) return line;
-  return `${cutAtWord(line, maxLength - 1).replace(/[,;:]$/, "")}…`;
+  return line.length <= maxLength ? line : `${cutAtWord(line, maxLength - 1)}…`;
 }
 
 export function sentenceCase(text: string): string {

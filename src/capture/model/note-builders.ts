@@ -1,6 +1,6 @@
 import type { NoteBlock } from "../../contracts/note";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
-import { collapseWhitespace, cutAtWord, cutText } from "../../core/text";
+import { collapseWhitespace, cutAtWord } from "../../core/text";
 import { createLocalId } from "../../storage/records/local-id";
 import type { NoteCapture } from "./working-note";
 
@@ -26,7 +26,7 @@ interface LongFormCapture {
 /** The first line that has words; empty when none has. */
 export function previewNoteTitleFromText(text: string): string {
   const [line = ""] = /\S[^\r\n]*/.exec(text) ?? [];
-  return cutText(collapseWhitespace(line), TITLE_LENGTH);
+  return cutAtWord(collapseWhitespace(line), TITLE_LENGTH);
 }
 
 export function buildComposerTextBlocks(text: string): NoteBlock[] {
