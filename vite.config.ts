@@ -5,6 +5,7 @@ import { contentPlugin } from "./scripts/content-plugin.ts";
 import { deepLinkPlugin } from "./scripts/deep-link-plugin.mjs";
 import { earlyStartPlugin } from "./scripts/early-start-plugin.mjs";
 import { firstScreenChunks, firstScreenPlugin } from "./scripts/first-screen-plugin.mjs";
+import { iphoneStylesPlugin } from "./scripts/iphone-styles-plugin.mjs";
 import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { pagesPlugin } from "./scripts/pages-plugin.ts";
 import { policyPlugin } from "./scripts/policy-plugin.mjs";
@@ -21,6 +22,7 @@ export default defineConfig({
     pagesPlugin(),
     firstScreenPlugin(),
     earlyStartPlugin(),
+    iphoneStylesPlugin(),
     policyPlugin(),
     offlinePlugin(),
     deepLinkPlugin(),

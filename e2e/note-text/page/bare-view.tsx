@@ -36,7 +36,7 @@ export function toBareProps(blocks: NoteBlocks): NoteTextViewProps {
     textColor: ink,
     placeholderTextColor: ink,
     selectionColor: ink,
-    referenceLine: "none",
+    referenceLine: { textDecorationLine: "none", textDecorationStyle: "solid" },
     referenceTextColor: ink,
     referenceBackgroundColor: wash,
     activeReferenceTextColor: ink,

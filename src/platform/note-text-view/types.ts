@@ -225,12 +225,17 @@ export interface NoteTextSession extends NoteTextProjection, NoteTextReceivers {
   readonly getClipboardText: (start: number, end: number) => string;
 }
 
+export interface ReferenceLine {
+  readonly textDecorationLine: "none" | "underline";
+  readonly textDecorationStyle: "solid" | "dotted";
+}
+
 export interface NoteTextColors {
   readonly textColor: string;
   readonly placeholderTextColor: string;
   readonly selectionColor: string;
-  /** Under the references, as `text-decoration` takes it. */
-  readonly referenceLine: string;
+  /** Under the references. */
+  readonly referenceLine: ReferenceLine;
   readonly referenceTextColor: string;
   readonly referenceBackgroundColor: string;
   readonly activeReferenceTextColor: string;

@@ -2,8 +2,14 @@ import type { CSSProperties, FocusEvent, KeyboardEvent, ReactNode, Ref } from "r
 
 // Unlike a record, a view takes `undefined` for every optional property: callers pass theirs on.
 
+/**
+ * What no style may hold: the first three belong to motion, and of the last iPhones know only the line,
+ * so its longhands say the rest.
+ */
+type Unwanted = "translate" | "rotate" | "scale" | "textDecoration";
+
 /** CSS names in camelCase; numbers are pixels everywhere, `lineHeight` included. */
-export type Style = Readonly<Omit<CSSProperties, "translate" | "rotate" | "scale">>;
+export type Style = Readonly<Omit<CSSProperties, Unwanted> & { [Name in Unwanted]?: never }>;
 
 /** Merged in order, later entries win; false, null and absent entries are passed over. */
 export type StyleInput = Style | null | false | undefined | readonly StyleInput[];

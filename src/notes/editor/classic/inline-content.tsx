@@ -87,7 +87,7 @@ function Reference({ piece, run }: PieceProps<InlinePiece & ReferenceToken>): Re
       testID={referenceTestIDPrefix && referenceTestIDPrefix + encodeUriText(piece.reference)}
       style={[
         styles.reference,
-        { textDecoration: REFERENCE_LINES[referenceStyle] },
+        REFERENCE_LINES[referenceStyle],
         marksOf(piece),
         fill !== undefined && { backgroundColor: fill },
         color !== undefined && { color },

@@ -13,7 +13,7 @@ const WRAPPING: Style = {
 /** What a text has whether it is read or written. */
 export function getBlockInk(checked = false): Style {
   return checked
-    ? { color: colors.textMuted, textDecoration: "line-through" }
+    ? { color: colors.textMuted, textDecorationLine: "line-through" }
     : { color: colors.textWarm };
 }
 

@@ -40,7 +40,7 @@ export function BlockField({ id, viewRef }: BlockFieldProps): ReactNode {
     (isOpened) => index + blocks.slice(0, index).filter(({ id }) => isOpened(id)).length,
   );
   const hasCards = useOpenedBlocks((isOpened) => block !== null && isOpened(block.id));
-  const { color: textColor, textDecoration } = getBlockInk(block?.checked);
+  const { color: textColor, textDecorationLine } = getBlockInk(block?.checked);
   const textColors = useNoteTextColors({ textColor, placeholderTextColor: colors.textMuted });
   useLayoutEffect(() => field.follow());
   if (!block || !text) return null;
@@ -64,7 +64,7 @@ export function BlockField({ id, viewRef }: BlockFieldProps): ReactNode {
           minHeight: MIN_TEXT_HEIGHT + 2 * BLOCK_CARD_VERTICAL_PADDING,
           paddingBlock: BLOCK_CARD_VERTICAL_PADDING,
           letterSpacing,
-          textDecoration,
+          textDecorationLine,
         },
       ]}
       testID="note-editor-active-editor-positioner"

@@ -22,7 +22,11 @@ const styles = createPaperStyles(({ colors, fonts }) => {
     row: { minHeight: 44 },
     value: { flex: 1 },
     link: { color: colors.inkSoft, fontFamily: fonts.sans, fontSize: 13 },
-    match: { color: colors.amberInk, textDecoration: `underline ${colors.amber}` },
+    match: {
+      color: colors.amberInk,
+      textDecorationLine: "underline",
+      textDecorationColor: colors.amber,
+    },
     chip: { ...tag, fontSize: 9, letterSpacing: 0.72, textTransform: "uppercase", borderRadius: 3 },
     provenance: { color: colors.inkSoft, fontSize: 10, fontWeight: 600 },
     returnHint: { ...tag, fontSize: 10, borderRadius: 5 },

@@ -1,13 +1,13 @@
 import { createPreference, oneOf } from "../../../../core/state/create-preference";
+import type { ReferenceLine } from "../../../../platform/note-text-view/types";
 
 export type NoteInlineReferenceVisualStyle =
   "linked-note-highlight" | "legacy-underline" | "legacy-dotted-underline";
 
-/** For `text-decoration`. */
-export const REFERENCE_LINES: Readonly<Record<NoteInlineReferenceVisualStyle, string>> = {
-  "linked-note-highlight": "none",
-  "legacy-underline": "underline",
-  "legacy-dotted-underline": "underline dotted",
+export const REFERENCE_LINES: Readonly<Record<NoteInlineReferenceVisualStyle, ReferenceLine>> = {
+  "linked-note-highlight": { textDecorationLine: "none", textDecorationStyle: "solid" },
+  "legacy-underline": { textDecorationLine: "underline", textDecorationStyle: "solid" },
+  "legacy-dotted-underline": { textDecorationLine: "underline", textDecorationStyle: "dotted" },
 };
 
 export const noteInlineReferenceStyle$ = createPreference<NoteInlineReferenceVisualStyle>({
