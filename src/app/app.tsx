@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { recoverUnsentWords } from "../capture/model/unsent-words";
 import { startRouter } from "../platform/router/router-root";
 import { requestLetters } from "./first-letters";
 import "./fonts.css";
@@ -11,7 +12,10 @@ requestLetters();
 connectServices();
 
 /** The app, with its library open wherever that takes no more than a moment. */
-export function startApp(): Promise<ReactNode> {
+export async function startApp(): Promise<ReactNode> {
+  const recovery = recoverUnsentWords();
   void bootstrapMobileApp();
-  return startRouter({ tree: routeTree, linkFilter: redirectSystemPath });
+  const root = await startRouter({ tree: routeTree, linkFilter: redirectSystemPath });
+  await recovery;
+  return root;
 }

@@ -1,32 +1,97 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { keyValueStore } from "../../platform/kv/kv";
-import { setAppState } from "../../platform/system/life-cycle";
+import { asyncKeyValueStore, keyValueStore } from "../../platform/kv/kv";
+import { createMemoryKeyValueStore } from "../../platform/kv/memory";
 import { installTestPlatform } from "../../platform/testing/install";
-import { unsentWords } from "../../storage/records/unsaved-copies";
-import { joinUnsentWords, keepUnsentWords } from "./unsent-words";
+import { startApp } from "../../storage/testing/start-app";
+
+const SMALL_STORE_KEY = "selvandrine:unsent-words";
+
+let app: Awaited<ReturnType<typeof start>>;
 
 beforeEach(async () => {
-  await installTestPlatform();
   vi.useFakeTimers();
+  await installTestPlatform();
+  app = await start();
 });
-afterEach(() => {
-  setAppState("active");
-  vi.useRealTimers();
-});
+afterEach(() => vi.useRealTimers());
 
-it("stores what is typed after a moment, and at once when the page leaves", () => {
+async function start() {
+  await startApp();
+  const started = {
+    ...(await import("./unsent-words")),
+    ...(await import("../../platform/system/life-cycle")),
+  };
+  await started.recoverUnsentWords();
+  return started;
+}
+
+/** Of the small store only what it held then has reached the disk. */
+async function restart({ smallStoreAt: disk = "" }) {
+  keyValueStore.install(createMemoryKeyValueStore());
+  if (disk) keyValueStore.get().set(SMALL_STORE_KEY, disk);
+  app = await start();
+}
+const smallStore = () => keyValueStore.get().getString(SMALL_STORE_KEY) ?? "";
+
+it("stores what is typed after a moment, and at once when the page leaves", async () => {
   const write = vi.spyOn(keyValueStore.get(), "set");
-  for (const typed of ["S", "So", "So "]) keepUnsentWords("verse", typed);
-  expect([write.mock.calls.length, joinUnsentWords("verse", "loved")]).toEqual([0, "So \nloved"]);
-  vi.runAllTimers();
-  expect([write.mock.calls.length, unsentWords.read("verse")]).toEqual([1, "So "]);
+  for (const typed of ["S", "So", "So "]) app.keepUnsentWords("verse", typed);
+  expect([write.mock.calls.length, app.joinUnsentWords("verse", "loved")]).toEqual([
+    0,
+    "So \nloved",
+  ]);
+  await vi.advanceTimersByTimeAsync(400);
+  expect([write.mock.calls.length, smallStore()]).toEqual([1, expect.stringContaining('"So "')]);
 
-  keepUnsentWords("verse", "So loved");
-  keepUnsentWords("word", "Agape");
-  setAppState("background");
-  expect(["verse", "word"].map(unsentWords.read)).toEqual(["So loved", "Agape"]);
-  keepUnsentWords("verse", "  ");
-  expect(joinUnsentWords("verse", "loved")).toBe("loved");
-  vi.runAllTimers();
-  expect(unsentWords.listIds()).toEqual(["word"]);
+  app.keepUnsentWords("word", "Agape");
+  app.setAppState("background");
+  expect(smallStore()).toContain("Agape");
+  app.keepUnsentWords("verse", "  ");
+  expect(app.joinUnsentWords("verse", "loved")).toBe("loved");
+});
+
+it("steady typing outlasts a kill before the small store has reached the disk", async () => {
+  for (let key = 1; key <= 30; key++) {
+    app.keepUnsentWords("verse", "a".repeat(key));
+    await vi.advanceTimersByTimeAsync(100);
+  }
+  await restart({ smallStoreAt: "" });
+  expect(app.readUnsentWords("verse").length).toBeGreaterThan(10);
+});
+
+it("of two copies the later one holds, also when it is empty or the clock was set back", async () => {
+  app.keepUnsentWords("verse", "So");
+  await vi.advanceTimersByTimeAsync(1000);
+  const early = smallStore();
+  vi.setSystemTime(Date.now() - 3_600_000);
+  app.keepUnsentWords("verse", "So loved");
+  app.keepUnsentWords("word", "Agape");
+  await vi.advanceTimersByTimeAsync(1000);
+  const late = smallStore();
+  app.keepUnsentWords("verse", "");
+  await vi.advanceTimersByTimeAsync(0);
+  for (const smallStoreAt of [early, late]) {
+    await restart({ smallStoreAt });
+    expect(["verse", "word"].map(app.readUnsentWords)).toEqual(["", "Agape"]);
+  }
+
+  vi.spyOn(asyncKeyValueStore.get(), "setItem").mockRejectedValue(new Error("full"));
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  app.keepUnsentWords("verse", "The world");
+  app.setAppState("background");
+  await restart({ smallStoreAt: smallStore() });
+  expect(app.readUnsentWords("verse")).toBe("The world");
+
+  app.keepUnsentWords("word", "");
+  vi.setSystemTime(Date.now() + 30 * 24 * 3_600_000);
+  await restart({ smallStoreAt: smallStore() });
+  expect(smallStore()).toContain("The world");
+  expect(smallStore(), "what was emptied long ago is forgotten").not.toContain('"word"');
+});
+
+it("words of an earlier release are read, and a text store that is broken stops nobody", async () => {
+  vi.spyOn(asyncKeyValueStore.get(), "getItem").mockRejectedValue(new Error("damaged"));
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  await restart({ smallStoreAt: JSON.stringify({ verse: "So" }) });
+  expect(app.readUnsentWords("verse")).toBe("So");
 });

@@ -1,24 +1,58 @@
+import { asyncKeyValueStore } from "../../platform/kv/kv";
 import { onAppStateChange } from "../../platform/system/life-cycle";
 import { afterDelay, type Cancel } from "../../platform/system/schedule";
+import { parseJsonValue } from "../../storage/records/json-columns";
 import { unsentWords } from "../../storage/records/unsaved-copies";
 
-/** The store holds all of them in one text, which must not be written anew at every key. */
-const STORE_AFTER_MS = 400;
+// There are two copies of them. The small store takes words even while the page closes, but browsers write
+// it to the disk once a minute; what the text store has taken is on the disk.
 
-/** Typed since the last write, by source. */
-const waiting = new Map<string, string>();
-let stops: readonly Cancel[] = [];
+const KEY = "selvandrine:unsent-words";
+/** Each copy is one text with all of them, which must not be written anew at every key. */
+const STORE_AFTER_MS = 400;
+const COMMIT_AFTER_MS = 1000;
+/** The app opens even when the text store never answers. */
+const PATIENCE_MS = 1500;
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+
+interface Unsent {
+  /** Empty once they were sent or deleted: the other copy may not know it yet. */
+  readonly words: string;
+  readonly time: number;
+}
+
+/** Typed since the small store was written, by source. */
+const waiting = new Map<string, Unsent>();
+let cancelStore: Cancel | null = null;
+let commitStops: readonly Cancel[] | null = null;
+
+/** The text store is not written before it has been read. */
+let recovery: Promise<void> | null = null;
+let committed = "{}";
+
+/** Brings the two copies together. Once a run, before the first composer. */
+export async function recoverUnsentWords(): Promise<void> {
+  recovery = recover().catch((error: unknown) => {
+    console.warn("Unsent words could not be looked for:", error);
+  });
+  await Promise.race([recovery, new Promise<void>((resolve) => afterDelay(PATIENCE_MS, resolve))]);
+}
 
 export function readUnsentWords(source: string): string {
-  const words = waiting.get(source) ?? unsentWords.read(source);
-  return typeof words === "string" ? words : "";
+  return read(source).words;
 }
 
 /** Blank words are none. */
-export function keepUnsentWords(source: string, words: string): void {
-  if (words === readUnsentWords(source)) return;
-  waiting.set(source, words.trim() && words);
-  if (stops.length === 0) stops = [afterDelay(STORE_AFTER_MS, store), onAppStateChange(store)];
+export function keepUnsentWords(source: string, typed: string): void {
+  const known = read(source);
+  const words = typed.trim() && typed;
+  if (words === known.words) return;
+  // Later than the last ones even after the clock was set back.
+  waiting.set(source, { words, time: Math.max(Date.now(), known.time + 1) });
+  cancelStore ??= afterDelay(STORE_AFTER_MS, store);
+  commitStops ??= [afterDelay(COMMIT_AFTER_MS, commit), onAppStateChange(commit)];
+  // What was sent must not come back to be sent again.
+  if (!words) commit();
 }
 
 /** What an opening brings along follows what was already there. */
@@ -28,12 +62,56 @@ export function joinUnsentWords(source: string, seed: string): string {
   return `${unsent}\n${seed}`;
 }
 
+function read(source: string): Unsent {
+  return waiting.get(source) ?? toUnsent(unsentWords.read(source));
+}
+
+function toUnsent(copy: unknown): Unsent {
+  // Earlier releases kept the bare words.
+  if (typeof copy === "string") return { words: copy, time: 0 };
+  const { words, time } = (copy ?? {}) as Partial<Record<keyof Unsent, unknown>>;
+  return typeof words === "string" && typeof time === "number"
+    ? { words, time }
+    : { words: "", time: 0 };
+}
+
 function store(): void {
-  for (const stop of stops) stop();
-  stops = [];
-  for (const [source, words] of waiting) {
-    if (words) unsentWords.keep(source, words);
-    else unsentWords.drop(source);
-  }
+  cancelStore?.();
+  cancelStore = null;
+  for (const [source, unsent] of waiting) unsentWords.keep(source, unsent);
   waiting.clear();
+}
+
+function commit(): void {
+  for (const stop of commitStops ?? []) stop();
+  commitStops = null;
+  store();
+  commitStored().catch((error: unknown) => {
+    committed = "";
+    console.warn("Unsent words were not committed:", error);
+  });
+}
+
+async function commitStored(): Promise<void> {
+  await recovery;
+  const copies = unsentWords.listIds().map((source) => [source, read(source)]);
+  const text = JSON.stringify(Object.fromEntries(copies));
+  if (text === committed) return;
+  committed = text;
+  await asyncKeyValueStore.get().setItem(KEY, text);
+}
+
+async function recover(): Promise<void> {
+  committed = (await asyncKeyValueStore.get().getItem(KEY)) ?? committed;
+  for (const [source, copy] of Object.entries(parseJsonValue(committed) ?? {})) {
+    const unsent = toUnsent(copy);
+    if (unsent.time > read(source).time) waiting.set(source, unsent);
+  }
+  store();
+  // By now both copies know what was emptied.
+  for (const source of unsentWords.listIds()) {
+    const { words, time } = read(source);
+    if (!words && time < Date.now() - WEEK_MS) unsentWords.drop(source);
+  }
+  commit();
 }

@@ -27,7 +27,8 @@ export function createIndexedDbStore(): AsyncKeyValueStore {
   };
   const write = async (change: (store: IDBObjectStore) => void): Promise<void> => {
     const database = await open();
-    const transaction = database.transaction(STORE_NAME, "readwrite");
+    // A person's words are among them: what is done has reached the disk.
+    const transaction = database.transaction(STORE_NAME, "readwrite", { durability: "strict" });
     change(transaction.objectStore(STORE_NAME));
     await new Promise<void>((resolve, reject) => {
       transaction.oncomplete = () => resolve();

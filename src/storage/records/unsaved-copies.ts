@@ -28,11 +28,19 @@ export function dropUnsavedCopies(): void {
 function createUnsavedCopies(key: string) {
   /** Those for which there is no room here either: only for them is closing the page a loss. */
   const refused = new Map<string, { readonly copy: unknown; readonly stopAsking: () => void }>();
+  /** There may be many, and they are asked for at every key. */
+  let parsed: { readonly text: string | null; readonly copies: ReadonlyMap<string, unknown> } = {
+    text: null,
+    copies: new Map(),
+  };
 
-  function readCopies(): Map<string, unknown> {
+  function readCopies(): ReadonlyMap<string, unknown> {
     try {
-      const stored = parseJsonValue(keyValueStore.get().getString(key));
-      return new Map(typeof stored === "object" && stored !== null ? Object.entries(stored) : []);
+      const text = keyValueStore.get().getString(key);
+      if (text !== parsed.text) {
+        parsed = { text, copies: new Map(Object.entries(parseJsonValue(text) ?? {})) };
+      }
+      return parsed.copies;
     } catch (error) {
       console.warn("Unsaved words could not be read:", error);
       return new Map();
@@ -41,8 +49,10 @@ function createUnsavedCopies(key: string) {
 
   function writeCopies(copies: ReadonlyMap<string, unknown>): boolean {
     try {
-      if (copies.size === 0) keyValueStore.get().remove(key);
-      else keyValueStore.get().set(key, JSON.stringify(Object.fromEntries(copies)));
+      const text = copies.size === 0 ? null : JSON.stringify(Object.fromEntries(copies));
+      if (text === null) keyValueStore.get().remove(key);
+      else keyValueStore.get().set(key, text);
+      parsed = { text, copies };
       return true;
     } catch (error) {
       console.warn("Unsaved words could not be kept:", error);
@@ -60,12 +70,12 @@ function createUnsavedCopies(key: string) {
     read: (id: string) => refused.get(id)?.copy ?? readCopies().get(id),
     keep(id: string, copy: unknown): void {
       stopAsking(id);
-      if (writeCopies(readCopies().set(id, copy))) return;
+      if (writeCopies(new Map(readCopies()).set(id, copy))) return;
       refused.set(id, { copy, stopAsking: askBeforeUnload() });
     },
     drop(id: string): void {
       stopAsking(id);
-      const copies = readCopies();
+      const copies = new Map(readCopies());
       if (copies.delete(id)) writeCopies(copies);
     },
     dropAll(): void {

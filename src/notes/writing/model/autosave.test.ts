@@ -61,6 +61,16 @@ it("writes once after a burst, and at once in the background", async () => {
   expect(await storedBody()).toBe("abc");
 });
 
+it("writes steady typing every two seconds", async () => {
+  const before = app.getRecordRevision();
+  for (let key = 1; key <= 50; key++) {
+    app.changeWords(prayer, wordsOf("a".repeat(key)));
+    await pass(100);
+  }
+  expect((await storedBody())?.length).toBeGreaterThan(30);
+  expect(app.getRecordRevision() - before).toBe(2);
+});
+
 it("keeps refused words for the next opening, and saves them once there is room", async () => {
   await failToSave();
   expect(await unsaved()).toEqual(wordsOf(LONG));

@@ -24,13 +24,20 @@ interface Waiting {
 }
 
 const PAUSE_MS = 260;
+/** Steady typing never pauses. */
+const LONGEST_WAIT_MS = 2000;
 
 const waiting = new Map<string, Waiting>();
+/** They begin with the first words that no write has taken up. */
+const deadlines = new Map<string, Cancel>();
 
 /** Why the last write failed, by the record's id. */
 export const saveFailures$ = createStore<ReadonlyMap<string, string>>(() => new Map());
 
-/** They are written at a pause in the typing, in the background and before a backup or a deletion. */
+/**
+ * They are written at a pause in the typing, after two seconds at the latest, in the background and before a
+ * backup or a deletion.
+ */
 export function changeWords({ id, updatedAt }: WrittenRecord, words: Words): void {
   release(id);
   const flush = () => flushWords(id);
@@ -43,15 +50,22 @@ export function changeWords({ id, updatedAt }: WrittenRecord, words: Words): voi
     subscribeNoteCache((noteId) => noteId === null && forget(id)),
   ];
   waiting.set(id, { words, storedAt: updatedAt, stops });
+  if (!deadlines.has(id))
+    deadlines.set(
+      id,
+      afterDelay(LONGEST_WAIT_MS, () => void flush()),
+    );
 }
 
 /** True when nothing is left unsaved. */
 export async function flushWords(id: string): Promise<boolean> {
   const change = waiting.get(id);
   if (!change) return true;
+  stopDeadline(id);
   try {
     await storeWords(id, change.words);
     if (waiting.get(id) === change) forget(id);
+    else showFailure(id, null);
     return true;
   } catch (failure) {
     keepCopy(id, change.words, change.storedAt);
@@ -94,12 +108,18 @@ async function storeWords(id: string, words: Words): Promise<void> {
 
 function forget(id: string): void {
   release(id);
+  stopDeadline(id);
   showFailure(id, null);
 }
 
 function release(id: string): void {
   for (const stop of waiting.get(id)?.stops ?? []) stop();
   waiting.delete(id);
+}
+
+function stopDeadline(id: string): void {
+  deadlines.get(id)?.();
+  deadlines.delete(id);
 }
 
 function showFailure(id: string, failure: string | null): void {
