@@ -84,6 +84,22 @@ for (const [device, options] of Object.entries({ "at a desk": DESKTOP, "on Andro
   });
 }
 
+test("Letters that come before the note wait for it, and go into no other field", async ({
+  page,
+}) => {
+  const note = await openText(page, blocksOf(""));
+  await step(page, "raiseKeyboard");
+  // Longer than any other field is waited for.
+  await page.waitForTimeout(1700);
+  await page.keyboard.type("In the\nbeginning");
+  await page.evaluate(() => document.body.appendChild(document.createElement("input")).focus());
+  await nextFrames(page);
+  await expect(page.locator("body > input")).toHaveValue("");
+  await step(page, "focus");
+  await note.type(" God");
+  await note.expectBlocks("paragraph: In the", "paragraph: beginning God");
+});
+
 test.describe(() => {
   test.use({ ...DESKTOP, permissions: ["clipboard-read", "clipboard-write"] });
   const LIST = blocksOf(

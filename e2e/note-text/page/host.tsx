@@ -10,6 +10,7 @@ import { createLongNoteBlocks } from "../../../src/notes/model/testing/long-note
 import type { NoteBlocks } from "../../../src/notes/model/text/blocks";
 import { flattenNoteBlocks } from "../../../src/notes/model/text/flatten";
 import { caretAt } from "../../../src/notes/model/text/selection";
+import { raiseKeyboardForNote } from "../../../src/platform/keyboard/raise-keyboard";
 import { mountApp } from "../../../src/platform/mount";
 import { setAppState } from "../../../src/platform/system/life-cycle";
 import { ScrollView } from "../../../src/platform/view/scroll-view";
@@ -113,6 +114,7 @@ export const steps = {
   blocks: () => host$.getState().blocks,
   selection: () => host$.getState().selection,
   events: () => events.splice(0),
+  raiseKeyboard: raiseKeyboardForNote,
   focus: () => handle.current?.focus(),
   toggleBold: () => handle.current?.toggleBold(),
   suggest: (mention: string) => handle.current?.applyMentionSuggestion(mention),

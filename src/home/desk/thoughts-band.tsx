@@ -1,7 +1,7 @@
 import { PenLine, Plus } from "lucide-react";
 import type { ReactNode } from "react";
 import { createPreference } from "../../core/state/create-preference";
-import { raiseKeyboard } from "../../platform/keyboard/raise-keyboard";
+import { lowerRaisedKeyboard, raiseKeyboardForNote } from "../../platform/keyboard/raise-keyboard";
 import { router } from "../../platform/router/router";
 import { afterDelay } from "../../platform/system/schedule";
 import { Icon } from "../../platform/view/icon";
@@ -65,12 +65,13 @@ let isCreating = false;
 async function createNote(): Promise<void> {
   if (isCreating) return;
   isCreating = true;
-  raiseKeyboard();
+  raiseKeyboardForNote();
   try {
     const { createLocalNote } = await import("../../storage/notes/note-writes");
     const note = await createLocalNote();
     router.push(`${getNoteHref(note.id)}?openAt=end`);
   } catch (error) {
+    lowerRaisedKeyboard();
     console.warn("[home] could not create note", error);
   }
   afterDelay(SECOND_TAP_MS, () => {

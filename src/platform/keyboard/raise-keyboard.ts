@@ -1,11 +1,21 @@
 import { focusedField } from "../view/field-focus";
 
+interface Loan {
+  /** A selector for the fields that may take over. */
+  readonly field: string;
+  /** Milliseconds until nobody expects the field any more. */
+  readonly patience: number;
+}
+
 // Longer than any sheet takes to bring its field.
-const PATIENCE_MS = 1500;
+const ANY_FIELD: Loan = { field: "*", patience: 1500 };
 /** Who types already is sure that one comes. */
 const PATIENCE_WITH_WORDS_MS = 6000;
+// The first note of a run brings its editor along, which takes a slow phone some seconds.
+const NOTE_BODY: Loan = { field: ".note-text-view *", patience: 10_000 };
 
 const lenders = new WeakMap<Element, Element>();
+let standIn: HTMLElement | null = null;
 
 /**
  * Call it within a tap when the field that shall get the focus will only exist later. Phones raise
@@ -13,8 +23,29 @@ const lenders = new WeakMap<Element, Element>();
  * on to the real field.
  */
 export function raiseKeyboard(): void {
-  if (focusedField()) return;
-  const stand = document.createElement("input");
+  const loan = lendKeyboard(ANY_FIELD);
+  loan?.stand.addEventListener("input", () => loan.giveUpAfter(PATIENCE_WITH_WORDS_MS));
+}
+
+/** The same for a note that is about to open: what is typed meanwhile goes into its text alone. */
+export function raiseKeyboardForNote(): void {
+  const loan = lendKeyboard(NOTE_BODY);
+  if (!loan) return;
+  // Whoever goes back wants no keyboard any more.
+  window.addEventListener("popstate", lowerRaisedKeyboard);
+  loan.stand.addEventListener("blur", () =>
+    window.removeEventListener("popstate", lowerRaisedKeyboard),
+  );
+}
+
+/** The field that it was raised for does not come. */
+export function lowerRaisedKeyboard(): void {
+  standIn?.blur();
+}
+
+function lendKeyboard({ field, patience }: Loan) {
+  if (focusedField()) return null;
+  const stand = document.createElement("textarea");
   stand.tabIndex = -1;
   stand.ariaHidden = "true";
   // Large enough that no browser zooms in on it.
@@ -23,25 +54,28 @@ export function raiseKeyboard(): void {
   if (document.activeElement) lenders.set(stand, document.activeElement);
   document.body.append(stand);
   stand.focus({ preventScroll: true });
-  const giveUpAfter = (delay: number) => setTimeout(() => stand.blur(), delay);
-  let waiting = giveUpAfter(PATIENCE_MS);
-  stand.addEventListener("input", () => {
+  standIn = stand;
+  let waiting = 0;
+  const giveUpAfter = (delay: number) => {
     clearTimeout(waiting);
-    waiting = giveUpAfter(PATIENCE_WITH_WORDS_MS);
-  });
+    waiting = window.setTimeout(lowerRaisedKeyboard, delay);
+  };
+  giveUpAfter(patience);
   stand.addEventListener("blur", () => {
     clearTimeout(waiting);
+    standIn = null;
     stand.remove();
-    if (stand.value !== "") typeIntoNextField(stand.value);
+    if (stand.value !== "") typeIntoNextField(stand.value, { field, patience });
   });
+  return { stand, giveUpAfter };
 }
 
 /** Who is quicker than a sheet loses no letter. The sheet itself may have the focus first. */
-function typeIntoNextField(text: string): void {
+function typeIntoNextField(text: string, { field: wanted, patience }: Loan): void {
   const stop = () => document.removeEventListener("focusin", onFocus);
   const onFocus = () => {
     const field = focusedField();
-    if (!field) return;
+    if (!field?.matches(wanted)) return;
     stop();
     // Its caret is in place when this turn ends.
     queueMicrotask(() => {
@@ -49,7 +83,7 @@ function typeIntoNextField(text: string): void {
     });
   };
   document.addEventListener("focusin", onFocus);
-  setTimeout(stop, PATIENCE_MS);
+  setTimeout(stop, patience);
 }
 
 /** An editor with an edit context takes no commands. */

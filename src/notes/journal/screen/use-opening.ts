@@ -1,6 +1,10 @@
 import { useRef } from "react";
 import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
-import { raiseKeyboard } from "../../../platform/keyboard/raise-keyboard";
+import {
+  lowerRaisedKeyboard,
+  raiseKeyboard,
+  raiseKeyboardForNote,
+} from "../../../platform/keyboard/raise-keyboard";
 import { firstParam, useLocalSearchParams, useRouter } from "../../../platform/router/hooks";
 import { useWindowSize } from "../../../platform/system/window-size";
 import { setFolderForRecords } from "../../../storage/folders/filing";
@@ -68,14 +72,19 @@ export function useOpening(journal: Journal, { sidePanel }: DeskState): Opening 
       else router.push(kind === "prayer" ? getPrayerHref(id) : getAnnotationHref(id));
     }),
     createNote() {
-      raiseKeyboard();
+      raiseKeyboardForNote();
       const create = async () => {
         const note = await createLocalNote();
         await fileInFront([note.id], []);
         closeSearch();
         openNote(note.id, "end");
       };
-      void createOnce(() => attemptInLine(journal, "Could not create note.", create));
+      const createOrLower = () =>
+        create().catch((error: unknown) => {
+          lowerRaisedKeyboard();
+          throw error;
+        });
+      void createOnce(() => attemptInLine(journal, "Could not create note.", createOrLower));
     },
     createPrayer() {
       raiseKeyboard();

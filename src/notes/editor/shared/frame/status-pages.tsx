@@ -1,4 +1,5 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect } from "react";
+import { lowerRaisedKeyboard } from "../../../../platform/keyboard/raise-keyboard";
 import { HAIRLINE_WIDTH } from "../../../../platform/view/hairline";
 import { Pressable } from "../../../../platform/view/pressable";
 import { Text } from "../../../../platform/view/text";
@@ -51,6 +52,7 @@ interface NoteErrorPageProps {
 }
 
 export function NoteErrorPage({ error, onBack }: NoteErrorPageProps): ReactNode {
+  useEffect(lowerRaisedKeyboard, []);
   return (
     <View style={styles.page} role="main" testID="note-editor-error">
       <PagePaper />
