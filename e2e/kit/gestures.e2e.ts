@@ -50,9 +50,14 @@ test("A sentence is pressed and held without being a tab stop, and its link stay
   await expect(page.getByLabel("Row")).toBeFocused();
 });
 
-test("A title keeps to one line and to its length", async ({ page }) => {
+test("A title keeps to one line and to its length, and undo takes back a whole run", async ({
+  page,
+}) => {
   const title = page.getByLabel("Title");
   await title.focus();
+  await page.keyboard.type("Naomi");
+  await page.keyboard.press("ControlOrMeta+z");
+  await expect(title).toHaveValue("");
   await page.keyboard.insertText("Ruth\nand");
   for (const key of ["Shift+Enter", "Enter"]) await page.keyboard.press(key);
   await page.keyboard.type(" Naomi");

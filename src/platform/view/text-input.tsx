@@ -24,6 +24,9 @@ export function TextInput(props: TextInputProps): ReactNode {
     () => (field.current ? attachRef(inputRef, inputHandle(field.current)) : undefined),
     [inputRef],
   );
+  useLayoutEffect(() => {
+    if (multiline && field.current) keepTypingRun(field.current);
+  }, [multiline]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text is what changes the size.
   useLayoutEffect(() => {
     const element = field.current;
@@ -114,6 +117,15 @@ function fieldStyle({ style, placeholderTextColor }: TextInputProps): CSSPropert
     ["--placeholder" as string]: placeholderTextColor,
     ["--placeholder-opacity" as string]: 1,
   };
+}
+
+/** React writes a text area's default at each key, and the browser then takes back one letter at a time. */
+function keepTypingRun(element: Field): void {
+  Object.defineProperty(element, "defaultValue", {
+    configurable: true,
+    get: () => element.value,
+    set() {},
+  });
 }
 
 let sizesItself: boolean | null = null;
