@@ -1,12 +1,28 @@
 type Point = Pick<MouseEvent, "clientX" | "clientY">;
 
-/** Where a press at the point puts the caret in an element's text; its end for one beside the text. */
+/** Where a press puts the caret in an element's text. One beside the text counts for the nearest line. */
 export function getTextOffsetAtPoint(element: Element, point: Point): number {
-  const caret = findCaret(point);
+  const caret = findCaret(moveOntoText(element, point));
   const before = document.createRange();
   before.selectNodeContents(element);
   if (caret && element.contains(caret.node)) before.setEnd(caret.node, caret.offset);
   return before.toString().length;
+}
+
+/** Within a line's edge, where the browser still finds the line's own text. */
+const INSET = 0.5;
+
+function moveOntoText(element: Element, { clientX, clientY }: Point): Point {
+  const distance = ({ top, bottom }: DOMRect) => Math.max(top - clientY, clientY - bottom, 0);
+  const lines = [...element.getClientRects()].toSorted((a, b) => distance(a) - distance(b));
+  const [line] = lines;
+  if (!line) return { clientX, clientY };
+  const within = (value: number, from: number, to: number) =>
+    Math.max(from + INSET, Math.min(value, to - INSET));
+  return {
+    clientX: within(clientX, line.left, line.right),
+    clientY: within(clientY, line.top, line.bottom),
+  };
 }
 
 function findCaret({ clientX, clientY }: Point) {

@@ -33,7 +33,8 @@ export class PressSession {
   private callbacks: PressCallbacks | null = null;
   private longPressTimer: ReturnType<typeof setTimeout> | undefined;
   private mayClick = false;
-  private start = { clientX: 0, clientY: 0 };
+  /** Where the pointer really was: browsers move the click of a finger onto what it has just missed. */
+  place: PointerPlace = { clientX: 0, clientY: 0 };
 
   begin(callbacks: PressCallbacks, { clientX, clientY }: PointerPlace): void {
     this.end();
@@ -43,9 +44,9 @@ export class PressSession {
     // On the window: a mouse may be let go anywhere, and a scroll cancels the pointer.
     window.addEventListener("pointerup", this.end, true);
     window.addEventListener("pointercancel", this.cancel, true);
+    this.place = { clientX, clientY };
     const { onLongPress } = callbacks;
     if (onLongPress) {
-      this.start = { clientX, clientY };
       window.addEventListener("pointermove", this.notice, true);
       this.longPressTimer = setTimeout(() => {
         this.mayClick = false;
@@ -68,8 +69,8 @@ export class PressSession {
 
   /** Whoever drags or selects does not hold the place pressed. */
   private readonly notice = ({ clientX, clientY }: PointerPlace): void => {
-    const { start } = this;
-    if (Math.hypot(clientX - start.clientX, clientY - start.clientY) > STRAY) this.stopLongPress();
+    const { place } = this;
+    if (Math.hypot(clientX - place.clientX, clientY - place.clientY) > STRAY) this.stopLongPress();
   };
 
   private stopLongPress(): void {

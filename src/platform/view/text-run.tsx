@@ -28,7 +28,9 @@ export function TextRun(props: TextRunProps): ReactNode {
   const { onPress, onPressText, onPressIn, onLongPress } = props;
   const press = (event?: MouseEvent<HTMLElement>) => {
     onPress?.();
-    if (onPressText && event) onPressText(getTextOffsetAtPoint(event.currentTarget, event));
+    if (!onPressText || !event) return;
+    const place = event.detail === 0 ? event : session.place;
+    onPressText(getTextOffsetAtPoint(event.currentTarget, place));
   };
   return (
     <span

@@ -71,7 +71,6 @@ export function createBlockEdits({ getNote, applyNoteChange }: OpenNoteDocument)
 
   return {
     updateBlock,
-    updateTypedBlock,
     replaceBlocks(incoming: NoteBlocks) {
       const held = new Map(getBlocks().map((block) => [block.id, block.referenceTranslations]));
       const blocks = incoming.map((block) =>
@@ -82,8 +81,9 @@ export function createBlockEdits({ getNote, applyNoteChange }: OpenNoteDocument)
       const key = getBlocksTextCoalesceKey(getBlocks(), blocks);
       applyNoteChange((note) => ({ ...note, blocks }), key);
     },
-    updateBlockContent: (id: string, content: string) =>
-      updateTypedBlock(id, (block) => withContent(block, content)),
+    /** What `finish` adds is part of the same step. */
+    updateBlockContent: (id: string, content: string, finish = (block: NoteBlock) => block) =>
+      updateTypedBlock(id, (block) => finish(withContent(block, content))),
     updateBlockRichTextState: (id: string, content: string, ranges: StyleRanges) =>
       updateTypedBlock(id, (block) => withLine(block, content, ranges)),
     insertBlockAfter(id: string, blockType?: NoteBlockType, content?: string): NoteBlock | null {

@@ -48,7 +48,8 @@ const enter: Step = ({ view }) => view.press("Enter");
 const backspace: Step = ({ view }) => view.press("Backspace");
 const remove: Step = (editor) => editor.act(editor.writing.removeBlock);
 const slash: Step = (editor) => editor.act(editor.writing.insertSlash);
-const undo: Step = (editor) => editor.act(() => editor.writing.stepHistory("undo"));
+const undo: Step = (editor) => editor.act(() => editor.moves.stepHistory("undo"));
+const redo: Step = (editor) => editor.act(() => editor.moves.stepHistory("redo"));
 const bullet = (content: string) => [content, { type: "bullet" }] as const;
 const heading = (content: string) => [content, { type: "heading1" }] as const;
 
@@ -90,6 +91,28 @@ it.each<[string, NoteBlock[], [string, number], Step[], string[]]>([
   ],
   ["Enter undone", blocksOf("a", "b", "c"), ["b", 1], [enter, undo], ["a", "b|", "c"]],
   ["nothing to undo", blocksOf("abc"), ["a", 1], [undo], ["a|bc"]],
+  [
+    "words after an undo",
+    blocksOf("a good day"),
+    ["a", 2],
+    [type("very "), undo, type("nice ")],
+    ["a nice |good day"],
+  ],
+  [
+    "an undo in another block",
+    blocksOf("one", "two"),
+    ["a", 1],
+    [type("x"), (editor) => editor.act(() => editor.moves.writeAt("b", 3)), undo, redo],
+    ["ox|ne", "two"],
+  ],
+  ["a block brought back", blocksOf("a", "b", "c"), ["b", 1], [remove, undo], ["a", "b|", "c"]],
+  [
+    "Backspace below an empty heading",
+    blocksOf("a", heading(""), bullet("b")),
+    ["c", 0],
+    [backspace],
+    ["a", "bullet: |b"],
+  ],
 ])("%s", async (_, blocks, place, steps, expected) => {
   const editor = await open(blocks, place);
   for (const step of steps) await step(editor);
@@ -129,9 +152,13 @@ it("takes a mention letter by letter while it is typed, and writes it with its t
   await editor.view.press("Enter");
   expect(editor.lines()).toEqual(["@Ruth 1:16 ", "|"]);
   expect(editor.body.getBlocks()[0]?.referenceTranslations).toEqual({ "Ruth 1:16": "NIV" });
-  await undo(editor);
-  await undo(editor);
-  expect(editor.lines()).toEqual(["|"]);
+  await editor.view.type("see @joh 11:35");
+  await editor.act(() => editor.body.change(editor.references.entry.acceptPrimarySuggestion));
+  expect(editor.lines()).toEqual(["@Ruth 1:16 ", "see @John 11:35 |"]);
+  for (const line of ["see @joh 11:35|", "|"]) {
+    await undo(editor);
+    expect([editor.lines()[1], editor.references.isEntering()]).toEqual([line, false]);
+  }
 });
 
 it.each(["default", "enriched"] as const)("keeps every style on its words: %s", async (engine) => {

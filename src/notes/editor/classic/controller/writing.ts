@@ -1,6 +1,9 @@
 import type { createBlockEdits } from "../../../model/document/block-edits";
 import type { HistoryDirection } from "../../../model/document/history";
 import type { OpenNoteDocument } from "../../../model/document/open-note";
+import { getBlockContextAtRawSelection } from "../../../model/text/block-context";
+import { isBlank, isHeadingBlockType } from "../../../model/text/blocks";
+import { getCaretAfterStep } from "../../../model/text/caret-after-step";
 import { flattenNoteBlocks } from "../../../model/text/flatten";
 import { expandSelectionToAtomicReferences } from "../../../model/text/intent";
 import { replaceInStyledText } from "../../../model/text/rebuild";
@@ -63,8 +66,12 @@ export function createClassicWriting(owners: {
     },
 
     backspaceAtStart() {
-      const { block, blocks } = getPlace();
+      const { block, blocks, index } = getPlace();
       if (!block) return;
+      const above = blocks[index - 1];
+      if (above && isHeadingBlockType(above.type) && isBlank(above.content)) {
+        return edits.removeBlock(above.id);
+      }
       if (block.content === "" && blocks.length > 1) return removeBlock();
       change(() => {
         const rejoined = edits.rejoinBrokenLine(block.id);
@@ -101,17 +108,18 @@ export function createClassicWriting(owners: {
       write({ ...replaceInStyledText([block], span, ""), selection });
     },
 
+    /** The caret follows to where the step has changed something. */
     stepHistory(direction: HistoryDirection) {
-      const { blocks, block, index } = getPlace();
+      const { blocks, block, index, selection } = getPlace();
       change(() => {
         const after = openNote[direction]()?.blocks;
-        if (!after || !block || after.some(({ id }) => id === block.id)) return;
-        const nearest = blocks
-          .slice(0, index)
-          .map(({ id }) => after.find((each) => each.id === id))
-          .findLast((each) => each !== undefined);
-        const target = nearest ?? after[0];
-        if (target) body.goToEndOf(target);
+        const start = flattenNoteBlocks(blocks).blocks[index]?.rawStart;
+        if (!after || !block || start === undefined) return;
+        const held = start + selection.end;
+        const caret = getCaretAfterStep(blocks, after, held);
+        if (caret === null && after.some(({ id }) => id === block.id)) return;
+        const target = getBlockContextAtRawSelection(after, caretAt(caret ?? held));
+        if (target) body.goTo(target.blockRange.id, target.localSelection);
       });
     },
   };

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from "react";
 import { setPreferredTranslationId } from "../../../../core/state/reader-preferences";
 import { raiseKeyboard } from "../../../../platform/keyboard/raise-keyboard";
 import { useDockYield } from "../../../journal/use-dock-yield";
+import type { HistoryDirection } from "../../../model/document/history";
 import { NOTE_EDITOR_MAX_INDENT } from "../../../model/text/blocks";
 import { isCaret } from "../../../model/text/selection";
 import { EditorComposer } from "../../composer/composer";
@@ -107,10 +108,12 @@ function createControls(editor: ClassicController) {
     onDeleteBlock: control(writing.removeBlock),
     onInsertSlashTrigger: control(writing.insertSlash),
   };
-  const history: Actions<ComposerHistory> = {
-    onUndo: control(() => moves.stepHistory("undo")),
-    onRedo: control(() => moves.stepHistory("redo")),
+  /** Not as one change: what the step brings back must be known before it closes the tray. */
+  const step = (direction: HistoryDirection) => () => {
+    moves.stepHistory(direction);
+    field.focus();
   };
+  const history: Actions<ComposerHistory> = { onUndo: step("undo"), onRedo: step("redo") };
   const selection: Omit<ComposerSelection, "selectionHasText"> = {
     // There is no next paragraph in a field that holds one.
     canAddParagraphSelection: false,

@@ -7,6 +7,7 @@ import type { VerifiedBlocksCommit } from "../../../model/integrity/authority";
 import { fingerprintNoteBlocks } from "../../../model/integrity/canonical";
 import { getBlockContextAtRawSelection } from "../../../model/text/block-context";
 import type { NoteBlocks } from "../../../model/text/blocks";
+import { getCaretAfterStep } from "../../../model/text/caret-after-step";
 import { flattenNoteBlocks } from "../../../model/text/flatten";
 import { getEditorIntent } from "../../../model/text/intent";
 import {
@@ -16,7 +17,6 @@ import {
   isSameSelection,
   type TextSelection,
 } from "../../../model/text/selection";
-import { getTextDiff } from "../../../model/text/text-diff";
 import type { EditorDocumentHandle } from "../text/model/types";
 
 export type EditorBody = ReturnType<typeof createEditorBody>;
@@ -89,7 +89,9 @@ export function createEditorBody(openNote: OpenNoteDocument) {
         stagedHistoryStep = null;
         onShown();
       };
-      const after = placeAfterStep(getBlocks(), blocks, getPlace().selection);
+      const { selection: held } = getPlace();
+      const caret = getCaretAfterStep(getBlocks(), blocks, held.end);
+      const after = caret === null ? held : caretAt(caret);
       if (transact({ blocks, selection: after, reason: direction, onSettled })) {
         stagedHistoryStep = { direction, blocks };
       }
@@ -116,10 +118,4 @@ function describe(blocks: NoteBlocks, given: TextSelection) {
     ),
     intent: getEditorIntent(flattened, selection),
   };
-}
-
-/** Behind the words that came back or went, and where it was when only styles changed. */
-function placeAfterStep(before: NoteBlocks, after: NoteBlocks, selection: TextSelection) {
-  const [previous, next] = [flattenNoteBlocks(before).rawText, flattenNoteBlocks(after).rawText];
-  return previous === next ? selection : caretAt(getTextDiff(previous, next).nextEnd);
 }

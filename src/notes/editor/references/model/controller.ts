@@ -21,10 +21,16 @@ interface NoteReferenceInputs {
   readonly selectedTranslation: string;
 }
 
+interface ChosenReference {
+  readonly reference: string;
+  readonly translation: string;
+}
+
 /** The optional ones go through the editor's document, and answer whether they did. */
 export interface NoteReferenceHost {
   updateBlock(blockId: string, change: (block: NoteBlock) => NoteBlock): void;
-  updateBlockContent(blockId: string, content: string): void;
+  /** With the reference that it completes: both are one step for whoever takes it back. */
+  updateBlockContent(blockId: string, content: string, completed?: ChosenReference): void;
   setActiveSelection(selection: TextSelection): void;
   setShowFormatMenu(isShown: boolean): void;
   focusActiveInput(): void;
@@ -102,10 +108,11 @@ export function createNoteReferenceController(
   function acceptReference(block: NoteBlock, reference: string, endsLine = false): void {
     const mention = `@${reference}`;
     const next = replaceMention(block, mention);
+    const { selectedTranslation: translation } = inputs;
     const isWritten = host.setActiveReferenceMention?.(reference, { endsLine });
     actor.closeAfterAccepting(next.content);
-    if (!isWritten) host.updateBlockContent(block.id, next.content);
-    host.onPersistReferenceTranslation?.(block.id, reference, inputs.selectedTranslation);
+    if (!isWritten) host.updateBlockContent(block.id, next.content, { reference, translation });
+    host.onPersistReferenceTranslation?.(block.id, reference, translation);
     host.setActiveSelection(caretAt(next.cursor));
   }
 
