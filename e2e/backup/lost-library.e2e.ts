@@ -15,8 +15,13 @@ test("A damaged library leads from the journal and the reader to its copies", as
   await expect(page.getByTestId("damaged-library")).toBeVisible();
   await openApp(page, "/notes");
   await page.getByTestId("damaged-library").getByText("See the copies").click();
-  await page.getByTestId("library-copy").filter({ hasText: "1 note · 2 annotations" }).click();
-  await expect(page.getByRole("alertdialog")).toContainText("1 note · 2 annotations · 2 folders");
+  await page
+    .getByTestId("library-copy")
+    .filter({ hasText: "1 note · 1 annotation · 1 prayer" })
+    .click();
+  await expect(page.getByRole("alertdialog")).toContainText(
+    "1 note · 1 annotation · 1 prayer · 2 folders",
+  );
   await answer(page, "Recover this copy?", "Recover library");
   await startAnew(page, "Library recovered");
   await openApp(page, "/notes");

@@ -23,17 +23,7 @@ import {
   TABLE_NAMES,
   type TableName,
 } from "../model/archive-tables";
-
-// One link that leads nowhere must not forbid every backup: it is read as none.
-const FOLDER_IDS = "(SELECT id FROM note_folders)";
-const MENDED_COLUMNS = new Map([
-  ["folder_id", `iif(folder_id IN ${FOLDER_IDS}, folder_id, NULL) AS folder_id`],
-  [
-    "parent_id",
-    `iif(parent_id IN ${FOLDER_IDS} AND parent_id != id, parent_id, NULL) AS parent_id`,
-  ],
-]);
-const LIVE_DRAFTS = "WHERE status = 'active' AND note_id IN (SELECT id FROM notes)";
+import { mendLinks } from "../model/mended-library";
 
 /** What describes the old library, and would be wrong about the new one. */
 const FORGET_DERIVED: readonly SqlStatement[] = [
@@ -46,6 +36,13 @@ const FORGET_DERIVED: readonly SqlStatement[] = [
   },
 ];
 
+type Insert = "INSERT" | "INSERT OR IGNORE";
+
+interface StoredLibrary {
+  readonly library: ArchiveLibrary;
+  readonly version: ArchiveVersion;
+}
+
 export async function readLibraryBackupData(): Promise<ArchiveLibrary> {
   const database = await getReadyUserSQLiteDatabase();
   // All are asked in one turn, so no write comes between two of them.
@@ -53,16 +50,41 @@ export async function readLibraryBackupData(): Promise<ArchiveLibrary> {
     async (name) => [name, await database.all<ArchiveRow>(selectRows(name))] as const,
   );
   const rows = new Map(await Promise.all(answers));
-  return buildLibrary((name) => rows.get(name) ?? []);
+  return mendLinks(buildLibrary((name) => rows.get(name) ?? []));
 }
 
 /** One transaction: the old library stays unless all of the new one is in. */
 export async function writeLibraryBackupData(
   database: Database,
-  { library, version }: { readonly library: ArchiveLibrary; readonly version: ArchiveVersion },
+  archive: StoredLibrary,
   onProgress?: (progress: JobProgress) => void,
 ): Promise<void> {
-  const statements = [
+  await database.batch(replaceAllBy(archive, "INSERT"), onProgress);
+}
+
+/** The same as a database of its own. */
+export function createLibraryDatabase(target: DatabaseFile, archive: StoredLibrary): Promise<void> {
+  return createDatabase(target, replaceAllBy(archive, "INSERT"));
+}
+
+/** For what is left of a damaged library: a row that the new database refuses is left out alone. */
+export function createSalvagedDatabase(
+  target: DatabaseFile,
+  library: ArchiveLibrary,
+): Promise<void> {
+  const archive = { library, version: LIBRARY_BACKUP_VERSION } as const;
+  return createDatabase(target, replaceAllBy(archive, "INSERT OR IGNORE"));
+}
+
+function createDatabase(target: DatabaseFile, statements: readonly SqlStatement[]): Promise<void> {
+  return sqliteEngine.get().create(target, (database) => {
+    database.transactionSync(() => runUserDatabaseMigrations(database));
+    return database.batch(statements);
+  });
+}
+
+function replaceAllBy({ library, version }: StoredLibrary, insert: Insert): SqlStatement[] {
+  return [
     ...FORGET_DERIVED,
     ...TABLE_NAMES.map((name) => ({ sql: `DELETE FROM ${ARCHIVE_TABLES[name].table}` })),
     ...TABLE_NAMES.flatMap((name) =>
@@ -70,21 +92,10 @@ export async function writeLibraryBackupData(
         ARCHIVE_TABLES[name].table,
         Object.keys(getArchiveColumns(name, version)),
         library[name],
+        insert,
       ),
     ),
   ];
-  await database.batch(statements, onProgress);
-}
-
-/** The same as a database of its own. */
-export function createLibraryDatabase(
-  target: DatabaseFile,
-  archive: Parameters<typeof writeLibraryBackupData>[1],
-): Promise<void> {
-  return sqliteEngine.get().create(target, (database) => {
-    database.transactionSync(() => runUserDatabaseMigrations(database));
-    return writeLibraryBackupData(database, archive);
-  });
 }
 
 /** Table and columns become SQL: they are ours, never those that a file names. */
@@ -92,8 +103,9 @@ export function insertRows(
   table: string,
   columns: readonly string[],
   rows: readonly ArchiveRow[],
+  insert: Insert = "INSERT",
 ): SqlStatement[] {
-  const sql = `INSERT INTO ${table} (${columns.join(", ")}) VALUES (${bindMarks(columns)})`;
+  const sql = `${insert} INTO ${table} (${columns.join(", ")}) VALUES (${bindMarks(columns)})`;
   return rows.map((row) => ({ sql, params: columns.map((column) => row[column] ?? null) }));
 }
 
@@ -125,9 +137,7 @@ export function holdsWriting(revision: string): boolean {
 
 function selectRows(name: TableName): string {
   const { table, identity } = ARCHIVE_TABLES[name];
-  const columns = Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION)).map(
-    (column) => MENDED_COLUMNS.get(column) ?? column,
-  );
-  const filter = name === "rescueDrafts" ? LIVE_DRAFTS : "";
+  const columns = Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION));
+  const filter = name === "rescueDrafts" ? "WHERE status = 'active'" : "";
   return `SELECT ${columns.join(", ")} FROM ${table} ${filter} ORDER BY ${identity}`;
 }

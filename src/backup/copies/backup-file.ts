@@ -12,8 +12,10 @@ import {
   serializeLibraryBackupArchive,
 } from "../model/archive-format";
 import { joinArchivePieces, readArchivePieces } from "../model/archive-pieces";
+import { type ArchiveLibrary, TABLE_NAMES } from "../model/archive-tables";
 import { runOneAtATime } from "../one-at-a-time";
 import { readLibraryBackupData } from "./archive-data";
+import { readDamagedLibrary } from "./salvage";
 import { addUnsavedWords } from "./unsaved-rows";
 
 /** A large library takes a second. */
@@ -27,33 +29,44 @@ interface SharedBackup {
   readonly archive: LibraryBackupArchive;
   /** Words that could neither be stored nor kept beside the library. The rest is worth saving. */
   readonly lacksNewestWords: boolean;
+  /** What can still be read of a damaged library. */
+  readonly isSalvaged: boolean;
 }
 
 /** Null when the person turned back. */
 export async function shareLibraryBackup(): Promise<SharedBackup | null> {
   const isSaved = await flushOpenNotes();
   const isKept = isSaved || unsavedNotes.listIds().length + unsavedAnnotations.listIds().length > 0;
-  const archive = await runOneAtATime(createLibraryBackupArchive);
+  const { archive, isSalvaged } = await runOneAtATime(createLibraryBackupArchive);
   const outcome = await phoneActions.get().shareFile({
     name: getLibraryBackupFilename(archive.createdAt),
     text: serializeLibraryBackupArchive(archive),
     mimeType: "application/json",
     dialogTitle: "Back up Selvandrine",
   });
-  return outcome === "cancelled" ? null : { archive, lacksNewestWords: !isKept };
+  return outcome === "cancelled" ? null : { archive, lacksNewestWords: !isKept, isSalvaged };
 }
 
-export async function createLibraryBackupArchive(): Promise<LibraryBackupArchive> {
-  const [stored, deviceId] = await Promise.all([
-    readLibraryBackupData(),
-    // A full device may be unable to store a new one.
-    getOrCreateDeviceId().catch(() => "unknown"),
-  ]);
-  const appVersion = appConfiguration.get().appVersion ?? "unknown";
+async function createLibraryBackupArchive() {
+  try {
+    return { archive: await archiveOf(await readLibraryBackupData()), isSalvaged: false };
+  } catch (error) {
+    const left = await readDamagedLibrary();
+    if (TABLE_NAMES.every((name) => left[name].length === 0)) throw error;
+    return { archive: await archiveOf(left), isSalvaged: true };
+  }
+}
+
+async function archiveOf(stored: ArchiveLibrary): Promise<LibraryBackupArchive> {
   return buildLibraryBackupArchive({
     library: addUnsavedWords(stored),
     createdAt: new Date().toISOString(),
-    source: { platform: "unknown", appVersion, deviceId },
+    source: {
+      platform: "unknown",
+      appVersion: appConfiguration.get().appVersion ?? "unknown",
+      // A full device may be unable to store a new one.
+      deviceId: await getOrCreateDeviceId().catch(() => "unknown"),
+    },
   });
 }
 

@@ -57,6 +57,48 @@ async function recover() {
   await app.restoreLocalRecoveryCheckpoint(newest);
 }
 
+type Place = keyof typeof DAMAGES;
+
+const DAMAGES = {
+  header: { page: "SELECT 1", harm: (page: Uint8Array) => page.fill(0x55, 0, 100) },
+  page: {
+    page: "SELECT rootpage FROM sqlite_schema WHERE name = 'saved_verses'",
+    harm: (page: Uint8Array) => page.fill(0x55, 0, 100),
+  },
+  /** What a quick check does not look into: an entry that says it is longer than it is. */
+  index: {
+    page: "SELECT rootpage FROM sqlite_schema WHERE name = 'idx_notes_updated'",
+    harm: (page: Uint8Array) => page.fill(0x7f, firstCellOf(page) + 1, firstCellOf(page) + 2),
+  },
+};
+
+const firstCellOf = (page: Uint8Array) => new DataView(page.buffer, page.byteOffset).getUint16(8);
+
+async function damage(place: Place) {
+  const { page, harm } = DAMAGES[place];
+  const [number] = await values(page);
+  await changePages((pageAt) => harm(pageAt(Number(number))));
+}
+
+/** Writes into the library's file behind SQLite's back, and starts the app anew. */
+async function changePages(change: (pageAt: (number: number) => Uint8Array) => void) {
+  await run("PRAGMA wal_checkpoint(TRUNCATE)");
+  const size = Number((await values("PRAGMA page_size"))[0]);
+  const bytes = await platform.files.readBytes(USER_FILE);
+  change((number) => bytes.subarray((number - 1) * size, number * size));
+  await platform.files.writeBytes(USER_FILE, bytes);
+  await restart();
+  await app.ensureUserDatabase().catch(() => {});
+}
+
+const typedNote = (id: string) =>
+  NoteSchema.parse({
+    ...{ id, userId: null, title: "Typed", tags: [], originDeviceId: null },
+    blocks: [{ id: "b", type: "paragraph", content: "Unsaved" }],
+    ...{ createdAt: new Date(1).toISOString(), updatedAt: new Date(9).toISOString() },
+    ...{ deletedAt: null, folderId: null, syncStatus: "local" },
+  });
+
 async function freshPhone() {
   platform = await installTestPlatform();
   app = await start();
@@ -124,14 +166,8 @@ describe("a backup", () => {
   });
 
   it("holds the words that could not be stored", async () => {
-    const note = NoteSchema.parse({
-      ...{ id: "n1", userId: null, title: "Typed", tags: [], originDeviceId: null },
-      blocks: [{ id: "b", type: "paragraph", content: "Unsaved" }],
-      ...{ createdAt: new Date(1).toISOString(), updatedAt: new Date(9).toISOString() },
-      ...{ deletedAt: null, folderId: null, syncStatus: "local" },
-    });
     app.registerOpenNote("n1", async () => {
-      app.unsavedNotes.keep("n1", note);
+      app.unsavedNotes.keep("n1", typedNote("n1"));
       return false;
     });
     app.keepCopy("a1", { kind: "annotation", text: "Marked" }, "1970");
@@ -173,6 +209,9 @@ describe("a recovery", () => {
     expect(await values("SELECT pack_id FROM active_content_packs")).toEqual(["newer"]);
     await recover();
     expect(await titles()).toEqual(["Grace"]);
+    // What is written from now on has a copy of its own at once.
+    await retitle("New");
+    expect(await app.maybeCreateDailyRecoveryCheckpoint()).toMatchObject({ reason: "daily" });
   });
 
   it.each(["", "no database"])("refuses the copy %j and offers the one before", async (text) => {
@@ -197,32 +236,26 @@ describe.each(["restore", "recovery"] as const)("a %s", (way) => {
     return () => (way === "restore" ? app.restoreLibraryBackup(archive, 0) : recover());
   }
 
-  async function damage(place: string) {
-    const [page] = await values("SELECT rootpage FROM sqlite_schema WHERE name = 'saved_verses'");
-    await run("PRAGMA wal_checkpoint(TRUNCATE)");
-    const [size] = await values("PRAGMA page_size");
-    const at = place === "header" ? 0 : (Number(page) - 1) * Number(size);
-    const bytes = await platform.files.readBytes(USER_FILE);
-    await platform.files.writeBytes(USER_FILE, bytes.fill(0x55, at, at + 100));
-    await restart();
-    await app.ensureUserDatabase().catch(() => {});
-  }
-
-  it.each(["header", "page"])("works over a damaged %s, and keeps that file", async (place) => {
-    const replace = await prepare();
-    await damage(place);
-    await replace();
-    await restart();
-    expect(await titles()).toEqual(["Grace"]);
-    expect(await values("PRAGMA integrity_check")).toEqual(["ok"]);
-    expect((await platform.files.list(RECOVERY)).join()).toMatch(/damaged-\d+\.db/);
-    // What could still be read of it is a copy like the others.
-    const [salvaged] = await app.listOfferedCopies();
-    expect(salvaged?.reason).toBe(place === "header" ? "pre-import" : KEPT_AS[way]);
-    if (place === "header") return;
-    await recover();
-    expect(await titles()).toEqual(["Later"]);
-  });
+  it.each(["header", "page", "index"] as const)(
+    "works over a damaged %s, and keeps that file",
+    async (place) => {
+      const replace = await prepare();
+      await damage(place);
+      // It may refuse every word, and must not keep anybody from a sound one.
+      app.registerOpenNote("n1", async () => false);
+      await replace();
+      await restart();
+      expect(await titles()).toEqual(["Grace"]);
+      expect(await values("PRAGMA integrity_check")).toEqual(["ok"]);
+      expect((await platform.files.list(RECOVERY)).join()).toMatch(/damaged-\d+\.db/);
+      // What could still be read of it is a copy like the others.
+      const [salvaged] = await app.listOfferedCopies();
+      expect(salvaged?.reason).toBe(place === "header" ? "pre-import" : KEPT_AS[way]);
+      if (place === "header") return;
+      await recover();
+      expect(await titles()).toEqual(["Later"]);
+    },
+  );
 
   it.each(["sound", "damaged"])("leaves a %s library as it was on a full device", async (state) => {
     const replace = await prepare();
@@ -269,6 +302,43 @@ describe.each(["restore", "recovery"] as const)("a %s", (way) => {
   );
 });
 
+it("a recovery takes each record once of a library whose notes stand on two pages", async () => {
+  await run(`
+    WITH RECURSIVE n(i) AS (SELECT 2 UNION ALL SELECT i + 1 FROM n WHERE i < 40)
+    INSERT INTO notes (id, title, blocks_json, created_at, updated_at)
+    SELECT 'n' || i, 'Note', json_array(hex(zeroblob(500))), 1, 2 FROM n`);
+  await app.createLocalRecoveryCheckpoint("daily");
+  await run(`
+    UPDATE note_folders SET parent_id = 'gone' WHERE id = 'f1';
+    DROP INDEX idx_note_editor_rescue_incident_identity;
+    INSERT INTO note_editor_rescue_drafts SELECT 'd2', note_id, draft_text, session_id,
+      document_revision, canonical_hash, '', '', 'active', 9, NULL FROM note_editor_rescue_drafts`);
+  const ids = (await values("SELECT id FROM notes")).map(String);
+  const leaves = "SELECT pageno FROM dbstat WHERE name = 'notes' AND pagetype = 'leaf'";
+  const [first, second] = (await values(leaves)).map(Number);
+  await changePages((pageAt) => pageAt(second ?? 0).set(pageAt(first ?? 0)));
+  const stored = await values("SELECT id FROM notes NOT INDEXED");
+  expect(stored.length).toBeGreaterThan(new Set(stored).size);
+
+  // Typed in the meantime, into a note that can be read and one that cannot.
+  const lost = ids.find((id) => !stored.includes(id)) ?? "";
+  expect((await backUp()).library.notes).toHaveLength(new Set(stored).size);
+  for (const id of ["n1", lost]) app.unsavedNotes.keep(id, typedNote(id));
+  await recover();
+  expect(app.unsavedNotes.listIds()).toEqual([]);
+  expect(await values("SELECT count(*) FROM notes")).toEqual([40]);
+  await recover();
+  expect(await values("SELECT id FROM notes ORDER BY id")).toEqual(
+    [...new Set([...stored, lost])].sort(),
+  );
+  expect(await values("SELECT id FROM notes WHERE title = 'Typed' ORDER BY id")).toEqual([
+    "n1",
+    lost,
+  ]);
+  expect(await values("SELECT parent_id FROM note_folders WHERE id = 'f1'")).toEqual([null]);
+  expect(await values("SELECT id FROM note_editor_rescue_drafts")).toEqual(["d2"]);
+});
+
 describe("the daily copy", () => {
   const madeOnDay = async (day: number) =>
     (await app.maybeCreateDailyRecoveryCheckpoint(Date.UTC(2026, 0, 1) + day * DAY_MS)) !== null;
@@ -299,7 +369,7 @@ describe("the daily copy", () => {
     expect(await madeOnDay(0.1)).toBe(true);
     await restart();
     expect(await app.listOfferedCopies()).toMatchObject([
-      { contents: { notes: 1, annotations: 2, folders: 2 } },
+      { contents: { notes: 1, annotations: 1, prayers: 1, folders: 2 } },
     ]);
   });
 
@@ -327,6 +397,6 @@ describe("the daily copy", () => {
       await retitle(`Day ${day}`);
       expect(await madeOnDay(day)).toBe(true);
     }
-    expect((await app.listOfferedCopies()).at(-1)?.contents).toMatchObject({ annotations: 2 });
+    expect((await app.listOfferedCopies()).at(-1)?.contents).toMatchObject({ prayers: 1 });
   });
 });

@@ -10,7 +10,7 @@ import { runOneAtATime } from "../one-at-a-time";
 import { computeUserDataRevision, holdsWriting } from "./archive-data";
 import { createLocalRecoveryCheckpoint } from "./checkpoints";
 import { removeOldDamagedFiles } from "./damaged-files";
-import { listLocalRecoveryCheckpoints, recoveryFile } from "./recovery-folder";
+import { recoveryFile } from "./recovery-folder";
 
 interface DailyMarker {
   readonly revision: string;
@@ -40,21 +40,32 @@ export function maybeCreateDailyRecoveryCheckpoint(
   });
 }
 
+/**
+ * For a library that has just come out of a copy or a file: its first change makes a copy due. Until
+ * then the newest one leads back to what it has replaced.
+ */
+export async function countAsCopied(): Promise<void> {
+  const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
+  await writeMarker({ revision, checkpointCreatedAt: 0 });
+}
+
 async function createDueCopy(now: number): Promise<RecoveryCheckpoint | null> {
   const marker = await readDailyRevisionState(now);
   if (marker && now - marker.checkpointCreatedAt < DAY_MS) return null;
   const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
   // The newest copy is the first on offer, and one of an empty library would only erase.
   if (marker?.revision === revision || !holdsWriting(revision)) return null;
-  if (await hasFreshSafetyCopy(now)) return null;
   if (!(await hasRoomForCopy())) throw new Error("There is not enough room on this device.");
 
   const copy = await createLocalRecoveryCheckpoint("daily", now);
   if (!copy) return null;
-  const next: DailyMarker = { revision, checkpointCreatedAt: copy.createdAt };
-  await fileSystem.get().writeText(MARKER_FILE, JSON.stringify(next));
+  await writeMarker({ revision, checkpointCreatedAt: copy.createdAt });
   await removeOldDamagedFiles(now);
   return copy;
+}
+
+async function writeMarker(marker: DailyMarker): Promise<void> {
+  await fileSystem.get().writeText(MARKER_FILE, JSON.stringify(marker));
 }
 
 async function readDailyRevisionState(now: number): Promise<DailyMarker | null> {
@@ -67,11 +78,6 @@ async function readDailyRevisionState(now: number): Promise<DailyMarker | null> 
   // library would forbid the first copy of all.
   if (checkpointCreatedAt - now > DAY_MS || !holdsWriting(revision)) return null;
   return { revision, checkpointCreatedAt };
-}
-
-async function hasFreshSafetyCopy(now: number): Promise<boolean> {
-  const copies = await listLocalRecoveryCheckpoints();
-  return copies.some((copy) => copy.reason !== "daily" && Math.abs(now - copy.createdAt) < DAY_MS);
 }
 
 async function hasRoomForCopy(): Promise<boolean> {

@@ -18,12 +18,17 @@ interface CopyCounts extends LibraryContents {
   readonly records: number;
 }
 
+// A copy of an earlier release may lack the column `kind`: then the one outside is meant.
+const PRAYERS = `(SELECT count(*) FROM annotations
+    WHERE deleted_at IS NULL AND (kind = 'prayer' OR verse_reference = '__prayer__'))`;
 const COUNTS = `SELECT
   (SELECT count(*) FROM notes WHERE deleted_at IS NULL) AS notes,
-  (SELECT count(*) FROM annotations WHERE deleted_at IS NULL) AS annotations,
+  (SELECT count(*) FROM annotations WHERE deleted_at IS NULL) - ${PRAYERS} AS annotations,
+  ${PRAYERS} AS prayers,
   (SELECT count(*) FROM note_folders WHERE deleted_at IS NULL AND id != ?) AS folders,
   (SELECT count(*) FROM saved_verses) AS verses,
-  (SELECT count(*) FROM notes) + (SELECT count(*) FROM annotations) AS records`;
+  (SELECT count(*) FROM notes) + (SELECT count(*) FROM annotations) AS records
+  FROM (SELECT 'annotation' AS kind)`;
 
 /** The newest first. Needs no library, so it also answers when the start has failed. */
 export function listOfferedCopies(): Promise<OfferedCopy[]> {
@@ -35,9 +40,9 @@ async function listCopiesWithWriting(): Promise<OfferedCopy[]> {
   for (const copy of await listLocalRecoveryCheckpoints()) {
     const counts = await countCopy(copy);
     if (!counts) continue;
-    const { notes, annotations, folders, verses } = counts;
-    if (notes + annotations + folders + verses === 0) continue;
-    offered.push({ ...copy, contents: { notes, annotations, folders } });
+    const { notes, annotations, prayers, folders, verses } = counts;
+    if (notes + annotations + prayers + folders + verses === 0) continue;
+    offered.push({ ...copy, contents: { notes, annotations, prayers, folders } });
   }
   return offered;
 }

@@ -9,7 +9,6 @@ import { setCachedNotesDomainSnapshot } from "../../storage/journal/snapshot";
 import { rebuildNoteDerivedStateAfterLibraryRestore } from "../../storage/notes/after-restore";
 import { flushOpenNotes } from "../../storage/notes/open-notes";
 import { askToKeepData } from "../../storage/records/keep-data";
-import { dropUnsavedCopies } from "../../storage/records/unsaved-copies";
 import type { LibraryBackupArchive } from "../model/archive-format";
 import {
   type CheckpointReason,
@@ -29,11 +28,13 @@ import {
   isDamaged,
   pruneLocalRecoveryCheckpoints,
 } from "./checkpoints";
+import { countAsCopied } from "./daily-copy";
 import { replaceDamagedLibrary, type WriteLibrary } from "./damaged-database";
 import { readDeviceRows } from "./device-rows";
 import { reportStep } from "./progress";
 import { RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
 import { salvageLibrary } from "./salvage";
+import { dropWordsHeldBy } from "./unsaved-rows";
 
 // Both ways need the app covered while they run, and started anew when they have succeeded: an open
 // editor still holds its old note.
@@ -115,17 +116,16 @@ async function replaceLibrary(replacement: Replacement): Promise<RecoveryCheckpo
   askToKeepData();
   const safetyCopy = await makeSafetyCopy(replacement.reason);
   const deviceRows = await readDeviceRows();
-  const replaced = safetyCopy
-    ? await writeOverSoundLibrary(replacement, safetyCopy)
-    : await writeOverDamagedLibrary(replacement);
+  const replaced = await writeOver(replacement, safetyCopy);
 
   // The new library is in place. What fails from here on is made up for by the next start.
-  dropUnsavedCopies();
+  if (replaced) await warnOfFailure(() => dropWordsHeldBy(replaced));
   await warnOfFailure(async () => {
     const database = await getReadyUserSQLiteDatabase();
     database.transactionSync(() => runUserDatabaseMigrations(database));
     await database.batch(deviceRows);
     await database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+    await countAsCopied();
   });
   const spared = replaced ? [replaced, ...replacement.spared] : replacement.spared;
   await pruneLocalRecoveryCheckpoints(spared);
@@ -143,7 +143,33 @@ async function makeSafetyCopy(reason: CheckpointReason): Promise<RecoveryCheckpo
   });
   if (isSaved || !copy) return copy;
   await fileSystem.get().remove(recoveryFile(copy.fileName));
+  // A damaged index refuses every later try as well.
+  if (!(await isLibrarySound())) return null;
   throw new Error("An open note could not be saved, so your library was not changed.");
+}
+
+async function isLibrarySound(): Promise<boolean> {
+  try {
+    const verdict = await getUserSQLiteDatabase().first("PRAGMA integrity_check(1)");
+    return verdict?.integrity_check === "ok";
+  } catch (error) {
+    if (isDamaged(error)) return false;
+    throw error;
+  }
+}
+
+async function writeOver(
+  replacement: Replacement,
+  safetyCopy: RecoveryCheckpoint | null,
+): Promise<RecoveryCheckpoint | null> {
+  if (!safetyCopy) return writeOverDamagedLibrary(replacement);
+  try {
+    return await writeOverSoundLibrary(replacement, safetyCopy);
+  } catch (error) {
+    // The check of a copy is a quick one, and passes over some of what can be wrong with an index.
+    if (!isDamaged(error)) throw error;
+    return writeOverDamagedLibrary(replacement);
+  }
 }
 
 async function writeOverSoundLibrary(

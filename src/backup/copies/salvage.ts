@@ -1,6 +1,5 @@
-import type { Database } from "../../platform/sqlite/types";
+import type { SqlParams } from "../../platform/sqlite/types";
 import { getUserSQLiteDatabase } from "../../storage/databases/registry";
-import { hasSoundValues } from "../model/archive-checks";
 import {
   ARCHIVE_TABLES,
   type ArchiveLibrary,
@@ -11,55 +10,77 @@ import {
   TABLE_NAMES,
   type TableName,
 } from "../model/archive-tables";
+import { EMPTY_LIBRARY, keepSoundRows, mendLinks } from "../model/mended-library";
 import type { CheckpointReason, RecoveryCheckpoint } from "../model/retention";
-import { createLibraryDatabase } from "./archive-data";
-import { isDamaged, writeCheckpoint } from "./checkpoints";
-import { addUnsavedWords } from "./unsaved-rows";
+import { createSalvagedDatabase } from "./archive-data";
+import { writeCheckpoint } from "./checkpoints";
+import { addUnsavedNotes } from "./unsaved-rows";
+
+/** More rows than a library has, and few enough to look for their end by halves. */
+const MOST_ROWS = 2 ** 20;
+/** What is looked for one by one at the most before the end of a small table. */
+const LEAST_ROWS = 2 ** 9;
 
 /** What can still be read of a damaged library, as a sound copy; null when nothing can. */
 export async function salvageLibrary(
   reason: CheckpointReason,
   createdAt: number,
 ): Promise<RecoveryCheckpoint | null> {
-  const library = addUnsavedWords(await readWhatIsLeft());
-  if (library.notes.length + library.annotations.length === 0) return null;
-  const archive = { library, version: LIBRARY_BACKUP_VERSION } as const;
-  return writeCheckpoint(reason, createdAt, (target) => createLibraryDatabase(target, archive));
+  // Words that the damaged file refused lie beside it, and need nothing of it.
+  for (const read of [readDamagedLibrary, async () => mendLinks(addUnsavedNotes(EMPTY_LIBRARY))]) {
+    try {
+      const library = await read();
+      if (library.notes.length + library.annotations.length === 0) continue;
+      return await writeCheckpoint(reason, createdAt, (target) =>
+        createSalvagedDatabase(target, library),
+      );
+    } catch (error) {
+      console.warn("[library-backup] the damaged library could not be salvaged:", error);
+    }
+  }
+  return null;
 }
 
-async function readWhatIsLeft(): Promise<ArchiveLibrary> {
+/** Every record that can still be read, whatever is wrong around it, and what lies beside the file. */
+export async function readDamagedLibrary(): Promise<ArchiveLibrary> {
   const rows = new Map<TableName, readonly ArchiveRow[]>();
-  for (const name of TABLE_NAMES) {
-    const left = await orNone(() => readTable(getUserSQLiteDatabase(), name));
-    rows.set(
-      name,
-      left.filter((row) => hasSoundValues(name, row)),
-    );
-  }
-  return buildLibrary((name) => rows.get(name) ?? []);
+  // Lets SQLite read tables beside others whose description is damaged, and a file that was cut off.
+  await readOrNull("PRAGMA writable_schema = ON");
+  for (const name of TABLE_NAMES) rows.set(name, keepSoundRows(name, await readTable(name)));
+  await readOrNull("PRAGMA writable_schema = OFF");
+  return mendLinks(addUnsavedNotes(buildLibrary((name) => rows.get(name) ?? [])));
 }
 
-async function readTable(database: Database, name: TableName): Promise<ArchiveRow[]> {
-  const { table, identity } = ARCHIVE_TABLES[name];
+async function readTable(name: TableName): Promise<ArchiveRow[]> {
   const columns = Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION));
-  const select = `SELECT ${columns.join(", ")} FROM ${table}`;
-  const all = await orNone(() => database.all<ArchiveRow>(select));
-  if (all.length > 0) return all;
-  // The index names them all, also those behind the damaged page.
-  const ids = await database.all<{ id: string }>(`SELECT ${identity} AS id FROM ${table}`);
-  const rows: ArchiveRow[] = [];
-  for (const { id } of ids) {
-    const read = () => database.all<ArchiveRow>(`${select} WHERE ${identity} = ?`, [id]);
-    rows.push(...(await orNone(read)));
-  }
-  return rows;
+  const { table } = ARCHIVE_TABLES[name];
+  const select = `SELECT ${columns.join(", ")} FROM ${table} WHERE rowid BETWEEN ? AND ?`;
+  const readRange = async (first: number, last: number): Promise<ArchiveRow[]> => {
+    const rows = await readOrNull(select, [first, last]);
+    if (rows || first >= last) return rows ?? [];
+    // Around the damaged page, which only a read that needs it meets.
+    const middle = Math.floor((first + last) / 2);
+    return [...(await readRange(first, middle)), ...(await readRange(middle + 1, last))];
+  };
+  const isKnown = (await readOrNull(select, [1, 0])) !== null;
+  return isKnown ? readRange(1, await findLastRow(table)) : [];
 }
 
-async function orNone<Row>(read: () => Promise<Row[]>): Promise<Row[]> {
+/** Exact for a table whose end can be read, else beyond that end. */
+async function findLastRow(table: string): Promise<number> {
+  const select = `SELECT rowid AS last FROM ${table} WHERE rowid <= ? ORDER BY rowid DESC LIMIT 1`;
+  for (let bound = MOST_ROWS; bound >= LEAST_ROWS; bound /= 2) {
+    const rows = await readOrNull(select, [bound]);
+    if (rows) return bound === MOST_ROWS ? Number(rows[0]?.last ?? 0) : 2 * bound;
+  }
+  return 2 * LEAST_ROWS;
+}
+
+/** Null when what it takes is damaged. */
+async function readOrNull(sql: string, params: SqlParams = []): Promise<ArchiveRow[] | null> {
   try {
-    return await read();
-  } catch (error) {
-    if (isDamaged(error)) return [];
-    throw error;
+    return await getUserSQLiteDatabase().all<ArchiveRow>(sql, params);
+  } catch {
+    return null;
   }
 }

@@ -1,13 +1,18 @@
 import { getTableColumns } from "drizzle-orm";
 import type { SQLiteTable } from "drizzle-orm/sqlite-core";
-import { NoteSchema } from "../../contracts/note";
+import { openDatabaseSync } from "../../platform/sqlite/sqlite";
 import { readCopy } from "../../storage/annotations/unsaved-words";
+import { closeQuietly } from "../../storage/databases/content-connection";
 import { annotations, notes } from "../../storage/databases/user-schema";
 import { toNoteColumns } from "../../storage/notes/note-rows";
+import { readUnsavedNote } from "../../storage/notes/unsaved-notes";
 import { toStoredWords } from "../../storage/prayers/prayer";
 import { stringifyJson } from "../../storage/records/json-columns";
-import { unsavedNotes } from "../../storage/records/unsaved-copies";
+import { toRecordColumns } from "../../storage/records/record-columns";
+import { unsavedAnnotations, unsavedNotes } from "../../storage/records/unsaved-copies";
 import type { ArchiveLibrary, ArchiveRow } from "../model/archive-tables";
+import type { RecoveryCheckpoint } from "../model/retention";
+import { RECOVERY_DIRECTORY } from "./recovery-folder";
 
 interface Unsaved {
   readonly time: number;
@@ -25,6 +30,39 @@ export function addUnsavedWords(library: ArchiveLibrary): ArchiveLibrary {
   };
 }
 
+/** The same for a damaged one: with the notes that only lie beside it, since their rows are lost. */
+export function addUnsavedNotes(library: ArchiveLibrary): ArchiveLibrary {
+  const storedIds = new Set(library.notes.map(({ id }) => id));
+  const lost = unsavedNotes.listIds().filter((id) => !storedIds.has(id));
+  const rows = lost.flatMap((id) => {
+    const note = readUnsavedNote(id);
+    if (!note) return [];
+    const fields = { ...toRecordColumns(note, note.syncStatus), ...toNoteColumns(note) };
+    return [nameColumns(notes, { ...fields, folderId: note.folderId })];
+  });
+  return addUnsavedWords({ ...library, notes: [...library.notes, ...rows] });
+}
+
+/** Lets go of the words beside the library that this copy of it holds. */
+export async function dropWordsHeldBy(copy: RecoveryCheckpoint): Promise<void> {
+  const database = openDatabaseSync(copy.fileName, RECOVERY_DIRECTORY);
+  const places = [
+    { table: "notes", copies: unsavedNotes, find: findUnsavedNote },
+    { table: "annotations", copies: unsavedAnnotations, find: findUnsavedAnnotation },
+  ];
+  try {
+    for (const { table, copies, find } of places) {
+      for (const id of copies.listIds()) {
+        const select = `SELECT updated_at, deleted_at FROM ${table} WHERE id = ?`;
+        const row = await database.first<ArchiveRow>(select, [id]);
+        if (row && bringUpToDate(row, find(id)) === row) copies.drop(id);
+      }
+    }
+  } finally {
+    closeQuietly(database);
+  }
+}
+
 /** A killed browser can bring back a copy that was removed: then the row is the newer one. */
 function bringUpToDate(row: ArchiveRow, unsaved: Unsaved | null): ArchiveRow {
   if (!unsaved || row.deleted_at !== null || unsaved.time <= Number(row.updated_at)) return row;
@@ -32,9 +70,8 @@ function bringUpToDate(row: ArchiveRow, unsaved: Unsaved | null): ArchiveRow {
 }
 
 function findUnsavedNote(id: string): Unsaved | null {
-  const copy = NoteSchema.safeParse(unsavedNotes.read(id));
-  if (!copy.success) return null;
-  const { data: note } = copy;
+  const note = readUnsavedNote(id);
+  if (!note) return null;
   return { time: Date.parse(note.updatedAt), columns: nameColumns(notes, toNoteColumns(note)) };
 }
 

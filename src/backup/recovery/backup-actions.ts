@@ -22,16 +22,19 @@ const CANCEL = { text: "Cancel", style: "cancel" } as const;
 const UNSAVED =
   "\n\nThe newest words of an open note could not be saved, and are not in this file.";
 
+const SALVAGED =
+  "\n\nYour library is damaged. The file holds what could still be read of it, and restoring it brings that back.";
+
 const WAY_BACK =
-  "What was here before is kept as the latest copy. To go back to it, choose “Recover recent copy” in the settings.";
+  "What was here before is kept as a copy. To go back to it, choose “Recover recent copy” in the settings.";
 
 export function backUpLibrary(): Promise<void> {
   return runAction("backup", async () => {
     const backup = await shareLibraryBackup();
     if (!backup) return;
     const { library, createdAt } = backup.archive;
-    const warning = backup.lacksNewestWords ? UNSAVED : "";
-    const message = `${formatContents(countContents(library))}\n${formatBackupDate(createdAt)}${warning}`;
+    const warnings = `${backup.lacksNewestWords ? UNSAVED : ""}${backup.isSalvaged ? SALVAGED : ""}`;
+    const message = `${formatContents(countContents(library))}\n${formatBackupDate(createdAt)}${warnings}`;
     showAlert({ title: "Backup prepared", message });
   });
 }
@@ -45,7 +48,8 @@ export function pickBackupToRestore(): Promise<void> {
   });
 }
 
-export function askToRecover(copy: OfferedCopy): void {
+/** `seeOthers` leads to the list of all copies, for whoever does not come from there. */
+export function askToRecover(copy: OfferedCopy, seeOthers: (() => void) | null = null): void {
   if (!isIdle()) return;
   const date = formatBackupDate(copy.createdAt);
   const recover = async () => {
@@ -56,7 +60,11 @@ export function askToRecover(copy: OfferedCopy): void {
   showAlert({
     title: "Recover this copy?",
     message: `${date}\n${formatContents(copy.contents)}\n\nSelvandrine will save the current library before recovering this copy.`,
-    buttons: [CANCEL, { text: "Recover library", style: "destructive", onPress }],
+    buttons: [
+      CANCEL,
+      ...(seeOthers ? [{ text: "Other copies", onPress: seeOthers }] : []),
+      { text: "Recover library", style: "destructive", onPress },
+    ],
   });
 }
 

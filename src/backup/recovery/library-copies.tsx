@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
+import { joinMetaLine } from "../../core/text";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -8,6 +9,7 @@ import { useRead, valueOfRead } from "../../ui/common/use-read";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { listOfferedCopies, type OfferedCopy } from "../copies/offered-copies";
 import { formatContents } from "../model/contents";
+import type { CheckpointReason } from "../model/retention";
 import { backupActivity$ } from "./activity";
 import { askToRecover, formatBackupDate } from "./backup-actions";
 
@@ -16,6 +18,13 @@ export function useOfferedCopies(): readonly OfferedCopy[] | null {
   const activity = useStore(backupActivity$);
   return valueOfRead(useRead(listOfferedCopies, Number(activity === "idle")));
 }
+
+/** What tells the copy that leads back from the daily ones. */
+const MADE_BEFORE: Partial<Record<CheckpointReason, string>> = {
+  "pre-restore": "Before a restore",
+  "pre-import": "Before an import",
+  "pre-recovery": "Before a recovery",
+};
 
 /** Every copy that can be recovered, the newest first. */
 export function LibraryCopyList({
@@ -33,7 +42,9 @@ export function LibraryCopyList({
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
             <Text style={styles.date}>{formatBackupDate(copy.createdAt)}</Text>
-            <Text style={styles.contents}>{formatContents(copy.contents)}</Text>
+            <Text style={styles.contents}>
+              {joinMetaLine([MADE_BEFORE[copy.reason], formatContents(copy.contents)])}
+            </Text>
           </Pressable>
         </View>
       ))}

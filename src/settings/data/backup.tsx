@@ -12,6 +12,7 @@ import {
 } from "../../backup/recovery/backup-actions";
 import { Icon } from "../../platform/view/icon";
 import { View } from "../../platform/view/view";
+import { TO_LIBRARY_COPIES } from "../../ui/common/damaged-library";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
 import { SettingsActionRow } from "../primitives/action-row";
 import { SettingsCaption } from "../primitives/field";
@@ -21,7 +22,7 @@ export function LibraryBackupSettingsSection(): ReactNode {
   // Again after every action: one that failed may have put a bad copy aside.
   const copies = useRead(listOfferedCopies, Number(activity === "idle"));
   const copyFailure = useStore(copyFailure$);
-  const latest = valueOfRead(copies)?.[0];
+  const [latest, ...others] = valueOfRead(copies) ?? [];
   const isOpening = activity === "open" || activity === "restore";
   return (
     <View>
@@ -56,7 +57,9 @@ export function LibraryBackupSettingsSection(): ReactNode {
             : "A recovery copy appears after your library changes"
         }
         busy={activity === "recover"}
-        onPress={() => latest && askToRecover(latest)}
+        onPress={() =>
+          latest && askToRecover(latest, others.length > 0 ? TO_LIBRARY_COPIES.run : null)
+        }
       />
       {copyFailure && (
         <SettingsCaption>

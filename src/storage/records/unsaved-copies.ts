@@ -19,12 +19,6 @@ subscribeRecordChanges((changes) => {
   for (const id of unsavedNotes.listIds()) if (deletedIds.has(id)) unsavedNotes.drop(id);
 });
 
-/** They belong to a library that has been replaced. */
-export function dropUnsavedCopies(): void {
-  unsavedNotes.dropAll();
-  unsavedAnnotations.dropAll();
-}
-
 function createUnsavedCopies(key: string) {
   /** Those for which there is no room here either: only for them is closing the page a loss. */
   const refused = new Map<string, { readonly copy: unknown; readonly stopAsking: () => void }>();
@@ -77,10 +71,6 @@ function createUnsavedCopies(key: string) {
       stopAsking(id);
       const copies = new Map(readCopies());
       if (copies.delete(id)) writeCopies(copies);
-    },
-    dropAll(): void {
-      [...refused.keys()].forEach(stopAsking);
-      writeCopies(new Map());
     },
   };
 }

@@ -1,9 +1,9 @@
-import { type Note, NoteSchema } from "../../../contracts/note";
 import { messageOf } from "../../../core/failure-message";
 import { applyPersistedNoteToCachedNotesDomainSnapshot } from "../../../storage/journal/snapshot";
 import { getCachedNoteById, subscribeNoteCache } from "../../../storage/notes/note-cache";
 import { getNoteById, getNoteByIdSync, isNoteUpToDate } from "../../../storage/notes/note-reads";
 import { saveOpenNote, upsertLocalNote } from "../../../storage/notes/note-writes";
+import { readUnsavedNote } from "../../../storage/notes/unsaved-notes";
 import { unsavedNotes } from "../../../storage/records/unsaved-copies";
 import { fingerprintNoteBlocks } from "../integrity/canonical";
 import { type EditedNote, toEditedNote, toStoredNote } from "./edited-note";
@@ -27,11 +27,12 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
 
   function take(note: EditedNote | null, { evenIfSame = false } = {}) {
     if (!evenIfSame && note && stored && !note.deletedAt && isSameVersion(note, stored)) return;
-    const copy = stored ? null : readCopy(noteId);
+    const copy = stored ? null : readUnsavedNote(noteId);
     stored = note && !note.deletedAt ? toEditedNote(note) : null;
     // A killed browser can bring back a copy that was removed.
     const unsaved = stored && copy && timeOf(copy) > timeOf(stored) ? toEditedNote(copy) : null;
-    if (!unsaved) unsavedNotes.drop(noteId);
+    // Whoever replaces the library knows which of them it keeps.
+    if (!unsaved && !evenIfSame) unsavedNotes.drop(noteId);
     if (stored) receiver.onLoaded(stored, unsaved);
     else receiver.onMissing(NOT_FOUND);
   }
@@ -99,11 +100,6 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
       writesBeforeCopy = writes;
     },
   };
-}
-
-function readCopy(noteId: string): Note | null {
-  const copy = NoteSchema.safeParse(unsavedNotes.read(noteId));
-  return copy.success ? copy.data : null;
 }
 
 /** Filing a note, for one, tells of a change that leaves its words alone. */

@@ -1,0 +1,52 @@
+import { parseJsonValue } from "../../storage/records/json-columns";
+import { hasSoundValues } from "./archive-checks";
+import {
+  ARCHIVE_TABLES,
+  type ArchiveLibrary,
+  type ArchiveRow,
+  buildLibrary,
+  type TableName,
+} from "./archive-tables";
+
+/** The rows of a table that is damaged, without those that make no record, and each of them once. */
+export function keepSoundRows(name: TableName, rows: readonly ArchiveRow[]): ArchiveRow[] {
+  const { identity } = ARCHIVE_TABLES[name];
+  const sound = rows
+    .filter((row) => hasSoundValues(name, row))
+    .toSorted((a, b) => Number(isWhole(a)) - Number(isWhole(b)) || editTimeOf(a) - editTimeOf(b));
+  // A write that a power cut lost can leave a record on two pages. The last one stays.
+  return [...new Map(sound.map((row) => [row[identity], row])).values()];
+}
+
+/** One link that leads nowhere must not forbid every backup: it is read as none. */
+export function mendLinks(library: ArchiveLibrary): ArchiveLibrary {
+  const folderIds = new Set(library.folders.map(({ id }) => id));
+  const noteIds = new Set(library.notes.map(({ id }) => id));
+  const mendFiled = (row: ArchiveRow): ArchiveRow =>
+    folderIds.has(row.folder_id ?? null) ? row : { ...row, folder_id: null };
+  const mendFolder = (row: ArchiveRow): ArchiveRow =>
+    folderIds.has(row.parent_id ?? null) && row.parent_id !== row.id
+      ? row
+      : { ...row, parent_id: null };
+  return {
+    ...library,
+    notes: library.notes.map(mendFiled),
+    folders: library.folders.map(mendFolder),
+    annotations: library.annotations.map(mendFiled),
+    rescueDrafts: library.rescueDrafts.filter(({ note_id }) => noteIds.has(note_id ?? "")),
+  };
+}
+
+export const EMPTY_LIBRARY = buildLibrary(() => []);
+
+/** What a text continues on other pages may have become somebody else's. */
+function isWhole(row: ArchiveRow): boolean {
+  return Object.entries(row).every(
+    ([column, value]) =>
+      !column.endsWith("_json") || typeof value !== "string" || parseJsonValue(value) !== null,
+  );
+}
+
+function editTimeOf({ updated_at, created_at, timestamp }: ArchiveRow): number {
+  return Number(updated_at ?? created_at ?? timestamp);
+}
