@@ -36,13 +36,18 @@ test("A full device refuses a note and loses none", async ({ page, context }) =>
   expect(await step(page, "integrity")).toBe("ok");
 });
 
-test("More than a run has room for is refused, until room is made", async ({ page }) => {
+test("The reserve runs out only on a full device, however long the app stays open", async ({
+  page,
+}) => {
   await openStoragePage(page);
   await step(page, "add", 10);
-  expect(await step(page, "tryToAddZeros", 140_000_000)).toBe("database or disk is full");
-  expect(await step(page, "makeRoom", 140_000_000)).toContain("making room");
-  expect(await step(page, "tryToAddZeros", 140_000_000)).toBe("done");
-  expect(await step(page, "count")).toBe(11);
+  for (let round = 1; round <= 4; round += 1) {
+    expect(await step(page, "tryToAddZeros", 80_000_000)).toBe("done");
+  }
+  expect(await step(page, "makeRoom", 400_000_000)).toContain("making room");
+  expect(await step(page, "tryToAddZeros", 400_000_000)).toBe("done");
+  expect(await step(page, "makeRoom", 0), "with enough of it nobody is refused").toBe("done");
+  expect(await step(page, "count")).toBe(15);
 });
 
 test.describe("With the browser's own handles", () => {

@@ -1,4 +1,5 @@
 import { appConfiguration } from "../platform/config";
+import { sqliteEngine } from "../platform/sqlite/sqlite";
 import { onAppStateChange, onBackOnline } from "../platform/system/life-cycle";
 import { afterDelay, type Cancel, markMoment, whenIdle } from "../platform/system/schedule";
 import { emptyUserDatabaseLog } from "../storage/databases/user-preparation";
@@ -151,12 +152,20 @@ function fetchMissedStudyPack(): void {
   if (!isStudyContentDatabaseReady()) whenIdle(() => void runJob(STUDY_PACK));
 }
 
+/** An installed app stays open for weeks, and the databases reserve room for one run at its start. */
+const RESERVE: Job = {
+  run: () => sqliteEngine.get().makeRoom(0),
+  warning: "The room for what is written was not filled up:",
+};
+
 /** The first words of all are not a day old before there is a copy of them. */
 function copyAtPauses(): void {
   let cancel: Cancel = () => {};
   subscribeRecordChanges(() => {
     cancel();
-    cancel = afterDelay(WRITING_PAUSE_MS, () => whenIdle(() => void runJob(DAILY_COPY)));
+    cancel = afterDelay(WRITING_PAUSE_MS, () =>
+      whenIdle(() => void runJob(RESERVE).then(() => runJob(DAILY_COPY))),
+    );
   });
 }
 

@@ -84,8 +84,18 @@ const steps = {
       .then(() => "done", messageOf),
   /** What a read is told meanwhile. */
   async makeRoom(bytes: number): Promise<string> {
-    const made = sqliteEngine.get().makeRoom(bytes);
-    const told = steps.tryToRead();
+    let isMaking = true;
+    const made = sqliteEngine
+      .get()
+      .makeRoom(bytes)
+      .finally(() => {
+        isMaking = false;
+      });
+    let told = steps.tryToRead();
+    while (isMaking && told === "done") {
+      await new Promise((resolve) => setTimeout(resolve));
+      if (isMaking) told = steps.tryToRead();
+    }
     await made;
     return told;
   },

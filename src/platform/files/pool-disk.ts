@@ -30,6 +30,8 @@ export interface PoolDisk extends Disk {
    * the page cannot be waiting.
    */
   reserveRoom(databasePaths: readonly string[], spareBytes: number): Promise<void>;
+  /** By how much each of them can still grow, and be copied. */
+  spareRoom(databasePaths: readonly string[]): number;
   /** Lets go of a file for good and returns its name in the folder, for another pool to take in. */
   giveAway(path: string): string;
   /** The file keeps its path, and replaces what was there in one step. */
@@ -239,6 +241,16 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
         unused.pop()?.raw.reserve(wholeBytes);
       }
       sortFree();
+    },
+    spareRoom(databasePaths) {
+      const largestCopy = free.at(-1)?.raw.room() ?? 0;
+      const spares = databasePaths.map((path) => {
+        const [database, log] = [byPath.get(path)?.raw, byPath.get(`${path}-wal`)?.raw];
+        if (!database || !log) return 0;
+        // The log takes a change of all that there is.
+        return Math.min(database.room(), log.room(), largestCopy) - database.size();
+      });
+      return Math.min(...spares);
     },
     giveAway(path) {
       const slot = byPath.get(path);

@@ -1,10 +1,18 @@
 import { databasePath, pathAddress } from "../files/address";
 import type { FileSystem } from "../files/types";
 import { temporaryPath } from "../files/unfinished";
+import { whenIdle } from "../system/schedule";
 import { createTurns } from "../system/turns";
 import { type ConnectionLink, createDatabase, fillAndClose } from "./database";
 import { DEFAULT_DATABASE_DIRECTORY } from "./sqlite";
-import type { Database, DatabaseFile, RunResult, SqliteEngine } from "./types";
+import type {
+  Database,
+  DatabaseFile,
+  JobProgress,
+  RunResult,
+  SqliteEngine,
+  SqlStatement,
+} from "./types";
 import type { WorkerLink } from "./worker-link";
 
 interface OpenConnection {
@@ -22,6 +30,11 @@ interface SqliteClient extends SqliteEngine {
 const SETTING =
   /^\s*pragma\s+(locking_mode|journal_mode|journal_size_limit|synchronous|foreign_keys|cache_size|temp_store|query_only)\s*=/i;
 
+/** For a write that did not fit: nobody knows how much it needs. */
+const MORE_BYTES = 100 * 1024 * 1024;
+/** A device that is really full is not asked at every save, for each time holds the page's reads. */
+const REFUSED_MILLISECONDS = 10_000;
+
 /** In one message. Ten thousand notes at once would hold the page. */
 const MOST_STATEMENTS = 1000;
 
@@ -30,6 +43,7 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
   const numbers = new WeakMap<Database, number>();
   const inTurn = createTurns();
   let lastNumber = 0;
+  let mayAskAgainAt = 0;
 
   const numberOf = (database: Database): number => {
     const number = numbers.get(database);
@@ -37,6 +51,33 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
       throw new Error(`The database ${database.databaseName} is closed.`);
     }
     return number;
+  };
+
+  const gainRoom = async (bytes: number): Promise<boolean> => {
+    if (performance.now() < mayAskAgainAt) return false;
+    const hasMore = await link().makeRoom(bytes);
+    if (!hasMore) mayAskAgainAt = performance.now() + REFUSED_MILLISECONDS;
+    return hasMore;
+  };
+
+  /** The reserve may be used up while the device still has room. */
+  const withMoreRoom = async <Result>(write: () => Promise<Result>): Promise<Result> => {
+    try {
+      return await write();
+    } catch (error) {
+      if (isFull(error) && (await gainRoom(MORE_BYTES))) return write();
+      throw error;
+    }
+  };
+
+  /** The page cannot wait for room here, but whoever tries again finds it. */
+  const refillAfter = <Result>(write: () => Result): Result => {
+    try {
+      return write();
+    } catch (error) {
+      if (isFull(error)) whenIdle(() => void gainRoom(0).catch(() => {}));
+      throw error;
+    }
   };
 
   const linkTo = (connection: number, settings: string[]): ConnectionLink => {
@@ -50,37 +91,48 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
       },
       runSync(sql, params) {
         remember(sql);
-        return link().askSync({ kind: "run", connection, sql, params }) as RunResult;
+        return refillAfter(
+          () => link().askSync({ kind: "run", connection, sql, params }) as RunResult,
+        );
       },
       execSync(sql) {
         for (const statement of sql.split(";")) remember(statement);
-        link().askSync({ kind: "exec", connection, sql });
+        refillAfter(() => link().askSync({ kind: "exec", connection, sql }));
       },
       query: async (sql, params) =>
         asBytes(await link().ask({ kind: "query", connection, sql, params })),
-      run: async (sql, params) =>
-        (await link().ask({ kind: "run", connection, sql, params })) as RunResult,
+      run: (sql, params) =>
+        withMoreRoom(
+          async () => (await link().ask({ kind: "run", connection, sql, params })) as RunResult,
+        ),
       async exec(sql) {
         await link().ask({ kind: "exec", connection, sql });
       },
-      async batch(statements, onProgress) {
-        lastNumber += 1;
-        const list = lastNumber;
-        const { length } = statements;
-        let sent = 0;
-        for (; length - sent > MOST_STATEMENTS; sent += MOST_STATEMENTS) {
-          const some = statements.slice(sent, sent + MOST_STATEMENTS);
-          await link().ask({ kind: "statements", list, statements: some });
-        }
-        const rest = statements.slice(sent);
-        await link().ask({ kind: "batch", connection, list, statements: rest, length }, onProgress);
-      },
+      batch: (statements, onProgress) =>
+        withMoreRoom(() => sendBatch(connection, statements, onProgress)),
       inTransactionSync: () => link().askSync({ kind: "in-transaction", connection }) === true,
       close() {
         connections.delete(connection);
         link().askSync({ kind: "close", connection });
       },
     };
+  };
+
+  const sendBatch = async (
+    connection: number,
+    statements: readonly SqlStatement[],
+    onProgress: ((progress: JobProgress) => void) | undefined,
+  ): Promise<void> => {
+    lastNumber += 1;
+    const list = lastNumber;
+    const { length } = statements;
+    let sent = 0;
+    for (; length - sent > MOST_STATEMENTS; sent += MOST_STATEMENTS) {
+      const some = statements.slice(sent, sent + MOST_STATEMENTS);
+      await link().ask({ kind: "statements", list, statements: some });
+    }
+    const rest = statements.slice(sent);
+    await link().ask({ kind: "batch", connection, list, statements: rest, length }, onProgress);
   };
 
   const open = (path: string, databaseName: string, directory: string): Database => {
@@ -111,8 +163,10 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
     openSync: (databaseName, directory = DEFAULT_DATABASE_DIRECTORY) =>
       open(databasePath(databaseName, directory), databaseName, directory),
     backup: (source, target, onProgress) =>
-      writeInSpareRoom(target, (path) =>
-        link().ask({ kind: "backup", connection: numberOf(source), path }, onProgress),
+      withMoreRoom(() =>
+        writeInSpareRoom(target, (path) =>
+          link().ask({ kind: "backup", connection: numberOf(source), path }, onProgress),
+        ),
       ),
     create(target, fill) {
       const { databaseName, directory = DEFAULT_DATABASE_DIRECTORY } = target;
@@ -120,7 +174,9 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
         fillAndClose(open(path, databaseName, directory), fill),
       );
     },
-    makeRoom: (bytes) => link().makeRoom(bytes),
+    async makeRoom(bytes) {
+      await link().makeRoom(bytes);
+    },
     async restore(target, { databaseName, directory }, onProgress) {
       const path = databasePath(databaseName, directory);
       await link().ask({ kind: "restore", connection: numberOf(target), path }, onProgress);
@@ -132,6 +188,10 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
       }
     },
   };
+}
+
+function isFull(error: unknown): boolean {
+  return error instanceof Error && error.message === "database or disk is full";
 }
 
 function asBytes(value: unknown): Uint8Array {

@@ -50,7 +50,9 @@ export type WorkerTask =
   | { readonly kind: "let-go"; readonly held: number }
   /** A file that the transfer worker has written. */
   | { readonly kind: "take-in"; readonly file: string }
-  /** Holds the worker until the page has had a turn, as "shut-down" does. */
+  /** Whether "make-room" would do something: so much cannot be written with half of the reserve left. */
+  | { readonly kind: "lacks-room"; readonly bytes: number }
+  /** Holds the worker until the page has had a turn, as "shut-down" does. Tells whether it helped. */
   | { readonly kind: "make-room"; readonly bytes: number }
   /** Finishes what is under way, closes every database and gives the files back. */
   | { readonly kind: "shut-down" };

@@ -32,7 +32,12 @@ beforeEach(async () => {
   installDiskVfs(sqlite3, vfsName, disk);
   tasks = createTaskRunner(
     { sqlite3, vfsName, disk },
-    { takeIn: async () => {}, makeRoom: async () => {}, onOpen() {} },
+    {
+      takeIn: async () => {},
+      lacksRoom: async () => false,
+      makeRoom: async () => false,
+      onOpen() {},
+    },
   );
   ask({ kind: "open", connection, path: "/databases/a.db" });
   exec("CREATE TABLE t (id INTEGER PRIMARY KEY)");

@@ -35,7 +35,8 @@ export interface TaskRunner {
 /** What only the worker in a browser can do. */
 interface TaskHost {
   takeIn(file: string): Promise<void>;
-  makeRoom(bytes: number): Promise<void>;
+  lacksRoom(bytes: number): Promise<boolean>;
+  makeRoom(bytes: number): Promise<boolean>;
   onOpen(connection: Connection): void;
 }
 
@@ -176,6 +177,8 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
           return heldFiles.delete(task.held);
         case "take-in":
           return host.takeIn(task.file);
+        case "lacks-room":
+          return host.lacksRoom(task.bytes);
         case "make-room":
           return host.makeRoom(task.bytes);
         case "shut-down":

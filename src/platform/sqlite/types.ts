@@ -80,8 +80,9 @@ export interface SqliteEngine {
   /** Fills an empty database, which takes the place of the target only when it is whole. */
   create(target: DatabaseFile, fill: (database: Database) => Promise<void>): Promise<void>;
   /**
-   * A run can add about 100 MB to what it found, and then writes fail as on a full device. Whoever
-   * may write more asks first, behind a cover: until this ends, every synchronous call fails.
+   * There are about 100 MB of room in reserve, and without it writes fail as on a full device. Whoever
+   * may write more asks first; with 0 the reserve is filled up again once half of it is gone. While it
+   * grows, for some turns of the page, every synchronous call fails.
    */
   makeRoom(bytes: number): Promise<void>;
   /** Replaces the content of an open database by that of another file, in one transaction. */

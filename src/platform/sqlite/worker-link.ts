@@ -14,8 +14,11 @@ export interface WorkerLink {
   /** The page stands still until the answer is there. Bytes are valid until the next call. */
   askSync(task: WorkerTask): unknown;
   ask(task: WorkerTask, onProgress?: (progress: JobProgress) => void): Promise<unknown>;
-  /** Meanwhile `askSync` fails at once, since the worker needs the page for this. */
-  makeRoom(bytes: number): Promise<void>;
+  /**
+   * Tells whether there is more room than before. Where there was enough nothing happens; else `askSync`
+   * fails at once meanwhile, since the worker needs the page for this.
+   */
+  makeRoom(bytes: number): Promise<boolean>;
   /** Finishes what was asked before, then lets another window have the files. */
   shutDown(): Promise<void>;
 }
@@ -152,9 +155,10 @@ export async function startWorkerLink(
     },
     ask,
     async makeRoom(bytes) {
+      if (!(await ask({ kind: "lacks-room", bytes }))) return false;
       roomRequests += 1;
       try {
-        await ask({ kind: "make-room", bytes });
+        return (await ask({ kind: "make-room", bytes })) === true;
       } finally {
         roomRequests -= 1;
       }

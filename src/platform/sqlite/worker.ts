@@ -41,7 +41,13 @@ async function start({ memory, lifeLock, writtenDatabases }: WorkerSetup): Promi
       { sqlite3, vfsName: VFS_NAME, disk },
       {
         takeIn: (file) => disk.takeIn(TRANSFER_FOLDER, file),
-        makeRoom: async (bytes) => disk.reserveRoom(writtenDatabases, bytes + (await spareBytes())),
+        lacksRoom: async (bytes) =>
+          disk.spareRoom(writtenDatabases) < bytes + (await spareBytes()) / 2,
+        async makeRoom(bytes) {
+          const before = disk.spareRoom(writtenDatabases);
+          await disk.reserveRoom(writtenDatabases, bytes + (await spareBytes()));
+          return disk.spareRoom(writtenDatabases) > before;
+        },
         onOpen: ({ pointer }) =>
           sqlite3.capi.sqlite3_progress_handler(pointer, STEPS_PER_SIGN, answers.showLife, 0),
       },

@@ -103,7 +103,7 @@ describe("writing annotations", () => {
     expect(await app.softDeleteLocalAnnotations(["a", "b"])).toEqual([]);
     expect(await app.softDeleteLocalAnnotation("unknown")).toBe(false);
     expect(ids(await app.listAllAnnotations())).toEqual(["c"]);
-    expect(outbox().slice(3)).toEqual([
+    expect(outbox().filter(({ operation }) => operation === "delete")).toEqual([
       { entity_id: "a", operation: "delete" },
       { entity_id: "b", operation: "delete" },
     ]);

@@ -1,7 +1,11 @@
 import type { Annotation } from "../../contracts/annotation";
 import type { Note } from "../../contracts/note";
 import type { SyncEntityType } from "../../contracts/sync";
+import { databasePath, pathAddress } from "../../platform/files/address";
+import { fileSystem } from "../../platform/files/files";
+import { sqliteEngine } from "../../platform/sqlite/sqlite";
 import type { Database, SqlStatement } from "../../platform/sqlite/types";
+import { USER_DB_NAME } from "../databases/names";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { flushOpenNotes } from "../notes/open-notes";
 import { DELETE_LINKS, INSERT_LINKS, LINK_COLUMNS } from "../notes/reference-links";
@@ -32,6 +36,9 @@ interface DeletedRows<Item> {
   readonly known: readonly Item[];
 }
 
+/** Fewer fit into any reserve. */
+const MANY_RECORDS = 1000;
+
 const SELECT_LINKS = `SELECT json_group_array(json_array(${LINK_COLUMNS})) AS list
   FROM note_reference_links WHERE ${isGiven("note_id")}`;
 const DATE_LINKS = `UPDATE note_reference_links SET note_updated_at = ? WHERE ${isGiven("note_id")}`;
@@ -43,6 +50,7 @@ export async function deleteJournalRecords(
 ): Promise<DeletedRecords> {
   // A save that came later would bring its note back.
   await flushOpenNotes();
+  await makeRoomFor(noteIds.length + annotationIds.length);
   const connection = await getReadyUserSQLiteDatabase();
   await prepareOutbox();
   const idLists = splitIntoChunks(noteIds).map(stringifyJson);
@@ -71,6 +79,7 @@ export async function deleteJournalRecords(
 /** All of them or none, each in its folder, with a new edit time. */
 export async function restoreJournalRecords(deleted: DeletedRecords): Promise<void> {
   const { notes, annotations, links } = deleted;
+  await makeRoomFor(notes.ids.length + annotations.ids.length);
   await prepareOutbox();
   const now = nowTimestamp();
   await runBatchWithMutations([
@@ -98,6 +107,13 @@ export async function restoreJournalRecords(deleted: DeletedRecords): Promise<vo
       .filter(isBack)
       .map((annotation) => ({ kind: "annotation-stored", annotation }) as const),
   ]);
+}
+
+/** Each of them is written anew, and once more into the outbox. */
+async function makeRoomFor(recordCount: number): Promise<void> {
+  if (recordCount < MANY_RECORDS) return;
+  const { size } = await fileSystem.get().info(pathAddress(databasePath(USER_DB_NAME)));
+  await sqliteEngine.get().makeRoom(size);
 }
 
 /** Deletes the live ones of the records, or brings the deleted ones back, and queues that. */

@@ -125,6 +125,20 @@ test("one that goes among many is queued as it is when it goes alone", async () 
   expect(readPayloads()).toEqual(written);
 });
 
+test("notes that go and come back again and again need no more room each time", async () => {
+  const app = await start();
+  app.db.execSync(`WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 300)
+    INSERT INTO notes (id, title, blocks_json, created_at, updated_at)
+    SELECT 'n' || i, 'Title', json_array(hex(zeroblob(1000))), 1, 1 FROM n`);
+  const ids = Array.from({ length: 300 }, (_, at) => `n${at + 1}`);
+  const pages: number[] = [];
+  for (let round = 0; round < 5; round += 1) {
+    await app.restoreJournalRecords(await app.deleteJournalRecords(ids, []));
+    pages.push(Number(app.db.valuesSync("PRAGMA page_count")[0]?.[0]));
+  }
+  expect(pages[4]).toBeLessThan(1.3 * (pages[0] ?? 0));
+});
+
 test("a kill leaves all of a large selection or none of it", async () => {
   const before = await installTestPlatform();
   (

@@ -187,8 +187,8 @@ describe("the outbox", () => {
     await app.upsertLocalNote(note("a", "3"));
     expect(app.syncUi$.getState().pendingOutboxCount).toBe(4);
     expect(outboxRows()).toEqual([
-      { entity_id: "a", operation: "create", full: 0 },
       { entity_id: "b", operation: "create", full: 1 },
+      { entity_id: "a", operation: "create", full: 0 },
       { entity_id: "a", operation: "update", full: 0 },
       { entity_id: "a", operation: "update", full: 1 },
     ]);

@@ -1,4 +1,4 @@
-import { and, eq, inArray } from "drizzle-orm";
+import { getTableColumns } from "drizzle-orm";
 import type { SyncEntityType, SyncOperation } from "../../contracts/sync";
 import type { Database, SqlStatement } from "../../platform/sqlite/types";
 import { whenAppIsLeft } from "../../platform/system/life-cycle";
@@ -107,7 +107,7 @@ export function enqueueSyncMutations(
     updatedAt: queuedAt,
   }));
 
-  const removedCount = closeOlderRows(db, olderRowIds);
+  const removedCount = closeOlderRows(olderRowIds);
   for (const chunk of splitIntoChunks(rows)) db.insert(syncOutbox).values(chunk).run();
   return {
     deviceId,
@@ -191,20 +191,22 @@ export async function runBatchWithMutations(statements: readonly SqlStatement[])
 }
 
 /** Empties waiting rows and removes failed ones; returns how many were removed. */
-function closeOlderRows(db: UserDatabase, rowIds: readonly string[]): number {
-  let removedCount = 0;
-  for (const ids of splitIntoChunks(rowIds)) {
-    const isOlder = inArray(syncOutbox.id, ids);
-    removedCount += db
-      .delete(syncOutbox)
-      .where(and(isOlder, eq(syncOutbox.status, "failed")))
-      .run().changes;
-    db.update(syncOutbox).set({ payloadJson: null }).where(isOlder).run();
-  }
-  return removedCount;
+function closeOlderRows(rowIds: readonly string[]): number {
+  if (rowIds.length === 0) return 0;
+  const connection = getUserSQLiteDatabase();
+  const older = [stringifyJson(rowIds)];
+  connection.runSync(EMPTY_ROWS, older);
+  return connection.runSync(REMOVE_FAILED_ROWS, older).changes;
 }
 
-const EMPTY_ROWS = `UPDATE sync_outbox SET payload_json = NULL WHERE ${isGiven("id")}`;
+const COLUMNS = Object.values(getTableColumns(syncOutbox));
+const EMPTIED_COLUMNS = COLUMNS.map((column) =>
+  column === syncOutbox.payloadJson ? "NULL" : column.name,
+);
+// Written anew at the end of the table: SQLite never gives back the room of a row that only shrinks,
+// and the file would grow by the whole library each time that all notes go and come back.
+const EMPTY_ROWS = `REPLACE INTO sync_outbox (${COLUMNS.map(({ name }) => name)})
+  SELECT ${EMPTIED_COLUMNS} FROM sync_outbox WHERE ${isGiven("id")}`;
 /** After those: what has been emptied is read far sooner. */
 const REMOVE_FAILED_ROWS = `DELETE FROM sync_outbox WHERE ${isGiven("id")} AND status = 'failed'`;
 // Without a condition on `status` the count needs no row: only waiting and failed ones are kept.
