@@ -92,9 +92,10 @@ test("A new note opens, unless it cannot be written", async ({ page }) => {
   await expect(home.thoughts).toHaveCount(1);
 
   await backstage(page, "refuseNewNotes");
-  const warning = page.waitForEvent("console", (line) => line.text().includes("could not create"));
   await home.button("Create new note").click();
-  await warning;
+  const alert = page.getByRole("alertdialog", { name: "Could not create note" });
+  await expect(alert).toContainText("The storage of this device is full.");
+  await alert.getByText("OK").click();
   await expect(page).toHaveURL("/");
   await expect(home.button("See all 1")).toBeVisible();
 });

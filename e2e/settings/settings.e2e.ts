@@ -3,7 +3,7 @@ import { readShippedSources } from "../../content/publish";
 import { expectStarted, openApp, waitForServiceWorker } from "../start/steps";
 import { findAccessibilityFaults } from "../support/accessibility";
 import { test } from "../support/test";
-import { openSettings, shareWithApp, standInOwnWindow, submitShare } from "./steps";
+import { alertOf, openSettings, shareWithApp, standInOwnWindow, submitShare } from "./steps";
 
 test("Every preference applies at once and survives a reload", async ({ page }) => {
   await openSettings(page, "unknown");
@@ -107,6 +107,11 @@ test("What a site sends into a browser's tab is a note only after a press", asyn
     await page.getByText(answer).tap();
     await expect(page).toHaveURL(answer === "Cancel" ? "/" : /\/note\/./);
   }
+  await waitForServiceWorker(page);
+  await page.goto("about:blank");
+  await submitShare(page, origin, " ");
+  await expect(alertOf(page)).toContainText("Nothing came.");
+  await alertOf(page).getByText("OK").tap();
   await openApp(page, "/notes");
   await expect(page.getByTestId(/^notes-note-row-/)).toHaveCount(1);
 });

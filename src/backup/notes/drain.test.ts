@@ -38,6 +38,10 @@ async function drain(notes: readonly object[], filing: NotesImportFiling = { mod
   return app.drainPendingAppleNoteImports(() => {}, filing);
 }
 
+function noteFile(title: string): string {
+  return JSON.stringify({ version: 1, notes: [{ body: "", title }] });
+}
+
 const count = (table: string) => app.connection.valuesSync(`SELECT count(*) FROM ${table}`)[0]?.[0];
 
 it("follows the source until the person edits the note", async () => {
@@ -80,6 +84,33 @@ it("brings notes back from the app's own file as they went", async () => {
   app = await start();
   expect(await app.listAllNotes()).toEqual(before);
   expect(await importFile()).toMatchObject({ skipped: 2, conflicted: 0 });
+});
+
+it.each([
+  ["Latin-1", Buffer.from(noteFile("Über allem"), "latin1"), "Über allem"],
+  ["UTF-16", Buffer.from(`\ufeff${noteFile("Über allem")}`, "utf16le"), "Über allem"],
+  ["UTF-16 the other way", Buffer.from(noteFile("χάρις"), "utf16le").swap16(), "χάρις"],
+  ["UTF-8 with a mark", Buffer.from(`\ufeff${noteFile("χάρις")}`), "χάρις"],
+  [
+    "UTF-8 with a damaged letter",
+    Buffer.concat([
+      Buffer.from(noteFile("Über").slice(0, -4)),
+      Buffer.from([0xe9, 0x22, 0x7d, 0x5d, 0x7d]),
+    ]),
+    "Über�",
+  ],
+])("reads a file in %s", async (_, bytes, title) => {
+  await platform.files.writeBytes("file:///cache/picked.json", bytes);
+  await app.stagePortableNotesImportFile("file:///cache/picked.json");
+  await drain([]);
+  expect((await app.listAllNotes()).map((note) => note.title)).toEqual([title]);
+});
+
+it("refuses what is no text of notes with a sentence", async () => {
+  await platform.files.writeBytes("file:///cache/picked.json", new Uint8Array([137, 80, 78, 71]));
+  await expect(app.stagePortableNotesImportFile("file:///cache/picked.json")).rejects.toThrow(
+    "cannot be read as a file of notes",
+  );
 });
 
 it("keeps two different notes of the same identity apart", async () => {

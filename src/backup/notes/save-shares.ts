@@ -32,9 +32,14 @@ export async function findShareOffer(id: string | null): Promise<ShareOffer | nu
     await share.accept();
     return null;
   }
-  const payloads = await share.read();
+  const text = (await share.read()).map(({ value }) => value).join("\n\n");
+  if (!text) {
+    // There is nothing to ask about: the same answer as in the app's own window.
+    await share.accept();
+    return null;
+  }
   return {
-    text: payloads.map(({ value }) => value).join("\n\n"),
+    text,
     async save() {
       await share.accept();
       return saveIncomingShares();
@@ -70,7 +75,7 @@ async function save(share: IncomingShare): Promise<ShareOutcome> {
   const draft = buildSharedTextNoteDraft(payloads);
   if (!draft) {
     await share.remove();
-    const message = "Selvandrine can currently receive shared text and links.";
+    const message = "Nothing came. Selvandrine can currently receive shared text and links.";
     return { kind: "failed", title: NOT_SAVED, message };
   }
   try {

@@ -1,3 +1,4 @@
+import { decodeText } from "../../core/decode-text";
 import { fileSystem } from "../../platform/files/files";
 import { parseJsonValue } from "../../storage/records/json-columns";
 import { type AppleNoteImportEnvelope, parsePortableNotesImportPackage } from "./model/envelopes";
@@ -8,8 +9,10 @@ import { listStagedPackages, PORTABLE_NOTES_IMPORT_PACKAGE_DIRECTORY } from "./q
 /** Keeps a picked file until its preview is answered. One that is no package is refused here. */
 export async function stagePortableNotesImportFile(uri: string): Promise<void> {
   const files = fileSystem.get();
-  const text = await files.readText(uri);
-  const { source, notes } = parsePortableNotesImportPackage(parseJsonValue(text));
+  const text = decodeText(await files.readBytes(uri));
+  const value = parseJsonValue(text);
+  if (value === null) throw new Error("The selected file cannot be read as a file of notes.");
+  const { source, notes } = parsePortableNotesImportPackage(value);
   const name = `${Date.now()}-${stableSignature({ uri, source, count: notes.length })}`;
   await files.makeDirectory(PORTABLE_NOTES_IMPORT_PACKAGE_DIRECTORY);
   await files.writeText(

@@ -8,6 +8,7 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { View } from "../../platform/view/view";
 import { getNoteHref } from "../../storage/links/app-links";
+import { alertFailure } from "../../ui/common/alert-failure";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
 import { deskInk } from "../../ui/theme/desk-ink";
 import type { HomeDeskViewData } from "../model/desk-data";
@@ -72,7 +73,7 @@ async function createNote(): Promise<void> {
     router.push(`${getNoteHref(note.id)}?openAt=end`);
   } catch (error) {
     lowerRaisedKeyboard();
-    console.warn("[home] could not create note", error);
+    alertFailure("Could not create note")(error);
   }
   afterDelay(SECOND_TAP_MS, () => {
     isCreating = false;

@@ -4,6 +4,9 @@ import type { PhoneActions, PickedFile } from "./phone-actions";
 /** Long enough for the browser to have taken the file over. */
 const RELEASE_DOWNLOAD_AFTER = 60_000;
 
+/** More than a phone can hold as text. Copying it would take a minute, only to find that out. */
+const MOST_PICKED_BYTES = 400_000_000;
+
 export const browserPhoneActions: PhoneActions = {
   writeClipboard: (text) => navigator.clipboard.writeText(text),
   readClipboard: () => navigator.clipboard.readText(),
@@ -82,6 +85,7 @@ function saveFile(file: File): "saved" {
 }
 
 async function keepCopy(file: File): Promise<PickedFile> {
+  if (file.size > MOST_PICKED_BYTES) throw new Error("The selected file is too large.");
   const folder = `${CACHE_DIRECTORY}/picked`;
   const uri = `${folder}/${file.name.replaceAll("/", "_")}`;
   // One at a time: the copy before has been read.

@@ -29,7 +29,7 @@ export interface PhoneActions {
   /** Call it within the press: browsers refuse it later. Resolves when the sheet is closed. */
   shareText(message: string, title?: string): Promise<TextShareOutcome>;
   shareFile(file: SharedFile): Promise<FileShareOutcome>;
-  /** Null when the person turned back. */
+  /** Null when the person turned back. A file that is too large to be read is refused at once. */
   pickFile(mimeTypes: readonly string[]): Promise<PickedFile | null>;
   /** Only through `openLink`, which refuses what may do harm. */
   openAddress(address: string): Promise<void>;
