@@ -1,4 +1,5 @@
 import { normalizeLocalSearchText } from "../../src/core/search-text/normalize";
+import { modernizeWord } from "../../src/core/search-text/plain-english";
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import { listUsualSpellings } from "../words/usual-spellings";
@@ -13,7 +14,8 @@ export function buildSearchTables(
   words: ReadonlyMap<string, VerseWords>,
   dictionary: ReadonlyMap<string, DictionaryWord>,
 ): readonly TableRows[] {
-  const terms = Array.from(dictionary.values(), termRow);
+  const isPrinted = testWords(bible);
+  const terms = Array.from(dictionary.values(), (word) => termRow(word, isPrinted));
   const table = (
     name: string,
     sourceIds: readonly string[],
@@ -26,6 +28,7 @@ export function buildSearchTables(
   });
   return [
     table("verse_search_docs", [bible.sourceId], verseRows(bible)),
+    table("verse_headings", [bible.sourceId], headingRows(bible)),
     table("verse_lemma_occurrences", [bible.sourceId], occurrenceRows(bible, words)),
     table("lemma_search_terms", ["strongs", "tbesh", "dodson"], terms),
     table("search_token_vocabulary", [bible.sourceId, "strongs"], vocabularyRows(bible, terms)),
@@ -49,6 +52,14 @@ function* verseRows(bible: Bible): Iterable<TableRow> {
   }
 }
 
+function* headingRows(bible: Bible): Iterable<TableRow> {
+  for (const { osis, headings } of bible.verses.values()) {
+    for (const [position, { text }] of headings.entries()) {
+      yield { verse_id: verseId(osis), position, text };
+    }
+  }
+}
+
 function* occurrenceRows(bible: Bible, words: ReadonlyMap<string, VerseWords>): Iterable<TableRow> {
   for (const osis of bible.verses.keys()) {
     for (const [index, { lexiconId, surface }] of (words.get(osis)?.linked ?? []).entries()) {
@@ -57,11 +68,32 @@ function* occurrenceRows(bible: Bible, words: ReadonlyMap<string, VerseWords>): 
   }
 }
 
-function termRow(word: DictionaryWord): TableRow {
+function testWords(bible: Bible): (word: string) => boolean {
+  const texts = Array.from(bible.verses.values(), ({ text }) => normalizeLocalSearchText(text));
+  const words = new Set(texts.flatMap((text) => text.split(" ")));
+  return (word) => words.has(word);
+}
+
+/** "Whale" and "charity": what people remember from an older translation, and no verse here has. */
+function listOlderRenderings(
+  { entry }: DictionaryWord,
+  isPrinted: (word: string) => boolean,
+): readonly string[] {
+  const renderings = (entry?.renderings ?? "")
+    .toLowerCase()
+    // "(loving-) kindness", and "good deed(-liness, -ly)"
+    .replace(/\((\w+)-\) ?(?=\w)/gu, "$1")
+    .replace(/\([^)]*\)|\[[^\]]*\]/gu, " ");
+  const words = renderings.match(/[a-z]{4,}/gu) ?? [];
+  return words.filter((word) => !isPrinted(word) && modernizeWord(word, isPrinted) === null);
+}
+
+function termRow(word: DictionaryWord, isPrinted: (word: string) => boolean): TableRow {
   const { id, lemma, translit, entry, gloss, renderings } = word;
   const unpointed = lemma.normalize("NFD").replace(/\p{M}/gu, "");
   const searched = [lemma, unpointed, translit, entry?.translit ?? "", gloss]
-    .concat(renderings.slice(0, MOST_RENDERINGS), listUsualSpellings(word), id)
+    .concat(renderings.slice(0, MOST_RENDERINGS), listUsualSpellings(word))
+    .concat(listOlderRenderings(word, isPrinted), id)
     .flatMap((text) => normalizeLocalSearchText(text).split(" "));
   return {
     lexicon_id: id,
@@ -77,6 +109,10 @@ function* vocabularyRows(bible: Bible, terms: readonly TableRow[]): Iterable<Tab
   const lanes = {
     lexicon: terms.map((row) => String(row.search_text)),
     scripture: Array.from(bible.verses.values(), (verse) => normalizeLocalSearchText(verse.text)),
+    // Or "prodigle" could not be mended.
+    heading: Array.from(bible.verses.values(), ({ headings }) =>
+      normalizeLocalSearchText(headings.map(({ text }) => text).join(" ")),
+    ),
   };
   for (const [lane, texts] of Object.entries(lanes)) {
     const tokens = new Set(texts.flatMap((text) => text.split(" ")));

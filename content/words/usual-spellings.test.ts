@@ -8,9 +8,12 @@ test.each([
   ["H571", "ʼemet", "emeth"],
   ["H4687", "mitsvah", "mitzvah"],
   ["H3068", "yhwh", "yahweh"],
+  ["H7676", "shabat", "shabbat", "shabbâth"],
+  ["H6662", "tsadiq", "tzaddik", "tsaddîyq"],
   ["G2962", "kyrios", "kurios"],
   ["G3875", "paraklētos", "paraclete"],
-])("%s, %s, is found as %s", (id, translit, typed) => {
-  const word = { id, translit, isName: id === "H3068" } as DictionaryWord;
+])("%s, %s, is found as %s", (id, translit, typed, older = translit) => {
+  const entry = { translit: older };
+  const word = { id, translit, entry, isName: id === "H3068" } as DictionaryWord;
   expect(listUsualSpellings(word)).toContain(typed);
 });

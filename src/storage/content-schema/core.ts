@@ -49,6 +49,17 @@ export const verseSearchDocs = sqliteTable("verse_search_docs", {
   text: text("text").notNull(),
 });
 
+/** What is printed above a verse. Libraries of earlier releases lack the table. */
+export const verseHeadings = sqliteTable(
+  "verse_headings",
+  {
+    verseId: text("verse_id").notNull(),
+    position: integer("position").notNull(),
+    text: text("text").notNull(),
+  },
+  (table) => [primaryKey({ columns: [table.verseId, table.position] })],
+);
+
 export const verseLemmaOccurrences = sqliteTable(
   "verse_lemma_occurrences",
   {
@@ -97,6 +108,7 @@ export const CORE_PACK_TABLES: readonly string[] = [
   createTableSql(bookEditorialOutputsCurrent),
   createTableSql(chapterStudyPayloads),
   createTableSql(verseSearchDocs),
+  clustered(createTableSql(verseHeadings)),
   clustered(createTableSql(verseLemmaOccurrences)),
   createTableSql(lemmaSearchTerms, ["pronunciation text"]),
   "create table search_token_vocabulary (lane text not null, token text not null, primary key (lane, token)) without rowid",

@@ -1,0 +1,33 @@
+import { expect, it } from "vitest";
+import { modernizeWord, toSingular, writePlainly } from "./plain-english";
+
+const KNOWN = new Set("go make lead run neighbor savior judgment baptize vanity".split(" "));
+
+it.each([
+  ["goest maketh leadeth runneth", "go make lead run"],
+  ["neighbour saviour judgement baptise vanities", "neighbor savior judgment baptize vanity"],
+  ["thou hath", "you has"],
+  ["nineveh harvest", "– –"],
+])("reads %j as %j", (older, modern) => {
+  const words = older.split(" ").map((word) => modernizeWord(word, (known) => KNOWN.has(known)));
+  expect(words.map((word) => word ?? "–").join(" ")).toBe(modern);
+});
+
+it.each([
+  ["what does the bible say about hope", "hope"],
+  ["bible verses on hope", "hope"],
+  ["the story of hope", "hope"],
+  ["hope bible verse", "hope"],
+  ["don t be afraid", "do not be afraid"],
+  ["i m the vine and you re not", "i am the vine and you are not"],
+  ["it s finished", "it is finished"],
+  ["were there others", "were there others"],
+  ["search the scriptures", "search the scriptures"],
+])("leaves out of %j what no verse has", (typed, plain) => {
+  expect(writePlainly(typed)).toBe(plain);
+});
+
+it("knows plurals", () => {
+  const words = ["fruits", "cities", "jesus", "others", "glass", "his"];
+  expect(words.map(toSingular)).toEqual(["fruit", "city", "jesus", "others", "glass", "his"]);
+});

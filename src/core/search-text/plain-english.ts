@@ -1,0 +1,70 @@
+/** What people say around what they look for, and short forms that no verse has. Of normalised text. */
+const PHRASES: readonly (readonly [said: RegExp, plain: string])[] = [
+  [/^what does (?:the )?(?:bible|scripture) say (?:about|on) (?=\w)/, ""],
+  [
+    /^(?:the )?(?:bible )?(?:(?:verses?|scriptures?) (?:about|on|for)|story (?:of|about)) (?=\w)/,
+    "",
+  ],
+  [/(?<=\w) (?:bible )?verses?$/, ""],
+  // An apostrophe leaves a blank, where one was typed.
+  [/\b(do|does|did|is|are|was|were|has|have|had|would|could|should)n ?t\b/g, "$1 not"],
+  [/\bcan ?t\b/g, "cannot"],
+  [/\bwon ?t\b/g, "will not"],
+  [/\bi ?m\b/g, "i am"],
+  [/\b(i|you|we|they) ?ve\b/g, "$1 have"],
+  [/\b(you|we|they) re\b/g, "$1 are"],
+  [/\b(i|you|he|she|it|we|they) ll\b/g, "$1 will"],
+  [/\b(he|she|it|that|there|what|who) s\b/g, "$1 is"],
+  [/\blet ?s\b/g, "let us"],
+  [/\bthou art\b/g, "you are"],
+  [/\bholy ghost\b/g, "holy spirit"],
+  // "5,000"
+  [/\b(\d) 000\b/g, "$1000"],
+];
+
+/** Words as older translations have them, with those of a modern one. */
+const MODERN_WORDS: ReadonlyMap<string, string> = new Map(
+  `thou you; thee you; ye you; thy your; thine your; thyself yourself; hath has; hast have; doth does
+  dost do; shalt shall; wilt will; wast were; unto to; whither where; hither here; thither there
+  verily truly; saith says; spake spoke; whosoever whoever; whatsoever whatever; nay no; yea yes
+  wat what; u you; ur your; brethren brothers; publican tax collector; publicans tax collectors; grey gray; plough plow`
+    .split(/\s*[;\n]\s*/u)
+    .map((entry) => {
+      const [older = "", ...modern] = entry.trim().split(" ");
+      return [older, modern.join(" ")];
+    }),
+);
+
+/** "leadeth", "goest" and "runneth", then what is only spelled otherwise in Britain. */
+const ENDINGS: readonly (readonly [older: RegExp, modern: string])[] = [
+  [/(?:e?th|e?st)$/, "e"],
+  [/(?:e?th|e?st)$/, ""],
+  [/(.)\1(?:eth|est)$/, "$1"],
+  [/our/, "or"],
+  [/([lp])\1/, "$1"],
+  [/dgement/, "dgment"],
+  [/tre$/, "ter"],
+  [/(?<=.{3})is(?=e|ing)/, "iz"],
+  [/ies$/, "y"],
+];
+
+export function writePlainly(normalized: string): string {
+  return PHRASES.reduce((text, [said, plain]) => text.replace(said, plain), normalized);
+}
+
+/** Null where no word that `isKnown` comes of it. */
+export function modernizeWord(word: string, isKnown: (word: string) => boolean): string | null {
+  const modern = MODERN_WORDS.get(word);
+  if (modern !== undefined) return modern;
+  for (const [older, ending] of ENDINGS) {
+    const candidate = word.replace(older, ending);
+    if (candidate !== word && candidate.length > 1 && isKnown(candidate)) return candidate;
+  }
+  return null;
+}
+
+/** People remember "fruits" for "fruit", and "eyes" for "eye". "Jesus", "glass" and "others" are no plurals. */
+export function toSingular(word: string): string {
+  if (word.length < 4 || !/(?<!other|[su])s$/.test(word)) return word;
+  return word.endsWith("ies") ? `${word.slice(0, -3)}y` : word.slice(0, -1);
+}
