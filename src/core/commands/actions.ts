@@ -1,28 +1,23 @@
-import type { ParsedReference } from "../references";
 import type { ReadingAnchor } from "../references/reading-anchor";
 import { truncateText } from "../text";
 import type { ScriptureCommandResult } from "./scripture-command";
+import { formatTypedPlace, type TypedPlace } from "./typed-place";
 
 export type ScriptureAction = Omit<ScriptureCommandResult, "score" | "query">;
 
-export function openVerse({ fullRef, ...target }: ParsedReference): ScriptureAction {
-  return {
-    id: `open:${fullRef}`,
-    kind: "open_passage",
-    title: `Open ${fullRef}`,
-    ...target,
-    reference: fullRef,
-  };
-}
-
-export function openChapter(book: string, chapter: number): ScriptureAction {
-  const reference = `${book} ${chapter}`;
+export function openPlace(place: TypedPlace): ScriptureAction {
+  const { book, chapter, ranges } = place;
+  const [first, another] = ranges;
+  const reference = formatTypedPlace(place);
   return {
     id: `open:${reference}`,
     kind: "open_passage",
     title: `Open ${reference}`,
     book,
     chapter,
+    ...(first && { verse: first.start }),
+    ...(first && first.end !== first.start && { endVerse: first.end }),
+    ...(another && { ranges }),
     reference,
   };
 }

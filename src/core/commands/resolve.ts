@@ -6,9 +6,8 @@ import {
   continueNote,
   copyAnchor,
   openBookOverview,
-  openChapter,
   openChapterStudy,
-  openVerse,
+  openPlace,
   type ScriptureAction,
   searchQuery,
   searchSelection,
@@ -76,10 +75,9 @@ function findActions(
   anchor: ReadingAnchor,
   context: ScriptureCommandContext,
 ): ScoredAction[] {
-  const { verse, chapter, book, isFreeForm } = readTypedQuery(query);
+  const { place, book, isFreeForm } = readTypedQuery(query);
   const actions = [...findReaderActions(query, anchor, context), ...capture(anchor, isFreeForm)];
-  if (verse) actions.push([130, openVerse(verse)]);
-  if (chapter) actions.push([120, openChapter(chapter.book, chapter.chapter)]);
+  if (place) actions.push([place.ranges.length > 0 ? 130 : 120, openPlace(place)]);
   if (book !== null) actions.push([96, browseBook(book)]);
   if (isFreeForm) actions.push([anchor.kind === "chapter" ? 82 : 62, searchQuery(anchor, query)]);
   return actions;

@@ -1,4 +1,5 @@
 import type { ReadingAnchor } from "../references/reading-anchor";
+import type { VerseRange } from "../references/verse-selection";
 import { compareText } from "../text";
 
 type ScriptureCommandKind =
@@ -27,6 +28,8 @@ export interface ScriptureCommandResult {
   readonly chapter?: number;
   readonly verse?: number;
   readonly endVerse?: number;
+  /** Of several verses that do not follow one another. The first are also `verse` and `endVerse`. */
+  readonly ranges?: readonly VerseRange[];
   readonly reference?: string;
   readonly anchor?: ReadingAnchor;
 }

@@ -64,6 +64,8 @@ export function DiscoverCollectionsPanel({
 
   const renderLane = (lane: SearchSegment) => {
     const isCurrent = lane === segment;
+    // Of what is searched for, only the dictionary could be counted in time.
+    const total = isSearching ? null : getLaneTotal(lane, counts);
     return (
       <Pressable
         key={lane}
@@ -85,13 +87,11 @@ export function DiscoverCollectionsPanel({
         >
           {getLaneLabel(lane)}
         </Text>
-        {/* Of what is searched for, only the subjects with the whole text are counted. */}
-        {counts.totals &&
-          (!isSearching || (lane === "dictionary" && getLaneTotal(lane, counts.totals) > 0)) && (
-            <Text style={[panelStyles.count, isCurrent && panelStyles.accent]}>
-              {formatTotal(getLaneTotal(lane, counts.totals))}
-            </Text>
-          )}
+        {total !== null && (
+          <Text style={[panelStyles.count, isCurrent && panelStyles.accent]}>
+            {formatTotal(total)}
+          </Text>
+        )}
       </Pressable>
     );
   };

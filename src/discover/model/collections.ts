@@ -3,7 +3,6 @@ import {
   DICTIONARY_FAMILY_FACETS,
   getDictionarySubFacets,
 } from "../../repositories/discover/dictionary-facets";
-import type { DiscoverLaneTotals } from "../../repositories/discover/lane-totals";
 import type { SearchSegment } from "../../repositories/discover/search";
 import {
   getResourceDivisionGroup,
@@ -36,9 +35,13 @@ export function getLaneLabel(segment: SearchSegment): string {
   return segment === "resources" ? "Library" : getSearchSegmentLabel(segment);
 }
 
-export function getLaneTotal(segment: SearchSegment, totals: DiscoverLaneTotals): number {
-  const { themes, words, dictionary, resources } = totals;
-  return segment === "all" ? themes + words + dictionary + resources : totals[segment];
+/** "All" is searched without filters, and so counted without them. */
+export function getLaneTotal(
+  segment: SearchSegment,
+  { counts, totals }: DiscoverCounts,
+): number | null {
+  if (segment !== "all") return totals?.[segment] ?? null;
+  return counts && counts.themes + counts.words + counts.dictionary + counts.resources;
 }
 
 /** With commas, whatever the device's language: it stands among English words. */

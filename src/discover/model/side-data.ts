@@ -45,8 +45,9 @@ export function loadCatalogue(report: Report): void {
   getDiscoverFrontPage().then((frontPage) => report({ frontPage }), warn);
 }
 
-export function loadTotals(browse: BrowseState, report: Report): void {
-  getDiscoverLaneTotals(getQuery(browse).trim(), toSearchOptions(browse.filters)).then(
+/** Of the filters alone: no number stands beside a lane while it is searched. */
+export function loadTotals({ filters }: BrowseState, report: Report): void {
+  getDiscoverLaneTotals("", toSearchOptions(filters)).then(
     (totals) => report({ totals }),
     () => report({ totals: null }),
   );

@@ -4,7 +4,7 @@ import {
   type ReadingAnchor,
 } from "../../core/references/reading-anchor";
 import type { Router } from "../../platform/router/router";
-import { getBibleChapterHref } from "../../storage/links/app-links";
+import { getBibleChapterHref, getBibleVersesHref } from "../../storage/links/app-links";
 import {
   copyScriptureAnchorToClipboard,
   shareScriptureAnchor,
@@ -12,7 +12,7 @@ import {
 import { createSelectionAnchor } from "./anchors";
 import { findVerse } from "./chapter-load";
 import { buildAdjacentBibleChapterParams } from "./chapter-route";
-import { NO_FOCUS, normalizeVerseFocusRange } from "./focus-ranges";
+import { type FocusRanges, NO_FOCUS, normalizeVerseFocusRange } from "./focus-ranges";
 import { getSelectedVerses, setSelectedVerses } from "./scripture-ui";
 import type { ChapterVisit } from "./study-actions";
 
@@ -27,6 +27,8 @@ export interface PageScroller {
 interface PassageTarget extends ChapterLocation {
   readonly verse?: number | null | undefined;
   readonly endVerse?: number | null | undefined;
+  /** Of several verses that do not follow one another; they begin with `verse`. */
+  readonly ranges?: FocusRanges | undefined;
 }
 
 export type ChapterActions = ReturnType<typeof createChapterActions>;
@@ -99,17 +101,23 @@ export function createChapterActions(visit: ChapterVisit, router: Router, scroll
       scroller.toVerse(verse);
     },
     openPassage(target: PassageTarget): void {
-      const { verse, endVerse } = target;
+      const { verse, endVerse, ranges } = target;
       // Or the sheet that led here would give it back to the dock.
       scroller.takeFocus();
       if (!isHere(target)) {
-        router.push(getBibleChapterHref(target.book, target.chapter, verse, endVerse));
+        const { book, chapter } = target;
+        router.push(
+          ranges
+            ? getBibleVersesHref(book, chapter, ranges)
+            : getBibleChapterHref(book, chapter, verse, endVerse),
+        );
       } else if (!verse) {
         reader$.setState({ displayedFocus: NO_FOCUS });
         scroller.toTop();
       } else if (findVerse(page, verse)) {
         clearSelection();
-        reader$.setState({ displayedFocus: [normalizeVerseFocusRange(verse, endVerse ?? verse)] });
+        const only = normalizeVerseFocusRange(verse, endVerse ?? verse);
+        reader$.setState({ displayedFocus: ranges ?? [only] });
         scroller.toVerse(verse);
       }
     },

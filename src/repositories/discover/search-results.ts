@@ -3,7 +3,7 @@ import type { LaneRequest } from "./lane-request";
 
 /** A Discover hit. */
 export interface SearchResult {
-  readonly kind: "theme" | "word" | "subject" | "resource";
+  readonly kind: "passage" | "theme" | "word" | "subject" | "resource";
   readonly id: string;
   readonly title: string;
   /** May be empty, as `meta`. */
@@ -72,8 +72,9 @@ export function mergeLanes(
 function putNamedFirst(lanes: readonly (readonly SearchResult[])[], query: string) {
   const typed = ` ${toWords(query)} `;
   const rankOf = ([first]: readonly SearchResult[]) => {
-    if (!first || !` ${toWords(first.title)} `.includes(typed)) return 2;
-    return first.kind === "subject" ? 0 : 1;
+    if (first?.kind === "passage") return 0;
+    if (!first || !` ${toWords(first.title)} `.includes(typed)) return 3;
+    return first.kind === "subject" ? 1 : 2;
   };
   return lanes.toSorted((a, b) => rankOf(a) - rankOf(b));
 }

@@ -1,3 +1,4 @@
+import { formatTypedPlace, readTypedPlace } from "../../core/commands/typed-place";
 import { isEnglishFunctionWord } from "../../core/search-text/english-words";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import {
@@ -7,6 +8,7 @@ import {
 import { searchThemeEntries } from "../themes/theme-lists";
 import { buildSubjectResult, buildThemeResult } from "./build-results";
 import type { LaneRequest } from "./lane-request";
+import { readPassageLane } from "./passage-lane";
 import { readResourcesLane } from "./resources-lane";
 import { DEFAULT_RESOURCE_KINDS, type DiscoverSearchOptions } from "./search-options";
 import {
@@ -35,7 +37,9 @@ export async function getSearchResultsPage(
   offset = 0,
   options: DiscoverSearchOptions = {},
 ): Promise<SearchResultsPage> {
-  const request: LaneRequest = { query, limit, offset };
+  const place = readTypedPlace(query);
+  // Titles hold a reference as it is usually written.
+  const request: LaneRequest = { query: place ? formatTypedPlace(place) : query, limit, offset };
   const page = await readSegment(segment, request, options);
   const words = page.items.length > 0 ? [] : listTellingWords(query);
   if (words.length === 0) return page;
@@ -120,7 +124,9 @@ async function searchAllLanes(
 ): Promise<SearchResultsPage> {
   await ensureCoreContentDatabase();
   const request: LaneRequest = { query, limit: offset + limit + 1, offset: 0 };
+  const place = readTypedPlace(query);
   const lanes = await Promise.all([
+    place ? readPassageLane(place) : EMPTY_PAGE,
     readThemesLane(request, options.themeSourceKinds),
     readWordsLane(request, options.lexiconLanguages),
     readSubjectsLane(request, { filters: options.dictionaryFilters ?? {} }),

@@ -10,13 +10,16 @@ export interface SearchScope {
   readonly chapter: number | null;
 }
 
-export interface VerseRow {
-  readonly verseId: string;
-  readonly bookOsis: string;
+export interface VersePlace {
   /** 1 to 66. */
   readonly bookNum: number;
   readonly chapter: number;
   readonly verse: number;
+}
+
+export interface VerseRow extends VersePlace {
+  readonly verseId: string;
+  readonly bookOsis: string;
   readonly text: string;
 }
 
@@ -51,6 +54,22 @@ export function queryLiteralRows(
      WHERE verse_search_docs_fts MATCH ? ${filter.sql}
      ORDER BY ftsRank, docs.book_num, docs.chapter, docs.verse LIMIT ?`,
     [match, ...filter.params, limit],
+  );
+}
+
+/** Where the matching verses stand, in the Bible's order. */
+export function queryVersePlaces(
+  core: Database,
+  match: string,
+  limit: number,
+): Asking<VersePlace[]> {
+  return ask(
+    core,
+    `SELECT docs.book_num AS bookNum, docs.chapter, docs.verse
+     FROM verse_search_docs_fts
+     JOIN verse_search_docs AS docs ON docs.rowid = verse_search_docs_fts.rowid
+     WHERE verse_search_docs_fts MATCH ? ORDER BY verse_search_docs_fts.rowid LIMIT ?`,
+    [match, limit],
   );
 }
 

@@ -1,6 +1,8 @@
 import { BOOK_ALIASES, getBookMatch } from "../../core/book-match";
 import { BIBLE_BOOKS } from "../../core/books";
 import { levenshteinDistance } from "../../core/search-text/edit-distance";
+import type { KnownWords } from "./known-words";
+import { getNormalizedWordTokens } from "./tokens";
 
 export interface LeadingBook {
   readonly book: string;
@@ -17,13 +19,10 @@ const BOOKS = BIBLE_BOOKS.map((book) => ({
 }));
 
 /**
- * The book that a query begins with. "hope" is two slips from Hosea and "son" begins a book's name:
- * `isScriptureWord` keeps such words from being taken for one.
+ * The book that a query begins with. "hope" is two slips from Hosea, "son" begins a book's name, and
+ * "ruach" is both a Hebrew word and nearly Ruth: known words are not taken for a book.
  */
-export function findLeadingBookMatch(
-  text: string,
-  isScriptureWord?: (word: string) => boolean,
-): LeadingBook | null {
+export function findLeadingBookMatch(text: string, known?: KnownWords): LeadingBook | null {
   const words = text.trim().split(/\s+/);
   for (let count = Math.min(LONGEST_NAME_IN_WORDS, words.length); count > 0; count -= 1) {
     const candidate = words.slice(0, count).join(" ");
@@ -32,7 +31,9 @@ export function findLeadingBookMatch(
     if (book === null) continue;
     const remainder = words.slice(count).join(" ");
     const isMeant = namesBookPlainly(candidate, book) || /^\d/.test(remainder);
-    if (isMeant || !isScriptureWord?.(words[0] ?? "")) return { book, remainder };
+    const isWord = getBookMatch(candidate) === null ? known?.isKnown : known?.isInVerses;
+    const [first = ""] = getNormalizedWordTokens(words[0] ?? "");
+    if (isMeant || !isWord?.(first)) return { book, remainder };
   }
   return null;
 }

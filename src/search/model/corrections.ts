@@ -1,5 +1,7 @@
+import { findSoundAlikes, type SoundAlike } from "../../core/search-text/sound-alikes";
 import {
   getUnambiguousSearchCorrections,
+  type LocalSearchTokenMatch,
   resolveLocalSearchQueryTokens,
   type SearchCorrection,
 } from "../../core/search-text/token-matches";
@@ -7,6 +9,7 @@ import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { countMatchingVerses } from "../../repositories/verse-search/verse-rows";
 import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
+import { getKnownWords } from "./known-words";
 import { buildFtsQuery, toLexiconId } from "./tokens";
 
 /** One way to read the query. */
@@ -40,14 +43,17 @@ export function* buildScriptureLaneFallbackQueries(
   const unchanged = { ...spelling, documentFrequency: 0 };
   let variants: FallbackSpelling[] = [unchanged];
   const { scripture } = yield* getSearchTokenVocabulary(core);
+  const { isKnown } = yield* getKnownWords(core);
   for (const { queryToken: originalToken, matches } of matchWords(spelling.words, scripture)) {
-    if (matches[0]?.kind !== "typo") continue;
+    // "Whale" is a word of the lexicon, and no slip for "while".
+    if (isKnown(originalToken)) continue;
     const guesses: { correction: SearchCorrection; frequency: number }[] = [];
-    for (const { token, distance } of matches) {
+    for (const { token, distance } of listGuesses(originalToken, matches, scripture)) {
       const correction = { originalToken, correctedToken: token, distance };
       const match = buildFtsQuery([token], "standard");
       guesses.push({ correction, frequency: yield* countMatchingVerses(core, match) });
     }
+    if (guesses.length === 0) continue;
     variants = variants
       .flatMap((variant) =>
         guesses.map(({ correction, frequency }) => ({
@@ -59,6 +65,16 @@ export function* buildScriptureLaneFallbackQueries(
       .slice(0, MAX_FALLBACKS);
   }
   return variants.filter((variant) => variant !== unchanged);
+}
+
+/** None for a word that a verse has, or that begins one. */
+function listGuesses(
+  word: string,
+  matches: readonly LocalSearchTokenMatch[],
+  scripture: readonly string[],
+): readonly SoundAlike[] {
+  if (matches[0]) return matches[0].kind === "typo" ? matches : [];
+  return findSoundAlikes(word, scripture);
 }
 
 function matchWords(words: readonly string[], vocabulary: readonly string[]) {

@@ -12,8 +12,10 @@ interface VerseHitBase extends ScriptureCommandResult {
 }
 
 export interface LiteralHit extends VerseHitBase {
-  /** "close": found by the first letters of the words only. */
+  /** "close": the verse has not all of the words, or only their first letters. */
   readonly searchMatchKind: "literal" | "close";
+  /** What is printed above the verse, where that is what was found. */
+  readonly searchHeading?: string;
 }
 
 /** Found through a Hebrew or Greek word, which the verse renders otherwise than it was typed. */

@@ -2,6 +2,7 @@ import type { ChapterLocation } from "../../core/books";
 import type { Database } from "../../platform/sqlite/types";
 import type { SearchScope } from "../../repositories/verse-search/verse-rows";
 import type { LiteralMatcher } from "./literal-score";
+import type { MatchMode } from "./tokens";
 
 export interface VerseSearchRequest {
   readonly query: string;
@@ -17,4 +18,5 @@ export interface LaneSearch extends VerseSearchRequest {
   readonly core: Database;
   readonly words: readonly string[];
   readonly matchVerse: LiteralMatcher;
+  readonly mode: MatchMode;
 }

@@ -6,11 +6,14 @@ import {
   queryLemmaRows,
   queryLemmaRowsById,
 } from "../../repositories/verse-search/lemma-rows";
-import { queryWithRescue, toLexiconId } from "./tokens";
+import { type MatchMode, queryTokens, toLexiconId } from "./tokens";
 
 /** An entry of the lexicon that a word of the query may mean. */
 export interface LemmaCandidate extends LemmaRow {
+  /** The one that it fits best. */
   readonly queryToken: string;
+  /** All that it may mean. */
+  readonly queryTokens: readonly string[];
   /** The token stands in the gloss or the lemma. */
   readonly exact: boolean;
   readonly scoreBoost: number;
@@ -24,27 +27,30 @@ const ROWS_KEPT = 6;
 export function* collectLemmaCandidates(
   core: Database,
   tokens: readonly string[],
+  mode: MatchMode,
 ): Asking<Map<string, LemmaCandidate>> {
   const candidates = new Map<string, LemmaCandidate>();
   for (const queryToken of tokens.slice(0, MAX_TOKENS)) {
-    const { rows, isRescued } = yield* findLemmaRows(core, queryToken);
+    const { rows, isRescued } = yield* findLemmaRows(core, queryToken, mode);
     for (const [position, row] of rows.entries()) {
       const exact = [row.gloss, row.lemma].some((field) =>
         normalizeLocalSearchText(field).includes(queryToken),
       );
       const scoreBoost = (exact ? 12 : 8) - (isRescued ? 5 : 0) - 1.2 * position;
       const held = candidates.get(row.lexiconId);
-      if (held && held.scoreBoost >= scoreBoost) continue;
-      candidates.set(row.lexiconId, { ...row, queryToken, exact, scoreBoost });
+      const queryTokens = [...(held?.queryTokens ?? []), queryToken];
+      const candidate = { ...row, queryToken, exact, scoreBoost };
+      const best = held && held.scoreBoost >= scoreBoost ? held : candidate;
+      candidates.set(row.lexiconId, { ...best, queryTokens });
     }
   }
   return candidates;
 }
 
-function* findLemmaRows(core: Database, token: string) {
+function* findLemmaRows(core: Database, token: string, mode: MatchMode) {
   const lexiconId = toLexiconId(token);
   if (lexiconId) return { rows: yield* queryLemmaRowsById(core, lexiconId), isRescued: false };
-  const { rows, isRescued } = yield* queryWithRescue([token], (match) =>
+  const { rows, isRescued } = yield* queryTokens([token], mode, (match) =>
     queryLemmaRows(core, match, ROWS_READ),
   );
   const best = rows

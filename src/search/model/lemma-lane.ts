@@ -28,6 +28,11 @@ interface LemmaLane {
 
 const ROWS_PER_HIT = 32;
 const LEMMA_TIER = 1;
+/** The words stand side by side as they were typed: "jehovah jireh", "imago dei". */
+const LEMMA_PHRASE_TIER = 1.5;
+const PHRASE_BOOST = 8;
+/** Between two words of such a phrase, counted in words of the original. */
+const PHRASE_REACH = 2;
 const COVERAGE_BOOST = 6;
 
 /** The verses in which a Hebrew or Greek word behind the query stands, apart from those known. */
@@ -37,7 +42,7 @@ export function* searchLemmaLane(
 ): Asking<LemmaLane> {
   const { core, scope, context, limit } = search;
   const tokens = getLemmaTokens(search.words);
-  const candidates = yield* collectLemmaCandidates(core, tokens);
+  const candidates = yield* collectLemmaCandidates(core, tokens, search.mode);
   if (candidates.size === 0) return { hits: [], literalOverlaps: [], hasMore: false };
   const ids = [...candidates.keys()];
   const rows = yield* queryOccurrenceRows(core, ids, scope, (limit + 1) * ROWS_PER_HIT);
@@ -47,6 +52,7 @@ export function* searchLemmaLane(
   const overlaps = new Map<string, Ranked>();
   const byVerse = new Map<string, RankedLemma>();
   const coveringTokens = new Map<string, Set<string>>();
+  const phrasesOf = countPhrases(rows, candidates, search.words);
   for (const row of rows) {
     const candidate = candidates.get(row.lexiconId);
     if (!candidate || knownVerses.has(row.verseId)) continue;
@@ -55,11 +61,15 @@ export function* searchLemmaLane(
       keepBetter(overlaps, rankVerse(row, context, tier, (isScoped ? 78 : 66) + boost));
       continue;
     }
-    const covering = coveringTokens.get(row.verseId) ?? new Set();
-    coveringTokens.set(row.verseId, covering.add(candidate.queryToken));
+    const covering = coveringTokens.get(row.verseId) ?? new Set<string>();
+    for (const token of candidate.queryTokens) covering.add(token);
+    coveringTokens.set(row.verseId, covering);
     const fit = candidate.scoreBoost + (candidate.exact ? 4 : 0);
     const score = (isScoped ? 84 : 70) + fit + getProminenceBoost(row, spacedWords);
-    keepBetter(byVerse, { ...rankVerse(row, context, LEMMA_TIER, score), candidate });
+    const phrases = phrasesOf.get(row.verseId) ?? 0;
+    const lemmaTier = phrases > 0 ? LEMMA_PHRASE_TIER : LEMMA_TIER;
+    const ranked = rankVerse(row, context, lemmaTier, score + PHRASE_BOOST * phrases);
+    keepBetter(byVerse, { ...ranked, candidate });
   }
 
   // Of several words, one alone says too little.
@@ -73,6 +83,27 @@ export function* searchLemmaLane(
     literalOverlaps: [...overlaps.values()],
     hasMore: covered.length > limit,
   };
+}
+
+/** By verse. Its rows follow one another in the order of its words. */
+function countPhrases(
+  rows: readonly OccurrenceRow[],
+  candidates: ReadonlyMap<string, LemmaCandidate>,
+  words: readonly string[],
+): ReadonlyMap<string, number> {
+  const telling = words.filter(isMeaningful);
+  const pairs = telling.slice(1).map((word, at) => [telling[at] ?? "", word] as const);
+  const tokensOf = (row: OccurrenceRow) => candidates.get(row.lexiconId)?.queryTokens ?? [];
+  const counts = new Map<string, number>();
+  for (const [at, row] of rows.entries()) {
+    const last = rows[at - 1];
+    if (pairs.length === 0 || last?.verseId !== row.verseId) continue;
+    if (row.occurrenceIndex - last.occurrenceIndex > PHRASE_REACH) continue;
+    const [before, after] = [tokensOf(last), tokensOf(row)];
+    if (!pairs.some(([a, b]) => before.includes(a) && after.includes(b))) continue;
+    counts.set(row.verseId, (counts.get(row.verseId) ?? 0) + 1);
+  }
+  return counts;
 }
 
 /** A word counts more where it is repeated, in its verse or chapter, and where it opens the verse. */

@@ -2,7 +2,7 @@ import type { Asking } from "../../platform/sqlite/asking";
 import { queryLiteralRows } from "../../repositories/verse-search/verse-rows";
 import type { LaneSearch } from "./lane";
 import { compareRanked, type Ranked, rankVerse } from "./result-order";
-import { getLiteralTokens, queryWithRescue } from "./tokens";
+import { getLiteralTokens, queryTokens } from "./tokens";
 
 interface LiteralLane {
   readonly verses: Ranked[];
@@ -16,8 +16,8 @@ const RESCUE_PENALTY = 7;
 
 /** The verses that have the words themselves, the best first. */
 export function* searchLiteralLane(search: LaneSearch): Asking<LiteralLane> {
-  const { core, words, scope, context, limit, matchVerse } = search;
-  const { rows, isRescued } = yield* queryWithRescue(getLiteralTokens(words), (match) =>
+  const { core, words, mode, scope, context, limit, matchVerse } = search;
+  const { rows, isRescued } = yield* queryTokens(getLiteralTokens(words), mode, (match) =>
     queryLiteralRows(core, match, scope, (limit + 1) * ROWS_PER_HIT),
   );
   const base = (scope.book === null ? 96 : 110) - (isRescued ? RESCUE_PENALTY : 0);

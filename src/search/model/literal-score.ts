@@ -3,8 +3,11 @@ import { getLiteralTokens, getNormalizedWordTokens } from "./tokens";
 
 /** How a verse's own words answer the query. */
 interface LiteralMatch {
-  /** 4: the verse holds the typed phrase. 3: every token is a word of it. 2: each begins one at least. */
-  readonly tier: 0 | 2 | 3 | 4;
+  /**
+   * 5: the verse holds the typed phrase. 4: it does but for articles and the ends of words. 3: every
+   * token is a word of it. 2: each begins one at least.
+   */
+  readonly tier: 0 | 2 | 3 | 4 | 5;
   readonly boost: number;
   /** The verse's normalised words, each between spaces. */
   readonly spacedWords: string;
@@ -12,6 +15,7 @@ interface LiteralMatch {
 
 export type LiteralMatcher = (row: VerseRow) => LiteralMatch;
 
+const ARTICLE = / (?:an?|the)(?= )/g;
 const PHRASE_BOOST = 4;
 /** Two words often stand side by side by chance. */
 export const SHORTEST_PHRASE = 3;
@@ -21,32 +25,48 @@ export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatc
   const tokens = getLiteralTokens(queryWords);
   const timesTyped = new Map<string, number>();
   for (const token of tokens) timesTyped.set(token, (timesTyped.get(token) ?? 0) + 1);
-  // Its last word may still be on its way.
-  const phrase = ` ${queryWords.join(" ")}`;
+  const rankPhrase = createPhraseRank(queryWords);
   const isPhrase = queryWords.length >= SHORTEST_PHRASE;
   const known = new Map<string, LiteralMatch>();
   return ({ verseId, text }) => {
-    const match = known.get(verseId) ?? matchVerse(timesTyped, phrase, isPhrase, text);
+    const match = known.get(verseId) ?? matchVerse(timesTyped, rankPhrase, isPhrase, text);
     known.set(verseId, match);
     return match;
   };
 }
 
-export function holdsPhrase(queryWords: readonly string[], text: string): boolean {
-  const spacedWords = ` ${getNormalizedWordTokens(text).join(" ")}`;
-  return queryWords.length >= SHORTEST_PHRASE && spacedWords.includes(` ${queryWords.join(" ")}`);
+/** Whether a verse's text holds the typed words in their order. */
+export function createPhraseTest(queryWords: readonly string[]): (text: string) => boolean {
+  const rankPhrase = createPhraseRank(queryWords);
+  return (text) => rankPhrase(` ${getNormalizedWordTokens(text).join(" ")} `) > 0;
+}
+
+/** 2 for the phrase, 1 for the same with other articles or longer words, such as "wherever" for "where". */
+type PhraseRank = (spacedWords: string) => 0 | 1 | 2;
+
+function createPhraseRank(queryWords: readonly string[]): PhraseRank {
+  // Its last word may still be on its way.
+  const phrase = ` ${queryWords.join(" ")}`;
+  const withoutArticles = phrase.replace(ARTICLE, "");
+  const begun = withoutArticles.replace(/(?<=[^ ]{3}) /g, "[^ ]* ");
+  const loosePhrase = new RegExp(begun, "u");
+  const isLoose = queryWords.length >= SHORTEST_PHRASE && withoutArticles.trim().includes(" ");
+  return (spacedWords) => {
+    if (spacedWords.includes(phrase)) return 2;
+    return isLoose && loosePhrase.test(spacedWords.replace(ARTICLE, "")) ? 1 : 0;
+  };
 }
 
 function matchVerse(
   timesTyped: ReadonlyMap<string, number>,
-  phrase: string,
+  rankPhrase: PhraseRank,
   isPhrase: boolean,
   text: string,
 ): LiteralMatch {
   const words = getNormalizedWordTokens(text);
   const spacedWords = ` ${words.join(" ")} `;
-  const holdsPhrase = spacedWords.includes(phrase);
-  let boost = holdsPhrase ? PHRASE_BOOST : 0;
+  const phrase = rankPhrase(spacedWords);
+  let boost = phrase > 0 ? PHRASE_BOOST : 0;
   let exactTokens = 0;
   let prefixTokens = 0;
   for (const [token, times] of timesTyped) {
@@ -61,7 +81,9 @@ function matchVerse(
     }
   }
   if (exactTokens === 0 && prefixTokens > 0) boost -= 2.5;
-  if (holdsPhrase && isPhrase) return { tier: 4, boost: boost + 8 + 3, spacedWords };
+  if (phrase > 0 && isPhrase) {
+    return { tier: phrase === 2 ? 5 : 4, boost: boost + 8 + 3, spacedWords };
+  }
   if (exactTokens === timesTyped.size) return { tier: 3, boost: boost + 8 + 3, spacedWords };
   if (exactTokens + prefixTokens === timesTyped.size) {
     return { tier: 2, boost: boost + 3, spacedWords };

@@ -1,9 +1,12 @@
 import { type ChapterLocation, isValidChapter } from "../../core/books";
-import { openChapter, openVerse, type ScriptureAction } from "../../core/commands/actions";
+import { openPlace, type ScriptureAction } from "../../core/commands/actions";
 import type { ScriptureCommandResult } from "../../core/commands/scripture-command";
+import { readTypedPlace } from "../../core/commands/typed-place";
 import { readTypedQuery } from "../../core/commands/typed-query";
+import { normalizeLocalSearchText } from "../../core/search-text/normalize";
 import { verseExistsSync } from "../../repositories/verse-search/verse-rows";
-import { findLeadingBookMatch, type LeadingBook } from "./book-words";
+import { findLeadingBookMatch, getFuzzyBookMatch, type LeadingBook } from "./book-words";
+import type { KnownWords } from "./known-words";
 
 /** "current" is the book being read. A book that the query names wins over both. */
 export type SearchScopeChoice = "current" | "all";
@@ -20,6 +23,8 @@ export interface ScriptureSearchPlan {
   /** It names a place, and no text is searched. */
   readonly navigationOnly: boolean;
   readonly relativeResults: readonly ScriptureCommandResult[];
+  /** Opens the book that a word comes near to which is searched as a word. */
+  readonly misspeltBook: ScriptureCommandResult | null;
 }
 
 const NUMBERS_ONLY = /^\d+(?::\d+(?:\s*[-–]\s*\d+)?)?$/;
@@ -28,9 +33,15 @@ export function buildSearchPlan(
   text: string,
   scope: SearchScopeChoice,
   reading: ChapterLocation,
-  isScriptureWord?: (word: string) => boolean,
+  known?: KnownWords,
 ): ScriptureSearchPlan {
-  return planSearch(text, scope, reading, findLeadingBookMatch(text, isScriptureWord));
+  const plan = planSearch(text, scope, reading, findLeadingBookMatch(text, known));
+  const word = normalizeLocalSearchText(text);
+  const isOfLexicon = known?.isKnown(word) && !known.isInVerses(word);
+  const book = plan.explicitBook === null && isOfLexicon ? getFuzzyBookMatch(word) : null;
+  return book === null
+    ? plan
+    : { ...plan, misspeltBook: { ...openBook(book), score: 0, query: word } };
 }
 
 /** With null for the book, every word of the query is a word to search for. */
@@ -43,15 +54,17 @@ export function planSearch(
   const query = text.trim();
   const remainder = leading?.remainder ?? query;
   const isBookAlone = leading !== null && remainder === "";
-  const normalizedQuery = leading ? `${leading.book} ${remainder}`.trimEnd() : query;
+  const normalizedQuery = leading
+    ? (partNumbers(leading) ?? `${leading.book} ${remainder}`.trimEnd())
+    : query;
   const effectiveScopeBook = leading?.book ?? (scope === "current" ? reading.book : null);
   const filter = consumeLeadingChapterFilter(remainder, effectiveScopeBook);
   const relative = isBookAlone
-    ? { score: 128, action: openChapter(leading.book, 1) }
+    ? { score: 128, action: openBook(leading.book) }
     : findRelativePassage(query, reading);
-  const { verse, chapter } = readTypedQuery(normalizedQuery);
+  const { place } = readTypedQuery(normalizedQuery);
   const namesPlace =
-    Boolean(relative ?? verse ?? chapter) || (leading !== null && NUMBERS_ONLY.test(remainder));
+    Boolean(relative ?? place) || (leading !== null && NUMBERS_ONLY.test(remainder));
   return {
     normalizedQuery,
     searchText: filter?.searchText ?? (remainder || query),
@@ -61,30 +74,39 @@ export function planSearch(
     effectiveScopeChapter: filter?.chapter ?? null,
     navigationOnly: query === "" || (!isBookAlone && namesPlace),
     relativeResults: relative ? [{ ...relative.action, score: relative.score, query }] : [],
+    misspeltBook: null,
   };
 }
 
-/** "4:7", "v 5" and "16" mean places in the book being read. */
+function openBook(book: string): ScriptureAction {
+  return openPlace({ book, chapter: 1, ranges: [] });
+}
+
+/** "4:7", "v 5", "16" and "chapter 3 verse 16" mean places in the book being read. */
 function findRelativePassage(
   query: string,
   { book, chapter: current }: ChapterLocation,
 ): { readonly score: number; readonly action: ScriptureAction } | null {
-  const range = /^(\d+):(\d+)(?:\s*[-–]\s*(\d+))?$/.exec(query);
-  if (range && isValidChapter(book, Number(range[1]))) {
-    const end = range[3] === undefined ? null : Number(range[3]);
-    return { score: 132, action: openVerses(book, Number(range[1]), Number(range[2]), end) };
-  }
-  const verse = Number(/^v(?:erse)?\s*(\d+)$/i.exec(query)?.[1]);
-  if (verse > 0 && verseExistsSync(book, current, verse)) {
-    return { score: 134, action: openVerses(book, current, verse, null) };
-  }
-  const chapter = Number(/^(?:chapter\s+)?(\d+)$/i.exec(query)?.[1]);
-  return isValidChapter(book, chapter) ? { score: 126, action: openChapter(book, chapter) } : null;
+  const isInChapter = /^v/i.test(query);
+  // "Seven" is a word to search for.
+  if (!isInChapter && !/^(?:\d|ch)/i.test(query)) return null;
+  const place = readTypedPlace(`${book} ${isInChapter ? current : ""} ${query}`);
+  if (!place) return null;
+  const action = openPlace(place);
+  const [first] = place.ranges;
+  if (!first) return { score: 126, action };
+  if (!isInChapter) return { score: 132, action };
+  return verseExistsSync(book, current, first.start) ? { score: 134, action } : null;
 }
 
-function openVerses(book: string, chapter: number, verse: number, endVerse: number | null) {
-  const fullRef = `${book} ${chapter}:${verse}${endVerse === null ? "" : `-${endVerse}`}`;
-  return openVerse({ book, chapter, verse, ...(endVerse !== null && { endVerse }), fullRef });
+/** "John 316" is what phones write for "John three sixteen". */
+function partNumbers({ book, remainder }: LeadingBook): string | null {
+  if (!/^\d{3,4}$/.test(remainder) || isValidChapter(book, Number(remainder))) return null;
+  for (const cut of [1, 2, 3]) {
+    const [chapter, verse] = [Number(remainder.slice(0, cut)), Number(remainder.slice(cut))];
+    if (verseExistsSync(book, chapter, verse)) return `${book} ${chapter}:${verse}`;
+  }
+  return null;
 }
 
 /** "8 love" searches one chapter, where a book is known. */

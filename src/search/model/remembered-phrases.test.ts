@@ -72,6 +72,49 @@ const PHRASES: readonly (readonly [phrase: string, places: string])[] = [
   ["am i my brothers keeper", "Genesis 4:9"],
 ];
 
+/**
+ * What people type first: a reference as they say it, a word that they heard, or the name of a story.
+ * A number stands for the word of the lexicon that comes first.
+ */
+const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
+  ["first john four eight", "1 John 4:8"],
+  ["1 Cor 13:4-7, 13", "1 Corinthians 13:4-7, 13"],
+  ["John 316", "John 3:16"],
+  ["verse sixteen", "John 3:16"],
+  ["shalom", "H7965"],
+  ["charis", "G5485"],
+  ["metanoia", "G3341"],
+  ["adonai", "H136"],
+  ["maranatha", "G3134"],
+  ["shabbat", "H7676"],
+  ["ruach", "H7307"],
+  ["firmament", "H7549"],
+  ["good samaritan", "Luke 10:25"],
+  ["the tower of babel", "Genesis 11:1"],
+  ["prodigal son", "Luke 15:11"],
+  ["sermon on the mount", "Matthew 5:1"],
+  ["last supper", "Matthew 26:20"],
+  ["the lords prayer", "Matthew 6:5|Luke 11:1"],
+  ["ten commandments", "Exodus 20:1"],
+  ["burning bush", "Exodus 3:1"],
+  ["the beatitudes", "Matthew 5:3"],
+  ["the woman at the well", "John 4:1"],
+  ["feeding of the 5000", "John 6:1"],
+  ["lords supper", "1 Corinthians 11:20"],
+  ["lords day", "Revelation 1:10"],
+  ["gods word", "Romans 9:6"],
+  ["lord of lords", "Revelation 19:16"],
+  ["other gods", "Exodus 20:3"],
+  ["where you go i will go", "Ruth 1:16"],
+  ["whither thou goest", "Ruth 1:16"],
+  ["an eye for an eye", "Exodus 21:24"],
+  ["zacheus", "Luke 19:2"],
+  ["nebuchadnezer", "Daniel 3:9|Daniel 4:28"],
+  ["love your neighbour", "Mark 12:31|Matthew 22:39"],
+  ["fruits of the spirit", "Galatians 5:22"],
+  ["what does the bible say about anxiety", "1 Peter 5:7"],
+];
+
 beforeAll(openBuiltLibrary);
 
 /** The thin library. */
@@ -92,6 +135,20 @@ it("finds what people remember among the first five verses", ({ skip }) => {
     return !places.split("|").some((place) => first.includes(place));
   });
   expect(lost.length).toBeLessThanOrEqual(PHRASES.length - 60);
+});
+
+it.for(["all", "current"] as const)("finds what people type first: %s", (scope, { skip }) => {
+  skip(hasOtherTranslation());
+  const lost = FIRST_WORDS.filter(([query, found]) => {
+    const { commandResults, scriptureResults } = resolveScriptureCommandSurfaceResults({
+      ...{ query, scope, book: "John", chapter: 3, searchOnly: true },
+    });
+    const places = [...commandResults, ...scriptureResults].map(({ reference }) => reference);
+    const [hit] = scriptureResults;
+    const first = [...places.slice(0, 5), hit?.searchMatchKind === "lemma" && hit.searchLemmaId];
+    return !found.split("|").some((one) => first.includes(one));
+  });
+  expect(lost).toEqual([]);
 });
 
 it.for([

@@ -77,7 +77,7 @@ beforeAll(async () => {
   }));
   const lane = (name: string, texts: string[]) =>
     [...new Set(texts.flatMap(getNormalizedWordTokens))].map((token) => ({ lane: name, token }));
-  const core = await buildPack("core", {
+  const rows = {
     verse_search_docs: docs,
     verse_search_docs_fts: [{ verse_search_docs_fts: "rebuild" }],
     lemma_search_terms: terms,
@@ -94,7 +94,9 @@ beforeAll(async () => {
       ),
       ...lane("lemma", [...terms.map(({ search_text }) => search_text), "lighs"]),
     ],
-  });
+  };
+  // As libraries of earlier releases do.
+  const core = await buildPack("core", rows, ["verse_headings"]);
   await shipCorePack(core);
   await ensureCoreContentDatabase();
 });
@@ -180,8 +182,9 @@ describe("a text", () => {
     expect(hits(query)).toEqual(references);
   });
 
-  it("stays in the book being read, and there in a chapter that is named", () => {
-    expect(hits("hope", { scope: "current" })).toEqual([]);
+  it("is looked for in the book being read, there in a chapter that is named, and then anywhere", () => {
+    expect(hits("light", { scope: "current" })).toEqual(["John 3:19"]);
+    expect(hits("hope", { scope: "current" })).toEqual(["Romans 8:24"]);
     expect(hits("15 love", { scope: "current" })).toEqual(["John 15:9"]);
   });
 

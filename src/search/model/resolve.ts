@@ -6,20 +6,20 @@ import {
   rankScriptureCommandResults,
   type ScriptureCommandResult,
 } from "../../core/commands/scripture-command";
+import { dedupeByKey } from "../../core/group";
 import type { SearchCorrection } from "../../core/search-text/token-matches";
-import { getCompiledVocabulary, lowerBound } from "../../core/search-text/vocabulary";
 import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
-import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
 import type { VerseHit } from "./hits";
-import { holdsPhrase, SHORTEST_PHRASE } from "./literal-score";
+import { getKnownWords } from "./known-words";
+import { createPhraseTest, SHORTEST_PHRASE } from "./literal-score";
 import {
   buildSearchPlan,
   planSearch,
   type ScriptureSearchPlan,
   type SearchScopeChoice,
 } from "./plan";
-import { getNormalizedWordTokens, getQueryWords } from "./tokens";
+import { getQueryWords } from "./tokens";
 import { noVerses, searchVerseCommandResults, type VerseSearchOutcome } from "./verse-search";
 
 export const RESULTS_PER_PAGE = 18;
@@ -37,6 +37,8 @@ export interface ScriptureCommandSurfaceResults {
   readonly commandResults: readonly ScriptureCommandResult[];
   readonly scriptureResults: readonly VerseHit[];
   readonly scriptureResultsHasMore: boolean;
+  /** What else a word of the lexicon may mean, beneath its verses: "ruach" is nearly "Ruth". */
+  readonly misspeltBook: ScriptureCommandResult | null;
   readonly effectiveScopeBook: string | null;
   readonly explicitBook: string | null;
   readonly normalizedQuery: string;
@@ -60,8 +62,7 @@ export function resolveScriptureCommandSurfaceResults(
 export function* searchScripture(
   request: ScriptureCommandSurfaceQuery,
 ): Asking<ScriptureCommandSurfaceResults> {
-  const found = yield* searchAsMeant(request);
-  const { plan, outcome } = yield* searchBeyondBook(found, request);
+  const { plan, outcome } = yield* searchAsMeant(request);
   const commands = resolveScriptureCommandQuery(plan.normalizedQuery, request).filter(
     ({ kind }) => {
       if (request.searchOnly) return kind === "open_passage";
@@ -73,6 +74,7 @@ export function* searchScripture(
     commandResults: rankScriptureCommandResults([...plan.relativeResults, ...commands]),
     scriptureResults: outcome.results,
     scriptureResultsHasMore: outcome.hasMore,
+    misspeltBook: plan.misspeltBook,
     effectiveScopeBook: plan.effectiveScopeBook,
     explicitBook: plan.explicitBook,
     normalizedQuery: plan.normalizedQuery,
@@ -88,22 +90,24 @@ export function isNavigationOnlyQuery(request: ScriptureCommandSurfaceQuery): bo
 }
 
 /** "mark of the beast" begins with a book and does not mean it. */
-function* searchAsMeant(request: ScriptureCommandSurfaceQuery) {
+function* searchAsMeant(request: ScriptureCommandSurfaceQuery): Asking<SearchedPlan> {
   const { query, scope } = request;
   const place = buildSearchPlan(query, scope, request);
   if (place.navigationOnly) return { plan: place, outcome: noVerses(place.searchText) };
-  const isScriptureWord = yield* getScriptureWords();
-  const inBook = yield* follow(buildSearchPlan(query, scope, request, isScriptureWord), request);
-  const { hasRemainder, navigationOnly } = inBook.plan;
-  if (!hasRemainder || navigationOnly || hasLiteralHit(inBook.outcome)) return inBook;
+  const core = getReadyCoreDatabase();
+  const words = core && (yield* getKnownWords(core));
+  const plan = buildSearchPlan(query, scope, request, words ?? undefined);
+  const inBook = yield* searchBeyondBook(yield* follow(plan, request), request);
+  if (!plan.hasRemainder || plan.navigationOnly || isAnswered(inBook.outcome)) return inBook;
   const asWords = yield* follow(planSearch(query, scope, request, null), request);
-  return hasLiteralHit(asWords.outcome) ? asWords : inBook;
+  const anywhere = yield* searchBeyondBook(asWords, request);
+  const isEmpty = inBook.outcome.results.length === 0;
+  return isEmpty || isAnswered(anywhere.outcome) ? anywhere : inBook;
 }
 
 /**
- * Who types several words that no verse of the book being read has side by side remembers them from
- * another: the verses with the phrase come first and, where this book has not even the words, the
- * best of the whole Bible.
+ * What the book being read lacks is looked for in the whole Bible. And who types several words that no
+ * verse of the book has side by side remembers them from another: the verses with the phrase come first.
  */
 function* searchBeyondBook(
   found: SearchedPlan,
@@ -111,21 +115,19 @@ function* searchBeyondBook(
 ): Asking<SearchedPlan> {
   const { plan, outcome } = found;
   const isBound = plan.explicitBook !== null || plan.effectiveScopeBook === null;
-  const isPhrase = getQueryWords(plan.searchText).length >= SHORTEST_PHRASE;
-  if (isBound || !isPhrase || plan.navigationOnly || hasPhrase(outcome)) return found;
-  const everywhere = yield* searchVerseCommandResults({
-    query: plan.searchText,
-    scope: { book: null, chapter: null },
-    context: request,
-    limit: RESULTS_PER_PAGE,
-  });
-  const isWanted = hasLiteralHit(outcome)
-    ? createPhraseTest(everywhere)
-    : ({ searchMatchKind }: VerseHit) => searchMatchKind !== "lemma";
-  const best = everywhere.results.filter(isWanted).slice(0, MOST_FROM_ELSEWHERE);
+  const isPhrase = getQueryWords(outcome.resolvedQuery).length >= SHORTEST_PHRASE;
+  const isFound = isAnswered(outcome);
+  if (isBound || plan.navigationOnly || (isFound && (!isPhrase || hasPhrase(outcome)))) {
+    return found;
+  }
+  const widePlan = { ...plan, effectiveScopeBook: null, effectiveScopeChapter: null };
+  const everywhere = (yield* follow(widePlan, request)).outcome;
+  // Of two lists of guesses, that of the whole Bible has the better ones.
+  if (!isFound)
+    return everywhere.results.length > 0 ? { plan: widePlan, outcome: everywhere } : found;
+  const best = everywhere.results.filter(createHitTest(everywhere)).slice(0, MOST_FROM_ELSEWHERE);
   if (best.length === 0) return found;
-  const known = new Set(best.map(({ id }) => id));
-  const results = [...best, ...outcome.results.filter(({ id }) => !known.has(id))];
+  const results = dedupeByKey([...best, ...outcome.results], ({ id }) => id);
   return { plan, outcome: { ...everywhere, results, hasMore: outcome.hasMore } };
 }
 
@@ -143,26 +145,20 @@ function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuer
   return { plan, outcome };
 }
 
-function hasLiteralHit({ results }: VerseSearchOutcome): boolean {
-  return results.some((hit) => hit.searchMatchKind === "literal");
+/** With more than guesses: of several words, the lexicon knows each only by itself. */
+function isAnswered({ results, resolvedQuery }: VerseSearchOutcome): boolean {
+  const isWord = getQueryWords(resolvedQuery).length === 1;
+  return results.some((hit) => {
+    if (hit.searchMatchKind === "lemma") return isWord;
+    return hit.searchMatchKind === "literal" || hit.searchHeading !== undefined;
+  });
 }
 
 function hasPhrase(outcome: VerseSearchOutcome): boolean {
-  return outcome.results.some(createPhraseTest(outcome));
+  return outcome.results.some(createHitTest(outcome));
 }
 
-function createPhraseTest({ resolvedQuery }: VerseSearchOutcome) {
-  const words = getQueryWords(resolvedQuery);
-  return ({ searchVerseText }: VerseHit) => holdsPhrase(words, searchVerseText);
-}
-
-function* getScriptureWords(): Asking<(word: string) => boolean> {
-  const core = getReadyCoreDatabase();
-  if (!core) return () => false;
-  const { scripture } = yield* getSearchTokenVocabulary(core);
-  return (word) => {
-    const [token] = getNormalizedWordTokens(word);
-    const { sorted } = getCompiledVocabulary(scripture);
-    return token !== undefined && sorted[lowerBound(sorted, token)] === token;
-  };
+function createHitTest({ resolvedQuery }: VerseSearchOutcome) {
+  const holdsPhrase = createPhraseTest(getQueryWords(resolvedQuery));
+  return ({ searchVerseText }: VerseHit) => holdsPhrase(searchVerseText);
 }

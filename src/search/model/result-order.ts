@@ -4,7 +4,7 @@ import type { VerseRow } from "../../repositories/verse-search/verse-rows";
 /** A verse that may become a hit. */
 export interface Ranked<Row extends VerseRow = VerseRow> {
   readonly row: Row;
-  /** The typed phrase 4, whole words 3, beginnings of words 2, through the lexicon 1, a close match 0. */
+  /** The typed phrase 5 or 4, whole words 3, beginnings of words 2, the lexicon 1, a close match 0. */
   readonly tier: number;
   readonly contextScore: number;
   readonly score: number;

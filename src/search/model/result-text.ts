@@ -43,7 +43,10 @@ export function getSupportingCopy(
   if (result.searchMatchKind) {
     return {
       excerpt: result.searchVerseText,
-      reason: result.searchMatchKind === "close" ? CLOSE_MATCH : null,
+      reason:
+        result.searchMatchKind === "close"
+          ? joinMetaLine([result.searchHeading, CLOSE_MATCH])
+          : null,
       highlightTerms: result.searchMatchKind === "literal" ? result.searchHighlightTerms : [],
     };
   }
@@ -96,6 +99,11 @@ export function getSearchSenseExplanation(hit: LemmaHit): string | null {
   return known.map(normalizeHighlightToken).includes(normalizeHighlightToken(text)) ? null : text;
 }
 
+/** Searched words as people write them: "lord s supper" has an apostrophe. */
+export function formatWords(searched: string): string {
+  return searched.replace(/ s(?= |$)/g, "’s");
+}
+
 /** "ag-ah'-pay" reads "ag-AH-pay". */
 export function formatPronunciation(text: string): string {
   const parts = collapseWhitespace(text).toLowerCase().split("-");
@@ -123,7 +131,9 @@ export function getSearchLemmaLanguage(hit: LemmaHit): string {
 export function buildSearchResultAccessibilityLabel(result: SearchResult): string {
   if (!result.searchMatchKind) return `${result.reference}, jump to passage`;
   const base = `${result.reference}, ${result.searchVerseText}`;
-  if (result.searchMatchKind === "close") return `${base}, ${CLOSE_MATCH}`;
+  if (result.searchMatchKind === "close") {
+    return [base, result.searchHeading, CLOSE_MATCH].filter(Boolean).join(", ");
+  }
   if (result.searchMatchKind !== "lemma") return base;
   const sense = getSearchSenseExplanation(result);
   const { searchLemmaReason, searchSemanticTrail } = result;

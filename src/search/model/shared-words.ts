@@ -1,3 +1,5 @@
+import { isEnglishFunctionWord } from "../../core/search-text/english-words";
+import { toSingular } from "../../core/search-text/plain-english";
 import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import {
@@ -20,7 +22,7 @@ const PAIR_WEIGHT = 0.5;
 const LEAST_SHARE = 0.4;
 
 interface SharedWordsVerse extends Ranked {
-  /** Those of the query's words that the verse has. */
+  /** The verse's own words that the query has too. */
   readonly shared: readonly string[];
 }
 
@@ -30,18 +32,19 @@ interface SharedWordsVerse extends Ranked {
  */
 export function* searchSharedWords(
   core: Database,
-  words: readonly string[],
+  typed: readonly string[],
   { scope, context }: Pick<VerseSearchRequest, "scope" | "context">,
 ): Asking<SharedWordsVerse[]> {
+  const words = typed.map(toSingular);
   const weights = new Map<string, number>();
   for (const word of new Set(words)) {
-    const verses = yield* countMatchingVerses(core, buildFtsQuery([word], "standard"));
+    const verses = yield* countMatchingVerses(core, matchForms(word));
     if (verses > 0) weights.set(word, Math.log(ALL_VERSES / verses));
   }
   const telling = [...weights.keys()].filter(isTelling);
   if (telling.length === 0 || words.length < 3) return [];
   const leastShared = Math.min(2, telling.length);
-  const match = telling.map((word) => buildFtsQuery([word], "standard")).join(" OR ");
+  const match = telling.map(matchForms).join(" OR ");
   const total = [...weights.values()].reduce((sum, weight) => sum + weight);
   const pairs = listPairs(words);
 
@@ -49,12 +52,28 @@ export function* searchSharedWords(
   return rows
     .map((row) => ({ row, ...weigh(row, weights, pairs) }))
     .filter(
-      ({ shared, weight }) =>
-        shared.filter(isTelling).length >= leastShared && weight >= LEAST_SHARE * total,
+      ({ known, weight }) =>
+        known.filter(isTelling).length >= leastShared && weight >= LEAST_SHARE * total,
     )
     .sort((a, b) => b.score - a.score)
     .slice(0, MOST_HITS)
     .map(({ row, score, shared }) => ({ ...rankVerse(row, context, 0, score), shared }));
+}
+
+/**
+ * For words that no verse shares, as in "render unto Caesar": the verses that have most of any one of
+ * them. The index knows which is the rarest.
+ */
+export function* searchAnyWord(
+  core: Database,
+  words: readonly string[],
+  { scope, context }: Pick<VerseSearchRequest, "scope" | "context">,
+): Asking<SharedWordsVerse[]> {
+  const telling = words.filter((word) => isTelling(word) && !isEnglishFunctionWord(word));
+  const match = telling.map((word) => buildFtsQuery([word], "standard")).join(" OR ");
+  if (match === "") return [];
+  const rows = yield* queryLiteralRows(core, match, scope, MOST_HITS);
+  return rows.map((row) => ({ ...rankVerse(row, context, 0, -row.ftsRank), shared: telling }));
 }
 
 function weigh(
@@ -62,17 +81,31 @@ function weigh(
   weights: ReadonlyMap<string, number>,
   pairs: ReadonlySet<string>,
 ) {
-  const words = getNormalizedWordTokens(text);
-  const shared = [...weights.keys()].filter((word) => words.some((one) => one.startsWith(word)));
+  const verse = getNormalizedWordTokens(text);
+  const words = verse.map(toSingular);
+  const known = [...weights.keys()].filter((word) => words.some((one) => isForm(one, word)));
+  const shared = verse.filter((_, at) => known.some((word) => isForm(words[at] ?? "", word)));
   const weightOf = (word: string) => weights.get(word) ?? 0;
-  let weight = shared.reduce((sum, word) => sum + weightOf(word), 0);
+  let weight = known.reduce((sum, word) => sum + weightOf(word), 0);
   for (const pair of listPairs(words)) {
     if (!pairs.has(pair)) continue;
     const [first = "", second = ""] = pair.split(" ");
     weight += PAIR_WEIGHT * (weightOf(first) + weightOf(second));
   }
   // A long verse has many words by chance.
-  return { shared, weight, score: weight / Math.log(20 + words.length) };
+  return { known, shared, weight, score: weight / Math.log(20 + words.length) };
+}
+
+/** "Ear" is none of "earth": only a longer word may go on. */
+const LONGEST_WHOLE = 3;
+
+function isForm(singular: string, word: string): boolean {
+  return word.length > LONGEST_WHOLE ? singular.startsWith(word) : singular === word;
+}
+
+function matchForms(word: string): string {
+  const match = buildFtsQuery([word], "standard");
+  return word.length === LONGEST_WHOLE ? `(${match.replace("*", "")} OR ${word}s)` : match;
 }
 
 /** Any two words that follow each other closely. */

@@ -8,6 +8,8 @@ const SEARCH_STOPWORDS: ReadonlySet<string> = new Set(
   ),
 );
 
+const ARTICLES: ReadonlySet<string> = new Set(["a", "an", "the"]);
+
 /** A pasted page is searched by its beginning. */
 const MAX_QUERY_WORDS = 32;
 const SHORTEST_PREFIX = 3;
@@ -23,8 +25,11 @@ export function getQueryWords(query: string): string[] {
   return getNormalizedWordTokens(unpointed).slice(0, MAX_QUERY_WORDS);
 }
 
+/** Without articles, in which translations differ: "an eye for an eye" is "eye for eye". */
 export function getLiteralTokens(words: readonly string[]): string[] {
-  return words.filter((word) => word.length >= 2);
+  const usable = words.filter((word) => word.length >= 2);
+  const telling = usable.filter((word) => !ARTICLES.has(word));
+  return telling.length > 0 ? telling : usable;
 }
 
 /** What to mark in a verse. Small words stand everywhere: they count only within the whole phrase. */
@@ -55,7 +60,9 @@ export function toLexiconId(token: string): string | null {
 }
 
 /** Every token must begin a word; in a rescue, the first four letters of a long one will do. */
-export function buildFtsQuery(tokens: readonly string[], mode: "standard" | "rescue"): string {
+export type MatchMode = "standard" | "rescue";
+
+export function buildFtsQuery(tokens: readonly string[], mode: MatchMode): string {
   // Normalised once more: the first pass turns "𝐎𝐑" into OR, which is an operator.
   const terms = tokens
     .map(normalizeLocalSearchText)
@@ -67,14 +74,17 @@ export function buildFtsQuery(tokens: readonly string[], mode: "standard" | "res
   return [...new Set(terms)].join(" AND ");
 }
 
-/** Asks for the tokens as they are and, where that finds nothing, for their beginnings. */
-export function* queryWithRescue<Row>(
+/** Asks for the tokens as they are and, in a rescue that finds nothing so, for their beginnings. */
+export function* queryTokens<Row>(
   tokens: readonly string[],
+  mode: MatchMode,
   query: (match: string) => Asking<Row[]>,
 ): Asking<{ readonly rows: Row[]; readonly isRescued: boolean }> {
   const standard = buildFtsQuery(tokens, "standard");
   const rows = standard === "" ? [] : yield* query(standard);
   const rescue = buildFtsQuery(tokens, "rescue");
-  if (rows.length > 0 || rescue === standard) return { rows, isRescued: false };
+  if (rows.length > 0 || mode === "standard" || rescue === standard) {
+    return { rows, isRescued: false };
+  }
   return { rows: yield* query(rescue), isRescued: true };
 }

@@ -1,3 +1,4 @@
+import { dedupeByKey } from "../../core/group";
 import type { SearchCorrection } from "../../core/search-text/token-matches";
 import { getCompiledVocabulary } from "../../core/search-text/vocabulary";
 import { type Asking, answerSync } from "../../platform/sqlite/asking";
@@ -10,14 +11,16 @@ import {
   resolveTypoTolerantSearchQuery,
   type Spelling,
 } from "./corrections";
+import { searchHeadedPassages, searchHeadings } from "./headed-verses";
 import { describeVerse, type LiteralHit, type VerseHit } from "./hits";
 import type { LaneSearch, VerseSearchRequest } from "./lane";
 import { searchLemmaLane } from "./lemma-lane";
 import { searchLiteralLane } from "./literal-lane";
-import { createLiteralMatcher } from "./literal-score";
-import { compareRanked } from "./result-order";
-import { searchSharedWords } from "./shared-words";
-import { getHighlightTerms, getQueryWords } from "./tokens";
+import { createLiteralMatcher, createPhraseTest } from "./literal-score";
+import { compareRanked, rankVerse } from "./result-order";
+import { searchAnyWord, searchSharedWords } from "./shared-words";
+import { getHighlightTerms, getQueryWords, type MatchMode } from "./tokens";
+import { readUsualWords } from "./usual-words";
 
 export interface VerseSearchOutcome {
   /** Those with the typed words, then those found through the lexicon. */
@@ -60,30 +63,50 @@ export function* prepareVerseSearch(): Asking<void> {
   getCompiledVocabulary(scripture);
 }
 
+/**
+ * Whatever the text has of the words, then what else they may have meant. Each later way is tried only
+ * where those before it have found nothing.
+ */
 function* searchWords(
   core: Database,
   request: VerseSearchRequest,
-  words: readonly string[],
+  typed: readonly string[],
 ): Asking<VerseSearchOutcome> {
+  const words = yield* readUsualWords(core, typed);
   const spelling = yield* resolveTypoTolerantSearchQuery(core, words);
-  let outcome = yield* searchSpelling(core, request, spelling);
-  if (outcome.results.length === 0) {
-    outcome = (yield* searchFallbacks(core, request, spelling)) ?? outcome;
-  }
-  if (outcome.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma")) return outcome;
-  const close = yield* findCloseVerses(core, request, words);
-  const known = new Set(close.map(({ id }) => id));
-  return { ...outcome, results: [...close, ...outcome.results.filter(({ id }) => !known.has(id))] };
+  const exact = yield* searchSpelling(core, request, spelling, "standard");
+  const found =
+    exact.results.length > 0 ? exact : ((yield* searchFallbacks(core, request, spelling)) ?? exact);
+  const named = yield* findNamedVerses(core, request, found);
+  const isText = found.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma");
+  const close = isText ? [] : yield* findCloseVerses(core, request, words);
+  const outcome = addClose(found, [...named, ...close]);
+  if (outcome.results.length > 0) return outcome;
+  const rescued = yield* searchSpelling(core, request, spelling, "rescue");
+  if (rescued.results.length > 0) return rescued;
+  return addClose(exact, yield* findCloseVerses(core, request, words, "any word"));
+}
+
+/** After the verses that hold the whole phrase. */
+function addClose(outcome: VerseSearchOutcome, close: readonly LiteralHit[]): VerseSearchOutcome {
+  if (close.length === 0) return outcome;
+  const isPhrase = createPhraseTest(getQueryWords(outcome.resolvedQuery));
+  const holdsPhrase = (hit: VerseHit) =>
+    hit.searchMatchKind === "literal" && isPhrase(hit.searchVerseText);
+  const phrases = outcome.results.filter(holdsPhrase);
+  const others = outcome.results.filter((hit) => !holdsPhrase(hit));
+  return { ...outcome, results: dedupeByKey([...phrases, ...close, ...others], ({ id }) => id) };
 }
 
 function* searchSpelling(
   core: Database,
   request: VerseSearchRequest,
   { words, corrections }: Spelling,
+  mode: MatchMode,
 ): Asking<VerseSearchOutcome> {
   const query = words.join(" ");
   const matchVerse = createLiteralMatcher(words);
-  const search: LaneSearch = { ...request, core, query, words, matchVerse };
+  const search: LaneSearch = { ...request, core, query, words, matchVerse, mode };
   const literal = yield* searchLiteralLane(search);
   const literalIds = new Set(literal.verses.map(({ row }) => row.verseId));
   const lemma = yield* searchLemmaLane(search, literalIds);
@@ -106,16 +129,40 @@ function* searchSpelling(
   };
 }
 
+/** What a whole phrase has found needs no passage that only has its words. */
+function* findNamedVerses(
+  core: Database,
+  { scope, context }: VerseSearchRequest,
+  { results, resolvedQuery }: VerseSearchOutcome,
+): Asking<LiteralHit[]> {
+  const words = getQueryWords(resolvedQuery);
+  // "Beatitudes" is a word of headings alone.
+  let verses = yield* searchHeadings(core, words, scope, results.length > 0 ? undefined : 1);
+  const isPhrase = createPhraseTest(words);
+  if (verses.length === 0 && !results.some((hit) => isPhrase(hit.searchVerseText))) {
+    verses = yield* searchHeadedPassages(core, words, scope);
+  }
+  return verses.map(
+    (row): LiteralHit => ({
+      ...describeVerse(rankVerse(row, context, 0, 0), resolvedQuery),
+      searchMatchKind: "close",
+      searchHighlightTerms: [],
+      searchHeading: row.heading,
+    }),
+  );
+}
+
 function* findCloseVerses(
   core: Database,
   request: VerseSearchRequest,
   words: readonly string[],
+  least: "shared words" | "any word" = "shared words",
 ): Asking<LiteralHit[]> {
-  const query = words.join(" ");
-  const verses = yield* searchSharedWords(core, words, request);
+  const search = least === "any word" ? searchAnyWord : searchSharedWords;
+  const verses = yield* search(core, words, request);
   return verses.map(
     (verse): LiteralHit => ({
-      ...describeVerse(verse, query),
+      ...describeVerse(verse, words.join(" ")),
       searchMatchKind: "close",
       searchHighlightTerms: getHighlightTerms(verse.shared),
     }),
@@ -131,7 +178,7 @@ function* searchFallbacks(
   let best: { outcome: VerseSearchOutcome; frequency: number; score: number } | null = null;
   for (const variant of yield* buildScriptureLaneFallbackQueries(core, spelling)) {
     if (best && variant.documentFrequency < best.frequency) break;
-    const outcome = yield* searchSpelling(core, request, variant);
+    const outcome = yield* searchSpelling(core, request, variant, "standard");
     const [first] = outcome.results;
     if (!first || (best && first.score <= best.score)) continue;
     best = { outcome, frequency: variant.documentFrequency, score: first.score };

@@ -1,5 +1,4 @@
-import { getBookMatch } from "../../core/book-match";
-import { parseReference } from "../../core/references";
+import { readTypedQuery } from "../../core/commands/typed-query";
 import { formatCount } from "../../core/text";
 import type { SearchResult } from "./hits";
 import type { ScriptureCommandSurfaceResults } from "./resolve";
@@ -22,8 +21,13 @@ export function getVisibleRows(
   showsAll: boolean,
 ): VisibleRows {
   if (!results || phase === "composer") return { first: NONE, second: NONE };
-  const { commandResults: commands, scriptureResults: verses } = results;
-  if (mode === "search") return { first: [...commands, ...verses], second: NONE };
+  const { commandResults: commands, scriptureResults: verses, misspeltBook } = results;
+  if (mode === "search") {
+    return {
+      first: [...commands, ...verses, ...(misspeltBook ? [misspeltBook] : [])],
+      second: NONE,
+    };
+  }
   if (verses.length === 0) {
     const most = phase === "typing" ? 2 : browseDensity === "compact" ? 6 : 5;
     return { first: commands.slice(0, most), second: NONE };
@@ -42,6 +46,5 @@ export function formatResultsSummary(results: ScriptureCommandSurfaceResults): s
 /** What was typed begins the thought, unless it only named a place. */
 export function getComposerSeed(query: string): string {
   const text = query.trim();
-  const namesPlace = parseReference(text) ?? getBookMatch(text.replace(/\s\d+$/, ""));
-  return namesPlace ? "" : text;
+  return readTypedQuery(text).book === null ? text : "";
 }

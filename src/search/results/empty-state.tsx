@@ -13,8 +13,9 @@ export function EmptyState({ shown, isStale }: Pick<Results, "shown" | "isStale"
   }
   if (isStale) return null;
   if (!results) return <Notice title="Search failed." />;
-  const place = shown.scope === "all" ? "across Scripture" : `in ${shown.bookLabel}`;
-  const advice = "Try another rendering, reference, or search everywhere.";
+  // What the open book lacks has been looked for in the whole Bible.
+  const place = results.explicitBook ? `in ${results.explicitBook}` : "across Scripture";
+  const advice = "Try fewer words, or look in Discover.";
   return <Notice title={`No matches ${place}`} advice={advice} />;
 }
 

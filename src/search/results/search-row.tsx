@@ -41,6 +41,9 @@ export function SearchRow({ result, index, isHighlighted, onSelect }: ResultRowP
         <Text numberOfLines={1} style={[rowStyles.eyebrow, isHighlighted && rowStyles.accent]}>
           {reference}
         </Text>
+        {result.searchMatchKind === "close" && result.searchHeading && (
+          <Text style={styles.heading}>{result.searchHeading}</Text>
+        )}
         <Text style={styles.verse}>
           {result.searchMatchKind
             ? renderHighlightedExcerpt(
@@ -85,6 +88,12 @@ function LemmaDetails({ hit }: { readonly hit: LemmaHit }): ReactNode {
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
   copy: { flex: 1, gap: 4, padding: "13px 0" },
+  heading: {
+    fontFamily: fonts.readingItalic,
+    fontSize: 17,
+    lineHeight: 22,
+    color: colors.accentInk,
+  },
   verse: { fontFamily: fonts.reading, fontSize: 19, lineHeight: 26, color: colors.textReading },
   mark: {
     fontWeight: 600,

@@ -4,6 +4,7 @@ import { View } from "../../platform/view/view";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { SelvaSheetHandleHeader } from "../../ui/sheets/handle-header";
 import { createThemedStyles } from "../../ui/theme/live-styles";
+import { formatWords } from "../model/result-text";
 import type { ShownResults } from "../results/use-results";
 import type { OpenSurface } from "./open-surface";
 
@@ -57,7 +58,9 @@ function Masthead(props: SheetHandleProps): ReactNode {
     <SelvaSheetHandleHeader
       title="Search"
       titleFont="reading"
-      subtitle={isCorrected ? `Showing results for ${results.resolvedSearchQuery}` : undefined}
+      subtitle={
+        isCorrected ? `Showing results for ${formatWords(results.resolvedSearchQuery)}` : undefined
+      }
       showBackdropFade={false}
       closeAccessibilityLabel="Close search"
       closeTestID="scripture-search-close"

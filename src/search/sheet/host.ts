@@ -1,5 +1,6 @@
 import type { ChapterLocation } from "../../core/books";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
+import type { VerseRange } from "../../core/references/verse-selection";
 
 /** The chapter screen, as the sheet knows it. Whatever leads away is called once the sheet has gone. */
 export interface CommandHost extends ChapterLocation {
@@ -11,6 +12,7 @@ export interface CommandHost extends ChapterLocation {
     target: ChapterLocation & {
       readonly verse?: number | undefined;
       readonly endVerse?: number | undefined;
+      readonly ranges?: readonly VerseRange[] | undefined;
     },
   ) => void;
   readonly onBrowseBook: (book: string) => void;

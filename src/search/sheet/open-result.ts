@@ -20,7 +20,7 @@ interface Ways {
 
 export function openResult(result: SearchResult, ways: Ways): void {
   const { host, close } = ways;
-  const { book, chapter, verse, endVerse, anchor = host.anchor } = result;
+  const { book, chapter, verse, endVerse, ranges, anchor = host.anchor } = result;
   const confirm = (sending: Promise<{ readonly message: string } | null>) => {
     sending.then(
       (copy) => copy && ways.showCopied(copy.message),
@@ -29,7 +29,9 @@ export function openResult(result: SearchResult, ways: Ways): void {
   };
   switch (result.kind) {
     case "open_passage":
-      if (book && chapter) close(() => host.onNavigatePassage({ book, chapter, verse, endVerse }));
+      if (book && chapter) {
+        close(() => host.onNavigatePassage({ book, chapter, verse, endVerse, ranges }));
+      }
       break;
     case "browse_book":
       if (book) close(() => host.onBrowseBook(book));

@@ -3,7 +3,7 @@ import { resolveScriptureCommandQuery } from "../../core/commands/resolve";
 import { encodeUriText } from "../../core/uri";
 import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
 import { Redirect } from "../../platform/router/redirect";
-import { getBibleChapterHref } from "../../storage/links/app-links";
+import { getBibleChapterHref, getBibleVersesHref } from "../../storage/links/app-links";
 
 /** Opens a typed reference, or the search for a text that is none. */
 export function OpenPassageCommandRoute(): ReactNode {
@@ -16,10 +16,10 @@ export function getPassageHref(reference: string): string {
   const query = reference.trim();
   if (query === "") return "/bible";
   for (const result of resolveScriptureCommandQuery(query, { book: "John", chapter: 3 })) {
-    const { kind, book, chapter, verse, endVerse } = result;
-    if (kind === "open_passage" && book && chapter) {
-      return getBibleChapterHref(book, chapter, verse, endVerse);
-    }
+    const { kind, book, chapter, verse, endVerse, ranges } = result;
+    if (kind !== "open_passage" || !book || !chapter) continue;
+    if (ranges) return getBibleVersesHref(book, chapter, ranges);
+    return getBibleChapterHref(book, chapter, verse, endVerse);
   }
   return `/search?q=${encodeUriText(query)}`;
 }

@@ -1,4 +1,4 @@
-import { FileText, Sparkles, UserRound, WholeWord } from "lucide-react";
+import { BookOpen, FileText, Sparkles, UserRound, WholeWord } from "lucide-react";
 import type { ReactNode } from "react";
 import { encodeUriText } from "../../core/uri";
 import { Icon } from "../../platform/view/icon";
@@ -13,7 +13,13 @@ interface CommandResultRowProps {
   readonly onOpen: (href: string) => void;
 }
 
-const GLYPHS = { theme: Sparkles, word: WholeWord, subject: UserRound, resource: FileText };
+const GLYPHS = {
+  passage: BookOpen,
+  theme: Sparkles,
+  word: WholeWord,
+  subject: UserRound,
+  resource: FileText,
+};
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
   row: { flexDirection: "row", gap: 12, margin: "0 -8px", padding: "10px 8px", borderRadius: 14 },

@@ -1,3 +1,4 @@
+import { formatVerseRangeLabel, type VerseRange } from "../../core/references/verse-selection";
 import { encodeUriText } from "../../core/uri";
 
 // Route paths that lead to what a person wrote or reads. With the app's scheme in front they are
@@ -28,6 +29,18 @@ export function getBibleChapterHref(
   if (!isVerse(verse)) return path;
   if (!isVerse(endVerse) || endVerse === verse) return `${path}?verse=${verse}`;
   return `${path}?verses=${verse}-${endVerse}`;
+}
+
+/** Of any verses, or the chapter itself when there are none. */
+export function getBibleVersesHref(
+  book: string,
+  chapter: number,
+  ranges: readonly VerseRange[],
+): string {
+  const [first, another] = ranges;
+  if (!another) return getBibleChapterHref(book, chapter, first?.start, first?.end);
+  const verses = ranges.map((range) => formatVerseRangeLabel(range, "-")).join(",");
+  return `${getBibleChapterHref(book, chapter)}?verses=${verses}`;
 }
 
 export function getOpenPassageCommandHref(reference: string): string {

@@ -1,5 +1,6 @@
 import { ArrowLeft } from "lucide-react";
 import { type ReactNode, useState } from "react";
+import { formatCount } from "../../../core/text";
 import { useDrag } from "../../../platform/gesture/hooks";
 import { Icon } from "../../../platform/view/icon";
 import { Pressable } from "../../../platform/view/pressable";
@@ -96,7 +97,7 @@ function OpenTray(props: NoteEditorDiscoverTrayProps): ReactNode {
             <View key="results" style={{ height }}>
               <SheetMasthead
                 title="Discover"
-                meta={query.trim() ? `${results.length} results` : "Search"}
+                meta={query.trim() ? formatCount(results.length, "result") : "Search"}
               />
               <ScrollView
                 style={styles.fill}

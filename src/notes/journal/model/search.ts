@@ -1,4 +1,4 @@
-import { parseReference } from "../../../core/references";
+import { formatTypedPlace, readTypedPlace } from "../../../core/commands/typed-place";
 import { rememberByIdentity } from "../../../core/remember";
 import { collapseWhitespace } from "../../../core/text";
 import { createSlices } from "../../../platform/system/slices";
@@ -43,7 +43,7 @@ export function searchBrowseItems(
 ): NotesSearchResult[] {
   const wanted = normalize(query);
   if (!wanted) return [];
-  const passage = normalize(parseReference(query.trim())?.fullRef ?? "");
+  const passage = findPassage(query);
   const results: NotesSearchResult[] = [];
   for (const item of items) {
     let score = 0;
@@ -74,6 +74,13 @@ function rateText(text: string, wanted: string): number {
   const place = text.indexOf(wanted);
   if (place !== 0) return place < 0 ? 0 : 120;
   return text === wanted ? 220 : 160;
+}
+
+/** As references begin that are written out: "john 3:16", or "john 3:" for the chapter. */
+function findPassage(query: string): string {
+  const place = readTypedPlace(query);
+  if (!place) return "";
+  return normalize(`${formatTypedPlace(place)}${place.ranges.length > 0 ? "" : ":"}`);
 }
 
 function rateReference(text: string, wanted: string, passage: string): number {

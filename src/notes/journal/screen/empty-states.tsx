@@ -1,7 +1,7 @@
 import { Feather, Search } from "lucide-react";
 import type { ReactNode } from "react";
 import { LibraryCopyList, useOfferedCopies } from "../../../backup/recovery/library-copies";
-import { parseReference } from "../../../core/references";
+import { formatTypedPlace, readTypedPlace } from "../../../core/commands/typed-place";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import { View } from "../../../platform/view/view";
@@ -170,8 +170,9 @@ function hasOtherScope({ state, listing, context }: Journal): boolean {
 }
 
 function describeSearch({ text, tokens, scope }: JournalSearch): string {
-  const reference = parseReference(text)?.fullRef;
-  if (text) return reference ? `No notes on ${reference}.` : "No thoughts match your search.";
+  const place = readTypedPlace(text);
+  if (text)
+    return place ? `No notes on ${formatTypedPlace(place)}.` : "No thoughts match your search.";
   if (tokens.length > 0) return "Nothing matches those conditions.";
   if (scope) return scope === "notes" ? "No notes yet." : NO_PRAYERS;
   return "Nothing here yet.";

@@ -15,6 +15,8 @@ it.each([
   [["1 John 3", "1jn 3"], "1 John", 3],
   [["Song of Solomon 2"], "Song of Solomon", 2],
   [["James", "jas"], "James", null],
+  [["jude 2", "Jude 1:2"], "Jude", 1],
+  [["Gen 1:1", "genesis chapter one"], "Genesis", 1],
 ])("finds %j", (queries, matchedBook, matchedChapter) => {
   for (const query of queries) {
     expect(resolveBibleLibrarySearch(query)).toMatchObject({
@@ -29,7 +31,7 @@ it.each([
   [["cor"], ["1 Corinthians", "2 Corinthians"]],
   [["ki"], ["1 Kings", "2 Kings", "Ezekiel"]],
   [["", "--"], BIBLE_BOOKS],
-  [["Gen 99", "Gen 0", "jude 2", "Gen 1:1", "xyz"], []],
+  [["Gen 99", "Gen 0", "xyz"], []],
 ])("narrows the books by %j", (queries, filteredBooks) => {
   for (const query of queries) {
     expect(resolveBibleLibrarySearch(query)).toMatchObject({ matchedBook: null, filteredBooks });

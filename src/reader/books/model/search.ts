@@ -1,5 +1,6 @@
 import { getBookMatch } from "../../../core/book-match";
-import { BIBLE_BOOKS, bookNameToOsis, isValidChapter } from "../../../core/books";
+import { BIBLE_BOOKS, bookNameToOsis } from "../../../core/books";
+import { readTypedPlace } from "../../../core/commands/typed-place";
 
 export interface BibleLibrarySearchResult {
   readonly trimmedQuery: string;
@@ -11,9 +12,6 @@ export interface BibleLibrarySearchResult {
   readonly filteredBooks: readonly string[];
 }
 
-// "Song of Solomon 2", "1cor13", "ps23".
-const BOOK_AND_CHAPTER = [/^(.*\D)\s+(\d+)$/s, /^(\d\s*[a-z]+)\s*(\d+)$/i, /^([a-z]+)(\d+)$/i];
-
 export function resolveBibleLibrarySearch(query: string): BibleLibrarySearchResult {
   const trimmedQuery = query.trim();
   const found = (book: string, matchedChapter: number | null) => ({
@@ -22,11 +20,8 @@ export function resolveBibleLibrarySearch(query: string): BibleLibrarySearchResu
     matchedChapter,
     filteredBooks: [book],
   });
-  for (const shape of BOOK_AND_CHAPTER) {
-    const [, bookText = "", digits] = shape.exec(trimmedQuery) ?? [];
-    const book = getBookMatch(bookText);
-    if (book && isValidChapter(book, Number(digits))) return found(book, Number(digits));
-  }
+  const place = readTypedPlace(trimmedQuery);
+  if (place) return found(place.book, place.chapter);
   const book = getBookMatch(trimmedQuery);
   if (book) return found(book, null);
 

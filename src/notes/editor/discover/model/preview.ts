@@ -10,6 +10,7 @@ import { decodeUriText } from "../../../../core/uri";
 import { getResourceEntryById } from "../../../../repositories/catalogue/resources";
 import { getDictionaryEntryById } from "../../../../repositories/contexts/dictionary-entries";
 import type { SearchResult } from "../../../../repositories/discover/search-results";
+import { getScripturePassage } from "../../../../repositories/scripture/scripture-passages";
 import { getDictionarySubjectById } from "../../../../repositories/subjects/subject-reads";
 import { getThemeBundleBySlug } from "../../../../repositories/themes/theme-bundle";
 import { getLexiconEntryById } from "../../../../repositories/words/lexicon-contexts";
@@ -28,6 +29,7 @@ type Findings = { readonly [Field in "title" | "body" | "badge"]?: string | null
 const BODY_LENGTH = 560;
 
 const KINDS = {
+  passage: { label: "Passage", read: readPassage },
   theme: { label: "Theme", read: readTheme },
   word: { label: "Word", read: readWord },
   subject: { label: "Dictionary", read: readSubject },
@@ -52,6 +54,12 @@ export async function loadPreviewData(result: SearchResult): Promise<DiscoverRes
     meta,
     href,
   };
+}
+
+/** A chapter, or verses from here and there, preview as the result does. */
+async function readPassage({ id }: SearchResult): Promise<Findings | null> {
+  const passage = await getScripturePassage(id);
+  return passage && { body: passage.text };
 }
 
 async function readTheme({ href }: SearchResult): Promise<Findings | null> {

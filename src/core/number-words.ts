@@ -1,0 +1,42 @@
+const SMALL =
+  "one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen".split(
+    " ",
+  );
+const TENS = "twenty thirty forty fifty sixty seventy eighty ninety".split(" ");
+/** Follows the tens until their units are known. */
+const OPEN = "~";
+const LARGEST_SPELLED = 9999;
+
+const DIGITS: ReadonlyMap<string, string> = new Map([
+  ...SMALL.map((word, index) => [word, `${index + 1}`] as const),
+  ...TENS.map((word, index) => [word, `${index + 2}${OPEN}`] as const),
+]);
+
+/** "psalm one hundred and three" reads "psalm 103". Numbers that follow one another stay apart. */
+export function writeNumbers(text: string): string {
+  return text
+    .replace(/[a-z]+/g, (word) => DIGITS.get(word) ?? word)
+    .replace(/~[ -]([1-9])(?![\d~])/g, "$1")
+    .replaceAll(OPEN, "0")
+    .replace(/\b1 hundred(?: and)? (\d\d?)\b/g, (_, rest: string) => `1${rest.padStart(2, "0")}`)
+    .replace(/\b1 hundred\b/g, "100")
+    .replace(/\b(\d) (?:oh|o|zero) (\d)\b/g, "$10$2");
+}
+
+/** "5000" as "five thousand"; null for whatever nobody would spell out. */
+export function spellNumber(digits: string): string | null {
+  const value = /^\d+$/.test(digits) ? Number(digits) : 0;
+  if (value === 0 || value > LARGEST_SPELLED) return null;
+  const below = value % 100;
+  const words = [
+    nameCount(Math.floor(value / 1000), "thousand"),
+    nameCount(Math.floor(value / 100) % 10, "hundred"),
+    below < 20 ? SMALL[below - 1] : TENS[Math.floor(below / 10) - 2],
+    below < 20 ? undefined : SMALL[(below % 10) - 1],
+  ];
+  return words.filter(Boolean).join(" ");
+}
+
+function nameCount(count: number, unit: string): string | null {
+  return count === 0 ? null : `${SMALL[count - 1]} ${unit}`;
+}

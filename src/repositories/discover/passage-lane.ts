@@ -1,0 +1,23 @@
+import { formatTypedPlace, type TypedPlace } from "../../core/commands/typed-place";
+import { trimSearchText } from "../../core/search-text/normalize";
+import { getBibleVersesHref } from "../../storage/links/app-links";
+import { getScripturePassage } from "../scripture/scripture-passages";
+import type { SearchResultsPage } from "./search-results";
+
+const SUMMARY_LENGTH = 120;
+
+/** Who types a reference looks for the passage before all that is said of it. */
+export async function readPassageLane(place: TypedPlace): Promise<SearchResultsPage> {
+  const { book, chapter, ranges } = place;
+  const [first = { start: 1, end: 1 }] = ranges;
+  const title = formatTypedPlace(place);
+  const beginning = { book, chapter, ranges: [first] };
+  const passage = await getScripturePassage(formatTypedPlace(beginning));
+  const href = getBibleVersesHref(book, chapter, ranges);
+  const text = passage?.verses.map((verse) => verse.text).join(" ");
+  const summary = trimSearchText(text, SUMMARY_LENGTH);
+  return {
+    items: [{ kind: "passage", id: title, title, summary, meta: "Bible", href, sortKey: title }],
+    hasMore: false,
+  };
+}

@@ -1,0 +1,120 @@
+import { bookNameToOsis } from "../../core/books";
+import { isEnglishFunctionWord } from "../../core/search-text/english-words";
+import type { Asking } from "../../platform/sqlite/asking";
+import type { Database } from "../../platform/sqlite/types";
+import { getHeadedVerses, type HeadedVerseRow } from "../../repositories/verse-search/headings";
+import {
+  queryVersePlaces,
+  type SearchScope,
+  type VersePlace,
+} from "../../repositories/verse-search/verse-rows";
+import { buildFtsQuery, getNormalizedWordTokens } from "./tokens";
+
+const MOST_HITS = 5;
+/** One word alone, such as "love" or "prayer", stands above too many. */
+const FEWEST_WORDS = 2;
+const PLACES_READ = 1500;
+
+/** From one heading to the next. */
+interface Passage {
+  readonly row: HeadedVerseRow;
+  readonly stems: readonly string[];
+}
+
+/**
+ * People know stories by their names: the passages whose headings have all telling words of the query.
+ * The shorter a heading, the more of it was typed.
+ */
+export function* searchHeadings(
+  core: Database,
+  words: readonly string[],
+  scope: SearchScope,
+  fewestWords = FEWEST_WORDS,
+): Asking<HeadedVerseRow[]> {
+  const telling = getTellingWords(words);
+  if (telling.length < fewestWords) return [];
+  const tests = telling.map((word) => createHeadingTest(word, word === telling.at(-1)));
+  const passages = yield* getPassages(core, scope);
+  return pickBest(passages.filter((passage) => tests.every((isNamed) => isNamed(passage))));
+}
+
+/** "The woman at the well": a heading has one of the words, and its passage the others. */
+export function* searchHeadedPassages(
+  core: Database,
+  words: readonly string[],
+  scope: SearchScope,
+): Asking<HeadedVerseRow[]> {
+  const telling = getTellingWords(words);
+  if (telling.length < FEWEST_WORDS) return [];
+  const passages = yield* getPassages(core, scope);
+  const named = new Set<Passage>();
+  let fitting: readonly Passage[] = passages;
+  for (const word of telling) {
+    const isNamed = createHeadingTest(word, word === telling.at(-1));
+    const places = yield* queryVersePlaces(core, buildFtsQuery([word], "standard"), PLACES_READ);
+    const holding = new Set(places.map((place) => findPassage(passages, place)));
+    for (const passage of passages) if (isNamed(passage)) named.add(passage);
+    fitting = fitting.filter((passage) => isNamed(passage) || holding.has(passage));
+  }
+  return pickBest(fitting.filter((passage) => named.has(passage)));
+}
+
+/** The last word may still be on its way. */
+function createHeadingTest(word: string, isLast: boolean): (passage: Passage) => boolean {
+  const wanted = toStem(word);
+  return ({ stems }) =>
+    isLast ? stems.some((stem) => stem.startsWith(wanted)) : stems.includes(wanted);
+}
+
+function pickBest(passages: readonly Passage[]): HeadedVerseRow[] {
+  return passages
+    .toSorted((a, b) => a.stems.length - b.stems.length)
+    .slice(0, MOST_HITS)
+    .map(({ row }) => row);
+}
+
+const passagesOf = new WeakMap<readonly HeadedVerseRow[], readonly Passage[]>();
+
+function* getPassages(core: Database, { book, chapter }: SearchScope): Asking<readonly Passage[]> {
+  const verses = yield* getHeadedVerses(core);
+  const all = passagesOf.get(verses) ?? verses.map(toPassage);
+  passagesOf.set(verses, all);
+  if (book === null) return all;
+  const osis = bookNameToOsis(book);
+  return all.filter(
+    ({ row }) => row.bookOsis === osis && (chapter === null || row.chapter === chapter),
+  );
+}
+
+function toPassage(row: HeadedVerseRow): Passage {
+  // People leave apostrophes out.
+  const words = getNormalizedWordTokens(row.heading.replace(/['’]/g, ""));
+  return { row, stems: getTellingWords(words).map(toStem) };
+}
+
+/** The last one that begins at the verse or before it. */
+function findPassage(passages: readonly Passage[], place: VersePlace): Passage | undefined {
+  let low = 0;
+  let high = passages.length;
+  while (low < high) {
+    const middle = (low + high) >>> 1;
+    const row = passages[middle]?.row;
+    if (row && comparePlaces(row, place) <= 0) low = middle + 1;
+    else high = middle;
+  }
+  const found = passages[low - 1];
+  return found?.row.bookNum === place.bookNum ? found : undefined;
+}
+
+function comparePlaces(a: VersePlace, b: VersePlace): number {
+  return a.bookNum - b.bookNum || a.chapter - b.chapter || a.verse - b.verse;
+}
+
+function getTellingWords(words: readonly string[]): string[] {
+  return words.filter((word) => word.length > 1 && !isEnglishFunctionWord(word));
+}
+
+/** "feeding" and "raised" find "feeds" and "raising". */
+function toStem(word: string): string {
+  return word.replace(/^(.{3,}?)(?:ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
+}

@@ -1,0 +1,27 @@
+import { getCompiledVocabulary, lowerBound } from "../../core/search-text/vocabulary";
+import type { Asking } from "../../platform/sqlite/asking";
+import type { Database } from "../../platform/sqlite/types";
+import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
+
+/** Tests of normalised words, letter for letter. */
+export interface KnownWords {
+  readonly isInVerses: (word: string) => boolean;
+  /** Begins a word of a verse. */
+  readonly isBegun: (word: string) => boolean;
+  /** Also of the lexicon and the headings. */
+  readonly isKnown: (word: string) => boolean;
+}
+
+export function* getKnownWords(core: Database): Asking<KnownWords> {
+  const { all, scripture } = yield* getSearchTokenVocabulary(core);
+  return {
+    isInVerses: (word) => findNext(scripture, word) === word,
+    isBegun: (word) => findNext(scripture, word)?.startsWith(word) ?? false,
+    isKnown: (word) => findNext(all, word) === word,
+  };
+}
+
+function findNext(vocabulary: readonly string[], word: string): string | undefined {
+  const { sorted } = getCompiledVocabulary(vocabulary);
+  return sorted[lowerBound(sorted, word)];
+}

@@ -1,0 +1,66 @@
+import { spellNumber } from "../../core/number-words";
+import { modernizeWord, toSingular, writePlainly } from "../../core/search-text/plain-english";
+import type { Asking } from "../../platform/sqlite/asking";
+import type { Database } from "../../platform/sqlite/types";
+import { countMatchingVerses } from "../../repositories/verse-search/verse-rows";
+import { getKnownWords } from "./known-words";
+import { SHORTEST_PHRASE } from "./literal-score";
+
+const SHORTEST_GENITIVE = 4;
+
+/** "Who was Melchizedek" asks for him, and "what is man" is a verse. */
+const QUESTION = /^(?:who|what|where|when) (?:is|was|are|were) (?=\w)/;
+
+/** The words as the installed text has them: in today's English, with their apostrophes and numbers. */
+export function* readUsualWords(
+  core: Database,
+  typed: readonly string[],
+): Asking<readonly string[]> {
+  const { isInVerses, isBegun } = yield* getKnownWords(core);
+  const words = writePlainly(typed.join(" ")).split(" ");
+  const usual = words.flatMap((word, at) => {
+    // The last one may still be on its way: "thou" to "thousand".
+    const isKnown = at === words.length - 1 ? isBegun(word) : isInVerses(word);
+    if (isKnown) return word;
+    return (modernizeWord(word, isInVerses) ?? spellNumber(word) ?? word).split(" ");
+  });
+  const question = usual.join(" ");
+  const asked = question.replace(QUESTION, "");
+  const isVerse = asked === question || (yield* countMatchingVerses(core, `"${question}"`)) > 0;
+  const read = yield* readByNeighbours(core, isVerse ? usual : asked.split(" "));
+  return yield* readPlurals(core, read);
+}
+
+/** "Fruits of the spirit" is a phrase that a verse has in the singular. */
+function* readPlurals(core: Database, words: readonly string[]): Asking<readonly string[]> {
+  const singular = words.map(toSingular);
+  if (words.length < SHORTEST_PHRASE || singular.join() === words.join()) return words;
+  if ((yield* countMatchingVerses(core, `"${words.join(" ")}"`)) > 0) return words;
+  for (const [at, word] of singular.entries()) {
+    const phrase = words.with(at, word);
+    if (word === words[at]) continue;
+    if ((yield* countMatchingVerses(core, `"${phrase.join(" ")}"`)) > 0) return phrase;
+  }
+  return words;
+}
+
+/** "lords day" means "lord's day" because a verse has it so, and "lord of lords" none. */
+function* readByNeighbours(core: Database, words: readonly string[]): Asking<string[]> {
+  const read: string[] = [];
+  for (const [at, word] of words.entries()) {
+    const next = words[at + 1];
+    const genitive = readGenitive(word);
+    const other = next === undefined ? null : (genitive ?? spellNumber(word));
+    const isMeant = other !== null && (yield* countMatchingVerses(core, `"${other} ${next}"`)) > 0;
+    // The text has "65 years" as well as "forty days".
+    const isTyped =
+      isMeant && !genitive && (yield* countMatchingVerses(core, `"${word} ${next}"`)) > 0;
+    read.push(...(isMeant && !isTyped ? other.split(" ") : [word]));
+  }
+  return read;
+}
+
+/** The index keeps what stands on either side of an apostrophe as two words. */
+function readGenitive(word: string): string | null {
+  return word.length >= SHORTEST_GENITIVE && word.endsWith("s") ? `${word.slice(0, -1)} s` : null;
+}
