@@ -46,9 +46,10 @@ test("The search widens, mends a slip and loads more", async ({ page }) => {
   await search.field.fill("love is patient");
   await expect(search.hits.first()).toContainText("1 Corinthians 13:4");
   await search.field.fill("Nineveh");
-  await expect(search.sheet).toContainText("No matches in John");
+  await expect(search.hits.first(), "no verse of John has it").toContainText("Nineveh");
+  await search.field.fill("qwzx");
+  await expect(search.sheet).toContainText("No matches across Scripture");
   await search.everywhere.tap();
-  await expect(search.hits.first()).toContainText("Nineveh");
 
   await search.field.fill("Jerusalem");
   await expect(search.hits.first()).toContainText("Jerusalem");
@@ -84,6 +85,20 @@ test("A Greek word gathers its verses, and tells what it means", async ({ page }
   await page.keyboard.press("Escape");
   await expect(search.hits.last()).toBeVisible();
   await expect(search.hits).toHaveCount(8);
+});
+
+test("A story is found by its name, and verses that were copied as a list open together", async ({
+  page,
+}) => {
+  needsFullLibrary();
+  await openChapter(page, "John", 3);
+  const search = await openSearch(page);
+  await search.field.fill("good samaritan");
+  await expect(search.hits.first()).toContainText("The Parable of the Good Samaritan");
+  await search.field.fill("John 15:9-12, 26");
+  await search.jumps.tap();
+  await expectChapter(page, "John 15");
+  await expect(readerOf(page).verse(9)).toBeInViewport();
 });
 
 test("A library that cannot be read fails the search, and not the reader", async ({ page }) => {

@@ -11,6 +11,8 @@ export interface VerseSearchRequest {
   readonly context: ChapterLocation;
   /** For each of the two lanes. */
   readonly limit: number;
+  /** Where one word of several is found, and nothing else. */
+  readonly takesAnyWord: boolean;
 }
 
 /** One search for one spelling of the query, as both lanes see it. */

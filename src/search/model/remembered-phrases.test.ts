@@ -108,6 +108,7 @@ const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
   ["where you go i will go", "Ruth 1:16"],
   ["whither thou goest", "Ruth 1:16"],
   ["an eye for an eye", "Exodus 21:24"],
+  ["render unto caesar", "Matthew 22:21"],
   ["zacheus", "Luke 19:2"],
   ["nebuchadnezer", "Daniel 3:9|Daniel 4:28"],
   ["love your neighbour", "Mark 12:31|Matthew 22:39"],

@@ -36,6 +36,7 @@ const LEMMAS = [
   ["G2600", "κατάβασις", "katabasis", "descent"],
   ["H157", "אָהַב", "ahab", "to love"],
   ["H2617", "חסד", "chesed", "kindness"],
+  ["H7307", "רוח", "ruach", "spirit"],
 ] as const;
 
 const STUDY_ROWS = {
@@ -128,6 +129,15 @@ describe("a place", () => {
     ["philemon 4-6", "Philemon 1:4-6"],
   ])("%j is one jump and no search", (query, reference) => {
     expect([jumps(query), hits(query)]).toEqual([[reference], []]);
+  });
+
+  it("is offered beneath the verses of a word that comes near to a book's name", () => {
+    expect(ask("ruach")).toMatchObject({
+      commandResults: [],
+      misspeltBook: { reference: "Ruth 1" },
+    });
+    // Two slips from Hosea, and a word that verses have.
+    expect(ask("hope").misspeltBook).toBeNull();
   });
 
   it("is found for every chapter that is written in full", () => {

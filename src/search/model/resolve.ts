@@ -141,6 +141,8 @@ function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuer
       chapter: plan.effectiveScopeChapter ?? request.chapter,
     },
     limit: request.scriptureResultLimit ?? RESULTS_PER_PAGE,
+    // Among the commands, words that no verse has are the beginning of a thought.
+    takesAnyWord: request.searchOnly ?? false,
   });
   return { plan, outcome };
 }

@@ -83,7 +83,7 @@ function* searchWords(
   const outcome = addClose(found, [...named, ...close]);
   if (outcome.results.length > 0) return outcome;
   const rescued = yield* searchSpelling(core, request, spelling, "rescue");
-  if (rescued.results.length > 0) return rescued;
+  if (rescued.results.length > 0 || !request.takesAnyWord) return rescued;
   return addClose(exact, yield* findCloseVerses(core, request, words, "any word"));
 }
 
