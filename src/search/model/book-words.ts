@@ -1,5 +1,6 @@
 import { BOOK_ALIASES, getBookMatch } from "../../core/book-match";
 import { BIBLE_BOOKS } from "../../core/books";
+import { readTypedPlace, type TypedPlace } from "../../core/commands/typed-place";
 import { levenshteinDistance } from "../../core/search-text/edit-distance";
 import type { KnownWords } from "./known-words";
 import { getNormalizedWordTokens } from "./tokens";
@@ -11,6 +12,7 @@ export interface LeadingBook {
 
 const LONGEST_NAME_IN_WORDS = 3;
 const SHORTEST_MISSPELLING = 4;
+const SHORTEST_STEM = 7;
 
 const BOOKS = BIBLE_BOOKS.map((book) => ({
   book,
@@ -36,6 +38,25 @@ export function findLeadingBookMatch(text: string, known?: KnownWords): LeadingB
     if (isMeant || !isWord?.(first)) return { book, remainder };
   }
   return null;
+}
+
+/** "Shepherd psalm" as "Psalms shepherd"; null where the query does not end with a book's name. */
+export function putBookFirst(text: string): string | null {
+  const [, words, name = ""] = /^(.*[a-z])\s+((?:[1-3]\s*)?[a-z]+)$/i.exec(text.trim()) ?? [];
+  const book = getBookMatch(name);
+  return book !== null && namesBookPlainly(name, book) ? `${book} ${words}` : null;
+}
+
+/** What "Corinthians 13" can mean: the same place in each of the books of that name. */
+export function listNumberedPlaces(text: string): TypedPlace[] {
+  const [, name = ""] = /^([a-z]{3,})\.?\s+\S*\d/i.exec(text) ?? [];
+  if (name === "" || readTypedPlace(text)) return [];
+  return ["1", "2", "3"].flatMap((digit) => {
+    // A slip in a short word would make a book of any.
+    const isMeant = getBookMatch(`${digit} ${name}`) !== null || name.length >= SHORTEST_STEM;
+    const leading = isMeant ? findLeadingBookMatch(`${digit} ${text}`) : null;
+    return (leading && readTypedPlace(`${leading.book} ${leading.remainder}`)) ?? [];
+  });
 }
 
 /** Also forgives two or three slips after the first two letters. */

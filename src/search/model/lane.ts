@@ -21,4 +21,6 @@ export interface LaneSearch extends VerseSearchRequest {
   readonly words: readonly string[];
   readonly matchVerse: LiteralMatcher;
   readonly mode: MatchMode;
+  /** Of several, so many must stand in a verse for the lexicon to tell of it. */
+  readonly leastTokens: number;
 }

@@ -65,7 +65,7 @@ function getLemmaCandidatePriority(row: LemmaRow, token: string): number {
   const spaced = (text: string) => ` ${normalizeLocalSearchText(text)} `;
   const names = spaced(`${row.gloss} ${row.lemma} ${row.transliteration ?? ""}`);
   if (names.includes(` ${token} `)) return 0;
-  if (names.includes(` ${token}`)) return 1;
-  if (spaced(row.searchText).includes(` ${token} `)) return 2;
+  if (spaced(row.searchText).includes(` ${token} `)) return 1;
+  if (names.includes(` ${token}`)) return 2;
   return names.includes(token) ? 3 : 4;
 }

@@ -72,10 +72,9 @@ export function* searchLemmaLane(
     keepBetter(byVerse, { ...ranked, candidate });
   }
 
-  // Of several words, one alone says too little.
   const covered = [...byVerse.values()].flatMap((verse) => {
     const coverage = coveringTokens.get(verse.row.verseId)?.size ?? 0;
-    if (coverage < Math.min(2, tokens.length)) return [];
+    if (coverage < Math.min(search.leastTokens, tokens.length)) return [];
     return [{ ...verse, score: verse.score + (coverage - 1) * COVERAGE_BOOST }];
   });
   return {

@@ -5,7 +5,12 @@ import { readTypedPlace } from "../../core/commands/typed-place";
 import { readTypedQuery } from "../../core/commands/typed-query";
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
 import { verseExistsSync } from "../../repositories/verse-search/verse-rows";
-import { findLeadingBookMatch, getFuzzyBookMatch, type LeadingBook } from "./book-words";
+import {
+  findLeadingBookMatch,
+  getFuzzyBookMatch,
+  type LeadingBook,
+  listNumberedPlaces,
+} from "./book-words";
 import type { KnownWords } from "./known-words";
 
 /** "current" is the book being read. A book that the query names wins over both. */
@@ -63,8 +68,12 @@ export function planSearch(
     ? { score: 128, action: openBook(leading.book) }
     : findRelativePassage(query, reading);
   const { place } = readTypedQuery(normalizedQuery);
+  const numbered = relative || leading ? [] : listNumberedPlaces(query);
+  const passages = relative
+    ? [relative]
+    : numbered.map((one, at) => ({ score: 124 - at, action: openPlace(one) }));
   const namesPlace =
-    Boolean(relative ?? place) || (leading !== null && NUMBERS_ONLY.test(remainder));
+    Boolean(passages[0] ?? place) || (leading !== null && NUMBERS_ONLY.test(remainder));
   return {
     normalizedQuery,
     searchText: filter?.searchText ?? (remainder || query),
@@ -73,7 +82,7 @@ export function planSearch(
     effectiveScopeBook,
     effectiveScopeChapter: filter?.chapter ?? null,
     navigationOnly: query === "" || (!isBookAlone && namesPlace),
-    relativeResults: relative ? [{ ...relative.action, score: relative.score, query }] : [],
+    relativeResults: passages.map(({ action, score }) => ({ ...action, score, query })),
     misspeltBook: null,
   };
 }

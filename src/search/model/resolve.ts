@@ -10,8 +10,9 @@ import { dedupeByKey } from "../../core/group";
 import type { SearchCorrection } from "../../core/search-text/token-matches";
 import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
+import { putBookFirst } from "./book-words";
 import type { VerseHit } from "./hits";
-import { getKnownWords } from "./known-words";
+import { getKnownWords, type KnownWords } from "./known-words";
 import { createPhraseTest, SHORTEST_PHRASE } from "./literal-score";
 import {
   buildSearchPlan,
@@ -89,14 +90,26 @@ export function isNavigationOnlyQuery(request: ScriptureCommandSurfaceQuery): bo
   return buildSearchPlan(request.query, request.scope, request).navigationOnly;
 }
 
-/** "mark of the beast" begins with a book and does not mean it. */
 function* searchAsMeant(request: ScriptureCommandSurfaceQuery): Asking<SearchedPlan> {
   const { query, scope } = request;
   const place = buildSearchPlan(query, scope, request);
   if (place.navigationOnly) return { plan: place, outcome: noVerses(place.searchText) };
   const core = getReadyCoreDatabase();
-  const words = core && (yield* getKnownWords(core));
-  const plan = buildSearchPlan(query, scope, request, words ?? undefined);
+  const known = core ? yield* getKnownWords(core) : undefined;
+  const found = yield* searchByLeadingBook(request, known);
+  const turned = isAnswered(found.outcome) ? null : putBookFirst(query);
+  if (turned === null) return found;
+  const inBook = yield* follow(buildSearchPlan(turned, scope, request, known), request);
+  return isAnswered(inBook.outcome) ? inBook : found;
+}
+
+/** "mark of the beast" begins with a book and does not mean it. */
+function* searchByLeadingBook(
+  request: ScriptureCommandSurfaceQuery,
+  known: KnownWords | undefined,
+): Asking<SearchedPlan> {
+  const { query, scope } = request;
+  const plan = buildSearchPlan(query, scope, request, known);
   const inBook = yield* searchBeyondBook(yield* follow(plan, request), request);
   if (!plan.hasRemainder || plan.navigationOnly || isAnswered(inBook.outcome)) return inBook;
   const asWords = yield* follow(planSearch(query, scope, request, null), request);

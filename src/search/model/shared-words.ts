@@ -13,7 +13,7 @@ import { buildFtsQuery, getNormalizedWordTokens, isTelling } from "./tokens";
 
 const MOST_HITS = 5;
 const CANDIDATES = 400;
-const ALL_VERSES = 31_102;
+export const ALL_VERSES = 31_102;
 /** How far apart two words may stand and still count as a pair: "do unto others", "do to others". */
 const PAIR_REACH = 3;
 /** A pair in its order says more than two words anywhere. */
@@ -21,7 +21,7 @@ const PAIR_WEIGHT = 0.5;
 /** Of the weight of all words that stand anywhere in the text. */
 const LEAST_SHARE = 0.4;
 
-interface SharedWordsVerse extends Ranked {
+export interface SharedWordsVerse extends Ranked {
   /** The verse's own words that the query has too. */
   readonly shared: readonly string[];
 }
@@ -62,18 +62,23 @@ export function* searchSharedWords(
 
 /**
  * For words that no verse shares, as in "render unto Caesar": the verses that have most of any one of
- * them. The index knows which is the rarest.
+ * them, as long as it stands in no more than `mostVerses`.
  */
 export function* searchAnyWord(
   core: Database,
   words: readonly string[],
   { scope, context }: Pick<VerseSearchRequest, "scope" | "context">,
+  mostVerses: number,
 ): Asking<SharedWordsVerse[]> {
-  const telling = words.filter((word) => isTelling(word) && !isEnglishFunctionWord(word));
-  const match = telling.map((word) => buildFtsQuery([word], "standard")).join(" OR ");
-  if (match === "") return [];
-  const rows = yield* queryLiteralRows(core, match, scope, MOST_HITS);
-  return rows.map((row) => ({ ...rankVerse(row, context, 0, -row.ftsRank), shared: telling }));
+  const matches: string[] = [];
+  for (const word of words) {
+    if (!isTelling(word) || isEnglishFunctionWord(word)) continue;
+    const match = buildFtsQuery([word], "standard");
+    if ((yield* countMatchingVerses(core, match)) <= mostVerses) matches.push(match);
+  }
+  if (matches.length === 0) return [];
+  const rows = yield* queryLiteralRows(core, matches.join(" OR "), scope, MOST_HITS);
+  return rows.map((row) => ({ ...rankVerse(row, context, 0, -row.ftsRank), shared: words }));
 }
 
 function weigh(

@@ -8,8 +8,9 @@ import { SHORTEST_PHRASE } from "./literal-score";
 
 const SHORTEST_GENITIVE = 4;
 
-/** "Who was Melchizedek" asks for him, and "what is man" is a verse. */
-const QUESTION = /^(?:who|what|where|when) (?:is|was|are|were) (?=\w)/;
+/** "Who was Melchizedek" asks for him, "how to be saved" is an answer, and "what is man" is a verse. */
+const QUESTION =
+  /^(?:(?:who|what|where|when) (?:is|was|are|were)|how(?= to )|how (?:do|can) (?:i|we|you)) (?=\w)/;
 
 /** The words as the installed text has them: in today's English, with their apostrophes and numbers. */
 export function* readUsualWords(

@@ -18,9 +18,17 @@ import { searchLemmaLane } from "./lemma-lane";
 import { searchLiteralLane } from "./literal-lane";
 import { createLiteralMatcher, createPhraseTest } from "./literal-score";
 import { compareRanked, rankVerse } from "./result-order";
-import { searchAnyWord, searchSharedWords } from "./shared-words";
+import {
+  ALL_VERSES,
+  type SharedWordsVerse,
+  searchAnyWord,
+  searchSharedWords,
+} from "./shared-words";
 import { getHighlightTerms, getQueryWords, type MatchMode } from "./tokens";
 import { readUsualWords } from "./usual-words";
+
+/** A word of so few tells more than what the lexicon has on the others. */
+const FEW_VERSES = 10;
 
 export interface VerseSearchOutcome {
   /** Those with the typed words, then those found through the lexicon. */
@@ -63,10 +71,7 @@ export function* prepareVerseSearch(): Asking<void> {
   getCompiledVocabulary(scripture);
 }
 
-/**
- * Whatever the text has of the words, then what else they may have meant. Each later way is tried only
- * where those before it have found nothing.
- */
+/** Whatever the text has of the words and, where that is little, what else they may have meant. */
 function* searchWords(
   core: Database,
   request: VerseSearchRequest,
@@ -74,17 +79,35 @@ function* searchWords(
 ): Asking<VerseSearchOutcome> {
   const words = yield* readUsualWords(core, typed);
   const spelling = yield* resolveTypoTolerantSearchQuery(core, words);
-  const exact = yield* searchSpelling(core, request, spelling, "standard");
+  const exact = yield* searchSpelling(core, request, spelling);
   const found =
     exact.results.length > 0 ? exact : ((yield* searchFallbacks(core, request, spelling)) ?? exact);
   const named = yield* findNamedVerses(core, request, found);
-  const isText = found.results.some(({ searchMatchKind }) => searchMatchKind !== "lemma");
-  const close = isText ? [] : yield* findCloseVerses(core, request, words);
-  const outcome = addClose(found, [...named, ...close]);
-  if (outcome.results.length > 0) return outcome;
-  const rescued = yield* searchSpelling(core, request, spelling, "rescue");
-  if (rescued.results.length > 0 || !request.takesAnyWord) return rescued;
-  return addClose(exact, yield* findCloseVerses(core, request, words, "any word"));
+  const shared = isLexiconAlone(found) ? yield* searchSharedWords(core, words, request) : [];
+  const outcome = addClose(found, [...named, ...describeShared(shared, words)]);
+  return isLexiconAlone(outcome) ? yield* guess(core, request, spelling, outcome) : outcome;
+}
+
+/** The last resorts: one of several words, the lexicon for each of them, and only then their beginnings. */
+function* guess(
+  core: Database,
+  request: VerseSearchRequest,
+  spelling: Spelling,
+  found: VerseSearchOutcome,
+): Asking<VerseSearchOutcome> {
+  const { words } = spelling;
+  const isFound = found.results.length > 0;
+  if (request.takesAnyWord && words.length > 1) {
+    const any = yield* searchAnyWord(core, words, request, isFound ? FEW_VERSES : ALL_VERSES);
+    if (any.length > 0) return addClose(found, describeShared(any, words));
+    const each = isFound ? found : yield* searchSpelling(core, request, spelling, "standard", 1);
+    if (each.results.length > 0) return each;
+  }
+  return isFound ? found : yield* searchSpelling(core, request, spelling, "rescue");
+}
+
+function isLexiconAlone({ results }: VerseSearchOutcome): boolean {
+  return results.every(({ searchMatchKind }) => searchMatchKind === "lemma");
 }
 
 /** After the verses that hold the whole phrase. */
@@ -102,11 +125,12 @@ function* searchSpelling(
   core: Database,
   request: VerseSearchRequest,
   { words, corrections }: Spelling,
-  mode: MatchMode,
+  mode: MatchMode = "standard",
+  leastTokens = 2,
 ): Asking<VerseSearchOutcome> {
   const query = words.join(" ");
   const matchVerse = createLiteralMatcher(words);
-  const search: LaneSearch = { ...request, core, query, words, matchVerse, mode };
+  const search: LaneSearch = { ...request, core, query, words, matchVerse, mode, leastTokens };
   const literal = yield* searchLiteralLane(search);
   const literalIds = new Set(literal.verses.map(({ row }) => row.verseId));
   const lemma = yield* searchLemmaLane(search, literalIds);
@@ -152,21 +176,15 @@ function* findNamedVerses(
   );
 }
 
-function* findCloseVerses(
-  core: Database,
-  request: VerseSearchRequest,
+function describeShared(
+  verses: readonly SharedWordsVerse[],
   words: readonly string[],
-  least: "shared words" | "any word" = "shared words",
-): Asking<LiteralHit[]> {
-  const search = least === "any word" ? searchAnyWord : searchSharedWords;
-  const verses = yield* search(core, words, request);
-  return verses.map(
-    (verse): LiteralHit => ({
-      ...describeVerse(verse, words.join(" ")),
-      searchMatchKind: "close",
-      searchHighlightTerms: getHighlightTerms(verse.shared),
-    }),
-  );
+): LiteralHit[] {
+  return verses.map((verse) => ({
+    ...describeVerse(verse, words.join(" ")),
+    searchMatchKind: "close",
+    searchHighlightTerms: getHighlightTerms(verse.shared),
+  }));
 }
 
 /** The commonest spelling that finds something; of two as common, the one with the better first hit. */
@@ -178,7 +196,7 @@ function* searchFallbacks(
   let best: { outcome: VerseSearchOutcome; frequency: number; score: number } | null = null;
   for (const variant of yield* buildScriptureLaneFallbackQueries(core, spelling)) {
     if (best && variant.documentFrequency < best.frequency) break;
-    const outcome = yield* searchSpelling(core, request, variant, "standard");
+    const outcome = yield* searchSpelling(core, request, variant);
     const [first] = outcome.results;
     if (!first || (best && first.score <= best.score)) continue;
     best = { outcome, frequency: variant.documentFrequency, score: first.score };
