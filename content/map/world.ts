@@ -18,7 +18,7 @@ export function gatherWorld(bible: Bible, entities: readonly Entity[]): World {
   const people = listedPeople.length > 0 ? listedPeople : listAuthoredPeople();
   const placesByKey = new Map(places.map((place) => [place.key, place]));
   const peopleByKey = new Map(people.map((person) => [person.key, person]));
-  const events = entities.flatMap(({ id, title, factSummary, source }): MapEvent[] => {
+  const events = entities.flatMap(({ id, title, authoredSummary, source }): MapEvent[] => {
     if (source.kind !== "event" || title.startsWith("Lifetime of ")) return [];
     const { year, verses, locations, participants } = source.row;
     return [
@@ -26,7 +26,7 @@ export function gatherWorld(bible: Bible, entities: readonly Entity[]): World {
         id,
         title,
         year,
-        summary: factSummary,
+        summary: authoredSummary ?? "",
         isPeriod: PERIOD.test(title),
         verses,
         places: [...new Set(locations)].flatMap((key) => placesByKey.get(key) ?? []),

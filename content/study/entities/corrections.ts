@@ -345,7 +345,9 @@ export const GROUP_TITLES: ReadonlyMap<string, string> = new Map([
 
 interface EventCorrection {
   readonly year?: number;
-  readonly passage?: string;
+  /** Null for what took less than two. */
+  readonly years?: number | null;
+  readonly passages?: readonly string[];
   /** Keys of people and places. */
   readonly participants?: readonly string[];
   readonly locations?: readonly string[];
@@ -364,9 +366,20 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Death of Adam", NOWHERE],
   // Abraham saw the smoke from far away.
   ["Sodom Destroyed", { participants: ["lot_1830"] }],
+  // The source has only his age here.
+  ["Death of Abraham", { passages: ["Gen 25:7-11"] }],
+  ["Isaac Marries Rebekah", { passages: ["Gen 24"], locations: ["negeb_885"] }],
+  ["Lifetime of Jacob", { years: 147, passages: ["Gen 25:24-26", "Gen 47:28", "Gen 49:33"] }],
   ["Birth of Joseph", IN_HARAN],
   ["Rachel dies giving birth to Benjamin", { locations: ["bethlehem_218"] }],
-  ["Death of Moses", { passage: "Deut 34:1-8" }],
+  // The source takes him for the son of Issachar in Genesis 46:13.
+  ["Birth of Job", { passages: ["Job 3:1-10"] }],
+  ["Lifetime of Job", { years: null, passages: ["Job 1:1-5", "Job 42:10-17"] }],
+  ["Birth of Caleb", { passages: ["Num 13:6", "Josh 14:10"] }],
+  ["Lifetime of Joshua", { year: -1534 }],
+  // Before that the tent is only described.
+  ["Tabernacle Built", { passages: ["Exod 35:4-40:38"] }],
+  ["Death of Moses", { passages: ["Deut 34:1-8"] }],
   ["Judgeship of Jair", { year: -1192 }],
   ["David Kills Goliath", { locations: ["valley_of_elah_1201"] }],
   ["Reign of Jeroboam I", { locations: ["shechem_1069", "tirzah_1170"] }],
@@ -374,13 +387,22 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Reign of Baasha", IN_TIRZAH],
   ["Reign of Elah", IN_TIRZAH],
   ["Reign of Zimri", IN_TIRZAH],
-  ["Death of Amaziah", { passage: "2Kgs 14:17-20", locations: ["lachish_711"] }],
+  ["Death of Jehoshaphat", { year: -889 }],
+  // Naaman came to Elisha.
+  ["Prophecies of Elijah", { passages: ["1Kgs 17-19", "1Kgs 21:17-29", "2Kgs 1:1-2:14"] }],
+  [
+    "Prophecies of Elisha",
+    { passages: ["2Kgs 2:15-25", "2Kgs 3:11-27", "2Kgs 4:1-8:15", "2Kgs 13:14-21"] },
+  ],
+  ["Death of Amaziah", { passages: ["2Kgs 14:17-20"], locations: ["lachish_711"] }],
+  ["Reign of Zachariah", { year: -772, years: null }],
+  ["Death of Pekah", { year: -739 }],
   ["Joseph and Mary return from Egypt", { locations: ["egypt_362"] }],
   // Dorcas, whom the source counts with him, lived in Joppa.
   [
     "Peter heals Aeneas and Dorcas",
     {
-      passage: "Acts 9:32-35",
+      passages: ["Acts 9:32-35"],
       participants: ["peter_2745", "aeneas_106"],
       locations: ["lydda_741"],
     },
@@ -394,33 +416,6 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
     { locations: ["troas_1182", "samothrace_1025", "neapolis_880", "philippi_942"] },
   ],
   ["Sermon on the Mount", { locations: ["galilee_433"] }],
-]);
-
-/** The spelling of our text, in the titles of events. */
-export const EVENT_NAMES: readonly (readonly [source: string, printed: string])[] = [
-  ["Enos", "Enosh"],
-  ["Cainan", "Kenan"],
-  ["Mahlaleel", "Mahalalel"],
-  ["Salah", "Shelah"],
-  ["Zachariah", "Zechariah"],
-  ["Jeconiah", "Jehoiachin"],
-];
-
-export const EVENT_TITLES: ReadonlyMap<string, string> = new Map([
-  ["The Annuciation", "The Annunciation"],
-  ["Peter heals Aeneas and Dorcas", "Peter heals Aeneas"],
-  ["Jesus Circumsized", "Jesus Is Circumcised"],
-  ["Parable of the Winseskins", "Parable of the Wineskins"],
-  ["Corn on the Sabbath", "Picking Grain on the Sabbath"],
-  ["Sampson destroys Temple of Dagon", "Samson Destroys the Temple of Dagon"],
-  ["Healing the Man with Palsy", "Healing of the Paralyzed Man"],
-  ["Blind and Dumb Demoniac and Following Discourse", "A Blind and Mute Man Is Healed"],
-  ["Mission to Corinth, 1&2 Thess Written", "Mission to Corinth"],
-  ["Mission to Ephesus/1 Cor Written", "Mission to Ephesus"],
-  ["Birth of Zebulon", "Birth of Zebulun"],
-  ["Death of Jehoahash", "Death of Jehoash"],
-  ["Reign of Johoahaz (Shallum)", "Reign of Jehoahaz (Shallum)"],
-  ["Paul casts demon out of soothsayer", "Paul Frees a Slave Girl in Philippi"],
 ]);
 
 /**

@@ -113,7 +113,7 @@ export function buildEntities(
     ...events.map(
       (row): Entity => ({
         ...plain(row.title, row.title),
-        ...describeEvent(input.bible, row, names),
+        ...describeEvent(row, names),
         family: "event",
         authoredSummary: AUTHORED_SUMMARIES.get(row.title) ?? null,
         verses: row.years === null && !PERIOD.test(row.title) ? row.verses : [],

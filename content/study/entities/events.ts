@@ -1,7 +1,8 @@
 import { AUTHORED_EVENTS } from "../../authored/events";
 import { listVerses } from "../../authored/references";
 import type { BuildInput } from "../../pipeline/types";
-import { EVENT_CORRECTIONS, EVENT_NAMES, EVENT_TITLES, GROUP_TITLES } from "./corrections";
+import { EVENT_CORRECTIONS, GROUP_TITLES } from "./corrections";
+import { lastingTitle, printedEventTitle } from "./event-titles";
 import type { Place } from "./places";
 import { readSourceTable } from "./source-table";
 
@@ -39,23 +40,24 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
     const correction = EVENT_CORRECTIONS.get(title);
     const locations = correction?.locations ?? row.list("locations");
     return {
-      title: respell(title),
-      idTitle: EVENT_TITLES.get(title) ?? title,
+      title: printedEventTitle(title),
+      idTitle: lastingTitle(title),
       year: correction?.year ?? toYear(row.text("startDate")),
-      years: readYears(row.text("duration")),
-      verses: correction?.passage
-        ? listVerses(input, {
+      years: correction?.years === undefined ? readYears(row.text("duration")) : correction.years,
+      verses:
+        correction?.passages?.flatMap((passage) =>
+          listVerses(input, {
             file: "content/study/entities/corrections.ts",
             entry: title,
-            passage: correction.passage,
-          })
-        : row.verses("verses"),
+            passage,
+          }),
+        ) ?? row.verses("verses"),
       participants: correction?.participants ?? row.list("participants"),
       locations: [...new Set(locations.map((key) => mergedInto.get(key) ?? key))],
       partOf: row
         .list("partOf")
         .filter((other) => other !== title)
-        .map(respell),
+        .map(printedEventTitle),
     };
   });
   return [...events, ...readAuthoredEvents(input)];
@@ -75,13 +77,6 @@ function readAuthoredEvents(input: BuildInput): BibleEvent[] {
     locations,
     partOf: [],
   }));
-}
-
-function respell(title: string): string {
-  return EVENT_NAMES.reduce(
-    (text, [source, printed]) => text.replace(new RegExp(`\\b${source}\\b`, "u"), printed),
-    EVENT_TITLES.get(title) ?? title,
-  ).replaceAll("'", "’");
 }
 
 export function readGroups(input: BuildInput): PeopleGroup[] {

@@ -1,9 +1,7 @@
 import type { EntityFact } from "../../../src/contracts/entity";
 import { joinWithAnd } from "../../../src/core/text";
-import type { Bible } from "../../pipeline/types";
 import { UNSTATED_PARENTS } from "./corrections";
 import type { BibleEvent, PeopleGroup } from "./events";
-import { findTellings } from "./key-passages";
 import { plainName } from "./mentions";
 import { capitalise, describeVerse, type Names } from "./naming";
 import type { Person } from "./people";
@@ -11,7 +9,7 @@ import type { Place } from "./places";
 
 interface Description {
   readonly facts: readonly EntityFact[];
-  /** Stands in where neither we nor the dictionary wrote about the entity. */
+  /** Stands in where neither we nor the dictionary wrote about the entity; we did about every event. */
   readonly factSummary: string;
 }
 
@@ -46,7 +44,7 @@ export function describePlace(place: Place): Description {
   return { facts: [], factSummary: `${article} ${kind}. ${describeReferences(place.verses)}.` };
 }
 
-export function describeEvent(bible: Bible, event: BibleEvent, names: Names): Description {
+export function describeEvent(event: BibleEvent, names: Names): Description {
   const facts = [
     yearFact("when", "When", event.year),
     event.years === null
@@ -55,15 +53,7 @@ export function describeEvent(bible: Bible, event: BibleEvent, names: Names): De
     ...event.locations.map((key) => factAbout("place", "Where", key, names)),
     ...event.partOf.map((title) => factAbout("period", "Part of", title, names)),
   ].filter((fact) => fact !== null);
-  const people = event.participants.flatMap((key) => names.titles.get(key) ?? []).map(plainName);
-  const passages = findTellings(bible, event.verses).map((passage) => passage.label);
-  return {
-    facts,
-    factSummary: joinSentences(
-      passages.length > 0 ? `Told in ${joinWithAnd(passages)}` : "",
-      people.length > 0 ? `With ${joinWithAnd([...new Set(people)].slice(0, 5))}` : "",
-    ),
-  };
+  return { facts, factSummary: "" };
 }
 
 export function describeGroup(group: PeopleGroup, names: Names): Description {

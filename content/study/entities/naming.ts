@@ -55,6 +55,17 @@ export function capitalise(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
+const SMALL_WORDS = /^(?:an?|the|and|or|of|in|into|to|for|on|by|as|at|with|from|before|toward)$/u;
+
+/** "Paul goes before the council" as a title: "Paul Goes before the Council" */
+export function toTitleCase(text: string): string {
+  return capitalise(
+    text.replace(/(?<![’'\p{L}-])\p{Ll}+/gu, (word) =>
+      SMALL_WORDS.test(word) ? word : capitalise(word),
+    ),
+  );
+}
+
 /** "Nehemiah 3:29" for "Neh.3.29" */
 export function describeVerse(osis: string): string {
   const [book = "", chapter, verse] = osis.split(".");

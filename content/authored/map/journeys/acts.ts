@@ -17,13 +17,13 @@ export const JOURNEYS_OF_ACTS: readonly AuthoredJourney[] = [
     ],
   },
   {
-    title: "Saul is converted",
+    title: "Saul Is Converted",
     subject: "Paul",
     family: "acts-apostolic",
     passages: "Acts 9:1-30",
     note: "Saul sets out to arrest the believers in Damascus and comes back as one of them.",
     files: ["199. Saul on the Road to Damascus", "199b"],
-    events: ["Saul is converted"],
+    events: ["Saul Is Converted"],
     stops: [
       stop("Jerusalem", "Acts 9:2", { via: "35.28 32.21, 35.5 32.5, 35.7 32.7, 35.9 33.1" }),
       stop("Damascus", "Acts 9:8", { via: "35.9 33.1, 35.7 32.7, 35.5 32.5, 35.28 32.21" }),
@@ -53,7 +53,7 @@ export const JOURNEYS_OF_ACTS: readonly AuthoredJourney[] = [
     passages: "Acts 13-14",
     note: "Sent out from Antioch, Paul and Barnabas preach on Cyprus and in the highlands of Galatia.",
     files: ["202. First Missionary Journey"],
-    events: ["First Missionary Journey", "First missionary journey begins"],
+    events: ["First Missionary Journey", "First Missionary Journey Begins"],
     stops: [
       stop("Antioch", "Acts 13:1", { with: ["Barnabas", "JohnMark"] }),
       stop("Seleucia", "Acts 13:4", { sails: true, via: "34.75 35.5, 34.1 35.2" }),
@@ -84,7 +84,7 @@ export const JOURNEYS_OF_ACTS: readonly AuthoredJourney[] = [
     files: ["203. Second Missionary Journey"],
     events: [
       "Second Missionary Journey",
-      "Second Missionary Journey begins",
+      "Second Missionary Journey Begins",
       "Return from Second Missionary Journey",
     ],
     stops: [
@@ -141,7 +141,7 @@ export const JOURNEYS_OF_ACTS: readonly AuthoredJourney[] = [
     passages: "Acts 18:22-21:17",
     note: "Paul teaches three years in Ephesus, visits the churches of Greece and sails for Jerusalem.",
     files: ["204. Third Missionary Journey"],
-    events: ["Third Missionary Journey", "Third Missionary Journey Begins"],
+    events: ["Third Missionary Journey"],
     stops: [
       stop("Antioch", "Acts 18:22", {
         via: "36.25 36.5, 36.27 36.85, 35.9 37.03, 34.89 36.92, 34.78 37.3, 33.36 37.35, 32.49 37.87",
@@ -189,7 +189,7 @@ export const JOURNEYS_OF_ACTS: readonly AuthoredJourney[] = [
     passages: "Acts 27:1-28:16",
     note: "Paul sails for Rome as a prisoner, through a storm of fourteen days and a shipwreck.",
     files: ["205. Paul's Voyage to Rome"],
-    events: ["Paul’s Journey to Rome", "Journey to Rome begins"],
+    events: ["Paul’s Journey to Rome", "Journey to Rome Begins"],
     stops: [
       stop("Caesarea", "Acts 27:1", {
         implied: true,

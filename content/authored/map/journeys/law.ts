@@ -2,13 +2,13 @@ import { type AuthoredJourney, stop } from "./types";
 
 export const JOURNEYS_OF_THE_LAW: readonly AuthoredJourney[] = [
   {
-    title: "Abraham enters Canaan",
+    title: "Abraham Enters Canaan",
     subject: "Abraham",
     family: "patriarchs",
     passages: "Gen 11:31-12:9",
     note: "Abraham follows the Euphrates up to Haran, then God calls him on to Canaan.",
     files: ["001. Abram's Journey to Haran", "002", "003"],
-    events: ["Abraham enters Canaan"],
+    events: ["Abraham Enters Canaan"],
     stops: [
       stop("Ur", "Gen 11:31", {
         with: ["Terah", "Sarah", "Lot"],
@@ -23,13 +23,13 @@ export const JOURNEYS_OF_THE_LAW: readonly AuthoredJourney[] = [
     ],
   },
   {
-    title: "Abraham goes to Egypt",
+    title: "Abraham Goes to Egypt",
     subject: "Abraham",
     family: "patriarchs",
     passages: "Gen 12:9-13:18",
     note: "A famine drives Abraham to Egypt, and he comes back rich to settle at Hebron.",
     files: ["005. Abram's Journey to Egypt", "004"],
-    events: ["Abraham goes to Egypt"],
+    events: ["Abraham Goes to Egypt"],
     stops: [
       stop("Negev", "Gen 12:9", { with: ["Sarah", "Lot"], via: "33.8 30.7, 32.3 30.6, 31.6 30.5" }),
       stop("Egypt", "Gen 12:10", { via: "31.6 30.5, 32.3 30.6, 33.8 30.7" }),
@@ -78,13 +78,13 @@ export const JOURNEYS_OF_THE_LAW: readonly AuthoredJourney[] = [
     ],
   },
   {
-    title: "Joseph sold to Egypt",
+    title: "Joseph Sold to Egypt",
     subject: "Joseph",
     family: "patriarchs",
     passages: "Gen 37:12-36",
     note: "Joseph goes looking for his brothers and is sold to a caravan bound for Egypt.",
     files: ["031. Joseph to Dothan"],
-    events: ["Joseph sold to Egypt"],
+    events: ["Joseph Sold to Egypt"],
     stops: [
       stop("Hebron", "Gen 37:14", { implied: true, via: "35.21 31.77, 35.24 31.93, 35.26 32.06" }),
       stop("Shechem", "Gen 37:14", { via: "35.2 32.29" }),
