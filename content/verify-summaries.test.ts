@@ -13,5 +13,5 @@ test("every chapter has whole sentences of its own", () => {
     "Job 4 and Job 5 have the same summary.",
   ]);
   const alike = Array.from({ length: 13 }, (_, index) => `Job says ${index}.`);
-  expect(check(...alike)).toEqual(['13 summaries of chapters begin with "Job says".']);
+  expect(check(...alike)).toEqual(['13 summaries begin with "Job says".']);
 });

@@ -1,18 +1,19 @@
 import { groupBy } from "../src/core/group";
 
-interface ChapterSummary {
+interface Summary {
+  /** The chapter or the event. */
   readonly place: string;
   readonly text: string;
 }
 
 const WHOLE = /[.!?]”?$/u;
 const STOCK_PHRASE = /\bthis (?:chapter|psalm)\b|\bwe have here\b|\betc\.|\bforegoing\b/iu;
-/** Of the whole Bible. More chapters that open alike read as if a machine had filled them in. */
+/** More texts that open alike read as if a machine had filled them in. */
 const MOST_ALIKE = 12;
 
-/** What is wrong with the sentences that stand above each chapter. */
-export function checkSummaries(summaries: readonly ChapterSummary[]): string[] {
-  const opening = ({ text }: ChapterSummary) => text.split(" ", 2).join(" ");
+/** What is wrong with the sentences that stand above each chapter, or with those on each event. */
+export function checkSummaries(summaries: readonly Summary[]): string[] {
+  const opening = ({ text }: Summary) => text.split(" ", 2).join(" ");
   return [
     ...summaries.flatMap(({ place, text }) => {
       if (text === "") return `${place} has no summary.`;
@@ -24,7 +25,7 @@ export function checkSummaries(summaries: readonly ChapterSummary[]): string[] {
       first?.text && second ? `${first.place} and ${second.place} have the same summary.` : [],
     ),
     ...Array.from(groupBy(summaries, opening)).flatMap(([words, { length }]) =>
-      words && length > MOST_ALIKE ? `${length} summaries of chapters begin with "${words}".` : [],
+      words && length > MOST_ALIKE ? `${length} summaries begin with "${words}".` : [],
     ),
   ];
 }

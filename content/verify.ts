@@ -119,6 +119,8 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkText(expected.bible),
     ...checkPlainText(databases.core),
     ...checkSummaries(readSummaries(databases.core)),
+    ...checkSummaries(readEventSummaries(study)),
+    ...checkThemes(databases.core),
     ...checkDescriptions(study),
     ...checkLinks(databases.core, study),
     ...checkStudyLinks(study),
@@ -176,6 +178,21 @@ function readSummaries(core: Database) {
     `select book_osis || ' ' || chapter, payload_json ->> 'summary' from chapter_study_payloads`,
   );
   return rows.map(([place, text]) => ({ place: String(place), text: String(text) }));
+}
+
+function readEventSummaries(study: Database) {
+  const rows = study.valuesSync(
+    "select title, summary from dictionary_subjects where family = 'event'",
+  );
+  return rows.map(([title, summary]) => ({ place: String(title), text: String(summary) }));
+}
+
+function checkThemes(core: Database): string[] {
+  const rows = core.valuesSync(
+    `select payload_json ->> 'title' from theme_entries
+      where payload_json ->> 'summary' = '' or payload_json ->> '$.stats.passageCount' = 0 limit 5`,
+  );
+  return rows.map(([title]) => `The theme ${title} has no summary or no passages.`);
 }
 
 function checkLinks(core: Database, study: Database): string[] {

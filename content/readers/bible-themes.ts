@@ -16,10 +16,16 @@ export interface ThemeOutline {
   readonly title: string;
   readonly definition: string;
   readonly blocks: readonly TextBlock[];
-  /** The references that it prints bold, with the heading above each. */
-  readonly keyPassages: readonly { readonly passage: Passage; readonly heading: string | null }[];
+  /** The references that it prints bold, or all where none is bold, with the heading above each. */
+  readonly passages: readonly OutlinePassage[];
+  readonly hasKeyPassages: boolean;
   /** Numbers of the themes that it points to. */
   readonly seeAlso: readonly string[];
+}
+
+interface OutlinePassage {
+  readonly passage: Passage;
+  readonly heading: string | null;
 }
 
 /** Without the headings of groups, which cite nothing. Empty without the source. */
@@ -50,7 +56,8 @@ const BOLD = /\*\*(.+?)\*\*/gu;
 function readOutline(bible: Bible, body: string) {
   const lines = linkCodes(body.slice(0, body.indexOf("* **Associated"))).split("\n");
   const blocks: TextBlock[] = [];
-  const keyPassages: ThemeOutline["keyPassages"][number][] = [];
+  const keyPassages: OutlinePassage[] = [];
+  const allPassages: OutlinePassage[] = [];
   let heading: string | null = null;
   let point: string | null = null;
   let definition = "";
@@ -73,18 +80,21 @@ function readOutline(bible: Bible, body: string) {
           kind: "item",
           html: `${open.html.replace(/(?<=\p{L})$/u, ":")} ${html}`,
         });
-      for (const passage of boldPassages(bible, line)) {
-        keyPassages.push({ passage, heading: point ?? heading });
-      }
+      const under = (passage: Passage) => ({ passage, heading: point ?? heading });
+      const bold = Array.from(line.matchAll(BOLD), ([, words = ""]) => words).join(" ");
+      keyPassages.push(...passagesIn(bible, bold).map(under));
+      allPassages.push(...passagesIn(bible, line).map(under));
     }
   }
-  return { definition, blocks, keyPassages };
+  const hasKeyPassages = keyPassages.length > 0;
+  const passages = hasKeyPassages ? keyPassages : allPassages;
+  return { definition, blocks, passages, hasKeyPassages };
 }
 
-function boldPassages(bible: Bible, line: string): Passage[] {
-  return [...line.matchAll(BOLD)]
-    .flatMap(([, bold = ""]) => [...bold.matchAll(LINK)])
-    .flatMap(([, , address = ""]) => passageOfAddress(bible, address) ?? []);
+function passagesIn(bible: Bible, markdown: string): Passage[] {
+  return [...markdown.matchAll(LINK)].flatMap(
+    ([, , address = ""]) => passageOfAddress(bible, address) ?? [],
+  );
 }
 
 /** References that the source forgot to link, or to part: those to the title of a psalm among them. */

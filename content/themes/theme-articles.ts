@@ -3,11 +3,12 @@ import { escapeHtml } from "../../src/core/builders/commentary-html";
 import { BIBLE_THEMES, STUDY_ESSAYS } from "../../src/core/collections";
 import { linkPassage, paragraph } from "../authored/html";
 import { type Passage, resolvePassage } from "../authored/references";
+import { THEME_DEFINITIONS } from "../authored/themes/definitions";
 import type { AuthoredTheme } from "../authored/themes/types";
 import type { ArticleSource, BuildInput } from "../pipeline/types";
 import { readAquiferArticles } from "../readers/aquifer";
 import { readBibleThemes } from "../readers/bible-themes";
-import { capitalise } from "../study/entities/naming";
+import { toTitleCase } from "../study/entities/naming";
 import { blocksToHtml, blocksToText, isHeading, textOf } from "../texts/blocks";
 import { linkedPassages } from "../texts/links";
 import { openingOf } from "../texts/opening";
@@ -25,6 +26,10 @@ export interface ThemeArticle {
   readonly html: string;
   /** `note` tells what the passage says to the theme. */
   readonly passages: readonly { readonly passage: Passage; readonly note: string | null }[];
+  /** False where the source chose none, and every reference of the text stands in. */
+  readonly isChoice: boolean;
+  /** Whether the sentence that the article begins with is ours, and not its source's. */
+  readonly isDefinedByUs: boolean;
   /** Ids of the articles of the same source that it points to. */
   readonly seeAlso: readonly string[];
 }
@@ -60,11 +65,29 @@ export function describeOwnTheme(input: BuildInput, text: AuthoredTheme): ThemeA
     ({ passage, note }) => `<li>${linkPassage(passage)}: ${escapeHtml(note)}</li>`,
   );
   const html = `${paragraph(summary)}<ul>${items.join("")}</ul>`;
-  return { origin: "own", id: slug, title, summary, html, passages, seeAlso: [] };
+  return {
+    origin: "own",
+    id: slug,
+    title,
+    summary,
+    html,
+    passages,
+    isChoice: true,
+    isDefinedByUs: true,
+    seeAlso: [],
+  };
 }
 
+/** An essay may say only "See Complete Dedication." */
+const POINTER = /^See <[^>]* data-resourceId="(\d+)"/u;
+
 export function readEssays(input: BuildInput): ThemeArticle[] {
-  return readAquiferArticles(input, "tyndale-themes").map(({ id, title, blocks }) => {
+  const essays = readAquiferArticles(input, "tyndale-themes");
+  const byId = new Map(essays.map((essay) => [essay.id, essay]));
+  return essays.map((essay) => {
+    const { id, title } = essay;
+    const meant = byId.get(POINTER.exec(essay.blocks[0]?.html ?? "")?.[1] ?? "") ?? essay;
+    const { blocks } = meant;
     // What it cites on the way is often only an aside; the list at its end is on the theme.
     const list = blocks.findIndex(
       (block) => isHeading(block) && /^Passages for/u.test(textOf(block)),
@@ -77,28 +100,33 @@ export function readEssays(input: BuildInput): ThemeArticle[] {
       summary: openingOf(blocksToText(blocks), SUMMARY),
       html: blocksToHtml(blocks),
       passages: cited.map((passage) => ({ passage, note: null })),
+      isChoice: meant === essay,
+      isDefinedByUs: false,
       seeAlso: [],
     };
   });
 }
 
 export function readOutlines(input: BuildInput): ThemeArticle[] {
-  return readBibleThemes(input).map(
-    ({ number, title, definition, blocks, keyPassages, seeAlso }) => ({
+  return readBibleThemes(input).map((outline) => {
+    const title = toSpokenTitle(outline.title);
+    const ours = outline.definition === "" ? THEME_DEFINITIONS[title] : undefined;
+    return {
       origin: "outline",
-      id: number,
-      title: toSpokenTitle(title),
-      summary: openingOf(definition || blocks.filter(isHeading).map(textOf).join("; "), SUMMARY),
-      html: blocksToHtml(blocks),
-      passages: keyPassages.map(({ passage, heading }) => ({ passage, note: heading })),
-      seeAlso,
-    }),
-  );
+      id: outline.number,
+      title,
+      summary: openingOf(ours ?? outline.definition, SUMMARY),
+      html: (ours ? paragraph(ours) : "") + blocksToHtml(outline.blocks),
+      passages: outline.passages.map(({ passage, heading }) => ({ passage, note: heading })),
+      isChoice: outline.hasKeyPassages,
+      isDefinedByUs: ours !== undefined,
+      seeAlso: outline.seeAlso,
+    };
+  });
 }
 
 const WITH_ARTICLE =
   /^(Holy Spirit|gospel|church|cross|law|world|kingdom of God|Lord’s Supper), (.* of)$/u;
-const SMALL_WORDS = /^(?:an?|the|and|or|of|in|to|for|on|by|as|at|with|from)$/u;
 
 /** "Anger of Jesus Christ" for "Jesus Christ, anger of", "Prayer and Faith" for "prayer, and faith". */
 export function toSpokenTitle(filed: string): string {
@@ -106,9 +134,5 @@ export function toSpokenTitle(filed: string): string {
     .replace(WITH_ARTICLE, "$1, $2 the")
     .replace(/^([^,]+), ((?:[^,]* )?(?:of|the|to|for|in|with|from|towards))$/u, "$2 $1")
     .replace(/, (?=(?:and|as|in|of|to|for|against|by|with|from) )/u, " ");
-  return capitalise(
-    spoken.replace(/(?<![’\p{L}-])\p{Ll}+/gu, (word) =>
-      SMALL_WORDS.test(word) ? word : capitalise(word),
-    ),
-  );
+  return toTitleCase(spoken);
 }

@@ -7,7 +7,7 @@ import { chapterOf, TRANSLATION_ID, toSortTitle } from "../tables/rows";
 import { lookupKey } from "../texts/links";
 import { spellAmerican } from "../texts/spelling";
 import type { RelatedTheme } from "./related";
-import { THEME_SOURCES } from "./theme-articles";
+import { THEME_SOURCES, type ThemeOrigin } from "./theme-articles";
 import type { Theme, ThemePassage } from "./theme-index";
 
 const MAX_FEATURED = 4;
@@ -77,16 +77,20 @@ export function* themeDetailRows(themes: readonly Theme[]): Generator<TableRow> 
       themeId: id,
       leadText: lead.summary,
       leadHtml: lead.html + further.join(""),
-      sourceAttribution: articles.map(({ origin, title }) => ({
-        source: THEME_SOURCES[origin].name,
-        resourceCode: THEME_SOURCES[origin].code,
-        articleTitle: title,
-      })),
+      sourceAttribution: [
+        ...articles.map(({ origin, title }) => credit(origin, title)),
+        ...(lead.isDefinedByUs && lead.origin !== "own" ? [credit("own", lead.title)] : []),
+      ],
       featuredPassages: listFeatured(theme),
       bookCoverage: Array.from(books, ([bookOsis, { length }]) => ({ bookOsis, count: length })),
     };
     yield { theme_id: id, payload_json: JSON.stringify(detail) };
   }
+}
+
+function credit(origin: ThemeOrigin, articleTitle: string) {
+  const { name, code } = THEME_SOURCES[origin];
+  return { source: name, resourceCode: code, articleTitle };
 }
 
 export function* relatedThemeRows(related: RelatedThemes): Generator<TableRow> {

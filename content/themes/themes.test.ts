@@ -28,6 +28,15 @@ Gladness.
 **[JHN 15:4](https://x.test/John15:4)**
 
 * **Associated Passages:** John 15:4
+
+## 4828: hail (id: 4828)
+
+It destroys
+-----------
+
+[JHN 15:4](https://x.test/John15:4), [JHN 15:20](https://x.test/John15:20)
+
+* **Associated Passages:** John 15:4
 `;
 
 const build = (text: string) =>
@@ -37,7 +46,7 @@ const build = (text: string) =>
     report: () => {},
   });
 
-test("an outline files only its bold references, under the heading above them", () => {
+test("an outline files its bold references, or all after those of the others if none is bold", () => {
   const themes = build(OUTLINES);
   const byVerse = findVerseThemes(themes);
   const outlinesAt = (osis: string) =>
@@ -47,8 +56,11 @@ test("an outline files only its bold references, under the heading above them", 
   expect(outlinesAt("John.15.4")).toEqual([
     ["joy", null],
     ["abiding-in-christ", "By love"],
+    ["hail", "It destroys"],
   ]);
-  expect(outlinesAt("John.15.20")).toEqual([]);
+  expect(outlinesAt("John.15.20")).toEqual([["hail", "It destroys"]]);
+  const [hail] = themes.find(({ slug }) => slug === "hail")?.articles ?? [];
+  expect(hail?.summary, "where the source defines nothing, we do").toMatch(/^Ice from the sky/u);
   const [article] = themes.find(({ slug }) => slug === "abiding-in-christ")?.articles ?? [];
   expect(article?.html.replace(/<\/?a[^>]*>/gu, "")).toBe(
     "<p>A close relationship-to-be.</p><h2>He tells them to abide</h2>" +
@@ -62,7 +74,7 @@ test("themes of one title are one, ours first; a heading without references is n
   expect(joy.map(({ articles }) => articles.map(({ origin }) => origin))).toEqual([
     ["own", "outline"],
   ]);
-  expect(themes.length).toBe(build("").length + 1);
+  expect(themes.length).toBe(build("").length + 2);
   expect(() => build("\n## 81: x")).toThrow("8000.content.md:2: ");
 });
 

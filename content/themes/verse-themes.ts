@@ -5,6 +5,8 @@ import type { Theme } from "./theme-index";
 const MAX_FOR_CHAPTER = 8;
 const MAX_FOR_VERSE = 6;
 const SCORES = { own: 10, essay: 4, outline: 3 };
+/** After every passage that was chosen for a theme. */
+const MERE_REFERENCE = 2;
 /** A longer passage is the setting of a theme: not each of its verses speaks of it. */
 const LONGEST_PASSAGE = { own: Number.POSITIVE_INFINITY, essay: 16, outline: 40 };
 /** Essays list passages generously, and would leave no place for a theme on the very verse. */
@@ -42,7 +44,7 @@ export function findVerseThemes(themes: readonly Theme[]): VerseThemes {
           theme,
           verses,
           note,
-          score: SCORES[article.origin],
+          score: article.isChoice ? SCORES[article.origin] : MERE_REFERENCE,
         })),
     )
     .sort((a, b) => b.score - a.score || a.verses.length - b.verses.length);
@@ -82,6 +84,8 @@ export function* verseThemeRows(bible: Bible, byVerse: VerseThemes): Generator<T
 interface ChapterTheme {
   readonly theme: Theme;
   score: number;
+  /** Of its best verse. */
+  best: number;
   chosen: number;
   named: number;
   first: number;
@@ -100,7 +104,7 @@ export function* chapterThemeRows(
     for (const { chapter, verses } of book.chapters) {
       const ranked = sumUpThemes(verses, byVerse, rarity)
         .filter(({ chosen, named }) => chosen > 0 || named >= MIN_WORD_VERSES)
-        .sort((a, b) => b.score - a.score)
+        .sort((a, b) => Number(isMere(a)) - Number(isMere(b)) || b.score - a.score)
         .slice(0, MAX_FOR_CHAPTER);
       for (const [index, { theme, score, first, last }] of ranked.entries()) {
         yield {
@@ -117,6 +121,11 @@ export function* chapterThemeRows(
   }
 }
 
+/** It takes a place only where the chapter has one left. */
+function isMere({ best }: ChapterTheme): boolean {
+  return best === MERE_REFERENCE;
+}
+
 function sumUpThemes(
   verses: readonly BibleVerse[],
   byVerse: VerseThemes,
@@ -125,10 +134,11 @@ function sumUpThemes(
   const found = new Map<Theme, ChapterTheme>();
   for (const { osis, verse } of verses) {
     for (const { theme, score, isChosen } of byVerse.get(osis) ?? []) {
-      const none = { theme, score: 0, chosen: 0, named: 0, first: 0, last: 0 };
+      const none = { theme, score: 0, best: 0, chosen: 0, named: 0, first: 0, last: 0 };
       const known = found.get(theme) ?? none;
       found.set(theme, known);
       known.score += score * (rarity.get(theme) ?? 1);
+      known.best = Math.max(known.best, score);
       if (!isChosen) {
         known.named += 1;
       } else {

@@ -1,0 +1,239 @@
+/** What the Bible says of a theme whose outline begins without a definition, by the theme's title. */
+export const THEME_DEFINITIONS: Readonly<Record<string, string>> = {
+  "Burning Bush": "A bush that burned and was not burned up, from which God called Moses.",
+  Archangels:
+    "Chief angels: Michael, who protects God’s people, and by tradition also Gabriel, the messenger.",
+  "Driving Out":
+    "Jesus and his disciples freed people from demons, and he was accused of doing it with Satan’s help.",
+  "Host of Heaven":
+    "The angels who attend God, and also the stars, which he made and which some people worshiped.",
+  "Cities of the Plain":
+    "Sodom and its neighbors near the Jordan, where Lot chose to live, and which were destroyed for their sin.",
+  Desert:
+    "A dry and dangerous land where people grazed their flocks, hid from enemies and were kept alive by God.",
+  "Field of Blood":
+    "The field near Jerusalem that was paid for with the money Judas received for betraying Jesus.",
+  Hills:
+    "Much of the promised land is hill country, a place of good harvests, of refuge and of worship.",
+  Moon: "God made the moon to rule the night and to mark the months and the feasts.",
+  Pit: "A hole in the ground or a trap, and an image of deep distress and of the grave.",
+  Sea: "God made the sea and set its limits; to people it was full of life, of danger and of hidden depths.",
+  Sky: "The sky with its lights, clouds and birds tells of the God who made it.",
+  Valleys: "Where people settled, pitched camp, grew their crops and fought their battles.",
+  Wilderness: "Wild, untilled land, to which the prophets promise water and flowers.",
+  "Bitumen and Tar":
+    "Sticky pitch from the ground, which held the bricks of Babel together and kept the basket of Moses dry.",
+  Copper: "A metal that was mined, smelted and made into coins as small as the poor widow’s.",
+  Flint: "A stone hard enough for knives, and an image of a will that does not give way.",
+  Iron: "A hard and valuable metal, used for tools and weapons and as an image of strength and of harsh rule.",
+  Ivory: "A costly import that kings and rich people used for thrones, beds and houses.",
+  Metalworkers:
+    "Smiths made weapons, tools and the treasures of the temple, and also the idols that the prophets mock.",
+  Mining:
+    "People dig deep into the earth for metals and precious stones, says Job, but not for wisdom.",
+  Tin: "A metal that merchants brought from far away and that was refined in the furnace.",
+  Balm: "A healing resin from Gilead, which traders carried as far as Egypt.",
+  "Binding Corn":
+    "At harvest the cut grain was tied into sheaves, and what was left behind belonged to the poor.",
+  Breakfast: "The first meal of the day, like the one that the risen Jesus had ready on the shore.",
+  Drinking:
+    "Wine is a gift of God to enjoy; drinking is also an image for suffering, for judgment and for new life.",
+  Flax: "The plant from which linen is made, and under whose stalks Rahab hid two spies.",
+  Forests:
+    "Woods gave timber and shelter to wild animals; a felled forest is an image of God’s judgment.",
+  Gall: "Something very bitter, which was mixed into the wine that Jesus was offered at the cross.",
+  Grinding:
+    "Grain was ground into flour by hand, usually by women; Samson in prison had to do it too.",
+  Lily: "A flower more splendid than Solomon in all his glory, says Jesus, though it does not labor or spin.",
+  Perfume:
+    "Costly scents were used for beauty, in worship and for the dead, and poured out in love for Jesus.",
+  Reed: "A water plant that bends and breaks easily; God’s servant will not break even a bruised one.",
+  Staff: "A stick for walking, for guarding sheep and for showing who is in charge.",
+  Stick:
+    "Wood to burn, to strike or to lean on; two sticks joined in Ezekiel’s hand stand for one people.",
+  Straw: "Fodder for animals and a part of bricks, and an image of what is light and worth little.",
+  "Sycamore-fig Tree":
+    "A common tree in the lowlands, which Amos tended and Zacchaeus climbed to see Jesus.",
+  Thorns:
+    "Weeds that make work hard since Adam’s day and choke good seed; soldiers made a crown of them for Jesus.",
+  Vegetables:
+    "Everyday food: the Israelites in the desert longed for those of Egypt, and Daniel grew strong on them.",
+  Vinegar: "Wine that has turned sour, which was held up to Jesus on a sponge when he was thirsty.",
+  "Dung and Manure":
+    "Waste that had to be buried outside the camp, was used on fields, and stands for what is worthless.",
+  Fleece:
+    "The wool of a sheep, which Gideon laid out at night to be sure of what God had promised.",
+  Nest: "A bird’s home, high and safe; the swallow, says a psalm, has hers near God’s altar.",
+  Wool: "It was woven into clothes and paid as tribute; sins like scarlet, says Isaiah, can become as white as wool.",
+  Breadth: "A measure of buildings and lands, and of a love that is wider than anyone can know.",
+  Cold: "Winter nights, from which people needed shelter and a fire, and the cool water that refreshes.",
+  Depth: "A measure of water, and an image for strong feelings and for the wisdom and love of God.",
+  Dew: "The moisture of the night, which keeps the land alive in the dry months and is a sign of God’s blessing.",
+  Earthquake:
+    "The earth shook at Sinai, when Jesus died and when he rose, and when Paul and Silas sang in prison.",
+  Hail: "Ice from the sky that destroyed Egypt’s crops and beat down Israel’s enemies, a sign of God’s power.",
+  Heat: "The sun’s heat could kill, and shade from it is an image for God’s protection.",
+  Height:
+    "A measure of buildings, mountains and people; but God does not look at how tall someone is.",
+  Largeness: "Great herds, cities, armies and crowds, and the greatness of God’s mercy.",
+  Length: "A measure of cloth, buildings and land, of a life and of the love of Christ.",
+  Lightning: "Flashes that show God’s power, and an image of brightness and of sudden coming.",
+  Mildew: "A blight on crops, and a growth in cloth and walls that the priests had to inspect.",
+  Mist: "It is there for a little while and then vanishes, as our lives do, says James.",
+  Rain: "God gives it to good and bad people alike, and in Israel’s dry land everything depended on it.",
+  Smallness: "God often chooses what is small: a little town, a young shepherd, a mustard seed.",
+  Smoke:
+    "A sign that God is near, as at Sinai, and of his judgment; and an image of what soon vanishes.",
+  Snow: "Rare and beautiful, it falls at God’s command and stands for purity: “wash me, and I will be whiter than snow.”",
+  Storm:
+    "Wind and waves obey God, who sent them after Jonah, and obey Jesus, who told them to be still.",
+  Thunder: "A mighty noise in the sky, in which people heard the voice of God.",
+  Bathing:
+    "Washing kept people clean before God and refreshed them, as it did Pharaoh’s daughter in the Nile.",
+  Beard:
+    "A man’s honor: he cut it off in grief, and to have it shaved by others was a deep insult.",
+  Climbing:
+    "People went up mountains to meet God, up walls in war, and in one case up a tree to see Jesus.",
+  Heel: "The place where one is easily hurt; Jacob was born holding on to his brother’s.",
+  Lips: "They speak truth or lies, praise or curses; God touched the lips of Isaiah to make them clean.",
+  "Liver and Kidneys":
+    "Parts of the body that were thought of as the seat of feelings and conscience, which God examines.",
+  Nakedness:
+    "Adam and Eve felt no shame at first; since then, to be naked means to be poor, helpless or disgraced.",
+  Neck: "A stiff neck is a sign of stubbornness, and a yoke on the neck one of slavery.",
+  Nose: "God breathed life into the first human being through the nostrils.",
+  Thigh:
+    "A sword was worn there, and whoever swore a solemn oath put his hand under the other’s thigh.",
+  Thumbs:
+    "Priests were marked with blood on the right thumb, and a defeated king lost both of his.",
+  Assembly: "God’s people came together to worship, to hear his law, to decide and to go to war.",
+  Barn: "Full barns are a blessing; but the rich fool in Jesus’ story plans bigger ones and dies that night.",
+  Basket:
+    "Baskets held bread, fruit and leftovers, and once, lowered from a city wall, the apostle Paul.",
+  "Battering-rams":
+    "Heavy beams with which armies broke down the walls and gates of besieged cities.",
+  Birthday:
+    "Pharaoh and Herod celebrated theirs with a feast; Job and Jeremiah in their misery cursed their own.",
+  Bottle:
+    "Wine, water and milk were kept in animal skins or clay jars, and precious oil in small flasks.",
+  Bricks:
+    "Baked clay for building, with which Babel was built and which the Israelites had to make as slaves.",
+  Byword: "A name that others mention only to mock, as happened to Job and to a faithless Israel.",
+  Carpenters: "They worked on the ark, the temple and idols; Jesus himself was known as one.",
+  Cart: "Wagons pulled by oxen carried people, grain and the parts of the tabernacle.",
+  Cheating:
+    "False weights and unpaid wages are hateful to God, who asks that what was taken be given back.",
+  Compensation:
+    "Whoever hurt someone or damaged his property had to make up for it, often with more than the loss.",
+  Cremation: "Israel buried its dead; bodies were burned only in an emergency or as a punishment.",
+  Crushing:
+    "Grain, grapes and idols are crushed, and so are people; God’s servant was crushed for the sins of others.",
+  Drowning:
+    "Pharaoh’s army drowned in the sea, Jonah almost did, and the disciples were afraid of it in a storm.",
+  Dyeing: "Cloth and skins were dyed in bright colors, as for the coverings of the tabernacle.",
+  Embroidery: "Fine needlework in colored yarn adorned the tabernacle, the priests and the rich.",
+  Engraving:
+    "Names were cut into the high priest’s stones, and the Ten Commandments into tablets, by God himself.",
+  Flute: "It was played at feasts and at funerals, and before God.",
+  Funeral:
+    "Families wept aloud, flutes were played, and the dead were laid in a tomb, often with their fathers.",
+  Greeting:
+    "A bow, a kiss or a wish for peace; the letters of the apostles begin and end with one.",
+  Harp: "A stringed instrument for joy and for worship, which the exiles in Babylon hung on the trees.",
+  Highway:
+    "A main road for travelers and armies, and the way that God prepares for his people to come home.",
+  Hiring: "Workers for a wage had to be paid the same day, for they were poor and counted on it.",
+  Hunting:
+    "Men like Nimrod and Esau lived by it, and those who were persecuted felt like the prey.",
+  Inscriptions: "Writing on coins, altars, stones and walls, and over the cross of Jesus.",
+  Irony:
+    "Saying the opposite of what one means, as Elijah did when he told Baal’s prophets to shout louder.",
+  Journey:
+    "From Abraham to Paul people set out at God’s word, and asked him to guide them on the way.",
+  Knife: "A tool for the table, for shaving, for sacrifice and, in violent hands, for killing.",
+  Lawyer: "An expert in the law of Moses, or a man who speaks for others before a judge.",
+  Literacy:
+    "Kings, priests and prophets read and wrote, others had it done for them, and the law was read aloud to all.",
+  Lyre: "A small harp, like the one that David played for Saul, which sounded in the temple.",
+  Masons: "Skilled workers in stone, who built David’s palace and the temple in Jerusalem.",
+  Midwife: "A woman who helped at births; two of them defied Pharaoh and let the Hebrew boys live.",
+  Mirror:
+    "It was made of polished metal and showed only a dim picture, as we now see the things of God.",
+  Nomads:
+    "Abraham, Isaac and Jacob lived in tents and moved from place to place with their flocks.",
+  Ovens: "Bread was baked in them, and their heat is an image for passion and for hunger’s fever.",
+  Pen: "A tool for writing; a singer calls his tongue “the pen of a skillful writer.”",
+  Proconsul:
+    "The Roman governor of a province, such as Sergius Paulus on Cyprus and Gallio in Achaia.",
+  Sculpture: "Carvings and castings adorned the temple, but images to worship were forbidden.",
+  Secretary:
+    "An official who wrote for the king, or someone who wrote down the letters of an apostle.",
+  Shibboleth:
+    "A word that the fugitives of Ephraim could not pronounce, which cost them their lives.",
+  "Spinning and Weaving":
+    "Thread and cloth were made at home, mostly by women; Job’s days run faster than a weaver’s shuttle.",
+  Spies:
+    "They explored Canaan and Jericho for Israel; others were sent to catch Jesus in his words.",
+  Torture:
+    "People were made to suffer cruelly, and some would not give up their faith for it; so did Jesus on the cross.",
+  Travel:
+    "People were on the road as pilgrims, traders, soldiers and refugees, on foot or by ship.",
+  Village: "A small place without walls; Jesus went from one to the next to teach.",
+  Vomit: "A strong image: the fish gave up Jonah, and the land spits out people who do evil in it.",
+  Walls:
+    "Walls protected houses, vineyards and cities; those of Jericho fell, and Nehemiah rebuilt Jerusalem’s.",
+  Ancestors:
+    "The fathers and mothers of Israel, above all Abraham, Isaac and Jacob, to whom God made his promises.",
+  "Certificate of Divorce":
+    "The paper that a man had to give to the wife whom he sent away, so that she could marry again.",
+  Cousins:
+    "Relatives who stood in for the closest family, as Mordecai did when he brought up Esther.",
+  Grandchildren:
+    "Children’s children are a joy to the old; Jacob blessed Joseph’s sons as his own.",
+  Grandparents:
+    "Timothy’s grandmother Lois passed on her faith, and believers are to care for theirs.",
+  Guardian:
+    "Someone who looks after a child or what belongs to another, as God watches over his people.",
+  Menstruation:
+    "Under the law of Moses a woman was ritually unclean for seven days from the beginning of her period.",
+  Pregnancy:
+    "Expecting a child was seen as a gift from God, most of all by women who had waited long for it.",
+  "Abstinence as a Discipline":
+    "Going without food, wine or other things for a time, in order to turn to God or to grieve.",
+  Confrontation:
+    "Armies and people face each other, and sometimes someone must be told the truth to his face.",
+  Disguise: "Kings and others hid who they were, and it seldom helped them.",
+  "Golden Rule": "“In everything, then, do to others as you would have them do to you.”",
+  Helpfulness:
+    "God comes to the aid of those who call on him, and his people are to help one another.",
+  Humour:
+    "“A time to weep and a time to laugh”: Sarah laughs, Elijah teases, and Jesus speaks of a log in the eye.",
+  Instability: "A faith without firm ground is like a wave, driven by every wind.",
+  Kissing: "A kiss could show love, forgiveness or respect, and with one Judas betrayed Jesus.",
+  Negotiation:
+    "People bargained over land, wages and peace; Abraham even pleaded with God for Sodom.",
+  Privacy: "Time alone or with a few friends, to pray, to weep, to talk or to learn.",
+  Quarrelsomeness: "Quarrels come from selfish wishes, and God’s people are to keep out of them.",
+  Shyness: "Moses, Jeremiah and Timothy were afraid to speak, and God gave them courage.",
+  Timidity: "Gideon, Saul and others thought themselves too small for what God asked of them.",
+  Dirt: "Dust and filth, thrown in contempt or washed away, and an image of sin.",
+  "Immorality, Examples of Sexual":
+    "Adultery, incest, prostitution and rape, which the Bible tells of openly and condemns.",
+  Pagans: "People of other nations who worship other gods; many of them came to believe in Jesus.",
+  Patriarchs: "The forefathers of Israel: Abraham, Isaac, Jacob and his twelve sons.",
+  Cannibalism: "A horror of the worst sieges, when starving people ate their own children.",
+  Ephod: "A sleeveless garment of the priests; the high priest’s was woven with gold.",
+  Sects:
+    "Parties within the Jewish people, such as the Pharisees and the Sadducees; the first Christians were called one too.",
+  "Council of Jerusalem":
+    "The meeting that decided that believers from other nations need not keep the whole law of Moses.",
+  Seer: "An older word for a prophet, someone to whom God shows what others do not see.",
+  "Hospitality, a Duty of God’s People":
+    "God’s people are to open their homes to strangers and to the poor; some have been hosts to angels.",
+  Peacemakers: "“Blessed are the peacemakers,” says Jesus, “for they will be called sons of God.”",
+  Urgency: "Some things cannot wait: to turn back to God, and to tell others while there is time.",
+  Vulgarity: "Coarse talk and shameless acts, which have no place among God’s people.",
+  "Dead Bodies":
+    "They were to be buried with respect, and whoever touched one was unclean for a week.",
+  Paradise: "A garden of joy with God, which Jesus on the cross promised to the man beside him.",
+};
