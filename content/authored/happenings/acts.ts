@@ -107,7 +107,7 @@ export const ACTS: HappeningTexts = {
     "A slave girl whose fortune-telling makes her masters rich follows Paul and shouts after him for days. In the name of Jesus he orders the spirit to leave her, and it does.",
   "Paul and Silas Imprisoned":
     "Beaten with rods and with their feet in the stocks, Paul and Silas sing hymns at midnight. An earthquake throws open every door, and nobody runs away.",
-  "Philippian Jailer Converted":
+  "The Philippian Jailer Converted":
     "The jailer sees the doors open and is about to kill himself, when Paul calls out that they are all there. “What must I do to be saved?” he asks, and that night he washes their wounds and is baptized.",
   "Paul and Silas Released":
     "The magistrates want to let Paul and Silas go quietly. But they have beaten Roman citizens without a trial, and Paul insists that they come themselves and lead them out.",
@@ -119,7 +119,7 @@ export const ACTS: HappeningTexts = {
     "Among all the idols of Athens Paul finds an altar “to an unknown god,” and tells the Areopagus of the one who made the world. Some laugh when he speaks of the resurrection; a few believe.",
   "Mission to Corinth":
     "Paul makes tents with Aquila and Priscilla and teaches in Corinth for a year and a half. “Do not be afraid; keep on speaking,” the Lord tells him at night, and the governor Gallio will not hear his accusers.",
-  "Return from Second Missionary Journey":
+  "Return from the Second Missionary Journey":
     "Paul sails for Syria with Priscilla and Aquila and leaves them in Ephesus, promising to come back if God is willing. From Antioch he sets out again to visit the churches.",
   "Apollos Teaches in Ephesus":
     "Apollos speaks well about Jesus but knows only the baptism of John. Priscilla and Aquila take him aside and explain the rest, and he becomes a great help to the believers in Achaia.",

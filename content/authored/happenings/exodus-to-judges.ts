@@ -32,7 +32,7 @@ export const EXODUS_TO_JUDGES: HappeningTexts = {
     "From Mount Nebo God shows Moses the whole land that he will not enter. He dies there at 120, and to this day nobody knows where he is buried.",
   "Crossing the Jordan into Canaan":
     "“Be strong and courageous,” God tells Joshua. Rahab hides his two spies in Jericho, and when the priests who carry the ark step into the Jordan, the river stands still and all Israel crosses on dry ground.",
-  "War with Canaanites":
+  "War with the Canaanites":
     "Under Joshua the Israelites take Jericho and Ai, are tricked into peace with Gibeon, and defeat the kings of the south and the north. Then “the land had rest from war.”",
   "The Fall of Jericho":
     "Once a day for six days Israel marches around Jericho behind the ark, and on the seventh day seven times. The horns sound, the people shout, the wall falls, and only Rahab and her family are spared.",

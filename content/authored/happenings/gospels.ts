@@ -38,7 +38,7 @@ export const GOSPELS: HappeningTexts = {
     "At twelve Jesus stays behind in Jerusalem after Passover, and his parents search for him for three days. They find him in the temple among the teachers: “Did you not know that I had to be in My Father’s house?”",
   "Jesus Growing Up":
     "Jesus goes home to Nazareth with his parents and obeys them. His mother keeps all these things in her heart, while he grows up in favor with God and people.",
-  "John the Baptist Begins Ministry":
+  "John the Baptist Begins to Preach":
     "Dressed in camel’s hair and living on locusts and wild honey, John preaches in the wilderness. Crowds confess their sins and are baptized in the Jordan; someone far greater, he says, is coming after him.",
   "John Baptizes Jesus":
     "John feels that it should be the other way round, but baptizes Jesus in the Jordan. Heaven opens, the Spirit comes down like a dove, and a voice says, “This is My beloved Son.”",

@@ -366,7 +366,7 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Death of Adam", NOWHERE],
   // Abraham saw the smoke from far away.
   ["Sodom Destroyed", { participants: ["lot_1830"] }],
-  // The source has only his age here.
+  // Of these stories the source names only the verse with an age.
   ["Death of Abraham", { passages: ["Gen 25:7-11"] }],
   ["Isaac Marries Rebekah", { passages: ["Gen 24"], locations: ["negeb_885"] }],
   ["Lifetime of Jacob", { years: 147, passages: ["Gen 25:24-26", "Gen 47:28", "Gen 49:33"] }],
@@ -376,6 +376,7 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Birth of Job", { passages: ["Job 3:1-10"] }],
   ["Lifetime of Job", { years: null, passages: ["Job 1:1-5", "Job 42:10-17"] }],
   ["Birth of Caleb", { passages: ["Num 13:6", "Josh 14:10"] }],
+  // To the year in which the source has him die.
   ["Lifetime of Joshua", { year: -1534 }],
   // Before that the tent is only described.
   ["Tabernacle Built", { passages: ["Exod 35:4-40:38"] }],
@@ -387,6 +388,7 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Reign of Baasha", IN_TIRZAH],
   ["Reign of Elah", IN_TIRZAH],
   ["Reign of Zimri", IN_TIRZAH],
+  // When the years of his reign are over; so with Pekah.
   ["Death of Jehoshaphat", { year: -889 }],
   // Naaman came to Elisha.
   ["Prophecies of Elijah", { passages: ["1Kgs 17-19", "1Kgs 21:17-29", "2Kgs 1:1-2:14"] }],
@@ -395,6 +397,7 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
     { passages: ["2Kgs 2:15-25", "2Kgs 3:11-27", "2Kgs 4:1-8:15", "2Kgs 13:14-21"] },
   ],
   ["Death of Amaziah", { passages: ["2Kgs 14:17-20"], locations: ["lachish_711"] }],
+  // Six months, after years without a king.
   ["Reign of Zachariah", { year: -772, years: null }],
   ["Death of Pekah", { year: -739 }],
   ["Joseph and Mary return from Egypt", { locations: ["egypt_362"] }],

@@ -85,7 +85,7 @@ export const JOURNEYS_OF_ACTS: readonly AuthoredJourney[] = [
     events: [
       "Second Missionary Journey",
       "Second Missionary Journey Begins",
-      "Return from Second Missionary Journey",
+      "Return from the Second Missionary Journey",
     ],
     stops: [
       stop("Antioch", "Acts 15:35", {
