@@ -30,7 +30,7 @@ export const THEME_DEFINITIONS: Readonly<Record<string, string>> = {
   Metalworkers:
     "Smiths made weapons, tools and the treasures of the temple, and also the idols that the prophets mock.",
   Mining:
-    "People dig deep into the earth for metals and precious stones, says Job, but not for wisdom.",
+    "People dig deep into the earth for metals and precious stones; but wisdom, says Job, is not found there.",
   Tin: "A metal that merchants brought from far away and that was refined in the furnace.",
   Balm: "A healing resin from Gilead, which traders carried as far as Egypt.",
   "Binding Corn":
