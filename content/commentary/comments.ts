@@ -68,6 +68,10 @@ function describeNote(bible: Bible, note: StudyNote): Comment {
   };
 }
 
+/** How a list begins that says nothing yet: "In these verses we have, I.". */
+const LEAD =
+  /^(?:(?:also|are|find|have|hence|here|in|is|learn|let|may|note|observe|passage|psalm|see|story|there|these|this|us|verses|we|words)[,\s]*)*[:—]*\s?(?:1|I)\.\s/iu;
+
 function describeSections(bible: Bible, { osis, introduction, sections }: HenryChapter): Comment[] {
   return sections.flatMap(({ passage, heading, text }, index): Comment[] => {
     const body = (index === 0 ? `${introduction}\n\n${text}` : text).trim();
@@ -80,7 +84,7 @@ function describeSections(bible: Bible, { osis, introduction, sections }: HenryC
         passage,
         verses: versesOf(bible, passage).map((verse) => verse.osis),
         title: heading === null ? label : `${label}: ${heading}`,
-        summary: openingOf(text || body, RESOURCE_SUMMARY),
+        summary: openingOf((text || body).replace(LEAD, ""), RESOURCE_SUMMARY),
         body,
         lookupKey: null,
       },

@@ -3,6 +3,10 @@ import { collapseWhitespace, cutText } from "../../src/core/text";
 // A full stop after one of these ends no sentence.
 const ABBREVIATION =
   /(?:\b(?:\p{Lu}|cp|cf|ch|chs|c|ca|e\.g|i\.e|vv?|lit|St|Mt|Dr|Mr|viz|Heb|Gr)|\.\.)\.$/u;
+/** The number of a point, not of a verse or a year: "Observe, 1. He came." */
+const POINT = /(?:^|[^\d\s][,;:—]\s?|\b(?:are|have|here|is|observe) )(?:\d|[IVX]+)\.$/u;
+/** Before a sentence it only counts. */
+const COUNT = /(?<=[.!?][”’")]* )(?:\d|[IVX]+)\. (?=\p{Lu})/gu;
 const SENTENCE_END = /(?<=[.!?][”’")]*)\s+(?=[“‘"(]?\p{Lu}|[1-3] \p{Lu})/u;
 /** Brackets that hold a reference, a date or a pointer to another text. */
 const ASIDE = /\s*\((?:(?:see|cp\.|cf\.|compare|q\.v\.)[^()]*|[^()]*\d[^()]*)\)/giu;
@@ -13,10 +17,14 @@ const TWO_STOPS = /(?<!\.)\.\.(?!\.)/gu;
 /** The sentences of a text, without the references in brackets that a summary has no room for. */
 export function splitSentences(text: string): string[] {
   const sentences: string[] = [];
-  const plain = collapseWhitespace(text).replace(ASIDE, "").replace(TWO_STOPS, ".");
+  const plain = collapseWhitespace(text)
+    .replace(ASIDE, "")
+    .replace(TWO_STOPS, ".")
+    .replace(COUNT, "");
   for (const part of plain.split(SENTENCE_END)) {
     const last = sentences.at(-1);
-    if (last !== undefined && ABBREVIATION.test(last)) sentences.splice(-1, 1, `${last} ${part}`);
+    const goesOn = last !== undefined && (ABBREVIATION.test(last) || POINT.test(last));
+    if (goesOn) sentences.splice(-1, 1, `${last} ${part}`);
     else if (part !== "") sentences.push(part);
   }
   return sentences;

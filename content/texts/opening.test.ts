@@ -1,0 +1,16 @@
+import { expect, test } from "vitest";
+import { openingOf, RESOURCE_SUMMARY } from "./opening";
+
+test.each([
+  [
+    "Observe, 1. He came of his own will. 2. He stayed.",
+    "Observe, 1. He came of his own will. He stayed.",
+  ],
+  [
+    "We read it in Acts 7:1. He spoke. 1. Of Abraham.",
+    "We read it in Acts 7:1. He spoke. Of Abraham.",
+  ],
+  ["See John 3:5, 8. Here it is.", "See John 3:5, 8. Here it is."],
+])("%s opens with whole sentences", (text, opening) => {
+  expect(openingOf(text, RESOURCE_SUMMARY)).toBe(opening);
+});
