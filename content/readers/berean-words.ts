@@ -8,6 +8,12 @@ export interface WordGroup {
   readonly lexiconId: string | null;
 }
 
+/** Towns that the numbers file under the first half of their names, "new" and "holy". */
+const TOWNS: ReadonlyMap<string, string> = new Map([
+  ["Neapolis", "G3496"],
+  ["Hierapolis", "G2404"],
+]);
+
 /** Word groups by OSIS verse; empty when no source has them. Some verses lack. */
 export function readBereanWords(sources: Sources): ReadonlyMap<string, readonly WordGroup[]> {
   const verses = new Map<string, readonly WordGroup[]>();
@@ -18,7 +24,10 @@ export function readBereanWords(sources: Sources): ReadonlyMap<string, readonly 
       if (line === "") return;
       try {
         const record = JSON.parse(line) as { c: number; v: number; w: [string, string | null][] };
-        const groups = record.w.map(([text, lexiconId]) => ({ text, lexiconId }));
+        const groups = record.w.map(([text, lexiconId]) => ({
+          text,
+          lexiconId: TOWNS.get(text) ?? lexiconId,
+        }));
         verses.set(`${book.osis}.${record.c}.${record.v}`, groups);
       } catch {
         const sentence = "The line is not a verse of word groups.";

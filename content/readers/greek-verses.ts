@@ -37,6 +37,9 @@ const DIVIDED: readonly (readonly [osis: string, words: number])[] = [
   ["Rev.17.9", 4],
 ];
 
+/** What follows is the short ending of the gospel, of which no English verse has a word. */
+const SHORT_ENDING = { osis: "Mark.16.8", start: 18 };
+
 export function isLeftOut(osis: string): boolean {
   return LEFT_OUT.has(osis);
 }
@@ -53,4 +56,6 @@ export function divideAsInEnglish(words: Map<string, GreekWord[]>): void {
     words.set(osis, both.slice(0, end));
     words.set(next, both.slice(end));
   }
+  const { osis, start } = SHORT_ENDING;
+  words.set(osis, (words.get(osis) ?? []).slice(0, start));
 }

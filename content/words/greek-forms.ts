@@ -299,15 +299,15 @@ G27 αγαπητ
 G26 αγαπην
 `;
 
-const FUNCTION_NUMBERS_BY_FORM = readList(FUNCTION_FORMS);
+const FUNCTION_NUMBERS_BY_FORM = readNumbers(FUNCTION_FORMS);
 export const FUNCTION_NUMBERS: ReadonlySet<string> = new Set(FUNCTION_NUMBERS_BY_FORM.values());
 export const NUMBERS_BY_FORM: ReadonlyMap<string, string> = new Map([
-  ...readList(OTHER_FORMS),
+  ...readNumbers(OTHER_FORMS),
   ...FUNCTION_NUMBERS_BY_FORM,
 ]);
 
-export const NUMBERS_BY_ACCENTED_FORM = readList(ACCENTED_FORMS);
-const NUMBERS_BY_STEM = readList(STEMS);
+export const NUMBERS_BY_ACCENTED_FORM = readNumbers(ACCENTED_FORMS);
+const NUMBERS_BY_STEM = readNumbers(STEMS);
 const LONGEST_STEM = 9;
 
 /** The number of the longest stem that the form begins with. */
@@ -319,13 +319,14 @@ export function numberOfStem(letters: string): string | null {
   return null;
 }
 
-function readList(text: string): ReadonlyMap<string, string> {
+/** Each number with its words, on a line of its own or after a semicolon. */
+export function readNumbers(text: string): ReadonlyMap<string, string> {
   return new Map(
     text
       .trim()
-      .split("\n")
-      .flatMap((line) => {
-        const [number = "", ...forms] = line.split(" ");
+      .split(/\n|; /u)
+      .flatMap((entry) => {
+        const [number = "", ...forms] = entry.split(" ");
         return forms.map((form) => [form, number] as const);
       }),
   );

@@ -2,73 +2,40 @@ import { groupBy } from "../../src/core/group";
 import type { GreekWord } from "../readers/greek-text";
 import type { StrongsEntry } from "../readers/strongs";
 import { NUMBERS_BY_ACCENTED_FORM, NUMBERS_BY_FORM, numberOfStem } from "./greek-forms";
+import { NUMBERS_BY_LEMMA } from "./greek-lemmas";
 
-// Dictionary forms that the numbers file under another word.
-const OTHER_LEMMAS = new Map([
-  ["οἶδα", "G1492"],
-  ["Μωϋσῆς", "G3475"],
-  ["Δαυίδ", "G1138"],
-  ["ἔξεστι(ν)", "G1832"],
-  ["δείκνυμι", "G1166"],
-  ["Μαριάμ", "G3137"],
-  ["τεσσεράκοντα", "G5062"],
-  ["χρυσοῦς", "G5552"],
-  ["Καφαρναούμ", "G2584"],
-  ["ἕνεκεν", "G1752"],
-  ["ἐλεάω", "G1653"],
-  ["μέλει", "G3199"],
-  ["λεγιών", "G3003"],
-  ["ὀψία", "G3798"],
-  ["νοέω", "G3539"],
-  ["πίμπλημι", "G4130"],
-  ["ἐμπίμπλημι", "G1705"],
-  ["ἄρσην", "G730"],
-  ["ἕλκω", "G1670"],
-  ["Ἰωβήδ", "G5601"],
-  ["ἐλωΐ", "G1682"],
-  ["εἴωθα", "G1486"],
-  ["κράβαττος", "G2895"],
-  ["ἐραυνάω", "G2045"],
-  ["ἐγκακέω", "G1573"],
-  ["ἔνατος", "G1766"],
-  ["ἔπειμι", "G1966"],
-  ["πλοῦς", "G4144"],
-  ["χοῦς", "G5522"],
-  ["συνοράω", "G4894"],
-  ["σύνοιδα", "G4894"],
-  ["Ἄλφα", "G1"],
-  ["Μαθθαῖος", "G3156"],
-  ["ἀνάγαιον", "G508"],
-  ["ἐφοράω", "G1896"],
-  ["ἥσσων", "G2276"],
-  ["ἔοικα", "G1503"],
-  ["οἰκτίρω", "G3627"],
-  ["Βόες", "G1003"],
-  ["μαμωνᾶς", "G3126"],
-  ["τετραάρχης", "G5076"],
-  ["τετρααρχέω", "G5075"],
-  ["ἐνενήκοντα", "G1768"],
-  ["γένημα", "G1081"],
-  ["βαλλάντιον", "G905"],
-  ["οἶμαι", "G3633"],
-  ["Ἰάϊρος", "G2383"],
-  ["χρεοφειλέτης", "G5533"],
-  ["ὠτάριον", "G5621"],
-  ["Μαθθάτ", "G3158"],
-  ["λογεία", "G3048"],
-]);
-
-/** Forms that the numbers count as words of their own: their lemma, how they begin, the number. */
-const OWN_FORMS: readonly (readonly [lemma: string, form: RegExp, number: string])[] = [
-  ["λέγω", /^ειπ/u, "G2036"],
+/**
+ * Forms that the numbers count as words of their own, and some that the analysis files under a word
+ * that looks alike ("to bind" for "to ask"): their lemma, how they begin with their analysis after
+ * them, the number.
+ */
+const OWN_FORMS: readonly (readonly [lemma: string, word: RegExp, number: string])[] = [
+  ["λέγω", /^(?:ειπ|ελεγ)/u, "G2036"],
   ["λέγω", /^(?:ερ|ειρη|ρη)/u, "G2046"],
   ["ἐσθίω", /^ε?φαγ/u, "G5315"],
-  ["δέω", /^(?:δει|εδει|δεη)$/u, "G1163"],
-  ["ἱερός", /^ιερ(?:ον|ου|ω)$/u, "G2411"],
+  ["δέω", /^(?:δει|εδει|δεη|δειν|δεον|δεοντα) /u, "G1163"],
+  ["δέω", /^(?:ε?δεηθ|εδειτο|δεομ)/u, "G1189"],
+  ["ὁράω", /^ειδ(?:ωσ|οτασ) /u, "G1492"],
+  ["ἱερός", /^ιερ(?:ον|ου|ω) /u, "G2411"],
+  ["πολύς", /^πλειστ/u, "G4118"],
   ["πολύς", /^πλει/u, "G4119"],
-  ["πρῶτος", /^πρωτον$/u, "G4412"],
-  ["μόνος", /^μονον$/u, "G3440"],
+  ["πρῶτος", /^πρωτον /u, "G4412"],
+  ["μόνος", /^μονον /u, "G3440"],
+  ["λοιπός", /^λοιπον /u, "G3063"],
+  ["λοιπός", /^λοιπου /u, "G3064"],
+  ["μακρός", /^μακραν /u, "G3112"],
+  ["ὕστερος", /^υστερον /u, "G5305"],
+  ["ταχύς", /^ταχυ /u, "G5035"],
+  ["εὐθύς", /^ευθυσ /u, "G2112"],
+  ["μήν", / N-/u, "G3376"],
+  ["σύνειμι", /^συνιον/u, "G4896"],
+  ["ἄπειμι", /^απηεσαν /u, "G549"],
+  ["ἀνάθεμα", /^αναθεμασι/u, "G334"],
+  ["βάτος", /^βατουσ /u, "G943"],
+  ["ἄρχω", /^ηρχ/u, "G2064"],
+  ["ἄρχω", /^αρχειν /u, "G757"],
   ["ἄρχω", /./u, "G756"],
+  ["ἅπτω", /^(?:αψασ|αψαντεσ|απτει) /u, "G681"],
   ["ἅπτω", /./u, "G680"],
 ];
 
@@ -85,9 +52,10 @@ export function createGreekNumbers(
   const byStart = groupBy(greek, (entry) => lettersOf(entry.lemma).slice(0, 2));
   const known = new Map<string, string>();
 
-  const find = ({ form, lemma }: GreekWord): string => {
+  const find = ({ form, lemma, morph }: GreekWord): string => {
     const letters = lettersOf(form);
-    const own = OWN_FORMS.find(([name, start]) => name === lemma && start.test(letters));
+    const word = `${letters} ${morph}`;
+    const own = OWN_FORMS.find(([name, start]) => name === lemma && start.test(word));
     if (own !== undefined) return own[2];
     if (lemma === null) {
       const number =
@@ -96,14 +64,14 @@ export function createGreekNumbers(
         byLetters.get(letters);
       return number ?? numberOfStem(letters) ?? closestStem(letters, byStart);
     }
-    const other = OTHER_LEMMAS.get(lemma) ?? byLemma.get(lemma) ?? byLetters.get(lettersOf(lemma));
-    if (other !== undefined) return other;
+    const number =
+      NUMBERS_BY_LEMMA.get(lemma) ?? byLemma.get(lemma) ?? byLetters.get(lettersOf(lemma));
     const active = lettersOf(lemma.replace(/\(.*\)/u, "")).replace(/ομαι$/u, "ω");
-    return byLetters.get(active) ?? closestStem(lettersOf(lemma), byStart);
+    return number ?? byLetters.get(active) ?? "";
   };
 
   return (word) => {
-    const key = `${word.lemma ?? ""} ${word.form}`;
+    const key = `${word.lemma ?? ""} ${word.form} ${word.morph}`;
     const id = known.get(key) ?? find(word);
     known.set(key, id);
     return id;
