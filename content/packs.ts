@@ -34,6 +34,7 @@ import { buildThemeTables } from "./themes/content";
 import { buildThemes, keepOwnThemes } from "./themes/theme-index";
 import { buildDictionary } from "./words/dictionary";
 import { linkBible } from "./words/link-bible";
+import { findObjectMarkers } from "./words/object-marker";
 import { assignSenses } from "./words/senses";
 import { buildVerseWords } from "./words/verse-words";
 
@@ -66,10 +67,13 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   const { bible, sources } = input;
   announce("Reading the Hebrew and Greek texts");
   const strongs = readStrongs(sources);
-  const original = assignSenses(sources, readOriginalText(sources, bible, strongs));
-  announce("Linking the words");
   // The numbers belong to the words of this one translation.
   const groups = bible.sourceId === "bsb" ? readBereanWords(sources) : new Map();
+  const original = assignSenses(
+    sources,
+    findObjectMarkers(readOriginalText(sources, bible, strongs), groups),
+  );
+  announce("Linking the words");
   const links = linkBible(bible, original, groups, strongs);
   const words = buildVerseWords(bible, original, links);
   const dictionary = buildDictionary(

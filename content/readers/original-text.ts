@@ -1,6 +1,6 @@
 import type { Bible, Sources } from "../pipeline/types";
 import { createGreekNumbers } from "../words/greek-numbers";
-import type { OriginalText } from "../words/types";
+import type { OriginalText, OriginalWord } from "../words/types";
 import { type GreekWord, readGreekText } from "./greek-text";
 import { readHebrewText } from "./hebrew-text";
 import type { StrongsEntry } from "./strongs";
@@ -11,10 +11,15 @@ export function readOriginalText(
   bible: Bible,
   strongs: ReadonlyMap<string, StrongsEntry>,
 ): OriginalText {
-  const hebrew = readHebrewText(sources) ?? new Map();
+  const hebrew = readHebrewText(sources) ?? new Map<string, readonly OriginalWord[]>();
   const greek = readGreekText(sources, bible) ?? new Map<string, readonly GreekWord[]>();
   const numberOf = createGreekNumbers(strongs);
-  const words = new Map(hebrew);
+  const words = new Map(
+    Array.from(hebrew, ([osis, verse]) => {
+      const isOfUs = /\b(?:we|us|our|ours|ourselves)\b/iu.test(bible.verses.get(osis)?.text ?? "");
+      return [osis, isOfUs ? verse : verse.map(readAsHim)];
+    }),
+  );
   for (const [osis, verse] of greek) {
     words.set(
       osis,
@@ -28,4 +33,10 @@ export function readOriginalText(
     );
   }
   return words;
+}
+
+/** One ending means "us" and "him"; the analysis has "us" even where nobody speaks of himself. */
+function readAsHim(word: OriginalWord): OriginalWord {
+  const isEither = word.form.endsWith("\u05E0\u05BC\u05D5\u05BC");
+  return isEither ? { ...word, morph: word.morph.replace("/Sp1cp", "/Sp3ms") } : word;
 }

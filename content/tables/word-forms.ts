@@ -1,7 +1,11 @@
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
-import { type DictionaryWord, glossInText } from "../words/dictionary";
-import { partsOf, phraseOf } from "../words/glosses";
+import type { DictionaryWord } from "../words/dictionary";
+import { partsOf } from "../words/glosses";
 import { describeWord, transliterate } from "../words/grammar";
+import { NEGATIVES } from "../words/group-links";
+import { learnInflections } from "../words/learn-inflections";
+import { phraseOf } from "../words/phrases";
+import { glossInText } from "../words/text-gloss";
 import type { OriginalWord } from "../words/types";
 import type { VerseWords } from "../words/verse-words";
 import { senseIdOf } from "./lexicon-senses";
@@ -13,8 +17,6 @@ interface Form {
   readonly senseId: string | null;
   /** Its meaning by itself: "beginning". */
   readonly gloss: string;
-  /** With what hangs on the word: "in the beginning". */
-  readonly phrase: string;
 }
 
 /** Word forms, the original words of every verse, and which English words stand for them. */
@@ -35,23 +37,30 @@ export function buildWordFormTables(
     formCounts.set(word.lexiconId, count);
     const gloss = glossInText(dictionary, word);
     const id = `${word.lexiconId}-${count}`;
-    const form = { id, word, senseId, gloss, phrase: phraseOf(word, gloss) };
+    const form = { id, word, senseId, gloss };
     forms.set(key, form);
     return form;
   };
 
+  const inflect = learnInflections(words);
   const sourceWords: TableRow[] = [];
   const alignments: TableRow[] = [];
-  for (const osis of bible.verses.keys()) {
+  for (const { osis, text, superscription } of bible.verses.values()) {
     const { linked = [], originals = [] } = words.get(osis) ?? {};
+    const english = `${superscription ?? ""} ${text}`;
     const verse = verseId(osis);
-    for (const [position, { word, occurrence, confidence }] of originals.entries()) {
+    for (const [position, placed] of originals.entries()) {
+      const { word, occurrence, confidence } = placed;
       const form = formOf(word);
+      const phrase = linked[occurrence ?? -1]?.phrase ?? placed.title ?? "";
+      const before = originals[position - 1]?.word ?? null;
       sourceWords.push({
         verse_id: verse,
         source_position: position,
         word_form_id: form.id,
-        gloss: (occurrence === null ? form.phrase : linked[occurrence]?.phrase) || null,
+        gloss: isRendered(phrase, word)
+          ? phrase
+          : phraseOf(word, form.gloss, { english, before, inflect }) || null,
         occurrence_index: occurrence,
       });
       if (occurrence === null) continue;
@@ -75,6 +84,11 @@ export function buildWordFormTables(
     table("verse_word_alignments", alignments),
     table("word_forms", Array.from(forms.values(), formRow)),
   ];
+}
+
+/** "Or" stands for "and not" after another negative, and doesn't tell what the word means. */
+function isRendered(phrase: string, { lexiconId }: OriginalWord): boolean {
+  return phrase !== "" && !(NEGATIVES.has(lexiconId) && /^(?:or|and)$/iu.test(phrase));
 }
 
 function formRow({ id, word, senseId, gloss }: Form): TableRow {

@@ -1,11 +1,18 @@
 /** Words whose frequent renderings mislead: "no one" is linked by "one", and "he" mostly as "him". */
 const OWN_GLOSSES: ReadonlyMap<string, string> = new Map([
+  ["G302", "ever"],
   ["G450", "rise"],
   ["G846", "he, she, it"],
   ["G1473", "I, we"],
+  ["G1096", "become"],
   ["G1510", "be"],
+  ["G1537", "from, out of"],
+  ["G2400", "behold"],
+  ["G2596", "according to"],
+  ["G3303", "indeed"],
   ["G3367", "no one, nothing"],
   ["G3739", "who, which"],
+  ["G3748", "whoever"],
   ["G3762", "no one, nothing"],
   ["G3842", "always"],
   ["G4137", "fulfill"],
@@ -47,7 +54,8 @@ export function hasOwnGloss(lexiconId: string): boolean {
   return OWN_GLOSSES.has(lexiconId);
 }
 
-function listForms(word: string): string[] {
+/** The forms of which an English word may be an inflection, itself among them. */
+export function listForms(word: string): string[] {
   const uneven = UNEVEN_FORMS.get(word);
   const stem = word.replace(/(?:ing|ed|es|s)$/u, "");
   return [

@@ -209,23 +209,8 @@ function countHomonyms(
     .sort((a, b) => b.count - a.count);
 }
 
-/** What the word means here, as far as its sense or else its homonym tells. */
-export function glossInText(
-  dictionary: ReadonlyMap<string, DictionaryWord>,
-  { lexiconId, homonym, sense }: OriginalWord,
-): string {
-  const word = dictionary.get(lexiconId);
-  const label = word?.senses.find((candidate) => candidate.sense === sense)?.label;
-  const [ofSense = ""] = label?.replace(/ ?\([^)]*\)/gu, "").split(", ") ?? [];
-  // A longer one is an idiom, of which this word is only a part.
-  if (/^(?:to (?:be )?)?\S+$/u.test(ofSense)) return ofSense;
-  const own = word?.homonyms.find((candidate) => candidate.homonym === homonym);
-  if (word === undefined || own === undefined) return word?.gloss ?? "";
-  return chooseGloss(own.gloss, word.renderings[0] ?? "");
-}
-
 /** The short lexicon marks a finer meaning by a colon: "first: beginning". */
-function chooseGloss(gloss: string, rendering: string): string {
+export function chooseGloss(gloss: string, rendering: string): string {
   const [word = ""] = gloss.split(":");
   return gloss === "" || gloss !== word ? rendering || word : gloss;
 }

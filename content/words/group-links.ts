@@ -41,18 +41,36 @@ export function linkWordGroups(
     wordsByGroup.set(group, [...(wordsByGroup.get(group) ?? []), word]);
   }
   handOverWords(groups, wordsByGroup, affinity);
-  return [...wordsByGroup].flatMap(([group, words]) => {
+  const translated = [...wordsByGroup].filter(
+    ([group]) => !UNTRANSLATED.has(groups[group]?.lexiconId ?? ""),
+  );
+  const owned = new Set(translated.flatMap(([, words]) => words));
+  return translated.map(([group, words]) => {
     const lexiconId = groups[group]?.lexiconId ?? "";
-    if (UNTRANSLATED.has(lexiconId)) return [];
     const affinityOf = (word: EnglishWord) => affinity(lexiconId, word.plain);
     const spans = keepTelling(words, headWords(lexiconId, words, affinityOf), affinityOf);
-    return { lexiconId, spans, phrase: words.map((word) => word.text).join(" "), source: null };
+    return { lexiconId, spans, phrase: joinPhrase(words, printed, owned), source: null };
   });
+}
+
+/** With what the translators supplied between its words. Others' words are left out: "raised … up". */
+export function joinPhrase(
+  words: readonly EnglishWord[],
+  printed: readonly EnglishWord[],
+  owned: ReadonlySet<EnglishWord>,
+): string {
+  const places = words.map((word) => printed.indexOf(word));
+  return printed
+    .slice(Math.min(...places), Math.max(...places) + 1)
+    .map((word) => (words.includes(word) || !owned.has(word) ? word.text : "…"))
+    .join(" ")
+    .replace(/…(?: …)+/gu, "…");
 }
 
 /** Marks an original word whose English stands in the group beside it. */
 const ELSEWHERE = ". . .";
 const LEAST_AFFINITY = 0.04;
+const ARTICLES = new Set(["a", "an", "the"]);
 
 /** Of "works all things together", "all things" belongs to the next word, which is left without any. */
 function handOverWords(
@@ -66,10 +84,11 @@ function handOverWords(
     for (const beside of [filled.findLast((it) => it < group), filled.find((it) => it > group)]) {
       const owner = groups[beside ?? -1]?.lexiconId ?? "";
       const words = wordsByGroup.get(beside ?? -1) ?? [];
-      const kept = words.filter(
-        ({ plain }) =>
-          affinity(lexiconId, plain) <= Math.max(LEAST_AFFINITY, affinity(owner, plain)),
-      );
+      // "A" goes with "hundred" when "a hundred and thirty" is divided.
+      const kept = words.filter((word, place) => {
+        const { plain } = (ARTICLES.has(word.plain) && words[place + 1]) || word;
+        return affinity(lexiconId, plain) <= Math.max(LEAST_AFFINITY, affinity(owner, plain));
+      });
       if (beside === undefined || kept.length === words.length || kept.length === 0) continue;
       wordsByGroup.set(beside, kept);
       wordsByGroup.set(
@@ -109,7 +128,7 @@ const FORMS_OF_BEING = new Set(["be", "been", "being", "am", "is", "are", "was",
 const CONNECTIVES = new Set(["and", "but", "yet", "nor", "when", "if", "because", "while"]);
 
 /** Their English has "do" and "will" around it, which mean nothing here. */
-const NEGATIVES = new Set(
+export const NEGATIVES: ReadonlySet<string> = new Set(
   `H369 H408 H518 H1077 H1097 H1115 H3808 H3809 H3884 H6435
   G3361 G3366 G3756 G3761 G3764 G3768 G3780`.split(/\s+/u),
 );

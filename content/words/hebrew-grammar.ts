@@ -80,6 +80,16 @@ export function splitHebrewForm(morph: string): readonly HebrewPart[] {
   }));
 }
 
+/** Greek codes begin with a letter and a hyphen, or with "R" for pronouns. */
+export function isHebrewCode(morph: string): boolean {
+  return /^[HA][A-Z]/u.test(morph);
+}
+
+/** The code of the part that carries the meaning. */
+export function hebrewCore(morph: string): string {
+  return splitHebrewForm(morph).find(({ role }) => role === "c")?.code ?? "";
+}
+
 /** "conjunction + verb, Qal sequential imperfect, third person masculine singular" */
 export function describeHebrewForm(morph: string): string {
   const language = morph.slice(0, 1);
@@ -90,7 +100,7 @@ export function describeHebrewForm(morph: string): string {
 }
 
 export function hebrewWordClass(morph: string): BibleVerseWordClass | null {
-  const core = splitHebrewForm(morph).find((part) => part.role === "c")?.code ?? "";
+  const core = hebrewCore(morph);
   return core.startsWith("V") ? "v" : (typeOf(core)?.[1] ?? null);
 }
 

@@ -7,6 +7,7 @@ import { wordClassOf } from "./grammar";
 import { FUNCTION_NUMBERS } from "./greek-forms";
 import { linkWordGroups, UNTRANSLATED } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
+import { withSmallWords } from "./small-words";
 import type { OriginalText, OriginalWord, WordLink } from "./types";
 
 /** Links by the numbers of the word groups, and by meaning in the verses that have none. */
@@ -73,17 +74,20 @@ export function linkVersesByMeaning(
     ),
   );
   return new Map(
-    verses.map((verse, index) => [
-      verse.osis,
-      (links[index] ?? []).flatMap((link) => {
-        const title = titleOf(verse).length;
-        const spans = link.spans
-          .filter((span) => span.start >= title)
-          .map(({ start, end }) => ({ start: start - title, end: end - title }));
-        const source = places[index]?.[link.source ?? -1]?.place ?? null;
-        return spans.length === 0 ? [] : { ...link, spans, source };
-      }),
-    ]),
+    verses.map((verse, index) => {
+      const title = titleOf(verse).length;
+      const ofVerse = withSmallWords(titleOf(verse) + verse.text, links[index] ?? []);
+      return [
+        verse.osis,
+        ofVerse.map((link) => ({
+          ...link,
+          spans: link.spans
+            .filter((span) => span.start >= title && (link.spans[0]?.start ?? 0) >= title)
+            .map(({ start, end }) => ({ start: start - title, end: end - title })),
+          source: places[index]?.[link.source ?? -1]?.place ?? null,
+        })),
+      ];
+    }),
   );
 }
 

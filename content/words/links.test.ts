@@ -173,7 +173,7 @@ test("a word of a group is linked where it belongs, or not at all", () => {
   expect(links.map(({ phrase }) => phrase)).toEqual([
     "I will not",
     "son Isaac",
-    "works together",
+    "works … together",
     "all things",
   ]);
 });

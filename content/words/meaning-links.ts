@@ -1,9 +1,4 @@
-import {
-  isEnglishFunctionWord,
-  LEXICON_HEAD_AUXILIARY_WORDS,
-  LEXICON_HEAD_FUNCTION_WORDS,
-} from "../../src/core/search-text/english-words";
-import { type EnglishWord, englishWords } from "./english";
+import { type EnglishWord, englishWords, isSmallWord } from "./english";
 import type { WordLink } from "./types";
 
 /** An original word as far as linking asks: its number, and whether it carries meaning. */
@@ -110,7 +105,7 @@ function prepareVerse(
   original: Interner,
   functionWords: Set<number>,
 ): PreparedVerse {
-  const carriers = englishWords(text).filter((word) => !isFunctionWord(word));
+  const carriers = englishWords(text).filter((word) => !isSmallWord(word));
   const originalIds = words.map((word) => original.idOf(word.lexiconId));
   words.forEach((word, index) => {
     const id = originalIds[index];
@@ -123,14 +118,6 @@ function prepareVerse(
     originalIds: [0, ...originalIds],
     pairs: new Int32Array(0),
   };
-}
-
-function isFunctionWord({ text, plain }: EnglishWord): boolean {
-  return (
-    isEnglishFunctionWord(text) ||
-    LEXICON_HEAD_FUNCTION_WORDS.has(plain) ||
-    LEXICON_HEAD_AUXILIARY_WORDS.has(plain)
-  );
 }
 
 /** Roughly the part that all forms of an English word share. */
@@ -180,9 +167,7 @@ function markGlosses(
 ): void {
   const stems = new Map<number, Set<number>>();
   for (const [lexiconId, id] of original.entries()) {
-    const words = englishWords(glosses.get(lexiconId) ?? "").filter(
-      (word) => !isFunctionWord(word),
-    );
+    const words = englishWords(glosses.get(lexiconId) ?? "").filter((word) => !isSmallWord(word));
     stems.set(id, new Set(words.flatMap((word) => english.find(stemOf(word.plain)) ?? [])));
   }
   pairs.original.forEach((originalId, pair) => {

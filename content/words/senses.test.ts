@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { sourcesOf } from "../pipeline/testing";
 import { toInfinitive } from "../readers/dodson";
-import { phraseOf } from "./glosses";
 import { fitLabel, spellName } from "./sense-label";
 import { splitGreekSense, splitHebrewSense } from "./sense-text";
 import { assignSenses } from "./senses";
@@ -152,19 +151,6 @@ test("a word takes the one sense that lists its verse", () => {
   const senses = [...text.values()].map((words) => words.map(({ sense }) => sense?.label ?? null));
   expect(senses).toEqual([["to be"], [null], ["foe", "foe"], [null]]);
   expect(text.get("Phil.2.6")?.[0]?.sense).toMatchObject({ code: "13.5", domain: "Be" });
-});
-
-test.each([
-  [word("H5414", "HR/Vqc", "לָ/תֵת"), "to give", "to give"],
-  [word("H6", "HTd/Vqrmsa", "הָ/אֹבֵד"), "to perish", "who perish"],
-  [word("H853", "HC/To", "וְ/אֵת"), "(marks the object)", "and"],
-  [word("H853", "HTo/Sp3ms", "אֹת/וֹ"), "(marks the object)", "him"],
-  [word("H859", "HPp2ms", "אַתָּה"), "you(m.s.)", "you"],
-  [word("H1121", "HNcmsc/Sp3ms", "בְּנ/וֹ"), "son", "his son"],
-  [word("G846", "RP ----GSF-"), "he, she, it", "her"],
-  [word("G1473", "RP ----DP--"), "I, we", "us"],
-])("without English of its own, %o with the gloss %s reads %s", (original, gloss, phrase) => {
-  expect(phraseOf(original, gloss)).toBe(phrase);
 });
 
 test("a Greek verb's gloss is an English infinitive", () => {

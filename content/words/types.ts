@@ -25,6 +25,17 @@ export interface WordSense {
   readonly code: string | null;
 }
 
+/** The gloss as a form asks for it: "said" for "to say", "sons" for "son". Null where it may stay. */
+export type Inflect = (word: OriginalWord, gloss: string) => string | null;
+
+/** What stands around a word that no English word renders. */
+export interface Surroundings {
+  /** The verse in English, with a psalm's title. */
+  readonly english: string;
+  readonly before: OriginalWord | null;
+  readonly inflect: Inflect;
+}
+
 /** The words of each verse by OSIS verse in the numbering of English Bibles. */
 export type OriginalText = ReadonlyMap<string, readonly OriginalWord[]>;
 
@@ -37,7 +48,10 @@ export interface Span {
 /** English words of a verse that render one original word. */
 export interface WordLink {
   readonly lexiconId: string;
-  /** Its words in reading order, each by itself; other words may stand between them. */
+  /**
+   * Its words in reading order, each by itself; other words may stand between them. None when its
+   * English stands in the title of a psalm.
+   */
   readonly spans: readonly Span[];
   /** All the English that renders it, with the small words: "He gave". */
   readonly phrase: string;

@@ -1,4 +1,5 @@
 import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
+import { groupBy } from "../../src/core/group";
 import {
   createLexiconHeadPriors,
   type LexiconHeadPriors,
@@ -6,6 +7,7 @@ import {
   resolveLexiconOccurrenceHead,
 } from "../../src/core/lexicon/head-words";
 import type { Bible, BibleVerse } from "../pipeline/types";
+import { pairByFit } from "./fit";
 import { wordClassOf } from "./grammar";
 import type { OriginalText, OriginalWord, WordLink } from "./types";
 
@@ -28,6 +30,8 @@ interface PlacedWord {
   /** Place of its English word among the verse's linked words. */
   readonly occurrence: number | null;
   readonly confidence: JoinConfidence;
+  /** Its English in the title of a psalm, which is no part of the verse. */
+  readonly title?: string;
 }
 
 export interface VerseWords {
@@ -44,9 +48,16 @@ export function buildVerseWords(
   const priors = createLexiconHeadPriors();
   const wordClasses = commonWordClasses(original);
   const links = new Map<string, readonly WordLink[]>();
+  const titles = new Map<string, readonly WordLink[]>();
   for (const verse of bible.verses.values()) {
-    const sorted = linksOf(verse)
-      .filter((link) => !isStray(textsOf(verse, link), wordClasses.get(link.lexiconId)))
+    const ofVerse = linksOf(verse);
+    titles.set(
+      verse.osis,
+      ofVerse.filter(({ spans }) => spans.length === 0),
+    );
+    const sorted = ofVerse
+      .filter(({ spans }) => spans.length > 0)
+      .filter((link) => !isStray(link, wordClasses.get(link.lexiconId)))
       .sort((a, b) => startOf(a) - startOf(b));
     links.set(verse.osis, sorted);
     for (const link of sorted)
@@ -64,6 +75,10 @@ export function buildVerseWords(
         wordClass: wordClasses.get(link.lexiconId) ?? null,
       }));
       const originals = joinOriginals(verseLinks, original.get(verse.osis) ?? []);
+      for (const { source, phrase } of titles.get(verse.osis) ?? []) {
+        const placed = originals[source ?? -1];
+        if (placed?.occurrence === null) originals[source ?? -1] = { ...placed, title: phrase };
+      }
       return [verse.osis, { linked, originals }];
     }),
   );
@@ -73,10 +88,23 @@ const PRONOUNS = new Set(
   "i me my we us our you your he him his she her it its they them their".split(" "),
 );
 
-/** "You" alone is no English for "not" or "to have": the word that is stands elsewhere. */
-function isStray(texts: readonly string[], wordClass: BibleVerseWordClass | undefined): boolean {
+const SMALL_WORDS = new Set("a an the of and or so then that".split(" "));
+/** "To be" and "to become": "and it came to pass that" is "then". */
+const BEING = new Set(["H1961", "H1934", "G1510", "G1096"]);
+
+/**
+ * "You" alone is no English for "not" or "to have", nor "of" for "son": the word that is stands
+ * elsewhere.
+ */
+function isStray(
+  { phrase, lexiconId }: WordLink,
+  wordClass: BibleVerseWordClass | undefined,
+): boolean {
+  const words = phrase.toLowerCase().split(" ");
+  const isOnly = (list: ReadonlySet<string>) => words.every((word) => list.has(word));
   return (
-    "vcdx".includes(wordClass ?? "-") && texts.every((text) => PRONOUNS.has(text.toLowerCase()))
+    ("vcdx".includes(wordClass ?? "-") && isOnly(PRONOUNS)) ||
+    ("nva".includes(wordClass ?? "-") && !BEING.has(lexiconId) && isOnly(SMALL_WORDS))
   );
 }
 
@@ -92,30 +120,28 @@ function surfaceOf(verse: BibleVerse, link: WordLink, priors: LexiconHeadPriors)
 /** Letters between the words of a rendering that still reads as one. */
 const MOST_BETWEEN = 12;
 
-function joinOriginals(
-  links: readonly WordLink[],
-  words: readonly OriginalWord[],
-): readonly PlacedWord[] {
+function joinOriginals(links: readonly WordLink[], words: readonly OriginalWord[]): PlacedWord[] {
   const joins = new Map<number, { occurrence: number; confidence: JoinConfidence }>();
-  const places = new Map<string, number[]>();
-  words.forEach(({ lexiconId }, place) => {
-    places.set(lexiconId, [...(places.get(lexiconId) ?? []), place]);
-  });
-  const numbered = new Map<string, number>();
-  for (const { lexiconId } of links) numbered.set(lexiconId, (numbered.get(lexiconId) ?? 0) + 1);
-
+  const places = groupBy(words.keys(), (place) => words[place]?.lexiconId ?? "");
   const open: number[] = [];
-  links.forEach(({ lexiconId, source }, occurrence) => {
+  for (const [lexiconId, occurrences] of groupBy(
+    links.keys(),
+    (it) => links[it]?.lexiconId ?? "",
+  )) {
     const candidates = places.get(lexiconId) ?? [];
-    const isExact = candidates.length === numbered.get(lexiconId);
-    const place =
-      source !== null && !joins.has(source)
-        ? source
-        : candidates.find((candidate) => !joins.has(candidate));
-    if (place === undefined) open.push(occurrence);
-    else
-      joins.set(place, { occurrence, confidence: isExact && source === null ? EXACT : BY_ORDER });
-  });
+    const pairs = pairByFit(
+      occurrences.map((occurrence) => links[occurrence]?.phrase ?? ""),
+      candidates.flatMap((place) => words[place] ?? []),
+    );
+    const isExact = candidates.length === occurrences.length;
+    occurrences.forEach((occurrence, index) => {
+      const source = links[occurrence]?.source ?? null;
+      const place = source ?? candidates[pairs[index] ?? -1];
+      if (place === undefined) open.push(occurrence);
+      else
+        joins.set(place, { occurrence, confidence: isExact && source === null ? EXACT : BY_ORDER });
+    });
+  }
 
   // One English and one original word left over belong together, though their numbers differ.
   const isUnjoined = (word: OriginalWord, place: number) =>

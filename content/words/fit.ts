@@ -1,0 +1,77 @@
+import { isHebrewCode, splitHebrewForm } from "./hebrew-grammar";
+import type { OriginalWord } from "./types";
+
+/** What a part of a form puts into its English: "in his house" has "in" and "his". */
+const TRACES: readonly (readonly [part: RegExp, english: RegExp])[] = [
+  // Hebrew: letters and code of each part, as "ב R".
+  [/ C/u, /^(?:and|but|or|nor|then|so|now|yet)\b/iu],
+  [/ב Rd?\b/u, /\b(?:in|on|at|with|by|among|into|when|against|during)\b/iu],
+  [/ל Rd?\b/u, /\b(?:to|for|of|as|against)\b/iu],
+  [/מ R\b/u, /\b(?:from|of|out|than)\b/iu],
+  [/כ Rd?\b/u, /\b(?:like|as|according)\b/iu],
+  [/ Sp1.s| V..1.s/u, /\b(?:I|my|me)\b/iu],
+  [/ Sp1.p| V..1.p/u, /\b(?:we|our|us)\b/iu],
+  [/ Sp2| V..2/u, /\b(?:you|your)\b/iu],
+  [/ Sp3ms/u, /\b(?:his|him|its|it)\b/iu],
+  [/ Sp3fs/u, /\b(?:her|its|it)\b/iu],
+  [/ Sp3.p/u, /\b(?:their|them)\b/iu],
+  [/ V..3ms/u, /\bhe\b/iu],
+  [/ V..3fs/u, /\bshe\b/iu],
+  [/ V..3.p/u, /\bthey\b/iu],
+  [/ Ng/u, /ites?$/u],
+  [/ [NA]...?p/u, /(?:s|men|children|people)$/u],
+  [/ N..?s/u, /[^s]$/u],
+  // Greek.
+  [/^[NAR].{6}G/u, /\b(?:of|from)\b|[’']s?\b/iu],
+  [/^[NAR].{6}D/u, /\b(?:to|in|with|by|for|on|at)\b/iu],
+  [/^[NA].{7}P/u, /(?:s|men|children|people)$/u],
+  [/^V- 1.{4}S/u, /\bI\b/u],
+  [/^V- 1.{4}P/u, /\bwe\b/iu],
+  [/^V- 2/u, /\byou\b/iu],
+  [/^V- 3.{4}S/u, /\b(?:he|she|it)\b/iu],
+  [/^V- 3.{4}P/u, /\bthey\b/iu],
+];
+
+/** How many traces the word and the phrase have in common. */
+function fitOf({ form, morph }: OriginalWord, phrase: string): number {
+  const letters = form.split("/");
+  const parts = isHebrewCode(morph)
+    ? splitHebrewForm(morph).map(
+        ({ code }, place) => `${(letters[place] ?? "").slice(0, 1)} ${code}`,
+      )
+    : [morph];
+  return TRACES.filter(
+    ([part, english]) => parts.some((it) => part.test(it)) && english.test(phrase),
+  ).length;
+}
+
+/** Beyond this, what stands first in the verse is taken for what stands first in its English. */
+const MOST_TRIED = 6;
+
+/**
+ * Which of several forms of one word stands behind which English phrase: a form for each phrase, or
+ * none when there are fewer. Where nothing tells them apart the order does.
+ */
+export function pairByFit(
+  phrases: readonly string[],
+  forms: readonly OriginalWord[],
+): readonly (number | null)[] {
+  const inOrder = phrases.map((_, place) => (place < forms.length ? place : null));
+  if (forms.length < 2 || phrases.length > MOST_TRIED || forms.length > MOST_TRIED) return inOrder;
+  const fits = phrases.map((phrase) => forms.map((form) => fitOf(form, phrase)));
+  let best: { readonly fit: number; readonly pairs: readonly (number | null)[] } = {
+    fit: -1,
+    pairs: inOrder,
+  };
+  const tryFrom = (pairs: readonly (number | null)[], fit: number): void => {
+    if (pairs.length === phrases.length) {
+      if (fit > best.fit) best = { fit, pairs };
+      return;
+    }
+    const free = forms.flatMap((_, form) => (pairs.includes(form) ? [] : form));
+    for (const form of free) tryFrom([...pairs, form], fit + (fits[pairs.length]?.[form] ?? 0));
+    if (phrases.length - pairs.length > free.length) tryFrom([...pairs, null], fit);
+  };
+  tryFrom([], 0);
+  return best.pairs;
+}

@@ -1,0 +1,55 @@
+import { expect, test } from "vitest";
+import { phraseOf } from "./phrases";
+import type { OriginalWord } from "./types";
+
+const word = (lexiconId: string, morph: string, form = ""): OriginalWord => ({
+  lexiconId,
+  homonym: "",
+  form,
+  morph,
+});
+const sons = word("H1121", "HNcmpc", "בְּנֵי");
+const on = word("G1909", "P- --------");
+
+const around = (english: string, before: OriginalWord | null = null) => ({
+  english,
+  before,
+  inflect: () => null,
+});
+
+test.each([
+  [word("H5414", "HR/Vqc", "לָ/תֵת"), "to give", "to give"],
+  [word("H6", "HTd/Vqrmsa", "הָ/אֹבֵד"), "to perish", "who perishes"],
+  [word("H5329", "HRd/Vprmsa", "לַ/מְנַצֵּחַ"), "to lead", "to the one who leads"],
+  [word("H853", "HC/To", "וְ/אֵת"), "(marks the object)", "and"],
+  [word("H853", "HTo/Sp3ms", "אֹת/וֹ"), "(marks the object)", "him"],
+  [word("H859", "HPp2ms", "אַתָּה"), "you(m.s.)", "you"],
+  [word("H1121", "HNcmsc/Sp3ms", "בְּנ/וֹ"), "son", "his son"],
+  [word("H1961", "HC/Vqw3ms", "וַ/יְהִי"), "to be", "and was"],
+  [word("H2088", "HTd/Pdxms", "הַ/זֶּה"), "this", "this"],
+  [word("H1931", "HTd/Pp3ms", "הַ/הוּא"), "he", "that"],
+  [word("H8033", "HD/Sd", "שָׁ/מָּה"), "there", "there"],
+  [word("H854", "HR/R", "מֵ/אֵת"), "with", "from"],
+  [word("H6440", "HR/Ncbpc/Sp3ms", "לְ/פָנָי/ו"), "face", "before him"],
+  [word("H5869", "HR/Ncbdc", "בְּ/עֵינֵי"), "eyes", "in the eyes"],
+  [word("H2005", "HTm/Sp1cs", "הִנְ/נִי"), "look!", "behold, I"],
+  [word("H3967", "HAcbda", "מָאתַיִם"), "hundred", "two hundred"],
+  [word("", "HR/Sp3fs", "בָּ/הּ"), "", "in her"],
+  [word("G846", "RP ----GSF-"), "he, she, it", "her"],
+  [word("G1473", "RP ----DP--"), "I, we", "to us"],
+])("without English of its own, %o with the gloss %s reads %s", (original, gloss, phrase) => {
+  expect(phraseOf(original, gloss, around("She gave him"))).toBe(phrase);
+});
+
+test("what stands around a word decides between its meanings", () => {
+  const israel = word("H3478", "HNp", "יִשְׂרָאֵל");
+  expect(phraseOf(israel, "Israel", around("", sons))).toBe("of Israel");
+  const david = word("H1732", "HR/Np", "לְ/דָוִד");
+  expect(phraseOf(david, "David", around("A Psalm of David."))).toBe("of David");
+  expect(phraseOf(david, "David", around("They came to David"))).toBe("to David");
+  const from = word("H4480", "HR/Sp3ms", "מִמֶּ/נּוּ");
+  expect(phraseOf(from, "from", around("You must not eat it"))).toBe("from it");
+  const ours = word("G1473", "RP ----GP--");
+  expect(phraseOf(ours, "I", around("", on))).toBe("us");
+  expect(phraseOf(ours, "I", around(""))).toBe("our");
+});

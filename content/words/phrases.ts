@@ -1,0 +1,32 @@
+import { isHebrewCode } from "./hebrew-grammar";
+import { hebrewPhrase } from "./hebrew-phrases";
+import { formOfBeing } from "./inflections";
+import { greekPronoun } from "./pronouns";
+import type { OriginalWord, Surroundings } from "./types";
+
+/** A word that no English word renders, with what hangs on it: "in the beginning", "to him". */
+export function phraseOf(word: OriginalWord, meaning: string, around: Surroundings): string {
+  // The marks of the dictionaries stay out, and the sign of the object has no English at all.
+  const [first = ""] = meaning.replace(/ ?\([^)]*\)|\[[^\]]*\]|^-/gu, "").split(/[,/?!]/u);
+  const own = first.trim().replace(/^(?:an?|the) /u, "");
+  if (isHebrewCode(word.morph)) return hebrewPhrase(word, own, around);
+  const gloss = /^V- /u.test(word.morph) ? `to ${own.replace(/^to /u, "")}` : own;
+  return (
+    greekPronoun(word, around) ?? greekBeing(word, gloss) ?? around.inflect(word, gloss) ?? gloss
+  );
+}
+
+const TIMES = new Map([
+  ["P", "present"],
+  ["F", "future"],
+] as const);
+
+/** Of a form of "to be"; the English of other verbs is learned. */
+function greekBeing({ morph }: OriginalWord, gloss: string): string | null {
+  if (gloss !== "to be") return null;
+  const [person = "", tense, , mood, , number] = morph.slice(3);
+  if (mood === "N") return "to be";
+  if (mood === "P") return "being";
+  const time = mood === "I" ? (TIMES.get(tense as "P" | "F") ?? "past") : "none";
+  return formOfBeing({ time, person, isPlural: number === "P" });
+}

@@ -1,0 +1,60 @@
+import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
+import { chooseGloss, type DictionaryWord } from "./dictionary";
+import { wordClassOf } from "./grammar";
+import type { OriginalWord } from "./types";
+
+const {
+  noun: NOUN,
+  verb: VERB,
+  adj: ADJECTIVE,
+  num: NUMBER,
+  prep: PREPOSITION,
+} = BIBLE_VERSE_WORD_CLASS_CODES;
+
+/** What the word means here in a word or a few, as far as its sense or else its homonym tells. */
+export function glossInText(
+  dictionary: ReadonlyMap<string, DictionaryWord>,
+  word: OriginalWord,
+): string {
+  const entry = dictionary.get(word.lexiconId);
+  const label = entry?.senses.find(({ sense }) => sense === word.sense)?.label ?? "";
+  const ofSense = findOwnGloss(label, wordClassOf(word));
+  if (ofSense !== undefined) return ofSense;
+  if (entry === undefined) return "";
+  const own = entry.homonyms.find(({ homonym }) => homonym === word.homonym);
+  const isCommonest = own === undefined || own === entry.homonyms[0];
+  const gloss = isCommonest ? entry.gloss : chooseGloss(own.gloss, entry.renderings[0] ?? "");
+  // A Hebrew participle may be a noun: "enemy".
+  const isVerb = entry.wordClass === VERB && /V(?:-|.[^rs])/u.test(word.morph);
+  return isVerb && /^(?!to )\p{Ll}/u.test(gloss) ? `to ${gloss}` : gloss;
+}
+
+/** "To go out" and "to take hold of", but not "to make a covenant" for "to cut". */
+const OF_VERB = /^to (?!make |cause )(?:be )?\S+(?: (?!an? |the |one|some)\S+){0,2}$/u;
+const OF_NOUN =
+  /^(?!(?:to|in|on|at|by|from|for|with|under|what|one|having) |always$|forever$)\S+(?: (?!of|to)\S+){0,2}$/u;
+const OF_PREPOSITION =
+  /^(?:about|above|across|after|against|along|among|around|as|at|because|before|behind|below|beneath|beside|between|beyond|by|concerning|during|except|for|from|in|inside|into|like|near|of|on|onto|opposite|out|outside|over|since|through|throughout|till|to|toward|towards|under|until|up|upon|when|while|with|within|without|(?!one )(?:\S+ ){1,3}(?:of|to|with|from|for|in|on|by|than|as))$/u;
+const OF_OTHERS = /^(?!to )\S+(?: \S+){0,3}(?<! (?:of|to))$/u;
+const BY_CLASS: ReadonlyMap<string | null, RegExp> = new Map([
+  [VERB, OF_VERB],
+  [NOUN, OF_NOUN],
+  [ADJECTIVE, OF_NOUN],
+  [NUMBER, OF_NOUN],
+  [PREPOSITION, OF_PREPOSITION],
+]);
+
+/**
+ * The first gloss that the word has for itself. Those of an idiom tell what several words mean
+ * together: "to accept a complaint" for "according to".
+ */
+function findOwnGloss(label: string, wordClass: string | null): string | undefined {
+  const pattern = BY_CLASS.get(wordClass) ?? OF_OTHERS;
+  const glosses = label
+    .replace(/ ?\([^)]*\)/gu, "")
+    .split(/, |\? /u)
+    .map((gloss) => gloss.replace(/[“”?]|(?<=able|willing) to$/gu, "").trim());
+  // An idiom's later glosses are no nearer to a preposition than its first.
+  const candidates = wordClass === PREPOSITION ? glosses.slice(0, 1) : glosses;
+  return candidates.find((gloss) => pattern.test(gloss) && !gloss.includes("..."));
+}
