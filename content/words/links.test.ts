@@ -4,6 +4,8 @@ import { buildRuns } from "../tables/runs";
 import { learnAffinity } from "./affinity";
 import { linkWordGroups } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
+import { findObjectMarkers } from "./object-marker";
+import { withSmallWords } from "./small-words";
 import type { OriginalWord, WordLink } from "./types";
 import { buildVerseWords } from "./verse-words";
 
@@ -127,6 +129,52 @@ test("one number for a word in every table: its place among the linked words", (
     ["H430", 2, 0],
     ["H7121", 3, 2],
   ]);
+});
+
+test("of several forms of one word each has the English that suits it", () => {
+  const { bible, verse } = verseOf("the Oznite from Ozni");
+  const original = [word("H244", "HR/Np"), word("H244", "HTd/Ngmsa")].map((it, place) => ({
+    ...it,
+    form: ["לְ/אָזְנִי", "הָ/אָזְנִי"][place] ?? "",
+  }));
+  const links = ["the Oznite", "from Ozni"].map((phrase) => {
+    const start = verse.text.indexOf(phrase);
+    return {
+      lexiconId: "H244",
+      spans: [{ start, end: start + phrase.length }],
+      phrase,
+      source: null,
+    };
+  });
+  const words = buildVerseWords(bible, new Map([[verse.osis, original]]), () => links);
+  expect(words.get(verse.osis)?.originals.map(({ occurrence }) => occurrence)).toEqual([1, 0]);
+});
+
+test("small words belong to the word behind them, and “me” to the verb", () => {
+  const text = "Answer me when I call, O God of my righteousness! Blot out the sins";
+  const links = ["Answer", "call", "God", "righteousness", "Blot", "sins"].map((head) => {
+    const start = text.indexOf(head);
+    return { lexiconId: "H1", spans: [{ start, end: start + head.length }], phrase: "", source: 0 };
+  });
+  expect(withSmallWords(text, links).map(({ phrase }) => phrase)).toEqual([
+    "Answer me",
+    "when I call",
+    "O God",
+    "of my righteousness",
+    "Blot out",
+    "the sins",
+  ]);
+});
+
+test("the English words tell “with” from the sign of the object", () => {
+  const words = [word("H854", "HR"), word("H854", "HR/Sp3ms"), word("H853", "HTo")];
+  const groupsOf = (...ids: string[]) => ids.map((lexiconId) => ({ text: "", lexiconId }));
+  const numbersBy = (groups: ReturnType<typeof groupsOf>) =>
+    findObjectMarkers(new Map([["Gen.6.14", words]]), new Map([["Gen.6.14", groups]]))
+      .get("Gen.6.14")
+      ?.map(({ lexiconId }) => lexiconId);
+  expect(numbersBy(groupsOf("H853", "H854", "H853"))).toEqual(["H853", "H854", "H853"]);
+  expect(numbersBy(groupsOf("H854", "H854", "H853"))).toEqual(["H854", "H854", "H853"]);
 });
 
 test("runs join to the verse, and names of people stay free for their links", () => {
