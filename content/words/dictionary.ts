@@ -7,6 +7,7 @@ import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
 import { findDictionaryForm, hasOwnGloss } from "./dictionary-forms";
 import { transliterate, wordClassOf } from "./grammar";
+import { FORMER_NUMBERS } from "./greek-lemmas";
 import { fitLabel, spellName } from "./sense-label";
 import type { OriginalWord, WordSense } from "./types";
 import type { VerseWords } from "./verse-words";
@@ -240,6 +241,7 @@ function tallyWords(words: ReadonlyMap<string, VerseWords>): ReadonlyMap<string,
     tallies.set(id, tally);
     return tally;
   };
+  for (const id of FORMER_NUMBERS) tallyOf(id);
   // One object for each form, so that equal forms count together.
   const forms = new Map<string, OriginalWord>();
   for (const [osis, { linked, originals }] of words) {

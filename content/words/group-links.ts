@@ -84,11 +84,15 @@ function handOverWords(
     for (const beside of [filled.findLast((it) => it < group), filled.find((it) => it > group)]) {
       const owner = groups[beside ?? -1]?.lexiconId ?? "";
       const words = wordsByGroup.get(beside ?? -1) ?? [];
+      const isOwners = ({ plain }: EnglishWord) =>
+        affinity(lexiconId, plain) <= Math.max(LEAST_AFFINITY, affinity(owner, plain));
+      const ofOwner = words.filter(isOwners);
       // "A" goes with "hundred" when "a hundred and thirty" is divided.
-      const kept = words.filter((word, place) => {
-        const { plain } = (ARTICLES.has(word.plain) && words[place + 1]) || word;
-        return affinity(lexiconId, plain) <= Math.max(LEAST_AFFINITY, affinity(owner, plain));
-      });
+      const telling = ofOwner.filter(
+        (word) =>
+          !ARTICLES.has(word.plain) || ofOwner.includes(words[words.indexOf(word) + 1] ?? word),
+      );
+      const kept = telling.length > 0 ? telling : ofOwner;
       if (beside === undefined || kept.length === words.length || kept.length === 0) continue;
       wordsByGroup.set(beside, kept);
       wordsByGroup.set(

@@ -57,7 +57,7 @@ export function buildVerseWords(
     );
     const sorted = ofVerse
       .filter(({ spans }) => spans.length > 0)
-      .filter((link) => !isStray(link, wordClasses.get(link.lexiconId)))
+      .filter((link) => !isStray(link, textsOf(verse, link), wordClasses.get(link.lexiconId)))
       .sort((a, b) => startOf(a) - startOf(b));
     links.set(verse.osis, sorted);
     for (const link of sorted)
@@ -98,13 +98,16 @@ const BEING = new Set(["H1961", "H1934", "G1510", "G1096"]);
  */
 function isStray(
   { phrase, lexiconId }: WordLink,
+  texts: readonly string[],
   wordClass: BibleVerseWordClass | undefined,
 ): boolean {
-  const words = phrase.toLowerCase().split(" ");
-  const isOnly = (list: ReadonlySet<string>) => words.every((word) => list.has(word));
+  const isOnly = (words: readonly string[], list: ReadonlySet<string>) =>
+    words.every((word) => list.has(word.toLowerCase()));
   return (
-    ("vcdx".includes(wordClass ?? "-") && isOnly(PRONOUNS)) ||
-    ("nva".includes(wordClass ?? "-") && !BEING.has(lexiconId) && isOnly(SMALL_WORDS))
+    ("vcdx".includes(wordClass ?? "-") && isOnly(texts, PRONOUNS)) ||
+    ("nva".includes(wordClass ?? "-") &&
+      !BEING.has(lexiconId) &&
+      isOnly(phrase.split(" "), SMALL_WORDS))
   );
 }
 
