@@ -143,7 +143,7 @@ test("what a chapter names is not named again by the Atlas", () => {
   const named = (overlay: SceneInputs["overlay"]) => {
     const { sources } = createSceneBuilder()({
       ...ATLAS,
-      survivors: selectAtlasSurvivors(places),
+      survivors: selectAtlasSurvivors(places, []),
       overlay,
     });
     return JSON.stringify(sources["selvandrine-mobile-survivor-names"]).match(/Joppa|Lydda/g);

@@ -40,7 +40,7 @@ import {
 import { GLYPH_FONT_DEFAULT, GLYPH_FONT_ITALIC, GLYPH_FONT_PLACE } from "./layers/expressions";
 import { buildSources, type MapCollections } from "./layers/sources";
 import { buildLayerStack, type MapLook } from "./layers/stack";
-import { buildGreatWaterCollection } from "./lettering/great-waters";
+import { buildGreatNameCollection } from "./lettering/great-names";
 import { toNameKey } from "./lettering/letters";
 import type { AtlasSurvivor } from "./lettering/survivors";
 import type { MapObjectState } from "./objects/records";
@@ -139,7 +139,7 @@ function createPlaces() {
   const keepPoints = keepWhileSameItems<MapContent["features"][number]>();
   const points = rememberLast(buildFeaturePointCollection);
   const survivors = rememberLast(buildSurvivorCollection);
-  const greatWaters = rememberLast(buildGreatWaterCollection);
+  const greatNames = rememberLast(buildGreatNameCollection);
   const keepBareMarks = keepWhileSameItems<AtlasPlace>();
   const bareMarks = rememberLast(buildMarkCollection);
   const keepStacks = keepWhileSameItems<AtlasPlace>();
@@ -157,7 +157,7 @@ function createPlaces() {
       "place-affordances": affordances(features, id),
       "feature-points": points(keepPoints(shown), id, lettered),
       "survivor-names": survivors(inputs.survivors, id, lettered, isCrowded ? null : features),
-      "great-waters": greatWaters(lettered),
+      "great-names": greatNames(lettered),
       "stack-names": stackNames(stacks, id),
       "bare-marks": bareMarks(keepBareMarks(inputs.bareMarks), null),
     };
@@ -238,10 +238,18 @@ function buildSurvivorCollection(
 ): FeatureCollection {
   const namedIds = new Set([selectedId, ...(named ?? []).map(({ id }) => id)]);
   return collect(
-    survivors.flatMap(({ placeId: id, title, feature, at, letters, anchor, fromZoom }, order) =>
+    survivors.flatMap(({ placeId: id, title, feature, at, letters, anchor, ...zooms }, order) =>
       namedIds.has(feature.id) || lettered.has(toNameKey(title))
         ? []
-        : toPoint(at, { id, title, letters, anchor, fromZoom, order }),
+        : toPoint(at, {
+            id,
+            title,
+            letters,
+            anchor,
+            fromZoom: zooms.fromZoom,
+            untilZoom: zooms.untilZoom,
+            order,
+          }),
     ),
   );
 }

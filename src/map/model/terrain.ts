@@ -11,10 +11,10 @@ export const WORLD_MAP_CAMERA_BOUNDS: MapBounds = [
   [179.9, 85],
 ];
 
-/** From Cyprus to Sinai. */
+/** From Cyprus to Sinai. Coming closer leads to the Jordan, not out to sea. */
 export const WORLD_BROWSE_BOUNDS: MapBounds = [
-  [26, 28],
-  [42, 37],
+  [26.6, 28],
+  [42.6, 37],
 ];
 
 interface Ground {

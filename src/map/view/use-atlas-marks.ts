@@ -1,7 +1,7 @@
 import { useDeferredValue, useEffect, useMemo } from "react";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
-import { selectAtlasSurvivors } from "../model/lettering/survivors";
+import { listNamesWithRoom, selectAtlasSurvivors } from "../model/lettering/survivors";
 import { selectAtlasBareMarks, selectAtlasStacks } from "../model/objects/marks";
 import type { AtlasViewportSummary } from "../model/objects/records";
 import { getAtlasViewportSummary } from "../model/objects/view-state";
@@ -14,6 +14,8 @@ export interface AtlasPlaceMarks extends AtlasMarks {
 }
 
 const NO_PLACES: readonly AtlasPlace[] = [];
+/** Of a zoom: how much closer one comes until further names may have room. */
+const NAME_STEPS = 4;
 
 /** Chooses the places that are marked in a view, and tells the owner what is in it. */
 export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport): AtlasPlaceMarks {
@@ -21,6 +23,7 @@ export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport):
     mapObjectPlaces: places = NO_PLACES,
     mapObjectState: state = "resting",
     mapObjectCountsReady: countsReady = true,
+    routes,
     onViewportSummaryChange,
   } = inputs;
   const walked = useWalkedStops(inputs);
@@ -35,7 +38,11 @@ export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport):
   );
   // To find room for all names takes longer than a frame, and the ground need not wait for it.
   const lettered = useDeferredValue(places, NO_PLACES);
-  const survivors = useMemo(() => selectAtlasSurvivors(lettered), [lettered]);
+  const step = Math.floor(zoom * NAME_STEPS);
+  const survivors = useMemo(
+    () => listNamesWithRoom(selectAtlasSurvivors(lettered, routes), step / NAME_STEPS),
+    [lettered, routes, step],
+  );
 
   const summary = useMemo(
     () => getAtlasViewportSummary(places, bounds, zoom),

@@ -10,7 +10,7 @@ import {
 import { hasDiscontinuousMapSurfaceRing } from "../../../core/map/surface-shape";
 import { rememberByIdentity } from "../../../core/remember";
 import type { FeatureCollection } from "../../../platform/map/types";
-import { isGreatWater } from "../lettering/great-waters";
+import { isGreatWater } from "../lettering/great-names";
 import { getLandSpot, getLetters, toNameKey } from "../lettering/letters";
 import {
   collect,

@@ -50,7 +50,11 @@ const BESIDE_ITS_DOT = [
 export function buildAtlasMarkLayers(hasSubject: boolean): MapLayer[] {
   const strength = hasSubject ? 0.6 : 1;
   const inHand = (letters: Letters) => ({
-    filter: all(is("letters", letters), ["<=", ["get", "fromZoom"], ["zoom"]]),
+    filter: all(
+      is("letters", letters),
+      ["<", ["get", "fromZoom"], ["+", 1, ["zoom"]]],
+      [">", ["get", "untilZoom"], ["zoom"]],
+    ),
     maxzoom: ATLAS_SURVIVOR_MAX_ZOOM,
   });
   const sizeOf = (letters: Letters) =>

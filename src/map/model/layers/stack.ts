@@ -2,6 +2,7 @@ import type { MapTerrainMode } from "../../../contracts/map/terrain";
 import type { MapLayer } from "../../../platform/map/types";
 import type { TileSets } from "../tile-sets";
 import { buildAtlasMarkLayers, STACK_NAME_LAYER, STACK_ROOM_LAYER } from "./atlas-marks";
+import { GREAT_NAME_LAYERS } from "./great-names";
 import { buildLandLayers, buildSurfaceLayers } from "./ground";
 import { OVERLAY_AREA_LAYERS, OVERLAY_POINT_LAYERS } from "./overlays";
 import {
@@ -14,7 +15,6 @@ import { REVEAL_LAYER } from "./reveal";
 import { buildRouteLayers } from "./routes";
 import { buildRouteStopLayers, WAYPOINT_LAYERS } from "./stops";
 import { TRACE_LABEL_LAYERS, TRACE_LAYERS } from "./traces";
-import { GREAT_WATER_LAYERS } from "./waters";
 
 export interface MapLook {
   readonly terrainMode: MapTerrainMode;
@@ -43,7 +43,7 @@ export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
     REVEAL_LAYER,
     ...buildPlaceLayers(look.isCrowded),
     STACK_NAME_LAYER,
-    ...GREAT_WATER_LAYERS,
+    ...GREAT_NAME_LAYERS,
     ...OVERLAY_POINT_LAYERS,
     STACK_ROOM_LAYER,
     ...buildSelectedNameLayers(look.isPreview),

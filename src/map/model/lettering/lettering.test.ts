@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
-import { region, town } from "../../testing/places";
-import { buildGreatWaterCollection } from "./great-waters";
-import { selectAtlasSurvivors } from "./survivors";
+import { region, road, stopAt, town } from "../../testing/places";
+import { buildGreatNameCollection } from "./great-names";
+import { listNamesWithRoom, selectAtlasSurvivors } from "./survivors";
 
 function place(
   title: string,
@@ -36,14 +36,15 @@ const PLACES = [
   place("Kishon", 4, [35.15, 32.66], { kind: "river" }),
 ];
 
-const survivors = selectAtlasSurvivors(PLACES);
+const survivors = selectAtlasSurvivors(PLACES, []);
 const namedAt = (zoom: number) =>
   survivors.filter(({ fromZoom }) => fromZoom <= zoom).map(({ title }) => title);
 
 test("every region has its great names from afar, and a town waits until it has room", () => {
   expect(namedAt(1)).toEqual(["Jerusalem"]);
   expect(namedAt(3)).toContain("Rome");
-  expect(namedAt(3)).toEqual(expect.arrayContaining(["Egypt", "Corinth"]));
+  expect(namedAt(3)).toContain("Egypt");
+  expect(namedAt(4)).toContain("Corinth");
   expect(namedAt(5)).not.toContain("Bethlehem");
   expect(namedAt(8)).toContain("Bethlehem");
   expect(namedAt(8)).not.toContain("Nob");
@@ -62,13 +63,43 @@ test("towns, lands and waters have letters of their own, and great rivers are na
     ...["town", "land", "water", undefined],
   ]);
   const waters = (lettered: readonly string[]) =>
-    buildGreatWaterCollection(new Set(lettered)).features.map(({ properties }) => properties.id);
+    buildGreatNameCollection(new Set(lettered)).features.map(({ properties }) => properties.id);
   expect(waters([])).toEqual(expect.arrayContaining(["place:Jordan", "place:SeaOfGalilee"]));
   expect(waters(["seaofgalilee"])).not.toContain("place:SeaOfGalilee");
 });
 
 test("a name on the coast stands over the sea, where it hides no town", () => {
   const inland = [20.1, 20.25, 20.4].map((longitude) => place(`${longitude}`, 8, [longitude, 50]));
-  const [port] = selectAtlasSurvivors([place("Port", 60, [20, 50]), ...inland]);
+  const [port] = selectAtlasSurvivors([place("Port", 60, [20, 50]), ...inland], []);
   expect(port).toMatchObject({ title: "Port", anchor: "right" });
+});
+
+test("a town gives way to one that is better known, not to many that are less", () => {
+  const villages = [20.1, 20.2, 20.3].map((longitude) => place(`${longitude}`, 9, [longitude, 50]));
+  const names = (neighbour: number) =>
+    selectAtlasSurvivors(
+      [place("Nazareth", 22, [20, 50]), place("Near", neighbour, [20.05, 50]), ...villages],
+      [],
+    )
+      .filter(({ fromZoom, untilZoom }) => fromZoom <= 5 && untilZoom > 5)
+      .map(({ title }) => title);
+  expect(names(9)).toEqual(["Nazareth"]);
+  expect(names(30)).toEqual(["Near"]);
+});
+
+test("the towns of a journey are known, however few chapters name them", () => {
+  const towns = [place("Tarsus", 4, [34.9, 36.9]), place("Arpad", 6, [38, 36.5])];
+  const stop = stopAt("stop", 34.9, 0);
+  const journey = road(
+    "journey",
+    [],
+    {},
+    {
+      stops: [{ ...stop, primaryPoint: { ...stop.primaryPoint, linkedPlaceId: "Tarsus" } }],
+    },
+  );
+  const survivors = selectAtlasSurvivors(towns, [journey]);
+  expect(listNamesWithRoom(survivors, 5.2).filter(({ fromZoom }) => fromZoom >= 5)).toMatchObject([
+    { title: "Tarsus" },
+  ]);
 });

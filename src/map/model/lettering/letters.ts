@@ -12,8 +12,11 @@ const LETTERS: ReadonlyMap<string, Letters> = new Map([
   ["river", "water"],
 ]);
 
-/** Where the data's own point lies in a gulf, or where the name would run into the sea. */
-const LAND_SPOTS: ReadonlyMap<string, MapCoordinate> = new Map([["macedonia", [24.05, 41.5]]]);
+/** Where the data's own point lies in a gulf or upon a town, or where the name would run into the sea. */
+const LAND_SPOTS: ReadonlyMap<string, MapCoordinate> = new Map([
+  ["macedonia", [24.05, 41.5]],
+  ["egypt", [32.05, 28.3]],
+]);
 
 /** In pixels, at the zooms 0 and 10. */
 const NAME_SIZES = { town: [9.6, 16], land: [8, 15], water: [13, 15] } as const;

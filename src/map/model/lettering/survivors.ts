@@ -4,13 +4,14 @@ import {
   projectMapCoordinateToWorld,
   type WorldPoint,
 } from "../../../contracts/map/projection";
+import type { MapRoutePayload } from "../../../contracts/map/route";
 import { dedupeByKey } from "../../../core/group";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
 import { rememberByIdentity } from "../../../core/remember";
 import { compareText } from "../../../core/text";
 import { scaleOfZoom } from "../geo/viewport";
-import { isGreatWater, SEA_NAMES } from "./great-waters";
+import { FREE_NAMES, isGreatWater } from "./great-names";
 import { getLandSpot, getLetters, getNameSize, type Letters } from "./letters";
 import { type Box, createSheet, type Sheet } from "./sheet";
 
@@ -20,14 +21,15 @@ export interface AtlasSurvivor extends AtlasPlace {
   readonly at: MapCoordinate;
   /** The side of the name that touches its point. */
   readonly anchor: keyof typeof SHIFTS;
-  /** Closer in there is only more room. */
   readonly fromZoom: number;
+  readonly untilZoom: number;
 }
 
 interface Candidate {
   readonly place: AtlasPlace;
   readonly title: string;
   readonly letters: Letters;
+  /** Among two names that want the same room, the more famous has it. */
   readonly fame: number;
   /** Where its name may stand, the best first. */
   readonly spots: readonly Spot[];
@@ -47,14 +49,24 @@ interface Name {
   readonly fromZoom: number;
 }
 
+type Places = readonly AtlasPlace[];
+type Routes = readonly MapRoutePayload[];
 type Dot = Box & Pick<Candidate, "fame">;
 
-/** From further away all lands are specks, and nothing tells on which side of a dot a name should stand. */
+/**
+ * From further away all lands are specks, and nothing tells on which side of a dot a name should stand.
+ * Here all names are placed anew.
+ */
 const TELLING_ZOOM = 5;
 
 /** From 9 on the best attested towns near the view have stacks with names. */
-const ZOOMS = [1, 2, 3, 4, 5, 6, 7, 8];
 const LAST_ZOOM = 8;
+/** Beyond the highest zoom. */
+const NO_ZOOM = 24;
+/** Where the whole land fills a phone, every small step closer makes room for more. */
+const FAR_ZOOMS = listZooms(1, TELLING_ZOOM - 0.5, 0.5);
+const NEAR_ZOOMS = listZooms(TELLING_ZOOM, LAST_ZOOM, 0.25);
+const ZOOMS = [...FAR_ZOOMS, ...NEAR_ZOOMS];
 
 /** Where the middle of a name lies from its point: so many times to the right, and below. */
 const SHIFTS = {
@@ -66,12 +78,16 @@ const SHIFTS = {
 } as const;
 const BESIDE_DOT = ["left", "right", "top", "bottom"] as const;
 const DOT_REACH = 6;
+/** In pixels, on each side of a place that has no room for its name: no obscure one stands in for it. */
+const SILENCE = 30;
+/** So many times better known is the place that makes another one obscure. */
+const CLEARLY = 2;
 
 /** Of a letter with the space after it, in ems. */
 const LETTER_WIDTHS: Readonly<Record<Letters, number>> = { town: 0.51, land: 0.95, water: 0.45 };
 
-/** From afar only the well-known are named, even where there is room. */
-const LEAST_FAME = 40;
+/** Of those that are named, with each zoom below the last: from afar only the well-known are. */
+const LEAST_FAME = 2.4;
 const FAME_OF_A_KEY_CITY = 2;
 const KEY_CITY_RANK = 85;
 /** A spot with two names, such as Crete and Caphtor, goes by the one that has been described. */
@@ -81,32 +97,73 @@ const MARGINS = { known: 3, obscure: 14 };
 /** Of a land's extent: how far its name may move to let the towns have theirs. */
 const LEEWAY = [0, 0.2, -0.2];
 
-const SEA_SHEETS = ZOOMS.map((zoom) => ({ zoom, sheet: createSheet(listSeaBoxes(zoom)) }));
+const GREAT_NAME_SHEETS = ZOOMS.map((zoom) => ({ zoom, sheet: createSheet(listFreeBoxes(zoom)) }));
 
 /**
- * For each place the zoom from which its name has room. The best attested choose first, so that every
- * part of the world has its great names, and none touches another.
+ * For each place the zoom from which its name has room. The best known choose first, so that every part
+ * of the world has its great names, and none touches another.
  */
-export const selectAtlasSurvivors = rememberByIdentity((places: readonly AtlasPlace[]) => {
+export function selectAtlasSurvivors(places: Places, routes: Routes): AtlasSurvivor[] {
+  return createSelection(places)(routes);
+}
+
+/**
+ * While the camera moves, the engine sorts names out by whole zooms. Where it rests, those go that have
+ * room only a little closer.
+ */
+export function listNamesWithRoom(
+  survivors: readonly AtlasSurvivor[],
+  zoom: number,
+): readonly AtlasSurvivor[] {
+  return survivors.filter(
+    ({ fromZoom }) => fromZoom <= zoom || Math.floor(fromZoom) > Math.floor(zoom),
+  );
+}
+
+const createSelection = rememberByIdentity((places: Places) =>
+  rememberByIdentity((routes: Routes) => {
+    const candidates = listCandidates(places, countJourneys(routes));
+    return [
+      ...findNames(candidates, FAR_ZOOMS, TELLING_ZOOM),
+      ...findNames(candidates, NEAR_ZOOMS, NO_ZOOM),
+    ];
+  }),
+);
+
+function listZooms(from: number, to: number, step: number): number[] {
+  return Array.from({ length: (to - from) / step + 1 }, (_, index) => from + index * step);
+}
+
+function findNames(
+  candidates: readonly Candidate[],
+  zooms: readonly number[],
+  untilZoom: number,
+): AtlasSurvivor[] {
   const names: Name[] = [];
   const named = new Set<Candidate>();
-  const candidates = listCandidates(places);
-  for (const zoom of ZOOMS) {
+  for (const zoom of zooms) {
     const waiting = candidates.filter(
-      (candidate) => candidate.fame * 2 ** zoom >= LEAST_FAME && !named.has(candidate),
+      (candidate) => candidate.fame >= LEAST_FAME * (LAST_ZOOM - zoom) && !named.has(candidate),
     );
     const nearby = Math.max(zoom, TELLING_ZOOM);
     const dots = createSheet(
       candidates.flatMap((each) => (named.has(each) ? [] : (toDot(each, nearby) ?? []))),
     );
     const taken = createSheet(names.flatMap((name) => listBoxes(name, zoom)));
+    const silent = createSheet<Dot>([]);
     for (const candidate of waiting) {
-      const spot = findRoom(candidate, zoom, taken, dots);
-      if (!spot) continue;
-      const name = { candidate, spot, fromZoom: zoom };
-      names.push(name);
-      named.add(candidate);
-      listBoxes(name, zoom).forEach(taken.lay);
+      const dot = toDot(candidate, nearby);
+      const isObscure =
+        dot && silent.listTouching(dot).some(({ fame }) => fame >= CLEARLY * dot.fame);
+      const spot = isObscure ? null : findRoom(candidate, zoom, taken, dots);
+      if (spot) {
+        const name = { candidate, spot, fromZoom: zoom };
+        names.push(name);
+        named.add(candidate);
+        listBoxes(name, zoom).forEach(taken.lay);
+      } else if (dot && !isObscure) {
+        silent.lay({ ...dot, across: SILENCE, down: SILENCE });
+      }
     }
   }
   return names.map(({ candidate: { place, title, letters }, spot: { at, anchor }, fromZoom }) => ({
@@ -116,13 +173,25 @@ export const selectAtlasSurvivors = rememberByIdentity((places: readonly AtlasPl
     at,
     anchor,
     fromZoom,
+    untilZoom,
   }));
-});
+}
 
-function listCandidates(places: readonly AtlasPlace[]): Candidate[] {
+/** By place, how many have a stop there. */
+function countJourneys(routes: Routes): ReadonlyMap<string, number> {
+  const counts = new Map<string, number>();
+  for (const { stops = [] } of routes) {
+    for (const id of new Set(stops.map(({ primaryPoint }) => primaryPoint.linkedPlaceId))) {
+      if (id) counts.set(id, (counts.get(id) ?? 0) + 1);
+    }
+  }
+  return counts;
+}
+
+function listCandidates(places: Places, journeys: ReadonlyMap<string, number>): Candidate[] {
   const candidates = places
     .filter(({ chapterCount, feature }) => chapterCount > 0 && !isGreatWater(feature.title))
-    .map(toCandidate)
+    .map((place) => toCandidate(place, journeys.get(place.placeId) ?? 0))
     .sort((a, b) => b.fame - a.fame || compareText(a.title, b.title));
   return dedupeByKey(candidates, ({ place }) => toGround(place.feature.representativePoint));
 }
@@ -132,11 +201,11 @@ function toGround([longitude, latitude]: MapCoordinate): string {
   return `${longitude.toFixed(2)},${latitude.toFixed(2)}`;
 }
 
-function toCandidate(place: AtlasPlace): Candidate {
+function toCandidate(place: AtlasPlace, journeys: number): Candidate {
   const { representativePoint: own, bounds } = place.feature;
   const letters = getLetters(place.feature);
   const title = splitDisplayTitleParts(place.title).displayTitle;
-  const candidate = { place, title, letters, fame: getFame(place) };
+  const candidate = { place, title, letters, fame: getFame(place, journeys) };
   if (letters !== "land") {
     const point = projectMapCoordinateToWorld(own);
     const anchors = letters === "town" ? BESIDE_DOT : (["center"] as const);
@@ -156,14 +225,17 @@ function toCandidate(place: AtlasPlace): Candidate {
   return { ...candidate, spots, breadth: ((east - west) / 360) * MAP_WORLD_SIZE };
 }
 
-function getFame({ chapterCount, feature: { labelRank = 0, meta } }: AtlasPlace): number {
-  if (labelRank >= KEY_CITY_RANK) return chapterCount * FAME_OF_A_KEY_CITY;
-  return meta?.featureType ? chapterCount : chapterCount * FAME_OF_A_MERE_NAME;
+/** Journeys lead through places that people remember, though few chapters may name them. */
+function getFame({ chapterCount, feature }: AtlasPlace, journeys: number): number {
+  const { labelRank = 0, meta } = feature;
+  const known = chapterCount * (1 + journeys);
+  if (labelRank >= KEY_CITY_RANK) return known * FAME_OF_A_KEY_CITY;
+  return meta?.featureType ? known : known * FAME_OF_A_MERE_NAME;
 }
 
 /**
- * A town's name goes where it hides the least: on a coast, out over the sea. One that would hide better
- * known places waits until they have theirs.
+ * A name goes where it hides the least: on a coast, out over the sea. One that would hide a
+ * better known place waits until that has its own.
  */
 function findRoom(
   candidate: Candidate,
@@ -180,11 +252,12 @@ function findRoom(
   for (const spot of spots) {
     const boxes = listBoxes({ candidate, spot }, zoom);
     if (!boxes.every((box) => taken.isFree(widen(box, margin)))) continue;
-    if (!isClearOfSeas({ candidate, spot }, zoom)) continue;
-    if (letters === "land") return spot;
+    if (!isClearOfGreatNames({ candidate, spot }, zoom)) continue;
     const [name] = listBoxes({ candidate, spot }, Math.max(zoom, TELLING_ZOOM));
-    const hidden = sumFame(new Set(dots.listTouching(name)));
-    if (zoom < LAST_ZOOM && hidden > fame) continue;
+    const beneath = [...new Set(dots.listTouching(name))];
+    if (zoom < LAST_ZOOM && beneath.some((dot) => dot.fame > fame)) continue;
+    // One great name weighs more than several small ones.
+    const hidden = beneath.reduce((sum, dot) => sum + dot.fame ** 2, 0);
     if (!best || hidden < best.hidden) best = { spot, hidden };
   }
   return best?.spot ?? null;
@@ -208,12 +281,6 @@ function listBoxes({ candidate, spot }: Omit<Name, "fromZoom">, zoom: number): [
     : [name];
 }
 
-function sumFame(dots: Iterable<Dot>): number {
-  let sum = 0;
-  for (const { fame } of dots) sum += fame;
-  return sum;
-}
-
 function toDot({ letters, spots: [spot], fame }: Candidate, zoom: number): Dot | null {
   if (!spot || letters !== "town") return null;
   const scale = scaleOfZoom(zoom);
@@ -222,20 +289,25 @@ function toDot({ letters, spots: [spot], fame }: Candidate, zoom: number): Dot |
 }
 
 /** Also of those that are named when one comes closer. */
-function isClearOfSeas(name: Omit<Name, "fromZoom">, fromZoom: number): boolean {
-  return SEA_SHEETS.every(
-    ({ zoom, sheet }) => zoom < fromZoom || sheet.isFree(listBoxes(name, zoom)[0]),
-  );
+function isClearOfGreatNames(name: Omit<Name, "fromZoom">, fromZoom: number): boolean {
+  // They change at whole zooms.
+  return GREAT_NAME_SHEETS.filter(
+    ({ zoom }) => zoom === fromZoom || (zoom > fromZoom && Number.isInteger(zoom)),
+  ).every(({ zoom, sheet }) => listBoxes(name, zoom).every(sheet.isFree));
 }
 
-function listSeaBoxes(zoom: number): Box[] {
-  return SEA_NAMES.filter(({ fromZoom, untilZoom }) => fromZoom <= zoom && zoom < untilZoom).map(
-    ({ title, at, size }) => {
+function listFreeBoxes(zoom: number): Box[] {
+  return FREE_NAMES.filter(({ fromZoom, untilZoom }) => fromZoom <= zoom && zoom < untilZoom).map(
+    ({ title, letters, at, size }) => {
       const lines = title.split("\n");
       const longest = Math.max(...lines.map(({ length }) => length));
       const [x, y] = projectMapCoordinateToWorld(at);
       const middle = { x: x * scaleOfZoom(zoom), y: y * scaleOfZoom(zoom) };
-      return { ...middle, across: longest * size * 0.25, down: lines.length * size * 0.55 };
+      return {
+        ...middle,
+        across: (longest * size * LETTER_WIDTHS[letters]) / 2,
+        down: lines.length * size * 0.65,
+      };
     },
   );
 }
