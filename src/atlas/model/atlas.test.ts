@@ -165,7 +165,7 @@ test("each stop of a route names the verse that brings its traveller there, and 
 
 test("a route's thread passes a place that it names twice", () => {
   const twice = library.routes
-    .map(({ route }) => readRouteSubject(route.id, library.routes))
+    .map(({ route }) => readRouteSubject(route.id, library))
     .find(({ thread, places }) => thread.length > places.length + 1);
   let state = open(`routeId=${twice?.routeId}`);
   for (let step = 1; step < (twice?.thread.length ?? 0); step += 1)

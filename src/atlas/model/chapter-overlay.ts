@@ -1,11 +1,15 @@
 import type { MapSurfaceOverlayBundle } from "../../contracts/map/surface";
 import { chapterKeyOf } from "../../core/map/chapter-refs";
+import { type AtlasPlace, sortByFame } from "../../core/map/entity-refs";
 import type { AtlasChapterResults } from "../../repositories/map/chapters";
 
-/** A marker for each place of the chapter. */
-export function buildWorldChapterOverlay(results: AtlasChapterResults): MapSurfaceOverlayBundle {
+/** A marker for each place of the chapter. The best known come first, and so have their names. */
+export function buildWorldChapterOverlay(
+  results: AtlasChapterResults,
+  placesById: ReadonlyMap<string, Pick<AtlasPlace, "chapterCount">>,
+): MapSurfaceOverlayBundle {
   return {
-    points: results.places.map(({ placeId, title, feature }) => ({
+    points: sortByFame(results.places, placesById).map(({ placeId, title, feature }) => ({
       id: `chapter:${chapterKeyOf(results)}:${placeId}`,
       title,
       coordinate: feature.representativePoint,

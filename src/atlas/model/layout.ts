@@ -9,8 +9,13 @@ import {
   ATLAS_CHROME_RAIL_TOP_GAP,
   getAtlasChromeExclusions,
 } from "../../map/model/objects/paper-layout";
+import type { ScreenRect } from "../../map/model/objects/records";
 import type { Size } from "../../platform/view/types";
-import { getMorphDockBottomInset, MORPH_DOCK_BAR_HEIGHT } from "../../shell/dock/model/metrics";
+import {
+  getMorphDockBottomInset,
+  getMorphDockMetrics,
+  MORPH_DOCK_BAR_HEIGHT,
+} from "../../shell/dock/model/metrics";
 import {
   getWorldSheetSnapPoints,
   keepDetentsRising,
@@ -95,10 +100,24 @@ export function getCoveredCorner({ top }: WorldLayout): Size {
   };
 }
 
-/** Where the map's cards may not go. */
-export function getCardRoom(layout: WorldLayout) {
+/** Where the map's cards and names may not go. */
+export function getCardRoom(layout: WorldLayout, sheetIndex: number) {
   return {
-    edgeExclusions: getAtlasChromeExclusions(layout),
+    edgeExclusions: [...getAtlasChromeExclusions(layout), ...listPanes(layout, sheetIndex)],
     edgeLeftInset: layout.isWide ? getCameraInsets(layout, SHEET.closed).left : undefined,
   };
+}
+
+/** The sheet, or in its place the search rail; in a wide window the side pane and the dock. */
+function listPanes(layout: WorldLayout, sheetIndex: number): ScreenRect[] {
+  const { isWide, width, height, sidebarWidth, aboveDock, detents } = layout;
+  if (!isWide) {
+    const covered = detents[sheetIndex] ?? aboveDock + COLLAPSED_SEARCH_ROOM;
+    return [{ x: 0, y: height - covered, width, height: covered }];
+  }
+  const { railInset: x, railWidth } = getMorphDockMetrics(width);
+  return [
+    { x: 0, y: 0, width: SIDE_PANE_INSET + sidebarWidth, height },
+    { x, y: height - aboveDock, width: railWidth, height: aboveDock },
+  ];
 }

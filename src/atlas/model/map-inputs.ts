@@ -6,6 +6,7 @@ import { mapTerrainModeHasGround, normalizeMapTerrainMode } from "../../contract
 import type { WorldEntityDetail } from "../../contracts/world/detail";
 import { getMapSurfacePreset } from "../../core/map/surface-presets";
 import { getSelectionFocus } from "../../map/model/camera/focus";
+import { getLetters } from "../../map/model/lettering/letters";
 import type { MarkedPlace } from "../../map/model/objects/marked-places";
 import { WORLD_BROWSE_BOUNDS, WORLD_MAP_CAMERA_BOUNDS } from "../../map/model/terrain";
 import { getPersonPlaceShapesSync } from "../../repositories/map/people";
@@ -30,7 +31,7 @@ export function buildMapContent(
   const route = subject.kind === "route" ? subject : null;
   const walk = getWalk(subject);
   const standing = subject.kind === "browse" ? "resting" : "selected";
-  const overlay = buildOverlay(subject, detail);
+  const overlay = buildOverlay(subject, library, detail);
   return {
     traces: journey ? [journey.trace] : NONE,
     waypoints: journey?.waypoints ?? NONE,
@@ -142,6 +143,14 @@ function listMarkedPlaces(
         coordinate: representativePoint,
         isStop: false,
       }));
+    case "place": {
+      const own = getOwnFeature(subject);
+      // A town has the plate, or its own name, where its stack stood.
+      if (!own || getLetters(own) !== "land") return [];
+      return [
+        { title: own.title, coordinate: own.representativePoint, isStop: false, isLand: true },
+      ];
+    }
     default:
       return [];
   }
@@ -149,11 +158,12 @@ function listMarkedPlaces(
 
 function buildOverlay(
   subject: AtlasSubject,
+  { placesById }: AtlasLibrary,
   detail: WorldEntityDetail | null,
 ): MapSurfaceOverlayBundle | null {
   if (subject.kind === "event") return detail?.map.overlay ?? null;
   if (subject.kind === "chapter")
-    return subject.results && buildWorldChapterOverlay(subject.results);
+    return subject.results && buildWorldChapterOverlay(subject.results, placesById);
   if (subject.kind !== "person" || subject.mode !== "places" || !subject.geography) return null;
   const { points } = subject.geography.surface.map;
   return { points, lines: NONE, shapes: getPersonPlaceShapesSync(subject.personId) };

@@ -43,7 +43,7 @@ export function WorldMap(props: WorldMapProps): ReactNode {
   const { focusedWaypointId: id, ...marks } = getMapMarks(state);
   const focus = useMemo(() => (id ? { kind: "waypoint", id } : null), [id]);
   const padding = useMemo(() => getCameraInsets(layout, sheetIndex), [layout, sheetIndex]);
-  const cardRoom = useMemo(() => getCardRoom(layout), [layout]);
+  const cardRoom = useMemo(() => getCardRoom(layout, sheetIndex), [layout, sheetIndex]);
   useCameraRequests(atlas, state, detail, mapRef);
 
   return (

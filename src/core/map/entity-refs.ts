@@ -10,6 +10,15 @@ export interface AtlasPlace {
   readonly feature: MapGeographyFeature;
 }
 
+/** Those that most chapters name come first. */
+export function sortByFame<Place extends Pick<AtlasPlace, "placeId">>(
+  places: readonly Place[],
+  placesById: ReadonlyMap<string, Pick<AtlasPlace, "chapterCount">>,
+): Place[] {
+  const fameOf = ({ placeId }: Place) => placesById.get(placeId)?.chapterCount ?? 0;
+  return places.toSorted((a, b) => fameOf(b) - fameOf(a));
+}
+
 export function buildWorldEntityRefFromPlaceBrowseItem({
   placeId,
   title,

@@ -1,6 +1,6 @@
 import { DEFAULT_MAP_BASEMAP_BOUNDS } from "../../contracts/map/basemap-region";
 import type { MapGeographyFeature, MapGeographyFeatureKind } from "../../contracts/map/geography";
-import type { MapBounds } from "../../contracts/map/projection";
+import type { MapBounds, MapCoordinate } from "../../contracts/map/projection";
 import type { MapRoutePayload } from "../../contracts/map/route";
 import type { MapSurfaceOverlayBundle } from "../../contracts/map/surface";
 import type { MapTrace, MapTraceLabel } from "../../contracts/map/trace";
@@ -33,6 +33,19 @@ export const NO_CONTENT: MapContent = {
   overlay: null,
   routes: [],
 };
+
+/** The whole way of the journey that is shown, be it a trace or the selected route. */
+export function listShownLines({
+  traces,
+  routes,
+  selectedRouteId,
+}: Pick<MapContent, "traces" | "routes"> &
+  Pick<MapSelection, "selectedRouteId">): (readonly MapCoordinate[])[] {
+  const route = routes.find((payload) => payload.route.id === selectedRouteId);
+  return [...traces.flatMap(({ segments }) => segments), ...(route?.lines ?? [])].map(
+    ({ coordinates }) => coordinates,
+  );
+}
 
 /** They reach beyond whatever happened in them. */
 const WIDE_KINDS = new Set<string>([

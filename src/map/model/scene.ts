@@ -57,6 +57,10 @@ export interface AtlasMarks {
   readonly survivors: readonly AtlasSurvivor[];
   readonly bareMarks: readonly AtlasPlace[];
   readonly stacks: readonly AtlasPlace[];
+  /** Of the journey that is shown, by their coordinates: their names have no room for a verse. */
+  readonly crampedStops: ReadonlySet<string>;
+  /** What names keep off. */
+  readonly covers: FeatureCollection;
 }
 
 export interface SceneInputs extends MapContent, MapSelection, AtlasMarks {
@@ -97,6 +101,7 @@ export function createSceneBuilder(): (inputs: SceneInputs) => MapScene {
     const lettered = toKeys(keepNames(listLettered(inputs)));
     const collections = {
       ...inputs.ground,
+      covers: inputs.covers,
       ...places(inputs, lettered, look.isCrowded),
       ...routes(inputs),
       ...overlay(inputs),
@@ -138,6 +143,7 @@ function createPlaces() {
   const selectPoints = rememberLast(selectRenderablePointFeatures);
   const keepPoints = keepWhileSameItems<MapContent["features"][number]>();
   const points = rememberLast(buildFeaturePointCollection);
+  const keepSurvivors = keepWhileSameItems<AtlasSurvivor>();
   const survivors = rememberLast(buildSurvivorCollection);
   const greatNames = rememberLast(buildGreatNameCollection);
   const keepBareMarks = keepWhileSameItems<AtlasPlace>();
@@ -156,7 +162,12 @@ function createPlaces() {
       "feature-area-labels": areaLabels(features, id, lettered),
       "place-affordances": affordances(features, id),
       "feature-points": points(keepPoints(shown), id, lettered),
-      "survivor-names": survivors(inputs.survivors, id, lettered, isCrowded ? null : features),
+      "survivor-names": survivors(
+        keepSurvivors(inputs.survivors),
+        id,
+        lettered,
+        isCrowded ? null : features,
+      ),
       "great-names": greatNames(lettered),
       "stack-names": stackNames(stacks, id),
       "bare-marks": bareMarks(keepBareMarks(inputs.bareMarks), null),
@@ -187,6 +198,7 @@ function createRoutes() {
   const lines = rememberLast(buildRouteLineCollection);
   const network = rememberLast(buildRouteNetworkCollection);
   const stops = rememberLast(buildRouteStopCollection);
+  const keepCramped = createSetKeeper();
   return ({
     routes,
     selectedRouteId: id,
@@ -199,8 +211,23 @@ function createRoutes() {
     "route-context": context(routes, id),
     "route-lines": lines(routes, id, step),
     "route-network": network(routes, id),
-    "route-stops": stops(routes, id, places, told, step, inputs.plateTitle !== null),
+    "route-stops": stops(
+      routes,
+      id,
+      places,
+      told,
+      step,
+      inputs.plateTitle !== null,
+      keepCramped(inputs.crampedStops),
+    ),
   });
+}
+
+/** Hands the earlier set back while the new one says the same. */
+function createSetKeeper(): (set: ReadonlySet<string>) => ReadonlySet<string> {
+  const keepItems = keepWhileSameItems<string>();
+  const toSet = rememberLast((items: readonly string[]): ReadonlySet<string> => new Set(items));
+  return (set) => toSet(keepItems([...set]));
 }
 
 function createOverlay() {
@@ -219,11 +246,12 @@ function createOverlay() {
 function createTraces() {
   const legs = rememberLast(buildTraceFeatureCollection);
   const stops = rememberLast(buildWaypointFeatureCollection);
+  const keepCramped = createSetKeeper();
   const names = rememberLast(buildTraceLabelCollection);
   const reveal = rememberLast(buildRevealCollection);
   return ({ traces, waypoints, labels, focusedWaypointId: id, ...inputs }: SceneInputs) => ({
     traces: legs(traces, waypoints, id),
-    waypoints: stops(waypoints, id, inputs.plateTitle !== null),
+    waypoints: stops(waypoints, id, inputs.plateTitle !== null, keepCramped(inputs.crampedStops)),
     "trace-labels": names(labels),
     reveal: reveal(traces, inputs.routes, inputs.selectedRouteId),
   });

@@ -5,8 +5,6 @@ import type { AtlasBesideCard, AtlasEdgeTab, AtlasViewportSummary } from "../mod
 
 /** What only the Atlas lays on its map. */
 export interface AtlasObjectInputs extends AtlasPapers {
-  /** All that may become a stack, a bare mark or a name seen from afar. */
-  readonly mapObjectPlaces?: readonly AtlasPlace[] | undefined;
   readonly mapObjectCountsReady?: boolean | undefined;
   /** Without it, the places of the waypoints. */
   readonly walkingPlaceIds?: ReadonlySet<string> | undefined;

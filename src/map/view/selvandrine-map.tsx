@@ -7,7 +7,9 @@ import type { Size } from "../../platform/view/types";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
 import { NO_PACK_GROUND, readPackGround } from "../ground/basemap";
 import { getMiddleOfView } from "../model/camera/framing";
+import { listShownLines } from "../model/content";
 import { getCameraTransform, projectCoordinateToViewport } from "../model/geo/viewport";
+import { getLetters } from "../model/lettering/letters";
 import { arrangeAtlasPapers } from "../model/objects/arrangement";
 import { recordAtlasProbeTap } from "../model/objects/probe";
 import { pickAt } from "../model/picking";
@@ -39,14 +41,18 @@ export function SelvandrineMap(props: SelvandrineMapProps): ReactNode {
 function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
   const { frame, fitted, viewport, ...regionHandlers } = useCamera(map, size, driver);
   useWalkingReveal(map, driver);
-  const marks = useAtlasMarks(map, viewport);
+  const marks = useAtlasMarks(map, viewport, size);
   const { isEmpty } = marks.summary;
+  const selected = map.features.find(({ id }) => id === map.selectedFeatureId);
   const view = {
     ...size,
     bounds: viewport.bounds,
     insets: frame.insets,
     isEmpty,
     stacks: marks.stacks,
+    names: marks.names,
+    lines: listShownLines(map),
+    isLand: selected !== undefined && getLetters(selected) === "land",
   };
   const papers = arrangeAtlasPapers(map, view);
   const markers = <AtlasObjects {...{ map, marks, view, papers }} />;

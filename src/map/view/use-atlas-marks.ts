@@ -1,9 +1,17 @@
 import { useDeferredValue, useEffect, useMemo } from "react";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
+import type { Size } from "../../platform/view/types";
+import { buildCoverCollection } from "../model/lettering/covers";
 import { listNamesWithRoom, selectAtlasSurvivors } from "../model/lettering/survivors";
+import { keepNamesWhole, listNameRooms, type NameRoom } from "../model/lettering/whole-names";
+import {
+  keepStacksOffNames,
+  listCrampedStops,
+  type MarkedPlace,
+} from "../model/objects/marked-places";
 import { selectAtlasBareMarks, selectAtlasStacks } from "../model/objects/marks";
-import type { AtlasViewportSummary } from "../model/objects/records";
+import type { AtlasViewportSummary, ScreenRect } from "../model/objects/records";
 import { getAtlasViewportSummary } from "../model/objects/view-state";
 import type { AtlasMarks } from "../model/scene";
 import type { MapInputs } from "./map-props";
@@ -11,26 +19,39 @@ import type { MapViewport } from "./use-camera";
 
 export interface AtlasPlaceMarks extends AtlasMarks {
   readonly summary: AtlasViewportSummary;
+  readonly names: readonly NameRoom[];
 }
 
 const NO_PLACES: readonly AtlasPlace[] = [];
-/** Of a zoom: how much closer one comes until further names may have room. */
-const NAME_STEPS = 4;
+const NO_MARKS: readonly MarkedPlace[] = [];
+const NO_COVERS: readonly ScreenRect[] = [];
 
 /** Chooses the places that are marked in a view, and tells the owner what is in it. */
-export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport): AtlasPlaceMarks {
+export function useAtlasMarks(
+  inputs: MapInputs,
+  { bounds, zoom }: MapViewport,
+  { width, height }: Size,
+): AtlasPlaceMarks {
   const {
     mapObjectPlaces: places = NO_PLACES,
     mapObjectState: state = "resting",
     mapObjectCountsReady: countsReady = true,
+    edgeExclusions: covers = NO_COVERS,
+    markedPlaces = NO_MARKS,
     routes,
     onViewportSummaryChange,
   } = inputs;
   const walked = useWalkedStops(inputs);
 
-  const stacks = useMemo(
-    () => selectAtlasStacks({ places, bounds, zoom, state, ...walked }),
-    [places, bounds, zoom, state, walked],
+  const screen = useMemo(() => ({ bounds, width, height }), [bounds, width, height]);
+  const stacks = useMemo(() => {
+    const markedCoordinates = markedPlaces.map(({ coordinate }) => coordinate);
+    const chosen = selectAtlasStacks({ places, bounds, zoom, state, ...walked, markedCoordinates });
+    return keepStacksOffNames(chosen, markedPlaces, screen);
+  }, [places, bounds, zoom, state, walked, markedPlaces, screen]);
+  const crampedStops = useMemo(
+    () => listCrampedStops(markedPlaces, screen, covers),
+    [markedPlaces, screen, covers],
   );
   const bareMarks = useMemo(
     () => selectAtlasBareMarks({ places, bounds, zoom, countsReady }),
@@ -38,11 +59,13 @@ export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport):
   );
   // To find room for all names takes longer than a frame, and the ground need not wait for it.
   const lettered = useDeferredValue(places, NO_PLACES);
-  const step = Math.floor(zoom * NAME_STEPS);
+  const names = useMemo(() => selectAtlasSurvivors(lettered, routes), [lettered, routes]);
   const survivors = useMemo(
-    () => listNamesWithRoom(selectAtlasSurvivors(lettered, routes), step / NAME_STEPS),
-    [lettered, routes, step],
+    () => keepNamesWhole(listNamesWithRoom(names, zoom), zoom, screen, covers),
+    [names, zoom, screen, covers],
   );
+  const rooms = useMemo(() => listNameRooms(survivors, zoom, screen), [survivors, zoom, screen]);
+  const coverLetters = useMemo(() => buildCoverCollection(covers, screen), [covers, screen]);
 
   const summary = useMemo(
     () => getAtlasViewportSummary(places, bounds, zoom),
@@ -52,7 +75,15 @@ export function useAtlasMarks(inputs: MapInputs, { bounds, zoom }: MapViewport):
     onViewportSummaryChange?.(summary);
   }, [onViewportSummaryChange, summary]);
 
-  return { summary, stacks, survivors, bareMarks };
+  return {
+    summary,
+    stacks,
+    crampedStops,
+    survivors,
+    names: rooms,
+    bareMarks,
+    covers: coverLetters,
+  };
 }
 
 function useWalkedStops(inputs: MapInputs) {

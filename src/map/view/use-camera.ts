@@ -15,6 +15,7 @@ import {
   reduceCamera,
 } from "../model/camera/reducer";
 import { buildMapContentBounds } from "../model/content";
+import { getCameraBounds } from "../model/geo/viewport";
 import { recordAtlasProbeCameraRequest, recordAtlasProbeSettle } from "../model/objects/probe";
 import type { MapInputs, SelvandrineMapHandle } from "./map-props";
 
@@ -56,7 +57,9 @@ export function useCamera(map: MapInputs, size: Size, { send }: CameraDriver): M
   return {
     frame: inputs.frame,
     fitted,
-    viewport: keepViewport(reported ?? { bounds: inputs.fitBounds, zoom: fitted.zoom }),
+    viewport: keepViewport(
+      reported ?? { bounds: getCameraBounds(fitted, size), zoom: fitted.zoom },
+    ),
     onRegionChanging: (region) => send({ type: "region-changing", region }),
     onRegionChanged(region) {
       // A flight to zoom 9 ends a hair below it, where what shows from 9 on would not.
@@ -80,7 +83,13 @@ function useCameraInputs(map: MapInputs, size: Size): CameraInputs {
   const limits = keepLimits(buildCameraLimits(limitBounds, size));
   const lists = [features, map.labels, overlay?.points ?? [], map.routes, traces, waypoints];
   return keepInputs({
-    frame: keepFrame({ size, insets: map.insets, corner: map.coveredCorner, limits }),
+    frame: keepFrame({
+      ...{ size, limits, insets: map.insets, corner: map.coveredCorner },
+      covers: map.edgeExclusions ?? [],
+      names: (map.markedPlaces ?? []).map(({ title, coordinate, isStop }) => {
+        return { title, coordinate, isStop };
+      }),
+    }),
     fitBounds,
     fitStrategy: map.fitStrategy,
     selection: getSelectionFocus(map, map),

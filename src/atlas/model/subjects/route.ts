@@ -1,6 +1,6 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
-import type { MapRoutePayload } from "../../../contracts/map/route";
 import { dedupeByKey } from "../../../core/group";
+import { sortByFame } from "../../../core/map/entity-refs";
 import { describeRouteMovementStop } from "../../../core/map/movement-stops";
 import { keepStatedStops } from "../../../core/map/route-anchors";
 import { routePresentation } from "../../../core/map/route-presentation";
@@ -9,7 +9,9 @@ import {
   type CanonicalRouteDetail,
   getCanonicalRouteDetailSync,
 } from "../../../repositories/map/routes";
+import type { AtlasLibrary } from "../library";
 import { NO_WALK, type WalkStep, walkStops } from "../walk";
+import { orderAlongRoad } from "./road";
 import type { ThreadStep } from "./thread";
 
 interface RouteStep extends ThreadStep {
@@ -23,14 +25,15 @@ export interface RouteSubject {
   /** Those that a source states, whether or not they have an order. */
   readonly stops: readonly WalkStep[];
   readonly walk: readonly WalkStep[];
-  /** The places that its verses name, for a route that cannot be walked. */
+  /** For a route that cannot be walked: the places on a road, or those that a campaign's verses name. */
   readonly thread: readonly RouteStep[];
+  /** What the map marks, the best known first. */
   readonly places: readonly ThreadPlace[];
 }
 
 export function readRouteSubject(
   routeId: string,
-  routes: readonly MapRoutePayload[],
+  { routes, placesById }: Pick<AtlasLibrary, "routes" | "placesById">,
 ): RouteSubject {
   const payload = routes.find(({ route }) => route.id === routeId);
   const detail = payload ? getCanonicalRouteDetailSync(payload) : null;
@@ -43,11 +46,15 @@ export function readRouteSubject(
     id: stop.key,
     why: describeRouteMovementStop(stop),
   }));
-  const places: readonly ThreadPlace[] =
+  const marked: readonly ThreadPlace[] =
     named.length === 0 && presentation === "scattered"
       ? (detail?.subject?.places ?? []).filter(isLocated)
       : dedupeByKey(named, ({ placeId }) => placeId);
-  const thread = walk.length > 0 ? [] : named;
+  const places = sortByFame(marked, placesById);
+  const road = payload?.lines.flatMap(({ coordinates }) => coordinates) ?? [];
+  const isRoad = presentation === "ordered" && road.length > 0;
+  const told = isRoad ? orderAlongRoad(named, road, placesById) : named;
+  const thread = walk.length > 0 ? [] : told;
   return { kind: "route", routeId, detail, stops, walk, thread, places };
 }
 

@@ -6,7 +6,7 @@ import {
   getTimelineRowsForYearSync,
 } from "../../../repositories/map/browse/timeline";
 import { getSelectionFromParams, type WorldParams } from "../address";
-import type { AtlasLibrary } from "../library";
+import { type AtlasLibrary, LOADING_LIBRARY } from "../library";
 import { readOr } from "../read-or";
 import type { WorldSelection } from "../selection";
 import { NO_WALK, type WalkStep } from "../walk";
@@ -79,7 +79,7 @@ function readFromPacks(
     case "person":
       return readPersonSubject(selection.personId, params, journeyId);
     case "route":
-      return readRouteSubject(selection.routeId, library.routes);
+      return readRouteSubject(selection.routeId, library);
     case "chapter":
       return readChapterSubject(selection);
     case "event": {
@@ -105,7 +105,7 @@ function toUnreadSubject(selection: WorldSelection): AtlasSubject {
       return { ...selection, ...nothing, hasJourneys: false, mode: "places" };
     }
     case "route":
-      return readRouteSubject(selection.routeId, []);
+      return readRouteSubject(selection.routeId, LOADING_LIBRARY);
     case "chapter":
       return { ...selection, results: null, thread: [], nearby: [] };
     case "event":

@@ -13,7 +13,11 @@ import {
   scaleOfZoom,
   zoomOfScale,
 } from "../geo/viewport";
+import type { MarkedPlace } from "../objects/marked-places";
+import type { ScreenRect } from "../objects/records";
 import { getSelectionFocusZoomRange } from "./limits";
+
+import { measureCutNames } from "./name-room";
 
 /** The window through which the camera looks. */
 export interface CameraFrame {
@@ -21,6 +25,10 @@ export interface CameraFrame {
   readonly insets: MapInsets;
   /** Controls cover the map's top right corner that far. */
   readonly corner: Size;
+  /** All that covers the map, the sheet and the side pane too. */
+  readonly covers: readonly ScreenRect[];
+  /** What is framed has them beside its dots. */
+  readonly names: readonly MarkedPlace[];
   readonly limits: CameraLimits;
 }
 
@@ -43,6 +51,21 @@ export function frameBounds(
   frame: CameraFrame,
   strategy: MapFitStrategy = "contain",
 ): Camera {
+  const camera = fitBetweenInsets(bounds, frame, strategy);
+  if (strategy === "height" || frame.names.length === 0) return camera;
+  const { size, covers, insets } = frame;
+  const cut = measureCutNames(frame.names, camera, { size, covers });
+  if (Math.max(cut.top, cut.right, cut.bottom, cut.left) === 0) return camera;
+  const wider = {
+    top: insets.top + cut.top,
+    right: insets.right + cut.right,
+    bottom: insets.bottom + cut.bottom,
+    left: insets.left + cut.left,
+  };
+  return fitBetweenInsets(bounds, { ...frame, insets: wider }, strategy);
+}
+
+function fitBetweenInsets(bounds: MapBounds, frame: CameraFrame, strategy: MapFitStrategy): Camera {
   const center = getMapBoundsCenter(bounds);
   const { opening } = getSelectionFocusZoomRange(center);
   const fitIn = (insets: MapInsets): Fit => {

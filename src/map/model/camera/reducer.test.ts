@@ -21,7 +21,14 @@ const ON_TROAS = { coordinate: TROAS, signature: "feature:troas" };
 function frame(bottom: number): CameraInputs["frame"] {
   const insets = { top: 100, right: 60, bottom, left: 20 };
   const corner = { width: 0, height: 0 };
-  return { size: PHONE, insets, corner, limits: buildCameraLimits(null, PHONE) };
+  return {
+    size: PHONE,
+    insets,
+    corner,
+    covers: [],
+    names: [],
+    limits: buildCameraLimits(null, PHONE),
+  };
 }
 
 /** Every event comes a second after the last, unless it is told otherwise. */

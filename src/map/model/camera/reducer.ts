@@ -203,8 +203,9 @@ function describeFit({ fitStrategy, fitBounds }: CameraInputs): string {
   return [fitStrategy, fitBounds].join();
 }
 
-function describeFrame({ size, insets, corner, limits }: CameraFrame): string {
+function describeFrame({ size, insets, corner, limits, names }: CameraFrame): string {
   const { top, right, bottom, left } = insets;
   const room = [top, right, bottom, left, corner.width, corner.height];
-  return [size.width, size.height, limits.minZoom, ...room].join();
+  const ends = names.map(({ coordinate }) => coordinate);
+  return [size.width, size.height, limits.minZoom, ...room, ...ends].join();
 }

@@ -16,6 +16,8 @@ import { buildRouteStopCollection } from "./route-stops";
 import { buildRouteContextCollection, buildRouteLineCollection } from "./routes";
 import { buildTraceLabelCollection, buildWaypointFeatureCollection } from "./traces";
 
+const NONE: ReadonlySet<string> = new Set();
+
 const valuesOf = ({ features }: FeatureCollection, name: string) =>
   features.map(({ properties }) => properties[name]);
 
@@ -148,15 +150,26 @@ test("stops count their miles from the active one, each with its own verse, and 
     id: ["middle", "last"][index] ?? "",
     verseQuote: `${index}`,
   }));
-  const numbered = buildRouteStopCollection([walked], "a", [], told, 1, true);
+  const numbered = buildRouteStopCollection([walked], "a", [], told, 1, true, NONE);
   expect(valuesOf(numbered, "detail")).toEqual(["117 mi", "Acts 16:9 · 0", "117 mi · 1"]);
   expect(valuesOf(numbered, "focused")).toEqual([0, 1, 0]);
   // The plate names the stop on which it stands.
   expect(valuesOf(numbered, "named")).toEqual([0, 1, 0]);
   const places = [{ placeId: "ur", title: "Ur", coordinate: [46, 31] } as const];
-  expect(buildRouteStopCollection([walked], "a", places, [], 1, true).features).toMatchObject([
-    { properties: { id: "ur", routeId: "a", ordered: 0 } },
-  ]);
+  expect(buildRouteStopCollection([walked], "a", places, [], 1, true, NONE).features).toMatchObject(
+    [{ properties: { id: "ur", routeId: "a", ordered: 0 } }],
+  );
+});
+
+test("a stop without room beside it has its name alone", () => {
+  const stops = [stopAt("a", 30, 0), stopAt("b", 34, 1)];
+  const detailsWith = (cramped: ReadonlySet<string>) =>
+    valuesOf(
+      buildRouteStopCollection([road("a", [], {}, { stops })], "a", [], [], 0, false, cramped),
+      "detail",
+    );
+  expect(detailsWith(NONE)).toEqual(["", "234 mi"]);
+  expect(detailsWith(new Set(["34,32"]))).toEqual(["", ""]);
 });
 
 test("a town that is visited twice is named by the stop in focus, with whole words", () => {
@@ -167,7 +180,7 @@ test("a town that is visited twice is named by the stop in focus, with whole wor
     verseQuote,
     coordinate: [35, 32] as const,
   }));
-  const points = buildWaypointFeatureCollection(stops, stops[2]?.id ?? null, false);
+  const points = buildWaypointFeatureCollection(stops, stops[2]?.id ?? null, false, NONE);
   expect(valuesOf(points, "named")).toEqual([1, 1, 0, 1]);
   expect(valuesOf(points, "detail")[0]).toBe(
     "Acts 16:9 · When Saul arrived in Jerusalem, he tried…",

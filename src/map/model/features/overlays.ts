@@ -63,7 +63,7 @@ export function buildOverlayPointCollection(
   selectedId: string | null,
 ): FeatureCollection {
   return collect(
-    (overlay?.points ?? []).map((point) => {
+    (overlay?.points ?? []).map((point, order) => {
       const { id, kind, emphasis, placeId = id } = point;
       const title = toMapName(point.title);
       const selected = +(id === selectedId);
@@ -77,6 +77,7 @@ export function buildOverlayPointCollection(
         emphasis,
         placeId,
         selected,
+        order,
       });
     }),
   );

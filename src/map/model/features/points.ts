@@ -59,6 +59,7 @@ export function buildFeaturePointCollection(
       // On the Atlas a lesser town has no dot but the one in its name.
       const isDotted = isTown(feature) && Boolean(linkedPlaceId) && labelRank < KEY_CITY_RANK;
       const letters = getLetters(feature);
+      const isSmallIsland = kind === "island" && letters === "town";
       const own = feature.representativePoint;
       return toPoint(letters === "land" ? getLandSpot(name, own) : own, {
         id,
@@ -67,7 +68,7 @@ export function buildFeaturePointCollection(
         letters,
         labelRank,
         label: title && isDotted ? `·  ${title}` : title,
-        renderMode: isAreaContextFeature(feature) ? "area-label" : "marker",
+        renderMode: isAreaContextFeature(feature) && !isSmallIsland ? "area-label" : "marker",
         markPrimary: +(primaryIds.has(id) && title !== ""),
         selected: +(id === selectedId),
         [MAP_EMPHASIS_PROPERTY]: resolveMapEmphasisForId(selectedId, id),

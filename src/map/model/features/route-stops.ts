@@ -26,11 +26,12 @@ export function buildRouteStopCollection(
   waypoints: readonly MapTracePayloadWaypoint[],
   activeStopIndex: number | null,
   isActiveNamed: boolean,
+  cramped: ReadonlySet<string>,
 ): FeatureCollection {
   const payload = routes.find(({ route }) => route.id === selectedId);
   if (!payload) return NO_FEATURES;
   if (subjectPlaces.length === 0)
-    return collect(toStops(payload, waypoints, activeStopIndex ?? 0, isActiveNamed));
+    return collect(toStops(payload, waypoints, activeStopIndex ?? 0, isActiveNamed, cramped));
   const routeId = payload.route.id;
   return collect(
     subjectPlaces.map(({ placeId: id, title, coordinate }, order) =>
@@ -44,6 +45,7 @@ function toStops(
   waypoints: readonly MapTracePayloadWaypoint[],
   activeIndex: number,
   isActiveNamed: boolean,
+  cramped: ReadonlySet<string>,
 ): MapFeature[] {
   if (routePresentation(route) !== "ordered") return [];
   const stops = keepStatedStops(payload.stops ?? []);
@@ -62,11 +64,13 @@ function toStops(
       order: narrativeOrder ?? index + 1,
       ordered: +routeEarnsNumberedStops(route),
       focused: +(index === activeIndex),
-      detail: describeStop(
-        anchor,
-        coordinate,
-        waypoints.find((waypoint) => waypoint.id === id),
-      ),
+      detail: cramped.has(coordinate.join())
+        ? ""
+        : describeStop(
+            anchor,
+            coordinate,
+            waypoints.find((waypoint) => waypoint.id === id),
+          ),
     }),
   );
 }

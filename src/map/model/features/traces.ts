@@ -3,6 +3,7 @@ import type { MapTrace, MapTraceLabel } from "../../../contracts/map/trace";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
 import { collapseWhitespace } from "../../../core/text";
 import type { FeatureCollection } from "../../../platform/map/types";
+import { listShownLines } from "../content";
 import { getLandSpot } from "../lettering/letters";
 import { collect, sanitizeLineStringCoordinates, toLine, toMapName, toPoint } from "./collection";
 import { createRevisitTest, describeStop, toMapText } from "./stop-captions";
@@ -36,6 +37,7 @@ export function buildWaypointFeatureCollection(
   waypoints: Waypoints,
   focusedId: string | null,
   isFocusedNamed: boolean,
+  cramped: ReadonlySet<string>,
 ): FeatureCollection {
   const anchor = waypoints.find(({ id }) => id === focusedId) ?? waypoints[0];
   const isRevisit = createRevisitTest(anchor?.coordinate);
@@ -49,21 +51,23 @@ export function buildWaypointFeatureCollection(
         title: toMapText(toMapName(name)),
         named: +(isRevisit(coordinate, id === anchor?.id) || (isFocusedNamed && id === focusedId)),
         focused: +(id === focusedId),
-        detail: describeStop(anchor?.coordinate, coordinate, waypoint),
+        detail: cramped.has(coordinate.join())
+          ? ""
+          : describeStop(anchor?.coordinate, coordinate, waypoint),
       });
     }),
   );
 }
 
-/** The whole way of the journey that is shown, be it a trace or the selected route. */
+/** What is drawn once more while a journey is taken up. */
 export function buildRevealCollection(
   traces: readonly MapTrace[],
   routes: readonly MapRoutePayload[],
   selectedRouteId: string | null,
 ): FeatureCollection {
-  const route = routes.find((payload) => payload.route.id === selectedRouteId);
-  const lines = [...traces.flatMap(({ segments }) => segments), ...(route?.lines ?? [])];
-  return collect(lines.map(({ coordinates }) => toLine(coordinates, {})));
+  return collect(
+    listShownLines({ traces, routes, selectedRouteId }).map((line) => toLine(line, {})),
+  );
 }
 
 export function buildTraceLabelCollection(labels: readonly MapTraceLabel[]): FeatureCollection {

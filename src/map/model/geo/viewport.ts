@@ -4,7 +4,7 @@ import {
   projectMapCoordinateToWorld,
 } from "../../../contracts/map/projection";
 import { unprojectWorldCoordinateToMapCoordinate } from "../../../core/map/encoded-ring";
-import type { ScreenPoint } from "../../../platform/map/types";
+import type { Camera, ScreenPoint } from "../../../platform/map/types";
 import type { Size } from "../../../platform/view/types";
 
 /** How much of each edge of the map is covered, in pixels. */
@@ -123,6 +123,16 @@ export function getCameraTransform(
   const [x, y] = projectMapCoordinateToWorld(center);
   const scale = scaleOfZoom(zoom);
   return { scale, translateX: width / 2 - x * scale, translateY: height / 2 - y * scale };
+}
+
+export function getCameraBounds({ center, zoom }: Camera, { width, height }: Size): MapBounds {
+  const [x, y] = projectMapCoordinateToWorld(center);
+  const across = width / 2 / scaleOfZoom(zoom);
+  const down = height / 2 / scaleOfZoom(zoom);
+  return [
+    unprojectWorldCoordinateToMapCoordinate([x - across, y + down]),
+    unprojectWorldCoordinateToMapCoordinate([x + across, y - down]),
+  ];
 }
 
 /** The lowest zoom at which the bounds cover the whole view. */

@@ -13,6 +13,7 @@ import {
   landTitle,
   layer,
   not,
+  roomFor,
   SELECTED,
   TOWN_NAME_COLOR,
   title,
@@ -31,6 +32,8 @@ const TOWN = is("letters", "town");
 const LINE = ["==", ["geometry-type"], "LineString"];
 /** On a phone, a chapter from Rome to Jerusalem is seen from this far. */
 const NAMES_MIN_ZOOM = 2;
+/** Of a chapter. */
+const MOST_PLACES = 1000;
 const WASH_RADIUS = byZoom(3, 18, 6, 48, 8, 72);
 const AREA_NAME = { ...WITHIN_ITS_LAND, "symbol-sort-key": when(PRIMARY, 0, 1), "text-padding": 2 };
 
@@ -125,21 +128,6 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
       "circle-stroke-width": when(SELECTED, 1.6, 0.8),
     },
   }),
-  layer("overlay-point-labels", "symbol", "overlay-points", {
-    filter: TOWN,
-    minzoom: NAMES_MIN_ZOOM,
-    layout: title(GLYPH_FONT_PLACE, byZoom(3.5, 10.5, 8, 13.5), {
-      ...besideDot(0.75),
-      "text-letter-spacing": 0.015,
-      "text-padding": 2,
-      "symbol-sort-key": byWeight(0, 1, when(MUTED, 3, 2)),
-    }),
-    paint: {
-      ...HALO,
-      "text-color": byWeight(lit.amberDeep, lit.rust, TOWN_NAME_COLOR),
-      "text-opacity": when(MUTED, 0.62, 0.94),
-    },
-  }),
   layer("overlay-area-land-labels", "symbol", "overlay-points", {
     filter: is("letters", "land"),
     minzoom: NAMES_MIN_ZOOM,
@@ -158,6 +146,27 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
       ...WATER_NAME_INK,
       "text-color": when(SELECTED, lit.amberDeep, WATER_NAME_COLOR),
       "text-opacity": when(PRIMARY, 0.98, 0.86),
+    },
+  }),
+  // A land's name lies on no town of the chapter.
+  layer("overlay-points-room", "symbol", "overlay-points", { filter: TOWN, ...roomFor(9) }),
+  layer("overlay-point-labels", "symbol", "overlay-points", {
+    filter: TOWN,
+    minzoom: NAMES_MIN_ZOOM,
+    layout: title(GLYPH_FONT_PLACE, byZoom(3.5, 10.5, 8, 13.5), {
+      ...besideDot(0.75),
+      "text-letter-spacing": 0.015,
+      "text-padding": 2,
+      "symbol-sort-key": [
+        "+",
+        ["get", "order"],
+        byWeight(0, MOST_PLACES, when(MUTED, 3 * MOST_PLACES, 2 * MOST_PLACES)),
+      ],
+    }),
+    paint: {
+      ...HALO,
+      "text-color": byWeight(lit.amberDeep, lit.rust, TOWN_NAME_COLOR),
+      "text-opacity": when(MUTED, 0.62, 0.94),
     },
   }),
 ];

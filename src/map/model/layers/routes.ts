@@ -50,7 +50,8 @@ const TERRITORY_LAYERS = [
 ];
 
 function buildContextLayers(strength: number): MapLayer[] {
-  const campaign = (unselected: number) => when(SELECTED, 0.88, unselected);
+  const chosen = (selected: number, other: number) => when(SELECTED, selected, other);
+  const campaign = (unselected: number) => chosen(0.94, unselected);
   return [
     layer("route-context-hitbox", "line", "route-context", {
       maxzoom: CAMPAIGNS_MAX_ZOOM,
@@ -65,11 +66,20 @@ function buildContextLayers(strength: number): MapLayer[] {
         "line-dasharray": [4, 3],
       },
     }),
+    layer("route-campaign-halo", "line", "route-context", {
+      filter: all(is("renderPolicy", "context"), SELECTED),
+      paint: {
+        "line-color": "rgba(255, 249, 236, 0.72)",
+        "line-width": byZoom(4, 4.4, 8, 6.4, 11.5, 8),
+        "line-opacity": 0.62,
+      },
+    }),
     layer("route-campaign-context", "line", "route-context", {
       filter: is("renderPolicy", "context"),
       paint: {
-        "line-color": "rgba(126, 139, 99, 0.92)",
-        "line-width": byZoom(4, 1, 8, 1.65, 11.5, 2.3),
+        // On green relief, the green of the others could not be seen.
+        "line-color": when(SELECTED, lit.amberDeep, "rgba(126, 139, 99, 0.92)"),
+        "line-width": byZoom(4, chosen(2.2, 1), 8, chosen(3.2, 1.65), 11.5, chosen(4, 2.3)),
         "line-opacity": byZoom(9, campaign(0.18 * strength), CAMPAIGNS_MAX_ZOOM, campaign(0)),
         "line-dasharray": [2, 2],
       },

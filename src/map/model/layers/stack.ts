@@ -2,6 +2,7 @@ import type { MapTerrainMode } from "../../../contracts/map/terrain";
 import type { MapLayer } from "../../../platform/map/types";
 import type { TileSets } from "../tile-sets";
 import { buildAtlasMarkLayers, STACK_NAME_LAYER, STACK_ROOM_LAYER } from "./atlas-marks";
+import { COVER_LAYER } from "./covers";
 import { GREAT_NAME_LAYERS } from "./great-names";
 import { buildLandLayers, buildSurfaceLayers } from "./ground";
 import { OVERLAY_AREA_LAYERS, OVERLAY_POINT_LAYERS } from "./overlays";
@@ -50,5 +51,6 @@ export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
     ...TRACE_LABEL_LAYERS,
     ...WAYPOINT_LAYERS,
     ...buildRouteStopLayers(look.isPreview),
+    COVER_LAYER,
   ];
 }

@@ -101,6 +101,9 @@ function number(size: unknown): LayerParts {
   return {
     layout: title(GLYPH_FONT_DEFAULT, size, {
       "text-field": ["to-string", ["get", "order"]],
+      // Stops may overlap, and each keeps its number for as long as that can be read.
+      "text-padding": 0,
+      "text-line-height": 1,
       "symbol-sort-key": TURN,
     }),
     paint: { "text-color": when(FOCUSED, "#FFF9EE", lit.inkSoft) },

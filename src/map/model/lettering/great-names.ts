@@ -30,7 +30,7 @@ const SEAS: readonly Row[] = [
   ["Indian\nOcean", 1, 4, [72, -6], 14],
   ["Pacific\nOcean", 1, 4, [-150, 5], 14],
   ["Pacific\nOcean", 1, 4, [160, 15], 14],
-  ["Great Sea", 1, 2, [17, 36.4], 14],
+  ["Great Sea", 1, 2, [17, 37.6], 14],
   ["Great Sea", 2, 3, [18.2, 34.4], 14],
   ["Great Sea", 3, 4, [27.5, 33.7], 15],
   ["Great Sea", 4, 5, [30.2, 33.6], 18],
@@ -66,7 +66,7 @@ const LANDS: readonly (readonly [string, MapCoordinate])[] = [
   ["Egypt", [27, 25.5]],
   ["Cush", [31, 14]],
   ["Arabia", [47, 21.5]],
-  ["Persia", [57, 32.5]],
+  ["Persia", [59, 33]],
   ["India", [79, 22]],
 ];
 

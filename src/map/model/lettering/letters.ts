@@ -12,6 +12,9 @@ const LETTERS: ReadonlyMap<string, Letters> = new Map([
   ["river", "water"],
 ]);
 
+/** On all others, spaced capitals would run across the sea. They have a dot and a name like a town. */
+const WIDE_ISLANDS = new Set(["crete", "caphtor", "cyprus", "kittim"]);
+
 /** Where the data's own point lies in a gulf or upon a town, or where the name would run into the sea. */
 const LAND_SPOTS: ReadonlyMap<string, MapCoordinate> = new Map([
   ["macedonia", [24.05, 41.5]],
@@ -21,7 +24,14 @@ const LAND_SPOTS: ReadonlyMap<string, MapCoordinate> = new Map([
 /** In pixels, at the zooms 0 and 10. */
 const NAME_SIZES = { town: [9.6, 16], land: [8, 15], water: [13, 15] } as const;
 
-export function getLetters({ kind }: { readonly kind: string }): Letters {
+export function getLetters({
+  kind,
+  title,
+}: {
+  readonly kind: string;
+  readonly title: string;
+}): Letters {
+  if (kind === "island" && !WIDE_ISLANDS.has(toNameKey(title))) return "town";
   return LETTERS.get(kind) ?? "town";
 }
 

@@ -12,7 +12,16 @@ import { rememberByIdentity } from "../../../core/remember";
 import { compareText } from "../../../core/text";
 import { scaleOfZoom } from "../geo/viewport";
 import { FREE_NAMES, isGreatWater } from "./great-names";
-import { getLandSpot, getLetters, getNameSize, type Letters } from "./letters";
+import { getLandSpot, getLetters, type Letters } from "./letters";
+import {
+  type Anchor,
+  BESIDE_DOT,
+  DOT_REACH,
+  LETTER_WIDTHS,
+  listNameBoxes,
+  measureName,
+  widen,
+} from "./name-boxes";
 import { type Box, createSheet, type Sheet } from "./sheet";
 
 /** A place that is named while the map is far away, and how. */
@@ -20,7 +29,7 @@ export interface AtlasSurvivor extends AtlasPlace {
   readonly letters: Letters;
   readonly at: MapCoordinate;
   /** The side of the name that touches its point. */
-  readonly anchor: keyof typeof SHIFTS;
+  readonly anchor: Anchor;
   readonly fromZoom: number;
   readonly untilZoom: number;
 }
@@ -40,7 +49,7 @@ interface Candidate {
 interface Spot {
   readonly at: MapCoordinate;
   readonly point: WorldPoint;
-  readonly anchor: AtlasSurvivor["anchor"];
+  readonly anchor: Anchor;
 }
 
 interface Name {
@@ -68,23 +77,10 @@ const FAR_ZOOMS = listZooms(1, TELLING_ZOOM - 0.5, 0.5);
 const NEAR_ZOOMS = listZooms(TELLING_ZOOM, LAST_ZOOM, 0.25);
 const ZOOMS = [...FAR_ZOOMS, ...NEAR_ZOOMS];
 
-/** Where the middle of a name lies from its point: so many times to the right, and below. */
-const SHIFTS = {
-  left: [1, 0],
-  right: [-1, 0],
-  top: [0, 1],
-  bottom: [0, -1],
-  center: [0, 0],
-} as const;
-const BESIDE_DOT = ["left", "right", "top", "bottom"] as const;
-const DOT_REACH = 6;
 /** In pixels, on each side of a place that has no room for its name: no obscure one stands in for it. */
 const SILENCE = 30;
 /** So many times better known is the place that makes another one obscure. */
 const CLEARLY = 2;
-
-/** Of a letter with the space after it, in ems. */
-const LETTER_WIDTHS: Readonly<Record<Letters, number>> = { town: 0.51, land: 0.95, water: 0.45 };
 
 /** Of those that are named, with each zoom below the last: from afar only the well-known are. */
 const LEAST_FAME = 2.4;
@@ -245,7 +241,7 @@ function findRoom(
 ): Spot | null {
   const { letters, fame, spots, breadth } = candidate;
   // A little of a land's name may run over its border.
-  const isTooLong = measure(candidate, zoom) > 1.4 * breadth * scaleOfZoom(zoom);
+  const isTooLong = measureName(candidate, zoom) > 1.4 * breadth * scaleOfZoom(zoom);
   if (letters === "land" && isTooLong) return null;
   const margin = fame > 1 ? MARGINS.known : MARGINS.obscure;
   let best: { readonly spot: Spot; readonly hidden: number } | null = null;
@@ -263,22 +259,9 @@ function findRoom(
   return best?.spot ?? null;
 }
 
-/** Of the name, and of the dot that no other name may cover. */
-function listBoxes({ candidate, spot }: Omit<Name, "fromZoom">, zoom: number): [Box, ...Box[]] {
-  const scale = scaleOfZoom(zoom);
-  const [x, y] = [spot.point[0] * scale, spot.point[1] * scale];
-  const across = measure(candidate, zoom) / 2;
-  const down = getNameSize(candidate.letters, zoom) * 0.6;
-  const [right, below] = SHIFTS[spot.anchor];
-  const name = {
-    x: x + right * (DOT_REACH + across),
-    y: y + below * (DOT_REACH + down),
-    across,
-    down,
-  };
-  return candidate.letters === "town"
-    ? [name, { x, y, across: DOT_REACH, down: DOT_REACH }]
-    : [name];
+function listBoxes({ candidate, spot }: Omit<Name, "fromZoom">, zoom: number) {
+  const { title, letters } = candidate;
+  return listNameBoxes({ title, letters, point: spot.point, anchor: spot.anchor }, zoom);
 }
 
 function toDot({ letters, spots: [spot], fame }: Candidate, zoom: number): Dot | null {
@@ -310,12 +293,4 @@ function listFreeBoxes(zoom: number): Box[] {
       };
     },
   );
-}
-
-function widen({ x, y, across, down }: Box, margin: number): Box {
-  return { x, y, across: across + margin, down: down + margin / 2 };
-}
-
-function measure({ title, letters }: Candidate, zoom: number): number {
-  return title.length * getNameSize(letters, zoom) * LETTER_WIDTHS[letters];
 }

@@ -18,6 +18,9 @@ function viewOf(width: number, height = 800): AtlasView {
     bounds,
     isEmpty: false,
     stacks: [],
+    names: [],
+    lines: [],
+    isLand: false,
     insets: { top: 40, right: 99, bottom: 200, left: 99 },
   };
 }
@@ -37,7 +40,7 @@ function select(edgeCandidates: AtlasEdgeCandidate[], view = PHONE, more: AtlasP
 }
 
 test.each([
-  [10, 95],
+  [30, 95],
   [195, 0],
   [299.5, -37],
 ])("the today slip over x = %s leans by %s", (x, lean) => {
@@ -54,6 +57,27 @@ test("a slip out of view gets a tab, and a dismissed one nothing", () => {
     slip: null,
     tabs: [],
   });
+});
+
+test.each([
+  ["beneath the search field", { edgeExclusions: [{ x: 0, y: 390, width: 390, height: 410 }] }, []],
+  ["over Jerusalem", {}, [{ x: 150, y: 300, width: 60, height: 16, chapterCount: 344 }]],
+])("in place of a slip %s there is a card or a tab", (_, papers, names) => {
+  const { slip, beside, tabs } = arrangeAtlasPapers(
+    { todaySlip: slipAt(195), ...papers },
+    { ...PHONE, insets: { ...PHONE.insets, bottom: 410 }, names },
+  );
+  expect(slip).toBeNull();
+  expect([...beside, ...tabs]).toMatchObject([{ relationLabel: "Somewhere to explore" }]);
+});
+
+test("a card keeps off the journey's line, and only a lead hides a name", () => {
+  const lines = [[at(0, 300), at(390, 300)]];
+  const [card] = select([offer("a", 195, 300)], { ...PHONE, lines }).beside;
+  expect(card?.side).toMatch(/above|below/);
+  const names = [{ x: 0, y: 0, width: 390, height: 800, chapterCount: 9 }];
+  const cards = [offer("a", 195, 300), offer("b", 195, 300, { lead: true })];
+  expect(select(cards, { ...PHONE, names }).beside.map(({ id }) => id)).toEqual(["b"]);
 });
 
 test("the plate stays in view, and cards make room for it only while it shows", () => {

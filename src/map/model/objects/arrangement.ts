@@ -1,14 +1,16 @@
+import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import type { MapInsets } from "../geo/viewport";
+import type { NameRoom } from "../lettering/whole-names";
 import { layoutAtlasBesideCards } from "./beside-cards";
 import { getCardBox } from "./card-size";
 import { layoutAtlasEdgeTabs } from "./edge-tabs";
+import { listLineRooms } from "./line-rooms";
 import { listMarkedRooms, type MarkedPlace } from "./marked-places";
 import {
-  ATLAS_TODAY_SLIP_WIDTH,
   type PlateSpot,
   placeAtlasMomentPlate,
-  resolveAtlasPaperLean,
+  placeAtlasTodaySlip,
   withMargin,
 } from "./paper-layout";
 import type {
@@ -34,6 +36,8 @@ export interface AtlasPapers {
   readonly showMomentPlate?: boolean | undefined;
   readonly todaySlip?: AtlasTodaySlip | null | undefined;
   readonly todaySlipDismissed?: boolean | undefined;
+  /** All that may become a stack, a bare mark or a name seen from afar. */
+  readonly mapObjectPlaces?: readonly AtlasPlace[] | undefined;
   /** Not heeded while the Atlas rests. */
   readonly edgeCandidates?: readonly AtlasEdgeCandidate[] | undefined;
   /** No paper covers them. */
@@ -51,6 +55,12 @@ export interface AtlasView extends AtlasScreen {
   readonly isEmpty: boolean;
   /** Places beside the subject that have a mark: a card covers them only where it has no other room. */
   readonly stacks: readonly AtlasPlace[];
+  /** The names that the map itself has for its places. */
+  readonly names: readonly NameRoom[];
+  /** Of the journey that is shown. */
+  readonly lines: readonly (readonly MapCoordinate[])[];
+  /** Whether the selection is a land. */
+  readonly isLand: boolean;
 }
 
 export interface AtlasArrangement {
@@ -68,42 +78,51 @@ const SIDE_INSET = 10;
 /** Which papers lie on the map, and where. */
 export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasArrangement {
   const { mapObjectState: state = "resting", todaySlip = null, momentPlate = null } = papers;
-  const { bounds, width, insets, isEmpty } = view;
+  const { insets, isEmpty } = view;
   const today = resolveAtlasTodayVisibility({
     hasSlip: todaySlip !== null,
     dismissed: papers.todaySlipDismissed ?? false,
     state,
     viewportEmpty: isEmpty,
   });
+  const controls = papers.edgeExclusions ?? [];
   const slip = today.visible ? todaySlip : null;
+  const betterKnown = slip ? listBetterKnown(slip, papers.mapObjectPlaces ?? [], view) : [];
+  const lean = slip && placeAtlasTodaySlip({ ...slip, ...view }, [...controls, ...betterKnown]);
   const showsPlate = state !== "resting" && !isEmpty && (papers.showMomentPlate ?? true);
   const plate = showsPlate ? momentPlate : null;
   const candidates =
     state === "resting"
-      ? selectAtlasRestingEdgeCandidates({ slip, visible: today.visible, bounds })
+      ? selectAtlasRestingEdgeCandidates(lean === null ? slip : null)
       : (papers.edgeCandidates ?? []);
 
   const inner = { ...insets, left: papers.edgeLeftInset ?? SIDE_INSET, right: SIDE_INSET };
+  const stackRooms = listMarkedRooms(view.stacks.map(toMarked), view, null);
   // The plate stands on its place, and names it.
   const listTaken = (named: AtlasMomentPlate | null) => [
-    ...(papers.edgeExclusions ?? []),
+    ...controls,
     ...listMarkedRooms(papers.markedPlaces ?? [], view, named),
+    // A land is spoken of by its towns, and its neighbours.
+    ...(view.isLand ? stackRooms : []),
   ];
-  const spot = plate && placeAtlasMomentPlate({ ...plate, ...view }, inner, listTaken(plate));
+  const line = listLineRooms(view.lines, view);
+  const better = [...stackRooms, ...view.names];
+  const spot =
+    plate &&
+    placeAtlasMomentPlate({ ...plate, ...view }, inner, listTaken(plate), [...line, ...better]);
   const room = {
     ...view,
     candidates: isEmpty ? [] : candidates,
-    exclusions: [...(spot ? [withMargin(spot)] : []), ...listTaken(null)],
-    better: listMarkedRooms(view.stacks.map(toMarked), view, null),
+    exclusions: [...(spot ? [withMargin(spot)] : []), ...listTaken(null), ...line, ...betterKnown],
+    better,
     insets: inner,
   };
   const beside = layoutAtlasBesideCards(room);
   const hasCard = ({ id, relation }: AtlasEdgeCandidate) =>
     beside.some((card) => card.id === id && card.relation === relation);
-  const paper = { bounds, viewportWidth: width, paperWidth: ATLAS_TODAY_SLIP_WIDTH };
   return {
     today,
-    slip: slip && { slip, lean: resolveAtlasPaperLean({ ...slip, ...paper }) },
+    slip: slip && lean !== null ? { slip, lean } : null,
     moment: plate && { plate, spot },
     candidates,
     beside,
@@ -114,6 +133,16 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
       anchor: momentPlate?.coordinate ?? null,
     }),
   };
+}
+
+/** Jerusalem is not hidden by an invitation to Sheba. */
+function listBetterKnown(
+  { placeId }: AtlasTodaySlip,
+  places: readonly AtlasPlace[],
+  { names }: AtlasView,
+): readonly NameRoom[] {
+  const own = places.find((place) => place.placeId === placeId)?.chapterCount ?? 0;
+  return names.filter(({ chapterCount }) => chapterCount > own);
 }
 
 function toMarked({ title, feature }: AtlasPlace): MarkedPlace {

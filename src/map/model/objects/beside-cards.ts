@@ -22,7 +22,7 @@ interface Spot extends ScreenRect {
   readonly leaderLength: number;
 }
 
-/** For the candidates in view. One that finds no room goes without. */
+/** For the candidates in view. One that finds no room goes without, and only a lead may cover a name. */
 export function layoutAtlasBesideCards(room: CardRoom): AtlasBesideCard[] {
   if (!hasSize(room)) return [];
   const taken: Spot[] = [];
@@ -35,7 +35,7 @@ export function layoutAtlasBesideCards(room: CardRoom): AtlasBesideCard[] {
     const spots = [...listSpotsAround(place, height, room), ...listChained(place, height, taken)];
     const free = spots.filter((each) => fits(each, room, taken));
     const isBetter = (each: Spot) => !room.better.some((other) => overlaps(each, other));
-    const spot = free.find(isBetter) ?? free[0];
+    const spot = free.find(isBetter) ?? (candidate.lead ? free[0] : undefined);
     if (!spot) continue;
     taken.push(spot);
     cards.push({

@@ -13,7 +13,7 @@ const NOTE_CHARACTER_WIDTH = 5.4;
 export interface CardRoom extends AtlasScreen {
   readonly candidates: readonly AtlasEdgeCandidate[];
   readonly exclusions: readonly ScreenRect[];
-  /** Left free as well, where there is a choice. */
+  /** Names, left free as well where there is a choice. */
   readonly better: readonly ScreenRect[];
   readonly insets: MapInsets;
 }

@@ -46,9 +46,11 @@ export function layoutAtlasEdgeTabs(given: TabRoom): AtlasEdgeTab[] {
     const { x, y } = projectAtlasCoordinate(coordinate, room);
     const farness = (box: ScreenRect) =>
       Math.hypot(box.x + box.width / 2 - x, box.y + box.height / 2 - y);
+    const countNames = (box: ScreenRect) =>
+      room.better.filter((name) => overlaps(box, name)).length;
     const slot = listSlots(edge, getAtlasEdgeTabHeight(candidate), room)
       .filter((box) => !taken.some((other) => overlaps(box, other)))
-      .sort((a, b) => farness(a) - farness(b))[0];
+      .sort((a, b) => countNames(a) - countNames(b) || farness(a) - farness(b))[0];
     if (!slot) continue;
     tabs.push({
       ...candidate,

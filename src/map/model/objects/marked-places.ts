@@ -1,4 +1,5 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
+import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { overlaps } from "../../../core/overlap";
 import type { Size } from "../../../platform/view/types";
 import { scaleOfZoom } from "../geo/viewport";
@@ -12,16 +13,25 @@ export interface MarkedPlace {
   readonly coordinate: MapCoordinate;
   /** A stop is named at its side where there is room, any other place beneath or above its dot. */
   readonly isStop: boolean;
+  readonly isLand?: boolean;
+}
+
+interface NamedDot extends Pick<MarkedPlace, "coordinate"> {
+  readonly dot: ScreenRect;
+  readonly sides: readonly ScreenRect[];
 }
 
 /** Of the whole earth's width, which a scale multiplies. */
 const WORLD_UNITS = 256;
 const DOT_RADIUS = 10;
+const STACK_SIZE = 30;
 const NAME_HEIGHT = 20;
 /** With the two lines beneath a stop's name, which come with the zoom. */
 const CAPTION = { width: 124, height: 56 };
 /** Of the place names' face at the sizes at which whole journeys are seen. */
 const CHARACTER_WIDTH = 6.4;
+/** Of the spaced capitals of a selected land. */
+const CAPITAL_WIDTH = 16;
 
 /**
  * What no paper may cover: the dots in view, each with its name on the side on which the map will set
@@ -32,24 +42,72 @@ export function listMarkedRooms(
   screen: AtlasScreen,
   except: { readonly coordinate: MapCoordinate } | null,
 ): ScreenRect[] {
-  const [[west], [east]] = screen.bounds;
-  const hasCaptions =
-    screen.width / (east - west) >= (scaleOfZoom(STOP_CAPTIONS_MIN_ZOOM) * WORLD_UNITS) / 360;
-  const shown = marked.flatMap((place) => {
-    const { x, y } = projectAtlasCoordinate(place.coordinate, screen);
-    const isInView = x >= 0 && y >= 0 && x <= screen.width && y <= screen.height;
-    if (!isInView || place.coordinate.join() === except?.coordinate.join()) return [];
-    return { ...place, dot: around(x, y, 2 * DOT_RADIUS, 2 * DOT_RADIUS) };
-  });
-  const rooms = shown.map(({ dot }) => dot);
-  for (const { title, isStop, dot } of shown) {
-    const name = { width: title.length * CHARACTER_WIDTH, height: NAME_HEIGHT };
-    const sides = listSides(dot, isStop && hasCaptions ? CAPTION : name);
-    const inOrder = isStop ? sides : [...sides.slice(2), ...sides.slice(0, 2)];
-    const free = inOrder.find((side) => !rooms.some((other) => overlaps(side, other)));
+  const shown = marked.filter(({ coordinate }) => coordinate.join() !== except?.coordinate.join());
+  const named = listNameSides(shown, screen);
+  const rooms = named.map(({ dot }) => dot);
+  for (const { sides } of named) {
+    const free = sides.find((side) => !rooms.some((other) => overlaps(side, other)));
     if (free) rooms.push(free);
   }
   return rooms;
+}
+
+/** The dots in view, each with the rooms that its name may take, the best first. */
+export function listNameSides(marked: readonly MarkedPlace[], screen: AtlasScreen): NamedDot[] {
+  const [[west], [east]] = screen.bounds;
+  const hasCaptions =
+    screen.width / (east - west) >= (scaleOfZoom(STOP_CAPTIONS_MIN_ZOOM) * WORLD_UNITS) / 360;
+  return marked.flatMap(({ title, coordinate, isStop, isLand }) => {
+    const { x, y } = projectAtlasCoordinate(coordinate, screen);
+    if (x < 0 || y < 0 || x > screen.width || y > screen.height) return [];
+    const dot = around(x, y, 2 * DOT_RADIUS, 2 * DOT_RADIUS);
+    const name = {
+      width: title.length * (isLand ? CAPITAL_WIDTH : CHARACTER_WIDTH),
+      height: NAME_HEIGHT,
+    };
+    const sides = listSides(dot, isStop && hasCaptions ? CAPTION : name);
+    return { coordinate, dot, sides: isStop ? sides : [...sides.slice(2), ...sides.slice(0, 2)] };
+  });
+}
+
+/**
+ * By their coordinates, the stops whose verse finds no room beside them among the other dots and captions.
+ * They have their name alone.
+ */
+export function listCrampedStops(
+  marked: readonly MarkedPlace[],
+  screen: AtlasScreen,
+  covers: readonly ScreenRect[],
+): ReadonlySet<string> {
+  const named = listNameSides(marked, screen);
+  const taken = [...covers, ...named.map(({ dot }) => dot)];
+  const cramped = new Set<string>();
+  for (const { coordinate, sides } of named) {
+    const free = sides.find((side) => {
+      const isInView =
+        side.x >= 0 &&
+        side.y >= 0 &&
+        side.x + side.width <= screen.width &&
+        side.y + side.height <= screen.height;
+      return isInView && !taken.some((other) => overlaps(side, other));
+    });
+    if (free) taken.push(free);
+    else cramped.add(coordinate.join());
+  }
+  return cramped;
+}
+
+/** Without the stacks that would lie on the name of a marked place. */
+export function keepStacksOffNames(
+  stacks: readonly AtlasPlace[],
+  marked: readonly MarkedPlace[],
+  screen: AtlasScreen,
+): readonly AtlasPlace[] {
+  const rooms = listMarkedRooms(marked, screen, null);
+  return stacks.filter(({ feature }) => {
+    const { x, y } = projectAtlasCoordinate(feature.representativePoint, screen);
+    return !rooms.some((room) => overlaps(room, around(x, y, STACK_SIZE, STACK_SIZE)));
+  });
 }
 
 /** Right, left, beneath, above. */

@@ -43,7 +43,8 @@ test.each([
   [{ zoom: 5, state: "selected" as const }, ["Great"]],
   [{ walkingPlaceIds: new Set(["Great"]) }, ["Near", "Far"]],
   [{ walkingCoordinates: [north(12_100)] }, ["Great"]],
-])("stacks keep apart, and off the stops of a walk: %j", (change, expected) => {
+  [{ markedCoordinates: [north(10_000)] }, ["Great"]],
+])("stacks keep apart, and off what the selection marks: %j", (change, expected) => {
   const places = [
     town("Far", 1, north(12_000)),
     town("Near", 5, north(5000)),

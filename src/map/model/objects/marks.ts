@@ -22,6 +22,8 @@ interface StackView extends MarkView {
   /** The stops of a walk have marks of their own. */
   readonly walkingPlaceIds?: ReadonlySet<string>;
   readonly walkingCoordinates?: readonly MapCoordinate[];
+  /** The places of any other selection. No stack lies upon one. */
+  readonly markedCoordinates?: readonly MapCoordinate[];
 }
 
 export const ATLAS_STACK_BROWSE_CAP = 24;
@@ -31,14 +33,19 @@ const BARE_MARK_SEPARATION_POINTS = 22;
 export function selectAtlasStacks(view: StackView): AtlasPlace[] {
   const { places, bounds, zoom, state, walkingPlaceIds, walkingCoordinates = [] } = view;
   if (zoom < atlasStackMinZoom(state)) return [];
+  const separation = toMetres(ATLAS_MARK_SEPARATION_POINTS, view);
+  const marked = (view.markedCoordinates ?? []).filter((at) => isInsideBounds(at, bounds));
   const towns = rank(places).filter(
     (place) =>
       isAtlasStackEligible(place) &&
       isInsideBounds(pointOf(place), bounds) &&
       !walkingPlaceIds?.has(place.placeId) &&
-      !walkingCoordinates.some((stop) => isWithinMetres(stop, pointOf(place), SAME_GROUND_METRES)),
+      !walkingCoordinates.some((stop) =>
+        isWithinMetres(stop, pointOf(place), SAME_GROUND_METRES),
+      ) &&
+      !marked.some((at) => isWithinMetres(at, pointOf(place), separation)),
   );
-  return keepApart(towns, towns, toMetres(ATLAS_MARK_SEPARATION_POINTS, view));
+  return keepApart(towns, towns, separation);
 }
 
 /** The places that no chapter names, from the middle of the view outwards. */

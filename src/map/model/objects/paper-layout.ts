@@ -6,6 +6,7 @@ import type { ScreenRect } from "./records";
 import { type AtlasScreen, hasSize, projectAtlasCoordinate } from "./screen";
 
 export const ATLAS_TODAY_SLIP_WIDTH = 238;
+export const ATLAS_TODAY_SLIP_HEIGHT = 118;
 export const ATLAS_MOMENT_PLATE_WIDTH = 218;
 /** With its tether, from the place on. A long title takes a second line. */
 export const ATLAS_MOMENT_PLATE_HEIGHT = 138;
@@ -48,17 +49,45 @@ export function resolveAtlasPaperLean(paper: {
   return x > width - reach ? -Math.min(most, Math.ceil(x - (width - reach))) : 0;
 }
 
+/** The lean of the slip over its place. Null where it would cover anything, or lie beneath a control. */
+export function placeAtlasTodaySlip(
+  slip: Omit<PlateOnScreen, "title">,
+  taken: readonly ScreenRect[],
+): number | null {
+  if (!hasSize(slip)) return null;
+  const { bounds, width, height } = slip;
+  const { x, y } = projectAtlasCoordinate(slip.coordinate, slip);
+  const size = { width: ATLAS_TODAY_SLIP_WIDTH, height: ATLAS_TODAY_SLIP_HEIGHT };
+  const paper = {
+    coordinate: slip.coordinate,
+    bounds,
+    viewportWidth: width,
+    paperWidth: size.width,
+  };
+  const lean = resolveAtlasPaperLean(paper);
+  const box = { ...size, x: x + lean - size.width / 2, y: y - TETHER - size.height };
+  const isInside = box.x >= 0 && box.x + box.width <= width && box.y >= 0 && y <= height;
+  const pin = { x, y, width: 0, height: 0 };
+  return isInside && !taken.some((other) => overlaps(box, other) || overlaps(pin, other))
+    ? lean
+    : null;
+}
+
 /** Where the plate lies, and which side of its place. */
 export interface PlateSpot extends ScreenRect {
   readonly side: "above" | "below";
   readonly shiftX: number;
 }
 
-/** Over its place or under it, centred or leaning, wherever it covers nothing. Null where it would. */
+/**
+ * Over its place or under it, centred or leaning, wherever it covers nothing. Null where it would. It
+ * also leaves the second list free, where there is a choice.
+ */
 export function placeAtlasMomentPlate(
   plate: PlateOnScreen,
   insets: MapInsets,
   taken: readonly ScreenRect[],
+  better: readonly ScreenRect[],
 ): PlateSpot | null {
   if (!hasSize(plate)) return null;
   const { x, y } = projectAtlasCoordinate(plate.coordinate, plate);
@@ -83,7 +112,8 @@ export function placeAtlasMomentPlate(
     spot.y >= top &&
     spot.y + spot.height <= bottom &&
     !taken.some((other) => overlaps(spot, other));
-  return spots.find(isFree) ?? null;
+  const free = spots.filter(isFree);
+  return free.find((spot) => !better.some((other) => overlaps(spot, other))) ?? free[0] ?? null;
 }
 
 /** The back button, then the rail of controls. */

@@ -3,6 +3,7 @@ import {
   type MapCoordinate,
   projectMapCoordinateToWorld,
 } from "../../../contracts/map/projection";
+import { unprojectWorldCoordinateToMapCoordinate } from "../../../core/map/encoded-ring";
 import type { ScreenPoint } from "../../../platform/map/types";
 import { projectBoundsToWorld } from "../geo/viewport";
 
@@ -25,6 +26,17 @@ export function projectAtlasCoordinate(
     x: ((x - minX) / Math.max(maxX - minX, SMALLEST_SPAN)) * width,
     y: ((y - minY) / Math.max(maxY - minY, SMALLEST_SPAN)) * height,
   };
+}
+
+export function unprojectAtlasPoint(
+  { x, y }: ScreenPoint,
+  { bounds, width, height }: AtlasScreen,
+): MapCoordinate {
+  const { minX, minY, maxX, maxY } = projectBoundsToWorld(bounds);
+  return unprojectWorldCoordinateToMapCoordinate([
+    minX + (x / width) * (maxX - minX),
+    minY + (y / height) * (maxY - minY),
+  ]);
 }
 
 export function hasSize({ width, height }: Omit<AtlasScreen, "bounds">): boolean {

@@ -41,20 +41,18 @@ export function resolveAtlasTodayVisibility(today: {
   return { visible: true, reason: "resting" };
 }
 
-/** A tab that points back to a today slip that has left the view. */
-export function selectAtlasRestingEdgeCandidates(today: {
-  readonly slip: AtlasTodaySlip | null;
-  readonly visible: boolean;
-  readonly bounds: MapBounds;
-}): AtlasEdgeCandidate[] {
-  const { slip, visible, bounds } = today;
-  if (!slip || !visible || isInsideBounds(slip.coordinate, bounds)) return [];
+/** A card or a tab that stands in for a today slip without room on the map. */
+export function selectAtlasRestingEdgeCandidates(
+  slip: AtlasTodaySlip | null,
+): AtlasEdgeCandidate[] {
+  if (!slip) return [];
   return [
     {
       id: `atlas-resting-${slip.id}`,
       coordinate: slip.coordinate,
       title: slip.title,
       relation: "resting",
+      lead: true,
       handle: slip.eyebrow,
       reason: slip.eyebrow,
       target: { kind: "place", id: slip.placeId },
