@@ -57,7 +57,7 @@ export function DiscoverSearchRail({ controller }: ControllerProps): ReactNode {
       <SearchCapsule
         testID="atlas-search-rail"
         colors={{
-          surface: colors.surfaceFloating,
+          surface: colors.surfaceFloatingSolid,
           border: colors.borderStrong,
           text: colors.text,
           muted: colors.textMuted,

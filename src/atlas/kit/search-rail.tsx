@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { mapPalette } from "../../map/styles";
+import { mapLook, mapPalette } from "../../map/styles";
 import { SearchCapsuleButton } from "../../ui/common/search-capsule";
 import { styles } from "../styles/world-styles";
 
@@ -10,11 +10,11 @@ interface AtlasSearchRailProps {
 
 /** Floats over the map while the sheet is closed. */
 export function AtlasSearchRail({ placeholder, onPress }: AtlasSearchRailProps): ReactNode {
-  const { chromeSurface, chromeBorder, chromeTextMuted } = mapPalette;
+  const { chromeBorder, chromeTextMuted } = mapPalette;
   return (
     <SearchCapsuleButton
       testID="atlas-search-rail"
-      colors={{ surface: chromeSurface, border: chromeBorder, muted: chromeTextMuted }}
+      colors={{ surface: mapLook.opaque, border: chromeBorder, muted: chromeTextMuted }}
       placeholder={placeholder}
       onPress={onPress}
       style={styles.collapsedSearchPressable}

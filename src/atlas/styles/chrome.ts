@@ -7,8 +7,8 @@ import {
 import type { WorldLook } from "./look";
 
 /** What floats over the map. */
-export function chromeStyles({ palette, edge, lifted, disc }: WorldLook) {
-  const floating = { ...edge, ...lifted, backgroundColor: palette.chromeSurface };
+export function chromeStyles({ palette, opaque, edge, lifted, disc }: WorldLook) {
+  const floating = { ...edge, ...lifted, backgroundColor: opaque };
   return {
     // A layer of its own, so that nothing on it stands above the dock.
     screen: { flex: 1, isolation: "isolate", backgroundColor: palette.sageWater },

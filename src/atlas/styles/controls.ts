@@ -35,7 +35,7 @@ export function controlStyles(look: WorldLook) {
       gap: 4,
       height: 26,
       padding: "0 4px",
-      backgroundColor: palette.chromeSurface,
+      backgroundColor: look.opaque,
     },
     collapsedExploreLabel: { ...bold, fontWeight: 600, fontSize: 10.5 },
     collapsedExploreCount: {

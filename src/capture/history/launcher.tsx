@@ -44,7 +44,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     padding: "0 10px 0 13px",
     borderRadius: 17,
     border: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     ...shadowStyle({ color: colors.shadow, opacity: 0.1, blur: 10, y: 3 }),
     fontFamily: fonts.sans,
     fontSize: 10,

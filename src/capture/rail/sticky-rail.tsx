@@ -102,7 +102,7 @@ const styles = createThemedStyles(({ colors }) => ({
     padding: "10px 14px 0",
     borderRadius: 22,
     border: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     backdropFilter: "blur(12px)",
     ...shadowStyle({ color: colors.shadow, opacity: 0.1, blur: 12, y: 5 }),
   },

@@ -11,7 +11,7 @@ export const styles = createThemedStyles(() => {
     ...edge,
     ...shadowStyle({ color: palette.shadow, opacity: 0.1, blur: 12, y: 3 }),
     borderRadius: 999,
-    backgroundColor: palette.chromeSurface,
+    backgroundColor: opaque,
   };
   const sidePill = { ...pill, position: "absolute", padding: 4 } as const;
   return {

@@ -82,7 +82,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       padding: "6px 16px 14px",
       borderRadius: 20,
       border: `1px solid ${colors.border}`,
-      backgroundColor: colors.surfaceFloating,
+      backgroundColor: colors.surfaceFloatingSolid,
       ...shadowStyle({ color: colors.shadow, opacity: 0.06, blur: 16, y: 6 }),
     },
     hint: { ...quiet, fontSize: 12.5, lineHeight: 17 },

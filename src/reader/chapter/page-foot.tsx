@@ -88,7 +88,7 @@ const styles = createThemedStyles(({ colors }) => ({
     width: 44,
     height: 44,
     border: `1px solid ${colors.borderStrong}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
   },
   outlinePressed: {
     borderColor: colors.borderAccent,

@@ -104,7 +104,7 @@ const styles = createThemedStyles(({ colors }) => ({
     justifyContent: "center",
     borderRadius: ROW_HEIGHT / 2,
     border: `1px solid ${colors.border}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     ...shadowStyle({ color: colors.shadow, opacity: 0.08, blur: 12, y: 4 }),
   },
   backPressed: { opacity: 0.82, transform: "scale(0.98)" },

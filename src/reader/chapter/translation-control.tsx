@@ -120,9 +120,9 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     gap: 5,
     padding: "0 7px 0 9px",
     border: `1px solid ${colors.successBorder}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
   },
-  chosen: { borderColor: colors.successBorder, backgroundColor: colors.surfaceFloating },
+  chosen: { borderColor: colors.successBorder, backgroundColor: colors.surfaceFloatingSolid },
   pressed: { opacity: 0.78 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.successText },
   label: {

@@ -136,7 +136,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     paddingRight: 9,
     borderRadius: 31,
     border: `1px solid ${colors.borderAccent}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     ...shadowStyle({ color: colors.shadow, opacity: 0.1, blur: 12, y: 5 }),
   },
   body: {

@@ -81,7 +81,7 @@ const styles = createThemedStyles(({ colors }) => ({
   card: {
     borderRadius: 22,
     border: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     ...shadowStyle({ color: colors.shadow, opacity: 0.1, blur: 12, y: 5 }),
   },
   field: { height: 52, flexDirection: "row", alignItems: "center", gap: 10, padding: "0 16px" },

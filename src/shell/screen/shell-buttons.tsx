@@ -36,7 +36,7 @@ const styles = createThemedStyles(({ colors }) => ({
     width: 44,
     height: 44,
     border: `${HAIRLINE_WIDTH}px solid ${colors.border}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     color: colors.text,
     ...shadowStyle({ color: colors.shadow, opacity: 0.12, blur: 14, y: 5 }),
   },

@@ -23,7 +23,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     padding: "10px 14px",
     borderRadius: 18,
     border: `1px solid ${colors.borderAccent}`,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     boxShadow: "0 8px 24px rgba(0, 0, 0, 0.18)",
   },
   message: {

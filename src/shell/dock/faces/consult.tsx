@@ -41,7 +41,7 @@ const styles = createThemedStyles(({ colors }) => ({
     minWidth: 13,
     padding: "0 3px",
     borderRadius: 7,
-    backgroundColor: colors.surfaceFloating,
+    backgroundColor: colors.surfaceFloatingSolid,
     color: colors.accentInk,
     fontSize: 9.5,
     lineHeight: "13px",
