@@ -11,6 +11,10 @@ test.each([
     "We read it in Acts 7:1. He spoke. Of Abraham.",
   ],
   ["See John 3:5, 8. Here it is.", "See John 3:5, 8. Here it is."],
+  [
+    "Joshua was within his rights when he called the Gibeonites to question them. you live among us: Or you live near us, as neighbors who may not be harmed.",
+    "Joshua was within his rights when he called the Gibeonites to question them.",
+  ],
 ])("%s opens with whole sentences", (text, opening) => {
   expect(openingOf(text, RESOURCE_SUMMARY)).toBe(opening);
 });

@@ -8,6 +8,8 @@ const POINT = /(?:^|[^\d\s][,;:—]\s?|\b(?:are|have|here|is|observe) )(?:\d|[IV
 /** Before a sentence it only counts. */
 const COUNT = /(?<=[.!?][”’")]* )(?:\d|[IVX]+)\. (?=\p{Lu})/gu;
 const SENTENCE_END = /(?<=[.!?][”’")]*)\s+(?=[“‘"(]?\p{Lu}|[1-3] \p{Lu})/u;
+/** A note goes on with the words of a verse that it explains next. */
+const SMALL_BEGINNING = /(?<=\p{L}[.!?][”’")]*)\s+(?=\p{Ll})/u;
 /** Brackets that hold a reference, a date or a pointer to another text. */
 const ASIDE = /\s*\((?:(?:see|cp\.|cf\.|compare|q\.v\.)[^()]*|[^()]*\d[^()]*)\)/giu;
 
@@ -53,6 +55,8 @@ export function joinOpening(sentences: readonly string[], { enough, most }: Open
     opening += ` ${sentence}`;
   }
   if (opening.length <= most) return closeSentence(opening);
+  const [whole = ""] = cutText(opening, most).split(SMALL_BEGINNING);
+  if (whole.length >= enough && whole.length < most && !ABBREVIATION.test(whole)) return whole;
   return `${cutText(opening, most).replace(/[\s,;:—]+\S*$/u, "")}…`;
 }
 

@@ -11,6 +11,7 @@ import { stepFocusByArrows } from "../../../platform/view/view-focus";
 import { createThemedStyles } from "../../../ui/theme/live-styles";
 import { colors } from "../../../ui/theme/theme";
 import { RowButton } from "../controls";
+import type { NoteBrowseItem } from "../model/browse-items";
 import { getCollectionKey } from "../model/collections";
 import type { NoteAxisKey } from "../model/conditions";
 import { NOTES_STANDING_SIDEBAR_WIDTH } from "../model/desk-widths";
@@ -31,6 +32,8 @@ interface DrawerPagesProps {
   readonly onClose: (() => void) | null;
 }
 
+const NONE: readonly NoteBrowseItem[] = [];
+
 const styles = createThemedStyles(({ colors, fonts }) => ({
   stage: { flex: 1, minHeight: 0, overflow: "clip" },
   page: { position: "absolute", inset: 0 },
@@ -43,7 +46,9 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 export function DrawerPages({ journal, axis, onChangeAxis, onClose }: DrawerPagesProps): ReactNode {
   const insets = useSafeAreaInsets();
   const { context, listing } = journal;
-  const items = useCalmValue(listing.live);
+  // Null until the journal has been read: it must not say that there is nothing.
+  const known = useCalmValue(journal.snapshot && listing.live);
+  const items = known ?? NONE;
   const seeds = useMemo(
     () => buildSeedVocabulary(items, context.folders),
     [items, context.folders],
@@ -114,9 +119,8 @@ export function DrawerPages({ journal, axis, onChangeAxis, onClose }: DrawerPage
           contentContainerStyle={styles.rows}
           onKeyDown={stepFocusByArrows}
         >
-          {axis ? (
-            <AxisValues page={page} axis={axis} />
-          ) : (
+          {known && axis && <AxisValues page={page} axis={axis} />}
+          {known && !axis && (
             <>
               <TopRows page={page} archivedCount={listing.all.length - listing.live.length} />
               <FoldersSection page={page} />
