@@ -5,7 +5,7 @@ import { whenFontsHaveLoaded } from "../../platform/fonts";
 import { useRouter, useScreenFocusEffect } from "../../platform/router/hooks";
 import { afterPaint } from "../../platform/system/schedule";
 import { scrollToRow } from "../../platform/view/long-page";
-import { findVerse } from "../model/chapter-load";
+import { findLandingVerse } from "../model/chapter-load";
 import { type FocusRanges, getPrimaryFocusVerse, NO_FOCUS } from "../model/focus-ranges";
 import type { ChapterVisit } from "../model/study-actions";
 import type { ScrollerRef } from "./page-scroller";
@@ -24,7 +24,7 @@ export function useFocusLanding(
   const isUncovered = useStore(appUi$, ({ bootstrap }) => bootstrap.ready);
   const isInSight = isUncovered && page.state.status === "success";
   const primary = getPrimaryFocusVerse(routeFocus);
-  const target = primary === null ? null : findVerse(page, primary);
+  const target = primary === null ? null : findLandingVerse(page, primary);
 
   const landed = useRef<{ target: typeof target; routeFocus: FocusRanges }>(null);
   useLayoutEffect(() => {

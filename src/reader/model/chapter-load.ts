@@ -64,6 +64,11 @@ export function findVerse({ verses }: ChapterPage, number: number): ScriptureVer
   return verses.find(({ verse }) => verse === number) ?? null;
 }
 
+/** Where a link leads: to the verse before one that the text leaves out. */
+export function findLandingVerse({ verses }: ChapterPage, number: number): ScriptureVerse | null {
+  return verses.findLast(({ verse }) => verse <= number) ?? null;
+}
+
 /** Empty for a verse that is not on the page. */
 export function getPageVerseText(page: ChapterPage, number: number): string {
   const verse = findVerse(page, number);

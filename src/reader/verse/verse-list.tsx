@@ -54,10 +54,12 @@ export const VerseList = memo(function VerseList(props: VerseListProps): ReactNo
     };
   }, [reader$, isWhole]);
 
+  // A link may name only a verse that the text leaves out.
+  const isFocused = page.verses.some(({ verse }) => isVerseInAnyFocusRange(verse, focus));
   return (
     <div ref={list} className="verses" style={VERSE_PALETTE} data-first-paint>
       {verses.map((data, index) => {
-        const isFaded = focus.length > 0 && !isVerseInAnyFocusRange(data.verse, focus);
+        const isFaded = isFocused && !isVerseInAnyFocusRange(data.verse, focus);
         return (
           <div
             key={data.verse}
