@@ -5,20 +5,21 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { type ChapterPage, getChapterOpening } from "../model/chapter-load";
+import { type ChapterPage, getChapterOpening, getTranslationNotice } from "../model/chapter-load";
 import { ChapterLoadingState } from "./loading-state";
 import { getTopChromeMetrics } from "./top-chrome";
 
 /** The name of the chapter, and whatever stands in the place of its verses. */
 export function ChapterHeader({ page }: { readonly page: ChapterPage }): ReactNode {
-  const { place, state, translated } = page;
+  const { place, state } = page;
+  const notice = getTranslationNotice(page);
   const { title, intro } = getChapterOpening(page);
   const paddingTop = getTopChromeMetrics(useSafeAreaInsets().top).height;
   return (
     <View style={[styles.header, { paddingTop }]}>
-      {translated?.notice && (
+      {notice && (
         <Text role="status" style={styles.notice}>
-          {translated.notice.replace("BSB", getBibleTextLabelSync())}
+          {notice.replace("BSB", getBibleTextLabelSync())}
         </Text>
       )}
       <Text heading={1} accessibilityLabel={place.label} style={styles.name}>

@@ -75,6 +75,21 @@ export function getPageVerseText(page: ChapterPage, number: number): string {
   return verse ? getVerseAnchorText(verse) : "";
 }
 
+/** By notice, the chapter that it stands above. */
+const toldAbove = new Map<string, string>();
+
+/**
+ * Why another text is shown than the one that was chosen. It stands above the first chapter of a start
+ * only: the badge of the translation says it on every page.
+ */
+export function getTranslationNotice({ place, translated }: ChapterPage): string | null {
+  const { notice } = translated ?? {};
+  if (!notice) return null;
+  const first = toldAbove.get(notice) ?? place.key;
+  toldAbove.set(notice, first);
+  return first === place.key ? notice : null;
+}
+
 /** A title that only repeats the chapter's name is none. */
 export function getChapterOpening({ place, state }: ChapterPage): {
   readonly title: string | null;
