@@ -1,13 +1,17 @@
 import { appConfiguration } from "../platform/config";
 import { sqliteEngine } from "../platform/sqlite/sqlite";
-import { onAppStateChange, onBackOnline } from "../platform/system/life-cycle";
+import { onAppStateChange } from "../platform/system/life-cycle";
 import { afterDelay, type Cancel, markMoment, whenIdle } from "../platform/system/schedule";
 import { emptyUserDatabaseLog } from "../storage/databases/user-preparation";
-import { isStudyContentDatabaseReady } from "../storage/packs/activation";
+import {
+  isMapContentDatabaseReady,
+  isStudyContentDatabaseReady,
+} from "../storage/packs/activation";
 import { fetchNewerLibrary, getCoreLibrary } from "../storage/packs/core/install";
 import { subscribeRecordChanges } from "../storage/record-changes";
 import { unsavedAnnotations, unsavedNotes } from "../storage/records/unsaved-copies";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
+import { fetchPack, followConnection } from "./missing-packs";
 
 interface Job {
   readonly run: () => Promise<unknown>;
@@ -23,6 +27,15 @@ const STUDY_PACK: Job = {
     await queueIOSSearchBootstrapSync("study-pack-refresh");
   },
   warning: "Study pack auto-install skipped/failed:",
+};
+
+const MAP_PACK: Job = {
+  run: async () => {
+    const { maybeAutoInstallMapPack } = await import("../storage/packs/map-installer");
+    // Also when this fails: the pack of an earlier start may be there.
+    await maybeAutoInstallMapPack().finally(() => whenIdle(prewarmMap));
+  },
+  warning: "Map pack auto-install skipped/failed:",
 };
 
 // Each brings its code when its turn comes: none of it belongs to the first screen.
@@ -43,15 +56,6 @@ const JOBS: readonly Job[] = [
   {
     run: fetchNewerLibrary,
     warning: "The new library has not arrived yet:",
-  },
-  STUDY_PACK,
-  {
-    run: async () => {
-      const { maybeAutoInstallMapPack } = await import("../storage/packs/map-installer");
-      // Also when this fails: the pack of an earlier start may be there.
-      await maybeAutoInstallMapPack().finally(() => whenIdle(prewarmMap));
-    },
-    warning: "Map pack auto-install skipped/failed:",
   },
   {
     run: async () => {
@@ -132,24 +136,18 @@ async function saveWhatWasLeft(): Promise<void> {
 
 function runJobs(): void {
   // The copy comes last, so that it knows the packs of a first start.
-  void Promise.all(JOBS.map(runJob))
+  void Promise.all([...JOBS.map(runJob), fetchPack(STUDY_PACK), fetchPack(MAP_PACK)])
     .then(() => runJob(DAILY_COPY))
     .then(() => runJob(SHORTER_LOG))
     .then(copyAtPauses)
     .then(() => markMoment("background-work-settled"));
-  // An installed app may live for weeks without a start, and what it was fetching as it was left would
-  // never come.
+  // An installed app may live for weeks without a start.
   onAppStateChange((state) => {
     if (state !== "active") return;
     whenIdle(() => void runJob(DAILY_COPY));
     whenIdle(() => void runJob(RELIEF));
-    fetchMissedStudyPack();
   });
-  onBackOnline(fetchMissedStudyPack);
-}
-
-function fetchMissedStudyPack(): void {
-  if (!isStudyContentDatabaseReady()) whenIdle(() => void runJob(STUDY_PACK));
+  followConnection();
 }
 
 /** An installed app stays open for weeks, and the databases reserve room for one run at its start. */
@@ -170,7 +168,7 @@ function copyAtPauses(): void {
 }
 
 function prewarmMap(): void {
-  for (const job of MAP_PREWARMS) void runJob(job);
+  for (const job of isMapContentDatabaseReady() ? MAP_PREWARMS : [RELIEF]) void runJob(job);
 }
 
 async function runJob({ run, warning }: Job): Promise<void> {

@@ -1,6 +1,7 @@
 import type { Pieces } from "../files/file-system";
 import type { WorkerLink } from "../sqlite/worker-link";
 import { createTurns } from "../system/turns";
+import { ConnectionError } from "./connection-error";
 import type { DownloadRequest, DownloadResult, DownloadService } from "./download";
 import { createHttpClient } from "./fetch-client";
 import type { TransferReply, TransferRequest } from "./transfer-protocol";
@@ -83,7 +84,7 @@ function transfer(
       port1.close();
       worker.removeEventListener("error", onError);
       if (data.kind === "done") resolve(data);
-      else reject(new Error(data.message));
+      else reject(new (data.isConnection ? ConnectionError : Error)(data.message));
     };
     worker.addEventListener("error", onError, { once: true });
     worker.postMessage(task, [port2]);

@@ -2,6 +2,7 @@ import { addressPath } from "../files/address";
 import { readPiece, writeFile } from "../files/file-system";
 import type { FileStore, StoredFile } from "../files/store";
 import { downloadPaths } from "../files/unfinished";
+import { ConnectionError, messageOf } from "./connection-error";
 import type {
   DownloadProgress,
   DownloadRequest,
@@ -18,8 +19,6 @@ const STALLED_AFTER_MILLISECONDS = 20_000;
 /** After a break in the middle: each pause until the next attempt that brings something. */
 const PAUSES_MILLISECONDS = [0, 1000, 3000, 9000];
 
-/** The connection failed: what was received stays, and the next attempt goes on from there. */
-class BrokenDownload extends Error {}
 /** All of it arrived, and it is not what the server has packed. */
 class DamagedDownload extends Error {}
 
@@ -61,7 +60,7 @@ async function goOn(
       return await download(store, fetch, path, { ...request, onProgress });
     } catch (error) {
       const pause = PAUSES_MILLISECONDS[failures];
-      const mayGoOn = error instanceof BrokenDownload && receivedBytes > 0;
+      const mayGoOn = error instanceof ConnectionError && receivedBytes > 0;
       if (!mayGoOn || pause === undefined) throw error;
       failures += 1;
       await new Promise((resolve) => setTimeout(resolve, pause));
@@ -177,7 +176,7 @@ async function receive(
   }
   if (totalBytes !== null && receivedBytes !== totalBytes) {
     await flush();
-    throw new BrokenDownload(`The download ended early: ${receivedBytes} of ${totalBytes} bytes.`);
+    throw new ConnectionError(`The download ended early: ${receivedBytes} of ${totalBytes} bytes.`);
   }
   part.flush();
   request.onProgress?.({ receivedBytes, totalBytes });
@@ -199,11 +198,7 @@ function watchForStall() {
 }
 
 function raiseBrokenDownload(error: unknown): never {
-  throw new BrokenDownload(`The download broke off: ${messageOf(error)}`);
-}
-
-function messageOf(error: unknown): string {
-  return error instanceof Error ? error.message : String(error);
+  throw new ConnectionError(`The download broke off: ${messageOf(error)}`);
 }
 
 const GZIP_BEGINNING = 0x1f;

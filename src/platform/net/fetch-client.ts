@@ -1,3 +1,4 @@
+import { ConnectionError, messageOf } from "./connection-error";
 import type { HttpClient, HttpRequest } from "./http";
 
 /** The part of the system's own `fetch` that is used, so that tests can answer in its place. */
@@ -24,6 +25,9 @@ export function createHttpClient(fetch: Fetch): HttpClient {
         text: async () => text,
         json: async () => JSON.parse(text),
       };
+    } catch (error) {
+      if (request.signal?.aborted) throw error;
+      throw new ConnectionError(messageOf(error), { cause: error });
     } finally {
       release();
     }

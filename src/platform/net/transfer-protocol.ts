@@ -14,4 +14,4 @@ export type TransferReply =
   | { readonly kind: "piece-wanted"; readonly at: number }
   /** `file` is its name in the folder; null when the server refused. */
   | { readonly kind: "done"; readonly result: DownloadResult; readonly file: string | null }
-  | { readonly kind: "failed"; readonly message: string };
+  | { readonly kind: "failed"; readonly message: string; readonly isConnection: boolean };

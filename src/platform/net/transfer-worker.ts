@@ -4,6 +4,7 @@ import { openPoolDisk } from "../files/pool-disk";
 import { openPrivateFolder } from "../files/private-folder";
 import { createPoolStore } from "../files/store";
 import { isUnfinished, removeLeftovers, removeOldDownloads } from "../files/unfinished";
+import { ConnectionError, messageOf } from "./connection-error";
 import type { DownloadProgress } from "./download";
 import { createDownloadService } from "./download-service";
 import { TRANSFER_FOLDER, type TransferReply, type TransferRequest } from "./transfer-protocol";
@@ -47,7 +48,8 @@ async function transfer(task: TransferRequest, port: MessagePort): Promise<void>
         : await download({ ...task.request, onProgress });
     reply({ kind: "done", result, file: disk.has(path) ? disk.giveAway(path) : null });
   } catch (error) {
-    reply({ kind: "failed", message: error instanceof Error ? error.message : String(error) });
+    const isConnection = error instanceof ConnectionError;
+    reply({ kind: "failed", message: messageOf(error), isConnection });
   }
 }
 

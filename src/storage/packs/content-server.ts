@@ -6,6 +6,9 @@ import { normalizeApiBaseUrl } from "../../core/server/base-url";
 import { appConfiguration, RUNNING_PLATFORM } from "../../platform/config";
 import { httpRequest } from "../../platform/net/http";
 
+/** A connection that brings nothing would hold up an install for good. */
+const PATIENCE_MS = 30_000;
+
 export class ContentRequestError extends Error {
   readonly status: number;
 
@@ -53,7 +56,7 @@ function withAbsoluteAddresses(manifest: unknown, manifestUrl: string): unknown 
 }
 
 export async function requestJson(url: string): Promise<unknown> {
-  const response = await httpRequest(url);
+  const response = await httpRequest(url, { timeout: PATIENCE_MS });
   if (!response.ok) throw new ContentRequestError(response.status, url);
   return response.json();
 }

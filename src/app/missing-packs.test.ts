@@ -1,0 +1,46 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ConnectionError } from "../platform/net/connection-error";
+import { setAppState } from "../platform/system/life-cycle";
+import { fetchPack, followConnection } from "./missing-packs";
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal("window", new EventTarget());
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  followConnection();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it("asks again for a pack whose download broke off, until it is there", async () => {
+  const run = vi.fn(async () => {
+    if (run.mock.calls.length < 5) throw new ConnectionError("broke off");
+  });
+  await fetchPack({ run, warning: "" });
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(run).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(run).toHaveBeenCalledTimes(2);
+
+  setAppState("background");
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(run).toHaveBeenCalledTimes(2);
+  setAppState("active");
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(run).toHaveBeenCalledTimes(3);
+  window.dispatchEvent(new Event("online"));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(run).toHaveBeenCalledTimes(4);
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(run).toHaveBeenCalledTimes(5);
+});
+
+it("leaves a pack that had no room or failed its check to the next start", async () => {
+  const run = vi.fn().mockRejectedValue(new Error("The storage of this device is full."));
+  await fetchPack({ run, warning: "" });
+  window.dispatchEvent(new Event("online"));
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(run).toHaveBeenCalledTimes(1);
+});

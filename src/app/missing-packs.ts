@@ -1,0 +1,44 @@
+import { ConnectionError } from "../platform/net/connection-error";
+import { appState, onAppStateChange, onBackOnline } from "../platform/system/life-cycle";
+import { afterDelay, type Cancel, whenIdle } from "../platform/system/schedule";
+
+interface PackJob {
+  readonly run: () => Promise<unknown>;
+  readonly warning: string;
+}
+
+const RETRY_MS = 60_000;
+
+/** Those whose download broke off. What had no room or failed its check waits for the next start. */
+const brokenOff = new Set<PackJob>();
+let cancelRetry: Cancel = () => {};
+
+/** Fetches a pack, and again until it is there: an installed app may live for weeks without a start. */
+export async function fetchPack(job: PackJob): Promise<void> {
+  try {
+    await job.run();
+  } catch (error) {
+    console.warn(job.warning, error);
+    if (!(error instanceof ConnectionError)) return;
+    brokenOff.add(job);
+    retryLater();
+  }
+}
+
+/** When the network is back and when the app is shown again; once a minute while it is in front. */
+export function followConnection(): void {
+  onAppStateChange((state) => state === "active" && fetchAgain());
+  onBackOnline(fetchAgain);
+}
+
+function retryLater(): void {
+  cancelRetry();
+  cancelRetry = afterDelay(RETRY_MS, () => appState() === "active" && fetchAgain());
+}
+
+function fetchAgain(): void {
+  cancelRetry();
+  const jobs = [...brokenOff];
+  brokenOff.clear();
+  for (const job of jobs) whenIdle(() => void fetchPack(job));
+}
