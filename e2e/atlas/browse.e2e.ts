@@ -145,7 +145,7 @@ test.describe("on a first visit", () => {
     });
     await context.route(/content-packs\/map/, (route) => isAllowed.then(() => route.continue()));
     const atlas = await openAtlas(page, "?personId=person:Paul");
-    await expect(atlas.pane).toContainText("The maps have not been downloaded yet.");
+    await expect(atlas.pane).toContainText("The maps are still arriving.");
     allow();
     await expect(atlas.title).toHaveText("Paul", { timeout: 120_000 });
     await expectSheet(atlas, "half");

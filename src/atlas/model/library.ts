@@ -26,6 +26,8 @@ export interface AtlasLibrary extends AtlasActivationSnapshot {
 
 const SIDE_PANE_ROWS = { place: 120, person: 100, event: 100 };
 
+export const MAPS_ARRIVING = "The maps are still arriving";
+
 export const LOADING_LIBRARY: AtlasLibrary = {
   status: "loading",
   browsePlaces: [],
@@ -57,7 +59,7 @@ export function readBrowsePresentation(
   sorts: BrowseSorts,
   isWide: boolean,
 ): WorldBrowsePresentation {
-  if (library.status === "loading") return EMPTY_WORLD_BROWSE_PRESENTATION;
+  if (library.status !== "ready") return EMPTY_WORLD_BROWSE_PRESENTATION;
   const request = {
     category,
     limit: isWide ? SIDE_PANE_ROWS[category] : null,

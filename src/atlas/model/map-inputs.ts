@@ -45,7 +45,7 @@ export function buildMapContent(
     arrivalPlates: (subject.kind === "place" && subject.composition?.plates) || NONE,
     markedPlaces: listMarkedPlaces(subject, overlay),
     mapObjectPlaces: library.mapObjectPlaces,
-    mapObjectCountsReady: library.status !== "loading",
+    mapObjectCountsReady: library.status === "ready",
     mapObjectState: walk.length > 0 ? "walking" : standing,
     walkingPlaceIds: new Set(walk.flatMap(({ placeId }) => placeId ?? [])),
   } as const;

@@ -1,7 +1,7 @@
 import type { AtlasTodaySlip, AtlasViewportSummary } from "../../map/model/objects/records";
 import { ATLAS_FIGURE_MAX_ZOOM } from "../../map/model/objects/tiers";
 import { atlasFigureCountLine } from "../../map/model/objects/view-state";
-import type { AtlasLibrary } from "./library";
+import { type AtlasLibrary, MAPS_ARRIVING } from "./library";
 
 /** What the search rail says, and what a press on it opens. */
 type StatusLine = { readonly text: string } & (
@@ -22,6 +22,7 @@ const INVITATION: StatusLine = { text: "Find a place, person, event, or journey"
 export function buildStatusLine(inputs: StatusInputs): StatusLine {
   const { summary, library, eventCount, dismissedSlip } = inputs;
   if (library.status === "loading") return INVITATION;
+  if (library.status === "no-maps") return { text: MAPS_ARRIVING, opens: "list" };
   if (summary?.isEmpty) {
     const { nearest } = summary;
     if (!nearest) return { text: "Nothing recorded here", opens: "list" };

@@ -15,7 +15,7 @@ import { getEntityHref } from "../../storage/links/study-links";
 import { categoryDisplayLabel } from "./address";
 import { type Absence, type DetailLoad, explainAbsence, getLoadedDetail } from "./detail";
 import { describeEntity } from "./entity-summary";
-import type { AtlasLibrary } from "./library";
+import { type AtlasLibrary, MAPS_ARRIVING } from "./library";
 import { buildPassageLinks, describeRouteDockMeta, getRouteFamilyName } from "./route-facts";
 import type { AtlasSubject } from "./subjects/subject";
 
@@ -101,7 +101,7 @@ export function describeAbsence(
   absence: Exclude<Absence, "loading">,
 ): { readonly title: string; readonly text?: string } {
   if (absence === "failed") return { title: NOT_LOADED };
-  if (absence === "no-maps") return { title: "The maps have not been downloaded yet." };
+  if (absence === "no-maps") return { title: `${MAPS_ARRIVING}.` };
   const title = `This ${kind} is not in the atlas`;
   // A chapter lists its key figures, also those who are nowhere on the map.
   if (kind === "person") return { title, text: "The map knows of no place where they were." };

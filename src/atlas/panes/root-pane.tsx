@@ -25,6 +25,8 @@ import { styles } from "../styles/world-styles";
 import { type RootHeaderProps, WorldRootPaneHeader } from "./root-header";
 
 interface RootPaneProps extends RootHeaderProps {
+  /** Why there is no list yet. */
+  readonly notice: string | null;
   readonly sorts: BrowseSorts;
   readonly onChangeSorts: (sorts: BrowseSorts) => void;
   readonly onSelectPlace: (place: PlaceBrowseItem) => void;
@@ -39,11 +41,15 @@ type Press = (entry: RootListEntry) => void;
 const MOST_WIDE_MATCHES = 80;
 const ROW_HEIGHT = 54;
 
-const NO_RESULTS = (
-  <Text role="status" style={styles.sectionHint}>
-    No results.
-  </Text>
-);
+function RootNotice({ text }: { readonly text: string | null }): ReactNode {
+  return (
+    text && (
+      <Text role="status" style={styles.sectionHint}>
+        {text}
+      </Text>
+    )
+  );
+}
 
 /** For the side pane, which does the scrolling. */
 export function WorldRootPaneContent(props: RootPaneProps): ReactNode {
@@ -51,7 +57,7 @@ export function WorldRootPaneContent(props: RootPaneProps): ReactNode {
   return (
     <View>
       <WorldRootPaneHeader {...props} />
-      {list.isWithoutResult && NO_RESULTS}
+      <RootNotice text={list.notice} />
       <WorldRootPaneBody entries={list.entries} press={list.press} />
     </View>
   );
@@ -61,7 +67,7 @@ export function WorldRootPaneContent(props: RootPaneProps): ReactNode {
 export function WorldRootPaneVirtualizedContent(
   props: RootPaneProps & { readonly footer: ReactNode },
 ): ReactNode {
-  const { entries, isWithoutResult, press } = useRootListModel(props, null);
+  const { entries, notice, press } = useRootListModel(props, null);
   const renderItem = useCallback(
     (entry: RootListEntry) => <Entry entry={entry} press={press} />,
     [press],
@@ -76,7 +82,7 @@ export function WorldRootPaneVirtualizedContent(
       header={
         <View style={styles.rootListTop}>
           <WorldRootPaneHeader {...props} />
-          {isWithoutResult && NO_RESULTS}
+          <RootNotice text={notice} />
         </View>
       }
       footer={props.footer}
@@ -98,10 +104,10 @@ function useRootListModel(props: RootPaneProps, searchLimit: number | null) {
       listRootEntries({ query, browsePresentation, routeBrowseActive, routes, sorts, searchLimit }),
     [query, browsePresentation, routeBrowseActive, routes, sorts, searchLimit],
   );
-  const isWithoutResult = query !== "" && entries.length === 0;
+  const absence = query === "" ? null : "No results.";
   return {
     entries,
-    isWithoutResult,
+    notice: props.notice ?? (entries.length === 0 ? absence : null),
     press: useStableCallback((entry: RootListEntry) => pressEntry(entry, props)),
   };
 }

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useMemo } from "react";
 import { useStore } from "zustand";
 import type { WorldBrowsePresentation } from "../../contracts/world/browse";
+import { MAPS_ARRIVING } from "../model/library";
 import { parseYearQuery, type WorldSelection } from "../model/selection";
 import { SHEET } from "../model/sheet";
 import type { AtlasState } from "../model/state";
@@ -24,6 +25,7 @@ export function BrowseBody({ atlas, state, presentation, spacer }: BrowseBodyPro
     query,
     numericYearQuery: parseYearQuery(query),
     browsePresentation: presentation,
+    notice: state.library.status === "no-maps" ? `${MAPS_ARRIVING}.` : null,
     routes: state.library.routes,
     routeBrowseActive: state.routeBrowseActive,
     sorts: state.sorts,
