@@ -10,15 +10,16 @@ const STUDY_MANIFEST = /content-packs\/study/;
 test.describe("on a first visit", () => {
   test.use({ installed: false });
 
-  test("A page waits for the study pack, and says what is missing only when that does not come", async ({
+  test("A page says that the studies are on their way, and shows what is there already", async ({
     page,
     context,
   }) => {
     await context.route(STUDY_MANIFEST, (route) => route.abort());
     const { body, message, title, back } = await openEntry(page, "/theme/the-love-of-god");
-    await expect(body).toContainText("The full article could not be fetched yet.");
+    await expect(body).toContainText("The studies could not be fetched yet.");
+    await expect(body.getByText("John 3:16")).toBeVisible();
     await backstage(page, "pushScreen", "/dictionary/person%3AAbraham");
-    await expect(message).toContainText("Entry not found.");
+    await expect(message).toContainText("Not here yet.");
 
     let allow = () => {};
     const isAllowed = new Promise<void>((resolve) => {
@@ -29,8 +30,10 @@ test.describe("on a first visit", () => {
     await page.goto("/entity/person%3AAbraham");
     await asked;
     await expect(page.getByRole("progressbar", { name: "Loading" })).toBeVisible();
+    await expect(page.getByText("The studies are still arriving.")).toBeVisible();
     await backstage(page, "pushScreen", "/theme/the-love-of-god");
-    await expect(body.getByTestId("detail-loading")).toBeVisible();
+    await expect(body).toContainText("The studies are still arriving.");
+    await expect(body.getByText("John 3:16")).toBeVisible();
     allow();
     await expect(body.getByText("Read more")).toBeVisible({ timeout: 100_000 });
     await back.last().tap();

@@ -6,6 +6,7 @@ import { fetchPack, followConnection } from "./missing-packs";
 beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal("window", new EventTarget());
+  vi.stubGlobal("navigator", { onLine: true });
   vi.spyOn(console, "warn").mockImplementation(() => {});
   followConnection();
 });

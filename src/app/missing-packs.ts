@@ -1,5 +1,10 @@
 import { ConnectionError } from "../platform/net/connection-error";
-import { appState, onAppStateChange, onBackOnline } from "../platform/system/life-cycle";
+import {
+  appState,
+  isOnline,
+  onAppStateChange,
+  onConnectionChange,
+} from "../platform/system/life-cycle";
 import { afterDelay, type Cancel, whenIdle } from "../platform/system/schedule";
 
 interface PackJob {
@@ -28,7 +33,7 @@ export async function fetchPack(job: PackJob): Promise<void> {
 /** When the network is back and when the app is shown again; once a minute while it is in front. */
 export function followConnection(): void {
   onAppStateChange((state) => state === "active" && fetchAgain());
-  onBackOnline(fetchAgain);
+  onConnectionChange(() => isOnline() && fetchAgain());
 }
 
 function retryLater(): void {

@@ -5,7 +5,7 @@ import type { TextLinks } from "../longform/use-text-links";
 import { readThemeBundle } from "../repositories/themes/theme-bundle";
 import { ThemeBody } from "../themes/body";
 import { DetailLoadingState, DetailMessageState } from "../ui/common/detail-states";
-import { useStudyRead } from "../ui/common/use-study-read";
+import { useRead } from "../ui/common/use-read";
 import { SIDE_INSET } from "./styles";
 
 interface ThemeDrillInProps {
@@ -19,7 +19,7 @@ const LIMITS = { relatedLimit: 8, passageLimit: 10 };
 export function ChapterOverviewThemeDrillInContent(props: ThemeDrillInProps): ReactNode {
   const { themeEntry, text, onOpenTheme } = props;
   const { id } = themeEntry;
-  const bundle = useStudyRead(useCallback(() => readThemeBundle(id, LIMITS), [id]));
+  const bundle = useRead(useCallback(() => readThemeBundle(id, LIMITS), [id]));
   if (bundle.kind === "loading") return <DetailLoadingState />;
   if (bundle.kind === "failed") {
     const body = messageOf(bundle.error, "Something went wrong loading this theme.");

@@ -10,9 +10,10 @@ import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
 import { trimThemeText } from "../repositories/presentation/theme-text";
 import type { ThemeBundle } from "../repositories/themes/theme-bundle";
-import { ArrowRow } from "../ui/common/arrow-row";
+import { DetailChips } from "../ui/common/detail-chips";
 import { DetailRows } from "../ui/common/detail-rows";
 import { SearchDetailSection } from "../ui/common/detail-section";
+import { StudyArrivalNotice } from "../ui/common/detail-states";
 import type { RichLinks } from "../ui/rich-text/inline-tokens";
 import { usePageState } from "../ui/sheets/page-state";
 import { BookCoverage } from "./coverage";
@@ -26,7 +27,6 @@ interface ThemeBodyProps {
   readonly initialSectionId?: string | null | undefined;
   /** Of the page around it, to whose edges the rows reach. */
   readonly horizontalInset: number;
-  readonly studyPackAction?: { readonly label: string; readonly onPress: () => void } | undefined;
   /** Of the article's sentences. */
   readonly marking?: SentenceMarking | undefined;
   readonly onOpenTheme: (theme: ThemeEntry) => void;
@@ -113,8 +113,9 @@ function Introduction(props: ThemeBodyProps): ReactNode {
   );
 }
 
-function WithoutArticle({ bundle, studyPackAction }: ThemeBodyProps): ReactNode {
-  const { summary } = bundle.entry;
+function WithoutArticle(props: ThemeBodyProps): ReactNode {
+  const { bundle, onOpenPassageReference } = props;
+  const { summary, featuredPassages } = bundle.entry;
   return (
     <>
       {summary && (
@@ -123,13 +124,18 @@ function WithoutArticle({ bundle, studyPackAction }: ThemeBodyProps): ReactNode 
         </SearchDetailSection>
       )}
       {!bundle.studyAvailable && (
-        <SearchDetailSection label="Still to come">
-          <Text style={styles.promptTitle}>The full article could not be fetched yet.</Text>
-          <Text style={styles.prose}>
-            The longer reading, related themes, and its passages come when you are online again.
-          </Text>
-          {studyPackAction && <ArrowRow {...studyPackAction} />}
-        </SearchDetailSection>
+        <>
+          <SearchDetailSection label="Passages">
+            <DetailChips
+              chips={featuredPassages.map(({ osisStart, osisEnd, label }) => ({
+                key: `${osisStart} ${osisEnd}`,
+                label,
+                onPress: () => onOpenPassageReference(label),
+              }))}
+            />
+          </SearchDetailSection>
+          <StudyArrivalNotice />
+        </>
       )}
     </>
   );

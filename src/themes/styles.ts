@@ -17,7 +17,6 @@ export const themeStyles = createThemedStyles(({ colors, fonts }) => {
       fontWeight: 700,
       color: accent,
     },
-    promptTitle: { ...sans, fontSize: 16, lineHeight: 22, fontWeight: 600, color: colors.text },
     stats: { ...sans, fontSize: 12, lineHeight: 18, fontWeight: 600, color: colors.textMuted },
     note: { ...sans, fontSize: 12, lineHeight: 18, color: colors.textMuted },
     references: { gap: 10, paddingTop: 6 },

@@ -25,9 +25,13 @@ const LATE_LINES = {
     "This shelf is still arriving, and fills by itself.",
     "Words, people, places, and resources are still arriving.",
   ],
-  missing: [
+  offline: [
     "This shelf could not be fetched yet. It comes when you are online again.",
     "Words, people, places, and resources come when you are online again.",
+  ],
+  missing: [
+    "This shelf could not be fetched yet. The app tries again by itself.",
+    "Words, people, places, and resources could not be fetched yet. The app tries again by itself.",
   ],
 } as const;
 

@@ -1,19 +1,16 @@
 import { type ReactNode, useCallback } from "react";
 import { useIsScreenFocused } from "../../platform/router/hooks";
 import { Redirect } from "../../platform/router/redirect";
-import type { Style } from "../../platform/view/types";
 import { getDictionarySubjectByAlias } from "../../repositories/subjects/subject-reads";
-import { Spinner } from "../../ui/common/spinner";
 import { valueOfRead } from "../../ui/common/use-read";
 import { useStudyRead } from "../../ui/common/use-study-read";
 import { buildLegacyDictionarySubjectHref, type LegacyAlias } from "./model/legacy-href";
+import { EntryWait } from "./wait";
 
 interface DictionarySubjectLegacyRouteProps extends LegacyAlias {
   /** The screen for what belongs to no subject, or to several. */
   readonly fallback: ReactNode;
 }
-
-const FILL: Style = { flex: 1 };
 
 /** Sends the address of an entity or an article on to its subject, also when a pack brings one. */
 export function DictionarySubjectLegacyRoute(props: DictionarySubjectLegacyRouteProps): ReactNode {
@@ -30,7 +27,7 @@ export function DictionarySubjectLegacyRoute(props: DictionarySubjectLegacyRoute
   if (!subject && lookup.kind !== "loading") return props.fallback;
   return (
     <>
-      <Spinner accessibilityLabel="Loading" style={FILL} />
+      <EntryWait />
       {subject && isFocused && <Redirect href={buildLegacyDictionarySubjectHref(subject, props)} />}
     </>
   );

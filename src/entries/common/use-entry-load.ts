@@ -1,7 +1,9 @@
 import { messageOf } from "../../core/failure-message";
 import { useClosedLibrary } from "../../ui/common/closed-library";
 import type { DetailMessage } from "../../ui/common/detail-states";
-import { useStudyRead } from "../../ui/common/use-study-read";
+import type { Read } from "../../ui/common/reading";
+import { useRead } from "../../ui/common/use-read";
+import { STUDY_NOTICES, useStudyArrival, useStudyRead } from "../../ui/common/use-study-read";
 
 export type EntryLoad<Entry> =
   | { readonly status: "loading" }
@@ -22,16 +24,29 @@ export function useEntryLoad<Entry>(
   read: () => Entry | null | Promise<Entry | null>,
   texts: EntryLoadTexts,
 ): EntryLoad<Entry> {
-  const answer = useStudyRead(read);
+  return useLoadOf(useStudyRead(read), texts);
+}
+
+/** The same for what the core library knows as well: it is there before the studies are. */
+export function useCoreEntryLoad<Entry>(
+  read: () => Entry | null | Promise<Entry | null>,
+  texts: EntryLoadTexts,
+): EntryLoad<Entry> {
+  return useLoadOf(useRead(read), texts);
+}
+
+function useLoadOf<Entry>(answer: Read<Entry | null>, texts: EntryLoadTexts): EntryLoad<Entry> {
   const closedLibrary = useClosedLibrary();
+  const lateness = STUDY_NOTICES[useStudyArrival()];
   if (answer.kind === "loading") return { status: "loading" };
   if (answer.kind === "failed") {
     if (closedLibrary) return { status: "error", message: closedLibrary };
     const body = messageOf(answer.error, texts.failure);
     return { status: "error", message: { title: "Something went wrong.", body } };
   }
-  if (answer.value === null) return { status: "not-found", message: texts.notFound };
-  return { status: "ready", entry: answer.value };
+  if (answer.value !== null) return { status: "ready", entry: answer.value };
+  if (lateness) return { status: "error", message: { title: "Not here yet.", body: lateness } };
+  return { status: "not-found", message: texts.notFound };
 }
 
 export function entryOf<Entry>(load: EntryLoad<Entry>): Entry | null {

@@ -3,11 +3,11 @@ import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { readSubjectBundle } from "../../study/model/subject";
-import { Spinner } from "../../ui/common/spinner";
 import { DetailHeaderTitle, EntryHeader } from "../common/header";
 import { EntryMessage } from "../common/message";
 import { EntryScroller } from "../common/scroller";
 import { type EntryLoadTexts, entryOf, useEntryLoad } from "../common/use-entry-load";
+import { EntryWait } from "../common/wait";
 import { SubjectBody } from "./body";
 import { parseTabKey } from "./model/tabs";
 
@@ -37,11 +37,7 @@ export function DictionarySubjectScreen(): ReactNode {
         <SubjectBody key={subjectId} bundle={bundle} tab={parseTabKey(firstParam(params, "tab"))} />
       ) : (
         <EntryScroller contentContainerStyle={MIDDLE}>
-          {"message" in load ? (
-            <EntryMessage {...load.message} />
-          ) : (
-            <Spinner accessibilityLabel="Loading" />
-          )}
+          {"message" in load ? <EntryMessage {...load.message} /> : <EntryWait />}
         </EntryScroller>
       )}
     </View>

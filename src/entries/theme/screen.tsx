@@ -9,7 +9,7 @@ import { EntryCaptureRail } from "../capture/rail";
 import { useEntryCapture } from "../capture/use-entry-capture";
 import { DetailScrollScreen } from "../common/frame";
 import { ENTRY_SIDE_INSET } from "../common/model/page-metrics";
-import { entryOf, useEntryLoad } from "../common/use-entry-load";
+import { entryOf, useCoreEntryLoad } from "../common/use-entry-load";
 import { buildThemeCaptureValues, describeThemeActivity, readThemePage } from "./model/theme-page";
 
 interface ThemeDetailScreenProps {
@@ -21,10 +21,9 @@ const LOAD_TEXTS = {
   notFound: { title: "Theme not found.", body: "Try opening another theme from Search." },
   failure: "Something went wrong loading this theme.",
 };
-const OPEN_BIBLE = { label: "Open Bible", onPress: () => router.push("/bible") };
 
 export function ThemeDetailScreen({ slug, initialSectionId }: ThemeDetailScreenProps): ReactNode {
-  const load = useEntryLoad(
+  const load = useCoreEntryLoad(
     useCallback(() => readThemePage(slug), [slug]),
     LOAD_TEXTS,
   );
@@ -60,7 +59,6 @@ export function ThemeDetailScreen({ slug, initialSectionId }: ThemeDetailScreenP
               bundle={bundle}
               initialSectionId={initialSectionId}
               horizontalInset={ENTRY_SIDE_INSET}
-              studyPackAction={OPEN_BIBLE}
               marking={capture.markSentences(section)}
               onOpenTheme={(theme) => router.push(getThemeHref(theme.slug))}
               onOpenPassageReference={(reference) => capture.text.openPassage({ reference })}

@@ -24,10 +24,18 @@ export function whenAppIsLeft(): Promise<void> {
   });
 }
 
-/** Whenever the network is there again. Returns its remover. */
-export function onBackOnline(listener: () => void): () => void {
-  window.addEventListener("online", listener);
-  return () => window.removeEventListener("online", listener);
+/** False only when the phone knows that it has no network. */
+export function isOnline(): boolean {
+  return navigator.onLine !== false;
+}
+
+/** Whenever the network comes or goes. Returns its remover. */
+export function onConnectionChange(listener: () => void): () => void {
+  const names = ["online", "offline"];
+  for (const name of names) window.addEventListener(name, listener);
+  return () => {
+    for (const name of names) window.removeEventListener(name, listener);
+  };
 }
 
 /** For the browser's events, and for tests that send the app away. */

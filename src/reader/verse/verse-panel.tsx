@@ -29,7 +29,8 @@ export interface VersePanelProps extends Omit<VerseStudy, "railKey"> {
 
 const NOTICES: Readonly<Partial<Record<StudyArrival, string>>> = {
   coming: "Word studies are still arriving. This one opens here by itself.",
-  missing: "Word studies could not be fetched yet. They come when you are online again.",
+  offline: "Word studies could not be fetched yet. They come when you are online again.",
+  missing: "Word studies could not be fetched yet. The app tries again by itself.",
 };
 
 const REVEAL = { opacity: 0, y: -16, duration: 320, easing: easeOutCubic };

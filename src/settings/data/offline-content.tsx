@@ -118,9 +118,8 @@ function useContentPackStatus(kind: DownloadablePackKind) {
   const pack = useStore(watch.state$);
   const status = deriveContentPackStatus(pack);
   useEffect(() => void watch.refresh(), [watch]);
-  // A missing pack is watched too: the app may begin to install it by itself.
-  const mayChange =
-    pack.isInstalling || isPackAtWork(status) || status === "checking" || status === "missing";
+  // The app installs what is missing by itself, also after a failure.
+  const mayChange = pack.isInstalling || (status !== "ready" && status !== "unavailable");
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer sets the next reading.
   useEffect(
     () => (mayChange ? afterDelay(POLL_MILLISECONDS, () => void watch.readRows()) : undefined),

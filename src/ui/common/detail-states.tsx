@@ -4,6 +4,7 @@ import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../theme/live-styles";
+import { STUDY_NOTICES, useStudyArrival } from "./use-study-read";
 
 export interface DetailMessage {
   readonly title: string;
@@ -25,6 +26,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   message: { gap: 6 },
   title: { fontFamily: fonts.sans, fontSize: 16, fontWeight: 600, color: colors.text },
   body: { fontFamily: fonts.sans, fontSize: 14, lineHeight: 20, color: colors.textBody },
+  notice: { marginBottom: 16 },
   centred: { textAlign: "center" },
   centredAction: { alignSelf: "center" },
   action: {
@@ -42,16 +44,31 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 /** Stands where a study page is about to be. */
 export function DetailLoadingState(): ReactNode {
   return (
-    <View
-      role="progressbar"
-      accessibilityLabel="Loading"
-      style={styles.skeleton}
-      testID="detail-loading"
-    >
-      {BARS.map((bar) => (
-        <View key={bar.width} style={[styles.bar, bar]} />
-      ))}
-    </View>
+    <>
+      <StudyArrivalNotice />
+      <View
+        role="progressbar"
+        accessibilityLabel="Loading"
+        style={styles.skeleton}
+        testID="detail-loading"
+      >
+        {BARS.map((bar) => (
+          <View key={bar.width} style={[styles.bar, bar]} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+/** On a first visit the studies arrive minutes after the text. */
+export function StudyArrivalNotice(): ReactNode {
+  const notice = STUDY_NOTICES[useStudyArrival()];
+  return (
+    notice && (
+      <Text role="status" style={[styles.body, styles.notice]}>
+        {notice}
+      </Text>
+    )
   );
 }
 

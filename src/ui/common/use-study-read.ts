@@ -1,4 +1,5 @@
-import { useCallback } from "react";
+import { useCallback, useSyncExternalStore } from "react";
+import { isOnline, onConnectionChange } from "../../platform/system/life-cycle";
 import { readAfterStudyLookup } from "../../repositories/readiness";
 import { isStudyContentDatabaseReady } from "../../storage/packs/activation";
 import { afterStudyPackArrival } from "../../storage/packs/study-arrival";
@@ -10,16 +11,26 @@ export function useStudyRead<Value>(read: () => Value | Promise<Value>): Read<Va
   return useRead(useCallback(() => afterStudyPackArrival(read), [read]));
 }
 
-/** "missing": it could not be fetched, and is tried again when the person comes back to the app. */
-export type StudyArrival = "here" | "coming" | "missing";
+/** "offline" and "missing": it could not be fetched. The app asks for it again by itself. */
+export type StudyArrival = "here" | "coming" | "offline" | "missing";
+
+/** What a page says for as long as the study pack is all that it lacks. */
+export const STUDY_NOTICES: Readonly<Record<StudyArrival, string | null>> = {
+  here: null,
+  coming: "The studies are still arriving. This page fills by itself.",
+  offline: "The studies could not be fetched yet. They come when you are online again.",
+  missing: "The studies could not be fetched yet. The app tries again by itself.",
+};
 
 /** Whoever asks is waiting for the study pack, so it is fetched ahead of the background work. */
 export function useStudyArrival(): StudyArrival {
   const lookup = useRead(lookForStudyPack);
   const arrival = useStudyRead(isStudyContentDatabaseReady);
+  const hasNetwork = useSyncExternalStore(onConnectionChange, isOnline);
   // At most starts it is installed, and only opens some moments later.
   if (lookup.kind === "loading" || valueOfRead(arrival)) return "here";
-  return arrival.kind === "loading" ? "coming" : "missing";
+  if (arrival.kind === "loading") return "coming";
+  return hasNetwork ? "missing" : "offline";
 }
 
 const lookForStudyPack = () => readAfterStudyLookup(isStudyContentDatabaseReady);

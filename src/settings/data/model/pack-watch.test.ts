@@ -33,7 +33,7 @@ it.each([
   expect(watch.status()).toBe(expected);
 });
 
-it("takes the download that a kill left behind for failed, and asks no server for that", async () => {
+it("takes a pack whose download was killed for missing, and asks no server for that", async () => {
   let requests = 0;
   const watch = await watchMapPack(() => {
     requests += 1;
@@ -49,7 +49,7 @@ it("takes the download that a kill left behind for failed, and asks no server fo
     updatedAt: 1,
   });
   await watch.readRows();
-  expect([watch.status(), requests]).toEqual(["failed", 1]);
+  expect([watch.status(), requests]).toEqual(["missing", 1]);
 });
 
 it("keeps the reason of a failed install over a refresh", async () => {

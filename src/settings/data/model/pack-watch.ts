@@ -54,7 +54,8 @@ export function createPackWatch(kind: DownloadablePackKind) {
       const abandoned = row && UNFINISHED_DOWNLOAD_STEPS.has(row.status) && !running;
       state$.setState({
         activePack,
-        download: abandoned ? { ...row, status: "failed" } : row,
+        // Of an earlier run that was closed: the app is about to go on with it.
+        download: abandoned ? null : row,
         buildMismatch: kind === "study" && !getPackCompatibility().compatible,
       });
     } catch (error) {
