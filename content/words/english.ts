@@ -23,6 +23,13 @@ export function englishWords(text: string): EnglishWord[] {
   }));
 }
 
+export const ENGLISH_PREPOSITIONS: ReadonlySet<string> = new Set(
+  `about above according across after against along among around as at because before behind below
+  beneath beside between beyond by concerning during except for from in inside into like near of on onto
+  opposite out outside over since through throughout till to toward towards under until up upon when
+  while with within without`.split(/\s+/u),
+);
+
 /** Carries no meaning of its own, or only helps a verb. */
 export function isSmallWord({ text, plain }: EnglishWord): boolean {
   return (

@@ -1,3 +1,4 @@
+import { ENGLISH_PREPOSITIONS } from "./english";
 import { PREPOSITIONS } from "./glosses";
 import { splitHebrewForm } from "./hebrew-grammar";
 import { formOfBeing, toGerund, toPlural, toThirdPerson } from "./inflections";
@@ -35,12 +36,6 @@ const COMPOUNDS: ReadonlyMap<string, string> = new Map([
   ["ל H5331", "forever"],
   ["ל H5703", "forever"],
 ]);
-
-/** Nouns that are one: "beyond", with "him" and not "his". */
-const PREPOSITIONAL = new Set(
-  `above according after among around because before behind below beside between beyond for in inside
-  near opposite outside under until without`.split(/\s+/u),
-);
 
 /** What some words say of whom their ending names: "he is not". */
 const STATEMENTS: ReadonlyMap<string, (names: Pronouns) => string> = new Map([
@@ -139,7 +134,8 @@ const DETERMINED =
 const WITHOUT_OF = new Set(["H3605", "H3606", "H6440", "H6310", "H8478"]);
 
 function nounPhrase({ word, own, code, and, names, around, ...pieces }: Pieces): string {
-  if (PREPOSITIONAL.has(own.split(" ")[0] ?? "")) {
+  // Some nouns are prepositions in English: "beyond him", not "his beyond".
+  if (!own.startsWith("to ") && ENGLISH_PREPOSITIONS.has(own.split(" ")[0] ?? "")) {
     return join(and, pieces.preposition === "from" && "from", own, names?.object);
   }
   const isPart = /^A[co]/u.test(code) || own === "all";

@@ -19,8 +19,10 @@ export function toGerund(infinitive: string): string {
   });
 }
 
+export type Time = "past" | "present" | "future" | "none";
+
 interface Being {
-  readonly time: "past" | "present" | "future" | "none";
+  readonly time: Time;
   readonly person: string;
   readonly isPlural: boolean;
 }

@@ -1,6 +1,6 @@
 import { isHebrewCode } from "./hebrew-grammar";
 import { hebrewPhrase } from "./hebrew-phrases";
-import { formOfBeing } from "./inflections";
+import { formOfBeing, type Time } from "./inflections";
 import { greekPronoun } from "./pronouns";
 import type { OriginalWord, Surroundings } from "./types";
 
@@ -16,10 +16,10 @@ export function phraseOf(word: OriginalWord, meaning: string, around: Surroundin
   );
 }
 
-const TIMES = new Map([
+const TIMES: ReadonlyMap<string | undefined, Time> = new Map([
   ["P", "present"],
   ["F", "future"],
-] as const);
+]);
 
 /** Of a form of "to be"; the English of other verbs is learned. */
 function greekBeing({ morph }: OriginalWord, gloss: string): string | null {
@@ -27,6 +27,6 @@ function greekBeing({ morph }: OriginalWord, gloss: string): string | null {
   const [person = "", tense, , mood, , number] = morph.slice(3);
   if (mood === "N") return "to be";
   if (mood === "P") return "being";
-  const time = mood === "I" ? (TIMES.get(tense as "P" | "F") ?? "past") : "none";
+  const time = mood === "I" ? (TIMES.get(tense) ?? "past") : "none";
   return formOfBeing({ time, person, isPlural: number === "P" });
 }

@@ -1,5 +1,6 @@
 import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
 import { chooseGloss, type DictionaryWord } from "./dictionary";
+import { ENGLISH_PREPOSITIONS } from "./english";
 import { wordClassOf } from "./grammar";
 import type { OriginalWord } from "./types";
 
@@ -33,15 +34,14 @@ export function glossInText(
 const OF_VERB = /^to (?!make |cause )(?:be )?\S+(?: (?!an? |the |one|some)\S+){0,2}$/u;
 const OF_NOUN =
   /^(?!(?:to|in|on|at|by|from|for|with|under|what|one|having) |always$|forever$)\S+(?: (?!of|to)\S+){0,2}$/u;
-const OF_PREPOSITION =
-  /^(?:about|above|across|after|against|along|among|around|as|at|because|before|behind|below|beneath|beside|between|beyond|by|concerning|during|except|for|from|in|inside|into|like|near|of|on|onto|opposite|out|outside|over|since|through|throughout|till|to|toward|towards|under|until|up|upon|when|while|with|within|without|(?!one )(?:\S+ ){1,3}(?:of|to|with|from|for|in|on|by|than|as))$/u;
+/** "According to", but not "one of". */
+const OF_PREPOSITION = /^(?!one |.*\.\.\.)(?:\S+ ){1,3}(?:of|to|with|from|for|in|on|by|than|as)$/u;
 const OF_OTHERS = /^(?!to )\S+(?: \S+){0,3}(?<! (?:of|to))$/u;
 const BY_CLASS: ReadonlyMap<string | null, RegExp> = new Map([
   [VERB, OF_VERB],
   [NOUN, OF_NOUN],
   [ADJECTIVE, OF_NOUN],
   [NUMBER, OF_NOUN],
-  [PREPOSITION, OF_PREPOSITION],
 ]);
 
 /**
@@ -49,12 +49,15 @@ const BY_CLASS: ReadonlyMap<string | null, RegExp> = new Map([
  * together: "to accept a complaint" for "according to".
  */
 function findOwnGloss(label: string, wordClass: string | null): string | undefined {
-  const pattern = BY_CLASS.get(wordClass) ?? OF_OTHERS;
   const glosses = label
     .replace(/ ?\([^)]*\)/gu, "")
     .split(/, |\? /u)
     .map((gloss) => gloss.replace(/[“”?]|(?<=able|willing) to$/gu, "").trim());
-  // An idiom's later glosses are no nearer to a preposition than its first.
-  const candidates = wordClass === PREPOSITION ? glosses.slice(0, 1) : glosses;
-  return candidates.find((gloss) => pattern.test(gloss) && !gloss.includes("..."));
+  if (wordClass === PREPOSITION) {
+    // The later glosses of an idiom are no nearer to a preposition than its first.
+    const [first = ""] = glosses;
+    return ENGLISH_PREPOSITIONS.has(first) || OF_PREPOSITION.test(first) ? first : undefined;
+  }
+  const pattern = BY_CLASS.get(wordClass) ?? OF_OTHERS;
+  return glosses.find((gloss) => pattern.test(gloss) && !gloss.includes("..."));
 }
