@@ -27,13 +27,16 @@ export function glossInText(
   const gloss = isCommonest ? entry.gloss : chooseGloss(own.gloss, entry.renderings[0] ?? "");
   // A Hebrew participle may be a noun: "enemy".
   const isVerb = entry.wordClass === VERB && /V(?:-|.[^rs])/u.test(word.morph);
-  return isVerb && /^(?!to )\p{Ll}/u.test(gloss) ? `to ${gloss}` : gloss;
+  if (!isVerb || /^(?:to |\P{Ll})/u.test(gloss)) return gloss;
+  // What mostly renders a verb may be none: "away" for "to turn aside".
+  const [verb = ""] = own?.gloss.split(":") ?? [];
+  return verb.startsWith("to ") ? verb : `to ${gloss}`;
 }
 
 /** "To go out" and "to take hold of", but not "to make a covenant" for "to cut". */
 const OF_VERB = /^to (?!make |cause )(?:be )?\S+(?: (?!an? |the |one|some)\S+){0,2}$/u;
 const OF_NOUN =
-  /^(?!(?:to|in|on|at|by|from|for|with|under|what|one|having) |always$|forever$)\S+(?: (?!of|to)\S+){0,2}$/u;
+  /^(?!(?:to|in|on|at|by|from|for|with|under|what|one|having|my) |always$|forever$|\S+’s )\S+(?: (?!of|to)\S+){0,2}$/u;
 /** "According to", but not "one of". */
 const OF_PREPOSITION = /^(?!one |.*\.\.\.)(?:\S+ ){1,3}(?:of|to|with|from|for|in|on|by|than|as)$/u;
 const OF_OTHERS = /^(?!to )\S+(?: \S+){0,3}(?<! (?:of|to))$/u;
@@ -41,7 +44,7 @@ const BY_CLASS: ReadonlyMap<string | null, RegExp> = new Map([
   [VERB, OF_VERB],
   [NOUN, OF_NOUN],
   [ADJECTIVE, OF_NOUN],
-  [NUMBER, OF_NOUN],
+  [NUMBER, /^\S+(?: (?:hundred|thousand))?$/u],
 ]);
 
 /**
