@@ -29,6 +29,7 @@ const COMPOUNDS: ReadonlyMap<string, string> = new Map([
   ["ל H905", "alone"],
   ["מל H905", "besides"],
   [" H5978", "with"],
+  ["מ H5978", "from"],
   ["ב H116", "then"],
   ["ל H2320", "of the month"],
   ["ל H559", "saying"],
@@ -129,7 +130,7 @@ function verbPhrase(pieces: Pieces): string {
 
 /** These are definite by themselves, or never are. */
 const DETERMINED =
-  /^(?:the|each|every|all|half|some|any|both|no|one|few|always|forever|today|now|(?!LORD)\p{Lu}.*)\b/u;
+  /^(?:the|this|each|every|all|half|some|any|both|no|one|few|always|forever|today|now|(?!LORD)\p{Lu}.*)\b/u;
 /** "All" and what is a preposition have no "of" behind them. */
 const WITHOUT_OF = new Set(["H3605", "H3606", "H6440", "H6310", "H8478"]);
 
@@ -138,7 +139,8 @@ function nounPhrase({ word, own, code, and, names, around, ...pieces }: Pieces):
   if (!own.startsWith("to ") && ENGLISH_PREPOSITIONS.has(own.split(" ")[0] ?? "")) {
     return join(and, pieces.preposition === "from" && "from", own, names?.object);
   }
-  const isPart = /^A[co]/u.test(code) || own === "all";
+  // "All of it" and "two of them", but "his fifty".
+  const isPart = own === "all" || (/^A[co]/u.test(code) && names?.be === "are");
   if (isPart && names !== null) return join(and, own, "of", names.object);
   const noun = nounOf(word, own, code) ?? around.inflect(word, own) ?? own;
   const isDefinite =
@@ -152,13 +154,14 @@ function nounPhrase({ word, own, code, and, names, around, ...pieces }: Pieces):
   return join(
     and,
     preposition,
-    names?.owner ?? (isDefinite && !DETERMINED.test(noun) && "the"),
+    names?.owner ?? (isDefinite && (code.startsWith("Ng") || !DETERMINED.test(noun)) && "the"),
     noun,
   );
 }
 
 function nounOf({ lexiconId }: OriginalWord, own: string, code: string): string | null {
   if (PAIR.test(`${lexiconId} ${code}`)) return `two ${code.startsWith("A") ? own : toPlural(own)}`;
+  if (/^Ng.[pd]/u.test(code)) return toPlural(own);
   return own.startsWith("to ") ? `one who ${toThirdPerson(own)}` : null;
 }
 
@@ -183,9 +186,9 @@ function pronounPhrase({ own, code, and, preposition, hasArticle, around }: Piec
 
 function particlePhrase({ word, own, and, preposition, names }: Pieces): string {
   const state = STATEMENTS.get(word.lexiconId);
-  return state === undefined || names === null
-    ? join(and, preposition, own, names?.object)
-    : join(and, state(names));
+  if (state !== undefined && names !== null) return join(and, state(names));
+  const isPreposition = ENGLISH_PREPOSITIONS.has(own) && preposition !== "from";
+  return join(and, !isPreposition && preposition, own, names?.object);
 }
 
 function namesOf(code: string, { english }: Surroundings, isPlace = false): Pronouns | null {
