@@ -130,7 +130,7 @@ function verbPhrase(pieces: Pieces): string {
 
 /** These are definite by themselves, or never are. */
 const DETERMINED =
-  /^(?:the|this|each|every|all|half|some|any|both|no|one|few|always|forever|today|now|(?!LORD)\p{Lu}.*)\b/u;
+  /^(?:the|this|each|every|all|half|some|any|both|no|one|few|always|forever|today|now|years old|(?!LORD)\p{Lu}.*)\b/u;
 /** "All" and what is a preposition have no "of" behind them. */
 const WITHOUT_OF = new Set(["H3605", "H3606", "H6440", "H6310", "H8478"]);
 
