@@ -1,7 +1,7 @@
 import type { CaptureMode } from "../../capture/model/capture-mode";
 import type { Annotation } from "../../contracts/annotation";
 import type { ContextType } from "../../contracts/study-contexts";
-import { getStudyTabForContextType, type StudyTab } from "../../core/study-tabs";
+import { getStudyTabForContextType, STUDY_TAB_CONFIG, type StudyTab } from "../../core/study-tabs";
 import type { LinkedNoteConnection } from "../../storage/verse-connections";
 import { createDetailAnchor, createVerseAnchor, formatVerseReference } from "./anchors";
 import type { ChapterContexts } from "./chapter-contexts";
@@ -27,6 +27,12 @@ export interface ChapterVisit {
   readonly handOffs: HandOffs;
 }
 
+/** What the rail of a subtype draws its cards from: words and entries share one. */
+export function listCardTypes(subType: ContextType): readonly ContextType[] {
+  const { types } = STUDY_TAB_CONFIG.language;
+  return types.includes(subType) ? types : [subType];
+}
+
 export type StudyActions = ReturnType<typeof createStudyActions>;
 
 /** What a press within a verse or its panel does. */
@@ -40,7 +46,7 @@ export function createStudyActions({ page, contexts, reader$, handOffs }: Chapte
 
   function open(verse: number, subType: ContextType, highlightedKey: string | null): void {
     const tab = getStudyTabForContextType(subType);
-    void contexts.fetchContexts(subType, verse);
+    for (const type of listCardTypes(subType)) void contexts.fetchContexts(type, verse);
     if (tab === "language") void contexts.fetchVerseThemes(verse);
     setVerseStudy(key, verse, { tab, subType, highlightedKey, railKey: null });
   }

@@ -14,7 +14,7 @@ import type { VerseConnections } from "../../storage/verse-connections";
 import { StudyPanel } from "../../study/panel/study-panel";
 import { type StudyArrival, useStudyArrival } from "../../ui/common/use-study-read";
 import { getSelectedVerses, scriptureUi$, type VerseStudy } from "../model/scripture-ui";
-import type { ChapterVisit, StudyActions } from "../model/study-actions";
+import { type ChapterVisit, listCardTypes, type StudyActions } from "../model/study-actions";
 import { listSubTypes } from "./model/study-counts";
 import { buildVerseTokens, extractLexiconOccurrenceSeedsFromTokens } from "./model/tokens";
 
@@ -75,7 +75,7 @@ export const VersePanel = memo(function VersePanel(props: VersePanelProps): Reac
         activeSubType={subType}
         availableSubTypes={listSubTypes(tab, { counts, contexts, connections })}
         notice={NOTICES[arrival]}
-        isLoading={contexts?.loading?.includes(subType) ?? false}
+        isLoading={listCardTypes(subType).some((type) => contexts?.loading?.includes(type))}
         lexicon={lexicon}
         crossRefs={contexts?.crossRef}
         dictionary={contexts?.dictionary}
