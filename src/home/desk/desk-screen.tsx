@@ -15,11 +15,13 @@ import { DiscoverIcon } from "../../ui/theme/discover-icon";
 import { colors } from "../../ui/theme/theme";
 import { desk$, followDesk } from "../model/desk-data";
 import { DeskBand } from "./band";
+import { createKeptHeight, KeptRoom } from "./kept-room";
 import { Masthead } from "./masthead";
 import { ResumeDeck } from "./resume-deck";
 import { deskStyles as styles } from "./styles";
-import { ThoughtsBand } from "./thoughts-band";
+import { railModule, ThoughtsBand } from "./thoughts-band";
 
+const resumeHeight$ = createKeptHeight("resume", 132);
 const invitationModule = createLateModule(() => import("./invitation"));
 
 /** What a person sees every day: where they were, what they thought, and something new. */
@@ -30,6 +32,8 @@ export function HomeDeskScreenView(): ReactNode {
   // In place of the greeting.
   usePageTitle("Home");
   const late = useLateModule(invitationModule, thoughts !== "unread");
+  // The first ones of all take more room than their band had.
+  const areThoughtsShown = useLateModule(railModule, thoughts !== "unread") !== null;
   const amber = colors.accentInk;
 
   return (
@@ -41,18 +45,20 @@ export function HomeDeskScreenView(): ReactNode {
     >
       <View testID="home" style={[styles.column, isWide && styles.columnWide]}>
         <Masthead now={now} />
-        {resume !== "unread" && (
-          <DeskBand
-            label="Resume"
-            ink={amber}
-            icon={<Icon glyph={BookOpen} size={13} color={amber} />}
-          >
-            {/* Other chapters are another deck, which begins at its first card. */}
-            <ResumeDeck key={resume.chapters.map(({ key }) => key).join()} resume={resume} />
-          </DeskBand>
-        )}
+        <DeskBand
+          label="Resume"
+          ink={amber}
+          icon={<Icon glyph={BookOpen} size={13} color={amber} />}
+        >
+          <KeptRoom height$={resumeHeight$}>
+            {resume !== "unread" && (
+              // Other chapters are another deck, which begins at its first card.
+              <ResumeDeck key={resume.chapters.map(({ key }) => key).join()} resume={resume} />
+            )}
+          </KeptRoom>
+        </DeskBand>
         <ThoughtsBand thoughts={thoughts} />
-        {discovery && (
+        {discovery && areThoughtsShown && (
           <DeskBand
             label="Discover today"
             ink={amber}

@@ -1,29 +1,22 @@
 import { PenLine, Plus } from "lucide-react";
 import type { ReactNode } from "react";
-import { createPreference } from "../../core/state/create-preference";
 import { lowerRaisedKeyboard, raiseKeyboardForNote } from "../../platform/keyboard/raise-keyboard";
 import { router } from "../../platform/router/router";
 import { afterDelay } from "../../platform/system/schedule";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
-import { View } from "../../platform/view/view";
 import { getNoteHref } from "../../storage/links/app-links";
 import { alertFailure } from "../../ui/common/alert-failure";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
 import { deskInk } from "../../ui/theme/desk-ink";
 import type { HomeDeskViewData } from "../model/desk-data";
 import { DeskBand } from "./band";
+import { createKeptHeight, KeptRoom } from "./kept-room";
 import { deskStyles as styles } from "./styles";
 
-const railModule = createLateModule(() => import("./thoughts-rail"));
+export const railModule = createLateModule(() => import("./thoughts-rail"));
 
-/** Of the thoughts as they last stood: what lies below them waits at its place. */
-const thoughtsHeight$ = createPreference({
-  key: "selvandrine:home-thoughts-height",
-  parse: (stored) => Number.parseInt(stored, 10) || null,
-  fallback: 62,
-  onWriteFailure() {},
-});
+const height$ = createKeptHeight("thoughts", 62);
 
 /** Its header is there at once; whether there are thoughts it says only when it knows. */
 export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): ReactNode {
@@ -45,16 +38,11 @@ export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): 
         </Pressable>
       }
     >
-      {late && thoughts !== "unread" ? (
-        <View
-          style={styles.band}
-          onLayout={({ height }) => thoughtsHeight$.set(Math.round(height))}
-        >
+      <KeptRoom height$={height$}>
+        {late && thoughts !== "unread" && (
           <late.ThoughtsRail thoughts={thoughts} onCreateNote={onCreateNote} />
-        </View>
-      ) : (
-        <View style={{ height: thoughtsHeight$.getState() }} />
-      )}
+        )}
+      </KeptRoom>
     </DeskBand>
   );
 }

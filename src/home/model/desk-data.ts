@@ -61,16 +61,25 @@ async function readDesk(signal: AbortSignal): Promise<void> {
     desk$.setState(part);
   };
   const now = new Date();
+  const readThoughts = () =>
+    safeRead(
+      "thoughts",
+      async () => (await import("./thoughts")).readDeskThoughts(now.getTime()),
+      NO_THOUGHTS,
+    );
+  // Whoever comes back from a first note finds it here at once.
+  const isBack = desk$.getState().thoughts !== "unread";
+  const newest = isBack ? await readThoughts() : null;
+  if (newest) show({ thoughts: newest });
   const resume = await readDeskResume();
   show({ now, resume });
 
   // The code of all that follows stays out of the first screen's script.
   await new Promise<void>((resolve) => afterPaint(resolve));
-  const readThoughts = async () => (await import("./thoughts")).readDeskThoughts(now.getTime());
   const count = async () => (await import("./hand-counts")).loadDeskHandCounts(resume);
   const discover = async () => (await import("./discovery")).readDeskDiscovery(now);
   const [thoughts, counted] = await Promise.all([
-    safeRead("thoughts", readThoughts, NO_THOUGHTS),
+    newest ?? readThoughts(),
     safeRead("hand-counts", count, resume),
   ]);
   show({ thoughts, resume: counted });
