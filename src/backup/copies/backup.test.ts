@@ -5,7 +5,15 @@ import { installTestPlatform, type TestPlatform } from "../../platform/testing/i
 import { USER_TABLES } from "../../storage/databases/user-schema";
 import { startApp } from "../../storage/testing/start-app";
 import { parseLibraryBackupArchive } from "../model/archive-format";
-import { ARCHIVE_TABLES, getArchiveColumns, TABLE_NAMES } from "../model/archive-tables";
+import {
+  ARCHIVE_TABLES,
+  ARCHIVE_VERSIONS,
+  type ArchiveRow,
+  buildLibrary,
+  getArchiveColumns,
+  LIBRARY_BACKUP_VERSION,
+  TABLE_NAMES,
+} from "../model/archive-tables";
 import { DAY_MS } from "../model/retention";
 import { sha256Hex } from "../model/sha256";
 import { SAMPLE_LIBRARY_SQL } from "../testing/sample-records";
@@ -118,7 +126,9 @@ describe("a backup", () => {
     const stored = new Map(USER_TABLES.map(getTableConfig).map((one) => [one.name, one.columns]));
     for (const name of TABLE_NAMES) {
       const columns = stored.get(ARCHIVE_TABLES[name].table)?.map((column) => column.name);
-      expect(Object.keys(getArchiveColumns(name, 2)).sort()).toEqual(columns?.sort());
+      expect(Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION)).sort()).toEqual(
+        columns?.sort(),
+      );
     }
   });
 
@@ -135,16 +145,19 @@ describe("a backup", () => {
     expect(await values("SELECT book FROM note_reference_links")).toEqual(["John"]);
   });
 
-  it("of version 1 restores, with its prayers", async () => {
+  it.each(ARCHIVE_VERSIONS)("of version %s restores, with its prayers", async (version) => {
     const { library, ...head } = await backUp();
-    const columns = Object.keys(getArchiveColumns("annotations", 1));
-    const annotations = library.annotations.map((row) => ({
-      ...Object.fromEntries(columns.map((column) => [column, row[column]])),
-      ...(row.kind === "prayer" && { verse_reference: "__prayer__" }),
-    }));
-    const old = { ...library, annotations };
+    const old = buildLibrary((name) => {
+      const columns = Object.keys(getArchiveColumns(name, version));
+      return library[name].map(
+        (row): ArchiveRow => ({
+          ...Object.fromEntries(columns.map((column) => [column, row[column] ?? null])),
+          ...(version === 1 && row.kind === "prayer" && { verse_reference: "__prayer__" }),
+        }),
+      );
+    });
     const payloadSha256 = sha256Hex(JSON.stringify(old));
-    const text = JSON.stringify({ ...head, version: 1, payloadSha256, library: old });
+    const text = JSON.stringify({ ...head, version, payloadSha256, library: old });
     await app.restoreLibraryBackup(parseLibraryBackupArchive(text), 0);
     expect(await values("SELECT kind FROM annotations ORDER BY id")).toEqual([
       "annotation",
@@ -310,9 +323,13 @@ it("a recovery takes each record once of a library whose notes stand on two page
   await app.createLocalRecoveryCheckpoint("daily");
   await run(`
     UPDATE note_folders SET parent_id = 'gone' WHERE id = 'f1';
+    ALTER TABLE annotations DROP COLUMN points_json;
     DROP INDEX idx_note_editor_rescue_incident_identity;
-    INSERT INTO note_editor_rescue_drafts SELECT 'd2', note_id, draft_text, session_id,
-      document_revision, canonical_hash, '', '', 'active', 9, NULL FROM note_editor_rescue_drafts`);
+    INSERT INTO note_editor_rescue_drafts
+      (id, note_id, draft_text, session_id, document_revision, canonical_hash,
+       projection_context_json, reason, created_at)
+      SELECT 'd2', note_id, draft_text, session_id, document_revision, canonical_hash, '', '', 9
+      FROM note_editor_rescue_drafts`);
   const ids = (await values("SELECT id FROM notes")).map(String);
   const leaves = "SELECT pageno FROM dbstat WHERE name = 'notes' AND pagetype = 'leaf'";
   const [first, second] = (await values(leaves)).map(Number);
@@ -337,6 +354,8 @@ it("a recovery takes each record once of a library whose notes stand on two page
   ]);
   expect(await values("SELECT parent_id FROM note_folders WHERE id = 'f1'")).toEqual([null]);
   expect(await values("SELECT id FROM note_editor_rescue_drafts")).toEqual(["d2"]);
+  // A file of an earlier release, which lacked a column.
+  expect(await values("SELECT points_json FROM annotations")).toEqual(["[]", "[]"]);
 });
 
 describe("the daily copy", () => {

@@ -1,5 +1,7 @@
+import { getTableName } from "drizzle-orm";
 import type { SqlParams } from "../../platform/sqlite/types";
 import { getUserSQLiteDatabase } from "../../storage/databases/registry";
+import { LATER_COLUMNS } from "../../storage/databases/user-schema";
 import {
   ARCHIVE_TABLES,
   type ArchiveLibrary,
@@ -52,9 +54,8 @@ export async function readDamagedLibrary(): Promise<ArchiveLibrary> {
 }
 
 async function readTable(name: TableName): Promise<ArchiveRow[]> {
-  const columns = Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION));
   const { table } = ARCHIVE_TABLES[name];
-  const select = `SELECT ${columns.join(", ")} FROM ${table} WHERE rowid BETWEEN ? AND ?`;
+  const select = `SELECT ${await listColumns(name)} FROM ${table} WHERE rowid BETWEEN ? AND ?`;
   const readRange = async (first: number, last: number): Promise<ArchiveRow[]> => {
     const rows = await readOrNull(select, [first, last]);
     if (rows || first >= last) return rows ?? [];
@@ -64,6 +65,22 @@ async function readTable(name: TableName): Promise<ArchiveRow[]> {
   };
   const isKnown = (await readOrNull(select, [1, 0])) !== null;
   return isKnown ? readRange(1, await findLastRow(table)) : [];
+}
+
+/** What a file of an earlier release lacks has its first value: damaged, it could not be brought up. */
+async function listColumns(name: TableName): Promise<string> {
+  const { table } = ARCHIVE_TABLES[name];
+  const present = await readOrNull("SELECT name FROM pragma_table_info(?)", [table]);
+  const lacking = LATER_COLUMNS.filter(
+    (column) =>
+      getTableName(column.table) === table && !present?.some((known) => known.name === column.name),
+  );
+  const firstValues = new Map(
+    lacking.map((column) => [column.name, column.default ? `'${column.default}'` : "NULL"]),
+  );
+  return Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION))
+    .map((column) => `${firstValues.get(column) ?? column} AS ${column}`)
+    .join(", ");
 }
 
 /** Exact for a table whose end can be read, else beyond that end. */

@@ -7,6 +7,7 @@ import {
 } from "./archive-checks";
 import {
   ARCHIVE_TABLES,
+  ARCHIVE_VERSIONS,
   type ArchiveLibrary,
   type ArchiveVersion,
   buildLibrary,
@@ -75,12 +76,14 @@ export function parseLibraryBackupArchive(text: string): LibraryBackupArchive {
   if (text.length > LONGEST_TEXT) throw new Error("The selected Selvandrine backup is too large.");
   const value = parseJson(text);
   if (!hasMembers(value)) throw new Error("The selected Selvandrine backup is not an object.");
-  const { format, kind, version, createdAt, library, payloadSha256 } = value;
+  const { format, kind, createdAt, library, payloadSha256 } = value;
   if (format !== LIBRARY_BACKUP_FORMAT || kind !== LIBRARY_BACKUP_KIND) {
     throw new Error("The selected file is not a Selvandrine library backup.");
   }
-  if (version !== 1 && version !== 2) {
-    const named = typeof version === "object" ? JSON.stringify(version) : String(version);
+  const version = ARCHIVE_VERSIONS.find((known) => known === value.version);
+  if (!version) {
+    const stated = value.version;
+    const named = typeof stated === "object" ? JSON.stringify(stated) : String(stated);
     throw new Error(`This Selvandrine backup version is not supported: ${named}.`);
   }
   assertExactKeys(value, MEMBERS, "The backup");

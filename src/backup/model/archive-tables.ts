@@ -1,7 +1,8 @@
 export type ColumnKind = "string" | "nullableString" | "integer" | "nullableInteger";
-export type ArchiveVersion = 1 | 2;
-/** Version 1 lacks what makes an annotation a prayer, and is still read. */
-export const LIBRARY_BACKUP_VERSION = 2;
+/** All that are read; files are written in the newest. */
+export const ARCHIVE_VERSIONS = [1, 2] as const;
+export type ArchiveVersion = (typeof ARCHIVE_VERSIONS)[number];
+export const LIBRARY_BACKUP_VERSION = newestOf(ARCHIVE_VERSIONS);
 export type ArchiveRow = Readonly<Record<string, string | number | null>>;
 
 type Columns = Readonly<Record<string, ColumnKind>>;
@@ -11,7 +12,8 @@ interface ArchiveTable {
   readonly table: string;
   readonly identity: string;
   readonly columns: Columns;
-  readonly sinceVersion2?: Columns;
+  /** Those that came with a later version. */
+  readonly since?: Partial<Readonly<Record<ArchiveVersion, Columns>>>;
 }
 
 const OWNED = { id: "string", user_id: "nullableString" } as const;
@@ -23,8 +25,8 @@ const STORED = {
   sync_status: "string",
 } as const;
 
-// People keep these files for decades: a version's columns and their order never change. A new
-// column of the library needs a new version.
+// People keep these files for decades: a version's columns and their order never change. A new column of
+// the library stands under `since`, with a new version.
 const TABLES = {
   notes: {
     table: "notes",
@@ -85,12 +87,14 @@ const TABLES = {
       folder_id: "nullableString",
       ...STORED,
     },
-    sinceVersion2: {
-      kind: "string",
-      subject: "nullableString",
-      answered_at: "nullableInteger",
-      last_visited_at: "nullableInteger",
-      points_json: "string",
+    since: {
+      2: {
+        kind: "string",
+        subject: "nullableString",
+        answered_at: "nullableInteger",
+        last_visited_at: "nullableInteger",
+        points_json: "string",
+      },
     },
   },
   savedVerses: {
@@ -138,8 +142,13 @@ export const ARCHIVE_TABLES: Readonly<Record<TableName, ArchiveTable>> = TABLES;
 export const TABLE_NAMES = Object.keys(TABLES) as readonly TableName[];
 
 export function getArchiveColumns(name: TableName, version: ArchiveVersion): Columns {
-  const { columns, sinceVersion2 } = ARCHIVE_TABLES[name];
-  return version === 1 ? columns : { ...columns, ...sinceVersion2 };
+  const { columns, since } = ARCHIVE_TABLES[name];
+  const later = ARCHIVE_VERSIONS.filter((one) => one <= version).map((one) => since?.[one]);
+  return Object.assign({}, columns, ...later);
+}
+
+function newestOf<Version>(versions: readonly [...unknown[], Version]): Version {
+  return versions.at(-1) as Version;
 }
 
 /** The tables in the order in which an archive holds them. */

@@ -5,7 +5,7 @@ import {
   parseLibraryBackupArchive,
   serializeLibraryBackupArchive,
 } from "./archive-format";
-import { buildLibrary } from "./archive-tables";
+import { buildLibrary, LIBRARY_BACKUP_VERSION } from "./archive-tables";
 import {
   checkpointFileName,
   parseRecoveryCheckpointFilename,
@@ -48,7 +48,7 @@ it.each([
   [/}}$/, "", "is not valid JSON."],
   [/.*/, "[]", "backup is not an object."],
   ['"library-backup"', '"notes"', "is not a Selvandrine library backup."],
-  ['"version":2', '"version":3', "version is not supported: 3."],
+  [`"version":${LIBRARY_BACKUP_VERSION}`, '"version":99', "version is not supported: 99."],
   ["2026-01-01T", "soon", "creation date is invalid."],
   ['"unknown"', '"web"', "source platform is invalid."],
   ['"name":', '"z":1,"y":', "folders[0] row contains an unexpected field: y."],

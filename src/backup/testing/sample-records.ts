@@ -13,8 +13,13 @@ export const SAMPLE_LIBRARY_SQL = `
     (id, verse_reference, verse_text, text, kind, subject, answered_at, last_visited_at, points_json,
      created_at, updated_at) VALUES
     ('a2', '', '', 'For rest', 'prayer', 'Mother', 5, 4, '[{"id":"p","text":"Sleep"}]', 1, 2);
-  INSERT INTO saved_verses VALUES ('Psalms 23:1', 'The LORD is my shepherd', 'Psalms', 23, 1, 1, 2);
-  INSERT INTO note_editor_rescue_drafts VALUES
-    ('d1', 'n1', 'Lost words', 'session', 1, '0', '{}', 'test', 'active', 1, NULL);
-  INSERT INTO reading_history VALUES ('John-3', 'John', 3, 2);
+  INSERT INTO saved_verses
+    (verse_reference, verse_text, book, chapter, verse, created_at, updated_at) VALUES
+    ('Psalms 23:1', 'The LORD is my shepherd', 'Psalms', 23, 1, 1, 2);
+  INSERT INTO note_editor_rescue_drafts
+    (id, note_id, draft_text, session_id, document_revision, canonical_hash,
+     projection_context_json, reason, created_at) VALUES
+    ('d1', 'n1', 'Lost words', 'session', 1, '0', '{}', 'test', 1);
+  INSERT INTO reading_history (key, book, chapter, timestamp) VALUES
+    ('John-3', 'John', 3, 2);
 `;

@@ -70,14 +70,9 @@ describe("preparing the user database", () => {
     const annotationColumns = connection().allSync<{ name: string }>(
       "SELECT name FROM pragma_table_info('annotations')",
     );
-    expect(annotationColumns.map(({ name }) => name).slice(-6)).toEqual([
-      "folder_id",
-      "kind",
-      "subject",
-      "answered_at",
-      "last_visited_at",
-      "points_json",
-    ]);
+    expect(annotationColumns.map(({ name }) => name).join()).toContain(
+      "folder_id,kind,subject,answered_at,last_visited_at,points_json",
+    );
   });
 
   it("adds to an old file what it lacks and keeps what it holds", async () => {
