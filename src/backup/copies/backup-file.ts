@@ -13,8 +13,10 @@ import {
 } from "../model/archive-format";
 import { joinArchivePieces, readArchivePieces } from "../model/archive-pieces";
 import { type ArchiveLibrary, TABLE_NAMES } from "../model/archive-tables";
+import { holdsEachOnce } from "../model/mended-library";
 import { runOneAtATime } from "../one-at-a-time";
 import { readLibraryBackupData } from "./archive-data";
+import { isDamaged } from "./checkpoints";
 import { readDamagedLibrary } from "./salvage";
 import { addUnsavedWords } from "./unsaved-rows";
 
@@ -48,13 +50,18 @@ export async function shareLibraryBackup(): Promise<SharedBackup | null> {
 }
 
 async function createLibraryBackupArchive() {
-  try {
-    return { archive: await archiveOf(await readLibraryBackupData()), isSalvaged: false };
-  } catch (error) {
-    const left = await readDamagedLibrary();
-    if (TABLE_NAMES.every((name) => left[name].length === 0)) throw error;
-    return { archive: await archiveOf(left), isSalvaged: true };
+  const stored = await readLibraryBackupData().catch((error: unknown) => {
+    if (isDamaged(error)) return null;
+    throw error;
+  });
+  if (stored && holdsEachOnce(stored)) {
+    return { archive: await archiveOf(stored), isSalvaged: false };
   }
+  const left = await readDamagedLibrary();
+  if (TABLE_NAMES.every((name) => left[name].length === 0)) {
+    throw new Error("The file with what you wrote is damaged, and nothing in it can be read.");
+  }
+  return { archive: await archiveOf(left), isSalvaged: true };
 }
 
 async function archiveOf(stored: ArchiveLibrary): Promise<LibraryBackupArchive> {

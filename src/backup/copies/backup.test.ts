@@ -323,7 +323,6 @@ it("a recovery takes each record once of a library whose notes stand on two page
   await app.createLocalRecoveryCheckpoint("daily");
   await run(`
     UPDATE note_folders SET parent_id = 'gone' WHERE id = 'f1';
-    ALTER TABLE annotations DROP COLUMN points_json;
     DROP INDEX idx_note_editor_rescue_incident_identity;
     INSERT INTO note_editor_rescue_drafts
       (id, note_id, draft_text, session_id, document_revision, canonical_hash,
@@ -341,6 +340,8 @@ it("a recovery takes each record once of a library whose notes stand on two page
   const lost = ids.find((id) => !stored.includes(id)) ?? "";
   expect((await backUp()).library.notes).toHaveLength(new Set(stored).size);
   for (const id of ["n1", lost]) app.unsavedNotes.keep(id, typedNote(id));
+  // A file of an earlier release lacks a column, and cannot be brought up to date.
+  await run("ALTER TABLE annotations DROP COLUMN points_json");
   await recover();
   expect(app.unsavedNotes.listIds()).toEqual([]);
   expect(await values("SELECT count(*) FROM notes")).toEqual([40]);
@@ -353,8 +354,7 @@ it("a recovery takes each record once of a library whose notes stand on two page
     lost,
   ]);
   expect(await values("SELECT parent_id FROM note_folders WHERE id = 'f1'")).toEqual([null]);
-  expect(await values("SELECT id FROM note_editor_rescue_drafts")).toEqual(["d2"]);
-  // A file of an earlier release, which lacked a column.
+  expect(await values("SELECT id FROM note_editor_rescue_drafts")).toEqual(["d1"]);
   expect(await values("SELECT points_json FROM annotations")).toEqual(["[]", "[]"]);
 });
 

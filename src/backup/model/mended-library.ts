@@ -5,17 +5,30 @@ import {
   type ArchiveLibrary,
   type ArchiveRow,
   buildLibrary,
+  TABLE_NAMES,
   type TableName,
 } from "./archive-tables";
 
-/** The rows of a table that is damaged, without those that make no record, and each of them once. */
+/**
+ * The rows of a table that is damaged, without those that make no record. A write that a power cut lost
+ * can leave a record on two pages: it is taken once.
+ */
 export function keepSoundRows(name: TableName, rows: readonly ArchiveRow[]): ArchiveRow[] {
   const { identity } = ARCHIVE_TABLES[name];
-  const sound = rows
-    .filter((row) => hasSoundValues(name, row))
-    .toSorted((a, b) => Number(isWhole(a)) - Number(isWhole(b)) || editTimeOf(a) - editTimeOf(b));
-  // A write that a power cut lost can leave a record on two pages. The last one stays.
-  return [...new Map(sound.map((row) => [row[identity], row])).values()];
+  const kept = new Map<unknown, ArchiveRow>();
+  for (const row of rows) {
+    if (!hasSoundValues(name, row)) continue;
+    const other = kept.get(row[identity]);
+    if (!other || isBetter(row, other)) kept.set(row[identity], row);
+  }
+  return [...kept.values()];
+}
+
+export function holdsEachOnce(library: ArchiveLibrary): boolean {
+  return TABLE_NAMES.every((name) => {
+    const { identity } = ARCHIVE_TABLES[name];
+    return new Set(library[name].map((row) => row[identity])).size === library[name].length;
+  });
 }
 
 /** One link that leads nowhere must not forbid every backup: it is read as none. */
@@ -38,6 +51,12 @@ export function mendLinks(library: ArchiveLibrary): ArchiveLibrary {
 }
 
 export const EMPTY_LIBRARY = buildLibrary(() => []);
+
+/** The one edited last, of those that are whole. */
+function isBetter(row: ArchiveRow, other: ArchiveRow): boolean {
+  const [isRowWhole, isOtherWhole] = [isWhole(row), isWhole(other)];
+  return isRowWhole === isOtherWhole ? editTimeOf(row) > editTimeOf(other) : isRowWhole;
+}
 
 /** What a text continues on other pages may have become somebody else's. */
 function isWhole(row: ArchiveRow): boolean {
