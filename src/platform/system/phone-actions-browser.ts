@@ -37,19 +37,22 @@ export const browserPhoneActions: PhoneActions = {
       return saveFile(file);
     }
   },
-  pickFile: (mimeTypes) =>
-    new Promise((resolve, reject) => {
-      const input = document.createElement("input");
-      input.type = "file";
-      input.accept = mimeTypes.join(",");
-      input.addEventListener("cancel", () => resolve(null));
-      input.addEventListener("change", () => {
-        const file = input.files?.[0];
-        if (file) keepCopy(file).then(resolve, reject);
-        else resolve(null);
-      });
+  async pickFile(mimeTypes) {
+    const input = document.createElement("input");
+    input.type = "file";
+    input.accept = mimeTypes.join(",");
+    // An iPhone forgets an element outside the page while its sheet is open, and with it the answer.
+    input.hidden = true;
+    document.body.append(input);
+    await new Promise((resolve) => {
+      input.addEventListener("cancel", resolve);
+      input.addEventListener("change", resolve);
       input.click();
-    }),
+    });
+    input.remove();
+    const file = input.files?.[0];
+    return file ? keepCopy(file) : null;
+  },
   async openAddress(address) {
     const link = document.createElement("a");
     link.href = address;
