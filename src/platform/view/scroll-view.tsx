@@ -2,6 +2,7 @@ import {
   Children,
   isValidElement,
   type MouseEvent,
+  type PointerEvent,
   type ReactNode,
   useEffect,
   useLayoutEffect,
@@ -73,7 +74,9 @@ export function ScrollView(props: ScrollViewProps): ReactNode {
       {...accessibilityAttributes(props)}
       {...focusAttributes(props)}
       {...(isMain && { tabIndex: 0 })}
-      {...(keepsField ? { onMouseDown: keepFieldFocus } : { onClick: leaveField })}
+      {...(keepsField
+        ? { onMouseDown: keepFieldFocus }
+        : { onPointerDownCapture: rememberPress, onClick: leaveField })}
       ref={elementRef(own, props.onLayout)}
       className={scrollClass(props)}
       style={toCss(props.bounces === false ? [props.style, STILL_EDGES] : props.style)}
@@ -106,11 +109,19 @@ function scrollHandle(element: HTMLElement): ScrollHandle {
   };
 }
 
+/** Of the last press: a field may move from under the finger as it takes the focus. */
+let beganInField = false;
+
+function rememberPress({ target }: PointerEvent<HTMLElement>): void {
+  beganInField = isInField(target);
+}
+
 function leaveField(event: MouseEvent<HTMLElement>): void {
   const { target, currentTarget } = event;
   // A sheet opened from in here tells its clicks too, and stands elsewhere.
   if (!(target instanceof Node) || !currentTarget.contains(target)) return;
-  if (!isPressClaimed(event) && !isInField(target)) focusedField()?.blur();
+  if (isPressClaimed(event) || beganInField || isInField(target)) return;
+  focusedField()?.blur();
 }
 
 function scrollClass(props: ScrollViewProps): string {
@@ -126,14 +137,17 @@ function scrollClass(props: ScrollViewProps): string {
 /** Whatever lies high within the content passes under the heads. */
 const LOWEST_HEAD = 10;
 
+/** Where a head begins between two pixels, an iPhone cuts off its last row, and with it a thin rule. */
+const SPARE_ROW: StyleInput = { paddingBottom: 1, marginBottom: -1 };
+
 function withSticky(children: ReactNode, indices: readonly number[]): ReactNode {
   return Children.toArray(children).map((child, index) => {
     const order = indices.indexOf(index);
     if (order < 0) return child;
     // A later head covers the earlier one.
-    const style: StyleInput = { position: "sticky", top: 0, zIndex: LOWEST_HEAD + order };
+    const place: StyleInput = { position: "sticky", top: 0, zIndex: LOWEST_HEAD + order };
     return (
-      <View key={isValidElement(child) ? child.key : index} style={style}>
+      <View key={isValidElement(child) ? child.key : index} style={[place, SPARE_ROW]}>
         {child}
       </View>
     );
