@@ -14,8 +14,11 @@ export async function settleFonts(
   const failed: string[] = [];
   const loads = families.map(async (family) => {
     try {
-      const faces = await document.fonts.load(`16px ${JSON.stringify(family)}`, SAMPLE);
-      if (faces.length === 0) failed.push(family);
+      const font = `16px ${JSON.stringify(family)}`;
+      const faces = await document.fonts.load(font, SAMPLE);
+      // An upright text gets nothing on an iPhone from a family that has only an italic.
+      const found = faces.length > 0 ? faces : await document.fonts.load(`italic ${font}`, SAMPLE);
+      if (found.length === 0) failed.push(family);
     } catch {
       failed.push(family);
     }

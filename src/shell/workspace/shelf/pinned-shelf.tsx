@@ -77,6 +77,8 @@ function Shelf(hosting: ShelfHosting): ReactNode {
     contentContainerStyle: {
       padding: 0,
       overflow: "clip",
+      // Or an iPhone fills the corners that are cut off with black.
+      isolation: "isolate",
       backgroundColor: colors.background,
       borderTopLeftRadius: radius,
       borderTopRightRadius: radius,
