@@ -1,5 +1,5 @@
 import type { ModalSheetHandle } from "../../platform/sheet/types";
-import { afterDelay, type Cancel, onNextFrame } from "../../platform/system/schedule";
+import { afterDelay, afterPaint, type Cancel, onNextFrame } from "../../platform/system/schedule";
 import type { DockYieldClaim } from "./dock-yield";
 import {
   createInitialSelvaSheetPresentationState,
@@ -131,7 +131,11 @@ export class PresentationDriver {
   verify(machine: SelvaSheetPresentationState, preset: SheetMotionPreset): Cancel | undefined {
     const interval = verifyInterval(machine, preset);
     if (interval === null) return undefined;
-    return afterDelay(interval, () => this.dispatch({ ...machine, type: "VERIFY_TIMEOUT" }));
+    // And one more frame: while a phone is too busy to draw, no sheet can arrive.
+    let cancel = afterDelay(interval, () => {
+      cancel = afterPaint(() => this.dispatch({ ...machine, type: "VERIFY_TIMEOUT" }));
+    });
+    return () => cancel();
   }
 
   stop(): void {
