@@ -45,7 +45,10 @@ const ENDINGS: readonly (readonly [older: RegExp, modern: string])[] = [
   [/dgement/, "dgment"],
   [/tre$/, "ter"],
   [/(?<=.{3})is(?=e|ing)/, "iz"],
+  // "tithing", where the text has only "tithe"
   [/ies$/, "y"],
+  [/(?:ing|ed|er)$/, "e"],
+  [/(?:ing|ed|er|s)$/, ""],
 ];
 
 export function writePlainly(normalized: string): string {

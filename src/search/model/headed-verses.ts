@@ -8,6 +8,7 @@ import {
   type SearchScope,
   type VersePlace,
 } from "../../repositories/verse-search/verse-rows";
+import { getKnownWords } from "./known-words";
 import { buildFtsQuery, getNormalizedWordTokens } from "./tokens";
 
 const MOST_HITS = 5;
@@ -33,7 +34,8 @@ export function* searchHeadings(
 ): Asking<HeadedVerseRow[]> {
   const telling = getTellingWords(words);
   if (telling.length < fewestWords) return [];
-  const tests = telling.map((word) => createHeadingTest(word, word === telling.at(-1)));
+  const { isInVerses } = yield* getKnownWords(core);
+  const tests = telling.map((word) => createHeadingTest(word, isInVerses));
   const passages = yield* getPassages(core, scope);
   return pickBest(passages.filter((passage) => tests.every((isNamed) => isNamed(passage))));
 }
@@ -46,11 +48,12 @@ export function* searchHeadedPassages(
 ): Asking<HeadedVerseRow[]> {
   const telling = getTellingWords(words);
   if (telling.length < FEWEST_WORDS) return [];
+  const { isInVerses } = yield* getKnownWords(core);
   const passages = yield* getPassages(core, scope);
   const named = new Set<Passage>();
   let fitting: readonly Passage[] = passages;
   for (const word of telling) {
-    const isNamed = createHeadingTest(word, word === telling.at(-1));
+    const isNamed = createHeadingTest(word, isInVerses);
     const places = yield* queryVersePlaces(core, buildFtsQuery([word], "standard"), PLACES_READ);
     const holding = new Set(places.map((place) => findPassage(passages, place)));
     for (const passage of passages) if (isNamed(passage)) named.add(passage);
@@ -59,11 +62,12 @@ export function* searchHeadedPassages(
   return pickBest(fitting.filter((passage) => named.has(passage)));
 }
 
-/** The last word may still be on its way. */
-function createHeadingTest(word: string, isLast: boolean): (passage: Passage) => boolean {
+/** What is no word yet may still be on its way: "samar" to "Samaritan". */
+function createHeadingTest(word: string, isWord: (word: string) => boolean) {
   const wanted = toStem(word);
-  return ({ stems }) =>
-    isLast ? stems.some((stem) => stem.startsWith(wanted)) : stems.includes(wanted);
+  return isWord(word)
+    ? ({ stems }: Passage) => stems.includes(wanted)
+    : ({ stems }: Passage) => stems.some((stem) => stem.startsWith(wanted));
 }
 
 function pickBest(passages: readonly Passage[]): HeadedVerseRow[] {

@@ -11,7 +11,7 @@ import type { SearchCorrection } from "../../core/search-text/token-matches";
 import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
 import { putBookFirst } from "./book-words";
-import type { VerseHit } from "./hits";
+import type { LemmaHit, VerseHit } from "./hits";
 import { getKnownWords, type KnownWords } from "./known-words";
 import { createPhraseTest, SHORTEST_PHRASE } from "./literal-score";
 import {
@@ -129,15 +129,17 @@ function* searchBeyondBook(
   const { plan, outcome } = found;
   const isBound = plan.explicitBook !== null || plan.effectiveScopeBook === null;
   const isPhrase = getQueryWords(outcome.resolvedQuery).length >= SHORTEST_PHRASE;
-  const isFound = isAnswered(outcome);
-  if (isBound || plan.navigationOnly || (isFound && (!isPhrase || hasPhrase(outcome)))) {
-    return found;
-  }
+  const isText = hasTextHit(outcome);
+  if (isBound || plan.navigationOnly || (isText && (!isPhrase || hasPhrase(outcome)))) return found;
   const widePlan = { ...plan, effectiveScopeBook: null, effectiveScopeChapter: null };
   const everywhere = (yield* follow(widePlan, request)).outcome;
-  // Of two lists of guesses, that of the whole Bible has the better ones.
-  if (!isFound)
-    return everywhere.results.length > 0 ? { plan: widePlan, outcome: everywhere } : found;
+  if (!isText) {
+    // Of two lists of guesses, that of the whole Bible has the better ones.
+    const isBetter = hasTextHit(everywhere) || !isAnswered(outcome);
+    return isBetter && everywhere.results.length > 0
+      ? { plan: widePlan, outcome: everywhere }
+      : found;
+  }
   const best = everywhere.results.filter(createHitTest(everywhere)).slice(0, MOST_FROM_ELSEWHERE);
   if (best.length === 0) return found;
   const results = dedupeByKey([...best, ...outcome.results], ({ id }) => id);
@@ -161,12 +163,20 @@ function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuer
 }
 
 /** With more than guesses: of several words, the lexicon knows each only by itself. */
-function isAnswered({ results, resolvedQuery }: VerseSearchOutcome): boolean {
-  const isWord = getQueryWords(resolvedQuery).length === 1;
-  return results.some((hit) => {
-    if (hit.searchMatchKind === "lemma") return isWord;
-    return hit.searchMatchKind === "literal" || hit.searchHeading !== undefined;
-  });
+function isAnswered(outcome: VerseSearchOutcome): boolean {
+  const isWord = getQueryWords(outcome.resolvedQuery).length === 1;
+  return hasTextHit(outcome) || (isWord && outcome.results.some(isOfLexicon));
+}
+
+/** Verses with the words, or under a heading with them. */
+function hasTextHit({ results }: VerseSearchOutcome): boolean {
+  return results.some(
+    (hit) => !isOfLexicon(hit) && (hit.searchMatchKind === "literal" || hit.searchHeading),
+  );
+}
+
+function isOfLexicon(hit: VerseHit): hit is LemmaHit {
+  return hit.searchMatchKind === "lemma";
 }
 
 function hasPhrase(outcome: VerseSearchOutcome): boolean {
