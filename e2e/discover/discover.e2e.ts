@@ -80,11 +80,14 @@ test.describe("in a wide window", () => {
     const { lane, status, rows } = await openDiscover(page, "?q=grace");
     await expect(rows.first()).toContainText(/grace/i);
     await lane("resources").click();
+    await expect(lane("all")).toHaveText(/^All[\d,]+$/);
+    const whole = await lane("all").textContent();
     const refine = page.getByTestId("discover-refine-panel");
     await refine.getByText("New Testament").click();
     await refine.getByText("Gospels").click();
     await expect(status).toHaveText("Study notes, book guides, and commentary from the Gospels.");
     await expect(rows.first()).toContainText("Matthew");
+    await expect(lane("all"), "which is searched without filters").toHaveText(whole ?? "");
     await page
       .getByTestId("reader-dock")
       .getByLabel(/search/i)

@@ -190,10 +190,16 @@ describe("commands", () => {
     actions.openPassage({ book: "Genesis", chapter: 1, verse: 4, endVerse: 2 });
     expect(reader$.getState().displayedFocus).toEqual([{ start: 2, end: 4 }]);
     expect(getSelectedVerses(KEY)).toEqual([]);
+    const ranges = [
+      { start: 1, end: 2 },
+      { start: 4, end: 4 },
+    ];
+    actions.openPassage({ book: "Genesis", chapter: 1, verse: 1, endVerse: 2, ranges });
+    expect(reader$.getState().displayedFocus).toEqual(ranges);
     actions.openPassage({ book: "Genesis", chapter: 1 });
     actions.openChapter({ book: "Genesis", chapter: 1 });
     actions.openPassage({ book: "1 John", chapter: 4, verse: 7, endVerse: 8 });
-    expect(moves).toEqual([4, "top", "/bible/1%20John/4?verses=7-8"]);
+    expect(moves).toEqual([4, 1, "top", "/bible/1%20John/4?verses=7-8"]);
   });
 
   it.each([

@@ -144,6 +144,11 @@ test("all lanes take turns for a query and mix by title without one", async () =
   expect(pages.map(({ hasMore }) => hasMore)).toEqual([true, true, false]);
 });
 
+test("a query that names a passage leads to it first", async () => {
+  const [first] = await getSearchResults("all", "genesis chapter one verse 1 to 3", 50);
+  expect(first).toMatchObject({ title: "Genesis 1:1-3", href: "/bible/Genesis/1?verses=1-3" });
+});
+
 test("the search among what has pictures", async () => {
   const find = async (segment: SearchSegment, query: string) =>
     titles((await getVisualSearchResultsPage(segment, query)).items);

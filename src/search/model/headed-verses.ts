@@ -12,8 +12,6 @@ import { getKnownWords } from "./known-words";
 import { buildFtsQuery, getNormalizedWordTokens } from "./tokens";
 
 const MOST_HITS = 5;
-/** One word alone, such as "love" or "prayer", stands above too many. */
-const FEWEST_WORDS = 2;
 const PLACES_READ = 1500;
 
 /** From one heading to the next. */
@@ -30,12 +28,13 @@ export function* searchHeadings(
   core: Database,
   words: readonly string[],
   scope: SearchScope,
-  fewestWords = FEWEST_WORDS,
 ): Asking<HeadedVerseRow[]> {
   const telling = getTellingWords(words);
-  if (telling.length < fewestWords) return [];
-  const { isInVerses } = yield* getKnownWords(core);
-  const tests = telling.map((word) => createHeadingTest(word, isInVerses));
+  const { isInVerses, isBegun } = yield* getKnownWords(core);
+  // One word, such as "love", stands above too many. "Beatitudes" stands nowhere else.
+  const isAlone = telling.length < 2;
+  if (isAlone && isBegun(telling[0] ?? "")) return [];
+  const tests = telling.map((word) => createHeadingTest(word, isAlone || isInVerses(word)));
   const passages = yield* getPassages(core, scope);
   return pickBest(passages.filter((passage) => tests.every((isNamed) => isNamed(passage))));
 }
@@ -47,13 +46,13 @@ export function* searchHeadedPassages(
   scope: SearchScope,
 ): Asking<HeadedVerseRow[]> {
   const telling = getTellingWords(words);
-  if (telling.length < FEWEST_WORDS) return [];
+  if (telling.length < 2) return [];
   const { isInVerses } = yield* getKnownWords(core);
   const passages = yield* getPassages(core, scope);
   const named = new Set<Passage>();
   let fitting: readonly Passage[] = passages;
   for (const word of telling) {
-    const isNamed = createHeadingTest(word, isInVerses);
+    const isNamed = createHeadingTest(word, isInVerses(word));
     const places = yield* queryVersePlaces(core, buildFtsQuery([word], "standard"), PLACES_READ);
     const holding = new Set(places.map((place) => findPassage(passages, place)));
     for (const passage of passages) if (isNamed(passage)) named.add(passage);
@@ -63,9 +62,9 @@ export function* searchHeadedPassages(
 }
 
 /** What is no word yet may still be on its way: "samar" to "Samaritan". */
-function createHeadingTest(word: string, isWord: (word: string) => boolean) {
+function createHeadingTest(word: string, isWhole: boolean) {
   const wanted = toStem(word);
-  return isWord(word)
+  return isWhole
     ? ({ stems }: Passage) => stems.includes(wanted)
     : ({ stems }: Passage) => stems.some((stem) => stem.startsWith(wanted));
 }

@@ -7,6 +7,8 @@ import type { MatchMode } from "./tokens";
 export interface VerseSearchRequest {
   readonly query: string;
   readonly scope: SearchScope;
+  /** Where stories are looked for by their names when `scope` has none. */
+  readonly storyScope: SearchScope;
   /** Verses near this chapter come first. */
   readonly context: ChapterLocation;
   /** For each of the two lanes. */

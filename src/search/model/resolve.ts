@@ -11,7 +11,7 @@ import type { SearchCorrection } from "../../core/search-text/token-matches";
 import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
 import { putBookFirst } from "./book-words";
-import type { LemmaHit, VerseHit } from "./hits";
+import type { VerseHit } from "./hits";
 import { getKnownWords, type KnownWords } from "./known-words";
 import { createPhraseTest, SHORTEST_PHRASE } from "./literal-score";
 import {
@@ -25,6 +25,7 @@ import { noVerses, searchVerseCommandResults, type VerseSearchOutcome } from "./
 
 export const RESULTS_PER_PAGE = 18;
 const MOST_FROM_ELSEWHERE = 5;
+const EVERYWHERE = { book: null, chapter: null };
 
 export interface ScriptureCommandSurfaceQuery extends ScriptureCommandContext {
   readonly query: string;
@@ -129,13 +130,13 @@ function* searchBeyondBook(
   const { plan, outcome } = found;
   const isBound = plan.explicitBook !== null || plan.effectiveScopeBook === null;
   const isPhrase = getQueryWords(outcome.resolvedQuery).length >= SHORTEST_PHRASE;
-  const isText = hasTextHit(outcome);
+  const isText = outcome.results.some((hit) => isOfText(hit) && hit.book === request.book);
   if (isBound || plan.navigationOnly || (isText && (!isPhrase || hasPhrase(outcome)))) return found;
   const widePlan = { ...plan, effectiveScopeBook: null, effectiveScopeChapter: null };
   const everywhere = (yield* follow(widePlan, request)).outcome;
   if (!isText) {
     // Of two lists of guesses, that of the whole Bible has the better ones.
-    const isBetter = hasTextHit(everywhere) || !isAnswered(outcome);
+    const isBetter = everywhere.results.some(isOfText) || !isAnswered(outcome);
     return isBetter && everywhere.results.length > 0
       ? { plan: widePlan, outcome: everywhere }
       : found;
@@ -148,9 +149,11 @@ function* searchBeyondBook(
 
 function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuery) {
   if (plan.navigationOnly) return { plan, outcome: noVerses(plan.searchText) };
+  const scope = { book: plan.effectiveScopeBook, chapter: plan.effectiveScopeChapter };
   const outcome = yield* searchVerseCommandResults({
     query: plan.searchText,
-    scope: { book: plan.effectiveScopeBook, chapter: plan.effectiveScopeChapter },
+    scope,
+    storyScope: plan.explicitBook === null ? EVERYWHERE : scope,
     context: {
       book: plan.explicitBook ?? request.book,
       chapter: plan.effectiveScopeChapter ?? request.chapter,
@@ -163,20 +166,15 @@ function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuer
 }
 
 /** With more than guesses: of several words, the lexicon knows each only by itself. */
-function isAnswered(outcome: VerseSearchOutcome): boolean {
-  const isWord = getQueryWords(outcome.resolvedQuery).length === 1;
-  return hasTextHit(outcome) || (isWord && outcome.results.some(isOfLexicon));
+function isAnswered({ results, resolvedQuery }: VerseSearchOutcome): boolean {
+  const isWord = getQueryWords(resolvedQuery).length === 1;
+  return results.some((hit) => isOfText(hit) || (isWord && hit.searchMatchKind === "lemma"));
 }
 
-/** Verses with the words, or under a heading with them. */
-function hasTextHit({ results }: VerseSearchOutcome): boolean {
-  return results.some(
-    (hit) => !isOfLexicon(hit) && (hit.searchMatchKind === "literal" || hit.searchHeading),
-  );
-}
-
-function isOfLexicon(hit: VerseHit): hit is LemmaHit {
-  return hit.searchMatchKind === "lemma";
+/** A verse with the words, or under a heading with them. */
+function isOfText(hit: VerseHit): boolean {
+  if (hit.searchMatchKind === "lemma") return false;
+  return hit.searchMatchKind === "literal" || hit.searchHeading !== undefined;
 }
 
 function hasPhrase(outcome: VerseSearchOutcome): boolean {

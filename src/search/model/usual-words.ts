@@ -27,7 +27,7 @@ export function* readUsualWords(
   });
   const question = usual.join(" ");
   const asked = question.replace(QUESTION, "");
-  const isVerse = asked === question || (yield* countMatchingVerses(core, `"${question}"`)) > 0;
+  const isVerse = asked === question || (yield* isPhrase(core, question));
   const read = yield* readByNeighbours(core, isVerse ? usual : asked.split(" "));
   return yield* readPlurals(core, read);
 }
@@ -36,11 +36,11 @@ export function* readUsualWords(
 function* readPlurals(core: Database, words: readonly string[]): Asking<readonly string[]> {
   const singular = words.map(toSingular);
   if (words.length < SHORTEST_PHRASE || singular.join() === words.join()) return words;
-  if ((yield* countMatchingVerses(core, `"${words.join(" ")}"`)) > 0) return words;
+  if (yield* isPhrase(core, words.join(" "))) return words;
   for (const [at, word] of singular.entries()) {
     const phrase = words.with(at, word);
     if (word === words[at]) continue;
-    if ((yield* countMatchingVerses(core, `"${phrase.join(" ")}"`)) > 0) return phrase;
+    if (yield* isPhrase(core, phrase.join(" "))) return phrase;
   }
   return words;
 }
@@ -52,13 +52,18 @@ function* readByNeighbours(core: Database, words: readonly string[]): Asking<str
     const next = words[at + 1];
     const genitive = readGenitive(word);
     const other = next === undefined ? null : (genitive ?? spellNumber(word));
-    const isMeant = other !== null && (yield* countMatchingVerses(core, `"${other} ${next}"`)) > 0;
+    const isMeant = other !== null && (yield* isPhrase(core, `${other} ${next}`));
     // The text has "65 years" as well as "forty days".
-    const isTyped =
-      isMeant && !genitive && (yield* countMatchingVerses(core, `"${word} ${next}"`)) > 0;
+    const isTyped = isMeant && !genitive && (yield* isPhrase(core, `${word} ${next}`));
     read.push(...(isMeant && !isTyped ? other.split(" ") : [word]));
   }
   return read;
+}
+
+/** Whether some verse has the words side by side. The last one may still be on its way. */
+function* isPhrase(core: Database, words: string): Asking<boolean> {
+  const match = `"${words}"${/[^ ]{3}$/.test(words) ? "*" : ""}`;
+  return (yield* countMatchingVerses(core, match)) > 0;
 }
 
 /** The index keeps what stands on either side of an apostrophe as two words. */

@@ -156,12 +156,12 @@ function* searchSpelling(
 /** What a whole phrase has found needs no passage that only has its words. */
 function* findNamedVerses(
   core: Database,
-  { scope, context }: VerseSearchRequest,
+  { scope, storyScope, context }: VerseSearchRequest,
   { results, resolvedQuery }: VerseSearchOutcome,
 ): Asking<LiteralHit[]> {
   const words = getQueryWords(resolvedQuery);
-  // "Beatitudes" is a word of headings alone.
-  let verses = yield* searchHeadings(core, words, scope, results.length > 0 ? undefined : 1);
+  let verses = yield* searchHeadings(core, words, scope);
+  if (verses.length === 0) verses = yield* searchHeadings(core, words, storyScope);
   const isPhrase = createPhraseTest(words);
   if (verses.length === 0 && !results.some((hit) => isPhrase(hit.searchVerseText))) {
     verses = yield* searchHeadedPassages(core, words, scope);

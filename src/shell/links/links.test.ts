@@ -15,6 +15,7 @@ it.each([
   [" ", "/bible"],
   ["jn 3:16", "/bible/John/3?verse=16"],
   ["1 Cor 13:4-7", "/bible/1%20Corinthians/13?verses=4-7"],
+  ["John 3:16-18, 20", "/bible/John/3?verses=16-18,20"],
   ["Romans 8", "/bible/Romans/8"],
   ["living water?", "/search?q=living%20water%3F"],
 ])("opens the passage %j at %s", (reference, href) => {

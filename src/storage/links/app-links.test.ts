@@ -1,10 +1,13 @@
 import { describe, expect, it } from "vitest";
 import {
   getBibleChapterHref,
+  getBibleVersesHref,
   getNoteHref,
   getOpenPassageCommandHref,
   hrefToAppUrl,
 } from "./app-links";
+
+const VERSES = { start: 16, end: 18 };
 
 describe("app links", () => {
   it.each([
@@ -12,6 +15,12 @@ describe("app links", () => {
     [getBibleChapterHref("John", 3, 16, 16), "/bible/John/3?verse=16"],
     [getBibleChapterHref("John", 3, 16, 14), "/bible/John/3?verses=16-14"],
     [getBibleChapterHref("John", 3, null, 18), "/bible/John/3"],
+    [
+      getBibleVersesHref("John", 3, [VERSES, { start: 20, end: 20 }]),
+      "/bible/John/3?verses=16-18,20",
+    ],
+    [getBibleVersesHref("John", 3, [VERSES]), "/bible/John/3?verses=16-18"],
+    [getBibleVersesHref("John", 3, []), "/bible/John/3"],
     [getBibleChapterHref("John", 3, Number.NaN), "/bible/John/3"],
     [getOpenPassageCommandHref(" John 3:16 "), "/command/open-passage?reference=John%203%3A16"],
     [getNoteHref("a/b"), "/note/a%2Fb"],

@@ -62,6 +62,7 @@ test.each([
   ["under grace", ["Law 880"]],
   ["rom 8:28", ["Grace 1480"]],
   ["romans 8:28", ["Grace 1460", "Mum 900"]],
+  ["romans chapter 8", ["Grace 1420"]],
   ["  ", []],
 ])("searches for %j", (query, found) => {
   expect(searchBrowseItems(items, query).map(({ item, score }) => `${item.id} ${score}`)).toEqual(
