@@ -18,10 +18,11 @@ it.each([
   ["bible verses on hope", "hope"],
   ["the story of hope", "hope"],
   ["hope bible verse", "hope"],
-  ["don t be afraid", "do not be afraid"],
-  ["i m the vine and you re not", "i am the vine and you are not"],
-  ["it s finished", "it is finished"],
-  ["were there others", "were there others"],
+  ["Don’t be afraid", "do not be afraid"],
+  ["I'm the vine and you're not", "i am the vine and you are not"],
+  ["it's  finished", "it is finished"],
+  ["im", "im"],
+  ["the 5,000", "the 5000"],
   ["search the scriptures", "search the scriptures"],
 ])("leaves out of %j what no verse has", (typed, plain) => {
   expect(writePlainly(typed)).toBe(plain);

@@ -1,4 +1,6 @@
-/** What people say around what they look for, and short forms that no verse has. Of normalised text. */
+import { collapseWhitespace } from "../text";
+
+/** What people say around what they look for, and short forms that no verse has. */
 const PHRASES: readonly (readonly [said: RegExp, plain: string])[] = [
   [/^what does (?:the )?(?:bible|scripture) say (?:about|on) (?=\w)/, ""],
   [
@@ -6,20 +8,19 @@ const PHRASES: readonly (readonly [said: RegExp, plain: string])[] = [
     "",
   ],
   [/(?<=\w) (?:bible )?verses?$/, ""],
-  // An apostrophe leaves a blank, where one was typed.
-  [/\b(do|does|did|is|are|was|were|has|have|had|would|could|should)n ?t\b/g, "$1 not"],
-  [/\bcan ?t\b/g, "cannot"],
-  [/\bwon ?t\b/g, "will not"],
-  [/\bi ?m\b/g, "i am"],
-  [/\b(i|you|we|they) ?ve\b/g, "$1 have"],
-  [/\b(you|we|they) re\b/g, "$1 are"],
-  [/\b(i|you|he|she|it|we|they) ll\b/g, "$1 will"],
-  [/\b(he|she|it|that|there|what|who) s\b/g, "$1 is"],
-  [/\blet ?s\b/g, "let us"],
+  [/\b(do|does|did|is|are|was|were|has|have|had|would|could|should)n['’]?t\b/g, "$1 not"],
+  [/\bcan['’]?t\b/g, "cannot"],
+  [/\bwon['’]t\b/g, "will not"],
+  // Alone, "im" may still be on its way to "image".
+  [/\bi(?:['’]m\b|m(?= ))/g, "i am"],
+  [/\b(i|you|we|they)['’]ve\b/g, "$1 have"],
+  [/\b(you|we|they)['’]re\b/g, "$1 are"],
+  [/\b(i|you|he|she|it|we|they)['’]ll\b/g, "$1 will"],
+  [/\b(he|she|it|that|there|what|who)['’]s\b/g, "$1 is"],
+  [/\blet['’]s\b/g, "let us"],
   [/\bthou art\b/g, "you are"],
   [/\bholy ghost\b/g, "holy spirit"],
-  // "5,000"
-  [/\b(\d) 000\b/g, "$1000"],
+  [/\b(\d),000\b/g, "$1000"],
 ];
 
 /** Words as older translations have them, with those of a modern one. */
@@ -27,7 +28,8 @@ const MODERN_WORDS: ReadonlyMap<string, string> = new Map(
   `thou you; thee you; ye you; thy your; thine your; thyself yourself; hath has; hast have; doth does
   dost do; shalt shall; wilt will; wast were; unto to; whither where; hither here; thither there
   verily truly; saith says; spake spoke; whosoever whoever; whatsoever whatever; nay no; yea yes
-  wat what; u you; ur your; brethren brothers; publican tax collector; publicans tax collectors; grey gray; plough plow`
+  wat what; u you; ur your; brethren brothers; publican tax collector; publicans tax collectors
+  grey gray; plough plow`
     .split(/\s*[;\n]\s*/u)
     .map((entry) => {
       const [older = "", ...modern] = entry.trim().split(" ");
@@ -51,8 +53,9 @@ const ENDINGS: readonly (readonly [older: RegExp, modern: string])[] = [
   [/(?:ing|ed|er|s)$/, ""],
 ];
 
-export function writePlainly(normalized: string): string {
-  return PHRASES.reduce((text, [said, plain]) => text.replace(said, plain), normalized);
+export function writePlainly(typed: string): string {
+  const lowerCased = collapseWhitespace(typed).toLowerCase();
+  return PHRASES.reduce((text, [said, plain]) => text.replace(said, plain), lowerCased);
 }
 
 /** Null where no word that `isKnown` comes of it. */

@@ -1,7 +1,7 @@
 import { type ChapterLocation, isValidChapter } from "../../core/books";
 import { openPlace, type ScriptureAction } from "../../core/commands/actions";
 import type { ScriptureCommandResult } from "../../core/commands/scripture-command";
-import { readTypedPlace } from "../../core/commands/typed-place";
+import { readTypedPlace, type TypedPlace } from "../../core/commands/typed-place";
 import { readTypedQuery } from "../../core/commands/typed-query";
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
 import { verseExistsSync } from "../../repositories/verse-search/verse-rows";
@@ -68,7 +68,7 @@ export function planSearch(
     ? { score: 128, action: openBook(leading.book) }
     : findRelativePassage(query, reading);
   const { place } = readTypedQuery(normalizedQuery);
-  const numbered = relative || leading ? [] : listNumberedPlaces(query);
+  const numbered = relative || leading ? [] : listNumberedPlaces(query).filter(hasVerses);
   const passages = relative
     ? [relative]
     : numbered.map((one, at) => ({ score: 124 - at, action: openPlace(one) }));
@@ -85,6 +85,10 @@ export function planSearch(
     relativeResults: passages.map(({ action, score }) => ({ ...action, score, query })),
     misspeltBook: null,
   };
+}
+
+function hasVerses({ book, chapter, ranges: [first] }: TypedPlace): boolean {
+  return !first || verseExistsSync(book, chapter, first.start);
 }
 
 function openBook(book: string): ScriptureAction {

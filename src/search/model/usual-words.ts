@@ -1,5 +1,5 @@
 import { spellNumber } from "../../core/number-words";
-import { modernizeWord, toSingular, writePlainly } from "../../core/search-text/plain-english";
+import { modernizeWord, toSingular } from "../../core/search-text/plain-english";
 import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { countMatchingVerses } from "../../repositories/verse-search/verse-rows";
@@ -18,10 +18,9 @@ export function* readUsualWords(
   typed: readonly string[],
 ): Asking<readonly string[]> {
   const { isInVerses, isBegun } = yield* getKnownWords(core);
-  const words = writePlainly(typed.join(" ")).split(" ");
-  const usual = words.flatMap((word, at) => {
+  const usual = typed.flatMap((word, at) => {
     // The last one may still be on its way: "thou" to "thousand".
-    const isKnown = at === words.length - 1 ? isBegun(word) : isInVerses(word);
+    const isKnown = at === typed.length - 1 ? isBegun(word) : isInVerses(word);
     if (isKnown) return word;
     return (modernizeWord(word, isInVerses) ?? spellNumber(word) ?? word).split(" ");
   });

@@ -1,4 +1,5 @@
 import { dedupeByKey } from "../../core/group";
+import { writePlainly } from "../../core/search-text/plain-english";
 import type { SearchCorrection } from "../../core/search-text/token-matches";
 import { getCompiledVocabulary } from "../../core/search-text/vocabulary";
 import { type Asking, answerSync } from "../../platform/sqlite/asking";
@@ -42,7 +43,7 @@ export interface VerseSearchOutcome {
 export function* searchVerseCommandResults(
   request: VerseSearchRequest,
 ): Asking<VerseSearchOutcome> {
-  const words = getQueryWords(request.query);
+  const words = getQueryWords(writePlainly(request.query));
   const nothing = noVerses(words.join(" "));
   const core = getReadyCoreDatabase();
   if (words.length === 0 || !core) return nothing;
