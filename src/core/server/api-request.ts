@@ -1,4 +1,5 @@
 import { ApiErrorSchema } from "../../contracts/api-error";
+import { ConnectionError } from "../../platform/net/connection-error";
 import { type HttpRequest, httpRequest } from "../../platform/net/http";
 
 export interface ApiRequestOptions {
@@ -57,7 +58,5 @@ export async function apiRequest(
 
 /** Whether nobody answered, or only to say that the server is down: later it may well work. */
 export function isWithoutAnswer(error: unknown): boolean {
-  if (error instanceof ApiError) return error.status >= 500;
-  // What `fetch` throws without a network, and when a request takes too long.
-  return error instanceof TypeError || error instanceof DOMException;
+  return error instanceof ApiError ? error.status >= 500 : error instanceof ConnectionError;
 }
