@@ -66,6 +66,39 @@ test("The classic editor is chosen, and writes one block at a time", async ({ pa
   await expect(notSaved).toBeHidden();
 });
 
+test("A finger, an undo and an empty heading leave each word and line at its place", async ({
+  page,
+}) => {
+  const lines = [{ type: "heading1", content: "" } as const, "from him"];
+  const { screen, part, button, body } = await openClassicNote(
+    page,
+    { lines },
+    "?noteEngine=default",
+  );
+  const shell = part("block-shell-block-1");
+  const before = await shell.boundingBox();
+  await part("block-shell-block-0").tap();
+  await expect(body).toBeFocused();
+  expect(await shell.boundingBox()).toEqual(before);
+
+  // As wide as a finger: the browser moves its click onto the text.
+  const text = await screen.getByText("from him").boundingBox();
+  const place = { x: (text?.x ?? 0) + (text?.width ?? 0) + 4, y: (text?.y ?? 0) + 10 };
+  const devtools = await page.context().newCDPSession(page);
+  const touchPoints = [{ ...place, radiusX: 10, radiusY: 10 }];
+  await devtools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+  await devtools.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await expect(body).toHaveText("from him");
+  await page.keyboard.type(" @joh 11:35");
+  await button("Insert verse John 11:35").tap();
+  await expectStored(page, ["heading1: ", "from him @John 11:35 "]);
+  await button("Undo").tap();
+  await expectStored(page, ["heading1: ", "from him @joh 11:35"]);
+  await expect(button("Insert verse John 11:35")).toHaveCount(0);
+  await button("Undo").tap();
+  await expectStored(page, ["heading1: ", "from him"]);
+});
+
 test("Keys alone lead from the title through the blocks to the rail and out", async ({ page }) => {
   const lines = ["one", "two"];
   const { title, body, part } = await openClassicNote(page, { lines }, "?noteEngine=enriched");
@@ -147,7 +180,10 @@ test.describe("On the desk", () => {
     await expect(passage).toContainText("Jesus wept.");
     await expect.poll(async () => (await screen.boundingBox())?.width).toBeGreaterThan(340);
     await expect(page.getByTestId("notes-drawer-all")).toBeHidden();
-    await page.getByRole("button", { name: "Close passage preview" }).click();
+    await page.setViewportSize({ width: 800, height: 900 });
+    await expect(passage).toHaveCount(0);
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+    await page.setViewportSize(DESKTOP.viewport);
     await expect(page.getByTestId("notes-drawer-all")).toBeVisible();
 
     await backstage(page, "pinNote", NOTE_ID);

@@ -137,24 +137,32 @@ test("A phone that is turned keeps the note in front, with its caret and its his
   await expect(page.getByTestId(`notes-note-row-${NOTE_ID}`)).toBeVisible();
 });
 
-test("A tablet that is turned shows the note beside the list, as it was being written", async ({
-  page,
-}) => {
-  await page.setViewportSize({ width: 768, height: 1024 });
-  const lines = Array.from({ length: 60 }, (_, index) => `Line ${index}`);
-  const editor = await openNote(page, { title: "Ruth", lines });
-  await editor.body.getByText("Line 30", { exact: true }).click();
-  await page.keyboard.press("End");
-  await page.keyboard.type(" and");
-  await page.setViewportSize({ width: 1024, height: 768 });
-  await expect(page.getByTestId(`notes-note-row-${NOTE_ID}`)).toBeVisible();
-  await expect(editor.body).toBeFocused();
-  await page.keyboard.type(" more");
-  await expect(editor.body.getByText("Line 30 and more")).toBeInViewport();
-  await expectStored(page, lines.with(30, "Line 30 and more"));
-  await editor.part("undo-trigger").click();
-  await expect(editor.body.getByText("Line 30 and more")).toHaveCount(0);
-});
+for (const engine of ["editor", "v2-frozen", "default"]) {
+  test(`A tablet that is turned shows the note beside the list, as it was being written: ${engine}`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 768, height: 1024 });
+    const lines = Array.from({ length: 60 }, (_, index) => `Line ${index}`);
+    await openApp(page, "/bible/John/3");
+    await backstage(page, "storeNote", NOTE_ID, { title: "Ruth", lines });
+    await backstage(page, "pushScreen", `/note/${NOTE_ID}?noteEngine=${engine}`);
+    await page.getByText("Line 30", { exact: true }).click();
+    await page.keyboard.press("End");
+    await page.keyboard.type(" and");
+    await page.setViewportSize({ width: 1024, height: 768 });
+    await expect(page.getByTestId(`notes-note-row-${NOTE_ID}`)).toBeVisible();
+    // A pinned note stands in the shelf as well.
+    const desk = page.getByTestId("notes-expanded-editor-panel");
+    const body = desk.getByRole("textbox", { name: "Note body" });
+    await expect(body).toBeFocused();
+    await page.keyboard.type(" more");
+    const line = body.getByText("Line 30 and more");
+    await expect(line).toBeInViewport();
+    await expectStored(page, lines.with(30, "Line 30 and more"));
+    await desk.getByTestId("note-editor-undo-trigger").click();
+    await expect(line).toHaveCount(0);
+  });
+}
 
 test("In the raised shelf nothing lies on the rail", async ({ page }) => {
   await openChapter(page, "John", 3);

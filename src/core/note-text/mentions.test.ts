@@ -36,6 +36,7 @@ describe("references of a note", () => {
     ["@1 Cor 13:4-7, again @1 Cor 13.4-7 and @John 99:1a", ["1 Corinthians 13:4-7", "John 99:1"]],
     ["@Philippians 4:6–7", ["Philippians 4:6-7"]],
     ["@John 3:36-4:2", ["John 3:36"]],
+    ["@Matt. 5:3 and @1 Cor. 13:4", ["Matthew 5:3", "1 Corinthians 13:4"]],
     ["@Song of Songs 2:4 @1 Kgs 8:27", ["Song of Solomon 2:4", "1 Kings 8:27"]],
   ])("lists each mention of %j once, with its range", (content, references) => {
     expect(extractLinkedReferencesFromContent(content)).toEqual(references);

@@ -28,7 +28,10 @@ export interface NoteReferences {
   readonly detected: readonly string[];
 }
 
-const MENTION = new RegExp(String.raw`@(?:[123]\s*)?[a-z]+(?:\s+[a-z]+)*${VERSES_IN_TEXT}`, "gi");
+const MENTION = new RegExp(
+  String.raw`@(?:[123]\s*)?[a-z]+(?:\s+[a-z]+)*\.?${VERSES_IN_TEXT}`,
+  "gi",
+);
 
 /** The pieces cover the text without gaps; an empty text is one empty piece. */
 export function tokenizeNoteContent(content: string): NoteContentToken[] {

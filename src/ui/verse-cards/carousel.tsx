@@ -10,7 +10,9 @@ import type { TransclusionListProps } from "./types";
 interface TransclusionCarouselProps extends TransclusionListProps {
   /** Without one, all cards stand as high as the tallest. */
   readonly heightTier?: TransclusionHeightTier | undefined;
-  readonly onItemHeightTierChange?: ((tier: TransclusionHeightTier) => void) | undefined;
+  readonly onItemHeightTierChange?:
+    | ((id: string, tier: TransclusionHeightTier) => void)
+    | undefined;
 }
 
 const TRACK: Style = { containerType: "inline-size" };

@@ -11,6 +11,7 @@ interface TransclusionCollectionProps extends TransclusionListProps {
   readonly heightMode?: "content" | "fixed-tier" | undefined;
   /** What the host has reserved for the expanded card. */
   readonly expandedCardHeight?: number | null | undefined;
+  /** Told once a card is tall, and when the last of these has gone. */
   readonly onHeightTierChange?: ((tier: TransclusionHeightTier) => void) | undefined;
   readonly onExitClipLayout?: ((height: number) => void) | undefined;
   readonly onExitComplete?: (() => void) | undefined;
@@ -22,12 +23,13 @@ export const TransclusionCollection = memo(function TransclusionCollection(
 ): ReactNode {
   const { items, visible = true, onHeightTierChange, testID } = props;
   const isFixed = props.heightMode === "fixed-tier";
-  // It only grows, so that the text below does not jump as cards come and go.
-  const [tier, setTier] = useState<TransclusionHeightTier>("compact");
-  const growTier = useCallback((reported: TransclusionHeightTier) => {
-    if (reported === "tall") setTier(reported);
+  // A card never becomes less tall, so that the text below does not jump as it is read.
+  const [tallIds, setTallIds] = useState<readonly string[]>([]);
+  const growTier = useCallback((id: string, reported: TransclusionHeightTier) => {
+    if (reported === "tall") setTallIds((known) => (known.includes(id) ? known : [...known, id]));
   }, []);
-  const reportsTier = isFixed && items.length > 0;
+  const tier = items.some(({ id }) => tallIds.includes(id)) ? "tall" : "compact";
+  const reportsTier = isFixed && items.length > 0 && tallIds.length > 0;
   useEffect(() => {
     if (reportsTier) onHeightTierChange?.(tier);
   }, [reportsTier, tier, onHeightTierChange]);

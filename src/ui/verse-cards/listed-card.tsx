@@ -1,14 +1,13 @@
 import { type ReactNode, useLayoutEffect, useMemo, useRef } from "react";
 import { TransclusionExcerpt, type TransclusionExcerptProps } from "./excerpt";
+import type { TransclusionHeightTier } from "./geometry";
 import type { TransclusionItem, TransclusionListProps } from "./types";
 
 interface ListedCardProps
-  extends Pick<
-    TransclusionExcerptProps,
-    "heightTier" | "minimumHeight" | "onHeightTierChange" | "testID"
-  > {
+  extends Pick<TransclusionExcerptProps, "heightTier" | "minimumHeight" | "testID"> {
   readonly item: TransclusionItem;
   readonly list: TransclusionListProps;
+  readonly onHeightTierChange?: ((id: string, tier: TransclusionHeightTier) => void) | undefined;
 }
 
 /** A card with the handlers of its list. They keep their identity, so the card is seldom drawn again. */
@@ -23,6 +22,8 @@ export function ListedCard(props: ListedCardProps): ReactNode {
       press: () => pressHandlerOf(latest.current.list)?.(latest.current.item.id),
       openWordStudy: () => latest.current.list.onOpenWordStudy?.(latest.current.item),
       openBible: () => latest.current.list.onOpenBible?.(latest.current.item),
+      changeTier: (tier: TransclusionHeightTier) =>
+        latest.current.onHeightTierChange?.(latest.current.item.id, tier),
       countLines: (lines: number) =>
         latest.current.list.onItemFullLineCountChange?.(latest.current.item.id, lines),
     }),
@@ -43,7 +44,7 @@ export function ListedCard(props: ListedCardProps): ReactNode {
       onOpenMore={press}
       onOpenWordStudy={list.onOpenWordStudy && handlers.openWordStudy}
       onOpenBible={list.onOpenBible && handlers.openBible}
-      onHeightTierChange={props.onHeightTierChange}
+      onHeightTierChange={handlers.changeTier}
       onFullLineCountChange={handlers.countLines}
       testID={props.testID}
     />

@@ -2,7 +2,9 @@ import type { NoteBlock } from "../../../../contracts/note";
 import { createListeners } from "../../../../core/listeners";
 import { rememberLast } from "../../../../core/remember";
 import type { OpenNoteDocument } from "../../../model/document/open-note";
+import { getBlockContextAtRawSelection } from "../../../model/text/block-context";
 import type { NoteBlocks } from "../../../model/text/blocks";
+import { flattenNoteBlocks } from "../../../model/text/flatten";
 import {
   caretAt,
   clampSelectionToUnicodeBoundaries,
@@ -62,8 +64,21 @@ export function createClassicBody(openNote: OpenNoteDocument) {
     change,
     subscribe: listeners.add,
     activate: () => openNote.state$.subscribe(noteChanged),
+    /** In the raw text of the whole note; null while nobody writes. */
+    getRawSelection(): TextSelection | null {
+      const { blocks, block, index, selection } = getPlace();
+      const start = block ? flattenNoteBlocks(blocks).blocks[index]?.rawStart : undefined;
+      return start === undefined
+        ? null
+        : { start: start + selection.start, end: start + selection.end };
+    },
     leave: () => go(null),
     goTo: (blockId: string, selection: TextSelection) => go({ blockId, selection }),
+    /** To the block in which it starts. */
+    goToRaw(selection: TextSelection) {
+      const target = getBlockContextAtRawSelection(getBlocks(), selection);
+      if (target) go({ blockId: target.blockRange.id, selection: target.localSelection });
+    },
     goToEndOf: ({ id, content }: NoteBlock) =>
       go({ blockId: id, selection: caretAt(content.length) }),
     select(selection: TextSelection) {

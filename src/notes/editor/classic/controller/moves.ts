@@ -4,6 +4,7 @@ import type { OpenNoteDocument } from "../../../model/document/open-note";
 import { createEmptyBlock } from "../../../model/text/blocks";
 import { caretAt } from "../../../model/text/selection";
 import { getSelectedDiscoverQuery } from "../../shared/model/note-facts";
+import type { NotePlace } from "../../shared/moved-note";
 import type { EditorSurface } from "../../shared/surface";
 import type { ClassicBody } from "./body";
 import type { ClassicCards } from "./cards";
@@ -72,6 +73,13 @@ export function createClassicMoves(owners: {
       writing.stepHistory(direction);
       // One that is half typed again asks for nothing: its tray would lie on the next Undo.
       references.close();
+    },
+    getPlace: (): NotePlace => ({ selection: body.getRawSelection(), top: null }),
+    returnTo({ selection }: NotePlace) {
+      if (!selection) return;
+      viewport.allowRise(true);
+      body.goToRaw(selection);
+      takeFocus();
     },
     openDiscover() {
       const { block, selection } = body.getPlace();

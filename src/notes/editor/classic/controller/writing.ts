@@ -1,7 +1,6 @@
 import type { createBlockEdits } from "../../../model/document/block-edits";
 import type { HistoryDirection } from "../../../model/document/history";
 import type { OpenNoteDocument } from "../../../model/document/open-note";
-import { getBlockContextAtRawSelection } from "../../../model/text/block-context";
 import { isBlank, isHeadingBlockType } from "../../../model/text/blocks";
 import { getCaretAfterStep } from "../../../model/text/caret-after-step";
 import { flattenNoteBlocks } from "../../../model/text/flatten";
@@ -110,16 +109,11 @@ export function createClassicWriting(owners: {
 
     /** The caret follows to where the step has changed something. */
     stepHistory(direction: HistoryDirection) {
-      const { blocks, block, index, selection } = getPlace();
+      const [blocks, held] = [body.getBlocks(), body.getRawSelection()];
       change(() => {
         const after = openNote[direction]()?.blocks;
-        const start = flattenNoteBlocks(blocks).blocks[index]?.rawStart;
-        if (!after || !block || start === undefined) return;
-        const held = start + selection.end;
-        const caret = getCaretAfterStep(blocks, after, held);
-        if (caret === null && after.some(({ id }) => id === block.id)) return;
-        const target = getBlockContextAtRawSelection(after, caretAt(caret ?? held));
-        if (target) body.goTo(target.blockRange.id, target.localSelection);
+        const caret = after && held && getCaretAfterStep(blocks, after, held.end);
+        if (typeof caret === "number") body.goToRaw(caretAt(caret));
       });
     },
   };

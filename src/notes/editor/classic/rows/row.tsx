@@ -37,7 +37,7 @@ const ROW: Style = {
   paddingBlock: BLOCK_CARD_VERTICAL_PADDING,
   contentVisibility: "auto",
 };
-const TEXT: Style = { flex: 1, minHeight: MIN_TEXT_HEIGHT };
+const TEXT: Style = { flex: 1, minHeight: `max(${MIN_TEXT_HEIGHT}px, 1lh)` };
 const AFTER_REFERENCE_MS = 500;
 
 /** One block as it is read. A press puts the caret there, or behind the last word. */

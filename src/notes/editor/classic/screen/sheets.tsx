@@ -50,6 +50,8 @@ export function ClassicPassage({ onChangeSidePanel }: NoteEditorScreenInputs): R
     tellHost({ ...panel, preview: panel.preview });
     return () => tellHost(null);
   }, [tellHost, panel]);
+  // In a window that becomes too narrow for both, a sheet would lie over what is being written.
+  useEffect(() => (tellHost ? cards.closePassageSheet : undefined), [tellHost, cards]);
   if (tellHost) return null;
   return <ScripturePassagePreviewSheet {...panel} visible={passage !== null} />;
 }

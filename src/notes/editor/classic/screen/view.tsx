@@ -8,6 +8,7 @@ import type { NoteEditorScreenInputs } from "../../choice/screen-inputs";
 import { NotePage, RoomBelow } from "../../shared/frame/note-page";
 import { NoteScreen, useNoteColumn } from "../../shared/frame/note-screen";
 import { useNoteSearchActivity } from "../../shared/frame/use-search-activity";
+import { useMovedPlace } from "../../shared/use-moved-place";
 import { useClassicController, useClassicState } from "../controller/hooks";
 import { NoteBlockList } from "../rows/blocks";
 import { ClassicComposer } from "./composer";
@@ -31,6 +32,7 @@ export function ClassicScreenView({ inputs, onBack }: ClassicScreenViewProps): R
   );
   useCloseKeys(isOpen, moves.fold);
   useNoteSearchActivity(openNote);
+  useMovedPlace(inputs, moves);
   return (
     <NoteScreen
       embedded={Boolean(inputs.embedded)}

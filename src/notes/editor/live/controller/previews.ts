@@ -2,7 +2,10 @@ import { createStore } from "zustand/vanilla";
 import { ownValue } from "../../../../core/fields";
 import { extractLinkedReferencesFromContent } from "../../../../core/note-text/mentions";
 import { rememberLast } from "../../../../core/remember";
-import type { TransclusionDensity } from "../../../../ui/verse-cards/geometry";
+import type {
+  TransclusionDensity,
+  TransclusionHeightTier,
+} from "../../../../ui/verse-cards/geometry";
 import { createCardFollower } from "../../references/model/card-moves";
 import { createNoteTransclusions } from "../../references/model/open-references";
 import type { ReferenceTranslationLookup } from "../../shared/frame/reference-translations";
@@ -174,11 +177,12 @@ export function createEditorPreviews(owners: {
       if (density !== state$.getState().density) state$.setState({ density });
     },
 
-    /** A block's cards grow to the tall tier and stay so for as long as they are open. */
-    reportTall(blockId: string) {
+    reportTier(blockId: string, tier: TransclusionHeightTier) {
       const { tallBlockIds } = state$.getState();
-      if (!tallBlockIds.includes(blockId))
-        state$.setState({ tallBlockIds: [...tallBlockIds, blockId] });
+      const isTall = tier === "tall";
+      if (tallBlockIds.includes(blockId) === isTall) return;
+      const others = tallBlockIds.filter((id) => id !== blockId);
+      state$.setState({ tallBlockIds: isTall ? [...others, blockId] : others });
     },
 
     handlePreviewReference({ blockId, reference, visible }: PreviewReferenceEvent) {

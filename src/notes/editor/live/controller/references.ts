@@ -6,6 +6,7 @@ import { afterDelay, afterPaint, type Cancel } from "../../../../platform/system
 import type { ReadingHistoryEntry } from "../../../../storage/reading-history/history";
 import { getReadingHistory } from "../../../../storage/reading-history/reading-history";
 import type { EditorSuggestion } from "../../../model/mentions/suggestions";
+import { parseChapterMentionStage } from "../../../model/mentions/typed-forms";
 import { findActiveMentionAtSelection } from "../../../model/text/active-queries";
 import type { EditableReferenceTarget, FlattenedNoteReference } from "../../../model/text/flatten";
 import { caretAt } from "../../../model/text/selection";
@@ -99,8 +100,11 @@ export function createEditorReferences(owners: ReferenceOwners) {
     return start !== null;
   }
 
+  /** A chapter leads on to its verses. */
   function seedReference(reference: string) {
-    entry.seedReferenceEntry(reference);
+    const chapter = parseChapterMentionStage(reference);
+    if (chapter) entry.selectReferenceEntryPart(chapter);
+    else entry.seedReferenceEntry(reference);
     readOn(reference);
     focus.returnFromControls();
   }

@@ -42,7 +42,7 @@ export const InlineCards = memo(({ blockId }: { readonly blockId: string }): Rea
     [entries, passageCache, idPrefix],
   );
   const reportTier = useCallback(
-    (tier: TransclusionHeightTier) => tier === "tall" && previews.reportTall(blockId),
+    (tier: TransclusionHeightTier) => previews.reportTier(blockId, tier),
     [previews, blockId],
   );
   if (items.length === 0) return null;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useImperativeHandle, useLayoutEffect } from "react";
+import { useCallback, useEffect, useLayoutEffect } from "react";
 import { useScreenFocusEffect } from "../../../../platform/router/hooks";
 import { addBackListener } from "../../../../platform/system/back-button";
 import { addEscapeListener } from "../../../../platform/system/escape-key";
@@ -7,9 +7,7 @@ import {
   registerEditorContextInsertionHost,
 } from "../../../../shell/workspace/model/insertion-hosts";
 import { useStableCallback } from "../../../../ui/common/use-stable-callback";
-import type { NoteEditorScreenInputs } from "../../choice/screen-inputs";
 import type { InitialPlace } from "../../shared/model/route-params";
-import { takeNotePlace } from "../../shared/moved-note";
 import { useEditorScreenController, useEditorState } from "../controller/hooks";
 import { createInsertionHost } from "../controller/insertion-host";
 
@@ -41,16 +39,6 @@ export function useInitialPlace(place: InitialPlace | null): void {
   const key = JSON.stringify(place);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the place.
   useEffect(() => void open(), [open, key]);
-}
-
-/** A note that another screen has drawn until now stays where it stood. */
-export function useMovedPlace(placeRef: NoteEditorScreenInputs["placeRef"]): void {
-  const { actions, openNote } = useEditorScreenController();
-  useImperativeHandle(placeRef, () => actions.getPlace, [actions]);
-  useEffect(() => {
-    const place = takeNotePlace(openNote.noteId);
-    if (place) actions.returnTo(place);
-  }, [actions, openNote]);
 }
 
 /** Back closes a panel, tray or pane before it leaves the note; Escape folds the composer too. */
