@@ -108,6 +108,12 @@ describe("the toolbar's actions", () => {
     expect(references.isEntering()).toBe(true);
   });
 
+  it("lead on from a chapter that was read to its verses", async () => {
+    const editor = await open(blocksOf("see @"));
+    await editor.act(() => editor.references.seedReference("John 3"));
+    expect(editor.lines()).toEqual(["see @John 3:"]);
+  });
+
   it("begin lines pasted behind a ticked item unticked", async () => {
     const editor = await open(blocksOf(["Milk", { type: "checkbox", checked: true }]));
     await editor.view.paste("\nBread\nEggs");
