@@ -14,8 +14,11 @@ const AMERICAN: readonly (readonly [british: string, american: string])[] = [
   ["counsellor", "counselor"],
   ["defence", "defense"],
   ["favour", "favor"],
+  ["grey", "gray"],
   ["honour", "honor"],
   ["humour", "humor"],
+  ["jewellery", "jewelry"],
+  ["judgement", "judgment"],
   ["neighbour", "neighbor"],
   ["offence", "offense"],
   ["plough", "plow"],
@@ -23,10 +26,11 @@ const AMERICAN: readonly (readonly [british: string, american: string])[] = [
   ["rumour", "rumor"],
   ["saviour", "savior"],
   ["sceptre", "scepter"],
+  ["skilful", "skillful"],
   ["sulphur", "sulfur"],
 ];
 
-/** A title as the app's own texts would spell it. */
+/** A title or a gloss as the app's own texts would spell it. */
 export function spellAmerican(title: string): string {
   return AMERICAN.reduce(
     (text, [british, american]) =>

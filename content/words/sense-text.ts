@@ -1,6 +1,7 @@
 import { osisToBookName } from "../../src/core/books";
 import { collapseWhitespace } from "../../src/core/text";
 import { OSIS_BY_USFM } from "../pipeline/books";
+import { spellAmerican } from "../texts/spelling";
 import { findListedEnd } from "./sense-ends";
 
 // The dictionaries of senses run glosses, definition and advice to translators together, and the
@@ -24,7 +25,7 @@ export function collectVerbs(texts: Iterable<string>): ReadonlySet<string> {
 /** How a remark begins that the Hebrew dictionary has between the glosses and the definition. */
 const PREFACES = [
   String.raw`literall+y|lit\.|hence:|read |in a strict sense|according to HOTTP|identification un`,
-  "(?:exact |possible (?:literal )?)?meaning (?:un|of|is|not|$)|exact |text un|conjectured",
+  "(?:exact |possible (?:literal )?)?meaning(?: (?:un|of|is|not)|$)|exact |text un|conjectured",
   "possibly|probably|perhaps|(?:mostly|usually|collective|primarily|aramaic)$",
   "(?:mainly|primarily|always) |denominative|variant form|derived from|[A-Z][a-z]+ loanword",
   String.raw`(?:only |term )?found in (?:poe|plural)|(?:singular|plural) only|with singular|participle\b`,
@@ -70,9 +71,16 @@ export function splitGreekSense(text: string, verbs: ReadonlySet<string>): Sense
   // Where the sense comes from, or what its Greek is like, tells a reader of English nothing.
   const told = definition
     .replace(/^(?:\((?:[^()]|\([^()]*\))*\)\d*|=[^;]*;)\s*(?=\S)/u, "")
-    .replace(/ \([^()]*(?:\p{Script=Greek}|\d\.\d)[^()]*\)/gu, "");
+    .replace(/(?:^| )\([^()]*(?:\p{Script=Greek}|\d\.\d)[^()]*\)/gu, "")
+    .replace(POINTER, "")
+    .replace(/^meaning .+? (?=(?:an?|the) )/u, (meaning) => `${meaning.trim()}: `)
+    .replace(/^(?:\p{Script=Greek}|In many |Normally, ).*/u, "");
   return { label: tidy(label.replace(GRAMMAR, "")), definition: tidy(told) };
 }
+
+/** "; see also 53.82", "Also see comments at 7.58." and the place of a Greek word just named. */
+const POINTER =
+  /[;,.]? *\b(?:also )?(?:see|compare)(?: also| comments at)? (?:\d+\.\d+\w*|\p{Script=Greek}+)\.?|(?: \d)?,? \d{1,2}\.\d{1,3}[a-z]?(?! ?(?:c?m|km|meters|grams|liters|to)\b)(?!\d)/giu;
 
 /** What a gloss says of its Greek: "by (with the genitive)". */
 const GRAMMAR =
@@ -80,7 +88,7 @@ const GRAMMAR =
 
 /** A sentence, or a Greek word that is the subject of one, where no word has led up to it. */
 const ADVICE =
-  /(?<!\b(?:of|with|to|as|by|and|or|than|in|from|see|for|on|the|name|called|word|term))(?<=[\p{Ll}\d)’'.!?]|\b\p{Lu}{2}) (?=(?:In|The|It|Though|Al?though|For|This|These|An?|As|Some|Since|There|Because|According|One|To|When|While|If|Both|Most|Many|Another|See|Often|Such|What|Rather|Despite|On|At|By|From|With|Only|Frequently|Normally|Note|Compare|Unlike|Whereas|Except|Among|Whether|Terms?|Languages|Translators|Scholars|Each|All|No|Even|During|Various|Almost|Like|Other|Several|Certain|Not|Any|Here|Their|Its|Therefore|However|\p{Lu}\p{Ll}{3,}ly)\b[ ,]|‘\p{Lu}|\p{Script=Greek}|[1-3A-Z]{3} \d+:)/gu;
+  /(?<!\b(?:of|with|to|as|by|and|or|than|in|from|see|compare|for|on|the|name|called|word|term))(?<=[\p{Ll}\d)’'.!?]|\b\p{Lu}{2}) (?=(?:In|The|It|Though|Al?though|For|This|These|An?|As|Some|Since|There|Because|According|One|To|When|While|If|Both|Most|Many|Another|See|Often|Such|What|Rather|Despite|On|At|By|From|With|Only|Frequently|Normally|Note|Compare|Unlike|Whereas|Except|Among|Whether|Terms?|Languages|Translators|Scholars|Each|All|No|Even|During|Various|Almost|Like|Other|Several|Certain|Not|Any|Here|Their|Its|Therefore|However|Before|But|Also|Where|Wherever|Elsewhere|Instead|Sometimes|Perhaps|Regardless|Depending|Finding|Used|Outside|Expressions|References|Meanings|Behavior|Superiority|Receptor|Traditional|Thanks|Care|Chaff|Carob|Myrrh|Linen|Pure|Gold|Fair|Hunger|Long|Ancient|Adornments|Garlands|Stocks|Constructions|\p{Lu}\p{Ll}{3,}ly)\b[ ,]|‘\p{Lu}|\p{Script=Greek}|[1-3A-Z]{3} \d+:)/gu;
 
 /** The same behind "with" or "to", where only a whole sentence can begin so. */
 const SENTENCE = / (?=(?:In|It|There|For|As|The|A) \p{Ll})/u;
@@ -107,6 +115,9 @@ const LEADS_ON =
   /^(?:of|in|on|at|by|for|from|with|to|as|like|into|about|and|or|not|no|never|be|is|such|so|than|after|before|over|under|without|through|against|all|each|every|any|some|only|which|who|when|this|that|the|an?)$/u;
 const TAKES_INFINITIVE =
   /^(?:able|unable|begin|try|about|going|how|wish|want|ready|fail|enough|refuse|attempt|cease|continue|come|ought|have|seek|allow|easy|hard|difficult|eager|willing|desire|dare)$/u;
+/** What follows the first comma of a definition, but no gloss. */
+const LEADS_OUT =
+  /^[^,]*, (?:with|without|implying|involving|often|usually|normally|presumably|probably|possibly|especially|particularly|generally|frequently|sometimes|based|whether|primarily|in|on|as|by|that|which|of|or|and|and\/or|but|so|for|from|when|where|not|either|namely|restricted|including|suggesting|resulting|thus|used|specifically)\b/u;
 const NEVER_LAST = /^(?:caus\w+|not|never|nothing|ability|and|or)$/u;
 const MOST_WORDS_OF_GLOSS = 7;
 
@@ -121,7 +132,21 @@ function splitGlosses(text: string, verbs: ReadonlySet<string>): SenseText {
   });
   const isVerb = text.startsWith("to ");
   const bracket = outside.search(LONG_BRACKET);
-  const opening = blanks.find((blank) => opensVerb(blank, verbs) || (!isVerb && opensNoun(blank)));
+  const openings = blanks.filter(
+    (blank) => opensVerb(blank, verbs) || (!isVerb && opensNoun(blank)),
+  );
+  // "to restore, to cause again to be, restoration to change …": the glosses go on behind the first.
+  const opening =
+    openings.find(({ at, word, following }) => {
+      const later = openings.find((it) => it.at > at);
+      return !(
+        word === "to" &&
+        later &&
+        endsGloss(following) &&
+        !LEADS_OUT.test(text.slice(at)) &&
+        areGlosses(outside.slice(0, later.at))
+      );
+    }) ?? openings[0];
   const earliest = [bracket, opening?.at ?? -1].filter((at) => at > 0);
   const [at = text.length] = [
     ON_ORIGIN.test(text.slice(bracket)) ? bracket : -1,
@@ -174,6 +199,7 @@ function tidy(text: string): string {
     .replace(/(?<=[\p{Ll})’],?)\d+(?=[\s;,]|$)/gu, "")
     .replace(/\b([1-3A-Z]{3})(?= \d+:)/gu, (code) => osisToBookName(OSIS_BY_USFM.get(code) ?? code))
     .replace(/"([^"]*)"/gu, "“$1”")
-    .replaceAll("'", "’");
-  return collapseWhitespace(plain).replace(/[\s,;]+$/u, "");
+    .replaceAll("'", "’")
+    .replace(/ ?-- ?/gu, " – ");
+  return collapseWhitespace(spellAmerican(plain)).replace(/[\s,;]+$/u, "");
 }
