@@ -69,13 +69,10 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   const strongs = readStrongs(sources);
   // The numbers belong to the words of this one translation.
   const groups = bible.sourceId === "bsb" ? readBereanWords(sources) : new Map();
-  const original = assignSenses(
-    sources,
-    findObjectMarkers(readOriginalText(sources, bible, strongs), groups),
-  );
+  const original = findObjectMarkers(readOriginalText(sources, bible, strongs), groups);
   announce("Linking the words");
   const links = linkBible(bible, original, groups, strongs);
-  const words = buildVerseWords(bible, original, links);
+  const words = assignSenses(sources, buildVerseWords(bible, original, links));
   const dictionary = buildDictionary(
     words,
     strongs,

@@ -1,5 +1,6 @@
 import type { Database } from "../src/platform/sqlite/types";
-import type { Bible } from "./pipeline/types";
+import { OWN_MEANINGS } from "./authored/sense-labels";
+import type { Bible, Sources } from "./pipeline/types";
 import { verseId } from "./tables/rows";
 
 /** What a rule can tell of texts that were cut out of a dictionary. */
@@ -9,13 +10,25 @@ const FAULTS: readonly (readonly [name: string, isFaulty: (label: string) => boo
   ["no end", (label) => /(?:[,;:(]| (?:an?|the))$/u.test(label)],
 ];
 
-export function checkSenses(study: Database): string[] {
+export function checkSenses(sources: Sources, study: Database): string[] {
   const rows = study.valuesSync("select sense_id, label from lexicon_senses");
-  return rows.flatMap(([id, label]) =>
+  const faults = rows.flatMap(([id, label]) =>
     FAULTS.filter(([, isFaulty]) => isFaulty(String(label))).map(
       ([name]) => `The sense ${id} has ${name}: ${label}`,
     ),
   );
+  return sources.list("ubs-hebrew").length > 0 ? [...faults, ...findIdleMeanings(rows)] : faults;
+}
+
+/** Those of our own meanings that replace nothing, as after a dictionary has changed its words. */
+function findIdleMeanings(rows: readonly (readonly unknown[])[]): string[] {
+  const inUse = new Set(
+    rows.map(([id, label]) => `${String(id).replace(/\D+$|\..*/u, "")} ${label}`),
+  );
+  return [...OWN_MEANINGS].flatMap(([key, { label }]) => {
+    const [number = ""] = /^[GH]\d+/u.exec(key) ?? [];
+    return inUse.has(`${number} ${label}`) ? [] : `No sense takes our meaning for "${key}".`;
+  });
 }
 
 /** Verses that the editions of the Hebrew and Greek text at hand leave out. */

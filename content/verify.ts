@@ -124,7 +124,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkDescriptions(study),
     ...checkLinks(databases.core, study),
     ...checkStudyLinks(study),
-    ...checkSenses(study),
+    ...checkSenses(expected.sources, study),
     ...checkOriginals(expected.bible, study),
     ...checkMapPack(expected, map, study),
     ...(await readMapBack(map)),

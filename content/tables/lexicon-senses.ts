@@ -1,4 +1,5 @@
 import { groupBy } from "../../src/core/group";
+import { OWN_MEANINGS } from "../authored/sense-labels";
 import type { TableRow } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import type { OriginalWord } from "../words/types";
@@ -10,18 +11,14 @@ const MOST_MEANINGS = 3;
 export function senseRows({ id, senses, homonyms, definition }: DictionaryWord): TableRow[] {
   const listed =
     senses.length > 0
-      ? senses.map(({ id, label, sense: { definition }, count }) => ({
-          id,
-          label,
-          definition,
-          count,
-        }))
+      ? senses
       : homonyms.map(({ id, gloss, count }) => ({
           id,
           label: gloss.replace(": ", ", "),
           // Strong explains all of them in one.
           definition: homonyms.length === 1 ? definition : null,
           count,
+          ...OWN_MEANINGS.get(`${id} ${gloss.replace(": ", ", ")}`),
         }));
   return listed.map((sense, index) => ({
     lexicon_id: id,

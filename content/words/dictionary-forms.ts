@@ -1,14 +1,25 @@
-/** Words whose frequent renderings mislead: "no one" is linked by "one", and "he" mostly as "him". */
+/**
+ * Words whose frequent renderings or first meanings mislead: "no one" is linked by "one", "he" mostly
+ * as "him", and "disciple" would be "a learner".
+ */
 const OWN_GLOSSES: ReadonlyMap<string, string> = new Map([
+  ["H2896", "good"],
+  ["H6310", "mouth"],
   ["G302", "ever"],
+  ["G386", "resurrection"],
   ["G450", "rise"],
   ["G846", "he, she, it"],
-  ["G1473", "I, we"],
+  ["G907", "baptize"],
   ["G1096", "become"],
+  ["G1140", "demon"],
+  ["G1325", "give"],
+  ["G1473", "I, we"],
   ["G1510", "be"],
   ["G1537", "from, out of"],
+  ["G1785", "commandment"],
   ["G2400", "behold"],
   ["G2596", "according to"],
+  ["G3101", "disciple"],
   ["G3303", "indeed"],
   ["G3367", "no one, nothing"],
   ["G3739", "who, which"],
@@ -16,6 +27,9 @@ const OWN_GLOSSES: ReadonlyMap<string, string> = new Map([
   ["G3762", "no one, nothing"],
   ["G3842", "always"],
   ["G4137", "fulfill"],
+  ["G4151", "spirit"],
+  ["G4567", "Satan"],
+  ["G4864", "synagogue"],
 ]);
 
 const UNEVEN_FORMS: ReadonlyMap<string, string> = new Map(

@@ -1,14 +1,18 @@
-import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
+import {
+  BIBLE_VERSE_WORD_CLASS_CODES,
+  type BibleVerseWordClass,
+} from "../../src/contracts/word-classes";
 import { osisToBookName } from "../../src/core/books";
 import { groupBy } from "../../src/core/group";
 import { LEXICON_HEAD_FUNCTION_WORDS } from "../../src/core/search-text/english-words";
+import { OWN_MEANINGS } from "../authored/sense-labels";
 import type { GreekMeaning } from "../readers/dodson";
 import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
-import { findDictionaryForm, hasOwnGloss } from "./dictionary-forms";
+import { findDictionaryForm, hasOwnGloss, listForms } from "./dictionary-forms";
 import { transliterate, wordClassOf } from "./grammar";
 import { FORMER_NUMBERS } from "./greek-lemmas";
-import { fitLabel, spellName } from "./sense-label";
+import { fitLabel, leadWithUsual, spellName } from "./sense-label";
 import type { OriginalWord, WordSense } from "./types";
 import type { VerseWords } from "./verse-words";
 
@@ -42,6 +46,7 @@ export interface CountedSense {
   readonly sense: WordSense;
   /** Its glosses as they suit this word. */
   readonly label: string;
+  readonly definition: string;
   readonly count: number;
 }
 
@@ -97,7 +102,7 @@ function describeWord(
       .trim()
       .split(/[,;] /u) ?? [];
   const gloss =
-    (hasOwnGloss(id) ? null : firstGreek) ||
+    (hasOwnGloss(id) ? rendering : firstGreek) ||
     chooseGloss(counted[0]?.gloss ?? "", rendering) ||
     firstMeaning(entry);
   const shortHebrew = listGlosses(counted[0]?.gloss ?? "", isName ? null : wordClass, rendering);
@@ -107,7 +112,7 @@ function describeWord(
     translit: transliterate({ lexiconId: id, homonym: "", form: lemma, morph: "" }),
     entry,
     homonyms: counted,
-    senses: listSenses(tally, { id, wordClass, isName, gloss }),
+    senses: listSenses(tally, { id, wordClass, isName, gloss, rendering }),
     shortDefinition: greek?.short || shortHebrew || gloss,
     definition: define(greek, entry, isName) || gloss,
     wordClass,
@@ -149,26 +154,58 @@ function listGlosses(
   return [...(isUsual ? [rendering] : []), ...glosses].join(", ");
 }
 
+type SenseOwner = Pick<DictionaryWord, "id" | "wordClass" | "isName" | "gloss"> & {
+  readonly rendering: string;
+};
+
 /** The commonest first; equal ones keep their order in the text. */
-function listSenses(
-  { senses }: Tally,
-  word: Pick<DictionaryWord, "id" | "wordClass" | "isName" | "gloss">,
-): readonly CountedSense[] {
+function listSenses({ senses, renderings }: Tally, word: SenseOwner): readonly CountedSense[] {
+  const nameOf = (surface: string) =>
+    word.wordClass === BIBLE_VERSE_WORD_CLASS_CODES.noun ? nameThing(surface, renderings) : null;
   return Array.from(senses, ([sense, surfaces]) => ({
     sense,
+    surfaces: mergeCapitals(surfaces),
     count: [...surfaces.values()].reduce((total, each) => total + each, 0),
-    surface: mostFrequent(mergeCapitals(surfaces)).find(Boolean) ?? "",
   }))
     .sort((a, b) => b.count - a.count)
-    .map(({ sense, count, surface }, index) => ({
+    .map(({ sense, surfaces, count }, index) => ({
       id: `${word.id}.${index + 1}`,
       sense,
-      label:
-        word.isName || sense.domain.startsWith("Names of")
-          ? spellName(sense.label, surface.replace(/[’']s?$/u, ""))
-          : fitLabel(sense.label, word),
+      label: labelOf(sense, surfaces, word, nameOf),
+      definition: sense.definition,
       count,
+      ...OWN_MEANINGS.get(`${word.id} ${sense.label}`),
     }));
+}
+
+/** How the dictionaries begin to tell who somebody is. */
+const PERSON = /^(?:(?:wo)?man\b|the father of )/u;
+
+function labelOf(
+  { label, domain, definition }: WordSense,
+  surfaces: ReadonlyMap<string, number>,
+  word: SenseOwner,
+  nameOf: (surface: string) => string | null,
+): string {
+  if (!word.isName && !domain.startsWith("Names of")) {
+    return leadWithUsual(fitLabel(label, word), surfaces, nameOf);
+  }
+  const surface = mostFrequent(surfaces).find(Boolean) ?? "";
+  return spellName(label, surface.replace(/[’']s?$/u, ""), PERSON.test(definition));
+}
+
+/** Of all places where a noun stands. A rarer rendering may only suit its verse: "own" for "hand". */
+const SHARE_OF_THING = 0.05;
+
+/** One of a noun's usual renderings in the singular; null for a verb. */
+function nameThing(surface: string, renderings: ReadonlyMap<string, number>): string | null {
+  const [uneven = surface] = listForms(surface);
+  const singular = uneven === surface ? surface.replace(/s$/u, "") : uneven;
+  const isThing = !LEXICON_HEAD_FUNCTION_WORDS.has(surface) && !surface.endsWith("ed");
+  const total = [...renderings.values()].reduce((sum, count) => sum + count, 0);
+  const least = Math.max(2, SHARE_OF_THING * total);
+  if (!isThing || (renderings.get(surface) ?? 0) < least) return null;
+  return renderings.has(singular) ? singular : surface;
 }
 
 const COMMON_RENDERINGS = 5;

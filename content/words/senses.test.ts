@@ -1,11 +1,13 @@
 import { expect, test } from "vitest";
 import { sourcesOf } from "../pipeline/testing";
 import { toInfinitive } from "../readers/dodson";
-import { fitLabel, spellName } from "./sense-label";
+import { isPartOfNumber } from "./number-parts";
+import { fitLabel, leadWithUsual, spellName } from "./sense-label";
 import { splitGreekSense, splitHebrewSense } from "./sense-text";
 import { assignSenses } from "./senses";
+import type { VerseWords } from "./verse-words";
 
-const verbs = new Set(["come", "live", "become", "know", "learn", "gain"]);
+const verbs = new Set(["come", "live", "become", "know", "learn", "gain", "cause", "change"]);
 
 test.each([
   [
@@ -53,6 +55,12 @@ test.each([
     "to touch",
     "to come in contact with",
   ],
+  [
+    "to restore, to cause again to be, restoration to change to a previous good state",
+    "to restore, to cause again to be, restoration",
+    "to change to a previous good state",
+  ],
+  ["zeal earnest concern (see also 53.82) Also see comments at 7.58.", "zeal", "earnest concern"],
   ["hail frozen rain In REV 8:7 it is possible", "hail", "frozen rain"],
   [
     "Onesiphorus a Christian mentioned in 2TI 1:16",
@@ -87,12 +95,25 @@ test.each([
 
 test.each([
   ["G26", "n", "to love, loving concern, love", "loving concern, love"],
+  ["G4151", "n", "to be humble", "spirit, to be humble"],
   ["G25", "v", "to love, loving concern, love", "to love"],
   ["G5495", "n", "to seize, to arrest", "hand, to seize, to arrest"],
   ["G5199", "a", "to be well, to be healthy", "well, healthy"],
   ["H5647", "v", "to serve, worship (a deity, a king)", "to serve, worship (a deity, a king)"],
 ] as const)("%s, which is of class %s: %s", (id, wordClass, label, fitting) => {
-  expect(fitLabel(label, { id, wordClass, gloss: "a hand" })).toBe(fitting);
+  const rendering = id === "G4151" ? "spirit" : "";
+  expect(fitLabel(label, { id, wordClass, gloss: "a hand", rendering })).toBe(fitting);
+});
+
+test.each([
+  ["genus, clan, family", { families: 3, clans: 6 }, "clan, genus, family"],
+  ["punishment", { wrath: 5, punished: 0 }, "wrath, punishment"],
+  ["punishment", { it: 5 }, "punishment"],
+  ["town, city", { towns: 1, cities: 7 }, "town, city"],
+  ["spirit, to die", { died: 4, spirit: 0 }, "spirit, to die"],
+])("%s, which the Bible renders as %o, is %s", (label, surfaces, fitting) => {
+  const nameOf = (surface: string) => (surface === "it" ? null : surface);
+  expect(leadWithUsual(label, new Map(Object.entries(surfaces)), nameOf)).toBe(fitting);
 });
 
 test.each([
@@ -104,6 +125,12 @@ test.each([
   ["David", "he", "David"],
 ])("%s, whom the Bible calls %s, is %s", (label, rendering, name) => {
   expect(spellName(label, rendering)).toBe(name);
+});
+
+test("a person may have another name in the Bible at hand", () => {
+  expect(spellName("Isaiah", "Jeshaiah", true)).toBe("Jeshaiah, Isaiah");
+  expect(spellName("Rebecca", "Rebekah", true)).toBe("Rebekah");
+  expect(spellName("Moses", "him", true)).toBe("Moses");
 });
 
 const entry = (lemma: string, numbers: string, ...senses: (readonly string[])[]) =>
@@ -121,7 +148,14 @@ const word = (lexiconId: string, morph = "", form = "") => ({
   morph,
 });
 
-test("a word takes the one sense that lists its verse", () => {
+/** Each word with the English that renders it there. */
+const verse = (...words: (readonly [object, string?])[]) =>
+  ({
+    linked: words.map(([, surface]) => ({ surface })),
+    originals: words.map(([it], occurrence) => ({ word: it, occurrence })),
+  }) as unknown as VerseWords;
+
+test("a word takes the sense that lists its verse, or the one of several that names its rendering", () => {
   const greek = entry(
     "ὑπάρχω",
     "G5224",
@@ -142,15 +176,18 @@ test("a word takes the one sense that lists its verse", () => {
   const text = assignSenses(
     sources,
     new Map([
-      ["Phil.2.6", [existing]],
-      ["Luke.7.25", [existing]],
-      ["Ps.3.7", [word("H341"), word("H1")]],
-      ["Ps.3.8", [word("H341")]],
+      ["Phil.2.6", verse([existing, "existing"])],
+      ["Luke.7.25", verse([existing, "live"], [existing, "belong"])],
+      ["Ps.3.7", verse([word("H341")], [word("H1")])],
+      ["Ps.3.8", verse([word("H341")])],
     ]),
   );
-  const senses = [...text.values()].map((words) => words.map(({ sense }) => sense?.label ?? null));
-  expect(senses).toEqual([["to be"], [null], ["foe", "foe"], [null]]);
-  expect(text.get("Phil.2.6")?.[0]?.sense).toMatchObject({ code: "13.5", domain: "Be" });
+  const senses = [...text.values()].map(({ originals }) =>
+    originals.map((placed) => placed.word.sense?.label ?? null),
+  );
+  expect(senses).toEqual([["to be"], [null, "to belong to"], ["foe", "foe"], [null]]);
+  const [{ word: first } = { word: null }] = text.get("Phil.2.6")?.originals ?? [];
+  expect(first?.sense).toMatchObject({ code: "13.5", domain: "Be" });
 });
 
 test("a Greek verb's gloss is an English infinitive", () => {
@@ -158,5 +195,27 @@ test("a Greek verb's gloss is an English infinitive", () => {
   expect(glosses.map(toInfinitive)).toEqual([
     "to destroy, lose, be perishing",
     "(a) not to know, (b) to rouse oneself",
+  ]);
+});
+
+test("a number that English writes in one word has its own sense in each of its words", () => {
+  const numeral = (occurrence: number | null) => ({
+    word: word("H8147", "HAcmda", "שְׁנֵי"),
+    occurrence,
+    confidence: 0 as const,
+  });
+  const isPart = (surface: string, beside: number | null) =>
+    isPartOfNumber(
+      {
+        linked: [{ surface }, { surface: "ten" }],
+        originals: [numeral(0), numeral(beside)],
+      } as never,
+      0,
+      { label: "two" } as never,
+    );
+  expect([isPart("twelve", null), isPart("two", null), isPart("12", 1)]).toEqual([
+    true,
+    false,
+    false,
   ]);
 });

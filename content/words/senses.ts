@@ -2,8 +2,11 @@ import { groupBy } from "../../src/core/group";
 import type { Sources } from "../pipeline/types";
 import { listFiledNumbers, readEnglishVerses } from "../readers/hebrew-text";
 import { readUbsDictionary, type UbsEntry } from "../readers/ubs-dictionaries";
+import { createNumberParts, isPartOfNumber } from "./number-parts";
+import { namesWord } from "./sense-label";
 import { collectVerbs, type SenseText, splitGreekSense, splitHebrewSense } from "./sense-text";
-import type { OriginalText, OriginalWord, WordSense } from "./types";
+import type { OriginalWord, WordSense } from "./types";
+import type { PlacedWord, VerseWords } from "./verse-words";
 
 /** The dictionary lists it in one entry with "with" and "mattock", and none of its verses. */
 const OBJECT_MARKER = "H853";
@@ -14,30 +17,49 @@ interface ListedWord {
   readonly senses: readonly { readonly sense: WordSense; readonly verses: readonly string[] }[];
 }
 
-/** Each word with the sense that lists its verse. Where two different ones do, it has none. */
-export function assignSenses(sources: Sources, original: OriginalText): OriginalText {
+/**
+ * Each word with the sense that lists its verse. Where different ones do, it has the one that names the
+ * word by which the Bible renders it there, and otherwise none.
+ */
+export function assignSenses(
+  sources: Sources,
+  words: ReadonlyMap<string, VerseWords>,
+): ReadonlyMap<string, VerseWords> {
   const listed = readListedWords(sources).flatMap(({ keys, senses }) =>
     senses.flatMap(({ sense, verses }) => verses.map((osis) => ({ osis, keys, sense }))),
   );
-  if (listed.length === 0) return original;
+  if (listed.length === 0) return words;
   const byVerse = groupBy(listed, ({ osis }) => osis);
+  const partOfNumber = createNumberParts();
   return new Map(
-    Array.from(original, ([osis, words]) => {
+    Array.from(words, ([osis, verse]) => {
+      const { linked, originals } = verse;
       const ofVerse = byVerse.get(osis) ?? [];
       const sensesOf = (key: string | undefined) =>
         ofVerse.filter(({ keys }) => key && keys.includes(key)).map(({ sense }) => sense);
-      const withSense = (word: OriginalWord): OriginalWord => {
-        if (word.lexiconId === OBJECT_MARKER) return word;
+      const senseOf = (word: OriginalWord, rendering: string) => {
+        if (word.lexiconId === OBJECT_MARKER) return undefined;
         // The lemma first: the two sources number some Greek words differently.
         const byLemma = sensesOf(word.lemma);
-        const [sense, ...others] = byLemma.length > 0 ? byLemma : sensesOf(word.lexiconId);
-        if (!sense || others.some(({ label }) => label !== sense.label)) return word;
-        const { lexiconId, homonym, form, morph } = word;
-        return { lexiconId, homonym, form, morph, sense };
+        const found = byLemma.length > 0 ? byLemma : sensesOf(word.lexiconId);
+        return (
+          soleSense(found) ?? soleSense(found.filter(({ label }) => namesWord(label, rendering)))
+        );
       };
-      return [osis, words.map(withSense)];
+      const withSense = (placed: PlacedWord, place: number): PlacedWord => {
+        const found = senseOf(placed.word, linked[placed.occurrence ?? -1]?.surface ?? "");
+        if (found === undefined) return placed;
+        const sense = isPartOfNumber(verse, place, found) ? partOfNumber(found) : found;
+        const { lexiconId, homonym, form, morph } = placed.word;
+        return { ...placed, word: { lexiconId, homonym, form, morph, sense } };
+      };
+      return [osis, { linked, originals: originals.map(withSense) }];
     }),
   );
+}
+
+function soleSense([sense, ...others]: readonly WordSense[]): WordSense | undefined {
+  return others.every(({ label }) => label === sense?.label) ? sense : undefined;
 }
 
 function readListedWords(sources: Sources): ListedWord[] {
@@ -47,29 +69,42 @@ function readListedWords(sources: Sources): ListedWord[] {
   const verbs = collectVerbs(
     [...greek, ...hebrew].flatMap(({ senses }) => senses.map(({ text }) => text)),
   );
-  return [
+  const describe = (
+    { senses }: UbsEntry,
+    sourceId: string,
+    split: (text: string, verbs: ReadonlySet<string>) => SenseText,
+  ) => {
+    const listed = senses.map(({ code, domain, text, verses }) => ({
+      sense: { sourceId, code, domain, ...split(text, verbs) },
+      verses,
+    }));
+    return listed.filter(({ sense }) => sense.label !== "");
+  };
+  return shareEqualSenses([
     ...greek.map((entry) => ({
       keys: [entry.lemma, ...entry.numbers],
-      senses: describeSenses(entry, "ubs_sdgnt", (text) => splitGreekSense(text, verbs)),
+      senses: describe(entry, "ubs_sdgnt", splitGreekSense),
     })),
     ...hebrew.map((entry) => ({
       keys: entry.numbers.flatMap(listFiledNumbers),
-      senses: describeSenses(entry, "ubs_sdbh", (text) => splitHebrewSense(text, verbs)).map(
-        ({ sense, verses }) => ({ sense, verses: verses.map((osis) => english.get(osis) ?? osis) }),
-      ),
+      senses: describe(entry, "ubs_sdbh", splitHebrewSense).map(({ sense, verses }) => ({
+        sense,
+        verses: verses.map((osis) => english.get(osis) ?? osis),
+      })),
     })),
-  ];
+  ]);
 }
 
-function describeSenses(
-  { senses }: UbsEntry,
-  sourceId: string,
-  split: (text: string) => SenseText,
-) {
-  return senses
-    .map(({ code, domain, text, verses }) => ({
-      sense: { sourceId, code, domain, ...split(text) },
-      verses,
-    }))
-    .filter(({ sense }) => sense.label !== "");
+/** A word lists no sense twice: the dictionaries tell some apart by nothing that a reader sees. */
+function shareEqualSenses(words: readonly ListedWord[]): ListedWord[] {
+  const shared = new Map<string, WordSense>();
+  return words.map(({ keys, senses }) => ({
+    keys,
+    senses: senses.map(({ sense, verses }) => {
+      const text = `${sense.sourceId} ${sense.label}: ${sense.definition}`;
+      const known = shared.get(text) ?? sense;
+      shared.set(text, known);
+      return { sense: known, verses };
+    }),
+  }));
 }

@@ -24,7 +24,7 @@ export interface LinkedWord extends WordLink {
   readonly wordClass: BibleVerseWordClass | null;
 }
 
-interface PlacedWord {
+export interface PlacedWord {
   /** Filed under the number of its English word where the two sources number it differently. */
   readonly word: OriginalWord;
   /** Place of its English word among the verse's linked words. */

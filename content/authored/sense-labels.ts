@@ -1,0 +1,399 @@
+// What a word means where the dictionaries' own words are false or strange to a reader of the Bible at
+// hand: "clan" is no "genus". Each line has the word's number (with the letter of its homonym where no
+// sense of it is listed), the dictionary's label, and ours. A definition of ours may follow a bar.
+const LINES = `
+H1 ancestry > family, father’s house
+H1 founder > father, founder
+H1 grandfather, ancestor > father, ancestor, forefather
+H68 stone (as an object) > stone
+H120 human, humankind, human being(s) > man, human being, mankind
+H176 (be it X) or (Y) > or, whether
+H176 (either X) or (Y) > or, either … or
+H178 spirit of the dead > medium, spirit of the dead
+H182 because > because of, for the sake of
+H251 one ... each other > another, one another
+H259 the first, the one (... the other) > first, the one, the other
+H369 nothing > there is no, not, without, nothing
+H389 nothing but, abundantly, utterly > surely, nothing but, utterly
+H398 to use up > to eat, to enjoy, to use up
+H402 prey > prey
+H413 to > to, toward, into
+H430 god (of someone), God (of someone) > God, god (of a person or people)
+H430 heavenly beings > gods, heavenly beings
+H518a if > if, when, whether, or
+H518b if, except > but, except, unless, only
+H519 female slave > maidservant, female slave
+H575 when? > how long?, when?
+H582 human being, mortal > man, mortal, human being
+H606 human, humankind, human being(s) > man, human being, mankind
+H622 to return, to rejoin (one’s ancestors), to die > to be gathered (to one’s people), to die
+H631 to vow, to take a vow > to bind oneself, to vow
+H713 reddish-purple > purple, reddish-purple
+H834 that > as, just as, when, that
+H835 happiness, blessedness > blessed, happy
+H868 gift > wages, hire
+H935 to have sex, to have intercourse > to go in to, to sleep with, to have sex
+H977 warrior, soldier > chosen man, warrior
+H1121 at the age of ... > years old
+H1121 inhabitants of, originating from > son (of a place), people, inhabitant
+H1121 part > son, one of a group
+H1157 access > behind, around, through
+H1167 with, involved in > owner, one given to (something)
+H1197 to rage > to burn, to rage
+H1277 fat > fat, well-fed
+H1320 mortal living creature > flesh, living creature, mankind
+H1368 great one > mighty man, warrior, hero
+H1369 achievements, mighty deeds, powerful deeds > might, mighty deeds
+H1397 human being, person > man, human being, person
+H1431 to make great, to promote > to exalt, to make great
+H1459 midst, interior, inside > midst, inside
+H1486 allotment, portion > lot, allotment
+H1486 decision > lot, decision by lot
+H1540 to take captive > to carry into exile, to take captive
+H1616 alien, sojourner, stranger > foreigner, stranger, sojourner
+H1768 that > that, who, which, of
+H1817 weak-willed person > door, person who gives way | a girl who would open to whoever comes
+H1820 to perish, to be no more > to be destroyed, to perish, to be no more
+H1870 direction > way, direction, toward
+H1897 to mutter, to speak > to utter, to mutter, to plot
+H1931 he, she, it > he, she, it, that
+H1932 he, she, it > he, she, it, that
+H1961 to be > to be, to become, to come, to happen
+H1980 to act, to behave > to walk, to live, to behave, to act
+H1992 them > they, those, them
+H2005 look! > behold, look, if
+H2006a if > if, whether
+H2006b therefore > therefore
+H2009 behold > behold, look, see, here
+H2015 to change > to turn, to change
+H2086 presumptuous, insolent > arrogant, presumptuous, insolent
+H2087 presumption, insolence > pride, presumption, insolence
+H2098 this > this, who, which
+H2100 someone suffering from gonorrhea, menstruating woman > one who has a discharge
+H2219 to disperse > to scatter, to disperse
+H2236 to scatter, to sprinkle > to splatter, to sprinkle, to scatter
+H2256 area, land, district > portion, region, land
+H2287 to hold a festival, to hold a feast > to celebrate, to hold a feast
+H2346 person with inner strength > wall, person who stands firm
+H2370 to receive as a vision, to have a vision > to see, to have a vision
+H2372 to look at > to see, to behold, to look at
+H2372 to receive as a vision, to have a vision > to see, to have a vision
+H2399 guilt > sin, guilt
+H2400 sinful > sinful, sinner
+H2428 substance > valor, strength, ability, worth
+H2508 lot, destiny, reward > lot, destiny, reward
+H2513 portion > field, plot, portion
+H2530 to desire, to want to have > to covet, to desire
+H2532 value, preciousness, quality > precious, pleasant, valuable
+H2587 generous, merciful > gracious, merciful
+H2617 loyalty, faithfulness, devotion > loving devotion, kindness, loyalty, faithfulness
+H2623 loyal person, faithful person, godly person > saint, godly person, faithful person
+H2654 to be pleased, to desire > to delight, to be pleased, to desire
+H2659 to be ashamed > to be confounded, to be ashamed
+H2706 law, decree > statute, law, decree
+H2708 law, decree > statute, law, decree
+H2719 war > sword, war
+H2734 to be kindled > to burn, to be kindled
+H2740 anger > fierceness, burning anger
+H2763 to destroy, to kill, to exterminate, to wipe out > to devote to destruction, to destroy, to wipe out
+H2763 to proscribe, to kill, to exterminate, to destroy > to devote to destruction, to destroy, to kill
+H2781 taunt, insult, blasphemy, insolence > reproach, scorn, taunt, insult
+H2799 engraving (on stone), carving (on wood) > carving (on wood), engraving (on stone)
+H2830 amber > amber, glowing metal
+H2865 to fear, to be afraid, to be discouraged > to be dismayed, to be discouraged, to be afraid
+H3027 by, through > hand, by, through
+H3027 hand (as metonym), person > hand, person
+H3027 in possession > hand, possession
+H3027 side, vicinity > hand, side, vicinity
+H3027 hand, impactful involvement > hand, act of power or violence
+H3027 to hold, to carry, to have (in one’s luggage) > hand (that holds or carries something)
+H3045 to acknowledge > to know, to acknowledge
+H3045 to be intimate (with someone) > to know, to be intimate (with someone)
+H3045 to experience, to undergo > to know, to experience, to undergo
+H3117 always, all the time, continually > all the days, always
+H3198 to correct, to punish > to rebuke, to correct, to punish
+H3205 to bear > to bear, to give birth
+H3276 to be of value, to profit > to benefit, to profit, to be of value
+H3289 adviser > counselor, adviser
+H3407 (tent) cover, (tent) cloth > curtain, tent cloth
+H3423 to dispossess, to make poor > to drive out, to dispossess, to make poor
+H3426 there > there is, there are
+H3427 to be enthroned > to sit on a throne, to be enthroned
+H3508 appendage of the liver, fat on the liver > lobe (of the liver)
+H3518 to be extinguished > to be quenched, to go out
+H3519 honor, power, dignity > glory, honor, dignity, power
+H3519 presence of God > glory, presence of God
+H3541 thus > thus, so, this is what
+H3559 to be in place > to be established, to be firm
+H3588a for > for, because, that, when, if
+H3588b that if, except > but, except, unless, only
+H3588c for as that, since > for, because, since
+H3605 all > all, every, whole, any
+H3606 all > all, every, any
+H3658 small lyre, lute > harp, small lyre
+H3678 rule, reign, authority > throne, rule, reign, authority
+H3722 to forgive > to atone for, to forgive
+H3766 to kneel > to bow, to kneel
+H3772 to destroy, to kill, to exterminate > to cut off, to destroy, to kill
+H3772 to end > to cut off, to end
+H3782 to fail > to stumble, to fail
+H3833 lion > lioness, lion
+H3863 if > if only, if
+H3887 insolent person > mocker, scoffer
+H3947 to marry > to take as wife, to marry
+H3966 much > very, greatly, much, might
+H4103 consternation > confusion, turmoil, panic
+H4131 to shake (inwardly), to waver > to be shaken, to waver
+H4138 family circle > kindred, birth, native land
+H4148 teaching, instruction, correction, warning, punishment > discipline, instruction, correction, warning
+H4150 Tent of Meeting > meeting (in “Tent of Meeting”)
+H4170 trap > snare, trap
+H4237 window > window
+H4264 group, company, army > camp, army, company
+H4289 firepan > censer, firepan, tray
+H4334 the Tableland, Mishor > plateau, tableland
+H4383 obstacle > stumbling block, obstacle
+H4390 to be engaged > to be filled, to be full
+H4421 warrior > war (“man of war”: a warrior)
+H4480a from > from, out of, of, than
+H4522 conscripted laborers > forced labor, forced laborers
+H4539 screen, covering > curtain, screen, covering
+H4570 conduct > path, way, conduct
+H4605 upwards (in years) > upward, older (in years)
+H4609 song of ascent > ascent (“song of ascents”)
+H4616 because > so that, in order to, for the sake of
+H4656 horrible idol > horrible idol
+H4751 in distress, desperate > bitter, in distress
+H4916 undertaking > undertaking
+H4940 genus, kind (of animals), clan, family > clan, family, kind
+H4941 judgment, trial, lawsuit, verdict, sentence > judgment, trial, lawsuit, verdict
+H4941 law, rules > ordinance, law, rule, judgment
+H4947 lintel > lintel, top of a doorframe
+H5002 declaration, utterance > declares, declaration
+H5006 to reject, to have contempt for > to despise, to reject
+H5048 before > before, opposite, in front of
+H5061 diseased spot, sore > infection, sore, diseased spot, mildew
+H5110 to sympathize > to mourn, to show sympathy
+H5159 heritage, one’s own people > inheritance, heritage, one’s own people
+H5162 to regret, to change (one’s) mind (about something) > to relent, to regret, to change (one’s) mind
+H5207 soothing > pleasing, soothing
+H5221 to punish > to strike, to punish
+H5307 to desert > to defect, to desert
+H5307 to happen > to fall upon, to happen
+H5307 to lie down > to fall (on one’s face), to lie down
+H5310 to break, to crush, to smash, to dash to pieces > to shatter, to smash, to break
+H5315 life, life principle, soul, self, greed, craving > soul, life, self
+H5315 “a soul”, a person, someone > person, someone, soul
+H5375 to count on, to be intent on, to desire > to lift up (the soul), to long for
+H5375 to receive, to get, to undergo > to bear, to receive, to get, to undergo
+H5375 to shout > to lift up (the voice), to shout
+H5375 to utter, to pronounce > to lift up (the voice), to take up, to utter
+H5375 to release from prison > to lift up (the head), to bring up from prison | to have a prisoner brought up before the king, who decides what becomes of him
+H5381 to catch up with (= happen) > to overtake, to happen
+H5414 to give > to give, to put, to set, to let
+H5424 skin infection > scaly outbreak, skin infection
+H5457 to bow down > to worship, to bow down
+H5542 sela > Selah
+H5704 until > until, to
+H5704 very much, extremely > very much, utterly
+H5750 still > still, again, more, longer
+H5782 to come into action > to awake, to rouse oneself
+H5892 district, citadel > city, citadel, district
+H5892 town > city, town
+H5921a upon > on, upon, over, against, about
+H5921b as > for, because (“for this reason”)
+H5922 since > on, over, to, against, about
+H5927 to appear > to come up, to appear
+H5973b from with > from, away from
+H5978 with me > with, beside
+H6049 to practice soothsaying, to practice divination, to tell fortunes, to tell the future > to practice sorcery, to tell the future
+H6086 (piece of) wood, lumber > wood, piece of wood, lumber
+H6099 numerous > mighty, powerful, numerous
+H6102 lazy person, sluggard > slacker, lazy person
+H6154 woven or knitted material > knit material
+H6172 to have intercourse, to have sex > nakedness, sexual relations
+H6213 to prepare > to prepare, to offer
+H6258 therefore, now then, and now, so then, so, so now > now, now then, so, therefore
+H6310 words > mouth, word, command
+H6341 trap > snare, trap
+H6342 to be terrified, to be in awe of, to dread > to be afraid, to dread
+H6432 Cherethite > Pelethite
+H6435 lest > lest, or else, so that … not
+H6440 face, before > face, before, presence, surface
+H6446 robe with sleeves > robe of many colors, robe with sleeves
+H6455 to be lamed > lame
+H6491 to make see > to open (the eyes)
+H6634 to will > to wish, to please, to want
+H6697 (God as a) Rock > Rock (a title of God)
+H6728 wild animals > desert creatures, wild animals
+H6743 to be successful > to prosper, to succeed
+H6862 adversary > enemy, foe, adversary
+H6879 to suffer from a skin disease, to be affected by mildew > to be leprous, to have a skin disease
+H6887 adversary > enemy, adversary
+H6903 before > because, before, just as
+H6963 words > voice, words
+H6965 adversary > one who rises against (someone), enemy
+H6965 to fulfill > to fulfill, to establish, to confirm
+H6996 lesser, low > least, small
+H6996 lesser, low, insignificant > least, small, insignificant
+H7101 chief, leader > commander, ruler, leader
+H7126 to bring near > to present, to offer, to bring near
+H7151 town > city, town
+H7185 to be stubborn, to be stiff-necked > to stiffen (the neck), to be stubborn
+H7200 to be in (someone’s) presence > to see (someone’s face)
+H7225 first > firstfruits, first, best
+H7235a to multiply > to be many, to multiply, to increase
+H7243 a fourth (part) > quarter, fourth part
+H7262 chief, official, captain > chief (in the title “Rabshakeh”)
+H7272 genitals > foot, lap | a discreet word for a person’s private parts
+H7272 following behind > foot (“at the feet of”: following)
+H7307 (human) spirit, mind > spirit, mind
+H7307 direction > wind, side, direction
+H7311 to speak loudly, to shout > to raise (the voice), to shout
+H7393 chariotry > chariots, chariotry
+H7445 shouts of joy > shouts of joy
+H7451 evil (actions) > evil
+H7523 murderer, killer > manslayer, murderer, killer
+H7585 world of the dead > Sheol, the world of the dead
+H7646 to be satiated, to become satiated > to be satisfied, to be filled
+H7648 satiated > one’s fill, satisfaction
+H7695 queen > queen, king’s wife
+H7703 to ravage, to devastate, to lay waste, to plunder > to destroy, to devastate, to plunder
+H7704 countryside, bush, uninhabited land > field, open country
+H7704 territory > land, country, territory
+H7723 futility, delusion > vain, worthless
+H7725 to happen again > to do again, to happen again
+H7725 to turn (to someone) > to return, to turn (to someone)
+H7760 to cause to happen > to set, to put, to bring about
+H7760 to face > to set (one’s face)
+H7760 to give (to someone) to speak > to put (words in someone’s mouth)
+H7760 to turn into, to change > to make, to turn into, to change
+H7761 to cause to happen > to issue (a decree), to make
+H7834 skies > clouds, skies
+H7901 to rest with one’s ancestors > to lie down, to rest with (one’s) fathers
+H7903 to have sex > sexual relations
+H7925 to persist, to do (something) persistently > again and again, to do persistently
+H8003 wholehearted, sincere > fully devoted, whole, sincere
+H8032 (what used to be done) before, in the past > in the past, before
+H8130 enemy > one who hates, enemy
+H8163 (shaggy) he-goat > male goat
+H8179 town > gate, town
+H8193 speech, words, talk, utterance > lips, speech, words
+H8198 female slave > maidservant, female slave
+H8359 woven or knitted material > woven material
+H8444 limit > end (of a boundary), limit
+H8476 dugong > fine leather
+H8504 reddish-purple > blue, violet-blue | woven material, dyed violet-blue with a substance obtained from sea snails
+H8552 all > to be finished, to come to an end
+G5 Father > Abba, Father
+G37 to make holy > to sanctify, to make holy
+G40 God’s people > saints, God’s people
+G40 devout, godly, dedicated > holy, dedicated, devout
+G129 person, human being > blood (“flesh and blood”: a human being)
+G191 to pay attention to and obey > to listen to, to pay attention to and obey
+G203 being uncircumcised, the foreskin not cut off > uncircumcision, being uncircumcised
+G281 truly, indeed, it is true > truly, amen, it is true
+G430 to be patient with, to have patience, patience > to put up with, to bear with, to be patient with
+G435 person, human being, individual, people, persons, mankind > man, person, human being
+G444 Son of Man > man (in “Son of Man”)
+G450 to come back to life, to live again, to be resurrected, resurrection > to rise, to come back to life
+G450 to depart, to go away from, to leave > to get up, to set out, to leave
+G611 to speak, to declare, to say > to answer, to speak, to say
+G759 aloes, aromatic salves, perfumed ointment > spices, aromatic salves, perfumed ointment | fragrant resins and oils, often used to embalm a body
+G846 -self, -selves > himself, herself, itself, themselves
+G910 baptizer > Baptist, baptizer
+G932 rule, reign > kingdom, rule, reign
+G1092 farmer, gardener > tenant, vinedresser, farmer
+G1122 one who is learned in the Law, expert in the Law, expert in the Law of Moses > scribe, expert in the Law
+G1210 to restrain, to imprison, imprisonment, to put in jail > to bind, to imprison
+G1325 to appoint, to assign (on behalf of) > to give, to appoint, to assign
+G1325 to cause, to bring about, to produce > to give, to bring about
+G1325 to cause, to make experience > to give, to make experience
+G1343 putting right with, causing to be in a right relationship with > righteousness, being put right with God
+G1344 to put right with, to cause to be in a right relationship with > to justify, to put right with God
+G1344 to show to be right, to prove to be right > to justify, to show to be right
+G1473 I, I indeed > I, me, my
+G1525 to begin to experience, to come into an experience, to attain > to enter, to begin to experience, to attain
+G1537 to sit on the right side of, to be granted high position > at (“at the right hand”)
+G1544 to cast out, to make go out, to exorcise > to drive out, to cast out
+G1605 to be greatly astounded > to be astonished
+G2041 act, deed > work, deed, act
+G2064 to happen to > to come, to happen
+G2300 to observe, to be a spectator of, to look at > to see, to look at, to observe
+G2309 to purpose > to want, to be willing, to purpose
+G2316 Son of God > God (in “Son of God”)
+G2334 to observe, to be a spectator of, to look at > to see, to look at, to watch, to observe
+G2342 animal, quadruped > beast, animal
+G2347 trouble and suffering, suffering, persecution > tribulation, trouble, suffering, persecution
+G2400 God > look, take notice | a call to notice what comes next
+G2440 clothing, apparel > clothes, garment, cloak
+G2476 to be > to stand, to be
+G2476 to firmly remain, to continue steadfastly > to stand firm
+G2816 to receive, to be given, to gain possession of > to inherit, to receive
+G2837 to be dead, to have died > to fall asleep, to die
+G2917 to judge as guilty, to condemn, condemnation > judgment, condemnation
+G2983 to undergo, to experience > to receive, to undergo
+G2992 crowd, multitude > people, crowd
+G3049 to put into one’s account, to charge one’s account, to regard as an account > to credit, to put into (one’s) account
+G3056 what is preached, gospel > word, message, gospel
+G3107 happy > blessed, happy
+G3140 to speak well of, to approve of > to testify, to speak well of
+G3140 to witness > to testify, to witness
+G3398 low, unimportant > little, least, unimportant
+G3440 alone, all by oneself > only, alone
+G3528 to be victorious over, to be a victor, to conquer, victory > to overcome, to conquer
+G3570 and so, accordingly, meanwhile > now, and so
+G3598 to travel, to be on a journey, journey > way, road, journey
+G3708 to experience, to undergo > to see, to experience
+G3708 to learn about, to find out about > to see, to find out
+G3708 to take notice of, to consider, to pay attention to, to concern oneself with > to see to it, to watch out
+G3739 that is, that means > which is, that is
+G3759 disaster, horror > woe, disaster
+G3772 God > heaven, God
+G3779 the following, as follows > so, in this way, as follows
+G3908 to give food to, to provide with food > to set before, to provide with food
+G3954 boldness, courage > boldness, confidence, courage
+G3962 ancestor, forefather > father, ancestor, forefather
+G3996 to be sad, to grieve for, to weep for, sorrow, grief > to mourn, to grieve for
+G4100 to be a believer, to be a Christian, Christian faith > to believe, to be a believer, to be a Christian
+G4103 one who trusts in, trusting > believing, trusting
+G4228 under the complete control of > foot (“under the feet”: under control)
+G4412 before, former, formerly > first, before
+G4413 great, prominent, important, foremost > first, foremost, prominent
+G4561 human nature, human aspects, natural, human > flesh, human nature
+G4561 human nature, physical nature of people > flesh, physical nature
+G4561 person, human being > flesh (“flesh and blood”: a human being)
+G4625 that which causes someone to sin, one who causes someone to sin > stumbling block, cause of sin
+G4864 synagogue or Christian assembly place > synagogue, place of assembly
+G4982 to deliver, to rescue, to make safe, deliverance > to save, to deliver, to rescue
+G4983 congregation, Christian group, church > body, church
+G5015 to cause great mental distress > to trouble, to distress
+G5087 to die voluntarily, to die willingly > to lay down (one’s life)
+G5180 to hit, to strike, to beat > to beat, to strike, to hit
+G5257 servant > officer, servant, attendant
+G5281 endurance, being able to endure > perseverance, endurance
+G5342 to carry, to bear, to take along > to bring, to carry, to bear
+G5455 to sound > to crow, to sound
+G5456 cry, shout > voice, cry, shout
+G5485 gift, gracious gift > grace, gift
+G5590 person, people > soul, person, life
+G5610 time, occasion > hour, time, occasion
+G5623 to help > to be of value, to help
+`;
+
+interface OwnMeaning {
+  readonly label: string;
+  /** Absent where the dictionary's is right. */
+  readonly definition?: string;
+}
+
+/** By number and label, as the dictionaries have them. */
+export const OWN_MEANINGS: ReadonlyMap<string, OwnMeaning> = new Map(
+  LINES.trim()
+    .split("\n")
+    .map((line) => {
+      const [key = "", meaning = ""] = line.split(" > ");
+      const [label = "", definition] = meaning.split(" | ");
+      return [key, definition === undefined ? { label } : { label, definition }];
+    }),
+);
