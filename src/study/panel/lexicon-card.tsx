@@ -70,8 +70,8 @@ export const LexiconCard = memo(function LexiconCard(
   );
 });
 
-/** Of the marked senses, which must not end in mid-word. */
-const LETTERS_PER_LINE = 32;
+/** What surely has room, so that no text ends in mid-word. */
+const LETTERS_PER_LINE = { senses: 36, preview: 32 } as const;
 
 function Meaning({
   identity,
@@ -80,7 +80,7 @@ function Meaning({
   tags,
 }: ReturnType<typeof describeWordCard>): ReactNode {
   // Each further row costs the preview a line: half a line at the foot could not be read.
-  const senseLines = senseLabels.length > LETTERS_PER_LINE ? 2 : 1;
+  const senseLines = senseLabels.length > LETTERS_PER_LINE.senses ? 2 : 1;
   const lines = 4 - [identity, tags[0]].filter(Boolean).length - (senseLabels ? senseLines : 0);
   return (
     <>
@@ -96,7 +96,7 @@ function Meaning({
       )}
       {lines > 0 && (
         <Text numberOfLines={lines} style={cardStyles.preview}>
-          {isolateHebrew(truncateText(preview, lines * LETTERS_PER_LINE))}
+          {isolateHebrew(truncateText(preview, lines * LETTERS_PER_LINE.preview))}
         </Text>
       )}
       {tags.length > 0 && (
