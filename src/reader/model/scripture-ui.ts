@@ -18,6 +18,8 @@ export interface VerseStudy {
   readonly subType: ContextType;
   /** The word that was pressed, by the id of its link. */
   readonly highlightedKey: string | null;
+  /** As it stands in the verse, where another word may have the same link. */
+  readonly highlightedText: string | null;
   /** The word whose card the rail has come to rest on. */
   readonly railKey: string | null;
 }

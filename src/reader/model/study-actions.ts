@@ -33,6 +33,10 @@ export function listCardTypes(subType: ContextType): readonly ContextType[] {
   return types.includes(subType) ? types : [subType];
 }
 
+type HighlightedWord = Pick<VerseStudy, "highlightedKey" | "highlightedText">;
+
+const NO_WORD: HighlightedWord = { highlightedKey: null, highlightedText: null };
+
 export type StudyActions = ReturnType<typeof createStudyActions>;
 
 /** What a press within a verse or its panel does. */
@@ -44,11 +48,12 @@ export function createStudyActions({ page, contexts, reader$, handOffs }: Chapte
     reader$.setState({ displayedFocus: NO_FOCUS });
   }
 
-  function open(verse: number, subType: ContextType, highlightedKey: string | null): void {
+  function open(verse: number, subType: ContextType, word: HighlightedWord = NO_WORD): void {
     const tab = getStudyTabForContextType(subType);
     for (const type of listCardTypes(subType)) void contexts.fetchContexts(type, verse);
     if (tab === "language") void contexts.fetchVerseThemes(verse);
-    setVerseStudy(key, verse, { tab, subType, highlightedKey, railKey: null });
+    const { highlightedKey, highlightedText } = word;
+    setVerseStudy(key, verse, { tab, subType, highlightedKey, highlightedText, railKey: null });
   }
 
   function change(verse: number, fields: Partial<VerseStudy>): void {
@@ -64,28 +69,29 @@ export function createStudyActions({ page, contexts, reader$, handOffs }: Chapte
 
   return {
     toggleSelection,
-    pressWord(verse: number, linkId: string): void {
+    pressWord(verse: number, linkId: string, text: string | null = null): void {
       const study = getVerseStudy(key, verse);
       if (getActiveWord(study) === linkId) {
         setVerseStudy(key, verse, null);
         return;
       }
       if (!getSelectedVerses(key).includes(verse)) toggleSelection(verse);
-      if (study?.tab === "language") change(verse, { highlightedKey: linkId, railKey: null });
-      else open(verse, "lexicon", linkId);
+      const word = { highlightedKey: linkId, highlightedText: text };
+      if (study?.tab === "language") change(verse, { ...word, railKey: null });
+      else open(verse, "lexicon", word);
     },
     toggleTab(verse: number, tab: StudyTab): void {
       if (getVerseStudy(key, verse)?.tab === tab) setVerseStudy(key, verse, null);
-      else open(verse, getDefaultSubType(verse, tab), null);
+      else open(verse, getDefaultSubType(verse, tab));
     },
     openContextType(verse: number, type: ContextType): void {
       const study = getVerseStudy(key, verse);
       if (study?.subType === type) return;
-      open(verse, type, type === "lexicon" ? (study?.highlightedKey ?? null) : null);
+      open(verse, type, type === "lexicon" && study ? study : NO_WORD);
     },
     clearActiveWord(verse: number): void {
       if (getVerseStudy(key, verse)?.highlightedKey) {
-        change(verse, { highlightedKey: null, railKey: null });
+        change(verse, { ...NO_WORD, railKey: null });
       }
     },
     setRailWord(verse: number, railKey: string | null): void {

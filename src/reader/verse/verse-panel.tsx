@@ -84,6 +84,7 @@ export const VersePanel = memo(function VersePanel(props: VersePanelProps): Reac
         annotations={connections?.annotations}
         languageOccurrenceOrder={occurrences}
         highlightedLexiconKey={props.highlightedKey}
+        highlightedText={props.highlightedText}
         edgeBleed={EDGE_BLEED}
         onRailWordChange={setRailWord}
         onSwitchSubType={(type) => actions.openContextType(verse, type)}

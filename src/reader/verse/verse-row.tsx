@@ -73,7 +73,8 @@ export const ScriptureVerse = memo(function ScriptureVerse(props: ScriptureVerse
     if (endsTextSelection(event)) return;
     const linkId = readPressedData(event.target, "link");
     const tab = STUDY_TAB_ORDER.find((name) => name === readPressedData(event.target, "tab"));
-    if (linkId) actions.pressWord(verse, linkId);
+    // A word is one element, and so the whole target.
+    if (linkId) actions.pressWord(verse, linkId, (event.target as Element).textContent);
     else if (tab) actions.toggleTab(verse, tab);
     else actions.toggleSelection(verse);
   };
@@ -119,6 +120,7 @@ export const ScriptureVerse = memo(function ScriptureVerse(props: ScriptureVerse
           tab={study.tab}
           subType={study.subType}
           highlightedKey={study.highlightedKey}
+          highlightedText={study.highlightedText}
         />
       )}
     </>

@@ -37,6 +37,7 @@ it("filters by the marked word before the chosen kind, and counts within the wor
   const god = filterDeck(deck, "dictionary", "G2316");
   expect(idsOf(god.cards)).toEqual(["G2316", "deity:God"]);
   expect(god).toMatchObject({ filter: { label: "God" }, counts: { lexicon: 1, dictionary: 1 } });
+  expect(filterDeck(deck, null, "G25", "beloved").filter).toMatchObject({ label: "beloved" });
   expect(filterDeck(deck, null, "G1")).toMatchObject({ filter: { label: "G1" }, cards: [] });
 });
 

@@ -48,13 +48,14 @@ export function filterDeck(
   deck: readonly LanguageContextCard[],
   kind: CardKind | null,
   wordId: string | null,
+  wordText: string | null = null,
 ): FilteredDeck {
   const scope = wordId ? deck.filter(({ linkIds }) => linkIds.includes(wordId)) : deck;
   const words = scope.filter(({ subtype }) => subtype === "lexicon");
   const counts = { lexicon: words.length, dictionary: scope.length - words.length };
   if (wordId) {
     const first = words[0] ?? scope[0];
-    const label = (first && getLanguageContextCardLabel(first)) || wordId;
+    const label = wordText || (first && getLanguageContextCardLabel(first)) || wordId;
     return { filter: { kind: "word", linkId: wordId, label }, cards: scope, counts };
   }
   const filter: LanguageRailFilter = kind ? { kind: "type", subtype: kind } : { kind: "all" };

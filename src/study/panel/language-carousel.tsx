@@ -26,6 +26,8 @@ export interface LanguageMaterial {
   readonly languageOccurrenceOrder: readonly LexiconOccurrenceSeed[];
   /** The word that was pressed in the verse: the rail shows its cards alone. */
   readonly highlightedLexiconKey: string | null;
+  /** As it stands in the verse. */
+  readonly highlightedText: string | null;
   readonly onRailWordChange: (lexiconId: string | null) => void;
   readonly onClearActiveWord: () => void;
   readonly onOpenTheme: (theme: ThemeEntry) => void;
@@ -54,6 +56,7 @@ export function LanguageCarousel({ material, rail, onSelect }: LanguageCarouselP
     themes = [],
     languageOccurrenceOrder,
     highlightedLexiconKey: wordId,
+    highlightedText: wordText,
   } = material;
   const { anchorVerse: verse, compact, isLoading, index$ } = rail;
   const [kind, setKind] = useState<CardKind | null>(null);
@@ -65,8 +68,8 @@ export function LanguageCarousel({ material, rail, onSelect }: LanguageCarouselP
     [lexicon, dictionary, languageOccurrenceOrder],
   );
   const { filter, cards, counts } = useMemo(
-    () => filterDeck(deck, kind, wordId),
-    [deck, kind, wordId],
+    () => filterDeck(deck, kind, wordId, wordText),
+    [deck, kind, wordId, wordText],
   );
   const railKey = `${wordId ?? kind} ${cards.length} ${isLoading}`;
 
