@@ -3,7 +3,7 @@ import { readerOf } from "../reader/steps";
 import { DESKTOP } from "../support/browser";
 import { needsFullLibrary, test } from "../support/test";
 import { createFinger } from "../support/touch";
-import { detailOf, expectAccessible, openPanel, openWord } from "./steps";
+import { detailOf, expectAccessible, openPanel, openWord, panelOf } from "./steps";
 
 test("A word of the New Testament opens its Greek, with either library", async ({ page }) => {
   const detail = await openWord(page, ["John", 3, 16], "loved");
@@ -41,6 +41,18 @@ test("The language rail follows the words of its verse, and narrows to one", asy
   await shelf.filter("themes").click();
   await shelf.panel.getByLabel("Open theme The Love of God").click();
   await expect(page).toHaveURL(/\/theme\//);
+});
+
+test("Of two words for one Greek word the tapped one is named, and its page says what it means", async ({
+  page,
+}) => {
+  needsFullLibrary();
+  const little = await openWord(page, ["Mark", 5, 23], "daughter");
+  await expect(panelOf(page, 23).filter("word")).toHaveText("daughter");
+  await expect(little.body.getByTestId("word-meaning")).toContainText("little daughter");
+
+  const remembered = await openWord(page, ["John", 2, 17], "remembered");
+  await expect(remembered.body.getByTestId("word-meaning")).toContainText("call to mind");
 });
 
 test("A finger reaches the last card, and the dots follow", async ({ page }) => {

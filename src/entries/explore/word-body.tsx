@@ -49,7 +49,7 @@ export function SearchWordEntryBody(props: SearchWordEntryBodyProps): ReactNode 
           <Text style={styles.transliteration}>{page.transliterationLine}</Text>
         )}
       </DetailHero>
-      <SoleMeaning senses={senses} />
+      <SoleMeaning senses={senses} word={null} />
       {!repeatsSummary && (
         <SearchRichDocumentView document={page.definitionDocument} links={{ onPressReference }} />
       )}

@@ -70,6 +70,7 @@ export function LexiconDetailBody({
       )}
       {facts && (
         <Distributions
+          word={word}
           facts={facts}
           onOpen={(request) => showing.openDistribution(word.id, request)}
         />
@@ -177,11 +178,13 @@ function WordByWordRow({
 }
 
 interface DistributionsProps {
+  readonly word: DetailWord;
   readonly facts: WordFacts;
   readonly onOpen: (request: DistributionRequest) => void;
 }
 
 function Distributions({
+  word,
   facts: { senses, activeSense, translations },
   onOpen,
 }: DistributionsProps): ReactNode {
@@ -195,7 +198,10 @@ function Distributions({
     onOpen({ axis: "translation", value: key, title: key, detail: null, count });
   return (
     <>
-      <SoleMeaning senses={senses} />
+      <SoleMeaning
+        senses={senses.filter(({ occurrenceCount }) => occurrenceCount > 0)}
+        word={word}
+      />
       {senseRows.length > 1 && (
         <Section
           label="Senses"

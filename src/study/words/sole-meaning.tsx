@@ -3,15 +3,28 @@ import { isolateHebrew } from "../../core/text";
 import { Text } from "../../platform/view/text";
 import type { LexiconSense } from "../../repositories/words/lexicon-senses";
 import { PROSE } from "../../ui/rich-text/prose-style";
+import type { DetailWord } from "../model/route";
 
-/** Of a word that has one sense, and so no list of them: its name and all that is said of it. */
-export function SoleMeaning({ senses }: { readonly senses: readonly LexiconSense[] }): ReactNode {
-  const [sense, ...others] = senses;
-  if (!sense || others.length > 0) return null;
-  const parts = [sense.displayLabel ?? sense.label, sense.definition ?? sense.gloss];
+interface SoleMeaningProps {
+  /** Those that the page lists; it makes no list of one. */
+  readonly senses: readonly Pick<LexiconSense, "label" | "displayLabel" | "gloss" | "definition">[];
+  /** Speaks for itself where it has no senses; null on a page whose head has said what it means. */
+  readonly word: DetailWord | null;
+}
+
+/** Of a word that has one sense or none, and so no list of them: all that is said of it. */
+export function SoleMeaning({ senses: [sense, ...others], word }: SoleMeaningProps): ReactNode {
+  if (others.length > 0) return null;
+  const text = sense
+    ? [...new Set([sense.displayLabel ?? sense.label, sense.definition ?? sense.gloss])]
+        .filter(Boolean)
+        .join(" — ")
+    : word?.strongs?.definition || word?.shortDefinition || "";
   return (
-    <Text selectable style={PROSE} testID="word-meaning">
-      {isolateHebrew([...new Set(parts)].filter(Boolean).join(" — "))}
-    </Text>
+    text !== "" && (
+      <Text selectable style={PROSE} testID="word-meaning">
+        {isolateHebrew(text)}
+      </Text>
+    )
   );
 }
