@@ -313,6 +313,7 @@ G1343 putting right with, causing to be in a right relationship with > righteous
 G1344 to put right with, to cause to be in a right relationship with > to justify, to put right with God
 G1344 to show to be right, to prove to be right > to justify, to show to be right
 G1473 I, I indeed > I, me, my
+G1520 a, one > a, one, a certain
 G1525 to begin to experience, to come into an experience, to attain > to enter, to begin to experience, to attain
 G1537 to sit on the right side of, to be granted high position > at (“at the right hand”)
 G1544 to cast out, to make go out, to exorcise > to drive out, to cast out
@@ -325,7 +326,7 @@ G2316 Son of God > God (in “Son of God”)
 G2334 to observe, to be a spectator of, to look at > to see, to look at, to watch, to observe
 G2342 animal, quadruped > beast, animal
 G2347 trouble and suffering, suffering, persecution > tribulation, trouble, suffering, persecution
-G2400 God > look, take notice | a call to notice what comes next
+G2400 to experience, to undergo > to see, to experience
 G2440 clothing, apparel > clothes, garment, cloak
 G2476 to be > to stand, to be
 G2476 to firmly remain, to continue steadfastly > to stand firm
