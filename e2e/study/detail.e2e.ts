@@ -41,7 +41,7 @@ test("Back returns to a page as it was left", async ({ page }) => {
     .section("Translations")
     .getByLabel(/^God, \d+ occurrences/)
     .click();
-  await expect(detail.section("In Scripture")).toContainText(/60 of \d{4}/);
+  await expect(detail.section("In Scripture")).toContainText(/60 of \d,\d{3}/);
   await expect(detail.body.getByLabel("Genesis 1:1, God, the verse you came from")).toBeVisible();
   await expect(detail.field).toHaveCount(0);
   await detail.back.click();
