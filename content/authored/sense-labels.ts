@@ -313,11 +313,13 @@ G1343 putting right with, causing to be in a right relationship with > righteous
 G1344 to put right with, to cause to be in a right relationship with > to justify, to put right with God
 G1344 to show to be right, to prove to be right > to justify, to show to be right
 G1473 I, I indeed > I, me, my
+G1519 with the result that, so that as a result, to cause > so that, with the result that
 G1520 a, one > a, one, a certain
 G1525 to begin to experience, to come into an experience, to attain > to enter, to begin to experience, to attain
 G1537 to sit on the right side of, to be granted high position > at (“at the right hand”)
 G1544 to cast out, to make go out, to exorcise > to drive out, to cast out
 G1605 to be greatly astounded > to be astonished
+G1722 with the result that, so that as a result, to cause > so that, with the result that
 G2041 act, deed > work, deed, act
 G2064 to happen to > to come, to happen
 G2300 to observe, to be a spectator of, to look at > to see, to look at, to observe
