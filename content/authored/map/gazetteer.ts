@@ -80,6 +80,9 @@ export const GAZETTEER = {
   MountEbal: place("mount_ebal_832", "Mount Ebal", "mountain", [35.273, 32.234]),
   Shiloh: place("shiloh_1081", "Shiloh", "settlement", [35.29, 32.056]),
   Bethel: place("bethel_202", "Bethel", "settlement", [35.241, 31.923]),
+  "Gibeah.2": place("gibeah_467", "Gibeah (Joshua 15:57)", "settlement", [35.133, 31.433], {
+    within: "Josh 15:57",
+  }),
   Ai: place("ai_36", "Ai", "settlement", [35.261, 31.917], { within: "Gen; Josh; Ezra; Neh" }),
   AbelMeholah: place("abel-meholah_8", "Abel-meholah", "settlement", [35.561, 32.374]),
   Caesarea: place("caesarea_266", "Caesarea", "settlement", [34.892, 32.5]),

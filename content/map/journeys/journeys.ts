@@ -13,7 +13,7 @@ export interface Stop {
   readonly id: string;
   readonly place: MapPlace;
   readonly osis: string;
-  /** From its verse up to that of the next stop. */
+  /** From its verse up to that of the next stop, without those in which others begin. */
   readonly verses: readonly [string, ...string[]];
   /** The traveller first. */
   readonly people: readonly MapPerson[];
@@ -65,10 +65,12 @@ function listStops(world: World, { id, text, traveller, verses }: Omit<Journey, 
       osis,
       verses: [
         osis,
-        ...verses.slice(
-          verses.indexOf(osis) + 1,
-          next === undefined ? verses.length : verses.indexOf(next),
-        ),
+        ...verses
+          .slice(
+            verses.indexOf(osis) + 1,
+            next === undefined ? verses.length : verses.indexOf(next),
+          )
+          .filter((each) => !starts.includes(each)),
       ],
       people: [
         ...(traveller ? [traveller] : []),

@@ -85,6 +85,8 @@ function toWaypoint(
   const { place, osis, verses, people } = stop;
   const [before, after] = [journey.stops[index - 1], journey.stops[index + 1]];
   const triggerVerse = passageOf([osis]);
+  // Where a journey sets out from a place that only the next stop's verse implies, no verse tells of it.
+  const isTold = !stop.isImplied || osis !== after?.osis;
   const here = scenes.filter(
     (scene) =>
       scene.place === place &&
@@ -104,7 +106,7 @@ function toWaypoint(
     verseRefs: [passageOf(verses)],
     triggerVerse,
     verseLabel: triggerVerse.label,
-    verseQuote: startSentence(dropLoneMarks(textOf(bible, osis))),
+    ...(isTold && { verseQuote: startSentence(dropLoneMarks(textOf(bible, osis))) }),
     verseCount: verses.length,
     nearbyWaypointIds: [before, after].flatMap((other) => other?.id ?? []),
     people: people.map((person) => ({

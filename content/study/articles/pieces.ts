@@ -96,9 +96,24 @@ function cutParts(whole: Piece): Piece[] {
     if (isNext) parts.push({ numbers, blocks: [linked] });
     else parts.at(-1)?.blocks.push(linked);
   }
+  showMapWithLongest(parts);
   return parts.flatMap(({ numbers, blocks }) =>
     numbers.map((number) => ({ ...whole, id: `${whole.id}.${number}`, kind: "part", blocks })),
   );
+}
+
+/** A map after the last part closes the article, and shows the bearer of whom that says most. */
+function showMapWithLongest(parts: readonly { readonly blocks: ArticleBlock[] }[]): void {
+  const lengthOf = (blocks: readonly ArticleBlock[]) => blocksToText(blocks).length;
+  const [longest] = parts.map(({ blocks }) => blocks).sort((a, b) => lengthOf(b) - lengthOf(a));
+  const last = parts.at(-1)?.blocks;
+  if (!longest || !last || longest === last || !last.at(-1)?.maps) return;
+  for (const { maps = [], ...closing } of last.splice(-1)) {
+    last.push(closing);
+    for (const end of longest.splice(-1)) {
+      longest.push({ ...end, maps: [...(end.maps ?? []), ...maps] });
+    }
+  }
 }
 
 /** "The same as #6 above", where what stood above is now an article by itself. */

@@ -137,6 +137,7 @@ export const PLACE_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
   ["valley_of_the_son_of_hinnom_1226", ["Valley of Ben-hinnom", "Ben-hinnom"]],
   ["negeb_885", ["Negev"]],
   ["beth-eden_200", ["Eden"]],
+  ["adramyttium_29", ["Adramyttian"]],
 ]);
 
 /** One place that the source lists twice without saying so. */

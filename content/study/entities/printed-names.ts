@@ -5,6 +5,8 @@
 export const PRINTED_NAMES: ReadonlyMap<string, string> = new Map([
   ["achsa_67", "Acsah"],
   ["adino_89", "Josheb-basshebeth"],
+  // The text has only its "Adramyttian ship".
+  ["adramyttium_29", "Adramyttium"],
   ["anamim_253", "Anamites"],
   ["aphses_275", "Happizzez"],
   ["asnappar_346", "Ashurbanipal"],

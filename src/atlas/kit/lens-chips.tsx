@@ -2,6 +2,7 @@ import { CalendarRange } from "lucide-react";
 import type { ReactNode } from "react";
 import type { WorldBrowseCategoryOption } from "../../contracts/world/browse";
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
+import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
 import { mapPalette } from "../../map/styles";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -53,13 +54,13 @@ export function WorldLensChips(props: WorldLensChipsProps): ReactNode {
       />
       {year !== null && (
         <Pressable
-          accessibilityLabel={`Browse around year ${year}`}
+          accessibilityLabel={`Browse around ${year > 0 ? `year ${year}` : formatHistoricalYearLabel(year)}`}
           hitSlop={7}
           onPress={() => props.onSelectYear(year)}
           style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
         >
           <Icon glyph={CalendarRange} size={14} color={mapPalette.chromeTextMuted} />
-          <Text style={styles.chipLabel}>{year}</Text>
+          <Text style={styles.chipLabel}>{formatHistoricalYearLabel(year)}</Text>
         </Pressable>
       )}
     </View>

@@ -32,9 +32,9 @@ test.each([
   expect(written).toMatchObject({ personMode: null, terrain: "flat" });
 });
 
-test("a year is up to four digits with their sign, and nothing besides", () => {
+test("a year is up to four digits with their sign or era, and nothing besides", () => {
   const texts = [" 50 ", "-586", "+33", "12345", "586 BC", "", "-"];
-  expect(texts.map(parseYearQuery)).toEqual([50, -586, 33, null, null, null, null]);
+  expect(texts.map(parseYearQuery)).toEqual([50, -586, 33, null, -586, null, null]);
 });
 
 test("rows are grouped in the order of the eras, and a book without a number comes last", () => {

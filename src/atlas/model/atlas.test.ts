@@ -260,6 +260,6 @@ test("the slip is the day's invitation where that is a place, and else the featu
   expect(lines).toMatchObject([
     { text: "Today · Troas", opens: "slip" },
     { text: expect.stringContaining("places · 3 events"), opens: "list" },
-    { text: `Nothing recorded here · ${nearest?.title} is nearest`, opens: "place" },
+    { text: `Nothing here · ${nearest?.title} is nearest`, opens: "place" },
   ]);
 });

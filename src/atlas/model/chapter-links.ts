@@ -35,7 +35,7 @@ export function listChapterPlaces(
 export function listChapterPeople({ people }: AtlasChapterResults): EntityItem[] {
   return people.map(({ personId, title, placeCount }) => ({
     entity: { category: "person", id: personId, title },
-    rightText: formatCount(placeCount, "place"),
+    rightText: countIfAny(placeCount, "place"),
   }));
 }
 

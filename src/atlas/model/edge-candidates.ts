@@ -3,6 +3,8 @@ import { chapterLabelOf } from "../../core/map/chapter-refs";
 import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
 import { SAME_GROUND_METRES } from "../../core/map/housing-seeds";
 import type { EventTimelineRow } from "../../core/map/rows";
+import { getStopVerse } from "../../core/map/stop-verse";
+import { joinMetaLine } from "../../core/text";
 import { isWithinMetres } from "../../map/model/objects/ground";
 import { selectPeekCards } from "../../map/model/objects/peek-cards";
 import type { AtlasEdgeCandidate, AtlasMomentPlate } from "../../map/model/objects/records";
@@ -102,9 +104,11 @@ function besideStop(walk: readonly WalkStep[], index: number): AtlasEdgeCandidat
       const handle = formatPosition(walk.indexOf(step), walk);
       return { relation, handle, reason: `${direction} stop on this journey` };
     }
-    const { verseLabel, verseQuote, events } = step.waypoint;
-    const told = explain(events?.[0]?.summary, `${direction} point · ${verseLabel}`);
-    return { relation, handle: verseLabel, ...told, reason: verseQuote ?? told.reason };
+    const { verseQuote, events } = step.waypoint;
+    const verse = getStopVerse(step.waypoint);
+    const told = explain(events?.[0]?.summary, joinMetaLine([`${direction} point`, verse]));
+    const reason = verseQuote ?? told.reason;
+    return { relation, ...(verse && { handle: verse }), ...told, reason };
   });
 }
 

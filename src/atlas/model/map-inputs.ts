@@ -147,9 +147,9 @@ function listMarkedPlaces(
       const own = getOwnFeature(subject);
       // A town has the plate, or its own name, where its stack stood.
       if (!own || getLetters(own) !== "land") return [];
-      return [
-        { title: own.title, coordinate: own.representativePoint, isStop: false, isLand: true },
-      ];
+      const landChapters = subject.biography?.chapterCount ?? 0;
+      const { title, representativePoint: coordinate } = own;
+      return [{ title, coordinate, isStop: false, landChapters }];
     }
     default:
       return [];

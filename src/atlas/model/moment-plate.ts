@@ -1,5 +1,7 @@
 import type { WorldEntityDetail } from "../../contracts/world/detail";
 import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
+import { getStopVerse } from "../../core/map/stop-verse";
+import { formatCount, joinMetaLine } from "../../core/text";
 import { tellStop } from "../../map/model/features/stop-captions";
 import type { AtlasMomentPlate } from "../../map/model/objects/records";
 import { peekStepRef } from "../../map/model/objects/threads";
@@ -42,7 +44,8 @@ export function buildMomentPlate(scene: AtlasScene): AtlasMomentPlate | null {
         plateOfCursor(
           state,
           subject.thread,
-          ({ chapterCount }) => `${scene.title} is named here across ${chapterCount} moments.`,
+          ({ chapterCount }) =>
+            `${scene.title} is named here across ${formatCount(chapterCount, "moment")}.`,
         )
       );
     case "event":
@@ -82,11 +85,11 @@ function plateOfWaypoint(state: Standpoint, { walk }: PersonSubject): AtlasMomen
   const index = getStepIndex(state);
   const waypoint = walk[index]?.waypoint;
   if (!waypoint) return null;
-  const { id, coordinate, name, verseLabel } = waypoint;
+  const { id, coordinate, name } = waypoint;
   return {
     id,
     coordinate,
-    eyebrow: `${verseLabel} · ${formatPosition(index, walk)}`,
+    eyebrow: joinMetaLine([getStopVerse(waypoint), formatPosition(index, walk)]),
     title: name,
     reading: tellStop(waypoint),
   };
@@ -103,7 +106,10 @@ function plateOfStop(
   return {
     id: `route:${routeId}:${stop.id}`,
     coordinate: stop.coordinate,
-    eyebrow: `${waypoint?.verseLabel ?? "Journey"} · ${formatPosition(index, stops)}`,
+    eyebrow: joinMetaLine([
+      waypoint ? getStopVerse(waypoint) : "Journey",
+      formatPosition(index, stops),
+    ]),
     title: stop.title,
     reading: waypoint ? tellStop(waypoint) : `${title} continues through this stop.`,
   };
@@ -125,7 +131,7 @@ function plateOfPlace(
     reading:
       (chosen && readWhy({ ...chosen, placeId })) ??
       getEntitySummary(detail) ??
-      `${biography.chapterCount} moments name this place.`,
+      `${formatCount(biography.chapterCount, "moment")} ${biography.chapterCount === 1 ? "names" : "name"} this place.`,
   };
 }
 

@@ -58,8 +58,13 @@ export function toEntitySelection({ category, id }: WorldEntityId): WorldEntityS
   return category === "person" ? { kind: "person", personId: id } : { kind: "event", eventId: id };
 }
 
-/** The year that a search text spells, and nothing besides: "50", "-586". */
+const YEAR = /^(?:(?<sign>[+−-]?)|(?<before>ad|bc) ?)(?<year>\d{1,4})(?: ?(?<after>ad|ce|bce?))?$/;
+
+/** The year that a search text spells, and nothing besides: "50", "-586", "586 BC", "AD 50". */
 export function parseYearQuery(text: string): number | null {
-  const trimmed = text.trim();
-  return /^[+-]?\d{1,4}$/.test(trimmed) ? Number(trimmed) : null;
+  const { sign, before, year, after } =
+    YEAR.exec(text.trim().toLowerCase().replaceAll(".", ""))?.groups ?? {};
+  if (!year) return null;
+  const isBefore = /[-−]/.test(sign ?? "") || `${before}${after}`.includes("bc");
+  return isBefore ? -Number(year) : Number(year);
 }

@@ -26,7 +26,7 @@ export function buildStatusLine(inputs: StatusInputs): StatusLine {
   if (summary?.isEmpty) {
     const { nearest } = summary;
     if (!nearest) return { text: "Nothing recorded here", opens: "list" };
-    const text = `Nothing recorded here · ${nearest.title} is nearest`;
+    const text = `Nothing here · ${nearest.title} is nearest`;
     return { text, opens: "place", placeId: nearest.placeId };
   }
   if (!summary || summary.zoom > ATLAS_FIGURE_MAX_ZOOM) {

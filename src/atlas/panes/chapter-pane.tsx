@@ -7,7 +7,7 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import type { AtlasChapterResults } from "../../repositories/map/chapters";
+import type { AtlasChapterResults, PassagePerson } from "../../repositories/map/chapters";
 import { RouteRow } from "../kit/route-row";
 import { Chevron } from "../kit/row-frame";
 import { WorldStreamRow } from "../kit/stream-row";
@@ -28,7 +28,7 @@ interface WorldChapterPaneContentProps extends PlaceThreadCursor {
   readonly results: AtlasChapterResults;
   readonly placeThread: readonly WorldPlaceThreadRow[] | null;
   readonly onOpenScripture: () => void;
-  readonly onOpenPerson: (personId: string) => void;
+  readonly onOpenPerson: (person: PassagePerson) => void;
   readonly onOpenEvent: (eventId: string) => void;
   readonly onOpenRoute: (route: MapRoutePayload) => void;
 }
@@ -37,6 +37,10 @@ export function WorldChapterPaneContent(props: WorldChapterPaneContentProps): Re
   const { results } = props;
   const { people, events, routes } = results;
   const { amberDeep, rust } = mapPalette;
+  const openPerson = (id: string) => {
+    const person = people.find(({ personId }) => personId === id);
+    if (person) props.onOpenPerson(person);
+  };
   const places = listChapterPlaces(results, props.placeThread);
   return (
     <View style={styles.pane}>
@@ -48,7 +52,7 @@ export function WorldChapterPaneContent(props: WorldChapterPaneContentProps): Re
       </View>
       <WorldPlaceThreadSection {...props} title="Mapped places" rows={places} />
       <RowsSection title="People" aside={String(people.length)} toneColor={amberDeep}>
-        {drawRows(listChapterPeople(results), props.onOpenPerson)}
+        {drawRows(listChapterPeople(results), openPerson)}
       </RowsSection>
       <RowsSection title="Events" aside={String(events.length)} toneColor={rust}>
         {drawRows(listChapterEvents(results), props.onOpenEvent)}

@@ -104,7 +104,7 @@ function useRootListModel(props: RootPaneProps, searchLimit: number | null) {
       listRootEntries({ query, browsePresentation, routeBrowseActive, routes, sorts, searchLimit }),
     [query, browsePresentation, routeBrowseActive, routes, sorts, searchLimit],
   );
-  const absence = query === "" ? null : "No results.";
+  const absence = query === "" || props.numericYearQuery !== null ? null : "No results.";
   return {
     entries,
     notice: props.notice ?? (entries.length === 0 ? absence : null),

@@ -4,6 +4,7 @@ import { chapterLabelOf } from "../../core/map/chapter-refs";
 import type { PersonJourney } from "../../core/map/movement-journeys";
 import { describeRouteMovementStop } from "../../core/map/movement-stops";
 import { describeRouteAnchor } from "../../core/map/route-anchors";
+import { getStopVerse } from "../../core/map/stop-verse";
 import { formatCount, titleCaseToken } from "../../core/text";
 import { tellStop } from "../../map/model/features/stop-captions";
 import { Text } from "../../platform/view/text";
@@ -111,7 +112,7 @@ export function StatedStops(props: PlacesProps & { readonly facts: RouteFacts })
     return {
       key: id,
       title: point.title,
-      reference: waypoint?.verseLabel ?? titleCaseToken(point.kind),
+      reference: waypoint ? (getStopVerse(waypoint) ?? undefined) : titleCaseToken(point.kind),
       quote: waypoint && tellStop(waypoint),
       order: isNumbered ? stopOrder : null,
       action: reach({ ...point, title: name }, id, props.openers),

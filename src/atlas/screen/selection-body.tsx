@@ -3,7 +3,7 @@ import type { WorldEntityCategory, WorldEntityRef } from "../../contracts/world/
 import type { WorldPassageLink, WorldResourceLink } from "../../contracts/world/links";
 import { router } from "../../platform/router/router";
 import { buildScriptureChapterHref } from "../../storage/links/atlas-links";
-import { getResourceHref } from "../../storage/links/study-links";
+import { getEntityHref, getResourceHref } from "../../storage/links/study-links";
 import { WorldLoadingRow, WorldMissingBlock } from "../kit/states";
 import { type Absence, type DetailLoad, explainAbsence } from "../model/detail";
 import type { WorldSelection } from "../model/selection";
@@ -55,7 +55,11 @@ export function SelectionBody({ state, load, dispatch }: SelectionBodyProps): Re
           results={results}
           placeThread={subject.thread}
           onOpenScripture={() => router.push(buildScriptureChapterHref(bookOsis, chapter))}
-          onOpenPerson={(personId) => follow({ kind: "person", personId })}
+          onOpenPerson={({ personId, placeCount }) => {
+            // Whom the map shows nowhere, the study page still knows.
+            if (placeCount === 0) router.push(getEntityHref(personId));
+            else follow({ kind: "person", personId });
+          }}
           onOpenEvent={onOpenEvent}
           onOpenRoute={({ route }) => follow({ kind: "route", routeId: route.id })}
         />

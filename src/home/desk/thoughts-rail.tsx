@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { router } from "../../platform/router/router";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -42,7 +43,7 @@ export function ThoughtsRail({ thoughts, onCreateNote }: ThoughtsRailProps): Rea
             onPress={() => router.push("/notes")}
             style={({ pressed }) => pressed && styles.pressed}
           >
-            <Text style={styles.bandAction}>{`See all ${total}`}</Text>
+            <Text style={styles.bandAction}>{`See all ${formatNumber(total)}`}</Text>
           </Pressable>
         </View>
       )}

@@ -69,7 +69,7 @@ const STEPS = [
       "stack-names",
     ],
   ],
-  ["feature", ["region-labels", "water-labels", "sea-names", "river-names"]],
+  ["feature", ["region-labels", "water-labels", "sea-names", "lake-names", "river-names"]],
   ["route", ["route-hitbox"]],
   ["route", ["route-context-hitbox", "route-territory-fill", "route-territory-outline"]],
   [

@@ -45,7 +45,9 @@ export function useAtlasMarks(
 
   const screen = useMemo(() => ({ bounds, width, height }), [bounds, width, height]);
   const stacks = useMemo(() => {
-    const markedCoordinates = markedPlaces.map(({ coordinate }) => coordinate);
+    const markedCoordinates = markedPlaces
+      .filter(({ landChapters }) => landChapters === undefined)
+      .map(({ coordinate }) => coordinate);
     const chosen = selectAtlasStacks({ places, bounds, zoom, state, ...walked, markedCoordinates });
     return keepStacksOffNames(chosen, markedPlaces, screen);
   }, [places, bounds, zoom, state, walked, markedPlaces, screen]);

@@ -55,7 +55,9 @@ export function NotesFolderRail(props: NotesFolderRailProps): ReactNode {
           <Pressable
             key={folder.id}
             testID={`${testID}-chip-${folder.id}`}
-            accessibilityLabel={count === undefined ? folder.name : `${folder.name}, ${count}`}
+            accessibilityLabel={
+              count === undefined ? folder.name : `${folder.name}, ${formatNumber(count)}`
+            }
             selected={selected}
             onPress={() => props.onSelectFolder(folder)}
             style={({ pressed }) => [

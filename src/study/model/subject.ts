@@ -3,7 +3,7 @@ import type { ResourceEntry } from "../../contracts/resource";
 import { hasEntityFamilyMembers } from "../../core/presentations/entity-family";
 import { getResourceDocument } from "../../core/presentations/resources";
 import type { RichDocument, RichInlineToken } from "../../core/rich-document/model";
-import { collapseWhitespace, formatNumber, titleCaseToken } from "../../core/text";
+import { collapseWhitespace, countIfAny, titleCaseToken } from "../../core/text";
 import {
   type EntityFamilyBundle,
   getEntityFamilyBundle,
@@ -108,9 +108,9 @@ export function listSubjectFacts({ family, gender, subtypes, stats }: Dictionary
     getDictionarySubjectFamilyLabel(family),
     gender === "unknown" ? "" : titleCaseToken(gender),
     ...subtypes.slice(0, 2).map(titleCaseToken),
-    stats.referenceCount > 0 ? `${formatNumber(stats.referenceCount)} references` : "",
+    countIfAny(stats.referenceCount, "reference"),
   ];
-  return [...new Set(facts.filter(Boolean))];
+  return [...new Set(facts.flatMap((fact) => fact || []))];
 }
 
 function toComparable(text: string): string {

@@ -109,13 +109,13 @@ export const JOURNEYS_OF_THE_HISTORIES: readonly AuthoredJourney[] = [
     title: "Jonah is sent to Nineveh",
     subject: "Jonah",
     family: "kingdom-exile",
-    passages: "Jonah 1-3",
+    passages: "Jonah 1-3; 2Kgs 14:25",
     note: "Jonah takes ship the other way, and goes to Nineveh only when he is sent a second time.",
     doubt:
-      "The book names neither Jonah’s home nor the shore where the fish left him; the line follows the usual roads.",
+      "The book does not name the shore where the fish left Jonah; the line follows the usual roads.",
     files: ["155. Jonah"],
     stops: [
-      stop("GathHepher", "Jonah 1:1", { implied: true, via: "35.18 32.58, 34.98 32.35" }),
+      stop("GathHepher", "2Kgs 14:25", { via: "35.18 32.58, 34.98 32.35" }),
       stop("Joppa", "Jonah 1:3", {
         via: "34.98 32.35, 35.18 32.58, 35.57 33.02, 36.3 33.5, 36.75 35.13, 37.15 36.2, 38.0 36.8, 39.03 36.86, 41.2 37.0",
       }),

@@ -8,6 +8,13 @@ import { getTileSets } from "../tile-sets";
 const LOWEST_ZOOM = 1.05;
 const FOCUS_ZOOMS = { min: 5.8, max: 9 };
 
+/** From Sinai to Sidon the towns lie close together. Elsewhere a place is lost without its country. */
+const CLOSE_LAND: MapBounds = [
+  [33.4, 28.2],
+  [37, 34.6],
+];
+const COUNTRY_ZOOM = 6.5;
+
 /** The bounds always fill the view. */
 export function buildCameraLimits(bounds: MapBounds | null, size: Size): CameraLimits {
   const { cameraMaxZoom, detailMaxZoom } = getTileSets();
@@ -32,9 +39,10 @@ interface FocusZooms {
 
 export function getSelectionFocusZoomRange(at: MapCoordinate): FocusZooms {
   const { cameraMaxZoom, detail, detailBounds, detailMaxZoom } = getTileSets();
-  const opening = Math.min(FOCUS_ZOOMS.max, cameraMaxZoom);
-  if (!isInsideBounds(at, detailBounds)) return { min: FOCUS_ZOOMS.min, opening, max: opening };
+  const closest = Math.min(FOCUS_ZOOMS.max, cameraMaxZoom);
+  const opening = isInsideBounds(at, CLOSE_LAND) ? closest : Math.min(COUNTRY_ZOOM, closest);
+  if (!isInsideBounds(at, detailBounds)) return { min: FOCUS_ZOOMS.min, opening, max: closest };
   // Its places can be told apart only from close by: whoever has come that close stays there.
-  const close = detail ? detailMaxZoom : opening;
+  const close = detail ? detailMaxZoom : closest;
   return { min: close, opening: close, max: detailMaxZoom };
 }

@@ -5,6 +5,7 @@ import { NO_CONTENT } from "../content";
 import { getCameraTransform, projectCoordinateToViewport } from "../geo/viewport";
 import { WORLD_BROWSE_BOUNDS } from "../terrain";
 import { type CameraFocus, getSelectionFocus } from "./focus";
+import { frameBounds } from "./framing";
 import { buildCameraLimits } from "./limits";
 import { getBoundsCameraMotion, getCoordinateCameraMotion } from "./motions";
 import { type CameraEvent, type CameraInputs, INITIAL_CAMERA_STATE, reduceCamera } from "./reducer";
@@ -75,11 +76,29 @@ test("the map opens fitted between its insets, whatever is selected", () => {
   expect(WORLD_BROWSE_BOUNDS.map((corner) => pixelOf(corner)[1])).toEqual([544, 100]);
 });
 
-test("a single place is fitted with country around it, and Jerusalem no closer", () => {
+test("a single place is fitted with its country around it, and Jerusalem with its towns", () => {
   const { show, pixelOf } = createCamera();
-  expect(show({ fitBounds: [TROAS, TROAS] }).camera.zoom).toBe(9);
+  expect(show({ fitBounds: [TROAS, TROAS] }).camera.zoom).toBe(6.5);
   expect(pixelOf(TROAS)).toEqual([175, 322]);
   expect(show({ fitBounds: [JERUSALEM, JERUSALEM] }).camera.zoom).toBe(9);
+});
+
+test("a journey draws back for the names at its ends, by a tenth of the window at most", () => {
+  const whole = frame(300);
+  const ends = AEGEAN.map((coordinate) => ({ coordinate, title: "Three Taverns", isStop: true }));
+  const zoomWith = (title: string) => {
+    const names = ends.map((end) => ({ ...end, title }));
+    return frameBounds(AEGEAN, { ...whole, names }).zoom;
+  };
+  const bare = frameBounds(AEGEAN, whole).zoom;
+  expect(zoomWith("Ur")).toBe(bare);
+  expect(zoomWith("Three Taverns".repeat(5))).toBeLessThan(bare);
+  const insets = { ...whole.insets };
+  for (const side of ["left", "right"] as const) insets[side] += PHONE.width / 10;
+  for (const side of ["top", "bottom"] as const) insets[side] += PHONE.height / 10;
+  expect(zoomWith("Taverns".repeat(20))).toBeGreaterThanOrEqual(
+    frameBounds(AEGEAN, { ...whole, insets }).zoom,
+  );
 });
 
 test("the last focus before the view has a size wins over the fit", () => {

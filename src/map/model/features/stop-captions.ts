@@ -1,6 +1,7 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
 import { getMapCoordinateDistanceKm } from "../../../core/map/distance";
+import { getStopVerse } from "../../../core/map/stop-verse";
 import { cutText, joinMetaLine } from "../../../core/text";
 
 // The anchor of a journey is its focused stop, or else its first.
@@ -16,14 +17,17 @@ export function describeStop(
 ): string {
   const miles = Math.round(getMapCoordinateDistanceKm(anchor ?? stop, stop) / KM_PER_MILE);
   // There is no distance to where one stands, and the verse takes its place.
-  const start = miles > 0 ? `${miles} mi` : toMapText(told?.verseLabel ?? "");
-  const words = shorten(toMapText(told ? tellStop(told) : ""));
+  const start = miles > 0 ? `${miles} mi` : told && getStopVerse(told);
+  const words = told && getStopVerse(told) ? shorten(tellStop(told)) : "";
   return words === start ? words : joinMetaLine([start, words]);
 }
 
 /** The words of its verse, or else what happened there. */
-export function tellStop({ verseQuote, events, verseLabel }: MapTracePayloadWaypoint): string {
-  return verseQuote ?? events?.[0]?.summary ?? verseLabel;
+export function tellStop(stop: MapTracePayloadWaypoint): string {
+  const { verseQuote, events } = stop;
+  return (
+    verseQuote ?? events?.[0]?.summary ?? getStopVerse(stop) ?? "The journey sets out from here."
+  );
 }
 
 /** Ask it of each stop in turn. A town that is visited twice is named once: by the anchor, or first visit. */
@@ -36,14 +40,6 @@ export function createRevisitTest(
     named.add(stop.join());
     return isNamed && !isAnchor;
   };
-}
-
-export function toMapText(text: string): string {
-  return text
-    .replace(/[‘’]/g, "'")
-    .replace(/[“”]/g, '"')
-    .replace(/[–—]/g, "-")
-    .replaceAll("…", "...");
 }
 
 /** Ends with a whole word, where there is one. */

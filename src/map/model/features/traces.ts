@@ -6,7 +6,7 @@ import type { FeatureCollection } from "../../../platform/map/types";
 import { listShownLines } from "../content";
 import { getLandSpot } from "../lettering/letters";
 import { collect, sanitizeLineStringCoordinates, toLine, toMapName, toPoint } from "./collection";
-import { createRevisitTest, describeStop, toMapText } from "./stop-captions";
+import { createRevisitTest, describeStop } from "./stop-captions";
 
 type Waypoints = readonly MapTracePayloadWaypoint[];
 
@@ -48,7 +48,7 @@ export function buildWaypointFeatureCollection(
         id,
         traceId,
         order,
-        title: toMapText(toMapName(name)),
+        title: toMapName(name),
         named: +(isRevisit(coordinate, id === anchor?.id) || (isFocusedNamed && id === focusedId)),
         focused: +(id === focusedId),
         detail: cramped.has(coordinate.join())

@@ -6,9 +6,10 @@ import {
   is,
   landTitle,
   layer,
+  WATER_NAME_COLOR,
   WATER_NAME_INK,
+  WITHIN_ITS_LAND,
   waterTitle,
-  when,
 } from "./expressions";
 
 const RIVER = ["==", ["geometry-type"], "LineString"];
@@ -26,15 +27,20 @@ export const GREAT_NAME_LAYERS: readonly MapLayer[] = [
     filter: all(RIVER, FROM_ZOOM),
     layout: waterTitle(byZoom(3, 12, 9, 16), {
       "symbol-placement": "line",
-      "symbol-spacing": 420,
+      "symbol-spacing": 250,
       "text-offset": [0, -0.65],
-      "text-max-angle": 40,
+      "text-max-angle": 60,
     }),
     paint: WATER_NAME_INK,
   }),
   layer("sea-names", "symbol", "great-names", {
-    filter: all(is("letters", "water"), IN_VIEW),
+    filter: all(is("letters", "water"), is("narrow", 0), IN_VIEW),
     layout: waterTitle(["get", "size"], { "text-max-width": 30 }),
-    paint: { ...WATER_NAME_INK, "text-halo-width": when(is("ashore", 1), 0.8, 0) },
+    paint: { "text-color": WATER_NAME_COLOR },
+  }),
+  layer("lake-names", "symbol", "great-names", {
+    filter: all(is("narrow", 1), IN_VIEW),
+    layout: waterTitle(["get", "size"], { ...WITHIN_ITS_LAND, "text-max-width": 30 }),
+    paint: WATER_NAME_INK,
   }),
 ];

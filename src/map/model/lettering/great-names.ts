@@ -9,8 +9,8 @@ interface FreeName {
   /** In lines, so that it stays on its water. */
   readonly title: string;
   readonly letters: "land" | "water";
-  /** On land, whose relief would eat it. */
-  readonly isAshore: boolean;
+  /** A lake or a river: its name may run ashore, or stand beside it. */
+  readonly isNarrow: boolean;
   /** What is wider than the view is named again where people look at its shore. */
   readonly fromZoom: number;
   readonly untilZoom: number;
@@ -30,7 +30,7 @@ const SEAS: readonly Row[] = [
   ["Indian\nOcean", 1, 4, [72, -6], 14],
   ["Pacific\nOcean", 1, 4, [-150, 5], 14],
   ["Pacific\nOcean", 1, 4, [160, 15], 14],
-  ["Great Sea", 1, 2, [17, 37.6], 14],
+  ["Great Sea", 1, 2, [15, 36.2], 12],
   ["Great Sea", 2, 3, [18.2, 34.4], 14],
   ["Great Sea", 3, 4, [27.5, 33.7], 15],
   ["Great Sea", 4, 5, [30.2, 33.6], 18],
@@ -47,12 +47,12 @@ const SEAS: readonly Row[] = [
   ["Red Sea", 5, CLOSE, [35.6, 25.9], 15],
   ["Red Sea", 7, CLOSE, [33.05, 28.72], 14],
   ["Persian Gulf", 3, CLOSE, [51.2, 27], 13],
-  ["Dead\nSea", 6, CLOSE, [35.49, 31.5], 13],
-  ["Sea of\nGalilee", 6, CLOSE, [35.59, 32.78], 13],
 ];
 
-/** Waters that are too narrow for their names, until one comes closer. */
-const BESIDE_THEIR_WATER: readonly Row[] = [
+/** From afar their names stand beside them. */
+const NARROW_WATERS: readonly Row[] = [
+  ["Dead\nSea", 6, CLOSE, [35.49, 31.5], 13],
+  ["Sea of\nGalilee", 6, CLOSE, [35.59, 32.78], 13],
   ["Dead Sea", 5, 6, [36.16, 31.42], 13],
   ["Jordan", 5, 6, [36.02, 32.15], 13],
   ["Jordan", 6, 7, [35.8, 32.1], 14],
@@ -72,56 +72,33 @@ const LANDS: readonly (readonly [string, MapCoordinate])[] = [
 
 export const FREE_NAMES: readonly FreeName[] = [
   ...SEAS.map((row) => toWaterName(row, false)),
-  ...BESIDE_THEIR_WATER.map((row) => toWaterName(row, true)),
+  ...NARROW_WATERS.map((row) => toWaterName(row, true)),
   ...LANDS.map(([title, at]): FreeName => {
-    return { title, letters: "land", isAshore: true, fromZoom: 1, untilZoom: 3, at, size: 9 };
+    return { title, letters: "land", isNarrow: false, fromZoom: 1, untilZoom: 3, at, size: 9 };
   }),
 ];
 
-/** Smoother than they flow: a name is written along them. */
-const RIVERS: Readonly<Record<string, readonly MapCoordinate[]>> = {
-  Jordan: [
-    [35.6, 32.7],
-    [35.56, 32.45],
-    [35.55, 32.1],
-    [35.54, 31.78],
-  ],
-  Nile: [
-    [31.24, 30.05],
-    [31.1, 29.1],
-    [30.75, 28.1],
-    [31.2, 27.2],
-    [31.75, 26.5],
-    [32.65, 26.1],
-    [32.75, 25.2],
-    [32.9, 24.1],
-    [32.6, 23],
-    [31.3, 21.8],
-  ],
-  Euphrates: [
-    [38.2, 37],
-    [38.2, 36.2],
-    [39, 35.9],
-    [40.15, 35.33],
-    [41, 34.45],
-    [42.4, 34.1],
-    [43.3, 33.4],
-    [44.35, 32.55],
-    [45.3, 31.4],
-    [46.3, 31.05],
-    [47.4, 31],
-  ],
-  Tigris: [
-    [40.3, 37.85],
-    [42.1, 37.3],
-    [43.1, 36.4],
-    [43.4, 35.4],
-    [43.8, 34.3],
-    [44.4, 33.3],
-    [45.8, 32.5],
-    [47.1, 31.9],
-    [47.4, 31.1],
-  ],
+/** Smoother than they flow, and no further than 7 km off: a name is written along them. */
+const RIVERS: Readonly<Record<string, string>> = {
+  Jordan: "35.6 32.7, 35.56 32.45, 35.55 32.1, 35.54 31.78",
+  Nile:
+    "31.03 30.22, 31.26 29.77, 31.14 29.2, 30.89 28.67, 30.8 28.12, 30.89 27.6, " +
+    "31.19 27.18, 31.59 26.74, 31.91 26.37, 32.32 26.13, 32.69 25.98, 32.58 25.53, " +
+    "32.76 25.06, 32.91 24.54, 32.89 23.96, 32.87 23.38, 32.6 22.89, 32.18 22.66, " +
+    "31.72 22.41, 31.33 21.96",
+  Euphrates:
+    "38.12 36.69, 38.18 36.33, 38.23 35.99, 38.64 35.89, 39.07 35.89, 39.5 35.79, " +
+    "39.87 35.61, 40.21 35.33, 40.48 35.05, 40.74 34.75, 41.02 34.47, 41.35 34.44, " +
+    "41.75 34.47, 42.11 34.36, 42.36 34.2, 42.55 33.96, 42.76 33.74, 43.07 33.51, " +
+    "43.52 33.42, 43.89 33.23, 44.19 32.95, 44.27 32.55, 44.38 32.13, 44.53 31.75, " +
+    "44.82 31.49, 45.25 31.36, 45.62 31.21, 46.03 31.1, 46.45 30.97, 46.87 30.96, " +
+    "47.23 30.95",
+  Tigris:
+    "40.36 37.88, 40.76 37.82, 41.18 37.75, 41.64 37.71, 41.9 37.51, 42.19 37.3, " +
+    "42.44 37.01, 42.7 36.76, 42.87 36.53, 43.14 36.31, 43.32 35.95, 43.29 35.57, " +
+    "43.4 35.24, 43.56 34.91, 43.74 34.52, 43.93 34.16, 44.27 34, 44.39 33.73, " +
+    "44.38 33.37, 44.56 33.12, 44.77 32.97, 45.02 32.85, 45.29 32.68, 45.56 32.56, " +
+    "45.9 32.57, 46.29 32.57, 46.65 32.4, 46.79 32.11, 47.07 31.83, 47.31 31.51",
 };
 
 /** What people call it, by the name that Scripture has for it. */
@@ -142,13 +119,13 @@ export function isGreatWater(title: string): boolean {
 /** Without those that are lettered already. */
 export function buildGreatNameCollection(lettered: ReadonlySet<string>): FeatureCollection {
   const names = [
-    ...FREE_NAMES.map(({ at, isAshore, ...name }) =>
-      toPoint(at, { ...name, ashore: +isAshore, id: toPlaceId(name.title) }),
+    ...FREE_NAMES.map(({ at, isNarrow, ...name }) =>
+      toPoint(at, { ...name, narrow: +isNarrow, id: toPlaceId(name.title) }),
     ),
     ...Object.entries(RIVERS).map(([title, course]) => {
-      const beside = BESIDE_THEIR_WATER.filter(([name]) => name === title);
+      const beside = NARROW_WATERS.filter(([name]) => name === title);
       const fromZoom = Math.max(3, ...beside.map(([, , untilZoom]) => untilZoom));
-      return toLine(course, { title, fromZoom, id: toPlaceId(title) });
+      return toLine(readCourse(course), { title, fromZoom, id: toPlaceId(title) });
     }),
   ];
   return collect(
@@ -158,8 +135,16 @@ export function buildGreatNameCollection(lettered: ReadonlySet<string>): Feature
   );
 }
 
-function toWaterName([title, fromZoom, untilZoom, at, size]: Row, isAshore: boolean): FreeName {
-  return { title, letters: "water", isAshore, fromZoom, untilZoom, at, size };
+/** "35.6 32.7, 35.5 32.4" */
+function readCourse(text: string): MapCoordinate[] {
+  return text.split(", ").map((point) => {
+    const [longitude, latitude] = point.split(" ");
+    return [Number(longitude), Number(latitude)];
+  });
+}
+
+function toWaterName([title, fromZoom, untilZoom, at, size]: Row, isNarrow: boolean): FreeName {
+  return { title, letters: "water", isNarrow, fromZoom, untilZoom, at, size };
 }
 
 /** "place:SeaOfGalilee", by which the library knows those that Scripture names. */

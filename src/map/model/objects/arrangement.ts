@@ -103,7 +103,7 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
     ...controls,
     ...listMarkedRooms(papers.markedPlaces ?? [], view, named),
     // A land is spoken of by its towns, and its neighbours.
-    ...(view.isLand ? stackRooms : []),
+    ...(view.isLand ? [...stackRooms, ...view.names] : []),
   ];
   const line = listLineRooms(view.lines, view);
   const better = [...stackRooms, ...view.names];

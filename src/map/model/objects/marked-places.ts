@@ -13,7 +13,8 @@ export interface MarkedPlace {
   readonly coordinate: MapCoordinate;
   /** A stop is named at its side where there is room, any other place beneath or above its dot. */
   readonly isStop: boolean;
-  readonly isLand?: boolean;
+  /** Of a land, whose spaced capitals are wide: how many chapters name it. */
+  readonly landChapters?: number;
 }
 
 interface NamedDot extends Pick<MarkedPlace, "coordinate"> {
@@ -57,12 +58,12 @@ export function listNameSides(marked: readonly MarkedPlace[], screen: AtlasScree
   const [[west], [east]] = screen.bounds;
   const hasCaptions =
     screen.width / (east - west) >= (scaleOfZoom(STOP_CAPTIONS_MIN_ZOOM) * WORLD_UNITS) / 360;
-  return marked.flatMap(({ title, coordinate, isStop, isLand }) => {
+  return marked.flatMap(({ title, coordinate, isStop, landChapters }) => {
     const { x, y } = projectAtlasCoordinate(coordinate, screen);
     if (x < 0 || y < 0 || x > screen.width || y > screen.height) return [];
     const dot = around(x, y, 2 * DOT_RADIUS, 2 * DOT_RADIUS);
     const name = {
-      width: title.length * (isLand ? CAPITAL_WIDTH : CHARACTER_WIDTH),
+      width: title.length * (landChapters ? CAPITAL_WIDTH : CHARACTER_WIDTH),
       height: NAME_HEIGHT,
     };
     const sides = listSides(dot, isStop && hasCaptions ? CAPTION : name);
@@ -97,16 +98,22 @@ export function listCrampedStops(
   return cramped;
 }
 
-/** Without the stacks that would lie on the name of a marked place. */
+/** Without the stacks that would lie on the name of a marked place, or on that of a greater land. */
 export function keepStacksOffNames(
   stacks: readonly AtlasPlace[],
   marked: readonly MarkedPlace[],
   screen: AtlasScreen,
 ): readonly AtlasPlace[] {
-  const rooms = listMarkedRooms(marked, screen, null);
-  return stacks.filter(({ feature }) => {
+  const towns = marked.filter(({ landChapters }) => landChapters === undefined);
+  const lands = marked.filter(({ landChapters }) => landChapters !== undefined);
+  const rooms = listMarkedRooms(towns, screen, null);
+  const landRooms = listMarkedRooms(lands, screen, null);
+  const [land] = lands;
+  return stacks.filter(({ feature, chapterCount }) => {
     const { x, y } = projectAtlasCoordinate(feature.representativePoint, screen);
-    return !rooms.some((room) => overlaps(room, around(x, y, STACK_SIZE, STACK_SIZE)));
+    const isGreater = chapterCount >= (land?.landChapters ?? 0);
+    const taken = isGreater ? rooms : [...rooms, ...landRooms];
+    return !taken.some((room) => overlaps(room, around(x, y, STACK_SIZE, STACK_SIZE)));
   });
 }
 

@@ -59,15 +59,19 @@ interface PeekQuestion extends MapChapterRef {
   readonly fallback?: string | null | undefined;
 }
 
-/** The first sentence of the chapter that tells who went to the place. */
+/** The first sentence of the chapter that tells who went to the place, or else what is said of it. */
 export function resolvePeekWhy(question: PeekQuestion): string | null {
   const { placeId, bookOsis, chapter, movements, fallback } = question;
-  for (const row of movements) {
-    if (row.placeId !== placeId || row.bookOsis !== bookOsis || row.chapter !== chapter) continue;
-    if (!movementClaimHappened(row.did) || !movementClaimSpeaks(row.quote, row.placeTitle))
-      continue;
+  const told = movements.flatMap((row) => {
+    if (row.placeId !== placeId || row.bookOsis !== bookOsis || row.chapter !== chapter) return [];
     const sentence = movementClaimSentence(row.quote, row.personTitle);
-    if (sentence) return sentence;
-  }
-  return fallback?.trim() || null;
+    if (!movementClaimHappened(row.did) || !sentence) return [];
+    const speaks = movementClaimSpeaks(row.quote, row.placeTitle);
+    return { sentence, speaks, wasThere: row.slot !== "named" };
+  });
+  const chosen =
+    told.find(({ speaks, wasThere }) => speaks && wasThere) ??
+    told.find(({ wasThere }) => wasThere) ??
+    told.find(({ speaks }) => speaks);
+  return chosen?.sentence ?? (fallback?.trim() || null);
 }

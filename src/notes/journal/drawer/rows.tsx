@@ -77,7 +77,7 @@ export function DrawerSection({
         <Text style={styles.heading}>{count ? `${label} ·` : label}</Text>
         {Boolean(count) && (
           <Text testID={countTestID} style={styles.heading}>
-            {count}
+            {formatNumber(count ?? 0)}
           </Text>
         )}
         <View style={styles.space} />

@@ -1,7 +1,7 @@
 import { Copy, FolderPlus, Pencil, Trash2 } from "lucide-react";
 import type { ReactNode } from "react";
 import type { NoteFolder, SmartFolder } from "../../../contracts/folder";
-import { formatCount, joinMetaLine } from "../../../core/text";
+import { formatCount, formatNumber, joinMetaLine } from "../../../core/text";
 import { Text } from "../../../platform/view/text";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
 import { colors } from "../../../ui/theme/theme";
@@ -32,7 +32,7 @@ export function NotesFolderActions(
     { title: folder.name },
     <>
       <Text style={styles.holds}>
-        {joinMetaLine([`Holds ${props.itemCount} right now`, inside])}
+        {joinMetaLine([`Holds ${formatNumber(props.itemCount)} right now`, inside])}
       </Text>
       <ActionRow
         testID="notes-folder-rename"
@@ -81,7 +81,7 @@ export function NotesSmartFolderActions(
         iconSize={13}
         style={{ marginBottom: 6 }}
       />
-      <Text style={styles.holds}>Holds {props.itemCount} right now</Text>
+      <Text style={styles.holds}>Holds {formatNumber(props.itemCount)} right now</Text>
       <ActionRow
         testID="notes-smart-folder-edit"
         glyph={Pencil}

@@ -2,7 +2,7 @@ import { Ellipsis, Folder, FolderSearch, Plus } from "lucide-react";
 import { type ReactNode, useMemo } from "react";
 import { useStore } from "zustand";
 import type { NoteFolder, SmartFolder } from "../../../contracts/folder";
-import { formatCount } from "../../../core/text";
+import { formatCount, formatNumber } from "../../../core/text";
 import { Icon } from "../../../platform/view/icon";
 import { Pressable } from "../../../platform/view/pressable";
 import { Text } from "../../../platform/view/text";
@@ -55,7 +55,7 @@ export function NotesOrganiseSheet(props: NotesOrganiseSheetProps): ReactNode {
   ) => (
     <Pressable
       testID={row.testID}
-      accessibilityLabel={`${name}, ${counts.get(id)}`}
+      accessibilityLabel={`${name}, ${formatNumber(counts.get(id) ?? 0)}`}
       accessibilityHint="Opens rename, delete and other actions"
       onPress={row.onPress}
       style={dimWhilePressed({ ...styles.row, ...styles.fill, minHeight: 52 })}
@@ -67,7 +67,7 @@ export function NotesOrganiseSheet(props: NotesOrganiseSheetProps): ReactNode {
         </Text>
         {row.subline}
       </View>
-      <Text style={styles.small}>{counts.get(id)}</Text>
+      <Text style={styles.small}>{formatNumber(counts.get(id) ?? 0)}</Text>
       <Icon glyph={Ellipsis} size={16} color={colors.textMuted} />
     </Pressable>
   );
@@ -206,7 +206,7 @@ function SectionHeader({ title, count, countTestID, ...plus }: SectionHeaderProp
     <View style={[styles.line, { paddingTop: 10, marginRight: -9 }]}>
       <Text style={styles.label}>
         {count > 0 ? `${title} · ` : title}
-        {count > 0 && <Text testID={countTestID}>{count}</Text>}
+        {count > 0 && <Text testID={countTestID}>{formatNumber(count)}</Text>}
       </Text>
       <View style={[styles.fill, styles.ruled]} />
       <Pressable

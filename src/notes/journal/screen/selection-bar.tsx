@@ -1,5 +1,6 @@
 import { Archive, FolderInput, type LucideIcon, Trash2, X } from "lucide-react";
 import type { ReactNode } from "react";
+import { formatNumber } from "../../../core/text";
 import { Icon } from "../../../platform/view/icon";
 import { Text } from "../../../platform/view/text";
 import type { PressableProps } from "../../../platform/view/types";
@@ -42,7 +43,7 @@ export function NotesSelectionBar({ journal, selected }: NotesSelectionBarProps)
         <Icon glyph={X} size={19} color={colors.text} />
       </RowButton>
       <Text testID="notes-selection-count" accessibilityLive="polite" style={styles.count}>
-        {count}
+        {formatNumber(count)}
       </Text>
       <View style={styles.actions}>
         <Action
@@ -56,7 +57,7 @@ export function NotesSelectionBar({ journal, selected }: NotesSelectionBarProps)
           label="Move"
           glyph={FolderInput}
           testID="notes-selection-move"
-          accessibilityLabel={`Move ${count} to a folder`}
+          accessibilityLabel={`Move ${formatNumber(count)} to a folder`}
           disabled={count === 0}
           onPress={() => dispatch({ type: "changed-moving", isMoving: true })}
         />
@@ -64,7 +65,7 @@ export function NotesSelectionBar({ journal, selected }: NotesSelectionBarProps)
           label="Archive"
           glyph={Archive}
           testID="notes-selection-archive"
-          accessibilityLabel={`Archive ${count} selected`}
+          accessibilityLabel={`Archive ${formatNumber(count)} selected`}
           disabled={count === 0}
           onPress={() => void archiveItems(journal, selected)}
         />
@@ -73,7 +74,7 @@ export function NotesSelectionBar({ journal, selected }: NotesSelectionBarProps)
           glyph={Trash2}
           color={colors.dangerText}
           testID="notes-selection-delete"
-          accessibilityLabel={`Delete ${count} selected`}
+          accessibilityLabel={`Delete ${formatNumber(count)} selected`}
           disabled={count === 0}
           onPress={() => askToDeleteItems(journal, selected)}
         />

@@ -1,6 +1,7 @@
 import { Search, X } from "lucide-react";
 import { type ReactNode, useEffect, useMemo } from "react";
 import { useStore } from "zustand";
+import { formatNumber } from "../../../core/text";
 import { KeyboardStickyView } from "../../../platform/keyboard/keyboard-sticky-view";
 import { useKeyboardHeight } from "../../../platform/keyboard/use-keyboard-height";
 import { useSafeAreaInsets } from "../../../platform/system/safe-area";
@@ -99,7 +100,7 @@ function Rail({ journal, search, onClose }: NotesSearchRailProps): ReactNode {
           />
           {(text || tokens.length > 0) && (
             <Text testID="notes-search-count" accessibilityLive="polite" style={styles.count}>
-              {listing.count}
+              {formatNumber(listing.count)}
             </Text>
           )}
           <RowButton

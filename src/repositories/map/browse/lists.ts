@@ -13,6 +13,7 @@ import { afterMap, keepGrouped, worldReads } from "../map-reads";
 import { listAllPersonPlaceRowsSync, listPlaceRowsOfPersonSync } from "../rows/people";
 import { listAllPlaceChapterRowsSync, placeChapterTable } from "../rows/places";
 import { listAllEventTimelineRowsSync } from "../rows/timeline";
+import { findAuthoredJourneyBundleForEventTitleSync } from "../rows/traces";
 import {
   type EventBrowseItem,
   type PersonBrowseItem,
@@ -107,11 +108,13 @@ export function toEventBrowseItem(
   rows: readonly [EventTimelineRow, ...EventTimelineRow[]],
 ): EventBrowseItem {
   const [{ eventId, eventTitle, placeTitle }] = rows;
+  const journey = findAuthoredJourneyBundleForEventTitleSync(eventTitle);
+  const start = journey?.trace.title === eventTitle ? journey.waypoints[0]?.name : null;
   return {
     eventId,
     title: eventTitle || eventId,
     startYear: rows.find(({ startYear }) => startYear !== null)?.startYear ?? null,
-    primaryPlaceTitle: placeTitle || "Unknown place",
+    primaryPlaceTitle: start || placeTitle || "Unknown place",
     ...measure(rows),
   };
 }

@@ -36,7 +36,10 @@ export function buildPlaceGeographicContextItems(
   feature: MapGeographyFeature,
   placeId: string,
 ): WorldGeographicContextItem[] {
-  const candidates = listBroaderAreaCandidatesSync();
+  // Babylon the land is no answer to where Babylon is.
+  const candidates = listBroaderAreaCandidatesSync().filter(
+    (candidate) => candidate.placeId === placeId || candidate.title !== feature.title,
+  );
   const area = resolveBroaderAreaFromRegions(feature.representativePoint, candidates);
   const region = candidates.find((candidate) => candidate.placeId === area?.placeId);
   if (!area?.placeId || !region || area.placeId === placeId) return [];

@@ -11,6 +11,7 @@ import type { WorldPathStop } from "../../../contracts/world/section-items";
 import type { WorldDetailSection } from "../../../contracts/world/sections";
 import { buildBoundsFromCoordinates } from "../../../core/map/bounds";
 import { startSentence } from "../../../core/map/movement-claims";
+import { getStopVerse } from "../../../core/map/stop-verse";
 import {
   type DisplayTitleParts,
   normalizeWorldLookup,
@@ -95,12 +96,11 @@ export function buildPathSection(
   { trace, waypoints }: MapTracePayloadBundle,
   places: ReadonlyMap<string, WorldEntityRef>,
 ) {
-  const items = waypoints
-    .slice(0, MOST_STOPS)
-    .map(({ id, name, verseLabel, order, placeId = "" }): WorldPathStop => {
-      const entity = places.get(placeId);
-      return { id, title: name, subtitle: verseLabel, order, ...(entity && { entity }) };
-    });
+  const items = waypoints.slice(0, MOST_STOPS).map((waypoint): WorldPathStop => {
+    const { id, name, order, placeId = "" } = waypoint;
+    const [entity, subtitle] = [places.get(placeId), getStopVerse(waypoint)];
+    return { id, title: name, order, ...(subtitle && { subtitle }), ...(entity && { entity }) };
+  });
   return {
     kind: "path",
     title,
