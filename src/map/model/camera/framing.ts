@@ -17,6 +17,7 @@ import type { MarkedPlace } from "../objects/marked-places";
 import type { ScreenRect } from "../objects/records";
 import { getSelectionFocusZoomRange } from "./limits";
 
+import { degreesBetween } from "./motions";
 import { measureCutNames } from "./name-room";
 
 /** The window through which the camera looks. */
@@ -41,6 +42,9 @@ export const DEFAULT_INSETS = {
   preview: { top: 18, right: 18, bottom: 22, left: 18 },
   full: { top: 84, right: 104, bottom: 168, left: 72 },
 } as const;
+
+/** In degrees. */
+const WIDEST_TOWN = 0.3;
 
 /** With less than this between the insets, in pixels, there is nothing worth keeping in view. */
 const SMALLEST_CLEAR_BAND = 120;
@@ -67,10 +71,11 @@ export function frameBounds(
 
 function fitBetweenInsets(bounds: MapBounds, frame: CameraFrame, strategy: MapFitStrategy): Camera {
   const center = getMapBoundsCenter(bounds);
-  const { opening } = getSelectionFocusZoomRange(center);
+  const { opening, alone } = getSelectionFocusZoomRange(center);
+  const closest = degreesBetween(...bounds) < WIDEST_TOWN ? alone : opening;
   const fitIn = (insets: MapInsets): Fit => {
     const { scale } = fitMapBoundsToViewport(bounds, frame.size, insets, strategy);
-    return { insets, zoom: Math.min(zoomOfScale(scale), opening) };
+    return { insets, zoom: Math.min(zoomOfScale(scale), closest) };
   };
   const { insets, corner } = frame;
   const whole = fitIn(insets);

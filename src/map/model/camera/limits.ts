@@ -33,16 +33,20 @@ interface FocusZooms {
   readonly min: number;
   /** As close as the map comes by itself. */
   readonly opening: number;
+  /** The same for a place alone. */
+  readonly alone: number;
   /** From closer by, a focus draws back to here. */
   readonly max: number;
 }
 
 export function getSelectionFocusZoomRange(at: MapCoordinate): FocusZooms {
   const { cameraMaxZoom, detail, detailBounds, detailMaxZoom } = getTileSets();
-  const closest = Math.min(FOCUS_ZOOMS.max, cameraMaxZoom);
-  const opening = isInsideBounds(at, CLOSE_LAND) ? closest : Math.min(COUNTRY_ZOOM, closest);
-  if (!isInsideBounds(at, detailBounds)) return { min: FOCUS_ZOOMS.min, opening, max: closest };
+  const opening = Math.min(FOCUS_ZOOMS.max, cameraMaxZoom);
+  const alone = isInsideBounds(at, CLOSE_LAND) ? opening : Math.min(COUNTRY_ZOOM, opening);
+  if (!isInsideBounds(at, detailBounds)) {
+    return { min: FOCUS_ZOOMS.min, opening, alone, max: opening };
+  }
   // Its places can be told apart only from close by: whoever has come that close stays there.
-  const close = detail ? detailMaxZoom : closest;
-  return { min: close, opening: close, max: detailMaxZoom };
+  const close = detail ? detailMaxZoom : opening;
+  return { min: close, opening: close, alone: close, max: detailMaxZoom };
 }

@@ -9,6 +9,7 @@ const LETTER_SIZES = { least: 6, most: 20 };
 /** Of a "W", in ems. */
 const WIDTH = 0.9;
 const EDGE = 2;
+const LARGEST = 160;
 
 /**
  * Unseen letters along the edges of the view and beneath all that covers it: names keep off them, as
@@ -28,7 +29,7 @@ export function buildCoverCollection(
     { x: 0, y: height - EDGE, width, height: EDGE },
   ];
   return collect(
-    [...edges, ...covers].map((rect) => {
+    [...edges, ...covers.flatMap(cutUp)].map((rect) => {
       const shorter = Math.min(rect.width, rect.height);
       const wished = clamp(shorter, LETTER_SIZES.least, LETTER_SIZES.most);
       const rows = Math.round(rect.height / wished) || 1;
@@ -39,4 +40,16 @@ export function buildCoverCollection(
       return toPoint(unprojectAtlasPoint(middle, screen), { letters, size });
     }),
   );
+}
+
+/** The engine loses sight of a text that is much larger than its tile. */
+function cutUp({ x, y, width, height }: ScreenRect): ScreenRect[] {
+  const columns = Math.ceil(width / LARGEST);
+  const rows = Math.ceil(height / LARGEST);
+  const size = { width: width / columns, height: height / rows };
+  return Array.from({ length: columns * rows }, (_, index) => ({
+    ...size,
+    x: x + (index % columns) * size.width,
+    y: y + Math.floor(index / columns) * size.height,
+  }));
 }
