@@ -54,6 +54,11 @@ export function onlyMapForm(
   return { primaryMapForm: form, availableMapForms: [form] };
 }
 
+/** "-1055", as the sources write a year, and any other date as it is. */
+export function formatSourceDate(date: string | undefined): string | undefined {
+  return date && /^-?\d+$/.test(date) ? formatHistoricalYearLabel(Number(date)) : date;
+}
+
 export function formatHistoricalYearLabel(year: number | null | undefined): string {
   if (year === null || year === undefined) return "Undated";
   if (year === 0) return "AD 0";

@@ -1,5 +1,6 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { findCollectionBySource, STUDY_NOTES } from "../collections";
+import { formatSourceDate } from "../map/entity-refs";
 import { extractLeadPreview } from "../rich-document/lead-preview";
 import type { RichTextSource } from "../rich-document/model";
 import { joinMetaLine, truncateText } from "../text";
@@ -48,7 +49,7 @@ function getMetaDetails(entry: DictionaryEntry): readonly (string | undefined)[]
     case "topic":
       return [entry.entityType?.replaceAll("_", " ")];
     case "event":
-      return [entry.startDate];
+      return [formatSourceDate(entry.startDate)];
     case "easton":
       return entry.matchType === "unmatched" ? [] : [entry.matchType];
     default:

@@ -137,6 +137,7 @@ const DICTIONARY_META: [Omit<DictionaryEntry, "id">, string][] = [
   [{ type: "topic", source: "aquifer", entityType: "key_term_x" }, "Aquifer · key term x"],
   [{ type: "person", source: "new", resourceCode: "Code", gender: "male" }, "Code · male"],
   [{ type: "event", startDate: "1000 BC" }, "1000 BC"],
+  [{ type: "event", startDate: "-1055" }, "1055 BC"],
   [{ type: "topic", resourceCode: "TyndaleBibleDictionary" }, "Tyndale Bible Dictionary"],
 ];
 

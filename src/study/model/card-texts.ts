@@ -1,5 +1,6 @@
 import type { CrossReference, DictionaryEntry } from "../../contracts/study-contexts";
 import { COMMENTARIES, findCollectionByCode, STUDY_NOTES } from "../../core/collections";
+import { formatSourceDate } from "../../core/map/entity-refs";
 import { getDictionaryEntrySummary } from "../../core/presentations/dictionary-entries";
 import { stripTags } from "../../core/rich-document/html-text";
 import { collapseWhitespace, cutText, formatCount, joinMetaLine } from "../../core/text";
@@ -91,8 +92,10 @@ function describeByType(
       const kind = entry.entityType?.replaceAll("_", " ");
       return { title: displayTitle || title || termLabel, subtitle: kind, footerLead: kind };
     }
-    case "event":
-      return { title, subtitle: startDate, footerLead: joinMetaLine([startDate, entry.duration]) };
+    case "event": {
+      const date = formatSourceDate(startDate);
+      return { title, subtitle: date, footerLead: joinMetaLine([date, entry.duration]) };
+    }
     case "easton": {
       const match = entry.matchType === "unmatched" ? "" : entry.matchType;
       return { title: termLabel, subtitle: match, footerLead: match?.replaceAll("_", " ") };

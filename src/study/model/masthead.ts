@@ -1,5 +1,6 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { pushUniqueWord } from "../../core/lexicon/surface-words";
+import { formatSourceDate } from "../../core/map/entity-refs";
 import { collapseWhitespace, cutText, joinMetaLine, titleCaseToken } from "../../core/text";
 import type { LexiconSense } from "../../repositories/words/lexicon-senses";
 import type { WordAnnotation } from "../../repositories/words/word-annotations";
@@ -88,7 +89,7 @@ function getDictionaryMastheadDetails(entry: DictionaryEntry): readonly (string 
     case "topic":
       return [entry.entityType];
     case "event":
-      return [entry.startDate, entry.duration];
+      return [formatSourceDate(entry.startDate), entry.duration];
     default:
       return [];
   }

@@ -106,7 +106,7 @@ export const STACK_NAME_LAYER = layer("stack-names", "symbol", "stack-names", {
     ...besideDot(1.35),
     ...BY_CHAPTERS,
     "text-letter-spacing": 0.015,
-    "text-padding": 1,
+    "text-padding": 4,
   }),
   paint: { ...HALO, "text-color": TOWN_NAME_COLOR },
 });
