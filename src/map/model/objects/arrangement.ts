@@ -102,7 +102,7 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
   const listTaken = (named: AtlasMomentPlate | null) => [
     ...controls,
     ...listMarkedRooms(papers.markedPlaces ?? [], view, named),
-    // A land is spoken of by its towns, and its neighbours.
+    // What is said of a land is said of its towns, which stay in sight.
     ...(view.isLand ? [...stackRooms, ...view.names] : []),
   ];
   const line = listLineRooms(view.lines, view);
