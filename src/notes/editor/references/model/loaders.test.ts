@@ -26,6 +26,6 @@ it("remembers a chapter, but not one that stood in for another translation", asy
   expect(await again("NIV")).toMatchObject({
     cacheHit: false,
     displayedTranslation: "BSB",
-    notice: "NIV is not available here. Showing BSB.",
+    notice: "Showing BSB while offline. NIV will return when you're back online.",
   });
 });
