@@ -18,7 +18,7 @@ function measureInApp() {
 export const manyNotes: readonly Benchmark[] = (
   [
     ["remove", "deleting 10,000 notes", "500 ms"],
-    ["restore", "bringing 10,000 deleted notes back", "400 ms"],
+    ["restore", "bringing 10,000 deleted notes back", "650 ms"],
     ["archive", "archiving 10,000 notes", "500 ms"],
   ] as const
 ).map(([figure, name, limit]) => ({

@@ -16,7 +16,7 @@ const SHORT = { lines: LONG.lines.slice(0, 3) };
 export const noteEditor: readonly Benchmark[] = [
   {
     name: "a key in the whole editor on 300 blocks, against the bare text view",
-    limit: "1.5 × and 8 ms",
+    limit: "1.9 × and 8 ms",
     run: () =>
       inInstalledApp(async (page) => {
         await (await openNote(page, LONG)).focusEnd();

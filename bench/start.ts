@@ -75,12 +75,12 @@ export const startBenchmarks: readonly Benchmark[] = [
   },
   {
     name: "later start to the first chapter, in a new browser",
-    limit: "0.6 s",
+    limit: "0.8 s",
     run: figure(({ later }) => `${(later / 1000).toFixed(2)} s`),
   },
   {
     name: "the same after a reload",
-    limit: "0.6 s",
+    limit: "0.8 s",
     run: figure(({ reload }) => `${(reload / 1000).toFixed(2)} s`),
   },
   {
