@@ -6,6 +6,7 @@ import { lineAt, SourceError } from "../pipeline/problems";
 import type { Bible, BuildInput } from "../pipeline/types";
 import type { TextBlock } from "../texts/blocks";
 import { passageOfAddress, scriptureLink } from "../texts/links";
+import { mendMisprints } from "../texts/misprints";
 import { curlQuotes } from "../texts/spelling";
 
 /** A theme of the Dictionary of Bible Themes. */
@@ -34,6 +35,7 @@ export function readBibleThemes({ sources, bible }: BuildInput): ThemeOutline[] 
     .list("bible-themes")
     .filter((path) => path.endsWith(".content.md"))
     .flatMap((path) => sources.read(path) ?? [])
+    .map(({ path, text }) => ({ path, text: mendMisprints(text) }))
     .flatMap(({ path, text }) =>
       [...text.matchAll(/^## (?=\d)(.*)((?:\n(?!## \d).*)*)/gmu)].flatMap((match) => {
         const [, heading = "", body = ""] = match;

@@ -5,6 +5,7 @@ import { lineAt, SourceError } from "../pipeline/problems";
 import type { Bible, BuildInput, SourceText } from "../pipeline/types";
 import type { TextBlock } from "../texts/blocks";
 import { scriptureLink } from "../texts/links";
+import { mendMisprints } from "../texts/misprints";
 
 export interface ArticleBlock extends TextBlock {
   /** Of a paragraph in a list that begins "2." or "6–8.", as those on the bearers of a name do. */
@@ -100,7 +101,7 @@ function readInline(bible: Bible, xml: string): string {
       const [, article] = /^\?item=(\w+?)_Article/u.exec(address) ?? [];
       return article ? `<see item="${article}">${label}</see>` : linkVerses(bible, address, label);
     });
-  return collapseWhitespace(html);
+  return mendMisprints(collapseWhitespace(html));
 }
 
 const OSIS_BOOKS: ReadonlyMap<string, string> = new Map([

@@ -21,7 +21,7 @@ export const TRAVELLERS = {
   Leah: "Leah",
   Lot: "Lot",
   Luke: "Luke",
-  Mary: "Mary (Mother of Jesus)",
+  Mary: "Mary (mother of Jesus)",
   Miriam: "Miriam",
   Moses: "Moses",
   Naomi: "Naomi",

@@ -130,7 +130,11 @@ function listOffers(bible: Bible, entities: readonly Entity[], pieces: Pieces): 
         const target = pieces.explain(named);
         if (target === null) return [];
         const own = scoreOf(named, entity);
-        const rank = isWhole ? 1 + Number(key === nameKey(plainName(entity.title))) : 0;
+        // A pointer leads to a text that has a bearer of its own: he comes first.
+        const isOfTitle =
+          key === nameKey(plainName(entity.title)) &&
+          target.names.some((name) => nameKey(name) === key);
+        const rank = isWhole ? 1 + Number(isOfTitle) : 0;
         // Another spelling leads to all who bear the name.
         const bearers = parts.get(target.id);
         if (bearers) {
@@ -171,9 +175,10 @@ export function namesOf({ title, alternateLabels, mentions, source }: Entity): s
     name.replace(/^Mount (?:of )?|^Valley of | (?:River|Valley|Brook)$/u, ""),
     `Mount ${name}`,
     `${name} River`,
-    `Valley of ${name}`,
+    ...["Valley", "Brook", "Waters", "Spring", "Ascent"].map((land) => `${land} of ${name}`),
   ];
-  const distinct = [...new Set(names)];
+  // The dictionary writes Kilion for Chilion.
+  const distinct = [...new Set(names.flatMap((name) => [name, name.replace(/^Ch/u, "K")]))];
   return [...distinct, ...(source.kind === "place" ? distinct.flatMap(ofPlace) : [])].map(nameKey);
 }
 

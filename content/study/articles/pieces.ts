@@ -91,7 +91,7 @@ function cutParts(whole: Piece): Piece[] {
     const { numbers = [], html } = block;
     const next = (parts.at(-1)?.numbers.at(-1) ?? 0) + 1;
     const isNext = numbers[0] === next;
-    const text = isNext ? html.replace(LIST_NUMBERS, "") : html;
+    const text = isNext ? standAlone(html.replace(LIST_NUMBERS, "")) : html;
     const linked = { ...block, html: linkNamesakes(whole, text) };
     if (isNext) parts.push({ numbers, blocks: [linked] });
     else parts.at(-1)?.blocks.push(linked);
@@ -116,10 +116,18 @@ function showMapWithLongest(parts: readonly { readonly blocks: ArticleBlock[] }[
   }
 }
 
+/** "Another priest" follows the first one in the article; by himself he is a priest. */
+function standAlone(html: string): string {
+  return html
+    .replace(/^Another of /u, "One of ")
+    .replace(/^Another (?=[aeiou])/u, "An ")
+    .replace(/^Another (?=\p{L})/u, "A ");
+}
+
 /** "The same as #6 above", where what stood above is now an article by itself. */
 function linkNamesakes({ id, title }: Piece, html: string): string {
   return html.replace(
-    /(\p{L}+ )?(#\d+)(?: above| below)?(?!<)/gu,
+    /(\p{L}+ )?(#\d+(?!\d))(?: above| below)?(?!<)/gu,
     (_, word: string = "", number: string) => {
       const before = word.trim() === title ? "" : word;
       return `${before}<see item="${id}">another ${title} ${number}</see>`;

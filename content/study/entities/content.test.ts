@@ -38,6 +38,7 @@ function build() {
   const verses = [
     verse(21, "Rebekah and Timothy saw ants in Haran."),
     verse(26, "Jacob was born to Isaac, and Timothy was glad."),
+    verse(27, "Jacob was a quiet man, and Esau a hunter."),
   ];
   const input: BuildInput = {
     sources: sourcesOf(FILES),
@@ -99,15 +100,22 @@ test("a verse names its subjects by the words that it prints", () => {
   // The source calls him Timotheus; the ants are a thing that the dictionary explains.
   expect(verse).toEqual([
     ["person:Rebekah", "Rebekah"],
-    ["person:Timothy", "Timothy"],
+    ["person:Timotheus", "Timothy"],
     ["place:Haran", "Haran"],
     ["fauna:Ant", null],
   ]);
   expect(content.dictionaryCountByVerse.get("Gen.25.21")).toBe(4);
   expect(content.figuresByChapter.get("Gen.25")?.[0]).toMatchObject({
-    entityId: "person:Timothy",
+    entityId: "person:Timotheus",
     mentionCount: 2,
   });
+});
+
+test("who is named only in a newer translation is found there too", () => {
+  const found = build()
+    .rowsOf("verse_dictionary_subject_refs")
+    .filter((row) => row.verse === 27);
+  expect(found.map((row) => row.subject_id)).toContain("person:Jacob");
 });
 
 test("an article links its references and is reached from the subject it speaks of", () => {
@@ -116,7 +124,7 @@ test("an article links its references and is reached from the subject it speaks 
   const entry = JSON.parse(String(article?.payload_json));
   expect(entry).toMatchObject({
     title: "Jacob",
-    summary: "One who follows, the son of Isaac.",
+    summary: "The son of Isaac.",
     linkedEntityIds: ["person:Jacob"],
   });
   expect(entry.bodyHtml).toContain('data-scripture-ref="Gen25:26-27">Gen. 25:26-27</a>');

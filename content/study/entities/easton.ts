@@ -1,4 +1,5 @@
 import type { BuildInput } from "../../pipeline/types";
+import { mendMisprints } from "../../texts/misprints";
 import { UNKIND_WORDS } from "./corrections";
 import { capitalise } from "./naming";
 import { readSourceTable } from "./source-table";
@@ -40,7 +41,7 @@ export function readEaston(input: BuildInput): EastonArticle[] {
 /** The source links every book but one, and took a year in a table for a chapter. */
 function mendText(text: string): string {
   return (
-    UNKIND_WORDS.reduce((rest, words) => rest.replace(words, ""), text)
+    UNKIND_WORDS.reduce((rest, words) => rest.replace(words, ""), mendMisprints(text))
       // A sign that a spreadsheet took for a formula.
       .replace(/^'=/u, "")
       .replace(/(?<!\[)\b2 Pet\. (\d+):(\d+)(?:-\d+)?/gu, "[$&](/2pet#2Pet.$1.$2)")

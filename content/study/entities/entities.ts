@@ -1,17 +1,22 @@
 import type { EntityEntryFamily, EntityFact } from "../../../src/contracts/entity";
+import { isNewTestament } from "../../../src/core/books";
 import { AUTHORED_SUMMARIES } from "../../authored/summaries";
-import type { BuildInput } from "../../pipeline/types";
+import type { Bible, BuildInput } from "../../pipeline/types";
 import { linkArticles } from "./article-links";
+import { NAMES_OF_PEOPLES, speaksOfForefathers } from "./corrections";
 import type { EastonArticle, EastonItem } from "./easton";
 import { type BibleEvent, type PeopleGroup, readEvents, readGroups } from "./events";
 import { describeEvent, describeGroup, describePerson, describePlace } from "./facts";
 import type { IdMaker } from "./ids";
+import { LASTING_IDS } from "./lasting-ids";
 import { findMentions, type Mentions, plainName } from "./mentions";
 import { distinguishTitles, type Names, printedTitle } from "./naming";
 import { type Person, readPeople } from "./people";
 import { addVersesOfPeoples, keepVersesOfPerson } from "./peoples";
 import { listPlaceTypes, type Place, readPlaces } from "./places";
 import { PRINTED_NAMES } from "./printed-names";
+import { findPrintedVerses } from "./printed-verses";
+import { sortVerses } from "./source-table";
 
 /** A person, place, event or group with everything that the tables of the pack tell of it. */
 export interface Entity {
@@ -49,8 +54,11 @@ export function buildEntities(
   makeId: IdMaker,
 ): Entity[] {
   const forefathers = readPeople(input);
-  const people = forefathers.map((person) => keepVersesOfPerson(input.bible, person));
-  const places = readPlaces(input);
+  const { people, places } = addPrintedVerses(
+    input.bible,
+    forefathers.map((person) => keepVersesOfPerson(input.bible, person)),
+    readPlaces(input),
+  );
   const events = readEvents(input, places);
 
   const mentions = findMentions(input.bible, [...people, ...places]);
@@ -59,8 +67,11 @@ export function buildEntities(
       [...found].flatMap(([osis, labels]) => labels.map((label) => `${osis} ${label}`)),
     ),
   );
-  const groups = addVersesOfPeoples(input.bible, readGroups(input), forefathers, (osis, name) =>
-    taken.has(`${osis} ${name}`),
+  const groups = addVersesOfPeoples(
+    input.bible,
+    readGroups(input, people),
+    forefathers,
+    (osis, name) => taken.has(`${osis} ${name}`),
   );
   const links = linkArticles([...people, ...places], articles);
   // The source gives the places Ham and Esau the articles on the men.
@@ -133,6 +144,27 @@ export function buildEntities(
   ];
 }
 
+function addPrintedVerses(bible: Bible, people: readonly Person[], places: readonly Place[]) {
+  const mentions = findMentions<Person | Place>(bible, [...people, ...places]);
+  const peoples = new Set(
+    people.filter(({ key }) => NAMES_OF_PEOPLES.has(key)).map(({ title }) => plainName(title)),
+  );
+  const printed = findPrintedVerses(bible, mentions, (row, name, osis) => {
+    // Whoever else is called Judah: in the histories and the prophets the name is the tribe's.
+    const isOfPeople =
+      NAMES_OF_PEOPLES.has(row.key) ||
+      (peoples.has(name) && !isNewTestament(osis.slice(0, osis.indexOf("."))));
+    // What people call a god has other meanings too.
+    const isGod = "family" in row && row.family === "deity";
+    return !isGod && !row.notIn.includes(osis) && (!isOfPeople || speaksOfForefathers(osis));
+  });
+  const add = <T extends Person | Place>(row: T): T => {
+    const verses = printed.get(row);
+    return verses ? { ...row, verses: sortVerses(bible, [...row.verses, ...verses]) } : row;
+  };
+  return { people: people.map(add), places: places.map(add) };
+}
+
 /** The verses that name the entity or, of an event, tell of it. */
 export function versesAbout({ source, verses }: Entity): readonly string[] {
   return source.kind === "event" ? source.row.verses : verses;
@@ -178,17 +210,17 @@ function nameEntities(
     ...groups.map((group) => [group.name, group.title] as const),
   ]);
 
-  const lastingName = (row: Person | Place) =>
-    plainName(PRINTED_NAMES.has(row.key) ? row.title : printedOf(row));
-  const byVerses = (a: Person | Place, b: Person | Place) => b.verses.length - a.verses.length;
+  const bearers = [
+    ...people.map(({ key, family, sourceTitle }) => ({ key, family, sourceTitle })),
+    ...places.map(({ key, sourceTitle }) => ({ key, family: "place", sourceTitle })),
+  ];
   const ids = new Map([
-    // The best known of a name gets the plain id.
-    ...people
-      .toSorted(byVerses)
-      .map((row) => [row.key, makeId(row.family, lastingName(row))] as const),
-    ...places
-      .toSorted(byVerses)
-      .map((row) => [row.key, makeId("place", lastingName(row))] as const),
+    // Whoever has an id keeps it; a new one makes way.
+    ...bearers
+      .toSorted((a, b) => Number(LASTING_IDS.has(b.key)) - Number(LASTING_IDS.has(a.key)))
+      .map(({ key, family, sourceTitle }) => {
+        return [key, makeId(family, plainName(sourceTitle), LASTING_IDS.get(key))] as const;
+      }),
     ...events.map((event) => [event.title, makeId("event", event.idTitle)] as const),
     ...groups.map((group) => [group.name, makeId("group", group.title)] as const),
   ]);

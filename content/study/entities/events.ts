@@ -3,6 +3,7 @@ import { listVerses } from "../../authored/references";
 import type { BuildInput } from "../../pipeline/types";
 import { EVENT_CORRECTIONS, GROUP_TITLES } from "./corrections";
 import { lastingTitle, printedEventTitle } from "./event-titles";
+import { GENEALOGY, type Person } from "./people";
 import type { Place } from "./places";
 import { readSourceTable } from "./source-table";
 
@@ -79,14 +80,17 @@ function readAuthoredEvents(input: BuildInput): BibleEvent[] {
   }));
 }
 
-export function readGroups(input: BuildInput): PeopleGroup[] {
+export function readGroups(input: BuildInput, people: readonly Person[]): PeopleGroup[] {
+  const strays = new Set(
+    people.filter(({ groups }) => !groups.includes(GENEALOGY)).map(({ key }) => key),
+  );
   return readSourceTable(input, "theographic/PeopleGroups.csv")
     .map((row): PeopleGroup => {
       const name = row.text("groupName");
       return {
         name,
         title: GROUP_TITLES.get(name) ?? name,
-        members: row.list("members"),
+        members: row.list("members").filter((key) => name !== GENEALOGY || !strays.has(key)),
         partOf: row.list("partOf"),
         verses: row.verses("verses"),
       };

@@ -1,18 +1,27 @@
+import { FORMER_SUBJECTS } from "./former-ids";
 import { capitalise } from "./naming";
 
-export type IdMaker = (prefix: string, name: string) => string;
+/** An id that was given out before is kept; `prefix` and `name` make one for whoever is new. */
+export type IdMaker = (prefix: string, name: string, lasting?: string) => string;
 
 /** Ids made of a name: "person:Paul", "place:MountOfOlives", and ".2" for the next of that name. */
 export function createIdMaker(): IdMaker {
-  const taken = new Map<string, number>();
-  return (prefix, name) => {
-    const words = name
-      .normalize("NFD")
-      .replace(/[’']|\p{M}/gu, "")
-      .split(/[^A-Za-z0-9]+/u);
-    const id = `${prefix}:${words.map(capitalise).join("")}`;
-    const count = (taken.get(id) ?? 0) + 1;
-    taken.set(id, count);
-    return count === 1 ? id : `${id}.${count}`;
+  // What an id has once led to is never another one's.
+  const taken = new Set<string>(FORMER_SUBJECTS.keys());
+  return (prefix, name, lasting) => {
+    const plain = lasting ?? `${prefix}:${toCamelCase(name)}`;
+    let id = plain;
+    for (let number = 2; taken.has(id); number += 1) id = `${plain}.${number}`;
+    taken.add(id);
+    return id;
   };
+}
+
+function toCamelCase(name: string): string {
+  return name
+    .normalize("NFD")
+    .replace(/[’']|\p{M}/gu, "")
+    .split(/[^A-Za-z0-9]+/u)
+    .map(capitalise)
+    .join("");
 }

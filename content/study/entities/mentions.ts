@@ -20,7 +20,10 @@ const NAME = /\p{Lu}[\p{L}-]+/gu;
  * The source tables spell names after older translations, and a reader links only what is printed.
  * So every verse is searched for the known names first, then for a name much like one of them.
  */
-export function findMentions(bible: Bible, subjects: readonly Named[]): Map<Named, Mentions> {
+export function findMentions<T extends Named>(
+  bible: Bible,
+  subjects: readonly T[],
+): Map<T, Mentions> {
   const found = new Map(subjects.map((subject) => [subject, findKnownNames(bible, subject)]));
   dropNamesOfOthers(found);
   const claimed = new Map<string, Set<string>>();

@@ -3,15 +3,10 @@ import { type ListedPlace, locatePlaces, type Position } from "../../map/places/
 import type { BuildInput } from "../../pipeline/types";
 import { curlQuotes } from "../../texts/spelling";
 import { toPlainText } from "./article-text";
-import {
-  NOT_VERSES_OF_PLACE,
-  PLACE_NAMES,
-  PLACE_TITLES,
-  PLACE_VERSES,
-  SAME_PLACES,
-} from "./corrections";
 import type { EastonItem } from "./easton";
+import { MISSING_PLACES } from "./missing";
 import { unquote } from "./people";
+import { NOT_PLACES, PLACE_CORRECTIONS } from "./place-corrections";
 import { PRINTED_NAMES } from "./printed-names";
 import { readSourceTable, type SourceRow, sortVerses } from "./source-table";
 
@@ -19,6 +14,8 @@ export interface Place {
   /** Key by which the tables of the source name a place: "troas_1178". */
   readonly key: string;
   readonly title: string;
+  /** The source's own title, of which the id is made. */
+  readonly sourceTitle: string;
   readonly names: readonly string[];
   /** "city", "region", "water" */
   readonly featureType: string | null;
@@ -30,6 +27,8 @@ export interface Place {
   readonly mergedKeys: readonly string[];
   readonly articles: readonly string[];
   readonly verses: readonly string[];
+  /** Verses that name another place. */
+  readonly notIn: readonly string[];
 }
 
 /** A place before it is located, with what its row says of where it is. */
@@ -39,28 +38,33 @@ type PlaceRow = Omit<Place, "position"> & { readonly row: SourceRow };
 export function readPlaces(input: BuildInput): Place[] {
   const places = new Map<string, PlaceRow>();
   const duplicates: { readonly of: string; readonly place: PlaceRow }[] = [];
-  for (const row of readSourceTable(input, "theographic/Places.csv")) {
+  for (const row of readSourceTable(input, "theographic/Places.csv", MISSING_PLACES)) {
     const key = row.text("placeLookup");
+    if (NOT_PLACES.has(key)) continue;
+    const correction = PLACE_CORRECTIONS.get(key) ?? {};
+    const { notIn = [], notCalled = [] } = correction;
     const place: PlaceRow = {
       key,
-      title: PLACE_TITLES.get(key) ?? readTitle(row),
+      title: correction.title ?? readTitle(row),
+      sourceTitle: curlQuotes(row.text("displayTitle")),
       names: [
         curlQuotes(row.text("displayTitle")),
         curlQuotes(row.text("kjvName")),
         PRINTED_NAMES.get(key) ?? "",
-        ...(PLACE_NAMES.get(key) ?? []),
+        ...(correction.names ?? []),
         ...row.list("aliases").map(curlQuotes),
-      ].filter(Boolean),
+      ].filter((name) => name !== "" && !notCalled.includes(name)),
       featureType: row.text("featureType").toLowerCase() || null,
       featureSubtype: row.text("featureSubType").toLowerCase() || null,
       mergedKeys: [],
       articles: [unquote(row.text("eastons"))].filter(Boolean),
-      verses: [...row.verses("verses"), ...(PLACE_VERSES.get(key) ?? [])].filter(
-        (osis) => !NOT_VERSES_OF_PLACE.get(key)?.includes(osis),
+      verses: [...new Set([...row.verses("verses"), ...(correction.alsoIn ?? [])])].filter(
+        (osis) => !notIn.includes(osis),
       ),
+      notIn,
       row,
     };
-    const of = SAME_PLACES.get(key) ?? row.text("duplicate_of");
+    const of = correction.sameAs ?? row.text("duplicate_of");
     if (of === "" || of === key) places.set(key, place);
     else duplicates.push({ of, place });
   }

@@ -1,6 +1,6 @@
 /**
  * Names as the text prints them, by the source's keys, where the source has one so different that
- * no likeness finds it. The ids stay those of the source's names.
+ * no likeness finds it.
  */
 export const PRINTED_NAMES: ReadonlyMap<string, string> = new Map([
   ["achsa_67", "Acsah"],
@@ -87,8 +87,6 @@ export const PRINTED_NAMES: ReadonlyMap<string, string> = new Map([
   ["judgment_511", "Hall of Justice"],
   ["mareal_766", "Maralah"],
   ["old_gate_439", "Jeshanah Gate"],
-  ["raamses_965", "Rameses"],
-  ["river_1010", "Euphrates"],
   ["river_of_arnon_1225", "Arnon Valley"],
   ["second_quarter_1040", "Second District"],
   ["solomons_portico_1109", "Solomon’s Colonnade"],

@@ -44,7 +44,7 @@ export function describeItem(item: EastonItem, article: EastonArticle): ArticleR
     id: `easton:${articleId}`,
     articleId,
     title: naturalTerm(article.term),
-    summary: joinOpening(listSentences(item.text), ARTICLE_SUMMARY),
+    summary: joinOpening(listSentences(item.text).map(dropMeaning), ARTICLE_SUMMARY),
     html: paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join(""),
   };
 }
@@ -107,6 +107,12 @@ function define(title: string, text: string): string {
     AFTER_HEADWORD,
     (verb) => `${title} ${verb.toLowerCase()}`,
   );
+}
+
+/** "Cold, a ravine in the south": what the name means says nothing of who or what bears it. */
+function dropMeaning(sentence: string, index: number): string {
+  const rest = index === 0 && /^[^,.]{1,40}, (?=(?:an?|the|called) )/u.exec(sentence);
+  return rest ? capitalise(sentence.slice(rest[0].length)) : sentence;
 }
 
 /** Without the note on the Hebrew that many articles begin with. */

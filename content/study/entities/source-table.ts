@@ -29,14 +29,22 @@ function versePositions(bible: Bible): ReadonlyMap<string, number> {
   return positions;
 }
 
+/** A line that we add to a source table, by its columns. */
+export type AddedRow = Readonly<Record<string, string>>;
+
 /** The lines of a table, or none when no source has it. */
-export function readSourceTable({ sources, bible, report }: BuildInput, path: string): SourceRow[] {
+export function readSourceTable(
+  { sources, bible, report }: BuildInput,
+  path: string,
+  added: readonly AddedRow[] = [],
+): SourceRow[] {
   const source = sources.read(path);
   if (source === null) {
     report({ file: path, line: null, sentence: "The file is missing." });
     return [];
   }
-  return parseCsv(source.text).map((record) => createRow(record));
+  const records = added.map((row) => ({ line: 0, fields: new Map(Object.entries(row)) }));
+  return [...parseCsv(source.text), ...records].map(createRow);
 
   function createRow({ line, fields }: CsvRecord): SourceRow {
     const text = (column: string) => (fields.get(column) ?? "").trim();

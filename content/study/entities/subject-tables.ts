@@ -142,7 +142,12 @@ export function* aliasRows(subjects: readonly Subject[]): Generator<TableRow> {
     for (const articleId of formerArticles) yield alias("resource", articleId, id);
   }
   for (const [former, id] of FORMER_ARTICLES) if (ids.has(id)) yield alias("resource", former, id);
-  for (const [former, id] of FORMER_SUBJECTS) if (ids.has(id)) yield alias("subject", former, id);
+  for (const [former, id] of FORMER_SUBJECTS) {
+    if (!ids.has(id)) continue;
+    yield alias("subject", former, id);
+    // A thought on a person or a place holds it as an entity.
+    if (/^(?:person|place):/u.test(former)) yield alias("entity", former, id);
+  }
 }
 
 /** With all the people and places that each speaks of. */

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { WorldEntityRef } from "../../contracts/world/entity-ref";
 import type { WorldDetailSection } from "../../contracts/world/sections";
 import { windowAtCursor } from "./place-thread";
-import { buildShelfMetaPairs, splitAroundPlaces } from "./section-items";
+import { buildShelfMetaPairs, listEntityItems, splitAroundPlaces } from "./section-items";
 import { listYearEvents } from "./year-events";
 
 const RUTH: WorldEntityRef = {
@@ -20,6 +20,33 @@ test.each([
 ])("a person's card counts from %s", (rightText, expected) => {
   const pairs = buildShelfMetaPairs({ entity: RUTH, rightText });
   expect(pairs.map(({ value, label }) => `${value}/${label}`).join(" ")).toBe(expected);
+});
+
+test.each([
+  ["3 chapters", "3/chapters"],
+  [undefined, "null/1 Kings 9"],
+])("a person at a place counts what happened there: %s", (meta, expected) => {
+  const [item] = listEntityItems({
+    kind: "entity-connections",
+    title: "People here",
+    category: "person",
+    items: [
+      {
+        entity: RUTH,
+        presentation: "association",
+        source: "mapped",
+        passageLink: { id: "1Kgs:9", label: "1 Kings 9" },
+        ...(meta && { meta }),
+      },
+    ],
+  });
+  const pairs = item ? buildShelfMetaPairs(item) : [];
+  expect(pairs.map(({ value, label }) => `${value}/${label}`).join(" ")).toBe(expected);
+});
+
+test("one chapter is no chapters", () => {
+  const pairs = buildShelfMetaPairs({ entity: { ...RUTH, counts: { chapters: 1 } } });
+  expect(pairs).toEqual([{ value: "1", label: "chapter" }]);
 });
 
 test("a folded thread begins at its cursor and stays full", () => {

@@ -18,11 +18,17 @@ const COUNTED_WORDS = /(\d[\d,]*)\s+([^\d·]+?)(?= · |$)/g;
 export function listEntityItems(section: EntitySection): EntityItem<WorldEntityRef>[] {
   if (section.kind === "related-entities")
     return section.items.map((entity) => ({ entity, teaser: entity.subtitle ?? entity.summary }));
-  return section.items.map((item) => ({
-    entity: item.entity,
-    eyebrow: item.relationLabel,
-    teaser: item.summary,
-    rightText: "meta" in item ? item.meta : null,
+  if (section.kind === "entity-relations") {
+    return section.items.map(({ entity, relationLabel, summary }) => {
+      return { entity, eyebrow: relationLabel, teaser: summary };
+    });
+  }
+  return section.items.map(({ entity, relationLabel, summary, meta, passageLink }) => ({
+    // They count a whole life, and the row speaks of one place in it.
+    entity: { ...entity, counts: {} },
+    eyebrow: relationLabel,
+    teaser: summary,
+    rightText: meta ?? passageLink?.label,
   }));
 }
 
@@ -48,7 +54,9 @@ export function buildShelfMetaPairs(item: EntityItem<WorldEntityRef>): ShelfMeta
   }
   const counts = Object.entries(entity.counts);
   const counted = counts.find(([name]) => name === "chapters") ?? counts[0];
-  return counted ? [{ value: String(counted[1]), label: counted[0] }] : [];
+  if (!counted) return [];
+  const [name, count] = counted;
+  return [{ value: String(count), label: count === 1 ? name.replace(/s$/, "") : name }];
 }
 
 export function isNumericValue(value: string): boolean {

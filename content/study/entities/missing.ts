@@ -1,0 +1,75 @@
+import type { AddedRow } from "./source-table";
+
+/**
+ * People whom the source leaves out or takes for another one, in its own columns. One verse is
+ * enough where nobody else bears the name: the others are found.
+ */
+export const MISSING_PEOPLE: readonly AddedRow[] = [
+  person("obed-edom", "Obed-edom", "2Sam.6.10", { memberOf: "Tribe of Levi" }),
+  person("ahimoth", "Ahimoth", "1Chr.6.25", { father: "elkanah_1169", memberOf: "Tribe of Levi" }),
+  person("ahzai", "Ahzai", "Neh.11.13", { children: "azareel_84" }),
+  person("amashai", "Amashai", "Neh.11.13", { father: "azareel_84" }),
+  person("basemath", "Basemath", "Gen.26.34", {
+    gender: "Female",
+    father: "elon_1182",
+    partners: "esau_1216",
+  }),
+  person("bidkar", "Bidkar", "2Kgs.9.25"),
+  person("carpus", "Carpus", "2Tim.4.13"),
+  person("clopas", "Clopas", "John.19.25", { partners: "mary_1940" }),
+  person("deuel", "Deuel", "Num.1.14", { children: "eliasaph_1091", memberOf: "Tribe of Gad" }),
+  person("eshek", "Eshek", "1Chr.8.39", {
+    father: "eleasah_1061",
+    children: "ulam_2890,jehush_825,eliphelet_1149",
+    siblings: "azel_551",
+    memberOf: "Tribe of Benjamin",
+  }),
+  person("haggedolim", "Haggedolim", "Neh.11.14", { children: "zabdiel_2958" }),
+  person("jeiel-of-gibeon", "Jeiel", "1Chr.8.29,1Chr.9.35", {
+    partners: "maachah_1844",
+    children: "abdon_12,zur_3111,baal_575,nadab_2131,gedor_1292,ahio_156,zacher_2972,mikloth_2078",
+    memberOf: "Tribe of Benjamin",
+  }),
+  person("judith", "Judith", "Gen.26.34", {
+    gender: "Female",
+    father: "beeri_432",
+    partners: "esau_1216",
+  }),
+  person("mareshah", "Mareshah", "1Chr.2.42", {
+    father: "caleb_538",
+    children: "hebron_1476",
+    memberOf: "Tribe of Judah",
+  }),
+  person("nympha", "Nympha", "Col.4.15", { gender: "Female" }),
+  person("pyrrhus", "Pyrrhus", "Acts.20.4", { children: "sopater_2770" }),
+  person("sheshbazzar", "Sheshbazzar", "Ezra.1.8"),
+  person("simon-the-pharisee", "Simon the Pharisee", "Luke.7.40,Luke.7.43,Luke.7.44", {
+    name: "Simon",
+  }),
+  person("shimei-son-of-ela", "Shimei", "1Kgs.4.18"),
+  person("zechariah-the-harpist", "Zechariah", "1Chr.15.18,1Chr.15.20,1Chr.16.5"),
+  person("zechariah-the-trumpeter", "Zechariah", "1Chr.15.24"),
+  person("shual", "Shual", "1Chr.7.36", { father: "zophah_3104", memberOf: "Tribe of Asher" }),
+];
+
+export const MISSING_PLACES: readonly AddedRow[] = [
+  place("aijalon-zebulun", "Aijalon", "Judg.12.12"),
+  place("edrei-naphtali", "Edrei", "Josh.19.37"),
+  place("gibeah-ephraim", "Gibeah", "Josh.24.33"),
+  place("goshen-judah", "Goshen", "Josh.15.51"),
+  place("atroth-beth-joab", "Atroth-beth-joab", "1Chr.2.54"),
+  place("beth-gader", "Beth-gader", "1Chr.2.51"),
+  place("dan-jaan", "Dan-jaan", "2Sam.24.6"),
+  place("gebal-edom", "Gebal", "Ps.83.7"),
+  place("magbish", "Magbish", "Ezra.2.30"),
+  place("nacon", "Nacon", "2Sam.6.6"),
+  place("rabbah-judah", "Rabbah", "Josh.15.60"),
+];
+
+function person(key: string, name: string, verses: string, more: AddedRow = {}): AddedRow {
+  return { personLookup: key, displayTitle: name, name, verses, ...more };
+}
+
+function place(key: string, name: string, verses: string): AddedRow {
+  return { placeLookup: key, displayTitle: name, esvName: name, verses };
+}

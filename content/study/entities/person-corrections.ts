@@ -1,0 +1,542 @@
+// What the source's table of people has wrong or leaves out. Keys are the table's own.
+
+interface PersonCorrection {
+  readonly title?: string;
+  readonly names?: readonly string[];
+  /** Names that were only given once, or by mistake. */
+  readonly notCalled?: readonly string[];
+  /** Keys of people; "" where the text names none. */
+  readonly father?: string;
+  readonly mother?: string;
+  readonly partners?: readonly string[];
+  readonly children?: readonly string[];
+  /** People whom the source makes relatives, and who are none or not that near. */
+  readonly notRelated?: readonly string[];
+  /** The dictionary's articles about the person, the chief one first. */
+  readonly articles?: readonly string[];
+  readonly family?: "deity";
+  readonly deathYear?: number;
+  /** Keys of places; "" where the text names none. */
+  readonly birthPlace?: string;
+  readonly deathPlace?: string;
+  /** Verses that the source forgot. */
+  readonly alsoIn?: readonly string[];
+  /** Verses that speak of someone else. */
+  readonly notIn?: readonly string[];
+}
+
+/** People whom the source gives the other sex. */
+export const OTHER_SEX: ReadonlySet<string> = new Set([
+  "aholibamah_173",
+  "anah_247",
+  "athaliah_360",
+  "birzavith_514",
+  "chenaanah_933",
+  "ephah_1197",
+  "ephah_1199",
+  "hodiah_1544",
+  "joelah_1661",
+  "mahalah_1884",
+  "micah_2049",
+  "micah_2053",
+  "mispereth_2099",
+  "naboth_2127",
+  "nebajoth_2164",
+  "nekoda_2175",
+  "nekoda_2176",
+  "shelomith_2607",
+  "shelomith_2609",
+  "shelomith_2610",
+  "shelomith_2611",
+  "sophereth_2771",
+
+  "iscah_618",
+  "kezia_1783",
+  "mahlah_1895",
+  "shimeath_2683",
+  "shimrith_2724",
+]);
+
+/** Whom the source gives to a singer called Shimei. */
+const SONS_OF_OBED_EDOM = [
+  "shemaiah_2627",
+  "jehozabad_813",
+  "joah_1623",
+  "sacar_2453",
+  "nethaneel_2192",
+  "ammiel_222",
+  "issachar_646",
+  "peulthai_2324",
+];
+
+/** Whom the source gives to Saul's grandfather. */
+const SONS_OF_JEIEL = [
+  "abdon_12",
+  "zur_3111",
+  "baal_575",
+  "nadab_2131",
+  "gedor_1292",
+  "ahio_156",
+  "zacher_2972",
+  "mikloth_2078",
+];
+
+/** Whom the source makes sons of the father of the man they walked with. */
+const WITH_ZECHARIAH = [
+  "shemaiah_2640",
+  "azarael_369",
+  "milalai_2081",
+  "gilalai_1316",
+  "maai_1848",
+  "nethaneel_2197",
+  "judah_1755",
+  "hanani_1383",
+];
+
+const PHARAOH_IN_GENESIS = [
+  "Gen.37.36",
+  "Gen.40.7",
+  "Gen.40.11",
+  "Gen.40.13",
+  "Gen.40.20",
+  "Gen.40.21",
+  "Gen.47.14",
+  "Gen.47.20",
+  "Gen.47.25",
+  "Gen.47.26",
+];
+
+const DEITY = { family: "deity" } as const;
+
+/** Places among the people of the source. */
+export const NOT_PEOPLE: ReadonlySet<string> = new Set([
+  "carchemish_925",
+  "rechah_2405",
+  "zoar_3099",
+  // Words that older translations took for names.
+  "hammelech_1363",
+  "lucifer_1832",
+  "man_of_understanding_1925",
+  "manasseh_1929",
+  // The singer Jeduthun once more.
+  "jeduthun_762",
+]);
+
+export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map<
+  string,
+  PersonCorrection
+>([
+  [
+    "god_1324",
+    {
+      ...DEITY,
+      names: ["LORD", "Lord", "GOD", "Almighty", "Most High", "Father"],
+      // A son in a parable speaks to his father, a rich man to Abraham.
+      notIn: ["Luke.15.12", "Luke.15.18", "Luke.15.21", "Luke.16.24"],
+    },
+  ],
+  ["holy_spirit_7400", { ...DEITY, names: ["Spirit", "Holy Spirit", "Advocate"] }],
+  ["baal_573", { ...DEITY, names: ["Baals"] }],
+  ["baal-zebub_579", DEITY],
+  ["adrammelech_103", DEITY],
+  ["anammelech_254", DEITY],
+  ["ashtoreth_341", { ...DEITY, names: ["Ashtoreths"] }],
+  ["chemosh_931", DEITY],
+  ["dagon_969", DEITY],
+  ["diana_1008", { ...DEITY, title: "Artemis" }],
+  // A man of Benjamin; the prophet speaks of the god of that name.
+  ["malcham_1900", { notIn: ["Zeph.1.5"] }],
+  ["milcom_2084", DEITY],
+  ["molech_2104", DEITY],
+  [
+    "jesus_905",
+    {
+      title: "Jesus",
+      names: ["Christ", "Jesus Christ", "Son of Man", "Son of God"],
+      // The year of the events around it in the same source.
+      deathYear: 33,
+      notIn: ["Num.24.17", "1Chr.17.13", "Mal.4.2", "Luke.16.25"],
+    },
+  ],
+  ["israel_682", { title: "Jacob", names: ["Israel"], articles: ["Jacob", "Israel"] }],
+  ["judah_1751", { alsoIn: ["Matt.1.2", "Matt.1.3", "Luke.3.33"] }],
+  ["esther_1343", { partners: ["ahasuerus_117"] }],
+  // For a moment the people of Lystra took them for gods.
+  [
+    "barnabas_1722",
+    { names: ["Joseph"], notCalled: ["Jupiter", "Joses"], notRelated: ["mary_1941"] },
+  ],
+  ["mary_1941", { notRelated: ["barnabas_1722"] }],
+  // A pillar of the temple is called like him.
+  ["boaz_519", { notIn: ["1Kgs.7.21", "2Chr.3.17"] }],
+  // The brother of David.
+  ["eliab_1073", { notIn: ["1Sam.17.28"] }],
+  // The town.
+  ["tirzah_2868", { notIn: ["1Kgs.15.33"] }],
+  ["isui_648", { names: ["Ishvi"] }],
+  ["esau_1216", { title: "Esau", names: ["Edom"], partners: ["judith", "basemath"] }],
+  [
+    "daniel_975",
+    { articles: ["Daniel 2", "Belteshazzar"], names: ["Belteshazzar"], notIn: ["Mark.13.14"] },
+  ],
+  ["manasseh_1930", { title: "Manasseh (king of Judah)", articles: ["Manasseh 2"] }],
+  ["naomi_2147", { articles: ["Naomi", "Mara"] }],
+  ["timotheus_2863", { title: "Timothy" }],
+  ["philip_2347", { title: "Philip the Evangelist" }],
+  ["ornan_289", { title: "Araunah", names: ["Ornan"] }],
+  ["paul_2479", { names: ["Saul"], notCalled: ["Mercurius"] }],
+  ["peter_2745", { names: ["Simon", "Cephas", "Peter"] }],
+  ["pilate_2365", { names: ["Pilate"] }],
+  ["saul_2478", { title: "Saul (king of Israel)" }],
+  ["joshua_893", { title: "Joshua (high priest)", names: ["Jeshua"] }],
+  ["habakkuk_1334", { articles: ["Habakkuk"] }],
+  ["zephaniah_3040", { title: "Zephaniah (the prophet)", articles: ["Zephaniah 1"] }],
+  ["eunice_1228", { articles: ["Eunice"] }],
+  ["lebbaeus_1815", { title: "Thaddaeus", names: ["Judas"] }],
+  ["barsabas_1720", { title: "Joseph Barsabbas", names: ["Barsabbas", "Joseph", "Justus"] }],
+  ["judas_1759", { title: "Judas Barsabbas", names: ["Barsabbas", "Judas"] }],
+  ["ahasuerus_117", { title: "Xerxes", names: ["Ahasuerus"], notIn: ["Dan.9.1"] }],
+  ["darius_978", { title: "Darius (king of Persia)", articles: ["Darius 2"] }],
+  ["darius_980", { title: "Darius the Mede", articles: ["Darius 1"] }],
+  [
+    "herod_1504",
+    {
+      title: "Herod the Great",
+      names: ["Herod"],
+      articles: ["Herod the Great"],
+      // He had built the palace.
+      alsoIn: ["Acts.23.35"],
+    },
+  ],
+  ["herod_1505", { names: ["Herod"] }],
+  ["herod_1506", { names: ["Herod"] }],
+  ["jonas_1687", { title: "John (father of Peter)", names: ["John", "Jonah"] }],
+  ["jude_1756", { title: "Jude (brother of Jesus)", names: ["Judas"] }],
+  ["joses_1721", { title: "Joses (brother of Jesus)", names: ["Joseph"] }],
+  ["simon_2747", { title: "Simon (brother of Jesus)" }],
+  ["simon_2748", { title: "Simon the Leper" }],
+  ["simon_2749", { title: "Simon of Cyrene" }],
+  ["lazarus_1811", { title: "Lazarus (in the parable)" }],
+  ["lazarus_1812", { title: "Lazarus of Bethany" }],
+  ["mary_1939", { title: "Mary of Bethany" }],
+  [
+    "mary_1940",
+    {
+      title: "Mary (mother of James)",
+      articles: ["Mary 4"],
+      notRelated: ["cleophas_950"],
+      partners: ["clopas"],
+    },
+  ],
+  ["mary_1942", { title: "Mary (in Rome)" }],
+  ["mary_1943", { title: "Mary Magdalene", articles: ["Mary 2", "Magdalene"] }],
+  ["philip_2344", { title: "Philip the Apostle" }],
+  ["philip_2345", { title: "Philip (Herodias’s first husband)" }],
+  ["philip_2346", { title: "Philip the Tetrarch" }],
+  ["portius_2367", { title: "Porcius Festus", names: ["Festus"] }],
+  ["joseph_1710", { birthPlace: "haran_527" }],
+  ["rachel_2386", { deathPlace: "bethlehem_218" }],
+  ["benjamin_463", { birthPlace: "bethlehem_218" }],
+  ["joshua_1727", { deathPlace: "timnath-serah_1167" }],
+  ["ahaziah_121", { deathPlace: "megiddo_777" }],
+  ["amaziah_214", { deathPlace: "lachish_711" }],
+  ["josiah_1730", { deathPlace: "megiddo_777" }],
+  // An Ammonite.
+  ["naamah_2119", { birthPlace: "" }],
+  // Born after their parents had left the garden.
+  ["cain_533", { birthPlace: "" }],
+  ["abel_13", { birthPlace: "", deathPlace: "" }],
+  ["seth_2504", { birthPlace: "" }],
+
+  ["shimei_2233", { notRelated: SONS_OF_OBED_EDOM }],
+  ...SONS_OF_OBED_EDOM.map((key) => [key, { father: "obed-edom" }] as const),
+  [
+    "abiel_23",
+    {
+      notCalled: ["Jehiel", "Ner"],
+      notRelated: [...SONS_OF_JEIEL, "maachah_1844"],
+      notIn: ["1Chr.8.33", "1Chr.9.35", "1Chr.9.39"],
+    },
+  ],
+  ["maachah_1844", { notRelated: ["abiel_23", "kish_1784", "ner_2181"] }],
+  ...SONS_OF_JEIEL.map(
+    (key) => [key, { father: "jeiel-of-gibeon", notRelated: ["kish_1784", "ner_2181"] }] as const,
+  ),
+  ["chelub_929", { father: "", notRelated: ["rechah_2405"] }],
+  ["shuah_2729", { father: "", notRelated: ["rechah_2405"] }],
+  [
+    "mered_2005",
+    {
+      partners: ["jehudijah_824"],
+      children: ["jered_846", "heber_1471", "jekuthiel_836"],
+      notRelated: ["hodiah_1544", "eshtemoa_1219", "garmite_1280"],
+    },
+  ],
+  [
+    "ishbah_619",
+    {
+      notRelated: [
+        "jehudijah_824",
+        "jered_846",
+        "heber_1471",
+        "jekuthiel_836",
+        "garmite_1280",
+        "eshtemoa_1219",
+      ],
+    },
+  ],
+  ...["jered_846", "heber_1471", "jekuthiel_836"].map(
+    (key) => [key, { father: "mered_2005" }] as const,
+  ),
+  ...["miriam_2088", "shammai_2544"].map(
+    (key) => [key, { notRelated: ["eshtemoa_1219", "garmite_1280"] }] as const,
+  ),
+  [
+    "jeduthun_1224",
+    {
+      title: "Jeduthun",
+      articles: ["Jeduthun"],
+      children: ["galal_1274"],
+      alsoIn: ["1Chr.9.16", "Neh.11.17", "Ps.39.1", "Ps.62.1"],
+    },
+  ],
+  ["galal_1274", { father: "jeduthun_1224" }],
+  // Rehoboam's mother-in-law, whom older translations make his wife.
+  [
+    "abihail_31",
+    {
+      partners: ["jerimoth_869"],
+      children: ["mahalath_1888"],
+      notRelated: ["rehoboam_2412", "shamariah_2531", "jeush_1603", "zaham_2980"],
+    },
+  ],
+  ["mahalath_1888", { mother: "abihail_31" }],
+  ["rehoboam_2412", { notRelated: ["abihail_31"] }],
+  ...["shamariah_2531", "jeush_1603", "zaham_2980"].map(
+    (key) => [key, { mother: "mahalath_1888" }] as const,
+  ),
+  ...WITH_ZECHARIAH.map(
+    (key) => [key, { father: "", notRelated: [...WITH_ZECHARIAH, "zechariah_3026"] }] as const,
+  ),
+  ["zechariah_3026", { notRelated: WITH_ZECHARIAH }],
+  ["jonathan_1700", { notRelated: WITH_ZECHARIAH }],
+  ["hodiah_1544", { notRelated: ["mered_2005", "naham_2133", "eshtemoa_1219"] }],
+  ["naham_2133", { notRelated: ["hodiah_1544"] }],
+  ["maachah_1841", { mother: "" }],
+  ["binea_507", { notRelated: ["azel_551", "eleasah_1061"] }],
+  ["rephaiah_2396", { notRelated: ["azel_551", "eleasah_1061"] }],
+  ["azel_551", { father: "eleasah_1061", notRelated: ["eleasah_1061", "rephaiah_2396"] }],
+  [
+    "eshtemoa_1219",
+    {
+      father: "ishbah_619",
+      mother: "",
+      notRelated: ["ishbah_619", "miriam_2088", "shammai_2544", "garmite_1280"],
+    },
+  ],
+  [
+    "garmite_1280",
+    {
+      title: "Keilah the Garmite",
+      father: "hodiah_1544",
+      mother: "",
+      notRelated: ["eshtemoa_1219", "ishbah_619", "miriam_2088", "shammai_2544"],
+    },
+  ],
+  ["mesha_2010", { notRelated: ["hebron_1476"] }],
+  ["jahzerah_707", { notRelated: ["azareel_84"] }],
+  ["azareel_84", { father: "ahzai" }],
+  ["johanan_1667", { mother: "" }],
+  ["zebudah_3000", { notRelated: ["johanan_1667"] }],
+  ["tamar_2823", { notRelated: ["uriel_2902", "maachah_1841"] }],
+  ["uriel_2902", { notRelated: ["tamar_2823"] }],
+  ["hebron_1476", { father: "mareshah" }],
+  ["ahio_155", { father: "" }],
+  ["pharaoh_2329", { alsoIn: PHARAOH_IN_GENESIS }],
+  [
+    "pharaoh_2331",
+    {
+      notIn: [
+        "Gen.12.15",
+        ...PHARAOH_IN_GENESIS,
+        "Exod.2.7",
+        "Exod.2.8",
+        "Exod.2.9",
+        "Exod.2.10",
+        "1Kgs.3.1",
+        "1Kgs.7.8",
+        "1Kgs.9.24",
+        "1Kgs.11.20",
+        "Song.1.9",
+        "Jer.37.5",
+        "Jer.37.7",
+        "Jer.37.11",
+        "Jer.43.9",
+        "Ezek.30.24",
+        "Acts.7.21",
+        "Heb.11.24",
+      ],
+    },
+  ],
+  ["pharaoh_2330", { alsoIn: ["Exod.2.7", "Exod.2.8", "Exod.2.9", "Acts.7.21", "Heb.11.24"] }],
+  ["pharaoh_2332", { alsoIn: ["1Kgs.7.8", "1Kgs.9.24"] }],
+  [
+    "pharaoh_2336",
+    {
+      title: "Pharaoh Hophra",
+      names: ["Hophra", "Pharaoh"],
+      alsoIn: ["Jer.37.5", "Jer.37.7", "Jer.37.11", "Jer.43.9", "Ezek.30.24"],
+    },
+  ],
+  ["daughter_of_pharaoh_988", { title: "Daughter of Pharaoh (Exodus 2:5)" }],
+  ["azariah_545", { title: "Abednego", names: ["Azariah"], alsoIn: ["Dan.2.49"] }],
+  [
+    "jethro_2431",
+    {
+      notCalled: ["Deuel"],
+      notIn: ["Num.1.14", "Num.2.14", "Num.7.42", "Num.7.47", "Num.10.20"],
+      notRelated: ["eliasaph_1091"],
+    },
+  ],
+  ["eliasaph_1091", { father: "deuel", notRelated: ["hobab_1537", "zipporah_3095"] }],
+  ["hobab_1537", { notRelated: ["eliasaph_1091"] }],
+  ["zipporah_3095", { notRelated: ["eliasaph_1091"] }],
+  ["cleophas_950", { notIn: ["John.19.25"], notRelated: ["mary_1940"] }],
+  ["mahath_150", { notCalled: ["Ahimoth"], notIn: ["1Chr.6.25"] }],
+  [
+    "eleasah_1061",
+    {
+      notCalled: ["Eshek"],
+      notIn: ["1Chr.8.39"],
+      father: "rephaiah_2396",
+      notRelated: ["azel_551", "rephaiah_2396", "ulam_2890", "jehush_825", "eliphelet_1149"],
+    },
+  ],
+  ["ulam_2890", { father: "eshek" }],
+  ["jehush_825", { father: "eshek" }],
+  ["eliphelet_1149", { father: "eshek" }],
+  ["ulla_2730", { notCalled: ["Shual"], notIn: ["1Chr.7.36"] }],
+  [
+    "zerubbabel_3054",
+    { notCalled: ["Sheshbazzar"], notIn: ["Ezra.1.8", "Ezra.1.11", "Ezra.5.14", "Ezra.5.16"] },
+  ],
+  ["maachah_1934", { title: "Maoch", names: ["Maacah"] }],
+  [
+    "aholibamah_1761",
+    {
+      title: "Oholibamah (wife of Esau)",
+      notCalled: ["Judith"],
+      notIn: ["Gen.26.34"],
+      father: "anah_247",
+      mother: "",
+    },
+  ],
+  ["anah_247", { notRelated: ["beeri_432"] }],
+  ["beeri_432", { notRelated: ["anah_247", "aholibamah_1761"], children: ["judith"] }],
+  ["adah_414", { notCalled: ["Bashemath"], notIn: ["Gen.26.34"] }],
+  ["tikvah_2855", { names: ["Tokhath"] }],
+  ["ish-bosheth_622", { names: ["Esh-baal"], alsoIn: ["1Chr.8.33", "1Chr.9.39"] }],
+  ["elymas_403", { names: ["Bar-Jesus"] }],
+  ["rebekah_2401", { names: ["Rebecca"] }],
+  ["claudius_948", { names: ["Lysias"] }],
+  ["abiel_18", { names: ["Abi-albon"], alsoIn: ["2Sam.23.31"] }],
+  ["abijah_14", { names: ["Abi"] }],
+  ["zabad_1746", { names: ["Jozabad"] }],
+  ["shimeah_2682", { alsoIn: ["1Chr.9.38"] }],
+  ["abiezer_763", { names: ["Iezer"] }],
+  ["ram_2391", { names: ["Arni"] }],
+  ["joel_1660", { title: "Joel (the prophet)" }],
+  ["micah_2053", { title: "Micah (the prophet)" }],
+  ["nahum_2145", { articles: ["Nahum"], title: "Nahum (the prophet)" }],
+  ["obadiah_2226", { title: "Obadiah (the prophet)" }],
+  ["jerahmeel_845", { father: "" }],
+  ["malchiah_1907", { father: "" }],
+  ["huram_1575", { title: "Huram-abi" }],
+  ["the_giant_in_gath_2848", { title: "Rapha (of Gath)", names: ["Rapha"] }],
+  [
+    "rapha_2447",
+    {
+      notIn: [
+        "2Sam.21.16",
+        "2Sam.21.18",
+        "2Sam.21.20",
+        "2Sam.21.22",
+        "1Chr.20.4",
+        "1Chr.20.6",
+        "1Chr.20.8",
+      ],
+    },
+  ],
+  ["micah_2055", { notIn: ["Judg.18.18", "Judg.18.22", "Judg.18.31"] }],
+  ["gershom_1303", { father: "moses_2108" }],
+  [
+    "jehudijah_824",
+    { title: "Mered’s wife from Judah", partners: ["mered_2005"], notRelated: ["ishbah_619"] },
+  ],
+  ["zattu_2986", { alsoIn: ["Ezra.8.5"] }],
+  ["bani_391", { alsoIn: ["Ezra.8.10"] }],
+
+  // Verses that speak of another one, or that only older translations give a name.
+  ["asshur_349", { notIn: ["Gen.10.11"] }],
+  ["gilead_1317", { notIn: ["Judg.11.2"] }],
+  ["gilead_1318", { alsoIn: ["Judg.11.2"] }],
+  ["hilkiah_1524", { notIn: ["Isa.36.3", "Jer.29.3"] }],
+  ["hilkiah_1523", { alsoIn: ["Isa.36.3"] }],
+  ["hephzi-bah_1499", { notIn: ["Isa.62.4"] }],
+  ["jonathan_1692", { notIn: ["Jer.38.26"] }],
+  ["jonathan_1701", { alsoIn: ["Jer.38.26"] }],
+  ["judas_1760", { notIn: ["John.14.22"] }],
+  [
+    "kedar_1769",
+    {
+      notIn: [
+        "Song.1.5",
+        "Isa.21.16",
+        "Isa.21.17",
+        "Isa.42.11",
+        "Isa.60.7",
+        "Jer.49.28",
+        "Ezek.27.21",
+      ],
+    },
+  ],
+  ["nahor_2142", { notIn: ["Josh.24.2"] }],
+  ["nahor_2143", { alsoIn: ["Josh.24.2"] }],
+  ["shimei_2685", { notIn: ["1Kgs.4.18"] }],
+  ["titus_2869", { notIn: ["Acts.18.7"] }],
+  ["justus_1766", { title: "Titius Justus", names: ["Titus Justus", "Titius Justus", "Justus"] }],
+  ["zechariah_3004", { notIn: ["1Chr.15.18", "1Chr.15.20", "1Chr.15.24", "1Chr.16.5"] }],
+  ["zedekiah_3029", { notIn: ["Jer.39.7"] }],
+  ["zedekiah_1950", { alsoIn: ["Jer.39.7"] }],
+  ["kore_1797", { notIn: ["1Chr.26.19"] }],
+  ["korah_1795", { alsoIn: ["1Chr.26.19"] }],
+  ["kish_1784", { mother: "", notRelated: [...SONS_OF_JEIEL, "maachah_1844"] }],
+  ["ner_2181", { mother: "", notRelated: [...SONS_OF_JEIEL, "maachah_1844"] }],
+  ["adam_78", { notIn: ["Deut.32.8"] }],
+  ["augustus_366", { notIn: ["Acts.25.21", "Acts.25.25"] }],
+  ["canaanitish_woman_915", { notIn: ["Matt.15.22"] }],
+  ["elam_1052", { notIn: ["Ezra.2.31", "Neh.7.34"] }],
+  ["harim_1417", { notIn: ["Ezra.2.32", "Neh.7.35"] }],
+  ["heber_1469", { notIn: ["Luke.8.3", "Acts.23.35"] }],
+  ["hermes_1502", { notIn: ["Acts.14.12"] }],
+  ["jehoiada_793", { notIn: ["Matt.23.35"] }],
+  ["john_1677", { notIn: ["Rev.21.2"] }],
+  ["josiah_1731", { notIn: ["Matt.23.37", "Luke.13.34"] }],
+  ["lydia_1837", { notIn: ["Gen.36.22", "1Chr.1.39"] }],
+  ["on_2247", { notIn: ["Num.6.23"] }],
+  ["satan_2476", { notIn: ["Luke.4.8"] }],
+  [
+    "simon_2750",
+    {
+      notIn: [
+        "Mark.1.30",
+        "Luke.4.38",
+        "Luke.5.3",
+        "Luke.7.40",
+        "Luke.7.43",
+        "Luke.7.44",
+        "John.12.4",
+      ],
+    },
+  ],
+]);

@@ -1,0 +1,217 @@
+// What the source's table of places has wrong or leaves out. Keys are the table's own.
+
+interface PlaceCorrection {
+  readonly title?: string;
+  /** Names that newer translations print. */
+  readonly names?: readonly string[];
+  readonly notCalled?: readonly string[];
+  /** The other key of a place that the source lists twice without saying so. */
+  readonly sameAs?: string;
+  /** Verses that the source forgot, as where older translations print "Bethlehem-judah". */
+  readonly alsoIn?: readonly string[];
+  /** Verses that name another place. */
+  readonly notIn?: readonly string[];
+}
+
+/** The mountain by the sea, which the source takes for the town in Judah. */
+const ON_MOUNT_CARMEL = [
+  "Josh.12.22",
+  "Josh.19.26",
+  "Song.7.5",
+  "Isa.33.9",
+  "Isa.35.2",
+  "Jer.46.18",
+  "Jer.50.19",
+  "Amos.1.2",
+  "Amos.9.3",
+  "Nah.1.4",
+];
+
+/** Not the Aroer near Rabbah. */
+const ON_THE_ARNON = ["Num.32.34", "2Sam.24.5", "1Chr.5.8", "Isa.17.2"];
+
+/** People and merchants of another Eden than the garden. */
+const AT_BETH_EDEN = ["2Kgs.19.12", "Isa.37.12", "Ezek.27.23"];
+
+/** People among the places of the source. */
+export const NOT_PLACES: ReadonlySet<string> = new Set(["abiezer_11", "nohah_904", "rephaim_995"]);
+
+export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
+  string,
+  PlaceCorrection
+>([
+  ["bethel_202", { title: "Bethel" }],
+  ["syria_1122", { names: ["Aram", "Arameans"] }],
+  ["mesopotamia_790", { names: ["Aram-naharaim", "Paddan-aram"] }],
+  ["valley_of_the_son_of_hinnom_1226", { names: ["Valley of Ben-hinnom", "Ben-hinnom"] }],
+  ["negeb_885", { names: ["Negev"] }],
+  ["euphrates_421", { names: ["Perath"] }],
+  ["lud_735", { names: ["Lydia"] }],
+  ["syene_1120", { names: ["Aswan"] }],
+  ["bealoth_162", { title: "Aloth" }],
+  ["kadesh_662", { title: "Tahtim-hodshi", notCalled: ["Kadesh"] }],
+  ["holy_place_574", { title: "Holy Place (of the tabernacle)" }],
+  ["holy_place_575", { title: "Holy Place (of the temple)" }],
+  ["most_holy_place_826", { title: "Most Holy Place (of the tabernacle)" }],
+  ["most_holy_place_827", { title: "Most Holy Place (of the temple)" }],
+  ["lycaonia_739", { title: "Lycaonia" }],
+  ["adramyttium_29", { title: "Adramyttium", names: ["Adramyttian"] }],
+  ["tabor_1130", { title: "Oak of Tabor" }],
+  ["baalath-beer_138", { names: ["Ramah of the Negev"] }],
+  ["lehem_725", { title: "Jashubi-lehem", notCalled: ["Lehem"] }],
+  ["serpents_stone_1051", { title: "Stone of Zoheleth", names: ["Zoheleth"] }],
+  [
+    "straight_1112",
+    { title: "Straight Street", names: ["Straight"], notCalled: ["Straight Gate"] },
+  ],
+  ["abel-meholah_8", { names: ["Meholah"], alsoIn: ["1Sam.18.19"] }],
+
+  // One place under two keys.
+  ["beth-maacah_221", { sameAs: "abel-beth-maacah_5" }],
+  ["aram_82", { sameAs: "syria_1122" }],
+  ["brook_kidron_688", { sameAs: "kidron_687" }],
+  ["kidron_687", { title: "Kidron Valley" }],
+  ["ethiopia_419", { sameAs: "cush_312" }],
+  ["esau_408", { sameAs: "edom_357", notIn: ["Gen.36.40"] }],
+  ["gate_of_ephraim_438", { sameAs: "gate_of_ephraim_402" }],
+  ["most_holy_825", { sameAs: "most_holy_place_826" }],
+  ["mount_horeb_844", { sameAs: "mount_sinai_855" }],
+  ["mount_lebanon_846", { sameAs: "lebanon_720" }],
+  ["mount_of_olives_828", { sameAs: "mount_of_olives_861" }],
+  ["mount_sion_856", { sameAs: "mount_hermon_841", names: ["Mount Siyon"] }],
+  ["raamses_965", { sameAs: "rameses_980" }],
+  ["river_1010", { sameAs: "euphrates_421" }],
+  ["sea_of_chinneroth_1030", { sameAs: "sea_of_chinnereth_1029" }],
+  ["sea_of_the_plain_1035", { sameAs: "salt_sea_1021" }],
+  ["soco_1104", { sameAs: "socoh_1105" }],
+  ["elteke_377", { sameAs: "eltekeh_378" }],
+  ["ephron_405", { sameAs: "mount_ephron_834" }],
+  ["geba_448", { sameAs: "geba_447", notIn: ["2Sam.5.25"] }],
+  ["jair_619", { sameAs: "havvoth-jair_535" }],
+  ["kedesh-naphtali_679", { sameAs: "kedesh_676" }],
+  ["jezreel_644", { sameAs: "jezreel_643" }],
+  ["kiriath-arim_698", { sameAs: "kiriath-jearim_701" }],
+  ["maacath_744", { sameAs: "maacah_743" }],
+  ["meshech-tubal_789", { sameAs: "meshech_788" }],
+  ["mizpeh_812", { sameAs: "mizpah_811" }],
+  ["pai_917", { sameAs: "pau_927" }],
+  ["perez-uzza_934", { sameAs: "perez-uzzah_935" }],
+  ["place_954", { sameAs: "golgotha_487" }],
+  ["place_1153", { sameAs: "golgotha_487" }],
+  ["rimmon_1005", { sameAs: "dimnah_335" }],
+  ["tamar_1134", { sameAs: "tamar_1135" }],
+  ["tehaphnehes_1141", { sameAs: "tahpanhes_1133" }],
+  ["zin_1262", { sameAs: "zin_1261" }],
+  // The Queen of the South is the one of Sheba.
+  ["south_1110", { sameAs: "sheba_1067", notIn: ["Zech.7.7"] }],
+  ["valley_of_hinnom_1207", { sameAs: "valley_of_the_son_of_hinnom_1226" }],
+  // The same place under another spelling or a shorter name.
+  ["beth-haran_212", { sameAs: "beth-haram_211" }],
+  ["azmaveth_129", { sameAs: "beth-azmaveth_192" }],
+  ["beth-shean_233", { sameAs: "beth-shan_232" }],
+  ["eloth_375", { sameAs: "elath_366" }],
+  ["gilo_478", { sameAs: "giloh_479" }],
+  ["eshtemoh_413", { sameAs: "eshtemoa_412" }],
+  ["cuth_314", { sameAs: "cuthah_315" }],
+  ["jahzah_618", { sameAs: "jahaz_617" }],
+  ["sebam_1038", { sameAs: "sibmah_1091" }],
+  ["sea_of_tiberias_1034", { sameAs: "sea_of_galilee_1032" }],
+  ["tabor_1128", { sameAs: "mount_tabor_857" }],
+  ["penuel_931", { sameAs: "peniel_930" }],
+  ["jabesh_610", { sameAs: "jabesh-gilead_611" }],
+  ["gilboa_474", { sameAs: "mount_gilboa_837" }],
+  ["naaran_868", { sameAs: "naarah_867" }],
+  ["hazar-susim_541", { sameAs: "hazar-susah_540" }],
+  ["pas-dammim_923", { sameAs: "ephes-dammim_399" }],
+  ["mashal_769", { sameAs: "mishal_805" }],
+  ["moserah_823", { sameAs: "moseroth_824" }],
+  ["zered_1253", { sameAs: "valley_of_zered_1224" }],
+  ["sidon_1094", { sameAs: "sidon_1093" }],
+  ["sidon_494", { sameAs: "sidon_1093" }],
+  ["ramah_976", { sameAs: "ramoth-gilead_984" }],
+  ["baharum_153", { sameAs: "bahurim_154" }],
+  ["jekabzeel_633", { sameAs: "kabzeel_660" }],
+  ["shaalabbin_1052", { sameAs: "shaalbim_1053" }],
+  ["tolad_1174", { sameAs: "eltolad_380" }],
+  ["river_of_arnon_1225", { sameAs: "arnon_92" }],
+  ["nimrah_896", { sameAs: "beth-nimrah_225" }],
+  ["hahiroth_506", { sameAs: "pi-hahiroth_948" }],
+  ["lebaoth_721", { sameAs: "beth-lebaoth_217" }],
+  ["beth-biri_195", { sameAs: "beth-lebaoth_217" }],
+  ["bethul_241", { sameAs: "bethuel_240" }],
+  ["alemeth_45", { sameAs: "almon_49" }],
+  ["beon_176", { sameAs: "baal-meon_144" }],
+  ["beth-baal-meon_193", { sameAs: "baal-meon_144" }],
+  ["beth-meon_223", { sameAs: "baal-meon_144" }],
+
+  // Two places under one.
+  ["carmel_278", { notIn: ON_MOUNT_CARMEL }],
+  ["mount_carmel_831", { alsoIn: ON_MOUNT_CARMEL }],
+  ["eden_354", { notIn: AT_BETH_EDEN, alsoIn: ["Gen.4.16"] }],
+  ["beth-eden_200", { names: ["Eden"], alsoIn: AT_BETH_EDEN }],
+  ["aijalon_40", { notIn: ["Judg.12.12"] }],
+  ["calneh_269", { notIn: ["Amos.6.2"] }],
+  ["calno_270", { names: ["Calneh"], alsoIn: ["Amos.6.2"] }],
+  // The man of that name.
+  ["shechem_1069", { notIn: ["Gen.34.2"] }],
+  ["aroer_93", { alsoIn: ON_THE_ARNON }],
+  ["aroer_94", { notIn: ON_THE_ARNON }],
+  ["edrei_358", { notIn: ["Josh.19.37"] }],
+  ["gibeah_466", { notIn: ["Josh.24.33", "1Sam.10.5"] }],
+  ["gibeath-elohim_468", { names: ["Gibeah of God"] }],
+  ["gilgal_476", { notIn: ["Josh.12.23"] }],
+  ["goiim_485", { notIn: ["Josh.12.23"] }],
+  ["goshen_491", { notIn: ["Josh.15.51"] }],
+  ["jezreel_642", { notIn: ["1Sam.29.1", "1Sam.29.11"] }],
+  ["jezreel_643", { alsoIn: ["1Sam.29.1", "1Sam.29.11"] }],
+  ["socoh_1105", { notIn: ["1Chr.4.18"] }],
+  ["socoh_1106", { names: ["Soco"], alsoIn: ["1Chr.4.18"] }],
+  ["galilee_433", { notIn: ["Josh.12.23"] }],
+  ["gebal_449", { notIn: ["Ps.83.7"] }],
+  ["rabbah_966", { notIn: ["Josh.15.60"] }],
+  ["ramoth_981", { notIn: ["1Chr.6.80"] }],
+  ["ramoth_983", { sameAs: "ramoth-gilead_984", alsoIn: ["1Chr.6.80"] }],
+  ["ramah_972", { notIn: ["Josh.19.8"] }],
+  ["rimmon_1004", { notIn: ["Josh.19.13"] }],
+  ["rimmono_1006", { names: ["Rimmon"], alsoIn: ["Josh.19.13"] }],
+  ["kir_693", { notIn: ["Isa.15.1"] }],
+  ["kir-hareseth_694", { names: ["Kir", "Kir-heres"], alsoIn: ["Isa.15.1"] }],
+  ["kerioth_683", { names: ["Kirioth"], alsoIn: ["Jer.48.41"] }],
+  [
+    "rock_1011",
+    {
+      title: "Sela-hammahlekoth",
+      notCalled: ["Rock"],
+      alsoIn: ["1Sam.23.28"],
+      notIn: ["Josh.15.55", "1Sam.23.24", "1Sam.23.25", "1Sam.25.2"],
+    },
+  ],
+  // What bears the name there is a man, a people or a god.
+  ["arab_78", { notIn: ["Neh.2.19", "Neh.6.1"] }],
+  ["avvim_124", { notIn: ["Deut.2.23"] }],
+  ["etam_415", { notIn: ["1Chr.4.3"] }],
+  ["gedor_456", { notIn: ["1Chr.4.4", "1Chr.4.18"] }],
+  ["horonaim_581", { notIn: ["2Sam.13.34"] }],
+  ["kain_664", { notIn: ["Num.24.22"] }],
+  ["lord_303", { notIn: ["Isa.60.22"] }],
+  ["nebo_883", { notIn: ["Isa.46.1"] }],
+  ["plain_955", { notIn: ["Deut.34.8"] }],
+  ["sheba_1067", { notIn: ["Josh.19.2"] }],
+  ["zaphon_1241", { notIn: ["Ps.48.2"] }],
+  [
+    "bethlehem_218",
+    {
+      alsoIn: [
+        "Judg.17.7",
+        "Judg.17.8",
+        "Judg.17.9",
+        "Judg.19.1",
+        "Judg.19.2",
+        "Judg.19.18",
+        "Ruth.1.1",
+        "Ruth.1.2",
+        "1Sam.17.12",
+      ],
+    },
+  ],
+]);
