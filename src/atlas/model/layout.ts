@@ -76,14 +76,13 @@ export function getWorldLayout(frame: WorldWindow, mode: WorldPaneMode): WorldLa
 
 /** What covers each edge of the map. */
 export function getCameraInsets(layout: WorldLayout, sheetIndex: number): MapInsets {
-  const { isWide, top, sidebarWidth, aboveDock, detents } = layout;
+  const { isWide, top, sidebarWidth, aboveDock } = layout;
   if (isWide) {
     const left = sidebarWidth + EDGE_ROOM;
     return { top: top + EDGE_ROOM, right: EDGE_ROOM, bottom: aboveDock + 8, left };
   }
-  // The strip above a full sheet frames nothing: the map waits as it will be seen at half height.
-  const sheetHeight = detents[sheetIndex === SHEET.minimum ? SHEET.minimum : SHEET.half];
-  const bottom = sheetIndex === SHEET.closed ? aboveDock + COLLAPSED_SEARCH_ROOM : sheetHeight + 18;
+  const covered = getCoveredHeight(layout, sheetIndex);
+  const bottom = sheetIndex === SHEET.closed ? covered : covered + 18;
   const belowBackButton = top + ATLAS_CHROME_BACK_TOP_GAP + ATLAS_CHROME_BACK_SIZE + 12;
   return { top: belowBackButton, right: EDGE_ROOM, bottom, left: EDGE_ROOM };
 }
@@ -108,11 +107,17 @@ export function getCardRoom(layout: WorldLayout, sheetIndex: number) {
   };
 }
 
+function getCoveredHeight({ aboveDock, detents }: WorldLayout, sheetIndex: number): number {
+  if (sheetIndex === SHEET.closed) return aboveDock + COLLAPSED_SEARCH_ROOM;
+  // The strip above a full sheet frames nothing: the map waits as it will be seen at half height.
+  return detents[sheetIndex === SHEET.minimum ? SHEET.minimum : SHEET.half];
+}
+
 /** The sheet, or in its place the search rail; in a wide window the side pane and the dock. */
 function listPanes(layout: WorldLayout, sheetIndex: number): ScreenRect[] {
-  const { isWide, width, height, sidebarWidth, aboveDock, detents } = layout;
+  const { isWide, width, height, sidebarWidth, aboveDock } = layout;
   if (!isWide) {
-    const covered = detents[sheetIndex] ?? aboveDock + COLLAPSED_SEARCH_ROOM;
+    const covered = getCoveredHeight(layout, sheetIndex);
     return [{ x: 0, y: height - covered, width, height: covered }];
   }
   const { railInset: x, railWidth } = getMorphDockMetrics(width);
