@@ -1,6 +1,7 @@
-import { useDeferredValue, useEffect, useMemo } from "react";
+import { useDeferredValue, useEffect, useMemo, useState } from "react";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
+import { keepWhileEqual } from "../../core/remember";
 import type { Size } from "../../platform/view/types";
 import { buildCoverCollection } from "../model/lettering/covers";
 import { listNamesWithRoom, selectAtlasSurvivors } from "../model/lettering/survivors";
@@ -36,12 +37,14 @@ export function useAtlasMarks(
     mapObjectPlaces: places = NO_PLACES,
     mapObjectState: state = "resting",
     mapObjectCountsReady: countsReady = true,
-    edgeExclusions: covers = NO_COVERS,
+    edgeExclusions = NO_COVERS,
     markedPlaces = NO_MARKS,
     routes,
     onViewportSummaryChange,
   } = inputs;
   const walked = useWalkedStops(inputs);
+  const [keepCovers] = useState(keepWhileEqual<readonly ScreenRect[]>);
+  const covers = keepCovers(edgeExclusions);
 
   const screen = useMemo(() => ({ bounds, width, height }), [bounds, width, height]);
   const stacks = useMemo(() => {
