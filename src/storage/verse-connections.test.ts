@@ -13,6 +13,7 @@ async function start() {
   await startApp();
   return {
     ...(await import("./verse-connections")),
+    ...(await import("./verse-marks")),
     ...(await import("./saved-verses")),
     ...(await import("./notes/note-writes")),
     ...(await import("./annotations/annotation-writes")),
@@ -91,4 +92,18 @@ it("saves a verse, keeps the time of its first save, and lets it go again", asyn
   expect(await app.isVerseSaved("John 3:16")).toBe(false);
   expect(await app.unsaveVerse("John 3:16")).toBe(false);
   expect(await app.listAllSavedVerses()).toMatchObject([{ verse: 17 }]);
+});
+
+it("marks the same verses in one question with the text", async () => {
+  await writeNote("Love", "@John 3:16 and @John 3:15-17, like @Romans 8:28");
+  await annotate("John 3:16, 18-19");
+  await annotate("John 3");
+  await annotate("John 31:1");
+  await annotate("John 3:20", "prayer");
+  await app.saveVerse(john3(1));
+  const connections = await app.getChapterVerseConnections("John", 3);
+  const marks = app.getChapterVerseMarksSync({ book: "John", chapter: 3 });
+  expect(marks.size).toBe(6);
+  for (const [verse, mark] of marks) expect(connections.get(verse)).toMatchObject(mark);
+  expect(connections.size).toBe(6);
 });

@@ -1,7 +1,6 @@
 import type { Annotation } from "../contracts/annotation";
 import type { ChapterLocation } from "../core/books";
 import { groupBy } from "../core/group";
-import { parseReference } from "../core/references";
 import { listAnnotationsForChapter } from "./annotations/annotation-reads";
 import {
   type ChapterNoteLink,
@@ -10,6 +9,7 @@ import {
 } from "./notes/linked-notes";
 import { listNoteIdentityFacts, type NoteIdentityFacts } from "./notes/note-reads";
 import { listSavedVersesForChapter, type SavedVerse } from "./saved-verses";
+import { expandRange, NO_MARKS, type VerseMarks, versesCoveredBy } from "./verse-marks";
 
 /** A note that mentions a verse, as that verse sees it. */
 export interface LinkedNoteConnection extends NoteIdentityFacts {
@@ -24,10 +24,7 @@ export interface LinkedNoteConnection extends NoteIdentityFacts {
 }
 
 /** Everything of a person's own that touches one verse, the latest first. */
-export interface VerseConnections {
-  readonly noteCount: number;
-  readonly annotationCount: number;
-  readonly isSaved: boolean;
+export interface VerseConnections extends VerseMarks {
   readonly savedVerse: SavedVerse | null;
   readonly notes: readonly LinkedNoteConnection[];
   readonly annotations: readonly Annotation[];
@@ -37,16 +34,11 @@ export interface VerseConnections {
 export type ChapterVerseConnections = ReadonlyMap<number, VerseConnections>;
 
 export const EMPTY_VERSE_CONNECTIONS: VerseConnections = {
-  noteCount: 0,
-  annotationCount: 0,
-  isSaved: false,
+  ...NO_MARKS,
   savedVerse: null,
   notes: [],
   annotations: [],
 };
-
-// The end of Psalm 119. People type ranges, and one may end at any number.
-const HIGHEST_VERSE = 176;
 
 /** `book` is the English name. */
 export async function getChapterVerseConnections(
@@ -124,24 +116,4 @@ function closestLinkByVerse(links: readonly ChapterNoteLink[]): Map<number, Chap
     }
   }
   return closest;
-}
-
-/** Of "John 3:16-18" as of "John 3:16, 18-20"; none for a whole chapter or another one. */
-function versesCoveredBy(reference: string, { book, chapter }: ChapterLocation): Set<number> {
-  const [first = "", ...further] = reference.split(",");
-  const prefix = first.slice(0, first.indexOf(":") + 1);
-  const parts = [first, ...further.map((part) => prefix + part.trim())];
-  return new Set(
-    parts.flatMap((part) => {
-      const parsed = parseReference(part);
-      if (parsed?.book !== book || parsed.chapter !== chapter) return [];
-      return expandRange(parsed.verse, parsed.endVerse ?? parsed.verse);
-    }),
-  );
-}
-
-function expandRange(first: number, last: number): number[] {
-  const start = Math.max(1, first);
-  const end = Math.min(Math.max(start, last), HIGHEST_VERSE);
-  return Array.from({ length: Math.max(0, end - start + 1) }, (_, index) => start + index);
 }

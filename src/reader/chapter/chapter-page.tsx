@@ -8,7 +8,7 @@ import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import { toReaderSize } from "../../ui/theme/reader-appearance";
 import type { ChapterViewProps } from "../model/chapter-actions";
-import { createConnectionsReader, NO_CONNECTIONS } from "../model/chapter-connections";
+import { createConnectionsReader, readMarksWithText } from "../model/chapter-connections";
 import { createDockScrollListeners } from "../model/dock-scroll";
 import type { ChapterVisit } from "../model/study-actions";
 import { VerseList } from "../verse/verse-list";
@@ -75,6 +75,7 @@ interface ConnectedVersesProps {
 
 function ConnectedVerses({ visit, isLinked }: ConnectedVersesProps): ReactNode {
   const { place } = visit.page;
+  const marks = useMemo(() => readMarksWithText(place), [place]);
   const readConnections = useMemo(() => createConnectionsReader(place), [place]);
   // A link leaves the address again, and on a slow phone before the first picture.
   const [beganLinked] = useState(isLinked);
@@ -85,7 +86,7 @@ function ConnectedVerses({ visit, isLinked }: ConnectedVersesProps): ReactNode {
       {read.kind === "failed" && tellsOfDamage(read.error) && <DamagedLibraryNotice />}
       <VerseList
         visit={visit}
-        connections={read.kind === "ready" ? read.value : NO_CONNECTIONS}
+        connections={read.kind === "ready" ? read.value : marks}
         hasStudyPack={useStudyRevision() !== null}
         isWhole={isWhole}
       />

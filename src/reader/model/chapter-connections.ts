@@ -1,8 +1,26 @@
 import type { ChapterLocation } from "../../core/books";
 import { afterFirstPicture } from "../../platform/first-picture";
-import type { ChapterVerseConnections } from "../../storage/verse-connections";
+import type { ChapterVerseConnections, VerseConnections } from "../../storage/verse-connections";
+import {
+  type ChapterVerseMarks,
+  getChapterVerseMarksSync,
+  type VerseMarks,
+} from "../../storage/verse-marks";
+
+/** The marks of a verse, which come with its text, and soon the records behind them. */
+export type KnownConnections = VerseMarks & Partial<VerseConnections>;
 
 export const NO_CONNECTIONS: ChapterVerseConnections = new Map();
+
+/** A mark that came later would push the end of its verse onto another line. */
+export function readMarksWithText(place: ChapterLocation): ChapterVerseMarks {
+  try {
+    return getChapterVerseMarksSync(place);
+  } catch {
+    // The reader below meets the same fault, and tells of it.
+    return NO_CONNECTIONS;
+  }
+}
 
 /**
  * Reads what a person has written on one chapter, as often as it is called. A verse whose records did

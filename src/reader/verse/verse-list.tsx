@@ -5,7 +5,7 @@ import { afterPaint, whenIdle } from "../../platform/system/schedule";
 import { useWindowSize } from "../../platform/system/window-size";
 import { layOutAllRows, observeFirstVisibleRow } from "../../platform/view/long-page";
 import { roveFocus } from "../../platform/view/roving-focus";
-import type { ChapterVerseConnections } from "../../storage/verse-connections";
+import type { KnownConnections } from "../model/chapter-connections";
 import { isVerseInAnyFocusRange } from "../model/focus-ranges";
 import { type ChapterVisit, createStudyActions } from "../model/study-actions";
 import { countFirstRows } from "./model/first-rows";
@@ -16,7 +16,7 @@ import "./verse.css";
 
 interface VerseListProps {
   readonly visit: ChapterVisit;
-  readonly connections: ChapterVerseConnections;
+  readonly connections: ReadonlyMap<number, KnownConnections>;
   readonly hasStudyPack: boolean;
   /** False for as many verses as the window shows. */
   readonly isWhole: boolean;

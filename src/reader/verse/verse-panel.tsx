@@ -10,9 +10,9 @@ import { useRouter } from "../../platform/router/hooks";
 import type { Style } from "../../platform/view/types";
 import type { ScriptureVerse } from "../../repositories/scripture/scripture-repository";
 import { getThemeHref } from "../../storage/links/study-links";
-import type { VerseConnections } from "../../storage/verse-connections";
 import { StudyPanel } from "../../study/panel/study-panel";
 import { type StudyArrival, useStudyArrival } from "../../ui/common/use-study-read";
+import type { KnownConnections } from "../model/chapter-connections";
 import { getSelectedVerses, scriptureUi$, type VerseStudy } from "../model/scripture-ui";
 import { type ChapterVisit, listCardTypes, type StudyActions } from "../model/study-actions";
 import { listSubTypes } from "./model/study-counts";
@@ -24,7 +24,7 @@ export interface VersePanelProps extends Omit<VerseStudy, "railKey"> {
   readonly actions: StudyActions;
   readonly data: ScriptureVerse;
   readonly counts: ContextCounts | undefined;
-  readonly connections: VerseConnections | undefined;
+  readonly connections: KnownConnections | undefined;
 }
 
 const NOTICES: Readonly<Partial<Record<StudyArrival, string>>> = {

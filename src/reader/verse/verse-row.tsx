@@ -8,9 +8,9 @@ import { Icon } from "../../platform/view/icon";
 import { endsTextSelection, readPressedData } from "../../platform/view/long-page";
 import { maskStudyContextCounts } from "../../repositories/read-availability";
 import type { ScriptureVerse as Verse } from "../../repositories/scripture/scripture-repository";
-import type { VerseConnections } from "../../storage/verse-connections";
 import { createLateModule, useLateModule } from "../../ui/common/late-module";
 import { getDetailVerse } from "../model/anchors";
+import type { KnownConnections } from "../model/chapter-connections";
 import {
   getActiveWord,
   getSelectedVerses,
@@ -39,7 +39,7 @@ interface ScriptureVerseProps {
   readonly runningIndent: number;
   readonly density: UnderlineDensity;
   readonly hasStudyPack: boolean;
-  readonly connections: VerseConnections | undefined;
+  readonly connections: KnownConnections | undefined;
 }
 
 /** Takes its own verse's values from the stores, so that a press draws one row again and no other. */
@@ -132,7 +132,7 @@ function LatePanel(props: VersePanelProps): ReactNode {
   return panel && <panel.VersePanel {...props} />;
 }
 
-function getHighlight(connections: VerseConnections | undefined): "direct" | "linked" | null {
+function getHighlight(connections: KnownConnections | undefined): "direct" | "linked" | null {
   if (connections?.annotationCount) return "direct";
   return connections?.noteCount ? "linked" : null;
 }

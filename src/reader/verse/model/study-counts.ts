@@ -6,14 +6,14 @@ import {
   type StudyTab,
   type StudyTabCounts,
 } from "../../../core/study-tabs";
-import type { VerseConnections } from "../../../storage/verse-connections";
+import type { VerseMarks } from "../../../storage/verse-marks";
 import type { VerseContexts } from "../../model/chapter-contexts";
 
 /** What the chapter promises of a verse, what has been read of it, and what a person added. */
 interface VerseMaterial {
   readonly counts: ContextCounts | undefined;
   readonly contexts: VerseContexts | undefined;
-  readonly connections: VerseConnections | undefined;
+  readonly connections: VerseMarks | undefined;
 }
 
 /** The numbers on a verse's markers. A list that was read counts for more than the promise. */
@@ -58,6 +58,6 @@ function getSubTypeCount(type: ContextType, material: VerseMaterial): number {
   }
 }
 
-function countConnections(connections: VerseConnections | undefined): number {
+function countConnections(connections: VerseMarks | undefined): number {
   return connections ? connections.noteCount + connections.annotationCount : 0;
 }
