@@ -67,8 +67,9 @@ function createBoxes({ colors }: Theme) {
     screenContent: { paddingLeft: DESK_GUTTER, paddingRight: DESK_GUTTER },
     column: { gap: 30, paddingTop: 8 },
     columnWide: { width: "100%", maxWidth: 680, alignSelf: "center", paddingTop: 32 },
-    masthead: { ...ROW, alignItems: "flex-end", gap: 8 },
-    mastheadCopy: { flex: 1, gap: 4 },
+    masthead: { ...ROW, flexWrap: "wrap", alignItems: "flex-end", gap: 8 },
+    // As wide as its longest word, before the buttons go beneath it.
+    mastheadCopy: { flexGrow: 1, flexShrink: 1, flexBasis: 140, gap: 4 },
     discButton: { ...disc(40), border: hairline(colors.border), backgroundColor: colors.surface },
     band: { gap: 12 },
     bandHeader: { ...ROW, gap: 8 },

@@ -134,8 +134,14 @@ function BibleLibraryPickerContent(props: BibleLibraryPickerSheetProps): ReactNo
 const styles = createThemedStyles(({ colors, fonts }) => ({
   sheet: { flex: 1 },
   head: { gap: 12, padding: "4px 20px 10px" },
-  titleRow: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  title: { fontFamily: fonts.displayStrong, fontSize: 32, lineHeight: 36, color: colors.text },
+  titleRow: { flexDirection: "row", alignItems: "center", gap: 8, justifyContent: "space-between" },
+  title: {
+    flexShrink: 1,
+    fontFamily: fonts.displayStrong,
+    fontSize: 32,
+    lineHeight: 36,
+    color: colors.text,
+  },
   close: {
     width: 36,
     height: 36,

@@ -15,6 +15,8 @@ import { BOTTOM_RAIL_MIN_BOTTOM_INSET } from "./model/metrics";
 
 interface DockCapsuleProps {
   readonly geometry: DockFaceGeometry;
+  /** 1, or less in a window too narrow for it. */
+  readonly scale: number;
   readonly bottomInset: number;
   /** Of the window's right side, which the dock leaves alone. */
   readonly reserve: number;
@@ -31,6 +33,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
   const keyline = `rgba(255, 255, 255, ${byTheme(0.6, 0.04)})`;
   return {
     capsule: {
+      transformOrigin: "center bottom",
       overflow: "clip",
       backgroundColor: paper,
       backgroundImage: [
@@ -57,7 +60,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
 
 /** The paper that the faces stand on. It grows, shrinks and steps aside without a render. */
 export function DockCapsule(props: DockCapsuleProps): ReactNode {
-  const { geometry, bottomInset, reserve, isBusy, stageRef, children } = props;
+  const { geometry, scale, bottomInset, reserve, isBusy, stageRef, children } = props;
   const isYielded = useStore(dockUi$, (state) => state.yielded);
   const isUrgent = useStore(dockUi$, (state) => state.yieldImmediately);
   const yieldedProgress = useFollowingValue(isYielded ? 1 : 0, YIELD_SLIDE);
@@ -71,9 +74,10 @@ export function DockCapsule(props: DockCapsuleProps): ReactNode {
       useFollowingValue(geometry.height, CAPSULE_MORPH),
       useFollowingValue(geometry.radius, CAPSULE_MORPH),
       useFollowingValue(reserve, CAPSULE_MORPH),
+      useFollowingValue(scale, CAPSULE_MORPH),
       yieldedProgress,
     ],
-    (width, height, borderRadius, marginRight, yieldProgress) => {
+    (width, height, borderRadius, marginRight, size, yieldProgress) => {
       const y = resolveDockTranslateY({
         yieldProgress,
         dockHeight: height,
@@ -85,7 +89,7 @@ export function DockCapsule(props: DockCapsuleProps): ReactNode {
         height,
         borderRadius,
         marginRight,
-        transform: `translateY(${y}px)`,
+        transform: `translateY(${y}px) scale(${size})`,
         // Or its shadow would still show at the foot of the screen.
         visibility: yieldProgress === 1 ? "hidden" : "visible",
       };

@@ -37,6 +37,8 @@ interface DockHostProps {
 
 const LAYER: Style = { flex: 1, alignItems: "center", justifyContent: "flex-end" };
 const BACKDROP: Style = { position: "absolute", inset: 0, cursor: "default" };
+/** In less, as on a phone whose pages are much enlarged, the dock is drawn as in this and made smaller. */
+const NARROWEST_ROOM = 300;
 /** Stays free above the tallest face. */
 const HEADROOM = 12;
 
@@ -59,12 +61,14 @@ export function DockHost(props: DockHostProps): ReactNode {
   const insets = useSafeAreaInsets();
   const reserve = useStore(deskMargin$, (margin) => margin.reserve);
   const bottomInset = getMorphDockBottomInset(insets.bottom);
-  const width = getDockWidth(screen.width - reserve, face, Boolean(search));
+  const across = screen.width - reserve;
+  const scale = Math.min(across / NARROWEST_ROOM, 1);
+  const width = getDockWidth(Math.max(across, NARROWEST_ROOM), face, Boolean(search));
   const isTrayOpen = Boolean(consult?.activeTab);
   const full = faceGeometry(face, width, PRIMARY_TABS.length, isTrayOpen, Boolean(search));
   // A phone on its side is lower than the menu and the tray.
   const room = screen.height - useWorkspaceShelfSeamInset() - insets.top - bottomInset - HEADROOM;
-  const height = Math.min(full.height, Math.max(room, MORPH_DOCK_BAR_HEIGHT));
+  const height = Math.min(full.height, Math.max(room / scale, MORPH_DOCK_BAR_HEIGHT));
 
   const stage = useRef<ViewHandle>(null);
   const previous = useRef<ShownFace>(null);
@@ -143,6 +147,7 @@ export function DockHost(props: DockHostProps): ReactNode {
       )}
       <DockCapsule
         geometry={{ ...full, height }}
+        scale={scale}
         bottomInset={bottomInset}
         reserve={reserve}
         isBusy={declaration.busyBackdrop ?? false}

@@ -77,6 +77,9 @@ const OPTION: Style = {
   borderRadius: 16,
 };
 
+/** Below 320 px it shrinks with the window, so that a long word stays on its pill. */
+const LABEL: Style = { fontSize: "min(13px, 4.1vw)", lineHeight: 17 };
+
 /** A row of choices with a pill that slides to the chosen one. */
 export function MobileSlidingSegmentedControl<Value extends string>(
   props: MobileSlidingSegmentedControlProps<Value>,
@@ -158,7 +161,7 @@ function SegmentLabel(props: SegmentLabelProps): ReactNode {
     ...(fontFamilyMap && { fontFamilyMap }),
   });
   return (
-    <Text viewRef={blend} numberOfLines={1} style={[style, { fontSize: 13, lineHeight: 17 }]}>
+    <Text viewRef={blend} numberOfLines={1} style={[style, LABEL]}>
       {label}
     </Text>
   );
