@@ -96,6 +96,10 @@ test.describe("With a mouse and keys", () => {
     await expect(part("format-panel")).toBeHidden();
     await expect(body).toBeFocused();
 
+    await tabTo("Undo");
+    await page.keyboard.press("Escape");
+    await expect(body, "where the next letter is wanted").toBeFocused();
+
     await page.keyboard.type(" @j");
     await tabTo("Joshua");
     await page.keyboard.press("ArrowDown");

@@ -52,7 +52,7 @@ export function createFocusActions(owners: {
       if (!surface.isOpen("closed")) surface.send({ type: "close" });
       else if (references.isEntering()) references.close();
       else if (previews.getPreviewed()) previews.closePreviewed();
-      else handleDone();
+      else if (!focus.isOnControls()) handleDone();
       focus.returnFromControls();
     },
 

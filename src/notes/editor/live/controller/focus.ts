@@ -31,9 +31,13 @@ export function createEditorFocus({ getHandle }: EditorBody) {
     void getHandle()?.focus();
   }
 
+  /** On one that serves the text. */
+  const isOnControls = () => place === "controls" && state$.getState().editorFocused;
+
   return {
     state$,
     focusActiveInput,
+    isOnControls,
 
     entered(next: FocusPlace) {
       place = next;
@@ -52,7 +56,7 @@ export function createEditorFocus({ getHandle }: EditorBody) {
 
     /** After a control that was worked by keys has done its part, and may be about to vanish. */
     returnFromControls() {
-      if (place === "controls" && state$.getState().editorFocused) focusActiveInput();
+      if (isOnControls()) focusActiveInput();
     },
 
     beginEditingTopMatter() {
