@@ -57,6 +57,25 @@ export function tabPastList(event: KeyboardEvent<HTMLElement>): void {
   });
 }
 
+/** Tab goes through the controls in this order, not in that of the page, and after the last begins again. */
+export function tabInOrder(
+  event: KeyboardEvent<HTMLElement>,
+  controls: readonly ViewHandle[],
+): void {
+  const place = controls.findIndex(holdsFocus);
+  if (event.key !== "Tab" || event.defaultPrevented || place < 0) return;
+  event.preventDefault();
+  const next = controls.at((place + (event.shiftKey ? -1 : 1)) % controls.length);
+  next?.element.focus();
+}
+
+/** What Tab stops at, in the order of the page. */
+export function findTabStops(view: ViewHandle | null): ViewHandle[] {
+  return findViews(view, 'input, textarea, [tabindex="0"]').filter(({ element }) =>
+    element.checkVisibility({ visibilityProperty: true }),
+  );
+}
+
 /** The views inside that match the selector, in their order on the page. */
 export function findViews(view: ViewHandle | null, selector: string): ViewHandle[] {
   const elements = view?.element.querySelectorAll<HTMLElement>(selector) ?? [];

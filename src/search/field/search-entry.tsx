@@ -66,6 +66,8 @@ export function ScriptureSearchEntry(props: ScriptureSearchEntryProps): ReactNod
         <Pressable
           testID="scripture-search-keyboard-dismiss"
           accessibilityLabel="Hide keyboard"
+          // Whoever has a Tab key has no keyboard on the screen.
+          tabIndex={-1}
           hitSlop={8}
           onPress={props.onDismissKeyboard}
           style={({ pressed }) => [styles.dismiss, pressed && styles.pressed]}

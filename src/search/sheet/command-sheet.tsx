@@ -1,10 +1,24 @@
-import { type ReactNode, useId, useLayoutEffect, useRef, useState } from "react";
+import {
+  type KeyboardEvent,
+  type ReactNode,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import type { ComposeWish } from "../../capture/model/compose-request";
 import { ComposerBody } from "../../capture/passage/composer-body";
 import { type ComposerHandle, ComposerRail } from "../../capture/passage/composer-rail";
 import type { Composition } from "../../capture/passage/use-composer";
-import type { TextInputHandle, ViewHandle } from "../../platform/view/types";
-import { catchLostFocus, findViews, stepFocus } from "../../platform/view/view-focus";
+import type { Style, TextInputHandle, ViewHandle } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
+import {
+  catchLostFocus,
+  findTabStops,
+  findViews,
+  stepFocus,
+  tabInOrder,
+} from "../../platform/view/view-focus";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { KeyboardRailPortal } from "../../ui/sheets/keyboard-rails";
 import { SelvaSheetModal } from "../../ui/sheets/sheet-modal";
@@ -32,6 +46,9 @@ interface CommandSheetProps extends OpenSurface {
   /** With what was asked to follow the closing. */
   readonly onGone: (afterwards: (() => void) | null) => void;
 }
+
+/** The sheet stands elsewhere on the page, and only its keys come past here. */
+const IN_PLACE: Style = { display: "contents" };
 
 /** One showing of the sheet, from its rise until it has gone. */
 export function CommandSheet(props: CommandSheetProps): ReactNode {
@@ -91,8 +108,19 @@ export function CommandSheet(props: CommandSheetProps): ReactNode {
     return true;
   };
 
+  /** From the field to what it has found, and only then to the head of the sheet. */
+  const tabToResults = (event: KeyboardEvent<HTMLElement>) => {
+    const results = findTabStops(viewportRef.current);
+    const sheet = viewportRef.current?.element.closest<HTMLElement>('[role="dialog"]');
+    const around = findTabStops(sheet ? { element: sheet } : null).filter(
+      ({ element }) => !viewportRef.current?.element.contains(element),
+    );
+    const [field, ...beside] = findTabStops(railRef.current);
+    if (field) tabInOrder(event, [field, ...results, ...around, ...beside]);
+  };
+
   return (
-    <>
+    <View style={IN_PLACE} onKeyDown={tabToResults}>
       <SelvaSheetModal
         debugName="scripture-command"
         accessibilityLabel={state.mode === "search" ? "Search" : "Passage"}
@@ -155,6 +183,7 @@ export function CommandSheet(props: CommandSheetProps): ReactNode {
             onArrowDown: () => stepFocus(findViews(viewportRef.current, RESULT_ROWS), 1),
           }}
           onHeight={sheet.setRailHeight}
+          onKeyDown={tabToResults}
           onSelectScope={handlers.onSelectScope}
           onDismissKeyboard={leaveField}
         />
@@ -173,6 +202,6 @@ export function CommandSheet(props: CommandSheetProps): ReactNode {
           onPinned={() => close()}
         />
       )}
-    </>
+    </View>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from "react";
+import type { KeyboardEvent, ReactNode, Ref } from "react";
 import { KeyboardStickyView } from "../../platform/keyboard/keyboard-sticky-view";
 import { useKeyboardHeight } from "../../platform/keyboard/use-keyboard-height";
 import type { Style, ViewHandle } from "../../platform/view/types";
@@ -18,6 +18,7 @@ interface FooterRailProps extends Pick<OpenSurface, "state" | "send"> {
   readonly bottomInset: number;
   readonly railRef: Ref<ViewHandle>;
   readonly onHeight: (height: number) => void;
+  readonly onKeyDown: (event: KeyboardEvent<HTMLElement>) => void;
   readonly onSelectScope: (scope: SearchScopeChoice) => void;
   readonly onDismissKeyboard: () => void;
 }
@@ -50,6 +51,7 @@ export function FooterRail(props: FooterRailProps): ReactNode {
       pointerEvents="box-none"
       style={[RAIL, { paddingBottom: isOnKeyboard ? ABOVE_KEYBOARD : bottomInset }]}
       onLayout={({ height }) => props.onHeight(Math.round(height))}
+      onKeyDown={props.onKeyDown}
     >
       {copyMessage && <CopyToast message={copyMessage} />}
       {state.mode === "search" ? (
