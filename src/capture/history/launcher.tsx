@@ -1,5 +1,6 @@
 import { ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
+import { solidDot } from "../../platform/view/dot";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -53,5 +54,5 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     color: colors.textMuted,
   },
   pressed: { opacity: 0.76, transform: "scale(0.985)" },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.accent },
+  dot: solidDot(6, colors.accent),
 }));

@@ -1,5 +1,6 @@
 import { ChevronLeft, ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
+import { solidDot } from "../../platform/view/dot";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -124,7 +125,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   chosen: { borderColor: colors.successBorder, backgroundColor: colors.surfaceFloatingSolid },
   pressed: { opacity: 0.78 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.successText },
+  dot: solidDot(6, colors.successText),
   label: {
     fontFamily: fonts.sans,
     fontSize: 10,

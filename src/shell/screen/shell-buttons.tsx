@@ -30,7 +30,13 @@ export const FAB_LOW_WINDOW_TOP = 14;
 // No layer of their own: what a screen lays over the shell comes later, and so covers them.
 const styles = createThemedStyles(({ colors }) => ({
   disc: { position: "absolute", alignItems: "center", justifyContent: "center", borderRadius: 999 },
-  action: { width: 54, height: 54, color: colors.textOnAccent },
+  // The edge is all that forced colours leave of it.
+  action: {
+    width: 54,
+    height: 54,
+    border: "1px solid transparent",
+    color: colors.textOnAccent,
+  },
   command: {
     right: 18,
     width: 44,

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { joinMetaLine } from "../../core/text";
+import { solidDot } from "../../platform/view/dot";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -101,5 +102,5 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   rendered: { flexShrink: 1, textAlign: "right", fontSize: 12.5, fontWeight: 600 },
   activeRendered: { fontWeight: 700, color: colors.textBody },
   dash: { fontSize: 12, color: colors.textMuted },
-  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.accent },
+  dot: solidDot(5, colors.accent),
 }));

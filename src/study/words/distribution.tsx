@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { formatNumber } from "../../core/text";
+import { solidDot } from "../../platform/view/dot";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
@@ -24,13 +25,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   wide: { flex: 1 },
   count: { ...DETAIL_COUNT, fontFamily: fonts.sans, color: colors.textMuted },
   active: { color: colors.accentInk, fontWeight: 700 },
-  dot: {
-    alignSelf: "center",
-    width: 5,
-    height: 5,
-    borderRadius: 3,
-    backgroundColor: colors.accent,
-  },
+  dot: { ...solidDot(5, colors.accent), alignSelf: "center" },
   detail: { ...DETAIL_FINE, fontWeight: 500, fontFamily: fonts.sans, color: colors.textMuted },
 }));
 

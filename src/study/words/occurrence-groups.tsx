@@ -1,6 +1,7 @@
 import { ChevronDown, ChevronRight } from "lucide-react";
 import { Fragment, memo, type ReactNode } from "react";
 import { formatCount, formatNumber } from "../../core/text";
+import { solidDot } from "../../platform/view/dot";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -165,7 +166,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       color: colors.text,
     },
     count: { ...DETAIL_COUNT, ...quiet },
-    dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.accent },
+    dot: solidDot(5, colors.accent),
     tinted: { backgroundColor: colors.accentSurfaceMuted },
     faded: { opacity: 0.72 },
     grid: {

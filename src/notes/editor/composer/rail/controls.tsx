@@ -1,5 +1,6 @@
 import { ChevronDown } from "lucide-react";
 import type { ReactNode } from "react";
+import { solidDot } from "../../../../platform/view/dot";
 import { Icon } from "../../../../platform/view/icon";
 import { Text } from "../../../../platform/view/text";
 import type { Style } from "../../../../platform/view/types";
@@ -44,7 +45,7 @@ const styles = createPaperStyles(({ colors }) => ({
     backgroundColor: colors.amber,
   },
   divider: { width: 1, height: 20, backgroundColor: colors.sheetEdge },
-  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.amber },
+  dot: solidDot(5, colors.amber),
 }));
 
 export function ActionButton(props: { action: ComposerToolbarAction; place: Place }): ReactNode {

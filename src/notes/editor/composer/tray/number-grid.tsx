@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { solidDot } from "../../../../platform/view/dot";
 import { HAIRLINE_WIDTH } from "../../../../platform/view/hairline";
 import { Text } from "../../../../platform/view/text";
 import { View } from "../../../../platform/view/view";
@@ -31,7 +32,7 @@ const styles = createPaperStyles(({ colors }) => ({
     border: `${HAIRLINE_WIDTH}px solid transparent`,
   },
   chosen: { backgroundColor: colors.linen2, borderColor: colors.sheetEdge },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.amber },
+  dot: solidDot(6, colors.amber),
   number: {
     color: colors.ink,
     fontSize: 16,
