@@ -1,5 +1,6 @@
 import { ArrowDown, ArrowLeft, ArrowRight, ArrowUp } from "lucide-react";
 import type { ReactNode } from "react";
+import { dedupeByKey } from "../../core/group";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -100,7 +101,9 @@ function Words({ relationLabel, handle, title, note }: Card): ReactNode {
 }
 
 function describeCard({ relationLabel, title, handle, reason }: Card, way: string | null): string {
-  return [relationLabel, title, handle, way, reason].filter(Boolean).join(", ");
+  // A featured place has one wording for its label, its handle and its reason.
+  const parts = [relationLabel, title, handle, way, reason].filter((part) => part);
+  return dedupeByKey(parts, (part) => part?.toLowerCase()).join(", ");
 }
 
 function boxOf(card: Card) {

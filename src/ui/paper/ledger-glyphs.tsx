@@ -39,7 +39,9 @@ export function NotesLedgerKindGlyph({ kind, color, size = 15 }: NotesLedgerKind
   if (kind === "annotation")
     return <QuoteMark color={color} width={size} height={(size * 2) / 3} />;
   return (
-    <Text style={{ color, fontSize: size, lineHeight: size + 2 }}>{NOTES_LEDGER_MARKS[kind]}</Text>
+    <Text accessibilityHidden style={{ color, fontSize: size, lineHeight: size + 2 }}>
+      {NOTES_LEDGER_MARKS[kind]}
+    </Text>
   );
 }
 

@@ -57,7 +57,7 @@ export function NotesLedgerRow(props: NotesLedgerRowProps): ReactNode {
       selected={selection?.selected}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, props.style]}
     >
-      <View style={styles.markColumn}>
+      <View accessibilityHidden style={styles.markColumn}>
         {selection ? (
           <SelectionMark theme={theme} selected={selection.selected} style={styles.circle} />
         ) : (

@@ -14,6 +14,7 @@ import { Text } from "../../../platform/view/text";
 import { TextInput } from "../../../platform/view/text-input";
 import { View } from "../../../platform/view/view";
 import type { SmartFolderDraft } from "../../../storage/folders/smart-folders";
+import { NotesLedgerKindGlyph } from "../../../ui/paper/ledger-glyphs";
 import { SelvaSheetHost } from "../../../ui/sheets/sheet-host";
 import { colors } from "../../../ui/theme/theme";
 import { getBrowseItemTitle, type NoteBrowseItem } from "../model/browse-items";
@@ -196,7 +197,7 @@ function MatchPreview({ matches }: { readonly matches: readonly NoteBrowseItem[]
       )}
       {matches.slice(0, MOST_PREVIEWS).map((item) => (
         <View key={`${item.kind}:${item.id}`} style={styles.line}>
-          <Text style={styles.small}>{item.kind === "note" ? "¶" : "❞"}</Text>
+          <NotesLedgerKindGlyph kind={item.kind} color={colors.textMuted} size={13} />
           <Text numberOfLines={1} style={[styles.name, styles.fill]}>
             {getBrowseItemTitle(item)}
           </Text>
