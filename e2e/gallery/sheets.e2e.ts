@@ -1,4 +1,4 @@
-import { expect, type Page } from "@playwright/test";
+import { expect, type Locator, type Page } from "@playwright/test";
 import { findAccessibilityFaults } from "../support/accessibility";
 import { countCommits } from "../support/commits";
 import { test } from "../support/test";
@@ -56,6 +56,32 @@ test("A sheet follows the finger, and nothing is drawn anew meanwhile", async ({
 
   await page.touchscreen.tap(195, 120);
   await expect(dialog).toHaveCount(0);
+});
+
+test("A sheet takes its field along, and two fingers enlarge it like any page", async ({
+  page,
+}) => {
+  await openGallery(page);
+  await page.getByTestId("gallery-sheet-capture").tap();
+  const top = await restingTop(page);
+  const field = page.getByTestId("keyboard-rail-layer").getByRole("textbox");
+  const topOf = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
+  const fieldTop = await topOf(field);
+  const finger = await createFinger(page);
+  await finger.down(195, top + 10);
+  for (let way = 20; way <= 160; way += 20) await finger.move(195, top + 10 + way);
+  const sunk = (await restingTop(page)) - top;
+  expect(sunk).toBeGreaterThan(100);
+  expect(await topOf(field)).toBeCloseTo(fieldTop + sunk, 0);
+  for (let way = 140; way >= 0; way -= 20) await finger.move(195, top + 10 + way);
+  await finger.up();
+  expect(await restingTop(page)).toBeLessThanOrEqual(top);
+  expect(await topOf(field)).toBeCloseTo(fieldTop, 0);
+
+  const session = await page.context().newCDPSession(page);
+  const place = { x: 195, y: top + 160 };
+  await session.send("Input.synthesizePinchGesture", { ...place, scaleFactor: 2 });
+  expect(await page.evaluate("visualViewport.scale")).toBeGreaterThan(1.5);
 });
 
 test("A sheet can be used without a finger", async ({ page }) => {

@@ -16,7 +16,12 @@ interface SheetBackdropProps {
   readonly bottomInset?: number | undefined;
 }
 
-const SHADE: Style = { ...FILL, backgroundColor: "#000", cursor: "default", touchAction: "none" };
+const SHADE: Style = {
+  ...FILL,
+  backgroundColor: "#000",
+  cursor: "default",
+  touchAction: "pinch-zoom",
+};
 const NO_SHEET = createSharedValue(-1);
 
 /** Darkens what lies behind a sheet as the sheet rises. Screen readers use the close button. */

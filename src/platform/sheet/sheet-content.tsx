@@ -44,6 +44,6 @@ export function SelvaSheetBoundaryScrollView(props: ScrollViewProps): ReactNode 
 /** Also for a long list that is the body of a sheet. */
 export const SHEET_SCROLLER_STYLE: Style = {
   flex: 1,
-  touchAction: "pan-y",
+  touchAction: "manipulation",
   overscrollBehavior: "contain",
 };

@@ -9,7 +9,13 @@ import { windowSize } from "../system/window-size";
 import { observeLayout } from "../view/layout";
 import { coverBeneath } from "./covered-views";
 import { findOpeners, giveFocusBack, moveFocusInto, rememberOpeners } from "./focus-return";
-import { CLOSED, resolveSheetGeometry, type SheetFrame, type SheetGeometry } from "./geometry";
+import {
+  CLOSED,
+  positionOf,
+  resolveSheetGeometry,
+  type SheetFrame,
+  type SheetGeometry,
+} from "./geometry";
 import type { CloseKey } from "./open-modals";
 import type { MeasuredSheet } from "./sheet-context";
 import { SheetEngine } from "./sheet-engine";
@@ -300,6 +306,7 @@ export class SheetController {
     this.index.set(index);
     this.props.animatedIndex?.set(index);
     this.props.animatedPosition?.set(position);
+    this.props.animatedSinking?.set(Math.max(0, position - positionOf(geometry, 0)));
   }
 
   /** The strip at the foot never shows above the sheet it belongs to. */
@@ -312,10 +319,12 @@ export class SheetController {
 
   private tellSlider(index: number): void {
     const value = Math.max(0, index);
-    const { length } = this.engine.currentGeometry.positions;
-    this.slider?.setAttribute("aria-valuemax", String(length - 1));
+    const { currentGeometry: geometry } = this.engine;
+    const { closed, layerHeight, positions } = geometry;
+    const share = (closed - positionOf(geometry, value)) / Math.max(1, layerHeight);
+    this.slider?.setAttribute("aria-valuemax", String(positions.length - 1));
     this.slider?.setAttribute("aria-valuenow", String(value));
-    this.slider?.setAttribute("aria-valuetext", `${value + 1} of ${length}`);
+    this.slider?.setAttribute("aria-valuetext", `${Math.round(100 * share)}% of the screen`);
   }
 
   private showFocused({ target }: FocusEvent): void {

@@ -20,8 +20,8 @@ const SHEET: Style = {
 const BODY: Style = { flex: 1 };
 /** A sheet drawn up beyond its height shows no gap at its foot. */
 const OVER_DRAGGED: Style = { ...FILL, bottom: -240 };
-const DRAGGED_BODY: Style = { ...BODY, touchAction: "none" };
-const HANDLE_AREA: Style = { position: "static", touchAction: "none", cursor: "grab" };
+const DRAGGED_BODY: Style = { ...BODY, touchAction: "pinch-zoom" };
+const HANDLE_AREA: Style = { position: "static", touchAction: "pinch-zoom", cursor: "grab" };
 const HANDLE: Style = { alignItems: "center", paddingTop: 8, paddingBottom: 4, zIndex: 1 };
 const HANDLE_BAR: Style = { width: 42, height: 5, borderRadius: 999, backgroundColor: "#8886" };
 const SLIDER: Style = {

@@ -27,6 +27,8 @@ export interface SheetProps {
   readonly animatedIndex?: SharedValue<number> | undefined;
   /** Top edge, from the top of the sheet's full-window layer. */
   readonly animatedPosition?: SharedValue<number> | undefined;
+  /** Pixels by which it stands below its lowest detent, as on its way out. */
+  readonly animatedSinking?: SharedValue<number> | undefined;
   readonly enableHandlePanningGesture?: boolean | undefined;
   /** Lets what does not scroll in the content drag the sheet too. */
   readonly enableContentPanningGesture?: boolean | undefined;

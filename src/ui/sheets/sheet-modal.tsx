@@ -146,10 +146,9 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
     };
   });
 
-  const ownIndex = useSharedValue(-1);
-  const animatedIndex = props.animatedIndex ?? ownIndex;
-  const leaveWithSheet = useAnimatedStyle([animatedIndex], (at) => ({
-    opacity: Math.max(0, Math.min(1, at + 1)),
+  const sinking = useSharedValue(0);
+  const sinkWithSheet = useAnimatedStyle([sinking], (way) => ({
+    transform: way === 0 ? "none" : `translateY(${way}px)`,
   }));
   const isPresented = phase === "presented";
   const captureNode = resolveCaptureSlot(capture, {
@@ -171,7 +170,7 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
           bodyUnderlay: { height: radius, color: WORKSPACE_DESK_TONE },
         })}
         sheetRef={attachSheet}
-        animatedIndex={animatedIndex}
+        animatedSinking={sinking}
         maxWidth={SELVA_SHEET_MAX_WIDTH}
         snapPoints={snapPoints}
         bottomInset={bottomInset + seamInset}
@@ -194,7 +193,7 @@ export function SelvaSheetModal(props: SelvaSheetModalProps): ReactNode {
           active={isPresented}
         >
           <BottomRailFootClipProvider radius={seamInset > 0 ? radius : undefined}>
-            <View viewRef={leaveWithSheet} style={CAPTURE} pointerEvents="box-none">
+            <View viewRef={sinkWithSheet} style={CAPTURE} pointerEvents="box-none">
               {captureNode}
             </View>
           </BottomRailFootClipProvider>

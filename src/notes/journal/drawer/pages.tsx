@@ -39,7 +39,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   page: { position: "absolute", inset: 0 },
   header: { flexDirection: "row", alignItems: "center", gap: 10, padding: "4px 20px 10px" },
   title: { flex: 1, fontFamily: fonts.reading, fontSize: 25, lineHeight: 38, color: colors.text },
-  body: { flex: 1, touchAction: "pan-y" },
+  body: { flex: 1, touchAction: "pan-y pinch-zoom" },
   rows: { padding: "4px 10px 20px" },
 }));
 
