@@ -1,5 +1,5 @@
 import type { WorldEntityRef } from "../../contracts/world/entity-ref";
-import { formatCount, sentenceCase } from "../../core/text";
+import { formatCount, formatNumber, sentenceCase } from "../../core/text";
 
 /** As much of an entity as a row needs. */
 type RowEntity = Pick<WorldEntityRef, "category" | "id" | "title" | "kindLabel">;
@@ -32,11 +32,9 @@ const PLACE_GLYPHS = [
   [/settlement|city|town|village/, "landmark"],
 ] as const;
 
-const withCommas = new Intl.NumberFormat("en-GB");
-
-/** "1,234", whatever the device's language. */
+/** "1,234". The pack may hold what is no count. */
 export function formatExactWorldCount(count: number): string {
-  return withCommas.format(toWhole(count));
+  return formatNumber(toWhole(count));
 }
 
 export function formatAdditionalVerseCount(count: number): string {

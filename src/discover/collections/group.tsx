@@ -1,5 +1,6 @@
 import { Check } from "lucide-react";
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -8,7 +9,7 @@ import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors } from "../../ui/theme/theme";
 import type { BrowseAction } from "../model/browse-state";
-import { type DiscoverCollectionsGroup, formatTotal } from "../model/collections";
+import type { DiscoverCollectionsGroup } from "../model/collections";
 import { panelStyles } from "./styles";
 
 interface CollectionsGroupProps {
@@ -87,7 +88,7 @@ export function CollectionsGroup(props: CollectionsGroupProps): ReactNode {
             {label}
           </Text>
           <Text style={[panelStyles.count, chosen && panelStyles.accent]}>
-            {formatTotal(count)}
+            {formatNumber(count)}
           </Text>
         </Pressable>
       ))}

@@ -1,5 +1,6 @@
 import { BookA, BookOpen, LayoutGrid, type LucideIcon, Sparkles, Type } from "lucide-react";
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -14,12 +15,7 @@ import {
 } from "../../shell/dock/model/metrics";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors } from "../../ui/theme/theme";
-import {
-  buildCollectionsGroups,
-  formatTotal,
-  getLaneLabel,
-  getLaneTotal,
-} from "../model/collections";
+import { buildCollectionsGroups, getLaneLabel, getLaneTotal } from "../model/collections";
 import { type ControllerProps, pickFacets, useDiscover } from "../use-discover";
 import { CollectionsGroup } from "./group";
 import { panelStyles } from "./styles";
@@ -89,7 +85,7 @@ export function DiscoverCollectionsPanel({
         </Text>
         {total !== null && (
           <Text style={[panelStyles.count, isCurrent && panelStyles.accent]}>
-            {formatTotal(total)}
+            {formatNumber(total)}
           </Text>
         )}
       </Pressable>

@@ -44,11 +44,6 @@ export function getLaneTotal(
   return counts && counts.themes + counts.words + counts.dictionary + counts.resources;
 }
 
-/** With commas, whatever the device's language: it stands among English words. */
-export function formatTotal(total: number): string {
-  return total.toLocaleString("en-GB");
-}
-
 export function discoverLaneHasRefinements(segment: SearchSegment): boolean {
   return segment !== "all";
 }

@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { dismissKeyboard } from "../../platform/keyboard/keyboard";
 import { Pressable } from "../../platform/view/pressable";
 import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../../ui/theme/live-styles";
-import { formatTotal, getLaneLabel } from "../model/collections";
+import { getLaneLabel } from "../model/collections";
 import { type ControllerProps, useDiscover } from "../use-discover";
 import { LoadingList } from "./loading-list";
 import { keyOfResult, SearchResultRow } from "./result-row";
@@ -82,5 +83,5 @@ export function DiscoverFrontPageBody({ controller }: ControllerProps): ReactNod
 }
 
 function getSeeAllLabel(count = 0): string {
-  return count ? `See all ${formatTotal(count)}` : "See all";
+  return count ? `See all ${formatNumber(count)}` : "See all";
 }

@@ -1,5 +1,6 @@
 import { Check, ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
+import { formatNumber } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -39,8 +40,6 @@ export function MenuSection(props: MenuSectionProps): ReactNode {
   );
 }
 
-const counts = new Intl.NumberFormat("en-GB");
-
 function MenuChip({ chip, testID }: MenuSectionProps & { readonly chip: AnchoredMenuChip }) {
   const { key, label, count, selected = false, onPress } = chip;
   const results = count === undefined ? "" : `, ${count} result${count === 1 ? "" : "s"}`;
@@ -57,7 +56,7 @@ function MenuChip({ chip, testID }: MenuSectionProps & { readonly chip: Anchored
       ]}
     >
       <Text style={styles.chipLabel}>{label}</Text>
-      {count !== undefined && <Text style={styles.chipCount}>{counts.format(count)}</Text>}
+      {count !== undefined && <Text style={styles.chipCount}>{formatNumber(count)}</Text>}
     </Pressable>
   );
 }
