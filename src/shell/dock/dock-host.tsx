@@ -132,7 +132,6 @@ export function DockHost(props: DockHostProps): ReactNode {
       {!isYielded && !declaration.overMap && (
         <BottomRailBackdropFade
           color={colors.background}
-          maxOpacity={0.72}
           height={bottomInset + MORPH_DOCK_BAR_HEIGHT + 44}
           style={{ right: reserve }}
         />

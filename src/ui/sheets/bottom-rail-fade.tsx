@@ -18,7 +18,6 @@ export function BottomRailFootClipProvider(props: BottomRailFootClipProviderProp
 interface BottomRailBackdropFadeProps {
   readonly color: string;
   readonly height?: number | undefined;
-  readonly maxOpacity?: number | undefined;
   readonly style?: StyleInput;
   readonly testID?: string | undefined;
 }
@@ -27,7 +26,7 @@ const FOOT: Style = { position: "absolute", left: 0, right: 0, bottom: 0 };
 
 /** Lets the page dissolve under a bar at the foot of the screen. */
 export function BottomRailBackdropFade(props: BottomRailBackdropFadeProps): ReactNode {
-  const { color, height, maxOpacity = 1, style, testID } = props;
+  const { color, height, style, testID } = props;
   const radius = useContext(FootClipContext);
   const box: Style = {
     ...FOOT,
@@ -40,17 +39,17 @@ export function BottomRailBackdropFade(props: BottomRailBackdropFadeProps): Reac
   };
   return (
     <View style={[box, style]} pointerEvents="none" testID={testID}>
-      <VerticalFade id="bottom-rail-fade" stops={bottomRailStops(color, maxOpacity)} />
+      <VerticalFade id="bottom-rail-fade" stops={bottomRailStops(color)} />
     </View>
   );
 }
 
 /** From the top down, as gradients are drawn. */
-function bottomRailStops(color: string, maxOpacity: number) {
+function bottomRailStops(color: string) {
   return [
     { offset: 0, color, opacity: 0 },
-    { offset: 0.46, color, opacity: maxOpacity * 0.38 },
-    { offset: 0.82, color, opacity: maxOpacity * 0.94 },
-    { offset: 1, color, opacity: maxOpacity },
+    { offset: 0.46, color, opacity: 0.38 },
+    { offset: 0.82, color, opacity: 0.94 },
+    { offset: 1, color, opacity: 1 },
   ];
 }
