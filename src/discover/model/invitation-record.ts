@@ -68,7 +68,21 @@ const LANGUAGES = new Map([
 export function buildInvitationFromCandidate(
   candidate: InvitationCandidate,
 ): HomeDiscoverInvitation {
-  return { kind: candidate.kind, visual: getCandidateVisual(candidate), ...describe(candidate) };
+  const wording = describe(candidate);
+  return {
+    kind: candidate.kind,
+    visual: getCandidateVisual(candidate),
+    ...wording,
+    body: endAtSentence(wording.body),
+  };
+}
+
+// A short word before the stop is an abbreviation, and a number counts the parts of a commentary.
+const WHOLE_SENTENCES = /^.*\p{Ll}{3}[”’)]*[.!?][”’)]*(?= [“‘(]?\p{L})/su;
+
+/** Of a text that was cut short, as many sentences as are whole, if there is one. */
+export function endAtSentence(text: string): string {
+  return text.endsWith("…") ? (WHOLE_SENTENCES.exec(text)?.[0] ?? text) : text;
 }
 
 /** A person or place without a picture of its own borrows that of an article about it. */

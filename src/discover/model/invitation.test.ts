@@ -79,6 +79,15 @@ test("people and places of a hundred days have something to show", async ({ skip
   expect(Math.min(...counts)).toBeGreaterThanOrEqual(5);
 });
 
+test.each([
+  ["A priest under King David. The other was Zadok, who was…", "A priest under King David."],
+  ["A basket (Heb. sal, a twig or osier) for holding bread and much…", null],
+  ["In which observe, 1. That the first of all visible beings which…", null],
+  ["A short text. It is whole.", null],
+])("of %s whole sentences are shown", (text, whole) => {
+  expect(record.endAtSentence(text)).toBe(whole ?? text);
+});
+
 test("a day is sampled once, unless a read failed", async () => {
   vi.spyOn(visualPack, "ensureBundledDevVisualPackInstalled").mockResolvedValue(null);
   vi.spyOn(console, "warn").mockImplementation(() => {});
