@@ -1,6 +1,7 @@
 import type { Annotation } from "../contracts/annotation";
 import type { ChapterLocation } from "../core/books";
 import { groupBy } from "../core/group";
+import { withoutSigns } from "../core/note-text/preview-words";
 import { listAnnotationsForChapter } from "./annotations/annotation-reads";
 import {
   type ChapterNoteLink,
@@ -91,7 +92,7 @@ async function connectNotes(links: readonly ChapterNoteLink[], place: ChapterLoc
         ...facts.get(id),
         id,
         title: noteTitle,
-        preview: notePreview,
+        preview: withoutSigns(notePreview),
         contextPreview,
         otherReferences: mentions
           .filter(({ verses }) => !verses.has(verse))
