@@ -121,7 +121,8 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     color: paper.colors.amberInk,
     backgroundColor: paper.colors.amberWash,
     // As the text view has it, or a block's words would move when it is pressed.
-    padding: "2px 4px",
+    padding: 2,
+    marginInline: -2,
     borderRadius: 4,
     textUnderlineOffset: 3,
   },
