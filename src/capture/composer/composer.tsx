@@ -4,6 +4,7 @@ import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { SlidingSegmentedControl } from "../../ui/common/sliding-segmented-control";
+import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors } from "../../ui/theme/theme";
 import type { CaptureMode } from "../model/capture-mode";
@@ -44,6 +45,7 @@ export function ContextCaptureComposer(props: ContextCaptureComposerProps): Reac
   const { controller, destination, mode } = capture;
   const isNote = mode === "note";
   const isPicking = isNote && destination.notePickerOpen;
+  const { isLow } = useAdaptiveLayout();
   const testIDs = {
     rail: `${prefix}-capture-footer`,
     input: `${prefix}-capture-input`,
@@ -69,7 +71,7 @@ export function ContextCaptureComposer(props: ContextCaptureComposerProps): Reac
       density={props.density}
       diagnosticSurface={props.diagnosticSurface}
       autoFocus={props.autoFocus}
-      compact={props.compact && !capture.engaged}
+      compact={(props.compact || isLow) && !capture.engaged}
       bottomPadding={props.bottomPadding ?? 8}
       inputAccessibilityLabel={
         isNote ? `Your note about this ${noun}` : `Your thought on this ${noun}`

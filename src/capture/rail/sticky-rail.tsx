@@ -9,6 +9,7 @@ import { View } from "../../platform/view/view";
 import { BOTTOM_RAIL_MAX_WIDTH, BOTTOM_RAIL_MIN_SIDE_INSET } from "../../shell/dock/model/metrics";
 import { BottomRailBackdropFade } from "../../ui/sheets/bottom-rail-fade";
 import { SELVA_SHEET_MAX_WIDTH } from "../../ui/sheets/sheet-policy";
+import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors } from "../../ui/theme/theme";
 import { RailField, type RailFieldProps } from "./rail-field";
@@ -38,6 +39,8 @@ const HEADER_HEIGHT = 26;
 export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactNode {
   const { testID, controller, banner, tray, bottomPadding, compact = false } = props;
   const isTight = props.density === "keyboard-compact";
+  // A phone on its side has no line to spare for it: folded, it stands beside the text.
+  const isAside = useAdaptiveLayout().isLow && compact;
   const unfolding = useFollowingValue(compact ? 0 : 1, compact ? COLLAPSE : EXPAND);
   const headerFold = useAnimatedStyle([unfolding], (shown) => ({
     maxHeight: HEADER_HEIGHT * shown,
@@ -51,11 +54,13 @@ export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactN
       pointerEvents="box-none"
       style={[styles.band, isTight && styles.tightBand, { paddingBottom: bottomPadding }]}
     >
-      <BottomRailBackdropFade
-        testID={`${testID}-backdrop-fade`}
-        color={props.backdropColor ?? colors.background}
-        style={styles.fade}
-      />
+      {!isAside && (
+        <BottomRailBackdropFade
+          testID={`${testID}-backdrop-fade`}
+          color={props.backdropColor ?? colors.background}
+          style={styles.fade}
+        />
+      )}
       {banner && (
         <View pointerEvents="box-none" style={styles.railWidth}>
           {banner}
@@ -67,6 +72,7 @@ export function StickyTextCaptureRail(props: StickyTextCaptureRailProps): ReactN
           styles.railWidth,
           styles.shell,
           isTight && styles.tightShell,
+          isAside && styles.aside,
           (controller.focused || Boolean(tray)) && styles.active,
         ]}
       >
@@ -107,6 +113,7 @@ const styles = createThemedStyles(({ colors }) => ({
     ...shadowStyle({ color: colors.shadow, opacity: 0.1, blur: 12, y: 5 }),
   },
   tightShell: { paddingTop: 6 },
+  aside: { alignSelf: "flex-end", maxWidth: 240 },
   active: { borderColor: colors.accent },
   content: { gap: 2 },
   hidden: { display: "none" },
