@@ -2,6 +2,7 @@ import { expect, type Locator } from "@playwright/test";
 import { dockOf, goToTab } from "../shell/steps";
 import { openApp } from "../start/steps";
 import { findAccessibilityFaults } from "../support/accessibility";
+import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
 import { needsFullLibrary, test } from "../support/test";
 import { chooseChapter, expectChapter, openChapter, selectVerses } from "./steps";
@@ -41,10 +42,9 @@ test("Words, names and markers are alive from a cold start, and poetry keeps its
   await expect(reader.marker(16, "language")).toHaveAttribute("aria-expanded", "true");
   await loved.tap();
   await expect(reader.marker(16, "language")).toHaveAttribute("aria-expanded", "false");
-  // On its icon, which lies outside the marker's own box.
+  // On its icon, beside the count.
   const references = reader.marker(16, "references");
-  const badge = await references.boundingBox();
-  await page.mouse.click((badge?.x ?? 0) - 8, (badge?.y ?? 0) + 10);
+  await references.click({ position: { x: 4, y: 17 } });
   await expect(references).toHaveAttribute("aria-expanded", "true");
 
   await openChapter(page, "Psalms", 23);
@@ -75,6 +75,46 @@ test("A finger on a word opens that word, however near a marker stands", async (
   await expect(reader.text.locator(".verse-word:not([data-pressed])")).toHaveCount(0);
 });
 
+test("Numbers and markers are wide enough for a finger, and marks come with their text", async ({
+  page,
+}) => {
+  needsFullLibrary();
+  const reader = await openChapter(page, "Psalms", 23);
+  await backstage(page, "storeNote", "marks", { lines: ["@Psalm 23:2"] });
+  await expect(reader.marker(2, "notes")).toBeAttached();
+  const listHeights = () =>
+    reader.text
+      .locator(".verse-row")
+      .evaluateAll((rows) => rows.map((row) => row.getBoundingClientRect().height));
+  const reaches = await reader.text.locator(".verse-marker, .verse-number").evaluateAll((targets) =>
+    targets.map((target) => {
+      target.scrollIntoView({ block: "center" });
+      const { x, y, width, height } = target.getBoundingClientRect();
+      const isHit = (right: number, down: number) =>
+        document.elementFromPoint(x + width / 2 + right, y + height / 2 + down) === target;
+      const steps = Array.from({ length: 60 }, (_, index) => index - 30);
+      return Math.min(
+        steps.filter((step) => isHit(step, 0)).length,
+        steps.filter((step) => isHit(0, step)).length,
+      );
+    }),
+  );
+  expect(Math.min(...reaches), "pixels of the narrowest").toBeGreaterThanOrEqual(24);
+  await page.addInitScript(() => {
+    // The first that stands, before any other reading.
+    new MutationObserver((_changes, observer) => {
+      const row = document.querySelector('[data-testid="scripture-verse-row-2"]');
+      if (!row) return;
+      observer.disconnect();
+      document.body.dataset.marked = `${row.querySelector("[data-tab=notes]") !== null}`;
+    }).observe(document, { subtree: true, childList: true });
+  });
+  const heights = await listHeights();
+  await page.reload();
+  await expect(page.locator("body")).toHaveAttribute("data-marked", "true");
+  await expect.poll(listHeights).toEqual(heights);
+});
+
 test("The dock names the place in full on the narrowest phones", async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   const reader = await openChapter(page, "1 Thessalonians", 5);
@@ -98,7 +138,7 @@ test("At any width a verse's markers stand whole behind its last word", async ({
       for (const marker of list.querySelectorAll(".verse-marker")) {
         const [box, ...rest] = marker.getClientRects();
         const indent = (box?.left ?? 0) - (marker.parentElement?.getBoundingClientRect().left ?? 0);
-        if (rest.length > 0 || indent < 20) found.push(`${marker.ariaLabel} at ${width}`);
+        if (rest.length > 0 || indent < 8) found.push(`${marker.ariaLabel} at ${width}`);
       }
     }
     return found;

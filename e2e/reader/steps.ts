@@ -24,7 +24,7 @@ export function readerOf(page: Page) {
         .getByText(word, { exact: true })
         .first(),
     marker: (number: number, tab: "notes" | "references" | "language") =>
-      text.getByLabel(`Open ${tab} for verse ${number}`, { exact: true }),
+      text.getByTestId(new RegExp(`-face-${number}-${tab}-`)),
     /** The wash behind a verse with an annotation or a note, one for each line of poetry. */
     highlight: (number: number, tier: "direct" | "linked") =>
       verse(number).locator(`.verse-highlight-${tier}`),

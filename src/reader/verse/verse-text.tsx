@@ -14,6 +14,7 @@ interface VerseTextLook {
 }
 
 const MARKER_KINDS = { notes: "journal", references: "book", language: "discover" } as const;
+const MARKER_NAMES = { notes: "notes", references: "references", language: "words" } as const;
 const DEEPEST_INDENT = 3;
 
 export function drawVerseText(lines: readonly VerseLine[], look: VerseTextLook): ReactNode {
@@ -65,7 +66,7 @@ function drawMarker(tab: StudyTab, { verse, markers, openTab }: VerseTextLook): 
       data-tab={tab}
       data-count={count}
       data-testid={`scripture-verse-marker-face-${verse}-${tab}-${MARKER_KINDS[tab]}`}
-      aria-label={`Open ${tab} for verse ${verse}`}
+      aria-label={`Open ${MARKER_NAMES[tab]} for verse ${verse}`}
       aria-description={`${count}`}
       aria-expanded={tab === openTab}
     />
