@@ -104,8 +104,10 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
             <Pressable
               accessibilityLabel="Continue writing"
               tabIndex={-1}
+              hitSlop={{ bottom: 12 }}
               onPress={() => body.current?.focus()}
-              style={{ flexGrow: 1, minHeight: 12, cursor: "text" }}
+              // Over the head of the area below, which is empty.
+              style={{ flexGrow: 1, minHeight: 12, zIndex: 1, cursor: "text" }}
             />
           </View>
           <PrayerVerseArea prayerId={props.loaded.id} anchor={prayer.anchor} onChange={setAnchor} />
