@@ -62,7 +62,7 @@ export function VerticalFade({ id, stops, style, testID }: VerticalFadeProps): R
   return (
     <Drawing width="100%" height="100%" style={style} testID={testID}>
       <defs>
-        <linearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">
+        <linearGradient id={gradientId} className="fade" x1="0" y1="0" x2="0" y2="1">
           {stops.map(({ offset, color, opacity = 1 }) => (
             <stop
               key={`${offset} ${color} ${opacity}`}
