@@ -57,6 +57,7 @@ function fakeApp(pages: string[]) {
     restart(address: string) {
       app.pages = [address];
     },
+    afterChanges: (work: () => void) => work(),
   };
   return app;
 }
@@ -115,6 +116,30 @@ describe("the browser's history", () => {
     app.goBack = () => true;
     browser.press(-1);
     expect([app.pages, browser.place(), browser.shown()]).toEqual([["/", "/a"], 1, ["/", "/a"]]);
+  });
+
+  it("counts two quick presses", () => {
+    const { browser, app, open } = start();
+    open("/a");
+    app.menus = 1;
+    open("/b");
+    const waiting: (() => void)[] = [];
+    app.afterChanges = (work) => void waiting.push(work);
+    browser.press(-1);
+    browser.press(-1);
+    for (const work of waiting) work();
+    expect([app.menus, app.pages, browser.place()]).toEqual([0, ["/", "/a"], 1]);
+  });
+
+  it("leaves the place of a sheet that a reload has closed", () => {
+    const { browser, app, update, open } = start();
+    open("/a");
+    app.menus = 1;
+    update();
+    expect(browser.place()).toBe(2);
+    followHistory(browser.port, fakeApp(["/a"]))();
+    browser.arrive();
+    expect(browser.place()).toBe(1);
   });
 
   it("opens what an earlier run of the app left behind", () => {

@@ -11,6 +11,8 @@ export interface HistoryPort {
 export interface HistoryEntry {
   readonly position: number;
   readonly address: string;
+  /** The entry below shows the same page: this one was made for a sheet or a menu over it. */
+  readonly repeats?: boolean;
 }
 
 /** What the browser's buttons do to the app. */
@@ -23,6 +25,8 @@ interface HistoryApp {
   open(address: string): void;
   /** Opens it with nothing behind it. */
   restart(address: string): void;
+  /** Does the work once all has changed that a press of the back button changes. */
+  afterChanges(work: () => void): void;
 }
 
 /**
@@ -30,20 +34,23 @@ interface HistoryApp {
  * button never leaves too early, and the address bar in step. Call the result after every change.
  */
 export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
-  let position = port.entry()?.position ?? 0;
-  // Below it lie pages of an earlier run of the app, or of others.
-  let base = position;
+  const start = port.entry();
+  let position = start?.position ?? 0;
+  // Below it lie pages of an earlier run of the app, or of others. The sheet that a reload has closed
+  // leaves its entry.
+  let base = start?.repeats ? position - 1 : position;
   let top = position;
-  let isMoving = false;
+  /** Where a move of our own leads that has yet to arrive. */
+  let target: number | null = null;
   let wentBack = false;
 
   const move = (steps: number) => {
-    isMoving = true;
+    target = position + steps;
     port.go(steps);
   };
 
   const update = () => {
-    if (isMoving) return;
+    if (target !== null) return;
     const wanted = base + app.backSteps();
     const address = app.address();
     const mayReturn = wentBack;
@@ -56,9 +63,10 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     // would not be known for one.
     if (position < wanted && !port.entry()) port.replace({ position, address });
     while (position < wanted) {
+      const repeats = port.entry()?.address === address;
       position += 1;
       top = position;
-      port.push({ position, address });
+      port.push({ position, address, ...(repeats && { repeats }) });
     }
     const entry = port.entry();
     if (entry?.address !== address || entry.position !== position)
@@ -71,10 +79,13 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     if (!entry) return update();
     const steps = position - entry.position;
     position = entry.position;
-    if (isMoving) {
-      isMoving = false;
+    // Without a step, a press and our own move have undone each other.
+    if (position === target || steps === 0) {
+      target = null;
       return update();
     }
+    // The person was quicker, and our own move goes on from there.
+    if (target !== null) target -= steps;
     if (steps < 0) app.open(entry.address);
     else if (position < base) {
       base = position;
@@ -86,7 +97,7 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
         if (!app.goBack()) return port.go(-1);
       }
     }
-    update();
+    app.afterChanges(update);
   });
   return update;
 }

@@ -68,6 +68,7 @@ function followBrowser(): void {
     },
     open: router.push,
     restart: (address) => changeState(() => createState(routeTree().root, targetOf(address))),
+    afterChanges: (work) => void setTimeout(work),
   });
   // Later in the same turn a menu closes as its row opens a screen: one entry takes over the other's.
   let isScheduled = false;
@@ -97,6 +98,7 @@ const browserHistory: HistoryPort = {
 
 function readEntry(state: unknown): HistoryEntry | null {
   if (typeof state !== "object" || state === null) return null;
-  const { position, address } = state as Partial<HistoryEntry>;
-  return typeof position === "number" && typeof address === "string" ? { position, address } : null;
+  const { position, address, repeats = false } = state as Partial<HistoryEntry>;
+  if (typeof position !== "number" || typeof address !== "string") return null;
+  return { position, address, repeats };
 }

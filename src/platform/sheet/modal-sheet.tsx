@@ -2,7 +2,6 @@ import { type ReactNode, useContext, useImperativeHandle, useLayoutEffect, useSt
 import { createPortal, flushSync } from "react-dom";
 import { View } from "../view/view";
 import { ModalLayerContext } from "./modal-host";
-import { addOpenModal } from "./open-modals";
 import type { ModalContent, SheetController } from "./sheet-controller";
 import { FILL, SheetFrame } from "./sheet-frame";
 import type { ModalSheetProps } from "./types";
@@ -38,11 +37,7 @@ function Arrival({ controller }: { readonly controller: SheetController }): Reac
   useLayoutEffect(() => {
     controller.engine.contentReady();
     controller.takeFocus();
-    const forget = addOpenModal(controller.closeByKey);
-    return () => {
-      forget();
-      controller.returnFocus();
-    };
+    return () => controller.returnFocus();
   }, [controller]);
   return null;
 }

@@ -16,7 +16,7 @@ import {
   type SheetFrame,
   type SheetGeometry,
 } from "./geometry";
-import type { CloseKey } from "./open-modals";
+import { addOpenModal, type CloseKey } from "./open-modals";
 import type { MeasuredSheet } from "./sheet-context";
 import { SheetEngine } from "./sheet-engine";
 import { SheetKeyboard } from "./sheet-keyboard";
@@ -247,14 +247,26 @@ export class SheetController {
     return followDrag(element, () => drag);
   }
 
-  /** It ends as the sheet begins to close, so that whoever closes it can give the screen the focus. */
+  /**
+   * It ends as the sheet begins to close, so that whoever closes it can give the screen the focus, and
+   * the next press of the back button is for what lies beneath.
+   */
   private setCovering(isCovering: boolean): void {
     if (isCovering && this.modal && this.layer && this.sheet) {
-      this.uncover ??= coverBeneath(this.layer, this.sheet);
+      this.uncover ??= this.coverAll(this.layer, this.sheet);
       return;
     }
     this.uncover?.();
     this.uncover = null;
+  }
+
+  private coverAll(layer: HTMLElement, sheet: HTMLElement): () => void {
+    const uncover = coverBeneath(layer, sheet);
+    const forget = addOpenModal(this.closeByKey);
+    return () => {
+      uncover();
+      forget();
+    };
   }
 
   private beginDrag(): boolean {
