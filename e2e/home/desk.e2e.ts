@@ -26,7 +26,7 @@ test("A new person finds three beginnings, by finger and by keyboard", async ({ 
 
   await home.button("Open Genesis 1").press("ArrowRight");
   await expectCard(page, 3);
-  await expect(home.button("Open Psalms 23")).toBeFocused();
+  await expect(home.button("Open Psalm 23")).toBeFocused();
   await home.button("Show John 1").click();
   await expectCard(page, 1);
   await home.button("Open John 1").click();

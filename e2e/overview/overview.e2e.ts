@@ -49,7 +49,7 @@ test("Back from a theme finds the overview as it was left, and a new opening beg
   await expect(overview.headings).toHaveText(["Chapter outline", "Themes", "Narrative flow"]);
   await overview.moreThemes.tap();
   await overview.themes.last().tap();
-  await expect(overview.title).not.toHaveText("Psalms 23");
+  await expect(overview.title).not.toHaveText("Psalm 23");
   await overview.back.tap();
   await expect(overview.themes.last()).toBeInViewport();
   await expect(overview.moreThemes).toBeHidden();

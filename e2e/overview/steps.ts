@@ -1,4 +1,5 @@
 import { expect, type Page } from "@playwright/test";
+import { formatChapterRef } from "../../src/core/books";
 import { openChapter } from "../reader/steps";
 
 /** The bottom sheet or, on a wide window, the panel. */
@@ -32,6 +33,6 @@ export async function openOverview(page: Page, book: string, chapter: number) {
   await openChapter(page, book, chapter);
   const overview = overviewOf(page);
   await overview.opener.click();
-  await expect(overview.title).toHaveText(`${book} ${chapter}`);
+  await expect(overview.title).toHaveText(formatChapterRef({ book, chapter }));
   return overview;
 }

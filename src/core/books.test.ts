@@ -11,6 +11,7 @@ import {
   isValidChapter,
   OSIS_TO_BOOK,
   osisToBookName,
+  readableReference,
 } from "./books";
 
 test("the tables hold the whole Bible", () => {
@@ -39,6 +40,18 @@ test("chapters follow one another across books", () => {
     true,
     false,
   ]);
+});
+
+test.each([
+  ["Psalms 23", "Psalm 23"],
+  ["On Psalms 119:105–107 · lamp", "On Psalm 119:105–107 · lamp"],
+  ["Psalms 79:13-80:1", "Psalm 79:13-80:1"],
+  ["Psalms 23:1, 4", "Psalm 23:1, 4"],
+  ["Psalms 46–48", "Psalms 46–48"],
+  ["Psalms 113, 114", "Psalms 113, 114"],
+  ["Psalms", "Psalms"],
+])("%s reads %s", (stored, read) => {
+  expect(readableReference(stored)).toBe(read);
 });
 
 test.each([

@@ -142,8 +142,17 @@ export function getPrevChapter(book: string, chapter: number): ChapterLocation |
   return previous === undefined ? null : { book: previous, chapter: getChapterCount(previous) };
 }
 
+/** "Psalm 23", as headings, lists and rows name it. What is stored or linked says "Psalms 23". */
 export function formatChapterRef({ book, chapter }: ChapterLocation): string {
-  return `${book} ${chapter}`;
+  return readableReference(`${book} ${chapter}`);
+}
+
+/** One psalm among the words: "Psalms 23:1" reads "Psalm 23:1", and "Psalms 46–48" stays. */
+const ONE_PSALM = /\bPsalms (?=\d+(?::|(?!\d|[-–]\d|, \d)))/g;
+
+/** A stored reference, or a line with some, for a heading, a list or a row. */
+export function readableReference(text: string): string {
+  return text.replace(ONE_PSALM, "Psalm ");
 }
 
 export function getChapterBrowseSummary(book: string): string {

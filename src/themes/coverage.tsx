@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import type { ThemeBookCoverage } from "../contracts/theme";
 import type { ThemePassageRef } from "../contracts/theme-refs";
-import { abbreviateBook, osisToBookName } from "../core/books";
+import { abbreviateBook, osisToBookName, readableReference } from "../core/books";
 import { formatCount } from "../core/text";
 import { Text } from "../platform/view/text";
 import { View } from "../platform/view/view";
@@ -76,7 +76,7 @@ function BookReferences(props: BookReferencesProps): ReactNode {
           chips={passages.map((passage) => ({
             key: String(passage.orderIndex),
             label: formatCompactPassageReference(bookOsis, passage),
-            accessibilityLabel: formatPassageReference(passage),
+            accessibilityLabel: readableReference(formatPassageReference(passage)),
             onPress: () => props.onOpenPassageReference(formatPassageReference(passage)),
           }))}
         />

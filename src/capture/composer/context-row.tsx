@@ -1,5 +1,6 @@
 import { ChevronDown, History } from "lucide-react";
 import type { ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -37,7 +38,7 @@ export function ContextRow(props: ContextRowProps): ReactNode {
     <View style={styles.row}>
       <Text numberOfLines={1} style={styles.context}>
         {/* There is room for two of the three. */}
-        {!suggested && contextText}
+        {!suggested && contextText && readableReference(contextText)}
       </Text>
       {suggested && (
         <Pressable

@@ -1,6 +1,7 @@
 import { Maximize2 } from "lucide-react";
 import { type ReactNode, useRef, useState } from "react";
 import type { Annotation } from "../../contracts/annotation";
+import { readableReference } from "../../core/books";
 import { formatEditedDateLabel } from "../../core/dates";
 import { router } from "../../platform/router/router";
 import type { ModalSheetHandle } from "../../platform/sheet/types";
@@ -74,7 +75,7 @@ export function ContextHistorySheet(props: ContextHistorySheetProps): ReactNode 
     header: {
       ...MASTHEAD,
       title: "Annotation",
-      subtitle: selected.verseReference,
+      subtitle: readableReference(selected.verseReference),
       closeTestID: "context-history-preview-close",
       backTestID: "context-history-preview-back",
     },
@@ -149,7 +150,7 @@ function nameEntry(entry: HistoryEntry) {
       }
     : {
         testID: `context-history-row-${entry.annotation.id}`,
-        accessibilityLabel: `Open entry from ${entry.annotation.verseReference}`,
+        accessibilityLabel: `Open entry from ${readableReference(entry.annotation.verseReference)}`,
       };
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { Annotation } from "../../contracts/annotation";
+import { readableReference } from "../../core/books";
 import { formatEditedDateLabel } from "../../core/dates";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
@@ -22,7 +23,7 @@ export function ContextHistoryPreview(props: ContextHistoryPreviewProps): ReactN
     <View style={styles.preview}>
       <View style={styles.head}>
         <Text numberOfLines={1} style={styles.reference}>
-          {annotation.verseReference}
+          {readableReference(annotation.verseReference)}
         </Text>
         <Text style={styles.date}>{formatEditedDateLabel(annotation.updatedAt)}</Text>
       </View>

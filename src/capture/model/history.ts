@@ -1,4 +1,5 @@
 import type { Annotation, AnnotationSourceType } from "../../contracts/annotation";
+import { readableReference } from "../../core/books";
 import { formatCount, joinMetaLine } from "../../core/text";
 import { getAnnotationQuotePreview } from "../../storage/display/annotation-text";
 import type { ChapterNoteLink } from "../../storage/notes/linked-notes";
@@ -31,7 +32,10 @@ export function buildHistoryEntries(
 }
 
 export function formatHistorySubtitle(anchorLabel: string | null, entryCount: number): string {
-  return joinMetaLine([anchorLabel, formatCount(entryCount, "entry", "entries")]);
+  return joinMetaLine([
+    anchorLabel && readableReference(anchorLabel),
+    formatCount(entryCount, "entry", "entries"),
+  ]);
 }
 
 /** Null when there is nothing to look back on. */

@@ -1,5 +1,5 @@
 import type { MapChapterRef } from "../../contracts/map/passages";
-import { getChapterCount, isValidBook, osisToBookName } from "../books";
+import { formatChapterRef, getChapterCount, isValidBook, osisToBookName } from "../books";
 import { dedupeByKey } from "../group";
 
 const CHAPTERS_OF_ONE_BOOK = 4;
@@ -17,7 +17,7 @@ export function chapterKeyOf({ bookOsis, chapter }: MapChapterRef): string {
 
 /** "Acts 16", "Psalm 23" */
 export function chapterLabelOf({ bookOsis, chapter }: MapChapterRef): string {
-  return `${bookOsis === "Ps" ? "Psalm" : osisToBookName(bookOsis)} ${chapter}`;
+  return formatChapterRef({ book: osisToBookName(bookOsis), chapter });
 }
 
 /** False for an address that names a book or a chapter which is not there to read. */

@@ -1,5 +1,5 @@
-import { osisToBookName } from "../books";
 import { compareText, joinWithAnd } from "../text";
+import { chapterLabelOf } from "./chapter-refs";
 
 const LIFE_KINDS = ["born", "died", "buried"] as const;
 const LABELS = { born: "Born", died: "Died", buried: "Buried" } as const;
@@ -81,9 +81,10 @@ export function describeLifeKinds(kinds: readonly LifeKind[]): string {
 export function formatLifePlaceReference(
   group: Pick<LifePlaceGroup, "bookOsis" | "chapter" | "verse">,
 ): string | null {
-  if (!group.bookOsis || !group.chapter) return null;
-  const chapter = `${osisToBookName(group.bookOsis)} ${group.chapter}`;
-  return group.verse ? `${chapter}:${group.verse}` : chapter;
+  const { bookOsis, chapter, verse } = group;
+  if (!bookOsis || !chapter) return null;
+  const label = chapterLabelOf({ bookOsis, chapter });
+  return verse ? `${label}:${verse}` : label;
 }
 
 function isBetterEvidence(row: LifePlaceRow, best: LifePlaceRow): boolean {

@@ -48,7 +48,7 @@ const chapters = createReadAlongClient({
     return {
       book: payload.book,
       chapter: payload.chapter,
-      reference: formatChapterRef(payload),
+      reference: `${payload.book} ${payload.chapter}`,
       verses: payload.verses.map((verse) => ({ verse: verse.verse, text: plainTextOf(verse) })),
     };
   },

@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { router } from "../../platform/router/router";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Pressable } from "../../platform/view/pressable";
@@ -51,7 +52,8 @@ export const rowStyles = createThemedStyles(({ colors, fonts }) => ({
 }));
 
 export function SearchResultRow({ item, isLast }: SearchResultRowProps): ReactNode {
-  const { title, summary, meta, personGender } = item;
+  const { summary, meta, personGender } = item;
+  const title = readableReference(item.title);
   const mark = personGender && PERSON_LABELS[personGender];
   const runs = [...new Set([mark, ...meta.split(" · ").map((run) => run.trim())])].filter(Boolean);
   return (

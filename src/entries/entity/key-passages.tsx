@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { EntityEntry } from "../../contracts/entity";
+import { readableReference } from "../../core/books";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { ArrowRow } from "../../ui/common/arrow-row";
@@ -34,14 +35,14 @@ export function EntityKeyPassages(props: EntityKeyPassagesProps): ReactNode {
       <DetailChips
         chips={passages.map(({ key, label, isOpen }) => ({
           key,
-          label,
+          label: readableReference(label),
           expanded: isOpen,
           onPress: () => props.onExpand(isOpen ? null : key),
         }))}
       />
       {open && (
         <SurfaceCard style={styles.card}>
-          <Text style={styles.title}>{open.label}</Text>
+          <Text style={styles.title}>{readableReference(open.label)}</Text>
           {open.osisStart !== open.osisEnd && (
             <Text style={styles.range}>{`${open.osisStart}–${open.osisEnd}`}</Text>
           )}

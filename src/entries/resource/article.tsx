@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { LongFormRichDocument } from "../../longform/document";
 import { router } from "../../platform/router/router";
 import { Text } from "../../platform/view/text";
@@ -35,7 +36,7 @@ export function ResourceArticle(props: ResourceArticleProps): ReactNode {
     <View style={styles.page}>
       <DetailHero
         eyebrow={eyebrow}
-        title={title || "Resource"}
+        title={readableReference(title) || "Resource"}
         onPressReference={capture.text.links.onPressReference}
         metaLine={metaLine}
         supportingLine={capture.summaryLabel}

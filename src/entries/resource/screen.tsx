@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useMemo } from "react";
+import { readableReference } from "../../core/books";
 import { useResourceContextualVisualPreview } from "../../study/visuals/use-visuals";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { EntryCaptureRail } from "../capture/rail";
@@ -64,7 +65,7 @@ function ArticleScreen({ resourceId, load }: ArticleScreenProps): ReactNode {
   return (
     <>
       <DetailScrollScreen
-        title={page?.resource.title ?? "Resource"}
+        title={readableReference(page?.resource.title ?? "Resource")}
         load={load}
         readingMode={capture.readingMode}
         ambient={ambient}

@@ -2,6 +2,7 @@ import { ChevronRight } from "lucide-react";
 import { type ReactNode, useState } from "react";
 import type { Annotation } from "../../contracts/annotation";
 import type { Note } from "../../contracts/note";
+import { readableReference } from "../../core/books";
 import { Icon } from "../../platform/view/icon";
 import { View } from "../../platform/view/view";
 import { getAnnotationQuotePreview } from "../../storage/display/annotation-text";
@@ -24,7 +25,7 @@ export function AnchorExcerpt({ annotation, reference, testID }: AnchorExcerptPr
   const text = getAnnotationQuotePreview(annotation);
   return (
     <TransclusionExcerpt
-      item={{ id: annotation.id, reference, status: "ready", text }}
+      item={{ id: annotation.id, reference: readableReference(reference), status: "ready", text }}
       state={isExpanded ? "expanded" : "collapsed"}
       onPress={toggle}
       onOpenMore={toggle}

@@ -1,6 +1,7 @@
 import { PenLine } from "lucide-react";
 import { type ReactNode, useCallback, useRef, useState } from "react";
 import type { Annotation } from "../../contracts/annotation";
+import { readableReference } from "../../core/books";
 import { formatEditedDateLabel } from "../../core/dates";
 import type { SheetDetent } from "../../platform/sheet/geometry";
 import type { ModalSheetHandle } from "../../platform/sheet/types";
@@ -49,7 +50,7 @@ export function AnnotationPreviewSheet(props: AnnotationPreviewSheetProps): Reac
     key: `annotation-preview:${shown.id}:${shown.updatedAt}`,
     header: {
       headerVariant: "masthead",
-      title: shown.sourceContext?.title.trim() || getPreviewReference(shown),
+      title: shown.sourceContext?.title.trim() || readableReference(getPreviewReference(shown)),
       titleFont: "reading",
       subtitle: "Annotation",
       closeAccessibilityLabel: "Close annotation preview",

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
+import { readableReference } from "../../core/books";
 import { onAppStateChange } from "../../platform/system/life-cycle";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -92,7 +93,9 @@ export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaP
         <Pressable
           testID={anchor ? "prayer-detail-anchor" : "prayer-detail-add-verse"}
           accessibilityLabel={
-            anchor ? `Change the verse, currently ${anchor.reference}` : "Add a verse"
+            anchor
+              ? `Change the verse, currently ${readableReference(anchor.reference)}`
+              : "Add a verse"
           }
           hitSlop={12}
           onPress={() => setLine({ text: anchor?.reference ?? "" })}
@@ -112,7 +115,7 @@ export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaP
 export function PrayerVerse({ anchor }: { readonly anchor: PrayerAnchor }): ReactNode {
   return (
     <>
-      <Text style={styles.reference}>{anchor.reference}</Text>
+      <Text style={styles.reference}>{readableReference(anchor.reference)}</Text>
       {anchor.text && <Text style={styles.verse}>{anchor.text}</Text>}
     </>
   );

@@ -1,7 +1,7 @@
 import type { ChapterStudyEntity, ChapterStudyPayload } from "../../contracts/chapter-study";
 import type { MapBounds, MapCoordinate } from "../../contracts/map/projection";
 import type { MapEnvironmentState, MapTrace } from "../../contracts/map/trace";
-import { osisToBookName } from "../../core/books";
+import { chapterLabelOf } from "../../core/map/chapter-refs";
 import { boxOf } from "../../core/map/ring";
 import type { TraceBundle } from "../../core/map/trace-overlay";
 import { compareText, joinMetaLine } from "../../core/text";
@@ -75,7 +75,7 @@ export function buildPlaceChapterMapPreview(study: ChapterStudyPayload): Chapter
 }
 
 function formatTraceChapterSubtitle({ chapterAnchors: [anchor], trace }: TraceBundle): string {
-  if (anchor) return `${osisToBookName(anchor.bookOsis)} ${anchor.chapter}`;
+  if (anchor) return chapterLabelOf(anchor);
   return trace.passageRefs[0]?.label ?? trace.subtitle;
 }
 

@@ -1,6 +1,6 @@
 import { PenLine } from "lucide-react";
 import type { ReactNode, Ref } from "react";
-import { getChapterCount } from "../../core/books";
+import { formatChapterRef, getChapterCount } from "../../core/books";
 import { getChapterKey } from "../../core/state/reading-workspace";
 import { MotionView } from "../../platform/motion/motion-view";
 import { useWindowSize } from "../../platform/system/window-size";
@@ -103,7 +103,7 @@ function ChapterCell(
   const { book, chapter, isCurrent, isMatched } = props;
   return (
     <Pressable
-      accessibilityLabel={`Open ${book} ${chapter}`}
+      accessibilityLabel={`Open ${formatChapterRef({ book, chapter })}`}
       style={({ pressed }) => [
         styles.chapter,
         isCurrent && styles.chapterCurrent,

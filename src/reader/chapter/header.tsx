@@ -23,7 +23,7 @@ export function ChapterHeader({ page }: { readonly page: ChapterPage }): ReactNo
         </Text>
       )}
       <Text heading={1} accessibilityLabel={place.label} style={styles.name}>
-        <Text style={styles.book}>{place.book}</Text>
+        <Text style={styles.book}>{place.label.replace(/ \d+$/, "")}</Text>
         {place.chapter > 0 && (
           <>
             <Text style={styles.rule} />

@@ -1,3 +1,4 @@
+import { readableReference } from "../../core/books";
 import { messageOf } from "../../core/failure-message";
 import { getVerseAnchorText } from "../../core/references/anchor-text";
 import {
@@ -95,8 +96,9 @@ export function getChapterOpening({ place, state }: ChapterPage): {
   readonly title: string | null;
   readonly intro: string | null;
 } {
-  const { title, intro } = state.status === "success" ? state.data : {};
-  return { title: title && title !== place.label ? title : null, intro: intro || null };
+  const { title = "", intro } = state.status === "success" ? state.data : {};
+  const repeatsName = readableReference(title) === place.label;
+  return { title: repeatsName ? null : title || null, intro: intro || null };
 }
 
 function stateOf(read: Read<TranslatedScriptureChapter | null>): ChapterLoadState | null {

@@ -5,7 +5,7 @@ import { parseVerseFocusRanges } from "./focus-ranges";
 it.each([
   [null, null, "Genesis 1", true, null, "Genesis 2"],
   ["1Cor", "13", "1 Corinthians 13", true, "1 Corinthians 12", "1 Corinthians 14"],
-  ["psalm", "150", "Psalms 150", true, "Psalms 149", "Proverbs 1"],
+  ["psalm", "150", "Psalm 150", true, "Psalms 149", "Proverbs 1"],
   ["Revelation", "22", "Revelation 22", true, "Revelation 21", null],
   ["John", "99", "John 99", false, "John 21", "Acts 1"],
   ["John", "abc", "John", false, "Luke 24", "John 1"],

@@ -1,4 +1,9 @@
-import { bookNameToOsis, type ChapterLocation, formatChapterRef } from "../../core/books";
+import {
+  bookNameToOsis,
+  type ChapterLocation,
+  formatChapterRef,
+  readableReference,
+} from "../../core/books";
 import {
   formatSelectedVerseDockLabel,
   formatSelectedVerseTitle,
@@ -84,7 +89,7 @@ function buildReadingBench(facts: ChapterDockFacts, actions: ChapterActions): Do
 function buildSelectionBench(facts: ChapterDockFacts, actions: ChapterActions): DockBenchItem[] {
   const { place, selection, hasWordByWord } = facts;
   const selected = { book: place.book, chapter: place.chapter, verses: selection };
-  const title = formatSelectedVerseTitle(selected);
+  const title = readableReference(formatSelectedVerseTitle(selected) ?? "");
   return [
     tool("selection-clear", "clear", "Clear selection", actions.clearSelection),
     { key: "selection-divider-leading", kind: "divider" },
@@ -104,10 +109,10 @@ function buildSelectionBench(facts: ChapterDockFacts, actions: ChapterActions): 
 }
 
 /** "JOB 3", but "GEN 1". */
-function formatLocusLabel({ book, label }: ChapterPlace): string {
-  const short =
-    label.length <= LOCUS_LENGTH ? label : bookNameToOsis(book) + label.slice(book.length);
-  return short.toUpperCase();
+function formatLocusLabel({ book, chapter, label }: ChapterPlace): string {
+  const osis = bookNameToOsis(book);
+  const short = chapter > 0 ? `${osis} ${chapter}` : osis;
+  return (label.length <= LOCUS_LENGTH ? label : short).toUpperCase();
 }
 
 function item(key: string, kind: DockBenchItem["kind"]): DockBenchItem {

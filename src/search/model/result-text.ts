@@ -1,3 +1,4 @@
+import { readableReference } from "../../core/books";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
 import { collapseWhitespace, joinMetaLine } from "../../core/text";
@@ -32,8 +33,9 @@ const WORD = /[^\s.,;:!?"'“”‘’()]+/g;
 
 /** Without the reference where the sheet is about that passage anyway. */
 export function getCompactTitle(result: SearchResult, anchor: ReadingAnchor): string {
-  if (result.anchor?.reference !== anchor.reference) return result.title;
-  return SHORT_TITLES.find(([prefix]) => result.title.startsWith(prefix))?.[1] ?? result.title;
+  const title = readableReference(result.title);
+  if (result.anchor?.reference !== anchor.reference) return title;
+  return SHORT_TITLES.find(([prefix]) => title.startsWith(prefix))?.[1] ?? title;
 }
 
 export function getSupportingCopy(
@@ -129,8 +131,9 @@ export function getSearchLemmaLanguage(hit: LemmaHit): string {
 }
 
 export function buildSearchResultAccessibilityLabel(result: SearchResult): string {
-  if (!result.searchMatchKind) return `${result.reference}, jump to passage`;
-  const base = `${result.reference}, ${result.searchVerseText}`;
+  const reference = readableReference(result.reference ?? "");
+  if (!result.searchMatchKind) return `${reference}, jump to passage`;
+  const base = `${reference}, ${result.searchVerseText}`;
   if (result.searchMatchKind === "close") {
     return [base, result.searchHeading, CLOSE_MATCH].filter(Boolean).join(", ");
   }

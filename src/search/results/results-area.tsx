@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
@@ -85,7 +86,7 @@ function AnchorHeader({ anchor }: { readonly anchor: ReadingAnchor }): ReactNode
   return (
     <View testID="scripture-command-results-anchor" style={styles.anchor}>
       <Text numberOfLines={1} style={rowStyles.eyebrow}>
-        {anchor.reference}
+        {readableReference(anchor.reference)}
       </Text>
       {anchor.excerpt && (
         <Text numberOfLines={2} style={styles.excerpt}>

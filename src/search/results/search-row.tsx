@@ -1,5 +1,6 @@
 import { ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { sentenceCase } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -39,7 +40,7 @@ export function SearchRow({ result, index, isHighlighted, onSelect }: ResultRowP
     >
       <View style={styles.copy}>
         <Text numberOfLines={1} style={[rowStyles.eyebrow, isHighlighted && rowStyles.accent]}>
-          {reference}
+          {reference && readableReference(reference)}
         </Text>
         {result.searchMatchKind === "close" && result.searchHeading && (
           <Text style={styles.heading}>{result.searchHeading}</Text>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { Composition } from "../../capture/passage/use-composer";
+import { readableReference } from "../../core/books";
 import { View } from "../../platform/view/view";
 import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { SelvaSheetHandleHeader } from "../../ui/sheets/handle-header";
@@ -36,7 +37,7 @@ function Masthead(props: SheetHandleProps): ReactNode {
     const kind = state.composerMode === "note" ? "Note" : "Annotation";
     return (
       <SelvaSheetHandleHeader
-        title={composition.anchor.reference}
+        title={readableReference(composition.anchor.reference)}
         titleFont="reading"
         subtitle={composition.contextLine ?? `${kind} · ${getBibleTextLabelSync()}`}
         showBackdropFade={false}

@@ -1,4 +1,5 @@
 import type { Annotation } from "../../contracts/annotation";
+import { readableReference } from "../../core/books";
 import { joinMetaLine } from "../../core/text";
 
 export function getAnnotationPrimaryReference({
@@ -30,7 +31,7 @@ export function formatAnnotationHeaderTitle(
   verseReference: string,
   context?: Annotation["sourceContext"] | null,
 ): string {
-  const reference = verseReference.trim();
+  const reference = readableReference(verseReference.trim());
   const label = context?.label.trim();
   const title = context?.title.trim();
   if (!label || !title) return reference;

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { formatNumber, isolateHebrew } from "../../core/text";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -78,7 +79,7 @@ function OccurrenceCard(
   const { reference, shortReference, surface, sourceForm, isActive } = props;
   return (
     <Pressable
-      accessibilityLabel={`${reference}, ${surface || sourceForm}${isActive ? ", the verse you came from" : ""}`}
+      accessibilityLabel={`${readableReference(reference)}, ${surface || sourceForm}${isActive ? ", the verse you came from" : ""}`}
       onPress={props.onPress}
       style={({ pressed }) => [
         styles.card,

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
@@ -70,7 +71,7 @@ export function CompactLinksSection(props: CompactLinksSectionProps): ReactNode 
             onPress={() => props.onOpenItem(route.item)}
             style={({ pressed }) => [styles.link, pressed && pageStyles.pressed]}
           >
-            {getRouteTitle(route)}
+            {readableReference(getRouteTitle(route))}
           </Pressable>
         ))}
       </View>

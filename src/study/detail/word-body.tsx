@@ -1,6 +1,6 @@
 import { ChevronRight } from "lucide-react";
 import { type ReactNode, useMemo } from "react";
-import { bookNameToOsis } from "../../core/books";
+import { bookNameToOsis, readableReference } from "../../core/books";
 import { buildSyntheticEastonEntries } from "../../core/language-context";
 import { buildRichDocument } from "../../core/rich-document/build";
 import { formatNumber, isolateHebrew } from "../../core/text";
@@ -64,7 +64,7 @@ export function LexiconDetailBody({
       )}
       {offersWordByWord && anchor && facts?.isSourceWord && (
         <WordByWordRow
-          reference={anchor.reference}
+          reference={readableReference(anchor.reference)}
           onPress={() => showing.openWordByWord(word.id)}
         />
       )}

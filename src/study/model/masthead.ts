@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from "../../contracts/study-contexts";
+import { readableReference } from "../../core/books";
 import { pushUniqueWord } from "../../core/lexicon/surface-words";
 import { formatSourceDate } from "../../core/map/entity-refs";
 import { collapseWhitespace, cutText, joinMetaLine, titleCaseToken } from "../../core/text";
@@ -29,7 +30,7 @@ export function getDetailRouteMastheadTitle(
 ): string {
   const entry = getRouteEntry(route);
   const passage = entry && findCommentary(entry) ? getCommentaryPassageLabel(entry, anchor) : null;
-  return passage ?? getRouteTitle(route);
+  return readableReference(passage ?? getRouteTitle(route));
 }
 
 export function getDetailRouteMastheadSubtitle(
@@ -43,7 +44,11 @@ export function getDetailRouteMastheadSubtitle(
   const commentary = entry && findCommentary(entry);
   if (commentary) return `${commentary.name} Commentary`;
   const details = entry ? getDictionaryMastheadDetails(entry).map(titleCaseToken) : [];
-  return joinMetaLine([getRouteContextLabel(route), ...details, anchor?.reference]);
+  return joinMetaLine([
+    getRouteContextLabel(route),
+    ...details,
+    anchor && readableReference(anchor.reference),
+  ]);
 }
 
 /** Words, subjects and what others say of a passage each have their colour. */

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from "react";
 import type { CrossReference } from "../../contracts/study-contexts";
+import { readableReference } from "../../core/books";
 import { Text } from "../../platform/view/text";
 import { getCrossReferenceSourceLabel } from "../model/card-texts";
 import { CardHeader, type ContextCardProps, ContextCardShell, cardStyles } from "./card-shell";
@@ -9,20 +10,21 @@ export const CrossRefCard = memo(function CrossRefCard(
   props: ContextCardProps<CrossReference>,
 ): ReactNode {
   const { item, compact, testID } = props;
-  const { ref, text, anchorPhrase } = item;
+  const { text, anchorPhrase } = item;
+  const reference = readableReference(item.ref);
   return (
     <ContextCardShell
       compact={compact}
       showFold={!compact}
       testID={testID}
       footer={getCrossReferenceSourceLabel(item)}
-      accessibilityLabel={`${ref}, cross reference`}
+      accessibilityLabel={`${reference}, cross reference`}
       onPress={() => props.onSelect(item)}
     >
       {compact ? (
         <>
           <Text numberOfLines={1} style={cardStyles.compactTitle}>
-            {ref}
+            {reference}
           </Text>
           <Text numberOfLines={3} style={cardStyles.compactPreview}>
             {text}
@@ -30,7 +32,7 @@ export const CrossRefCard = memo(function CrossRefCard(
         </>
       ) : (
         <>
-          <CardHeader testID={testID} icon="link" title={ref} />
+          <CardHeader testID={testID} icon="link" title={reference} />
           {anchorPhrase && (
             <Text numberOfLines={1} style={[cardStyles.meta, cardStyles.accented]}>
               {anchorPhrase}

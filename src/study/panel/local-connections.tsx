@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { Annotation } from "../../contracts/annotation";
+import { readableReference } from "../../core/books";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
@@ -54,7 +55,7 @@ export function LocalConnectionsPanel({
               kind="annotation"
               id={annotation.id}
               compact={compact}
-              title={annotation.verseReference}
+              title={readableReference(annotation.verseReference)}
               origin={formatAnnotationSourceLine(annotation.sourceContext)}
               text={annotation.text}
               onPress={() => material.onOpenAnnotation(annotation)}

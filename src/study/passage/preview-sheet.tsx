@@ -1,5 +1,6 @@
 import { BookOpen } from "lucide-react";
 import { type ReactNode, useCallback, useRef, useState } from "react";
+import { readableReference } from "../../core/books";
 import { parseScriptureReference } from "../../core/references";
 import { currentAddress } from "../../platform/router/navigation";
 import { router } from "../../platform/router/router";
@@ -90,12 +91,12 @@ function ShownPreview(props: ShownPreviewProps): ReactNode {
     header: {
       headerVariant: "masthead",
       titleFont: "reading",
-      title: parseScriptureReference(reference)?.reference ?? reference,
+      title: readableReference(parseScriptureReference(reference)?.reference ?? reference),
       subtitle: `Passage · ${passage.translation}`,
       closeAccessibilityLabel: "Close passage preview",
       trailingAccessory: (
         <SelvaSheetMastheadAction
-          accessibilityLabel={`Open ${reference} in Passage`}
+          accessibilityLabel={`Open ${readableReference(reference)} in Passage`}
           testID="passage-preview-open"
           onPress={openInReader}
         >

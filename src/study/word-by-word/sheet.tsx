@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { ContextDetailCaptureSurface } from "../../capture/detail-surface";
+import { readableReference } from "../../core/books";
 import type { ReadingAnchor } from "../../core/references/reading-anchor";
 import type { ModalSheetHandle } from "../../platform/sheet/types";
 import type { Style } from "../../platform/view/types";
@@ -45,7 +46,7 @@ export function WordByWordSheet(props: WordByWordSheetProps): ReactNode {
             header: {
               headerVariant: "masthead",
               mastheadTitleSize: "compact",
-              title: reference,
+              title: readableReference(reference),
               subtitle: `Word by word · ${texts}`,
               closeTestID: "word-by-word-close",
             },

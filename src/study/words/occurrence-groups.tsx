@@ -1,5 +1,6 @@
 import { ChevronDown, ChevronRight } from "lucide-react";
 import { Fragment, memo, type ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { formatCount, formatNumber } from "../../core/text";
 import { solidDot } from "../../platform/view/dot";
 import { Icon } from "../../platform/view/icon";
@@ -124,7 +125,9 @@ function VerseGrid({
         return (
           <Pressable
             key={reference}
-            accessibilityLabel={isMore ? `${seeAll} occurrences in ${bookLabel}` : reference}
+            accessibilityLabel={
+              isMore ? `${seeAll} occurrences in ${bookLabel}` : readableReference(reference)
+            }
             accessibilityHint={isAnchor ? "the verse you came from" : undefined}
             onPress={() =>
               isMore
