@@ -41,6 +41,9 @@ export function RichInlineTokenContent({
   return createElement(Fragment, null, ...tokens.map((token) => drawRun(token, look)));
 }
 
+/** "Exodus 2:1–" at the end of a line would name other verses. */
+const UNBROKEN: Style = { whiteSpace: "nowrap" };
+
 function drawRun(token: RichInlineToken, { links, styles }: RichTextLook): ReactNode {
   const { onPressReference, onPressResourceReference, onPressFragmentReference, onPressLexicon } =
     links;
@@ -49,7 +52,10 @@ function drawRun(token: RichInlineToken, { links, styles }: RichTextLook): React
       return isolateHebrew(token.text);
     case "scriptureRef":
       return (
-        <Text style={styles.scriptureReference} onPress={() => onPressReference(token.reference)}>
+        <Text
+          style={[UNBROKEN, styles.scriptureReference]}
+          onPress={() => onPressReference(token.reference)}
+        >
           {token.text}
         </Text>
       );
