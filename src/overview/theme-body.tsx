@@ -6,7 +6,6 @@ import { readThemeBundle } from "../repositories/themes/theme-bundle";
 import { ThemeBody } from "../themes/body";
 import { DetailLoadingState, DetailMessageState } from "../ui/common/detail-states";
 import { useRead } from "../ui/common/use-read";
-import { SIDE_INSET } from "./styles";
 
 interface ThemeDrillInProps {
   readonly themeEntry: ThemeEntry;
@@ -36,7 +35,6 @@ export function ChapterOverviewThemeDrillInContent(props: ThemeDrillInProps): Re
   return (
     <ThemeBody
       bundle={bundle.value}
-      horizontalInset={SIDE_INSET}
       links={text.links}
       onOpenTheme={onOpenTheme}
       onOpenPassageReference={(reference) => text.openPassage({ reference })}

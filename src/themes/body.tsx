@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from "react";
 import type { ThemeEntry } from "../contracts/theme";
+import { readableReference } from "../core/books";
 import { formatSourceLabel } from "../core/presentations/sources";
 import { buildRichDocument } from "../core/rich-document/build";
 import { collapseWhitespace } from "../core/text";
@@ -25,8 +26,6 @@ interface ThemeBodyProps {
   readonly links: RichLinks;
   /** With one, the article is open from the start. */
   readonly initialSectionId?: string | null | undefined;
-  /** Of the page around it, to whose edges the rows reach. */
-  readonly horizontalInset: number;
   /** Of the article's sentences. */
   readonly marking?: SentenceMarking | undefined;
   readonly onOpenTheme: (theme: ThemeEntry) => void;
@@ -42,7 +41,7 @@ export function ThemeBody(props: ThemeBodyProps): ReactNode {
 }
 
 function Sections(props: ThemeBodyProps): ReactNode {
-  const { bundle, horizontalInset } = props;
+  const { bundle } = props;
   const { relatedThemes } = bundle;
   const { bookCoverage = [], sourceAttribution = [] } = bundle.detail ?? {};
   return (
@@ -51,7 +50,6 @@ function Sections(props: ThemeBodyProps): ReactNode {
       {relatedThemes.length > 0 && (
         <SearchDetailSection label="Related themes">
           <DetailRows
-            sideInset={horizontalInset}
             rows={relatedThemes.map((theme) => ({
               key: theme.id,
               title: theme.title,
@@ -73,7 +71,6 @@ function Sections(props: ThemeBodyProps): ReactNode {
       {sourceAttribution.length > 0 && (
         <SearchDetailSection label="Sources">
           <DetailRows
-            sideInset={horizontalInset}
             rows={sourceAttribution.map((item, index) => ({
               key: String(index),
               title: formatSourceLabel(item),
@@ -129,7 +126,7 @@ function WithoutArticle(props: ThemeBodyProps): ReactNode {
             <DetailChips
               chips={featuredPassages.map(({ osisStart, osisEnd, label }) => ({
                 key: `${osisStart} ${osisEnd}`,
-                label,
+                label: readableReference(label),
                 onPress: () => onOpenPassageReference(label),
               }))}
             />

@@ -47,7 +47,7 @@ export function EntitySections({ page, onOpenPassage }: EntitySectionsProps): Re
         onOpenPassage={onOpenPassage}
       />
     ),
-    resources: <DetailRows rows={linkedResources.map(toRow)} sideInset={ENTRY_SIDE_INSET} />,
+    resources: <DetailRows rows={linkedResources.map(toRow)} />,
   };
   const tab = availableTabs.includes(chosenTab) ? chosenTab : availableTabs[0];
   if (!tab || !sections[tab]) return null;

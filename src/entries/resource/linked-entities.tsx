@@ -4,7 +4,6 @@ import { router } from "../../platform/router/router";
 import { getEntityHref } from "../../storage/links/study-links";
 import { DetailRows } from "../../ui/common/detail-rows";
 import { SearchDetailSection } from "../../ui/common/detail-section";
-import { ENTRY_SIDE_INSET } from "../common/model/page-metrics";
 
 interface LinkedEntitiesSectionProps {
   readonly entities: readonly EntityEntry[];
@@ -15,7 +14,6 @@ export function LinkedEntitiesSection({ entities }: LinkedEntitiesSectionProps):
   return (
     <SearchDetailSection label="Linked entities">
       <DetailRows
-        sideInset={ENTRY_SIDE_INSET}
         rows={entities.map(({ id, title, summary }) => ({
           key: id,
           title,

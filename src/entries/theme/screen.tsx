@@ -8,7 +8,6 @@ import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { EntryCaptureRail } from "../capture/rail";
 import { useEntryCapture } from "../capture/use-entry-capture";
 import { DetailScrollScreen } from "../common/frame";
-import { ENTRY_SIDE_INSET } from "../common/model/page-metrics";
 import { entryOf, useCoreEntryLoad } from "../common/use-entry-load";
 import { buildThemeCaptureValues, describeThemeActivity, readThemePage } from "./model/theme-page";
 
@@ -58,7 +57,6 @@ export function ThemeDetailScreen({ slug, initialSectionId }: ThemeDetailScreenP
               links={capture.text.links}
               bundle={bundle}
               initialSectionId={initialSectionId}
-              horizontalInset={ENTRY_SIDE_INSET}
               marking={capture.markSentences(section)}
               onOpenTheme={(theme) => router.push(getThemeHref(theme.slug))}
               onOpenPassageReference={(reference) => capture.text.openPassage({ reference })}

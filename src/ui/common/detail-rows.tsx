@@ -1,10 +1,9 @@
-import { ArrowRight } from "lucide-react";
+import { ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
-import type { StyleInput } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../theme/live-styles";
 import { colors } from "../theme/theme";
@@ -17,25 +16,19 @@ export interface DetailRow {
   readonly onPress?: (() => void) | undefined;
 }
 
-interface DetailRowsProps {
-  readonly rows: readonly DetailRow[];
-  /** The page's: the rules reach out by it, while the text stays in line with the rest. */
-  readonly sideInset: number;
-}
-
-/** The rows of a section of a study page, from edge to edge. */
-export function DetailRows({ rows, sideInset }: DetailRowsProps): ReactNode {
-  const inset = { paddingLeft: sideInset, paddingRight: sideInset };
+/** The rows of a section of a study page. */
+export function DetailRows({ rows }: { readonly rows: readonly DetailRow[] }): ReactNode {
   return (
-    <View style={{ margin: `-8px ${-sideInset}px` }}>
+    <View style={styles.rows}>
       {rows.map((row, index) => (
-        <Row key={row.key} row={row} style={[styles.row, inset, index > 0 && styles.ruled]} />
+        <Row key={row.key} row={row} isFirst={index === 0} />
       ))}
     </View>
   );
 }
 
-function Row({ row, style }: { readonly row: DetailRow; readonly style: StyleInput }): ReactNode {
+function Row({ row, isFirst }: { readonly row: DetailRow; readonly isFirst: boolean }): ReactNode {
+  const style = [styles.row, !isFirst && styles.ruled];
   const texts = (
     <View style={styles.texts}>
       <Text style={styles.title}>{row.title}</Text>
@@ -50,23 +43,17 @@ function Row({ row, style }: { readonly row: DetailRow; readonly style: StyleInp
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
       {texts}
-      <Icon glyph={ArrowRight} size={16} color={colors.textMuted} />
+      <Icon glyph={ChevronRight} size={17} color={colors.textMuted} />
     </Pressable>
   );
 }
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 14,
-    paddingTop: 13,
-    paddingBottom: 13,
-    outlineOffset: -2,
-  },
-  ruled: { borderTop: `${HAIRLINE_WIDTH}px solid ${colors.border}` },
+  rows: { margin: "-8px 0" },
+  row: { flexDirection: "row", alignItems: "center", gap: 12, padding: "12px 0" },
+  ruled: { borderTop: `${HAIRLINE_WIDTH}px solid ${colors.borderStrong}` },
   pressed: { opacity: 0.78 },
-  texts: { flex: 1, gap: 3, fontFamily: fonts.sans },
-  title: { fontSize: 15, lineHeight: 21, fontWeight: 600, color: colors.text },
-  subline: { fontSize: 13, lineHeight: 19, color: colors.textMuted },
+  texts: { flex: 1, gap: 2 },
+  title: { fontFamily: fonts.reading, fontSize: 18, lineHeight: 23, color: colors.text },
+  subline: { fontFamily: fonts.sans, fontSize: 13, lineHeight: 19, color: colors.textMuted },
 }));
