@@ -151,3 +151,12 @@ test.describe("on a first visit", () => {
     await expectSheet(atlas, "half");
   });
 });
+
+test("An address from before a place was renamed or joined to another leads to it", async ({
+  page,
+}) => {
+  needsFullLibrary();
+  const atlas = await openAtlas(page, "?placeId=place:Gilboa");
+  await expect(atlas.title).toHaveText("Mount Gilboa");
+  await expectAddress(page, "?placeId=place:MountGilboa");
+});

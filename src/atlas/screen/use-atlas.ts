@@ -4,6 +4,7 @@ import { createStore, type StoreApi } from "zustand/vanilla";
 import { appUi$ } from "../../core/state/app-ui";
 import { firstParam, useLocalSearchParams, useRouter } from "../../platform/router/hooks";
 import { subscribeAtlasActivationSnapshot } from "../../repositories/map/snapshot";
+import { getDictionarySubjectByAliasSync } from "../../repositories/subjects/subject-reads";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
 import { isSameWorldParams, readWorldParams, type WorldParams } from "../model/address";
 import { readAtlasLibrary } from "../model/library";
@@ -22,10 +23,13 @@ export interface Atlas {
 export function useAtlas(isWide: boolean): Atlas {
   const { setParams } = useRouter();
   const given = useLocalSearchParams();
-  const params = useMemo(() => readWorldParams((name) => firstParam(given, name)), [given]);
+  const library = useLibrary();
+  const params = useMemo(() => {
+    const read = readWorldParams((name) => firstParam(given, name));
+    return library ? followFormerIds(read) : read;
+  }, [given, library]);
   const [atlas] = useState(() => createAtlas(createAtlasState(params, isWide), setParams));
   const { dispatch } = atlas;
-  const library = useLibrary();
 
   useLayoutEffect(() => dispatch({ type: "address-changed", params }), [dispatch, params]);
   useLayoutEffect(() => dispatch({ type: "layout-changed", isWide }), [dispatch, isWide]);
@@ -33,6 +37,17 @@ export function useAtlas(isWide: boolean): Atlas {
     if (library) dispatch({ type: "library-arrived", library });
   }, [dispatch, library]);
   return atlas;
+}
+
+/** An address may be older than the id that its place or person has now. */
+function followFormerIds(params: WorldParams): WorldParams {
+  const { placeId, personId } = params;
+  const follow = (id: string) => getDictionarySubjectByAliasSync("subject", id)?.id ?? id;
+  return {
+    ...params,
+    placeId: placeId && follow(placeId),
+    personId: personId && follow(personId),
+  };
 }
 
 function createAtlas(first: AtlasState, writeParams: (params: WorldParams) => void): Atlas {
