@@ -25,13 +25,14 @@ interface MarkRow {
   readonly reference: string;
 }
 
-// References are compared as ranges, which their indexes answer: ";" comes after ":".
+// References are compared as ranges, which their indexes answer: ";" comes after ":". The "+" keeps SQLite
+// from taking the index of what is not deleted, and with it every annotation there is.
 const SELECT_MARKS = `
   SELECT 'note' AS kind, note_id AS noteId, verse_start AS first, verse_end AS last, '' AS reference
     FROM note_reference_links WHERE book = ? AND chapter = ?
   UNION ALL
   SELECT 'annotation', '', 0, 0, coalesce(nullif(scripture_ref, ''), verse_reference)
-    FROM annotations WHERE deleted_at IS NULL AND kind = 'annotation'
+    FROM annotations WHERE +deleted_at IS NULL AND kind = 'annotation'
       AND (verse_reference > ? AND verse_reference < ? OR scripture_ref > ? AND scripture_ref < ?)
   UNION ALL
   SELECT 'saved', '', verse, verse, '' FROM saved_verses WHERE book = ? AND chapter = ?`;
