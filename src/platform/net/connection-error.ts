@@ -1,5 +1,10 @@
-/** No answer came, or it broke off: the same request may succeed later. */
+/** No answer came, it broke off, or the server had none to give: the same request may succeed later. */
 export class ConnectionError extends Error {}
+
+/** Of a server that is down or busy for a while. */
+export function mayAnswerLater(status: number): boolean {
+  return status >= 500 || status === 429;
+}
 
 export function messageOf(error: unknown): string {
   return error instanceof Error ? error.message : String(error);

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { ConnectionError } from "../../platform/net/connection-error";
 import { installTestPlatform } from "../../platform/testing/install";
 import { fetchContentPackManifest } from "./content-server";
 
@@ -18,4 +19,16 @@ test("a manifest may name its files relative to itself", async () => {
   await installTestPlatform({ fetch: async () => Response.json({ latest }) });
   const manifest = await fetchContentPackManifest("study", "https://library.test/mobile");
   expect(manifest?.latest.files.db.downloadUrl).toBe("https://library.test/mobile/assets/study.db");
+});
+
+test.each([
+  [503, true],
+  [404, false],
+])("a manifest refused with %i may come later: %s", async (status, isLater) => {
+  await installTestPlatform({ fetch: async () => new Response("", { status }) });
+  const failure = await fetchContentPackManifest("study").catch((error: unknown) => error);
+  expect([failure instanceof ConnectionError, String(failure)]).toEqual([
+    isLater,
+    expect.stringContaining(`Request failed (${status})`),
+  ]);
 });

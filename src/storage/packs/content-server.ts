@@ -4,6 +4,7 @@ import {
 } from "../../contracts/content-pack-manifest";
 import { normalizeApiBaseUrl } from "../../core/server/base-url";
 import { appConfiguration, RUNNING_PLATFORM } from "../../platform/config";
+import { ConnectionError, mayAnswerLater } from "../../platform/net/connection-error";
 import { httpRequest } from "../../platform/net/http";
 
 /** A connection that brings nothing would hold up an install for good. */
@@ -12,8 +13,8 @@ const PATIENCE_MS = 30_000;
 export class ContentRequestError extends Error {
   readonly status: number;
 
-  constructor(status: number, url: string) {
-    super(`Request failed (${status}) for ${url}`);
+  constructor(status: number, message: string) {
+    super(message);
     this.status = status;
   }
 }
@@ -57,6 +58,10 @@ function withAbsoluteAddresses(manifest: unknown, manifestUrl: string): unknown 
 
 export async function requestJson(url: string): Promise<unknown> {
   const response = await httpRequest(url, { timeout: PATIENCE_MS });
-  if (!response.ok) throw new ContentRequestError(response.status, url);
-  return response.json();
+  if (response.ok) return response.json();
+  const { status } = response;
+  const message = `Request failed (${status}) for ${url}`;
+  throw mayAnswerLater(status)
+    ? new ConnectionError(message)
+    : new ContentRequestError(status, message);
 }

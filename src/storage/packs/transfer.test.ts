@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { ConnectionError } from "../../platform/net/connection-error";
 import { downloadService } from "../../platform/net/download";
 import { installTestPlatform } from "../../platform/testing/install";
 import { downloadResumableWithSessionFallback } from "./transfer";
@@ -27,4 +28,19 @@ it.each([
   else expect(await result).toBe("file:///cache/a.db");
   expect(modes).toEqual(["background", "foreground"].slice(0, attempts));
   expect(reported).toHaveLength(attempts - 1);
+});
+
+it.each([
+  [502, true],
+  [404, false],
+])("a file refused with %i may come later: %s", async (status, isLater) => {
+  await installTestPlatform();
+  downloadService.install(async () => ({ status, sizeBytes: 0 }));
+  const failure = await downloadResumableWithSessionFallback({
+    url: "https://app.test/a.db",
+    destination: "file:///cache/a.db",
+    onProgress: () => {},
+    onForegroundFallback: () => {},
+  }).catch((error: unknown) => error);
+  expect([failure instanceof Error, failure instanceof ConnectionError]).toEqual([true, isLater]);
 });

@@ -1,4 +1,5 @@
 import { fileSystem } from "../../platform/files/files";
+import { ConnectionError, mayAnswerLater } from "../../platform/net/connection-error";
 import { type DownloadProgress, downloadService } from "../../platform/net/download";
 
 export interface TransferRequest {
@@ -45,8 +46,9 @@ async function transfer(
     ...(fresh ? { fresh } : {}),
     ...(compressed ? { compressed } : {}),
   });
-  if (status < 200 || status > 299) throw new Error(`Download did not complete for ${url}`);
-  return destination;
+  if (status >= 200 && status <= 299) return destination;
+  const Failure = mayAnswerLater(status) ? ConnectionError : Error;
+  throw new Failure(`Download did not complete for ${url}`);
 }
 
 function isRefusalOfBackground(error: unknown): boolean {
