@@ -48,9 +48,9 @@ export async function deleteJournalRecords(
   noteIds: readonly string[],
   annotationIds: readonly string[],
 ): Promise<DeletedRecords> {
+  await makeRoomFor(noteIds.length + annotationIds.length);
   // A save that came later would bring its note back.
   await flushOpenNotes();
-  await makeRoomFor(noteIds.length + annotationIds.length);
   const connection = await getReadyUserSQLiteDatabase();
   await prepareOutbox();
   const idLists = splitIntoChunks(noteIds).map(stringifyJson);
