@@ -191,9 +191,17 @@ function areGlosses(text: string): boolean {
   return text.split(", ").every((gloss) => gloss.split(" ").length <= MOST_WORDS_OF_GLOSS);
 }
 
-/** Without the digits of footnotes and the dictionary's own pointers, and with books by their names. */
+/** "The ribs the the hip". "That that" may be meant. */
+const TWICE = /\b(?!that\b)(\p{Ll}+) \1\b/gu;
+
+/**
+ * Without the digits of footnotes and the dictionary's own pointers, without slips of the printed text,
+ * and with books by their names.
+ */
 function tidy(text: string): string {
-  const plain = text
+  const plain = closeBrackets(text)
+    .replace(TWICE, "$1")
+    .replace(/(?<=\p{Ll}\.)\d+$| In$/u, "")
     .replace(/^\s*\d (?=\p{Ll})/u, "")
     .replace(/ \([^()]*\{[^()]*\)/gu, "")
     .replace(/(?<=[\p{Ll})’],?)\d+(?=[\s;,]|$)/gu, "")
@@ -202,4 +210,11 @@ function tidy(text: string): string {
     .replaceAll("'", "’")
     .replace(/ ?-- ?/gu, " – ");
   return collapseWhitespace(spellAmerican(plain)).replace(/[\s,;]+$/u, "");
+}
+
+/** Where the text is cut, one half of a pair may be left. */
+function closeBrackets(text: string): string {
+  const open = text.split("(").length - text.split(")").length;
+  if (open === 1) return `${text.trimEnd()})`;
+  return open === -1 ? text.replace(/\)(?=\s*$)/u, "") : text;
 }

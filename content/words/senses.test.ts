@@ -63,6 +63,21 @@ test.each([
   ["zeal earnest concern (see also 53.82) Also see comments at 7.58.", "zeal", "earnest concern"],
   ["hail frozen rain In REV 8:7 it is possible", "hail", "frozen rain"],
   [
+    "bed, couch any piece of furniture for lying on In MAT 9:2 a rendering",
+    "bed, couch",
+    "any piece of furniture for lying on",
+  ],
+  [
+    "purple the color purple; of royal status) In JHN 19:2",
+    "purple",
+    "the color purple; of royal status",
+  ],
+  [
+    "hip the part between the ribs the the hip, etc.1 Terms for it",
+    "hip",
+    "the part between the ribs the hip, etc.",
+  ],
+  [
     "Onesiphorus a Christian mentioned in 2TI 1:16",
     "Onesiphorus",
     "a Christian mentioned in 2 Timothy 1:16",
