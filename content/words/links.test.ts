@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import type { Bible, BibleVerse } from "../pipeline/types";
 import { buildRuns } from "../tables/runs";
 import { learnAffinity } from "./affinity";
+import { createChanceFinder } from "./chance-links";
 import { linkWordGroups } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
 import { findObjectMarkers } from "./object-marker";
@@ -224,4 +225,31 @@ test("a word of a group is linked where it belongs, or not at all", () => {
     "works … together",
     "all things",
   ]);
+});
+
+test.each([
+  ["came", "came", "H5921", true],
+  ["in the presence of", "presence", "H5921", false],
+  ["from", "from", "H6914", true],
+  ["from", "from", "H4480", false],
+])("“%s” (%s) for %s stands there by chance: %s", (phrase, text, lexiconId, isChance) => {
+  const usual = [
+    { lexiconId: "H935", phrase: "came", texts: ["came"] },
+    { lexiconId: "H6440", phrase: "presence", texts: ["presence"] },
+    { lexiconId: "H5921", phrase: "upon", texts: ["upon"] },
+    { lexiconId: "H4480", phrase: "from", texts: ["from"] },
+    { lexiconId: "H6914", phrase: "Kibroth-hattaavah", texts: ["Kibroth-hattaavah"] },
+  ];
+  const rendered = { lexiconId, phrase, texts: [text] };
+  const isByChance = createChanceFinder(
+    [rendered, ...usual.flatMap((each) => Array(60).fill(each))],
+    new Map([
+      ["H935", "v"],
+      ["H6440", "n"],
+      ["H5921", "r"],
+      ["H4480", "r"],
+      ["H6914", "n"],
+    ]),
+  );
+  expect(isByChance(rendered)).toBe(isChance);
 });

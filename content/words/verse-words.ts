@@ -7,6 +7,7 @@ import {
   resolveLexiconOccurrenceHead,
 } from "../../src/core/lexicon/head-words";
 import type { Bible, BibleVerse } from "../pipeline/types";
+import { createChanceFinder } from "./chance-links";
 import { pairByFit } from "./fit";
 import { wordClassOf } from "./grammar";
 import type { OriginalText, OriginalWord, WordLink } from "./types";
@@ -47,6 +48,12 @@ export function buildVerseWords(
 ): ReadonlyMap<string, VerseWords> {
   const priors = createLexiconHeadPriors();
   const wordClasses = commonWordClasses(original);
+  const withTexts = (verse: BibleVerse) =>
+    linksOf(verse).map((link) => ({ ...link, texts: textsOf(verse, link) }));
+  const isByChance = createChanceFinder(
+    Array.from(bible.verses.values(), withTexts).flat(),
+    wordClasses,
+  );
   const links = new Map<string, readonly WordLink[]>();
   const titles = new Map<string, readonly WordLink[]>();
   for (const verse of bible.verses.values()) {
@@ -57,7 +64,12 @@ export function buildVerseWords(
     );
     const sorted = ofVerse
       .filter(({ spans }) => spans.length > 0)
-      .filter((link) => !isStray(link, textsOf(verse, link), wordClasses.get(link.lexiconId)))
+      .filter((link) => {
+        const texts = textsOf(verse, link);
+        return (
+          !isStray(link, texts, wordClasses.get(link.lexiconId)) && !isByChance({ ...link, texts })
+        );
+      })
       .sort((a, b) => startOf(a) - startOf(b));
     links.set(verse.osis, sorted);
     for (const link of sorted)

@@ -1,0 +1,63 @@
+import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
+import { ENGLISH_PREPOSITIONS, englishWords } from "./english";
+
+/** The English words linked to one original word, as in `WordLink`. */
+export interface RenderedWord {
+  readonly lexiconId: string;
+  readonly texts: readonly string[];
+  /** With the small words around them. */
+  readonly phrase: string;
+}
+
+/** Fewer of a word's places than this say nothing of what it means. */
+const SHARE_OF_CHANCE = 0.02;
+/** The same of a noun or a verb, which is rarer than "upon" and "not". */
+const SHARE_OF_TELLING_CHANCE = 0.05;
+/** Of its places, how many a noun or a verb has for words that are one too. */
+const SHARE_OF_TELLING = 0.8;
+
+/**
+ * A free translation leaves words beside others of which they say nothing. "Came" stands for "upon" once
+ * in a thousand places, and "from" alone for a town that the verse names but once. "In the presence of"
+ * has a preposition of its own.
+ */
+export function createChanceFinder(
+  all: Iterable<RenderedWord>,
+  wordClasses: ReadonlyMap<string, BibleVerseWordClass>,
+): (rendered: RenderedWord) => boolean {
+  const isIn = (classes: string, lexiconId: string) =>
+    classes.includes(wordClasses.get(lexiconId) ?? "-");
+  const counts = new Map<string, number>();
+  const countUp = (key: string) => counts.set(key, (counts.get(key) ?? 0) + 1);
+  for (const { lexiconId, texts } of all) {
+    countUp(lexiconId);
+    for (const text of texts) {
+      const word = text.toLowerCase();
+      countUp(word);
+      countUp(`${lexiconId} ${word}`);
+      if (isIn("nvam", lexiconId)) countUp(`telling ${word}`);
+    }
+  }
+  const shareOf = (part: string, whole: string) =>
+    (counts.get(part) ?? 0) / (counts.get(whole) ?? 1);
+
+  return ({ lexiconId, texts, phrase }) => {
+    const words = texts.map((text) => text.toLowerCase());
+    const pairOf = (word: string) => `${lexiconId} ${word}`;
+    if (isIn("nvam", lexiconId)) {
+      return words.every(
+        (word) => ENGLISH_PREPOSITIONS.has(word) && shareOf(pairOf(word), word) < SHARE_OF_CHANCE,
+      );
+    }
+    return (
+      isIn("rcxj", lexiconId) &&
+      !englishWords(phrase).some(({ plain }) => ENGLISH_PREPOSITIONS.has(plain)) &&
+      words.every(
+        (word) =>
+          shareOf(`telling ${word}`, word) >= SHARE_OF_TELLING &&
+          shareOf(pairOf(word), word) < SHARE_OF_TELLING_CHANCE &&
+          shareOf(pairOf(word), lexiconId) < SHARE_OF_CHANCE,
+      )
+    );
+  };
+}
