@@ -1,6 +1,7 @@
 import type { EntityEntry } from "../../contracts/entity";
 import type { ResourceEntry } from "../../contracts/resource";
 import type { ThemeEntry } from "../../contracts/theme";
+import { readableReference } from "../../core/books";
 import {
   getEntityArticleAvailabilityLabel,
   getEntityEntrySummary,
@@ -130,7 +131,7 @@ function describeResource(entry: ResourceEntry): Wording {
   return {
     href: getResourceHref(entry.id),
     eyebrow: RESOURCE_TAGS.get(entry.resourceKind) ?? "Article",
-    title: entry.title,
+    title: readableReference(entry.title),
     body: getResourceEntrySummary(entry, BODY_LENGTH),
     metaLabel:
       joinMetaLine([getResourceSourceLabel(entry), getResourceKindLabel(entry.resourceKind)]) ||
