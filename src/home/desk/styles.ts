@@ -79,8 +79,9 @@ function createBoxes({ colors }: Theme) {
     deckContent: { gap: DESK_CARD_GAP },
     card: {
       flexDirection: "row",
-      gap: 14,
-      padding: `18px 18px 18px ${TEXT_EDGE - HAIRLINE_WIDTH}px`,
+      // On a much enlarged page the room goes to the words.
+      gap: "min(14px, 4vw)",
+      padding: `18px min(18px, 6vw) 18px min(${TEXT_EDGE - HAIRLINE_WIDTH}px, 9vw)`,
       border: hairline(colors.borderAccent),
       borderRadius: 11,
       backgroundColor: colors.surface,
