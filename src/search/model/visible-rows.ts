@@ -1,4 +1,5 @@
-import { readTypedQuery } from "../../core/commands/typed-query";
+import { getBookMatch } from "../../core/book-match";
+import { readTypedPlace } from "../../core/commands/typed-place";
 import { formatCount } from "../../core/text";
 import type { SearchResult } from "./hits";
 import type { ScriptureCommandSurfaceResults } from "./resolve";
@@ -46,5 +47,6 @@ export function formatResultsSummary(results: ScriptureCommandSurfaceResults): s
 /** What was typed begins the thought, unless it only named a place. */
 export function getComposerSeed(query: string): string {
   const text = query.trim();
-  return readTypedQuery(text).book === null ? text : "";
+  const namesPlace = readTypedPlace(text) ?? getBookMatch(text.replace(/\s\d+$/, ""));
+  return namesPlace ? "" : text;
 }
