@@ -46,6 +46,7 @@ test.each([
   "he one",
   "seven",
   "John 99",
+  "John 5,000",
   "john",
   `john 3${" ".repeat(50_000)}x`,
 ])("%j is a text (%#)", (query) => {

@@ -44,7 +44,9 @@ export function readTypedPlace(query: string): TypedPlace | null {
     .replace(/^(?:the )?(?:(?:book|gospel) (?:of|according to) )?/, "")
     // "the 23rd Psalm"
     .replace(/^(\d+)(?:st|nd|rd|th) psalm\b/, "psalm $1")
-    .replace(/^([1-3])(?:st|nd|rd)\b/, "$1");
+    .replace(/^([1-3])(?:st|nd|rd)\b/, "$1")
+    // "The 5,000" were fed, and are no fifth chapter.
+    .replace(/(?<=\d),(?=000\b)/, "");
   const written = writeNumbers(typed);
   const text = SIGNS.reduce((rest, [words, sign]) => rest.replace(words, sign), written);
   const [, name = "", numbers = ""] = BOOK_AND_NUMBERS.exec(collapseWhitespace(text)) ?? [];
