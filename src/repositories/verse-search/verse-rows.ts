@@ -61,15 +61,18 @@ export function queryLiteralRows(
 export function queryVersePlaces(
   core: Database,
   match: string,
+  scope: SearchScope,
   limit: number,
 ): Asking<VersePlace[]> {
+  const filter = filterByScope(scope);
   return ask(
     core,
     `SELECT docs.book_num AS bookNum, docs.chapter, docs.verse
      FROM verse_search_docs_fts
      JOIN verse_search_docs AS docs ON docs.rowid = verse_search_docs_fts.rowid
-     WHERE verse_search_docs_fts MATCH ? ORDER BY verse_search_docs_fts.rowid LIMIT ?`,
-    [match, limit],
+     WHERE verse_search_docs_fts MATCH ? ${filter.sql}
+     ORDER BY verse_search_docs_fts.rowid LIMIT ?`,
+    [match, ...filter.params, limit],
   );
 }
 

@@ -12,7 +12,8 @@ import { getKnownWords } from "./known-words";
 import { buildFtsQuery, getNormalizedWordTokens } from "./tokens";
 
 const MOST_HITS = 5;
-const PLACES_READ = 1500;
+/** "Lord" stands in 6,700 verses. */
+const PLACES_READ = 10_000;
 
 /** From one heading to the next. */
 interface Passage {
@@ -52,8 +53,10 @@ export function* searchHeadedPassages(
   const named = new Set<Passage>();
   let fitting: readonly Passage[] = passages;
   for (const word of telling) {
+    if (fitting.length === 0) return [];
     const isNamed = createHeadingTest(word, isInVerses(word));
-    const places = yield* queryVersePlaces(core, buildFtsQuery([word], "standard"), PLACES_READ);
+    const match = buildFtsQuery([word], "standard");
+    const places = yield* queryVersePlaces(core, match, scope, PLACES_READ);
     const holding = new Set(places.map((place) => findPassage(passages, place)));
     for (const passage of passages) if (isNamed(passage)) named.add(passage);
     fitting = fitting.filter((passage) => isNamed(passage) || holding.has(passage));

@@ -99,6 +99,7 @@ const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
   ["burning bush", "Exodus 3:1"],
   ["the beatitudes", "Matthew 5:3"],
   ["the woman at the well", "John 4:1"],
+  ["peter denies the lord", "Luke 22:54"],
   ["feeding of the 5000", "John 6:1"],
   ["lords supper", "1 Corinthians 11:20"],
   ["lords day", "Revelation 1:10"],

@@ -8,6 +8,7 @@ import {
   type VerseRow,
 } from "../../repositories/verse-search/verse-rows";
 import type { VerseSearchRequest } from "./lane";
+import { SHORTEST_PHRASE } from "./literal-score";
 import { type Ranked, rankVerse } from "./result-order";
 import { buildFtsQuery, getNormalizedWordTokens, isTelling } from "./tokens";
 
@@ -35,6 +36,7 @@ export function* searchSharedWords(
   typed: readonly string[],
   { scope, context }: Pick<VerseSearchRequest, "scope" | "context">,
 ): Asking<SharedWordsVerse[]> {
+  if (typed.length < SHORTEST_PHRASE) return [];
   const words = typed.map(toSingular);
   const weights = new Map<string, number>();
   for (const word of new Set(words)) {
@@ -42,7 +44,7 @@ export function* searchSharedWords(
     if (verses > 0) weights.set(word, Math.log(ALL_VERSES / verses));
   }
   const telling = [...weights.keys()].filter(isTelling);
-  if (telling.length === 0 || words.length < 3) return [];
+  if (telling.length === 0) return [];
   const leastShared = Math.min(2, telling.length);
   const match = telling.map(matchForms).join(" OR ");
   const total = [...weights.values()].reduce((sum, weight) => sum + weight);
