@@ -44,7 +44,6 @@ function* readSenseRows(wanted: readonly Occurrence[]): Asking<SenseRow[]> {
   if (!study || wanted.length === 0) return [];
   const marks = createPlaceholders(wanted.length);
   try {
-    // The plus keeps SQLite on the index by verse.
     return yield* ask<SenseRow>(
       study,
       `SELECT words.verse_id AS verseId, words.lexicon_id AS lexiconId,
@@ -53,7 +52,7 @@ function* readSenseRows(wanted: readonly Occurrence[]): Asking<SenseRow[]> {
        FROM verse_word_alignments AS words
        JOIN word_forms AS forms ON forms.word_form_id = words.word_form_id
        JOIN lexicon_senses AS senses ON senses.sense_id = forms.sense_id
-       WHERE words.verse_id IN (${marks}) AND +words.lexicon_id IN (${marks})`,
+       WHERE words.verse_id IN (${marks}) AND words.lexicon_id IN (${marks})`,
       [...wanted.map(({ verseId }) => verseId), ...wanted.map(({ lexiconId }) => lexiconId)],
     );
   } catch {
