@@ -110,6 +110,8 @@ export function CommandSheet(props: CommandSheetProps): ReactNode {
 
   /** From the field to what it has found, and only then to the head of the sheet. */
   const tabToResults = (event: KeyboardEvent<HTMLElement>) => {
+    // Every letter that is typed comes past here as well.
+    if (event.key !== "Tab") return;
     const results = findTabStops(viewportRef.current);
     const sheet = viewportRef.current?.element.closest<HTMLElement>('[role="dialog"]');
     const around = findTabStops(sheet ? { element: sheet } : null).filter(

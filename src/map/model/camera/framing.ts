@@ -16,7 +16,6 @@ import {
 import type { MarkedPlace } from "../objects/marked-places";
 import type { ScreenRect } from "../objects/records";
 import { getSelectionFocusZoomRange } from "./limits";
-
 import { degreesBetween } from "./motions";
 import { measureCutNames } from "./name-room";
 
