@@ -27,6 +27,7 @@ async function start() {
     ...(await import("../../../platform/system/life-cycle")),
     ...(await import("../../../storage/record-changes")),
     ...(await import("../../../storage/notes/after-restore")),
+    ...(await import("../../../storage/notes/note-reads")),
     ...(await import("../../../storage/notes/open-notes")),
     ...(await import("../../../storage/prayers/blank-prayers")),
     ...(await import("../../../storage/prayers/prayers")),
@@ -99,6 +100,15 @@ it("a copy older than the record is dropped", async () => {
   await app.updateLocalPrayer(prayer.id, { body: "newer" });
   await app.saveUnsavedWords([prayer.id]);
   expect([await storedBody(), app.unsavedAnnotations.listIds()]).toEqual(["newer", []]);
+});
+
+it("they become a record of their own when theirs is not in the library any more", async () => {
+  app.keepCopy("gone", wordsOf("Give us peace"), prayer.updatedAt);
+  app.keepCopy("lost", { kind: "annotation", text: "Loved first" }, prayer.updatedAt);
+  await app.saveUnsavedWords(["gone", "lost"]);
+  expect((await app.listPrayers()).map(({ body }) => body)).toContain("Give us peace");
+  expect(await app.listRecentNoteSummaries()).toMatchObject([{ title: "Loved first" }]);
+  expect(app.unsavedAnnotations.listIds()).toEqual([]);
 });
 
 it("they are not written into a library that has replaced theirs", async () => {

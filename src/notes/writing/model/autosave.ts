@@ -1,13 +1,16 @@
 import { createStore } from "zustand/vanilla";
 import { messageOf } from "../../../core/failure-message";
+import { truncateText } from "../../../core/text";
 import { onAppStateChange } from "../../../platform/system/life-cycle";
 import { afterDelay, type Cancel } from "../../../platform/system/schedule";
 import { getAnnotationById } from "../../../storage/annotations/annotation-reads";
 import { reviseLocalAnnotation } from "../../../storage/annotations/annotation-revision";
 import { keepCopy, readCopy, type Words } from "../../../storage/annotations/unsaved-words";
 import { subscribeNoteCache } from "../../../storage/notes/note-cache";
+import { createLocalNote } from "../../../storage/notes/note-writes";
 import { registerOpenNote } from "../../../storage/notes/open-notes";
-import { updateLocalPrayer } from "../../../storage/prayers/prayers";
+import { createBlankPrayer, updateLocalPrayer } from "../../../storage/prayers/prayers";
+import { createLocalId } from "../../../storage/records/local-id";
 import { unsavedAnnotations } from "../../../storage/records/unsaved-copies";
 
 // Typed words belong to their record, not to a screen: they wait here until the library has them.
@@ -23,6 +26,7 @@ interface Waiting {
   readonly stops: readonly Cancel[];
 }
 
+const TITLE_LENGTH = 80;
 const PAUSE_MS = 260;
 /** Steady typing never pauses. */
 const LONGEST_WAIT_MS = 2000;
@@ -94,8 +98,23 @@ export async function saveUnsavedWords(ids: readonly string[]): Promise<void> {
     const found = await readWithUnsavedWords(id, getAnnotationById);
     if (waiting.has(id)) continue;
     if (found?.unsaved) changeWords(found.stored, found.unsaved);
-    else unsavedAnnotations.drop(id);
+    else {
+      if (!found) await storeApart(readCopy(id)?.words);
+      unsavedAnnotations.drop(id);
+    }
     await flushWords(id);
+  }
+}
+
+/** A library that came back from a copy may be older than the record that the words were for. */
+async function storeApart(words: Words | undefined): Promise<void> {
+  if (words?.kind === "prayer") {
+    const prayer = await createBlankPrayer();
+    if (prayer) await updateLocalPrayer(prayer.id, words);
+  } else if (words?.text.trim()) {
+    const { text } = words;
+    const blocks = [{ id: createLocalId("block"), type: "paragraph", content: text } as const];
+    await createLocalNote({ title: truncateText(text, TITLE_LENGTH), blocks });
   }
 }
 
