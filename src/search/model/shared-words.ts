@@ -1,3 +1,4 @@
+import { dedupeByKey } from "../../core/group";
 import { isEnglishFunctionWord } from "../../core/search-text/english-words";
 import { toSingular } from "../../core/search-text/plain-english";
 import type { Asking } from "../../platform/sqlite/asking";
@@ -26,6 +27,8 @@ export interface SharedWordsVerse extends Ranked {
   /** The verse's own words that the query has too. */
   readonly shared: readonly string[];
 }
+
+type Pair = readonly [first: string, second: string];
 
 /**
  * For a phrase that people remember from elsewhere, where no verse has all of its words: the few verses
@@ -83,21 +86,16 @@ export function* searchAnyWord(
   return rows.map((row) => ({ ...rankVerse(row, context, 0, -row.ftsRank), shared: words }));
 }
 
-function weigh(
-  { text }: VerseRow,
-  weights: ReadonlyMap<string, number>,
-  pairs: ReadonlySet<string>,
-) {
+function weigh({ text }: VerseRow, weights: ReadonlyMap<string, number>, pairs: readonly Pair[]) {
   const verse = getNormalizedWordTokens(text);
   const words = verse.map(toSingular);
   const known = [...weights.keys()].filter((word) => words.some((one) => isForm(one, word)));
   const shared = verse.filter((_, at) => known.some((word) => isForm(words[at] ?? "", word)));
   const weightOf = (word: string) => weights.get(word) ?? 0;
   let weight = known.reduce((sum, word) => sum + weightOf(word), 0);
-  for (const pair of listPairs(words)) {
-    if (!pairs.has(pair)) continue;
-    const [first = "", second = ""] = pair.split(" ");
-    weight += PAIR_WEIGHT * (weightOf(first) + weightOf(second));
+  for (const pair of pairs) {
+    const [first, second] = pair;
+    if (holdsPair(words, pair)) weight += PAIR_WEIGHT * (weightOf(first) + weightOf(second));
   }
   // A long verse has many words by chance.
   return { known, shared, weight, score: weight / Math.log(20 + words.length) };
@@ -115,11 +113,18 @@ function matchForms(word: string): string {
   return word.length === LONGEST_WHOLE ? `(${match.replace("*", "")} OR ${word}s)` : match;
 }
 
-/** Any two words that follow each other closely. */
-function listPairs(words: readonly string[]): Set<string> {
-  return new Set(
-    words.flatMap((word, at) =>
-      words.slice(at + 1, at + 1 + PAIR_REACH).map((next) => `${word} ${next}`),
-    ),
+/** Any two words that follow each other closely, each pair once. */
+function listPairs(words: readonly string[]): readonly Pair[] {
+  const pairs = words.flatMap((first, at) =>
+    listNext(words, at).map((second): Pair => [first, second]),
   );
+  return dedupeByKey(pairs, (pair) => pair.join(" "));
+}
+
+function holdsPair(words: readonly string[], [first, second]: Pair): boolean {
+  return words.some((word, at) => word === first && listNext(words, at).includes(second));
+}
+
+function listNext(words: readonly string[], at: number): readonly string[] {
+  return words.slice(at + 1, at + 1 + PAIR_REACH);
 }
