@@ -159,12 +159,18 @@ interface EventCorrection {
   /** Keys of people and places. */
   readonly participants?: readonly string[];
   readonly locations?: readonly string[];
+  /** The source's titles of the longer events that it belongs to. */
+  readonly partOf?: readonly string[];
 }
 
 const NOWHERE = { locations: [] };
 const IN_HARAN = { locations: ["haran_527"] };
 /** Omri had not built Samaria yet. */
 const IN_TIRZAH = { locations: ["tirzah_1170"] };
+
+/** The third journey ended in Jerusalem, where Paul was arrested. */
+const AFTER_THE_JOURNEYS = { partOf: [] };
+const ON_THE_WAY_TO_ROME = { partOf: ["Paul's Journey to Rome"] };
 
 /** By the source's own titles. */
 export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
@@ -227,6 +233,26 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
     { locations: ["troas_1182", "samothrace_1025", "neapolis_880", "philippi_942"] },
   ],
   ["Sermon on the Mount", { locations: ["galilee_433"] }],
+  // Omri, who fought him for the throne, built Samaria later.
+  ["Reign of Tibni", NOWHERE],
+  ["7 years of plenty", { partOf: ["Lifetime of Joseph"] }],
+  ["Capernaum Miracles", { passages: ["Matt 9:18-26", "Mark 5:21-43", "Luke 8:40-56"] }],
+  ["Jerusalem Council", { partOf: [] }],
+  ["Paul and Barnabas part ways", { partOf: ["Second Missionary Journey"] }],
+  ["Paul visits elders in Jerusalem", AFTER_THE_JOURNEYS],
+  ["Paul arrested in the Temple", AFTER_THE_JOURNEYS],
+  ["Paul gives his testimony", AFTER_THE_JOURNEYS],
+  ["Paul goes before the Council", AFTER_THE_JOURNEYS],
+  ["The conspiracy to kill Paul", AFTER_THE_JOURNEYS],
+  ["Paul sent to Felix", AFTER_THE_JOURNEYS],
+  ["Paul appeals to Caesar", AFTER_THE_JOURNEYS],
+  ["Agrippa and Bernice meet Festus", AFTER_THE_JOURNEYS],
+  ["Paul goes before Agrippa", AFTER_THE_JOURNEYS],
+  ["Journey to Rome begins", ON_THE_WAY_TO_ROME],
+  ["Paul is shipwrecked by a storm", ON_THE_WAY_TO_ROME],
+  ["Paul stays at Malta", ON_THE_WAY_TO_ROME],
+  ["Paul arrives at Rome", ON_THE_WAY_TO_ROME],
+  ["Paul's First Roman imprisonment", ON_THE_WAY_TO_ROME],
 ]);
 
 /**

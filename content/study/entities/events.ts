@@ -55,8 +55,7 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
         ) ?? row.verses("verses"),
       participants: correction?.participants ?? row.list("participants"),
       locations: [...new Set(locations.map((key) => mergedInto.get(key) ?? key))],
-      partOf: row
-        .list("partOf")
+      partOf: (correction?.partOf ?? row.list("partOf"))
         .filter((other) => other !== title)
         .map(printedEventTitle),
     };
