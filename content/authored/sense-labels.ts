@@ -437,7 +437,7 @@ G472 to adhere to > to be devoted to, to hold to
 G571 non-Christian > unbelieving, unbeliever
 G576 to result in, to lead to > to turn out, to lead to
 G591 to cause to happen, to do, to pay back > to give (what is due), to fulfill
-G603 what > eager expectation
+G603 what > eager expectation | looking forward to something with eagerness and desire
 G611 to speak, to declare, to say > to answer, to speak, to say
 G659 to stop, to cease > to put away, to stop
 G759 aloes, aromatic salves, perfumed ointment > spices, aromatic salves, perfumed ointment | fragrant resins and oils, often used to embalm a body
@@ -456,7 +456,6 @@ G1096 there was, and it happened that > it happened that, there was | a marker o
 G1097 to have sexual intercourse with > to know, to have sexual relations with
 G1122 one who is learned in the Law, expert in the Law, expert in the Law of Moses > scribe, expert in the Law
 G1161 some ... others, first ... then > and, but, some … others
-G1161 to move into, to come into, to go into, to enter > but, and | a marker of something new in a story
 G1210 to restrain, to imprison, imprisonment, to put in jail > to bind, to imprison
 G1210 to prohibit, to not allow, to not permit > to bind, to forbid
 G1210 to restrict, to place under (the jurisdiction of) > to bind, to place under (a law)
@@ -619,6 +618,7 @@ G5062 a very long time > forty | a number that may stand for a long time
 G5087 to die voluntarily, to die willingly > to lay down (one’s life)
 G5087 to turn over to, to put at someone’s disposal > to lay down, to put at someone’s disposal
 G5180 to hit, to strike, to beat > to beat, to strike, to hit
+G5207 son of ..., person of ..., one who is ... > son, person, one who is (“son of …”)
 G5217 to leave this life, to die, death, departure > to go away, to leave this life
 G5257 servant > officer, servant, attendant
 G5259 on earth > under (“under heaven”: on earth)

@@ -9,6 +9,8 @@ export interface RenderedWord {
   readonly phrase: string;
 }
 
+const ARTICLES = new Set(["a", "an", "the"]);
+
 /** Fewer of a word's places than this say nothing of what it means. */
 const SHARE_OF_CHANCE = 0.02;
 /** The same of a noun or a verb, which is rarer than "upon" and "not". */
@@ -42,13 +44,12 @@ export function createChanceFinder(
     (counts.get(part) ?? 0) / (counts.get(whole) ?? 1);
 
   return ({ lexiconId, texts, phrase }) => {
-    const words = texts.map((text) => text.toLowerCase());
+    const words = texts.map((text) => text.toLowerCase()).filter((word) => !ARTICLES.has(word));
     const pairOf = (word: string) => `${lexiconId} ${word}`;
-    if (isIn("nvam", lexiconId)) {
-      return words.every(
-        (word) => ENGLISH_PREPOSITIONS.has(word) && shareOf(pairOf(word), word) < SHARE_OF_CHANCE,
-      );
-    }
+    const isAway = (word: string) =>
+      ENGLISH_PREPOSITIONS.has(word) && shareOf(pairOf(word), word) < SHARE_OF_CHANCE;
+    if (words.length === 0) return false;
+    if (isIn("nvamcxj", lexiconId) && words.every(isAway)) return true;
     return (
       isIn("rcxj", lexiconId) &&
       !englishWords(phrase).some(({ plain }) => ENGLISH_PREPOSITIONS.has(plain)) &&
