@@ -1,4 +1,3 @@
-import { groupBy } from "../group";
 import { levenshteinDistance } from "./edit-distance";
 
 const SHORTEST_WORD = 5;
@@ -17,19 +16,37 @@ const soundsOf = new WeakMap<readonly string[], ReadonlyMap<string, readonly str
 /** The words that sound like one that was written by ear: "zacheus" for "zacchaeus". The closest first. */
 export function findSoundAlikes(word: string, vocabulary: readonly string[]): SoundAlike[] {
   if (word.length < SHORTEST_WORD) return [];
-  const bySound = soundsOf.get(vocabulary) ?? groupBy(vocabulary, toSound);
+  const bySound = soundsOf.get(vocabulary) ?? groupBySound(vocabulary);
   soundsOf.set(vocabulary, bySound);
-  return (bySound.get(toSound(word)) ?? [])
+  return [...new Set(listSounds(word).flatMap((sound) => bySound.get(sound) ?? []))]
     .map((token) => ({ token, distance: levenshteinDistance(word, token) }))
     .filter(({ distance }) => distance <= MOST_SLIPS)
     .sort((a, b) => a.distance - b.distance)
     .slice(0, MOST_FOUND);
 }
 
+function groupBySound(vocabulary: readonly string[]): ReadonlyMap<string, readonly string[]> {
+  const groups = new Map<string, string[]>();
+  for (const token of vocabulary) {
+    for (const sound of listSounds(token)) {
+      const group = groups.get(sound);
+      if (group) group.push(token);
+      else groups.set(sound, [token]);
+    }
+  }
+  return groups;
+}
+
+/** "Ph" is an f in "pharaoh" and a p in "shepherd". */
+function listSounds(word: string): readonly string[] {
+  return word.includes("ph")
+    ? [toSound(word.replaceAll("ph", "f")), toSound(word)]
+    : [toSound(word)];
+}
+
 /** Its first letter and its other consonants, each written one way and once. */
 function toSound(word: string): string {
   const consonants = word
-    .replaceAll("ph", "f")
     .replace(/[ckq]/g, "k")
     .replaceAll("z", "s")
     .replace(/(?!^)[aeiouyhw]/g, "");

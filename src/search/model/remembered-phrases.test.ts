@@ -111,6 +111,7 @@ const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
   ["an eye for an eye", "Exodus 21:24"],
   ["render unto caesar", "Matthew 22:21"],
   ["zacheus", "Luke 19:2"],
+  ["shepard", "John 10:11"],
   ["nebuchadnezer", "Daniel 3:9|Daniel 4:28"],
   ["love your neighbour", "Mark 12:31|Matthew 22:39"],
   ["fruits of the spirit", "Galatians 5:22"],

@@ -184,7 +184,7 @@ describe("a text", () => {
     ["the good old shepherd", ["John 10:11 close"]],
     ["rom 8 love", ["Romans 8:35"]],
     ["galatians law", ["Galatians 3:24"]],
-    ["shepard", ["John 10:11 close"]],
+    ["shepard", ["John 10:11"]],
     ["חֶסֶד", ["Psalms 136:1 lemma"]],
     ["g0026", ["John 15:9 lemma", "Romans 8:35 lemma", "Romans 14:15 lemma", "Jude 1:12 lemma"]],
     [`${"good ".repeat(32)}${"absent ".repeat(500)}`, ["John 10:11"]],
