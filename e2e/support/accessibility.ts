@@ -16,28 +16,85 @@ interface Check {
 
 /** What a check of names, roles and structure finds in a part of the page; empty when all is well. */
 export async function findAccessibilityFaults(page: Page, check: Check): Promise<string> {
+  const { within, contrast } = check;
   if (await page.evaluate("typeof axe === 'undefined'"))
     await page.evaluate(await readFile(CHECKER, "utf8"));
   // The checker's own rule wants all that is printed on a card to be in its name.
-  const without = [...(check.except ?? []), "label-content-name-mismatch"];
-  if (!check.contrast) without.push("color-contrast");
+  const without = [...(check.except ?? []), "label-content-name-mismatch", "color-contrast"];
   const rules = Object.fromEntries(without.map((rule) => [rule, { enabled: false }]));
-  const faults = await runChecker(page, check.within, { rules });
-  if (check.contrast === "both themes") {
+  const { faults } = await runChecker(page, within, { rules });
+  if (contrast) faults.push(...(await findContrastFaults(page, within)));
+  if (contrast === "both themes") {
     await backstage(page, "changeTheme");
-    const runOnly = ["color-contrast"];
-    faults.push(...(await runChecker(page, check.within, { runOnly })));
+    faults.push(...(await findContrastFaults(page, within)));
     await backstage(page, "changeTheme");
   }
-  return [...faults, ...(await page.evaluate(listStrangeNames, check.within))].join("; ");
+  return [...faults, ...(await page.evaluate(listStrangeNames, within))].join("; ");
 }
 
-function runChecker(page: Page, within: string, options: object): Promise<string[]> {
-  return page.evaluate<string[]>(
-    `axe.run(${JSON.stringify(within)}, ${JSON.stringify(options)}).then(({ violations }) =>
-      violations.flatMap(({ id, nodes }) => nodes.slice(0, 6).map((node) =>
-        id + " at " + node.html.slice(0, 200) + (id === "color-contrast" ? " " + node.any[0]?.message : ""))))`,
+/** Of a text with anything over it, even an empty box, or on a texture the checker is only unsure. */
+async function findContrastFaults(page: Page, within: string): Promise<readonly string[]> {
+  await page.evaluate(endTransitions);
+  const covers = await page.evaluateHandle(leaveOnlyGrounds);
+  const { faults, judged } = await runChecker(page, within, { runOnly: ["color-contrast"] });
+  await covers.evaluate((putBack) => putBack());
+  return judged === 0 ? ["The contrast of no text could be judged"] : faults;
+}
+
+interface Findings {
+  readonly faults: string[];
+  readonly judged: number;
+}
+
+function runChecker(page: Page, within: string, options: object): Promise<Findings> {
+  return page.evaluate<Findings>(
+    `axe.run(${JSON.stringify(within)}, ${JSON.stringify(options)}).then(({ violations, passes }) => ({
+      faults: violations.flatMap(({ id, nodes }) => nodes.slice(0, 6).map((node) =>
+        id + " at " + node.html.slice(0, 200) + (id === "color-contrast" ? " " + node.any[0]?.message : ""))),
+      judged: [...violations, ...passes].flatMap(({ nodes }) => nodes).length,
+    }))`,
   );
+}
+
+/** Runs in the page. After a change of theme, words pass through colours that nobody reads. */
+function endTransitions(): void {
+  // A style that is asked for begins the transitions that it needs.
+  getComputedStyle(document.body).color;
+  for (const motion of document.getAnimations())
+    if (motion instanceof CSSTransition) motion.finish();
+}
+
+/**
+ * Runs in the page. Leaves the texts and the plain grounds that they stand on: boxes that show nothing
+ * themselves go, and so do the textures and shades over a ground.
+ */
+function leaveOnlyGrounds(): () => void {
+  const rules = document.createElement("style");
+  rules.textContent = `
+    [data-bare="box"], svg[data-bare] * { visibility: hidden !important; }
+    :where([data-bare="box"] > *) { visibility: visible; }
+    [data-bare="ground"] { background-image: none !important; }`;
+  const judge = (box: Element) => {
+    const { visibility, backgroundColor, backgroundImage, overflow } = getComputedStyle(box);
+    if (backgroundColor.startsWith("rgb(")) return "ground";
+    // A box that is hidden loses the focus, and with it the tools beside a text.
+    if (box === document.activeElement) return null;
+    const hasText = [...box.childNodes].some((node) => node instanceof Text && node.data.trim());
+    const isTint = backgroundColor !== "rgba(0, 0, 0, 0)";
+    const isShade = backgroundImage === "none" || box.matches(".touch-none");
+    // The checker breaks off when it meets a text whose scroller it has not seen.
+    const scrolls = /auto|scroll/.test(overflow);
+    return visibility === "visible" && !hasText && !isTint && isShade && !scrolls ? "box" : null;
+  };
+  // A drawing that fills its box and has no outline of its own is a shade.
+  const boxes = [...document.querySelectorAll("body div, svg[width='100%']:not([viewBox])")];
+  const verdicts = boxes.map((box) => [box, judge(box)] as const);
+  for (const [box, verdict] of verdicts) if (verdict) box.setAttribute("data-bare", verdict);
+  document.head.append(rules);
+  return () => {
+    rules.remove();
+    for (const box of boxes) box.removeAttribute("data-bare");
+  };
 }
 
 /**

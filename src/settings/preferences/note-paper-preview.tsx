@@ -9,16 +9,16 @@ import { fonts } from "../../ui/theme/theme";
 // Each mode's paper is shown as it is, whichever theme is in force.
 const NOTE_PAPER_PREVIEW_PALETTES = {
   light: {
-    titleColor: "#B8684A",
+    titleColor: "#985034",
     bodyColor: "#4A3F30",
-    metaColor: "#8A7E6C",
+    metaColor: "#6F6454",
     divider: "rgba(74, 63, 48, 0.12)",
     plainBackground: "#F8F3EA",
   },
   dark: {
     titleColor: "#C79A3A",
     bodyColor: "#C8BFAB",
-    metaColor: "#7A7262",
+    metaColor: "#8A8272",
     divider: "rgba(232, 226, 211, 0.08)",
     plainBackground: "#100F0F",
   },

@@ -35,7 +35,7 @@ const COLOR_TABLE = {
   borderAccent: ["#E2B56C", "#D9AB63", "rgba(214, 154, 60, 0.46)", "#8E6B01"],
   accent: ["#D97706", "#D8891E", "#D69A3C", "#D0A215"],
   accentDeep: ["#B45309", "#B66214", "#9A6E22", "#AD8301"],
-  accentInk: ["#AD4F08", "#A05410", "#855E1B", "#D0A215"],
+  accentInk: ["#A04907", "#944E0E", "#775418", "#D0A215"],
   accentSoft: ["#FDE68A", "#F1D8A5", "#E6D6B3", "#ECCB60"],
   accentSurface: ["#FEF3C7", "#F8ECCC", "#EFE4CC", "#3A2D04"],
   accentSurfaceMuted: [
