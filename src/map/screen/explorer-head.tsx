@@ -1,5 +1,6 @@
 import { ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { joinMetaLine } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
@@ -24,7 +25,7 @@ export function Head({ head, onReturn }: HeadProps): ReactNode {
       </Text>
       {text && (
         <Text style={styles.prose}>
-          {text} {source && <Text style={styles.source}>{source}</Text>}
+          {readableReference(text)} {source && <Text style={styles.source}>{source}</Text>}
         </Text>
       )}
       {meta.length > 0 && <Text style={styles.meta}>{joinMetaLine(meta)}</Text>}

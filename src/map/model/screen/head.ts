@@ -1,7 +1,6 @@
 import type { MapFeatureStoryPayload } from "../../../contracts/map/feature-story";
 import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
-import { readableReference } from "../../../core/books";
 import { chapterLabelOf } from "../../../core/map/chapter-refs";
 import { countIfAny, formatCount } from "../../../core/text";
 import type { PlaceBiography } from "../../../repositories/map/places";
@@ -52,7 +51,7 @@ export function describeExplorerHead(facts: ExplorerFacts, library: LibraryCount
       kind: "stop",
       eyebrow: `Stop ${stop.order} of ${subject.bundle.waypoints.length}`,
       title: stop.name,
-      text: readableReference(stop.verseQuote ?? "") || null,
+      text: stop.verseQuote ?? null,
       source: stop.verseLabel,
       meta: [
         stop.verseLabel,
