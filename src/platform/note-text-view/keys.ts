@@ -62,7 +62,7 @@ export function keys(protocol: NoteTextProtocol): Extension {
   return [
     keysBeforeEngine(({ key }, view) => {
       engineTellsReturn = key === "Enter" && isAppleTouchDevice();
-      return key === "Backspace" && isCaretShownAtTextStart(view) && pressBackspace(view);
+      return key === "Backspace" && isCaretShownBeforeText(view) && pressBackspace(view);
     }),
     keymap.of([
       { key: "Enter", run: pressReturn, shift: pressReturn },
@@ -112,15 +112,18 @@ function isAppleTouchDevice(): boolean {
 }
 
 /**
- * Where Backspace changes no text. On phones the engine would notice that a moment later, and drop the key
- * or a letter that has come meanwhile. Asks the browser, which may not have told the engine of its caret.
+ * Where Backspace changes no text: at the very start, and behind a list's marker. On phones the engine would
+ * notice that a moment later, and drop the key or a letter that has come meanwhile. Asks the browser, which
+ * may not have told the engine of its caret.
  */
-function isCaretShownAtTextStart(view: EditorView): boolean {
+function isCaretShownBeforeText(view: EditorView): boolean {
   const selection = document.getSelection();
   if (!selection?.isCollapsed || !isCaretAtContentStart(view.state)) return false;
   const { focusNode, focusOffset } = selection;
   if (!focusNode || !view.contentDOM.contains(focusNode)) return false;
-  return view.posAtDOM(focusNode, focusOffset) === 0;
+  const shown = view.posAtDOM(focusNode, focusOffset);
+  const { head } = view.state.selection.main;
+  return shown === 0 || (shown === head && view.state.doc.lineAt(head).from < head);
 }
 
 function leaveBlock(extend: boolean): Command {
