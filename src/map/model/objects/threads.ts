@@ -1,4 +1,5 @@
 import type { MapChapterRef } from "../../../contracts/map/passages";
+import { abbreviateBook } from "../../../core/books";
 import { clamp } from "../../../core/clamp";
 import { compareText } from "../../../core/text";
 import type { PeekRelation } from "./peek-cards";
@@ -58,7 +59,7 @@ export function selectAtlasAdjacentItems<Item>(items: readonly Item[], index: nu
 }
 
 export function peekStepRef({ bookOsis, chapter }: MapChapterRef): string {
-  return `${bookOsis} ${chapter}`;
+  return `${abbreviateBook(bookOsis)} ${chapter}`;
 }
 
 interface AnchoredJourney {
