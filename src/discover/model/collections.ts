@@ -35,13 +35,18 @@ export function getLaneLabel(segment: SearchSegment): string {
   return segment === "resources" ? "Library" : getSearchSegmentLabel(segment);
 }
 
-/** "All" is searched without filters, and so counted without them. */
+/**
+ * "All" is searched without filters, and so counted without them. Null for what is not known, such as a
+ * lane whose pack is still on its way.
+ */
 export function getLaneTotal(
   segment: SearchSegment,
   { counts, totals }: DiscoverCounts,
 ): number | null {
-  if (segment !== "all") return totals?.[segment] ?? null;
-  return counts && counts.themes + counts.words + counts.dictionary + counts.resources;
+  if (segment !== "all") return counts?.[segment] === 0 ? null : (totals?.[segment] ?? null);
+  if (!counts) return null;
+  const lanes = [counts.themes, counts.words, counts.dictionary, counts.resources];
+  return lanes.includes(0) ? null : lanes.reduce((sum, count) => sum + count, 0);
 }
 
 export function discoverLaneHasRefinements(segment: SearchSegment): boolean {
