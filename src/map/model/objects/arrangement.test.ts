@@ -62,6 +62,14 @@ test("a slip out of view gets a tab, and a dismissed one nothing", () => {
 test.each([
   ["beneath the search field", { edgeExclusions: [{ x: 0, y: 390, width: 390, height: 410 }] }, []],
   ["over Jerusalem", {}, [{ x: 150, y: 300, width: 60, height: 16, chapterCount: 344 }]],
+  [
+    "amid well known towns",
+    {},
+    Array.from({ length: 20 }, (_, row) => ({
+      ...{ x: 0, y: 40 * row, width: 390, height: 16 },
+      chapterCount: 344 - row,
+    })),
+  ],
 ])("in place of a slip %s there is a card or a tab", (_, papers, names) => {
   const { slip, beside, tabs } = arrangeAtlasPapers(
     { todaySlip: slipAt(195), ...papers },

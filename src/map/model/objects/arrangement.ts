@@ -74,6 +74,8 @@ export interface AtlasArrangement {
 }
 
 const SIDE_INSET = 10;
+/** That many places are never covered: Jerusalem, Egypt and one more. */
+const BEST_KNOWN = 3;
 
 /** Which papers lie on the map, and where. */
 export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasArrangement {
@@ -110,28 +112,34 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
   const spot =
     plate &&
     placeAtlasMomentPlate({ ...plate, ...view }, inner, listTaken(plate), [...line, ...better]);
-  const room = {
-    ...view,
-    candidates: isEmpty ? [] : candidates,
-    exclusions: [...(spot ? [withMargin(spot)] : []), ...listTaken(null), ...line, ...betterKnown],
-    better,
-    insets: inner,
+  const layOutCards = (spared: readonly NameRoom[]) => {
+    const room = {
+      ...view,
+      candidates: isEmpty ? [] : candidates,
+      exclusions: [...(spot ? [withMargin(spot)] : []), ...listTaken(null), ...line, ...spared],
+      better,
+      insets: inner,
+    };
+    const beside = layoutAtlasBesideCards(room);
+    const hasCard = ({ id, relation }: AtlasEdgeCandidate) =>
+      beside.some((card) => card.id === id && card.relation === relation);
+    const tabs = layoutAtlasEdgeTabs({
+      ...room,
+      candidates: room.candidates.filter((candidate) => !hasCard(candidate)),
+      exclusions: [...room.exclusions, ...beside.map(getCardBox)],
+      anchor: momentPlate?.coordinate ?? null,
+    });
+    return { beside, tabs };
   };
-  const beside = layoutAtlasBesideCards(room);
-  const hasCard = ({ id, relation }: AtlasEdgeCandidate) =>
-    beside.some((card) => card.id === id && card.relation === relation);
+  const cards = layOutCards(betterKnown);
+  const isSlipLost = slip && lean === null && cards.beside.length + cards.tabs.length === 0;
   return {
     today,
     slip: slip && lean !== null ? { slip, lean } : null,
     moment: plate && { plate, spot },
     candidates,
-    beside,
-    tabs: layoutAtlasEdgeTabs({
-      ...room,
-      candidates: room.candidates.filter((candidate) => !hasCard(candidate)),
-      exclusions: [...room.exclusions, ...beside.map(getCardBox)],
-      anchor: momentPlate?.coordinate ?? null,
-    }),
+    // In the midst of well known towns an invitation covers the lesser of them.
+    ...(isSlipLost ? layOutCards(listBestKnown(betterKnown)) : cards),
   };
 }
 
@@ -143,6 +151,13 @@ function listBetterKnown(
 ): readonly NameRoom[] {
   const own = places.find((place) => place.placeId === placeId)?.chapterCount ?? 0;
   return names.filter(({ chapterCount }) => chapterCount > own);
+}
+
+/** The names and dots of the very best known places. */
+function listBestKnown(rooms: readonly NameRoom[]): readonly NameRoom[] {
+  const counts = [...new Set(rooms.map(({ chapterCount }) => chapterCount))];
+  const best = counts.toSorted((a, b) => b - a).slice(0, BEST_KNOWN);
+  return rooms.filter(({ chapterCount }) => best.includes(chapterCount));
 }
 
 function toMarked({ title, feature }: AtlasPlace): MarkedPlace {
