@@ -80,14 +80,14 @@ test.describe(() => {
 test("A related article opens over its list, and its link to the lead one changes the tab", async ({
   page,
 }) => {
-  const valley = await openSubject(page, "place:ValleyOfShaveh", "?tab=related");
-  await valley.rail.field.fill("Kept under the sheet");
-  await valley.body.getByRole("button", { name: "Open Valley of Shaveh" }).tap();
-  await expect(valley.rail.field).toHaveCount(0);
-  await valley.sheet.getByRole("link", { name: "King’s Valley" }).tap();
-  await valley.expectTab("dictionary");
-  await expect(valley.sheet).toHaveCount(0);
-  await expect(valley.rail.field).toHaveValue("Kept under the sheet");
+  const kir = await openSubject(page, "place:KirHareseth", "?tab=related");
+  await kir.rail.field.fill("Kept under the sheet");
+  await kir.body.getByRole("button", { name: "Open Kir-Hareseth" }).tap();
+  await expect(kir.rail.field).toHaveCount(0);
+  await kir.sheet.getByRole("link", { name: "Kir", exact: true }).tap();
+  await kir.expectTab("dictionary");
+  await expect(kir.sheet).toHaveCount(0);
+  await expect(kir.rail.field).toHaveValue("Kept under the sheet");
 });
 
 test("The last lines of a subject come up above the keyboard and the rail", async ({ page }) => {
