@@ -37,7 +37,11 @@ function Arrival({ controller }: { readonly controller: SheetController }): Reac
   useLayoutEffect(() => {
     controller.engine.contentReady();
     controller.takeFocus();
-    return () => controller.returnFocus();
+    controller.claimKeys();
+    return () => {
+      controller.releaseKeys();
+      controller.returnFocus();
+    };
   }, [controller]);
   return null;
 }

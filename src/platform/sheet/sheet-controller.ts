@@ -60,6 +60,7 @@ export class SheetController {
   };
   private openers: readonly Element[] = [];
   private uncover: (() => void) | null = null;
+  private forget: (() => void) | null = null;
   private told: SheetGeometry | null = null;
   private contentHeight: number | null = null;
   private isReturning = false;
@@ -98,6 +99,7 @@ export class SheetController {
       onClosing: () => {
         this.keyboard.blurField();
         this.setCovering(false);
+        this.releaseKeys();
       },
       defer: (work) => afterDelay(0, work),
       skipsMotion: () =>
@@ -247,26 +249,25 @@ export class SheetController {
     return followDrag(element, () => drag);
   }
 
-  /**
-   * It ends as the sheet begins to close, so that whoever closes it can give the screen the focus, and
-   * the next press of the back button is for what lies beneath.
-   */
+  /** From its content's first frame until it begins to close: the next press is for what lies beneath. */
+  readonly claimKeys = (): void => {
+    this.forget ??= addOpenModal(this.closeByKey);
+  };
+
+  readonly releaseKeys = (): void => {
+    this.forget?.();
+    this.forget = null;
+  };
+
+  /** It ends as the sheet begins to close, so that whoever closes it can give the screen the focus. */
   private setCovering(isCovering: boolean): void {
     if (isCovering && this.modal && this.layer && this.sheet) {
-      this.uncover ??= this.coverAll(this.layer, this.sheet);
+      this.uncover ??= coverBeneath(this.layer, this.sheet);
+      this.claimKeys();
       return;
     }
     this.uncover?.();
     this.uncover = null;
-  }
-
-  private coverAll(layer: HTMLElement, sheet: HTMLElement): () => void {
-    const uncover = coverBeneath(layer, sheet);
-    const forget = addOpenModal(this.closeByKey);
-    return () => {
-      uncover();
-      forget();
-    };
   }
 
   private beginDrag(): boolean {
