@@ -104,10 +104,19 @@ it("a copy older than the record is dropped", async () => {
 
 it("they become a record of their own when theirs is not in the library any more", async () => {
   app.keepCopy("gone", wordsOf("Give us peace"), prayer.updatedAt);
-  app.keepCopy("lost", { kind: "annotation", text: "Loved first" }, prayer.updatedAt);
+  app.keepCopy(
+    "lost",
+    { kind: "annotation", text: "Loved first\nand to the end" },
+    prayer.updatedAt,
+  );
   await app.saveUnsavedWords(["gone", "lost"]);
   expect((await app.listPrayers()).map(({ body }) => body)).toContain("Give us peace");
-  expect(await app.listRecentNoteSummaries()).toMatchObject([{ title: "Loved first" }]);
+  const [summary] = await app.listRecentNoteSummaries();
+  const note = await app.getNoteById(summary?.id ?? "");
+  expect(note).toMatchObject({
+    title: "Loved first",
+    blocks: [{ content: "Loved first" }, { content: "and to the end" }],
+  });
   expect(app.unsavedAnnotations.listIds()).toEqual([]);
 });
 

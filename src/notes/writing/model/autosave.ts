@@ -1,6 +1,9 @@
 import { createStore } from "zustand/vanilla";
+import {
+  buildComposerTextBlocks,
+  previewNoteTitleFromText,
+} from "../../../capture/model/note-builders";
 import { messageOf } from "../../../core/failure-message";
-import { truncateText } from "../../../core/text";
 import { onAppStateChange } from "../../../platform/system/life-cycle";
 import { afterDelay, type Cancel } from "../../../platform/system/schedule";
 import { getAnnotationById } from "../../../storage/annotations/annotation-reads";
@@ -10,7 +13,6 @@ import { subscribeNoteCache } from "../../../storage/notes/note-cache";
 import { createLocalNote } from "../../../storage/notes/note-writes";
 import { registerOpenNote } from "../../../storage/notes/open-notes";
 import { createBlankPrayer, updateLocalPrayer } from "../../../storage/prayers/prayers";
-import { createLocalId } from "../../../storage/records/local-id";
 import { unsavedAnnotations } from "../../../storage/records/unsaved-copies";
 
 // Typed words belong to their record, not to a screen: they wait here until the library has them.
@@ -26,7 +28,6 @@ interface Waiting {
   readonly stops: readonly Cancel[];
 }
 
-const TITLE_LENGTH = 80;
 const PAUSE_MS = 260;
 /** Steady typing never pauses. */
 const LONGEST_WAIT_MS = 2000;
@@ -112,9 +113,8 @@ async function storeApart(words: Words | undefined): Promise<void> {
     const prayer = await createBlankPrayer();
     if (prayer) await updateLocalPrayer(prayer.id, words);
   } else if (words?.text.trim()) {
-    const { text } = words;
-    const blocks = [{ id: createLocalId("block"), type: "paragraph", content: text } as const];
-    await createLocalNote({ title: truncateText(text, TITLE_LENGTH), blocks });
+    const blocks = words.text.split("\n").flatMap(buildComposerTextBlocks);
+    await createLocalNote({ title: previewNoteTitleFromText(words.text), blocks });
   }
 }
 
