@@ -98,6 +98,17 @@ test("Letters that come before the note wait for it, and go into no other field"
   await step(page, "focus");
   await note.type(" God");
   await note.expectBlocks("paragraph: In the", "paragraph: beginning God");
+
+  // Words for a note that one left before it was there are for no other.
+  await page.locator("body > input").focus();
+  await page.locator("body > input").blur();
+  await step(page, "raiseKeyboard");
+  await page.keyboard.type("Amen");
+  await page.evaluate(() => dispatchEvent(new PopStateEvent("popstate")));
+  await step(page, "focus");
+  await note.type("!");
+  await note.expectBlocks("paragraph: In the", "paragraph: beginning God!");
+  expect(await step(page, "leftWords")).toBe("Amen");
 });
 
 test.describe(() => {

@@ -20,6 +20,7 @@ import { TransclusionCollection } from "../../../src/ui/verse-cards/collection";
 import { BareTextView, toBareProps } from "./bare-view";
 
 const GAP = 142;
+let leftWords = Promise.resolve("");
 const START = {
   blocks: [] as NoteBlocks,
   selection: caretAt(0),
@@ -114,7 +115,10 @@ export const steps = {
   blocks: () => host$.getState().blocks,
   selection: () => host$.getState().selection,
   events: () => events.splice(0),
-  raiseKeyboard: raiseKeyboardForNote,
+  raiseKeyboard() {
+    leftWords = raiseKeyboardForNote();
+  },
+  leftWords: () => leftWords,
   focus: () => handle.current?.focus(),
   toggleBold: () => handle.current?.toggleBold(),
   suggest: (mention: string) => handle.current?.applyMentionSuggestion(mention),

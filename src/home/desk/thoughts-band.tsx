@@ -54,10 +54,14 @@ let isCreating = false;
 async function createNote(): Promise<void> {
   if (isCreating) return;
   isCreating = true;
-  raiseKeyboardForNote();
+  const words = raiseKeyboardForNote();
   try {
-    const { createLocalNote } = await import("../../storage/notes/note-writes");
+    const [{ createLocalNote }, { keepLateWords }] = await Promise.all([
+      import("../../storage/notes/note-writes"),
+      import("../../capture/model/late-words"),
+    ]);
     const note = await createLocalNote();
+    keepLateWords(note.id, words).catch(alertFailure("Your words could not be saved"));
     router.push(`${getNoteHref(note.id)}?openAt=end`);
   } catch (error) {
     lowerRaisedKeyboard();

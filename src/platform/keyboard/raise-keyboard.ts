@@ -27,15 +27,20 @@ export function raiseKeyboard(): void {
   loan?.stand.addEventListener("input", () => loan.giveUpAfter(PATIENCE_WITH_WORDS_MS));
 }
 
-/** The same for a note that is about to open: what is typed meanwhile goes into its text alone. */
-export function raiseKeyboardForNote(): void {
-  const loan = lendKeyboard(NOTE_BODY);
-  if (!loan) return;
-  // Whoever goes back wants no keyboard any more.
-  window.addEventListener("popstate", lowerRaisedKeyboard);
-  loan.stand.addEventListener("blur", () =>
-    window.removeEventListener("popstate", lowerRaisedKeyboard),
-  );
+/**
+ * The same for a note that is about to open: what is typed meanwhile goes into its text alone. Gives back
+ * the words that it has not taken, as when one went back before it was there.
+ */
+export function raiseKeyboardForNote(): Promise<string> {
+  return new Promise((resolve) => {
+    const loan = lendKeyboard(NOTE_BODY, (words) => {
+      window.removeEventListener("popstate", onBack);
+      resolve(words);
+    });
+    const onBack = () => loan?.end();
+    if (loan) window.addEventListener("popstate", onBack);
+    else resolve("");
+  });
 }
 
 /** The field that it was raised for does not come. */
@@ -43,7 +48,8 @@ export function lowerRaisedKeyboard(): void {
   standIn?.blur();
 }
 
-function lendKeyboard({ field, patience }: Loan) {
+/** `onEnd` gets the words that no field has taken. */
+function lendKeyboard({ field, patience }: Loan, onEnd?: (words: string) => void) {
   if (focusedField()) return null;
   const stand = document.createElement("textarea");
   stand.tabIndex = -1;
@@ -61,29 +67,34 @@ function lendKeyboard({ field, patience }: Loan) {
     waiting = window.setTimeout(lowerRaisedKeyboard, delay);
   };
   giveUpAfter(patience);
-  stand.addEventListener("blur", () => {
+  const end = () => {
+    document.removeEventListener("focusin", onFocus);
     clearTimeout(waiting);
-    standIn = null;
-    stand.remove();
-    if (stand.value !== "") typeIntoNextField(stand.value, { field, patience });
-  });
-  return { stand, giveUpAfter };
-}
-
-/** Who is quicker than a sheet loses no letter. The sheet itself may have the focus first. */
-function typeIntoNextField(text: string, { field: wanted, patience }: Loan): void {
-  const stop = () => document.removeEventListener("focusin", onFocus);
+    onEnd?.(stand.value);
+    stand.value = "";
+    if (standIn === stand) lowerRaisedKeyboard();
+  };
+  // Who is quicker than a sheet loses no letter. The sheet itself may have the focus first.
   const onFocus = () => {
-    const field = focusedField();
-    if (!field?.matches(wanted)) return;
-    stop();
+    const taker = focusedField();
+    if (!taker?.matches(field)) return;
+    const words = stand.value;
+    stand.value = "";
+    end();
     // Its caret is in place when this turn ends.
     queueMicrotask(() => {
-      if (!document.execCommand("insertText", false, text)) pasteInto(field, text);
+      if (words && !document.execCommand("insertText", false, words)) pasteInto(taker, words);
     });
   };
-  document.addEventListener("focusin", onFocus);
-  setTimeout(stop, patience);
+  stand.addEventListener("blur", () => {
+    standIn = null;
+    stand.remove();
+    if (stand.value === "") return end();
+    document.addEventListener("focusin", onFocus);
+    clearTimeout(waiting);
+    waiting = window.setTimeout(end, patience);
+  });
+  return { stand, giveUpAfter, end };
 }
 
 /** An editor with an edit context takes no commands. */

@@ -49,6 +49,12 @@ test("Acts 16 has its places, its traveller and its journey", () => {
   expect(paths).toHaveLength(5);
 });
 
+fullTest("the events of one year follow their story", () => {
+  const titles = titlesOf(getAtlasChapterResultsSync("Acts", 16).events);
+  const story = ["Lydia’s Conversion", "Paul and Silas Imprisoned", "Paul and Silas Released"];
+  expect(titles.filter((title) => story.includes(title))).toEqual(story);
+});
+
 fullTest("a name's meaning keeps no half of a bracket", () => {
   expect(detailOf("person", "Paul")?.identity.nativeNames).toMatchObject([{ meaning: "little" }]);
 });

@@ -114,5 +114,5 @@ function listEvents(chapterKey: string): AtlasChapterResults["events"] {
       placeCount,
       primaryPlaceTitle,
     }))
-    .sort((a, b) => compareYears(a, b) || compareText(a.title, b.title));
+    .sort(compareYears);
 }

@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { keepLateWords } from "../../../capture/model/late-words";
 import { dismissKeyboard } from "../../../platform/keyboard/keyboard";
 import {
   lowerRaisedKeyboard,
@@ -11,6 +12,7 @@ import { setFolderForRecords } from "../../../storage/folders/filing";
 import { getAnnotationHref, getNoteHref, getPrayerHref } from "../../../storage/links/app-links";
 import { createLocalNote } from "../../../storage/notes/note-writes";
 import { createBlankPrayer } from "../../../storage/prayers/prayers";
+import { alertFailure } from "../../../ui/common/alert-failure";
 import { useStableCallback } from "../../../ui/common/use-stable-callback";
 import type { NoteBrowseItem } from "../model/browse-items";
 import { attempt, attemptInLine } from "../model/commands";
@@ -72,9 +74,10 @@ export function useOpening(journal: Journal, { sidePanel }: DeskState): Opening 
       else router.push(kind === "prayer" ? getPrayerHref(id) : getAnnotationHref(id));
     }),
     createNote() {
-      raiseKeyboardForNote();
+      const words = raiseKeyboardForNote();
       const create = async () => {
         const note = await createLocalNote();
+        keepLateWords(note.id, words).catch(alertFailure("Your words could not be saved"));
         await fileInFront([note.id], []);
         closeSearch();
         openNote(note.id, "end");

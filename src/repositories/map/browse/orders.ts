@@ -41,6 +41,7 @@ export function sortBrowsePeople(
   return sortByScripture(items, order, ({ firstAppearance }) => firstAppearance);
 }
 
+/** Those of one year and chapter keep the order of the list: that of their story. */
 export function sortBrowseEvents(
   items: readonly EventBrowseItem[],
   order: string,
@@ -49,9 +50,7 @@ export function sortBrowseEvents(
     (a, b) =>
       (order === "references" ? b.chapterCount - a.chapterCount : 0) ||
       compareYears(a, b) ||
-      compareChapters(a.firstAppearance, b.firstAppearance) ||
-      compareText(a.title, b.title) ||
-      b.chapterCount - a.chapterCount,
+      compareChapters(a.firstAppearance, b.firstAppearance),
   );
 }
 

@@ -4,11 +4,12 @@ import type { EventTimelineRow } from "../../../core/map/rows";
 import { keepGrouped, worldReads } from "../map-reads";
 import { CHAPTER_COLUMNS, PLACE_COLUMNS } from "./columns";
 
-// The row number decides last: the pack writes an event's chief place first.
+// The pack writes events in the order of their story, and an event's chief place first.
 export const timelineTable = worldReads.keepTable(
   () => `SELECT event_id AS eventId, event_title AS eventTitle, start_year AS startYear, ${PLACE_COLUMNS},
        ${CHAPTER_COLUMNS}
-     FROM map_event_timeline_index ORDER BY start_year, event_title, book_num, chapter, rowid`,
+     FROM map_event_timeline_index
+     ORDER BY start_year, MIN(rowid) OVER (PARTITION BY event_id), book_num, chapter, rowid`,
   (row: Omit<EventTimelineRow, "eraBand">): EventTimelineRow => ({
     ...row,
     eraBand: row.startYear === null ? null : mapEraBandForYear(row.startYear),
