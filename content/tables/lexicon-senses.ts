@@ -2,25 +2,24 @@ import { groupBy } from "../../src/core/group";
 import { OWN_MEANINGS } from "../authored/sense-labels";
 import type { TableRow } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
+import { OWN_TEXTS } from "../words/senses";
 import type { OriginalWord } from "../words/types";
 
 const MOST_DOMAINS = 2;
 const MOST_MEANINGS = 3;
 
 /** Where no dictionary of senses knows a Hebrew word, its homonyms are its senses. */
-export function senseRows({ id, senses, homonyms, definition }: DictionaryWord): TableRow[] {
-  const listed =
-    senses.length > 0
-      ? senses
-      : homonyms.map(({ id, gloss, count }) => ({
-          id,
-          label: gloss.replace(": ", ", "),
-          // Strong explains all of them in one.
-          definition: homonyms.length === 1 ? definition : null,
-          count,
-          ...OWN_MEANINGS.get(`${id} ${gloss.replace(": ", ", ")}`),
-        }));
-  return listed.map((sense, index) => ({
+export function senseRows(word: DictionaryWord): TableRow[] {
+  const { id, senses, homonyms, definition } = word;
+  const ofHomonyms = homonyms.map(({ id, gloss, count }) => ({
+    id,
+    label: gloss.replace(": ", ", "),
+    // Strong explains all of them in one.
+    definition: homonyms.length === 1 ? definition : null,
+    count,
+    ...OWN_MEANINGS.get(`${id} ${gloss.replace(": ", ", ")}`),
+  }));
+  return [...(hasListedSense(word) ? [] : ofHomonyms), ...senses].map((sense, index) => ({
     lexicon_id: id,
     sense_id: sense.id,
     label: sense.label,
@@ -36,10 +35,15 @@ export function senseRows({ id, senses, homonyms, definition }: DictionaryWord):
 export function senseIdOf(entry: DictionaryWord | undefined, word: OriginalWord): string | null {
   if (entry === undefined) return null;
   const found =
-    entry.senses.length > 0
-      ? entry.senses.find(({ sense }) => sense === word.sense)
-      : entry.homonyms.find(({ homonym }) => homonym === word.homonym);
+    entry.senses.find(({ sense }) => sense === word.sense) ??
+    (hasListedSense(entry)
+      ? undefined
+      : entry.homonyms.find(({ homonym }) => homonym === word.homonym));
   return found?.id ?? null;
+}
+
+function hasListedSense({ senses }: DictionaryWord): boolean {
+  return senses.some(({ sense }) => sense.sourceId !== OWN_TEXTS);
 }
 
 /** The fields of meaning in which the word is most at home. */

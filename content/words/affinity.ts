@@ -4,6 +4,9 @@ import { englishWords } from "./english";
 /** From 0 to 1: how nearly an English word and an original one only ever stand together. */
 export type Affinity = (lexiconId: string, plainWord: string) => number;
 
+/** Below it they have nothing to do with each other. */
+export const LEAST_AFFINITY = 0.04;
+
 /** Learned from the word groups of the whole Bible. */
 export function learnAffinity(verses: Iterable<readonly WordGroup[]>): Affinity {
   const together = new Map<string, Map<string, number>>();

@@ -13,6 +13,7 @@ import { findDictionaryForm, hasOwnGloss, listForms } from "./dictionary-forms";
 import { transliterate, wordClassOf } from "./grammar";
 import { FORMER_NUMBERS } from "./greek-lemmas";
 import { fitLabel, leadWithUsual, spellName } from "./sense-label";
+import { OWN_TEXTS } from "./senses";
 import type { OriginalWord, WordSense } from "./types";
 import type { VerseWords } from "./verse-words";
 
@@ -182,11 +183,12 @@ function listSenses({ senses, renderings }: Tally, word: SenseOwner): readonly C
 const PERSON = /^(?:(?:wo)?man\b|the father of )/u;
 
 function labelOf(
-  { label, domain, definition }: WordSense,
+  { label, domain, definition, sourceId }: WordSense,
   surfaces: ReadonlyMap<string, number>,
   word: SenseOwner,
   nameOf: (surface: string) => string | null,
 ): string {
+  if (sourceId === OWN_TEXTS) return label;
   if (!word.isName && !domain.startsWith("Names of")) {
     return leadWithUsual(fitLabel(label, word), surfaces, nameOf);
   }
@@ -294,7 +296,8 @@ function tallyWords(words: ReadonlyMap<string, VerseWords>): ReadonlyMap<string,
       const form = forms.get(key) ?? word;
       forms.set(key, form);
       const { homonyms, senses, forms: ofWord } = tallyOf(word.lexiconId);
-      countUp(homonyms, word.homonym);
+      // What we tell of a single verse is a sense of its own.
+      if (word.sense?.sourceId !== OWN_TEXTS) countUp(homonyms, word.homonym);
       countUp(ofWord, form);
       if (word.sense === undefined) continue;
       const surfaces = senses.get(word.sense) ?? new Map<string, number>();

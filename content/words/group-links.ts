@@ -1,8 +1,9 @@
 import { lexiconHeadCandidates } from "../../src/core/lexicon/head-words";
 import { LEXICON_HEAD_AUXILIARY_WORDS } from "../../src/core/search-text/english-words";
 import type { WordGroup } from "../readers/berean-words";
-import type { Affinity } from "./affinity";
+import { type Affinity, LEAST_AFFINITY } from "./affinity";
 import { type EnglishWord, englishWords } from "./english";
+import { type MovedWords, moveWords } from "./moved-words";
 import type { WordLink } from "./types";
 
 // The object marker and the Greek article have no English word of their own: what stands beside
@@ -19,6 +20,7 @@ export function linkWordGroups(
   text: string,
   groups: readonly WordGroup[],
   affinity: Affinity,
+  moves: readonly MovedWords[] = [],
 ): WordLink[] {
   const printed = englishWords(text);
   const grouped = groups.flatMap(({ text: groupText, lexiconId }, group) => {
@@ -41,15 +43,19 @@ export function linkWordGroups(
     wordsByGroup.set(group, [...(wordsByGroup.get(group) ?? []), word]);
   }
   handOverWords(groups, wordsByGroup, affinity);
-  const translated = [...wordsByGroup].filter(
-    ([group]) => !UNTRANSLATED.has(groups[group]?.lexiconId ?? ""),
+  const owners = groups.map(({ lexiconId }, group) => ({
+    lexiconId: lexiconId ?? "",
+    words: wordsByGroup.get(group) ?? [],
+  }));
+  const translated = moveWords(owners, moves, printed, affinity).filter(
+    ({ lexiconId, words }) => words.length > 0 && !UNTRANSLATED.has(lexiconId),
   );
-  const owned = new Set(translated.flatMap(([, words]) => words));
-  return translated.map(([group, words]) => {
-    const lexiconId = groups[group]?.lexiconId ?? "";
+  const owned = new Set(translated.flatMap(({ words }) => words));
+  return translated.map(({ lexiconId, words, isRead = false }) => {
     const affinityOf = (word: EnglishWord) => affinity(lexiconId, word.plain);
     const spans = keepTelling(words, headWords(lexiconId, words, affinityOf), affinityOf);
-    return { lexiconId, spans, phrase: joinPhrase(words, printed, owned), source: null };
+    const phrase = joinPhrase(words, printed, owned);
+    return { lexiconId, spans, phrase, source: null, isRead };
   });
 }
 
@@ -69,7 +75,6 @@ export function joinPhrase(
 
 /** Marks an original word whose English stands in the group beside it. */
 const ELSEWHERE = ". . .";
-const LEAST_AFFINITY = 0.04;
 const ARTICLES = new Set(["a", "an", "the"]);
 
 /** Of "works all things together", "all things" belongs to the next word, which is left without any. */

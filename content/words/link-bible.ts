@@ -1,4 +1,5 @@
 import { CONTENT_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
+import { MOVED_WORDS } from "../authored/moved-words";
 import type { Bible, BibleVerse } from "../pipeline/types";
 import type { WordGroup } from "../readers/berean-words";
 import type { StrongsEntry } from "../readers/strongs";
@@ -7,6 +8,7 @@ import { wordClassOf } from "./grammar";
 import { FUNCTION_NUMBERS } from "./greek-forms";
 import { linkWordGroups, UNTRANSLATED } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
+import { moveLinks } from "./moved-words";
 import { withSmallWords } from "./small-words";
 import type { OriginalText, OriginalWord, WordLink } from "./types";
 
@@ -23,7 +25,7 @@ export function linkBible(
   for (const verse of bible.verses.values()) {
     const verseGroups = groups.get(verse.osis);
     if (verseGroups === undefined) continue;
-    const links = linkWordGroups(verse.text, verseGroups, affinity);
+    const links = linkWordGroups(verse.text, verseGroups, affinity, MOVED_WORDS.get(verse.osis));
     byNumber.set(verse.osis, links);
     for (const { lexiconId, spans } of links) {
       const words = renderings.get(lexiconId) ?? new Set<string>();
@@ -38,7 +40,9 @@ export function linkBible(
     .filter((ofBook) => ofBook.some(({ osis }) => !byNumber.has(osis)))
     .flat();
   const byMeaning = linkVersesByMeaning(verses, original, strongs, renderings);
-  return ({ osis }) => byNumber.get(osis) ?? byMeaning.get(osis) ?? [];
+  return ({ osis, text }) =>
+    byNumber.get(osis) ??
+    moveLinks(text, byMeaning.get(osis) ?? [], (groups.size > 0 && MOVED_WORDS.get(osis)) || []);
 }
 
 const NO_RENDERINGS: ReadonlyMap<string, Iterable<string>> = new Map();

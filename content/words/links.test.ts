@@ -5,6 +5,7 @@ import { learnAffinity } from "./affinity";
 import { createChanceFinder } from "./chance-links";
 import { linkWordGroups } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
+import { type MovedWords, moveLinks } from "./moved-words";
 import { findObjectMarkers } from "./object-marker";
 import { withSmallWords } from "./small-words";
 import type { OriginalWord, WordLink } from "./types";
@@ -225,6 +226,35 @@ test("a word of a group is linked where it belongs, or not at all", () => {
     "works … together",
     "all things",
   ]);
+});
+
+test("what was found by reading moves to its word, with the small words that only went along", () => {
+  const text = "the city going up in smoke like a signal";
+  const groups = [
+    { text: "the city", lexiconId: "H5892" },
+    { text: "going up", lexiconId: "H5927" },
+    { text: "in smoke", lexiconId: "H8064" },
+    { text: "like", lexiconId: "H4864" },
+  ];
+  const linksAfter = (...moves: MovedWords[]) =>
+    linkWordGroups(text, groups, () => 0, moves).map(
+      ({ lexiconId, phrase }) => `${lexiconId} ${phrase}`,
+    );
+  const smoke = { words: "smoke", from: "H8064", to: "" };
+  expect(linksAfter(smoke)).toEqual(["H5892 the city", "H5927 going up", "H4864 like"]);
+  const signal = { words: "a signal", from: "", to: "H4864" };
+  expect(linksAfter({ ...smoke, to: "H6227" }, signal)).toEqual([
+    "H5892 the city",
+    "H5927 going up",
+    "H4864 like a signal",
+    "H6227 in smoke",
+  ]);
+  expect(() => linksAfter({ ...smoke, from: "H5892" })).toThrow("smoke");
+
+  const psalm = "with all my heart";
+  const ofHeart = { spans: [{ start: 12, end: 17 }], phrase: psalm, source: 0, lexiconId: "H3820" };
+  const moved = moveLinks(psalm, [ofHeart], [{ words: "all", from: "H3820", to: "H3605" }]);
+  expect(describeLinks(psalm, moved)).toEqual(["H3820 heart", "H3605 all"]);
 });
 
 test.each([

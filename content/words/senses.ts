@@ -1,4 +1,5 @@
 import { groupBy } from "../../src/core/group";
+import { VERSE_MEANINGS } from "../authored/verse-meanings";
 import type { Sources } from "../pipeline/types";
 import { listFiledNumbers, readEnglishVerses } from "../readers/hebrew-text";
 import { readUbsDictionary, type UbsEntry } from "../readers/ubs-dictionaries";
@@ -10,6 +11,9 @@ import type { PlacedWord, VerseWords } from "./verse-words";
 
 /** The dictionary lists it in one entry with "with" and "mattock", and none of its verses. */
 const OBJECT_MARKER = "H853";
+
+/** The source of what the makers of the app wrote. */
+export const OWN_TEXTS = "selvandrine";
 
 interface ListedWord {
   /** Its lemma and its numbers. */
@@ -30,6 +34,7 @@ export function assignSenses(
   );
   if (listed.length === 0) return words;
   const byVerse = groupBy(listed, ({ osis }) => osis);
+  const ownSenseOf = createOwnSenses(listed);
   const partOfNumber = createNumberParts();
   return new Map(
     Array.from(words, ([osis, verse]) => {
@@ -39,6 +44,8 @@ export function assignSenses(
         ofVerse.filter(({ keys }) => key && keys.includes(key)).map(({ sense }) => sense);
       const senseOf = (word: OriginalWord, rendering: string) => {
         if (word.lexiconId === OBJECT_MARKER) return undefined;
+        const own = ownSenseOf(osis, word.lexiconId, rendering);
+        if (own !== undefined) return own;
         // The lemma first: the two sources number some Greek words differently.
         const byLemma = sensesOf(word.lemma);
         const found = byLemma.length > 0 ? byLemma : sensesOf(word.lexiconId);
@@ -56,6 +63,37 @@ export function assignSenses(
       return [osis, { linked, originals: originals.map(withSense) }];
     }),
   );
+}
+
+/** The senses of our own choice, in verses where the dictionaries list another one or none. */
+function createOwnSenses(
+  listed: readonly { readonly keys: readonly string[]; readonly sense: WordSense }[],
+): (osis: string, lexiconId: string, rendering: string) => WordSense | undefined {
+  const senses = new Map(
+    listed.flatMap(({ keys, sense }) => keys.map((key) => [`${key} ${sense.label}`, sense])),
+  );
+  return (osis, lexiconId, rendering) => {
+    const meaning = VERSE_MEANINGS.get(`${osis} ${lexiconId}`)?.find(
+      ({ surface }) => surface === null || isPart(surface, rendering.toLowerCase()),
+    );
+    if (meaning === undefined) return undefined;
+    const { label } = meaning;
+    const key = `${lexiconId} ${label}`;
+    const sense = senses.get(key) ?? {
+      sourceId: OWN_TEXTS,
+      code: null,
+      domain: "",
+      definition: "",
+      label,
+    };
+    senses.set(key, sense);
+    return sense;
+  };
+}
+
+/** "Honorable" is enough for "honorable plans". */
+function isPart(surface: string, rendering: string): boolean {
+  return rendering !== "" && (rendering.includes(surface) || surface.includes(rendering));
 }
 
 function soleSense([sense, ...others]: readonly WordSense[]): WordSense | undefined {

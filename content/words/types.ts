@@ -57,4 +57,6 @@ export interface WordLink {
   readonly phrase: string;
   /** Place of the original word in its verse, where the way of linking knows it. */
   readonly source: number | null;
+  /** Found by reading, so that no rule takes it for chance. */
+  readonly isRead?: boolean;
 }

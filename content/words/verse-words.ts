@@ -66,6 +66,7 @@ export function buildVerseWords(
       .filter(({ spans }) => spans.length > 0)
       .filter((link) => {
         const texts = textsOf(verse, link);
+        if (link.isRead) return true;
         return (
           !isStray(link, texts, wordClasses.get(link.lexiconId)) && !isByChance({ ...link, texts })
         );
@@ -86,7 +87,7 @@ export function buildVerseWords(
         surface: surfaceOf(verse, link, priors),
         wordClass: wordClasses.get(link.lexiconId) ?? null,
       }));
-      const originals = joinOriginals(verseLinks, original.get(verse.osis) ?? []);
+      const originals = joinOriginals(linked, original.get(verse.osis) ?? []);
       for (const { source, phrase } of titles.get(verse.osis) ?? []) {
         const placed = originals[source ?? -1];
         if (placed?.occurrence === null) originals[source ?? -1] = { ...placed, title: phrase };
@@ -135,7 +136,7 @@ function surfaceOf(verse: BibleVerse, link: WordLink, priors: LexiconHeadPriors)
 /** Letters between the words of a rendering that still reads as one. */
 const MOST_BETWEEN = 12;
 
-function joinOriginals(links: readonly WordLink[], words: readonly OriginalWord[]): PlacedWord[] {
+function joinOriginals(links: readonly LinkedWord[], words: readonly OriginalWord[]): PlacedWord[] {
   const joins = new Map<number, { occurrence: number; confidence: JoinConfidence }>();
   const places = groupBy(words.keys(), (place) => words[place]?.lexiconId ?? "");
   const open: number[] = [];
@@ -165,9 +166,11 @@ function joinOriginals(links: readonly WordLink[], words: readonly OriginalWord[
   const [place, ...otherPlaces] = left;
   // Where the verse has its number, the word only repeats a name: "God works … those who love Him".
   const [occurrence, ...otherWords] = open.filter((it) => !places.has(links[it]?.lexiconId ?? ""));
+  const isSmall = "rcpxj".includes(links[occurrence ?? -1]?.wordClass ?? "-");
   if (
     place !== undefined &&
     occurrence !== undefined &&
+    !isSmall &&
     otherPlaces.length + otherWords.length === 0
   ) {
     joins.set(place, { occurrence, confidence: PARTIAL });

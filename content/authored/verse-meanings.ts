@@ -1,0 +1,1082 @@
+import { groupBy } from "../../src/core/group";
+
+// What a word means in verses where the dictionaries list another sense for it, or none. A label that the
+// dictionaries have is theirs. Where a verse has the word several times, its English tells which is meant.
+const LINES = `
+H1 father’s house, family: Josh.19.51
+H1 grandfather, ancestor: 2Sam.9.7
+H6 to destroy, to kill: Deut.8.20(destroyed)
+H59 stone: 1Sam.6.18
+H61 indeed, truly: Gen.17.19
+H61 on the contrary, truly: 1Kgs.1.43
+H182 about, concerning: Josh.14.6
+H182 concerning, because of: Gen.21.11
+H191 deer: Prov.7.22
+H258 to slash, to go one way: Ezek.21.16
+H339 dry land, island: Isa.42.15
+H346 vulture, falcon: Job.15.23
+H355 oak: Ps.29.9
+H367 idol, terrifying image: Jer.50.38
+H375 what kind?, where?: Judg.8.18
+H380 depth, middle: Prov.20.20
+H384 to be weary: Prov.30.1(weary)
+H386 hard, lasting: Prov.13.15
+H389 surely: Gen.9.5 Isa.45.14 Isa.45.24 Lam.3.3
+H401 to be worn out: Prov.30.1
+H410 divine being, heavenly being, god: Ps.29.1
+H410 mighty one: Job.41.25
+H410 mighty, large, great (in size): Ps.36.6
+H423 oath, curse: Num.5.21
+H430 angels, heavenly beings: Ps.8.5
+H430 exceedingly (before God): Jonah.3.3
+H439 Allon-bacuth, oak of weeping: Gen.35.8(allon-bacuth)
+H476 Elishua, Elishama: 1Chr.3.6
+H490 fortress, palace: Isa.13.22
+H490 stronghold, palace: Ezek.19.7
+H517 mother: 1Kgs.15.10 1Kgs.15.13 2Chr.15.16
+H518 if only, O that: Ps.139.19
+H518 not, surely not (in an oath): Gen.14.23(not) Gen.21.23 Gen.26.29 Gen.42.15(not) Num.14.23
+H518 not, surely not (in an oath): Num.14.30(surely) Num.32.11 Deut.1.35 Judg.5.8 1Sam.3.14 1Sam.14.45
+H518 not, surely not (in an oath): 1Sam.17.55 1Sam.24.21(not) 1Sam.25.34 1Sam.28.10 1Sam.30.15(not)
+H518 not, surely not (in an oath): 2Sam.11.11 2Sam.14.11 2Sam.14.19 2Sam.19.7 1Kgs.1.51 1Kgs.2.8
+H518 not, surely not (in an oath): 1Kgs.17.1(neither) 1Kgs.17.12(no) 1Kgs.18.10 2Kgs.2.2 2Kgs.2.4 2Kgs.2.6
+H518 not, surely not (in an oath): 2Kgs.3.14(not) 2Kgs.4.30 2Kgs.5.16 Job.27.4(not) Ps.89.35 Ps.95.11
+H518 not, surely not (in an oath): Ps.132.3(not) Ps.132.4 Song.2.7(not) Song.3.5(not) Isa.22.14
+H518 not, surely not (in an oath): Isa.62.8(never) Isa.62.8(nor) Jer.38.16(nor) Jer.38.16(not) Jer.44.26
+H518 not, surely not (in an oath): Ezek.14.16(not) Ezek.14.20(not) Ezek.16.48 Ezek.18.3 Ezek.20.3 Ezek.20.31
+H518 not, surely not (in an oath): Amos.8.7
+H518 surely, certainly: Num.14.28 Num.14.35 Josh.14.9 Josh.22.24 1Kgs.20.23 1Kgs.20.25 2Kgs.9.26 Job.1.11
+H518 surely, certainly: Job.2.5 Job.17.2 Job.22.20 Job.31.36 Ps.131.2 Prov.23.18 Isa.5.9 Isa.14.24
+H518 surely, certainly: Jer.15.11(surely) Jer.22.6 Jer.49.20(certainly) Jer.49.20(surely)
+H518 surely, certainly: Jer.50.45(certainly) Jer.50.45(surely) Ezek.3.6 Ezek.17.16 Ezek.17.19 Ezek.20.39
+H518 surely, certainly: Ezek.36.5 Ezek.36.7
+H520 measure, cut length: Jer.51.13
+H534 summit, top branch: Isa.17.9
+H539 to be convinced, to believe: Isa.7.9(firm)
+H539 to be upheld, to stand firm: 2Chr.20.20(upheld)
+H539 to stand, to endure: Isa.7.9(stand)
+H582 person, someone, man: 2Kgs.11.9
+H605 incurable: Jer.17.9
+H622 to gather, to be assembled: Zeph.3.18
+H631 to instruct, to bind: Ps.105.22
+H639 double: 1Sam.1.5
+H644 anger: Hos.7.6
+H670 Persian: Ezra.4.9
+H679 long: Ezek.41.8
+H738 lookout: Isa.21.8
+H738 to pierce: Ps.22.16
+H740 altar hearth: Isa.29.2(hearth)
+H753 base: Ezek.41.22(base)
+H758 Edom, Aram: 2Sam.8.12 2Sam.8.13 2Chr.20.2 Ezek.16.57
+H834 the one to whom (it belongs): Lev.6.5(owner) Lev.14.35
+H834 the one who (is over the city): 2Kgs.10.5(overseer)
+H834 the one who (is over the house): Gen.43.16 Gen.44.1(steward) Gen.44.4 2Kgs.10.5(administrator)
+H834 the one who (is over the wardrobe): 2Kgs.10.22
+H854 with, together with: Josh.17.14 2Chr.22.6
+H865 long ago, before: Isa.30.33
+H865 recently, of late: Mic.2.8
+H905 pole, bar: Job.17.16
+H935 to have sex, to have intercourse: 2Sam.20.3(slept)
+H944 block (of wood): Isa.44.19
+H953 spring, well: 2Sam.3.26
+H970 choice, young man: 1Sam.9.2
+H982 to be careless, to be overconfident: Prov.14.16
+H982 to stumble, to fall: Jer.12.5
+H995 to instruct, to give instruction, to teach, to give understanding, to explain: Deut.32.10
+H1004 woven hanging, tapestry: 2Kgs.23.7(tapestries)
+H1101 to feed, to give fodder: Judg.19.21
+H1104 moment, time of a swallow: Num.4.20
+H1115 nothing but, except: Isa.10.4
+H1116 death: Ezek.43.7
+H1121 at the age of ...: Gen.21.5(old) Gen.37.2(old) Lev.9.3(old) Lev.12.6(year-old) Lev.23.18(old)
+H1121 at the age of ...: Num.3.15(old) Num.3.40(old) Num.7.15(old) Num.7.17(old) Num.7.21(old) Num.7.23(old)
+H1121 at the age of ...: Num.7.27(old) Num.7.29(old) Num.7.33(old) Num.7.35(old) Num.7.39(old) Num.7.41(old)
+H1121 at the age of ...: Num.7.45(old) Num.7.47(old) Num.7.51(old) Num.7.53(old) Num.7.57(old) Num.7.59(old)
+H1121 at the age of ...: Num.7.63(old) Num.7.65(old) Num.7.69(old) Num.7.71(old) Num.7.75(old) Num.7.77(old)
+H1121 at the age of ...: Num.7.81(old) Num.7.83(old) Num.26.62(old) Num.28.11(old) Num.28.19(old)
+H1121 at the age of ...: Num.28.27(old) Num.29.2(old) Num.29.8(old) Num.29.13(old) Num.29.17(old)
+H1121 at the age of ...: 2Sam.2.10(old) 2Sam.4.4(old) 1Kgs.14.21(old)
+H1121 builder: Isa.49.17
+H1157 price (of), because of: Prov.6.26
+H1166 to be master, to be husband: Jer.3.14
+H1166 to rule: 1Chr.4.22
+H1175 Aloth, Bealoth: 1Kgs.4.16
+H1197 to burn: Isa.4.4 Isa.6.13
+H1197 to burn up, to sweep away: 1Kgs.14.10(burn) 1Kgs.14.10(burns)
+H1197 to graze: Exod.22.5(graze) Exod.22.5(grazes)
+H1215 cutting off: Jer.51.13
+H1219 inaccessible, unsearchable, hidden: Jer.33.3
+H1244 punishment, inquiry: Lev.19.20
+H1280 fugitive: Isa.15.5
+H1288 to bless, to praise, to greet, to congratulate, to commend: Ps.10.3
+H1293 pool: Ps.84.6
+H1327 steep, precipitous: Isa.7.19
+H1346 surge, swelling: Ps.46.3
+H1361 to take delight, to be encouraged: 2Chr.17.6
+H1413 to gather in troops, to band together: Mic.5.1
+H1417 gash, cut: Jer.48.37
+H1419 great: 2Kgs.23.2 2Kgs.25.26 2Chr.34.30
+H1466 lifting up: Job.22.29
+H1534 whirlwind, wheel: Ps.77.18
+H1540 to be exiled, to be stripped: Nah.2.7
+H1540 to be removed: Isa.38.12
+H1540 to be removed, to be carried off: Job.20.28
+H1540 to be removed, to disappear: Prov.27.25
+H1540 to take captive: Lam.4.22(exile)
+H1550 folding, turning: 1Kgs.6.34(folding)
+H1565 gaunt, barren: Job.30.3
+H1641 to slash oneself: Hos.7.14
+H1644 to be divorced, to be sent away: Lev.21.7 Lev.21.14 Lev.22.13 Num.30.9 Ezek.44.22
+H1644 to be tossed about: Isa.57.20(storm-tossed)
+H1644 to toss up, to churn up: Isa.57.20(churn)
+H1696 to turn away, to depart: Song.5.6
+H1697 acts, events, matters: 1Kgs.14.19(acts) 1Kgs.14.29(acts) 1Kgs.15.7(acts) 1Kgs.15.23(acts)
+H1697 acts, events, matters: 1Kgs.15.31(acts) 1Kgs.16.5(acts) 1Kgs.16.14(acts) 1Kgs.16.27(acts)
+H1697 acts, events, matters: 1Kgs.22.39(acts) 1Kgs.22.45(acts) 2Kgs.1.18(acts) 2Kgs.8.23(acts)
+H1697 acts, events, matters: 2Kgs.10.34(acts) 2Kgs.12.19(acts) 2Kgs.13.8(acts) 2Kgs.13.12(acts)
+H1697 acts, events, matters: 2Kgs.14.15(acts) 2Kgs.14.18(acts) 2Kgs.14.28(acts) 2Kgs.15.6(acts)
+H1697 acts, events, matters: 2Kgs.15.11(acts) 2Kgs.15.15(acts) 2Kgs.15.21(acts) 2Kgs.15.26(acts)
+H1697 acts, events, matters: 2Kgs.15.31(acts) 2Kgs.15.36(acts) 2Kgs.16.19(acts) 2Kgs.20.20(acts)
+H1697 acts, events, matters: 2Kgs.21.17(acts) 2Kgs.21.25(acts) 2Kgs.23.28(acts) 2Kgs.24.5(acts)
+H1697 acts, events, matters: 1Chr.29.29(acts) 2Chr.9.29(acts) 2Chr.12.15(acts) 2Chr.13.22(acts)
+H1697 acts, events, matters: 2Chr.20.34(acts) 2Chr.33.18(acts)
+H1697 chronicles, annals: 1Kgs.16.20(chronicles)
+H1697 thing, event, matter: Gen.39.19(what) Judg.18.7 1Kgs.8.59 1Kgs.12.24(doing)
+H1697 word, words, message: Ps.56.5 Prov.16.20 Jer.38.21
+H1718 to walk slowly: Isa.38.15
+H1733 uncle’s wife, aunt: Lev.20.20
+H1739 faint, weak: Lam.5.17
+H1739 menstrual, unclean: Isa.30.22
+H1740 to spew out, to rinse out: Jer.51.34
+H1754 ball: Isa.22.18
+H1754 to pile, to stack: Ezek.24.5
+H1777 to contend, to strive, to judge: Gen.6.3
+H1779 quarreling, strife: Prov.22.10
+H1814 to pursue, to hunt down: Ps.10.2
+H1870 way, conduct: Joel.2.7
+H1879 rich, prosperous: Ps.22.29
+H1921 rough place, mountain: Isa.45.2
+H1945 ah!, alas!: Isa.1.24
+H1961 to be exhausted, to be undone: Dan.8.27
+H1961 to be gone, to leave: Dan.2.1
+H1980 to go, to come: Eccl.2.1 Isa.60.3 Jer.29.12 Mic.2.11
+H1986 to trample, to break down: Isa.16.8
+H1995 yearning, stirring: Isa.63.15
+H2029 mountain: Gen.49.26
+H2041 sun, destruction: Isa.19.18
+H2051 cask: Ezek.27.19
+H2059 second: 1Chr.6.28
+H2123 abundance: Isa.66.11
+H2123 abundance, fullness: Isa.66.11
+H2151 to quake: Isa.64.1
+H2164 to conspire, to agree: Dan.2.9
+H2220 offspring, arm: Isa.9.20
+H2233 offspring, child, children: Num.5.28
+H2256 destruction: Job.21.17
+H2280 healer, one who binds up: Isa.3.7
+H2296 to come trembling: 2Sam.22.46
+H2355 to turn pale, white: Isa.19.9
+H2416 company, band: 2Sam.23.13
+H2421 to preserve, to revive: Hab.3.2
+H2426 army: Ezek.29.19
+H2426 host, army: Obad.1.20
+H2428 caravan, company: 1Kgs.10.2 2Chr.9.1
+H2428 riches, wealth: 2Kgs.15.20
+H2428 substance: Deut.33.11 2Chr.13.3(valor) 2Chr.14.8(valor)
+H2442 to defer action, to wait, to lie in wait, to delay, to hesitate, to long: Hos.6.9
+H2461 cheese, milk: 1Sam.17.18
+H2470 to be in labor: Jer.4.31
+H2483 affliction, sickness: Eccl.6.2
+H2487 change: Job.10.17
+H2487 renewal, change, relief: Job.14.14
+H2490 to defile, to profane: Ezek.28.7
+H2490 to profane: Ezek.28.16
+H2491 slain, mortally wounded: Prov.7.26 Ezek.21.29
+H2502 to plunder, to strip: Ps.7.4
+H2505 to divide, to share: Josh.22.8
+H2513 flattering, smooth talk: Ps.12.2 Ps.12.3
+H2513 pleasant words, smooth talk: Isa.30.10
+H2513 slick ground, slippery place: Ps.73.18
+H2530 precious, desirable: Ezra.8.27
+H2530 precious, greatly loved: Dan.9.23
+H2534 to be careful, to beware: Job.36.18
+H2534 wineskin, wrath: Hab.2.15
+H2554 to lay waste, to treat with violence: Lam.2.6
+H2568 five: Gen.11.32 Exod.30.23 Num.1.25 Num.2.15 Judg.20.45 Ezek.45.2(500) Ezek.45.5 Ezek.45.12(fifteen)
+H2568 five: Ezek.48.16(4,500)
+H2572 fifty: Exod.30.23(250) 1Kgs.9.23 1Chr.5.21(50,000)
+H2579 great: Amos.6.2(great)
+H2581 gracious, favor: Zech.6.14
+H2583 to draw to a close, to end: Judg.19.9
+H2610 to be polluted, to be defiled: Mic.4.11
+H2617 glory, beauty: Isa.40.6
+H2623 holy one, faithful one: Ps.16.10
+H2623 kind, faithful: Ps.145.17
+H2623 merciful, kind: Jer.3.12
+H2654 to sway, to bend: Job.40.17
+H2658 to look around, to search: Job.11.18
+H2658 to search for, to dig for: Job.3.21
+H2664 to grasp: Job.30.18
+H2664 to search, to look for: Prov.2.4
+H2665 secret plan, plot: Ps.64.6
+H2670 forsaken, set apart: Ps.88.5
+H2686 singer: Judg.5.11
+H2706 allowance, allotment, share, portion: Prov.31.15 Ezek.16.27
+H2706 law, decree: Num.18.8 Num.18.11 Num.18.19 Job.23.14 Ps.148.6 Zeph.2.2
+H2708 portion, due, statute: Lev.7.36
+H2714 depth: Job.11.7
+H2714 recess, depth: Job.38.16
+H2717 to be appalled, to be desolate: Jer.2.12
+H2717 to be destroyed, to lie in ruins: Neh.2.3
+H2717 to destroy, to lay waste, to cause destruction: Isa.42.15
+H2719 drought: Deut.28.22
+H2719 ruins: 2Chr.34.6
+H2757 portion, cut: 1Sam.17.18
+H2782 to move quickly, to act promptly: 2Sam.5.24
+H2784 struggle, pain: Ps.73.4
+H2790 to plow: Hos.10.11
+H2791 magic, magician: Isa.3.3
+H2794 implement, tool: Gen.4.22
+H2798 craftsmen: Neh.11.35
+H2814 to do nothing, to hesitate: 1Kgs.22.3
+H2820 to be darkened: Ezek.30.18
+H2856 seal, model: Ezek.28.12
+H2856 to put an end to, to seal up: Dan.9.24
+H2856 to seal up: Job.14.17
+H2856 to terrify: Job.33.16
+H2859 mother-in-law: Deut.27.23
+H2865 to fear, to be afraid, to be discouraged: Jer.1.17(intimidated)
+H2872 navel: Judg.9.37
+H2889 clean: Gen.7.2(unclean) Gen.7.8(unclean) Deut.23.10
+H2892 splendor, brightness: Ps.89.44
+H2967 people of Tripolis: Ezra.4.9
+H3001 to put to shame: Zech.10.5
+H3027 hand, responsibility: Prov.13.11 Isa.26.11 Isa.45.9 Mic.5.9
+H3027 nakedness: Isa.57.8
+H3045 relative, kinsman: Ruth.2.1
+H3045 to break down: Ezek.19.7
+H3205 midwife: Exod.1.19(midwives)
+H3205 to bear: Gen.35.17(labor) Gen.38.28(birth) Exod.1.19(birth) 1Chr.2.46(mother)
+H3213 to taunt, to howl: Isa.52.5
+H3220 sea, lake, ocean: Ps.107.3
+H3220 west: Num.34.6(western) Josh.15.12(western) Josh.16.3(westward) Josh.16.8(westward) 1Kgs.7.25(west)
+H3220 west: 2Chr.4.4(west) Ezek.47.20(western)
+H3225 right side, right: 1Kgs.7.49 2Kgs.12.9
+H3225 south, southern, southerly, southward: Ezek.10.3
+H3228 Benjamite: 2Sam.20.1
+H3245 foundation, to lay a foundation: 2Chr.3.3
+H3256 to instruct: Job.4.3
+H3256 to train: Hos.7.15
+H3318 to follow: Eccl.7.18
+H3318 to go on, to extend: Josh.16.2
+H3318 to go out: Josh.16.1
+H3320 to stand aloof: 2Sam.18.13
+H3322 to leave behind: Gen.33.15
+H3342 winepress: Judg.7.25
+H3363 to turn away in disgust: Ezek.23.17 Ezek.23.18
+H3368 cold: Zech.14.6
+H3381 to come down: Ezek.30.6
+H3384 to shoot: 2Sam.11.24(shot) 2Chr.35.23(shot)
+H3415 to be grieved, to be sad: 1Sam.1.8
+H3415 to do harm: 2Sam.20.6
+H3419 green plant, green: 2Kgs.19.26 Isa.37.27
+H3423 to dispossess, to make poor: Deut.9.4(driving) Deut.9.4(wickedness) Deut.9.5(driving) Josh.23.5(drive)
+H3423 to dispossess, to make poor: Judg.1.19(drive)
+H3423 to give as an inheritance: 2Chr.20.11
+H3423 to inherit, to possess, to be (someone’s) heir: Judg.11.23(possess) Judg.18.7 Amos.9.12
+H3427 to reside, to rule: 1Kgs.15.18 2Chr.16.2
+H3427 to sit enthroned, to rule: Amos.1.5 Amos.1.8
+H3465 Jeshanah, old: Neh.3.6
+H3498 to be left over, to remain: 1Kgs.17.17
+H3519 (one’s) being, self: Gen.49.6
+H3519 honor, power, dignity: Isa.22.24
+H3520 glorious: Ps.45.13
+H3533 to assault: Esth.7.8
+H3557 to conduct, to guide: Ps.112.5
+H3559 firmly decided, certain: Gen.41.32
+H3559 to be able, to manage: Judg.12.6
+H3559 to be imminent, to be ready: Ezek.38.7(ready)
+H3559 to establish: Job.28.27
+H3559 to prepare: Deut.19.3 1Chr.22.5
+H3588 even: 1Sam.14.39(even)
+H3588 even, for: 2Sam.5.6 2Chr.25.8(even)
+H3588 even, though: Lam.3.32 Hos.9.12(even) Amos.5.22
+H3588 for, because: Gen.32.28(because) Deut.11.22 Josh.23.12 2Sam.18.3(for) 2Kgs.13.7(because) Esth.4.14
+H3588 for, because: Job.42.8(for) Prov.23.18 Eccl.4.10 Isa.65.18(for) Jer.7.5 Jer.22.4
+H3588 for, but: Ps.1.4
+H3588 for, so: Eccl.11.8(so)
+H3588 indeed, for: Jer.37.10
+H3588 surely: Jer.51.14
+H3588 surely, but: Ezek.44.10
+H3588 that: Gen.47.18 1Sam.20.9(that) Jer.26.15(that)
+H3588 though, although: Jer.2.22
+H3588 though, for: Isa.10.22
+H3615 to be determined: 1Sam.20.33
+H3627 object, vessel, instrument, tool, utensil, weapon, article, bag, furnishing: 1Sam.21.5(bodies)
+H3629 innermost being: Ps.139.13
+H3637 to mistreat, to humiliate: 1Sam.25.7 1Sam.25.15
+H3653 pedestal, base: 1Kgs.7.29
+H3655 to flatter, to give a title: Job.32.21 Job.32.22
+H3667 merchant: Isa.23.8
+H3678 full moon: Job.26.9
+H3701 silver, money: Prov.26.23
+H3709 palm branch, branch: Lev.23.40
+H3715 village: Ezek.38.13
+H3723 henna, wildflower: Song.7.11
+H3741 well, cistern: Zeph.2.6
+H3779 astrologer, Chaldean: Dan.2.5 Dan.2.10(astrologer) Dan.2.10(astrologers) Dan.3.8 Dan.4.7 Dan.5.7
+H3779 astrologer, Chaldean: Dan.5.11
+H3782 to deprive of children, to bereave: Ezek.36.14
+H3803 to be crowned: Prov.14.18
+H3808 by Him, to Him: 1Sam.2.3
+H3860 for them, therefore: Ruth.1.13 Ruth.1.13(for_them)
+H3867 lender, to lend: Prov.22.7(lender) Isa.24.2(lender)
+H3881 Levitical, Levite: Deut.18.1
+H3887 insolent person: Job.16.20
+H3894 eating, food: Job.20.23
+H3899 bread, food: 1Sam.21.6
+H3905 to press, to hold (something) against (someone): Num.22.25(crushing) Num.22.25(pressed)
+H3943 to turn over: Ruth.3.8
+H3966 desire: Ps.21.2
+H4013 ore: Jer.6.27
+H4015 choice troops, fugitive: Ezek.17.21
+H4033 dwelling, home: Ps.55.15
+H4036 Terror on Every Side: Jer.20.3
+H4041 horde: Hab.1.9
+H4043 ruler, shield: Hos.4.18
+H4050 axe: 1Chr.20.3(axes)
+H4055 measure: Job.11.9
+H4060 measure, size: Ezek.41.17
+H4060 robe, garment: Ps.133.2
+H4102 to stop, to linger, to wait: Isa.29.9
+H4109 place to walk, free access: Zech.3.7
+H4127 to deliver, to let melt away: Isa.64.7
+H4127 to toss about, to dissolve: Job.30.22
+H4128 to measure: Hab.3.6
+H4135 to be blunted, to be cut off: Ps.58.7
+H4136 to the left, opposite: Neh.12.38
+H4145 punishment, appointed: Isa.30.32
+H4148 bond: Job.12.18
+H4148 trap, fetter: Prov.7.22
+H4150 agreed signal, arrangement: Judg.20.38
+H4150 appointed feast: Lev.23.4(appointed_feasts)
+H4150 appointed time: Lev.23.4(times)
+H4156 counsel, advice: Prov.22.20
+H4166 spout, pipe: Zech.4.2
+H4170 bait, trap: Amos.3.5
+H4186 apostasy, backsliding: Ezek.37.23
+H4191 to fail, to die: 1Sam.25.37
+H4220 wealthy, fat one: Isa.5.17
+H4272 to pierce, to shatter: Num.24.8
+H4294 spear, rod: Hab.3.14
+H4294 staff, rod, stick: Mic.6.9
+H4310 how?, who?: Ruth.3.16 Amos.7.2 Amos.7.5
+H4310 if only!: Exod.16.3 Num.11.29 Deut.5.29 Deut.28.67 Judg.9.29 2Sam.15.4 2Sam.18.33 Job.6.8 Job.11.5
+H4310 if only!: Job.13.5 Job.14.13 Job.23.3 Job.29.2 Jer.9.2
+H4310 oh that!, if only!: 2Sam.23.15 1Chr.11.17 Job.31.35 Ps.14.7 Ps.53.6 Ps.55.6 Song.8.1 Mal.1.10
+H4324 Merab, Michal: 2Sam.21.8
+H4325 line, waters: Isa.48.1
+H4384 stumbling block, idol: Zeph.1.3
+H4390 to arm oneself, to be filled: 2Sam.23.7
+H4390 to fill: Job.8.21 Job.23.4
+H4395 full: 2Sam.23.11 Isa.1.21 Isa.22.2 Amos.2.13 Nah.3.1
+H4421 weapons: Isa.30.32
+H4428 Milcom: Jer.49.1 Jer.49.3 Zeph.1.5
+H4480 of one piece with: 1Kgs.7.35
+H4496 easily, rest: Judg.20.43
+H4524 table, couch: Song.1.12
+H4531 despair, trial: Job.9.23
+H4549 worthless: 1Sam.15.9
+H4569 ford: Isa.10.29
+H4575 cheerfully: 1Sam.15.32
+H4580 feast, cake: Ps.35.16
+H4593 drawn, sharpened: Ezek.21.15
+H4609 ascent: Josh.10.10
+H4609 journey up, going up: Ezra.7.9
+H4629 west, open space: Judg.20.33
+H4634 row, layer: Lev.24.6
+H4639 case, cause: Job.13.18
+H4639 judgment: Ps.119.84 Isa.34.5
+H4639 justice: Job.40.8 Prov.13.23
+H4639 part, thing made: 2Chr.4.6
+H4672 to find: Job.3.22
+H4685 plunder, net: Prov.12.12
+H4685 siege works, stronghold: Isa.29.7
+H4686 net: Job.19.6
+H4784 to be bitter, to be grieved: 1Sam.30.6
+H4791 proudly: Ps.56.2
+H4798 funeral meal, mourning: Jer.16.5
+H4805 bitter, rebellious: Job.23.2
+H4853 music, song, singing: 1Chr.15.22
+H4899 Messiah, anointed one: Dan.9.25 Dan.9.26
+H4900 to draw: Jer.31.3
+H4901 price, value: Job.28.18
+H4901 trail, bag: Ps.126.6
+H4910 to make a byword of, to mock: Joel.2.17
+H4932 fat, choice: 1Sam.15.9
+H4941 quota, what is due: 1Kgs.4.28
+H4974 all, everything: Judg.20.48
+H5006 to blossom: Eccl.12.5
+H5058 song, music: Ps.77.6
+H5061 contaminated, infection: Lev.13.50(contaminated)
+H5061 diseased spot, sore: Lev.13.17 Lev.13.31 Lev.13.50(mildew)
+H5065 to oppress: Isa.3.12
+H5066 to approach, to come near, to draw near, to come forward: Amos.9.10
+H5066 to move away: Gen.19.9
+H5067 to vanish, to flee: Isa.17.11
+H5074 to shake the head: Ps.64.8
+H5078 gift, payment: Ezek.16.33
+H5079 purification: Num.19.9 Num.19.13 Num.31.23
+H5081 honorable, noble: Isa.32.8(honorable)
+H5081 worthy, noble: Isa.32.8(worthy)
+H5086 to refute, to drive away: Job.32.13
+H5095 to guide, to give rest: 2Chr.32.22
+H5095 to guide, to lead: Ps.31.3
+H5108 fruit, produce: Mal.1.12
+H5110 to flutter, to flit: Prov.26.2
+H5116 home, dwelling: Job.5.24
+H5117 to be in league with, to settle on: Isa.7.2
+H5117 to grant relief, to give rest: Zech.6.8
+H5117 to leave alone, to let be: 2Sam.16.11 Hos.4.17
+H5117 to put, to place, to set aside, to deposit, to leave: Judg.2.23 Judg.3.1 1Kgs.7.47 Eccl.10.4
+H5117 to tolerate, to leave alone: Esth.3.8
+H5118 to get relief, to rest: Esth.9.16
+H5133 contents, feathers: Lev.1.16
+H5140 to quake: Judg.5.5
+H5157 to give as an inheritance, to distribute: Josh.14.1
+H5158 palm grove, valley: Num.24.6
+H5158 shaft: Job.28.4
+H5158 wadi, brook, stream: Ezek.47.19 Ezek.48.28
+H5178 wealth, money: Ezek.16.36
+H5181 to be shattered: 1Sam.2.10
+H5186 to return, to turn back: Num.22.23(return)
+H5186 to side, to turn aside: Exod.23.2(siding)
+H5186 to spread, to extend: Job.15.29
+H5186 to turn, to turn aside: Num.22.23(turned)
+H5223 contrite, crushed: Isa.66.2
+H5227 on behalf of, before: Gen.25.21
+H5253 to acquire: Mic.6.14
+H5253 to overtake: Mic.2.6
+H5310 to separate, to break up: 1Kgs.5.9
+H5315 appetite, desire: Num.11.6
+H5315 appetite, throat: Hab.2.5
+H5315 life, life principle, soul, self, greed, craving: Job.24.12 Prov.3.22 Isa.58.11 Jonah.2.5
+H5323 to be laid waste: Jer.48.9
+H5324 pillar: Judg.9.6
+H5327 to lie in ruins, to be desolated: Jer.2.15
+H5352 to avenge, to clear: Joel.3.21
+H5352 to cleanse, to acquit: Ps.19.12
+H5356 cleanness: Amos.4.6
+H5375 to carry, to bear: Gen.37.25(carrying) Hag.2.12
+H5375 to carry, to take, to bring: Gen.46.5
+H5375 to endure, to bear: Ezek.36.7(endure)
+H5375 to forget: Ezek.39.26
+H5375 to lift up, to raise, to raise up: Isa.37.23
+H5375 to lift up, to reach the skies: Lev.9.22 Job.2.12(lifted) Ps.24.7 Ps.24.9 Ps.28.2 Ps.63.4 Ps.119.48
+H5375 to lift up, to reach the skies: Ps.134.2 Isa.49.22 Lam.2.19 Hab.3.10
+H5375 to pick up, to take up: 2Kgs.9.25
+H5375 to pull up, to lift: Ezek.17.9
+H5375 to require, to lay upon: 2Chr.6.22
+H5375 to rise: Ps.139.9
+H5375 to shout: Job.2.12(aloud)
+H5375 to spread, to lift up: Ezek.11.22
+H5375 to swear: Ezek.36.7(sworn)
+H5375 to tremble, to heave: Nah.1.5
+H5377 to exact, to demand payment: Ps.89.22
+H5381 to move: Job.24.2
+H5382 to exact less, to overlook: Job.11.6
+H5383 to borrow, to lend: Jer.15.10(borrowed)
+H5391 to earn interest, to be lent: Deut.23.19(type_of_loan)
+H5414 to grant, “oh that”: Jer.9.1
+H5414 to grant, “would that”: Num.11.29(wish)
+H5423 to come up onto, to be drawn out: Josh.4.18
+H5445 to bear a load, to be laden: Ps.144.14
+H5447 load, burden: Neh.4.17
+H5493 captain, commander: 1Sam.22.14
+H5493 rebel, one who turns away: Jer.6.28
+H5493 to escape, to depart: Job.15.30
+H5493 to pass from, to be removed, to depart: Mal.2.8
+H5493 to remove, to take away: 2Sam.7.15(removed)
+H5493 to turn aside, to turn away: Exod.32.8 Deut.9.12 Deut.9.16 Deut.11.28
+H5493 to turn away, to depart: Hos.9.12
+H5493 to turn away, to turn aside: Deut.31.29 Judg.2.17
+H5502 to lay low, to throw down: Jer.46.15
+H5503 to travel, to roam: Jer.14.18
+H5526 to incite, to stir up: Isa.19.2
+H5526 to join together, to stir up: Isa.9.11
+H5595 to add: Isa.29.1
+H5595 to come to an end, to be swept away: Amos.3.15
+H5596 to strike with sores: Isa.3.17
+H5606 to clap (one’s hands): Job.34.37
+H5606 to strike (hands), to clasp: Isa.2.6
+H5627 crime, wrongdoing: Deut.19.16
+H5645 mold: 2Chr.4.17
+H5647 to cultivate, to work: Ezek.48.19(cultivate)
+H5647 to do work, to labor: Ezek.29.18(expended)
+H5647 to make labor, to make work: Ezek.29.18(labor)
+H5647 to make serve, to require to serve: 2Chr.34.33(required)
+H5647 worker: Ezek.48.19(workers)
+H5668 so that, in order that: Gen.21.30 Gen.27.4 Gen.27.10 Gen.27.19 Gen.27.31 Gen.46.34 Exod.9.14 Exod.19.9
+H5668 so that, in order that: Exod.20.20 1Sam.1.6 2Sam.10.3 2Sam.14.20 2Sam.18.18 1Chr.19.3 Ps.105.45
+H5674 to be reckless, to be hot-headed: Prov.14.16
+H5674 to carry over, to bring across: 2Sam.19.18(carry)
+H5674 to cultivate, to pass through: Isa.23.10
+H5674 to enslave, to make serve: Jer.15.14
+H5674 to exceed, to pass: Job.14.5
+H5674 to pass away, to perish: Ps.148.6
+H5674 to pass, to pass by, to pass on, to pass through, to cross: Ps.104.9 Jer.5.22(cross)
+H5674 to place, to put on: Hos.10.11
+H5674 to reduce (to servitude), to transfer: Gen.47.21
+H5688 clouds, thick branches: Ezek.31.3 Ezek.31.10 Ezek.31.14
+H5688 thick branches, foliage: Ezek.19.11
+H5693 thrush, crane: Jer.8.7
+H5703 forever, everlasting, for all times: Ps.83.17 Ps.132.12 Ps.132.14
+H5703 witness: Isa.30.8
+H5716 years of life, desire: Ps.103.5
+H5718 Iddo: Neh.12.16
+H5722 to wield: 2Sam.23.8
+H5769 Elam: Jer.49.36
+H5771 to eye with suspicion: 1Sam.18.9
+H5774 to glance, to let fly: Prov.23.5
+H5791 to be crooked, to be bent: Eccl.1.15
+H5791 to stoop, to bend: Eccl.12.3
+H5800 to help, to release: Exod.23.5(must)
+H5804 Ayyah: 1Chr.7.28
+H5810 to gush, to be strong: Prov.8.28
+H5826 to restrain, to help: Job.30.13
+H5838 Ahaziah: 2Chr.22.6
+H5844 to take hold of, to seize: Isa.22.17(hold)
+H5848 to be weak: Gen.30.42(weak) Gen.30.42(weaker)
+H5869 gleam, appearance: Dan.10.6
+H5869 iniquity, appearance: Zech.5.6
+H5869 transgression, iniquity: Hos.10.10
+H5869 well, spring: Neh.2.13
+H5914 to bound, to skip: Prov.7.22
+H5927 to bring up: Josh.24.17 Hos.12.13 Amos.2.10 Amos.3.1
+H5930 ascent, to go up: Ezek.40.26
+H5944 burnt offering: 2Chr.9.4
+H5959 virgin, young woman: Isa.7.14
+H5975 to stand, to stand still, to stop: Ps.1.1
+H5984 Meunite: 2Chr.20.1
+H5991 Ammihud: 2Sam.13.37
+H6004 to be hidden: Ezek.28.3
+H6012 depths, deep place: Prov.9.18
+H6026 to mock, to make fun of: Isa.57.4
+H6076 tumor: 1Sam.5.12 1Sam.6.4
+H6089 pain, toil: Gen.3.16
+H6089 sorrow, toil: Prov.10.22
+H6098 wooden idol, counsel: Hos.10.6
+H6106 body: Job.7.15
+H6112 spear: 2Sam.23.8
+H6117 to grasp by the heel: Hos.12.3
+H6160 ford, plain: 2Sam.17.16
+H6176 juniper, shrub: Jer.48.6
+H6252 Ashtoreth (goddess): Judg.2.13 Judg.10.6 1Sam.7.3 1Sam.7.4 1Sam.12.10 1Sam.31.10
+H6264 treasure: Isa.10.13
+H6293 to meet, to reach, to find: Isa.64.5
+H6293 to spare, to meet: Isa.47.3
+H6302 ransomed, redeemed: Num.3.49
+H6304 distinction, deliverance: Exod.8.23
+H6310 according to, in proportion to: Gen.43.7 Gen.47.12 Exod.12.4 Exod.16.16 Exod.16.18 Exod.16.21
+H6310 according to, in proportion to: Exod.34.27 Lev.25.16 Lev.25.51 Lev.25.52 Lev.27.8 Lev.27.16 Lev.27.18
+H6310 according to, in proportion to: Num.6.21 Num.7.5 Num.7.7 Num.7.8 Num.9.17 Num.26.54 Num.26.56 Num.35.8
+H6310 according to, in proportion to: Deut.17.10 Deut.17.11 Josh.18.4 1Kgs.17.1 2Chr.31.2 Job.33.6 Prov.12.8
+H6310 according to, in proportion to: Prov.22.6 Prov.27.21 Jer.29.10 Hos.10.12 Zech.1.21 Mal.2.9
+H6310 mouth, beak: Isa.19.7
+H6315 to testify, to speak: Hab.2.3
+H6327 to chase, to harass: Job.18.11
+H6330 remorse, stumbling: 1Sam.25.31
+H6332 lot: Esth.9.26(pur)
+H6341 snare (others read “coals”): Ps.11.6
+H6370 lover, paramour: Ezek.23.20
+H6395 to be wonderful, to be distinguished: Ps.139.14
+H6395 to show to be wonderful: Ps.17.7
+H6403 to save, to preserve, to bring to safety: Mic.6.14
+H6418 staff, spindle: 2Sam.3.29
+H6424 to make level, to consider carefully: Prov.4.26
+H6438 cornerstone: Isa.19.13 Zech.10.4
+H6467 acquisition, making: Prov.21.6
+H6477 charge, price: 1Sam.13.21
+H6485 to attend to, to care for: Jer.23.2(attended) Zech.10.3(attends)
+H6485 to attend to, to punish: Jer.23.2(attend)
+H6485 to be deprived of: Isa.38.10
+H6486 charge, oversight, duty: 2Chr.23.18
+H6486 executioner, one in charge: Ezek.9.1
+H6499 bull (others read “fruit”): Hos.14.2
+H6529 fruit: Isa.14.29
+H6537 half shekel: Dan.5.28(peres)
+H6544 to let loose, to let run wild: Exod.32.25
+H6544 to take the lead, to let (hair) hang loose: Judg.5.2
+H6545 leader, long hair: Deut.32.42
+H6546 leader, prince: Judg.5.2
+H6555 to break, to break down, to damage, to destroy: Ps.60.1
+H6555 widespread, frequent (“not frequent”: scarce): 1Sam.3.1
+H6566 to break (bread), to hand out: Lam.4.4
+H6571 horseman (others read “foot soldier”): 2Sam.10.18
+H6605 to ungird, to loosen: Isa.45.1(disarm)
+H6607 entrance (others read “drawn sword”): Mic.5.6
+H6662 righteous (others read “tyrant”): Isa.49.24
+H6664 righteousness (“not righteousness”: unrighteousness): Jer.22.13
+H6692 to gleam, to shine: Ps.132.18
+H6696 to be a foe: Exod.23.22
+H6696 to be an enemy, to be hostile: Exod.23.22
+H6696 to besiege, to lay siege, to attack: 2Chr.6.28
+H6697 flint: Josh.5.2 Josh.5.3
+H6711 to caress, to play: Gen.26.8
+H6728 nomad, desert dweller: Ps.72.9
+H6761 side (others read “fall”): Job.18.12
+H6767 whirring, buzzing: Isa.18.1
+H6789 to put an end to, to cut off: Lam.3.53
+H6793 hook: Amos.4.2
+H6807 ankle chain: Isa.3.20
+H6808 one who tilts (vessels), wanderer: Jer.48.12(wanderers)
+H6836 watchtower, watch: Lam.4.17
+H6862 distress: Judg.11.7 1Sam.13.6 2Sam.24.14 1Chr.21.13 Ezek.30.16
+H6884 metalworker, goldsmith: Isa.40.19(metalworker)
+H6884 to work (metal), to smelt: Isa.40.19(fits)
+H6887 foe, adversary: Exod.23.22
+H6887 to harass, to be hostile: Isa.11.13
+H6903 because of, according to: Ezra.4.14 Ezra.4.16 Ezra.7.14 Ezra.7.17 Dan.2.8 Dan.2.10 Dan.2.40 Dan.2.45
+H6903 because of, according to: Dan.3.7 Dan.3.8 Dan.3.22 Dan.3.29 Dan.4.18 Dan.5.12 Dan.6.3 Dan.6.4 Dan.6.9
+H6903 because of, according to: Dan.6.22
+H6921 east (others read “south”): Ezek.42.10
+H6924 east, eastern, easterly, eastward: Isa.19.11
+H6937 to grow dark, to be darkened: Jer.4.28
+H6942 to be forfeited (to the sanctuary), to become holy: Deut.22.9
+H6957 line (others read “voice”): Ps.19.4
+H6965 to be fixed, to be set: 1Sam.4.15
+H6965 to be fixed, to grow dim: 1Kgs.14.4(dim)
+H6965 to confirm: Isa.44.26(confirms)
+H6965 to fulfill: Esth.9.31
+H6965 to raise up: 2Sam.12.11 Isa.44.26(restore) Amos.9.11
+H6965 to take position, to stand: Deut.19.15
+H6978 strange speech, mighty: Isa.18.2 Isa.18.7
+H6979 to gush, to pour out, to keep fresh: Jer.6.7
+H6990 to be fragile, to snap: Job.8.14
+H6996 small, trivial, insignificant: 2Chr.34.30
+H7023 wall (“the walls of my heart”): Jer.4.19
+H7069 to gain, to bring forth: Gen.4.1
+H7070 measuring rod (others read “cubit”): Ezek.42.17(cubits) Ezek.42.18(cubits) Ezek.42.19(cubits)
+H7078 end: Job.18.2
+H7119 cool: Prov.17.27
+H7121 to be proclaimed, to happen: Jer.4.20
+H7121 to call by name, to name: 1Chr.6.65
+H7121 to call, to summon, to invite: Isa.41.2
+H7122 to meet: Prov.27.16
+H7126 to bring near: Hos.7.6
+H7126 to come near, to approach: Num.3.38 Num.18.7
+H7130 inner thought (others read “grave”): Ps.49.11
+H7146 back, inner side: Lev.13.55
+H7172 floor (others read “ceiling”): 1Kgs.7.7(ceiling)
+H7200 to appear (others read “to soar”): 2Sam.22.11
+H7200 to be afraid: Neh.6.16
+H7200 to provide, to see to: Gen.22.8 Gen.22.14
+H7200 to see (others read “fear”): 2Chr.26.5
+H7200 to see (others read “to be afraid”): 1Kgs.19.3
+H7200 to see (others read “to fear”): Mic.6.9
+H7217 sum, summary: Dan.7.1(summary)
+H7218 beginning: Lam.2.19(first)
+H7218 branch, group, company, division: Job.1.17
+H7218 head: Judg.5.30
+H7218 top, peak, head: 2Sam.15.32(summit) Isa.28.1 Isa.28.4
+H7227 defender: Isa.19.20
+H7227 great: Job.30.18
+H7227 large: Job.36.18 Amos.6.2
+H7227 many, numerous: 1Sam.2.5 2Sam.23.20 1Chr.11.22 Neh.9.28 Prov.28.27
+H7227 much, long: Ps.120.6
+H7227 much, many a time: Ps.129.1 Ps.129.2
+H7243 four-sided, rectangular, square, with four indents: Ezek.48.20
+H7264 to be angry, to tremble: Ps.4.4
+H7283 to rage, to be in an uproar: Ps.2.1
+H7287 to prevail, to overpower: Lam.1.13
+H7287 to tread, to trample: Joel.3.13
+H7291 to be pursued, to pass away: Eccl.3.15
+H7300 to roam, to walk: Hos.11.12
+H7306 to smell: Amos.5.21
+H7307 breath: Isa.25.4
+H7307 breeze, wind: Eccl.8.8(it) Eccl.8.8(wind) Eccl.11.5 Isa.11.15
+H7307 spirit: Num.16.22 Num.27.16 Job.10.12 Job.34.14 Ps.31.5 Eccl.3.21(spirit) Eccl.12.7 Isa.57.16 Zech.6.5
+H7307 spirit: Zech.12.1
+H7311 to be high, to become high, to mount up: Deut.32.27
+H7311 to exalt: Prov.14.29 Hos.11.7
+H7311 to lift: Hos.11.4
+H7311 to rise, to ascend: Ezek.10.17
+H7323 to crush, to pulverize: 2Kgs.23.12
+H7324 to empty, to pour out: Ps.18.42
+H7337 to enlarge, to make large: Ps.25.17
+H7341 breadth, width, thickness: 1Kgs.4.29
+H7356 girl, young woman: Judg.5.30
+H7368 to be severed, to be snapped: Eccl.12.6
+H7390 inexperienced: 2Chr.13.7
+H7390 to be weak: 2Sam.3.39
+H7393 chariot horses: 2Sam.8.4(horses)
+H7393 chariotry: Isa.21.7(chariots)
+H7401 to be tender, to be soft: 2Kgs.22.19 2Chr.34.27
+H7430 to creep, to crawl: Gen.9.2 Lev.20.25
+H7442 to be overcome: Ps.78.65
+H7462 to pasture, to feed, to shepherd: Mic.5.6
+H7462 to pursue: Job.24.21 Ps.37.3
+H7475 to pursue the wind: Eccl.2.22
+H7477 to be brandished, to quiver: Nah.2.3
+H7481 to irritate, to taunt: 1Sam.1.6
+H7489 to band together, to be broken: Isa.8.9
+H7521 to enjoy: Lev.26.34(enjoy) Lev.26.43(enjoy) 2Chr.36.21 Job.14.6
+H7523 to attack, to strike down: Ps.62.3
+H7531 glowing coal, hot stone: Isa.6.6
+H7561 to defeat, to rout: 1Sam.14.47
+H7588 desolation, despair: Ps.40.2
+H7592 to give: 1Sam.2.20
+H7613 acceptance, lifting up: Gen.4.7
+H7626 club, stick: 2Sam.23.21 1Chr.11.23
+H7641 stream, flood: Isa.27.12
+H7686 to be captivated, to be intoxicated: Prov.5.19 Prov.5.20
+H7690 many: Dan.2.48
+H7709 scorched (grain): Isa.37.27
+H7723 futility, delusion: Ezek.13.8
+H7723 in vain, falsely: Exod.20.7(vain) Deut.5.11(vain) Ps.139.20
+H7725 to change, to turn into: Lev.13.16
+H7725 to live, to dwell: 2Chr.19.8
+H7725 to return: 2Chr.6.24 Hos.14.7 Mic.1.7
+H7725 to take one’s seat, to return: Ps.7.7
+H7725 to turn: 2Kgs.4.35
+H7737 storm, roar: Job.30.22
+H7737 to compose oneself, to calm: Isa.38.13
+H7742 to meditate: Gen.24.63
+H7760 to provide for: Isa.61.3
+H7787 to put to work (with saws), to saw: 1Chr.20.3
+H7837 to charm away: Isa.47.11
+H7845 corruption, pit: Job.17.14
+H7845 decay, pit: Ps.16.10 Ps.49.9
+H7896 to put (to flight): Ps.21.12
+H7965 retribution, recompense: Ps.69.22
+H7970 officer: 1Chr.11.11
+H7970 thirty: 2Sam.23.13
+H7971 to let roam freely, to let loose: Isa.32.20
+H7971 to send away, to divorce, to expel, to remove, to cast out: Ps.44.2
+H7971 to turn against, to set against: Zech.8.10
+H7982 quiver: Jer.51.11
+H7991 the Three: 2Sam.23.8
+H8003 allied, at full strength: Nah.1.12
+H8025 to grow, to spring up: Ps.129.6
+H8032 thirty: Prov.22.20
+H8033 name: Gen.49.24
+H8040 left side, left: Josh.19.27 1Kgs.7.49
+H8052 byword, talk: Ezek.16.56
+H8068 flint, very hard stone: Zech.7.12
+H8074 to be destitute, to be desolate: Lam.4.5
+H8074 to destroy oneself, to ruin oneself: Eccl.7.16
+H8074 to make desolate, to lay waste: Jer.49.20 Jer.50.45
+H8077 desolation: Ezek.23.33
+H8077 despair, horror: Ezek.7.27
+H8081 fertile, rich: Isa.28.1 Isa.28.4
+H8081 without fat, lean: Ps.109.24
+H8088 clashing, sound: Ps.150.5
+H8104 to avoid, to keep from: Ps.17.4
+H8121 pinnacle, battlement: Isa.54.12
+H8121 sun: Ps.50.1 Ps.84.11 Isa.45.6 Isa.59.19
+H8159 to be closed, to be blinded: Isa.32.3
+H8159 to be dismayed, to be afraid: Isa.41.23
+H8248 to subside, to sink: Amos.8.8
+H8323 to deliver, to set free: Jer.15.11
+H8356 weaver, worker in cloth: Isa.19.10
+H8376 to crave, to desire: Prov.23.3
+H8415 ocean, great deep: Ps.42.7
+H8444 escape, rescue: Ps.68.20
+H8446 merchant, to travel about: 1Kgs.10.15 2Chr.9.14
+H8446 to be cautious, to search out: Prov.12.26
+H8478 under, underneath, below, beneath: Job.30.7
+H8483 Tahtim-hodshi: 2Sam.24.6
+H8497 to sit down, to settle: Deut.33.3
+H8505 to direct, to measure: Isa.40.13
+H8537 at random, without aiming: 1Kgs.22.34 2Chr.18.33
+H8549 Thummim: 1Sam.14.41
+H8552 to count up, to complete: 2Kgs.22.4
+H8577 snake, serpent: Neh.2.13
+H8598 apple tree, apple: Joel.1.12
+G32 messenger: 2Cor.12.7
+G40 God’s people: 2Cor.13.13
+G66 wild: Matt.3.4 Mark.1.6
+G71 to pass, to spend (a day): Luke.24.21
+G73 to struggle, to fight: 1Tim.6.12
+G142 to lift up, to raise: Acts.4.24
+G142 to raise, to lift up: Luke.17.13
+G156 accusation, charge, complaint: John.18.38 John.19.6
+G159 guilt, wrongdoing, reason for condemning: Luke.23.14 Luke.23.22
+G165 age, era: Eph.2.2
+G189 to accept, to listen to, to listen and respond, to pay attention and respond, to heed: 2Tim.4.3 2Tim.4.4
+G189 to hear, hearing: Acts.28.26
+G191 to hear, hearing: Matt.2.9 John.8.43 John.12.34 Acts.11.18 Acts.14.14 Acts.22.2 Acts.26.14 Acts.28.26
+G191 to hear, hearing: Rom.11.8
+G260 at the same time: Matt.20.1 1Tim.5.13
+G302 if: John.20.23
+G345 to recline at the table: John.13.23
+G363 to recall, to remember: Mark.14.72
+G373 rest, to rest: Rev.6.11
+G377 to lean back, to recline: John.13.25
+G396 to overturn, to upset: John.2.15
+G399 to bear, to take upon oneself: Heb.9.28
+G418 impossible (not to happen): Luke.17.1
+G435 man: John.1.13
+G450 to cause to stand, to raise up: Matt.22.24 Acts.3.22
+G450 to come back to life, to live again, to be resurrected, resurrection: Acts.5.17 Eph.5.14 1Thess.4.14
+G450 to come back to life, to live again, to be resurrected, resurrection: 1Thess.4.16
+G450 to depart, to go away from, to leave: Acts.5.6
+G509 again: John.3.3 John.3.7
+G509 from the beginning: Luke.1.3
+G515 to think worth, to desire: Acts.28.22
+G568 to abstain from, to keep away from: 1Thess.5.22
+G568 to receive in full, to be paid in full: Luke.6.24
+G573 good, healthy, sound: Matt.6.22 Luke.11.34
+G581 to die to, to have no part in: 1Pet.2.24
+G622 to be lost, to perish: Luke.21.18
+G622 to lose: Luke.9.24
+G681 to light, to kindle: Luke.8.16
+G686 so, then, consequently, as a result: Matt.24.45 Luke.12.42
+G724 to rob, to carry off, to plunder, to forcefully seize: Matt.23.25
+G725 something to be grasped: Phil.2.6
+G746 beginning: Luke.1.2 Heb.3.14 1John.2.24
+G758 ruler, governor: Rev.1.5
+G846 same: 1Cor.11.5(just)
+G863 that is not what I mean, that is not the issue, that is not the point: Matt.27.49
+G906 to cast, to throw: Luke.12.49 Rev.2.22
+G906 to lie sick in bed: Matt.8.14
+G906 to lie, to be laid: Matt.8.6 Matt.9.2 Mark.7.30 Luke.16.20
+G907 to baptize, baptism: Mark.10.38(baptized) Mark.10.39(baptized)
+G922 weight, authority: 1Thess.2.6
+G922 weight, fullness: 2Cor.4.17
+G934 palace, royal house: Luke.7.25
+G941 to carry, to bear: Luke.14.27
+G1080 to conceive, to beget: Matt.1.20
+G1096 to belong to, to have: Rom.7.4
+G1096 to happen, to occur, to come to be: Rom.3.4(certainly) Rom.7.13(certainly) Gal.2.17
+G1135 woman: 1Cor.7.13 1Cor.11.3 1Cor.14.34 1Tim.3.11
+G1163 to be necessary, must: Luke.13.16
+G1176 eighteen: Luke.13.16
+G1188 right hand: Acts.2.33
+G1199 bond, bondage: Luke.13.16
+G1210 to restrict, to place under (the jurisdiction of): Luke.13.16
+G1247 to take care of: Matt.27.55 Heb.6.10
+G1268 to spread: Acts.4.17
+G1272 to open (the womb): Luke.2.23
+G1308 to make a difference, to matter: Gal.2.6
+G1325 to give oneself, to venture: Acts.19.31
+G1325 to give, giving: John.9.24 Acts.9.41
+G1344 to acknowledge as just, to justify: Luke.7.29
+G1360 therefore: Acts.13.35 Acts.20.26 Rom.3.20
+G1364 twice: Jude.1.12
+G1364 two times ten thousand: Rev.9.16
+G1380 to seem good, to think best: Heb.12.10
+G1380 to seem, to appear, to assume, to think: 2Cor.10.9
+G1381 to see fit, to think worthwhile: Rom.1.28
+G1396 to make a slave of, to enslave: 1Cor.9.27
+G1411 power: Phil.3.10
+G1415 possible (here with “not”): Acts.2.24
+G1417 two (measures of about ten gallons): John.2.6
+G1437 except, but: Gal.2.16
+G1453 to get up, to stand up: Acts.3.6
+G1453 to rise, to stand up: Matt.12.42
+G1465 to delay, to detain: Acts.24.4
+G1492 to know, to know about, to have knowledge of, to be acquainted with, acquaintance: Acts.20.22 1Tim.1.9
+G1492 to know, to know about, to have knowledge of, to be acquainted with, acquaintance: Rev.19.12
+G1537 from: Luke.1.15 Luke.17.24
+G1540 one hundred (Roman pounds): John.19.39
+G1557 justice, vengeance: Acts.7.24
+G1557 to pay back, to revenge, to seek retribution, retribution, seeking retribution: 2Thess.1.8 Heb.10.30
+G1557 vindication, justice: 2Cor.7.11
+G1587 to be darkened, to fail: Luke.23.45
+G1587 to give out, to fail: Luke.22.32
+G1618 deep, earnest, fervent: 1Pet.4.8
+G1624 to be put out of joint, to be disabled: Heb.12.13
+G1632 to pour out: Rom.5.5
+G1632 to rush headlong, to give oneself over: Jude.1.11
+G1643 to row: Mark.6.48 John.6.19
+G1687 to go into detail about, to dwell on: Col.2.18
+G1689 to see (here with “not”): Acts.22.11
+G1709 to breathe: Acts.9.1
+G1722 among, with a position within: 1Thess.2.7
+G1764 present, to be present: 1Cor.7.26
+G1803 six (months): Luke.4.25
+G1832 to be lawful (here with “not”): Matt.12.2 Matt.27.6 Mark.2.24 Luke.6.2 John.5.10 Acts.16.21
+G1854 outer, outward: 2Cor.4.16
+G1893 otherwise: Rom.11.6 Rom.11.22 1Cor.7.14 1Cor.14.16 Heb.9.26
+G1893 otherwise, if that is not so: 1Cor.15.29
+G1893 otherwise, in that case: Rom.3.6
+G1909 at, by: Matt.24.33 Mark.13.29
+G1909 concerning, with respect to, with reference to, about, in: Acts.4.27(in)
+G1909 on, upon: Matt.10.27 Luke.12.3 Acts.18.6
+G1909 to, at, on: Luke.1.16
+G1911 to break down, to begin: Mark.14.72
+G1911 to put on, to place on, to lay on: Luke.9.62
+G1912 to overstate, to say too much: 2Cor.2.5
+G1941 to call upon, to appeal to, to ask for help: Acts.7.59
+G1949 to take hold of, to grasp: 1Tim.6.12 1Tim.6.19
+G1962 to consent (here with “not”): Acts.18.20
+G1984 office, position, ministry as church leader: Acts.1.20
+G2036 to say, to talk, to tell, to speak: John.1.22
+G2039 effort: Luke.12.58
+G2042 to stir up, to motivate: 2Cor.9.2
+G2046 to say, to talk, to tell, to speak: Matt.2.23
+G2068 to eat (here with “not”): Rom.14.6(abstains)
+G2089 in addition, besides: 1Cor.12.31
+G2112 immediately, right away, then: Mark.7.35
+G2157 modesty, propriety: 1Cor.12.23
+G2158 proper, fitting, presentable: 1Cor.7.35
+G2192 pregnant, to be pregnant: Matt.24.19
+G2198 to be alive, to live: Luke.2.36
+G2225 to keep alive (“not to be kept alive”: to die): Acts.7.19
+G2228 than: Acts.24.21 1Tim.1.4 2Tim.3.4 Heb.11.25 1Pet.3.17 2Pet.2.21 1John.4.4
+G2235 now, already: John.4.51
+G2288 to die, death: Rev.18.8
+G2316 God: 1Cor.1.14
+G2346 narrow, pressed together: Matt.7.14
+G2350 to make a commotion, to be in an uproar: Mark.5.39
+G2350 to make a noise, to be in an uproar: Matt.9.23
+G2364 daughter: Acts.2.17
+G2398 one’s own, one’s property: Titus.2.5
+G2425 considerable, many, quite: Rom.15.23
+G2425 long, considerable: Luke.20.9 Luke.23.8
+G2453 a Jew: Acts.10.28 Acts.22.3
+G2480 to be of value, to have force: Gal.5.6
+G2518 to sleep, to be asleep, sleep: Eph.5.14
+G2560 seriously, severely, grievously, dangerously: Matt.17.15
+G2596 at, according to: 2Cor.10.7
+G2666 to overwhelm, to swallow up: 2Cor.2.7
+G2756 in vain, for no purpose: Acts.4.25
+G2827 to draw near, to draw to a close: Luke.24.29
+G2867 to whitewash: Acts.23.3
+G2885 to put in order: Matt.12.44 Luke.11.25
+G2885 to trim, to put in order: Matt.25.7
+G2932 to gain control of, to acquire: 1Thess.4.4
+G2967 to prevent (“not to prevent”: to permit): Acts.24.23
+G2983 to receive, receiving, to accept: Mark.14.65
+G2983 to seize, to take hold of: Luke.9.39
+G3004 to say, to talk, to tell, to speak: John.1.22
+G3063 from now on, henceforth: Heb.10.13
+G3064 from now on, henceforth: Gal.6.17
+G3173 much, big, great, extensive: 1Cor.9.11
+G3191 to practice, to be diligent in: 1Tim.4.15
+G3309 to be concerned about, to care for: 1Cor.7.32 1Cor.7.33 1Cor.7.34
+G3309 to care for, to be concerned about: Phil.2.20
+G3309 to care for, to be concerned for: 1Cor.12.25
+G3319 middle (of the day): Acts.26.13
+G3319 middle (of the night): Matt.25.6 Acts.27.27
+G3319 midst, middle: 2Thess.2.7
+G3335 to take (food), to share in: Acts.27.33 Acts.27.34
+G3357 moderately (“not moderately”: greatly): Acts.20.12
+G3361 in order that ... not, so that ... not, lest: 2Cor.9.4(otherwise)
+G3385 could it be: John.4.29
+G3385 surely not: Matt.26.22 Mark.14.19
+G3385 surely not (asks for a “no”): Matt.7.16 Matt.12.23 Matt.26.22 Matt.26.25 Mark.4.21 Mark.14.19 Luke.6.39
+G3385 surely not (asks for a “no”): John.4.29 John.8.22 John.18.35 Acts.10.47 2Cor.1.17 2Cor.12.18 Jas.3.11
+G3421 to mention, to remember: Heb.11.22
+G3421 to recall, to remember: John.16.21
+G3499 to be as good as dead: Rom.4.19 Heb.11.12
+G3543 to be customary, to suppose: Acts.16.13
+G3579 to find strange, to be surprised: 1Pet.4.4
+G3579 to sound strange, to surprise: Acts.17.20
+G3581 foreign, strange: Acts.17.18
+G3581 stranger, foreigner: Matt.27.7
+G3589 eighty (with “four”): Luke.2.37
+G3598 road, highway, street, way: Rom.3.16
+G3606 for this reason, therefore: Heb.2.17 Heb.3.1 Heb.9.18
+G3641 few, less: Luke.10.42
+G3641 little (“not a little”: a long time): Acts.14.28
+G3641 little (“not a little”: great): Acts.19.23
+G3641 little (“not a little”: much): Acts.19.24
+G3641 little (“not a little”: sharp): Acts.15.2
+G3654 at all, wholly: Matt.5.34 1Cor.15.29
+G3708 to see, sight, seeing: Rev.14.1
+G3708 to take notice of, to consider, to pay attention to, to concern oneself with:
+G3708 to take notice of, to consider, to pay attention to, to concern oneself with: Matt.27.24(bear_the_responsibility)
+G3745 as many as, as much as: 1Tim.6.1
+G3754 because, since, for, in view of the fact that: 2Cor.8.3 Eph.2.18
+G3754 why: Mark.2.16(why) Mark.9.28
+G3781 debtor: Matt.6.12
+G3783 debt, sin, offense: Matt.6.12
+G3788 eye (“evil eye”: envy): Matt.20.15 Mark.7.22
+G3816 slave: Luke.1.54 Luke.1.69
+G3853 to order, to command: Luke.8.29
+G3860 to be ripe, to allow: Mark.4.29
+G3860 to give up, to hand over: John.19.30
+G3868 to ask for, to demand, to plead for: Mark.15.6
+G3870 to speak kindly, to encourage: 1Cor.4.13
+G3870 to urge, to exhort: 2Thess.3.12
+G3877 to follow closely: 2Tim.3.10
+G3918 to be present (“not present”: lacking): 2Pet.1.9
+G3925 army: Heb.11.34
+G3930 to offer: Luke.6.29
+G3936 to bring near, to present: 1Cor.8.8
+G3936 to stand by: 2Tim.4.17
+G3985 to test, to examine, to put to the test, examination, testing: Acts.15.10
+G3986 examination, testing: Luke.8.13
+G3986 trial, testing: Luke.22.28
+G4002 five (“five ten-thousands”): Acts.19.19
+G4047 preserving, gaining: Heb.10.39
+G4053 that which is more than, more than enough, beyond the norm, abundantly, superfluous: 2Cor.9.1
+G4083 cubit (here: a span of time): Matt.6.27 Luke.12.25
+G4100 to believe (“not believe”): 2Thess.2.12
+G4183 many (“not many”: a few): Luke.15.13 John.2.12 Acts.1.5
+G4253 before, previous: Col.1.17
+G4291 to lead, to direct, to manage: 1Tim.5.17
+G4327 to accept (with “not”: to refuse): Heb.11.35
+G4330 to let go farther (with “not”: to impede): Acts.27.7
+G4334 to agree with (with “not”: to disagree): 1Tim.6.3
+G4342 to stand ready, to wait on: Mark.3.9
+G4346 to join, to side with: Acts.5.36
+G4350 to stumble: Rom.14.21
+G4374 to treat, to deal with: Heb.12.7
+G4383 face: Col.2.1 1Pet.3.12
+G4383 person, individual: Jude.1.16
+G4435 fist (to wash “with the fist”: with care): Mark.7.3
+G4448 to refine, to heat: Rev.3.18
+G4487 word, saying: Luke.1.37
+G4496 to throw, to hurl: Luke.4.35
+G4674 yours, your: John.17.6
+G4678 to be prudent, wisdom: Luke.7.35 Luke.11.49
+G4723 barren, not able: Heb.11.11
+G4747 spiritual forces, basic principles: Col.2.8 Col.2.20
+G4863 to gather together, to call together: Luke.15.13
+G4863 to take in, to welcome as a guest: Matt.25.35 Matt.25.38 Matt.25.43
+G4920 to understand (with “not”: to be without understanding): 2Cor.10.12
+G4987 to heap, to pile up: Rom.12.20
+G4987 to load down, to heap up: 2Tim.3.6
+G5046 mature, grown-up: Phil.3.15
+G5100 a kind of, some, a certain: Jas.1.18
+G5141 to tremble (with “not”: to be unafraid): 2Pet.2.10
+G5164 wheel, course: Jas.3.6
+G5177 no doubt, perhaps: 1Cor.14.10
+G5177 ordinary (with “not”: extraordinary): Acts.19.11 Acts.28.2
+G5242 to be supreme, to be in authority: 1Pet.2.13
+G5274 to make ascend, to take up: Acts.1.9
+G5306 later, last: 1Tim.4.1
+G5342 to move, to come, to blow: 2Pet.1.17 2Pet.1.18
+G5342 to take, to carry, to bring: 2Pet.2.11
+G5504 yesterday: Heb.13.8
+G5565 without, not with, no relationship to, apart from, independent of: Heb.11.40
+G5579 lie, falsehood: 1John.2.27
+G5590 inner self, mind, thoughts, feelings, heart, being: Heb.6.19 Heb.13.17 Jas.1.21
+G5590 person, people: Matt.16.26 Mark.8.36 Mark.8.37
+G5591 unspiritual, worldly, natural: 1Cor.2.14
+`;
+
+export interface VerseMeaning {
+  readonly label: string;
+  /** In lower case; null where the verse has the word once. */
+  readonly surface: string | null;
+}
+
+/** By verse and number: "Amos.4.2 H6793". */
+export const VERSE_MEANINGS: ReadonlyMap<string, readonly VerseMeaning[]> = new Map(
+  Array.from(
+    groupBy(LINES.trim().split("\n").flatMap(readLine), ([key]) => key),
+    ([key, meanings]) => [key, meanings.map(([, meaning]) => meaning)],
+  ),
+);
+
+function readLine(line: string): (readonly [key: string, meaning: VerseMeaning])[] {
+  const [, lexiconId, label = "", places = ""] = /^(\S+) (.+): (.+)$/u.exec(line) ?? [];
+  return Array.from(places.matchAll(/(\S+?)(?:\((\S+)\))?(?= |$)/gu), ([, osis, surface]) => [
+    `${osis} ${lexiconId}`,
+    { label, surface: surface?.replaceAll("_", " ") ?? null },
+  ]);
+}

@@ -1,0 +1,110 @@
+import { type Affinity, LEAST_AFFINITY } from "./affinity";
+import { type EnglishWord, englishWords, isSmallWord } from "./english";
+import type { WordLink } from "./types";
+
+/** English words that a source gives to the wrong original word. */
+export interface MovedWords {
+  /** "in smoke" */
+  readonly words: string;
+  /** Empty where the source gives them to none. */
+  readonly from: string;
+  /** Empty where no word of the verse says it. */
+  readonly to: string;
+}
+
+/** The English words of an original word. */
+export interface OwnedWords {
+  /** Empty for those that render none. */
+  readonly lexiconId: string;
+  readonly words: readonly EnglishWord[];
+  readonly isRead?: boolean;
+}
+
+export function moveWords(
+  owners: readonly OwnedWords[],
+  moves: readonly MovedWords[],
+  printed: readonly EnglishWord[],
+  affinity: Affinity,
+): readonly OwnedWords[] {
+  if (moves.length === 0) return owners;
+  const owned = new Set(owners.flatMap(({ words }) => words));
+  const others = { lexiconId: "", words: printed.filter((word) => !owned.has(word)) };
+  return moves.reduce<readonly OwnedWords[]>(
+    (before, move) => moveOnce(before, move, affinity),
+    [...owners, others],
+  );
+}
+
+/** The same for words that were linked without that source. */
+export function moveLinks(
+  text: string,
+  links: readonly WordLink[],
+  moves: readonly MovedWords[],
+): readonly WordLink[] {
+  return moves.reduce((before, move) => moveLink(text, before, move), links);
+}
+
+function moveLink(text: string, links: readonly WordLink[], { words, from, to }: MovedWords) {
+  const isLinked = ({ spans }: WordLink) =>
+    spans.some(({ start, end }) => text.slice(start, end) === words);
+  const link = links.find(
+    (it) => it.lexiconId === from && (isLinked(it) || it.phrase.includes(words)),
+  );
+  if (link === undefined) return links;
+  const moved = { lexiconId: to, source: null, isRead: true };
+  if (isLinked(link)) {
+    return links.flatMap((it) => (it !== link ? it : to === "" ? [] : { ...it, ...moved }));
+  }
+  // One of the small words around it: "all" of "with all my heart".
+  const start = text.lastIndexOf(words, link.spans[0]?.start);
+  const own = { ...moved, spans: [{ start, end: start + words.length }], phrase: words };
+  const rest = { ...link, phrase: link.phrase.replace(words, "…") };
+  return [...links.map((it) => (it === link ? rest : it)), own];
+}
+
+function moveOnce(
+  owners: readonly OwnedWords[],
+  { words, from, to }: MovedWords,
+  affinity: Affinity,
+): readonly OwnedWords[] {
+  const texts = englishWords(words).map(({ plain }) => plain);
+  const isOwner = ({ lexiconId, words }: OwnedWords) =>
+    lexiconId === from && findWords(words, texts) !== null;
+  const owner = owners.find(isOwner);
+  if (owner === undefined) throw new Error(`"${words}" doesn't belong to "${from}".`);
+  const named = findWords(owner.words, texts) ?? [];
+  const others = owner.words.filter((word) => !named.includes(word));
+  // Of "in smoke", "in" goes with "smoke".
+  const isIdle = (word: EnglishWord) =>
+    from !== "" && isSmallWord(word) && affinity(from, word.plain) < LEAST_AFFINITY;
+  const kept = others.every(isIdle) ? [] : others;
+  const moved = owner.words.filter((word) => !kept.includes(word));
+
+  const heir = findHeir(owners, to, owner) ?? { lexiconId: to, words: [] };
+  const joined = [...heir.words, ...moved].sort((a, b) => a.start - b.start);
+  const changed = new Map([
+    [owner, { ...owner, words: kept }],
+    [heir, { ...heir, words: joined, isRead: true }],
+  ]);
+  return [...new Set([...owners, heir])].map((each) => changed.get(each) ?? each);
+}
+
+/** Of several, one without any English first, then the nearest. */
+function findHeir(owners: readonly OwnedWords[], lexiconId: string, owner: OwnedWords) {
+  const place = owners.indexOf(owner);
+  const distanceOf = (each: OwnedWords) =>
+    Math.abs(owners.indexOf(each) - place) + (each.words.length > 0 ? owners.length : 0);
+  return owners
+    .filter((each) => each.lexiconId === lexiconId && each !== owner)
+    .sort((a, b) => distanceOf(a) - distanceOf(b))[0];
+}
+
+/** As they follow each other, or else wherever they stand; null when one lacks. */
+function findWords(words: readonly EnglishWord[], texts: readonly string[]) {
+  const start = words.findIndex((_, at) =>
+    texts.every((text, place) => words[at + place]?.plain === text),
+  );
+  if (start >= 0) return words.slice(start, start + texts.length);
+  const found = texts.flatMap((text) => words.find(({ plain }) => plain === text) ?? []);
+  return found.length === texts.length ? found : null;
+}
