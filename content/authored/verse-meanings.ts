@@ -1,23 +1,27 @@
 import { groupBy } from "../../src/core/group";
 
 // What a word means in verses where the dictionaries list another sense for it, or none. A label that the
-// dictionaries have is theirs. Where a verse has the word several times, its English tells which is meant.
+// dictionaries have is theirs; of a name it is followed by something that they say of its bearer. Where a
+// verse has the word several times, its English or "#2" tells which is meant.
 const LINES = `
 H1 father’s house, family: Josh.19.51
-H1 grandfather, ancestor: 2Sam.9.7
+H1 grandfather, ancestor: 2Sam.9.7 1Chr.9.19(fathers)
 H6 to destroy, to kill: Deut.8.20(destroyed)
+H24 ear of grain: Lev.2.14
 H59 stone: 1Sam.6.18
 H61 indeed, truly: Gen.17.19
 H61 on the contrary, truly: 1Kgs.1.43
 H182 about, concerning: Josh.14.6
 H182 concerning, because of: Gen.21.11
 H191 deer: Prov.7.22
+H213 to hurry (“not to hurry”: to delay): Josh.10.13
 H258 to slash, to go one way: Ezek.21.16
 H339 dry land, island: Isa.42.15
 H346 vulture, falcon: Job.15.23
 H355 oak: Ps.29.9
 H367 idol, terrifying image: Jer.50.38
 H375 what kind?, where?: Judg.8.18
+H376 each: Num.31.53
 H380 depth, middle: Prov.20.20
 H384 to be weary: Prov.30.1(weary)
 H386 hard, lasting: Prov.13.15
@@ -34,6 +38,7 @@ H476 Elishua, Elishama: 1Chr.3.6
 H490 fortress, palace: Isa.13.22
 H490 stronghold, palace: Ezek.19.7
 H517 mother: 1Kgs.15.10 1Kgs.15.13 2Chr.15.16
+H518 if: Prov.19.19
 H518 if only, O that: Ps.139.19
 H518 not, surely not (in an oath): Gen.14.23(not) Gen.21.23 Gen.26.29 Gen.42.15(not) Num.14.23
 H518 not, surely not (in an oath): Num.14.30(surely) Num.32.11 Deut.1.35 Judg.5.8 1Sam.3.14 1Sam.14.45
@@ -55,10 +60,12 @@ H534 summit, top branch: Isa.17.9
 H539 to be convinced, to believe: Isa.7.9(firm)
 H539 to be upheld, to stand firm: 2Chr.20.20(upheld)
 H539 to stand, to endure: Isa.7.9(stand)
-H582 person, someone, man: 2Kgs.11.9
+H582 person, someone, man: Num.31.53 2Kgs.11.9
+H591 ship (“men of ships”: sailors): 1Kgs.9.27
 H605 incurable: Jer.17.9
 H622 to gather, to be assembled: Zeph.3.18
 H631 to instruct, to bind: Ps.105.22
+H631 to tie, to bind: Gen.39.20
 H639 double: 1Sam.1.5
 H644 anger: Hos.7.6
 H670 Persian: Ezra.4.9
@@ -68,6 +75,9 @@ H738 to pierce: Ps.22.16
 H740 altar hearth: Isa.29.2(hearth)
 H753 base: Ezek.41.22(base)
 H758 Edom, Aram: 2Sam.8.12 2Sam.8.13 2Chr.20.2 Ezek.16.57
+H817 guilt: Num.5.8(wrong)
+H834 so that: Neh.2.7(that)
+H834 that: Gen.20.13
 H834 the one to whom (it belongs): Lev.6.5(owner) Lev.14.35
 H834 the one who (is over the city): 2Kgs.10.5(overseer)
 H834 the one who (is over the house): Gen.43.16 Gen.44.1(steward) Gen.44.4 2Kgs.10.5(administrator)
@@ -76,14 +86,19 @@ H854 with, together with: Josh.17.14 2Chr.22.6
 H865 long ago, before: Isa.30.33
 H865 recently, of late: Mic.2.8
 H905 pole, bar: Job.17.16
+H935 to bring, to lead: 1Kgs.9.28(delivered) Jer.41.5(carrying) Dan.11.6(along)
 H935 to have sex, to have intercourse: 2Sam.20.3(slept)
 H944 block (of wood): Isa.44.19
 H953 spring, well: 2Sam.3.26
 H970 choice, young man: 1Sam.9.2
+H970 chosen, choice: Jer.50.44
 H982 to be careless, to be overconfident: Prov.14.16
 H982 to stumble, to fall: Jer.12.5
+H983 confident, unsuspecting, securely, off guard: Judg.8.11
 H995 to instruct, to give instruction, to teach, to give understanding, to explain: Deut.32.10
+H1004 house: 1Chr.4.21
 H1004 woven hanging, tapestry: 2Kgs.23.7(tapestries)
+H1062 firstborn: Deut.14.23
 H1101 to feed, to give fodder: Judg.19.21
 H1104 moment, time of a swallow: Num.4.20
 H1115 nothing but, except: Isa.10.4
@@ -97,19 +112,29 @@ H1121 at the age of ...: Num.7.81(old) Num.7.83(old) Num.26.62(old) Num.28.11(ol
 H1121 at the age of ...: Num.28.27(old) Num.29.2(old) Num.29.8(old) Num.29.13(old) Num.29.17(old)
 H1121 at the age of ...: 2Sam.2.10(old) 2Sam.4.4(old) 1Kgs.14.21(old)
 H1121 builder: Isa.49.17
+H1121 son, child, descendant: Ezek.2.4
+H1121 young, colt, calf, foal, cub: Num.29.17(young)
 H1157 price (of), because of: Prov.6.26
 H1166 to be master, to be husband: Jer.3.14
 H1166 to rule: 1Chr.4.22
+H1167 master, owner, possessor, husband: Lev.21.4
 H1175 Aloth, Bealoth: 1Kgs.4.16
 H1197 to burn: Isa.4.4 Isa.6.13
 H1197 to burn up, to sweep away: 1Kgs.14.10(burn) 1Kgs.14.10(burns)
 H1197 to graze: Exod.22.5(graze) Exod.22.5(grazes)
 H1215 cutting off: Jer.51.13
+H1219 fortified: Num.13.28 Deut.1.28 Deut.3.5 Deut.9.1 Deut.28.52 Josh.14.12 2Sam.20.6 2Kgs.18.13 2Kgs.19.25
+H1219 fortified: 2Chr.17.2 2Chr.19.5 2Chr.32.1 2Chr.33.14 Neh.9.25 Isa.2.15 Isa.25.2 Isa.27.10 Isa.36.1
+H1219 fortified: Isa.37.26 Jer.15.20 Ezek.21.20 Ezek.36.35 Hos.8.14 Zeph.1.16
 H1219 inaccessible, unsearchable, hidden: Jer.33.3
 H1244 punishment, inquiry: Lev.19.20
+H1271 Barzillai; priests: Ezra.2.61(#1) Neh.7.63(#1)
+H1271 Barzillai; Rogelim: Ezra.2.61(#2) Neh.7.63(#2)
 H1280 fugitive: Isa.15.5
 H1288 to bless, to praise, to greet, to congratulate, to commend: Ps.10.3
 H1293 pool: Ps.84.6
+H1323 daughter: Ps.17.8
+H1323 years old: Lev.14.10
 H1327 steep, precipitous: Isa.7.19
 H1346 surge, swelling: Ps.46.3
 H1361 to take delight, to be encouraged: 2Chr.17.6
@@ -117,6 +142,8 @@ H1413 to gather in troops, to band together: Mic.5.1
 H1417 gash, cut: Jer.48.37
 H1419 great: 2Kgs.23.2 2Kgs.25.26 2Chr.34.30
 H1466 lifting up: Job.22.29
+H1495 Gazez; son of Caleb and: 1Chr.2.46(#1)
+H1495 Gazez; son of Haran: 1Chr.2.46(#2)
 H1534 whirlwind, wheel: Ps.77.18
 H1540 to be exiled, to be stripped: Nah.2.7
 H1540 to be removed: Isa.38.12
@@ -124,7 +151,9 @@ H1540 to be removed, to be carried off: Job.20.28
 H1540 to be removed, to disappear: Prov.27.25
 H1540 to take captive: Lam.4.22(exile)
 H1550 folding, turning: 1Kgs.6.34(folding)
+H1552 Geliloth, district: Josh.22.10 Josh.22.11
 H1565 gaunt, barren: Job.30.3
+H1610 alone: Exod.21.3 Exod.21.4
 H1641 to slash oneself: Hos.7.14
 H1644 to be divorced, to be sent away: Lev.21.7 Lev.21.14 Lev.22.13 Num.30.9 Ezek.44.22
 H1644 to be tossed about: Isa.57.20(storm-tossed)
@@ -153,15 +182,21 @@ H1754 to pile, to stack: Ezek.24.5
 H1777 to contend, to strive, to judge: Gen.6.3
 H1779 quarreling, strife: Prov.22.10
 H1814 to pursue, to hunt down: Ps.10.2
-H1870 way, conduct: Joel.2.7
+H1835 Dan; town: Josh.19.47(#3) Judg.18.29(#1)
+H1835 Dan; man, tribe: Josh.19.47(#1) Josh.19.47(#2) Josh.19.47(#4) Judg.18.29(#2)
+H1869 to draw (a bow): 1Chr.5.18
+H1870 way, conduct: Judg.17.8 Joel.2.7
+H1875 to seek, to pursue: Ps.10.4
 H1879 rich, prosperous: Ps.22.29
 H1921 rough place, mountain: Isa.45.2
 H1945 ah!, alas!: Isa.1.24
+H1961 to be (“not to be”: to fail): Josh.5.1(failed)
 H1961 to be exhausted, to be undone: Dan.8.27
 H1961 to be gone, to leave: Dan.2.1
-H1980 to go, to come: Eccl.2.1 Isa.60.3 Jer.29.12 Mic.2.11
+H1980 to go, to come: Judg.21.24 Eccl.2.1 Isa.60.3 Jer.29.12 Mic.2.11
 H1986 to trample, to break down: Isa.16.8
 H1995 yearning, stirring: Isa.63.15
+H2015 to change: Lam.3.3
 H2029 mountain: Gen.49.26
 H2041 sun, destruction: Isa.19.18
 H2051 cask: Ezek.27.19
@@ -171,28 +206,35 @@ H2123 abundance, fullness: Isa.66.11
 H2151 to quake: Isa.64.1
 H2164 to conspire, to agree: Dan.2.9
 H2220 offspring, arm: Isa.9.20
+H2232 to sow (“not sown”: unsown): Deut.29.23
 H2233 offspring, child, children: Num.5.28
 H2256 destruction: Job.21.17
 H2280 healer, one who binds up: Isa.3.7
 H2296 to come trembling: 2Sam.22.46
+H2342 to pierce, to wound: Prov.26.10
+H2351 outside: Prov.22.13
 H2355 to turn pale, white: Isa.19.9
+H2399 sin offering: 2Kgs.12.16
 H2416 company, band: 2Sam.23.13
 H2421 to preserve, to revive: Hab.3.2
-H2426 army: Ezek.29.19
+H2426 army: 2Kgs.18.17 Ezek.29.19
 H2426 host, army: Obad.1.20
 H2428 caravan, company: 1Kgs.10.2 2Chr.9.1
 H2428 riches, wealth: 2Kgs.15.20
 H2428 substance: Deut.33.11 2Chr.13.3(valor) 2Chr.14.8(valor)
 H2442 to defer action, to wait, to lie in wait, to delay, to hesitate, to long: Hos.6.9
+H2450 wise (“not wise”: senseless): Deut.32.6
 H2461 cheese, milk: 1Sam.17.18
 H2470 to be in labor: Jer.4.31
+H2470 to make oneself sick: 2Sam.13.2
 H2483 affliction, sickness: Eccl.6.2
 H2487 change: Job.10.17
 H2487 renewal, change, relief: Job.14.14
 H2490 to defile, to profane: Ezek.28.7
-H2490 to profane: Ezek.28.16
+H2490 to profane: Lev.21.9 Ezek.28.16
 H2491 slain, mortally wounded: Prov.7.26 Ezek.21.29
 H2502 to plunder, to strip: Ps.7.4
+H2505 to divide: Gen.49.7
 H2505 to divide, to share: Josh.22.8
 H2513 flattering, smooth talk: Ps.12.2 Ps.12.3
 H2513 pleasant words, smooth talk: Isa.30.10
@@ -202,10 +244,12 @@ H2530 precious, greatly loved: Dan.9.23
 H2534 to be careful, to beware: Job.36.18
 H2534 wineskin, wrath: Hab.2.15
 H2554 to lay waste, to treat with violence: Lam.2.6
+H2555 false, violent: Deut.19.16
 H2568 five: Gen.11.32 Exod.30.23 Num.1.25 Num.2.15 Judg.20.45 Ezek.45.2(500) Ezek.45.5 Ezek.45.12(fifteen)
 H2568 five: Ezek.48.16(4,500)
 H2572 fifty: Exod.30.23(250) 1Kgs.9.23 1Chr.5.21(50,000)
 H2579 great: Amos.6.2(great)
+H2580 favor (“not to find favor”: to be displeasing): Deut.24.1
 H2581 gracious, favor: Zech.6.14
 H2583 to draw to a close, to end: Judg.19.9
 H2610 to be polluted, to be defiled: Mic.4.11
@@ -220,6 +264,7 @@ H2664 to grasp: Job.30.18
 H2664 to search, to look for: Prov.2.4
 H2665 secret plan, plot: Ps.64.6
 H2670 forsaken, set apart: Ps.88.5
+H2680 half the Manahathites: 1Chr.2.54
 H2686 singer: Judg.5.11
 H2706 allowance, allotment, share, portion: Prov.31.15 Ezek.16.27
 H2706 law, decree: Num.18.8 Num.18.11 Num.18.19 Job.23.14 Ps.148.6 Zeph.2.2
@@ -232,29 +277,56 @@ H2717 to destroy, to lay waste, to cause destruction: Isa.42.15
 H2719 drought: Deut.28.22
 H2719 ruins: 2Chr.34.6
 H2757 portion, cut: 1Sam.17.18
+H2782 maimed: Lev.22.22
 H2782 to move quickly, to act promptly: 2Sam.5.24
 H2784 struggle, pain: Ps.73.4
 H2790 to plow: Hos.10.11
 H2791 magic, magician: Isa.3.3
 H2794 implement, tool: Gen.4.22
+H2796 craftsman: 1Chr.4.14
 H2798 craftsmen: Neh.11.35
 H2814 to do nothing, to hesitate: 1Kgs.22.3
 H2820 to be darkened: Ezek.30.18
 H2856 seal, model: Ezek.28.12
 H2856 to put an end to, to seal up: Dan.9.24
-H2856 to seal up: Job.14.17
+H2856 to seal up: Job.14.17 Dan.9.24
 H2856 to terrify: Job.33.16
 H2859 mother-in-law: Deut.27.23
+H2865 to be broken, to be shattered: Jer.50.2
 H2865 to fear, to be afraid, to be discouraged: Jer.1.17(intimidated)
 H2872 navel: Judg.9.37
 H2889 clean: Gen.7.2(unclean) Gen.7.8(unclean) Deut.23.10
+H2889 clean (“not clean”: unclean): Deut.23.10 1Sam.20.26
+H2891 to be pure, to be clean: Lev.13.6
 H2892 splendor, brightness: Ps.89.44
+H2895 it is well (with someone): 1Sam.16.16 1Sam.16.23
 H2967 people of Tripolis: Ezra.4.9
+H2974 to try, to undertake: 1Sam.17.39
+H3001 to be shamed: Jer.48.1 Jer.50.2
 H3001 to put to shame: Zech.10.5
+H3001 to put to shame, to disgrace: 2Sam.19.5
+H3027 armrest: 1Kgs.10.19
 H3027 hand, responsibility: Prov.13.11 Isa.26.11 Isa.45.9 Mic.5.9
 H3027 nakedness: Isa.57.8
 H3045 relative, kinsman: Ruth.2.1
 H3045 to break down: Ezek.19.7
+H3045 to direct, to appoint: 1Sam.21.2(directed)
+H3060 Joash, Jehoash; king of Judah: 2Kgs.14.13(#1)
+H3060 Joash, Jehoash; king of Israel: 2Kgs.13.10 2Kgs.14.13(#2) 2Kgs.14.17
+H3071 banner: Exod.17.15(banner)
+H3088 Joram, Jehoram; king of Judah: 2Kgs.1.17(#2) 2Kgs.8.16 2Kgs.8.29 2Chr.22.6(#1)
+H3088 Joram, Jehoram; king of Israel: 2Kgs.1.17(#1) 2Chr.22.6(#2)
+H3098 Joah; son of Zimmah: 2Chr.29.12(#1)
+H3098 Joah; father of Eden: 2Chr.29.12(#2)
+H3101 Joash, Jehoash; king of Judah: 2Kgs.13.10 2Kgs.14.1(#2) 2Kgs.14.17 2Kgs.14.23(#1) 2Chr.25.23(#1)
+H3101 Joash, Jehoash; king of Judah: 2Chr.25.25(#1)
+H3101 Joash, Jehoash; king of Israel: 2Kgs.13.12 2Kgs.14.1(#1) 2Kgs.14.23(#2) 2Chr.25.23(#2) 2Chr.25.25(#2)
+H3117 year: 1Sam.27.7(a_year)
+H3141 Joram, Jehoram; king of Israel: 2Kgs.8.16 2Kgs.8.29
+H3157 Jezreel; son of prophet: Hos.1.4(#1)
+H3157 Jezreel; town and valley: Hos.1.4(#2)
+H3179 to be hot: Deut.19.6
+H3179 to be warm: Eccl.4.11
 H3205 midwife: Exod.1.19(midwives)
 H3205 to bear: Gen.35.17(labor) Gen.38.28(birth) Exod.1.19(birth) 1Chr.2.46(mother)
 H3213 to taunt, to howl: Isa.52.5
@@ -276,6 +348,7 @@ H3342 winepress: Judg.7.25
 H3363 to turn away in disgust: Ezek.23.17 Ezek.23.18
 H3368 cold: Zech.14.6
 H3381 to come down: Ezek.30.6
+H3381 to go out, to march out: 2Sam.18.4
 H3384 to shoot: 2Sam.11.24(shot) 2Chr.35.23(shot)
 H3415 to be grieved, to be sad: 1Sam.1.8
 H3415 to do harm: 2Sam.20.6
@@ -288,6 +361,7 @@ H3427 to reside, to rule: 1Kgs.15.18 2Chr.16.2
 H3427 to sit enthroned, to rule: Amos.1.5 Amos.1.8
 H3465 Jeshanah, old: Neh.3.6
 H3498 to be left over, to remain: 1Kgs.17.17
+H3513 to be heavy: 2Sam.14.26
 H3519 (one’s) being, self: Gen.49.6
 H3519 honor, power, dignity: Isa.22.24
 H3520 glorious: Ps.45.13
@@ -315,20 +389,24 @@ H3615 to be determined: 1Sam.20.33
 H3627 object, vessel, instrument, tool, utensil, weapon, article, bag, furnishing: 1Sam.21.5(bodies)
 H3629 innermost being: Ps.139.13
 H3637 to mistreat, to humiliate: 1Sam.25.7 1Sam.25.15
+H3651 right: 2Kgs.7.9
 H3653 pedestal, base: 1Kgs.7.29
 H3655 to flatter, to give a title: Job.32.21 Job.32.22
 H3667 merchant: Isa.23.8
 H3678 full moon: Job.26.9
+H3680 to cover: Hab.3.3
 H3701 silver, money: Prov.26.23
 H3709 palm branch, branch: Lev.23.40
 H3715 village: Ezek.38.13
 H3723 henna, wildflower: Song.7.11
 H3741 well, cistern: Zeph.2.6
+H3772 to be cut off (“not to be cut off”: perpetually): Josh.9.23
 H3779 astrologer, Chaldean: Dan.2.5 Dan.2.10(astrologer) Dan.2.10(astrologers) Dan.3.8 Dan.4.7 Dan.5.7
 H3779 astrologer, Chaldean: Dan.5.11
 H3782 to deprive of children, to bereave: Ezek.36.14
 H3803 to be crowned: Prov.14.18
 H3808 by Him, to Him: 1Sam.2.3
+H3840 pavement: Exod.24.10
 H3860 for them, therefore: Ruth.1.13 Ruth.1.13(for_them)
 H3867 lender, to lend: Prov.22.7(lender) Isa.24.2(lender)
 H3881 Levitical, Levite: Deut.18.1
@@ -336,6 +414,7 @@ H3887 insolent person: Job.16.20
 H3894 eating, food: Job.20.23
 H3899 bread, food: 1Sam.21.6
 H3905 to press, to hold (something) against (someone): Num.22.25(crushing) Num.22.25(pressed)
+H3940 misfortune: Job.12.5
 H3943 to turn over: Ruth.3.8
 H3966 desire: Ps.21.2
 H4013 ore: Jer.6.27
@@ -350,6 +429,8 @@ H4060 measure, size: Ezek.41.17
 H4060 robe, garment: Ps.133.2
 H4102 to stop, to linger, to wait: Isa.29.9
 H4109 place to walk, free access: Zech.3.7
+H4124 Moab; son of Lot and: Gen.19.37(#1)
+H4124 Moab; a nation: Gen.19.37(#2)
 H4127 to deliver, to let melt away: Isa.64.7
 H4127 to toss about, to dissolve: Job.30.22
 H4128 to measure: Hab.3.6
@@ -365,6 +446,7 @@ H4156 counsel, advice: Prov.22.20
 H4166 spout, pipe: Zech.4.2
 H4170 bait, trap: Amos.3.5
 H4186 apostasy, backsliding: Ezek.37.23
+H4191 dying person: Num.6.9(someone)
 H4191 to fail, to die: 1Sam.25.37
 H4220 wealthy, fat one: Isa.5.17
 H4272 to pierce, to shatter: Num.24.8
@@ -378,7 +460,7 @@ H4324 Merab, Michal: 2Sam.21.8
 H4325 line, waters: Isa.48.1
 H4384 stumbling block, idol: Zeph.1.3
 H4390 to arm oneself, to be filled: 2Sam.23.7
-H4390 to fill: Job.8.21 Job.23.4
+H4390 to fill: Exod.35.35 Job.8.21 Job.23.4
 H4395 full: 2Sam.23.11 Isa.1.21 Isa.22.2 Amos.2.13 Nah.3.1
 H4421 weapons: Isa.30.32
 H4428 Milcom: Jer.49.1 Jer.49.3 Zeph.1.5
@@ -399,10 +481,11 @@ H4639 case, cause: Job.13.18
 H4639 judgment: Ps.119.84 Isa.34.5
 H4639 justice: Job.40.8 Prov.13.23
 H4639 part, thing made: 2Chr.4.6
-H4672 to find: Job.3.22
+H4672 to find: Job.3.22 Job.32.3 Jer.10.18
 H4685 plunder, net: Prov.12.12
 H4685 siege works, stronghold: Isa.29.7
 H4686 net: Job.19.6
+H4726 source, fountain: Lev.20.18
 H4784 to be bitter, to be grieved: 1Sam.30.6
 H4791 proudly: Ps.56.2
 H4798 funeral meal, mourning: Jer.16.5
@@ -410,23 +493,30 @@ H4805 bitter, rebellious: Job.23.2
 H4853 music, song, singing: 1Chr.15.22
 H4899 Messiah, anointed one: Dan.9.25 Dan.9.26
 H4900 to draw: Jer.31.3
+H4900 to draw, to cheer: Eccl.2.3
 H4901 price, value: Job.28.18
 H4901 trail, bag: Ps.126.6
 H4910 to make a byword of, to mock: Joel.2.17
+H4914 byword: Job.17.6
 H4932 fat, choice: 1Sam.15.9
+H4941 judgment, trial, lawsuit, verdict, sentence: Hos.10.4
 H4941 quota, what is due: 1Kgs.4.28
 H4974 all, everything: Judg.20.48
 H5006 to blossom: Eccl.12.5
+H5025 Nobah; captured: Num.32.42(#1)
+H5025 Nobah; town, also: Num.32.42(#2)
 H5058 song, music: Ps.77.6
 H5061 contaminated, infection: Lev.13.50(contaminated)
 H5061 diseased spot, sore: Lev.13.17 Lev.13.31 Lev.13.50(mildew)
+H5061 plague, disease, stroke, wound, assault: Deut.17.8
+H5062 to be defeated, to be struck down: 1Sam.7.10
 H5065 to oppress: Isa.3.12
-H5066 to approach, to come near, to draw near, to come forward: Amos.9.10
+H5066 to approach, to come near, to draw near, to come forward: Ps.91.7 Amos.9.10
 H5066 to move away: Gen.19.9
 H5067 to vanish, to flee: Isa.17.11
 H5074 to shake the head: Ps.64.8
 H5078 gift, payment: Ezek.16.33
-H5079 purification: Num.19.9 Num.19.13 Num.31.23
+H5079 purification: Num.19.9 Num.19.13 Num.19.20 Num.19.21 Num.31.23
 H5081 honorable, noble: Isa.32.8(honorable)
 H5081 worthy, noble: Isa.32.8(worthy)
 H5086 to refute, to drive away: Job.32.13
@@ -455,18 +545,26 @@ H5186 to spread, to extend: Job.15.29
 H5186 to turn, to turn aside: Num.22.23(turned)
 H5223 contrite, crushed: Isa.66.2
 H5227 on behalf of, before: Gen.25.21
+H5234 to acknowledge (“not to acknowledge”: to disregard): Deut.33.9
+H5251 pole: Num.21.8 Num.21.9
+H5251 sign, warning sign: Num.26.10
 H5253 to acquire: Mic.6.14
 H5253 to overtake: Mic.2.6
 H5310 to separate, to break up: 1Kgs.5.9
 H5315 appetite, desire: Num.11.6
 H5315 appetite, throat: Hab.2.5
+H5315 life (“to ask someone’s life”: to ask for their death): 1Kgs.3.11
 H5315 life, life principle, soul, self, greed, craving: Job.24.12 Prov.3.22 Isa.58.11 Jonah.2.5
+H5315 wish, desire: 2Kgs.9.15
+H5316 Naphath, height: Josh.17.11
 H5323 to be laid waste: Jer.48.9
 H5324 pillar: Judg.9.6
 H5327 to lie in ruins, to be desolated: Jer.2.15
+H5344 to curse: Num.23.8 Num.23.25
 H5352 to avenge, to clear: Joel.3.21
 H5352 to cleanse, to acquit: Ps.19.12
 H5356 cleanness: Amos.4.6
+H5372 gossip, slanderer: Prov.18.8 Prov.26.20 Prov.26.22
 H5375 to carry, to bear: Gen.37.25(carrying) Hag.2.12
 H5375 to carry, to take, to bring: Gen.46.5
 H5375 to endure, to bear: Ezek.36.7(endure)
@@ -476,6 +574,7 @@ H5375 to lift up, to reach the skies: Lev.9.22 Job.2.12(lifted) Ps.24.7 Ps.24.9 
 H5375 to lift up, to reach the skies: Ps.134.2 Isa.49.22 Lam.2.19 Hab.3.10
 H5375 to pick up, to take up: 2Kgs.9.25
 H5375 to pull up, to lift: Ezek.17.9
+H5375 to receive, to get, to undergo: 2Sam.19.42
 H5375 to require, to lay upon: 2Chr.6.22
 H5375 to rise: Ps.139.9
 H5375 to shout: Job.2.12(aloud)
@@ -483,13 +582,19 @@ H5375 to spread, to lift up: Ezek.11.22
 H5375 to swear: Ezek.36.7(sworn)
 H5375 to tremble, to heave: Nah.1.5
 H5377 to exact, to demand payment: Ps.89.22
+H5377 to take by surprise: Ps.55.15
+H5378 creditor: 1Sam.22.2
 H5381 to move: Job.24.2
 H5382 to exact less, to overlook: Job.11.6
 H5383 to borrow, to lend: Jer.15.10(borrowed)
 H5391 to earn interest, to be lent: Deut.23.19(type_of_loan)
 H5414 to grant, “oh that”: Jer.9.1
 H5414 to grant, “would that”: Num.11.29(wish)
+H5416 Nathan; father of Azariah: 1Kgs.4.5(#1)
+H5416 Nathan; father of Zabud: 1Kgs.4.5(#2)
+H5416 Nathan; son of David: Zech.12.12
 H5423 to come up onto, to be drawn out: Josh.4.18
+H5435 drunkard: Deut.21.20
 H5445 to bear a load, to be laden: Ps.144.14
 H5447 load, burden: Neh.4.17
 H5493 captain, commander: 1Sam.22.14
@@ -510,7 +615,9 @@ H5596 to strike with sores: Isa.3.17
 H5606 to clap (one’s hands): Job.34.37
 H5606 to strike (hands), to clasp: Isa.2.6
 H5627 crime, wrongdoing: Deut.19.16
+H5643 ravine, hidden place: 1Sam.25.20
 H5645 mold: 2Chr.4.17
+H5645 thickness, cloud: Exod.19.9
 H5647 to cultivate, to work: Ezek.48.19(cultivate)
 H5647 to do work, to labor: Ezek.29.18(expended)
 H5647 to make labor, to make work: Ezek.29.18(labor)
@@ -518,6 +625,7 @@ H5647 to make serve, to require to serve: 2Chr.34.33(required)
 H5647 worker: Ezek.48.19(workers)
 H5668 so that, in order that: Gen.21.30 Gen.27.4 Gen.27.10 Gen.27.19 Gen.27.31 Gen.46.34 Exod.9.14 Exod.19.9
 H5668 so that, in order that: Exod.20.20 1Sam.1.6 2Sam.10.3 2Sam.14.20 2Sam.18.18 1Chr.19.3 Ps.105.45
+H5668 while, for the sake of: 2Sam.12.21
 H5674 to be reckless, to be hot-headed: Prov.14.16
 H5674 to carry over, to bring across: 2Sam.19.18(carry)
 H5674 to cultivate, to pass through: Isa.23.10
@@ -527,16 +635,20 @@ H5674 to pass away, to perish: Ps.148.6
 H5674 to pass, to pass by, to pass on, to pass through, to cross: Ps.104.9 Jer.5.22(cross)
 H5674 to place, to put on: Hos.10.11
 H5674 to reduce (to servitude), to transfer: Gen.47.21
+H5674 to set apart, to set aside: Exod.13.12
 H5688 clouds, thick branches: Ezek.31.3 Ezek.31.10 Ezek.31.14
 H5688 thick branches, foliage: Ezek.19.11
 H5693 thrush, crane: Jer.8.7
-H5703 forever, everlasting, for all times: Ps.83.17 Ps.132.12 Ps.132.14
+H5703 forever, everlasting, for all times: Num.24.20 Num.24.24 Ps.83.17 Ps.132.12 Ps.132.14
 H5703 witness: Isa.30.8
+H5712 community, congregation, company, swarm, herd: Judg.14.8
 H5716 years of life, desire: Ps.103.5
 H5718 Iddo: Neh.12.16
 H5722 to wield: 2Sam.23.8
 H5769 Elam: Jer.49.36
 H5771 to eye with suspicion: 1Sam.18.9
+H5774 to be weary, to be exhausted: Judg.4.21
+H5774 to be weary, to be faint: 1Sam.14.28 2Sam.21.15
 H5774 to glance, to let fly: Prov.23.5
 H5791 to be crooked, to be bent: Eccl.1.15
 H5791 to stoop, to bend: Eccl.12.3
@@ -545,6 +657,10 @@ H5804 Ayyah: 1Chr.7.28
 H5810 to gush, to be strong: Prov.8.28
 H5826 to restrain, to help: Job.30.13
 H5838 Ahaziah: 2Chr.22.6
+H5838 Azariah; son of Jeroham: 2Chr.23.1(#1)
+H5838 Azariah; son of Obed: 2Chr.23.1(#2)
+H5838 Azariah; father of Joel: 2Chr.29.12(#1)
+H5838 Azariah; son of Jehallelel: 2Chr.29.12(#2)
 H5844 to take hold of, to seize: Isa.22.17(hold)
 H5848 to be weak: Gen.30.42(weak) Gen.30.42(weaker)
 H5869 gleam, appearance: Dan.10.6
@@ -552,7 +668,10 @@ H5869 iniquity, appearance: Zech.5.6
 H5869 transgression, iniquity: Hos.10.10
 H5869 well, spring: Neh.2.13
 H5914 to bound, to skip: Prov.7.22
+H5927 to attack: 1Kgs.14.25 2Kgs.17.3
 H5927 to bring up: Josh.24.17 Hos.12.13 Amos.2.10 Amos.3.1
+H5927 to go up, to rise up: 2Sam.2.27
+H5927 to offer, to sacrifice: Judg.20.26(presented) 2Sam.15.24 1Kgs.12.33
 H5930 ascent, to go up: Ezek.40.26
 H5944 burnt offering: 2Chr.9.4
 H5959 virgin, young woman: Isa.7.14
@@ -568,11 +687,13 @@ H6089 sorrow, toil: Prov.10.22
 H6098 wooden idol, counsel: Hos.10.6
 H6106 body: Job.7.15
 H6112 spear: 2Sam.23.8
+H6113 slave, bond: 1Kgs.14.10 1Kgs.21.21 2Kgs.9.8 2Kgs.14.26
 H6117 to grasp by the heel: Hos.12.3
 H6160 ford, plain: 2Sam.17.16
 H6176 juniper, shrub: Jer.48.6
 H6252 Ashtoreth (goddess): Judg.2.13 Judg.10.6 1Sam.7.3 1Sam.7.4 1Sam.12.10 1Sam.31.10
 H6264 treasure: Isa.10.13
+H6287 ornament, headdress: Exod.39.28
 H6293 to meet, to reach, to find: Isa.64.5
 H6293 to spare, to meet: Isa.47.3
 H6302 ransomed, redeemed: Num.3.49
@@ -583,6 +704,7 @@ H6310 according to, in proportion to: Num.6.21 Num.7.5 Num.7.7 Num.7.8 Num.9.17 
 H6310 according to, in proportion to: Deut.17.10 Deut.17.11 Josh.18.4 1Kgs.17.1 2Chr.31.2 Job.33.6 Prov.12.8
 H6310 according to, in proportion to: Prov.22.6 Prov.27.21 Jer.29.10 Hos.10.12 Zech.1.21 Mal.2.9
 H6310 mouth, beak: Isa.19.7
+H6310 mouth, opening: Exod.28.32
 H6315 to testify, to speak: Hab.2.3
 H6327 to chase, to harass: Job.18.11
 H6330 remorse, stumbling: 1Sam.25.31
@@ -594,7 +716,10 @@ H6395 to show to be wonderful: Ps.17.7
 H6403 to save, to preserve, to bring to safety: Mic.6.14
 H6418 staff, spindle: 2Sam.3.29
 H6424 to make level, to consider carefully: Prov.4.26
+H6437 to look at (“not to look at”: to overlook): Deut.9.27
 H6438 cornerstone: Isa.19.13 Zech.10.4
+H6440 inside, inner: 1Kgs.6.29
+H6452 lame: 2Sam.5.6
 H6467 acquisition, making: Prov.21.6
 H6477 charge, price: 1Sam.13.21
 H6485 to attend to, to care for: Jer.23.2(attended) Zech.10.3(attends)
@@ -602,6 +727,7 @@ H6485 to attend to, to punish: Jer.23.2(attend)
 H6485 to be deprived of: Isa.38.10
 H6486 charge, oversight, duty: 2Chr.23.18
 H6486 executioner, one in charge: Ezek.9.1
+H6491 to make see: 2Kgs.4.35
 H6499 bull (others read “fruit”): Hos.14.2
 H6529 fruit: Isa.14.29
 H6537 half shekel: Dan.5.28(peres)
@@ -613,10 +739,13 @@ H6555 to break, to break down, to damage, to destroy: Ps.60.1
 H6555 widespread, frequent (“not frequent”: scarce): 1Sam.3.1
 H6566 to break (bread), to hand out: Lam.4.4
 H6571 horseman (others read “foot soldier”): 2Sam.10.18
+H6605 to be opened: Ezek.1.1
 H6605 to ungird, to loosen: Isa.45.1(disarm)
 H6607 entrance (others read “drawn sword”): Mic.5.6
+H6660 lying in wait (“not lying in wait”: unintentionally): Num.35.22
 H6662 righteous (others read “tyrant”): Isa.49.24
 H6664 righteousness (“not righteousness”: unrighteousness): Jer.22.13
+H6680 to command (“not to command”: to forbid): Deut.17.3
 H6692 to gleam, to shine: Ps.132.18
 H6696 to be a foe: Exod.23.22
 H6696 to be an enemy, to be hostile: Exod.23.22
@@ -626,12 +755,13 @@ H6711 to caress, to play: Gen.26.8
 H6728 nomad, desert dweller: Ps.72.9
 H6761 side (others read “fall”): Job.18.12
 H6767 whirring, buzzing: Isa.18.1
+H6779 to sprout (“not to sprout”: to be unproductive): Deut.29.23
 H6789 to put an end to, to cut off: Lam.3.53
 H6793 hook: Amos.4.2
 H6807 ankle chain: Isa.3.20
 H6808 one who tilts (vessels), wanderer: Jer.48.12(wanderers)
 H6836 watchtower, watch: Lam.4.17
-H6862 distress: Judg.11.7 1Sam.13.6 2Sam.24.14 1Chr.21.13 Ezek.30.16
+H6862 distress: Judg.11.7 1Sam.13.6 2Sam.24.14 1Chr.21.13 Ps.102.2 Ezek.30.16
 H6884 metalworker, goldsmith: Isa.40.19(metalworker)
 H6884 to work (metal), to smelt: Isa.40.19(fits)
 H6887 foe, adversary: Exod.23.22
@@ -649,6 +779,7 @@ H6965 to be fixed, to grow dim: 1Kgs.14.4(dim)
 H6965 to confirm: Isa.44.26(confirms)
 H6965 to fulfill: Esth.9.31
 H6965 to raise up: 2Sam.12.11 Isa.44.26(restore) Amos.9.11
+H6965 to remain (“not to remain”: to fail): Josh.2.11
 H6965 to take position, to stand: Deut.19.15
 H6978 strange speech, mighty: Isa.18.2 Isa.18.7
 H6979 to gush, to pour out, to keep fresh: Jer.6.7
@@ -662,9 +793,10 @@ H7119 cool: Prov.17.27
 H7121 to be proclaimed, to happen: Jer.4.20
 H7121 to call by name, to name: 1Chr.6.65
 H7121 to call, to summon, to invite: Isa.41.2
+H7121 to name: Josh.21.9
 H7122 to meet: Prov.27.16
 H7126 to bring near: Hos.7.6
-H7126 to come near, to approach: Num.3.38 Num.18.7
+H7126 to come near, to approach: Num.1.51 Num.3.38 Num.18.7
 H7130 inner thought (others read “grave”): Ps.49.11
 H7146 back, inner side: Lev.13.55
 H7172 floor (others read “ceiling”): 1Kgs.7.7(ceiling)
@@ -679,6 +811,7 @@ H7218 beginning: Lam.2.19(first)
 H7218 branch, group, company, division: Job.1.17
 H7218 head: Judg.5.30
 H7218 top, peak, head: 2Sam.15.32(summit) Isa.28.1 Isa.28.4
+H7227 archer: Prov.26.10
 H7227 defender: Isa.19.20
 H7227 great: Job.30.18
 H7227 large: Job.36.18 Amos.6.2
@@ -688,6 +821,8 @@ H7227 much, many a time: Ps.129.1 Ps.129.2
 H7243 four-sided, rectangular, square, with four indents: Ezek.48.20
 H7264 to be angry, to tremble: Ps.4.4
 H7283 to rage, to be in an uproar: Ps.2.1
+H7286 to go down, to decline: Judg.19.11
+H7287 to come down (others read “to rule”): Judg.5.13
 H7287 to prevail, to overpower: Lam.1.13
 H7287 to tread, to trample: Joel.3.13
 H7291 to be pursued, to pass away: Eccl.3.15
@@ -695,8 +830,8 @@ H7300 to roam, to walk: Hos.11.12
 H7306 to smell: Amos.5.21
 H7307 breath: Isa.25.4
 H7307 breeze, wind: Eccl.8.8(it) Eccl.8.8(wind) Eccl.11.5 Isa.11.15
-H7307 spirit: Num.16.22 Num.27.16 Job.10.12 Job.34.14 Ps.31.5 Eccl.3.21(spirit) Eccl.12.7 Isa.57.16 Zech.6.5
-H7307 spirit: Zech.12.1
+H7307 spirit: Exod.28.3 Num.16.22 Num.27.16 Job.10.12 Job.34.14 Ps.31.5 Eccl.3.21(spirit) Eccl.12.7 Isa.57.16
+H7307 spirit: Zech.6.5 Zech.12.1
 H7311 to be high, to become high, to mount up: Deut.32.27
 H7311 to exalt: Prov.14.29 Hos.11.7
 H7311 to lift: Hos.11.4
@@ -704,6 +839,7 @@ H7311 to rise, to ascend: Ezek.10.17
 H7323 to crush, to pulverize: 2Kgs.23.12
 H7324 to empty, to pour out: Ps.18.42
 H7337 to enlarge, to make large: Ps.25.17
+H7338 broad place: Job.36.16
 H7341 breadth, width, thickness: 1Kgs.4.29
 H7356 girl, young woman: Judg.5.30
 H7368 to be severed, to be snapped: Eccl.12.6
@@ -712,22 +848,28 @@ H7390 to be weak: 2Sam.3.39
 H7393 chariot horses: 2Sam.8.4(horses)
 H7393 chariotry: Isa.21.7(chariots)
 H7401 to be tender, to be soft: 2Kgs.22.19 2Chr.34.27
+H7411 raised, high: Num.15.30
 H7430 to creep, to crawl: Gen.9.2 Lev.20.25
 H7442 to be overcome: Ps.78.65
+H7451 bad: Prov.20.14 Jer.49.23
 H7462 to pasture, to feed, to shepherd: Mic.5.6
 H7462 to pursue: Job.24.21 Ps.37.3
 H7475 to pursue the wind: Eccl.2.22
 H7477 to be brandished, to quiver: Nah.2.3
 H7481 to irritate, to taunt: 1Sam.1.6
 H7489 to band together, to be broken: Isa.8.9
+H7503 to loosen, to disarm: Job.12.21
 H7521 to enjoy: Lev.26.34(enjoy) Lev.26.43(enjoy) 2Chr.36.21 Job.14.6
 H7523 to attack, to strike down: Ps.62.3
 H7531 glowing coal, hot stone: Isa.6.6
+H7535 only, just, except: Deut.17.16 Josh.1.18
 H7561 to defeat, to rout: 1Sam.14.47
 H7588 desolation, despair: Ps.40.2
 H7592 to give: 1Sam.2.20
 H7613 acceptance, lifting up: Gen.4.7
 H7626 club, stick: 2Sam.23.21 1Chr.11.23
+H7626 leader, ruler: 2Sam.7.7
+H7633 captivity: Deut.21.13
 H7641 stream, flood: Isa.27.12
 H7686 to be captivated, to be intoxicated: Prov.5.19 Prov.5.20
 H7690 many: Dan.2.48
@@ -736,6 +878,7 @@ H7723 futility, delusion: Ezek.13.8
 H7723 in vain, falsely: Exod.20.7(vain) Deut.5.11(vain) Ps.139.20
 H7725 to change, to turn into: Lev.13.16
 H7725 to live, to dwell: 2Chr.19.8
+H7725 to restore: Ps.60.1(restore_us)
 H7725 to return: 2Chr.6.24 Hos.14.7 Mic.1.7
 H7725 to take one’s seat, to return: Ps.7.7
 H7725 to turn: 2Kgs.4.35
@@ -748,6 +891,9 @@ H7837 to charm away: Isa.47.11
 H7845 corruption, pit: Job.17.14
 H7845 decay, pit: Ps.16.10 Ps.49.9
 H7896 to put (to flight): Ps.21.12
+H7919 maskil, psalm: Ps.47.7
+H7927 Shechem; town: Josh.24.32(#1)
+H7927 Shechem; son of Hamor: Josh.24.32(#2)
 H7965 retribution, recompense: Ps.69.22
 H7970 officer: 1Chr.11.11
 H7970 thirty: 2Sam.23.13
@@ -772,6 +918,7 @@ H8081 fertile, rich: Isa.28.1 Isa.28.4
 H8081 without fat, lean: Ps.109.24
 H8088 clashing, sound: Ps.150.5
 H8104 to avoid, to keep from: Ps.17.4
+H8104 to be careful, to make sure, to take precautions: Deut.12.28
 H8121 pinnacle, battlement: Isa.54.12
 H8121 sun: Ps.50.1 Ps.84.11 Isa.45.6 Isa.59.19
 H8159 to be closed, to be blinded: Isa.32.3
@@ -780,6 +927,7 @@ H8248 to subside, to sink: Amos.8.8
 H8323 to deliver, to set free: Jer.15.11
 H8356 weaver, worker in cloth: Isa.19.10
 H8376 to crave, to desire: Prov.23.3
+H8382 to be double, to be joined: Exod.26.24 Exod.36.29
 H8415 ocean, great deep: Ps.42.7
 H8444 escape, rescue: Ps.68.20
 H8446 merchant, to travel about: 1Kgs.10.15 2Chr.9.14
@@ -789,6 +937,7 @@ H8483 Tahtim-hodshi: 2Sam.24.6
 H8497 to sit down, to settle: Deut.33.3
 H8505 to direct, to measure: Isa.40.13
 H8537 at random, without aiming: 1Kgs.22.34 2Chr.18.33
+H8537 completion, full: Lev.25.29
 H8549 Thummim: 1Sam.14.41
 H8552 to count up, to complete: 2Kgs.22.4
 H8577 snake, serpent: Neh.2.13
@@ -836,6 +985,7 @@ G724 to rob, to carry off, to plunder, to forcefully seize: Matt.23.25
 G725 something to be grasped: Phil.2.6
 G746 beginning: Luke.1.2 Heb.3.14 1John.2.24
 G758 ruler, governor: Rev.1.5
+G772 weak: 1Thess.5.14
 G846 same: 1Cor.11.5(just)
 G863 that is not what I mean, that is not the issue, that is not the point: Matt.27.49
 G906 to cast, to throw: Luke.12.49 Rev.2.22
@@ -924,7 +1074,7 @@ G2158 proper, fitting, presentable: 1Cor.7.35
 G2192 pregnant, to be pregnant: Matt.24.19
 G2198 to be alive, to live: Luke.2.36
 G2225 to keep alive (“not to be kept alive”: to die): Acts.7.19
-G2228 than: Acts.24.21 1Tim.1.4 2Tim.3.4 Heb.11.25 1Pet.3.17 2Pet.2.21 1John.4.4
+G2228 than: Acts.2.20 Acts.24.21 1Tim.1.4 2Tim.3.4 Heb.11.25 1Pet.3.17 2Pet.2.21 1John.4.4
 G2235 now, already: John.4.51
 G2288 to die, death: Rev.18.8
 G2316 God: 1Cor.1.14
@@ -932,10 +1082,19 @@ G2346 narrow, pressed together: Matt.7.14
 G2350 to make a commotion, to be in an uproar: Mark.5.39
 G2350 to make a noise, to be in an uproar: Matt.9.23
 G2364 daughter: Acts.2.17
+G2385 James; Zebedee: Acts.1.13(#1)
+G2385 James; Alphaeus: Acts.1.13(#2)
+G2385 James; father of Judas: Acts.1.13(#3)
 G2398 one’s own, one’s property: Titus.2.5
+G2424 Jesus; Barabbas: Matt.27.17(#1)
+G2424 Jesus; Nazareth: Matt.27.17(#2)
 G2425 considerable, many, quite: Rom.15.23
 G2425 long, considerable: Luke.20.9 Luke.23.8
 G2453 a Jew: Acts.10.28 Acts.22.3
+G2455 Judas; son of James: Luke.6.16(#1)
+G2455 Judas; Iscariot: Luke.6.16(#2)
+G2474 Israel; Jacob: Rom.9.6(#1)
+G2474 Israel; true Israel: Rom.9.6(#2)
 G2480 to be of value, to have force: Gal.5.6
 G2518 to sleep, to be asleep, sleep: Eph.5.14
 G2560 seriously, severely, grievously, dangerously: Matt.17.15
@@ -953,6 +1112,12 @@ G2983 to seize, to take hold of: Luke.9.39
 G3004 to say, to talk, to tell, to speak: John.1.22
 G3063 from now on, henceforth: Heb.10.13
 G3064 from now on, henceforth: Gal.6.17
+G3137 Mary; mother of Jesus: Mark.6.3
+G3137 Mary; Magdalene: Matt.27.56(#1) Matt.27.61(#1) Matt.28.1(#1) Mark.15.40(#1) Mark.15.47(#1)
+G3137 Mary; Magdalene: Mark.16.1(#1) Luke.24.10(#1) John.19.25(#2)
+G3137 Mary; mother of James: Matt.27.56(#2) Matt.27.61(#2) Matt.28.1(#2) Mark.15.40(#2) Mark.15.47(#2)
+G3137 Mary; mother of James: Mark.16.1(#2) Luke.24.10(#2)
+G3137 Mary; Clopas: John.19.25(#1)
 G3173 much, big, great, extensive: 1Cor.9.11
 G3191 to practice, to be diligent in: 1Tim.4.15
 G3309 to be concerned about, to care for: 1Cor.7.32 1Cor.7.33 1Cor.7.34
@@ -1031,6 +1196,8 @@ G4435 fist (to wash “with the fist”: with care): Mark.7.3
 G4448 to refine, to heat: Rev.3.18
 G4487 word, saying: Luke.1.37
 G4496 to throw, to hurl: Luke.4.35
+G4613 Simon; Peter: Acts.10.32(#1) Acts.11.13
+G4613 Simon; tanner: Acts.10.32(#2)
 G4674 yours, your: John.17.6
 G4678 to be prudent, wisdom: Luke.7.35 Luke.11.49
 G4723 barren, not able: Heb.11.11
@@ -1061,6 +1228,7 @@ G5591 unspiritual, worldly, natural: 1Cor.2.14
 
 export interface VerseMeaning {
   readonly label: string;
+  readonly person?: string;
   /** In lower case; null where the verse has the word once. */
   readonly surface: string | null;
 }
@@ -1074,9 +1242,10 @@ export const VERSE_MEANINGS: ReadonlyMap<string, readonly VerseMeaning[]> = new 
 );
 
 function readLine(line: string): (readonly [key: string, meaning: VerseMeaning])[] {
-  const [, lexiconId, label = "", places = ""] = /^(\S+) (.+): (.+)$/u.exec(line) ?? [];
+  const [, lexiconId, text = "", places = ""] = /^(\S+) (.+): (.+)$/u.exec(line) ?? [];
+  const [label = "", person] = text.split("; ");
   return Array.from(places.matchAll(/(\S+?)(?:\((\S+)\))?(?= |$)/gu), ([, osis, surface]) => [
     `${osis} ${lexiconId}`,
-    { label, surface: surface?.replaceAll("_", " ") ?? null },
+    { label, ...(person && { person }), surface: surface?.replaceAll("_", " ") ?? null },
   ]);
 }

@@ -40,12 +40,20 @@ const UNEVEN_FORMS: ReadonlyMap<string, string> = new Map(
   held hold; kept keep; built build; bought buy; sold sell; sought seek; taught teach; thought think
   began begin; begun begin; chose choose; chosen choose; drove drive; driven drive; drank drink
   bore bear; borne bear; born bear; broke break; broken break; laid lay; lay lie; paid pay; fled flee
-  hidden hide; hid hide; lost lose; met meet; slept sleep; struck strike; swore swear; wept weep
+  hid hide; hidden hide; lost lose; met meet; slept sleep; struck strike; swore swear; wept weep
   understood understand; became become; forgave forgive; forgiven forgive; men man; women woman
-  children child; feet foot; wives wife; lives life; dying die; lying lie`
+  children child; feet foot; wives wife; lives life; dying die; lying lie; did do; had have; got get
+  ran run; drew draw; grew grow; arose arise; wore wear; put put; set set; cut cut; shut shut`
     .split(/[;\n]/u)
     .map((pair) => pair.trim().split(" ") as [string, string]),
 );
+
+const PASTS = new Map(Array.from(UNEVEN_FORMS, ([form, verb]) => [verb, form] as const).reverse());
+
+/** "Went" for "go"; nothing for a verb that only takes "-ed". */
+export function findUnevenPast(verb: string): string | undefined {
+  return PASTS.get(verb);
+}
 
 /**
  * The rendering as a dictionary lists it: "see" for "saw". `known` are the renderings of an older

@@ -2,7 +2,7 @@ import { lexiconHeadCandidates } from "../../src/core/lexicon/head-words";
 import { LEXICON_HEAD_AUXILIARY_WORDS } from "../../src/core/search-text/english-words";
 import type { WordGroup } from "../readers/berean-words";
 import { type Affinity, LEAST_AFFINITY } from "./affinity";
-import { type EnglishWord, englishWords } from "./english";
+import { type EnglishWord, englishWords, isSmallWord } from "./english";
 import { type MovedWords, moveWords } from "./moved-words";
 import type { WordLink } from "./types";
 
@@ -73,8 +73,11 @@ export function joinPhrase(
     .replace(/…(?: …)+/gu, "…");
 }
 
-/** Marks an original word whose English stands in the group beside it. */
-const ELSEWHERE = ". . .";
+// They mark an original word without English of its own: the group before it, or the one behind it, has
+// it. Now and then that is so where it is said to have none.
+const BEFORE = ". . .";
+const BEHIND = "vvv";
+const NONE = "-";
 const ARTICLES = new Set(["a", "an", "the"]);
 
 /** Of "works all things together", "all things" belongs to the next word, which is left without any. */
@@ -85,12 +88,20 @@ function handOverWords(
 ): void {
   const filled = [...wordsByGroup.keys()];
   for (const [group, { text, lexiconId }] of groups.entries()) {
-    if (text.trim() !== ELSEWHERE || lexiconId === null || UNTRANSLATED.has(lexiconId)) continue;
-    for (const beside of [filled.findLast((it) => it < group), filled.find((it) => it > group)]) {
+    const mark = text.trim();
+    if (mark !== BEFORE && mark !== BEHIND && mark !== NONE) continue;
+    if (lexiconId === null || UNTRANSLATED.has(lexiconId)) continue;
+    const isSure = (word: EnglishWord) =>
+      mark === BEFORE ||
+      (affinity(lexiconId, word.plain) > SURE_AFFINITY &&
+        (!isSmallWord(word) || NEGATIVES.has(lexiconId)));
+    const neighbors = [filled.findLast((it) => it < group), filled.find((it) => it > group)];
+    for (const beside of mark === BEHIND ? neighbors.reverse() : neighbors) {
       const owner = groups[beside ?? -1]?.lexiconId ?? "";
       const words = wordsByGroup.get(beside ?? -1) ?? [];
-      const isOwners = ({ plain }: EnglishWord) =>
-        affinity(lexiconId, plain) <= Math.max(LEAST_AFFINITY, affinity(owner, plain));
+      const isOwners = (word: EnglishWord) =>
+        !isSure(word) ||
+        affinity(lexiconId, word.plain) <= Math.max(LEAST_AFFINITY, affinity(owner, word.plain));
       const ofOwner = words.filter(isOwners);
       // "A" goes with "hundred" when "a hundred and thirty" is divided.
       const telling = ofOwner.filter(
@@ -99,6 +110,9 @@ function handOverWords(
       );
       const kept = telling.length > 0 ? telling : ofOwner;
       if (beside === undefined || kept.length === words.length || kept.length === 0) continue;
+      const isTelling = (word: EnglishWord) =>
+        !isSmallWord(word) && affinity(owner, word.plain) >= LEAST_AFFINITY / 2;
+      if (mark !== BEFORE && !kept.some(isTelling)) continue;
       wordsByGroup.set(beside, kept);
       wordsByGroup.set(
         group,

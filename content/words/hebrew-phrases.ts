@@ -1,7 +1,7 @@
 import { ENGLISH_PREPOSITIONS } from "./english";
 import { PREPOSITIONS } from "./glosses";
 import { splitHebrewForm } from "./hebrew-grammar";
-import { formOfBeing, toGerund, toPlural, toThirdPerson } from "./inflections";
+import { formOfBeing, toFiniteVerb, toGerund, toPlural, toThirdPerson } from "./inflections";
 import { fitToVerse, type Pronouns, pronounsOf } from "./pronouns";
 import type { OriginalWord, Surroundings } from "./types";
 
@@ -120,11 +120,15 @@ function verbPhrase(pieces: Pieces): string {
     if (isNoun) return join(and, preposition, isPlural ? "those" : "the one", who);
     return pieces.hasArticle ? join(and, who) : join(and, toGerund(own), names?.object);
   }
+  const person = code.slice(3, 4);
   if (own === "to be") {
     const time = PAST.has(tense) ? "past" : FUTURE.has(tense) ? "future" : "none";
-    return join(and, formOfBeing({ time, person: code.slice(3, 4), isPlural }));
+    return join(and, formOfBeing({ time, person, isPlural }));
   }
-  const form = around.inflect(word, own) ?? (and === "" ? own : bare);
+  const isPast = PAST.has(tense);
+  const form =
+    around.inflect(word, own) ??
+    (isPast ? toFiniteVerb(own, { time: "past", person, isPlural }) : and === "" ? own : bare);
   return join(and, form, names?.object);
 }
 

@@ -1,4 +1,5 @@
 // English forms of what a dictionary gives as "to go out" and "man".
+import { findUnevenPast } from "./dictionary-forms";
 
 const THIRD_PERSONS = new Map([
   ["be", "is"],
@@ -10,12 +11,15 @@ export function toThirdPerson(infinitive: string): string {
   return changeVerb(infinitive, (verb) => THIRD_PERSONS.get(verb) ?? addS(verb));
 }
 
+/** "Sit" has two in "sitting". */
+const DOUBLED = /^[^aeiou]*[aeiou][bdgklmnprt]$/u;
+
 /** "leading", "going out" */
 export function toGerund(infinitive: string): string {
   return changeVerb(infinitive, (verb) => {
     if (verb.endsWith("ie")) return `${verb.slice(0, -2)}ying`;
     if (/[^aeioy]e$/u.test(verb) && verb !== "be") return `${verb.slice(0, -1)}ing`;
-    return `${/^[^aeiou]*[aeiou][bdgklmnprt]$/u.test(verb) ? verb + verb.slice(-1) : verb}ing`;
+    return `${DOUBLED.test(verb) ? verb + verb.slice(-1) : verb}ing`;
   });
 }
 
@@ -34,6 +38,18 @@ export function formOfBeing({ time, person, isPlural }: Being): string {
   if (time === "future") return "will be";
   if (time === "none") return "be";
   return isAre ? "are" : person === "1" ? "am" : "is";
+}
+
+/** "Went out", "was able"; the bare verb where the form tells no time. */
+export function toFiniteVerb(infinitive: string, being: Being): string {
+  const { time, person, isPlural } = being;
+  return changeVerb(infinitive, (verb) => {
+    if (verb === "be") return formOfBeing(being);
+    if (time === "past") return findUnevenPast(verb) ?? addEd(verb);
+    if (time === "future") return `will ${verb}`;
+    const isThird = time === "present" && person === "3" && !isPlural;
+    return isThird ? toThirdPerson(verb) : verb;
+  });
 }
 
 const PLURALS = new Map(
@@ -59,6 +75,12 @@ export function isPlural(noun: string): boolean {
 function changeVerb(infinitive: string, change: (verb: string) => string): string {
   const [verb = "", ...rest] = infinitive.replace(/^to /u, "").split(" ");
   return [change(verb), ...rest].join(" ");
+}
+
+function addEd(verb: string): string {
+  if (/[^aeiou]y$/u.test(verb)) return `${verb.slice(0, -1)}ied`;
+  if (verb.endsWith("e")) return `${verb}d`;
+  return `${DOUBLED.test(verb) ? verb + verb.slice(-1) : verb}ed`;
 }
 
 function addS(word: string): string {

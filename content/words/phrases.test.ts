@@ -35,6 +35,11 @@ test.each([
   [word("H2005", "HTm/Sp1cs", "הִנְ/נִי"), "look!", "behold, I"],
   [word("H3967", "HAcbda", "מָאתַיִם"), "hundred", "two hundred"],
   [word("", "HR/Sp3fs", "בָּ/הּ"), "", "in her"],
+  [word("H935", "HC/Vqw3ms", "וַ/יָּבֹא"), "to come", "and came"],
+  [word("H3201", "HVqp3cp", "יָכְלוּ"), "to be able", "were able"],
+  [word("G3004", "V- -PAPNPM-"), "to say", "saying"],
+  [word("G1096", "V- 3AMI-S--"), "to happen", "happened"],
+  [word("G2192", "V- 3PAI-S--"), "to have", "has"],
   [word("G846", "RP ----GSF-"), "he, she, it", "her"],
   [word("G1473", "RP ----DP--"), "I, we", "to us"],
 ])("without English of its own, %o with the gloss %s reads %s", (original, gloss, phrase) => {

@@ -1,6 +1,6 @@
 import { isHebrewCode } from "./hebrew-grammar";
 import { hebrewPhrase } from "./hebrew-phrases";
-import { formOfBeing, type Time } from "./inflections";
+import { type Time, toFiniteVerb, toGerund } from "./inflections";
 import { greekPronoun } from "./pronouns";
 import type { OriginalWord, Surroundings } from "./types";
 
@@ -12,7 +12,9 @@ export function phraseOf(word: OriginalWord, meaning: string, around: Surroundin
   if (isHebrewCode(word.morph)) return hebrewPhrase(word, own, around);
   const gloss = /^V- /u.test(word.morph) ? `to ${own.replace(/^to /u, "")}` : own;
   return (
-    greekPronoun(word, around) ?? greekBeing(word, gloss) ?? around.inflect(word, gloss) ?? gloss
+    greekPronoun(word, around) ??
+    (gloss === "to be" ? greekVerb(word, gloss) : around.inflect(word, gloss)) ??
+    greekVerb(word, gloss)
   );
 }
 
@@ -21,12 +23,10 @@ const TIMES: ReadonlyMap<string | undefined, Time> = new Map([
   ["F", "future"],
 ]);
 
-/** Of a form of "to be"; the English of other verbs is learned. */
-function greekBeing({ morph }: OriginalWord, gloss: string): string | null {
-  if (gloss !== "to be") return null;
+function greekVerb({ morph }: OriginalWord, gloss: string): string {
   const [person = "", tense, , mood, , number] = morph.slice(3);
-  if (mood === "N") return "to be";
-  if (mood === "P") return "being";
+  if (!gloss.startsWith("to ") || mood === "N") return gloss;
+  if (mood === "P") return toGerund(gloss);
   const time = mood === "I" ? (TIMES.get(tense) ?? "past") : "none";
-  return formOfBeing({ time, person, isPlural: number === "P" });
+  return toFiniteVerb(gloss, { time, person, isPlural: number === "P" });
 }

@@ -6,7 +6,7 @@ import { readUbsDictionary, type UbsEntry } from "../readers/ubs-dictionaries";
 import { createNumberParts, isPartOfNumber } from "./number-parts";
 import { namesWord } from "./sense-label";
 import { collectVerbs, type SenseText, splitGreekSense, splitHebrewSense } from "./sense-text";
-import type { OriginalWord, WordSense } from "./types";
+import type { WordSense } from "./types";
 import type { PlacedWord, VerseWords } from "./verse-words";
 
 /** The dictionary lists it in one entry with "with" and "mattock", and none of its verses. */
@@ -42,9 +42,12 @@ export function assignSenses(
       const ofVerse = byVerse.get(osis) ?? [];
       const sensesOf = (key: string | undefined) =>
         ofVerse.filter(({ keys }) => key && keys.includes(key)).map(({ sense }) => sense);
-      const senseOf = (word: OriginalWord, rendering: string) => {
+      const senseOf = ({ word, occurrence }: PlacedWord, place: number) => {
         if (word.lexiconId === OBJECT_MARKER) return undefined;
-        const own = ownSenseOf(osis, word.lexiconId, rendering);
+        const rendering = linked[occurrence ?? -1]?.surface ?? "";
+        const before = originals.slice(0, place);
+        const nth = before.filter((it) => it.word.lexiconId === word.lexiconId).length + 1;
+        const own = ownSenseOf(osis, word.lexiconId, { rendering, nth });
         if (own !== undefined) return own;
         // The lemma first: the two sources number some Greek words differently.
         const byLemma = sensesOf(word.lemma);
@@ -54,7 +57,7 @@ export function assignSenses(
         );
       };
       const withSense = (placed: PlacedWord, place: number): PlacedWord => {
-        const found = senseOf(placed.word, linked[placed.occurrence ?? -1]?.surface ?? "");
+        const found = senseOf(placed, place);
         if (found === undefined) return placed;
         const sense = isPartOfNumber(verse, place, found) ? partOfNumber(found) : found;
         const { lexiconId, homonym, form, morph } = placed.word;
@@ -65,27 +68,35 @@ export function assignSenses(
   );
 }
 
+interface Place {
+  readonly rendering: string;
+  /** Of the places of its word in the verse. */
+  readonly nth: number;
+}
+
 /** The senses of our own choice, in verses where the dictionaries list another one or none. */
 function createOwnSenses(
   listed: readonly { readonly keys: readonly string[]; readonly sense: WordSense }[],
-): (osis: string, lexiconId: string, rendering: string) => WordSense | undefined {
-  const senses = new Map(
-    listed.flatMap(({ keys, sense }) => keys.map((key) => [`${key} ${sense.label}`, sense])),
+): (osis: string, lexiconId: string, place: Place) => WordSense | undefined {
+  const byKey = groupBy(
+    listed.flatMap(({ keys, sense }) => keys.map((key) => ({ key, sense }))),
+    ({ key }) => key,
   );
-  return (osis, lexiconId, rendering) => {
+  const senses = new Map<string, WordSense>();
+  return (osis, lexiconId, { rendering, nth }) => {
     const meaning = VERSE_MEANINGS.get(`${osis} ${lexiconId}`)?.find(
-      ({ surface }) => surface === null || isPart(surface, rendering.toLowerCase()),
+      ({ surface }) =>
+        surface === null || surface === `#${nth}` || isPart(surface, rendering.toLowerCase()),
     );
     if (meaning === undefined) return undefined;
-    const { label } = meaning;
-    const key = `${lexiconId} ${label}`;
-    const sense = senses.get(key) ?? {
-      sourceId: OWN_TEXTS,
-      code: null,
-      domain: "",
-      definition: "",
-      label,
-    };
+    const { label, person = "" } = meaning;
+    const key = `${lexiconId} ${label} ${person}`;
+    const known =
+      senses.get(key) ??
+      byKey
+        .get(lexiconId)
+        ?.find(({ sense }) => sense.label === label && sense.definition.includes(person))?.sense;
+    const sense = known ?? { sourceId: OWN_TEXTS, code: null, domain: "", definition: "", label };
     senses.set(key, sense);
     return sense;
   };
@@ -96,8 +107,12 @@ function isPart(surface: string, rendering: string): boolean {
   return rendering !== "" && (rendering.includes(surface) || surface.includes(rendering));
 }
 
+/** Two bearers of a name are two senses, though it reads alike. */
 function soleSense([sense, ...others]: readonly WordSense[]): WordSense | undefined {
-  return others.every(({ label }) => label === sense?.label) ? sense : undefined;
+  const isSame = ({ label, definition }: WordSense) =>
+    label === sense?.label &&
+    (definition === sense.definition || !sense.domain.startsWith("Names of"));
+  return others.every(isSame) ? sense : undefined;
 }
 
 function readListedWords(sources: Sources): ListedWord[] {

@@ -159,22 +159,7 @@ function joinOriginals(links: readonly LinkedWord[], words: readonly OriginalWor
     });
   }
 
-  // One English and one original word left over belong together, though their numbers differ.
-  const isUnjoined = (word: OriginalWord, place: number) =>
-    !joins.has(place) && "nvam".includes(wordClassOf(word) ?? "-");
-  const left = words.flatMap((word, place) => (isUnjoined(word, place) ? place : []));
-  const [place, ...otherPlaces] = left;
-  // Where the verse has its number, the word only repeats a name: "God works … those who love Him".
-  const [occurrence, ...otherWords] = open.filter((it) => !places.has(links[it]?.lexiconId ?? ""));
-  const isSmall = "rcpxj".includes(links[occurrence ?? -1]?.wordClass ?? "-");
-  if (
-    place !== undefined &&
-    occurrence !== undefined &&
-    !isSmall &&
-    otherPlaces.length + otherWords.length === 0
-  ) {
-    joins.set(place, { occurrence, confidence: PARTIAL });
-  }
+  joinLeftovers(links, words, joins, open);
 
   return words.map((word, index) => {
     const join = joins.get(index);
@@ -186,6 +171,48 @@ function joinOriginals(links: readonly LinkedWord[], words: readonly OriginalWor
       confidence: join.confidence,
     };
   });
+}
+
+/** Entries so near to each other in the dictionary are mostly spellings of one word. */
+const AKIN = 15;
+
+/**
+ * English and original words left over belong together, though their sources number them differently,
+ * where their numbers are akin or only one of each is left.
+ */
+function joinLeftovers(
+  links: readonly LinkedWord[],
+  words: readonly OriginalWord[],
+  joins: Map<number, { occurrence: number; confidence: JoinConfidence }>,
+  open: readonly number[],
+): void {
+  const known = new Set(words.map(({ lexiconId }) => lexiconId));
+  const listLeft = () =>
+    words.flatMap((word, place) =>
+      !joins.has(place) && "nvam".includes(wordClassOf(word) ?? "-") ? place : [],
+    );
+  // Where the verse has its number, the word only repeats a name: "God works … those who love Him".
+  const others = open.filter((it) => {
+    const { lexiconId = "", wordClass } = links[it] ?? {};
+    return !known.has(lexiconId) && !"rcpxj".includes(wordClass ?? "-");
+  });
+  const unjoined = others.filter((occurrence) => {
+    const id = links[occurrence]?.lexiconId ?? "";
+    const [place, ...more] = listLeft().filter((it) => areAkin(words[it]?.lexiconId ?? "", id));
+    if (place === undefined || more.length > 0) return true;
+    joins.set(place, { occurrence, confidence: PARTIAL });
+    return false;
+  });
+  const [place, ...otherPlaces] = listLeft();
+  const [occurrence, ...otherWords] = unjoined;
+  if (place === undefined || occurrence === undefined) return;
+  if (otherPlaces.length + otherWords.length === 0) {
+    joins.set(place, { occurrence, confidence: PARTIAL });
+  }
+}
+
+function areAkin(id: string, other: string): boolean {
+  return id[0] === other[0] && Math.abs(Number(id.slice(1)) - Number(other.slice(1))) <= AKIN;
 }
 
 function startOf(link: WordLink): number {

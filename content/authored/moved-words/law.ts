@@ -7,24 +7,44 @@ Gen.6.20 kind H3605 > H4327
 Gen.7.14 winged H6833 > H3671
 Gen.7.14 crawling H7431 > H7430
 Gen.7.17 high H5921 > H7311
+Gen.7.18 floated H5921 > H1980
+Gen.8.1 sent H7307 > H5674
+Gen.8.3 after H7097 > H7097
 Gen.8.5 day H2320 > -
+Gen.8.6 after H7093 > H7093
+Gen.8.9 her H3709 > H7272
+Gen.8.12 again H3123 > -
 Gen.8.13 day H2320 > -
+Gen.8.13 month H7223 > H2320
+Gen.8.21 because of H5668 > H5668
 Gen.9.4 in it H1818 > H5315
 Gen.9.4 lifeblood H5315 > H1818
+Gen.9.5 any H3605 > H3605
 Gen.9.5 life H3605 > -
 Gen.9.6 God H6213 > H430
 Gen.9.9 your H854 > -
 Gen.9.29 total H1961 > H3605
 Gen.10.9 so H5921 > H3651
+Gen.10.19 far as H3962 > H5704
+Gen.10.19 far as H5804 > H5704
 Gen.11.4 reaches H7218 > -
+Gen.11.6 beyond H1219 > H1219
 Gen.11.6 speaking H3605 > -
 Gen.11.9 That is why H5921 > H3651
 Gen.11.28 During H5921 > H6440
 Gen.12.10 live H8033 > H1481
+Gen.12.11 about H7126 > H7126
 Gen.12.16 Abram H1961 > -
+Gen.13.7 herdsmen H7462 > H7473
+Gen.13.8 herdsmen H7462 > H7473
 Gen.13.15 forever H5704 > H5769
+Gen.15.2 heir H1121 > H4943
+Gen.15.10 opposite H7122 > H7122
+Gen.15.15 ripe H7872 > H2896
+Gen.16.3 after H7093 > H7093
 Gen.16.14 located H2009 > -
 Gen.16.14 Therefore H5921 > H3651
+Gen.17.7 descendants H310 > H2233
 Gen.17.27 foreigners H1121 > H5236
 Gen.18.5 on H5921 > -
 Gen.18.19 him H4616 > -
@@ -35,34 +55,56 @@ Gen.20.2 brought H7971 > H3947
 Gen.20.2 had H8283 > H7971
 Gen.20.3 woman H1167 > -
 Gen.20.6 That is why H5921 > H3651
+Gen.20.15 wherever you please H3427 > H2896
 Gen.21.20 great H7235 > -
+Gen.21.26 until H1115 > H1115
 Gen.21.29 apart H5324 > H905
 Gen.21.31 So H5921 > H3651
+Gen.22.18 because H6118 > H6118
+Gen.23.17 near H6440 > H6440
+Gen.24.33 meal H3455 > H398
+Gen.24.33 set H3455 > H7760
 Gen.24.49 elsewhere H5921 > H3225
 Gen.24.53 Then H5650 > -
+Gen.25.20 Paddan-aram H758 > H6307
+Gen.25.22 inside H7130 > H7130
 Gen.25.30 That is why H5921 > H3651
 Gen.25.33 first H7650 > H3117
+Gen.26.5 because H6118 > H6118
 Gen.26.8 long H3117 > H748
+Gen.26.14 so many H1961 > H7227
+Gen.26.20 herdsmen H7462 > H7473
+Gen.26.22 well - > H875
 Gen.26.22 last H3588 > H6258
 Gen.26.35 they brought H7307 > H1961
 Gen.27.37 is left H645 > -
+Gen.28.2 Paddan-aram H758 > H6307
+Gen.28.5 Paddan-aram H758 > H6307
+Gen.28.6 Paddan-aram H758 > H6307
+Gen.28.7 Paddan-aram H758 > H6307
 Gen.28.11 to sleep H4725 > -
 Gen.29.2 near H8033 > H5921
 Gen.29.19 than H5414 > -
+Gen.29.20 love H160 > H157
+Gen.29.22 invited H3605 > H622
 Gen.29.27 in return for H5647 > -
 Gen.29.30 Laban H5750 > H5973
 Gen.29.34 So H5921 > H3651
 Gen.29.35 So H5921 > H3651
 Gen.30.1 children H7354 > -
+Gen.30.8 great H5319 > H430
 Gen.30.11 How fortunate H935 > H1409
 Gen.30.40 sheep H3837 > H6629
 Gen.30.43 Jacob - > H376
 Gen.30.43 Thus H376 > -
 Gen.30.43 became H3966 > H6555
 Gen.31.7 although H1 > -
+Gen.31.18 Paddan-aram H758 > H6307
 Gen.31.24 anything H5973 > -
+Gen.31.26 carried off H1323 > H5090
 Gen.31.29 anything H5973 > -
 Gen.31.29 I have power H6213 > H410
+Gen.31.37 belongs to you H3627 > H1004
 Gen.31.48 Therefore H5921 > H3651
 Gen.32.11 my H3027 > H251
 Gen.32.16 his H3027 > H5650
@@ -71,21 +113,32 @@ Gen.32.25 it H3290 > H3409
 Gen.32.32 Therefore H5921 > H3651
 Gen.33.10 For H5921 > H3651
 Gen.33.17 that is why H5921 > H3651
+Gen.33.18 Paddan-aram H758 > H6307
+Gen.34.12 high H5921 > H3966
+Gen.34.17 to H413 > H4135
 Gen.34.21 enough H6440 > H3027
 Gen.34.30 few H4962 > H4557
+Gen.35.7 El-bethel H416 > H410
+Gen.35.9 Paddan-aram H758 > H6307
 Gen.35.17 are having H2088 > -
 Gen.35.18 him H1126 > H8034
+Gen.35.26 Paddan-aram H758 > H6307
 Gen.37.2 them H413 > -
 Gen.37.9 had H5750 > H2492
 Gen.37.10 dream H2088 > H2472
 Gen.37.10 you have had H2472 > H2492
 Gen.37.19 dreamer H1167 > H2472
+Gen.37.30 gone H369 > H369
+Gen.37.30 What H589 > H575
+Gen.37.30 going to do H589 > H935
 Gen.38.16 you H413 > -
 Gen.38.19 again H3847 > -
 Gen.38.19 put H491 > H3847
 Gen.38.19 on H5921 > H3847
 Gen.39.20 prison H1004 > H5470
 Gen.39.20 prison H1004 > H5470
+Gen.39.20 confined H631 > H631
+Gen.39.20 prisoners H631 > H615
 Gen.39.21 prison H1004 > H5470
 Gen.40.3 prison H1004 > H5470
 Gen.40.5 prison H1004 > H5470
@@ -93,73 +146,113 @@ Gen.40.13 just H4639 > H4941
 Gen.40.13 your H5921 > -
 Gen.40.13 did H7223 > -
 Gen.40.19 body H5921 > -
+Gen.40.20 presence - > H8432
 Gen.41.1 full H8141 > H3117
 Gen.41.8 so he H7971 > H7121
 Gen.41.19 sickly H7451 > H1803
 Gen.41.19 ugly H8389 > H7451
 Gen.41.21 however H7130 > -
+Gen.41.21 before H8462 > H8462
 Gen.41.32 given H6471 > H8138
 Gen.41.32 versions H8138 > H6471
+Gen.41.45 On H204 > H204
+Gen.41.50 On H204 > H204
 Gen.41.52 he H8034 > H7121
+Gen.41.56 Egypt H4714 > H4714
+Gen.41.56 Egyptians H4714 > H4713
 Gen.41.56 the storehouses H834 > -
 Gen.42.6 So when H3130 > -
 Gen.42.14 Just H1696 > -
 Gen.42.14 said H559 > H1696
+Gen.42.19 leave H259 > H631
 Gen.42.19 brothers H631 > H251
 Gen.42.21 That is why H5921 > H3651
 Gen.42.25 fill H3627 > H4390
+Gen.42.30 accused H7270 > H5414
 Gen.43.3 again H1115 > -
 Gen.43.5 again H1115 > -
+Gen.43.17 brothers - > H582
+Gen.43.18 brothers - > H582
 Gen.43.18 intend H1556 > -
+Gen.43.18 to overpower H5307 > H1556
+Gen.43.24 steward - > H376
 Gen.43.30 tears H1245 > H7356
 Gen.43.32 separately H7760 > H905
 Gen.43.32 Joseph H905 > -
 Gen.43.33 looked H413 > H8539
 Gen.44.1 Fill H582 > H4390
+Gen.44.18 personally H113 > H241
 Gen.44.18 Sir H994 > H113
 Gen.44.32 all H3117 > H3605
 Gen.44.32 will H3605 > H2398
+Gen.45.1 Send H3605 > H3318
 Gen.45.6 covered H7130 > -
+Gen.45.20 no H5869 > H408
+Gen.45.20 regard H5869 > H2347
 Gen.46.7 his H1121 > -
+Gen.46.15 Paddan-aram H758 > H6307
+Gen.46.20 On H204 > H204
 Gen.47.9 My H3117 > H2416
+Gen.47.11 gave - > H5414
 Gen.47.21 to servitude H5892 > H5674
 Gen.47.22 so H5921 > H3651
 Gen.47.26 and it is in effect H5704 > -
 Gen.47.27 and increased H3966 > H7235
+Gen.49.27 ravenous H2061 > H2963
 Gen.49.28 each one H834 > H376
 Gen.50.10 Joseph H6213 > -
 Gen.50.10 mourned H6213 > H60
+Gen.50.11 Egyptians H4714 > H4713
 Gen.50.11 Thus H5921 > H3651
 Gen.50.14 bury H1 > H6912
 Gen.50.21 kindly H5921 > H3820
 Exod.1.5 descendants H5315 > H3318
 Exod.1.11 the Israelites H4616 > -
 Exod.1.15 and H8145 > -
+Exod.1.16 live H2421 > H2425
+Exod.1.18 Why have you let H3206 > H2421
 Exod.1.20 became H3966 > H6105
 Exod.2.14 you H376 > H7760
 Exod.2.15 matter H2088 > H1697
+Exod.2.20 where H335 > H346
 Exod.2.20 did you leave H376 > H5800
 Exod.3.12 When you have brought H5971 > H3318
+Exod.3.18 Israel - > H3478
+Exod.3.18 elders - > H2205
+Exod.4.18 Jethro - > H3503
+Exod.4.24 about H1245 > H1245
+Exod.5.8 as H1992 > H834
 Exod.5.8 that is why H5921 > H3651
 Exod.5.14 the people H5921 > -
 Exod.5.17 That is why H5921 > H3651
 Exod.7.17 it H5921 > -
 Exod.8.2 whole H1366 > H3605
+Exod.8.12 cried out H413 > H6817
+Exod.8.26 Egyptians H4714 > H4713
 Exod.8.29 As soon as H595 > H2009
 Exod.9.7 of the Israelites H5704 > H3478
+Exod.9.16 purpose H2063 > H5668
+Exod.9.31 ripe H6594 > H24
 Exod.10.3 How long H5704 > H4970
 Exod.10.5 one H3201 > -
 Exod.10.7 not yet H3045 > H2962
 Exod.10.7 How long H5704 > H4970
 Exod.10.15 any H6086 > H3605
 Exod.10.17 once H389 > H6471
+Exod.11.4 throughout H8432 > H8432
+Exod.12.4 accordingly H376 > H6310
 Exod.12.10 must H784 > H8313
+Exod.12.16 on those days H389 > -
 Exod.12.16 any H4399 > H3605
 Exod.12.16 another H6944 > H4744
+Exod.12.16 except H834 > H389
+Exod.12.18 month - > H2320
 Exod.12.26 mean H2063 > -
+Exod.12.29 male H776 > H1060
 Exod.12.30 Egypt H3588 > H4714
 Exod.12.30 for H369 > H3588
 Exod.12.43 foreigner H1121 > H5236
+Exod.12.46 outside H4480 > H2351
 Exod.13.9 forehead H996 > H5869
 Exod.13.15 both H1060 > -
 Exod.13.15 This is why H5921 > H3651
@@ -167,13 +260,16 @@ Exod.13.16 forehead H996 > H5869
 Exod.13.19 made H1121 > H7650
 Exod.14.9 and H310 > H5381
 Exod.14.13 the Egyptians H834 > H4713
-Exod.14.24 their camp H2000 > H4264
 Exod.15.23 That is why H5921 > H3651
+Exod.16.3 said - > H559
 Exod.16.16 as much H4480 > H6310
+Exod.16.18 much as H400 > H6310
 Exod.16.28 How long H5704 > H575
 Exod.16.29 that is why H5921 > H3651
 Exod.17.3 die H6772 > H4191
 Exod.17.6 you H5921 > -
+Exod.17.15 LORD H3068 > H3071
+Exod.17.15 Banner H5251 > H3071
 Exod.18.21 Furthermore H859 > -
 Exod.19.19 louder H1980 > H2390
 Exod.20.3 before H5921 > H6440
@@ -181,29 +277,43 @@ Exod.20.4 form H3605 > H8544
 Exod.20.4 anything H8544 > H3605
 Exod.20.11 Therefore H5921 > H3651
 Exod.20.20 before H5921 > H6440
+Exod.21.3 alone H3318 > H1610
+Exod.21.3 alone H935 > H1610
 Exod.21.11 free H3318 > H2600
 Exod.21.22 court H5414 > H6414
 Exod.21.30 instead H5921 > -
 Exod.22.4 what was stolen H518 > H1591
 Exod.22.5 allows H1165 > H7971
+Exod.22.5 livestock H1197 > H1165
 Exod.22.8 his H3027 > H7453
 Exod.22.11 his H3027 > H7453
 Exod.22.18 allow H3784 > H2421
 Exod.22.26 you take H7453 > H2254
+Exod.22.27 cloak - > H8071
+Exod.23.9 how it feels H1616 > H5315
 Exod.23.17 before H413 > H6440
 Exod.23.22 enemies H340 > H341
 Exod.23.22 I will be an enemy H341 > H340
+Exod.23.27 I will make H3605 > H5414
+Exod.23.27 turn H5414 > H6203
+Exod.23.31 Euphrates - > H5104
+Exod.24.10 pavement H3843 > H3840
+Exod.24.10 itself H8064 > H6106
 Exod.26.5 one H269 > H802
 Exod.26.10 first H2279 > H259
 Exod.26.16 Each H7175 > H259
 Exod.26.19 one each H8147 > -
+Exod.26.24 fitted H413 > H8535
+Exod.26.24 coupled H8380 > H8382
 Exod.26.28 other H413 > H7097
 Exod.27.18 The entire H2572 > -
 Exod.28.1 Next H859 > -
+Exod.28.11 mount H5437 > H4142
 Exod.28.11 the way H68 > H4639
 Exod.28.20 Mount H1961 > H7660
 Exod.28.22 like cords H4639 > H5688
 Exod.28.22 chains H5688 > H8331
+Exod.28.27 near H5980 > H5980
 Exod.28.33 them H5439 > H8432
 Exod.28.34 alternating H5439 > -
 Exod.28.34 around H7757 > H5439
@@ -212,54 +322,84 @@ Exod.28.43 them H5921 > -
 Exod.29.20 right H8571 > H3233
 Exod.29.28 will make H8641 > H1961
 Exod.30.14 years H6242 > H8141
-Exod.30.35 the work of H7543 > H4639
+Exod.30.32 anoint H5480 > H3251
 Exod.32.12 doing H5921 > -
 Exod.32.20 forced H1121 > H8248
 Exod.33.19 before H5921 > H6440
+Exod.33.20 live H2421 > H2425
 Exod.34.6 front H5921 > H6440
 Exod.34.16 your H430 > H1121
+Exod.34.28 wrote - > H3789
 Exod.34.28 Moses H1961 > -
 Exod.35.26 skilled H802 > H2451
+Exod.35.35 designers H6213 > H2803
+Exod.36.3 carry out H4399 > H6213
+Exod.36.3 constructing H6213 > H4399
 Exod.36.11 also H6213 > H3651
 Exod.36.14 in all H6213 > -
 Exod.36.21 Each H7175 > H259
+Exod.36.29 fitted H413 > H8382
+Exod.36.29 coupled H8380 > H8382
+Exod.36.29 together H8380 > H3162
+Exod.37.29 work - > H4639
 Exod.38.8 women H834 > H6633
 Exod.38.26 men H2572 > -
+Exod.39.2 embroidered H2091 > -
+Exod.39.6 mounted H6213 > H4142
 Exod.39.15 cords H1383 > H5688
 Exod.39.15 like H1383 > H5688
 Exod.39.15 braided H4639 > H1383
 Exod.39.15 chains H5688 > H8333
+Exod.39.20 near H5980 > H5980
 Exod.39.26 alternating H5439 > -
 Exod.39.26 around H7757 > H5439
 Exod.39.37 row H5216 > H4634
 Exod.40.17 day H2320 > -
 Lev.2.13 offerings H4503 > H7133
 Lev.2.13 of your H7133 > -
+Lev.2.14 new grain H24 > H3759
 Lev.4.2 follows H3588 > -
 Lev.4.3 young H6499 > H1121
 Lev.4.14 bull H1241 > H6499
 Lev.5.1 something H1931 > -
 Lev.5.16 value H5921 > -
+Lev.5.18 in ignorance H3808 > H3045
 Lev.6.4 extortion H6231 > H6233
 Lev.6.5 value H5921 > -
 Lev.6.5 He must make H7218 > H7999
 Lev.6.5 in full H7999 > H7218
 Lev.6.9 is to remain H5921 > -
 Lev.6.12 the fire H5921 > -
+Lev.7.10 belongs H376 > H1961
 Lev.7.18 any H398 > -
 Lev.7.26 any H5775 > H3605
+Lev.8.7 tied H2805 > H2296
+Lev.8.7 tied H73 > H2296
+Lev.8.13 wrapped H73 > H2296
 Lev.8.32 must H784 > H8313
 Lev.9.24 facedown H5921 > H6440
 Lev.10.13 share H1121 > H2706
 Lev.10.15 It will belong H5769 > H1961
+Lev.11.3 a split H8157 > H6536
+Lev.11.7 completely divided H6536 > H8156
+Lev.11.7 a split H8157 > H6536
+Lev.11.26 completely divided H6536 > H8156
 Lev.11.27 four-footed H1980 > H702
+Lev.11.32 must be rinsed H4325 > H935
+Lev.11.34 drink H8354 > H4945
 Lev.11.42 any H8318 > H3605
+Lev.13.2 disease H5061 > H6883
+Lev.13.2 infectious H6883 > H5061
+Lev.13.6 faded H3543 > H3544
 Lev.13.10 there is H2416 > -
 Lev.13.12 all H5785 > H3605
 Lev.13.12 so that it H6883 > -
 Lev.13.45 torn H899 > H6533
 Lev.13.46 alone H3427 > H909
+Lev.13.48 article H5785 > H4399
+Lev.13.52 item H5061 > H3627
 Lev.13.52 must H784 > H8313
+Lev.13.57 article H834 > H5061
 Lev.14.15 it H5921 > -
 Lev.14.17 some H5921 > -
 Lev.14.21 these H3027 > -
@@ -267,17 +407,24 @@ Lev.14.32 his H3027 > H2893
 Lev.14.38 up H1004 > H5462
 Lev.15.3 to flow H2101 > H7325
 Lev.15.26 her H2932 > -
+Lev.16.2 freely H3605 > H6256
 Lev.16.3 young H6499 > H1121
 Lev.16.4 linen H6801 > H906
 Lev.16.27 outside H413 > H2351
 Lev.16.29 day H2320 > -
 Lev.17.12 Therefore H5921 > H3651
+Lev.18.5 live H2421 > H2425
+Lev.18.5 does H6213 > H6213
 Lev.18.5 these things H6213 > -
+Lev.18.14 dishonor H3808 > H1540
 Lev.18.20 lie H5414 > H7903
 Lev.18.23 lie H5414 > H7903
+Lev.18.24 any H3605 > H3605
 Lev.18.24 yourselves H3605 > H2930
 Lev.19.6 must H784 > H8313
 Lev.19.9 reap H3615 > H7114
+Lev.19.15 pervert H6213 > H5766
+Lev.19.19 wear H5921 > H5927
 Lev.19.19 of seed H5927 > H3610
 Lev.19.26 anything H5921 > -
 Lev.19.35 measures H4941 > H4060
@@ -287,13 +434,24 @@ Lev.20.25 I have set H834 > H914
 Lev.21.5 off H6285 > H1548
 Lev.21.5 shave H6285 > H1548
 Lev.21.5 spots H7218 > H7144
+Lev.22.10 outside H2114 > H2114
+Lev.22.22 maimed H2742 > H2782
+Lev.22.22 injured H7667 > H7665
 Lev.22.25 foreigner H1121 > H5236
 Lev.23.5 day H2320 > -
 Lev.23.5 begins H996 > -
 Lev.23.24 day H2320 > -
+Lev.24.6 row H4635 > H4635
+Lev.24.6 rows H4635 > H4634
+Lev.24.10 Israelite H3481 > H3482
+Lev.24.12 will H6310 > H6310
 Lev.24.23 him H68 > H7275
 Lev.25.9 far and wide H8643 > -
 Lev.25.19 the land H5921 > -
+Lev.25.29 full H8552 > H8537
+Lev.25.30 full H4390 > H8549
+Lev.25.30 end H5704 > H4390
+Lev.25.30 transferred H7069 > H6965
 Lev.25.31 them H5921 > -
 Lev.25.47 your H3027 > H251
 Lev.25.50 he H5973 > -
@@ -301,22 +459,35 @@ Lev.27.15 value H3701 > H6187
 Lev.27.19 value H3701 > H6187
 Lev.27.23 for him H4373 > -
 Lev.27.27 value H5921 > -
+Lev.27.28 sets apart H2764 > H2763
+Lev.27.28 inherited H7704 > H272
 Lev.27.31 value H5921 > -
 Num.1.17 men H428 > H582
 Num.1.50 Instead H859 > -
 Num.1.51 whenever H4908 > H2583
 Num.1.51 whenever H4908 > H2583
+Num.1.51 near H7131 > H7126
+Num.3.6 Levi H3881 > H3878
 Num.3.22 was H6485 > -
 Num.3.26 surrounds H5921 > H5439
+Num.3.33 Merari H4848 > H4847
+Num.3.33 Merarite H4848 > H4847
+Num.3.35 Merarites H4848 > H4847
+Num.3.38 sons - > H1121
+Num.3.38 who approached H7131 > H7126
 Num.4.26 surrounds H5921 > H5439
 Num.4.44 numbered H7969 > H1961
 Num.5.7 value H5921 > -
 Num.5.7 full H7725 > H7218
 Num.5.7 restitution H7725 > H817
+Num.5.8 the restitution H7725 > H817
 Num.5.20 lain H5414 > H7903
 Num.5.21 an attested H423 > H7621
 Num.5.21 curse H7621 > H423
+Num.6.9 of hair H5145 > H7218
 Num.6.9 someone H6621 > H4191
+Num.6.9 consecrated H7218 > H5145
+Num.8.7 shave H5674 > H8593
 Num.8.7 them H5921 > -
 Num.8.7 them H5921 > -
 Num.8.8 young H6499 > H1121
@@ -330,33 +501,57 @@ Num.10.29 things H5921 > H2896
 Num.11.10 was also H5869 > -
 Num.11.29 account H4310 > -
 Num.11.29 I wish that H5414 > H4310
+Num.12.1 Cushite H3569 > H3571
 Num.12.1 because of H5921 > H182
+Num.13.21 far as H7340 > H5704
 Num.13.22 dwelled H2275 > -
 Num.13.24 because of H5921 > H182
+Num.13.25 After H7093 > H7093
 Num.13.28 fortified H3966 > H1219
 Num.14.6 who H4480 > -
 Num.14.11 How long H5704 > H575
 Num.14.11 How long H5704 > H575
 Num.14.13 for H3581 > H3588
 Num.14.13 of it H3588 > -
+Num.14.24 because H6118 > H6118
 Num.14.27 How long H5704 > H4970
 Num.14.31 But I will bring H2945 > H935
 Num.14.33 last H5704 > H8552
 Num.14.33 lies H8552 > -
 Num.14.34 for each day H8141 > H3117
+Num.15.11 lamb H7716 > H3532
 Num.15.24 young H6499 > H1121
 Num.15.28 sinning H7683 > H2398
 Num.15.28 unintentionally H7683 > H7684
 Num.15.28 erred H7684 > H7683
+Num.15.30 sins H3027 > H6213
+Num.15.35 stone H68 > H7275
 Num.15.36 him H68 > H7275
+Num.15.39 following H310 > H8446
+Num.16.1 On H203 > H203
+Num.16.1 Levi H3881 > H3878
 Num.16.4 facedown H5921 > H6440
+Num.16.12 summoned H7971 > H7121
 Num.16.22 facedown H5921 > H6440
 Num.16.27 Meanwhile H5439 > -
 Num.16.45 facedown H5921 > H6440
+Num.16.46 add H7004 > H7760
+Num.16.47 he offered H7004 > H5414
 Num.18.3 but H413 > H389
+Num.18.7 the sanctuary - > H7126
+Num.18.7 concerning H1697 > H1697
+Num.18.8 sacred offerings H6944 > H6918
 Num.18.15 womb H1320 > H7358
 Num.18.24 That is why H5921 > H3651
+Num.18.31 anywhere H398 > H4725
+Num.18.32 sacred offerings H6944 > H6918
 Num.19.6 them H413 > -
+Num.19.20 purification - > H5079
+Num.19.21 purification - > H5079
+Num.21.3 to destruction H5892 > H2763
+Num.21.6 people - > H5971
+Num.21.8 he will live H2421 > H2425
+Num.21.9 he would live H2421 > H2425
 Num.21.11 opposite H5921 > H6440
 Num.21.14 Therefore H5921 > H3651
 Num.21.23 Instead H5511 > -
@@ -364,6 +559,7 @@ Num.21.24 but only H5704 > -
 Num.21.26 his H3027 > H776
 Num.21.27 That is why H5921 > H3651
 Num.21.30 reaches H5704 > -
+Num.21.35 remnant H7604 > H8300
 Num.22.5 of H1121 > -
 Num.22.5 summon H413 > H7121
 Num.22.5 said H7121 > H559
@@ -371,96 +567,180 @@ Num.22.19 others H1571 > -
 Num.22.32 Why H5921 > H4100
 Num.22.37 summons H7971 > H7121
 Num.22.41 up H1120 > H5927
+Num.22.41 Bamoth-baal H1168 > H1120
+Num.23.8 can I curse H6895 > H5344
+Num.23.8 cursed H6895 > H6895
 Num.23.12 But H6030 > -
 Num.23.18 ear H5704 > H238
+Num.23.25 at all H1288 > -
+Num.24.1 seek H1980 > H7122
+Num.24.24 forever H5704 > H5703
 Num.25.5 Each of you H2026 > H376
 Num.25.5 all of H376 > -
 Num.26.7 were the H1961 > -
 Num.26.7 numbered H7969 > H1961
+Num.26.10 died H4191 > H4194
 Num.26.14 men H3967 > -
 Num.26.53 among H428 > -
 Num.27.8 Furthermore H413 > -
 Num.27.21 before H3068 > H6440
+Num.28.9 an ephah H6241 > -
+Num.28.19 all H1961 > -
+Num.28.26 an offering H2319 > H4503
 Num.29.1 day H2320 > -
+Num.29.8 all H1961 > -
+Num.29.13 all H1961 > -
+Num.29.17 old H1121 > H1121
+Num.29.17 young H6499 > H1121
 Num.30.6 woman H1961 > -
+Num.30.6 herself H5921 > H5315
+Num.30.8 binds H5921 > H631
+Num.30.10 put H5315 > H631
+Num.30.10 an obligation H631 > H632
 Num.30.16 still H1 > -
 Num.30.16 young H1323 > H5271
 Num.31.17 as well as H2026 > -
+Num.31.47 took H270 > H3947
 Num.31.52 weighed H8337 > H1961
+Num.31.53 of the soldiers H376 > H582
+Num.31.53 Each H582 > H376
+Num.32.1 was suitable H4725 > -
 Num.32.4 are suitable H776 > -
 Num.32.8 them H6947 > -
 Num.32.19 has come H413 > H935
+Num.33.3 the Israelites - > H3478
 Num.33.7 opposite H5921 > H6440
+Num.33.39 he died H4191 > H4194
 Num.34.5 where H1366 > -
 Num.34.5 end H1961 > H8444
 Num.34.7 directly H8376 > -
 Num.34.8 extend H1961 > H8444
 Num.34.9 end H1961 > H8444
+Num.34.11 continue along H3381 > H4229
 Num.34.12 end H1961 > H8444
+Num.34.14 Gadites H1121 > H1425
+Num.35.14 Select H7969 > H5414
+Num.35.22 unintentionally H3808 > H6660
+Num.35.28 the manslayer - > H7523
 Num.35.28 may H7523 > H7725
 Num.36.1 families H3478 > H1
+Num.36.6 provided H389 > H389
+Deut.1.7 seacoast H3220 > H2348
+Deut.1.27 hates H853 > H8135
 Deut.1.44 in H1931 > -
+Deut.1.44 against you H7122 > H7122
+Deut.2.27 we will stay on H1870 > H1980
+Deut.2.35 We carried off for ourselves H7535 > H962
 Deut.3.5 there H905 > -
+Deut.4.11 darkness H2822 > H6205
+Deut.4.11 black H6051 > H2822
 Deut.4.16 any H8544 > H3605
 Deut.4.27 few H4962 > H4557
+Deut.4.42 To save one’s own life H2421 > H2425
 Deut.5.7 before H5921 > H6440
 Deut.5.15 That is why H5921 > H3651
+Deut.6.8 bind them H1961 > H2903
 Deut.6.8 foreheads H996 > H5869
+Deut.7.24 He will hand H4428 > H5414
 Deut.9.4 because of their wickedness H3423 > H7564
 Deut.9.4 driving out H7564 > H3423
+Deut.9.27 Overlook H408 > H6437
+Deut.10.6 Beeroth Bene-jaakan H1142 > H885
 Deut.10.9 That is why H5921 > H3651
+Deut.10.17 Lord H113 > H136
+Deut.10.17 of lords H113 > H113
 Deut.11.17 soon H6 > H4120
+Deut.11.18 bind them H1961 > H2903
 Deut.11.18 foreheads H996 > H5869
 Deut.12.19 long as you live H5921 > H3117
+Deut.12.32 you do H8104 > H6213
+Deut.13.9 then H314 > H314
+Deut.13.10 Stone H68 > H5619
 Deut.13.11 such H1697 > H2088
 Deut.13.11 thing H2088 > H1697
+Deut.13.13 and have led H3427 > H5080
+Deut.13.13 men H376 > H582
 Deut.14.1 yourselves H3808 > H1413
 Deut.14.1 foreheads H996 > H5869
+Deut.14.23 the firstborn H1060 > H1062
 Deut.15.9 harbor H6435 > H1961
 Deut.15.11 that is why H5921 > H3651
 Deut.15.15 that is why H5921 > H3651
+Deut.16.9 you first put H2770 > H2490
+Deut.17.3 I have forbidden H3808 > H6680
 Deut.17.4 has happened H3478 > H6213
 Deut.17.4 is H6213 > H3559
+Deut.17.7 after H314 > H314
 Deut.17.8 whether H1697 > -
+Deut.17.9 case H4639 > H4941
+Deut.17.16 send H5971 > H7725
 Deut.18.6 throughout H8033 > H3605
 Deut.18.8 he has received H5921 > -
 Deut.18.10 practices H7081 > H7080
+Deut.18.12 because H1558 > H1558
+Deut.19.4 to save his life H2421 > H2425
+Deut.19.5 to save his life H2421 > H2425
 Deut.19.5 the blade H5394 > H1270
+Deut.19.6 in a rage H3824 > H3179
 Deut.19.7 This is why H5921 > H3651
 Deut.20.15 belong H428 > -
 Deut.21.4 and break H5697 > H6202
 Deut.21.5 and to give a ruling H5921 > H6310
+Deut.21.13 captivity H7628 > H7633
 Deut.21.15 wife H1961 > H8146
+Deut.21.16 son - > H1121
 Deut.21.16 appoint H3201 > H1069
 Deut.21.16 as H5921 > H1069
 Deut.21.16 firstborn H6440 > H1069
+Deut.21.20 drunkard H5433 > H5435
+Deut.21.21 stone H68 > H7275
 Deut.22.15 the proof H5291 > H1331
+Deut.22.17 the proof H428 > H1331
+Deut.22.21 stone H68 > H5619
 Deut.22.24 them H68 > H5619
 Deut.23.2 descendants H3808 > H1755
 Deut.23.3 descendants H3808 > H1755
+Deut.23.9 you are encamped H3318 > H4264
+Deut.23.10 stay H935 > -
 Deut.23.12 relieve yourself H8033 > -
+Deut.23.14 throughout H7130 > H7130
+Deut.23.18 any H3605 > H3605
 Deut.23.18 fulfill H3605 > -
 Deut.23.20 You may charge H5237 > H5391
+Deut.23.21 to keep it H309 > H7999
+Deut.24.1 displeasing H3808 > H2580
 Deut.24.6 taking H5315 > H2254
+Deut.24.10 anything H4859 > H3972
 Deut.24.11 to whom H859 > H834
 Deut.24.18 Therefore H5921 > H3651
 Deut.24.22 Therefore H5921 > H3651
 Deut.25.2 of lashes H1767 > -
 Deut.25.2 warrants H7564 > H1767
+Deut.25.3 lashes H705 > H4347
+Deut.26.10 the firstfruits H6529 > H7225
+Deut.26.12 laying aside H3615 > H6237
 Deut.28.1 high H5921 > H5945
 Deut.28.12 but H859 > -
+Deut.28.27 tumors H6076 > H2914
 Deut.28.29 Day H3605 > H3117
 Deut.28.46 forever H5704 > H5769
 Deut.28.62 in number H4962 > -
+Deut.29.23 unsown H3808 > H2232
 Deut.29.25 it H5921 > -
 Deut.29.29 forever H5704 > H5769
 Deut.31.1 finished H1980 > -
 Deut.31.2 able H3318 > H3201
 Deut.31.17 longer H7130 > -
 Deut.31.19 it H6310 > H7760
+Deut.32.6 senseless H3808 > H2450
 Deut.32.8 God H3478 > -
+Deut.32.25 inside H2315 > H2315
 Deut.32.40 surely H595 > H2416
+Deut.32.51 Meribah-kadesh H4809 > H4808
 Deut.32.52 it H413 > -
+Deut.33.2 flaming fire H799 > H784
+Deut.33.9 He disregarded H3808 > H5234
+Deut.33.10 before H639 > H639
 Deut.33.11 they H4480 > -
 Deut.34.1 faces H5921 > H6440
 `;

@@ -40,7 +40,6 @@ Matt.17.1 of G846 > -
 Matt.17.3 Suddenly G2532 > G2400
 Matt.17.6 facedown G1909 > G4383
 Matt.17.14 to G846 > -
-Matt.17.15 often G4098 > G4178
 Matt.18.19 for G846 > -
 Matt.18.21 to G846 > -
 Matt.18.24 owing G3463 > G3781
@@ -50,7 +49,6 @@ Matt.19.1 saying G3778 > G3056
 Matt.19.13 to G846 > -
 Matt.19.16 Just then G2532 > G2400
 Matt.19.16 to G846 > -
-Matt.19.20 still G5302 > G2089
 Matt.19.28 also G2521 > G2532
 Matt.20.1 early in G260 > G4404
 Matt.20.20 to G846 > -
@@ -75,7 +73,6 @@ Matt.26.13 also G2980 > G2532
 Matt.26.22 Surely not G1510 > G3385
 Matt.26.25 Surely G1510 > G3385
 Matt.26.31 all G4624 > G3956
-Matt.26.47 still G2980 > G2089
 Matt.26.53 once G3936 > G737
 Matt.26.55 you G1909 > -
 Matt.26.60 Finally G1161 > G5305
@@ -96,7 +93,6 @@ Mark.2.18 often G1510 > -
 Mark.2.18 to G846 > -
 Mark.2.25 never G314 > G3763
 Mark.3.6 plotting G1325 > G4824
-Mark.3.27 first G1210 > G4412
 Mark.4.1 it G2281 > -
 Mark.4.5 was G3361 > G2192
 Mark.4.17 When G1534 > -
@@ -105,7 +101,6 @@ Mark.4.35 to G846 > -
 Mark.4.36 already G1510 > -
 Mark.4.40 still no G2192 > G3768
 Mark.5.9 he replied G846 > G3004
-Mark.5.35 still G2980 > G2089
 Mark.6.19 against G846 > -
 Mark.6.31 with Me G2596 > -
 Mark.6.31 privately G846 > G2398
@@ -137,7 +132,6 @@ Mark.14.9 also G2980 > G2532
 Mark.14.22 to G846 > -
 Mark.14.23 all G4095 > G3956
 Mark.14.27 all G4624 > G3956
-Mark.14.43 still G2980 > G2089
 Mark.14.43 sent G3844 > -
 Mark.14.45 to G846 > -
 Mark.14.48 you G1909 > -
@@ -147,7 +141,6 @@ Mark.15.8 keep G2531 > G4160
 Mark.15.21 of G846 > -
 Mark.15.24 to decide G1909 > -
 Mark.15.37 loud G5456 > G3173
-Mark.15.44 already G2348 > G2235
 Mark.16.17 will accompany G5023 > G3877
 Luke.1.11 to G846 > -
 Luke.1.44 as soon G2400 > G5613
@@ -165,6 +158,7 @@ Luke.6.31 to G846 > -
 Luke.7.6 when G2235 > -
 Luke.7.6 far G568 > G3112
 Luke.7.11 Soon afterward G1096 > G1836
+Luke.7.15 back G846 > G1325
 Luke.8.40 all G1510 > G3956
 Luke.8.50 to G846 > -
 Luke.9.10 to G846 > -
@@ -223,7 +217,6 @@ Luke.23.23 loud G5456 > G3173
 Luke.23.23 for G846 > -
 Luke.23.53 yet G1510 > G3768
 Luke.24.13 seven miles G1835 > G4712
-Luke.24.41 still G569 > G2089
 John.1.12 to G846 > -
 John.1.18 ever G3708 > G4455
 John.1.22 need G1325 > -
@@ -231,7 +224,6 @@ John.1.46 see G2400 > G3708
 John.2.6 from G303 > -
 John.2.16 marketplace G3624 > G1712
 John.2.18 prove G3754 > -
-John.3.18 already G2919 > G2235
 John.3.27 only what G3761 > G1437
 John.4.17 to say G2573 > G2036
 John.4.29 ever G4160 > G3745
@@ -254,7 +246,6 @@ John.8.12 to G846 > -
 John.8.30 As G846 > -
 John.8.44 lies G2980 > G5579
 John.8.44 of G846 > -
-John.9.22 already G4934 > G2235
 John.9.24 for G1537 > -
 John.10.36 How G3754 > -
 John.11.1 He G575 > -
@@ -263,7 +254,6 @@ John.11.18 miles G1178 > G4712
 John.11.19 loss G4012 > -
 John.11.34 see G2400 > G3708
 John.11.39 already G1510 > -
-John.11.42 always G191 > G3842
 John.12.2 for G846 > -
 John.12.16 what G4160 > G3778
 John.12.35 longer G5550 > G2089
@@ -277,8 +267,8 @@ John.14.30 claim G3756 > -
 John.15.4 will remain G2504 > -
 John.16.12 still G2192 > G2089
 John.18.25 still G1161 > -
+John.18.35 over G1473 > G3860
 John.19.4 to G846 > -
-John.19.8 even more G5399 > G3123
 John.19.16 away G2424 > G3880
 John.19.19 read G1510 > G1125
 John.19.24 see G4012 > -
@@ -321,7 +311,6 @@ Acts.10.2 He G4862 > -
 Acts.10.3 clear G3708 > G5320
 Acts.10.9 as G1565 > -
 Acts.10.14 never G5315 > G3763
-Acts.10.44 still G2980 > G2089
 Acts.11.1 soon G1161 > -
 Acts.11.6 closely G3739 > G816
 Acts.11.11 Just then G2400 > G1824
@@ -410,7 +399,6 @@ Rom.8.11 also G2227 > G2532
 Rom.8.23 that G1161 > -
 Rom.8.23 inwardly G846 > G1438
 Rom.9.10 that G1161 > -
-Rom.9.19 still G3201 > G2089
 Rom.10.11 just as G1063 > -
 Rom.11.30 through G3778 > -
 Rom.12.4 each of us G2192 > -
@@ -427,7 +415,6 @@ Rom.14.16 allow G3361 > -
 1Cor.3.2 not yet G1410 > G3768
 1Cor.3.2 still G1410 > G2089
 1Cor.3.15 it G5100 > G2041
-1Cor.5.3 already G2919 > G2235
 1Cor.7.30 nothing G2722 > G3361
 1Cor.8.1 all G2192 > G3956
 1Cor.8.2 not yet G1097 > G3768
@@ -465,7 +452,6 @@ Rom.14.16 allow G3361 > -
 2Cor.3.18 which comes G2509 > -
 2Cor.4.6 give us G4314 > -
 2Cor.4.17 far G2596 > G5236
-2Cor.5.6 always G2292 > G3842
 2Cor.6.3 one G3361 > -
 2Cor.6.3 way G3367 > -
 2Cor.6.17 among G846 > G3319
@@ -488,7 +474,6 @@ Gal.3.21 then G302 > -
 Gal.4.12 became G2504 > -
 Gal.4.13 first G2097 > G4386
 Gal.5.6 What matters is G235 > -
-Gal.5.11 still G1377 > G2089
 Eph.1.11 also G2820 > G2532
 Eph.2.18 both G2192 > G297
 Eph.4.9 also G2597 > G2532
@@ -501,11 +486,9 @@ Phil.1.30 still G1473 > G3568
 Phil.2.2 purpose G1520 > G5426
 Phil.2.4 only G3361 > -
 Phil.2.7 human G3667 > G444
-Phil.2.12 always G5219 > G3842
 Phil.3.1 again G3303 > -
 Phil.3.8 compared to G1223 > -
 Phil.3.12 already G2983 > G2235
-Phil.3.12 already G5048 > G2235
 Col.1.11 joyfully G3326 > G5479
 Col.2.1 struggling G2192 > G73
 Col.2.8 one G3361 > G5100
@@ -524,7 +507,6 @@ Col.3.22 earthly G2596 > G4561
 2Thess.2.6 now G2722 > G3568
 1Tim.5.9 faithful G1135 > -
 1Tim.5.13 being G1161 > -
-1Tim.5.15 already G1624 > G2235
 2Tim.1.3 as did G575 > -
 2Tim.1.9 began G166 > -
 2Tim.2.14 only G3762 > -
@@ -542,23 +524,19 @@ Heb.1.13 ever G2046 > G4218
 Heb.2.7 little G1642 > G1024
 Heb.2.9 little G1642 > G1024
 Heb.2.10 for G846 > -
-Heb.4.7 again G3724 > G3825
 Heb.4.15 we G3665 > -
 Heb.6.4 shared G1096 > G3353
-Heb.6.4 once G5461 > G530
 Heb.6.6 all over again G2316 > G388
 Heb.7.16 succession G1785 > G4560
 Heb.7.26 exalted G1096 > G5308
 Heb.8.8 with G846 > -
 Heb.8.11 all G1492 > G3956
-Heb.9.7 the people G51 > G2992
 Heb.9.11 He G1223 > -
 Heb.9.24 He G1519 > -
 Heb.9.28 bear G5565 > -
 Heb.10.1 realities G1504 > G4229
 Heb.10.3 annual G2596 > G1763
 Heb.10.38 take G3756 > G2106
-Heb.11.4 still G2980 > G2089
 Heb.11.9 stranger G5613 > G3939
 Heb.11.18 to G3739 > G4314
 Heb.11.18 even though G4314 > -
@@ -587,7 +565,6 @@ Jas.5.16 great G1754 > G4183
 1Pet.1.22 pure G2513 > -
 1Pet.3.14 what G846 > -
 1Pet.4.10 whatever G846 > -
-1Pet.4.11 of God G3051 > G2316
 1Pet.4.16 you G1722 > -
 2Pet.1.17 saying G5107 > -
 2Pet.2.10 of G3694 > -

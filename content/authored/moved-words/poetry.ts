@@ -10,25 +10,50 @@ Job.6.16 and the inflow H5921 > -
 Job.7.19 never H4100 > H3808
 Job.8.2 How long H5704 > H575
 Job.8.21 fill H6310 > H4390
+Job.9.24 He blindfolds H6440 > H3680
 Job.9.30 myself H1119 > -
 Job.9.32 take H3162 > H935
 Job.9.32 each other H935 > H3162
 Job.10.2 why H5921 > H4100
+Job.10.5 mortal - > H582
+Job.10.22 disorder H3808 > H5468
+Job.11.2 go unanswered H3808 > H6030
 Job.11.2 such H518 > -
 Job.11.3 put H4962 > H2790
+Job.11.15 unafraid H3808 > H3372
 Job.12.5 fate H6248 > -
+Job.12.5 misfortune H6365 > H3940
+Job.12.21 disarms H4206 > H7503
+Job.12.24 trackless H3808 > H1870
 Job.13.8 show Him partiality H6440 > H5375
 Job.13.10 showed partiality H6440 > H5375
+Job.13.14 do I put H1320 > H5375
 Job.13.14 Why H5921 > H4100
 Job.13.20 things H5978 > -
+Job.14.2 fleeting H6738 > H1272
 Job.14.3 you H5921 > -
+Job.14.21 unaware H3808 > H995
+Job.15.3 serve H3808 > H3276
+Job.15.3 useless H3808 > H5532
+Job.15.13 pour H4405 > H3318
+Job.15.28 to become H1530 > H6257
+Job.15.28 abandoned H3808 > H3427
 Job.17.4 therefore H5921 > H3651
+Job.17.6 byword H4911 > H4914
 Job.18.2 end H7760 > H7078
 Job.19.2 How long H5704 > H575
 Job.19.4 truly H7686 > H551
+Job.19.5 use H2781 > H3198
+Job.19.6 drawn H4685 > H5362
+Job.19.6 net H4685 > H4686
 Job.19.8 he has veiled H5921 > H7760
+Job.19.15 My guests H1004 > H1481
+Job.19.27 within H2436 > H2436
+Job.20.2 because H5668 > H5668
 Job.20.20 satisfied H3045 > H7961
 Job.20.21 thus H5921 > H3651
+Job.21.23 full of vigor H6106 > H8537
+Job.22.5 endless H369 > H7093
 Job.22.8 belonged H2220 > -
 Job.22.8 honor H6440 > H5375
 Job.22.10 Therefore H5921 > H3651
@@ -36,49 +61,74 @@ Job.23.4 fill H6310 > H4390
 Job.23.13 unchangeable H1931 > H259
 Job.23.15 Therefore H5921 > H3651
 Job.24.4 force H3162 > H2244
+Job.24.9 nursing child H5921 > H5764
+Job.24.21 childless H3808 > H3205
+Job.24.21 show H3808 > H3190
+Job.26.2 feeble H3808 > H5797
+Job.26.2 powerless H3808 > H3581
+Job.26.3 unwise H3808 > H2451
 Job.26.14 whisper H1697 > H8102
 Job.27.3 still H3605 > H5750
 Job.27.3 long H5750 > H3605
+Job.27.5 maintain H3808 > H5493
 Job.27.11 ways H834 > -
+Job.27.19 gone H369 > H369
+Job.28.3 farthest recesses H3605 > H8503
+Job.28.25 measured out H4060 > H8505
 Job.28.25 God H6213 > -
+Job.29.16 of the stranger H3808 > H3045
 Job.29.24 precious H5307 > -
 Job.29.25 comforter H834 > H5162
+Job.30.21 ruthlessly H2015 > H393
 Job.30.30 and peels H4480 > -
 Job.31.35 accuser H376 > H7379
 Job.31.39 broken H5315 > H5301
+Job.32.3 they had failed H3808 > H4672
 Job.32.6 that is why H5921 > H3651
 Job.33.5 confront H6440 > H3320
+Job.33.6 am just like you H410 > H6310
 Job.33.20 so that H2416 > -
-Job.34.11 man’s H6467 > H120
-Job.34.21 every H6806 > H3605
+Job.33.21 hidden H3808 > H7200
+Job.33.21 protrude H8205 > H8192
+Job.33.32 would like H2654 > H2654
 Job.34.23 him H413 > -
 Job.35.4 to you H4405 > -
 Job.35.15 much H3045 > H3966
+Job.36.16 to a spacious H3808 > H4164
 Job.36.23 or H4310 > -
 Job.37.6 Pour out H1653 > -
+Job.37.12 accomplishing H6466 > H6467
 Job.37.12 earth H776 > H8398
 Job.40.10 yourself H1935 > H3847
 Job.40.19 can draw H2719 > H5066
 Job.40.19 against him H5066 > -
+Job.40.23 unafraid H3808 > H2648
 Job.41.3 beg H7235 > H8469
 Job.41.9 not H1571 > -
 Job.41.9 him H413 > -
 Job.41.13 bridle H3718 > H7448
+Job.41.15 tightly H5462 > H6862
+Job.41.23 immovable H1077 > H4131
 Job.42.5 My H8088 > H241
 Job.42.6 Therefore H5921 > H3651
 Ps.1.5 Therefore H5921 > H3651
 Ps.4.2 long H5704 > H4100
 Ps.4.8 I will H3162 > H7901
+Ps.5.11 ever H7442 > H5769
+Ps.6.1 do not H3198 > H408
 Ps.6.3 How long H5704 > H4970
 Ps.6.3 deeply H926 > H3966
 Ps.7.1 all H7291 > H3605
+Ps.8.1 our Lord - > H113
 Ps.8.1 all H776 > H3605
 Ps.8.1 You have set H834 > H5414
 Ps.9.1 all H3820 > H3605
 Ps.9.1 all H6381 > H3605
+Ps.9.6 has come H5331 > H8552
 Ps.9.20 O LORD - > H3068
 Ps.9.20 upon them H3068 > -
 Ps.10.9 in his H4900 > H7568
+Ps.10.10 the helpless H2489 > H3512
 Ps.10.13 Why H5921 > H4100
 Ps.12.1 for - > H3588
 Ps.12.1 more H3588 > H1584
@@ -87,64 +137,122 @@ Ps.12.5 cause H7701 > -
 Ps.12.6 like gold H776 > -
 Ps.13.2 How long H5704 > H575
 Ps.13.2 How long H5704 > H575
+Ps.14.1 does H2896 > H6213
+Ps.14.1 There is no H430 > H369
+Ps.15.3 casts H2781 > H5375
 Ps.17.12 like H738 > H1825
 Ps.18.44 foreigners H1121 > H5236
 Ps.18.45 Foreigners H1121 > H5236
+Ps.18.47 who avenges H5414 > H5360
 Ps.18.49 Therefore H5921 > H3651
 Ps.18.50 forever H5704 > H5769
+Ps.23.1 not H2637 > H3808
+Ps.23.6 will dwell H7725 > H3427
 Ps.25.8 therefore H5921 > H3651
+Ps.25.10 faithful H2617 > H571
+Ps.28.1 will be like - > H4911
 Ps.28.9 them H5704 > -
 Ps.29.1 heavenly H1121 > H410
 Ps.29.1 beings H410 > H1121
+Ps.30.1 allowed H1802 > H8055
+Ps.30.1 not H1802 > H3808
 Ps.30.3 You pulled H5315 > H5927
 Ps.30.7 stand H5797 > H5975
 Ps.30.12 praises H3519 > H2167
 Ps.30.12 my heart H4616 > H3519
+Ps.31.23 the faithful H529 > H539
+Ps.31.23 fully H5921 > H3499
 Ps.31.23 the arrogant H6213 > H1346
+Ps.32.1 whose sins - > H2401
 Ps.32.6 rise H4325 > H7858
+Ps.32.6 While H6256 > H6256
 Ps.32.6 waters H7858 > H4325
 Ps.34.1 all H6256 > H3605
+Ps.35.8 by surprise H3808 > H3045
 Ps.35.13 unanswered H5921 > H2436
+Ps.35.21 They gape H6310 > H7337
 Ps.36.1 before H5869 > H5048
+Ps.36.1 There is no H6343 > H369
+Ps.37.10 will not be found H369 > H369
 Ps.38.6 long H5704 > H3117
 Ps.38.19 without cause H2416 > -
+Ps.38.19 Many are H341 > H6105
+Ps.39.1 present - > H5048
+Ps.41.5 When H4970 > H4970
 Ps.41.6 My visitor H518 > H935
+Ps.42.1 longs - > H6165
 Ps.42.2 presence H430 > H6440
 Ps.42.4 festive H1995 > H2287
 Ps.42.4 procession H2287 > H1995
 Ps.42.5 I will H5750 > H3034
 Ps.42.6 Therefore H5921 > H3651
 Ps.42.11 I will H5750 > H3034
+Ps.43.1 ungodly H3808 > H2623
 Ps.43.5 I will H5750 > H3034
+Ps.44.1 You did H3117 > H6466
 Ps.44.21 discovered H2063 > H2713
+Ps.45.1 is stirred - > H7370
+Ps.45.1 my verses - > H4639
+Ps.45.1 noble - > H2896
+Ps.45.1 writer H4106 > H5608
 Ps.45.1 theme H7370 > H1697
 Ps.45.2 therefore H5921 > H3651
 Ps.45.7 therefore H5921 > H3651
 Ps.45.17 therefore H5921 > H3651
+Ps.46.1 help - > H5833
 Ps.46.1 ever-present H5833 > H4672
 Ps.46.2 Therefore H5921 > H3651
 Ps.47.1 all H5971 > H3605
+Ps.47.7 a psalm of praise H2167 > H7919
 Ps.48.8 forever H5704 > H5769
+Ps.49.1 this - > H2063
 Ps.49.1 all H3427 > H3605
 Ps.49.1 all H5971 > H3605
+Ps.49.2 high H1121 > H376
+Ps.49.2 low H1121 > H120
 Ps.49.8 payment suffice H2308 > -
+Ps.49.11 were their namesakes H7121 > H8034
+Ps.49.12 is like H4911 > H4911
 Ps.49.19 who H5704 > -
+Ps.49.20 is like H4911 > H4911
+Ps.50.1 rises - > H4217
+Ps.50.4 above H5920 > H5920
+Ps.51.1 according H413 > H2617
+Ps.53.1 does H2896 > H6213
+Ps.53.1 There is no H430 > H369
+Ps.54.1 by Your might - > H1369
 Ps.55.8 raging H7307 > H5584
+Ps.55.15 death H3451 > H4194
 Ps.55.20 My H3027 > -
 Ps.57.2 his purpose H5921 > -
 Ps.58.3 liars H1696 > H3577
+Ps.60.1 restore us - > H7725
+Ps.60.4 flee H5264 > H5127
 Ps.62.3 How long H5704 > H575
+Ps.62.4 fully H389 > H389
+Ps.62.4 inwardly H7043 > H7130
+Ps.62.9 Lowborn H1121 > H120
+Ps.62.9 the exalted H1121 > H376
+Ps.63.1 I seek You - > H7836
+Ps.63.1 You are - > H859
+Ps.63.1 my God - > H410
 Ps.63.11 liars H1696 > H8267
+Ps.65.8 dawn H4161 > H1242
+Ps.65.8 far away H7117 > H7098
 Ps.66.1 all H776 > H3605
 Ps.66.20 withheld H854 > -
 Ps.68.13 and her feathers H3422 > H84
 Ps.68.13 shimmering H84 > H3422
 Ps.68.13 with H84 > H3422
+Ps.68.18 led away H7628 > H7617
 Ps.69.22 table H1961 > H7979
 Ps.69.22 become H7979 > H1961
 Ps.70.3 because of H5921 > H6118
 Ps.71.17 this day H5704 > H2008
+Ps.72.1 Endow - > H5414
+Ps.72.8 Euphrates - > H5104
 Ps.73.7 iniquity H5869 > -
+Ps.73.21 within H3629 > H3629
 Ps.73.27 from You H3588 > H7369
 Ps.74.5 like men H3045 > H935
 Ps.74.9 how long H5704 > H4100
@@ -153,26 +261,41 @@ Ps.74.11 strong H3027 > -
 Ps.74.11 hand H3225 > H3027
 Ps.74.11 Stretch it out H7130 > -
 Ps.74.22 how H4480 > -
+Ps.76.5 men H376 > H582
+Ps.78.1 listen H241 > H5186
 Ps.78.32 despite H5750 > -
+Ps.78.37 disloyal H3808 > H3559
+Ps.78.37 unfaithful H3808 > H539
+Ps.78.38 restrained H639 > H7725
 Ps.78.52 He led H5971 > H5265
+Ps.78.67 refused H3808 > H977
 Ps.79.5 long H5704 > H4100
 Ps.79.8 low H3966 > H1809
 Ps.80.4 how long H5704 > H4970
+Ps.81.5 unfamiliar H3808 > H3045
 Ps.81.10 Open wide H6310 > H7337
 Ps.82.1 among H430 > H7130
 Ps.82.1 divine H5712 > H410
 Ps.82.1 renders H7130 > H8199
 Ps.82.2 How long H5704 > H4970
 Ps.82.2 show partiality H6440 > H5375
+Ps.85.1 You restored H7622 > H7725
+Ps.88.1 before You - > H5048
 Ps.89.4 forever H5704 > H5769
 Ps.89.6 heavenly H1121 > H410
+Ps.89.6 is like H1819 > H1819
 Ps.89.13 your H5973 > -
 Ps.89.46 long H5704 > H4100
 Ps.89.47 lifespan H589 > H2465
+Ps.90.1 have been H4583 > H1961
 Ps.90.4 are H3117 > -
 Ps.90.4 day H865 > H3117
+Ps.90.5 new H2682 > H2498
+Ps.90.10 we are strong H518 > H1369
 Ps.90.13 How long will it be H5704 > H4970
+Ps.91.7 will come near H413 > H5066
 Ps.92.7 they H5704 > -
+Ps.92.11 foes H5921 > H6965
 Ps.92.11 wailing H6965 > -
 Ps.93.5 to come H3117 > H753
 Ps.93.5 days H753 > H3117
@@ -181,22 +304,38 @@ Ps.94.3 how long H5704 > H4970
 Ps.94.9 He who H518 > H3335
 Ps.94.15 righteous H4941 > H6664
 Ps.94.15 judgment H6664 > H4941
+Ps.95.8 Massah H4532 > H4531
+Ps.95.8 Meribah H4809 > H4808
 Ps.99.5 footstool H7272 > H1916
 Ps.100.1 all H776 > H3605
 Ps.100.5 continues H5704 > -
+Ps.101.2 when H4970 > H4970
 Ps.101.3 no H1697 > H3808
+Ps.101.3 of those who fall away H7846 > H7750
+Ps.102.2 distress H6887 > H6862
+Ps.102.3 glowing embers H3644 > H4168
+Ps.102.6 like H3563 > H1819
 Ps.103.1 all H7130 > H3605
 Ps.103.5 things H5716 > H2896
 Ps.103.10 with us H3808 > H6213
+Ps.104.12 they sing H5414 > H6963
+Ps.104.33 while H5750 > H5750
 Ps.105.12 few H4962 > H4557
+Ps.105.44 others H5999 > H3816
+Ps.105.45 that H5668 > H5668
 Ps.106.17 it H5921 > -
 Ps.106.31 to come H5704 > H5769
 Ps.106.43 rebellion H6098 > H4784
 Ps.107.14 and broke away H4147 > H5423
+Ps.107.40 trackless H3808 > H1870
+Ps.108.1 with all my being - > H3519
 Ps.108.4 reaches H5704 > -
 Ps.109.7 let him be found H7563 > H3318
+Ps.109.16 brokenhearted H3824 > H3512
+Ps.110.1 to my Lord - > H113
 Ps.110.6 far H5921 > H776
 Ps.110.7 therefore H5921 > H3651
+Ps.112.1 who fears H3373 > H3372
 Ps.112.6 never H5769 > H3808
 Ps.113.2 forevermore H5704 > H5769
 Ps.115.18 forevermore H5704 > H5769
@@ -207,31 +346,52 @@ Ps.119.38 to produce H834 > -
 Ps.119.93 never H5769 > H3808
 Ps.119.96 without limit H3966 > H7342
 Ps.119.104 therefore H5921 > H3651
+Ps.119.107 severely H5704 > H5704
 Ps.119.127 Therefore H5921 > H3651
 Ps.119.128 Therefore H5921 > H3651
 Ps.119.129 therefore H5921 > H3651
 Ps.121.8 forevermore H5704 > H5769
+Ps.124.1 If H3068 > H3884
 Ps.125.2 forevermore H5704 > H5769
+Ps.126.1 we were - > H1961
 Ps.126.2 things H5973 > -
 Ps.126.3 things H5973 > -
+Ps.127.1 protects - > H8104
+Ps.127.1 stand guard H8104 > H8245
 Ps.128.1 all H3373 > H3605
+Ps.129.6 before H6927 > H6927
+Ps.131.1 aspire - > H1980
+Ps.131.1 lofty - > H6381
+Ps.131.1 proud - > H1361
+Ps.131.1 to great things - > H1419
 Ps.131.1 haughty H1361 > H7311
 Ps.131.1 matters H1419 > H6381
 Ps.131.3 forevermore H5704 > H5769
 Ps.132.1 all H6031 > H3605
+Ps.132.11 promise H3808 > H571
 Ps.133.3 forevermore H5704 > H5769
+Ps.134.1 Come - > H2009
 Ps.138.1 all H3820 > H3605
+Ps.138.1 before H430 > H5048
+Ps.139.5 before H6924 > H6924
 Ps.139.14 you H5921 > -
 Ps.140.11 slanderer H376 > H3956
+Ps.141.5 ever H8605 > H5750
 Ps.141.8 are fixed H413 > -
+Ps.143.7 will be like H4911 > H4911
 Ps.144.3 man H1121 > H582
+Ps.144.4 is like H1819 > H1819
 Ps.144.4 are like H5674 > H6738
 Ps.144.11 foreigners H1121 > H5236
 Ps.145.13 kind in all His actions H1755 > -
+Ps.146.2 while H5750 > H5750
 Ps.147.15 to H5704 > -
 Ps.147.17 withstand H6440 > H5975
 Ps.148.14 Israel H1121 > H3478
+Ps.149.6 double-edged H6366 > H6374
+Ps.149.6 the high praises H7318 > H7319
 Prov.1.22 How H5704 > H4970
+Prov.1.27 storm H7584 > H7722
 Prov.3.3 them H5921 > -
 Prov.3.29 evil H2790 > H7451
 Prov.3.29 devise H7451 > H2790
@@ -239,53 +399,90 @@ Prov.4.18 shining H1980 > H215
 Prov.4.18 and brighter H5704 > H215
 Prov.4.23 springs H2416 > H8444
 Prov.4.25 fix H6079 > H3474
+Prov.5.19 doe H355 > H365
 Prov.5.22 entangle H2256 > H8551
 Prov.5.22 cords H8551 > H2256
 Prov.6.9 long H5704 > H4970
+Prov.6.14 discord H4090 > H4066
 Prov.6.15 Therefore H5921 > H3651
 Prov.6.19 gives H3577 > H6315
 Prov.6.19 testimony H6315 > H3577
+Prov.6.34 a husband H2534 > H1397
 Prov.7.15 So H5921 > H3651
 Prov.7.26 number H3605 > -
+Prov.8.2 at the crossroads H1004 > H5410
+Prov.8.22 before H6924 > H6924
 Prov.8.26 or any H7218 > -
 Prov.9.6 Leave H6612 > H5800
+Prov.9.15 straight H734 > H3474
+Prov.10.19 unavoidable H3808 > H2308
 Prov.10.30 never H5769 > H1077
 Prov.12.19 only H5704 > -
 Prov.12.28 another H1870 > -
 Prov.13.5 falsehood H1697 > H8267
 Prov.14.24 effort H200 > -
 Prov.15.12 consult H413 > H1980
+Prov.16.5 who is - > H1362
+Prov.16.8 injustice H3808 > H4941
+Prov.16.19 the humble H6041 > H6035
+Prov.16.19 lowly H8213 > H8217
+Prov.17.7 unfit H3808 > H5000
 Prov.17.12 It H376 > -
+Prov.18.8 of a gossip H7279 > H5372
 Prov.18.9 Whoever H1571 > -
+Prov.19.19 anger H1632 > H2534
+Prov.19.19 of great H1632 > H1419
 Prov.19.21 of the LORD H1931 > H3068
 Prov.19.22 than H376 > -
 Prov.20.21 quickly H7223 > H973
 Prov.20.30 cleanse H2315 > H8562
+Prov.21.19 a contentious H4066 > H4079
 Prov.22.8 disaster H7114 > H205
 Prov.22.21 answer H561 > H7725
+Prov.23.6 crave H8376 > H183
+Prov.23.31 it sparkles H5414 > H5869
+Prov.23.35 When H4970 > H4970
 Prov.23.35 drink H5750 > -
 Prov.24.8 schemer H1167 > H4209
 Prov.24.22 can bring H8147 > -
+Prov.24.28 testify H1961 > H5707
 Prov.25.9 case H7378 > H7379
 Prov.25.9 Argue H7379 > H7378
+Prov.25.10 you H8085 > H2616
+Prov.26.4 will be like H7737 > H7737
+Prov.26.10 who wounds H2490 > H2342
+Prov.26.10 archer H7228 > H7227
+Prov.26.20 Without H369 > H657
+Prov.26.20 gossip H7279 > H5372
+Prov.26.22 of a gossip H7279 > H5372
 Prov.27.23 attention H7896 > H3820
 Prov.29.8 Mockers H582 > H3944
 Prov.29.12 lies H1697 > H8267
 Prov.29.13 the oppressor H376 > H8501
+Prov.31.5 the oppressed H1121 > H6040
+Prov.31.8 the dispossessed H1121 > H2475
 Prov.31.29 them H5921 > -
+Eccl.2.3 to cheer H1320 > H4900
+Eccl.2.6 water H4325 > H8248
 Eccl.2.12 do H834 > -
 Eccl.2.18 toiled H5999 > H6001
 Eccl.2.20 So H589 > -
 Eccl.4.4 spring H3588 > -
 Eccl.4.4 that H3605 > H3588
+Eccl.4.11 keep warm H2552 > H3179
 Eccl.4.12 Moreover H2339 > -
+Eccl.4.14 from the prison H1004 > H631
 Eccl.5.2 So H5921 > H3651
 Eccl.5.14 or H1931 > -
+Eccl.5.20 seldom H3808 > H7235
 Eccl.6.2 grievous H2483 > H7451
 Eccl.6.2 affliction H7451 > H2483
+Eccl.6.10 one stronger H8630 > H8623
 Eccl.7.5 than H376 > -
+Eccl.7.8 one - > H1362
 Eccl.8.2 because of H5921 > H1700
 Eccl.8.10 praised H7911 > -
+Eccl.8.13 the wicked - > H7563
 Eccl.8.14 who H413 > H834
 Eccl.9.3 they H413 > -
 Eccl.11.3 where H6086 > -

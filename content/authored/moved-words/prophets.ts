@@ -19,6 +19,7 @@ Isa.8.7 it H5921 > -
 Isa.9.6 Everlasting H1 > H5703
 Isa.9.7 forevermore H5704 > H5769
 Isa.9.17 Therefore H5921 > H3651
+Isa.10.7 plan H3824 > H2803
 Isa.10.18 a sickness H4549 > H5263
 Isa.11.6 little H5288 > H6996
 Isa.12.4 known H5949 > H3045
@@ -88,7 +89,6 @@ Isa.34.17 it H5704 > -
 Isa.35.10 crowned H5921 > H7218
 Isa.36.5 empty H1697 > H8193
 Isa.36.5 words H8193 > H1697
-Isa.36.21 a word H6030 > H1697
 Isa.37.36 men H3967 > -
 Isa.38.17 has delivered H5315 > -
 Isa.39.2 gladly H5921 > H8055
@@ -201,61 +201,102 @@ Jer.34.9 free H2670 > H7971
 Jer.34.9 and female H5680 > H8198
 Jer.34.11 freed H2670 > H7971
 Jer.34.11 again H8198 > -
-Jer.34.16 maidservants H5650 > H8198
 Jer.35.15 and again H7971 > H7925
+Jer.36.26 the king H4428 > H4429
 Jer.36.32 similar H5750 > H1992
 Jer.37.4 prison H1004 > H3628
 Jer.37.10 and burn H2063 > H8313
+Jer.37.15 jail H1004 > H612
+Jer.37.16 cell H1004 > H2588
+Jer.37.16 the dungeon H2588 > H953
 Jer.37.18 prison H1004 > H3608
 Jer.38.5 stop H1697 > -
+Jer.38.9 starve H4191 > H7458
 Jer.38.13 pulled H3414 > H4900
 Jer.38.22 you H268 > H5472
+Jer.38.22 friends H582 > H7965
 Jer.39.2 day H2320 > -
+Jer.39.10 property H369 > H3972
+Jer.39.12 look after H5869 > H7760
 Jer.39.14 him H413 > -
+Jer.39.14 brought H7971 > H3947
 Jer.40.5 Return H1436 > H7725
 Jer.40.5 anywhere H413 > H3605
 Jer.40.5 else H413 > H3605
 Jer.40.5 Nebuzaradan H7725 > -
+Jer.40.8 Jezaniah H2970 > H3153
+Jer.40.8 at Mizpah H4709 > H4708
 Jer.40.11 Ammon H1121 > H5983
 Jer.41.7 and threw them H413 > -
+Jer.41.16 the soldiers H1397 > H582
+Jer.41.17 Chimham H3644 > H3643
+Jer.42.7 After H7093 > H7093
+Jer.42.16 fear H3373 > H3372
+Jer.42.17 reside H8033 > H1481
 Jer.44.2 and H2088 > -
+Jer.44.17 vowed H1697 > H3318
 Jer.44.23 in H5921 > -
 Jer.44.28 few H4962 > H4557
 Jer.44.28 to H8033 > H1481
 Jer.44.30 his H3027 > H341
+Jer.46.5 they flee H4498 > H5127
+Jer.46.5 in haste H5127 > H4498
+Jer.46.23 dense H3808 > H2713
 Jer.46.26 his H3027 > H5650
 Jer.46.28 completely H6213 > H3617
 Jer.46.28 completely destroy H6213 > H3617
 Jer.47.5 how long H5704 > H4970
 Jer.47.6 how long H5704 > H575
+Jer.48.1 disgraced H954 > H3001
 Jer.48.11 like wine H413 > -
 Jer.48.11 So H5921 > H3651
+Jer.48.27 thieves - > H1590
 Jer.48.31 Therefore H5921 > H3651
 Jer.48.36 Therefore H5921 > H3651
 Jer.48.36 because H5921 > H3651
+Jer.48.44 Whoever flees H5211 > H5127
 Jer.49.18 man H1121 > H120
+Jer.49.19 watered H5116 > H386
 Jer.49.33 man H1121 > H120
 Jer.49.33 forever H5704 > H5769
+Jer.50.2 are disgraced H954 > H3001
+Jer.50.2 is put to shame H954 > H3001
 Jer.50.40 man H1121 > H120
 Jer.50.44 land H5921 > -
+Jer.50.44 chosen one H977 > H970
+Jer.51.3 to destruction H6635 > H2763
 Jer.51.6 with your H376 > H5315
 Jer.51.7 therefore H5921 > H3651
 Jer.51.14 in triumph H6030 > H1959
 Jer.51.36 on your behalf H5360 > -
+Jer.51.39 with heat H2552 > H2527
+Jer.52.11 custody H1004 > H6486
+Jer.52.15 of the craftsmen H525 > H527
 Jer.52.31 prison H1004 > H3628
+Jer.52.34 portion H1697 > H737
 Jer.52.34 provided H737 > H5414
 Lam.1.8 therefore H5921 > H3651
+Lam.1.11 treasures H4262 > H4261
+Lam.1.20 distressed H6862 > H6887
 Lam.2.11 in grief H776 > -
+Lam.3.3 turning H7725 > H2015
+Lam.3.13 with His arrows H1121 > H827
 Lam.3.24 therefore H5921 > H3651
+Lam.3.49 unceasingly H3808 > H1820
 Lam.4.17 towers H6822 > H6836
 Lam.4.17 watched H6836 > H6822
+Lam.5.3 fatherless H369 > H1
 Lam.5.5 closely H5921 > H6677
+Lam.5.12 respect H6440 > H1921
 Ezek.1.1 day H2320 > -
+Ezek.1.1 month H7243 > H2320
 Ezek.1.10 and also H702 > -
+Ezek.1.12 straight ahead H413 > H5676
 Ezek.1.13 fire H1197 > H784
 Ezek.1.13 midst H1823 > -
 Ezek.1.13 glowing H784 > H1197
 Ezek.1.14 as quickly as H4758 > -
+Ezek.1.27 within H1004 > H1004
 Ezek.1.28 facedown H5921 > H6440
 Ezek.2.7 for H1992 > H3588
 Ezek.2.7 listen H3588 > H2308
@@ -263,13 +304,18 @@ Ezek.3.11 your H1121 > -
 Ezek.3.23 facedown H5921 > H6440
 Ezek.4.3 Then H859 > -
 Ezek.4.4 Then H859 > -
+Ezek.4.6 right H3227 > H3233
 Ezek.4.15 use H1241 > H5414
 Ezek.5.15 and raging H2534 > H8433
 Ezek.5.15 fury H8433 > H2534
+Ezek.7.4 punish H3588 > H5414
+Ezek.7.4 look H5921 > H5869
 Ezek.7.7 shouts of joy H3808 > H1906
+Ezek.7.15 within H1004 > H1004
 Ezek.7.16 and live H413 > H1961
 Ezek.7.20 Therefore H5921 > H3651
 Ezek.8.1 day H2320 > -
+Ezek.8.1 month H8345 > H2320
 Ezek.8.2 He H4758 > -
 Ezek.9.5 do not H2347 > H408
 Ezek.9.5 show pity H5869 > H2347
@@ -296,7 +342,6 @@ Ezek.19.11 fit H413 > -
 Ezek.20.1 day H2320 > -
 Ezek.20.3 surely H589 > H2416
 Ezek.20.9 among H834 > H8432
-Ezek.20.23 hand H5375 > H3027
 Ezek.20.31 sacrificing H1121 > H5674
 Ezek.20.31 surely H589 > H2416
 Ezek.20.33 surely H589 > H2416
@@ -319,6 +364,7 @@ Ezek.23.47 and cut them H68 > H1254
 Ezek.24.1 day H2320 > -
 Ezek.24.4 of meat H413 > -
 Ezek.24.6 its contents H5921 > -
+Ezek.25.16 coast H3220 > H2348
 Ezek.26.14 GOD H3068 > H3069
 Ezek.26.14 the LORD H3069 > H3068
 Ezek.28.8 death H4191 > H4463
@@ -339,7 +385,6 @@ Ezek.33.6 his H3027 > H1818
 Ezek.33.12 your H1121 > -
 Ezek.33.12 Therefore H859 > -
 Ezek.33.17 your H1121 > -
-Ezek.33.21 month H6224 > H2320
 Ezek.33.30 your H1121 > -
 Ezek.33.32 like a singer H5690 > H7892
 Ezek.35.4 I will turn H5892 > H7760
@@ -385,8 +430,6 @@ Ezek.45.12 fifteen H2568 > H6235
 Ezek.45.12 plus H6235 > -
 Ezek.45.15 the people H5921 > -
 Ezek.45.18 young H6499 > H1121
-Ezek.45.18 month H7223 > H2320
-Ezek.45.21 month H7223 > H2320
 Ezek.46.5 as much as he is able H3027 > H4991
 Ezek.46.5 shall be H4991 > -
 Ezek.47.10 the shore H5921 > -
@@ -451,6 +494,9 @@ Dan.8.13 How H5704 > H4970
 Dan.8.17 facedown H5921 > H6440
 Dan.9.14 has kept H7451 > H8245
 Dan.9.21 praying H1696 > H8605
+Dan.9.24 put an end H2856 > H8552
+Dan.9.24 seal H2856 > H2856
+Dan.9.24 stop H3615 > H3607
 Dan.9.25 It will be H7725 > H1129
 Dan.10.1 given H995 > -
 Dan.10.6 voice H1697 > H6963
