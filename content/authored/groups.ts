@@ -4,6 +4,10 @@ export const GROUPS: Readonly<Record<string, string>> = {
     "The twelve tribes descended from Jacob, whom God brought out of Egypt and bound to himself at Sinai. After Solomon it is also the name of the northern kingdom.",
   Apostles:
     "The twelve whom Jesus chose to be with him and sent out to preach. After Judas had betrayed him, Matthias took the empty place.",
+  "Genealogy of Jesus":
+    "The forebears of Jesus as Matthew and Luke list them, from Adam and Abraham to Joseph.",
+  "Line of Cain":
+    "The descendants of Cain down to Lamech and his children, among them the first herdsman in tents, the first musician and the first smith.",
 
   "Tribe of Reuben": "Descendants of Jacob’s firstborn, who settled east of the Dead Sea.",
   "Tribe of Simeon":

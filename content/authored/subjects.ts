@@ -110,6 +110,8 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "flora:Oak": "A large tree that grows old, often a landmark where people met.",
   "flora:Olive": "The tree whose fruit gave the oil for food, for lamps and for anointing.",
   "flora:PalmTree": "The tall date palm. The crowd met Jesus with its branches.",
+  "flora:Plants":
+    "All that grows in the lands of the Bible. Which plant a Hebrew name means is often uncertain.",
   "flora:Rose": "A flower of the spring, probably not a rose but a crocus, a narcissus or a tulip.",
   "flora:Thistle": "A prickly plant of neglected fields.",
   "flora:Thorn": "Prickly plants of many kinds, which choke the good seed.",
@@ -120,6 +122,7 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "group:Ammonites":
     "The descendants of Lot’s son Ben-ammi, who lived east of the Jordan and were often at war with Israel.",
   "group:Anakim": "Tall people around Hebron, of whom the spies of Moses were afraid.",
+  "group:Archevites": "People from Erech in Babylonia, whom Assyria had settled in Samaria.",
   "group:Canaanites": "The people who lived in the promised land before Israel came.",
   "group:Chaldeans":
     "A people of southern Babylonia. Nebuchadnezzar, who destroyed Jerusalem, was their king.",
@@ -135,21 +138,28 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "group:Merarites": "A family of Levites, who carried the frames and posts of the tabernacle.",
   "group:Moabites":
     "The descendants of Lot’s son Moab, who lived east of the Dead Sea. Ruth was one of them.",
+  "group:Nephilim":
+    "People of great size, on the earth before the flood. The spies of Moses said that they had seen some in Canaan.",
   "group:Philistines":
     "Israel’s neighbors on the coast, with five strong cities. Goliath fought for them.",
   "group:Rechabites":
     "A family that drank no wine and lived in tents. Jeremiah held their faithfulness up to Judah.",
+  "group:Sanhedrin":
+    "The high council of the Jews in Jerusalem, before which Jesus, the apostles and Paul were brought.",
   "group:Scribes": "Those who copied, studied and taught the law.",
   "group:Scythian": "One of a people of riders from north of the Black Sea.",
+  "group:Tarpel": "One of the groups in Samaria who wrote to the king of Persia against Jerusalem.",
   "group:TempleServants": "Helpers of the Levites in the temple.",
 
   "deity:Asherah":
     "A goddess of Canaan, and the wooden pole that was set up for her beside an altar.",
   "deity:Baals": "The gods of Canaan, of whom many places had one of their own.",
+  "deity:Rephan": "A star god whom Stephen names among the idols that Israel worshiped.",
 
   "keyterm:Apostle":
     "Someone who is sent: the Twelve whom Jesus chose, and others with his message, such as Paul.",
   "keyterm:Devil": "The enemy of God and people, who tempts and accuses; also called Satan.",
+  "keyterm:Elder": "Someone of age and standing who leads a family, a town or a church.",
   "keyterm:Everlasting": "Without end, as God is, and as his covenant is.",
   "keyterm:FallOfMan": "How Adam and Eve turned away from God in the garden, and what came of it.",
   "keyterm:FearOfTheLord": "Deep respect for God, with which wisdom begins.",
@@ -161,6 +171,8 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "keyterm:Law": "What God teaches and commands, above all in the five books of Moses.",
   "keyterm:LawOfMoses":
     "What God commanded Israel through Moses, and the books in which it stands.",
+  "keyterm:LordsSupper":
+    "The bread and wine that Jesus shared with his disciples on the night before he died, and that churches share in memory of him.",
   "keyterm:Offering": "A gift that is brought to God.",
   "keyterm:PeaceOfferings":
     "An offering of thanks, of which those who brought it ate a part themselves.",
@@ -178,16 +190,23 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "keyterm:Tithe": "A tenth of the harvest and the herds, given for the Levites and the poor.",
   "keyterm:WordOfGod": "What God says, through his prophets and in the Scriptures.",
 
+  "topic:FamilyLifeAndRelations":
+    "A household in Bible times was large: parents and children, other relatives, servants and guests.",
   "topic:Father":
     "A parent, a forefather, and the name by which Jesus taught his disciples to speak to God.",
   "topic:Gift": "What people give to one another, to a king or to God, and what God gives freely.",
   "topic:Gospel": "Good news: what Jesus did and taught, and the four books that tell of it.",
   "topic:Host": "An army, and also the stars and the angels. God is called the LORD of Hosts.",
+  "topic:Hurrians": "A people in the north of Mesopotamia in the days of the patriarchs.",
+  "topic:JacobsLadder":
+    "The stairway to heaven that Jacob saw in a dream at Bethel, with angels going up and down on it.",
   "topic:King":
     "The ruler of a people. Israel asked for a king so as to be like the other nations.",
   "topic:Lord":
     "A master, and the name by which God and Jesus are called. In capitals it stands for God’s own name.",
   "topic:Ruler": "Someone who governs a people, a city or a synagogue.",
   "topic:Soul": "A person’s life, or the self that longs, grieves and gives praise.",
+  "topic:WitnessOfTheSpirit":
+    "The Spirit himself, Paul writes, tells our spirit that we are God’s children.",
   "topic:World": "The earth, all who live on it, or life that does not ask for God.",
 };

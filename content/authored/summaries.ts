@@ -1,6 +1,7 @@
 import { GROUPS } from "./groups";
 import { HAPPENINGS } from "./happenings";
 import { LESSER_PEOPLE } from "./lesser-people";
+import { LESSER_PLACES } from "./lesser-places";
 import { PEOPLE } from "./people";
 import { PLACES } from "./places";
 import { SUBJECTS } from "./subjects";
@@ -10,6 +11,7 @@ export const AUTHORED_SUMMARIES: ReadonlyMap<string, string> = new Map([
   ...Object.entries(PEOPLE),
   ...Object.entries(LESSER_PEOPLE),
   ...Object.entries(PLACES),
+  ...Object.entries(LESSER_PLACES),
   ...Object.entries(GROUPS),
   ...Object.entries(HAPPENINGS),
 ]);

@@ -138,7 +138,7 @@ export const ACTS: HappeningTexts = {
   "Paul Speaks to the Ephesian Elders":
     "At Miletus Paul says goodbye to the elders of Ephesus and asks them to look after their flock. They weep and embrace him, because they will not see his face again.",
   "Voyage from Miletus to Jerusalem":
-    "At every stop friends beg Paul not to go on to Jerusalem, and the prophet Agabus ties himself up with Paul’s belt to show what awaits him. He is ready even to die there, Paul answers.",
+    "In Tyre and again in Caesarea friends beg Paul not to go on to Jerusalem, and the prophet Agabus ties himself up with Paul’s belt to show what awaits him. He is ready even to die there, Paul answers.",
   "Paul Visits Elders in Jerusalem":
     "James and the elders praise God for what Paul has to tell. To quiet a rumor that he teaches Jews to give up the law, he joins four men in the temple who have taken a vow.",
   "Paul Arrested in the Temple":

@@ -15,7 +15,7 @@ export const PATRIARCHS: HappeningTexts = {
   "Abraham Goes to Egypt":
     "Famine drives Abram to Egypt, where he passes off his beautiful wife as his sister to save his life. Pharaoh takes her into his palace, plagues tell him the truth, and he sends them both away.",
   "Sojourn in Canaan and Egypt":
-    "The Israelites live in Egypt for 430 years, to the very day. Paul counts as many from God’s promise to Abraham to the giving of the law.",
+    "Exodus gives Israel’s stay in Egypt as 430 years, to the very day. Paul counts as many from God’s promise to Abraham to the law, and the traditional dates follow him: the years in Canaan are part of the 430.",
   "Abraham and Lot Separate":
     "The land cannot feed the flocks of both, and their herdsmen quarrel. Abram lets his nephew choose, and Lot takes the well-watered plain near Sodom, while Abram stays in Canaan.",
   "Birth of Ishmael":
@@ -76,7 +76,7 @@ export const PATRIARCHS: HappeningTexts = {
   "Birth of Perez":
     "Tamar has twins by Judah. One puts out his hand first, but his brother pushes past him, and so he is named Perez: “You have broken out first!”",
   "Joseph Imprisoned":
-    "Joseph is thrown into prison, but God is with him, and he is soon in charge of the other prisoners. He explains the dreams of Pharaoh’s cupbearer, who forgets him for two years, until Pharaoh has dreams of his own.",
+    "Joseph is thrown into prison, but God is with him, and he is soon in charge of the other prisoners. He explains a dream to Pharaoh’s cupbearer, who forgets him for two years, until Pharaoh has dreams of his own.",
   "Death of Isaac":
     "Isaac dies at 180, “old and full of years.” Esau and Jacob bury their father together.",
   "Joseph Promoted in Egypt":

@@ -4,8 +4,8 @@ import type { BibleVerse, BuildInput, Problem, TableRow } from "../../pipeline/t
 import { buildEntityContent } from "./content";
 
 const PEOPLE = `personLookup,displayTitle,name,alsoCalled,gender,eastons,verses,father,mother,children
-jacob_1,Jacob,Jacob,,Male,Jacob,"Gen.25.26,Gen.99.1",isaac_2,,
-isaac_2,Isaac,Isaac,,Male,,Gen.25.26,,,
+jacob_1,Jacob,Jacob,,Male,Jacob,"Gen.25.26,Gen.99.1",isaac_616,,
+isaac_616,Isaac,Isaac,,Male,,Gen.25.26,,,
 rebekah_3,Rebekah,Rebekah,,Female,,Gen.25.21,,,jacob_1
 timotheus_4,Timotheus,Timotheus,,Male,,"Gen.25.21,Gen.25.26",nobody_9,,`;
 
@@ -70,6 +70,12 @@ test("damaged records are named with file and line, and the rest of the record s
     sentence: 'timotheus_4 has a relative "nobody_9" who is not listed.',
   });
   expect(rowsOf("entity_entries").map((row) => row.entity_id)).toContain("person:Jacob");
+});
+
+test("a text of ours is named when no page shows it", () => {
+  const sentences = build().problems.map(({ sentence }) => sentence);
+  expect(sentences).toContain('No page shows the text on "abraham_58".');
+  expect(sentences).not.toContain('No page shows the text on "isaac_616".');
 });
 
 test("family ties run both ways, and one that is only implied says so", () => {

@@ -29,6 +29,7 @@ import {
 } from "./subject-tables";
 import { buildSubjects, type Subject } from "./subjects";
 import { buildTopics } from "./topics";
+import { findUnusedTexts } from "./unused-texts";
 import { buildVerseContexts, type VerseContext } from "./verse-contexts";
 import { dictionaryEntryRows, numberMentionLabels, verseSubjectRows } from "./verse-tables";
 
@@ -62,6 +63,12 @@ export function buildEntityContent(
     related: new Set(relationships.map((relationship) => relationship.entityId)),
     makeId,
   });
+  // Without the table of people most have no page, and that is as it should be.
+  const isWhole = entities.some(({ family }) => family === "person");
+  for (const key of isWhole ? findUnusedTexts(subjects) : []) {
+    const sentence = `No page shows the text on "${key}".`;
+    report({ file: "content/authored/summaries.ts", line: null, sentence });
+  }
   const contexts = buildVerseContexts(bible, subjects);
   const labels = numberMentionLabels(subjects);
   const written = [...subjects.flatMap((subject) => subject.articles), ...modern.linked];

@@ -5,6 +5,7 @@ import { AUTHORED_DEFINITIONS } from "../../authored/summaries";
 import type { Bible } from "../../pipeline/types";
 import type { ModernArticles } from "../articles/modern-articles";
 import { nameKey } from "../articles/titles";
+import { defineUnderTitle } from "./definition";
 import type { EastonArticle, EastonItem } from "./easton";
 import { type Entity, versesAbout } from "./entities";
 import { describeReferences, joinSentences } from "./facts";
@@ -120,7 +121,8 @@ function buildEntitySubject(
     entityId: id,
     family,
     title,
-    summary: entity.authoredSummary ?? lead?.summary ?? entity.factSummary,
+    summary:
+      entity.authoredSummary ?? (lead ? defineUnderTitle(lead.summary, title) : entity.factSummary),
     summarySource: usesArticle
       ? { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId }
       : { kind: "entity", entityId: id },

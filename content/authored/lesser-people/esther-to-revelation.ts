@@ -1,0 +1,166 @@
+const EUNUCH =
+  "One of the seven eunuchs whom King Xerxes sent to bring Queen Vashti to his banquet.";
+const PRINCE =
+  "One of the seven princes of Persia and Media whom King Xerxes asked what to do about Queen Vashti.";
+const SON_OF_HAMAN =
+  "One of Haman’s ten sons, all killed by the Jews of Susa on the day their enemies had meant to destroy them.";
+
+/** From the court of Persia to the first churches. */
+export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
+  vashti_2937:
+    "The queen of Persia whom King Xerxes put away because she would not come to his banquet.",
+  carcas_918: EUNUCH,
+  abagtha_3: EUNUCH,
+  bigtha_494: EUNUCH,
+  biztha_517: EUNUCH,
+  mehuman_1984: EUNUCH,
+  zethar_3058: EUNUCH,
+  admatha_91: PRINCE,
+  carshena_922: PRINCE,
+  marsena_1936: PRINCE,
+  memucan_1995: "The prince of Persia and Media who advised King Xerxes to put away Queen Vashti.",
+  meres_2008: PRINCE,
+  shethar_2673: PRINCE,
+  tarshish_2829: PRINCE,
+  hegai_1477:
+    "The eunuch of King Xerxes in charge of the women. He showed Esther favor when she was brought to the palace.",
+  shaashgaz_2508: "The eunuch of King Xerxes in charge of the concubines.",
+  bigthana_495:
+    "A eunuch who guarded the king’s entrance. He and Teresh plotted to kill King Xerxes, and Mordecai found them out.",
+  teresh_2842:
+    "A eunuch who guarded the king’s entrance. He and Bigthan plotted to kill King Xerxes, and Mordecai found them out.",
+  hammedatha_1362: "The father of Haman, who plotted to destroy the Jews.",
+  hatach_1452: "The eunuch who waited on Esther and carried messages between her and Mordecai.",
+  harbonah_1411: "The eunuch who told King Xerxes of the gallows that Haman had built.",
+  aspatha_347: SON_OF_HAMAN,
+  adalia_77: SON_OF_HAMAN,
+  aridatha_300: SON_OF_HAMAN,
+  aridai_299: SON_OF_HAMAN,
+  arisai_305: SON_OF_HAMAN,
+  apollyon_2:
+    "The angel of the Abyss in Revelation, called Abaddon in Hebrew. In the Old Testament Abaddon is the place of destruction, named beside Sheol.",
+  cush_963: "A man of Benjamin, because of whom David sang Psalm 7.",
+  mother_of_lemuel_2110: "She taught King Lemuel the words of the last chapter of Proverbs.",
+  tabeal_2808:
+    "The father of the man whom Rezin of Aram and Pekah of Israel wanted to make king in Jerusalem in place of Ahaz.",
+  "maher-shalal-hash-baz_1894":
+    "Isaiah’s son, whose name told how swiftly Assyria would plunder Damascus and Samaria.",
+  zechariah_3028: "A witness whom Isaiah called for what he wrote on a tablet.",
+  shebna_2578: "The steward of the palace to whom Isaiah announced his fall.",
+  melchiah_1989: "The father of Pashhur, whom King Zedekiah sent to Jeremiah.",
+  pashur_2286:
+    "Malchijah’s son, whom King Zedekiah sent to ask Jeremiah about the war. Later he was among those who wanted the prophet put to death.",
+  pharaoh_2335: "One of the kings to whom Jeremiah announced God’s judgment.",
+  achbor_64: "The father of Elnathan, whom King Jehoiakim sent to Egypt after a prophet.",
+  elnathan_1181:
+    "Achbor’s son, whom King Jehoiakim sent to Egypt to bring back the prophet Uriah. Later he urged the king not to burn Jeremiah’s scroll.",
+  shallum_2525: "Jeremiah’s uncle, whose son Hanamel sold the prophet his field in Anathoth.",
+  maaseiah_1868: "The grandfather of Jeremiah’s scribe Baruch and of the quartermaster Seraiah.",
+  habaziniah_1335:
+    "The grandfather of Jaazaniah, one of the Rechabites to whom Jeremiah offered wine.",
+  jaazaniah_668:
+    "A Rechabite whom Jeremiah brought to the temple. He and his family would not drink wine, as their forefather Jonadab had commanded.",
+  jeremiah_855: "The father of Jaazaniah, a Rechabite who refused to drink wine.",
+  shelemiah_2600: "The father of Jehucal, also called Jucal, whom King Zedekiah sent to Jeremiah.",
+  pharaoh_2336: "The king of Egypt from whom Jerusalem hoped for help against Babylon.",
+  irijah_614:
+    "The captain of the guard at the Benjamin Gate. He seized Jeremiah and charged him with deserting to the Chaldeans.",
+  pashur_2287: "The father of Gedaliah, one of the officials who wanted Jeremiah put to death.",
+  malchiah_1907: "The king’s son into whose cistern Jeremiah was lowered.",
+  "ebed-melech_1029":
+    "The Cushite official who got King Zedekiah’s leave to pull Jeremiah out of the cistern.",
+  "samgar-nebo_2466":
+    "In older translations a Babylonian official at the fall of Jerusalem. The Berean Bible reads “Nergal-sharezer of Samgar” and “Nebo-sarsekim”.",
+  shaphan_2551:
+    "The father of Jaazaniah, whom Ezekiel saw burning incense to idols among the elders of Israel.",
+  mother_of_aholah_and_aholibah_2109:
+    "The mother of two unfaithful sisters in a parable of Ezekiel.",
+  aholah_169: "Samaria, as one of two unfaithful sisters in a parable of Ezekiel.",
+  aholibah_171: "Jerusalem, as one of two unfaithful sisters in a parable of Ezekiel.",
+  wife_of_ezekiel_2940:
+    "She died suddenly, and as a sign to the exiles Ezekiel did not mourn aloud.",
+  ashpenaz_339:
+    "The chief of Nebuchadnezzar’s court officials, who was told to choose young Israelites for the king’s service. He liked Daniel, yet feared to change his food.",
+  melzar_1994:
+    "The steward who let Daniel and his friends eat vegetables in place of the king’s food.",
+  arioch_304:
+    "The commander of Nebuchadnezzar’s guard, who was sent to execute the wise men of Babylon and brought Daniel before the king.",
+  darius_980: "The ruler of Babylon who had to throw Daniel to the lions against his will.",
+  michael_2068:
+    "The archangel who stands guard over Daniel’s people, and who fights the dragon in Revelation.",
+  obadiah_2226: "The prophet who announced the fall of Edom.",
+  gedaliah_1291: "Amariah’s son and the grandfather of the prophet Zephaniah.",
+  jedaiah_756:
+    "One of three exiles from Babylon whose silver and gold went into a crown for Joshua the high priest.",
+  tobijah_2874:
+    "One of three exiles from Babylon whose silver and gold went into a crown for Joshua the high priest.",
+  sherezer_2670:
+    "One of two men sent from Bethel to ask whether the people should still weep and fast in the fifth month.",
+  rachab_2385: "The mother of Boaz in Matthew’s list, perhaps Rahab of Jericho.",
+  archelaus_291:
+    "The son of Herod the Great who reigned in Judea after him. For fear of him Joseph took the child Jesus to Galilee.",
+  mother_of_the_wife_of_simon_2111: "Simon Peter’s mother-in-law, whom Jesus healed of a fever.",
+  wife_of_simon_2943: "The wife of Simon Peter. Jesus healed her mother.",
+  bartholomew_405: "One of the Twelve, perhaps the Nathanael whom Philip brought to Jesus.",
+  lebbaeus_1815: "One of the Twelve. Luke’s list has Judas the son of James in his place.",
+  simon_2746: "One of the Twelve, called the Zealot.",
+  joses_1721: "One of the brothers of Jesus.",
+  jude_1756: "One of the brothers of Jesus. The letter of Jude is probably his.",
+  simon_2747: "One of the brothers of Jesus.",
+  philip_2345:
+    "A son of Herod the Great. His brother Herod Antipas married his wife Herodias, and John the Baptist condemned it.",
+  daughter_of_herodias_983:
+    "The girl who danced for Herod and asked for the head of John the Baptist.",
+  herodias_1507:
+    "The wife of Herod Antipas, once married to his brother Philip. She held a grudge against John the Baptist and told her daughter to ask for his head.",
+  mother_of_zebedees_children_2112:
+    "The mother of James and John. She asked Jesus to seat them beside him in his kingdom.",
+  augustus_366: "The first emperor of Rome, in whose reign Jesus was born.",
+  cyrenius_967:
+    "The governor of Syria at the time of the census that brought Joseph and Mary to Bethlehem.",
+  philip_2346:
+    "A son of Herod the Great. He was tetrarch of Ituraea and Trachonitis when John the Baptist began to preach.",
+  tiberius_2852: "The Roman emperor in whose fifteenth year John the Baptist began to preach.",
+  joseph_1717: "A forefather of Jesus in Luke’s list.",
+  levi_1821: "Melchi’s son, a forefather of Jesus in Luke’s list.",
+  amos_239: "A forefather of Jesus in Luke’s list.",
+  salathiel_2457: "A forefather of Jesus in Luke’s list, the father of Zerubbabel.",
+  zorobabel_3106: "A forefather of Jesus in Luke’s list, the son of Shealtiel.",
+  matthias_1972: "The disciple whom the lot chose to take the place of Judas among the Twelve.",
+  gamaliel_1277:
+    "A Pharisee and honored teacher of the law, who advised the Sanhedrin to leave the apostles alone. Paul had been his student.",
+  agabus_107:
+    "A prophet from Judea who foretold a great famine, and later that Paul would be bound in Jerusalem.",
+  claudius_947:
+    "The Roman emperor under whom a great famine came. He ordered all the Jews to leave Rome.",
+  herod_1506:
+    "The king who had James put to death and Peter put in prison. He let the people call him a god, and died struck by an angel.",
+  elymas_403:
+    "A Jewish sorcerer and false prophet on Cyprus. He tried to turn the proconsul from the faith and was struck blind for a time.",
+  judas_1759:
+    "A leader among the believers in Jerusalem, sent with Silas to bring the apostles’ letter to Antioch.",
+  gallio_1275:
+    "The proconsul of Achaia who would not judge Paul, because the dispute was about the Jews’ own law.",
+  sosthenes_2772:
+    "The synagogue leader in Corinth whom the crowd beat in front of Gallio. Paul later writes together with a brother of the same name.",
+  erastus_1213:
+    "A helper whom Paul sent to Macedonia. The treasurer of Corinth who sends greetings has the same name.",
+  gaius_1270: "A man of Derbe who went with Paul on his way back from Greece through Macedonia.",
+  eutychus_1230:
+    "A young man in Troas who fell asleep in a window while Paul was speaking, fell from the third story, and was taken home alive.",
+  publius_2374:
+    "The chief official of Malta, who took in Paul and his companions. Paul healed his father of a fever.",
+  epaenetus_1194:
+    "A dear friend of Paul in Rome, the first in the province of Asia to believe in Christ.",
+  aretas_297:
+    "The king whose governor guarded Damascus to arrest Paul. Paul was let down in a basket through a window in the wall.",
+  epaphras_1195: "A fellow worker of Paul from Colossae, who brought the gospel to that city.",
+  jesus_904:
+    "A Jewish fellow worker of Paul, also called Justus, who sent greetings to the believers in Colossae.",
+  onesiphorus_2252:
+    "A believer who had served with Paul in Ephesus. He searched for him in Rome until he found him, and was not ashamed of his chains.",
+  jannes_725: "One of the two men who, as Paul recalls, opposed Moses.",
+  pudens_2375: "A believer who was with Paul in Rome and sent greetings to Timothy.",
+  apphia_278:
+    "A Christian woman whom Paul greets in his letter to Philemon, perhaps Philemon’s wife.",
+};

@@ -1,0 +1,113 @@
+/** From Joshua to the exile. */
+export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
+  japhia_727:
+    "The king of Lachish, who joined four other Amorite kings against Gibeon because it had made peace with Israel.",
+  bohan_521: "A descendant of Reuben, after whom a stone on Judah’s border was called.",
+  achsah_68:
+    "Caleb’s daughter, promised to the man who would capture Kiriath-sepher. Othniel took the city and married her, and she asked her father for springs of water.",
+  zebah_2997: "A king of Midian whom Gideon pursued beyond the Jordan, together with Zalmunna.",
+  zalmunna_2983: "A king of Midian whom Gideon pursued beyond the Jordan, together with Zebah.",
+  ebed_1027:
+    "The father of Gaal, who led the men of Shechem in a failed revolt against King Abimelech.",
+  gaal_1259:
+    "Ebed’s son, who stirred up the men of Shechem against King Abimelech and was beaten and driven out of the city.",
+  jair_709:
+    "A man of Gilead who judged Israel for twenty-two years. His thirty sons rode on thirty donkeys and had thirty towns.",
+  manoah_1933:
+    "A Danite from Zorah whose wife had no children. The angel of the LORD told them that they would have a son, Samson, who would begin to deliver Israel from the Philistines.",
+  micah_2049:
+    "A man of the hill country of Ephraim who had idols made and hired a Levite as his priest. The Danites took both from him.",
+  orpah_2257:
+    "The Moabite wife of Chilion. She kissed her mother-in-law Naomi goodbye and went back to her people, while Ruth stayed.",
+  zuph_3108:
+    "An ancestor of the prophet Samuel and of his father Elkanah, from the Kohathite branch of the Levites.",
+  bedan_427:
+    "The Hebrew text of 1 Samuel 12:11 names Bedan among Israel’s deliverers; many translations read Barak there.",
+  agag_109: "The king of Amalek whom Saul spared and Samuel put to death.",
+  zeruiah_3055: "David’s sister and the mother of three of his warriors: Joab, Abishai and Asahel.",
+  uzzah_2916:
+    "A son of Abinadab who took hold of the ark when the oxen stumbled, as David was bringing it to Jerusalem, and was struck dead.",
+  "obed-edom":
+    "The man in whose house David left the ark for three months after Uzzah’s death. The LORD blessed him and all his household.",
+  joram_1705:
+    "A son of King Toi of Hamath, who sent him to congratulate David on his victory over Hadadezer.",
+  micah_2055: "Mephibosheth’s young son, through whom the family of Jonathan lived on.",
+  nahash_2137: "The king of the Ammonites who had been kind to David.",
+  eliam_1089: "The father of Bathsheba. 1 Chronicles 3:5 calls him Ammiel.",
+  abimelech_42: "Gideon’s son, whose death Joab recalls as a warning.",
+  jerubbesheth_881: "Gideon, by a form of his name that leaves out the name of Baal.",
+  jonadab_1688:
+    "David’s nephew, the son of his brother Shimeah. He was Amnon’s friend and gave him the plan by which Amnon violated his half sister Tamar.",
+  shimei_2684:
+    "A Benjamite of the house of Saul who cursed David and threw stones at him as he fled from Absalom. David spared him, but Solomon had him put to death.",
+  chimham_941: "The man whom old Barzillai let go to Jerusalem with David in his own place.",
+  armoni_309:
+    "One of Saul’s two sons by his concubine Rizpah. David handed him over to the Gibeonites with six others of Saul’s family, and they were put to death.",
+  barzillai_412:
+    "The father of Adriel, who married Saul’s daughter Merab. Five of his grandsons were among the seven of Saul’s family whom the Gibeonites hanged.",
+  the_giant_in_gath_2848: "The forefather of four giants of Gath whom David and his men killed.",
+  sippai_2471:
+    "A descendant of Rapha, killed by Sibbecai the Hushathite in a battle with the Philistines. 2 Samuel 21:18 calls him Saph.",
+  jair_664: "The father of Elhanan, who killed Lahmi, the brother of Goliath.",
+  man_of_great_stature_1924:
+    "A giant of Gath with six fingers on each hand and six toes on each foot, whom David’s nephew killed.",
+  adino_89: "The chief of the Three among David’s mighty men.",
+  dodo_1021:
+    "The father of Eleazar, one of the three mightiest of David’s men. He is perhaps Dodai the Ahohite of 1 Chronicles 27:4.",
+  agee_110:
+    "The father of Shammah, who stood alone in a field of lentils and beat the Philistines there.",
+  ilai_2982: "One of David’s mighty men, an Ahohite. 2 Samuel 23:28 calls him Zalmon.",
+  sons_of_jashen_2769:
+    "Warriors among David’s mighty men, known only by their father’s name. 1 Chronicles 11:34 calls them the sons of Hashem the Gizonite.",
+  sharar_2558:
+    "A Hararite, the father of Ahiam, one of David’s mighty men. 1 Chronicles 11:35 calls him Sachar.",
+  eliam_1090: "One of David’s mighty men, the son of Ahithophel.",
+  ornan_289:
+    "The Jebusite who sold David his threshing floor for an altar when the plague stopped there. Solomon built the temple on the place.",
+  pharaoh_2332: "The king of Egypt whose daughter Solomon married.",
+  daughter_of_pharaoh_989: "An Egyptian princess whom Solomon married and built a palace for.",
+  dekar_1000: "The father of one of the officers who provided food for Solomon’s table.",
+  hesed_1509: "The father of the officer whom Solomon set over Arubboth.",
+  abinadab_45: "The father of the officer whom Solomon set over Naphath-dor.",
+  geber_1285: "The father of the officer whom Solomon set over Ramoth-gilead.",
+  baanah_584:
+    "Hushai’s son, one of the twelve officers who provided food for Solomon’s table. His district was Asher and Aloth.",
+  chalcol_924: "One of the sons of Mahol, wise men whom Solomon surpassed.",
+  darda_977: "One of the sons of Mahol, wise men whom Solomon surpassed.",
+  sister_of_tahpenes_2759:
+    "The sister of Egypt’s queen, whom Pharaoh gave to Hadad of Edom as a wife.",
+  nebat_2165: "An Ephraimite of Zeredah, the father of King Jeroboam.",
+  naamah_2119: "An Ammonite wife of Solomon and the mother of King Rehoboam.",
+  maachah_1841:
+    "The wife of Rehoboam and mother of King Abijah. She is called a daughter of Absalom and also of Uriel of Gibeah, so she was probably Absalom’s granddaughter.",
+  "ben-hadad_452":
+    "The king of Aram in Damascus. He broke his treaty with Baasha of Israel when Asa of Judah sent him silver and gold.",
+  naboth_2127:
+    "The owner of a vineyard beside Ahab’s palace in Jezreel, who would not give up the inheritance of his fathers. Jezebel had him falsely accused and stoned.",
+  jehoram_803:
+    "The king of Judah who killed his own brothers and married Athaliah, a daughter of Ahab. He died of a painful disease, and no one mourned him.",
+  mesha_2009:
+    "The king of Moab who had to pay Israel in lambs and wool and rebelled after Ahab’s death.",
+  "ben-hadad_453": "The king of Aram who besieged Samaria until its people starved.",
+  ahaziah_121:
+    "King of Judah for one year, the son of Jehoram and Athaliah. Jehu’s men killed him while he was visiting King Joram of Israel.",
+  jehozabad_812: "Shomer’s son, one of the two servants who killed King Joash of Judah.",
+  shallum_2514:
+    "Jabesh’s son, who killed King Zechariah in front of the people and reigned over Israel for one month before Menahem killed him.",
+  "tilgath-pilneser_2376":
+    "The king of Assyria who took tribute from Israel and carried many of its people away.",
+  pekahiah_2300:
+    "Menahem’s son, king of Israel for two years, until his officer Pekah killed him in the palace at Samaria.",
+  argob_298: "One of the men named with Pekah in the plot against King Pekahiah.",
+  arieh_301: "One of the men named with Pekah in the plot against King Pekahiah.",
+  so_2760: "The king of Egypt to whom Hoshea, the last king of Israel, turned against Assyria.",
+  rabsaris_2382: "The title of an officer whom the king of Assyria sent against Jerusalem.",
+  shebna_2577:
+    "King Hezekiah’s scribe, one of the three men who went out to speak with the Assyrian commander before Jerusalem.",
+  pharaoh_2333: "The king of Egypt on whom Judah relied against Assyria.",
+  "merodach-baladan_483": "The king of Babylon who sent letters and a gift to Hezekiah.",
+  "pharaoh-nechoh_2337": "The king of Egypt against whom Josiah fell in battle.",
+  gedaliah_1287:
+    "Ahikam’s son, whom Nebuchadnezzar made governor over the people left in Judah. Ishmael son of Nethaniah murdered him at Mizpah.",
+  elishama_1157: "The grandfather of Ishmael, who killed Gedaliah, the governor of Judah.",
+};

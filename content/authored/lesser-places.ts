@@ -1,0 +1,10 @@
+import { JOSHUA } from "./lesser-places/joshua";
+import { JUDGES_TO_REVELATION } from "./lesser-places/judges-to-revelation";
+import { LAW } from "./lesser-places/law";
+
+/** The same for places. */
+export const LESSER_PLACES: Readonly<Record<string, string>> = {
+  ...LAW,
+  ...JOSHUA,
+  ...JUDGES_TO_REVELATION,
+};

@@ -1,0 +1,95 @@
+/** From Eden to the plains of Moab. */
+export const LAW: Readonly<Record<string, string>> = {
+  havilah_533: "A land of gold, around which the river Pishon flows.",
+  cush_312: "The land on the upper Nile, south of Egypt. Older translations call it Ethiopia.",
+  tigris_1163: "The eastern one of Mesopotamia’s two great rivers.",
+  accad_14: "One of the cities in the land of Shinar where Nimrod’s kingdom began.",
+  calneh_269: "One of the cities in the land of Shinar where Nimrod’s kingdom began.",
+  shinar_1084: "The plain of Babylonia, where the people of Babel began to build their tower.",
+  "rehoboth-ir_992": "One of the cities that Nimrod built in Assyria.",
+  moreh_817: "A place near Shechem, with the oak where Abram built his first altar in Canaan.",
+  plain_of_jordan_654: "The well-watered plain that Lot chose when he parted from Abram.",
+  ellasar_372:
+    "The realm of King Arioch, one of the four kings who carried off Lot. Where it lay is not known.",
+  bela_172: "One of the cities of the plain, later called Zoar.",
+  ham_514: "The place east of the Jordan where Chedorlaomer and his allies defeated the Zuzites.",
+  "shaveh-kiriathaim_1066":
+    "The plain near Kiriathaim, east of the Dead Sea, where Chedorlaomer and his allies defeated the Emites.",
+  "el-paran_376":
+    "A place on the edge of the desert. Chedorlaomer and his allies came as far as this when they defeated the Horites of Mount Seir.",
+  "en-mishpat_393":
+    "The older name of Kadesh. Chedorlaomer and his allies turned back there and conquered the land of the Amalekites.",
+  "kadesh-barnea_663":
+    "The oasis on the southern edge of Canaan to which the twelve spies returned. Miriam died there, and Moses struck the rock.",
+  "hazazon-tamar_542":
+    "Another name of En-gedi on the Dead Sea. Amorites lived there when Chedorlaomer and his allies conquered it.",
+  valley_of_shaveh_692:
+    "The valley near Salem where the king of Sodom and Melchizedek met Abram after his victory. Absalom later set up a pillar for himself there.",
+  mount_moriah_848:
+    "The hill in Jerusalem on which Solomon built the temple. Abraham went to the land of Moriah with Isaac.",
+  "kiriath-arba_697": "The older name of Hebron. Sarah died there.",
+  havilah_534:
+    "A land in Arabia. Ishmael’s descendants settled from here to Shur, and Saul struck down the Amalekites in the same country.",
+  valley_of_gerar_1203: "The valley where Isaac dug his father’s wells again.",
+  peniel_930:
+    "The place by the Jabbok where Jacob wrestled until daybreak and saw God face to face. Gideon later tore down the tower of its town.",
+  dinhabah_337: "The city of Bela, the first of the early kings of Edom.",
+  pau_927: "The city of Hadad, the last king in the list of Edom’s kings.",
+  vale_of_hebron_1206: "The valley from which Jacob sent Joseph to his brothers.",
+  dothan_342:
+    "The place where Joseph’s brothers threw him into a pit and sold him. Later the army of Aram surrounded Elisha there.",
+  chezib_291: "The place where Judah’s wife gave birth to his third son, Shelah.",
+  enaim_383: "The place on the road to Timnah where Tamar, veiled, sat waiting for Judah.",
+  rameses_980:
+    "The part of Egypt where Jacob’s family settled. The Israelites later had to build a store city there, and set out from it.",
+  atad_112:
+    "The threshing floor across the Jordan where Joseph and the Egyptians mourned Jacob for seven days.",
+  sin_1097: "The desert between Elim and Sinai, where Israel first ate manna.",
+  rephidim_996:
+    "The last camp before Mount Sinai. Moses struck the rock for water there, and Israel fought the Amalekites.",
+  massah_771: "The place in the desert where Israel, thirsty, put the LORD to the test.",
+  meribah_783: "The place near Mount Sinai where Israel quarreled with Moses for water.",
+  sea_of_the_philistines_1036: "The Mediterranean, along the coast of the Philistines.",
+  most_holy_place_826:
+    "The innermost room of the tabernacle, behind the veil, where the ark stood. Only the high priest entered it, once a year.",
+  azazel_127: "Where the goat was sent that carried Israel’s sins into the desert.",
+  zin_1261: "The desert south of Judah, around Kadesh, where Miriam died.",
+  "lebo-hamath_723": "A place in the far north, on the border of the promised land.",
+  meribah_782: "The place near Kadesh-barnea where Moses struck the rock twice.",
+  atharim_117:
+    "The place to which Israel was on its way when the Canaanite king of Arad attacked and took prisoners.",
+  suphah_1116: "A place in Moab, named in a line from the Book of the Wars of the LORD.",
+  pisgah_950:
+    "The height east of the Jordan, facing Jericho, from which Moses saw the promised land.",
+  heshbon_565:
+    "The city of Sihon, king of the Amorites, east of the Jordan. Israel captured it on the way to Canaan.",
+  edrei_358: "The city in Bashan where Israel defeated King Og and his whole army.",
+  asshur_109: "The old capital of Assyria, and the country that was named after it.",
+  kittim_707:
+    "Cyprus and the coasts of the west. In Daniel, ships of Kittim turn back the king of the North.",
+  kiriathaim_695:
+    "A town on the plateau east of the Dead Sea, built up by the Reubenites and later held by Moab.",
+  "havvoth-jair_535":
+    "The villages east of the Jordan that Jair, a descendant of Manasseh, captured and named after himself.",
+  kehelathah_680:
+    "A camp of the Israelites on their way from Sinai, between Rissah and Mount Shepher.",
+  terah_1151: "A camp of the Israelites in the wilderness, between Tahath and Mithkah.",
+  mount_hor_843: "A mountain in the far north, on the border of the promised land.",
+  "hazar-enan_537": "The village at the northeast corner of Israel’s border.",
+  sea_of_chinnereth_1029: "The Sea of Galilee, by its older name.",
+  suph_1115: "A place in the Arabah, opposite which Moses gave his last speeches to Israel.",
+  tophel_1175:
+    "One of the places named to describe where Moses spoke to Israel, east of the Jordan.",
+  caphtor_275: "The home of the Philistines before they came to Canaan, probably Crete.",
+  mount_hermon_841:
+    "The high mountain in the far north, where the land that Israel took east of the Jordan ended.",
+  senir_1047: "The name the Amorites gave to Mount Hermon.",
+  "baal-peor_145":
+    "The place in Moab where Israel joined in worshiping the Baal of Peor and a plague struck the people.",
+  "ramoth-gilead_984":
+    "A city of refuge in Gilead. King Ahab was mortally wounded in the battle for it, and Jehu was anointed king there.",
+  gudgodah_496:
+    "A stop of the Israelites in the wilderness, before Jotbathah; probably the same as Hor-haggidgad.",
+  plain_955: "The low land around Jericho, seen by Moses from Mount Nebo.",
+  valley_of_jericho_1210: "The plain around Jericho, the city of palms.",
+};

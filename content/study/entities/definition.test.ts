@@ -1,0 +1,17 @@
+import { expect, test } from "vitest";
+import { defineUnderTitle } from "./definition";
+
+test.each([
+  ["Son of Seth. Possibly the same as another Enos.", "Son of Seth."],
+  ["Son of Seth; he is perhaps the same as another Enos.", "Son of Seth."],
+  [
+    "Son of Seth; also called Enosh in Genesis (KJV “Enos”).",
+    "Son of Seth; also called Enosh in Genesis.",
+  ],
+  ["Son of Seth. The KJV reads “Enos”. He lived long.", "Son of Seth. He lived long."],
+  ["Son of Seth; alternately called Enos in verse 7.", "Son of Seth; also called Enos."],
+  ["Son of Seth, alternately spelled Enosh in 1 Chronicles 1:1.", "Son of Seth."],
+  ["Son of Seth and grandson of another Adam.", "Son of Seth and grandson of another Adam."],
+])("%s", (summary, definition) => {
+  expect(defineUnderTitle(summary, "Enosh (son of Seth)")).toBe(definition);
+});

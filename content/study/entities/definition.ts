@@ -1,0 +1,25 @@
+import { splitSentences } from "../../texts/opening";
+import { holdsLabel, plainName } from "./mentions";
+
+/** "(KJV “Rapha”)": a spelling that the reader does not meet. */
+const OTHER_SPELLING = /\s*\([^()]*\b(?:KJV|ASV|RSV|NASB|NEB|NIV|NLT|mg)\b[^()]*\)/gu;
+const ON_OTHER_BIBLES = /\b(?:KJV|ASV|RSV|NASB|NEB|NIV|NLT)\b/u;
+/** "; perhaps the same as another Azmaveth", of whom the page says nothing. */
+const NAMESAKE =
+  /(?:[,;]|\.(?= \p{Lu}))(?: he (?:is|may be))?(?: (?:perhaps|possibly|probably))? (?:the same as|identical with) another \p{L}+(?=[.;])/giu;
+const OTHER_NAME = /(?:[,;]|\. He is) (?:perhaps )?alternately (?:called|spelled) [^.;]*/gu;
+
+/** What a dictionary says of its subject, as it reads on the page that bears this title. */
+export function defineUnderTitle(summary: string, title: string): string {
+  const text = summary
+    .replace(OTHER_SPELLING, "")
+    .replace(NAMESAKE, "")
+    .replace(OTHER_NAME, (clause) =>
+      holdsLabel(clause, plainName(title))
+        ? ""
+        : clause.replace("alternately", "also").replace(/ in verse \d+/u, ""),
+    );
+  return splitSentences(text)
+    .filter((sentence, index) => index === 0 || !ON_OTHER_BIBLES.test(sentence))
+    .join(" ");
+}
