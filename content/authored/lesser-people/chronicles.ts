@@ -8,7 +8,9 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
   calcol_536: "A son of Zerah and grandson of Judah.",
   dara_976: "A son of Zerah and grandson of Judah.",
   ethan_1223: "A son of Zerah and grandson of Judah.",
+  caleb_538: "Hezron’s son and the brother of Jerahmeel, from the tribe of Judah.",
   daughter_of_machir_986: "The wife whom Hezron married at sixty, and the mother of Segub.",
+  segub_2484: "Hezron’s son by the daughter of Machir, and the father of Jair.",
   abiah_16: "A wife of Hezron, and the mother of Ashhur.",
   ashur_342:
     "Hezron’s son by his wife Abijah, born after his father’s death. He is called the father of Tekoa.",
@@ -248,6 +250,7 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
   abihail_31: "The mother of Mahalath, whom King Rehoboam married.",
   attai_365: "A son of King Rehoboam of Judah by Maacah, and Solomon’s grandson.",
   shelomith_2610: "A son of Rehoboam and Maacah.",
+  zerah_3046: "The Cushite who came against King Asa with a vast army and was defeated.",
   jehoram_805:
     "A priest whom Jehoshaphat sent with the Levites to teach the book of the law in the cities of Judah.",
   zebadiah_2994:

@@ -33,13 +33,19 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
   hatach_1452: "The eunuch who waited on Esther and carried messages between her and Mordecai.",
   harbonah_1411: "The eunuch who told King Xerxes of the gallows that Haman had built.",
   aspatha_347: SON_OF_HAMAN,
+  dalphon_971: SON_OF_HAMAN,
+  parshandatha_2277: SON_OF_HAMAN,
   adalia_77: SON_OF_HAMAN,
   aridatha_300: SON_OF_HAMAN,
+  poratha_2366: SON_OF_HAMAN,
   aridai_299: SON_OF_HAMAN,
   arisai_305: SON_OF_HAMAN,
+  parmashta_2271: SON_OF_HAMAN,
+  vajezatha_2935: SON_OF_HAMAN,
   apollyon_2:
     "The angel of the Abyss in Revelation, called Abaddon in Hebrew. In the Old Testament Abaddon is the place of destruction, named beside Sheol.",
   cush_963: "A man of Benjamin, because of whom David sang Psalm 7.",
+  jakeh_712: "The father of Agur, whose words stand in Proverbs 30.",
   mother_of_lemuel_2110: "She taught King Lemuel the words of the last chapter of Proverbs.",
   tabeal_2808:
     "The father of the man whom Rezin of Aram and Pekah of Israel wanted to make king in Jerusalem in place of Ahaz.",
@@ -126,6 +132,9 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
   amos_239: "A forefather of Jesus in Luke’s list.",
   salathiel_2457: "A forefather of Jesus in Luke’s list, the father of Zerubbabel.",
   zorobabel_3106: "A forefather of Jesus in Luke’s list, the son of Shealtiel.",
+  jonas_1687: "The father of Simon Peter and Andrew. In Matthew he is called Jonah.",
+  nathanael_2158:
+    "A man from Cana who doubted that anything good could come from Nazareth. When he met Jesus, he called him the Son of God and the King of Israel.",
   matthias_1972: "The disciple whom the lot chose to take the place of Judas among the Twelve.",
   gamaliel_1277:
     "A Pharisee and honored teacher of the law, who advised the Sanhedrin to leave the apostles alone. Paul had been his student.",

@@ -5,6 +5,9 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   bohan_521: "A descendant of Reuben, after whom a stone on Judah’s border was called.",
   achsah_68:
     "Caleb’s daughter, promised to the man who would capture Kiriath-sepher. Othniel took the city and married her, and she asked her father for springs of water.",
+  shamgar_2534: "A deliverer of Israel who struck down six hundred Philistines with an oxgoad.",
+  sisera_2757:
+    "The commander of King Jabin’s army, with nine hundred iron chariots. Barak defeated him, and Jael killed him in her tent.",
   zebah_2997: "A king of Midian whom Gideon pursued beyond the Jordan, together with Zalmunna.",
   zalmunna_2983: "A king of Midian whom Gideon pursued beyond the Jordan, together with Zebah.",
   ebed_1027:
@@ -25,14 +28,23 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
     "The Hebrew text of 1 Samuel 12:11 names Bedan among Israel’s deliverers; many translations read Barak there.",
   agag_109: "The king of Amalek whom Saul spared and Samuel put to death.",
   zeruiah_3055: "David’s sister and the mother of three of his warriors: Joab, Abishai and Asahel.",
+  daniel_939: "David’s second son, whose mother was Abigail. He is called Chileab in 2 Samuel 3:3.",
+  rimmon_2441:
+    "A man of Beeroth in Benjamin, whose sons Rechab and Baanah murdered King Ish-bosheth.",
+  baanah_582:
+    "Rechab’s brother. The two killed King Ish-bosheth in his bed and brought his head to David, who had them put to death.",
+  rechab_2402:
+    "Baanah’s brother. The two killed King Ish-bosheth in his bed and brought his head to David, who had them put to death.",
   uzzah_2916:
     "A son of Abinadab who took hold of the ark when the oxen stumbled, as David was bringing it to Jerusalem, and was struck dead.",
   "obed-edom":
     "The man in whose house David left the ark for three months after Uzzah’s death. The LORD blessed him and all his household.",
+  hadarezer_1340: "The king of Zobah whom David defeated on his way to the Euphrates.",
   joram_1705:
     "A son of King Toi of Hamath, who sent him to congratulate David on his victory over Hadadezer.",
   micah_2055: "Mephibosheth’s young son, through whom the family of Jonathan lived on.",
   nahash_2137: "The king of the Ammonites who had been kind to David.",
+  shobach_2717: "The commander of Hadadezer’s army, who died in the battle against David at Helam.",
   eliam_1089: "The father of Bathsheba. 1 Chronicles 3:5 calls him Ammiel.",
   abimelech_42: "Gideon’s son, whose death Joab recalls as a warning.",
   jerubbesheth_881: "Gideon, by a form of his name that leaves out the name of Baal.",
@@ -40,7 +52,11 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
     "David’s nephew, the son of his brother Shimeah. He was Amnon’s friend and gave him the plan by which Amnon violated his half sister Tamar.",
   shimei_2684:
     "A Benjamite of the house of Saul who cursed David and threw stones at him as he fled from Absalom. David spared him, but Solomon had him put to death.",
+  shobi_2722:
+    "A son of Nahash the Ammonite. He was one of three men who brought David food and beds as he fled from Absalom.",
   chimham_941: "The man whom old Barzillai let go to Jerusalem with David in his own place.",
+  sheba_2570:
+    "Bichri’s son, a Benjamite who called Israel to leave David after the death of Absalom.",
   armoni_309:
     "One of Saul’s two sons by his concubine Rizpah. David handed him over to the Gibeonites with six others of Saul’s family, and they were put to death.",
   barzillai_412:
@@ -74,16 +90,31 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
     "Hushai’s son, one of the twelve officers who provided food for Solomon’s table. His district was Asher and Aloth.",
   chalcol_924: "One of the sons of Mahol, wise men whom Solomon surpassed.",
   darda_977: "One of the sons of Mahol, wise men whom Solomon surpassed.",
+  milcom_2084: "The god of the Ammonites. Solomon followed him too when he was old.",
   sister_of_tahpenes_2759:
     "The sister of Egypt’s queen, whom Pharaoh gave to Hadad of Edom as a wife.",
+  rezon_2437:
+    "Eliada’s son, who ran away from King Hadadezer, took Damascus and was Israel’s enemy as long as Solomon lived.",
   nebat_2165: "An Ephraimite of Zeredah, the father of King Jeroboam.",
   naamah_2119: "An Ammonite wife of Solomon and the mother of King Rehoboam.",
   maachah_1841:
     "The wife of Rehoboam and mother of King Abijah. She is called a daughter of Absalom and also of Uriel of Gibeah, so she was probably Absalom’s granddaughter.",
   "ben-hadad_452":
     "The king of Aram in Damascus. He broke his treaty with Baasha of Israel when Asa of Judah sent him silver and gold.",
+  hezion_1515: "The grandfather of Ben-hadad, the king of Aram in the days of Asa.",
+  tabrimon_2811: "Hezion’s son and the father of Ben-hadad, the king of Aram in the days of Asa.",
+  hanani_1379:
+    "The seer who was put in prison because he told King Asa that he had relied on the king of Aram and not on the LORD.",
+  hazael_1463:
+    "The king of Aram who smothered his master Ben-hadad and took the throne. He oppressed Israel for years.",
   naboth_2127:
     "The owner of a vineyard beside Ahab’s palace in Jezreel, who would not give up the inheritance of his fathers. Jezebel had him falsely accused and stoned.",
+  micaiah_2054:
+    "Imlah’s son, the one prophet who told King Ahab that he would not come back from the battle.",
+  imla_597: "The father of the prophet Micaiah, who told King Ahab the truth.",
+  chenaanah_932: "The father of Zedekiah, who falsely promised King Ahab victory over Aram.",
+  zedekiah_3029:
+    "Chenaanah’s son, who made himself horns of iron and falsely promised King Ahab victory over Aram. He struck the prophet Micaiah in the face.",
   jehoram_803:
     "The king of Judah who killed his own brothers and married Athaliah, a daughter of Ahab. He died of a painful disease, and no one mourned him.",
   mesha_2009:
@@ -91,21 +122,36 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   "ben-hadad_453": "The king of Aram who besieged Samaria until its people starved.",
   ahaziah_121:
     "King of Judah for one year, the son of Jehoram and Athaliah. Jehu’s men killed him while he was visiting King Joram of Israel.",
+  jonadab_799:
+    "Rechab’s son, who helped Jehu to end the worship of Baal. His descendants drank no wine and lived in tents, as he had told them.",
   jehozabad_812: "Shomer’s son, one of the two servants who killed King Joash of Judah.",
+  "ben-hadad_454":
+    "Hazael’s son and king of Aram. Jehoash of Israel defeated him three times and took back the cities that Hazael had captured.",
+  jotham_1735:
+    "King of Judah, the son of Uzziah. He did what was right and rebuilt the Upper Gate of the temple.",
   shallum_2514:
     "Jabesh’s son, who killed King Zechariah in front of the people and reigned over Israel for one month before Menahem killed him.",
+  menahem_1996:
+    "Gadi’s son, who killed Shallum and was king of Israel for ten years. He bought the help of Assyria with silver.",
   "tilgath-pilneser_2376":
     "The king of Assyria who took tribute from Israel and carried many of its people away.",
   pekahiah_2300:
     "Menahem’s son, king of Israel for two years, until his officer Pekah killed him in the palace at Samaria.",
   argob_298: "One of the men named with Pekah in the plot against King Pekahiah.",
   arieh_301: "One of the men named with Pekah in the plot against King Pekahiah.",
+  rezin_2435:
+    "The king of Aram who marched against Jerusalem with Pekah of Israel. The king of Assyria captured Damascus and put him to death.",
   so_2760: "The king of Egypt to whom Hoshea, the last king of Israel, turned against Assyria.",
+  adrammelech_103:
+    "A god of the people from Sepharvaim, who burned their children in the fire to him.",
   rabsaris_2382: "The title of an officer whom the king of Assyria sent against Jerusalem.",
   shebna_2577:
     "King Hezekiah’s scribe, one of the three men who went out to speak with the Assyrian commander before Jerusalem.",
   pharaoh_2333: "The king of Egypt on whom Judah relied against Assyria.",
+  tirhakah_2865:
+    "The king of Cush who set out to fight Sennacherib when Assyria threatened Jerusalem.",
   "merodach-baladan_483": "The king of Babylon who sent letters and a gift to Hezekiah.",
+  michaiah_2069: "The father of Achbor, whom King Josiah sent to the prophetess Huldah.",
   "pharaoh-nechoh_2337": "The king of Egypt against whom Josiah fell in battle.",
   gedaliah_1287:
     "Ahikam’s son, whom Nebuchadnezzar made governor over the people left in Judah. Ishmael son of Nethaniah murdered him at Mizpah.",

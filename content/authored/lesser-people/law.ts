@@ -67,8 +67,11 @@ export const LAW: Readonly<Record<string, string>> = {
     "The eldest son of Midian, and a grandson of Abraham and Keturah. Isaiah names his people among those who will bring gold to Zion.",
   judith:
     "A daughter of Beeri the Hittite, whom Esau married at forty. She and Basemath brought grief to Isaac and Rebekah.",
+  beeri_432: "A Hittite, the father of Esau’s wife Judith.",
   levi_1820:
     "Jacob’s third son by Leah. His descendants, the Levites, served at the tabernacle and the temple.",
+  dan_973:
+    "Jacob’s fifth son, whose mother was Rachel’s servant Bilhah. The tribe of Dan came from him.",
   zebulun_3002: "Jacob’s tenth son, and the last of the six that Leah bore him.",
   dinah_1012:
     "A daughter of Jacob and Leah. Shechem violated her, and her brothers Simeon and Levi killed the men of his city for it.",
@@ -92,10 +95,12 @@ export const LAW: Readonly<Record<string, string>> = {
   mehetabel_1980: "Matred’s daughter, and the wife of Hadad, king of Edom before Israel had kings.",
   mezahab_2043: "An ancestor of Mehetabel, the wife of King Hadad of Edom.",
   hadad_1342: "The last of the early kings of Edom. His city was Pau, and his wife was Mehetabel.",
+  matred_1946: "The mother of Mehetabel, the wife of King Hadad of Edom.",
   alvah_194: "One of the chiefs of Edom, descended from Esau.",
   pinon_2360: "One of the chiefs of Edom, descended from Esau.",
   kenaz_1777: "A chief of Edom.",
   teman_2839: "A chief of Edom.",
+  mibzar_2048: "One of the chiefs of Edom, descended from Esau.",
   er_1209:
     "The eldest son of Judah and Bath-shua, a Canaanite woman. He was wicked, and the LORD put him to death before he had children with his wife Tamar.",
   onan_2250:
@@ -147,4 +152,5 @@ export const LAW: Readonly<Record<string, string>> = {
     "A man of Judah by his father and of Manasseh by his grandmother, Machir’s daughter. He took the villages of Argob and called them Havvoth-jair, “Villages of Jair”.",
   elidad_1103:
     "A leader of the tribe of Benjamin, the son of Chislon, appointed to help Eleazar and Joshua divide the land of Canaan.",
+  parnach_2273: "The father of Eli-zaphan, who led Zebulun’s tribe when Canaan was divided.",
 };

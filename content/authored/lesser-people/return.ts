@@ -1,6 +1,8 @@
 const LEADER_OF_RETURN = "One of the leaders who came home from Babylon with Zerubbabel.";
 const returned = (servants: string) =>
   `The forefather of a family of ${servants} who came home with Zerubbabel.`;
+const MESSENGER =
+  "One of the leaders whom Ezra sent to Iddo at Casiphia to ask for Levites for the house of God.";
 const foreignWife = (who: string) => `${who} who had married a foreign wife in Ezra’s day.`;
 const LEADER = "A leader of the people who signed the covenant in Nehemiah’s day.";
 const MUSICIAN =
@@ -65,8 +67,11 @@ export const RETURN: Readonly<Record<string, string>> = {
   elnathan_1178: "A leader whom Ezra sent for Levites before the journey home.",
   elnathan_1179: "One of two leaders with this name whom Ezra sent for Levites.",
   elnathan_1180: "A teacher whom Ezra sent for Levites before the journey home.",
-  ariel_302:
-    "One of the leaders whom Ezra sent to Iddo at Casiphia to ask for Levites for the house of God.",
+  ariel_302: MESSENGER,
+  joiarib_1682: MESSENGER,
+  meshullam_2028: MESSENGER,
+  shemaiah_2633: MESSENGER,
+  zechariah_3019: MESSENGER,
   iddo_1596:
     "The leader at Casiphia, to whom Ezra sent for ministers for the house of God. Levites and 220 temple servants came.",
   sherebiah_2667:

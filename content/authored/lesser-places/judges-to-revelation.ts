@@ -55,6 +55,8 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   nacon: "The threshing floor where the oxen stumbled and Uzzah took hold of the ark.",
   "perez-uzzah_935": "“The breach of Uzzah”, where Uzzah died because he had touched the ark.",
   berothai_180: "A city of King Hadadezer from which David took a large amount of bronze.",
+  valley_of_salt_1215:
+    "The valley near the Dead Sea where David, and later King Amaziah, defeated the Edomites.",
   "lo-debar_732": "A town east of the Jordan, where Mephibosheth lived before David sent for him.",
   helam_552:
     "The place east of the Jordan where David defeated the Arameans whom Hadadezer of Zobah had called together.",
@@ -86,8 +88,11 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "The place from which Elijah and Elisha set out before Elijah was taken up to heaven. Elisha later made the poisoned stew good here.",
   "kir-hareseth_694":
     "The chief fortress of Moab. It alone was left standing when Israel, Judah and Edom laid Moab waste.",
+  abana_1: "A river of Damascus in which Naaman would rather have washed than in the Jordan.",
   sur_1117: "A gate in Jerusalem, guarded on the day when Joash was made king.",
   tiphsah_1169: "A town near Tirzah, whose people Menahem treated without mercy.",
+  kir_693:
+    "The place from which the Arameans had come. Assyria took the people of Damascus there as captives.",
   sepharvaim_1050:
     "A city from which the king of Assyria brought people to settle in Samaria. They burned their children in the fire to their gods.",
   hena_560: "One of the cities whose gods, the Assyrian commander boasted, had not saved them.",
@@ -115,12 +120,14 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "Two towns on the steep road from the hills down to the coast, built by Sheerah.",
   ayyah_125: "A town on the border of Ephraim’s land.",
   "zobah-hamath_1273": "The country near Hamath where David defeated King Hadadezer of Zobah.",
+  cun_311: "A city of King Hadadezer from which David took a large amount of bronze.",
   "aram-maacah_83": "A small Aramean kingdom, whose soldiers the Ammonites hired against David.",
   zeredah_1255: "A place in the plain of the Jordan, near the foundries of Solomon’s bronze.",
   valley_of_zephathah_1223:
     "The valley near Mareshah where King Asa prayed to the LORD and defeated Zerah the Cushite.",
   "abel-maim_7":
     "Another name of Abel-beth-maacah. The army of Ben-hadad conquered it when King Asa had paid him to attack Israel.",
+  ziz_1269: "The pass by which the Ammonites and Moabites came up against King Jehoshaphat.",
   gate_of_the_foundation_440:
     "A gate in Jerusalem that a third of the guards held on the day when Joash was made king.",
   jabneh_615: "A Philistine city whose wall King Uzziah tore down.",
@@ -130,6 +137,8 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "A gate in the north of Jerusalem. Manasseh built his outer wall as far as it, and the sons of Hassenaah rebuilt it under Nehemiah.",
   babylonia_152: "The country around Babylon, from which the exiles came home.",
   nebo_884: "A town whose people came home from Babylon with Zerubbabel.",
+  immer_596:
+    "A place in Babylonia from which exiles came home who could not prove that their families were of Israel.",
   river_244: "The Persian province west of the Euphrates, to which Judah belonged after the exile.",
   media_776:
     "The highland country of the Medes, in the northwest of today’s Iran. Together with Persia it conquered Babylon and ruled its empire.",
@@ -172,6 +181,8 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   lord_303: "What the nations will call Jerusalem when they come to honor it.",
   lud_735:
     "A land known for its archers, who fought for Tyre and Egypt. It is probably Lydia, in the west of today’s Turkey.",
+  tahpanhes_1133:
+    "A city in the east of the Nile Delta, to which Jeremiah was taken by those who fled from Judah.",
   mount_ephraim_833: "The hill country of Ephraim, in the middle of the land.",
   valley_of_slaughter_1219:
     "The new name that Jeremiah announces for the Valley of Ben-hinnom, outside Jerusalem.",
@@ -191,6 +202,7 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   helech_555: "A place, perhaps Cilicia, whose men guarded the walls of Tyre.",
   sahar_1015: "A place that sold wool to Tyre by way of Damascus.",
   uzal_1191: "A place, probably in Yemen, from which wine came to Tyre.",
+  canneh_273: "A place that traded with Tyre.",
   magog_754: "The far country of Gog, who marches against Israel in Ezekiel’s vision.",
   gomer_488: "A people from the far north in the army of Gog.",
   valley_of_the_passengers_1227: "The valley where Gog and his army will be buried.",
@@ -204,6 +216,7 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "The valley where, in Joel’s words, God will gather the nations and judge them.",
   valley_of_shittim_1217:
     "A dry valley that will be watered by a spring from the house of the LORD.",
+  plain_of_aven_1198: "A valley of Aram whose ruler, Amos says, will be cut off.",
   harmon_528: "The place toward which the rich women of Samaria will be cast out, as Amos says.",
   mount_of_esau_835: "The mountains of Edom, home of Esau’s descendants.",
   "beth-le-aphrah_216":
@@ -234,6 +247,11 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "A town near the wilderness to which Jesus withdrew with his disciples after he had raised Lazarus.",
   gabbatha_430: "The pavement on which Pilate sat in judgment on Jesus.",
   pavement_1155: "Where Pilate sat in judgment on Jesus. In Aramaic it was called Gabbatha.",
+  asia_108: "The Roman province in the west of today’s Turkey, with Ephesus for its chief city.",
+  cappadocia_276:
+    "A highland region in the east of Asia Minor. People from there were in Jerusalem at Pentecost.",
+  cilicia_300:
+    "The region in the southeast of Asia Minor to which Paul’s home town Tarsus belonged.",
   azotus_132:
     "The later name of Ashdod. Philip appeared here after he had baptized the Ethiopian, and preached from town to town.",
   lydda_741:
@@ -249,6 +267,7 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "A city in Macedonia whose Jews received Paul’s message eagerly and examined the Scriptures every day to see if it was true.",
   areopagus_87:
     "The hill in Athens, and the council named after it, before which Paul spoke of the unknown God.",
+  achaia_16: "The Roman province in the south of Greece, with Corinth for its capital.",
   chios_296: "A rocky island in the Aegean Sea that Paul’s ship passed on his way to Jerusalem.",
   miletus_801:
     "A port south of Ephesus where Paul said farewell to the elders of the church of Ephesus.",

@@ -9,6 +9,15 @@ const NAMESAKE =
   /(?:[,;]|\.(?= \p{Lu}))(?: he (?:is|may be))?(?: (?:perhaps|possibly|probably))? (?:the same as|identical with) another \p{L}+(?=[.;])/giu;
 const OTHER_NAME = /(?:[,;]|\. He is) (?:perhaps )?alternately (?:called|spelled) [^.;]*/gu;
 
+/** What the dictionary shortens, or writes otherwise than the Bible beside it. */
+const SPELLINGS: readonly (readonly [RegExp, string])[] = [
+  [/\bMt (?=\p{Lu})/gu, "Mount "],
+  [/\bMts (?=\p{Lu})/gu, "Mounts "],
+  [/\bOT\b/gu, "Old Testament"],
+  [/\bNT\b/gu, "New Testament"],
+  [/\bBenjaminite/gu, "Benjamite"],
+];
+
 /** What a dictionary says of its subject, as it reads on the page that bears this title. */
 export function defineUnderTitle(summary: string, title: string): string {
   const text = summary
@@ -19,7 +28,8 @@ export function defineUnderTitle(summary: string, title: string): string {
         ? ""
         : clause.replace("alternately", "also").replace(/ in verse \d+/u, ""),
     );
-  return splitSentences(text)
+  const definition = splitSentences(text)
     .filter((sentence, index) => index === 0 || !ON_OTHER_BIBLES.test(sentence))
     .join(" ");
+  return SPELLINGS.reduce((told, [word, meant]) => told.replace(word, meant), definition);
 }
