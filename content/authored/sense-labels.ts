@@ -105,7 +105,7 @@ H1277 fat > fat, well-fed
 H1318 to tax > to trample, to tax
 H1320 mortal living creature > flesh, living creature, mankind
 H1320 penis > flesh, genitals
-H1323 age > daughter (“daughter of ninety years”: ninety years old)
+H1323 age > years old
 H1323 part > branch
 H1348 rising, swelling > rising, swelling, pride
 H1361 to have an elevated mind > to be proud, to be haughty
@@ -274,6 +274,7 @@ H3045 to experience, to undergo > to know, to experience, to undergo
 H3045 to know how, to be skillful at > to know, to know how, to be skillful at
 H3045 to single out > to know, to choose, to single out
 H3051 to hold > to give, to bring
+H3052 to grant help, to give aid, to help > to give, to grant, to bestow
 H3052 to hold > to give
 H3095 diamond? > diamond
 H3117 always, all the time, continually > all the days, always
@@ -516,6 +517,7 @@ H5414 to give > to give, to put, to set, to let
 H5424 skin infection > scaly outbreak, skin infection
 H5428 come to an end > to be uprooted, to come to an end
 H5432 to drive away > driving away, warfare
+H5437 to be removed > to move, to remove, to bring
 H5451 ear or grain > Sibboleth, ear of grain
 H5457 to bow down > to worship, to bow down
 H5542 sela > Selah
@@ -788,6 +790,7 @@ G60 loafer, bum > idler in the marketplace
 G80 to experience, to have > brother, fellow believer
 G129 person, human being > blood (“flesh and blood”: a human being)
 G129 to murder, to kill > blood, death
+G142 to destroy, to do away with > to take away, to remove
 G174 crown of thorns > of thorns, made of thorns
 G191 to pay attention to and obey > to listen to, to pay attention to and obey
 G203 being uncircumcised, the foreskin not cut off > uncircumcision, being uncircumcised
@@ -838,6 +841,7 @@ G826 to cause to be seen, to cause to be clear to > to see, to shine on
 G832 play > to play the flute
 G846 -self, -selves > himself, herself, itself, themselves
 G848 similar in form, of the same form > himself
+G851 to put away, to put out of the way, to remove > to cut off, to take off
 G857 severe self-control, harsh control over severe self-control, suggesting > harsh treatment, severity
 G863 that is not what I mean, that is not the issue, that is not the point > to let, to leave | “Leave the dead to bury their own dead”: that is not what matters now
 G863 to die > to give up (one’s spirit), to die | to breathe one’s last
@@ -967,6 +971,13 @@ G2532 both ... and > and, both … and
 G2532 then, indeed, how is it then, yet > and, yet, then, indeed
 G2560 seriously, severely, grievously, dangerously > badly, terribly, severely
 G2576 to refuse to learn, to refuse to recognize > to close, to shut (the eyes) | to shut the eyes, so as not to see or learn
+G2588 to be confident, to be assured > heart
+G2588 to be greatly troubled, to be acutely distressed > heart
+G2588 to make grieve, to break one’s heart > heart
+G2588 to make think, to fill the heart, to cause to decide > heart, mind
+G2588 to show affection for, to open one’s heart to > heart
+G2588 to treasure up in the heart, to store in the mind as valuable, to make up one’s mind, to decide > heart, mind
+G2590 to produce results, to cause results > fruit, result
 G2596 to accept a complaint in court, to admit a complaint to judgment > according to (“according to reason”: rightly) | part of an expression for accepting a complaint
 G2596 to have one’s head covered, to cover one’s head > down from (“having something down from the head”: covered) | part of an expression for having one’s head covered
 G2624 to make > to give as an inheritance | to give land or goods to someone as an inheritance
@@ -974,14 +985,17 @@ G2666 to destroy, to ruin completely > to devour, to destroy
 G2675 to make adequate, to furnish completely, to cause to be fully qualified, adequacy > to restore, to complete, to equip fully
 G2676 to make adequate, to furnish completely, to cause to be fully qualified, adequacy > restoration, perfection
 G2677 to make adequate, to furnish completely, to cause to be fully qualified, adequacy > equipping, making ready
+G2687 to subject to, to bring under control > to quiet, to calm
 G2688 behavior, conduct, to behave behavior or conduct, with focus upon > behavior, conduct
 G2698 to gain, to obtain, to experience > to do (a favor), to gain favor | to win someone’s favor by doing what he wishes
 G2727 to report, to tell, to in form > to report, to tell, to inform
 G2743 to refuse to listen to one’s conscience, to be completely insensitive to > to sear, to brand | to burn with a hot iron, so that nothing is felt any more
 G2745 the right > boast, ground for boasting
+G2776 to lie down to rest, to lie down to sleep > head
 G2806 to eat a meal, to have a meal > to break (bread), to have a meal
 G2816 to receive, to be given, to gain possession of > to inherit, to receive
 G2836 physical desires, desires of the body > belly, appetite
+G2836 to be pregnant with, to carry in the womb > womb
 G2837 to be dead, to have died > to fall asleep, to die
 G2845 sexual activity, sexual life, marriage relations > marriage bed, marriage relations | the bed that husband and wife share
 G2869 to cease, to stop > to die down, to cease
@@ -997,6 +1011,8 @@ G2982 why an (Aramaic) > why? | Aramaic: “lema” is “why”
 G2983 to undergo, to experience > to receive, to undergo
 G2992 common people, rabble > common people, people
 G2992 crowd, multitude > people, crowd
+G3022 bright, shining, radiant > white, bright, shining
+G3037 precious stone, gem > stone
 G3049 to put into one’s account, to charge one’s account, to regard as an account > to credit, to put into (one’s) account
 G3050 rational, genuine, true > spiritual, rational, genuine
 G3056 what is preached, gospel > word, message, gospel
@@ -1006,6 +1022,7 @@ G3094 Magdalene > Magdalene | a woman from the town of Magdala
 G3107 happy > blessed, happy
 G3140 to speak well of, to approve of > to testify, to speak well of
 G3140 to witness > to testify, to witness
+G3195 the future > coming, future, to come
 G3313 part, aspect, feature > part, share, matter
 G3315 to bring about an agreement, to cause an agreement > to guarantee, to mediate
 G3316 gobetween, mediator > mediator, go-between
@@ -1089,6 +1106,7 @@ G3832 together with > with one’s whole household
 G3850 to tell a parable, to utter a parable > parable
 G3860 to instruct, to teach > to pass on, to hand down, to teach
 G3868 to ask for, to demand, to plead for > to beg, to ask to be excused
+G3870 to invite > to urge, to plead with, to invite
 G3908 to give food to, to provide with food > to set before, to provide with food
 G3918 what one has, possessions > to have, to be at hand
 G3930 to cause to happen > to cause, to bring, to grant
@@ -1147,6 +1165,7 @@ G4263 a person who is like a sheep > sheep
 G4283 to bring > to announce the good news beforehand | to tell the good news before it happens
 G4288 eagerness, desire eagerness > eagerness, desire
 G4348 that which causes someone to sin or that which provides an occasion for someone to sin > stumbling, stumbling block
+G4383 to decide firmly, to resolve, to make up one’s mind definitely > face
 G4383 to judge on the basis of appearance, to render a superficial judgment, to pay no attention to a person’s status, to judge on the basis of reputation > appearance, outward appearance, face
 G4412 before, former, formerly > first, before
 G4413 great, prominent, important, foremost > first, foremost, prominent
@@ -1163,6 +1182,7 @@ G4561 human nature, physical nature of people > flesh, physical nature
 G4561 life > flesh, life on earth
 G4561 person, human being > flesh (“flesh and blood”: a human being)
 G4561 trouble, woe, suffering, serious inconvenience, thorn in the flesh > flesh (“thorn in the flesh”: a lasting trouble)
+G4601 to keep quiet about, to say nothing about > to be silent, to keep silent
 G4608 beer > strong drink, beer
 G4625 that which causes someone to sin, one who causes someone to sin > stumbling block, cause of sin
 G4633 tent, tabernacle tent > tabernacle, tent
@@ -1171,10 +1191,12 @@ G4698 to not respond with affection to someone, to close one’s heart to > affe
 G4701 parentage > seed
 G4711 large basket > large basket | a large basket
 G4723 barren, not able > barren, not able to bear children | not able to conceive and bear children
+G4750 to be completely open with, to conceal nothing from, to speak the whole truth to > mouth
 G4750 to silence, to remove any reason to speak > mouth
 G4773 fellow countryman > fellow countryman | a person who belongs to the same people
 G4788 to cause to occur, to restrict > to confine, to lock up, to consign
 G4816 to pick, to pluck > to gather, to collect, to pick
+G4845 to complete, to come to an end > to come, to draw near (of a time)
 G4846 to cause plants to die > to choke, to cause plants to die
 G4846 to cause severe hardship, to oppress, to overwhelm > to choke, to overwhelm
 G4853 fellow countryman > fellow countryman | a person who belongs to the same people
@@ -1213,6 +1235,9 @@ G5456 cry, shout > voice, cry, shout
 G5457 in public, publicly > light (“in the light”: in public)
 G5484 because of, by reason of > for (“for what reason?”: why?)
 G5485 gift, gracious gift > grace, gift
+G5495 to be in the control of, to be in the power of > hand, control, power
+G5495 to deliver to the control of, to hand over to > hand, control, power
+G5495 to seize, to arrest > hand
 G5495 to start to do something and then to hesitate, to begin but have second thoughts about continuing > hand
 G5502 winged creature, cherubim in the NT > cherubim, winged creatures
 G5590 person, people > soul, person, life

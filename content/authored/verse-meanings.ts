@@ -14,7 +14,9 @@ H61 on the contrary, truly: 1Kgs.1.43
 H182 about, concerning: Josh.14.6
 H182 concerning, because of: Gen.21.11
 H191 deer: Prov.7.22
+H202 strength (“without strength”: weak): Isa.40.29
 H213 to hurry (“not to hurry”: to delay): Josh.10.13
+H235 to go about: Jer.2.36
 H258 to slash, to go one way: Ezek.21.16
 H339 dry land, island: Isa.42.15
 H346 vulture, falcon: Job.15.23
@@ -26,6 +28,7 @@ H380 depth, middle: Prov.20.20
 H384 to be weary: Prov.30.1(weary)
 H386 hard, lasting: Prov.13.15
 H389 surely: Gen.9.5 Isa.45.14 Isa.45.24 Lam.3.3
+H398 to consume, to devour, to destroy: Ezek.21.28
 H401 to be worn out: Prov.30.1
 H410 divine being, heavenly being, god: Ps.29.1
 H410 mighty one: Job.41.25
@@ -34,6 +37,7 @@ H423 oath, curse: Num.5.21
 H430 angels, heavenly beings: Ps.8.5
 H430 exceedingly (before God): Jonah.3.3
 H439 Allon-bacuth, oak of weeping: Gen.35.8(allon-bacuth)
+H441 clan: Zech.9.7 Zech.12.6
 H476 Elishua, Elishama: 1Chr.3.6
 H490 fortress, palace: Isa.13.22
 H490 stronghold, palace: Ezek.19.7
@@ -64,6 +68,7 @@ H582 person, someone, man: Num.31.53 2Kgs.11.9
 H591 ship (“men of ships”: sailors): 1Kgs.9.27
 H605 incurable: Jer.17.9
 H622 to gather, to be assembled: Zeph.3.18
+H622 to take away, to destroy, to sweep away: Zeph.1.3
 H631 to instruct, to bind: Ps.105.22
 H631 to tie, to bind: Gen.39.20
 H639 double: 1Sam.1.5
@@ -86,17 +91,19 @@ H854 with, together with: Josh.17.14 2Chr.22.6
 H865 long ago, before: Isa.30.33
 H865 recently, of late: Mic.2.8
 H905 pole, bar: Job.17.16
-H935 to bring, to lead: 1Kgs.9.28(delivered) Jer.41.5(carrying) Dan.11.6(along)
+H935 to bring: Ezek.22.3
+H935 to bring, to lead: 1Kgs.9.28(delivered) Jer.41.5(carrying) Dan.11.6(along) Dan.11.6(escort)
 H935 to have sex, to have intercourse: 2Sam.20.3(slept)
 H944 block (of wood): Isa.44.19
 H953 spring, well: 2Sam.3.26
 H970 choice, young man: 1Sam.9.2
 H970 chosen, choice: Jer.50.44
+H977 to choose (“did not choose”: refused): Ps.78.67
 H982 to be careless, to be overconfident: Prov.14.16
 H982 to stumble, to fall: Jer.12.5
 H983 confident, unsuspecting, securely, off guard: Judg.8.11
 H995 to instruct, to give instruction, to teach, to give understanding, to explain: Deut.32.10
-H1004 house: 1Chr.4.21
+H1004 house: 1Chr.4.21 Ezek.40.9
 H1004 woven hanging, tapestry: 2Kgs.23.7(tapestries)
 H1062 firstborn: Deut.14.23
 H1101 to feed, to give fodder: Judg.19.21
@@ -118,6 +125,7 @@ H1157 price (of), because of: Prov.6.26
 H1166 to be master, to be husband: Jer.3.14
 H1166 to rule: 1Chr.4.22
 H1167 master, owner, possessor, husband: Lev.21.4
+H1167 with, equipped with: Dan.8.6 Dan.8.20
 H1175 Aloth, Bealoth: 1Kgs.4.16
 H1197 to burn: Isa.4.4 Isa.6.13
 H1197 to burn up, to sweep away: 1Kgs.14.10(burn) 1Kgs.14.10(burns)
@@ -159,6 +167,7 @@ H1644 to be divorced, to be sent away: Lev.21.7 Lev.21.14 Lev.22.13 Num.30.9 Eze
 H1644 to be tossed about: Isa.57.20(storm-tossed)
 H1644 to toss up, to churn up: Isa.57.20(churn)
 H1696 to turn away, to depart: Song.5.6
+H1697 Lo-debar: Amos.6.13
 H1697 acts, events, matters: 1Kgs.14.19(acts) 1Kgs.14.29(acts) 1Kgs.15.7(acts) 1Kgs.15.23(acts)
 H1697 acts, events, matters: 1Kgs.15.31(acts) 1Kgs.16.5(acts) 1Kgs.16.14(acts) 1Kgs.16.27(acts)
 H1697 acts, events, matters: 1Kgs.22.39(acts) 1Kgs.22.45(acts) 2Kgs.1.18(acts) 2Kgs.8.23(acts)
@@ -186,8 +195,10 @@ H1835 Dan; town: Josh.19.47(#3) Judg.18.29(#1)
 H1835 Dan; man, tribe: Josh.19.47(#1) Josh.19.47(#2) Josh.19.47(#4) Judg.18.29(#2)
 H1869 to draw (a bow): 1Chr.5.18
 H1870 way, conduct: Judg.17.8 Joel.2.7
+H1875 to inquire: 1Chr.15.13
 H1875 to seek, to pursue: Ps.10.4
 H1879 rich, prosperous: Ps.22.29
+H1882 decree: Dan.2.9 Dan.2.13 Dan.2.15
 H1921 rough place, mountain: Isa.45.2
 H1945 ah!, alas!: Isa.1.24
 H1961 to be (“not to be”: to fail): Josh.5.1(failed)
@@ -205,6 +216,7 @@ H2123 abundance: Isa.66.11
 H2123 abundance, fullness: Isa.66.11
 H2151 to quake: Isa.64.1
 H2164 to conspire, to agree: Dan.2.9
+H2215 to dry up, to be scorched: Job.6.17
 H2220 offspring, arm: Isa.9.20
 H2232 to sow (“not sown”: unsown): Deut.29.23
 H2233 offspring, child, children: Num.5.28
@@ -214,10 +226,15 @@ H2296 to come trembling: 2Sam.22.46
 H2342 to pierce, to wound: Prov.26.10
 H2351 outside: Prov.22.13
 H2355 to turn pale, white: Isa.19.9
+H2374 to see, to have a vision: Ezek.13.9 Ezek.22.28
+H2388 to bind, to fasten: Isa.22.21
+H2388 to strengthen, to intensify: Ezek.16.49
 H2399 sin offering: 2Kgs.12.16
 H2416 company, band: 2Sam.23.13
+H2421 to keep alive, to restore to life: Ezek.13.19(spared)
 H2421 to preserve, to revive: Hab.3.2
-H2426 army: 2Kgs.18.17 Ezek.29.19
+H2426 army: 2Kgs.18.17 2Chr.16.7 2Chr.24.23 2Chr.24.24 2Chr.26.13 Neh.4.2 Isa.36.2 Ezek.29.19
+H2426 army, force: 1Chr.20.1
 H2426 host, army: Obad.1.20
 H2428 caravan, company: 1Kgs.10.2 2Chr.9.1
 H2428 riches, wealth: 2Kgs.15.20
@@ -239,7 +256,8 @@ H2505 to divide, to share: Josh.22.8
 H2513 flattering, smooth talk: Ps.12.2 Ps.12.3
 H2513 pleasant words, smooth talk: Isa.30.10
 H2513 slick ground, slippery place: Ps.73.18
-H2530 precious, desirable: Ezra.8.27
+H2530 desirable: 2Chr.20.25
+H2530 precious, desirable: Ezra.8.27 Dan.10.3 Dan.10.11 Dan.10.19 Dan.11.38
 H2530 precious, greatly loved: Dan.9.23
 H2534 to be careful, to beware: Job.36.18
 H2534 wineskin, wrath: Hab.2.15
@@ -250,6 +268,7 @@ H2568 five: Ezek.48.16(4,500)
 H2572 fifty: Exod.30.23(250) 1Kgs.9.23 1Chr.5.21(50,000)
 H2579 great: Amos.6.2(great)
 H2580 favor (“not to find favor”: to be displeasing): Deut.24.1
+H2580 kindness, grace: Zech.4.7
 H2581 gracious, favor: Zech.6.14
 H2583 to draw to a close, to end: Judg.19.9
 H2610 to be polluted, to be defiled: Mic.4.11
@@ -268,11 +287,12 @@ H2680 half the Manahathites: 1Chr.2.54
 H2686 singer: Judg.5.11
 H2706 allowance, allotment, share, portion: Prov.31.15 Ezek.16.27
 H2706 law, decree: Num.18.8 Num.18.11 Num.18.19 Job.23.14 Ps.148.6 Zeph.2.2
+H2706 limit (“without limit”: enormous): Isa.5.14
 H2708 portion, due, statute: Lev.7.36
 H2714 depth: Job.11.7
 H2714 recess, depth: Job.38.16
 H2717 to be appalled, to be desolate: Jer.2.12
-H2717 to be destroyed, to lie in ruins: Neh.2.3
+H2717 to be destroyed, to lie in ruins: Neh.2.3 Neh.2.17
 H2717 to destroy, to lay waste, to cause destruction: Isa.42.15
 H2719 drought: Deut.28.22
 H2719 ruins: 2Chr.34.6
@@ -287,8 +307,10 @@ H2796 craftsman: 1Chr.4.14
 H2798 craftsmen: Neh.11.35
 H2814 to do nothing, to hesitate: 1Kgs.22.3
 H2820 to be darkened: Ezek.30.18
+H2820 to hold back (“not held back”: relentless): Isa.14.6
 H2856 seal, model: Ezek.28.12
 H2856 to put an end to, to seal up: Dan.9.24
+H2856 to seal: Dan.9.24
 H2856 to seal up: Job.14.17 Dan.9.24
 H2856 to terrify: Job.33.16
 H2859 mother-in-law: Deut.27.23
@@ -300,8 +322,12 @@ H2889 clean (“not clean”: unclean): Deut.23.10 1Sam.20.26
 H2891 to be pure, to be clean: Lev.13.6
 H2892 splendor, brightness: Ps.89.44
 H2895 it is well (with someone): 1Sam.16.16 1Sam.16.23
+H2896 good (“not good”: wrong): Isa.65.2
+H2939 taste, influence: Dan.5.2
+H2964 leaf, foliage: Ezek.17.9
 H2967 people of Tripolis: Ezra.4.9
 H2974 to try, to undertake: 1Sam.17.39
+H3001 to be ashamed: Jer.6.15 Jer.8.12
 H3001 to be shamed: Jer.48.1 Jer.50.2
 H3001 to put to shame: Zech.10.5
 H3001 to put to shame, to disgrace: 2Sam.19.5
@@ -311,6 +337,9 @@ H3027 nakedness: Isa.57.8
 H3045 relative, kinsman: Ruth.2.1
 H3045 to break down: Ezek.19.7
 H3045 to direct, to appoint: 1Sam.21.2(directed)
+H3045 to know (“whom I did not know”: a stranger): Job.29.16
+H3045 to know (“without knowing”: by surprise): Ps.35.8
+H3046 to learn, to find out, to know: Dan.2.21
 H3060 Joash, Jehoash; king of Judah: 2Kgs.14.13(#1)
 H3060 Joash, Jehoash; king of Israel: 2Kgs.13.10 2Kgs.14.13(#2) 2Kgs.14.17
 H3071 banner: Exod.17.15(banner)
@@ -329,7 +358,9 @@ H3179 to be hot: Deut.19.6
 H3179 to be warm: Eccl.4.11
 H3205 midwife: Exod.1.19(midwives)
 H3205 to bear: Gen.35.17(labor) Gen.38.28(birth) Exod.1.19(birth) 1Chr.2.46(mother)
+H3206 youth, young man: Dan.1.4 Dan.1.10 Dan.1.13 Dan.1.15 Dan.1.17
 H3213 to taunt, to howl: Isa.52.5
+H3220 Mediterranean Sea: Ezek.47.10
 H3220 sea, lake, ocean: Ps.107.3
 H3220 west: Num.34.6(western) Josh.15.12(western) Josh.16.3(westward) Josh.16.8(westward) 1Kgs.7.25(west)
 H3220 west: 2Chr.4.4(west) Ezek.47.20(western)
@@ -357,6 +388,7 @@ H3423 to dispossess, to make poor: Deut.9.4(driving) Deut.9.4(wickedness) Deut.9
 H3423 to dispossess, to make poor: Judg.1.19(drive)
 H3423 to give as an inheritance: 2Chr.20.11
 H3423 to inherit, to possess, to be (someone’s) heir: Judg.11.23(possess) Judg.18.7 Amos.9.12
+H3427 to live (“where no one lives”: abandoned): Job.15.28
 H3427 to reside, to rule: 1Kgs.15.18 2Chr.16.2
 H3427 to sit enthroned, to rule: Amos.1.5 Amos.1.8
 H3465 Jeshanah, old: Neh.3.6
@@ -365,7 +397,9 @@ H3513 to be heavy: 2Sam.14.26
 H3519 (one’s) being, self: Gen.49.6
 H3519 honor, power, dignity: Isa.22.24
 H3520 glorious: Ps.45.13
+H3524 mighty (“not mighty”: feeble): Isa.16.14
 H3533 to assault: Esth.7.8
+H3545 relief, healing: Nah.3.19
 H3557 to conduct, to guide: Ps.112.5
 H3559 firmly decided, certain: Gen.41.32
 H3559 to be able, to manage: Judg.12.6
@@ -386,6 +420,7 @@ H3588 that: Gen.47.18 1Sam.20.9(that) Jer.26.15(that)
 H3588 though, although: Jer.2.22
 H3588 though, for: Isa.10.22
 H3615 to be determined: 1Sam.20.33
+H3627 device, plan, scheme: Isa.39.2
 H3627 object, vessel, instrument, tool, utensil, weapon, article, bag, furnishing: 1Sam.21.5(bodies)
 H3629 innermost being: Ps.139.13
 H3637 to mistreat, to humiliate: 1Sam.25.7 1Sam.25.15
@@ -412,7 +447,7 @@ H3867 lender, to lend: Prov.22.7(lender) Isa.24.2(lender)
 H3881 Levitical, Levite: Deut.18.1
 H3887 insolent person: Job.16.20
 H3894 eating, food: Job.20.23
-H3899 bread, food: 1Sam.21.6
+H3899 bread, food: 1Sam.21.6 Jer.11.19
 H3905 to press, to hold (something) against (someone): Num.22.25(crushing) Num.22.25(pressed)
 H3940 misfortune: Job.12.5
 H3943 to turn over: Ruth.3.8
@@ -443,6 +478,7 @@ H4150 agreed signal, arrangement: Judg.20.38
 H4150 appointed feast: Lev.23.4(appointed_feasts)
 H4150 appointed time: Lev.23.4(times)
 H4156 counsel, advice: Prov.22.20
+H4164 narrowness (“not narrow”: spacious): Job.36.16
 H4166 spout, pipe: Zech.4.2
 H4170 bait, trap: Amos.3.5
 H4186 apostasy, backsliding: Ezek.37.23
@@ -462,8 +498,10 @@ H4384 stumbling block, idol: Zeph.1.3
 H4390 to arm oneself, to be filled: 2Sam.23.7
 H4390 to fill: Exod.35.35 Job.8.21 Job.23.4
 H4395 full: 2Sam.23.11 Isa.1.21 Isa.22.2 Amos.2.13 Nah.3.1
+H4399 property: 2Chr.17.13
 H4421 weapons: Isa.30.32
 H4428 Milcom: Jer.49.1 Jer.49.3 Zeph.1.5
+H4428 king, ruler: Isa.57.9
 H4480 of one piece with: 1Kgs.7.35
 H4496 easily, rest: Judg.20.43
 H4524 table, couch: Song.1.12
@@ -472,6 +510,7 @@ H4549 worthless: 1Sam.15.9
 H4569 ford: Isa.10.29
 H4575 cheerfully: 1Sam.15.32
 H4580 feast, cake: Ps.35.16
+H4592 soon, in a little while: 2Chr.12.7
 H4593 drawn, sharpened: Ezek.21.15
 H4609 ascent: Josh.10.10
 H4609 journey up, going up: Ezra.7.9
@@ -481,7 +520,9 @@ H4639 case, cause: Job.13.18
 H4639 judgment: Ps.119.84 Isa.34.5
 H4639 justice: Job.40.8 Prov.13.23
 H4639 part, thing made: 2Chr.4.6
-H4672 to find: Job.3.22 Job.32.3 Jer.10.18
+H4660 shattering, slaughter: Ezek.9.2
+H4672 to find: Job.3.22 Jer.10.18
+H4672 to find (“did not find”: failed): Job.32.3
 H4685 plunder, net: Prov.12.12
 H4685 siege works, stronghold: Isa.29.7
 H4686 net: Job.19.6
@@ -492,6 +533,7 @@ H4798 funeral meal, mourning: Jer.16.5
 H4805 bitter, rebellious: Job.23.2
 H4853 music, song, singing: 1Chr.15.22
 H4899 Messiah, anointed one: Dan.9.25 Dan.9.26
+H4900 to be delayed, to be prolonged: Ezek.12.25
 H4900 to draw: Jer.31.3
 H4900 to draw, to cheer: Eccl.2.3
 H4901 price, value: Job.28.18
@@ -499,6 +541,7 @@ H4901 trail, bag: Ps.126.6
 H4910 to make a byword of, to mock: Joel.2.17
 H4914 byword: Job.17.6
 H4932 fat, choice: 1Sam.15.9
+H4941 judgment: Jer.12.1
 H4941 judgment, trial, lawsuit, verdict, sentence: Hos.10.4
 H4941 quota, what is due: 1Kgs.4.28
 H4974 all, everything: Judg.20.48
@@ -543,6 +586,7 @@ H5186 to return, to turn back: Num.22.23(return)
 H5186 to side, to turn aside: Exod.23.2(siding)
 H5186 to spread, to extend: Job.15.29
 H5186 to turn, to turn aside: Num.22.23(turned)
+H5201 to tend (“did not tend”: neglected): Song.1.6(i_have_neglected)
 H5223 contrite, crushed: Isa.66.2
 H5227 on behalf of, before: Gen.25.21
 H5234 to acknowledge (“not to acknowledge”: to disregard): Deut.33.9
@@ -572,6 +616,7 @@ H5375 to forget: Ezek.39.26
 H5375 to lift up, to raise, to raise up: Isa.37.23
 H5375 to lift up, to reach the skies: Lev.9.22 Job.2.12(lifted) Ps.24.7 Ps.24.9 Ps.28.2 Ps.63.4 Ps.119.48
 H5375 to lift up, to reach the skies: Ps.134.2 Isa.49.22 Lam.2.19 Hab.3.10
+H5375 to look up: Job.2.12(lifted_up)
 H5375 to pick up, to take up: 2Kgs.9.25
 H5375 to pull up, to lift: Ezek.17.9
 H5375 to receive, to get, to undergo: 2Sam.19.42
@@ -599,8 +644,10 @@ H5445 to bear a load, to be laden: Ps.144.14
 H5447 load, burden: Neh.4.17
 H5493 captain, commander: 1Sam.22.14
 H5493 rebel, one who turns away: Jer.6.28
+H5493 rejected, outcast: Isa.49.21
 H5493 to escape, to depart: Job.15.30
 H5493 to pass from, to be removed, to depart: Mal.2.8
+H5493 to remove (“not remove”: to maintain): Job.27.5
 H5493 to remove, to take away: 2Sam.7.15(removed)
 H5493 to turn aside, to turn away: Exod.32.8 Deut.9.12 Deut.9.16 Deut.11.28
 H5493 to turn away, to depart: Hos.9.12
@@ -645,6 +692,7 @@ H5712 community, congregation, company, swarm, herd: Judg.14.8
 H5716 years of life, desire: Ps.103.5
 H5718 Iddo: Neh.12.16
 H5722 to wield: 2Sam.23.8
+H5730 Eden: Amos.1.5
 H5769 Elam: Jer.49.36
 H5771 to eye with suspicion: 1Sam.18.9
 H5774 to be weary, to be exhausted: Judg.4.21
@@ -652,6 +700,7 @@ H5774 to be weary, to be faint: 1Sam.14.28 2Sam.21.15
 H5774 to glance, to let fly: Prov.23.5
 H5791 to be crooked, to be bent: Eccl.1.15
 H5791 to stoop, to bend: Eccl.12.3
+H5797 strength (“without strength”: feeble): Job.26.2
 H5800 to help, to release: Exod.23.5(must)
 H5804 Ayyah: 1Chr.7.28
 H5810 to gush, to be strong: Prov.8.28
@@ -663,17 +712,20 @@ H5838 Azariah; father of Joel: 2Chr.29.12(#1)
 H5838 Azariah; son of Jehallelel: 2Chr.29.12(#2)
 H5844 to take hold of, to seize: Isa.22.17(hold)
 H5848 to be weak: Gen.30.42(weak) Gen.30.42(weaker)
+H5869 eye: Dan.10.6(eyes)
 H5869 gleam, appearance: Dan.10.6
 H5869 iniquity, appearance: Zech.5.6
 H5869 transgression, iniquity: Hos.10.10
 H5869 well, spring: Neh.2.13
 H5914 to bound, to skip: Prov.7.22
+H5920 Most High, height: Hos.7.16 Hos.11.7
 H5927 to attack: 1Kgs.14.25 2Kgs.17.3
-H5927 to bring up: Josh.24.17 Hos.12.13 Amos.2.10 Amos.3.1
+H5927 to bring up: Josh.24.17 Ezek.26.19 Hos.12.13 Amos.2.10 Amos.3.1
 H5927 to go up, to rise up: 2Sam.2.27
 H5927 to offer, to sacrifice: Judg.20.26(presented) 2Sam.15.24 1Kgs.12.33
 H5930 ascent, to go up: Ezek.40.26
 H5944 burnt offering: 2Chr.9.4
+H5957 ancient times, antiquity: Ezra.4.15
 H5959 virgin, young woman: Isa.7.14
 H5975 to stand, to stand still, to stop: Ps.1.1
 H5984 Meunite: 2Chr.20.1
@@ -688,6 +740,7 @@ H6098 wooden idol, counsel: Hos.10.6
 H6106 body: Job.7.15
 H6112 spear: 2Sam.23.8
 H6113 slave, bond: 1Kgs.14.10 1Kgs.21.21 2Kgs.9.8 2Kgs.14.26
+H6113 to prevail, to retain power: 2Chr.14.11
 H6117 to grasp by the heel: Hos.12.3
 H6160 ford, plain: 2Sam.17.16
 H6176 juniper, shrub: Jer.48.6
@@ -739,7 +792,7 @@ H6555 to break, to break down, to damage, to destroy: Ps.60.1
 H6555 widespread, frequent (“not frequent”: scarce): 1Sam.3.1
 H6566 to break (bread), to hand out: Lam.4.4
 H6571 horseman (others read “foot soldier”): 2Sam.10.18
-H6605 to be opened: Ezek.1.1
+H6605 to open: Ezek.1.1
 H6605 to ungird, to loosen: Isa.45.1(disarm)
 H6607 entrance (others read “drawn sword”): Mic.5.6
 H6660 lying in wait (“not lying in wait”: unintentionally): Num.35.22
@@ -750,6 +803,7 @@ H6692 to gleam, to shine: Ps.132.18
 H6696 to be a foe: Exod.23.22
 H6696 to be an enemy, to be hostile: Exod.23.22
 H6696 to besiege, to lay siege, to attack: 2Chr.6.28
+H6696 to show hostility to, to attack, to harass: 2Chr.28.20
 H6697 flint: Josh.5.2 Josh.5.3
 H6711 to caress, to play: Gen.26.8
 H6728 nomad, desert dweller: Ps.72.9
@@ -781,12 +835,14 @@ H6965 to fulfill: Esth.9.31
 H6965 to raise up: 2Sam.12.11 Isa.44.26(restore) Amos.9.11
 H6965 to remain (“not to remain”: to fail): Josh.2.11
 H6965 to take position, to stand: Deut.19.15
+H6966 to arise, to rise up, to stand up, to sit up: Dan.7.5(get)
 H6978 strange speech, mighty: Isa.18.2 Isa.18.7
 H6979 to gush, to pour out, to keep fresh: Jer.6.7
 H6990 to be fragile, to snap: Job.8.14
 H6996 small, trivial, insignificant: 2Chr.34.30
 H7023 wall (“the walls of my heart”): Jer.4.19
 H7069 to gain, to bring forth: Gen.4.1
+H7069 to provoke to jealousy: Ezek.8.3
 H7070 measuring rod (others read “cubit”): Ezek.42.17(cubits) Ezek.42.18(cubits) Ezek.42.19(cubits)
 H7078 end: Job.18.2
 H7119 cool: Prov.17.27
@@ -795,6 +851,7 @@ H7121 to call by name, to name: 1Chr.6.65
 H7121 to call, to summon, to invite: Isa.41.2
 H7121 to name: Josh.21.9
 H7122 to meet: Prov.27.16
+H7123 to cry out: Dan.5.7(called)
 H7126 to bring near: Hos.7.6
 H7126 to come near, to approach: Num.1.51 Num.3.38 Num.18.7
 H7130 inner thought (others read “grave”): Ps.49.11
@@ -802,6 +859,7 @@ H7146 back, inner side: Lev.13.55
 H7172 floor (others read “ceiling”): 1Kgs.7.7(ceiling)
 H7200 to appear (others read “to soar”): 2Sam.22.11
 H7200 to be afraid: Neh.6.16
+H7200 to be seen (“not seen”: hidden): Job.33.21
 H7200 to provide, to see to: Gen.22.8 Gen.22.14
 H7200 to see (others read “fear”): 2Chr.26.5
 H7200 to see (others read “to be afraid”): 1Kgs.19.3
@@ -813,11 +871,13 @@ H7218 head: Judg.5.30
 H7218 top, peak, head: 2Sam.15.32(summit) Isa.28.1 Isa.28.4
 H7227 archer: Prov.26.10
 H7227 defender: Isa.19.20
-H7227 great: Job.30.18
+H7227 great: 2Chr.14.11 Job.30.18
 H7227 large: Job.36.18 Amos.6.2
 H7227 many, numerous: 1Sam.2.5 2Sam.23.20 1Chr.11.22 Neh.9.28 Prov.28.27
 H7227 much, long: Ps.120.6
 H7227 much, many a time: Ps.129.1 Ps.129.2
+H7229 great: Dan.4.30
+H7235 to be many (“not much”: seldom): Eccl.5.20
 H7243 four-sided, rectangular, square, with four indents: Ezek.48.20
 H7264 to be angry, to tremble: Ps.4.4
 H7283 to rage, to be in an uproar: Ps.2.1
@@ -846,7 +906,7 @@ H7368 to be severed, to be snapped: Eccl.12.6
 H7390 inexperienced: 2Chr.13.7
 H7390 to be weak: 2Sam.3.39
 H7393 chariot horses: 2Sam.8.4(horses)
-H7393 chariotry: Isa.21.7(chariots)
+H7393 chariotry: 1Chr.18.4(chariots) Isa.21.7(chariots)
 H7401 to be tender, to be soft: 2Kgs.22.19 2Chr.34.27
 H7411 raised, high: Num.15.30
 H7430 to creep, to crawl: Gen.9.2 Lev.20.25
@@ -867,9 +927,10 @@ H7561 to defeat, to rout: 1Sam.14.47
 H7588 desolation, despair: Ps.40.2
 H7592 to give: 1Sam.2.20
 H7613 acceptance, lifting up: Gen.4.7
+H7626 authority, rule: Ezek.21.10
 H7626 club, stick: 2Sam.23.21 1Chr.11.23
 H7626 leader, ruler: 2Sam.7.7
-H7633 captivity: Deut.21.13
+H7633 captivity: Deut.21.13 2Chr.6.38
 H7641 stream, flood: Isa.27.12
 H7686 to be captivated, to be intoxicated: Prov.5.19 Prov.5.20
 H7690 many: Dan.2.48
@@ -894,6 +955,7 @@ H7896 to put (to flight): Ps.21.12
 H7919 maskil, psalm: Ps.47.7
 H7927 Shechem; town: Josh.24.32(#1)
 H7927 Shechem; son of Hamor: Josh.24.32(#2)
+H7960 something amiss, offense: Dan.3.29
 H7965 retribution, recompense: Ps.69.22
 H7970 officer: 1Chr.11.11
 H7970 thirty: 2Sam.23.13
@@ -947,22 +1009,27 @@ G40 God’s people: 2Cor.13.13
 G66 wild: Matt.3.4 Mark.1.6
 G71 to pass, to spend (a day): Luke.24.21
 G73 to struggle, to fight: 1Tim.6.12
+G96 failing the test, unqualified: 2Cor.13.7
 G142 to lift up, to raise: Acts.4.24
+G142 to lift up, to take up: Acts.27.17
 G142 to raise, to lift up: Luke.17.13
 G156 accusation, charge, complaint: John.18.38 John.19.6
 G159 guilt, wrongdoing, reason for condemning: Luke.23.14 Luke.23.22
 G165 age, era: Eph.2.2
+G165 world system, world’s standards, world: 2Tim.4.10
 G189 to accept, to listen to, to listen and respond, to pay attention and respond, to heed: 2Tim.4.3 2Tim.4.4
 G189 to hear, hearing: Acts.28.26
 G191 to hear, hearing: Matt.2.9 John.8.43 John.12.34 Acts.11.18 Acts.14.14 Acts.22.2 Acts.26.14 Acts.28.26
 G191 to hear, hearing: Rom.11.8
 G260 at the same time: Matt.20.1 1Tim.5.13
+G265 sin, wrongdoing: 2Pet.1.9
 G302 if: John.20.23
 G345 to recline at the table: John.13.23
 G363 to recall, to remember: Mark.14.72
 G373 rest, to rest: Rev.6.11
 G377 to lean back, to recline: John.13.25
 G396 to overturn, to upset: John.2.15
+G397 to raise, to rear, to bring up: Acts.22.3
 G399 to bear, to take upon oneself: Heb.9.28
 G418 impossible (not to happen): Luke.17.1
 G435 man: John.1.13
@@ -977,8 +1044,10 @@ G568 to abstain from, to keep away from: 1Thess.5.22
 G568 to receive in full, to be paid in full: Luke.6.24
 G573 good, healthy, sound: Matt.6.22 Luke.11.34
 G581 to die to, to have no part in: 1Pet.2.24
-G622 to be lost, to perish: Luke.21.18
-G622 to lose: Luke.9.24
+G622 to be lost, to perish: Luke.13.3 Luke.21.18
+G622 to lose: Luke.9.24 Luke.15.4(loses) Luke.15.4(lost) Luke.15.8
+G630 to release, to set free: Matt.18.27
+G645 to take leave of, to say goodbye: Acts.21.6
 G681 to light, to kindle: Luke.8.16
 G686 so, then, consequently, as a result: Matt.24.45 Luke.12.42
 G724 to rob, to carry off, to plunder, to forcefully seize: Matt.23.25
@@ -988,14 +1057,20 @@ G758 ruler, governor: Rev.1.5
 G772 weak: 1Thess.5.14
 G846 same: 1Cor.11.5(just)
 G863 that is not what I mean, that is not the issue, that is not the point: Matt.27.49
+G863 to leave, to leave behind: Matt.18.12
+G901 deep: Acts.20.9
 G906 to cast, to throw: Luke.12.49 Rev.2.22
 G906 to lie sick in bed: Matt.8.14
 G906 to lie, to be laid: Matt.8.6 Matt.9.2 Mark.7.30 Luke.16.20
 G907 to baptize, baptism: Mark.10.38(baptized) Mark.10.39(baptized)
+G917 hardly, with difficulty: Acts.28.27
+G917 with difficulty, hardly: Matt.13.15
 G922 weight, authority: 1Thess.2.6
 G922 weight, fullness: 2Cor.4.17
 G934 palace, royal house: Luke.7.25
 G941 to carry, to bear: Luke.14.27
+G1074 age, epoch: Matt.1.17
+G1078 genealogy, lineage, origin: Matt.1.1
 G1080 to conceive, to beget: Matt.1.20
 G1096 to belong to, to have: Rom.7.4
 G1096 to happen, to occur, to come to be: Rom.3.4(certainly) Rom.7.13(certainly) Gal.2.17
@@ -1011,6 +1086,7 @@ G1272 to open (the womb): Luke.2.23
 G1308 to make a difference, to matter: Gal.2.6
 G1325 to give oneself, to venture: Acts.19.31
 G1325 to give, giving: John.9.24 Acts.9.41
+G1343 righteousness, doing what God requires, doing what is right: Matt.6.1
 G1344 to acknowledge as just, to justify: Luke.7.29
 G1360 therefore: Acts.13.35 Acts.20.26 Rom.3.20
 G1364 twice: Jude.1.12
@@ -1018,6 +1094,7 @@ G1364 two times ten thousand: Rev.9.16
 G1380 to seem good, to think best: Heb.12.10
 G1380 to seem, to appear, to assume, to think: 2Cor.10.9
 G1381 to see fit, to think worthwhile: Rom.1.28
+G1391 glory, splendor: Matt.6.29
 G1396 to make a slave of, to enslave: 1Cor.9.27
 G1411 power: Phil.3.10
 G1415 possible (here with “not”): Acts.2.24
@@ -1030,6 +1107,7 @@ G1492 to know, to know about, to have knowledge of, to be acquainted with, acqua
 G1492 to know, to know about, to have knowledge of, to be acquainted with, acquaintance: Rev.19.12
 G1537 from: Luke.1.15 Luke.17.24
 G1540 one hundred (Roman pounds): John.19.39
+G1553 to be absent, to be away from: 2Cor.5.8
 G1557 justice, vengeance: Acts.7.24
 G1557 to pay back, to revenge, to seek retribution, retribution, seeking retribution: 2Thess.1.8 Heb.10.30
 G1557 vindication, justice: 2Cor.7.11
@@ -1044,6 +1122,7 @@ G1687 to go into detail about, to dwell on: Col.2.18
 G1689 to see (here with “not”): Acts.22.11
 G1709 to breathe: Acts.9.1
 G1722 among, with a position within: 1Thess.2.7
+G1727 against: Acts.28.17
 G1764 present, to be present: 1Cor.7.26
 G1803 six (months): Luke.4.25
 G1832 to be lawful (here with “not”): Matt.12.2 Matt.27.6 Mark.2.24 Luke.6.2 John.5.10 Acts.16.21
@@ -1063,21 +1142,28 @@ G1949 to take hold of, to grasp: 1Tim.6.12 1Tim.6.19
 G1962 to consent (here with “not”): Acts.18.20
 G1984 office, position, ministry as church leader: Acts.1.20
 G2036 to say, to talk, to tell, to speak: John.1.22
+G2038 to work, to labor: Acts.18.3
 G2039 effort: Luke.12.58
 G2042 to stir up, to motivate: 2Cor.9.2
 G2046 to say, to talk, to tell, to speak: Matt.2.23
 G2068 to eat (here with “not”): Rom.14.6(abstains)
 G2089 in addition, besides: 1Cor.12.31
 G2112 immediately, right away, then: Mark.7.35
+G2115 gladly, cheerfully: Acts.24.10
+G2147 to learn the whereabouts of something, to find, to discover, to come upon, to happen to find:
+G2147 to learn the whereabouts of something, to find, to discover, to come upon, to happen to find: Acts.13.22
 G2157 modesty, propriety: 1Cor.12.23
 G2158 proper, fitting, presentable: 1Cor.7.35
 G2192 pregnant, to be pregnant: Matt.24.19
+G2192 to experience, to have: Rev.20.6(has)
 G2198 to be alive, to live: Luke.2.36
 G2225 to keep alive (“not to be kept alive”: to die): Acts.7.19
 G2228 than: Acts.2.20 Acts.24.21 1Tim.1.4 2Tim.3.4 Heb.11.25 1Pet.3.17 2Pet.2.21 1John.4.4
 G2235 now, already: John.4.51
+G2261 gentle, kind: 1Thess.2.7
 G2288 to die, death: Rev.18.8
 G2316 God: 1Cor.1.14
+G2323 to heal, to cure, to take care of, healing: Matt.12.10
 G2346 narrow, pressed together: Matt.7.14
 G2350 to make a commotion, to be in an uproar: Mark.5.39
 G2350 to make a noise, to be in an uproar: Matt.9.23
@@ -1089,7 +1175,9 @@ G2398 one’s own, one’s property: Titus.2.5
 G2424 Jesus; Barabbas: Matt.27.17(#1)
 G2424 Jesus; Nazareth: Matt.27.17(#2)
 G2425 considerable, many, quite: Rom.15.23
+G2425 large, considerable, extensive: Acts.20.37
 G2425 long, considerable: Luke.20.9 Luke.23.8
+G2433 to make atonement: Heb.2.17
 G2453 a Jew: Acts.10.28 Acts.22.3
 G2455 Judas; son of James: Luke.6.16(#1)
 G2455 Judas; Iscariot: Luke.6.16(#2)
@@ -1097,19 +1185,33 @@ G2474 Israel; Jacob: Rom.9.6(#1)
 G2474 Israel; true Israel: Rom.9.6(#2)
 G2480 to be of value, to have force: Gal.5.6
 G2518 to sleep, to be asleep, sleep: Eph.5.14
+G2521 to dwell, to live: Rev.14.6
+G2521 to sit, to sit down, to be seated, sitting: Acts.14.8
 G2560 seriously, severely, grievously, dangerously: Matt.17.15
+G2588 heart, inner self, mind: Rev.17.17
 G2596 at, according to: 2Cor.10.7
+G2657 to notice, to discover: Acts.27.39
 G2666 to overwhelm, to swallow up: 2Cor.2.7
+G2673 to use up, to waste: Luke.13.7
+G2681 to dwell, to live: Acts.2.26
 G2756 in vain, for no purpose: Acts.4.25
 G2827 to draw near, to draw to a close: Luke.24.29
 G2867 to whitewash: Acts.23.3
 G2885 to put in order: Matt.12.44 Luke.11.25
 G2885 to trim, to put in order: Matt.25.7
+G2889 adornment: 1Pet.3.3
+G2919 to evaluate, to judge: John.7.24
+G2919 to sue, to go to court: Matt.5.40
 G2932 to gain control of, to acquire: 1Thess.4.4
+G2934 beast of burden, riding animal, cattle: Rev.18.13
+G2943 around, in a circle: Rev.4.8
 G2967 to prevent (“not to prevent”: to permit): Acts.24.23
 G2983 to receive, receiving, to accept: Mark.14.65
 G2983 to seize, to take hold of: Luke.9.39
+G2983 to take, to acquire, to obtain: Rev.22.17
 G3004 to say, to talk, to tell, to speak: John.1.22
+G3037 stone: 1Pet.2.7
+G3063 finally, in summary, at last, beyond that: 1Cor.1.16
 G3063 from now on, henceforth: Heb.10.13
 G3064 from now on, henceforth: Gal.6.17
 G3137 Mary; mother of Jesus: Mark.6.3
@@ -1150,6 +1252,7 @@ G3641 little (“not a little”: great): Acts.19.23
 G3641 little (“not a little”: much): Acts.19.24
 G3641 little (“not a little”: sharp): Acts.15.2
 G3654 at all, wholly: Matt.5.34 1Cor.15.29
+G3666 to be like, to resemble, to be similar to: Matt.25.1
 G3708 to see, sight, seeing: Rev.14.1
 G3708 to take notice of, to consider, to pay attention to, to concern oneself with:
 G3708 to take notice of, to consider, to pay attention to, to concern oneself with: Matt.27.24(bear_the_responsibility)
@@ -1172,6 +1275,7 @@ G3925 army: Heb.11.34
 G3930 to offer: Luke.6.29
 G3936 to bring near, to present: 1Cor.8.8
 G3936 to stand by: 2Tim.4.17
+G3957 Passover lamb: Mark.14.12
 G3985 to test, to examine, to put to the test, examination, testing: Acts.15.10
 G3986 examination, testing: Luke.8.13
 G3986 trial, testing: Luke.22.28
@@ -1180,45 +1284,74 @@ G4047 preserving, gaining: Heb.10.39
 G4053 that which is more than, more than enough, beyond the norm, abundantly, superfluous: 2Cor.9.1
 G4083 cubit (here: a span of time): Matt.6.27 Luke.12.25
 G4100 to believe (“not believe”): 2Thess.2.12
+G4103 one who trusts in, trusting: Acts.16.1
+G4113 wide, broad: Matt.7.13
+G4119 majority, most: Acts.27.12
+G4119 more, more than, to a greater degree, even more: Acts.4.22 Acts.18.20
+G4119 most, majority: 1Cor.15.6
+G4124 greed, avarice, covetousness: Mark.7.22
+G4138 patch: Matt.9.16 Mark.2.21
+G4151 spirit: Luke.1.17 Rom.8.15(spirit) 1Cor.2.12(spirit) Eph.1.17
 G4183 many (“not many”: a few): Luke.15.13 John.2.12 Acts.1.5
+G4183 many, a great deal of, a great number of: Luke.8.29
+G4183 often, many times: Rom.15.22
 G4253 before, previous: Col.1.17
+G4261 to push forward, to put forward: Acts.19.33
 G4291 to lead, to direct, to manage: 1Tim.5.17
 G4327 to accept (with “not”: to refuse): Heb.11.35
 G4330 to let go farther (with “not”: to impede): Acts.27.7
 G4334 to agree with (with “not”: to disagree): 1Tim.6.3
+G4337 to pay attention to, to keep on the lookout for, to be alert for, to be on one’s guard against: Heb.2.1
 G4342 to stand ready, to wait on: Mark.3.9
 G4346 to join, to side with: Acts.5.36
 G4350 to stumble: Rom.14.21
 G4374 to treat, to deal with: Heb.12.7
 G4383 face: Col.2.1 1Pet.3.12
 G4383 person, individual: Jude.1.16
+G4434 poor, destitute: Matt.5.3
 G4435 fist (to wash “with the fist”: with care): Mark.7.3
 G4448 to refine, to heat: Rev.3.18
 G4487 word, saying: Luke.1.37
 G4496 to throw, to hurl: Luke.4.35
 G4613 Simon; Peter: Acts.10.32(#1) Acts.11.13
 G4613 Simon; tanner: Acts.10.32(#2)
+G4632 vessel, container: Acts.10.16 1Pet.3.7
 G4674 yours, your: John.17.6
 G4678 to be prudent, wisdom: Luke.7.35 Luke.11.49
+G4704 to be eager, eagerness, devotion: 1Thess.2.17
 G4723 barren, not able: Heb.11.11
+G4741 to strengthen, to make more firm: Acts.18.23
 G4747 spiritual forces, basic principles: Col.2.8 Col.2.20
+G4750 mouth: Luke.22.71
 G4863 to gather together, to call together: Luke.15.13
 G4863 to take in, to welcome as a guest: Matt.25.35 Matt.25.38 Matt.25.43
 G4920 to understand (with “not”: to be without understanding): 2Cor.10.12
 G4987 to heap, to pile up: Rom.12.20
 G4987 to load down, to heap up: 2Tim.3.6
+G5030 quickly, hurriedly, swift, speedy: 2Thess.2.2
 G5046 mature, grown-up: Phil.3.15
 G5100 a kind of, some, a certain: Jas.1.18
+G5101 who? what?: Matt.6.3 Mark.5.7 Luke.8.28
+G5101 why? for what reason?: Matt.15.2 Matt.15.3 Matt.26.65 Mark.7.5 Mark.14.63 Mark.15.34 Luke.19.31
+G5101 why? for what reason?: Luke.22.71
 G5141 to tremble (with “not”: to be unafraid): 2Pet.2.10
 G5164 wheel, course: Jas.3.6
 G5177 no doubt, perhaps: 1Cor.14.10
 G5177 ordinary (with “not”: extraordinary): Acts.19.11 Acts.28.2
+G5207 male descendant: Matt.1.1 Matt.22.42
+G5207 son: Matt.12.23
+G5227 against, hostile: Col.2.14
 G5242 to be supreme, to be in authority: 1Pet.2.13
 G5274 to make ascend, to take up: Acts.1.9
+G5293 to obey, to submit to, obedience, submission: Luke.2.51
 G5306 later, last: 1Tim.4.1
 G5342 to move, to come, to blow: 2Pet.1.17 2Pet.1.18
 G5342 to take, to carry, to bring: 2Pet.2.11
+G5409 to carry, to bear: Rom.13.4
+G5456 sound: Rev.8.13(blasts) Rev.19.1
+G5456 voice: 2Pet.2.16
 G5504 yesterday: Heb.13.8
+G5547 Christ: Rom.16.20 1Thess.2.6
 G5565 without, not with, no relationship to, apart from, independent of: Heb.11.40
 G5579 lie, falsehood: 1John.2.27
 G5590 inner self, mind, thoughts, feelings, heart, being: Heb.6.19 Heb.13.17 Jas.1.21

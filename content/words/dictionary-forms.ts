@@ -30,6 +30,7 @@ const OWN_GLOSSES: ReadonlyMap<string, string> = new Map([
   ["G4151", "spirit"],
   ["G4567", "Satan"],
   ["G4864", "synagogue"],
+  ["G5101", "who, what, why"],
 ]);
 
 const UNEVEN_FORMS: ReadonlyMap<string, string> = new Map(

@@ -50,7 +50,7 @@ function moveLink(text: string, links: readonly WordLink[], { words, from, to }:
   const link = links.find(
     (it) => it.lexiconId === from && (isLinked(it) || it.phrase.includes(words)),
   );
-  if (link === undefined) return links;
+  if (link === undefined) return from === "" ? [...links, linkUnowned(text, words, to)] : links;
   const moved = { lexiconId: to, source: null, isRead: true };
   if (isLinked(link)) {
     return links.flatMap((it) => (it !== link ? it : to === "" ? [] : { ...it, ...moved }));
@@ -60,6 +60,17 @@ function moveLink(text: string, links: readonly WordLink[], { words, from, to }:
   const own = { ...moved, spans: [{ start, end: start + words.length }], phrase: words };
   const rest = { ...link, phrase: link.phrase.replace(words, "…") };
   return [...links.map((it) => (it === link ? rest : it)), own];
+}
+
+/** By the words that tell, or by all where none does. */
+function linkUnowned(text: string, words: string, lexiconId: string): WordLink {
+  const first = text.indexOf(words);
+  const own = englishWords(text).filter(
+    ({ start, end }) => start >= first && end <= first + words.length,
+  );
+  const telling = own.filter((word) => !isSmallWord(word));
+  const spans = telling.length > 0 ? telling : own;
+  return { lexiconId, spans, phrase: words, source: null, isRead: true };
 }
 
 function moveOnce(
@@ -77,7 +88,7 @@ function moveOnce(
   // Of "in smoke", "in" goes with "smoke".
   const isIdle = (word: EnglishWord) =>
     from !== "" && isSmallWord(word) && affinity(from, word.plain) < LEAST_AFFINITY;
-  const kept = others.every(isIdle) ? [] : others;
+  const kept = !named.every(isSmallWord) && others.every(isIdle) ? [] : others;
   const moved = owner.words.filter((word) => !kept.includes(word));
 
   const heir = findHeir(owners, to, owner) ?? { lexiconId: to, words: [] };

@@ -771,9 +771,15 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.12.27 men H3967 > -
 1Chr.12.29 Benjamin H1121 > H1144
 1Chr.12.30 Ephraim H1121 > H669
+1Chr.12.33 fit for service H3318 > H6635
 1Chr.12.34 commanders H505 > H8269
 1Chr.12.34 1,000 H8269 > H505
+1Chr.12.36 fit for service H3318 > H6635
+1Chr.12.38 men H376 > H582
+1Chr.12.38 arrayed H5737 > H6186
+1Chr.12.39 relatives - > H251
 1Chr.12.40 oil H1241 > H8081
+1Chr.12.40 neighbors H1571 > H7138
 1Chr.12.40 raisin cakes H3196 > H6778
 1Chr.12.40 abundant H3978 > H7230
 1Chr.12.40 oxen H6629 > H1241
@@ -785,6 +791,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.14.11 So H5921 > H3651
 1Chr.14.11 Philistines H8033 > H5221
 1Chr.15.2 before Him H5704 > H8334
+1Chr.15.13 first time H4100 > H7223
 1Chr.16.19 few H4962 > H4557
 1Chr.17.12 forever H5704 > H5769
 1Chr.17.13 predecessor H834 > H6440
@@ -796,6 +803,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.19.13 do H2896 > H6213
 1Chr.19.13 what is good H6213 > H2896
 1Chr.19.18 foot H376 > H7273
+1Chr.20.1 army H2428 > H2426
 1Chr.20.8 his H3027 > H5650
 1Chr.21.15 angel H7843 > -
 1Chr.22.3 together with H7230 > -
@@ -805,10 +813,14 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.23.25 forever H5704 > H5769
 1Chr.24.15 Happizzez H6240 > H6483
 1Chr.24.18 and H702 > -
+1Chr.25.1 prophesy H5030 > H5012
 1Chr.25.5 him H7161 > H7311
+1Chr.25.8 alike H1419 > H5980
 1Chr.25.31 and H702 > -
 1Chr.26.15 lot H1004 > -
+1Chr.26.15 storehouses H1004 > H624
 1Chr.26.21 who H1121 > -
+1Chr.27.12 Benjamite H1145 > H3227
 1Chr.27.24 Book H1697 > H4557
 1Chr.27.24 Chronicles H3117 > H1697
 1Chr.28.7 day H2088 > H3117
@@ -817,29 +829,43 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.28.15 their H2091 > -
 1Chr.29.2 as well as H68 > -
 1Chr.29.2 turquoise H68 > H6320
+1Chr.29.9 freely H3068 > H5068
+1Chr.29.21 presented H5930 > H5927
 1Chr.29.27 David’s H834 > -
 2Chr.1.4 to the place H1732 > -
 2Chr.1.16 Solomon’s H834 > H8010
 2Chr.2.4 is ordained H5921 > -
+2Chr.2.7 a craftsman H376 > H2450
+2Chr.2.17 men H376 > H582
+2Chr.3.4 long - > H753
 2Chr.3.8 corresponded H5921 > H6440
 2Chr.3.16 interwoven H1687 > -
+2Chr.3.17 south H3227 > H3233
+2Chr.4.3 encircled H5439 > H5437
 2Chr.4.17 molds H127 > H5645
 2Chr.4.18 such great H7230 > H3966
+2Chr.4.22 main hall H1004 > H1964
 2Chr.5.9 that their H905 > -
 2Chr.5.14 not H3201 > H3808
 2Chr.5.14 could H3808 > H3201
 2Chr.6.20 Your eyes H1961 > H5869
 2Chr.6.20 be H5869 > H1961
+2Chr.6.38 enemies H7628 > H7633
 2Chr.7.10 sent H5971 > H7971
 2Chr.7.11 carrying out H935 > H6743
 2Chr.7.16 forever H5704 > H5769
 2Chr.7.21 heap of rubble H5945 > -
+2Chr.8.6 dominion H4475 > H4474
 2Chr.8.8 day H2088 > H3117
 2Chr.8.8 this H3117 > H2088
 2Chr.8.8 as they are H5704 > -
 2Chr.8.9 But H4480 > -
+2Chr.8.10 officers H5333 > H5324
 2Chr.8.16 from H5704 > -
+2Chr.9.10 Hiram H2438 > H2361
 2Chr.9.14 merchants H582 > H8446
+2Chr.9.24 each - > H376
+2Chr.9.24 visitor H376 > -
 2Chr.10.12 had H1696 > -
 2Chr.10.12 said H559 > H1696
 2Chr.10.16 now H1004 > H6258
@@ -848,35 +874,72 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.10.19 this H3117 > H2088
 2Chr.11.13 Rehoboam H5921 > -
 2Chr.11.18 daughter H1121 > H1323
+2Chr.12.3 countless H369 > H4557
+2Chr.12.7 soon H5414 > H4592
 2Chr.12.12 completely H7843 > H3617
+2Chr.12.13 Ammonite H5984 > H5985
 2Chr.12.15 not H1992 > H3808
 2Chr.13.13 sent H935 > H5437
 2Chr.14.8 men H3967 > -
+2Chr.14.11 powerless H369 > H3581
+2Chr.15.15 earnestly H3605 > H7522
 2Chr.15.18 that he H6944 > -
+2Chr.16.1 reign - > H4438
+2Chr.16.1 to prevent H5414 > H1115
+2Chr.16.7 army H2428 > H2426
+2Chr.16.7 seer H7203 > H7200
 2Chr.16.10 prison H1004 > H4115
+2Chr.16.10 seer H7203 > H7200
 2Chr.16.12 and H5704 > -
 2Chr.16.14 then they made H1419 > H8313
+2Chr.16.14 blended H4639 > H7543
+2Chr.16.14 perfumes H7543 > H4842
 2Chr.16.14 fire H8313 > H8316
 2Chr.16.14 in his honor H8316 > -
+2Chr.17.12 grew stronger H1980 > H1432
+2Chr.18.2 Ramoth-gilead H7418 > H7433
+2Chr.18.3 Ramoth-gilead H7418 > H7433
+2Chr.18.5 Ramoth-gilead H7418 > H7433
+2Chr.18.11 Ramoth-gilead H7418 > H7433
 2Chr.18.12 accord H259 > H6310
 2Chr.18.12 one H6310 > H259
+2Chr.18.14 Ramoth-gilead H7418 > H7433
+2Chr.18.19 Ramoth-gilead H7418 > H7433
+2Chr.18.28 Ramoth-gilead H7418 > H7433
+2Chr.19.7 bribery H4727 > H7810
 2Chr.19.10 other violation H1818 > -
+2Chr.20.25 valuables H2532 > H2530
 2Chr.20.26 Therefore H5921 > H3651
 2Chr.20.28 and went H413 > -
 2Chr.21.9 Edom H5973 > -
+2Chr.21.18 incurable H369 > H4832
 2Chr.21.20 Jehoram H1961 > -
+2Chr.22.5 Ramoth-gilead H7418 > H7433
+2Chr.22.11 took - > H3947
 2Chr.23.11 They H3077 > -
 2Chr.23.15 grounds H4428 > H1004
+2Chr.24.23 army H758 > H2426
+2Chr.24.24 army H2428 > H2426
+2Chr.24.27 restoration H3245 > H3247
+2Chr.24.27 many H7230 > H7235
 2Chr.25.3 Amaziah H2026 > -
 2Chr.25.3 grasp H5921 > -
+2Chr.25.5 assigned H1 > H5975
 2Chr.25.13 Meanwhile H1121 > -
 2Chr.25.19 fall H859 > H5307
 2Chr.25.24 hostages H1121 > H8594
+2Chr.26.13 an army H2428 > H2426
+2Chr.26.13 force H2428 > H2428
+2Chr.26.15 arrows H2671 > H2678
+2Chr.28.20 afflicted H6887 > H6696
 2Chr.28.24 cut H3627 > H7112
+2Chr.30.3 enough H4100 > H1767
+2Chr.30.17 unclean H3808 > H2889
 2Chr.30.22 who performed H7922 > H7919
 2Chr.30.27 holy H4583 > H6944
 2Chr.30.27 place H6944 > H4583
 2Chr.31.2 them H5921 > -
+2Chr.31.15 fellow priests - > H251
 2Chr.31.17 according to H1 > H1004
 2Chr.31.17 enrolled H1 > H3187
 2Chr.32.6 the people H413 > H6908
@@ -885,20 +948,37 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.34.6 ruins H2022 > H2719
 2Chr.34.16 and H5750 > -
 2Chr.34.17 it H5921 > -
+2Chr.35.13 bowls H6747 > H6745
 2Chr.36.3 a levy H776 > H6064
+Ezra.2.16 Hezekiah H3169 > H2396
 Ezra.2.70 settled H5892 > -
 Ezra.3.1 settled H5060 > -
 Ezra.3.11 the foundation H5921 > H3245
 Ezra.3.12 joyfully H6963 > H8057
+Ezra.4.4 make them afraid H1089 > H926
+Ezra.4.7 king - > H4428
+Ezra.4.7 letter - > H5406
 Ezra.4.19 engaging H4776 > H5648
 Ezra.4.20 have ruled H5922 > H1934
+Ezra.4.21 order H2942 > H2941
 Ezra.5.10 leaders H1400 > H7217
+Ezra.5.17 archives H1005 > H1596
+Ezra.6.1 archives H1005 > H5609
 Ezra.6.13 In response H116 > H6903
+Ezra.6.14 decrees H2942 > H2942
+Ezra.6.14 the command H2942 > H2941
+Ezra.6.17 sin offering H2409 > H2402
+Ezra.7.18 will H7470 > H7470
+Ezra.7.23 commanded H2942 > H2941
 Ezra.7.25 possess H1768 > H3028
+Ezra.8.17 sent H3318 > H6680
+Ezra.8.17 temple servants H5414 > H5411
+Ezra.8.18 Levi H3881 > H3878
 Ezra.8.18 men H6240 > -
 Ezra.8.22 to ask H4428 > H7592
 Ezra.8.29 carefully H8104 > H8245
 Ezra.8.29 Guard H8245 > H8104
+Ezra.9.2 have taken the lead H3027 > H7223
 Ezra.9.12 forever H5704 > H5769
 Ezra.10.1 bitterly H1058 > H1059
 Ezra.10.1 well H3588 > -
@@ -906,40 +986,59 @@ Ezra.10.6 stayed H1980 > -
 Ezra.10.16 the investigation H1697 > H1875
 Ezra.10.16 they launched H1875 > H3427
 Ezra.10.38 descendants H1137 > -
+Neh.2.3 lies in ruins H2720 > H2717
 Neh.2.5 it H5921 > -
 Neh.2.6 How long H5704 > H4970
 Neh.2.7 pleases H2896 > H2895
 Neh.2.7 it H5921 > -
+Neh.2.17 lies in ruins H2720 > H2717
 Neh.3.1 After building H5704 > -
 Neh.3.2 men H3405 > H582
 Neh.3.12 with the help of H1931 > -
 Neh.3.31 goldsmiths H1121 > H6885
 Neh.4.2 bring H1992 > H2421
+Neh.4.2 army H2428 > H2426
+Neh.5.5 powerless H369 > H410
 Neh.5.6 I became H3966 > H2734
+Neh.5.7 exacting H5378 > H5383
 Neh.6.6 this is why H5921 > H3651
 Neh.6.16 were afraid H834 > H7200
+Neh.6.17 letters H834 > -
 Neh.6.19 nobles H1961 > -
 Neh.9.2 foreigners H1121 > H5236
+Neh.9.11 raging H4325 > H5794
+Neh.10.29 Lord H113 > H136
 Neh.11.13 men H3967 > -
 Neh.11.19 men H3967 > -
+Neh.11.23 singers - > H7891
+Neh.12.29 Beth-gilgal H1019 > H1537
 Neh.13.1 ever H5704 > H5769
 Neh.13.18 now H859 > -
 Esth.1.6 were arranged H5921 > -
+Esth.1.10 merry H2895 > H2896
+Esth.1.19 better H2896 > H2896
+Esth.1.19 pleases H2896 > H2895
 Esth.1.19 it H5921 > -
 Esth.2.12 each young woman H802 > H5291
 Esth.3.7 the month H143 > H2320
+Esth.3.9 pleases H2896 > H2895
 Esth.3.9 it H5921 > -
 Esth.3.11 please H5869 > H2896
+Esth.3.12 scribes H5613 > H5608
 Esth.4.11 without H834 > H3808
 Esth.5.4 it pleases H5921 > H2895
 Esth.5.8 it pleases H5921 > H2895
+Esth.7.3 pleases H2896 > H2895
 Esth.7.6 man H7451 > H376
 Esth.8.5 it pleases H5921 > H2896
 Esth.8.8 please H5869 > H2896
+Esth.8.9 scribes H5613 > H5608
 Esth.8.11 and defend H5921 > H5975
 Esth.8.11 plunder H7998 > H962
 Esth.8.11 letters H834 > -
 Esth.8.11 possessions H962 > H7998
+Esth.8.13 ready H6259 > H6264
+Esth.9.4 more and more powerful H1431 > H1419
 Esth.9.11 reported H6440 > H935
 Esth.9.13 it pleases H5921 > H2896
 Esth.9.18 day H6240 > -

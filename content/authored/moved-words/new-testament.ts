@@ -1,38 +1,72 @@
 export const NEW_TESTAMENT = `
 Matt.1.18 but G2228 > G1161
+Matt.1.18 before G4250 > G4250
 Matt.1.20 after G846 > -
+Matt.2.6 Judah G2448 > G2455
+Matt.2.7 exact G5550 > G198
+Matt.2.8 when G1875 > G1875
+Matt.2.15 This G2443 > -
+Matt.3.13 John - > G2491
+Matt.4.7 to the test G2316 > G1598
+Matt.4.19 follow G1205 > G3694
+Matt.5.13 how G1722 > G5101
 Matt.5.13 no longer G2480 > G2089
 Matt.5.25 Otherwise G3361 > G3379
 Matt.5.37 Simply G1161 > -
+Matt.5.45 rise G2246 > G393
+Matt.6.2 give to the needy G4160 > G1654
+Matt.6.3 give to the needy G4160 > G1654
+Matt.6.5 full G3408 > G568
+Matt.6.7 like G5618 > G5618
+Matt.6.8 like G3666 > G3666
+Matt.6.16 full G3408 > G568
 Matt.6.27 by G1537 > -
+Matt.7.2 use - > G3354
+Matt.7.12 them G4160 > G444
+Matt.7.13 wide G4116 > G4113
 Matt.7.14 But G3754 > -
 Matt.7.23 never G1097 > G3763
+Matt.7.24 like G3666 > G3666
+Matt.7.26 like G3666 > G3666
 Matt.8.2 Suddenly G2532 > G2400
+Matt.8.9 myself G2532 > G1473
 Matt.8.16 to G846 > -
+Matt.8.20 place - > G4226
 Matt.8.24 Suddenly G2532 > G2400
 Matt.9.3 On seeing this G2532 > G2400
+Matt.9.4 Why G2443 > G2444
 Matt.9.14 to G846 > -
 Matt.9.18 just G5053 > G737
 Matt.9.18 While G846 > -
 Matt.9.20 Suddenly G2532 > G2400
 Matt.9.24 dead G3756 > G599
 Matt.9.32 to G846 > -
+Matt.9.33 man - > G2974
 Matt.10.5 enter G3361 > G1525
+Matt.10.9 carry - > G2932
 Matt.10.41 he G1519 > -
 Matt.11.7 As G3778 > -
+Matt.12.4 companions - > G3326
 Matt.12.4 for G846 > -
 Matt.12.7 only G1161 > -
+Matt.12.14 plotted G2983 > G4824
 Matt.12.22 to G846 > -
 Matt.12.45 of G1565 > -
 Matt.13.10 to G846 > -
 Matt.13.13 Though G3754 > -
 Matt.13.14 hearing G189 > G191
 Matt.13.14 ever G191 > G189
+Matt.13.15 hardly G191 > G917
+Matt.13.15 Otherwise G3361 > G3379
 Matt.13.21 quickly G4624 > G2112
+Matt.13.24 like G3666 > G3666
 Matt.13.38 represents G3778 > G1510
+Matt.14.15 late G2235 > G3928
 Matt.14.20 all G5315 > G3956
+Matt.14.24 against G1727 > G1727
 Matt.14.31 of G846 > -
 Matt.14.32 when G846 > -
+Matt.15.3 why G1223 > G5101
 Matt.15.8 far G568 > G4206
 Matt.15.29 down G1563 > G2521
 Matt.16.9 still not G3539 > G3768
@@ -42,6 +76,7 @@ Matt.17.6 facedown G1909 > G4383
 Matt.17.14 to G846 > -
 Matt.18.19 for G846 > -
 Matt.18.21 to G846 > -
+Matt.18.23 like G3666 > G3666
 Matt.18.24 owing G3463 > G3781
 Matt.18.26 back G4771 > G591
 Matt.18.31 greatly G3076 > G4970
@@ -54,17 +89,28 @@ Matt.20.1 early in G260 > G4404
 Matt.20.20 to G846 > -
 Matt.21.10 When G846 > -
 Matt.21.16 never G314 > G3763
+Matt.21.27 Jesus - > G2424
+Matt.21.29 not G2309 > G3756
+Matt.21.29 will G3756 > G2309
 Matt.21.33 around G846 > G4060
 Matt.21.34 harvest G2540 > G2590
+Matt.21.42 cornerstone G1137 > G2776
 Matt.21.42 never G314 > G3763
+Matt.22.2 like G3666 > G3666
 Matt.22.4 that G2400 > -
+Matt.22.15 conspired G2983 > G4824
 Matt.22.23 to G846 > -
+Matt.23.15 land - > G3584
+Matt.23.27 like G3945 > G3945
 Matt.23.39 again G575 > -
+Matt.24.3 when G4219 > G4219
 Matt.24.3 will G4219 > -
 Matt.24.4 one G3361 > G5100
 Matt.24.19 How G1161 > G3759
 Matt.24.21 unseen G3634 > G1096
 Matt.24.39 all G142 > G537
+Matt.24.40 other - > G1520
+Matt.25.1 like G3666 > G3666
 Matt.25.5 all G3573 > G3956
 Matt.25.27 back G1699 > G2865
 Matt.26.10 bothering G3930 > G2873
@@ -73,46 +119,72 @@ Matt.26.13 also G2980 > G2532
 Matt.26.22 Surely not G1510 > G3385
 Matt.26.25 Surely G1510 > G3385
 Matt.26.31 all G4624 > G3956
+Matt.26.51 companions G3326 > G3326
 Matt.26.53 once G3936 > G737
 Matt.26.55 you G1909 > -
 Matt.26.60 Finally G1161 > G5305
 Matt.27.7 they G1537 > -
+Matt.27.7 conferring together G2983 > G4824
+Matt.27.9 set G3588 > G5091
 Matt.27.22 all G3004 > G3956
 Matt.27.32 Along the way G1161 > G1831
 Matt.27.32 of G846 > -
+Matt.27.38 other - > G1520
+Matt.27.46 why G2443 > G2444
 Matt.27.51 At that moment G2532 > G2400
 Matt.27.66 tomb G805 > G5028
 Matt.28.8 hurried G565 > G5035
 Matt.28.9 Suddenly G2532 > G2400
 Mark.1.26 loud G5456 > G3173
 Mark.1.28 about G846 > -
+Mark.1.30 promptly G3004 > G2112
 Mark.1.43 promptly G1544 > G2112
+Mark.1.44 anyone - > G3367
 Mark.2.12 never G3708 > G3763
 Mark.2.17 have G2192 > -
 Mark.2.18 often G1510 > -
 Mark.2.18 to G846 > -
+Mark.2.21 new - > G2537
+Mark.2.23 they walked along G4160 > G3598
 Mark.2.25 never G314 > G3763
+Mark.2.25 companions G3588 > G3326
+Mark.2.26 companions G3588 > G4862
 Mark.3.6 plotting G1325 > G4824
 Mark.4.1 it G2281 > -
 Mark.4.5 was G3361 > G2192
 Mark.4.17 When G1534 > -
 Mark.4.17 quickly G4624 > G2112
+Mark.4.18 Others - > G243
+Mark.4.20 others - > G1565
 Mark.4.35 to G846 > -
 Mark.4.36 already G1510 > -
 Mark.4.40 still no G2192 > G3768
 Mark.5.9 he replied G846 > G3004
+Mark.5.35 Jairus - > G752
+Mark.5.36 Jairus - > G752
+Mark.5.40 companions G3588 > G3326
 Mark.6.19 against G846 > -
+Mark.6.25 hurried G1525 > G4710
 Mark.6.31 with Me G2596 > -
+Mark.6.31 while G3641 > G3641
 Mark.6.31 privately G846 > G2398
+Mark.6.34 without G2192 > G3361
 Mark.6.35 to G846 > -
+Mark.6.48 against G1727 > G1727
 Mark.6.56 who G302 > G3745
+Mark.7.5 Why G1223 > G5101
+Mark.7.9 neatly G114 > G2573
+Mark.7.17 gone - > G1525
 Mark.7.17 left G1525 > G575
 Mark.8.17 still not G3539 > G3768
 Mark.8.21 still not G4920 > G3768
 Mark.8.25 again G1534 > G3825
 Mark.9.3 radiantly G3029 > G4744
 Mark.9.6 that G1063 > -
+Mark.9.22 often G906 > G4178
+Mark.9.36 stand G3813 > G2476
 Mark.9.39 turn around G5035 > -
+Mark.9.42 to stumble G1473 > G4624
 Mark.9.42 to have G1487 > -
 Mark.10.13 to G846 > -
 Mark.10.26 even more G1605 > G4057
@@ -121,10 +193,17 @@ Mark.10.37 Your G1188 > G4771
 Mark.10.37 of G4771 > -
 Mark.10.46 as G846 > -
 Mark.11.13 there was G687 > -
+Mark.11.14 again G2590 > G3371
 Mark.11.14 to G846 > -
+Mark.12.10 cornerstone G1137 > G2776
+Mark.12.19 brother’s - > G80
+Mark.12.27 badly G4105 > G4183
 Mark.12.36 Speaking G1722 > -
+Mark.12.38 like G2309 > G2309
 Mark.12.40 prayers G3117 > G4336
+Mark.13.4 when G4219 > G4219
 Mark.13.4 will G4219 > -
+Mark.13.15 go back inside G2597 > G1525
 Mark.13.19 unseen G5108 > -
 Mark.14.6 bothering G3930 > G2873
 Mark.14.7 always G2192 > G3842
@@ -140,91 +219,159 @@ Mark.15.6 to G846 > -
 Mark.15.8 keep G2531 > G4160
 Mark.15.21 of G846 > -
 Mark.15.24 to decide G1909 > -
+Mark.15.34 why G1519 > G5101
 Mark.15.37 loud G5456 > G3173
+Mark.15.47 where G4225 > G4226
+Mark.16.1 over G1230 > G1230
+Mark.16.8 anyone - > G3762
 Mark.16.17 will accompany G5023 > G3877
 Luke.1.11 to G846 > -
+Luke.1.39 Judah G2448 > G2455
+Luke.1.39 hurried G4198 > G4710
 Luke.1.44 as soon G2400 > G5613
 Luke.1.63 all G2296 > G3956
+Luke.2.15 thing - > G4487
+Luke.2.23 consecrated G2564 > G40
+Luke.2.29 now G630 > G3568
+Luke.2.36 married G2198 > G435
+Luke.2.43 over G5048 > G5048
 Luke.2.44 traveled G3598 > G2064
-Luke.2.48 anxiously G2212 > -
+Luke.2.48 anxiously G2212 > G3600
+Luke.2.48 I G2504 > G1473
 Luke.4.7 all G1510 > G3956
+Luke.4.12 to the test G2316 > G1598
+Luke.4.17 where G3739 > G3757
 Luke.4.18 release G649 > G859
 Luke.4.38 to G846 > -
 Luke.4.40 who G2192 > G3745
+Luke.5.9 companions G3588 > G4862
+Luke.5.14 anyone - > G3367
 Luke.5.16 frequently G1510 > -
+Luke.5.18 bring G1533 > G1533
 Luke.5.29 for G846 > -
+Luke.6.3 companions G3588 > G3326
+Luke.6.3 when G3753 > G3698
+Luke.6.4 companions G3588 > G3326
 Luke.6.10 to G846 > -
+Luke.6.31 others - > G846
 Luke.6.31 to G846 > -
+Luke.6.38 use - > G3354
 Luke.7.6 when G2235 > -
 Luke.7.6 far G568 > G3112
 Luke.7.11 Soon afterward G1096 > G1836
 Luke.7.15 back G846 > G1325
 Luke.8.40 all G1510 > G3956
+Luke.8.49 anymore - > G3371
 Luke.8.50 to G846 > -
+Luke.8.56 anyone - > G3367
 Luke.9.10 to G846 > -
 Luke.9.12 to G846 > -
 Luke.9.13 only G1473 > G4119
 Luke.9.17 all G5315 > G3956
+Luke.9.21 anyone - > G3367
 Luke.9.29 became G1823 > G1096
 Luke.9.37 when G846 > -
 Luke.9.38 Suddenly G2532 > G2400
 Luke.9.44 Let G4771 > G5087
+Luke.9.47 stand G3813 > G2476
 Luke.9.58 place G3756 > G4226
+Luke.10.4 anyone - > G3367
 Luke.10.25 One day G2532 > G2400
+Luke.10.30 beat G2007 > G4127
 Luke.10.35 additional G3739 > G4325
+Luke.10.40 all G4012 > G4183
 Luke.10.42 only G2228 > -
 Luke.10.42 thing G3641 > -
 Luke.11.11 instead G2532 > G473
+Luke.11.36 whole - > G3650
 Luke.11.36 full G3650 > G5460
+Luke.11.36 were shining G796 > G5461
+Luke.11.41 within G1751 > G1751
+Luke.11.46 to lighten G1147 > -
+Luke.11.46 heavy G5413 > G1419
+Luke.11.53 bitterly G1758 > G1171
 Luke.11.53 As G846 > -
 Luke.12.4 no G5100 > G3361
 Luke.12.7 all G705 > G3956
 Luke.12.17 nowhere G3756 > G4226
+Luke.12.28 more - > G3123
 Luke.12.35 dressed for service G4771 > G4024
+Luke.12.42 servants - > G2322
 Luke.12.42 in charge G2322 > G2525
 Luke.12.58 Otherwise G3361 > G3379
+Luke.13.2 worse - > G3844
 Luke.13.3 all G622 > G3956
+Luke.13.3 too G622 > G3668
 Luke.13.5 all G622 > G3956
+Luke.13.5 too G622 > G5615
+Luke.13.7 Why G2443 > G2444
+Luke.13.9 next - > G3195
 Luke.13.9 fine G3195 > -
 Luke.13.11 straight G1519 > G3838
 Luke.13.19 seed G4615 > G2848
 Luke.13.25 will G756 > -
 Luke.13.26 will G756 > -
+Luke.13.27 evildoers G2040 > G93
 Luke.14.9 will G756 > -
 Luke.14.15 to G846 > -
+Luke.14.29 Otherwise G2443 > G3379
 Luke.15.20 in the distance G568 > G3112
 Luke.15.26 going G3778 > -
 Luke.15.29 never G1325 > G3763
+Luke.16.3 position - > G3622
+Luke.16.6 measures - > G943
+Luke.16.7 measures - > G2884
 Luke.17.2 to have G1487 > -
 Luke.17.2 cause G2443 > G4624
 Luke.17.6 seed G4615 > G2848
 Luke.17.10 only G4160 > -
+Luke.17.11 between G3319 > G3319
 Luke.17.31 one G3361 > -
 Luke.18.5 perpetual requests G1519 > G5056
 Luke.18.5 pestering G3930 > G2873
+Luke.18.8 promptly G4160 > G5034
 Luke.18.15 to G846 > -
 Luke.19.13 Beforehand G1161 > -
+Luke.19.15 summoned G2036 > G5455
 Luke.19.20 laid away G2192 > G606
+Luke.19.22 words - > G4750
+Luke.19.31 Why G1223 > G5101
 Luke.20.21 partiality G3756 > G4383
 Luke.20.21 show G3756 > G2983
 Luke.20.35 in G1565 > -
+Luke.20.40 further - > G3765
+Luke.20.46 like G2309 > G2309
 Luke.20.47 make prayers G3117 > G4336
+Luke.21.7 when G4219 > G4219
 Luke.21.7 will G4219 > -
+Luke.22.36 without G2192 > G3361
 Luke.22.39 usual G2596 > G1485
 Luke.22.70 all G2036 > G3956
 Luke.23.1 away G846 > G71
+Luke.23.12 before G4391 > G4391
+Luke.23.19 had been imprisoned G906 > G5438
 Luke.23.23 loud G5456 > G3173
 Luke.23.23 for G846 > -
+Luke.23.25 imprisoned G906 > G5438
+Luke.23.51 Judean G4172 > G2453
 Luke.23.53 yet G1510 > G3768
+Luke.23.53 where G3739 > G3757
 Luke.24.13 seven miles G1835 > G4712
+Luke.24.34 indeed G1453 > G3689
+Luke.24.53 continually G1223 > G1223
 John.1.12 to G846 > -
+John.1.15 before G4413 > G4413
 John.1.18 ever G3708 > G4455
+John.1.20 refuse G3670 > G720
 John.1.22 need G1325 > -
+John.1.30 before G4413 > G4413
+John.1.39 where G4225 > G4226
 John.1.46 see G2400 > G3708
 John.2.6 from G303 > -
 John.2.16 marketplace G3624 > G1712
 John.2.18 prove G3754 > -
 John.3.27 only what G3761 > G1437
+John.3.29 belongs G3588 > G2192
 John.4.17 to say G2573 > G2036
 John.4.29 ever G4160 > G3745
 John.4.39 ever G4160 > -
@@ -233,20 +380,30 @@ John.4.52 recovered G2192 > G2866
 John.4.53 very G1722 > G1565
 John.5.18 even G2036 > G2532
 John.6.7 for G846 > -
+John.6.10 people - > G444
 John.6.10 them G706 > -
 John.6.11 and G3668 > G2532
 John.6.17 not yet G2064 > G3768
 John.6.19 three four miles G1501 > G4712
+John.6.62 before G4386 > G4386
 John.7.21 all G2296 > G3956
 John.7.33 only G2089 > -
 John.7.33 while G3398 > G5550
 John.7.33 longer G5550 > G2089
+John.7.38 within - > G2836
+John.7.46 like G5613 > G3779
 John.7.48 Have G3361 > -
+John.7.52 see G2400 > G3708
 John.8.12 to G846 > -
 John.8.30 As G846 > -
+John.8.33 anyone - > G3762
+John.8.41 illegitimate G1080 > G4202
 John.8.44 lies G2980 > G5579
+John.8.44 uphold G4739 > G2476
 John.8.44 of G846 > -
+John.9.19 now G991 > G737
 John.9.24 for G1537 > -
+John.10.1 sheepfold G4263 > G833
 John.10.36 How G3754 > -
 John.11.1 He G575 > -
 John.11.13 of G846 > -
@@ -258,119 +415,217 @@ John.12.2 for G846 > -
 John.12.16 what G4160 > G3778
 John.12.35 longer G5550 > G2089
 John.12.46 one G3361 > G3956
+John.13.5 around G1241 > G1241
 John.13.7 later G3778 > G3326
 John.13.25 back G3779 > G377
 John.13.27 to G846 > -
+John.13.28 table - > G345
 John.14.2 so G302 > -
 John.14.7 as well G302 > G2532
 John.14.30 claim G3756 > -
+John.15.4 I G2504 > G2504
 John.15.4 will remain G2504 > -
+John.15.18 first - > G4412
 John.16.12 still G2192 > G2089
+John.16.19 Jesus - > G2424
+John.16.23 anything - > G3762
+John.16.24 anything - > G3762
+John.16.31 finally G4100 > G737
+John.16.32 alone G3441 > G3440
+John.18.22 Jesus - > G2424
 John.18.25 still G1161 > -
 John.18.35 over G1473 > G3860
+John.19.3 slapping in the face G1325 > G4475
+John.19.3 again and again G846 > -
 John.19.4 to G846 > -
 John.19.16 away G2424 > G3880
 John.19.19 read G1510 > G1125
 John.19.24 see G4012 > -
+John.19.27 home - > G2398
+John.19.28 now G5055 > G2235
+John.19.39 previously G2064 > G4412
 John.19.41 yet G1510 > G3764
+John.20.6 after G190 > G190
 John.20.7 from G3326 > G5565
 John.20.7 separate G5117 > G5565
 John.20.9 still G1492 > G3764
 John.20.17 not yet G305 > G3768
+John.20.27 look G2400 > G3708
 John.21.7 removed it G1510 > G1131
 John.21.8 yards G1250 > G4083
 John.21.10 just G4084 > G3568
+John.21.21 Peter - > G4074
 Acts.1.11 in the same way G3739 > G3779
+Acts.1.12 city - > G2419
 Acts.1.15 gathering G1909 > G3793
+Acts.1.16 foretold G4277 > G4302
+Acts.1.25 rightful - > G2398
+Acts.2.12 mean G1510 > G2309
 Acts.2.24 grip G846 > G2902
+Acts.2.30 descendants - > G2590
 Acts.2.45 who G2192 > -
+Acts.3.10 begging - > G1654
+Acts.3.13 before G4383 > G4383
+Acts.3.18 God - > G2316
 Acts.4.7 brought G3319 > G2476
+Acts.4.22 over G4119 > G4119
+Acts.4.25 Why G5101 > G2444
 Acts.4.31 all G4130 > G537
+Acts.4.32 they shared G1510 > G2839
 Acts.5.4 before it was sold G3306 > -
+Acts.5.21 elders G2474 > G1087
+Acts.5.21 associates G3588 > G4862
 Acts.5.36 followers G3745 > G3982
 Acts.5.36 time G4253 > G2250
 Acts.5.37 followers G3745 > G3982
 Acts.5.40 to G846 > -
+Acts.7.2 before G4250 > G4250
 Acts.7.5 of G846 > -
 Acts.7.5 to G846 > -
 Acts.7.11 across G3650 > G1909
 Acts.7.26 Why G5101 > G2444
 Acts.7.30 to G846 > -
+Acts.7.45 before G575 > G4383
 Acts.7.49 My G4228 > G1473
+Acts.8.1 except G4133 > G4133
 Acts.8.7 loud G5456 > G3173
 Acts.8.16 simply G5225 > G3440
 Acts.8.20 perish G1510 > G684
 Acts.8.29 to G3778 > -
 Acts.9.2 he could bring them G1210 > G71
+Acts.9.7 anyone - > G3367
+Acts.9.20 promptly G2784 > G2112
 Acts.9.26 all G5399 > G3956
+Acts.9.27 Damascus - > G1154
 Acts.9.36 always G4160 > -
 Acts.9.37 became G770 > G1096
 Acts.9.39 still G1510 > -
+Acts.10.2 He gave G4160 > G1654
 Acts.10.2 generously G4160 > G1654
 Acts.10.2 He G4862 > -
 Acts.10.3 clear G3708 > G5320
 Acts.10.9 as G1565 > -
 Acts.10.14 never G5315 > G3763
+Acts.10.16 sheet - > G4632
+Acts.10.34 truly G2638 > G225
 Acts.11.1 soon G1161 > -
+Acts.11.6 saw G2657 > G3708
 Acts.11.6 closely G3739 > G816
+Acts.11.6 closely G816 > G2657
 Acts.11.11 Just then G2400 > G1824
+Acts.11.19 as far as G1330 > G2193
 Acts.11.19 only G3367 > G3440
 Acts.11.23 all their G4286 > -
+Acts.11.24 number of people - > G3793
+Acts.11.26 numbers of people - > G3793
 Acts.12.3 during G1510 > G2250
 Acts.12.7 Suddenly G2532 > G2400
 Acts.12.8 Peter G4160 > -
 Acts.12.17 for G846 > -
+Acts.12.20 convened G3661 > G3918
 Acts.12.20 depended G575 > G5142
+Acts.12.21 robes - > G2066
 Acts.13.17 of G3778 > -
 Acts.13.19 gave G846 > G2624
 Acts.13.24 of G846 > -
+Acts.13.27 people - > G2730
 Acts.13.34 see G3195 > G5290
+Acts.13.46 since G1894 > G1894
+Acts.13.46 answered G3955 > G2036
 Acts.14.11 human G3666 > G444
+Acts.14.18 hardly G2664 > G3433
+Acts.14.21 many G3100 > G2425
 Acts.15.2 engaging G4714 > G1096
+Acts.15.14 Gentiles - > G1484
+Acts.15.14 them G1484 > -
 Acts.15.23 this letter G5495 > G1125
 Acts.15.24 It has come to our attention G1894 > G191
+Acts.15.28 beyond G4119 > G4183
+Acts.15.32 said G1223 > G3056
 Acts.15.33 After G4160 > -
 Acts.16.3 all G1492 > G537
 Acts.16.4 for G846 > -
+Acts.16.13 place of - > G4335
+Acts.16.16 place of - > G4335
 Acts.16.34 a meal - > G5132
 Acts.16.34 them G5132 > -
 Acts.17.7 defying G4238 > G561
+Acts.17.14 coast - > G2281
+Acts.17.15 join - > G2064
+Acts.17.15 returned - > G1826
+Acts.17.15 soon as possible G5033 > G5036
 Acts.18.18 to keep G1063 > -
 Acts.18.18 some G2089 > G2425
 Acts.18.23 traveled G1831 > G1330
+Acts.18.23 strengthening G1991 > G4741
+Acts.19.9 daily G1256 > G2250
 Acts.19.19 of G846 > -
+Acts.19.33 forward G4822 > G4261
+Acts.19.34 shouted G5456 > G2896
 Acts.19.35 everyone - > G5101
+Acts.19.35 image - > G1356
 Acts.19.35 that G5101 > -
 Acts.19.36 anything G4238 > G3367
+Acts.19.40 justification G159 > G158
+Acts.20.13 aboard G3972 > G353
+Acts.20.25 again - > G3765
+Acts.20.30 number G846 > -
+Acts.20.38 again - > G3765
+Acts.20.38 never - > G3765
+Acts.20.38 statement G2046 > G3056
+Acts.21.6 went aboard G305 > G1684
+Acts.21.6 said our farewells G782 > G645
+Acts.21.11 hand G5495 > G3860
 Acts.21.20 to G846 > -
 Acts.21.22 certainly G191 > G3843
+Acts.21.27 over G4931 > G4931
 Acts.21.38 time G4253 > G2250
+Acts.22.2 silent - > G2271
 Acts.22.11 of the G1565 > -
+Acts.22.11 companions G3588 > G4895
+Acts.22.13 moment - > G5610
 Acts.22.22 to G846 > -
 Acts.22.27 to G846 > -
 Acts.23.7 soon G3778 > -
 Acts.23.12 daylight G1096 > G2250
 Acts.23.15 way G4253 > G1448
+Acts.23.18 young man G3495 > G3494
 Acts.24.5 all G2596 > G3956
+Acts.24.10 gladly G626 > G2115
 Acts.24.10 for G846 > -
+Acts.24.12 riling up G4160 > G1999
 Acts.24.18 inciting G3326 > -
 Acts.24.22 well G1492 > G199
+Acts.24.23 friends - > G2398
 Acts.25.3 to grant them G154 > G5485
 Acts.25.11 to G3778 > -
+Acts.25.16 over G444 > G5483
 Acts.25.19 only G2192 > -
+Acts.25.22 like G1014 > G1014
 Acts.25.25 since G3778 > -
 Acts.26.2 to stand G3195 > -
 Acts.26.7 earnestly G3000 > G1616
+Acts.26.11 frequently G5097 > G4178
+Acts.26.13 companions G3588 > G4198
 Acts.26.24 of G846 > -
 Acts.26.29 that G302 > -
 Acts.27.9 already G1510 > G2235
 Acts.27.16 secure G1096 > G4031
+Acts.27.16 barely G2480 > G3433
 Acts.27.16 small G5100 > G3519
 Acts.27.20 of G1473 > -
+Acts.27.21 averted - > G2770
 Acts.27.33 constant G4328 > G1300
+Acts.27.33 without food G4355 > G777
+Acts.27.37 board - > G4143
 Acts.27.37 of us G5590 > -
+Acts.27.39 aground G4143 > G1856
+Acts.27.40 wind - > G4154
 Acts.28.7 Nearby G1722 > G4012
+Acts.28.14 week - > G2250
+Acts.28.17 against G1727 > G1727
 Acts.28.23 to G846 > -
+Acts.28.27 hardly G191 > G917
 Rom.1.3 a descendant G1096 > G4690
 Rom.2.10 first G2453 > G4412
 Rom.2.10 for the Jew G4412 > G2453
@@ -383,6 +638,7 @@ Rom.3.4 So that G302 > G3704
 Rom.3.10 one G3756 > -
 Rom.3.11 one G3756 > -
 Rom.3.12 one G3756 > -
+Rom.3.12 together G889 > G260
 Rom.3.20 merely brings G1223 > -
 Rom.3.26 He G4314 > -
 Rom.4.17 yet G5613 > -
@@ -394,30 +650,51 @@ Rom.5.11 that G1161 > -
 Rom.5.11 also G2744 > G2532
 Rom.5.11 now G2983 > G3568
 Rom.6.5 certainly G1510 > G235
+Rom.6.5 like G3667 > G3667
+Rom.6.17 wholeheartedly G5219 > G2588
 Rom.8.9 to G846 > -
 Rom.8.11 also G2227 > G2532
 Rom.8.23 that G1161 > -
 Rom.8.23 inwardly G846 > G1438
 Rom.9.10 that G1161 > -
 Rom.10.11 just as G1063 > -
+Rom.11.14 jealousy G4561 > G3863
+Rom.11.20 be arrogant G5308 > G5426
 Rom.11.30 through G3778 > -
 Rom.12.4 each of us G2192 > -
 Rom.12.6 it G2596 > -
 Rom.12.8 him G1722 > -
 Rom.12.11 spiritual G2204 > G4151
 Rom.12.16 proud G5426 > G5308
+Rom.13.1 governing G1849 > G5242
 Rom.13.11 has come G2235 > -
 Rom.14.10 all G3936 > G3956
+Rom.14.15 eat - > G1033
+Rom.14.15 eating - > G1033
 Rom.14.15 you G1033 > -
 Rom.14.15 longer G4043 > G3765
 Rom.14.16 allow G3361 > -
+Rom.15.22 often G1465 > G4183
+Rom.16.4 lives - > G5137
+Rom.16.19 heard - > G864
+Rom.16.20 soon G4937 > G5034
+1Cor.1.16 beyond G3063 > G3063
 1Cor.1.26 human G2596 > G4561
 1Cor.3.2 not yet G1410 > G3768
 1Cor.3.2 still G1410 > G2089
+1Cor.3.8 rewarded G2983 > G3408
+1Cor.3.11 other G3844 > G243
 1Cor.3.15 it G5100 > G2041
+1Cor.4.3 very little G1510 > G1646
 1Cor.7.30 nothing G2722 > G3361
+1Cor.7.30 had G3361 > G2722
+1Cor.7.35 restrict G1911 > G1029
+1Cor.7.38 marries - > G1061
+1Cor.7.38 better G2908 > G2909
 1Cor.8.1 all G2192 > G3956
 1Cor.8.2 not yet G1097 > G3768
+1Cor.8.8 better - > G4052
+1Cor.8.13 eat - > G1033
 1Cor.8.13 I G1033 > -
 1Cor.8.13 to stumble G80 > G4624
 1Cor.8.13 to stumble G80 > G4624
@@ -428,8 +705,13 @@ Rom.14.16 allow G3361 > -
 1Cor.9.23 share G1096 > G4791
 1Cor.10.2 all G907 > G3956
 1Cor.10.17 all G3348 > G3956
+1Cor.10.29 why G2443 > G2444
+1Cor.10.32 stumbling block G1096 > G677
+1Cor.11.4 covered G2596 > G2596
 1Cor.11.12 born G1223 > -
+1Cor.11.16 dispute G1380 > G5380
 1Cor.11.22 Don’t G1063 > G3361
+1Cor.12.10 various G1100 > G1085
 1Cor.12.11 one G2398 > G1538
 1Cor.12.13 all G4222 > G3956
 1Cor.12.13 all G907 > G3956
@@ -437,10 +719,13 @@ Rom.14.16 allow G3361 > -
 1Cor.12.16 that G3844 > G3778
 1Cor.14.7 instruments G1325 > -
 1Cor.14.7 playing G1325 > G832
+1Cor.14.16 since G1894 > G1894
 1Cor.15.2 to the G5101 > -
 1Cor.15.10 all G846 > G3956
 1Cor.15.15 also G2147 > G2532
 1Cor.15.51 all G236 > G3956
+1Cor.16.12 strongly G3870 > G4183
+2Cor.1.1 throughout G1510 > G3650
 2Cor.1.9 under G1438 > -
 2Cor.1.10 yet again G4506 > G2089
 2Cor.1.10 deadly peril G5082 > G2288
@@ -455,17 +740,25 @@ Rom.14.16 allow G3361 > -
 2Cor.6.3 one G3361 > -
 2Cor.6.3 way G3367 > -
 2Cor.6.17 among G846 > G3319
+2Cor.7.16 complete G2292 > G3956
 2Cor.8.9 through G1565 > -
+2Cor.8.10 give - > G4160
 2Cor.8.10 is my opinion G1325 > G1106
+2Cor.9.9 forever G1519 > G165
 2Cor.10.2 need G2292 > -
+2Cor.10.2 bold G4006 > G2292
 2Cor.10.6 we G1722 > -
 2Cor.10.11 we G5108 > -
 2Cor.11.3 just G4459 > G5613
 2Cor.11.26 frequent G3597 > G4178
 2Cor.12.12 true G3303 > -
 2Cor.13.10 need G5530 > -
+Gal.1.13 severely G2596 > G5236
+Gal.1.16 rush G4323 > G2112
 Gal.1.23 account G3754 > -
+Gal.2.1 along G5103 > G4838
 Gal.2.16 one G3756 > G3956
+Gal.3.2 like G2309 > G2309
 Gal.3.5 you G1537 > -
 Gal.3.5 you G1537 > -
 Gal.3.15 human G1242 > G444
@@ -473,8 +766,10 @@ Gal.3.15 human G2596 > G444
 Gal.3.21 then G302 > -
 Gal.4.12 became G2504 > -
 Gal.4.13 first G2097 > G4386
+Gal.4.14 illness - > G4561
 Gal.5.6 What matters is G235 > -
 Eph.1.11 also G2820 > G2532
+Eph.2.12 without God G112 > G112
 Eph.2.18 both G2192 > G297
 Eph.4.9 also G2597 > G2532
 Eph.4.13 all G2658 > G3956
@@ -482,19 +777,25 @@ Eph.5.15 Pay G199 > G991
 Eph.6.5 earthly G2596 > G4561
 Eph.6.6 only G3361 > -
 Phil.1.16 do so G3303 > -
+Phil.1.20 complete G3954 > G3956
+Phil.1.23 better G2908 > G2909
 Phil.1.30 still G1473 > G3568
 Phil.2.2 purpose G1520 > G5426
 Phil.2.4 only G3361 > -
 Phil.2.7 human G3667 > G444
+Phil.2.20 like G2473 > G2473
+Phil.2.28 more eager G4708 > G4709
 Phil.3.1 again G3303 > -
 Phil.3.8 compared to G1223 > -
 Phil.3.12 already G2983 > G2235
 Col.1.11 joyfully G3326 > G5479
 Col.2.1 struggling G2192 > G73
 Col.2.8 one G3361 > G5100
+Col.2.14 against G5227 > G5227
 Col.3.13 Forgive G4771 > -
 Col.3.22 earthly G2596 > G4561
 1Thess.1.2 remembering G4160 > G3417
+1Thess.2.7 gentle G3516 > G2261
 1Thess.2.16 the G1519 > -
 1Thess.2.17 even more G4704 > G4057
 1Thess.3.9 great G5463 > G3956
@@ -502,16 +803,26 @@ Col.3.22 earthly G2596 > G4561
 1Thess.4.6 one G3361 > -
 1Thess.4.14 believe G3779 > -
 1Thess.4.15 by no means G5348 > G3756
+1Thess.5.3 like G5618 > G5618
 2Thess.1.10 including G3754 > -
+2Thess.1.11 powerfully G4137 > G1411
 2Thess.2.2 easily G4531 > G5030
 2Thess.2.6 now G2722 > G3568
+1Tim.5.5 widow - > G5503
+1Tim.5.9 at least - > G1640
 1Tim.5.9 faithful G1135 > -
 1Tim.5.13 being G1161 > -
+1Tim.5.25 inconspicuous - > G247
+1Tim.6.12 made - > G3670
 2Tim.1.3 as did G575 > -
 2Tim.1.9 began G166 > -
+2Tim.1.17 diligently G2212 > G4709
+2Tim.2.4 civilian - > G979
 2Tim.2.14 only G3762 > -
 2Tim.2.17 of G846 > -
 2Tim.2.18 already G1096 > G2235
+2Tim.4.10 world - > G165
+2Tim.4.15 vigorously G436 > G3029
 Titus.1.2 began G166 > -
 Titus.1.9 can G1510 > G1415
 Titus.3.7 by G1565 > -
@@ -521,12 +832,16 @@ Phlm.1.22 In the meantime G1161 > G260
 Heb.1.5 ever G2036 > G4218
 Heb.1.11 all G3822 > G3956
 Heb.1.13 ever G2046 > G4218
+Heb.2.1 closer G4337 > G4057
 Heb.2.7 little G1642 > G1024
 Heb.2.9 little G1642 > G1024
 Heb.2.10 for G846 > -
+Heb.3.16 led G1223 > G1831
 Heb.4.15 we G3665 > -
 Heb.6.4 shared G1096 > G3353
 Heb.6.6 all over again G2316 > G388
+Heb.7.3 like G871 > G871
+Heb.7.15 like G3665 > G3665
 Heb.7.16 succession G1785 > G4560
 Heb.7.26 exalted G1096 > G5308
 Heb.8.8 with G846 > -
@@ -536,10 +851,13 @@ Heb.9.24 He G1519 > -
 Heb.9.28 bear G5565 > -
 Heb.10.1 realities G1504 > G4229
 Heb.10.3 annual G2596 > G1763
+Heb.10.8 above G511 > G511
+Heb.10.36 done G4160 > G4160
 Heb.10.38 take G3756 > G2106
 Heb.11.9 stranger G5613 > G3939
 Heb.11.18 to G3739 > G4314
 Heb.11.18 even though G4314 > -
+Heb.11.23 Moses’ - > G3475
 Heb.11.29 to follow G2983 > -
 Heb.12.4 not yet G478 > G3768
 Heb.12.8 else G3353 > -
@@ -550,46 +868,92 @@ Heb.12.19 be spoken G4369 > -
 Heb.13.15 continually G399 > G3956
 Heb.13.23 come G3708 > -
 Heb.13.23 see G3739 > G3708
+Jas.1.6 like G1503 > G1503
 Jas.1.17 good G1394 > G18
+Jas.1.23 like G1503 > G1503
 Jas.1.24 what G1510 > G3697
 Jas.2.8 really G5055 > G3305
 Jas.2.11 lawbreaker G3551 > G3848
 Jas.3.2 all G4417 > G537
 Jas.3.3 the G846 > -
+Jas.3.6 on fire G1078 > G5394
 Jas.3.6 of the G1473 > -
 Jas.5.4 against G575 > -
+Jas.5.7 fall - > G4406
+Jas.5.7 spring rains - > G3797
 Jas.5.12 Simply G1161 > -
 Jas.5.15 sinned G4160 > G266
 Jas.5.16 great G1754 > G4183
 1Pet.1.11 follow G3778 > G3326
+1Pet.1.13 for action G1271 > G328
 1Pet.1.22 pure G2513 > -
+1Pet.1.22 genuine G5360 > G505
 1Pet.3.14 what G846 > -
 1Pet.4.10 whatever G846 > -
 1Pet.4.16 you G1722 > -
+2Pet.1.9 sins G266 > G265
 2Pet.1.17 saying G5107 > -
+2Pet.1.20 Above all G4412 > G4412
 2Pet.2.10 of G3694 > -
+2Pet.2.11 greater G3173 > G3187
 2Pet.2.11 even G3699 > -
 1John.3.20 Even G3754 > -
 1John.4.12 ever G2300 > G4455
+2John.1.8 fully G618 > G4134
+2John.1.8 rewarded G618 > G3408
+2John.1.10 greet G3004 > G5463
+2John.1.11 greets G3004 > G5463
+2John.1.12 face to face - > G4750
+3John.1.14 face - > G4750
+Jude.1.6 proper - > G2398
 Jude.1.10 instinctively G1987 > G5447
+Jude.1.11 headlong - > G1632
 Jude.1.16 their own G5484 > -
 Rev.1.13 long robe G1746 > G4158
 Rev.2.2 to be G1438 > G1510
 Rev.2.8 died G1096 > G3498
 Rev.2.17 To G846 > -
 Rev.3.21 To G846 > -
+Rev.4.1 previously G191 > G4413
+Rev.4.7 first G4413 > G4412
 Rev.5.2 the G846 > -
+Rev.5.12 loud G5456 > G3173
+Rev.6.2 rider G3588 > G2521
+Rev.6.4 rider G3588 > G2521
+Rev.6.5 rider G3588 > G2521
+Rev.6.8 rider’s G3588 > G2521
+Rev.6.10 loud G5456 > G3173
+Rev.7.5 Judah G2448 > G2455
+Rev.7.10 loud G5456 > G3173
 Rev.7.14 Sir G1473 > G2962
 Rev.8.12 of G846 > -
 Rev.8.12 of G846 > -
+Rev.8.13 loud G5456 > G3173
 Rev.9.10 had G846 > -
+Rev.9.17 riders - > G2521
+Rev.10.3 loud G5456 > G3173
+Rev.10.3 like G5618 > G5618
 Rev.12.8 for G846 > -
+Rev.12.9 world - > G3625
 Rev.13.3 of G846 > -
+Rev.13.12 first G4413 > G4412
+Rev.13.14 them G1093 > -
 Rev.14.8 made G3739 > G4222
+Rev.14.19 grapes - > G288
 Rev.16.6 as G1510 > -
+Rev.16.14 earth - > G3625
+Rev.16.21 above G3772 > G3772
 Rev.17.9 calls for G5602 > -
+Rev.17.17 uniting G1106 > G1520
+Rev.18.14 seen - > G2147
 Rev.18.14 never G2147 > G3765
+Rev.18.17 passenger G3588 > G4126
+Rev.18.21 seen - > G2147
 Rev.18.21 never G2147 > G3756
+Rev.19.1 roar G3173 > G5456
+Rev.19.11 rider G3588 > G2521
 Rev.19.12 only G3762 > G1487
+Rev.19.18 riders G3588 > G2521
 Rev.22.2 of G846 > -
+Rev.22.17 drink - > G2983
 `;

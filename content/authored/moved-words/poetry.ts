@@ -1,12 +1,22 @@
 export const POETRY = `
+Job.1.3 owned H1961 > H4735
+Job.1.5 over H5362 > H5362
 Job.1.17 still H2088 > H5750
 Job.3.6 taken H1931 > H3947
 Job.3.18 enjoy H3162 > H7599
 Job.4.14 made H7230 > H6342
+Job.4.20 unnoticed H1097 > H7760
 Job.5.7 surely H1121 > -
 Job.5.27 and H859 > -
+Job.6.2 calamity H1962 > H1942
 Job.6.3 no wonder H5921 > H3651
+Job.6.10 unrelenting H3808 > H2550
 Job.6.16 and the inflow H5921 > -
+Job.6.17 heat H2552 > H2527
+Job.6.17 dry H6256 > H2215
+Job.7.4 drags on H4058 > H4059
+Job.7.4 toss and turn H7646 > H5076
+Job.7.6 without H657 > H657
 Job.7.19 never H4100 > H3808
 Job.8.2 How long H5704 > H575
 Job.8.21 fill H6310 > H4390
@@ -151,6 +161,7 @@ Ps.23.6 will dwell H7725 > H3427
 Ps.25.8 therefore H5921 > H3651
 Ps.25.10 faithful H2617 > H571
 Ps.28.1 will be like - > H4911
+Ps.28.1 not H2790 > H408
 Ps.28.9 them H5704 > -
 Ps.29.1 heavenly H1121 > H410
 Ps.29.1 beings H410 > H1121
@@ -160,12 +171,13 @@ Ps.30.3 You pulled H5315 > H5927
 Ps.30.7 stand H5797 > H5975
 Ps.30.12 praises H3519 > H2167
 Ps.30.12 my heart H4616 > H3519
+Ps.31.1 never H954 > H408
 Ps.31.23 the faithful H529 > H539
 Ps.31.23 fully H5921 > H3499
 Ps.31.23 the arrogant H6213 > H1346
 Ps.32.1 whose sins - > H2401
 Ps.32.6 rise H4325 > H7858
-Ps.32.6 While H6256 > H6256
+Ps.32.6 while H6256 > H6256
 Ps.32.6 waters H7858 > H4325
 Ps.34.1 all H6256 > H3605
 Ps.35.8 by surprise H3808 > H3045
@@ -173,7 +185,10 @@ Ps.35.13 unanswered H5921 > H2436
 Ps.35.21 They gape H6310 > H7337
 Ps.36.1 before H5869 > H5048
 Ps.36.1 There is no H6343 > H369
+Ps.37.1 Do not H2734 > H408
+Ps.37.1 do not H7065 > H408
 Ps.37.10 will not be found H369 > H369
+Ps.38.1 do not H3198 > H408
 Ps.38.6 long H5704 > H3117
 Ps.38.19 without cause H2416 > -
 Ps.38.19 Many are H341 > H6105
@@ -221,6 +236,7 @@ Ps.51.1 according H413 > H2617
 Ps.53.1 does H2896 > H6213
 Ps.53.1 There is no H430 > H369
 Ps.54.1 by Your might - > H1369
+Ps.55.1 do not H5956 > H408
 Ps.55.8 raging H7307 > H5584
 Ps.55.15 death H3451 > H4194
 Ps.55.20 My H3027 > -
@@ -244,7 +260,7 @@ Ps.66.20 withheld H854 > -
 Ps.68.13 and her feathers H3422 > H84
 Ps.68.13 shimmering H84 > H3422
 Ps.68.13 with H84 > H3422
-Ps.68.18 led away H7628 > H7617
+Ps.68.18 You have led H7628 > H7617
 Ps.69.22 table H1961 > H7979
 Ps.69.22 become H7979 > H1961
 Ps.70.3 because of H5921 > H6118
@@ -279,6 +295,9 @@ Ps.82.1 divine H5712 > H410
 Ps.82.1 renders H7130 > H8199
 Ps.82.2 How long H5704 > H4970
 Ps.82.2 show partiality H6440 > H5375
+Ps.83.1 not H1824 > H408
+Ps.83.1 not H2790 > H408
+Ps.83.1 not H8252 > H408
 Ps.85.1 You restored H7622 > H7725
 Ps.88.1 before You - > H5048
 Ps.89.4 forever H5704 > H5769
@@ -330,6 +349,7 @@ Ps.107.14 and broke away H4147 > H5423
 Ps.107.40 trackless H3808 > H1870
 Ps.108.1 with all my being - > H3519
 Ps.108.4 reaches H5704 > -
+Ps.109.1 not H2790 > H408
 Ps.109.7 let him be found H7563 > H3318
 Ps.109.16 brokenhearted H3824 > H3512
 Ps.110.1 to my Lord - > H113
@@ -366,6 +386,7 @@ Ps.131.1 proud - > H1361
 Ps.131.1 to great things - > H1419
 Ps.131.1 haughty H1361 > H7311
 Ps.131.1 matters H1419 > H6381
+Ps.131.1 not H7311 > H3808
 Ps.131.3 forevermore H5704 > H5769
 Ps.132.1 all H6031 > H3605
 Ps.132.11 promise H3808 > H571
@@ -376,6 +397,7 @@ Ps.138.1 before H430 > H5048
 Ps.139.5 before H6924 > H6924
 Ps.139.14 you H5921 > -
 Ps.140.11 slanderer H376 > H3956
+Ps.140.11 no H3956 > H1077
 Ps.141.5 ever H8605 > H5750
 Ps.141.8 are fixed H413 > -
 Ps.143.7 will be like H4911 > H4911
@@ -484,12 +506,23 @@ Eccl.8.2 because of H5921 > H1700
 Eccl.8.10 praised H7911 > -
 Eccl.8.13 the wicked - > H7563
 Eccl.8.14 who H413 > H834
+Eccl.9.2 refuses H3373 > H3372
 Eccl.9.3 they H413 > -
+Eccl.9.3 are full of H4392 > H4390
 Eccl.11.3 where H6086 > -
 Song.1.3 No wonder H5921 > H3651
+Song.1.6 were angry H2734 > H2787
+Song.1.6 I have neglected H3808 > H5201
+Song.2.9 is like H1819 > H1819
+Song.2.11 is over H2498 > H2498
+Song.2.17 be like H1819 > H1819
 Song.5.9 better than H1730 > -
 Song.6.1 has H1730 > H6437
 Song.6.5 Turn H5869 > H5437
+Song.7.1 beautiful H3302 > H3303
 Song.7.6 and H4100 > -
+Song.7.7 is like H1819 > H1819
 Song.7.9 teeth H3463 > -
+Song.7.12 are in bloom H7416 > H5132
+Song.8.14 be like H1819 > H1819
 `;
