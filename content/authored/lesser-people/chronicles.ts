@@ -162,7 +162,6 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
     "A priest, the son of Meshillemith and a forefather of Maasai, who served in Jerusalem after the exile.",
   hashabiah_1429:
     "A Levite of Merari’s line, a forefather of Shemaiah, who lived in Jerusalem after the exile.",
-  asaph_331: "The singer from whom Mattaniah, a Levite after the exile, descended.",
   galal_1273: "A Levite who lived in Jerusalem after the exile.",
   micha_2051: "A Levite of Asaph’s family, the son of Zichri and the father of Mattaniah.",
   zichri_3069:
@@ -236,7 +235,6 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
     "Zichri’s son. He and his brothers had charge of all that David, Saul and the commanders had dedicated to the house of the LORD.",
   zichri_3070:
     "A descendant of Eliezer, the son of Moses. His son Shelomith was in charge of the treasuries of the dedicated gifts.",
-  jerijah_863: "The chief of the Levites of Hebron’s family in David’s day.",
   shamhuth_2535: "The commander of David’s army in the fifth month of the year.",
   hashabiah_1432: "Kemuel’s son, the officer over the tribe of Levi during David’s reign.",
   kemuel_1775: "The father of Hashabiah, the officer over the tribe of Levi during David’s reign.",
@@ -246,7 +244,6 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
   jehiel_772: "Hachmoni’s son, who attended to the sons of King David.",
   jehoiada_794:
     "Benaiah’s son, who followed Ahithophel as King David’s counselor. He was perhaps a grandson of the Jehoiada whose son Benaiah commanded David’s guard.",
-  huram_1575: "The craftsman whom the king of Tyre sent to Solomon.",
   abihail_31: "The mother of Mahalath, whom King Rehoboam married.",
   attai_365: "A son of King Rehoboam of Judah by Maacah, and Solomon’s grandson.",
   shelomith_2610: "A son of Rehoboam and Maacah.",
@@ -287,4 +284,5 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
   nahath_2140:
     "One of the overseers of the tithes and gifts stored in the temple in Hezekiah’s reign.",
   eden_1034: "A Levite who handed out the offerings to the priests in Hezekiah’s day.",
+  etam: "A man of Judah, the father of Jezreel, Ishma, Idbash and Hazzelelponi.",
 };

@@ -52,7 +52,6 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
   "maher-shalal-hash-baz_1894":
     "Isaiah’s son, whose name told how swiftly Assyria would plunder Damascus and Samaria.",
   zechariah_3028: "A witness whom Isaiah called for what he wrote on a tablet.",
-  shebna_2578: "The steward of the palace to whom Isaiah announced his fall.",
   melchiah_1989: "The father of Pashhur, whom King Zedekiah sent to Jeremiah.",
   pashur_2286:
     "Malchijah’s son, whom King Zedekiah sent to ask Jeremiah about the war. Later he was among those who wanted the prophet put to death.",
@@ -130,8 +129,6 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
   joseph_1717: "A forefather of Jesus in Luke’s list.",
   levi_1821: "Melchi’s son, a forefather of Jesus in Luke’s list.",
   amos_239: "A forefather of Jesus in Luke’s list.",
-  salathiel_2457: "A forefather of Jesus in Luke’s list, the father of Zerubbabel.",
-  zorobabel_3106: "A forefather of Jesus in Luke’s list, the son of Shealtiel.",
   jonas_1687: "The father of Simon Peter and Andrew. In Matthew he is called Jonah.",
   nathanael_2158:
     "A man from Cana who doubted that anything good could come from Nazareth. When he met Jesus, he called him the Son of God and the King of Israel.",
@@ -172,4 +169,5 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
   pudens_2375: "A believer who was with Paul in Rome and sent greetings to Timothy.",
   apphia_278:
     "A Christian woman whom Paul greets in his letter to Philemon, perhaps Philemon’s wife.",
+  "james-the-father-of-judas": "The father of the apostle Judas, who is also called Thaddaeus.",
 };

@@ -46,8 +46,6 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   nahash_2137: "The king of the Ammonites who had been kind to David.",
   shobach_2717: "The commander of Hadadezer’s army, who died in the battle against David at Helam.",
   eliam_1089: "The father of Bathsheba. 1 Chronicles 3:5 calls him Ammiel.",
-  abimelech_42: "Gideon’s son, whose death Joab recalls as a warning.",
-  jerubbesheth_881: "Gideon, by a form of his name that leaves out the name of Baal.",
   jonadab_1688:
     "David’s nephew, the son of his brother Shimeah. He was Amnon’s friend and gave him the plan by which Amnon violated his half sister Tamar.",
   shimei_2684:
@@ -67,7 +65,6 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   jair_664: "The father of Elhanan, who killed Lahmi, the brother of Goliath.",
   man_of_great_stature_1924:
     "A giant of Gath with six fingers on each hand and six toes on each foot, whom David’s nephew killed.",
-  adino_89: "The chief of the Three among David’s mighty men.",
   dodo_1021:
     "The father of Eleazar, one of the three mightiest of David’s men. He is perhaps Dodai the Ahohite of 1 Chronicles 27:4.",
   agee_110:
@@ -146,7 +143,7 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
     "A god of the people from Sepharvaim, who burned their children in the fire to him.",
   rabsaris_2382: "The title of an officer whom the king of Assyria sent against Jerusalem.",
   shebna_2577:
-    "King Hezekiah’s scribe, one of the three men who went out to speak with the Assyrian commander before Jerusalem.",
+    "King Hezekiah’s scribe, one of the three men who went out to speak with the Assyrian commander before Jerusalem. Earlier, as steward of the palace, he heard from Isaiah that he would fall.",
   pharaoh_2333: "The king of Egypt on whom Judah relied against Assyria.",
   tirhakah_2865:
     "The king of Cush who set out to fight Sennacherib when Assyria threatened Jerusalem.",
@@ -156,4 +153,11 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   gedaliah_1287:
     "Ahikam’s son, whom Nebuchadnezzar made governor over the people left in Judah. Ishmael son of Nethaniah murdered him at Mizpah.",
   elishama_1157: "The grandfather of Ishmael, who killed Gedaliah, the governor of Judah.",
+  abijah_38:
+    "Rehoboam’s son, who reigned over Judah for three years and was at war with Jeroboam all that time.",
+  baasha_589:
+    "He killed King Nadab and all of Jeroboam’s family, and reigned over Israel for twenty-four years.",
+  jehoahaz_784:
+    "Jehu’s son, who reigned over Israel for seventeen years. Aram left him hardly any army, and when he prayed the LORD listened.",
+  jehoshaphat_809: "A son of Nimshi, and the father of King Jehu of Israel.",
 };

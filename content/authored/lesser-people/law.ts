@@ -140,7 +140,6 @@ export const LAW: Readonly<Record<string, string>> = {
   og_2238:
     "The king of Bashan, the last of the Rephaim, whose iron bed was nine cubits long. Israel defeated him and took his land.",
   agag_108: "A king of Amalek whom Balaam names.",
-  zur_3109: "A chief of Midian, the father of Cozbi.",
   gilead_1317: "Machir’s son and a grandson of Manasseh, from whom the Gileadite clan descended.",
   abiezer_763:
     "A son of Gilead from Manasseh’s tribe, called Iezer in Numbers. Gideon belonged to his clan.",

@@ -32,7 +32,6 @@ export const RETURN: Readonly<Record<string, string>> = {
   sotai_2773: returned("Solomon’s servants"),
   pochereth_2364: returned("Solomon’s servants"),
   hattil_1456: returned("Solomon’s servants"),
-  koz_1799: "The forefather of priests who could not find their names in the registers.",
   barzillai_413:
     "A priest who married a daughter of Barzillai the Gileadite and took that family’s name. His descendants could not find their names in the registers.",
   darius_978: "The king of Persia who had the temple in Jerusalem finished.",
@@ -46,9 +45,7 @@ export const RETURN: Readonly<Record<string, string>> = {
   "shethar-boznai_2674":
     "A Persian official west of the Euphrates who, with the governor Tattenai, questioned the Jews about rebuilding the temple and wrote of it to King Darius.",
   artaxerxes_314: "The king of Persia who let Ezra and Nehemiah go to Jerusalem.",
-  hattush_1458: "A descendant of David who came home with Ezra.",
   gershom_1304: "A priest of the line of Phinehas who came home with Ezra.",
-  pharosh_2339: "The forefather of a family that came home with Ezra.",
   jehiel_777:
     "The father of Obadiah, who came home with Ezra at the head of 218 men of Joab’s family.",
   shelomith_2611:
@@ -83,7 +80,6 @@ export const RETURN: Readonly<Record<string, string>> = {
     "Asahel’s son who, with Jahzeiah, opposed the plan to send away the foreign wives.",
   maaseiah_1854: foreignWife("A priest of the family of Jeshua"),
   eliezer_1120: foreignWife("A priest of the family of Jeshua"),
-  jozadak_1747: "The father of Jeshua, the high priest after the exile.",
   gedaliah_1289: foreignWife("A priest of the family of Jeshua"),
   maaseiah_1855: foreignWife("A priest of the family of Harim"),
   shemaiah_2634: foreignWife("A priest of the family of Harim"),
@@ -188,7 +184,7 @@ export const RETURN: Readonly<Record<string, string>> = {
   malchijah_1912: "The son of Harim who repaired the Tower of the Ovens.",
   "pahath-moab_2266": "The father of Hasshub, who repaired the Tower of the Ovens.",
   harim_1417:
-    "The forefather of Malchijah, who repaired a section of the Jerusalem wall in Nehemiah’s day.",
+    "Forefather of an Israelite family, 320 of whom came home with Zerubbabel. Malchijah, who repaired a part of the wall, was one of them.",
   halohesh_1358: "The father of Shallum, who repaired the wall with the help of his daughters.",
   rechab_2404: "The father of Malchijah, who repaired the Dung Gate.",
   malchiah_1904:
@@ -196,11 +192,9 @@ export const RETURN: Readonly<Record<string, string>> = {
   "col-hozeh_951":
     "The father of Shallun, the ruler of the district of Mizpah, who repaired the Fountain Gate.",
   bavai_417: "The ruler of half the district of Keilah, who repaired a part of Jerusalem’s wall.",
-  henadad_1494: "The father of Binnui, who ruled half the district of Keilah.",
   baruch_407:
     "Zabbai’s son, who worked hard to repair a section of Jerusalem’s wall in Nehemiah’s day.",
   hashub_1443: "A man who repaired the wall of Jerusalem opposite his house.",
-  henadad_1495: "The father of Binnui, who repaired the wall beside Azariah’s house.",
   parosh_2275: "The father of Pedaiah, who repaired a part of the wall.",
   immer_600: "The father of Zadok, who repaired the wall opposite his house.",
   hanun_1406: "Zalaph’s sixth son, who repaired a section of Jerusalem’s wall in Nehemiah’s day.",
@@ -244,8 +238,6 @@ export const RETURN: Readonly<Record<string, string>> = {
   "col-hozeh_952": "The grandfather of Maaseiah, who settled in Jerusalem after the exile.",
   hazaiah_1464:
     "A man of Judah, the great-grandfather of Maaseiah, who settled in Jerusalem after the exile.",
-  shiloni_2678:
-    "The forefather of Maaseiah in older translations. The Berean Bible reads “a descendant of Shelah”, Judah’s son, instead of a name.",
   meshullam_2036: "The father of Sallu, a man of Benjamin who settled in Jerusalem.",
   sallu_2460: "A man of Benjamin who settled in Jerusalem after the exile.",
   joed_1646:
@@ -270,10 +262,6 @@ export const RETURN: Readonly<Record<string, string>> = {
     "A Levite, the father of Hashabiah and a forefather of Shemaiah, who settled in Jerusalem after the exile.",
   bakbukiah_592:
     "A Levite who stood second to Mattaniah in leading the thanksgiving, and who guarded the storerooms at the gates.",
-  mattaniah_1959:
-    "A descendant of Asaph, and a forefather of Uzzi, who led the Levites in Jerusalem.",
-  michaiah_2057: "A Levite of Asaph’s line and the father of Mattaniah.",
-  iddo_1597: "The head of a family of priests that came home with Zerubbabel.",
   eliashib_1100: "High priest in Nehemiah’s day.",
   johanan_1698:
     "The high priest after Joiada, also called Jonathan. The heads of the Levite families were recorded up to his days.",

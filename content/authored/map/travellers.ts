@@ -15,7 +15,7 @@ export const TRAVELLERS = {
   JohnMark: "John Mark",
   Jonah: "Jonah",
   Joseph: "Joseph (son of Jacob)",
-  "Joseph.2": "Joseph (Mary’s Husband)",
+  "Joseph.2": "Joseph (Mary’s husband)",
   Joshua: "Joshua",
   Julius: "Julius",
   Leah: "Leah",

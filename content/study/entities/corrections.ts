@@ -45,7 +45,7 @@ export const NAMES_OF_PEOPLES: ReadonlyMap<string, string | null> = new Map([
 ]);
 
 /** Chapters that speak of the forefathers themselves. */
-const FOREFATHERS = /^(?:Gen|Exod\.1|1Chr\.[12]|Matt\.1|Luke\.3|Acts\.7|Heb\.(?:7|11))\./u;
+const FOREFATHERS = /^(?:Gen|Exod\.1|1Chr\.[127]|Matt\.1|Luke\.3|Acts\.7|Heb\.(?:7|11))\./u;
 
 export function speaksOfForefathers(osis: string): boolean {
   return FOREFATHERS.test(osis);

@@ -1,5 +1,6 @@
 import { splitSentences } from "../../texts/opening";
 import { holdsLabel, plainName } from "./mentions";
+import { spellNames } from "./name-spellings";
 
 /** "(KJV “Rapha”)": a spelling that the reader does not meet. */
 const OTHER_SPELLING = /\s*\([^()]*\b(?:KJV|ASV|RSV|NASB|NEB|NIV|NLT|mg)\b[^()]*\)/gu;
@@ -20,7 +21,7 @@ const SPELLINGS: readonly (readonly [RegExp, string])[] = [
 
 /** What a dictionary says of its subject, as it reads on the page that bears this title. */
 export function defineUnderTitle(summary: string, title: string): string {
-  const text = summary
+  const text = spellNames(summary)
     .replace(OTHER_SPELLING, "")
     .replace(NAMESAKE, "")
     .replace(OTHER_NAME, (clause) =>

@@ -67,11 +67,8 @@ export function buildEntities(
       [...found].flatMap(([osis, labels]) => labels.map((label) => `${osis} ${label}`)),
     ),
   );
-  const groups = addVersesOfPeoples(
-    input.bible,
-    readGroups(input, people),
-    forefathers,
-    (osis, name) => taken.has(`${osis} ${name}`),
+  const groups = addVersesOfPeoples(input, readGroups(input, people), forefathers, (osis, name) =>
+    taken.has(`${osis} ${name}`),
   );
   const links = linkArticles([...people, ...places], articles);
   // The source gives the places Ham and Esau the articles on the men.
@@ -156,7 +153,8 @@ function addPrintedVerses(bible: Bible, people: readonly Person[], places: reado
       (peoples.has(name) && !isNewTestament(osis.slice(0, osis.indexOf("."))));
     // What people call a god has other meanings too.
     const isGod = "family" in row && row.family === "deity";
-    return !isGod && !row.notIn.includes(osis) && (!isOfPeople || speaksOfForefathers(osis));
+    const isOther = row.notIn.includes(osis) || ("isComplete" in row && row.isComplete);
+    return !isGod && !isOther && (!isOfPeople || speaksOfForefathers(osis));
   });
   const add = <T extends Person | Place>(row: T): T => {
     const verses = printed.get(row);

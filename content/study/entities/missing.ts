@@ -43,10 +43,31 @@ export const MISSING_PEOPLE: readonly AddedRow[] = [
   person("nympha", "Nympha", "Col.4.15", { gender: "Female" }),
   person("pyrrhus", "Pyrrhus", "Acts.20.4", { children: "sopater_2770" }),
   person("sheshbazzar", "Sheshbazzar", "Ezra.1.8"),
+  person("azariah-the-priest", "Azariah", "Neh.10.2,Neh.12.33"),
+  person("benaiah-the-trumpeter", "Benaiah", "1Chr.15.24,1Chr.16.6"),
+  person("demetrius-the-believer", "Demetrius", "3John.1.12"),
+  person("etam", "Etam", "1Chr.4.3", { memberOf: "Tribe of Judah" }),
+  person("jahath-son-of-libni", "Jahath", "1Chr.6.20,1Chr.6.43", {
+    father: "laadan_1823",
+    memberOf: "Tribe of Levi",
+  }),
+  person("james-the-father-of-judas", "James (father of Judas)", "Luke.6.16,Acts.1.13", {
+    name: "James",
+  }),
+  person("jonathan-the-uncle-of-david", "Jonathan", "1Chr.27.32", { memberOf: "Tribe of Judah" }),
+  person("jonathan-the-nephew-of-david", "Jonathan", "2Sam.21.21,1Chr.20.7", {
+    father: "shammah_2700",
+    memberOf: "Tribe of Judah",
+  }),
+  person("meremoth-the-elder", "Meremoth", "Neh.12.3,Neh.12.15"),
+  person("rehum-the-priest", "Rehum", "Neh.12.3,Neh.12.15"),
+  person("shecaniah-the-father-of-shemaiah", "Shecaniah", "Neh.3.29", {
+    children: "shemaiah_2636",
+  }),
   person("simon-the-pharisee", "Simon the Pharisee", "Luke.7.40,Luke.7.43,Luke.7.44", {
     name: "Simon",
   }),
-  person("shimei-son-of-ela", "Shimei", "1Kgs.4.18"),
+  person("shimei-son-of-ela", "Shimei", "1Kgs.4.18", { father: "elah_1044" }),
   person("zechariah-the-harpist", "Zechariah", "1Chr.15.18,1Chr.15.20,1Chr.16.5"),
   person("zechariah-the-trumpeter", "Zechariah", "1Chr.15.24"),
   person("shual", "Shual", "1Chr.7.36", { father: "zophah_3104", memberOf: "Tribe of Asher" }),

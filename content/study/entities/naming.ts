@@ -46,7 +46,14 @@ export function distinguishTitles(entities: readonly NamedEntity[]): Map<string,
       const plain = entity === first && needsNone ? title : null;
       const distinct = entity.distinction && `${title} (${entity.distinction})`;
       const chosen = [plain, distinct].find((option) => option && !taken.has(option));
-      const placed = chosen ?? `${title} (${describeVerse(entity.verses[0] ?? "")})`;
+      const verse = describeVerse(entity.verses[0] ?? "");
+      // One verse can name three of them.
+      const placed =
+        chosen ??
+        ["", ", the second", ", the third"]
+          .map((which) => `${title} (${verse}${which})`)
+          .find((option) => !taken.has(option)) ??
+        title;
       taken.add(placed);
       titles.set(entity.key, capitalise(placed));
     }

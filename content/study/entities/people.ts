@@ -1,7 +1,9 @@
-import type { BuildInput } from "../../pipeline/types";
-import { curlQuotes } from "../../texts/spelling";
+import type { Bible, BuildInput } from "../../pipeline/types";
+import { curlQuotes, spellAmerican } from "../../texts/spelling";
+import { joinPeople } from "./join-people";
 import { MISSING_PEOPLE } from "./missing";
 import { NOT_PEOPLE, OTHER_SEX, PERSON_CORRECTIONS } from "./person-corrections";
+import { PERSON_YEARS } from "./person-years";
 import { PRINTED_NAMES } from "./printed-names";
 import { readSourceTable, type SourceRow, sortVerses } from "./source-table";
 
@@ -15,6 +17,8 @@ export interface Person {
   readonly sourceTitle: string;
   /** Other names, the source's own spelling first. */
   readonly names: readonly string[];
+  /** Names that articles have, and that were only given once or by mistake. */
+  readonly notCalled: readonly string[];
   readonly family: "person" | "deity";
   readonly gender: "male" | "female";
   /** Negative before Christ; by the traditional chronology. */
@@ -31,61 +35,114 @@ export interface Person {
   readonly verses: readonly string[];
   /** Verses that speak of another one of the name. */
   readonly notIn: readonly string[];
+  /** Whether no verse but these speaks of the person. */
+  readonly isComplete: boolean;
   readonly father: string | null;
   readonly mother: string | null;
+  /** Whom the source wrongly takes for parents: its lists of children and siblings follow them. */
+  readonly notParents: readonly string[];
   readonly partners: readonly string[];
   readonly children: readonly string[];
   readonly siblings: readonly string[];
 }
 
+/** People once each, and no relatives whom the text gives to somebody else. */
 export function readPeople(input: BuildInput): Person[] {
   const rows = readSourceTable(input, "theographic/People.csv", MISSING_PEOPLE);
-  return rows.flatMap((row): Person | [] => {
-    const key = row.text("personLookup");
-    if (NOT_PEOPLE.has(key)) return [];
-    const correction = PERSON_CORRECTIONS.get(key) ?? {};
-    const sourceTitle = curlQuotes(row.text("displayTitle")).replace(
-      /\((?:Son|Daughter|Mother|Husband|King) of/u,
-      (words) => words.toLowerCase(),
-    );
-    const { notIn = [], notCalled = [], notRelated = [] } = correction;
-    const relatives = (keys: readonly string[], added: readonly string[] = []) =>
-      [...keys, ...added].filter((other) => !notRelated.includes(other));
-    return {
-      key,
-      line: row.line,
-      title: correction.title ?? sourceTitle,
-      sourceTitle,
-      names: [
-        row.text("name"),
-        PRINTED_NAMES.get(key) ?? "",
-        ...(correction.names ?? []),
-        ...row.list("alsoCalled"),
-      ].filter((name) => name !== "" && !notCalled.includes(name)),
-      family: correction.family ?? "person",
-      gender: (row.text("gender") === "Female") === OTHER_SEX.has(key) ? "male" : "female",
-      birthYear: row.number("birthYear"),
-      deathYear: correction.deathYear ?? row.number("deathYear"),
-      birthPlace: (correction.birthPlace ?? row.text("birthPlace")) || null,
-      deathPlace: (correction.deathPlace ?? row.text("deathPlace")) || null,
-      groups: row.list("memberOf").filter((group) => group !== GENEALOGY || isInGenealogy(row)),
-      articles: correction.articles ?? [unquote(row.text("eastons"))].filter(Boolean),
-      verses: sortVerses(input.bible, [
-        ...new Set([...row.verses("verses"), ...(correction.alsoIn ?? [])]),
-      ]).filter((osis) => !notIn.includes(osis)),
-      notIn,
-      father: (correction.father ?? row.text("father")) || null,
-      mother: (correction.mother ?? row.text("mother")) || null,
-      partners: relatives(row.list("partners"), correction.partners),
-      children: relatives(row.list("children"), correction.children),
-      siblings: relatives([
-        ...row.list("siblings"),
-        ...row.list("halfSiblingsSameMother"),
-        ...row.list("halfSiblingsSameFather"),
-      ]),
-    };
-  });
+  const people = rows
+    .filter((row) => !NOT_PEOPLE.has(keyOf(row)))
+    .map((row) => readPerson(input.bible, row));
+  return nameTribes(joinPeople(input.bible, people));
 }
+
+const keyOf = (row: SourceRow) => row.text("personLookup");
+
+function readPerson(bible: Bible, row: SourceRow): Person {
+  const key = keyOf(row);
+  const correction = PERSON_CORRECTIONS.get(key) ?? {};
+  const { notIn = [], notCalled = [], notRelated = [] } = correction;
+  const [birthYear, deathYear] = PERSON_YEARS.get(key) ?? [
+    row.number("birthYear"),
+    row.number("deathYear"),
+  ];
+  const sourceTitle = curlQuotes(row.text("displayTitle")).replace(/\(.*\)/u, (words) =>
+    words.replace(SMALL_IN_BRACKETS, (word) => word.toLowerCase()),
+  );
+  const relatives = (keys: readonly string[], added: readonly string[] = []) =>
+    [...new Set([...keys, ...added])].filter((other) => !notRelated.includes(other));
+  const father = (correction.father ?? row.text("father")) || null;
+  const mother = (correction.mother ?? row.text("mother")) || null;
+  return {
+    key,
+    line: row.line,
+    title: correction.title ?? sourceTitle,
+    sourceTitle,
+    names: [
+      row.text("name"),
+      PRINTED_NAMES.get(key) ?? "",
+      ...(correction.names ?? []),
+      ...row.list("alsoCalled").map(spellAmerican),
+    ].filter((name) => name !== "" && !notCalled.includes(name)),
+    notCalled,
+    family: correction.family ?? "person",
+    gender: (row.text("gender") === "Female") === OTHER_SEX.has(key) ? "male" : "female",
+    birthYear,
+    deathYear,
+    birthPlace: (correction.birthPlace ?? row.text("birthPlace")) || null,
+    deathPlace: (correction.deathPlace ?? row.text("deathPlace")) || null,
+    groups:
+      correction.groups ??
+      row.list("memberOf").filter((group) => group !== GENEALOGY || isInGenealogy(row)),
+    articles: correction.articles ?? [unquote(row.text("eastons"))].filter(Boolean),
+    verses: sortVerses(
+      bible,
+      correction.onlyIn ?? [...new Set([...row.verses("verses"), ...(correction.alsoIn ?? [])])],
+    ).filter((osis) => !notIn.includes(osis)),
+    notIn,
+    isComplete: correction.onlyIn !== undefined,
+    father,
+    mother,
+    notParents: [row.text("father"), row.text("mother")].filter(
+      (parent) =>
+        parent !== "" &&
+        !NOT_PEOPLE.has(parent) &&
+        parent !== father &&
+        parent !== mother &&
+        !PERSON_CORRECTIONS.get(parent)?.children?.includes(key),
+    ),
+    partners: relatives(row.list("partners"), correction.partners),
+    children: relatives(row.list("children"), correction.children),
+    siblings: relatives([
+      ...row.list("siblings"),
+      ...row.list("halfSiblingsSameMother"),
+      ...row.list("halfSiblingsSameFather"),
+    ]),
+  };
+}
+
+const TRIBES_OF_JOSEPH: ReadonlyMap<string, string> = new Map([
+  ["ephraim_1206", "Tribe of Ephraim"],
+  ["manasseh_1928", "Tribe of Manasseh"],
+]);
+
+/** The source knows Joseph's tribe only: the two that his sons founded are told by descent. */
+function nameTribes(people: readonly Person[]): Person[] {
+  const byKey = new Map(people.map((person) => [person.key, person]));
+  const tribeOf = (person: Person | undefined): string | null => {
+    if (!person) return null;
+    return TRIBES_OF_JOSEPH.get(person.key) ?? tribeOf(byKey.get(person.father ?? ""));
+  };
+  return people.map((person) => ({
+    ...person,
+    groups: person.groups.map((group) =>
+      group === "Tribe of Joseph" ? (tribeOf(person) ?? group) : group,
+    ),
+  }));
+}
+
+/** "Ananias (Disciple at Damascus)" */
+const SMALL_IN_BRACKETS =
+  /\b(?:Son|Daughter|Mother|Husband|Brother|Relative|King|Prince|High Priest|Disciple|Steward|Journey)\b/gu;
 
 /** The source adds the relatives of those whom Matthew and Luke name. */
 export const GENEALOGY = "Genealogy of Jesus";

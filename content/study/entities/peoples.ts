@@ -1,4 +1,5 @@
-import type { Bible } from "../../pipeline/types";
+import { listVerses } from "../../authored/references";
+import type { Bible, BuildInput } from "../../pipeline/types";
 import { NAMES_OF_PEOPLES, speaksOfForefathers } from "./corrections";
 import type { PeopleGroup } from "./events";
 import { holdsLabel } from "./mentions";
@@ -19,6 +20,13 @@ const PRINTED_NAMES: ReadonlyMap<string, readonly string[]> = new Map([
   ["Tribe of Manasseh", []],
 ]);
 
+/** Groups that no verse names, by the passages that list them. */
+const LISTED_IN: ReadonlyMap<string, readonly string[]> = new Map([
+  ["Genealogy of Jesus", ["Matt 1:1-17", "Luke 3:23-38"]],
+  ["Line of Cain", ["Gen 4:17-24"]],
+  ["Apostles", ["Matt 10:2-4", "Mark 3:14-19", "Luke 6:13-16", "Acts 1:13", "Acts 1:26"]],
+]);
+
 /**
  * Without the verses that name the people after its forefather, and those in which only older
  * translations say "God forbid!".
@@ -37,27 +45,49 @@ export function keepVersesOfPerson(bible: Bible, person: Person): Person {
  * name is meant.
  */
 export function addVersesOfPeoples(
-  bible: Bible,
+  input: Pick<BuildInput, "bible" | "report">,
   groups: readonly PeopleGroup[],
   forefathers: readonly Person[],
   isTaken: (osis: string, name: string) => boolean,
 ): PeopleGroup[] {
+  const { bible } = input;
   const missing = [...PRINTED_NAMES.keys()]
     .filter((name) => !groups.some((group) => group.name === name))
     .map((name) => ({ name, title: name, members: [], partOf: [], verses: [] }));
   // Without the table of people nothing tells the patriarch from the nation.
   return [...groups, ...(groups.length > 0 ? missing : [])].map((group) => {
+    const passages = (LISTED_IN.get(group.name) ?? []).flatMap((passage) =>
+      listVerses(input, {
+        file: "content/study/entities/peoples.ts",
+        entry: group.name,
+        passage,
+      }),
+    );
     const listed = forefathers
       .filter((person) => NAMES_OF_PEOPLES.get(person.key) === group.name)
-      .flatMap((person) => person.verses.filter((osis) => isVerseOfPeople(bible, person, osis)));
+      .flatMap((person) =>
+        person.verses.filter(
+          (osis) =>
+            isVerseOfPeople(bible, person, osis) &&
+            // "From Dan to Beersheba"
+            (!isTaken(osis, person.title) ||
+              holdsLabel(bible.verses.get(osis)?.text ?? "", `${person.title}ites`)),
+        ),
+      );
     const printed = (PRINTED_NAMES.get(group.name) ?? []).flatMap((name) =>
       [...bible.verses.values()]
         .filter(({ osis, text }) => holdsLabel(text, name) && !isTaken(osis, name))
         .map(({ osis }) => osis)
         .filter((osis) => !speaksOfForefathers(osis) || name.endsWith("ites")),
     );
-    const verses = new Set([...group.verses, ...listed, ...printed]);
-    return { ...group, verses: sortVerses(bible, [...verses]) };
+    const verses = new Set([...group.verses, ...passages, ...listed, ...printed]);
+    const isTribe = group.name.startsWith("Tribe of ");
+    return {
+      ...group,
+      // The source tells it of some tribes only.
+      partOf: isTribe ? ["Nation of Israel"] : group.partOf,
+      verses: sortVerses(bible, [...verses]),
+    };
   });
 }
 

@@ -110,7 +110,7 @@ function buildEntitySubject(
     (name) => /^[^\s,]+$/u.test(name) && nameKey(name) !== nameKey(plainName(title)),
   );
   const otherNames = dedupeByKey([...alternateLabels, ...spellings], wordsOf).filter(
-    (name) => wordsOf(name) !== wordsOf(plainName(title)),
+    (name) => wordsOf(name) !== wordsOf(plainName(title)) && isNameOf(entity, name),
   );
   const usesArticle = entity.authoredSummary === null && lead !== undefined;
   const keyPassages = findKeyPassages(bible, versesAbout(entity));
@@ -154,6 +154,13 @@ function buildEntitySubject(
   const families: DictionarySubjectFamily[] =
     id === "person:Jesus" ? ["person", "deity"] : [family];
   return { record, families, entity, articles, formerArticles: [], verses, mentions };
+}
+
+/** "Machirites" are descendants of Machir, and no name of his. */
+function isNameOf({ source, title }: Entity, name: string): boolean {
+  if (source.kind !== "person") return true;
+  const isPeople = /it(?:es?|ess|ish)$/u;
+  return !source.row.notCalled.includes(name) && (!isPeople.test(name) || isPeople.test(title));
 }
 
 /** "Kadesh-barnea" and "Kadesh-Barnea" are no two names; "Endor" and "En-dor" are searched apart. */
