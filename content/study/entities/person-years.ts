@@ -46,7 +46,8 @@ export const PERSON_YEARS: ReadonlyMap<string, Years> = new Map<string, Years>([
   ["amaziah_214", [-864, -810]],
   ["uzziah_375", [-826, -758]],
   ["jotham_1735", [-783, -743]],
-  ["ahaz_118", [-763, -726]],
+  // By their ages he would be eleven when Hezekiah was born.
+  ["ahaz_118", [null, -726]],
   ["hezekiah_1512", [-751, -697]],
   ["manasseh_1930", [-709, -642]],
   ["amon_236", [-664, -641]],

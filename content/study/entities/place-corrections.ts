@@ -67,6 +67,7 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   ["abel-meholah_8", { names: ["Meholah"], alsoIn: ["1Sam.18.19"] }],
 
   // One place under two keys.
+  ["bethlehem_ephrathah_220", { sameAs: "bethlehem_218" }],
   ["beth-maacah_221", { sameAs: "abel-beth-maacah_5" }],
   ["aram_82", { sameAs: "syria_1122" }],
   ["brook_kidron_688", { sameAs: "kidron_687" }],
