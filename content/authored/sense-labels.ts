@@ -43,6 +43,7 @@ H402 prey > prey
 H413 to > to, toward, into
 H430 god (of someone), God (of someone) > God, god (of a person or people)
 H430 heavenly beings > gods, heavenly beings
+H436 Oak of More > Oak of Moreh
 H510 no one dares to resist > army
 H517 faithful (town) > mother, mother city
 H517 “mother’s house” > mother’s house, family
@@ -65,6 +66,9 @@ H739 Ariel > champion, hero
 H772 heaven and earth, universe > earth
 H776 heaven and earth, universe > earth
 H778 heaven and earth, universe > earth
+H802 women > woman, women
+H816 to realize one’s guilt > to be guilty, to realize one’s guilt
+H825 conjurer, enchanter, exorcist, sorcerer > enchanter, conjurer
 H833 to think right > to guide, to lead
 H834 that > as, just as, when, that
 H835 happiness, blessedness > blessed, happy
@@ -81,6 +85,7 @@ H944 produce of > produce, yield
 H974 to refine > to test, to refine
 H977 to be preferred > to be more desirable, to be preferred
 H977 warrior, soldier > chosen man, warrior
+H981 rash speaking, rash words > to speak rashly
 H1004 to be a mortal human being > house, (human) body
 H1116 back > back, high place
 H1121 at the age of ... > years old
@@ -123,6 +128,7 @@ H1511 Gizrite > Girzite, Gizrite
 H1538 skull > head, skull, person
 H1540 to take captive > to carry into exile, to take captive
 H1556 to take away (a condition) > to roll away, to remove
+H1574 gomed > cubit, short cubit
 H1576 actions > deed, benefit, recompense
 H1589 to keep (someone) uninformed > to deceive, to keep (someone) uninformed
 H1616 alien, sojourner, stranger > foreigner, stranger, sojourner
@@ -132,6 +138,7 @@ H1742 stunned, confused, hopeless > faint, sick, hopeless
 H1768 that > that, who, which, of
 H1788 addax, waterbuck, defassa, kob > ibex, antelope
 H1817 weak-willed person > door | a girl who would open to whoever comes
+H1818 bloodshed > blood, bloodshed
 H1820 to perish, to be no more > to be destroyed, to perish, to be no more
 H1870 direction > way, direction, toward
 H1870 journey, errand, mission > way, journey, mission
@@ -274,7 +281,7 @@ H3045 to experience, to undergo > to know, to experience, to undergo
 H3045 to know how, to be skillful at > to know, to know how, to be skillful at
 H3045 to single out > to know, to choose, to single out
 H3051 to hold > to give, to bring
-H3052 to grant help, to give aid, to help > to give, to grant, to bestow
+H3052 to grant help, to give aid, to help > to give, to grant
 H3052 to hold > to give
 H3095 diamond? > diamond
 H3117 always, all the time, continually > all the days, always
@@ -301,6 +308,7 @@ H3326 to make one’s bed in darkness > bed
 H3332 kind words flow from one’s lips > to pour out
 H3332 to beset someone (said of hardship) > to pour out
 H3332 to work as (someone’s) assistant > to pour
+H3334 be distressed > to be distressed
 H3335 earthenware > potter, earthenware
 H3363 to hang, to throw from a rock, to impale, to dismember > to hang, to execute
 H3381 to come down on one’s skull > to come down, to fall
@@ -381,9 +389,11 @@ H3887 insolent person > mocker, scoffer
 H3887 to behave arrogantly > to mock, to behave arrogantly
 H3908 charming > charming of snakes, spell
 H3917 tawny owl, scops owl > night creature, owl
+H3925 learn > to learn
 H3926 upon > for, to, upon, over
 H3932 a mocking tongue > to stammer
 H3934 incomprehensible > mocking, stammering
+H3947 to accept > to accept, to take
 H3947 to marry > to take as wife, to marry
 H3956 slow of speaking > tongue
 H3956 to speak (against), to say something bad (about), to bark, to growl > tongue, word
@@ -413,6 +423,7 @@ H4264 group, company, army > camp, army, company
 H4280 sewer > latrine | a place where people relieve themselves
 H4284 plan, plot, scheme > plan, thought, purpose, scheme
 H4289 firepan > censer, firepan, tray
+H4294 people > staff, rod
 H4294 punishment, oppression > rod, oppression
 H4310 who? > who?, what?, which?
 H4319 Micahu > Micaiah
@@ -425,6 +436,9 @@ H4376 to surrender > to sell, to hand over
 H4383 obstacle > stumbling block, obstacle
 H4390 to be engaged > to be filled, to be full
 H4390 to be fully behind someone > to follow fully, to be wholehearted
+H4390 to engage > to fill
+H4391 to be engaged > to be filled
+H4392 to be engaged > full, filled
 H4402 setting > setting | the place into which a jewel is set
 H4407 millo > Millo, supporting terrace
 H4415 to eat salt > to be in someone’s service, to eat someone’s salt
@@ -452,6 +466,7 @@ H4672 to happen, to take place > to be found, to happen
 H4726 spring, fountain > fountain, spring | a place where water flows from the ground; here a picture of married love
 H4751 in distress, desperate > bitter, in distress
 H4761 head > head | the head as the place where a crown is worn
+H4843 to make hard > to make bitter, to make hard
 H4899 anointed (one) > anointed one | somebody whom God has appointed as king or priest and who was anointed with oil for it
 H4904 having sex with > lying with, sleeping with | action by which a man and a woman sleep together
 H4916 undertaking > undertaking
@@ -474,6 +489,7 @@ H5064 to cause (someone) to die a violent death > to deliver (to the sword), to 
 H5065 to > to collect (money), to exact
 H5077 to put far way, to ward off (the thought of something) > to dismiss, to put far away
 H5110 to sympathize > to mourn, to show sympathy
+H5117 to wait, to pause, to rest > to rest, to pause, to wait
 H5122 dunghill > rubble, heap of ruins
 H5139 to separate oneself, to consecrate oneself > Nazirite, one set apart
 H5148 to sustain, to supply > to guide, to lead, to sustain
@@ -489,6 +505,7 @@ H5206 filth > object of scorn, something unclean
 H5207 soothing > pleasing, soothing
 H5221 (one’s) heart is filled with remorse > to strike (“his heart struck him”: his conscience)
 H5221 to punish > to strike, to punish
+H5221 to strike with a condition > to strike (with sickness or plague), to afflict
 H5230 to double-cross > to plot, to conspire
 H5307 to be unable to bear children > to shrivel, to waste away
 H5307 to desert > to defect, to desert
@@ -505,6 +522,7 @@ H5315 “a soul”, a person, someone > person, someone, soul
 H5337 remove (violently), to pluck out, to snatch from > to snatch, to pluck out
 H5362 to be peeled of > to be destroyed, to be stripped off
 H5375 to count on, to be intent on, to desire > to lift up (the soul), to long for
+H5375 to lift up, to reach the skies > to lift up, to reach up | to lift something up, so that it stands high
 H5375 to receive, to get, to undergo > to bear, to receive, to get, to undergo
 H5375 to release from prison > to lift up (the head), to bring up from prison | to have a prisoner brought up before the king, who decides what becomes of him
 H5375 to shout > to lift up (the voice), to shout
@@ -570,18 +588,22 @@ H6154 woven or knitted material > knit material
 H6172 to have intercourse, to have sex > nakedness, sexual relations
 H6174 covering > naked, uncovered
 H6181 to uncover > to uncover, to make bare
+H6186 to get hold of > to make ready, to handle
 H6191 to be, become astute, to be, become clever, to be, become crafty, to be, become cunning, prudence > to be shrewd, to be crafty
 H6201 to overflow > to drip, to fall
 H6213 to caress, to fondle > to caress
 H6213 to cause to happen, to bring about > to do, to carry out, to bring about
 H6213 to happen > to be done, to happen
 H6213 to prepare > to prepare, to offer
+H6241 a tenth (part) > a tenth of an ephah
 H6247 plaque? tablet? panel? block? > polished work, plate
 H6258 therefore, now then, and now, so then, so, so now > now, now then, so, therefore
 H6275 (words) fail > to fail, to escape
 H6277 insolent words > arrogant, insolent words
 H6280 to be abundant (but not to be trusted) > deceitful, abundant
+H6285 temple > temple (of the head), forehead
 H6293 to molest, to strike down, to punish > to strike down, to attack
+H6310 mouth, beak > mouth
 H6310 words > mouth, word, command
 H6315 a breeze starts blowing at the end of the day > to breathe (“when the day breathes”: the evening breeze)
 H6335 to paw, to stamp > to leap, to frolic, to paw the ground
@@ -692,10 +714,12 @@ H7451 evil (actions) > evil
 H7462 to pursue > to feed on, to pursue
 H7507 back > base, support
 H7523 murderer, killer > manslayer, murderer, killer
+H7535 if only > only, but
 H7537 to be forgotten > to rot, to be forgotten
 H7543 to mix ointment > perfumer, ointment maker
 H7585 world of the dead > Sheol, the world of the dead
 H7592 to give > to dedicate, to lend
+H7626 people > rod, staff
 H7635 conduct > path, way
 H7646 to be satiated, to become satiated > to be satisfied, to be filled
 H7646 to live long > to be full (of years)
@@ -709,6 +733,7 @@ H7703 to ravage, to devastate, to lay waste, to plunder > to destroy, to devasta
 H7704 countryside, bush, uninhabited land > field, open country
 H7704 territory > land, country, territory
 H7723 futility, delusion > vain, worthless
+H7725 dust returns to the earth, to pass away, to die > to return, to come back
 H7725 to happen again > to do again, to happen again
 H7725 to take action (against) > to turn (one’s hand against someone), to take action
 H7725 to turn (to someone) > to return, to turn (to someone)
@@ -739,6 +764,7 @@ H7931 to go down to the world of the dead > to dwell
 H7947 to be parallel > to be joined, to be connected
 H7971 to give birth > to send out, to give birth
 H7971 to send (messengers) against (someone) > to send against
+H7971 to send away, to divorce, to expel, to remove, to cast out > to send away, to expel, to divorce, to cast out
 H7973 body (and its pleasures) > branch, shoot
 H7973 channel, river > sword
 H7976 a plant or tree > shoot, branch
@@ -763,6 +789,7 @@ H8210 to expire > to be poured out, to fade away
 H8210 to lose one’s strength > to be poured out
 H8210 to requite (people) according to (their) evil actions > to pour out
 H8213 to do (something) low > to lower, to humble oneself
+H8232 to be right > to please, to seem good
 H8312 disquieting thoughts > anxious thoughts
 H8314 carpet viper > venomous serpent, viper
 H8332 corporal punishment > banishment, exile
@@ -782,6 +809,7 @@ H8622 end (of year) > turn, end (of the year)
 H8628 to fasten, to nail, to impale > to fasten, to hang up
 H8645 stone pine > cypress, stone pine
 G5 Father > Abba, Father
+G25 to love to, to like to, to take pleasure in > to love, to take pleasure in
 G27 only, only dear > beloved, only
 G37 to make holy > to sanctify, to make holy
 G40 God’s people > saints, God’s people
@@ -840,7 +868,6 @@ G760 Asaph > Asa, Asaph
 G826 to cause to be seen, to cause to be clear to > to see, to shine on
 G832 play > to play the flute
 G846 -self, -selves > himself, herself, itself, themselves
-G848 similar in form, of the same form > himself
 G851 to put away, to put out of the way, to remove > to cut off, to take off
 G857 severe self-control, harsh control over severe self-control, suggesting > harsh treatment, severity
 G863 that is not what I mean, that is not the issue, that is not the point > to let, to leave | “Leave the dead to bury their own dead”: that is not what matters now
@@ -920,6 +947,8 @@ G1869 to notice, to look > to lift up (the eyes), to look up
 G1885 province, region > province, region | a part of the Roman Empire, usually acquired by conquest, that had a governor of its own
 G1909 to be an authority concerning the Law of Moses > on, in (“to sit in Moses’ seat”: to teach the Law) | part of an expression for those who teach the Law
 G1919 human, of people > earthly, human
+G1939 coveting, lust, desire strongly > desire, coveting, lust
+G1939 longing for, desire greatly > desire, longing
 G1941 to be one of (God’s) people, to be the people of > to call (“called by His name”: belonging to God)
 G1949 to catch, to trap, to seize, to learn in order to seize > to catch, to trap
 G1968 to happen to, to fall upon > to fall upon, to come upon | to come upon someone suddenly, as fear and the Holy Spirit do
@@ -966,9 +995,11 @@ G2440 clothing, apparel > clothes, garment, cloak
 G2443 so as a result, that, so that > so that, as a result
 G2476 to be > to stand, to be
 G2476 to firmly remain, to continue steadfastly > to stand firm
+G2504 I too, I indeed > and I, I too
 G2506 to weaken, to tear down, to make less able > tearing down
 G2532 both ... and > and, both … and
 G2532 then, indeed, how is it then, yet > and, yet, then, indeed
+G2548 that, that one > and that one, he too
 G2560 seriously, severely, grievously, dangerously > badly, terribly, severely
 G2576 to refuse to learn, to refuse to recognize > to close, to shut (the eyes) | to shut the eyes, so as not to see or learn
 G2588 to be confident, to be assured > heart
@@ -977,6 +1008,7 @@ G2588 to make grieve, to break one’s heart > heart
 G2588 to make think, to fill the heart, to cause to decide > heart, mind
 G2588 to show affection for, to open one’s heart to > heart
 G2588 to treasure up in the heart, to store in the mind as valuable, to make up one’s mind, to decide > heart, mind
+G2590 to bear fruit, to produce fruit, to produce seed, to yield > fruit, crop
 G2590 to produce results, to cause results > fruit, result
 G2596 to accept a complaint in court, to admit a complaint to judgment > according to (“according to reason”: rightly) | part of an expression for accepting a complaint
 G2596 to have one’s head covered, to cover one’s head > down from (“having something down from the head”: covered) | part of an expression for having one’s head covered
@@ -1012,7 +1044,7 @@ G2983 to undergo, to experience > to receive, to undergo
 G2992 common people, rabble > common people, people
 G2992 crowd, multitude > people, crowd
 G3022 bright, shining, radiant > white, bright, shining
-G3037 precious stone, gem > stone
+G3037 precious stone, gem > stone, precious stone
 G3049 to put into one’s account, to charge one’s account, to regard as an account > to credit, to put into (one’s) account
 G3050 rational, genuine, true > spiritual, rational, genuine
 G3056 what is preached, gospel > word, message, gospel
@@ -1061,6 +1093,7 @@ G3606 because of > for this reason, therefore
 G3624 house, temple, sanctuary > house, home, temple
 G3631 new wine, grape juice > new wine
 G3653 late fig > unripe fig, late fig
+G3680 insult > reproach, insult, disgrace
 G3684 of a donkey > of a donkey (“donkey’s millstone”: a large one)
 G3686 category of, being of the type > name
 G3686 person, people > name, person, people
@@ -1132,6 +1165,7 @@ G4098 to cause to suffer, to cause pain to > to beat down, to strike
 G4098 to die > to fall, to die
 G4100 to be a believer, to be a Christian, Christian faith > to believe, to be a believer, to be a Christian
 G4103 one who trusts in, trusting > believing, trusting
+G4119 many, a great deal of, a great number of > more, most, many
 G4133 on the one hand ... but on the other hand > but, however
 G4134 very many, numerous > full, very many
 G4137 to give the true meaning to, to provide the real significance of > to fulfill, to give the true meaning to
@@ -1139,6 +1173,7 @@ G4151 to be humble > spirit
 G4151 to die > spirit
 G4151 to make up one’s mind, to decide > spirit
 G4151 to show enthusiasm, to commit oneself completely to > spirit
+G4151 unclean spirit (a fixed phrase) > unclean spirit, evil spirit
 G4152 power, authority, lordship, ruler, wicked force > spiritual force, spiritual power
 G4152 spiritual, from the Spirit (in reference to such matters as gifts, benefits, teachings, blessings, and religious songs) > spiritual, from the Spirit
 G4157 breath, capacity > breath
@@ -1227,6 +1262,7 @@ G5281 endurance, being able to endure > perseverance, endurance
 G5342 to carry, to bear, to take along > to bring, to carry, to bear
 G5343 to avoid > to flee from, to avoid
 G5367 selfish love, self-centered love > loving oneself, selfish
+G5368 to like to, to love to > to love, to like
 G5381 hospitality, receiving > hospitality | receiving a stranger as a guest and showing him hospitality
 G5399 to reverence, to worship > to fear (God), to revere, to worship
 G5408 murder depriving > murder | depriving a person of life by illegal, intentional killing

@@ -1,27 +1,42 @@
 export const HISTORY = `
+Josh.1.7 Above all H7535 > H7535
 Josh.1.15 your brothers - > H251
 Josh.1.16 everywhere H413 > H3605
 Josh.1.18 Above all H7535 > H7535
+Josh.2.3 you H834 > H413
+Josh.2.6 Rahab - > H1931
+Josh.2.6 But H1931 > -
 Josh.2.7 soon H3318 > H834
 Josh.2.7 had gone H7291 > H3318
 Josh.2.7 out H7291 > H3318
 Josh.2.11 failed H3808 > H6965
 Josh.2.14 lives H4191 > -
 Josh.2.15 city H2346 > -
+Josh.2.23 two - > H8147
+Josh.3.1 far as H3383 > H5704
 Josh.3.2 After H7097 > H7097
+Josh.4.8 Thus H1121 > H3651
 Josh.4.10 them H413 > -
+Josh.4.24 that H1931 > H4616
+Josh.4.24 always H3605 > H3117
 Josh.5.1 failed H3808 > H1961
 Josh.5.14 my Lord H113 > H136
 Josh.5.14 facedown H413 > H6440
+Josh.6.17 for destruction H3068 > H2764
+Josh.6.18 apart H4264 > H7760
 Josh.7.1 however H3478 > -
 Josh.7.5 the men H376 > H582
 Josh.7.17 family H1397 > -
+Josh.7.19 I urge you H4994 > H4994
 Josh.7.26 that remains H5704 > -
 Josh.7.26 Therefore H5921 > H3651
+Josh.8.1 go up H6965 > H5927
 Josh.8.8 set H5892 > H3341
 Josh.8.9 But H3091 > -
+Josh.8.10 his men - > H5971
 Josh.8.16 of Ai - > H5857
 Josh.8.19 set H5892 > H3341
+Josh.8.20 back H310 > H310
 Josh.8.22 men of Ai H1961 > -
 Josh.8.29 they take H5038 > H3381
 Josh.8.29 which remains H5704 > -
@@ -39,19 +54,28 @@ Josh.11.2 Naphoth-dor H5316 > H5299
 Josh.12.9 near H6654 > H6654
 Josh.12.23 Naphath-dor H1756 > H5299
 Josh.13.3 of the Avvites H5761 > H5757
+Josh.13.9 far as H1769 > H5704
 Josh.13.17 Bamoth-baal H1168 > H1120
 Josh.13.22 killed - > H2026
 Josh.13.22 son H1160 > H1121
 Josh.13.22 they put H2026 > H2491
+Josh.13.33 Moses - > H4872
+Josh.13.33 however H4872 > -
+Josh.14.4 except for H518 > H518
 Josh.14.7 honest H834 > H3824
 Josh.14.9 forever H5704 > H5769
+Josh.14.10 eighty-five H2568 > H8084
+Josh.14.12 then H3117 > H3117
 Josh.14.14 Therefore H5921 > H3651
 Josh.14.15 Arba H1931 > H7153
+Josh.15.7 border - > H1366
 Josh.15.7 came out H1961 > H8444
 Josh.15.8 faces H5921 > H6440
 Josh.15.13 Arba H1 > H7153
+Josh.15.18 for H854 > -
 Josh.15.46 cities H834 > -
 Josh.15.47 Great H1366 > H1419
+Josh.16.3 far as H1366 > H5704
 Josh.17.2 allotment H1961 > -
 Josh.17.7 southward H413 > H3225
 Josh.17.8 belonged H1121 > -
@@ -66,38 +90,56 @@ Josh.18.14 facing H5921 > H6440
 Josh.18.16 faces H5921 > H6440
 Josh.18.19 came out H1961 > H8444
 Josh.18.19 mouth H5045 > H7097
+Josh.19.2 included H5159 > H1961
+Josh.19.8 far as H1192 > H5704
 Josh.19.9 Judah’s portion H5157 > -
 Josh.19.9 received H5159 > H5157
+Josh.19.11 east H5921 > H6440
+Josh.19.28 far as H7227 > H5704
 Josh.19.29 came out H1961 > H8444
 Josh.19.33 ending H1961 > H8444
+Josh.20.2 you H3027 > H413
 Josh.20.3 anyone H7523 > -
 Josh.21.5 the half-tribe H4294 > H2677
 Josh.21.11 Arba H1 > H7153
 Josh.21.33 together with H5892 > -
+Josh.21.42 this was true H3651 > H3651
 Josh.22.9 the Gadites H1121 > H1410
 Josh.22.9 the Reubenites H1121 > H7205
 Josh.22.11 the Gadites H1121 > H1410
 Josh.22.11 the Israelites H1121 > H3478
 Josh.22.11 the Reubenites H1121 > H7205
+Josh.22.16 breach of faith H4603 > H4604
+Josh.22.16 you have committed H4604 > H4603
 Josh.22.20 regarding H4604 > -
 Josh.22.21 the Gadites H1121 > H1410
 Josh.22.21 the Reubenites H1121 > H7205
 Josh.22.32 Gadites H1121 > H1410
 Josh.22.32 the Israelites H1121 > H3478
 Josh.22.32 the Reubenites H1121 > H7205
+Josh.23.1 had given H3478 > H5117
 Josh.23.10 to flight H505 > H7291
 Josh.24.17 among H3605 > H7130
 Josh.24.28 sent H5971 > H7971
+Judg.1.27 the inhabitants H3423 > H3427
+Judg.2.12 to anger H3068 > H3707
 Judg.2.14 whom they were H3201 > -
 Judg.2.14 able H5975 > H3201
+Judg.2.18 was still alive H3605 > H3117
+Judg.2.18 under H6440 > H6440
 Judg.2.21 them H4480 > -
 Judg.2.23 had left H428 > H5117
+Judg.2.23 those H5117 > H428
+Judg.3.12 gave H5700 > H2388
 Judg.3.13 After H1121 > -
+Judg.3.13 enlisting H1121 > H622
 Judg.3.15 Benjamite H1121 > H1145
 Judg.3.15 again H1121 > -
 Judg.3.16 a H8147 > H6366
 Judg.3.17 obese H3966 > H1277
 Judg.3.24 found H2009 > H7200
+Judg.3.27 became their leader H1931 > H6440
+Judg.3.28 followed him H3381 > H310
 Judg.3.31 too H1931 > H1571
 Judg.4.10 where H1301 > H6943
 Judg.4.10 followed H5927 > H7272
@@ -105,6 +147,7 @@ Judg.4.21 from exhaustion H5888 > H5774
 Judg.5.12 captives H7617 > H7628
 Judg.5.12 take hold of H7628 > H7617
 Judg.5.13 came down H3381 > H7287
+Judg.5.28 she peered H1157 > -
 Judg.5.30 two H7356 > H7361
 Judg.6.5 swarm H1767 > H7230
 Judg.6.5 like H7230 > H1767
@@ -114,10 +157,14 @@ Judg.6.39 covered H3605 > H1961
 Judg.7.5 brought H5971 > H3381
 Judg.7.13 so hard that H5307 > -
 Judg.7.16 large H7386 > -
+Judg.7.21 as they ran H5127 > H7323
+Judg.7.21 fled H7323 > H5127
 Judg.7.22 all H376 > H3605
+Judg.7.22 far as H8193 > H5704
 Judg.7.24 against H7122 > H7122
 Judg.8.1 violently H854 > H2394
 Judg.8.11 by way of H7931 > H1870
+Judg.8.26 1,700 - > H505
 Judg.9.1 his H1 > H517
 Judg.9.6 Beth-millo H1037 > H4407
 Judg.9.9 hold H1980 > H5128
@@ -126,6 +173,7 @@ Judg.9.13 hold H1980 > H5128
 Judg.9.16 well H6213 > H2896
 Judg.9.20 Beth-millo H1037 > H4407
 Judg.9.23 caused H1167 > -
+Judg.9.23 to treat H40 > H898
 Judg.9.31 covertly H7971 > H8649
 Judg.9.46 El-berith H1286 > H410
 Judg.9.53 upper H6400 > H7393
@@ -134,6 +182,7 @@ Judg.9.54 So Abimelech’s armor-bearer H1856 > H5288
 Judg.10.11 Ammonites H1121 > H5983
 Judg.11.2 drove H3316 > H1644
 Judg.11.3 men H7386 > H582
+Judg.11.17 messengers H413 > -
 Judg.11.25 better H2895 > H2896
 Judg.11.33 the Israelites H1121 > H3478
 Judg.11.39 After H7093 > H7093
@@ -141,7 +190,9 @@ Judg.12.1 We will burn H1004 > H8313
 Judg.13.10 The woman H376 > H802
 Judg.13.10 tell H559 > H5046
 Judg.13.10 her husband H802 > H376
+Judg.13.11 am H559 > H589
 Judg.13.13 is to do H8104 > H8104
+Judg.13.14 do H408 > H8104
 Judg.13.20 in the H4196 > H3851
 Judg.13.20 facedown H5921 > H6440
 Judg.13.23 us H6256 > H8085
@@ -153,6 +204,7 @@ Judg.14.20 to one of the men H834 > H4828
 Judg.15.1 took H1423 > -
 Judg.15.1 young H5795 > H1423
 Judg.15.6 to death H784 > H8313
+Judg.15.12 hand H3027 > H5414
 Judg.15.19 That is why H5921 > H3651
 Judg.16.3 overlooking H5921 > H6440
 Judg.16.9 seared H5423 > H7306
@@ -176,6 +228,8 @@ Judg.19.25 But the men H376 > H582
 Judg.20.3 Meanwhile H1121 > -
 Judg.20.7 advice H1697 > H6098
 Judg.20.7 verdict H6098 > H1697
+Judg.20.20 took up H4421 > H6186
+Judg.20.22 took H4421 > H6186
 Judg.20.30 as they had done before H6471 > H6471
 Judg.20.31 as before H6471 > H6471
 Judg.20.31 against H7122 > H7122
@@ -189,7 +243,9 @@ Judg.20.48 other H1121 > -
 Judg.21.1 will give H1323 > H5414
 Judg.21.1 in marriage H5414 > H802
 Judg.21.14 enough H3651 > H4672
+Judg.21.23 as instructed - > H3651
 Ruth.1.13 much H4843 > H3966
+Ruth.1.15 back home H310 > H7725
 Ruth.1.15 follow H7725 > H310
 Ruth.1.19 So H8147 > -
 Ruth.2.3 to come H4745 > -
@@ -215,8 +271,11 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.1.22 permanently H5704 > H5769
 1Sam.1.26 as surely as H5315 > H2416
 1Sam.2.3 boast H7235 > H1696
+1Sam.2.6 down H7585 > H3381
 1Sam.2.16 want H183 > H8378
 1Sam.2.17 were treating H3068 > H5006
+1Sam.2.26 to grow H1980 > H1432
+1Sam.2.31 so that no one H1004 > H1961
 1Sam.3.10 as before H6471 > H6471
 1Sam.3.17 punish H3541 > H6213
 1Sam.4.2 against H7122 > H7122
@@ -225,6 +284,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.4.5 great H8643 > H1419
 1Sam.4.5 such a H8643 > H1419
 1Sam.4.7 before H865 > H865
+1Sam.4.13 beside H3197 > H3027
 1Sam.5.2 his statue - > H1712
 1Sam.5.4 torso - > H1712
 1Sam.5.4 and lying H413 > -
@@ -235,14 +295,26 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.6.7 take H1121 > H7725
 1Sam.6.10 as instructed - > H3651
 1Sam.6.19 people H1053 > H582
+1Sam.6.19 the people H56 > H5971
+1Sam.7.11 an area below H1033 > H8478
+1Sam.7.11 all the way to H8478 > H5704
 1Sam.8.16 cattle H970 > -
 1Sam.9.4 through H776 > H5674
+1Sam.9.11 here H7203 > H2088
 1Sam.9.14 toward them H7122 > H7122
+1Sam.9.27 for a while H3117 > H3117
 1Sam.10.10 along with them H8432 > H8432
+1Sam.10.12 the saying H3651 > -
 1Sam.10.12 So H5921 > H3651
 1Sam.10.16 uncle - > H1730
+1Sam.10.18 up H4714 > H5927
+1Sam.10.25 sent H3605 > H7971
 1Sam.11.6 great H639 > H3966
 1Sam.11.15 confirmed H7586 > H4427
+1Sam.12.6 up H1 > H5927
+1Sam.12.22 His own - > H5971
+1Sam.12.24 Above all H389 > H389
+1Sam.13.4 to join H7586 > H310
 1Sam.13.5 three H7970 > -
 1Sam.13.6 thickets H2336 > H2337
 1Sam.14.4 Now there were H8127 > -
@@ -266,15 +338,21 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.14.34 Then H7586 > H559
 1Sam.14.39 word H3605 > H6030
 1Sam.14.40 Saul H559 > H7586
+1Sam.14.44 if H3129 > H3588
+1Sam.14.44 do not H3588 > -
 1Sam.14.52 So whenever H7586 > H7200
 1Sam.15.6 get away H3381 > H5493
 1Sam.15.8 to destruction H5971 > H2763
 1Sam.15.15 them H5921 > -
 1Sam.15.16 Saul H559 > H7586
 1Sam.15.20 to destruction H6002 > H2763
+1Sam.15.33 has made H802 > H7921
+1Sam.15.33 hacked H90 > H8158
+1Sam.15.35 He had made H7586 > H4427
 1Sam.16.1 How long H5704 > H4970
 1Sam.16.1 Fill H7161 > H4390
 1Sam.16.2 heifer H1241 > H5697
+1Sam.16.10 made H7651 > H5674
 1Sam.16.11 Jesse H559 > H3448
 1Sam.16.11 Are these H8552 > H5288
 1Sam.16.16 you will be - > H2895
@@ -287,7 +365,9 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.17.23 which H428 > -
 1Sam.17.23 ranks H4630 > H4634
 1Sam.17.24 great H3372 > H3966
+1Sam.17.24 Goliath H7200 > H376
 1Sam.17.25 exempt H6213 > H2670
+1Sam.17.29 not H1931 > H3808
 1Sam.17.30 just H1697 > -
 1Sam.17.31 words H1696 > H1697
 1Sam.17.32 him H5973 > -
@@ -299,12 +379,18 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.17.57 still holding H6430 > -
 1Sam.18.6 troops H1961 > -
 1Sam.18.8 only H5414 > -
+1Sam.18.12 but H5973 > -
+1Sam.18.12 from H7586 > H5973
 1Sam.18.22 become H4428 > H2859
 1Sam.18.26 arrived H3117 > H4390
 1Sam.18.27 become H4428 > H2859
+1Sam.18.29 from then on H3605 > H3117
 1Sam.19.2 find H3427 > -
 1Sam.19.7 as before H865 > H865
+1Sam.19.13 some H3523 > -
+1Sam.19.15 up H413 > H5927
 1Sam.19.16 hair - > H5795
+1Sam.19.17 You sent H341 > H7971
 1Sam.19.17 or H4100 > -
 1Sam.19.18 Naioth - > H5121
 1Sam.19.24 That is why H5921 > H3651
@@ -326,20 +412,31 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.20.41 though H5704 > -
 1Sam.20.42 forever H5704 > H5769
 1Sam.21.1 Why is H376 > -
+1Sam.21.13 down H413 > H3381
+1Sam.22.11 messengers H7121 > H7971
 1Sam.22.15 for him H7592 > -
+1Sam.22.17 at his side H5324 > H5921
+1Sam.23.12 They will H5462 > H5462
+1Sam.23.17 you H3027 > H4672
+1Sam.23.17 this is true H3651 > H3651
+1Sam.23.17 a hand H4672 > H3027
 1Sam.23.22 he goes H1961 > H7272
 1Sam.23.28 That is why H5921 > H3651
 1Sam.24.4 men H376 > H582
+1Sam.24.5 robe H7586 > -
 1Sam.24.7 his men H376 > H582
 1Sam.24.11 cut H3671 > H3772
+1Sam.24.20 for H3588 > H2009
 1Sam.25.3 intelligent H2896 > H7922
 1Sam.25.3 a Calebite H3820 > H3614
 1Sam.25.10 Many H7231 > H7235
 1Sam.25.14 Nabal’s H5288 > -
+1Sam.25.18 loaves - > H3899
 1Sam.25.20 toward her H7122 > H7122
 1Sam.25.22 punish H3541 > H6213
 1Sam.25.22 male H834 > H8366
 1Sam.25.23 before H639 > H639
+1Sam.25.24 on me alone - > H589
 1Sam.25.29 someone H6965 > H120
 1Sam.25.36 high H2895 > H2896
 1Sam.25.36 So she H3808 > H5046
@@ -347,8 +444,12 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.25.36 nothing H6996 > H3808
 1Sam.26.1 opposite H5921 > H6440
 1Sam.26.3 beside H5921 > H6440
+1Sam.26.3 opposite H5921 > H6440
+1Sam.26.3 beside H6440 > H5921
 1Sam.26.8 let me thrust H2595 > H5221
 1Sam.26.12 head H7586 > H7226
+1Sam.26.16 all of you H1121 > H859
+1Sam.26.16 deserve H4194 > H1121
 1Sam.26.19 men H1121 > H120
 1Sam.26.21 and have committed a H7235 > H7686
 1Sam.26.24 value H5869 > H1431
@@ -356,25 +457,36 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.27.3 of Jezreel H3158 > H3159
 1Sam.27.3 of Carmel H3761 > H3762
 1Sam.27.9 alive H802 > H2421
+1Sam.27.11 leave H3808 > H2421
+1Sam.29.1 brought H3605 > H6908
 1Sam.29.2 behind them H314 > H314
+1Sam.29.4 Send H376 > H7725
 1Sam.29.4 Achish H5921 > -
 1Sam.29.7 displease H5869 > H7451
+1Sam.29.10 as soon as H7925 > H215
+1Sam.30.4 left H1058 > H369
 1Sam.30.9 stayed H3498 > H5975
+1Sam.30.19 brought H3605 > H7725
 1Sam.30.22 but H6030 > -
 1Sam.30.27 He sent gifts H834 > -
 1Sam.31.9 messengers H776 > H7971
 1Sam.31.9 throughout H776 > H5439
+1Sam.31.12 the bodies H8033 > H8313
 2Sam.1.9 still H3605 > H5750
 2Sam.1.9 lingers H5750 > -
 2Sam.2.5 him H5973 > -
 2Sam.2.7 and courageous H1121 > H2428
+2Sam.2.10 followed H1961 > H310
 2Sam.2.19 in pursuit H74 > H310
 2Sam.2.21 your H5921 > -
+2Sam.2.24 far as H1389 > H5704
 2Sam.2.24 opposite H5921 > H6440
 2Sam.2.26 How long H5704 > H4970
 2Sam.3.9 punish H3541 > H6213
+2Sam.3.9 for H3588 > H1732
 2Sam.3.11 Abner - > H74
 2Sam.3.11 Ish-bosheth H3201 > -
+2Sam.3.14 back H802 > H5414
 2Sam.3.15 Laish H3889 > H3919
 2Sam.3.16 Go H7725 > H1980
 2Sam.3.19 seemed good H2895 > H2896
@@ -382,19 +494,23 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.3.28 about this H310 > -
 2Sam.3.28 Afterward H3651 > H310
 2Sam.3.35 punish H3541 > H6213
-2Sam.3.36 pleased H5869 > H3190
 2Sam.3.36 pleased H5869 > H2896
+2Sam.3.36 pleased H5869 > H3190
 2Sam.4.12 their bodies H5921 > -
 2Sam.5.6 lame H6455 > H6452
 2Sam.5.8 That is why H5921 > H3651
 2Sam.5.17 but H1732 > -
 2Sam.5.20 So H5921 > H3651
+2Sam.5.23 around H413 > H5437
 2Sam.5.24 this will mean that H227 > -
 2Sam.6.8 as it is H5704 > -
 2Sam.6.10 instead H1732 > -
 2Sam.6.10 took H1732 > H5186
 2Sam.6.12 because of H5668 > H5668
+2Sam.6.20 home H1288 > H7725
 2Sam.6.20 meet H1732 > H7122
+2Sam.6.21 I was dancing H6440 > -
+2Sam.7.6 up H1121 > H5927
 2Sam.7.13 forever H5704 > H5769
 2Sam.7.16 Me H5704 > H6440
 2Sam.7.16 forever H5704 > H5769
@@ -405,10 +521,14 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.7.27 Therefore H5921 > H3651
 2Sam.8.4 foot H376 > H7273
 2Sam.8.4 thousand H3967 > -
+2Sam.8.6 made H1732 > H3467
+2Sam.8.14 made H1732 > H3467
 2Sam.10.5 the men - > H582
 2Sam.10.6 thousand H376 > H505
 2Sam.10.9 against H7122 > H7122
 2Sam.10.10 against H7122 > H7122
+2Sam.10.11 to my rescue H3444 > H3467
+2Sam.10.16 messengers H3318 > H7971
 2Sam.10.17 against H5973 > H7122
 2Sam.11.1 kings H4397 > H4428
 2Sam.11.16 the strongest H582 > H2428
@@ -429,9 +549,14 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.13.5 something H1262 > H3899
 2Sam.13.5 eat H3899 > H1262
 2Sam.13.6 and make H8147 > H3823
+2Sam.13.7 word H413 > H7971
 2Sam.13.12 thing H3808 > H3651
 2Sam.13.15 previously H157 > -
+2Sam.13.20 woman H1004 > H8076
 2Sam.13.28 merry H2895 > H2896
+2Sam.13.31 by H899 > H5324
+2Sam.13.34 And the watchman went and reported to the king I see men coming from the direction of Horonaim along the side of the hill H2022 > -
+2Sam.14.1 longed H5921 > -
 2Sam.14.19 surely H5315 > H2416
 2Sam.14.19 can turn H786 > H3231
 2Sam.14.20 change H6440 > H5437
@@ -439,11 +564,16 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.14.26 every year H7093 > H3117
 2Sam.14.28 years H3117 > H8141
 2Sam.14.29 still H3808 > H5750
+2Sam.14.30 set H2513 > H3341
+2Sam.15.3 deputy H369 > H8085
 2Sam.15.6 In this way H53 > -
 2Sam.15.7 After H7093 > H7093
 2Sam.15.17 the last house H4801 > H1023
 2Sam.15.20 know H1980 > -
+2Sam.15.20 wander around H1980 > H5128
 2Sam.15.24 had H8552 > H5674
+2Sam.15.31 turn H6098 > H5528
+2Sam.16.1 loaves - > H3899
 2Sam.16.4 yours H2009 > -
 2Sam.16.9 and cut off H7218 > H5493
 2Sam.16.11 How much more H3588 > H637
@@ -452,20 +582,29 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.16.17 you H854 > -
 2Sam.16.23 regard H3605 > -
 2Sam.17.3 bride H3605 > -
+2Sam.17.3 bring H3605 > H7725
 2Sam.17.12 will descend H5307 > H5117
 2Sam.17.21 given H3602 > H3289
 2Sam.17.23 He put H413 > H6680
 2Sam.17.23 his affairs H413 > H1004
+2Sam.18.2 under H3097 > H3027
+2Sam.18.2 under H863 > H3027
 2Sam.18.4 marched out H3318 > H3381
 2Sam.18.13 me H5048 > -
 2Sam.18.13 I had jeopardized H6213 > H8267
+2Sam.18.19 tell H4428 > H1319
 2Sam.18.23 he replied H1961 > -
 2Sam.18.25 As the first runner H1980 > -
+2Sam.18.30 So he stepped H5975 > H5437
 2Sam.19.5 you have disgraced H954 > H3001
 2Sam.19.13 punish H3541 > H6213
+2Sam.19.13 from now on H3605 > H3117
+2Sam.19.14 word H413 > H7971
 2Sam.19.15 escort H4428 > H5674
 2Sam.19.16 down H5973 > H3381
 2Sam.19.34 years H3117 > H8141
+2Sam.19.36 will go H854 > H5674
+2Sam.19.40 escorted H4428 > H5674
 2Sam.19.41 and bring H4428 > H5674
 2Sam.19.43 spoke H7185 > H1697
 2Sam.20.3 slept H413 > H935
@@ -479,6 +618,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.21.4 anyone H3478 > H376
 2Sam.21.4 should you H376 > H4191
 2Sam.21.15 became exhausted H5888 > H5774
+2Sam.21.17 You must never H3808 > H3808
 2Sam.21.20 great - > H4067
 2Sam.21.22 his H3027 > H5650
 2Sam.22.45 Foreigners H1121 > H5236
@@ -486,18 +626,24 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.22.48 who avenges H5414 > H5360
 2Sam.22.50 Therefore H5921 > H3651
 2Sam.22.51 forever H5704 > H5769
+2Sam.23.5 right H3651 > H3651
 2Sam.23.11 full of H4392 > H4395
 2Sam.23.13 three H7970 > H7969
 2Sam.23.20 of valor H2416 > H2428
 2Sam.24.13 I should reply H1697 > H7725
 2Sam.24.22 Here H1241 > H7200
 2Sam.24.22 whatever seems H7200 > H2896
+2Sam.24.23 He - > H728
+2Sam.24.23 also H728 > H559
 1Kgs.1.2 to keep H113 > H2552
 1Kgs.1.12 you H6098 > H3289
 1Kgs.1.13 once H935 > -
 1Kgs.1.23 facedown H5921 > H639
 1Kgs.1.35 him H854 > -
+1Kgs.1.37 make H3678 > H1431
 1Kgs.1.41 Now H8085 > -
+1Kgs.1.47 make H3678 > H1431
+1Kgs.1.47 make H8034 > H3190
 1Kgs.2.8 called down H4834 > H7043
 1Kgs.2.8 curses H7043 > H7045
 1Kgs.2.15 expected H5921 > H7760
@@ -508,6 +654,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.2.39 After H7093 > H7093
 1Kgs.2.40 and he brought H5650 > H935
 1Kgs.2.45 forever H5704 > H5769
+1Kgs.3.7 have made H5650 > H4427
 1Kgs.3.12 another H310 > -
 1Kgs.3.16 prostitutes H2181 > H2185
 1Kgs.4.10 Ben-hesed H2618 > H1136
@@ -515,6 +662,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.4.13 in Ramoth-gilead H7418 > H7433
 1Kgs.4.21 Euphrates - > H5104
 1Kgs.4.27 was lacking H3808 > H5737
+1Kgs.5.8 a reply H413 > H7971
 1Kgs.5.8 your message H834 > H7971
 1Kgs.5.11 pure H8081 > H3795
 1Kgs.5.15 porters H5375 > H5449
@@ -542,6 +690,9 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.7.34 projecting H3802 > -
 1Kgs.7.46 molds H127 > H4568
 1Kgs.7.46 in clay H4568 > H127
+1Kgs.7.47 left H8010 > H5117
+1Kgs.7.50 main hall H1004 > H1964
+1Kgs.7.50 of the temple H1964 > H1004
 1Kgs.8.1 family H5387 > H1
 1Kgs.8.8 that their H905 > -
 1Kgs.8.16 I brought H5971 > H3318
@@ -557,47 +708,72 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.9.18 Tamar H8559 > H8412
 1Kgs.9.21 as they are H5704 > -
 1Kgs.10.7 have far H413 > H3254
+1Kgs.10.13 returned H1980 > H6437
+1Kgs.10.13 Then she left H6437 > H1980
 1Kgs.10.15 merchants H582 > H8446
 1Kgs.10.19 back H310 > H310
 1Kgs.10.25 each - > H376
 1Kgs.10.28 Solomon’s H834 > H8010
+1Kgs.11.3 turned H3820 > H5186
+1Kgs.11.7 east H5921 > H6440
 1Kgs.11.10 explicitly H5921 > H1697
+1Kgs.11.13 tear H3605 > H7167
 1Kgs.11.17 some H130 > H582
 1Kgs.11.17 still just H582 > -
 1Kgs.11.24 captained H1961 > H8269
 1Kgs.11.25 Rezon H1961 > -
 1Kgs.11.29 Jeroboam - > H3379
 1Kgs.12.2 had been H3379 > H3427
+1Kgs.12.10 made H5923 > H3513
 1Kgs.12.12 had H1696 > -
 1Kgs.12.12 said H559 > H1696
+1Kgs.12.14 made H5923 > H3513
 1Kgs.12.16 answered H1697 > H7725
 1Kgs.12.20 Only H3808 > H2108
+1Kgs.12.32 offering H1008 > H6213
 1Kgs.13.6 before H7223 > H7223
 1Kgs.13.29 own H2205 > -
+1Kgs.14.8 I tore H4467 > H7167
+1Kgs.14.15 to anger H3068 > H3707
+1Kgs.14.16 has caused H3478 > H2398
+1Kgs.14.16 over H3478 > H5414
 1Kgs.14.17 as soon as H1931 > -
 1Kgs.14.21 Ammonite H5984 > H5985
 1Kgs.14.25 attacked H5921 > H5927
+1Kgs.15.4 strong H3389 > H5975
 1Kgs.15.7 his accomplishments H834 > H6213
 1Kgs.15.15 that he H6944 > -
 1Kgs.15.18 his H3027 > H5650
 1Kgs.15.20 Abel-beth-maacah H1038 > H62
 1Kgs.15.20 region H3605 > -
 1Kgs.15.23 his accomplishments H834 > H6213
+1Kgs.15.26 had caused H3478 > H2398
+1Kgs.15.30 had caused H3478 > H2398
 1Kgs.15.31 his accomplishments H834 > H6213
+1Kgs.15.34 had caused H3478 > H2398
+1Kgs.16.2 have caused H5971 > H2398
 1Kgs.16.5 his accomplishments H834 > H6213
+1Kgs.16.13 had caused H3478 > H2398
+1Kgs.16.13 to anger H3478 > H3707
 1Kgs.16.13 This happened H413 > -
 1Kgs.16.14 his accomplishments H834 > H6213
+1Kgs.16.16 proclaimed H6018 > H4427
+1Kgs.16.19 had caused H3478 > H2398
+1Kgs.16.26 caused H3478 > H2398
 1Kgs.16.27 his accomplishments H834 > H6213
 1Kgs.16.31 Baal - > H1168
+1Kgs.16.33 to anger H3478 > H3707
 1Kgs.17.3 east H834 > H6440
 1Kgs.17.5 east H834 > H6440
 1Kgs.17.7 later H1961 > H7093
 1Kgs.17.12 a handful H4393 > H3709
+1Kgs.17.20 to die H1121 > H4191
 1Kgs.18.9 are handing H5650 > H5414
 1Kgs.18.12 feared H3373 > H3372
 1Kgs.18.21 How long H5704 > H4970
 1Kgs.18.34 water - > H4325
 1Kgs.18.34 waterpots H4325 > H3537
+1Kgs.18.36 the altar H559 > -
 1Kgs.18.39 facedown H5921 > H6440
 1Kgs.18.45 Meanwhile H1961 > H5704
 1Kgs.19.12 came H1827 > -
@@ -610,22 +786,35 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.20.39 exchanged H1961 > H8478
 1Kgs.21.4 turned H6440 > H5437
 1Kgs.21.7 Do H6258 > H6213
+1Kgs.21.8 sealed them H2368 > H2856
+1Kgs.21.8 with his seal H2856 > H2368
 1Kgs.21.11 she had written H7971 > H3789
+1Kgs.21.14 word H413 > H7971
+1Kgs.21.16 down H413 > H3381
+1Kgs.21.22 caused H3478 > H2398
 1Kgs.21.26 He committed H3966 > H8581
 1Kgs.22.3 Ramoth-gilead H7418 > H7433
 1Kgs.22.4 Ramoth-gilead H7418 > H7433
 1Kgs.22.6 Ramoth-gilead H7418 > H7433
 1Kgs.22.8 for H3588 > H5921
+1Kgs.22.9 at once H3229 > H4116
 1Kgs.22.12 Ramoth-gilead H7418 > H7433
 1Kgs.22.15 Ramoth-gilead H7418 > H7433
 1Kgs.22.20 Ramoth-gilead H7418 > H7433
+1Kgs.22.21 By what means H4100 > H3964
 1Kgs.22.29 Ramoth-gilead H7418 > H7433
 1Kgs.22.39 his accomplishments H834 > H6213
+1Kgs.22.48 built H6237 > H6213
+1Kgs.22.52 had caused H3478 > H2398
+1Kgs.22.53 to anger H3478 > H3707
 2Kgs.1.18 his accomplishments H834 > H6213
+2Kgs.3.3 had caused H3478 > H2398
+2Kgs.3.7 a message H413 > H7971
 2Kgs.3.15 Elisha H5921 > -
 2Kgs.3.20 sacrifice H5927 > H4503
 2Kgs.3.25 Only H5704 > -
 2Kgs.4.1 feared H3373 > H3372
+2Kgs.4.2 help - > H6213
 2Kgs.4.4 oil H5921 > -
 2Kgs.4.13 trouble H2729 > H2731
 2Kgs.4.13 gone H3605 > H2729
@@ -635,7 +824,12 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.4.39 as many H7704 > H4393
 2Kgs.4.43 twenty H2088 > -
 2Kgs.5.7 Surely H3045 > H389
+2Kgs.5.8 a message H413 > H7971
+2Kgs.5.14 and became like H1320 > -
 2Kgs.5.24 the gifts H3027 > -
+2Kgs.6.6 made H1270 > H6687
+2Kgs.6.9 word H413 > H7971
+2Kgs.6.10 word H413 > H7971
 2Kgs.6.11 me H413 > -
 2Kgs.6.23 prepared H1419 > H3739
 2Kgs.6.23 feast H3739 > H3740
@@ -646,6 +840,8 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.7.5 to be found H2009 > -
 2Kgs.7.13 Their plight H2009 > -
 2Kgs.7.13 all H3478 > H3605
+2Kgs.7.15 far as H3383 > H5704
+2Kgs.8.5 had brought H4191 > H2421
 2Kgs.8.12 dash H5768 > H7376
 2Kgs.8.23 his accomplishments H834 > H6213
 2Kgs.8.28 Ramoth-gilead H7418 > H7433
@@ -656,12 +852,21 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.9.15 escape H6412 > H3318
 2Kgs.9.18 me H413 > -
 2Kgs.9.19 me H413 > -
+2Kgs.9.22 abound H348 > H7227
 2Kgs.9.22 can there be H5704 > -
+2Kgs.9.22 as long as H7227 > H5704
 2Kgs.9.25 officer H7969 > H7991
+2Kgs.10.5 make H376 > H4427
+2Kgs.10.5 a message H413 > H7971
 2Kgs.10.15 Jehu H5927 > -
+2Kgs.10.18 brought H3605 > H6908
+2Kgs.10.24 allows H4480 > H4422
+2Kgs.10.29 had caused H3478 > H2398
+2Kgs.10.31 had caused H3478 > H2398
 2Kgs.10.34 his accomplishments H834 > H6213
 2Kgs.11.16 grounds H4428 > H1004
 2Kgs.11.18 smashed H4196 > H7665
+2Kgs.11.19 down H4428 > H3381
 2Kgs.12.1 she H884 > -
 2Kgs.12.4 vows H5315 > H6187
 2Kgs.12.5 any H919 > H3605
@@ -670,28 +875,45 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.12.17 Then H2371 > -
 2Kgs.12.19 his accomplishments H834 > H6213
 2Kgs.12.20 Beth-millo H1037 > H4407
+2Kgs.13.2 had caused H3478 > H2398
 2Kgs.13.3 his H3027 > H1121
+2Kgs.13.6 had caused H3478 > H2398
 2Kgs.13.8 his accomplishments H834 > H6213
+2Kgs.13.11 had caused H3478 > H2398
 2Kgs.13.12 his accomplishments H834 > H6213
+2Kgs.13.18 the ground H7969 > H5221
+2Kgs.13.19 the ground H2568 > H5221
 2Kgs.13.20 every spring H935 > H8141
 2Kgs.13.25 Ben-hadad H7969 > H5221
+2Kgs.14.6 put H1121 > H4191
+2Kgs.14.9 a message H413 > H7971
 2Kgs.14.14 hostages H1121 > H8594
 2Kgs.14.15 his accomplishments H834 > H6213
+2Kgs.14.24 had caused H3478 > H2398
 2Kgs.14.28 his accomplishments H834 > H6213
 2Kgs.15.6 his accomplishments H834 > H6213
+2Kgs.15.9 had caused H3478 > H2398
+2Kgs.15.18 had caused H3478 > H2398
 2Kgs.15.21 his accomplishments H834 > H6213
+2Kgs.15.24 had caused H3478 > H2398
 2Kgs.15.26 his accomplishments H834 > H6213
+2Kgs.15.28 had caused H3478 > H2398
 2Kgs.15.29 Abel-beth-maacah H1038 > H62
 2Kgs.15.31 his accomplishments H834 > H6213
 2Kgs.15.36 his accomplishments H834 > H6213
 2Kgs.16.6 Edomites H761 > H130
+2Kgs.16.9 as captives H7024 > H1540
+2Kgs.16.9 put H7526 > H4191
 2Kgs.16.11 the instructions H834 > -
+2Kgs.16.18 closed H4428 > H5437
 2Kgs.16.19 his accomplishments H834 > H6213
 2Kgs.17.3 attacked H5921 > H5927
 2Kgs.17.4 So H5471 > H5471
 2Kgs.17.9 right H3651 > H3651
 2Kgs.17.9 things H5921 > H1697
+2Kgs.17.11 to anger H3068 > H3707
 2Kgs.17.21 away H310 > H5080
+2Kgs.17.21 they made H3379 > H4427
 2Kgs.17.21 led H3478 > H5080
 2Kgs.17.31 gods H433 > H430
 2Kgs.17.31 Avvites H5761 > H5757
@@ -699,19 +921,29 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.17.33 worshiped H3373 > H3372
 2Kgs.17.34 worship H3373 > H3372
 2Kgs.17.41 worshiped H3373 > H3372
+2Kgs.18.14 word H413 > H7971
 2Kgs.18.16 with which H2396 > H834
 2Kgs.18.17 army H3515 > H2426
 2Kgs.18.27 own dung H2716 > H6675
 2Kgs.18.27 own urine H7890 > H4325
+2Kgs.19.20 a message H413 > H7971
 2Kgs.19.23 the densest H3293 > H3759
 2Kgs.19.23 forests H3759 > H3293
 2Kgs.19.23 many H7393 > H7230
 2Kgs.19.35 men H3967 > -
+2Kgs.19.37 his sons - > H1121
 2Kgs.20.4 courtyard H5892 > H2691
 2Kgs.20.13 dominion H4475 > H4474
+2Kgs.21.8 cause H7272 > H5110
+2Kgs.21.11 has caused H3063 > H2398
 2Kgs.21.17 his accomplishments H834 > H6213
+2Kgs.21.24 they made H1121 > H4427
 2Kgs.21.25 his accomplishments H834 > H6213
 2Kgs.22.9 it H5921 > -
+2Kgs.22.20 back H4428 > H7725
+2Kgs.23.13 east H5921 > H6440
+2Kgs.23.14 He smashed H4676 > H7665
+2Kgs.23.15 had caused H3478 > H2398
 2Kgs.23.19 Just as Josiah H6213 > -
 2Kgs.23.28 his accomplishments H834 > H6213
 2Kgs.23.29 Neco - > H6549
@@ -720,7 +952,10 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.24.5 his accomplishments H834 > H6213
 2Kgs.24.7 territory H1961 > -
 2Kgs.24.15 leading men H853 > H352
+2Kgs.24.17 made H4983 > H4427
+2Kgs.25.4 fled H3915 > -
 2Kgs.25.5 king - > H4428
+2Kgs.25.16 the weight H5178 > H4948
 2Kgs.25.30 portion H8548 > H737
 1Chr.2.23 Havvoth-jair H2334 > H2971
 1Chr.2.34 also H8348 > -
@@ -729,22 +964,29 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.3.1 Daniel H1841 > H1840
 1Chr.3.1 Jezreel H3158 > H3159
 1Chr.3.1 Carmel H3761 > H3762
+1Chr.4.3 sons H1 > -
+1Chr.4.10 free H1115 > H1115
 1Chr.4.14 living H1516 > -
 1Chr.4.21 at Beth-ashbea H1004 > H791
 1Chr.4.32 towns - > H5892
 1Chr.5.9 that extends H4480 > H935
 1Chr.5.18 warriors H3318 > H6635
 1Chr.5.26 where they remain H5704 > -
+1Chr.6.15 sent H3063 > H1540
 1Chr.6.32 them H5921 > -
 1Chr.6.65 Simeon H1121 > H8095
 1Chr.7.5 of valor H1368 > H2428
 1Chr.7.5 mighty men H2428 > H1368
 1Chr.7.11 fit H3318 > H6635
+1Chr.7.14 She H834 > H3205
 1Chr.7.21 natives H582 > H3205
 1Chr.7.21 Ezer H5829 > H5827
 1Chr.7.28 included H1008 > -
+1Chr.7.29 descendants H1121 > H1121
 1Chr.8.9 His sons H4480 > H3205
 1Chr.9.4 Bani H1121 > H1137
+1Chr.9.4 a descendant H1121 > H1121
+1Chr.9.13 house H1004 > H1004
 1Chr.9.18 previously H4428 > H2008
 1Chr.9.22 number H3605 > -
 1Chr.9.22 seer H7203 > H7200
@@ -752,7 +994,11 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.9.27 opening H4668 > H4669
 1Chr.9.27 it H5921 > -
 1Chr.10.14 and turned H4410 > H5437
+1Chr.11.6 commander H7218 > H8269
+1Chr.11.6 chief H8269 > H7218
 1Chr.11.7 that is why H5921 > H3651
+1Chr.11.9 greater H1980 > H1431
+1Chr.11.10 bolstered H4427 > H2388
 1Chr.11.10 according to H5973 > H1697
 1Chr.11.23 a huge H376 > H4060
 1Chr.11.23 man H4060 > H376
@@ -786,6 +1032,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.12.40 sheep H7230 > H6629
 1Chr.12.40 wine H8081 > H3196
 1Chr.13.2 and if this is H4480 > -
+1Chr.13.4 agreed H6213 > H559
 1Chr.13.11 as it is H5704 > -
 1Chr.14.11 where H1732 > H8033
 1Chr.14.11 So H5921 > H3651
@@ -800,15 +1047,25 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.17.22 forever H5704 > H5769
 1Chr.17.23 forever H5704 > H5769
 1Chr.17.24 forever H5704 > H5769
+1Chr.19.7 were mustered H5892 > H622
+1Chr.19.7 marched out H622 > H935
 1Chr.19.13 do H2896 > H6213
 1Chr.19.13 what is good H6213 > H2896
 1Chr.19.18 foot H376 > H7273
 1Chr.20.1 army H2428 > H2426
 1Chr.20.8 his H3027 > H5650
+1Chr.21.6 in the count H8432 > H6485
+1Chr.21.13 deeply H6862 > H3966
 1Chr.21.15 angel H7843 > -
 1Chr.22.3 together with H7230 > -
+1Chr.22.4 counted H369 > H4557
+1Chr.22.4 more H4557 > -
+1Chr.22.5 Therefore H4994 > -
 1Chr.22.5 made H7230 > H3559
 1Chr.22.10 forever H5704 > H5769
+1Chr.22.14 too H3588 > H7230
+1Chr.22.14 1,000,000 H505 > H505
+1Chr.23.1 installed H1121 > H4427
 1Chr.23.13 forever H5704 > H5769
 1Chr.23.25 forever H5704 > H5769
 1Chr.24.15 Happizzez H6240 > H6483
@@ -819,6 +1076,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.25.31 and H702 > -
 1Chr.26.15 lot H1004 > -
 1Chr.26.15 storehouses H1004 > H624
+1Chr.26.16 stationed H5980 > -
 1Chr.26.21 who H1121 > -
 1Chr.27.12 Benjamite H1145 > H3227
 1Chr.27.24 Book H1697 > H4557
@@ -827,8 +1085,10 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.28.7 forever H5704 > H5769
 1Chr.28.8 forever H5704 > H5769
 1Chr.28.15 their H2091 > -
+1Chr.28.21 at your disposal H4399 > H5973
 1Chr.29.2 as well as H68 > -
 1Chr.29.2 turquoise H68 > H6320
+1Chr.29.5 himself H3027 > H3027
 1Chr.29.9 freely H3068 > H5068
 1Chr.29.21 presented H5930 > H5927
 1Chr.29.27 David’s H834 > -
@@ -950,9 +1210,15 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.34.17 it H5921 > -
 2Chr.35.13 bowls H6747 > H6745
 2Chr.36.3 a levy H776 > H6064
+Ezra.1.3 belongs to H3605 > -
 Ezra.2.16 Hezekiah H3169 > H2396
+Ezra.2.65 as well as their 200 H3967 > H3967
+Ezra.2.66 245 H3967 > H3967
 Ezra.2.70 settled H5892 > -
 Ezra.3.1 settled H5060 > -
+Ezra.3.5 feasts H6942 > H4150
+Ezra.3.6 the foundation H1964 > H3245
+Ezra.3.8 to Jerusalem H3389 > H3389
 Ezra.3.11 the foundation H5921 > H3245
 Ezra.3.12 joyfully H6963 > H8057
 Ezra.4.4 make them afraid H1089 > H926
@@ -962,13 +1228,21 @@ Ezra.4.19 engaging H4776 > H5648
 Ezra.4.20 have ruled H5922 > H1934
 Ezra.4.21 order H2942 > H2941
 Ezra.5.10 leaders H1400 > H7217
+Ezra.5.14 removed H5312 > H5312
 Ezra.5.17 archives H1005 > H1596
 Ezra.6.1 archives H1005 > H5609
+Ezra.6.7 Leave H5673 > H7662
+Ezra.6.7 this H5673 > H1791
+Ezra.6.9 without H3809 > H3809
+Ezra.6.12 has caused H8036 > H7932
 Ezra.6.13 In response H116 > H6903
 Ezra.6.14 decrees H2942 > H2942
 Ezra.6.14 the command H2942 > H2941
 Ezra.6.17 sin offering H2409 > H2402
+Ezra.6.21 of Israel H3478 > H3478
+Ezra.7.15 Moreover H2987 > -
 Ezra.7.18 will H7470 > H7470
+Ezra.7.22 without H3809 > H3809
 Ezra.7.23 commanded H2942 > H2941
 Ezra.7.25 possess H1768 > H3028
 Ezra.8.17 sent H3318 > H6680
@@ -976,44 +1250,81 @@ Ezra.8.17 temple servants H5414 > H5411
 Ezra.8.18 Levi H3881 > H3878
 Ezra.8.18 men H6240 > -
 Ezra.8.22 to ask H4428 > H7592
+Ezra.8.26 100 H3967 > H3967
 Ezra.8.29 carefully H8104 > H8245
 Ezra.8.29 Guard H8245 > H8104
 Ezra.9.2 have taken the lead H3027 > H7223
 Ezra.9.12 forever H5704 > H5769
+Ezra.9.12 forever H5769 > H5769
 Ezra.10.1 bitterly H1058 > H1059
 Ezra.10.1 well H3588 > -
+Ezra.10.3 before our God H430 > H430
 Ezra.10.6 stayed H1980 > -
+Ezra.10.11 yourselves H4480 > H914
 Ezra.10.16 the investigation H1697 > H1875
 Ezra.10.16 they launched H1875 > H3427
+Ezra.10.19 as H5921 > H818
+Ezra.10.19 to send H802 > H3318
+Ezra.10.19 and for their guilt H818 > H819
+Ezra.10.19 a guilt offering H819 > H818
 Ezra.10.38 descendants H1137 > -
+Neh.1.11 I pray H4994 > H4994
+Neh.1.11 Give H5650 > H6743
+Neh.1.11 Your servant H5650 > H5650
 Neh.2.3 lies in ruins H2720 > H2717
 Neh.2.5 it H5921 > -
+Neh.2.6 when H4970 > H4970
 Neh.2.6 How long H5704 > H4970
 Neh.2.7 pleases H2896 > H2895
 Neh.2.7 it H5921 > -
 Neh.2.17 lies in ruins H2720 > H2717
 Neh.3.1 After building H5704 > -
+Neh.3.2 Eliashib H3027 > -
 Neh.3.2 men H3405 > H582
 Neh.3.12 with the help of H1931 > -
 Neh.3.31 goldsmiths H1121 > H6885
 Neh.4.2 bring H1992 > H2421
 Neh.4.2 army H2428 > H2426
+Neh.4.15 to H413 > H413
 Neh.5.5 powerless H369 > H410
 Neh.5.6 I became H3966 > H2734
 Neh.5.7 exacting H5378 > H5383
+Neh.5.14 twelve H8147 > H8147
 Neh.6.6 this is why H5921 > H3651
+Neh.6.13 in order to H4616 > H4616
 Neh.6.16 were afraid H834 > H7200
 Neh.6.17 letters H834 > -
 Neh.6.19 nobles H1961 > -
+Neh.7.1 and I had set H1817 > H5975
+Neh.7.2 Then I put H251 > H6680
+Neh.7.67 as well as their 245 H3967 > H3967
+Neh.8.9 This H1931 > H3117
 Neh.9.2 foreigners H1121 > H5236
+Neh.9.6 of heaven H8064 > H8064
 Neh.9.11 raging H4325 > H5794
+Neh.9.29 and would not H3808 > H3808
 Neh.10.29 Lord H113 > H136
+Neh.11.1 nine H3027 > H8672
 Neh.11.13 men H3967 > -
 Neh.11.19 men H3967 > -
 Neh.11.23 singers - > H7891
+Neh.12.23 the days H3117 > H3117
 Neh.12.29 Beth-gilgal H1019 > H1537
+Neh.12.31 Then I brought H8269 > H5927
+Neh.12.37 and passed above H5921 > H5921
+Neh.12.37 directly H5927 > H5048
+Neh.12.43 had given them H1419 > H8055
+Neh.12.43 joy H8055 > H8057
+Neh.12.43 so that the joy H8057 > H8057
+Neh.12.47 portions H1697 > -
+Neh.12.47 daily H3117 > -
+Neh.12.47 daily H4521 > H3117
 Neh.13.1 ever H5704 > H5769
+Neh.13.6 of his reign H4428 > -
 Neh.13.18 now H859 > -
+Neh.13.25 give H1323 > H5414
+Neh.13.25 You must not H518 > H518
+Neh.13.30 specific H4399 > -
 Esth.1.6 were arranged H5921 > -
 Esth.1.10 merry H2895 > H2896
 Esth.1.19 better H2896 > H2896
@@ -1021,13 +1332,22 @@ Esth.1.19 pleases H2896 > H2895
 Esth.1.19 it H5921 > -
 Esth.2.12 each young woman H802 > H5291
 Esth.3.7 the month H143 > H2320
+Esth.3.7 that is H1931 > H1931
 Esth.3.9 pleases H2896 > H2895
 Esth.3.9 it H5921 > -
 Esth.3.11 please H5869 > H2896
 Esth.3.12 scribes H5613 > H5608
+Esth.4.11 before H413 > H413
+Esth.4.11 in H413 > H413
 Esth.4.11 without H834 > H3808
+Esth.4.16 against H3808 > H3808
+Esth.5.1 The king H4428 > H4428
 Esth.5.4 it pleases H5921 > H2895
 Esth.5.8 it pleases H5921 > H2895
+Esth.5.13 Yet H3605 > -
+Esth.5.14 and ask H559 > H559
+Esth.5.14 told H559 > H559
+Esth.6.4 the king H4428 > H4428
 Esth.7.3 pleases H2896 > H2895
 Esth.7.6 man H7451 > H376
 Esth.8.5 it pleases H5921 > H2896

@@ -1,8 +1,16 @@
 export const LAW = `
+Gen.1.29 contains H2232 > -
+Gen.1.29 seed-bearing H2233 > H2232
+Gen.2.19 whatever H120 > H3605
+Gen.2.19 each one H3605 > -
 Gen.2.21 to fall H5921 > H5307
+Gen.3.1 really H3588 > H637
+Gen.3.3 or - > H6435
+Gen.4.7 refuse H3190 > H3808
 Gen.4.23 a man - > H376
 Gen.4.23 I H376 > H2026
 Gen.6.9 man H6662 > H376
+Gen.6.13 through H6440 > H6440
 Gen.6.20 kind H3605 > H4327
 Gen.7.14 winged H6833 > H3671
 Gen.7.14 crawling H7431 > H7430
@@ -32,34 +40,48 @@ Gen.11.6 beyond H1219 > H1219
 Gen.11.6 speaking H3605 > -
 Gen.11.9 That is why H5921 > H3651
 Gen.11.28 During H5921 > H6440
+Gen.11.28 lifetime H8646 > H6440
 Gen.12.10 live H8033 > H1481
 Gen.12.11 about H7126 > H7126
 Gen.12.16 Abram H1961 > -
+Gen.12.16 treated H87 > H3190
+Gen.12.20 gave H582 > H6680
 Gen.13.7 herdsmen H7462 > H7473
 Gen.13.8 herdsmen H7462 > H7473
 Gen.13.15 forever H5704 > H5769
+Gen.14.7 well as H567 > H1571
+Gen.14.14 far as H1835 > H5704
 Gen.15.2 heir H1121 > H4943
 Gen.15.10 opposite H7122 > H7122
 Gen.15.15 ripe H7872 > H2896
 Gen.16.3 after H7093 > H7093
+Gen.16.9 her authority H8478 > H3027
 Gen.16.14 located H2009 > -
 Gen.16.14 Therefore H5921 > H3651
 Gen.17.7 descendants H310 > H2233
 Gen.17.27 foreigners H1121 > H5236
 Gen.18.5 on H5921 > -
+Gen.18.16 they H582 > -
+Gen.18.16 to leave H8033 > H6965
 Gen.18.19 him H4616 > -
 Gen.18.19 so that H834 > H4616
+Gen.19.12 anyone - > H4310
 Gen.19.16 safely H5117 > -
+Gen.19.17 back H310 > H310
 Gen.19.22 That is why H5921 > H3651
+Gen.19.26 back H310 > H310
+Gen.19.30 where H1931 > -
 Gen.20.2 brought H7971 > H3947
 Gen.20.2 had H8283 > H7971
 Gen.20.3 woman H1167 > -
 Gen.20.6 That is why H5921 > H3651
 Gen.20.15 wherever you please H3427 > H2896
+Gen.21.17 lies H8033 > -
 Gen.21.20 great H7235 > -
 Gen.21.26 until H1115 > H1115
 Gen.21.29 apart H5324 > H905
 Gen.21.31 So H5921 > H3651
+Gen.22.12 do H408 > H6213
 Gen.22.18 because H6118 > H6118
 Gen.23.17 near H6440 > H6440
 Gen.24.33 meal H3455 > H398
@@ -78,6 +100,7 @@ Gen.26.22 well - > H875
 Gen.26.22 last H3588 > H6258
 Gen.26.35 they brought H7307 > H1961
 Gen.27.37 is left H645 > -
+Gen.27.44 for a while H259 > H3117
 Gen.28.2 Paddan-aram H758 > H6307
 Gen.28.5 Paddan-aram H758 > H6307
 Gen.28.6 Paddan-aram H758 > H6307
@@ -87,6 +110,7 @@ Gen.29.2 near H8033 > H5921
 Gen.29.19 than H5414 > -
 Gen.29.20 love H160 > H157
 Gen.29.22 invited H3605 > H622
+Gen.29.26 to give H6810 > H5414
 Gen.29.27 in return for H5647 > -
 Gen.29.30 Laban H5750 > H5973
 Gen.29.34 So H5921 > H3651
@@ -94,6 +118,10 @@ Gen.29.35 So H5921 > H3651
 Gen.30.1 children H7354 > -
 Gen.30.8 great H5319 > H430
 Gen.30.11 How fortunate H935 > H1409
+Gen.30.26 I have worked H5656 > H5647
+Gen.30.27 stay H4994 > -
+Gen.30.28 them H5921 > -
+Gen.30.30 when H4970 > H4970
 Gen.30.40 sheep H3837 > H6629
 Gen.30.43 Jacob - > H376
 Gen.30.43 Thus H376 > -
@@ -102,10 +130,13 @@ Gen.31.7 although H1 > -
 Gen.31.18 Paddan-aram H758 > H6307
 Gen.31.24 anything H5973 > -
 Gen.31.26 carried off H1323 > H5090
+Gen.31.28 even H5203 > -
 Gen.31.29 anything H5973 > -
 Gen.31.29 I have power H6213 > H410
 Gen.31.37 belongs to you H3627 > H1004
+Gen.31.38 you H2088 > H5973
 Gen.31.48 Therefore H5921 > H3651
+Gen.31.51 here H4676 > H2009
 Gen.32.11 my H3027 > H251
 Gen.32.16 his H3027 > H5650
 Gen.32.24 daybreak H5927 > H7837
@@ -115,6 +146,7 @@ Gen.33.10 For H5921 > H3651
 Gen.33.17 that is why H5921 > H3651
 Gen.33.18 Paddan-aram H758 > H6307
 Gen.34.12 high H5921 > H3966
+Gen.34.15 this - > H2063
 Gen.34.17 to H413 > H4135
 Gen.34.21 enough H6440 > H3027
 Gen.34.30 few H4962 > H4557
@@ -127,14 +159,20 @@ Gen.37.2 them H413 > -
 Gen.37.9 had H5750 > H2492
 Gen.37.10 dream H2088 > H2472
 Gen.37.10 you have had H2472 > H2492
+Gen.37.13 I am ready H2009 > H2009
 Gen.37.19 dreamer H1167 > H2472
+Gen.37.22 not H8210 > H3808
 Gen.37.30 gone H369 > H369
 Gen.37.30 What H589 > H575
 Gen.37.30 going to do H589 > H935
+Gen.38.14 to disguise herself H3680 > H5968
+Gen.38.14 covered her face H5968 > H3680
 Gen.38.16 you H413 > -
 Gen.38.19 again H3847 > -
 Gen.38.19 put H491 > H3847
 Gen.38.19 on H5921 > H3847
+Gen.39.17 to me - > H413
+Gen.39.17 us H413 > -
 Gen.39.20 prison H1004 > H5470
 Gen.39.20 prison H1004 > H5470
 Gen.39.20 confined H631 > H631
@@ -149,6 +187,7 @@ Gen.40.19 body H5921 > -
 Gen.40.20 presence - > H8432
 Gen.41.1 full H8141 > H3117
 Gen.41.8 so he H7971 > H7121
+Gen.41.12 our dreams - > H2472
 Gen.41.19 sickly H7451 > H1803
 Gen.41.19 ugly H8389 > H7451
 Gen.41.21 however H7130 > -
@@ -169,8 +208,11 @@ Gen.42.19 brothers H631 > H251
 Gen.42.21 That is why H5921 > H3651
 Gen.42.25 fill H3627 > H4390
 Gen.42.30 accused H7270 > H5414
+Gen.42.36 gone H369 > H369
 Gen.43.3 again H1115 > -
 Gen.43.5 again H1115 > -
+Gen.43.10 not H3588 > H3884
+Gen.43.11 so H3651 > H3651
 Gen.43.17 brothers - > H582
 Gen.43.18 brothers - > H582
 Gen.43.18 intend H1556 > -
@@ -183,21 +225,26 @@ Gen.43.33 looked H413 > H8539
 Gen.44.1 Fill H582 > H4390
 Gen.44.18 personally H113 > H241
 Gen.44.18 Sir H994 > H113
+Gen.44.29 also H3947 > H1571
 Gen.44.32 all H3117 > H3605
 Gen.44.32 will H3605 > H2398
 Gen.45.1 Send H3605 > H3318
 Gen.45.6 covered H7130 > -
 Gen.45.20 no H5869 > H408
 Gen.45.20 regard H5869 > H2347
+Gen.45.24 sent H251 > H7971
 Gen.46.7 his H1121 > -
 Gen.46.15 Paddan-aram H758 > H6307
 Gen.46.20 On H204 > H204
+Gen.47.4 to live H776 > H1481
 Gen.47.9 My H3117 > H2416
 Gen.47.11 gave - > H5414
 Gen.47.21 to servitude H5892 > H5674
 Gen.47.22 so H5921 > H3651
 Gen.47.26 and it is in effect H5704 > -
 Gen.47.27 and increased H3966 > H7235
+Gen.48.20 them H1931 > -
+Gen.48.20 that H3117 > H1931
 Gen.49.27 ravenous H2061 > H2963
 Gen.49.28 each one H834 > H376
 Gen.50.10 Joseph H6213 > -
@@ -219,47 +266,64 @@ Exod.2.20 did you leave H376 > H5800
 Exod.3.12 When you have brought H5971 > H3318
 Exod.3.18 Israel - > H3478
 Exod.3.18 elders - > H2205
+Exod.3.22 woman H7592 > H802
 Exod.4.18 Jethro - > H3503
 Exod.4.24 about H1245 > H1245
+Exod.4.26 referring H4139 > -
 Exod.5.8 as H1992 > H834
 Exod.5.8 that is why H5921 > H3651
 Exod.5.14 the people H5921 > -
 Exod.5.17 That is why H5921 > H3651
+Exod.5.23 in any way H5337 > -
+Exod.6.26 Bring H1121 > H3318
 Exod.7.17 it H5921 > -
 Exod.8.2 whole H1366 > H3605
+Exod.8.7 brought H6854 > H5927
+Exod.8.9 When H4970 > H4970
 Exod.8.12 cried out H413 > H6817
+Exod.8.20 that H413 > H3541
 Exod.8.26 Egyptians H4714 > H4713
 Exod.8.29 As soon as H595 > H2009
+Exod.9.1 that H413 > H3541
 Exod.9.7 of the Israelites H5704 > H3478
+Exod.9.13 that H413 > H3541
 Exod.9.16 purpose H2063 > H5668
 Exod.9.31 ripe H6594 > H24
 Exod.10.3 How long H5704 > H4970
 Exod.10.5 one H3201 > -
 Exod.10.7 not yet H3045 > H2962
 Exod.10.7 How long H5704 > H4970
+Exod.10.10 told H413 > H559
 Exod.10.15 any H6086 > H3605
 Exod.10.17 once H389 > H6471
+Exod.10.18 presence H6279 > H5973
 Exod.11.4 throughout H8432 > H8432
 Exod.12.4 accordingly H376 > H6310
 Exod.12.10 must H784 > H8313
+Exod.12.13 are staying H8033 > -
 Exod.12.16 on those days H389 > -
 Exod.12.16 any H4399 > H3605
 Exod.12.16 another H6944 > H4744
 Exod.12.16 except H834 > H389
 Exod.12.18 month - > H2320
+Exod.12.19 no H3808 > H3808
 Exod.12.26 mean H2063 > -
 Exod.12.29 male H776 > H1060
 Exod.12.30 Egypt H3588 > H4714
 Exod.12.30 for H369 > H3588
+Exod.12.36 In this way H5337 > -
 Exod.12.43 foreigner H1121 > H5236
 Exod.12.46 outside H4480 > H2351
 Exod.13.9 forehead H996 > H5869
+Exod.13.14 mean H559 > -
 Exod.13.15 both H1060 > -
 Exod.13.15 This is why H5921 > H3651
 Exod.13.16 forehead H996 > H5869
 Exod.13.19 made H1121 > H7650
+Exod.14.3 wandering H776 > H943
 Exod.14.9 and H310 > H5381
 Exod.14.13 the Egyptians H834 > H4713
+Exod.15.19 brought H4325 > H7725
 Exod.15.23 That is why H5921 > H3651
 Exod.16.3 said - > H559
 Exod.16.16 as much H4480 > H6310
@@ -268,6 +332,8 @@ Exod.16.28 How long H5704 > H575
 Exod.16.29 that is why H5921 > H3651
 Exod.17.3 die H6772 > H4191
 Exod.17.6 you H5921 > -
+Exod.17.12 one H2088 > H259
+Exod.17.12 side H259 > H2088
 Exod.17.15 LORD H3068 > H3071
 Exod.17.15 Banner H5251 > H3071
 Exod.18.21 Furthermore H859 > -
@@ -280,32 +346,49 @@ Exod.20.20 before H5921 > H6440
 Exod.21.3 alone H3318 > H1610
 Exod.21.3 alone H935 > H1610
 Exod.21.11 free H3318 > H2600
+Exod.21.19 must H5414 > -
 Exod.21.22 court H5414 > H6414
+Exod.21.23 must H5414 > -
 Exod.21.30 instead H5921 > -
 Exod.22.4 what was stolen H518 > H1591
 Exod.22.5 allows H1165 > H7971
 Exod.22.5 livestock H1197 > H1165
 Exod.22.8 his H3027 > H7453
 Exod.22.11 his H3027 > H7453
+Exod.22.12 actually H1589 > -
 Exod.22.18 allow H3784 > H2421
+Exod.22.20 other than H1115 > H1115
+Exod.22.23 in distress H6817 > -
 Exod.22.26 you take H7453 > H2254
 Exod.22.27 cloak - > H8071
+Exod.23.2 follow H1961 > H310
 Exod.23.9 how it feels H1616 > H5315
 Exod.23.17 before H413 > H6440
 Exod.23.22 enemies H340 > H341
 Exod.23.22 I will be an enemy H341 > H340
+Exod.23.24 smash H4676 > H7665
 Exod.23.27 I will make H3605 > H5414
 Exod.23.27 turn H5414 > H6203
 Exod.23.31 Euphrates - > H5104
 Exod.24.10 pavement H3843 > H3840
 Exod.24.10 itself H8064 > H6106
+Exod.25.10 cubits H2677 > H520
+Exod.25.17 cubits H2677 > H520
+Exod.25.20 The cherubim - > H3742
+Exod.25.20 looking H1961 > H6440
+Exod.25.31 including H1961 > -
+Exod.25.31 one piece H4480 > -
 Exod.26.5 one H269 > H802
+Exod.26.9 fold H8345 > H3717
 Exod.26.10 first H2279 > H259
 Exod.26.16 Each H7175 > H259
+Exod.26.19 each - > H259
 Exod.26.19 one each H8147 > -
 Exod.26.24 fitted H413 > H8535
 Exod.26.24 coupled H8380 > H8382
 Exod.26.28 other H413 > H7097
+Exod.26.30 according to H4941 > -
+Exod.27.2 one piece H4480 > -
 Exod.27.18 The entire H2572 > -
 Exod.28.1 Next H859 > -
 Exod.28.11 mount H5437 > H4142
@@ -321,8 +404,11 @@ Exod.28.43 for Aaron H310 > -
 Exod.28.43 them H5921 > -
 Exod.29.20 right H8571 > H3233
 Exod.29.28 will make H8641 > H1961
+Exod.29.29 in them H3027 > -
+Exod.30.2 one piece H4480 > -
 Exod.30.14 years H6242 > H8141
 Exod.30.32 anoint H5480 > H3251
+Exod.32.10 leave - > H5117
 Exod.32.12 doing H5921 > -
 Exod.32.20 forced H1121 > H8248
 Exod.33.19 before H5921 > H6440
@@ -335,13 +421,24 @@ Exod.35.26 skilled H802 > H2451
 Exod.35.35 designers H6213 > H2803
 Exod.36.3 carry out H4399 > H6213
 Exod.36.3 constructing H6213 > H4399
+Exod.36.7 already H1961 > -
+Exod.36.10 as well H413 > -
 Exod.36.11 also H6213 > H3651
 Exod.36.14 in all H6213 > -
+Exod.36.18 to join H168 > H2266
 Exod.36.21 Each H7175 > H259
 Exod.36.29 fitted H413 > H8382
 Exod.36.29 coupled H8380 > H8382
 Exod.36.29 together H8380 > H3162
+Exod.37.1 cubits H2677 > H520
+Exod.37.6 cubits H2677 > H520
+Exod.37.9 The cherubim - > H3742
+Exod.37.9 looking H413 > H6440
+Exod.37.17 one piece H4480 > -
+Exod.37.22 one piece H4480 > H259
+Exod.37.25 one piece H4480 > -
 Exod.37.29 work - > H4639
+Exod.38.2 one piece H4480 > -
 Exod.38.8 women H834 > H6633
 Exod.38.26 men H2572 > -
 Exod.39.2 embroidered H2091 > -
@@ -354,13 +451,18 @@ Exod.39.20 near H5980 > H5980
 Exod.39.26 alternating H5439 > -
 Exod.39.26 around H7757 > H5439
 Exod.39.37 row H5216 > H4634
+Exod.40.14 Bring H1121 > H7126
 Exod.40.17 day H2320 > -
 Lev.2.13 offerings H4503 > H7133
 Lev.2.13 of your H7133 > -
 Lev.2.14 new grain H24 > H3759
+Lev.4.2 by them - > H2007
+Lev.4.2 what is H259 > -
 Lev.4.2 follows H3588 > -
 Lev.4.3 young H6499 > H1121
+Lev.4.13 by doing H834 > H6213
 Lev.4.14 bull H1241 > H6499
+Lev.4.27 and does H834 > H6213
 Lev.5.1 something H1931 > -
 Lev.5.16 value H5921 > -
 Lev.5.18 in ignorance H3808 > H3045
@@ -370,6 +472,7 @@ Lev.6.5 He must make H7218 > H7999
 Lev.6.5 in full H7999 > H7218
 Lev.6.9 is to remain H5921 > -
 Lev.6.12 the fire H5921 > -
+Lev.6.23 burned H1961 > H3632
 Lev.7.10 belongs H376 > H1961
 Lev.7.18 any H398 > -
 Lev.7.26 any H5775 > H3605
@@ -377,6 +480,7 @@ Lev.8.7 tied H2805 > H2296
 Lev.8.7 tied H73 > H2296
 Lev.8.13 wrapped H73 > H2296
 Lev.8.32 must H784 > H8313
+Lev.9.19 the entrails H3629 > H4374
 Lev.9.24 facedown H5921 > H6440
 Lev.10.13 share H1121 > H2706
 Lev.10.15 It will belong H5769 > H1961
@@ -394,6 +498,7 @@ Lev.13.6 faded H3543 > H3544
 Lev.13.10 there is H2416 > -
 Lev.13.12 all H5785 > H3605
 Lev.13.12 so that it H6883 > -
+Lev.13.45 person H5061 > H6879
 Lev.13.45 torn H899 > H6533
 Lev.13.46 alone H3427 > H909
 Lev.13.48 article H5785 > H4399
@@ -405,17 +510,31 @@ Lev.14.17 some H5921 > -
 Lev.14.21 these H3027 > -
 Lev.14.32 his H3027 > H2893
 Lev.14.38 up H1004 > H5462
+Lev.14.42 replace H935 > H8478
+Lev.14.57 when H3117 > H3117
+Lev.15.3 will bring about H1931 > -
 Lev.15.3 to flow H2101 > H7325
+Lev.15.25 other than H3808 > H3808
 Lev.15.26 her H2932 > -
+Lev.15.31 separate H3478 > H5144
 Lev.16.2 freely H3605 > H6256
 Lev.16.3 young H6499 > H1121
 Lev.16.4 linen H6801 > H906
+Lev.16.4 around him H906 > H2296
+Lev.16.17 No H3605 > H3808
 Lev.16.27 outside H413 > H2351
 Lev.16.29 day H2320 > -
+Lev.16.32 as high priest H1 > H3547
+Lev.16.32 succeed H3547 > H8478
+Lev.17.7 themselves H310 > H2181
 Lev.17.12 Therefore H5921 > H3651
+Lev.17.14 whoever H1931 > H3605
+Lev.17.16 his clothes H7364 > H3526
 Lev.18.5 live H2421 > H2425
 Lev.18.5 does H6213 > H6213
 Lev.18.5 these things H6213 > -
+Lev.18.7 sexual relations H1540 > H6172
+Lev.18.7 expose H6172 > H1540
 Lev.18.14 dishonor H3808 > H1540
 Lev.18.20 lie H5414 > H7903
 Lev.18.23 lie H5414 > H7903
@@ -423,6 +542,8 @@ Lev.18.24 any H3605 > H3605
 Lev.18.24 yourselves H3605 > H2930
 Lev.19.6 must H784 > H8313
 Lev.19.9 reap H3615 > H7114
+Lev.19.10 strip H3754 > H5953
+Lev.19.13 You H854 > -
 Lev.19.15 pervert H6213 > H5766
 Lev.19.19 wear H5921 > H5927
 Lev.19.19 of seed H5927 > H3610
@@ -434,6 +555,8 @@ Lev.20.25 I have set H834 > H914
 Lev.21.5 off H6285 > H1548
 Lev.21.5 shave H6285 > H1548
 Lev.21.5 spots H7218 > H7144
+Lev.22.4 descendant H2233 > H2233
+Lev.22.4 semen H2233 > H2233
 Lev.22.10 outside H2114 > H2114
 Lev.22.22 maimed H2742 > H2782
 Lev.22.22 injured H7667 > H7665
@@ -441,6 +564,7 @@ Lev.22.25 foreigner H1121 > H5236
 Lev.23.5 day H2320 > -
 Lev.23.5 begins H996 > -
 Lev.23.24 day H2320 > -
+Lev.23.44 feasts - > H4150
 Lev.24.6 row H4635 > H4635
 Lev.24.6 rows H4635 > H4634
 Lev.24.10 Israelite H3481 > H3482
@@ -453,6 +577,7 @@ Lev.25.30 full H4390 > H8549
 Lev.25.30 end H5704 > H4390
 Lev.25.30 transferred H7069 > H6965
 Lev.25.31 them H5921 > -
+Lev.25.40 you H5704 > H5973
 Lev.25.47 your H3027 > H251
 Lev.25.50 he H5973 > -
 Lev.27.15 value H3701 > H6187
@@ -475,6 +600,7 @@ Num.3.33 Merarite H4848 > H4847
 Num.3.35 Merarites H4848 > H4847
 Num.3.38 sons - > H1121
 Num.3.38 who approached H7131 > H7126
+Num.4.7 offering H1961 > H3899
 Num.4.26 surrounds H5921 > H5439
 Num.4.44 numbered H7969 > H1961
 Num.5.7 value H5921 > -
@@ -484,27 +610,49 @@ Num.5.8 the restitution H7725 > H817
 Num.5.20 lain H5414 > H7903
 Num.5.21 an attested H423 > H7621
 Num.5.21 curse H7621 > H423
+Num.5.24 suffering H779 > H4751
+Num.6.5 long H6545 > H1431
 Num.6.9 of hair H5145 > H7218
 Num.6.9 someone H6621 > H4191
 Num.6.9 consecrated H7218 > H5145
+Num.7.13 both H6944 > H8147
+Num.7.19 both H6944 > H8147
+Num.7.25 both H6944 > H8147
+Num.7.31 both H6944 > H8147
+Num.7.37 both H6944 > H8147
+Num.7.43 both H6944 > H8147
+Num.7.49 both H6944 > H8147
+Num.7.55 both H6944 > H8147
+Num.7.61 both H6944 > H8147
+Num.7.67 both H6944 > H8147
+Num.7.73 both H6944 > H8147
+Num.7.79 both H6944 > H8147
 Num.8.7 shave H5674 > H8593
 Num.8.7 them H5921 > -
 Num.8.7 them H5921 > -
 Num.8.8 young H6499 > H1121
 Num.8.8 young H6499 > H1121
 Num.8.17 male H1121 > -
+Num.8.21 themselves H3526 > H2398
 Num.8.24 Men H2568 > H1121
 Num.9.6 dead body H120 > H5315
+Num.9.6 due to a H120 > H5315
 Num.9.7 dead body H120 > H5315
+Num.9.22 longer H176 > H3117
 Num.10.11 day H2320 > -
 Num.10.29 things H5921 > H2896
+Num.11.10 after family H376 > H4940
 Num.11.10 was also H5869 > -
+Num.11.13 Give H5414 > H5414
 Num.11.29 account H4310 > -
 Num.11.29 I wish that H5414 > H4310
+Num.11.31 sent by H4480 > H854
+Num.11.31 from H854 > H4480
 Num.12.1 Cushite H3569 > H3571
 Num.12.1 because of H5921 > H182
 Num.13.21 far as H7340 > H5704
 Num.13.22 dwelled H2275 > -
+Num.13.24 grapes H1121 > H811
 Num.13.24 because of H5921 > H182
 Num.13.25 After H7093 > H7093
 Num.13.28 fortified H3966 > H1219
@@ -541,29 +689,44 @@ Num.18.3 but H413 > H389
 Num.18.7 the sanctuary - > H7126
 Num.18.7 concerning H1697 > H1697
 Num.18.8 sacred offerings H6944 > H6918
+Num.18.9 belongs H1931 > -
 Num.18.15 womb H1320 > H7358
 Num.18.24 That is why H5921 > H3651
 Num.18.31 anywhere H398 > H4725
 Num.18.32 sacred offerings H6944 > H6918
 Num.19.6 them H413 > -
+Num.19.6 wool H8144 > H8438
+Num.19.6 scarlet H8438 > H8144
+Num.19.13 person H5315 > H5315
+Num.19.19 the unclean person H7637 > H2398
 Num.19.20 purification - > H5079
 Num.19.21 purification - > H5079
+Num.19.22 person H5060 > H2931
+Num.20.10 must we bring you H4325 > H3318
+Num.21.2 to destruction H5892 > H2763
 Num.21.3 to destruction H5892 > H2763
 Num.21.6 people - > H5971
 Num.21.8 he will live H2421 > H2425
 Num.21.9 he would live H2421 > H2425
 Num.21.11 opposite H5921 > H6440
+Num.21.12 out H2583 > H5265
 Num.21.14 Therefore H5921 > H3651
 Num.21.23 Instead H5511 > -
 Num.21.24 but only H5704 > -
 Num.21.26 his H3027 > H776
+Num.21.26 far as H769 > H5704
 Num.21.27 That is why H5921 > H3651
+Num.21.30 far as H5302 > H5704
 Num.21.30 reaches H5704 > -
 Num.21.35 remnant H7604 > H8300
 Num.22.5 of H1121 > -
 Num.22.5 summon H413 > H7121
+Num.22.5 Balak H7121 > -
 Num.22.5 said H7121 > H559
+Num.22.15 first messengers - > H428
 Num.22.19 others H1571 > -
+Num.22.31 and fell H639 > H7812
+Num.22.31 Balaam low H7812 > H6915
 Num.22.32 Why H5921 > H4100
 Num.22.37 summons H7971 > H7121
 Num.22.41 up H1120 > H5927
@@ -574,7 +737,9 @@ Num.23.12 But H6030 > -
 Num.23.18 ear H5704 > H238
 Num.23.25 at all H1288 > -
 Num.24.1 seek H1980 > H7122
+Num.24.10 and he struck H3709 > H5606
 Num.24.24 forever H5704 > H5703
+Num.24.25 went H1980 > H1980
 Num.25.5 Each of you H2026 > H376
 Num.25.5 all of H376 > -
 Num.26.7 were the H1961 > -
@@ -592,6 +757,7 @@ Num.29.8 all H1961 > -
 Num.29.13 all H1961 > -
 Num.29.17 old H1121 > H1121
 Num.29.17 young H6499 > H1121
+Num.30.5 about it H3605 > -
 Num.30.6 woman H1961 > -
 Num.30.6 herself H5921 > H5315
 Num.30.8 binds H5921 > H631
@@ -601,6 +767,7 @@ Num.30.16 still H1 > -
 Num.30.16 young H1323 > H5271
 Num.31.17 as well as H2026 > -
 Num.31.47 took H270 > H3947
+Num.31.52 and of hundreds H3967 > H3967
 Num.31.52 weighed H8337 > H1961
 Num.31.53 of the soldiers H376 > H582
 Num.31.53 Each H582 > H376
@@ -608,6 +775,8 @@ Num.32.1 was suitable H4725 > -
 Num.32.4 are suitable H776 > -
 Num.32.8 them H6947 > -
 Num.32.19 has come H413 > H935
+Num.32.38 names H8034 > H8034
+Num.32.41 them H2334 > -
 Num.33.3 the Israelites - > H3478
 Num.33.7 opposite H5921 > H6440
 Num.33.39 he died H4191 > H4194
@@ -618,7 +787,9 @@ Num.34.8 extend H1961 > H8444
 Num.34.9 end H1961 > H8444
 Num.34.11 continue along H3381 > H4229
 Num.34.12 end H1961 > H8444
+Num.34.13 Apportion H2063 > H5157
 Num.34.14 Gadites H1121 > H1425
+Num.34.17 are to assign H776 > H5157
 Num.35.14 Select H7969 > H5414
 Num.35.22 unintentionally H3808 > H6660
 Num.35.28 the manslayer - > H7523
@@ -629,13 +800,22 @@ Deut.1.7 seacoast H3220 > H2348
 Deut.1.27 hates H853 > H8135
 Deut.1.44 in H1931 > -
 Deut.1.44 against you H7122 > H7122
+Deut.2.23 far as H5804 > H5704
 Deut.2.27 we will stay on H1870 > H1980
 Deut.2.35 We carried off for ourselves H7535 > H962
+Deut.2.36 far as H1568 > H5704
 Deut.3.5 there H905 > -
+Deut.3.8 far as H2022 > H5704
+Deut.3.14 by which H2088 > -
+Deut.3.18 men H1121 > H1121
+Deut.3.18 the Israelites H1121 > H3478
 Deut.4.11 darkness H2822 > H6205
 Deut.4.11 black H6051 > H2822
 Deut.4.16 any H8544 > H3605
+Deut.4.26 I call H8064 > H5749
 Deut.4.27 few H4962 > H4557
+Deut.4.32 this H1697 > H2088
+Deut.4.32 anything H2088 > H1697
 Deut.4.42 To save one’s own life H2421 > H2425
 Deut.5.7 before H5921 > H6440
 Deut.5.15 That is why H5921 > H3651
@@ -654,6 +834,7 @@ Deut.11.18 bind them H1961 > H2903
 Deut.11.18 foreheads H996 > H5869
 Deut.12.19 long as you live H5921 > H3117
 Deut.12.32 you do H8104 > H6213
+Deut.13.8 Show him H3808 > H2347
 Deut.13.9 then H314 > H314
 Deut.13.10 Stone H68 > H5619
 Deut.13.11 such H1697 > H2088
@@ -670,6 +851,7 @@ Deut.16.9 you first put H2770 > H2490
 Deut.17.3 I have forbidden H3808 > H6680
 Deut.17.4 has happened H3478 > H6213
 Deut.17.4 is H6213 > H3559
+Deut.17.5 stone H68 > H5619
 Deut.17.7 after H314 > H314
 Deut.17.8 whether H1697 > -
 Deut.17.9 case H4639 > H4941
@@ -694,8 +876,10 @@ Deut.21.16 as H5921 > H1069
 Deut.21.16 firstborn H6440 > H1069
 Deut.21.20 drunkard H5433 > H5435
 Deut.21.21 stone H68 > H7275
+Deut.21.23 him H1931 > H6912
 Deut.22.15 the proof H5291 > H1331
 Deut.22.17 the proof H428 > H1331
+Deut.22.20 proof of H5291 > H1331
 Deut.22.21 stone H68 > H5619
 Deut.22.24 them H68 > H5619
 Deut.23.2 descendants H3808 > H1755
@@ -709,6 +893,7 @@ Deut.23.18 fulfill H3605 > -
 Deut.23.20 You may charge H5237 > H5391
 Deut.23.21 to keep it H309 > H7999
 Deut.24.1 displeasing H3808 > H2580
+Deut.24.5 to the wife H802 > H802
 Deut.24.6 taking H5315 > H2254
 Deut.24.10 anything H4859 > H3972
 Deut.24.11 to whom H859 > H834
@@ -718,6 +903,7 @@ Deut.25.2 of lashes H1767 > -
 Deut.25.2 warrants H7564 > H1767
 Deut.25.3 lashes H705 > H4347
 Deut.26.10 the firstfruits H6529 > H7225
+Deut.26.11 things H3068 > H2896
 Deut.26.12 laying aside H3615 > H6237
 Deut.28.1 high H5921 > H5945
 Deut.28.12 but H859 > -
@@ -728,13 +914,21 @@ Deut.28.62 in number H4962 > -
 Deut.29.23 unsown H3808 > H2232
 Deut.29.25 it H5921 > -
 Deut.29.29 forever H5704 > H5769
+Deut.30.19 you H2416 > H6440
+Deut.30.19 I call H8064 > H5749
 Deut.31.1 finished H1980 > -
 Deut.31.2 able H3318 > H3201
 Deut.31.17 longer H7130 > -
 Deut.31.19 it H6310 > H7760
+Deut.31.27 already H1961 > H3117
+Deut.31.27 you H6203 > -
+Deut.31.28 and call H8064 > H5749
 Deut.32.6 senseless H3808 > H2450
+Deut.32.8 gave H1471 > H5157
 Deut.32.8 God H3478 > -
 Deut.32.25 inside H2315 > H2315
+Deut.32.30 put H7233 > H5127
+Deut.32.38 them H5921 > H1961
 Deut.32.40 surely H595 > H2416
 Deut.32.51 Meribah-kadesh H4809 > H4808
 Deut.32.52 it H413 > -

@@ -1,7 +1,9 @@
 export const POETRY = `
 Job.1.3 owned H1961 > H4735
 Job.1.5 over H5362 > H5362
+Job.1.10 and H1157 > -
 Job.1.17 still H2088 > H5750
+Job.2.5 to H413 > H413
 Job.3.6 taken H1931 > H3947
 Job.3.18 enjoy H3162 > H7599
 Job.4.14 made H7230 > H6342
@@ -121,12 +123,16 @@ Job.41.15 tightly H5462 > H6862
 Job.41.23 immovable H1077 > H4131
 Job.42.5 My H8088 > H241
 Job.42.6 Therefore H5921 > H3651
+Ps.1.3 he does H6213 > H6213
+Ps.1.3 in all H6213 > H3605
 Ps.1.5 Therefore H5921 > H3651
 Ps.4.2 long H5704 > H4100
 Ps.4.8 I will H3162 > H7901
+Ps.5.9 not H369 > H369
 Ps.5.11 ever H7442 > H5769
 Ps.6.1 do not H3198 > H408
 Ps.6.3 How long H5704 > H4970
+Ps.6.3 O H859 > H3068
 Ps.6.3 deeply H926 > H3966
 Ps.7.1 all H7291 > H3605
 Ps.8.1 our Lord - > H113
@@ -136,6 +142,7 @@ Ps.9.1 all H3820 > H3605
 Ps.9.1 all H6381 > H3605
 Ps.9.6 has come H5331 > H8552
 Ps.9.20 O LORD - > H3068
+Ps.9.20 they - > H1992
 Ps.9.20 upon them H3068 > -
 Ps.10.9 in his H4900 > H7568
 Ps.10.10 the helpless H2489 > H3512
@@ -149,29 +156,44 @@ Ps.13.2 How long H5704 > H575
 Ps.13.2 How long H5704 > H575
 Ps.14.1 does H2896 > H6213
 Ps.14.1 There is no H430 > H369
+Ps.14.2 if any H1875 > H3426
 Ps.15.3 casts H2781 > H5375
+Ps.16.5 secure H1486 > H8551
+Ps.16.6 my H5921 > H5159
 Ps.17.12 like H738 > H1825
+Ps.18.6 I cried H413 > H7768
 Ps.18.44 foreigners H1121 > H5236
 Ps.18.45 Foreigners H1121 > H5236
 Ps.18.47 who avenges H5414 > H5360
 Ps.18.49 Therefore H5921 > H3651
 Ps.18.50 forever H5704 > H5769
+Ps.19.10 from the comb H5317 > H6688
+Ps.19.10 than honey H6688 > H5317
+Ps.20.4 succeed H6098 > H4390
 Ps.23.1 not H2637 > H3808
 Ps.23.6 will dwell H7725 > H3427
 Ps.25.8 therefore H5921 > H3651
 Ps.25.10 faithful H2617 > H571
+Ps.25.19 hatred H8130 > H8135
+Ps.25.19 they hate me H8135 > H8130
 Ps.28.1 will be like - > H4911
 Ps.28.1 not H2790 > H408
+Ps.28.2 for help H413 > H7768
 Ps.28.9 them H5704 > -
 Ps.29.1 heavenly H1121 > H410
 Ps.29.1 beings H410 > H1121
+Ps.29.9 strips H3293 > H2834
 Ps.30.1 allowed H1802 > H8055
 Ps.30.1 not H1802 > H3808
+Ps.30.2 I cried H413 > H7768
 Ps.30.3 You pulled H5315 > H5927
 Ps.30.7 stand H5797 > H5975
+Ps.30.8 for mercy H136 > H2603
+Ps.30.8 and H413 > -
 Ps.30.12 praises H3519 > H2167
 Ps.30.12 my heart H4616 > H3519
 Ps.31.1 never H954 > H408
+Ps.31.22 when I called H413 > H7768
 Ps.31.23 the faithful H529 > H539
 Ps.31.23 fully H5921 > H3499
 Ps.31.23 the arrogant H6213 > H1346
@@ -179,7 +201,10 @@ Ps.32.1 whose sins - > H2401
 Ps.32.6 rise H4325 > H7858
 Ps.32.6 while H6256 > H6256
 Ps.32.6 waters H7858 > H4325
+Ps.33.5 His - > H3068
 Ps.34.1 all H6256 > H3605
+Ps.34.6 man H7121 > H6041
+Ps.34.16 those who do H7451 > H6213
 Ps.35.8 by surprise H3808 > H3045
 Ps.35.13 unanswered H5921 > H2436
 Ps.35.21 They gape H6310 > H7337
@@ -188,15 +213,19 @@ Ps.36.1 There is no H6343 > H369
 Ps.37.1 Do not H2734 > H408
 Ps.37.1 do not H7065 > H408
 Ps.37.10 will not be found H369 > H369
+Ps.37.35 well-rooted H6168 > H7488
+Ps.37.35 flourishing H7488 > H6168
 Ps.38.1 do not H3198 > H408
 Ps.38.6 long H5704 > H3117
 Ps.38.19 without cause H2416 > -
 Ps.38.19 Many are H341 > H6105
 Ps.39.1 present - > H5048
+Ps.39.7 You H1931 > -
 Ps.41.5 When H4970 > H4970
 Ps.41.6 My visitor H518 > H935
 Ps.42.1 longs - > H6165
 Ps.42.2 presence H430 > H6440
+Ps.42.2 When H4970 > H4970
 Ps.42.4 festive H1995 > H2287
 Ps.42.4 procession H2287 > H1995
 Ps.42.5 I will H5750 > H3034
@@ -233,15 +262,23 @@ Ps.49.20 is like H4911 > H4911
 Ps.50.1 rises - > H4217
 Ps.50.4 above H5920 > H5920
 Ps.51.1 according H413 > H2617
+Ps.51.2 me clean H7235 > H3526
 Ps.53.1 does H2896 > H6213
 Ps.53.1 There is no H430 > H369
+Ps.53.2 if any H1875 > H3426
 Ps.54.1 by Your might - > H1369
 Ps.55.1 do not H5956 > H408
 Ps.55.8 raging H7307 > H5584
 Ps.55.15 death H3451 > H4194
 Ps.55.20 My H3027 > -
+Ps.56.3 When H3117 > H3117
 Ps.57.2 his purpose H5921 > -
+Ps.57.10 and H5704 > -
+Ps.57.10 to H7834 > H5704
 Ps.58.3 liars H1696 > H3577
+Ps.58.8 that dissolves H1980 > H8557
+Ps.58.8 in its slime H8557 > -
+Ps.59.5 show no H408 > H408
 Ps.60.1 restore us - > H7725
 Ps.60.4 flee H5264 > H5127
 Ps.62.3 How long H5704 > H575
@@ -261,12 +298,14 @@ Ps.68.13 and her feathers H3422 > H84
 Ps.68.13 shimmering H84 > H3422
 Ps.68.13 with H84 > H3422
 Ps.68.18 You have led H7628 > H7617
+Ps.69.21 and gave me H2558 > H8248
 Ps.69.22 table H1961 > H7979
 Ps.69.22 become H7979 > H1961
 Ps.70.3 because of H5921 > H6118
 Ps.71.17 this day H5704 > H2008
 Ps.72.1 Endow - > H5414
 Ps.72.8 Euphrates - > H5104
+Ps.73.5 They are free H369 > H369
 Ps.73.7 iniquity H5869 > -
 Ps.73.21 within H3629 > H3629
 Ps.73.27 from You H3588 > H7369
@@ -278,6 +317,7 @@ Ps.74.11 hand H3225 > H3027
 Ps.74.11 Stretch it out H7130 > -
 Ps.74.22 how H4480 > -
 Ps.76.5 men H376 > H582
+Ps.77.10 has H1931 > H8138
 Ps.78.1 listen H241 > H5186
 Ps.78.32 despite H5750 > -
 Ps.78.37 disloyal H3808 > H3559
@@ -289,6 +329,7 @@ Ps.79.5 long H5704 > H4100
 Ps.79.8 low H3966 > H1809
 Ps.80.4 how long H5704 > H4970
 Ps.81.5 unfamiliar H3808 > H3045
+Ps.81.9 no H3808 > H3808
 Ps.81.10 Open wide H6310 > H7337
 Ps.82.1 among H430 > H7130
 Ps.82.1 divine H5712 > H410
@@ -298,8 +339,14 @@ Ps.82.2 show partiality H6440 > H5375
 Ps.83.1 not H1824 > H408
 Ps.83.1 not H2790 > H408
 Ps.83.1 not H8252 > H408
+Ps.83.14 ablaze H2022 > H3857
 Ps.85.1 You restored H7622 > H7725
+Ps.85.8 and H413 > -
+Ps.86.8 nor any H369 > H369
+Ps.87.4 in Zion - > H8033
+Ps.87.6 in Zion - > H8033
 Ps.88.1 before You - > H5048
+Ps.88.18 my H4480 > H157
 Ps.89.4 forever H5704 > H5769
 Ps.89.6 heavenly H1121 > H410
 Ps.89.6 is like H1819 > H1819
@@ -320,11 +367,15 @@ Ps.93.5 to come H3117 > H753
 Ps.93.5 days H753 > H3117
 Ps.94.3 How long H5704 > H4970
 Ps.94.3 how long H5704 > H4970
+Ps.94.8 when H4970 > H4970
 Ps.94.9 He who H518 > H3335
 Ps.94.15 righteous H4941 > H6664
 Ps.94.15 judgment H6664 > H4941
 Ps.95.8 Massah H4532 > H4531
 Ps.95.8 Meribah H4809 > H4808
+Ps.98.1 have gained Him H6213 > H3467
+Ps.98.1 for He has done H6381 > H6213
+Ps.98.8 sing H3162 > H7442
 Ps.99.5 footstool H7272 > H1916
 Ps.100.1 all H776 > H3605
 Ps.100.5 continues H5704 > -
@@ -337,9 +388,14 @@ Ps.102.6 like H3563 > H1819
 Ps.103.1 all H7130 > H3605
 Ps.103.5 things H5716 > H2896
 Ps.103.10 with us H3808 > H6213
+Ps.103.12 is from H4480 > H4628
+Ps.103.12 from us H6588 > H4480
 Ps.104.12 they sing H5414 > H6963
 Ps.104.33 while H5750 > H5750
 Ps.105.12 few H4962 > H4557
+Ps.105.15 Do no H408 > H408
+Ps.105.22 wisdom H2205 > H2449
+Ps.105.27 signs H1697 > H226
 Ps.105.44 others H5999 > H3816
 Ps.105.45 that H5668 > H5668
 Ps.106.17 it H5921 > -
@@ -352,21 +408,30 @@ Ps.108.4 reaches H5704 > -
 Ps.109.1 not H2790 > H408
 Ps.109.7 let him be found H7563 > H3318
 Ps.109.16 brokenhearted H3824 > H3512
+Ps.109.27 that H2063 > -
+Ps.109.27 this H3588 > H2063
 Ps.110.1 to my Lord - > H113
 Ps.110.6 far H5921 > H776
 Ps.110.7 therefore H5921 > H3651
 Ps.112.1 who fears H3373 > H3372
 Ps.112.6 never H5769 > H3808
 Ps.113.2 forevermore H5704 > H5769
+Ps.115.3 He does H6213 > H6213
 Ps.115.18 forevermore H5704 > H5769
 Ps.116.7 to your rest H7725 > H4496
+Ps.119.9 keep H734 > H2135
+Ps.119.22 my H5921 > H2781
 Ps.119.24 counselors H582 > H6098
+Ps.119.30 before me H4941 > H7737
 Ps.119.37 word H1870 > -
 Ps.119.38 to produce H834 > -
+Ps.119.82 When H4970 > H4970
+Ps.119.84 When H4970 > H4970
 Ps.119.93 never H5769 > H3808
 Ps.119.96 without limit H3966 > H7342
 Ps.119.104 therefore H5921 > H3651
 Ps.119.107 severely H5704 > H5704
+Ps.119.112 even H5769 > -
 Ps.119.127 Therefore H5921 > H3651
 Ps.119.128 Therefore H5921 > H3651
 Ps.119.129 therefore H5921 > H3651
@@ -379,6 +444,7 @@ Ps.126.3 things H5973 > -
 Ps.127.1 protects - > H8104
 Ps.127.1 stand guard H8104 > H8245
 Ps.128.1 all H3373 > H3605
+Ps.128.2 the fruit H3709 > H3018
 Ps.129.6 before H6927 > H6927
 Ps.131.1 aspire - > H1980
 Ps.131.1 lofty - > H6381
@@ -392,21 +458,32 @@ Ps.132.1 all H6031 > H3605
 Ps.132.11 promise H3808 > H571
 Ps.133.3 forevermore H5704 > H5769
 Ps.134.1 Come - > H2009
+Ps.136.11 brought H3478 > H3318
 Ps.138.1 all H3820 > H3605
 Ps.138.1 before H430 > H5048
+Ps.138.2 and H5921 > -
+Ps.139.4 before H4405 > H369
 Ps.139.5 before H6924 > H6924
 Ps.139.14 you H5921 > -
 Ps.140.11 slanderer H376 > H3956
 Ps.140.11 no H3956 > H1077
 Ps.141.5 ever H8605 > H5750
 Ps.141.8 are fixed H413 > -
+Ps.141.8 defenseless H5315 > H6168
+Ps.143.6 thirsts H5889 > -
+Ps.143.6 parched H776 > H5889
 Ps.143.7 will be like H4911 > H4911
+Ps.143.9 I flee H413 > H3680
 Ps.144.3 man H1121 > H582
 Ps.144.4 is like H1819 > H1819
 Ps.144.4 are like H5674 > H6738
+Ps.144.9 song H7891 > H7892
+Ps.144.9 I will sing H7892 > H7891
 Ps.144.11 foreigners H1121 > H5236
+Ps.145.13 The LORD is faithful in all His words H1755 > -
 Ps.145.13 kind in all His actions H1755 > -
 Ps.146.2 while H5750 > H5750
+Ps.146.7 free H631 > H5425
 Ps.147.15 to H5704 > -
 Ps.147.17 withstand H6440 > H5975
 Ps.148.14 Israel H1121 > H3478
@@ -415,6 +492,7 @@ Ps.149.6 the high praises H7318 > H7319
 Prov.1.22 How H5704 > H4970
 Prov.1.27 storm H7584 > H7722
 Prov.3.3 them H5921 > -
+Prov.3.6 straight H734 > H3474
 Prov.3.29 evil H2790 > H7451
 Prov.3.29 devise H7451 > H2790
 Prov.4.18 shining H1980 > H215
@@ -424,6 +502,7 @@ Prov.4.25 fix H6079 > H3474
 Prov.5.19 doe H355 > H365
 Prov.5.22 entangle H2256 > H8551
 Prov.5.22 cords H8551 > H2256
+Prov.6.9 When H4970 > H4970
 Prov.6.9 long H5704 > H4970
 Prov.6.14 discord H4090 > H4066
 Prov.6.15 Therefore H5921 > H3651
@@ -433,6 +512,8 @@ Prov.6.34 a husband H2534 > H1397
 Prov.7.15 So H5921 > H3651
 Prov.7.26 number H3605 > -
 Prov.8.2 at the crossroads H1004 > H5410
+Prov.8.15 enact H6664 > H2710
+Prov.8.21 full H214 > H4390
 Prov.8.22 before H6924 > H6924
 Prov.8.26 or any H7218 > -
 Prov.9.6 Leave H6612 > H5800
@@ -452,13 +533,20 @@ Prov.17.7 unfit H3808 > H5000
 Prov.17.12 It H376 > -
 Prov.18.8 of a gossip H7279 > H5372
 Prov.18.9 Whoever H1571 > -
+Prov.19.10 for H3588 > H5650
 Prov.19.19 anger H1632 > H2534
 Prov.19.19 of great H1632 > H1419
 Prov.19.21 of the LORD H1931 > H3068
 Prov.19.22 than H376 > -
+Prov.19.23 without H1077 > H1077
+Prov.20.9 I have kept H3820 > H2135
+Prov.20.10 Differing H68 > -
 Prov.20.21 quickly H7223 > H973
 Prov.20.30 cleanse H2315 > H8562
+Prov.21.2 to him H3477 > H5869
+Prov.21.2 seem H5869 > H3477
 Prov.21.19 a contentious H4066 > H4079
+Prov.21.29 sure H1870 > H3559
 Prov.22.8 disaster H7114 > H205
 Prov.22.21 answer H561 > H7725
 Prov.23.6 crave H8376 > H183
@@ -466,8 +554,11 @@ Prov.23.31 it sparkles H5414 > H5869
 Prov.23.35 When H4970 > H4970
 Prov.23.35 drink H5750 > -
 Prov.24.8 schemer H1167 > H4209
+Prov.24.18 and turn H639 > H7725
 Prov.24.22 can bring H8147 > -
 Prov.24.28 testify H1961 > H5707
+Prov.25.7 he says - > H559
+Prov.25.9 without H408 > H408
 Prov.25.9 case H7378 > H7379
 Prov.25.9 Argue H7379 > H7378
 Prov.25.10 you H8085 > H2616
@@ -478,6 +569,7 @@ Prov.26.20 Without H369 > H657
 Prov.26.20 gossip H7279 > H5372
 Prov.26.22 of a gossip H7279 > H5372
 Prov.27.23 attention H7896 > H3820
+Prov.28.2 order H748 > H3651
 Prov.29.8 Mockers H582 > H3944
 Prov.29.12 lies H1697 > H8267
 Prov.29.13 the oppressor H376 > H8501
@@ -510,6 +602,8 @@ Eccl.9.2 refuses H3373 > H3372
 Eccl.9.3 they H413 > -
 Eccl.9.3 are full of H4392 > H4390
 Eccl.11.3 where H6086 > -
+Eccl.12.14 thing H3605 > H5956
+Eccl.12.14 every H5956 > H3605
 Song.1.3 No wonder H5921 > H3651
 Song.1.6 were angry H2734 > H2787
 Song.1.6 I have neglected H3808 > H5201
@@ -524,5 +618,6 @@ Song.7.6 and H4100 > -
 Song.7.7 is like H1819 > H1819
 Song.7.9 teeth H3463 > -
 Song.7.12 are in bloom H7416 > H5132
+Song.8.8 not yet grown H369 > H369
 Song.8.14 be like H1819 > H1819
 `;

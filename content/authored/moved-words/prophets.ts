@@ -27,9 +27,11 @@ Isa.7.24 arrow H2671 > H2678
 Isa.8.7 it H5921 > -
 Isa.9.6 Everlasting H1 > H5703
 Isa.9.7 forevermore H5704 > H5769
+Isa.9.15 man H1931 > H5375
 Isa.9.17 Therefore H5921 > H3651
 Isa.10.7 plan H3824 > H2803
 Isa.10.18 a sickness H4549 > H5263
+Isa.10.33 trees H6967 > -
 Isa.11.6 little H5288 > H6996
 Isa.12.4 known H5949 > H3045
 Isa.13.7 Therefore H5921 > H3651
@@ -38,6 +40,8 @@ Isa.13.13 Therefore H5921 > H3651
 Isa.14.6 relentless H1097 > H2820
 Isa.14.6 unceasing H1115 > H5627
 Isa.14.16 fate H413 > -
+Isa.14.18 own H1004 > -
+Isa.14.18 tomb H1004 > H1004
 Isa.14.21 with their H4390 > -
 Isa.14.21 cover H6440 > H4390
 Isa.15.4 Therefore H5921 > H3651
@@ -51,35 +55,51 @@ Isa.16.11 Therefore H5921 > H3651
 Isa.16.14 feeble H3808 > H3524
 Isa.17.7 turn H5869 > H7200
 Isa.17.9 utter H1961 > -
+Isa.17.10 cuttings H2232 > H2156
+Isa.17.10 set out H2232 > H2232
 Isa.17.10 Therefore H5921 > H3651
+Isa.17.12 crashing H7582 > H7588
+Isa.17.12 rumble H7588 > H7582
 Isa.18.2 strange speech H4001 > H6978
 Isa.18.2 widely H4480 > H1973
 Isa.18.2 smooth-skinned H4803 > H4178
 Isa.18.2 powerful H6957 > H4001
+Isa.18.5 discard H5493 > H8456
+Isa.18.5 remove H8456 > H5493
 Isa.18.7 strange speech H4001 > H6978
 Isa.18.7 widely H4480 > H1973
 Isa.18.7 smooth-skinned H4803 > H4178
 Isa.18.7 powerful H6957 > H4001
 Isa.19.5 Nile - > H3220
 Isa.19.17 has H6098 > H3289
+Isa.19.25 My H3027 > -
 Isa.21.3 Therefore H5921 > H3651
 Isa.22.1 ails H645 > -
 Isa.22.4 Therefore H5921 > H3651
+Isa.22.14 never H518 > H518
 Isa.22.14 of yours H518 > -
 Isa.22.17 of you H5844 > -
 Isa.22.18 and sling you H413 > -
 Isa.22.21 and tie H73 > H2388
 Isa.23.2 have crossed H4390 > H5674
 Isa.23.2 whose traders H5674 > -
+Isa.23.11 LORD - > H3068
+Isa.23.11 He H3068 > -
+Isa.23.13 no account H1961 > H3808
+Isa.23.13 now H3808 > -
 Isa.24.6 only a few H582 > H4213
 Isa.24.6 Therefore H5921 > H3651
 Isa.24.15 Therefore H5921 > H3651
 Isa.24.16 treachery H898 > H899
 Isa.24.16 deal H899 > H898
 Isa.24.18 and the foundations H4144 > H4146
+Isa.24.21 above H4791 > H4791
+Isa.24.21 below H5921 > H127
 Isa.24.22 many H3117 > H7230
 Isa.25.2 it H5769 > H1129
 Isa.25.3 Therefore H5921 > H3651
+Isa.25.7 shroud H3874 > H3875
+Isa.25.7 enfolds H3875 > H3874
 Isa.26.4 forever H5704 > H5703
 Isa.26.7 upright H3477 > H6662
 Isa.26.7 straight H6662 > H3477
@@ -93,6 +113,8 @@ Isa.28.2 flooding H3524 > H7857
 Isa.28.4 will take it H5750 > -
 Isa.28.14 O H582 > -
 Isa.28.15 scourge H7857 > H7752
+Isa.28.25 sow H2236 > H6327
+Isa.28.25 scatter H6327 > H2236
 Isa.28.28 endlessly H1758 > H5331
 Isa.29.12 cannot read H3808 > H3045
 Isa.29.12 unable H3808 > H3045
@@ -122,6 +144,7 @@ Isa.33.8 witnesses H5892 > -
 Isa.33.15 never H5287 > -
 Isa.33.21 where H1077 > -
 Isa.34.2 all H6635 > H3605
+Isa.34.5 destruction H4639 > H2764
 Isa.34.17 it H5704 > -
 Isa.35.10 crowned H5921 > H7218
 Isa.36.2 army H2428 > H2426
@@ -139,14 +162,18 @@ Isa.39.3 from H413 > H370
 Isa.40.2 tenderly H5921 > H3820
 Isa.40.9 loudly H6963 > H3581
 Isa.40.29 of the weak H369 > H202
+Isa.41.2 hands H1471 > H5414
 Isa.41.10 surely H5826 > H637
 Isa.41.11 contend H582 > H7379
 Isa.41.12 Those who H4421 > H582
 Isa.41.12 against you H582 > H4421
+Isa.41.22 them H3820 > -
 Isa.42.22 in dungeons H1004 > H3608
 Isa.44.8 one H1077 > -
 Isa.45.14 and the merchandise H5504 > H5505
+Isa.46.12 people H3820 > -
 Isa.47.7 things H5921 > H428
+Isa.47.11 unexpectedly H3808 > H3045
 Isa.47.13 who observe H2372 > H2374
 Isa.47.13 your fate H834 > H935
 Isa.48.4 I knew H3045 > H1847
@@ -158,9 +185,11 @@ Isa.50.2 I turn H5104 > H7760
 Isa.50.7 therefore H5921 > H3651
 Isa.50.8 a case H4639 > H4941
 Isa.51.6 gnats - > H3654
+Isa.51.9 cut H7294 > H2672
 Isa.51.11 crowned H5921 > H7218
 Isa.52.2 sit H7628 > H3427
 Isa.52.6 know H1931 > -
+Isa.52.14 likeness H1121 > -
 Isa.53.3 by men H376 > H582
 Isa.54.2 drive H3489 > H2388
 Isa.54.2 in deep H3489 > H2388
@@ -175,6 +204,7 @@ Isa.58.7 to bring H6041 > H935
 Isa.58.12 foundations H1755 > H4146
 Isa.59.9 Therefore H5921 > H3651
 Isa.60.10 Foreigners H1121 > H5236
+Isa.60.14 your H3709 > -
 Isa.61.5 foreigners H1121 > H5236
 Isa.61.11 enables H2221 > H6779
 Isa.62.6 day H3605 > H3117
@@ -188,11 +218,14 @@ Isa.66.3 whoever offers H3828 > H2142
 Jer.2.6 and H8033 > -
 Jer.2.8 useless H3808 > H3276
 Jer.2.11 ever changed H3235 > H4171
+Jer.2.11 idols H3276 > -
+Jer.2.11 useless H3808 > H3276
 Jer.2.11 have exchanged H4171 > H3235
 Jer.2.25 I must go H310 > H1980
 Jer.2.36 impulsive H2151 > H235
 Jer.3.8 Yet H413 > -
 Jer.3.9 Indifferent H1961 > H6963
+Jer.4.7 reduced H369 > H5327
 Jer.4.14 How long H5704 > H4970
 Jer.4.21 How long H5704 > H4970
 Jer.4.30 one H4100 > -
@@ -200,13 +233,19 @@ Jer.4.30 what H6213 > H4100
 Jer.5.6 Therefore H5921 > H3651
 Jer.5.21 senseless H369 > H3820
 Jer.5.27 Therefore H5921 > H3651
+Jer.6.3 own H3027 > -
+Jer.6.3 portion H3027 > H3027
+Jer.6.3 tending H3027 > H7462
 Jer.6.7 before H5921 > H6440
 Jer.6.9 Glean H7611 > H5953
+Jer.6.11 full H4390 > H4392
+Jer.6.11 very old H4392 > H3117
 Jer.6.15 No H1571 > -
 Jer.6.15 Are they ashamed H954 > H3001
 Jer.6.29 blasting away H5777 > H8552
 Jer.6.29 with fire H800 > H784
-Jer.7.19 they spite H4616 > -
+Jer.7.19 One H1992 > -
+Jer.7.19 spite H4616 > -
 Jer.7.20 be poured out H413 > H5413
 Jer.7.31 it H5921 > -
 Jer.8.5 always H4878 > H5329
@@ -224,43 +263,83 @@ Jer.12.4 How long H5704 > H4970
 Jer.12.8 She has roared H5414 > H6963
 Jer.12.8 therefore H5921 > H3651
 Jer.13.12 them H2088 > H413
+Jer.13.12 that H413 > H3541
+Jer.13.21 allies H7218 > H441
+Jer.13.26 will pull H7757 > H2834
 Jer.13.27 How long H310 > H4970
 Jer.13.27 unclean H3808 > H2891
+Jer.14.5 Even H3588 > H1571
+Jer.14.8 stays H5186 > H3885
+Jer.14.17 blow H7665 > H7667
+Jer.14.17 has been shattered H7667 > H7665
+Jer.15.2 that H413 > H3541
+Jer.15.2 them H559 > H413
 Jer.15.4 because of H1558 > H1558
 Jer.15.4 a horror H2113 > H2189
+Jer.15.17 Because H6440 > H6440
+Jer.16.3 born H2088 > H3205
+Jer.16.3 who bore them H3209 > H3205
+Jer.16.11 because H5921 > H834
 Jer.16.11 it H5921 > -
+Jer.16.14 up H1121 > H5927
+Jer.16.15 up H1121 > H5927
 Jer.16.16 fishermen H1728 > H1771
 Jer.17.4 forever H5704 > H5769
 Jer.17.4 you have H784 > H6919
 Jer.17.8 that sends out H8328 > H7971
+Jer.17.22 holy H3117 > H6942
+Jer.17.22 carry H4853 > H3318
+Jer.17.24 holy H3117 > H6942
+Jer.17.27 holy H3117 > H6942
+Jer.18.15 bypaths H1870 > H5410
 Jer.18.21 hand H1121 > H5414
+Jer.19.4 made H2088 > H5234
 Jer.19.5 it H5921 > -
 Jer.20.4 And I will hand H3063 > H5414
 Jer.20.10 trusted friends H582 > H7965
 Jer.20.11 Therefore H5921 > H3651
+Jer.21.12 every H4941 > H1242
 Jer.22.6 uninhabited H3808 > H3427
 Jer.22.8 Why H5921 > H4100
 Jer.22.13 justice H4639 > H4941
 Jer.22.13 who makes H7453 > H5647
+Jer.22.24 evenif - > H518
+Jer.22.25 hand H3027 > H5414
 Jer.22.25 your H3027 > H5315
+Jer.22.25 In fact H5414 > -
+Jer.23.7 up H1121 > H5927
 Jer.23.8 once more H5921 > -
+Jer.23.13 and led H5971 > H8582
 Jer.23.26 How long H5704 > H4970
+Jer.23.32 to lead H5971 > H8582
 Jer.23.38 specifically H7971 > -
 Jer.24.2 ripen early H8384 > H1073
 Jer.25.3 again H1696 > -
 Jer.25.4 and again H7971 > H7925
 Jer.25.9 and I H413 > -
+Jer.25.27 that H413 > H3541
+Jer.25.27 them H559 > H413
+Jer.25.28 that H413 > H3541
+Jer.25.28 them H559 > H413
+Jer.25.38 the sword H2740 > -
+Jer.25.38 because H6440 > H6440
+Jer.26.4 that H413 > H3541
+Jer.26.4 them H559 > H413
 Jer.26.5 and again H7971 > H7925
 Jer.26.9 and deserted H2717 > H3427
 Jer.26.9 desolate H3427 > H2717
 Jer.26.18 Micah H4320 > H4318
+Jer.27.1 Zedekiah H3079 > -
 Jer.27.3 Ammon H1121 > H5983
+Jer.27.20 into exile H3389 > H1540
+Jer.28.8 preceded H1961 > H6440
 Jer.28.8 you H4480 > -
 Jer.28.15 have persuaded H2088 > H982
 Jer.28.15 this H5971 > H2088
 Jer.29.8 elicit H859 > H2492
 Jer.29.14 into exile H8033 > H1540
 Jer.29.19 I will do this H8478 > -
+Jer.29.19 because H8478 > H8478
 Jer.29.23 knows H1931 > H3045
 Jer.29.23 For H3282 > H3282
 Jer.29.26 madman H376 > H7696
@@ -271,24 +350,31 @@ Jer.30.13 your cause H1777 > H1779
 Jer.30.13 no H1779 > -
 Jer.30.16 raided H5414 > H957
 Jer.31.3 therefore H5921 > H3651
+Jer.31.7 heard H1984 > H8085
 Jer.31.18 untrained H3808 > H3925
 Jer.31.19 thigh - > H3409
 Jer.31.19 grief H3409 > -
 Jer.31.20 Therefore H5921 > H3651
 Jer.31.21 Keep H4546 > H7896
 Jer.31.22 How long H5704 > H4970
+Jer.31.32 when H3117 > H3117
 Jer.31.38 are coming H2009 > H935
 Jer.31.40 the fields H8309 > H7709
 Jer.32.11 copy H4687 > H2856
 Jer.32.29 set H2063 > H3341
+Jer.32.31 has aroused H5921 > H1961
 Jer.32.39 always H3372 > H3117
 Jer.33.4 for defense H413 > -
+Jer.33.16 by which H7121 > H834
+Jer.33.16 is the name H834 > -
 Jer.33.24 are H1696 > -
 Jer.33.24 saying H559 > H1696
+Jer.34.5 preceded H1961 > H6440
 Jer.34.9 free H2670 > H7971
 Jer.34.9 and female H5680 > H8198
 Jer.34.11 freed H2670 > H7971
 Jer.34.11 again H8198 > -
+Jer.34.13 when H3117 > H3117
 Jer.34.17 a horror H2113 > H2189
 Jer.35.15 and again H7971 > H7925
 Jer.36.26 the king H4428 > H4429
@@ -299,12 +385,14 @@ Jer.37.15 jail H1004 > H612
 Jer.37.16 cell H1004 > H2588
 Jer.37.16 the dungeon H2588 > H953
 Jer.37.18 prison H1004 > H3608
+Jer.37.19 Where H335 > H346
 Jer.38.5 stop H1697 > -
 Jer.38.9 starve H4191 > H7458
 Jer.38.13 pulled H3414 > H4900
 Jer.38.22 you H268 > H5472
 Jer.38.22 friends H582 > H7965
 Jer.39.2 day H2320 > -
+Jer.39.9 away H894 > H1540
 Jer.39.10 property H369 > H3972
 Jer.39.12 look after H5869 > H7760
 Jer.39.14 him H413 > -
@@ -317,19 +405,31 @@ Jer.40.8 Jezaniah H2970 > H3153
 Jer.40.8 at Mizpah H4709 > H4708
 Jer.40.11 Ammon H1121 > H5983
 Jer.41.7 and threw them H413 > -
+Jer.41.9 along with H3027 > H3027
 Jer.41.16 the soldiers H1397 > H582
 Jer.41.17 Chimham H3644 > H3643
 Jer.42.7 After H7093 > H7093
 Jer.42.16 fear H3373 > H3372
 Jer.42.17 reside H8033 > H1481
+Jer.42.20 behalf H1157 > H5704
+Jer.42.20 you H5315 > H859
+Jer.42.20 yourselves H859 > H5315
+Jer.43.10 that H413 > H3541
 Jer.44.2 and H2088 > -
+Jer.44.5 stop H1115 > H1115
 Jer.44.17 vowed H1697 > H3318
+Jer.44.19 Moreover H3588 > -
+Jer.44.21 As for the incense H6999 > H7002
+Jer.44.21 you burned H7002 > H6999
 Jer.44.23 in H5921 > -
+Jer.44.23 Because H6440 > H6440
+Jer.44.25 have H6213 > H5088
 Jer.44.28 few H4962 > H4557
 Jer.44.28 to H8033 > H1481
 Jer.44.30 his H3027 > H341
 Jer.46.5 they flee H4498 > H5127
 Jer.46.5 in haste H5127 > H4498
+Jer.46.17 he has let H4150 > H5674
 Jer.46.23 dense H3808 > H2713
 Jer.46.26 his H3027 > H5650
 Jer.46.28 completely H6213 > H3617
@@ -340,12 +440,16 @@ Jer.48.1 disgraced H954 > H3001
 Jer.48.11 like wine H413 > -
 Jer.48.11 So H5921 > H3651
 Jer.48.27 thieves - > H1590
+Jer.48.30 is futile H3808 > H3808
 Jer.48.31 Therefore H5921 > H3651
 Jer.48.36 Therefore H5921 > H3651
 Jer.48.36 because H5921 > H3651
 Jer.48.44 Whoever flees H5211 > H5127
+Jer.49.8 Lie H3427 > H6009
+Jer.49.10 will strip H6215 > H2834
 Jer.49.18 man H1121 > H120
 Jer.49.19 watered H5116 > H386
+Jer.49.30 Lie H3427 > H6009
 Jer.49.33 man H1121 > H120
 Jer.49.33 forever H5704 > H5769
 Jer.50.2 are disgraced H954 > H3001
@@ -355,10 +459,13 @@ Jer.50.44 land H5921 > -
 Jer.50.44 chosen one H977 > H970
 Jer.51.3 to destruction H6635 > H2763
 Jer.51.6 with your H376 > H5315
+Jer.51.7 making H3605 > H7937
 Jer.51.7 therefore H5921 > H3651
 Jer.51.14 in triumph H6030 > H1959
+Jer.51.20 with you I bring H4467 > H7843
 Jer.51.36 on your behalf H5360 > -
 Jer.51.39 with heat H2552 > H2527
+Jer.51.61 that you read H3605 > H7121
 Jer.52.11 custody H1004 > H6486
 Jer.52.15 of the craftsmen H525 > H527
 Jer.52.31 prison H1004 > H3628
@@ -372,6 +479,8 @@ Lam.3.3 turning H7725 > H2015
 Lam.3.13 with His arrows H1121 > H827
 Lam.3.24 therefore H5921 > H3651
 Lam.3.49 unceasingly H3808 > H1820
+Lam.4.6 that - > H2403
+Lam.4.6 than H2403 > -
 Lam.4.17 towers H6822 > H6836
 Lam.4.17 watched H6836 > H6822
 Lam.5.3 fatherless H369 > H1
@@ -395,40 +504,56 @@ Ezek.4.3 Then H859 > -
 Ezek.4.4 Then H859 > -
 Ezek.4.6 right H3227 > H3233
 Ezek.4.15 use H1241 > H5414
+Ezek.5.3 strands of hair H4557 > -
+Ezek.5.9 Because of H3282 > H3282
 Ezek.5.15 and raging H2534 > H8433
 Ezek.5.15 fury H8433 > H2534
 Ezek.7.4 punish H3588 > H5414
 Ezek.7.4 look H5921 > H5869
 Ezek.7.7 shouts of joy H3808 > H1906
+Ezek.7.9 will H1961 > H3045
 Ezek.7.15 within H1004 > H1004
 Ezek.7.16 and live H413 > H1961
 Ezek.7.20 Therefore H5921 > H3651
+Ezek.7.21 hand H3027 > H5414
 Ezek.8.1 day H2320 > -
 Ezek.8.1 month H8345 > H2320
 Ezek.8.2 He H4758 > -
 Ezek.8.3 provokes H7065 > H7069
+Ezek.8.16 were bowing H6924 > H7812
+Ezek.9.4 throughout H8432 > H8432
 Ezek.9.5 do not H2347 > H408
 Ezek.9.5 show pity H5869 > H2347
 Ezek.9.8 facedown H5921 > H6440
 Ezek.9.10 I will bring H1870 > H5414
 Ezek.10.2 inside H413 > H996
 Ezek.10.21 and H259 > H702
+Ezek.10.21 and H702 > -
 Ezek.10.22 straight ahead H413 > H5676
 Ezek.11.13 facedown H5921 > H6440
 Ezek.11.15 your fellow exiles H582 > H1353
+Ezek.11.21 I will bring H1870 > H5414
+Ezek.12.3 set out H4725 > H1540
 Ezek.12.3 Therefore H859 > -
 Ezek.12.6 your bags H5921 > -
+Ezek.13.2 imagination H3820 > H3820
 Ezek.13.9 see H2372 > H2374
 Ezek.13.9 enter H413 > H935
 Ezek.13.15 gone H369 > H369
+Ezek.13.17 imagination H3820 > H3820
 Ezek.13.17 Now H859 > -
 Ezek.13.18 preserve - > H2421
 Ezek.13.22 the wicked H7451 > H7563
 Ezek.13.22 evil H7563 > H7451
+Ezek.14.6 turn H6440 > H7725
+Ezek.14.15 I send H7451 > H5674
 Ezek.14.16 surely H589 > H2416
 Ezek.14.18 surely H589 > H2416
 Ezek.14.20 surely H589 > H2416
+Ezek.15.2 surpass H3605 > -
+Ezek.15.2 any H6086 > H3605
 Ezek.16.28 Even after H2181 > -
+Ezek.16.34 solicited H310 > H2181
 Ezek.16.41 again H1571 > H5750
 Ezek.16.41 lovers H868 > -
 Ezek.16.43 I H1571 > H589
@@ -603,6 +728,10 @@ Dan.1.10 Daniel H1841 > H1840
 Dan.1.11 Daniel H1841 > H1840
 Dan.1.12 only H4480 > -
 Dan.1.19 Daniel H1841 > H1840
+Dan.1.20 and enchanters H2748 > H825
+Dan.1.20 the magicians H825 > H2748
+Dan.2.2 enchanters H2748 > H825
+Dan.2.2 the magicians H825 > H2748
 Dan.2.9 hoping H5705 > -
 Dan.2.10 one H5922 > H606
 Dan.2.15 Why H5922 > H4101
@@ -623,6 +752,7 @@ Dan.2.41 partly H1768 > H4481
 Dan.2.43 any more H1888 > -
 Dan.2.45 just H3606 > H6903
 Dan.2.47 is truly H4481 > H7187
+Dan.3.3 before H6903 > H6903
 Dan.3.12 you H2942 > H5922
 Dan.3.12 have ignored H3809 > H7761
 Dan.3.15 able H1932 > -
@@ -641,11 +771,14 @@ Dan.4.18 Now H607 > -
 Dan.4.19 For H116 > H8160
 Dan.4.19 apply H8131 > -
 Dan.4.26 to you H4481 > -
+Dan.4.27 Perhaps H2006 > H2006
+Dan.4.27 Therefore H2006 > H3861
 Dan.4.29 royal H1965 > H4437
 Dan.4.34 looked up H5870 > H5191
 Dan.4.34 endures H5974 > -
 Dan.5.1 King H1113 > H4430
 Dan.5.2 Under the influence H2562 > H2939
+Dan.5.5 near H6903 > H6903
 Dan.5.6 knocked H1668 > H5368
 Dan.5.12 did this H3606 > -
 Dan.5.12 because H6903 > H6903
@@ -663,6 +796,7 @@ Dan.6.4 because H6903 > H6903
 Dan.6.10 before H4481 > H6928
 Dan.6.13 exiles H1123 > H1547
 Dan.6.13 still H1156 > -
+Dan.6.15 together H4430 > H7284
 Dan.6.23 to lift H5559 > H5267
 Dan.6.23 was lifted H5559 > H5267
 Dan.6.23 overjoyed H7690 > H2868
@@ -683,6 +817,8 @@ Dan.8.17 facedown H5921 > H6440
 Dan.8.17 stood H5977 > H5975
 Dan.8.24 terrible H7843 > H6381
 Dan.9.2 Daniel H1841 > H1840
+Dan.9.11 so the oath H423 > H7621
+Dan.9.11 and the curse H7621 > H423
 Dan.9.14 He does H6213 > H6213
 Dan.9.14 has kept H7451 > H8245
 Dan.9.21 praying H1696 > H8605
@@ -708,6 +844,7 @@ Dan.11.13 after H7093 > H7093
 Dan.11.17 give H1323 > H5414
 Dan.11.18 he will turn H7725 > H7760
 Dan.11.18 turn it back H7725 > H7725
+Dan.11.22 along with H1571 > H1571
 Dan.11.24 but only H5704 > -
 Dan.11.25 a H5704 > -
 Dan.11.38 riches H2532 > H2530
