@@ -5,7 +5,7 @@ import { AUTHORED_EVENTS } from "../authored/events";
 import { GAZETTEER } from "../authored/map/gazetteer";
 import { LIFETIMES } from "../authored/map/lives";
 import { TRAVELLERS } from "../authored/map/travellers";
-import { EVENT_CORRECTIONS } from "../study/entities/corrections";
+import { EVENT_CORRECTIONS } from "../study/entities/event-corrections";
 import { isOnBasemap } from "./geometry/clip";
 import { findStray, isFarOutAtSea, type Land } from "./geometry/land";
 import { roundPoint } from "./geometry/lines";

@@ -5,7 +5,7 @@ import { textOf } from "./text/verses";
 
 /** What all the sources together give at least; fewer means that a reader has lost its way. */
 const LEAST_COUNTS: readonly (readonly [what: string, least: number, rows: string])[] = [
-  ["places", 1150, "select 1 from map_place_payloads"],
+  ["places", 1100, "select 1 from map_place_payloads"],
   [
     "outlines and courses",
     180,

@@ -97,7 +97,7 @@ export const ACTS: HappeningTexts = {
     "Paul chooses Silas to go with him. They travel through Syria and Cilicia and strengthen the churches there.",
   "Timothy Joins Paul and Silas":
     "At Lystra Paul finds Timothy, a young disciple with a Jewish mother and a Greek father, of whom everyone speaks well, and takes him along.",
-  "Mission to Phrygia, Galatia and Asia":
+  "Journey through Phrygia and Galatia":
     "Twice the Spirit closes the way before Paul and his companions, to Asia and to Bithynia. So they come down to the sea at Troas.",
   "Call to Macedonia":
     "In a vision at night a man begs Paul, “Come over to Macedonia and help us.” He and his friends sail across at once and come to Philippi.",

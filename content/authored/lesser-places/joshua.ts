@@ -1,5 +1,7 @@
 /** From Jericho to the towns that the tribes received. */
 export const JOSHUA: Readonly<Record<string, string>> = {
+  ashnah_105: "A town in the foothills of Judah, near Zorah.",
+  "ashnah-nezib": "A town in the foothills of Judah, near Nezib.",
   zarethan_1243:
     "A place in the Jordan Valley. The river stood still near it when Israel crossed, and Solomon had bronze cast there.",
   gibeon_470:
@@ -35,7 +37,6 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   "kiriath-sepher_703":
     "The older name of Debir. Othniel captured it and received Caleb’s daughter Acsah as his wife.",
   telem_1146: "A town in the far south of Judah.",
-  hazor_547: "Another name of Kerioth-hezron, a town in the south of Judah.",
   "kerioth-hezron_684": "A town in the far south of Judah, also called Hazor.",
   biziothiah_251: "A town in the far south of Judah.",
   madmannah_749: "A town of Judah in the dry south.",
@@ -59,7 +60,6 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   michmethath_794: "A place near Shechem on the border between Ephraim and Manasseh.",
   "taanath-shiloh_1125":
     "A town on the northeast border of Ephraim, between Michmethath and Janoah.",
-  naphath_874: "The heights by the sea that belong to Dor.",
   valley_of_jezreel_1211:
     "The broad valley below the town of Jezreel. The Midianites camped there before Gideon defeated them.",
   sharuhen_1065: "A town of Simeon in the far south.",

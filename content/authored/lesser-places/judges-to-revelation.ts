@@ -1,5 +1,6 @@
 /** From the judges to John on Patmos. */
 export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
+  seba_1037: "A distant land in the south, named beside Egypt, Cush and Sheba.",
   sela_1044: "A stronghold of Edom among the rocks.",
   bochim_252:
     "The place where the angel of the LORD rebuked Israel for sparing the people of Canaan. The people wept there, and so it was called Bochim, “weepers”.",
@@ -27,7 +28,6 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "The place in Judah where Samson struck down a thousand Philistines with the jawbone of a donkey.",
   "beth-rehob_230":
     "An Aramean town in the far north, in whose valley Laish lay. The Ammonites hired soldiers from it against David.",
-  "maareh-geba_746": "The place near Gibeah where Israel’s men lay in ambush.",
   rimmon_1003:
     "The rock in the wilderness where six hundred men of Benjamin stayed for four months after their defeat.",
   "jabesh-gilead_611":
@@ -76,7 +76,6 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "The inner room of Solomon’s temple, where the ark of the covenant stood. It was twenty cubits long, wide and high.",
   pillars_512: "A colonnade of Solomon’s palace.",
   judgment_511: "The hall in Solomon’s palace where he sat on his throne to judge.",
-  throne_513: "The hall of Solomon’s palace in which his throne stood.",
   holy_place_575: "The main room of the temple, in front of the Most Holy Place.",
   sheba_1067:
     "A land in the south of Arabia, rich in gold and spices. Its queen came to test Solomon with hard questions.",
@@ -102,7 +101,6 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   cozeba_309: "A place in Judah where descendants of Shelah, Judah’s son, lived.",
   lehem_725: "A place named beside Moab in old records of the family of Shelah, Judah’s son.",
   shaaraim_1056: "One of the towns where the people of Simeon lived until the reign of David.",
-  baal_133: "A town of Simeon in the dry south.",
   jetur_641: "An Arab tribe that fought against the tribes of Israel east of the Jordan.",
   naphish_876: "An Arab tribe that fought against the tribes of Israel east of the Jordan.",
   nodab_903: "An Arab tribe that fought against the tribes of Israel east of the Jordan.",
@@ -119,7 +117,6 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   "beth-horon_734":
     "Two towns on the steep road from the hills down to the coast, built by Sheerah.",
   ayyah_125: "A town on the border of Ephraim’s land.",
-  "zobah-hamath_1273": "The country near Hamath where David defeated King Hadadezer of Zobah.",
   cun_311: "A city of King Hadadezer from which David took a large amount of bronze.",
   "aram-maacah_83": "A small Aramean kingdom, whose soldiers the Ammonites hired against David.",
   zeredah_1255: "A place in the plain of the Jordan, near the foundries of Solomon’s bronze.",
@@ -135,7 +132,6 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   ophel_910: "The hill south of the temple in Jerusalem, fortified by Jotham and Manasseh.",
   fish_gate_426:
     "A gate in the north of Jerusalem. Manasseh built his outer wall as far as it, and the sons of Hassenaah rebuilt it under Nehemiah.",
-  babylonia_152: "The country around Babylon, from which the exiles came home.",
   nebo_884: "A town whose people came home from Babylon with Zerubbabel.",
   immer_596:
     "A place in Babylonia from which exiles came home who could not prove that their families were of Israel.",
@@ -146,8 +142,6 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   gate_of_the_fountain_428: "A gate in the south of Jerusalem, near the king’s garden.",
   old_gate_439: "A gate of Jerusalem that Joiada and Meshullam repaired in Nehemiah’s day.",
   gate_miphkad_863: "A gate in the east of Jerusalem’s wall, near the temple.",
-  hakkephirim_507:
-    "One of the villages on the plain of Ono, where Nehemiah’s enemies hoped to meet him.",
   addon_25:
     "A place in Babylonia from which exiles came home who could not prove that their families were of Israel.",
   "en-rimmon_394": "A town in the south of Judah where people of Judah lived after the exile.",
@@ -205,7 +199,6 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   canneh_273: "A place that traded with Tyre.",
   magog_754: "The far country of Gog, who marches against Israel in Ezekiel’s vision.",
   gomer_488: "A people from the far north in the army of Gog.",
-  valley_of_the_passengers_1227: "The valley where Gog and his army will be buried.",
   eneglaim_386:
     "A place by the Dead Sea. In Ezekiel’s vision fishermen spread their nets from En-gedi to En-eglaim.",
   there_1152: "The name of the city at the end of Ezekiel’s vision.",
@@ -245,7 +238,6 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   sychar_1119: "The town in Samaria near Jacob’s well, where Jesus spoke with a Samaritan woman.",
   ephraim_401:
     "A town near the wilderness to which Jesus withdrew with his disciples after he had raised Lazarus.",
-  gabbatha_430: "The pavement on which Pilate sat in judgment on Jesus.",
   pavement_1155: "Where Pilate sat in judgment on Jesus. In Aramaic it was called Gabbatha.",
   asia_108: "The Roman province in the west of today’s Turkey, with Ephesus for its chief city.",
   cappadocia_276:

@@ -88,8 +88,5 @@ export const LAW: Readonly<Record<string, string>> = {
     "The place in Moab where Israel joined in worshiping the Baal of Peor and a plague struck the people.",
   "ramoth-gilead_984":
     "A city of refuge in Gilead. King Ahab was mortally wounded in the battle for it, and Jehu was anointed king there.",
-  gudgodah_496:
-    "A stop of the Israelites in the wilderness, before Jotbathah; probably the same as Hor-haggidgad.",
-  plain_955: "The low land around Jericho, seen by Moses from Mount Nebo.",
   valley_of_jericho_1210: "The plain around Jericho, the city of palms.",
 };

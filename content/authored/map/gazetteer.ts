@@ -125,7 +125,7 @@ export const GAZETTEER = {
   Gibeah: place("gibeah_466", "Gibeah", "settlement", [35.231, 31.823], {
     within: "Judg; 1Sam; 2Sam; 1Chr; 2Chr; Isa; Hos",
   }),
-  "Ramah.2": place("ramah_975", "Ramah (1 Samuel 1:19)", "settlement", [35.232, 31.854], {
+  "Ramah.2": place("ramah_975", "Ramah (1 Samuel 1:1)", "settlement", [35.232, 31.854], {
     within: "1Sam",
   }),
   Mizpah: place("mizpah_811", "Mizpah", "settlement", [35.216, 31.885], {
@@ -204,6 +204,8 @@ export const GAZETTEER = {
   Succoth: place("succoth_1113", "Succoth", "settlement", [35.621, 32.197], {
     within: "Gen; Josh; Judg; 1Kgs; 2Chr; Ps",
   }),
+  // Elijah was one of the settlers of Gilead.
+  Tishbe: place("tishbe_1171", "Tishbe", "settlement", [35.7, 32.4]),
   Cherith: place("cherith_286", "Cherith", "river", [35.66, 32.4]),
   Decapolis: place("decapolis_328", "Decapolis", "region", [35.72, 32.7]),
   Bashan: place("bashan_159", "Bashan", "region", [36, 32.9]),
@@ -272,17 +274,14 @@ export const GAZETTEER = {
   Assyria: place("assyria_111", "Assyria", "region", [43.3, 35.9]),
   Nineveh: place("nineveh_899", "Nineveh", "settlement", [43.153, 36.359]),
   Babylon: place("babylon_151", "Babylon", "settlement", [44.422, 32.543], {
-    within: "2Kgs; 1Chr; 2Chr; Esth; Ps; Isa; Jer; Ezek; Dan; Mic; Zech; Matt; Acts",
-  }),
-  "Babylon.2": place("babylonia_152", "Babylon (Ezra 1:11)", "region", [44.6, 32.4], {
-    within: "Ezra; Neh",
+    within: "2Kgs; 1Chr; 2Chr; Ezra; Neh; Esth; Ps; Isa; Jer; Ezek; Dan; Mic; Zech; Matt; Acts",
   }),
   Ahava: place("ahava_34", "Ahava", "river", [44.3, 32.75]),
   Ur: place("ur_1189", "Ur", "settlement", [46.104, 30.962], { within: "Gen; Neh" }),
   Susa: place("susa_1118", "Susa", "settlement", [48.258, 32.189]),
   // Their outlines are those of the Persian empire. As regions they would claim Sinai and Dan.
   Persia: place("persia_938", "Persia", "province", [52.5, 30]),
-  BeyondTheRiver: place("river_244", "Beyond the River", "province", [37.2, 34.9], {
+  BeyondTheRiver: place("river_244", "Region West of the Euphrates", "province", [37.2, 34.9], {
     within: "Ezra; Neh",
   }),
   // Asia Minor and the islands

@@ -3,11 +3,10 @@
  * meet the wrong namesake.
  */
 export const IDENTIFICATIONS: ReadonlyMap<string, string> = new Map([
-  ["abel_4", "Abel-beth-maacah"],
-  ["ai_37", "Ai 2"],
   ["aijalon-zebulun", "Aijalon 2"],
   ["arabia_80", "Arabia 1"],
   ["aroer_94", "Aroer 2"],
+  ["ashnah-nezib", "Ashnah 2"],
   ["bela_172", "Zoar"],
   ["bethel_203", "Bethel 2"],
   ["calno_270", "Calneh 2"],
@@ -57,16 +56,28 @@ export const IDENTIFICATIONS: ReadonlyMap<string, string> = new Map([
 
 /** Nobody can say where these are, or they are no places on earth: any dot would mislead. */
 export const UNLOCATED: ReadonlySet<string> = new Set([
+  // Named with the towns of Ammon, and the ruin that bears the name lies in Moab.
+  "ai_37",
   "azazel_127",
   // In the Negev of Judah; the only town of the name that is known lies in Moab.
   "dibon_332",
   "east_348",
   "eden_354",
+  // In the dry south, far from the town near Bethlehem.
+  "etam_415",
   "gihon_472",
+  // A country of which only the king is named.
+  "goiim_485",
   "havilah_533",
   // The rooms of the tabernacle, which moved with the camp.
   "holy_place_574",
   "most_holy_place_826",
+  // South of Canaan, while the mountain that was proposed is that of the Law.
+  "mount_paran_850",
+  // On the high plain of Moab, while the ruins that were proposed lie south of the Arnon.
+  "holon_573",
   "nod_902",
   "pishon_951",
+  // By the Sea of Galilee, and not where Tyre is.
+  "zer_1252",
 ]);

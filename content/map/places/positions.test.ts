@@ -79,3 +79,24 @@ test("a place stands where the most trusted source puts it, and says how sure th
     listed: ["settlement", [34, 30], "approximate", null],
   });
 });
+
+test("a mound has the name of the place that is surely found there, however little it is named", () => {
+  const mound = location("mound", "35.0,31.0", { Lod: 900, Ono: 300 }, { friendly_id: "Tell Lod" });
+  const survey = location("survey", "36.0,31.0", { Zer: 900 }, { friendly_id: "Site 43" });
+  const positions = locatePlaces(
+    sourcesOf([["openbible/data/modern.jsonl", lines([mound, survey])]]),
+    [
+      place("ono", "Ono", { verses: ["Gen.1.1", "Gen.1.2"] }),
+      place("lod", "Lod"),
+      place("lydda", "Lydda", { names: ["Lydda", "Lod"] }),
+      place("zer", "Zer"),
+    ],
+  );
+  const names = [...positions].map(([key, { site }]) => [key, site?.name ?? null]);
+  expect(Object.fromEntries(names)).toEqual({
+    lod: "Tell Lod",
+    lydda: "Tell Lod",
+    ono: null,
+    zer: null,
+  });
+});

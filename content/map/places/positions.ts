@@ -49,6 +49,9 @@ const PROBABLE_SCORE = 200;
 const SAME_SITE_KM = 1;
 const AUTHORED = new Map(Object.values(GAZETTEER).map((entry) => [entry.key, entry]));
 
+/** The ancient place that each location belongs to, by their ids. */
+type TakenLocations = Map<string, string>;
+
 /** By key. Our gazetteer holds first, then OpenBible's likeliest location, then the tables' own. */
 export function locatePlaces(
   sources: Sources,
@@ -57,11 +60,16 @@ export function locatePlaces(
   const source = readOpenBible(sources);
   const identify = createIdentifier(source.places);
   const positions = new Map<string, Position>();
-  const takenLocations = new Set<string>();
-  // The most named first: a location belongs to that place, and the others only borrow it.
-  for (const place of places.toSorted((a, b) => b.verses.length - a.verses.length)) {
-    if (UNLOCATED.has(place.key)) continue;
-    const ancient = identify(place);
+  const takenLocations: TakenLocations = new Map();
+  const identified = places
+    .filter(({ key }) => !UNLOCATED.has(key))
+    .map((place) => ({ place, ancient: identify(place) }));
+  // A location belongs to the place that is surely found there and, of several, to the most named.
+  // The others only borrow it.
+  const isSure = ({ ancient }: (typeof identified)[number]) =>
+    Number(ancient !== null && ancient.locations[0].score >= SURE_SCORE);
+  identified.sort((a, b) => isSure(b) - isSure(a) || b.place.verses.length - a.place.verses.length);
+  for (const { place, ancient } of identified) {
     const position = ancient
       ? locateIdentified(source, place, ancient, takenLocations)
       : locateUnidentified(place);
@@ -101,7 +109,7 @@ function locateIdentified(
   source: OpenBible,
   place: ListedPlace,
   ancient: AncientPlace,
-  takenLocations: Set<string>,
+  takenLocations: TakenLocations,
 ): Position {
   const authored = AUTHORED.get(place.key);
   const [{ location, score }] = ancient.locations;
@@ -131,10 +139,14 @@ function locateIdentified(
   }
   const isBorrowed =
     location.type === "settlement" && kind !== "harbor" && !isSameSort(kind, location.type);
-  if (isBorrowed || takenLocations.has(location.id)) {
-    return { ...known, point, confidence: authored ? "approximate" : "contextual", shape: null };
+  const owner = takenLocations.get(location.id);
+  if (isBorrowed || owner !== undefined) {
+    // What stands there today has the name of one place only, which may have had two itself.
+    const site = owner === undefined || owner === ancient.id ? known.site : null;
+    const confidence = authored ? "approximate" : "contextual";
+    return { ...known, site, point, confidence, shape: null };
   }
-  takenLocations.add(location.id);
+  takenLocations.set(location.id, ancient.id);
   const hasHouses = kind === "settlement" && sureness === "exact";
   return {
     ...known,
@@ -145,7 +157,8 @@ function locateIdentified(
 }
 
 function findSite({ locations: [{ location, score }] }: AncientPlace): ModernSite | null {
-  if (!/^\p{Lu}/u.test(location.name) || score <= 0) return null;
+  // "between Lachish and Gath" is no name, nor is the number that a survey gave.
+  if (!/^\p{Lu}\P{N}*$/u.test(location.name) || score <= 0) return null;
   const certainty =
     score >= SURE_SCORE ? "sure" : score >= PROBABLE_SCORE ? "probable" : "possible";
   return { name: location.name, certainty };

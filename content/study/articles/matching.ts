@@ -86,7 +86,7 @@ export function matchPieces(
     const isMeant = score > 0 || bearers.get(key)?.length === 1;
     const isOfTitle = rank === 2 && key === nameKey(plainName(entity.title));
     if (
-      isOfTitle &&
+      (isOfTitle || (score > 0 && isOfJoined(entity, key))) &&
       isMeant &&
       piece.kind === "article" &&
       !owners.has(piece) &&
@@ -96,6 +96,14 @@ export function matchPieces(
     }
   }
   return matched;
+}
+
+/** A place that the source lists twice has the articles on both. */
+function isOfJoined({ source }: Entity, key: string): boolean {
+  return (
+    source.kind === "place" &&
+    source.row.mergedTitles.some((title) => nameKey(plainName(title)) === key)
+  );
 }
 
 /** Kiriath-arba is Hebron, but of two that are called Ramah each is a town of its own. */

@@ -62,6 +62,7 @@ export const MODERN_ARTICLES: ReadonlyMap<string, string> = new Map([
   ["person:Josedech", "Jozadak"],
   ["place:SaltSea", "DeadSea"],
   ["place:ValleyOfBenHinnom", "HinnomValleyof"],
+  ["place:MountEphraim", "EphraimMount"],
   ["place:Rome", "RomeCityof"],
   ["group:Israel", "IsraelHistoryof"],
   ["group:TheTwelveApostles", "ApostleApostleship"],
@@ -149,110 +150,6 @@ export const GROUP_TITLES: ReadonlyMap<string, string> = new Map([
   ["Apostles", "The Twelve Apostles"],
   ["Apostles (The Eleven)", ""],
   ["Apostles (Post-Ascension)", ""],
-]);
-
-interface EventCorrection {
-  readonly year?: number;
-  /** Null for what took less than two. */
-  readonly years?: number | null;
-  readonly passages?: readonly string[];
-  /** Keys of people and places. */
-  readonly participants?: readonly string[];
-  readonly locations?: readonly string[];
-  /** The source's titles of the longer events that it belongs to. */
-  readonly partOf?: readonly string[];
-}
-
-const NOWHERE = { locations: [] };
-const IN_HARAN = { locations: ["haran_527"] };
-/** Omri had not built Samaria yet. */
-const IN_TIRZAH = { locations: ["tirzah_1170"] };
-
-/** The third journey ended in Jerusalem, where Paul was arrested. */
-const AFTER_THE_JOURNEYS = { partOf: [] };
-const ON_THE_WAY_TO_ROME = { partOf: ["Paul's Journey to Rome"] };
-
-/** By the source's own titles. */
-export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
-  ["Cain kills Abel", NOWHERE],
-  ["God curses Cain", NOWHERE],
-  ["Birth of Seth", NOWHERE],
-  ["Death of Adam", NOWHERE],
-  // Abraham saw the smoke from far away.
-  ["Sodom Destroyed", { participants: ["lot_1830"] }],
-  // Of these stories the source names only the verse with an age.
-  ["Death of Abraham", { passages: ["Gen 25:7-11"] }],
-  ["Isaac Marries Rebekah", { passages: ["Gen 24"], locations: ["negeb_885"] }],
-  ["Lifetime of Jacob", { years: 147, passages: ["Gen 25:24-26", "Gen 47:28", "Gen 49:33"] }],
-  ["Birth of Joseph", IN_HARAN],
-  ["Rachel dies giving birth to Benjamin", { locations: ["bethlehem_218"] }],
-  // The source takes him for the son of Issachar in Genesis 46:13.
-  ["Birth of Job", { passages: ["Job 3:1-10"] }],
-  ["Lifetime of Job", { years: null, passages: ["Job 1:1-5", "Job 42:10-17"] }],
-  ["Birth of Caleb", { passages: ["Num 13:6", "Josh 14:10"] }],
-  // To the year in which the source has him die.
-  ["Lifetime of Joshua", { year: -1534 }],
-  // Before that the tent is only described.
-  ["Tabernacle Built", { passages: ["Exod 35:4-40:38"] }],
-  ["Death of Moses", { passages: ["Deut 34:1-8"] }],
-  ["Judgeship of Jair", { year: -1192 }],
-  ["David Kills Goliath", { locations: ["valley_of_elah_1201"] }],
-  ["Reign of Jeroboam I", { locations: ["shechem_1069", "tirzah_1170"] }],
-  ["Reign of Nadab", IN_TIRZAH],
-  ["Reign of Baasha", IN_TIRZAH],
-  ["Reign of Elah", IN_TIRZAH],
-  ["Reign of Zimri", IN_TIRZAH],
-  // When the years of his reign are over; so with Pekah.
-  ["Death of Jehoshaphat", { year: -889 }],
-  // Naaman came to Elisha.
-  ["Prophecies of Elijah", { passages: ["1Kgs 17-19", "1Kgs 21:17-29", "2Kgs 1:1-2:14"] }],
-  [
-    "Prophecies of Elisha",
-    { passages: ["2Kgs 2:15-25", "2Kgs 3:11-27", "2Kgs 4:1-8:15", "2Kgs 13:14-21"] },
-  ],
-  ["Death of Amaziah", { passages: ["2Kgs 14:17-20"], locations: ["lachish_711"] }],
-  // Six months, after years without a king.
-  ["Reign of Zachariah", { year: -772, years: null }],
-  ["Death of Pekah", { year: -739 }],
-  ["Joseph and Mary return from Egypt", { locations: ["egypt_362"] }],
-  // Dorcas, whom the source counts with him, lived in Joppa.
-  [
-    "Peter heals Aeneas and Dorcas",
-    {
-      passages: ["Acts 9:32-35"],
-      participants: ["peter_2745", "aeneas_106"],
-      locations: ["lydda_741"],
-    },
-  ],
-  [
-    "Peter meets Cornelius",
-    { participants: ["peter_2745", "cornelius_956"], locations: ["caesarea_266"] },
-  ],
-  [
-    "Call to Macedonia",
-    { locations: ["troas_1182", "samothrace_1025", "neapolis_880", "philippi_942"] },
-  ],
-  ["Sermon on the Mount", { locations: ["galilee_433"] }],
-  // Omri, who fought him for the throne, built Samaria later.
-  ["Reign of Tibni", NOWHERE],
-  ["7 years of plenty", { partOf: ["Lifetime of Joseph"] }],
-  ["Capernaum Miracles", { passages: ["Matt 9:18-26", "Mark 5:21-43", "Luke 8:40-56"] }],
-  ["Jerusalem Council", { partOf: [] }],
-  ["Paul and Barnabas part ways", { partOf: ["Second Missionary Journey"] }],
-  ["Paul visits elders in Jerusalem", AFTER_THE_JOURNEYS],
-  ["Paul arrested in the Temple", AFTER_THE_JOURNEYS],
-  ["Paul gives his testimony", AFTER_THE_JOURNEYS],
-  ["Paul goes before the Council", AFTER_THE_JOURNEYS],
-  ["The conspiracy to kill Paul", AFTER_THE_JOURNEYS],
-  ["Paul sent to Felix", AFTER_THE_JOURNEYS],
-  ["Paul appeals to Caesar", AFTER_THE_JOURNEYS],
-  ["Agrippa and Bernice meet Festus", AFTER_THE_JOURNEYS],
-  ["Paul goes before Agrippa", AFTER_THE_JOURNEYS],
-  ["Journey to Rome begins", ON_THE_WAY_TO_ROME],
-  ["Paul is shipwrecked by a storm", ON_THE_WAY_TO_ROME],
-  ["Paul stays at Malta", ON_THE_WAY_TO_ROME],
-  ["Paul arrives at Rome", ON_THE_WAY_TO_ROME],
-  ["Paul's First Roman imprisonment", ON_THE_WAY_TO_ROME],
 ]);
 
 /**

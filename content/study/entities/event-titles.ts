@@ -72,6 +72,7 @@ const PRINTED_TITLES: ReadonlyMap<string, string> = new Map([
   ["Gamaliel advises the counsel and Apostles freed", "Gamaliel Advises the Council"],
   ["Conversion of Ethiopian Eunuch", "Conversion of the Ethiopian Eunuch"],
   ["Peter defends Gentile salvation", "Peter Defends His Visit to the Gentiles"],
+  ["Mission to Phrygia, Galatia and Asia", "Journey through Phrygia and Galatia"],
   ["Philippian jailer converted", "The Philippian Jailer Converted"],
   ["Return from Second Missionary Journey", "Return from the Second Missionary Journey"],
   ["Third Missionary Journey Begins", "Apollos Teaches in Ephesus"],

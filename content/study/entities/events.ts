@@ -1,7 +1,8 @@
 import { AUTHORED_EVENTS } from "../../authored/events";
 import { listVerses } from "../../authored/references";
 import type { BuildInput } from "../../pipeline/types";
-import { EVENT_CORRECTIONS, GROUP_TITLES } from "./corrections";
+import { GROUP_TITLES } from "./corrections";
+import { EVENT_CORRECTIONS } from "./event-corrections";
 import { lastingTitle, printedEventTitle } from "./event-titles";
 import { GENEALOGY, type Person } from "./people";
 import type { Place } from "./places";
@@ -16,6 +17,8 @@ export interface BibleEvent {
   /** In years; null for what took less than two. */
   readonly years: number | null;
   readonly verses: readonly string[];
+  /** Those of its verses that its page leads to. */
+  readonly keyVerses: readonly string[];
   /** Keys of people and places. */
   readonly participants: readonly string[];
   readonly locations: readonly string[];
@@ -40,19 +43,22 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
     const title = row.text("title");
     const correction = EVENT_CORRECTIONS.get(title);
     const locations = correction?.locations ?? row.list("locations");
+    const list = (passages: readonly string[]) =>
+      passages.flatMap((passage) =>
+        listVerses(input, {
+          file: "content/study/entities/event-corrections.ts",
+          entry: title,
+          passage,
+        }),
+      );
+    const verses = correction?.passages ? list(correction.passages) : row.verses("verses");
     return {
       title: printedEventTitle(title),
       idTitle: lastingTitle(title),
       year: correction?.year ?? toYear(row.text("startDate")),
       years: correction?.years === undefined ? readYears(row.text("duration")) : correction.years,
-      verses:
-        correction?.passages?.flatMap((passage) =>
-          listVerses(input, {
-            file: "content/study/entities/corrections.ts",
-            entry: title,
-            passage,
-          }),
-        ) ?? row.verses("verses"),
+      verses,
+      keyVerses: correction?.keyPassages ? list(correction.keyPassages) : verses,
       participants: correction?.participants ?? row.list("participants"),
       locations: [...new Set(locations.map((key) => mergedInto.get(key) ?? key))],
       partOf: (correction?.partOf ?? row.list("partOf"))
@@ -65,18 +71,22 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
 
 /** The table ends in the middle of the Gospels and lacks the best-known scenes before them. */
 function readAuthoredEvents(input: BuildInput): BibleEvent[] {
-  return AUTHORED_EVENTS.map(({ title, year, passages, participants, locations }) => ({
-    title,
-    idTitle: title,
-    year,
-    years: null,
-    verses: passages.flatMap((passage) =>
+  return AUTHORED_EVENTS.map(({ title, year, passages, participants, locations }) => {
+    const verses = passages.flatMap((passage) =>
       listVerses(input, { file: "content/authored/events.ts", entry: title, passage }),
-    ),
-    participants,
-    locations,
-    partOf: [],
-  }));
+    );
+    return {
+      title,
+      idTitle: title,
+      year,
+      years: null,
+      verses,
+      keyVerses: verses,
+      participants,
+      locations,
+      partOf: [],
+    };
+  });
 }
 
 export function readGroups(input: BuildInput, people: readonly Person[]): PeopleGroup[] {

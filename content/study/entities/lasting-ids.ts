@@ -686,6 +686,7 @@ const BEARERS: Readonly<Record<string, string>> = {
   "place:Antioch": "antioch_68 antioch_69",
   "place:Aphek": "aphek_72 aphek_73 aphek_71",
   "place:Aroer": "aroer_93 aroer_94 aroer_95",
+  "place:Ashnah": "ashnah_105 ashnah-nezib",
   "place:Ataroth": "ataroth_113 ataroth_114",
   "place:Baalah": "baalah_135 baalah_134",
   "place:Babylon": "babylon_151 babylonia_152",

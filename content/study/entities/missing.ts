@@ -78,6 +78,7 @@ export const MISSING_PLACES: readonly AddedRow[] = [
   place("edrei-naphtali", "Edrei", "Josh.19.37"),
   place("gibeah-ephraim", "Gibeah", "Josh.24.33"),
   place("goshen-judah", "Goshen", "Josh.15.51"),
+  place("ashnah-nezib", "Ashnah", "Josh.15.43"),
   place("atroth-beth-joab", "Atroth-beth-joab", "1Chr.2.54"),
   place("beth-gader", "Beth-gader", "1Chr.2.51"),
   place("dan-jaan", "Dan-jaan", "2Sam.24.6"),

@@ -561,6 +561,8 @@ export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map
   ["nahor_2142", { notIn: ["Josh.24.2"] }],
   ["nahor_2143", { alsoIn: ["Josh.24.2"] }],
   ["shimei_2685", { father: "", notIn: ["1Kgs.4.18"] }],
+  // Only the oaks are his there.
+  ["mamre_1923", { notIn: ["Gen.18.1"] }],
   ["titus_2869", { notIn: ["Acts.18.7"] }],
   ["justus_1766", { title: "Titius Justus", names: ["Titus Justus", "Titius Justus", "Justus"] }],
   ["zechariah_3004", { notIn: ["1Chr.15.18", "1Chr.15.20", "1Chr.15.24", "1Chr.16.5"] }],

@@ -6,6 +6,8 @@ type Years = readonly [birth: number | null, death: number | null];
  * Null where the text gives nothing to count from.
  */
 export const PERSON_YEARS: ReadonlyMap<string, Years> = new Map<string, Years>([
+  // When Cain kills him.
+  ["abel_13", [-3938, -3875]],
   ["seth_2504", [-3874, -2962]],
   ["abraham_58", [-1996, -1821]],
   ["hagar_1348", [null, null]],

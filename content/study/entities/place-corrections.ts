@@ -5,8 +5,12 @@ interface PlaceCorrection {
   /** Names that newer translations print. */
   readonly names?: readonly string[];
   readonly notCalled?: readonly string[];
-  /** The other key of a place that the source lists twice without saying so. */
+  /** What it is, and more exactly: ["water", "river"]. */
+  readonly kind?: readonly [type: string, subtype?: string];
+  /** The other key of a place that the source lists twice without saying so; "" for one of its own. */
   readonly sameAs?: string;
+  /** An article of the old dictionary that nobody else has. */
+  readonly article?: string;
   /** Verses that the source forgot, as where older translations print "Bethlehem-judah". */
   readonly alsoIn?: readonly string[];
   /** Verses that name another place. */
@@ -30,6 +34,33 @@ const ON_MOUNT_CARMEL = [
 /** Not the Aroer near Rabbah. */
 const ON_THE_ARNON = ["Num.32.34", "2Sam.24.5", "1Chr.5.8", "Isa.17.2"];
 
+/** On the Day of Atonement, behind the curtain. */
+const IN_THE_MOST_HOLY_PLACE = [
+  "Lev.16.2",
+  "Lev.16.16",
+  "Lev.16.17",
+  "Lev.16.20",
+  "Lev.16.23",
+  "Lev.16.27",
+];
+
+/** The text prints "the foothills", which is no name that could be found. */
+const IN_THE_FOOTHILLS = [
+  "Deut.1.7",
+  "Josh.9.1",
+  "Josh.10.40",
+  "Josh.11.2",
+  "Josh.11.16",
+  "Josh.12.8",
+  "Josh.15.33",
+  "Judg.1.9",
+  "Jer.17.26",
+  "Jer.32.44",
+  "Jer.33.13",
+  "Obad.1.19",
+  "Zech.7.7",
+];
+
 /** People and merchants of another Eden than the garden. */
 const AT_BETH_EDEN = ["2Kgs.19.12", "Isa.37.12", "Ezek.27.23"];
 
@@ -50,9 +81,24 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   ["syene_1120", { names: ["Aswan"] }],
   ["bealoth_162", { title: "Aloth" }],
   ["kadesh_662", { title: "Tahtim-hodshi", notCalled: ["Kadesh"] }],
-  ["holy_place_574", { title: "Holy Place (of the tabernacle)" }],
-  ["holy_place_575", { title: "Holy Place (of the temple)" }],
-  ["most_holy_place_826", { title: "Most Holy Place (of the tabernacle)" }],
+  [
+    "holy_place_574",
+    {
+      title: "Holy Place (of the tabernacle)",
+      notIn: IN_THE_MOST_HOLY_PLACE,
+      alsoIn: ["Heb.9.2"],
+    },
+  ],
+  ["holy_place_575", { title: "Holy Place (of the temple)", notIn: ["Heb.9.2"] }],
+  [
+    "most_holy_place_826",
+    {
+      title: "Most Holy Place (of the tabernacle)",
+      alsoIn: [...IN_THE_MOST_HOLY_PLACE, "Lev.16.33", "Heb.9.3"],
+      // In heaven.
+      notIn: ["Heb.9.12"],
+    },
+  ],
   ["most_holy_place_827", { title: "Most Holy Place (of the temple)" }],
   ["lycaonia_739", { title: "Lycaonia" }],
   ["adramyttium_29", { title: "Adramyttium", names: ["Adramyttian"] }],
@@ -144,9 +190,52 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   ["beon_176", { sameAs: "baal-meon_144" }],
   ["beth-baal-meon_193", { sameAs: "baal-meon_144" }],
   ["beth-meon_223", { sameAs: "baal-meon_144" }],
+  ["valley_of_shaveh_1216", { sameAs: "valley_of_shaveh_692" }],
+  ["paddan_915", { sameAs: "paddan-aram_916" }],
+  ["abel-mizraim_9", { sameAs: "atad_112" }],
+  ["bamoth_157", { sameAs: "bamoth-baal_158" }],
+  ["abel-shittim_10", { sameAs: "shittim_1086" }],
+  ["dibon-gad_333", { sameAs: "dibon_331" }],
+  ["iyim_607", { sameAs: "iye-abarim_606" }],
+  ["mount_seir_852", { sameAs: "seir_1042" }],
+  ["mount_seir_853", { title: "Mount Seir (of Judah)", notCalled: ["Seir"] }],
+  ["baal_133", { sameAs: "baalath-beer_138" }],
+  ["gudgodah_496", { sameAs: "hor-haggidgad_579" }],
+  ["beeroth_bene-jaakan_169", { sameAs: "bene-jaakan_174" }],
+  ["naphoth-dor_877", { sameAs: "naphath-dor_875" }],
+  ["naphath_874", { sameAs: "naphath-dor_875" }],
+  ["valley_of_mizpeh_1213", { sameAs: "mizpah_810" }],
+  ["hazor_547", { sameAs: "kerioth-hezron_684" }],
+  ["timnath-heres_1166", { sameAs: "timnath-serah_1167" }],
+  ["ramathaim-zophim_977", { sameAs: "ramah_975" }],
+  ["abel_4", { sameAs: "abel-beth-maacah_5" }],
+  ["judgment_511", { notCalled: ["Judgment"] }],
+  ["throne_513", { sameAs: "judgment_511", notCalled: ["Throne"] }],
+  ["babylonia_152", { sameAs: "babylon_151" }],
+  ["michmas_792", { sameAs: "michmash_793" }],
+  ["valley_of_the_passengers_1227", { sameAs: "valley_of_hamongog_1205" }],
+  ["gabbatha_430", { sameAs: "pavement_1155" }],
+  // Our text names no place there, or only the other one.
+  ["hakkephirim_507", { sameAs: "ono_909", title: "Ono", notCalled: ["Hakkephirim"] }],
+  ["maareh-geba_746", { sameAs: "gibeah_466", title: "Gibeah", notCalled: ["Maareh-geba"] }],
+  [
+    "plain_955",
+    {
+      sameAs: "valley_of_jericho_1210",
+      title: "Valley of Jericho",
+      notCalled: ["Plain"],
+      notIn: ["Deut.34.8"],
+    },
+  ],
+  ["pul_960", { sameAs: "put_962" }],
+  [
+    "sea_of_jazer_1033",
+    { sameAs: "jazer_628", title: "Jazer", notCalled: ["Sea of Jazer"], article: "Sea of Jazer" },
+  ],
+  ["zobah-hamath_1273", { sameAs: "zobah_1272", title: "Zobah", notCalled: ["Zobah-Hamath"] }],
 
   // Two places under one.
-  ["carmel_278", { notIn: ON_MOUNT_CARMEL }],
+  ["carmel_278", { notIn: ON_MOUNT_CARMEL, alsoIn: ["1Chr.3.1"] }],
   ["mount_carmel_831", { alsoIn: ON_MOUNT_CARMEL }],
   ["eden_354", { notIn: AT_BETH_EDEN, alsoIn: ["Gen.4.16"] }],
   ["beth-eden_200", { names: ["Eden"], alsoIn: AT_BETH_EDEN }],
@@ -154,29 +243,32 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   ["calneh_269", { notIn: ["Amos.6.2"] }],
   ["calno_270", { names: ["Calneh"], alsoIn: ["Amos.6.2"] }],
   // The man of that name.
-  ["shechem_1069", { notIn: ["Gen.34.2"] }],
+  ["shechem_1069", { notCalled: ["Moreh"], notIn: ["Gen.34.2"], alsoIn: ["Hos.6.9", "Acts.7.16"] }],
   ["aroer_93", { alsoIn: ON_THE_ARNON }],
   ["aroer_94", { notIn: ON_THE_ARNON }],
   ["edrei_358", { notIn: ["Josh.19.37"] }],
   ["gibeah_466", { notIn: ["Josh.24.33", "1Sam.10.5"] }],
-  ["gibeath-elohim_468", { names: ["Gibeah of God"] }],
+  ["gibeath-elohim_468", { title: "Gibeah of God" }],
   ["gilgal_476", { notIn: ["Josh.12.23"] }],
   ["goiim_485", { notIn: ["Josh.12.23"] }],
   ["goshen_491", { notIn: ["Josh.15.51"] }],
-  ["jezreel_642", { notIn: ["1Sam.29.1", "1Sam.29.11"] }],
+  ["jezreel_642", { notIn: ["1Sam.29.1", "1Sam.29.11"], alsoIn: ["1Chr.3.1"] }],
   ["jezreel_643", { alsoIn: ["1Sam.29.1", "1Sam.29.11"] }],
-  ["socoh_1105", { notIn: ["1Chr.4.18"] }],
+  ["socoh_1105", { notIn: ["1Chr.4.18"], alsoIn: ["1Sam.17.1", "2Chr.28.18"] }],
   ["socoh_1106", { names: ["Soco"], alsoIn: ["1Chr.4.18"] }],
   ["galilee_433", { notIn: ["Josh.12.23"] }],
   ["gebal_449", { notIn: ["Ps.83.7"] }],
   ["rabbah_966", { notIn: ["Josh.15.60"] }],
   ["ramoth_981", { notIn: ["1Chr.6.80"] }],
   ["ramoth_983", { sameAs: "ramoth-gilead_984", alsoIn: ["1Chr.6.80"] }],
-  ["ramah_972", { notIn: ["Josh.19.8"] }],
+  ["ramah_972", { notIn: ["Josh.19.8"], alsoIn: ["Matt.2.18"] }],
   ["rimmon_1004", { notIn: ["Josh.19.13"] }],
   ["rimmono_1006", { names: ["Rimmon"], alsoIn: ["Josh.19.13"] }],
   ["kir_693", { notIn: ["Isa.15.1"] }],
-  ["kir-hareseth_694", { names: ["Kir", "Kir-heres"], alsoIn: ["Isa.15.1"] }],
+  [
+    "kir-hareseth_694",
+    { names: ["Kir", "Kir-heres"], alsoIn: ["Isa.15.1", "Isa.16.11", "Jer.48.31", "Jer.48.36"] },
+  ],
   ["kerioth_683", { names: ["Kirioth"], alsoIn: ["Jer.48.41"] }],
   [
     "rock_1011",
@@ -187,16 +279,92 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
       notIn: ["Josh.15.55", "1Sam.23.24", "1Sam.23.25", "1Sam.25.2"],
     },
   ],
+  ["ashnah_105", { notIn: ["Josh.15.43"] }],
+  ["ataroth_114", { notIn: ["Josh.16.7"] }],
+  ["bethel_203", { notIn: ["Josh.12.16"] }],
+  ["beth-millo_224", { notIn: ["2Kgs.12.20"] }],
+  ["millo_802", { names: ["Beth-millo"], alsoIn: ["2Kgs.12.20"] }],
+  ["hammon_519", { notIn: ["1Chr.6.76"] }],
+  ["hammoth-dor_520", { names: ["Hammon"], alsoIn: ["1Chr.6.76"] }],
+  // A palace in Jerusalem, which the source takes for the mountains.
+  ["lebanon_585", { sameAs: "forest_584", notCalled: ["Lebanon"] }],
+  ["lebanon_720", { alsoIn: ["Jer.18.14"] }],
+  [
+    "forest_584",
+    {
+      title: "House of the Forest of Lebanon",
+      names: ["House of the Forest"],
+      notCalled: ["Forest"],
+    },
+  ],
+  ["mount_hermon_841", { notIn: ["Jer.18.14"] }],
+  ["zalmon_1237", { sameAs: "mount_zalmon_858" }],
+  ["seba_1037", { sameAs: "" }],
+  ["judea_657", { notIn: ["Ezra.9.9"] }],
+  ["egypt_259", { notCalled: ["Egypt"] }],
+  // In the other verses Rahab is a monster.
+  ["rahab_969", { sameAs: "egypt_362", notIn: ["Ps.89.10", "Isa.51.9"], alsoIn: ["Isa.30.7"] }],
+  ["moreh_817", { notCalled: ["Shechem", "Sichem", "Sychem"] }],
+  ["east_gate_958", { notCalled: ["East Gate"] }],
+  ["valley_of_shittim_1217", { notCalled: ["Shittim", "Abel-Shittim", "Abel-shittim"] }],
+  // What the source leaves out where others bear the name too.
+  ["put_962", { notIn: ["Ezek.30.13"], alsoIn: ["Ezek.27.10", "Ezek.30.5", "Ezek.38.5"] }],
+  ["addon_25", { names: ["Addan"], alsoIn: ["Ezra.2.59"] }],
+  ["amalek_53", { alsoIn: ["Ps.83.7"] }],
+  ["arabah_260", { notCalled: ["Arabah"] }],
+  ["asshur_109", { alsoIn: ["Gen.25.18"] }],
+  ["canaan_272", { notCalled: ["Canaanite", "Chanaan"], alsoIn: ["Gen.10.19"] }],
+  ["cush_312", { alsoIn: ["Jer.46.9"] }],
+  ["dedan_329", { names: ["Dedanites"], alsoIn: ["Isa.21.13"] }],
+  ["gibeon_470", { alsoIn: ["Isa.28.21"] }],
+  ["haran_527", { alsoIn: ["Acts.7.2", "Acts.7.4"] }],
+  ["karnaim_670", { alsoIn: ["Amos.6.13"] }],
+  ["libya_730", { alsoIn: ["2Chr.12.3", "2Chr.16.8", "Dan.11.43"] }],
+  ["mamre_762", { alsoIn: ["Gen.13.18", "Gen.14.13", "Gen.18.1"] }],
+  ["meribah_782", { alsoIn: ["Ps.106.32"] }],
+  ["meribah_783", { alsoIn: ["Ps.95.8"] }],
+  ["midian_796", { alsoIn: ["Judg.7.2", "Acts.7.29"] }],
+  ["mizpah_811", { notCalled: ["Ramath-Mizpeh"], alsoIn: ["1Kgs.15.22"] }],
+  ["moab_815", { alsoIn: ["Judg.3.28", "Ruth.1.4", "1Kgs.11.1", "Ps.83.6", "Amos.2.3"] }],
+  ["solomons_portico_1109", { alsoIn: ["John.10.23"] }],
+  ["timnah_1164", { alsoIn: ["Josh.19.43"] }],
+
+  // Names as our text has them.
+  ["field_1229", { title: "Launderer’s Field", notCalled: ["Field"] }],
+  ["mortar_822", { title: "The Hollow" }],
+  ["valley_of_jericho_1210", { notCalled: ["Jericho"] }],
+  ["mount_ephraim_833", { title: "Hills of Ephraim", names: ["Mount Ephraim"] }],
+  ["mount_of_esau_835", { title: "Mountains of Esau" }],
+  ["pillars_512", { title: "Colonnade", names: ["Hall of Pillars"], notCalled: ["Pillars"] }],
+  [
+    "river_244",
+    { title: "Region West of the Euphrates", names: ["Beyond the River"], notCalled: ["River"] },
+  ],
+  ["rocks_1232", { title: "Rocks of the Wild Goats", notCalled: ["Rocks"] }],
+  ["shephelah_1074", { title: "Foothills of Judah", alsoIn: IN_THE_FOOTHILLS }],
+  ["valley_of_jiphthahel_1208", { title: "Valley of Iphtah-el" }],
+
+  // Not the kind of place that the source takes it for.
+  ["dan_323", { kind: ["city"], alsoIn: ["Deut.34.1"] }],
+  ["gaash_429", { kind: ["mountain"] }],
+  ["etam_414", { kind: ["landmark"] }],
+  ["fair_havens_424", { kind: ["landmark", "harbor"] }],
+  ["gennesaret_458", { kind: ["region"] }],
+  ["salmone_1020", { kind: ["landmark"] }],
+  ["samaria_1022", { kind: ["city", "region"] }],
+  ["zeredah_1254", { kind: ["city"] }],
+  ["ziz_1269", { title: "Ascent of Ziz", kind: ["landmark"] }],
+
   // What bears the name there is a man, a people or a god.
   ["arab_78", { notIn: ["Neh.2.19", "Neh.6.1"] }],
   ["avvim_124", { notIn: ["Deut.2.23"] }],
   ["etam_415", { notIn: ["1Chr.4.3"] }],
+  ["hammath_518", { notIn: ["1Chr.2.55"] }],
   ["gedor_456", { notIn: ["1Chr.4.4", "1Chr.4.18"] }],
   ["horonaim_581", { notIn: ["2Sam.13.34"] }],
   ["kain_664", { notIn: ["Num.24.22"] }],
   ["lord_303", { notIn: ["Isa.60.22"] }],
   ["nebo_883", { notIn: ["Isa.46.1"] }],
-  ["plain_955", { notIn: ["Deut.34.8"] }],
   ["sheba_1067", { notIn: ["Josh.19.2"] }],
   ["zaphon_1241", { notIn: ["Ps.48.2"] }],
   [

@@ -25,10 +25,13 @@ export interface Place {
   readonly position: Position | null;
   /** Keys of the rows that were merged into this one. */
   readonly mergedKeys: readonly string[];
+  readonly mergedTitles: readonly string[];
   readonly articles: readonly string[];
   readonly verses: readonly string[];
   /** Verses that name another place. */
   readonly notIn: readonly string[];
+  /** Names of another place that an article or the source gives this one. */
+  readonly notCalled: readonly string[];
 }
 
 /** A place before it is located, with what its row says of where it is. */
@@ -42,7 +45,8 @@ export function readPlaces(input: BuildInput): Place[] {
     const key = row.text("placeLookup");
     if (NOT_PLACES.has(key)) continue;
     const correction = PLACE_CORRECTIONS.get(key) ?? {};
-    const { notIn = [], notCalled = [] } = correction;
+    const { notIn = [], notCalled = [], kind } = correction;
+    const [type = "", subtype = ""] = kind ?? [row.text("featureType"), row.text("featureSubType")];
     const place: PlaceRow = {
       key,
       title: correction.title ?? readTitle(row),
@@ -54,14 +58,16 @@ export function readPlaces(input: BuildInput): Place[] {
         ...(correction.names ?? []),
         ...row.list("aliases").map(curlQuotes),
       ].filter((name) => name !== "" && !notCalled.includes(name)),
-      featureType: row.text("featureType").toLowerCase() || null,
-      featureSubtype: row.text("featureSubType").toLowerCase() || null,
+      featureType: type.toLowerCase() || null,
+      featureSubtype: subtype.toLowerCase() || null,
       mergedKeys: [],
-      articles: [unquote(row.text("eastons"))].filter(Boolean),
+      mergedTitles: [],
+      articles: [unquote(row.text("eastons")), correction.article ?? ""].filter(Boolean),
       verses: [...new Set([...row.verses("verses"), ...(correction.alsoIn ?? [])])].filter(
         (osis) => !notIn.includes(osis),
       ),
       notIn,
+      notCalled,
       row,
     };
     const of = correction.sameAs ?? row.text("duplicate_of");
@@ -129,8 +135,13 @@ function mergePlaces(place: PlaceRow, other: PlaceRow): PlaceRow {
   return {
     ...place,
     mergedKeys: [...place.mergedKeys, other.key],
-    names: [...new Set([...place.names, other.title, ...other.names])],
+    mergedTitles: [...place.mergedTitles, other.title],
+    names: [...new Set([...place.names, other.title, ...other.names])].filter(
+      (name) => !place.notCalled.includes(name),
+    ),
     articles: [...new Set([...place.articles, ...other.articles])],
-    verses: [...new Set([...place.verses, ...other.verses])],
+    verses: [...new Set([...place.verses, ...other.verses])].filter(
+      (osis) => !place.notIn.includes(osis),
+    ),
   };
 }

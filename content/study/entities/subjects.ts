@@ -7,7 +7,7 @@ import type { ModernArticles } from "../articles/modern-articles";
 import { nameKey } from "../articles/titles";
 import { defineUnderTitle } from "./definition";
 import type { EastonArticle, EastonItem } from "./easton";
-import { type Entity, versesAbout } from "./entities";
+import type { Entity } from "./entities";
 import { describeReferences, joinSentences } from "./facts";
 import type { IdMaker } from "./ids";
 import { findKeyPassages } from "./key-passages";
@@ -113,7 +113,10 @@ function buildEntitySubject(
     (name) => wordsOf(name) !== wordsOf(plainName(title)) && isNameOf(entity, name),
   );
   const usesArticle = entity.authoredSummary === null && lead !== undefined;
-  const keyPassages = findKeyPassages(bible, versesAbout(entity));
+  const keyPassages = findKeyPassages(
+    bible,
+    source.kind === "event" ? source.row.keyVerses : verses,
+  );
   const counts = countArticles(articles);
   const geography = source.kind === "place" ? locate(id, source.row) : null;
   const record: DictionarySubject = {
@@ -126,7 +129,10 @@ function buildEntitySubject(
     summarySource: usesArticle
       ? { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId }
       : { kind: "entity", entityId: id },
-    alternateLabels: [...otherNames, ...(source.kind === "place" ? nameToday(source.row) : [])],
+    alternateLabels: [
+      ...otherNames,
+      ...(source.kind === "place" ? nameToday(source.row, otherNames) : []),
+    ],
     subtypes: [...subtypes],
     ...(source.kind === "person" && family === "person" && { gender: source.row.gender }),
     keyPassages,
@@ -158,6 +164,7 @@ function buildEntitySubject(
 
 /** "Machirites" are descendants of Machir, and no name of his. */
 function isNameOf({ source, title }: Entity, name: string): boolean {
+  if (source.kind === "place") return !source.row.notCalled.includes(name);
   if (source.kind !== "person") return true;
   const isPeople = /it(?:es?|ess|ish)$/u;
   return !source.row.notCalled.includes(name) && (!isPeople.test(name) || isPeople.test(title));
@@ -231,9 +238,11 @@ function listResources(articles: readonly ArticleResource[]): DictionarySubject[
 const TODAY = { sure: "today", probable: "probably today", possible: "perhaps today" };
 
 /** "Tell es-Sultan (today)"; none where it still has its old name. */
-function nameToday({ title, names, position }: Place): string[] {
+function nameToday({ title, names, position }: Place, otherNames: readonly string[]): string[] {
   const site = position?.site;
-  const isKnown = [title, ...names].some((name) => site?.name.includes(plainName(name)));
+  const isKnown = [title, ...names, ...otherNames].some((name) =>
+    site?.name.includes(plainName(name)),
+  );
   return site && !isKnown ? [`${site.name} (${TODAY[site.certainty]})`] : [];
 }
 

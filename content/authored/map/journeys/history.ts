@@ -146,7 +146,7 @@ export const JOURNEYS_OF_THE_HISTORIES: readonly AuthoredJourney[] = [
     note: "Ezra leads a company of exiles home, four months on the road without an escort.",
     files: ["146. Babylon to Jerusalem"],
     stops: [
-      stop("Babylon.2", "Ezra 7:9"),
+      stop("Babylon", "Ezra 7:9"),
       stop("Ahava", "Ezra 8:15", {
         via: "42.8 33.65, 40.9 34.55, 40.1 35.35, 38.2 35.95, 37.15 36.2, 36.75 35.13, 36.7 34.3, 36.3 33.5, 35.5 32.5, 35.45 31.87",
       }),
