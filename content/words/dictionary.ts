@@ -102,10 +102,13 @@ function describeWord(
       .replace(/ ?\([^)]*\)/gu, "")
       .trim()
       .split(/[,;] /u) ?? [];
-  const gloss =
+  const raw = counted[0]?.gloss ?? "";
+  const chosen =
     (hasOwnGloss(id) ? rendering : firstGreek) ||
-    chooseGloss(counted[0]?.gloss ?? "", rendering) ||
+    chooseGloss(raw, rendering) ||
     firstMeaning(entry);
+  const gloss =
+    wordClass === BIBLE_VERSE_WORD_CLASS_CODES.verb ? toInfinitive(chosen, raw) : chosen;
   const shortHebrew = listGlosses(counted[0]?.gloss ?? "", isName ? null : wordClass, rendering);
   return {
     id,
@@ -122,6 +125,16 @@ function describeWord(
     renderings,
     usage: Array.from(tally.books, ([osis, count]) => ({ book: osisToBookName(osis), count })),
   };
+}
+
+/**
+ * "To go" for "go", where the short lexicon has a verb: not for "enemy". What mostly renders a verb may
+ * be none, as "away" for "to turn aside".
+ */
+function toInfinitive(gloss: string, raw: string): string {
+  if (!/^(?:to|be) /u.test(raw) || /^(?:to |\p{Lu})/u.test(gloss)) return gloss;
+  const [verb = ""] = raw.split(":");
+  return verb.startsWith("to ") && /(?:ed|en|ing|away|again)$/u.test(gloss) ? verb : `to ${gloss}`;
 }
 
 /** Only Strong tells what a Greek name means: "friendly; Philemon, a Christian man of Colossae." */
