@@ -453,6 +453,7 @@ H4539 screen, covering > curtain, screen, covering
 H4549 to lose heart > to melt, to lose heart
 H4570 conduct > path, way, conduct
 H4578 bowels, interior, belly > inner parts, body, heart, belly
+H4583 dwelling place, den, lair, habitation > dwelling place, habitation, haunt, den
 H4596 heap > heap, ruin | a pile of rubble
 H4599 spring (symbolizing semen) > spring | a place where water flows from the ground; here a picture of married love
 H4605 upwards (in years) > upward, older (in years)
@@ -615,6 +616,7 @@ H6350 treacherousness > recklessness
 H6418 whorl > spindle
 H6426 which objects tremble > to tremble, to shake
 H6432 Cherethite > Pelethite
+H6433 mouth, beak > mouth
 H6435 lest > lest, or else, so that … not
 H6437 in all (one’s) activities > to turn (wherever one turns: in all one does)
 H6440 face, before > face, before, presence, surface
@@ -627,6 +629,7 @@ H6605 to be generous > to open (the hand), to be generous
 H6605 to enable (someone) to have children > to open (the womb), to give children
 H6605 to enable (someone) to hear > to open (the ears), to enable to hear
 H6605 “to ungird (someone’s) correction” > to loosen (someone’s) bonds
+H6605 “to untie (someone’s) bowstring” > to untie (someone’s) bowstring
 H6634 to will > to wish, to please, to want
 H6680 to prepare to die > to put in order (one’s house), to prepare to die
 H6680 to show (strength) > to command, to summon
@@ -667,6 +670,7 @@ H7185 to be stubborn, to be stiff-necked > to stiffen (the neck), to be stubborn
 H7185 to force (someone) to work harder > to make heavy, to make hard
 H7185 to suffer > to be hard, to suffer
 H7194 to love > to bind, to love
+H7194 “to tie” > to tie, to bind
 H7200 to be in (someone’s) presence > to see (someone’s face)
 H7200 to die > to see (decay), to die
 H7200 to live > to see (the sun), to live

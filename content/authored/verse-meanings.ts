@@ -30,6 +30,7 @@ H251 brother, half-brother: Ps.49.7
 H258 to slash, to go one way: Ezek.21.16
 H259 at once, suddenly: Prov.28.18
 H259 each: Exod.26.19 Exod.26.21 Exod.26.25 Exod.36.24(each) Exod.36.26
+H259 one: 2Chr.3.12
 H259 the first, the one (... the other): Exod.18.4
 H268 west: Isa.9.12
 H310 west, behind: 2Sam.13.34
@@ -40,14 +41,14 @@ H367 idol, terrifying image: Jer.50.38
 H369 almost, nearly: Ps.73.2
 H375 what kind?, where?: Judg.8.18
 H376 each: Num.31.53
-H376 person, someone, man: 1Sam.22.18 1Kgs.18.4
+H376 person, someone, man: 1Sam.22.18 1Kgs.18.4 Mic.5.7
 H380 depth, middle: Prov.20.20
 H384 to be weary: Prov.30.1(weary)
 H386 hard, lasting: Prov.13.15
 H389 surely: Gen.9.5 Isa.45.14 Isa.45.24 Lam.3.3
 H398 to consume, to devour, to destroy: Ezek.21.28
 H401 to be worn out: Prov.30.1
-H410 divine being, heavenly being, god: Ps.29.1
+H410 divine being, heavenly being, god: Ps.29.1 Dan.11.36(god) Dan.11.36(of_gods)
 H410 mighty one: Job.41.25
 H410 mighty, large, great (in size): Ps.36.6
 H423 oath, curse: Num.5.21
@@ -55,6 +56,7 @@ H426 God: Dan.5.23(the_god)
 H430 God: Deut.33.27
 H430 angels, heavenly beings: Ps.8.5
 H430 exceedingly (before God): Jonah.3.3
+H430 god, divine being: Ezek.28.2 Ezek.28.6 Ezek.28.9
 H430 heavenly beings: Jer.22.9(gods)
 H439 Allon-bacuth, oak of weeping: Gen.35.8(allon-bacuth)
 H441 clan: Zech.9.7 Zech.12.6
@@ -72,10 +74,10 @@ H518 not, surely not (in an oath): 1Sam.17.55 1Sam.24.21(not) 1Sam.24.21(or) 1Sa
 H518 not, surely not (in an oath): 1Sam.30.15(not) 2Sam.11.11 2Sam.14.11 2Sam.14.19 2Sam.19.7 1Kgs.1.51
 H518 not, surely not (in an oath): 1Kgs.2.8 1Kgs.17.1(neither) 1Kgs.17.12(no) 1Kgs.18.10 2Kgs.2.2 2Kgs.2.4
 H518 not, surely not (in an oath): 2Kgs.2.6 2Kgs.3.14(not) 2Kgs.4.30 2Kgs.5.16 Job.27.4(not) Ps.89.35
-H518 not, surely not (in an oath): Ps.95.11 Ps.132.3(not) Ps.132.4 Song.2.7 Song.2.7(not) Song.3.5
-H518 not, surely not (in an oath): Song.3.5(not) Isa.22.14 Isa.62.8(never) Isa.62.8(nor) Jer.38.16(nor)
-H518 not, surely not (in an oath): Jer.38.16(not) Jer.44.26 Ezek.14.16(not) Ezek.14.20(not) Ezek.16.48
-H518 not, surely not (in an oath): Ezek.18.3 Ezek.20.3 Ezek.20.31 Amos.8.7
+H518 not, surely not (in an oath): Ps.95.11 Ps.132.3(not) Ps.132.4 Song.2.7(not) Song.3.5(not) Isa.22.14
+H518 not, surely not (in an oath): Isa.62.8(never) Isa.62.8(nor) Jer.38.16(nor) Jer.38.16(not) Jer.44.26
+H518 not, surely not (in an oath): Ezek.14.16(not) Ezek.14.20(not) Ezek.16.48 Ezek.18.3 Ezek.20.3 Ezek.20.31
+H518 not, surely not (in an oath): Ezek.33.11(no) Amos.8.7
 H518 surely, certainly: Num.14.28 Num.14.35 Josh.14.9 Josh.22.24 1Kgs.20.23 1Kgs.20.25 2Kgs.9.26 Job.1.11
 H518 surely, certainly: Job.2.5 Job.17.2 Job.22.20 Job.31.36 Ps.131.2 Prov.23.18 Isa.5.9 Isa.14.24
 H518 surely, certainly: Jer.15.11(surely) Jer.22.6 Jer.49.20(certainly) Jer.49.20(surely)
@@ -115,9 +117,10 @@ H776 land (“people of the land”: common people): Lev.4.27
 H816 to do wrong, to incur guilt: Num.5.7
 H817 guilt: Num.5.8(wrong)
 H819 guilt: Lev.6.5
+H834 because of, on account of: Jonah.1.8
 H834 so that: Neh.2.7(that)
 H834 that: Gen.20.13
-H834 that, which, where, when, how: 2Sam.15.20
+H834 that, which, where, when, how: 2Sam.15.20 Joel.3.2 Joel.3.19
 H834 the one to whom (it belongs): Lev.6.5(owner) Lev.14.35
 H834 the one who (is over the city): 2Kgs.10.5(overseer)
 H834 the one who (is over the house): Gen.43.16 Gen.44.1(steward) Gen.44.4 2Kgs.10.5(administrator)
@@ -130,6 +133,9 @@ H865 recently, of late: Mic.2.8
 H875 well, watering place, spring: Prov.23.27
 H887 to be put to shame: Isa.30.5
 H905 pole, bar: Job.17.16
+H926 to be quick, to be hasty, to be rash, sudden: Eccl.8.3
+H935 Lebo, entrance: Ezek.47.15
+H935 entrance, approach: 2Chr.26.8 2Chr.33.14
 H935 to bring: Ezek.22.3
 H935 to bring, to lead: Gen.29.23(gave) Gen.43.26(presented) 1Kgs.9.28(delivered) Jer.41.5(carrying)
 H935 to bring, to lead: Dan.11.6(along) Dan.11.6(escort)
@@ -150,7 +156,7 @@ H983 confident, unsuspecting, securely, off guard: Judg.8.11
 H995 to consider, to pay heed, to perceive, to realize, to understand, to distinguish: Dan.1.17
 H995 to instruct, to give instruction, to teach, to give understanding, to explain: Deut.32.10 Ezra.8.16
 H996 between, among: Gen.1.4 Gen.1.14 Gen.1.18 Song.2.3
-H1004 house: 1Chr.4.21 Ezek.40.9
+H1004 house: 1Chr.4.21 Ezek.40.9 Mic.2.9
 H1004 palace, house: Isa.36.3 Isa.36.22 Isa.37.2
 H1004 tomb, house: Isa.14.18
 H1004 woven hanging, tapestry: 2Kgs.23.7(tapestries)
@@ -158,6 +164,7 @@ H1062 firstborn: Deut.14.23
 H1077 among: Ps.57.9 Ps.108.3
 H1077 on, among: Ps.149.7
 H1086 to enjoy fully, to use up: Isa.65.22
+H1086 to spend, to use up: Job.21.13
 H1101 to feed, to give fodder: Judg.19.21
 H1104 moment, time of a swallow: Num.4.20
 H1104 to be swallowed up: Isa.9.16
@@ -174,9 +181,10 @@ H1121 at the age of ...: Num.28.27(old) Num.29.2(old) Num.29.8(old) Num.29.13(ol
 H1121 at the age of ...: 2Sam.2.10(old) 2Sam.4.4(old) 1Kgs.14.21(old)
 H1121 builder: Isa.49.17
 H1121 inhabitants of, originating from: Ezra.2.21 Ezra.2.25 Ezra.2.26 Ezra.2.33 Ezra.2.34 Neh.13.16
+H1121 inhabitants of, originating from: Ezek.25.10(people)
 H1121 one who is ..., one that is ...: Deut.3.18
 H1121 son, child, descendant: Neh.7.34 Neh.7.35 Neh.7.38 Neh.7.60 Neh.11.3 Ezek.2.4
-H1121 young, colt, calf, foal, cub: Num.29.17(young)
+H1121 young, colt, calf, foal, cub: Num.29.17(young) Job.38.32
 H1157 access: Song.4.1 Song.4.3 Song.6.7
 H1157 price (of), because of: Prov.6.26
 H1166 to be master, to be husband: Jer.3.14
@@ -205,6 +213,7 @@ H1288 to bless, to praise, to greet, to congratulate, to commend: Ps.10.3
 H1293 pool: Ps.84.6
 H1305 to be pure, to show oneself pure: Ps.18.26
 H1323 daughter: Ps.17.8
+H1323 daughters, villages, towns: Ezek.26.6 Ezek.26.8
 H1323 daughters, women: Isa.4.4 Ezek.16.27
 H1323 years old: Lev.14.10
 H1327 steep, precipitous: Isa.7.19
@@ -232,10 +241,12 @@ H1550 folding, turning: 1Kgs.6.34(folding)
 H1552 Geliloth, district: Josh.22.10 Josh.22.11
 H1556 to roll: Isa.9.5
 H1565 gaunt, barren: Job.30.3
+H1576 actions: Joel.3.7 Obad.1.15
 H1578 recompense, reward: 2Sam.19.36
 H1580 to benefit, to treat well: Prov.11.17
 H1580 to do, to treat: Prov.3.30 Prov.31.12
 H1580 to treat well, to reward: Ps.13.6 Ps.116.7 Ps.119.17 Ps.142.7
+H1589 to sweep away, to carry off: Job.21.18 Job.27.20
 H1602 to be defiled: 2Sam.1.21
 H1610 alone: Exod.21.3 Exod.21.4
 H1637 threshing floor: 2Sam.6.6
@@ -268,6 +279,7 @@ H1739 menstrual, unclean: Isa.30.22
 H1740 to spew out, to rinse out: Jer.51.34
 H1754 ball: Isa.22.18
 H1754 to pile, to stack: Ezek.24.5
+H1767 sufficiency, enough: Mal.3.10
 H1777 to contend, to strive, to judge: Gen.6.3
 H1779 quarreling, strife: Prov.22.10
 H1787 Dishan, Dishon: 1Chr.1.42
@@ -284,6 +296,7 @@ H1875 to let oneself be sought: Isa.65.1
 H1875 to seek, to pursue: Ps.10.4
 H1879 rich, prosperous: Ps.22.29
 H1882 decree: Dan.2.9 Dan.2.13 Dan.2.15
+H1892 breeze: Job.7.16
 H1897 to ponder, to meditate: Isa.33.18
 H1899 mourning, moaning: Ezek.2.10
 H1921 rough place, mountain: Isa.45.2
@@ -294,6 +307,7 @@ H1961 to be gone, to leave: Dan.2.1
 H1980 to go, to come: Judg.21.24 Eccl.2.1 Isa.60.3 Jer.29.12 Mic.2.11
 H1980 to send, to make go: 2Kgs.17.27(send)
 H1986 to trample, to break down: Isa.16.8
+H1995 large group, multitude: Ezek.30.10 Ezek.39.11
 H1995 to be insubordinate, to rage: Ezek.5.7
 H1995 yearning, stirring: Isa.63.15
 H2006 if, perhaps: Dan.4.27
@@ -304,11 +318,14 @@ H2029 mountain: Gen.49.26
 H2041 sun, destruction: Isa.19.18
 H2051 cask: Ezek.27.19
 H2059 second: 1Chr.6.28
+H2073 exalted dwelling, dwelling-place: 1Kgs.8.13 2Chr.6.2
 H2073 exalted, lofty dwelling: 1Kgs.8.13
 H2107 to despise: Lam.1.8
 H2123 abundance: Isa.66.11
 H2151 to quake: Isa.64.1
 H2164 to conspire, to agree: Dan.2.9
+H2181 prostitute: Hos.4.14(prostitutes)
+H2205 elder: Lam.2.10
 H2215 to dry up, to be scorched: Job.6.17
 H2220 offspring, arm: Isa.9.20
 H2220 shoulder, foreleg: Num.6.19 Deut.18.3
@@ -316,9 +333,12 @@ H2232 to sow (“not sown”: unsown): Deut.29.23
 H2233 offspring, child, children: Lev.22.4(descendant) Num.5.28
 H2233 semen, sperm: Lev.22.4(semen)
 H2256 destruction: Job.21.17
+H2256 measuring line, allotted land: Mic.2.5
 H2256 rope, cord: 2Sam.22.6
 H2280 healer, one who binds up: Isa.3.7
 H2296 to come trembling: 2Sam.22.46
+H2308 to fail, to stop: Job.19.14
+H2318 to renew, to restore, to reaffirm, to reconfirm: Job.10.17
 H2320 month: 1Sam.20.34
 H2342 to pierce, to wound: Prov.26.10
 H2348 shore, coast: Jer.47.7
@@ -332,10 +352,10 @@ H2388 to bind, to fasten: Isa.22.21
 H2388 to hold fast, to encourage: Ps.64.5
 H2388 to strengthen, to intensify: Ezek.16.49
 H2388 to support, to help: Lev.25.35
-H2388 to support, to strengthen: Ezra.1.6
+H2388 to support, to strengthen: Ezra.1.6 Job.8.20
 H2389 strong, powerful, mighty: Isa.27.1
 H2399 sin offering: 2Kgs.12.16
-H2416 alive, living: Jer.2.13 Jer.17.13
+H2416 alive, living: Song.4.15 Jer.2.13 Jer.17.13 Zech.14.8
 H2416 company, band: 2Sam.23.13
 H2416 raw, fresh, green: Jer.2.13 Jer.17.13
 H2421 to keep alive, to restore to life: Ezek.13.19(spared)
@@ -440,6 +460,7 @@ H2891 to purify, to cleanse: Lev.14.11(cleansing) Neh.12.30(they_purified)
 H2892 splendor, brightness: Ps.89.44
 H2895 it is well (with someone): 1Sam.16.16 1Sam.16.23
 H2896 good (“not good”: wrong): Isa.65.2
+H2934 hidden place: Job.40.13(in_the_grave)
 H2939 taste, influence: Dan.5.2
 H2964 leaf, foliage: Ezek.17.9
 H2967 people of Tripolis: Ezra.4.9
@@ -459,6 +480,8 @@ H3045 to break down: Ezek.19.7
 H3045 to direct, to appoint: 1Sam.21.2(directed)
 H3045 to know (“whom I did not know”: a stranger): Job.29.16
 H3045 to know (“without knowing”: by surprise): Ps.35.8
+H3045 to make known, to show, to inform, to tell, to teach: Ezek.39.7(known)
+H3045 to make oneself known: Ezek.38.23(reveal)
 H3046 to learn, to find out, to know: Dan.2.21
 H3051 to give: Judg.20.7 1Sam.14.41 2Sam.16.20
 H3060 Joash, Jehoash; king of Judah: 2Kgs.14.13(#1)
@@ -498,14 +521,19 @@ H3245 foundation, to lay a foundation: 2Chr.3.3
 H3254 to add, to increase: Isa.29.19
 H3256 to instruct: Job.4.3
 H3256 to train: Hos.7.15
+H3289 adviser: 2Chr.25.16(counselor)
+H3289 to plan, to plot, to devise, to purpose: 2Chr.25.16(determined)
 H3318 to bring out, to take out, to carry out, to make (someone) leave, to make (someone) depart:
 H3318 to bring out, to take out, to carry out, to make (someone) leave, to make (someone) depart: Num.27.17(lead)
+H3318 to come forth, to flow out: Ezek.47.8
 H3318 to follow: Eccl.7.18
 H3318 to go on, to extend: Josh.16.2
 H3318 to go out: Josh.16.1
 H3320 to stand aloof: 2Sam.18.13
 H3322 to leave behind: Gen.33.15
+H3334 to be confined, to be restricted: Job.18.7
 H3334 to oppress, to distress: Neh.9.27
+H3336 maker, craftsman: Hab.2.18(craftsman)
 H3342 winepress: Judg.7.25
 H3363 to turn away in disgust: Ezek.23.17 Ezek.23.18
 H3368 cold: Zech.14.6
@@ -545,10 +573,13 @@ H3545 relief, healing: Nah.3.19
 H3557 to conduct, to guide: Ps.112.5
 H3559 firmly decided, certain: Gen.41.32
 H3559 to be able, to manage: Judg.12.6
+H3559 to be established, to endure, to be secure: 1Sam.20.31
 H3559 to be imminent, to be ready: Ezek.38.7(ready)
 H3559 to establish: Job.28.27
+H3559 to make steadfast: Prov.21.29
 H3559 to prepare: Deut.19.3 1Chr.22.5
 H3559 to prepare, to make ready, to make provisions (for something): Prov.6.8
+H3559 to restore, to establish: 2Chr.33.16
 H3576 to fail, to deceive: Isa.58.11
 H3588 even: 1Sam.14.39(even)
 H3588 even, for: 2Sam.5.6 2Chr.25.8(even)
@@ -573,16 +604,19 @@ H3651 right: Judg.12.6 2Sam.23.5 2Kgs.7.9
 H3653 pedestal, base: 1Kgs.7.29
 H3655 to flatter, to give a title: Job.32.21 Job.32.22
 H3667 merchant: Isa.23.8
+H3669 Canaanite: Zech.14.21
 H3678 full moon: Job.26.9
 H3680 to cover: Hab.3.3
 H3701 silver, money: Prov.26.23
 H3709 hollow, palm, sole, socket, handle: Song.5.5
 H3709 palm branch, branch: Lev.23.40
+H3709 palm, hand: Dan.10.10
 H3709 paw, sole: Lev.11.27
 H3715 village: Ezek.38.13
 H3723 henna, wildflower: Song.7.11
 H3741 well, cistern: Zeph.2.6
 H3772 to be cut off (“not to be cut off”: perpetually): Josh.9.23
+H3772 to be cut off, to be lacking: 2Chr.7.18(fail)
 H3779 astrologer, Chaldean: Dan.2.5 Dan.2.10(astrologer) Dan.2.10(astrologers) Dan.3.8 Dan.4.7 Dan.5.7
 H3779 astrologer, Chaldean: Dan.5.11
 H3782 to deprive of children, to bereave: Ezek.36.14
@@ -631,7 +665,7 @@ H4148 trap, fetter: Prov.7.22
 H4150 agreed signal, arrangement: Judg.20.38
 H4150 appointed feast: Lev.23.4(appointed_feasts)
 H4150 appointed time: Lev.23.4(times)
-H4150 meeting place: Lam.2.6(his_place_of_meeting)
+H4150 meeting place: Lam.2.6(meeting)
 H4156 counsel, advice: Prov.22.20
 H4159 omen, sign: Isa.20.3
 H4164 narrowness (“not narrow”: spacious): Job.36.16
@@ -663,6 +697,7 @@ H4421 war, battle: 2Sam.11.7
 H4421 weapons: Isa.30.32
 H4428 Milcom: Jer.49.1 Jer.49.3 Zeph.1.5
 H4428 king, ruler: Isa.57.9
+H4475 forces, dominion: 2Chr.32.9
 H4480 of one piece with: 1Kgs.7.35
 H4496 easily, rest: Judg.20.43
 H4503 gift, tribute: Isa.66.20(gift)
@@ -685,15 +720,15 @@ H4609 ascent: Josh.10.10
 H4609 journey up, going up: Ezra.7.9
 H4629 west, open space: Judg.20.33
 H4634 row, layer: Lev.24.6
-H4635 row, layer: 1Chr.9.32 1Chr.23.29
+H4635 row, layer: 1Chr.9.32 1Chr.23.29 2Chr.13.11
 H4639 case, cause: Job.13.18
 H4639 judgment: Ps.119.84 Isa.34.5
 H4639 justice: Job.40.8 Prov.13.23
 H4639 part, thing made: 2Chr.4.6
 H4660 shattering, slaughter: Ezek.9.2
-H4672 to find: Neh.5.8 Job.3.22 Ps.10.15 Prov.4.22 Prov.16.20 Prov.17.20 Jer.10.18
+H4672 to find: Neh.5.8 Job.3.22 Ps.10.15 Prov.4.22 Prov.16.20 Prov.17.20 Jer.10.18 Ezek.28.15 Amos.8.12
 H4672 to find (“did not find”: failed): Job.32.3
-H4672 to happen, to take place: Jer.15.16 Jer.50.20
+H4672 to happen, to take place: 2Chr.19.3 2Chr.36.8 Jer.15.16 Jer.50.20 Dan.12.1
 H4685 plunder, net: Prov.12.12
 H4685 siege works, stronghold: Isa.29.7
 H4686 net: Job.19.6
@@ -721,13 +756,15 @@ H4914 byword: Job.17.6
 H4931 safekeeping, protection: 1Sam.22.23
 H4932 Second District: Neh.11.9
 H4932 fat, choice: 1Sam.15.9
+H4932 second: 2Chr.35.24
 H4938 support: Isa.3.1
 H4940 genus, kind (of animals), clan, family: Gen.8.19
 H4941 crime, legal case: Ezek.7.23
 H4941 judgment: Jer.12.1
 H4941 judgment, trial, lawsuit, verdict, sentence: Hos.10.4
-H4941 justice, what is just: 1Sam.8.3
+H4941 justice, what is just: 1Sam.8.3 Zech.7.9
 H4941 kind, manner: 2Kgs.1.7
+H4941 law, rules: Ezek.44.24(ordinances)
 H4941 quota, what is due: 1Kgs.4.28
 H4941 what is right, proper way: Isa.28.26
 H4948 weight: Ezra.8.30
@@ -738,6 +775,7 @@ H5025 Nobah; town, also: Num.32.42(#2)
 H5045 Negeb, Negev: Josh.15.21
 H5046 messenger: Jer.51.31(and_messenger) Jer.51.31(messenger)
 H5058 song, music: Ps.77.6
+H5060 to touch: Zech.2.8
 H5061 blow, stroke: 2Sam.7.14 Ps.89.32
 H5061 contaminated, infection: Lev.13.50(contaminated)
 H5061 contamination, infection: Lev.14.34 Lev.14.35
@@ -750,6 +788,7 @@ H5066 to approach, to come near, to draw near, to come forward: Ps.91.7 Amos.9.1
 H5066 to move away: Gen.19.9
 H5067 to vanish, to flee: Isa.17.11
 H5074 to shake the head: Ps.64.8
+H5074 to stray, to wander: Hos.7.13
 H5078 gift, payment: Ezek.16.33
 H5079 purification: Num.19.9 Num.19.13 Num.19.20 Num.19.21 Num.31.23
 H5081 honorable, noble: Isa.32.8(honorable)
@@ -765,13 +804,15 @@ H5117 to be in league with, to settle on: Isa.7.2
 H5117 to find rest, to find peace: Esth.9.17 Esth.9.18
 H5117 to grant relief, to give rest: Zech.6.8
 H5117 to have relief, to be at rest: Deut.5.14
-H5117 to lay to rest, to soothe: Ezek.16.42
+H5117 to lay to rest, to soothe: Eccl.10.4(to_rest) Ezek.16.42
 H5117 to leave alone, to let be: Exod.32.10 2Sam.16.11 Hos.4.17
 H5117 to put, to place, to set aside, to deposit, to leave: Judg.2.23 Judg.3.1 1Kgs.7.47 Eccl.10.4
+H5117 to subside, to come to rest: Ezek.24.13
 H5117 to tolerate, to leave alone: Esth.3.8
 H5118 to get relief, to rest: Esth.9.16
 H5133 contents, feathers: Lev.1.16
 H5140 to quake: Judg.5.5
+H5154 copper, bronze: Job.28.2
 H5157 to distribute, to give in possession: Josh.19.49
 H5157 to give as an inheritance, to distribute: Josh.14.1
 H5158 palm grove, valley: Num.24.6
@@ -786,11 +827,13 @@ H5186 to side, to turn aside: Exod.23.2(siding)
 H5186 to spread, to extend: Job.15.29
 H5186 to turn, to turn aside: Num.22.23(turned)
 H5201 to tend (“did not tend”: neglected): Song.1.6(i_have_neglected)
+H5203 to leave, to forsake, to abandon: Hos.12.14
 H5221 to kill: Gen.4.15
 H5223 contrite, crushed: Isa.66.2
 H5227 on behalf of, before: Gen.25.21
 H5234 to acknowledge (“not to acknowledge”: to disregard): Deut.33.9
 H5234 to treat as foreign, to profane: Jer.19.4
+H5251 banner: Ezek.27.7
 H5251 pole: Num.21.8 Num.21.9
 H5251 sign, warning sign: Num.26.10
 H5253 to acquire: Mic.6.14
@@ -825,9 +868,10 @@ H5375 to carry, to bear: Gen.37.25(carrying) Exod.28.12 Exod.28.29 Exod.28.30 Ha
 H5375 to carry, to take, to bring: Gen.46.5
 H5375 to endure, to bear: Ezek.36.7(endure)
 H5375 to forget: Ezek.39.26
-H5375 to lift up (one’s) hands, to lift up (one’s) palms: Lam.2.19
+H5375 to lift up (one’s) hands, to lift up (one’s) palms: Lam.2.19 Hab.3.10
 H5375 to lift up, to raise, to raise up: Lev.9.22 Job.2.12(lifted) Ps.24.7 Ps.24.9 Ps.28.2 Ps.63.4 Ps.119.48
 H5375 to lift up, to raise, to raise up: Ps.134.2 Isa.37.23 Isa.49.22(lift) Lam.2.19 Ezek.10.16 Hab.3.10
+H5375 to lift up, to raise, to raise up: Zech.5.9(they_lifted)
 H5375 to lift up, to reach the skies: Lev.9.22 Job.2.12(lifted) Ps.24.7 Ps.24.9 Ps.28.2 Ps.63.4 Ps.119.48
 H5375 to lift up, to reach the skies: Ps.134.2 Isa.49.22 Lam.2.19 Hab.3.10
 H5375 to look up: Job.2.12(lifted_up)
@@ -855,6 +899,7 @@ H5416 Nathan; son of David: Zech.12.12
 H5423 to come up onto, to be drawn out: Josh.4.18
 H5425 to untie, to loosen: Isa.58.6
 H5435 drunkard: Deut.21.20
+H5437 to surround: Hos.7.2
 H5445 to bear a load, to be laden: Ps.144.14
 H5447 load, burden: Neh.4.17
 H5493 captain, commander: 1Sam.22.14
@@ -911,8 +956,10 @@ H5716 years of life, desire: Ps.103.5
 H5718 Iddo: Neh.12.16
 H5722 to wield: 2Sam.23.8
 H5730 Eden: Amos.1.5
+H5748 flute, pipe: Job.30.31
+H5749 to testify, to bring a charge, to bear witness: Amos.3.13
 H5769 Elam: Jer.49.36
-H5769 long ago, ancient times: Josh.24.2
+H5769 long ago, ancient times: Josh.24.2 Job.22.15
 H5771 to eye with suspicion: 1Sam.18.9
 H5774 to be weary, to be exhausted: Judg.4.21
 H5774 to be weary, to be faint: 1Sam.14.28 2Sam.21.15
@@ -920,6 +967,7 @@ H5774 to fly: Prov.23.5(flies)
 H5774 to glance, to let fly: Prov.23.5
 H5791 to be crooked, to be bent: Eccl.1.15
 H5791 to stoop, to bend: Eccl.12.3
+H5794 strong, fierce, intense: Amos.5.9
 H5797 strength (“without strength”: feeble): Job.26.2
 H5800 to help, to release: Exod.23.5(must)
 H5800 to leave off, to give up: Neh.5.10
@@ -946,7 +994,7 @@ H5914 to bound, to skip: Prov.7.22
 H5920 Most High, height: Hos.7.16 Hos.11.7
 H5921 apart from, beyond: Ps.16.2
 H5927 to attack: 1Kgs.14.25 2Kgs.17.3
-H5927 to bring up: Josh.24.17 Ezek.26.19 Hos.12.13 Amos.2.10 Amos.3.1
+H5927 to bring up: Josh.24.17 Ezek.26.3(raise) Ezek.26.19 Hos.12.13 Amos.2.10 Amos.3.1
 H5927 to go up, to rise up: 2Sam.2.27
 H5927 to light, to keep burning: Lev.24.2
 H5927 to offer, to sacrifice: Judg.20.26(presented) 2Sam.15.24 1Kgs.12.33 2Kgs.16.12
@@ -967,6 +1015,7 @@ H6026 to mock, to make fun of: Isa.57.4
 H6076 tumor: 1Sam.5.12 1Sam.6.4
 H6083 ashes, dust: Num.19.17
 H6083 plaster, mortar: Lev.14.41 Lev.14.42 Lev.14.45
+H6086 (piece of) wood, lumber: Ezek.15.2(wood) Ezek.15.6(wood)
 H6089 pain, toil: Gen.3.16
 H6089 sorrow, toil: Prov.10.22
 H6098 counselor, adviser: Isa.19.11(counselors)
@@ -979,11 +1028,12 @@ H6117 to grasp by the heel: Hos.12.3
 H6150 to grow dark, to become gloomy: Isa.24.11
 H6160 ford, plain: 2Sam.17.16
 H6176 juniper, shrub: Jer.48.6
+H6213 to acquire, to get, to obtain: Ezek.28.4
 H6213 to cause to happen, to bring about: Esth.5.8(and_fulfill) Esth.5.8(then_i_will_answer) Esth.6.6
 H6213 to do, to perform, to commit, to practice, to observe, to celebrate, to keep: Neh.13.7(had_done)
 H6213 to make, to create, to produce, to build: Num.15.3(produce) Neh.9.18(they_cast) Neh.13.7(by_providing)
-H6213 to make, to create, to produce, to build: Esth.5.5(had_prepared) Esth.5.8(i_will_prepare)
-H6213 to prepare: Num.15.3(present) Num.28.8
+H6213 to make, to create, to produce, to build: Esth.5.5(had_prepared) Esth.5.8(i_will_prepare) Ezek.18.31
+H6213 to prepare: Num.15.3(present) Num.28.8 Ezek.46.12(offer)
 H6252 Ashtoreth (goddess): Judg.2.13 Judg.10.6 1Sam.7.3 1Sam.7.4 1Sam.12.10 1Sam.31.10
 H6264 treasure: Isa.10.13
 H6285 side, edge, corner, leg: Neh.9.22
@@ -997,6 +1047,7 @@ H6310 according to, in proportion to: Exod.34.27 Lev.25.16 Lev.25.51 Lev.25.52 L
 H6310 according to, in proportion to: Num.6.21 Num.7.5 Num.7.7 Num.7.8 Num.9.17 Num.26.54 Num.26.56 Num.35.8
 H6310 according to, in proportion to: Deut.17.10 Deut.17.11 Josh.18.4 1Kgs.17.1 2Chr.31.2 Job.33.6 Prov.12.8
 H6310 according to, in proportion to: Prov.22.6 Prov.27.21 Jer.29.10 Hos.10.12 Zech.1.21 Mal.2.9
+H6310 beak (of a bird): Gen.8.11
 H6310 mouth, beak: Gen.8.11 Isa.10.14 Isa.19.7
 H6310 mouth, opening: Exod.28.32 Exod.39.23
 H6315 to testify, to speak: Hab.2.3
@@ -1024,6 +1075,7 @@ H6477 charge, price: 1Sam.13.21
 H6485 to appoint, to assign: Num.4.32 Num.4.49(assigned)
 H6485 to attend to, to care for: Jer.23.2(attend) Jer.23.2(attended) Zech.10.3(attends)
 H6485 to be deprived of: Isa.38.10
+H6485 to summon, to call up: Ezek.38.8
 H6486 charge, oversight, duty: 2Chr.23.18
 H6486 executioner, one in charge: Ezek.9.1
 H6491 to make see: 2Kgs.4.35
@@ -1074,9 +1126,11 @@ H6789 to put an end to, to cut off: Lam.3.53
 H6793 hook: Amos.4.2
 H6807 ankle chain: Isa.3.20
 H6808 one who tilts (vessels), wanderer: Jer.48.12(wanderers)
+H6833 bird, fowl: Hos.11.11
 H6836 watchtower, watch: Lam.4.17
 H6862 distress: Judg.11.7 1Sam.13.6 2Sam.24.14 1Chr.21.13 Ps.102.2 Ezek.30.16
 H6862 pent-up, rushing: Isa.59.19
+H6884 goldsmith, silversmith, refiner: Mal.3.2 Mal.3.3
 H6884 metalworker, goldsmith: Isa.40.19(metalworker)
 H6884 to work (metal), to smelt: Isa.40.19(fits)
 H6887 adversary: Esth.3.10
@@ -1087,6 +1141,7 @@ H6903 because of, according to: Dan.3.7 Dan.3.8 Dan.3.22 Dan.3.29 Dan.4.18 Dan.5
 H6903 because of, according to: Dan.6.22
 H6903 before, in front of: Dan.3.3
 H6903 opposite, in front of: Dan.5.5
+H6912 to be buried: Job.27.15
 H6921 east (others read “south”): Ezek.42.10
 H6923 to approach, to come before, to stand before, to confront: Ps.95.2
 H6923 to go before, to be in front: Ps.68.25 Ps.89.14
@@ -1094,8 +1149,10 @@ H6924 east, eastern, easterly, eastward: Isa.19.11
 H6937 to grow dark, to be darkened: Jer.4.28
 H6942 to be forfeited (to the sanctuary), to become holy: Deut.22.9
 H6942 to consecrate: Lev.25.10
+H6942 to sanctify, to show as holy: Ezek.36.23
 H6944 holiness, holy: Lev.12.4 Num.4.16
 H6957 line (others read “voice”): Ps.19.4
+H6958 to vomit, to vomit out: Job.20.15
 H6965 to arise, to rise up, to stand up, to sit up: Josh.8.1
 H6965 to be fixed, to be set: 1Sam.4.15
 H6965 to be fixed, to grow dim: 1Kgs.14.4(dim)
@@ -1127,9 +1184,10 @@ H7121 to cry out: Gen.4.26(call)
 H7121 to name: Josh.21.9
 H7122 to grasp, to meet: Prov.27.16
 H7123 to cry out: Dan.5.7(called)
-H7126 to bring near: Ps.65.4 Isa.46.13 Hos.7.6
+H7126 to bring near: Ps.65.4 Isa.46.13 Ezek.22.4 Hos.7.6
 H7126 to come near, to approach: Num.1.51 Num.3.38 Num.18.7
 H7126 to draw near: Ezek.9.1
+H7126 to prepare, to bring near: Hos.7.6
 H7130 inner thought (others read “grave”): Ps.49.11
 H7146 back, inner side: Lev.13.55
 H7172 floor (others read “ceiling”): 1Kgs.7.7(ceiling)
@@ -1145,8 +1203,9 @@ H7210 appearance: 1Sam.16.12
 H7217 sum, summary: Dan.7.1(summary)
 H7218 beginning: Lam.2.19(first)
 H7218 branch, group, company, division: Job.1.17
-H7218 corner, head: Lam.4.1
-H7218 head: Judg.5.30
+H7218 corner, head: Lam.4.1 Ezek.16.25 Ezek.16.31 Nah.3.10
+H7218 head: Judg.5.30 2Chr.20.27 Amos.6.7
+H7218 junction, head: Ezek.21.19 Ezek.21.21
 H7218 top, peak, head: 2Sam.15.32(summit) Isa.28.1 Isa.28.4
 H7223 ancestor, forefather: Lev.26.45 Deut.19.14
 H7227 archer: Prov.26.10
@@ -1174,9 +1233,9 @@ H7291 to pursue, to intimidate: Prov.19.7
 H7300 to roam, to walk: Hos.11.12
 H7306 to smell: Amos.5.21
 H7307 (human) spirit, mind: Ps.31.5
-H7307 Spirit: Ezek.3.14(so_the_spirit)
+H7307 Spirit: Ezek.3.14(spirit)
 H7307 breath: 2Sam.22.16 Ps.18.15 Isa.25.4
-H7307 breeze, wind: Eccl.8.8(it) Eccl.8.8(wind) Eccl.11.5 Isa.11.15
+H7307 breeze, wind: Eccl.8.8(it) Eccl.8.8(wind) Eccl.11.5 Isa.11.15 Ezek.37.9(winds)
 H7307 spirit: Exod.28.3 Num.16.22 Num.27.16 2Kgs.2.9 2Kgs.2.15 Job.10.12 Job.34.14 Ps.31.5 Eccl.3.21(spirit)
 H7307 spirit: Eccl.12.7 Isa.57.16 Zech.6.5 Zech.12.1
 H7311 to be high, to become high, to mount up: Deut.32.27
@@ -1196,6 +1255,7 @@ H7341 breadth, width, thickness: 1Kgs.4.29
 H7350 long ago, in the distant future: 2Sam.7.19
 H7356 girl, young woman: Judg.5.30
 H7368 to be severed, to be snapped: Eccl.12.6
+H7368 to put far away, to remove: Ezek.43.9
 H7390 inexperienced: 2Chr.13.7
 H7390 to be weak: 2Sam.3.39
 H7393 chariot horses: 2Sam.8.4(horses)
@@ -1211,11 +1271,12 @@ H7451 evil, wickedness, wrong: Jer.11.15
 H7451 severe, harmful: Deut.6.22
 H7451 severe, terrible: Deut.28.59
 H7451 terrible, evil: Deut.7.15
-H7451 trouble, disaster, harm, misfortune: Jer.36.3(the_calamity)
+H7451 trouble, disaster, harm, misfortune: Jer.36.3(the_calamity) Mic.2.3(a_disaster) Mic.2.3(of_calamity)
 H7453 husband, companion: Jer.3.20
 H7453 lover, companion: Jer.3.1
-H7462 shepherd: Jer.23.2(the_shepherds) Jer.23.4(shepherds)
-H7462 to pasture, to feed, to shepherd: Mic.5.6
+H7462 shepherd: Song.1.8(shepherds) Jer.23.2(the_shepherds) Jer.23.4(shepherds) Ezek.34.2(shepherds)
+H7462 shepherd: Ezek.34.8(shepherd) Ezek.34.8(shepherds) Ezek.34.10(shepherds) Ezek.34.23(shepherd)
+H7462 to pasture, to feed, to shepherd: Ezek.34.15 Mic.5.6
 H7462 to pursue: Job.24.21 Ps.37.3
 H7475 to pursue the wind: Eccl.2.22
 H7477 to be brandished, to quiver: Nah.2.3
@@ -1229,7 +1290,8 @@ H7503 to loosen, to disarm: Job.12.21
 H7521 to enjoy: Lev.26.34(enjoy) Lev.26.43(enjoy) 2Chr.36.21 Job.14.6
 H7523 to attack, to strike down: Ps.62.3
 H7531 glowing coal, hot stone: Isa.6.6
-H7535 only, just, except: Deut.17.16 Josh.1.7 Josh.1.18
+H7535 if only: Deut.17.16
+H7535 only, just, except: Josh.1.7 Josh.1.18
 H7561 to defeat, to rout: 1Sam.14.47
 H7563 guilty (deserving death): Num.35.31
 H7588 desolation, despair: Ps.40.2
@@ -1251,13 +1313,15 @@ H7709 scorched (grain): Isa.37.27
 H7723 destruction, emptiness: Isa.30.28
 H7723 futility, delusion: Ezek.13.8
 H7723 in vain, falsely: Exod.20.7(vain) Deut.5.11(vain) Ps.139.20
-H7725 to bring back, to restore: Jer.29.14 Jer.30.3 Lam.5.21(restore_us)
+H7725 to bring back, to restore: Jer.29.14 Jer.30.3 Lam.5.21(restore) Ezek.29.14(restore) Zech.10.6
+H7725 to change (one’s) mind, to repent, to relent: Hos.11.5(repent)
 H7725 to change, to turn into: Lev.13.16
 H7725 to live, to dwell: 2Chr.19.8
 H7725 to restore: Ps.60.1(restore_us)
 H7725 to return: 2Chr.6.24 Ps.78.34 Hos.14.7 Mic.1.7
+H7725 to take action (against): Amos.1.8
 H7725 to take one’s seat, to return: Ps.7.7
-H7725 to turn: 2Kgs.4.35 Ps.119.59
+H7725 to turn: 2Kgs.4.35 Ps.119.59 Mal.4.6
 H7725 to turn back: Josh.23.12
 H7737 storm, roar: Job.30.22
 H7737 to compose oneself, to calm: Isa.38.13
@@ -1270,6 +1334,7 @@ H7837 to charm away: Isa.47.11
 H7845 corruption, pit: Job.17.14
 H7845 decay, pit: Ps.16.10 Ps.49.9
 H7845 destruction, pit: Ps.55.23
+H7878 to complain, to lament: Job.7.11
 H7878 to ponder, to meditate: Judg.5.10
 H7896 to place (in a position), to make, to appoint: Gen.4.25
 H7896 to place, to put, to lay, to set, to keep: Gen.3.15
@@ -1277,6 +1342,7 @@ H7896 to put (to flight): Ps.21.12
 H7919 maskil, psalm: Ps.47.7
 H7927 Shechem; town: Josh.24.32(#1)
 H7927 Shechem; son of Hamor: Josh.24.32(#2)
+H7945 because of, on account of: Jonah.1.12
 H7960 something amiss, offense: Dan.3.29
 H7965 retribution, recompense: Ps.69.22
 H7970 officer: 1Chr.11.11
@@ -1284,8 +1350,9 @@ H7970 thirty: 2Sam.23.13
 H7971 to let roam freely, to let loose: Isa.32.20
 H7971 to release, to let go, to let loose, to set free: Lev.16.10 Lev.16.22 Lev.16.26
 H7971 to send away, to divorce, to expel, to remove, to cast out: Ps.44.2
+H7971 to send out, to extend: Ezek.31.4
 H7971 to send word (to someone): 1Kgs.5.9
-H7971 to send, to cause to happen, to stir up: Ps.57.3
+H7971 to send, to cause to happen, to stir up: Job.18.8 Ps.57.3
 H7971 to turn against, to set against: Zech.8.10
 H7982 quiver: Jer.51.11
 H7991 the Three: 2Sam.23.8
@@ -1309,7 +1376,7 @@ H8077 despair, horror: Ezek.7.27
 H8081 fertile, rich: Isa.28.1 Isa.28.4
 H8081 without fat, lean: Ps.109.24
 H8085 to cause to hear, to proclaim, to announce: Isa.41.26(foretold)
-H8085 to hear, to listen: 1Kgs.20.12 Neh.8.2 Neh.13.27
+H8085 to hear, to listen: 1Kgs.20.12 2Chr.9.1 Neh.8.2 Neh.13.27
 H8088 clashing, sound: Ps.150.5
 H8104 to avoid, to keep from: Ps.17.4
 H8104 to be careful, to make sure, to take precautions: Deut.12.28
@@ -1323,6 +1390,8 @@ H8159 to be dismayed, to be afraid: Isa.41.23
 H8163 shaggy, hairy: Dan.8.21
 H8163 wild goat, male goat: Isa.34.14
 H8173 to be blinded: Isa.29.9(sightless)
+H8199 to judge, to condemn, to punish: Ezek.24.14
+H8210 to pour out: Ezek.24.7
 H8248 to subside, to sink: Amos.8.8
 H8267 falsehood, lies: Jer.23.14
 H8305 combed flax: Isa.19.9
@@ -1337,6 +1406,7 @@ H8433 rebuke, punishment: Isa.37.3
 H8444 escape, rescue: Ps.68.20
 H8446 merchant, to travel about: 1Kgs.10.15 2Chr.9.14
 H8446 to be cautious, to search out: Prov.12.26
+H8451 instruction, law: Mal.2.6 Mal.2.7 Mal.2.8
 H8478 in (one’s) place, under: Isa.25.10
 H8478 instead of, in exchange for: Ps.38.20(with)
 H8478 under, underneath, below, beneath: Job.30.7
@@ -1345,12 +1415,17 @@ H8497 to sit down, to settle: Deut.33.3
 H8505 to direct, to measure: Isa.40.13
 H8537 at random, without aiming: 1Kgs.22.34 2Chr.18.33
 H8537 completion, full: Lev.25.29
+H8548 daily sacrifice, regular offering: Dan.8.11 Dan.8.12 Dan.8.13 Dan.11.31 Dan.12.11
 H8549 Thummim: 1Sam.14.41
 H8552 to count up, to complete: 2Kgs.22.4
+H8552 to purge, to put an end to: Ezek.22.15
 H8577 snake, serpent: Neh.2.13
 H8581 to degrade, to make detestable: Ezek.16.25
 H8598 apple tree, apple: Joel.1.12
 H8600 shattering, dispersion: Jer.25.34
+H8609 to sew: Job.16.15
+H8641 portion set apart, contribution: Ezek.45.6 Ezek.45.7 Ezek.48.9 Ezek.48.10 Ezek.48.12 Ezek.48.18
+H8641 portion set apart, contribution: Ezek.48.20 Ezek.48.21
 H8643 trumpet blast: Lev.23.24 Num.10.5 Num.10.6
 H8643 trumpet signal: Num.31.6
 H8665 woven work, checkered work: Exod.28.4

@@ -1090,7 +1090,11 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.29.2 turquoise H68 > H6320
 1Chr.29.5 himself H3027 > H3027
 1Chr.29.9 freely H3068 > H5068
+1Chr.29.11 splendor H1935 > H5331
+1Chr.29.11 majesty H5331 > H1935
 1Chr.29.21 presented H5930 > H5927
+1Chr.29.22 they designated H1732 > H4427
+1Chr.29.22 time H1732 > H8145
 1Chr.29.27 David’s H834 > -
 2Chr.1.4 to the place H1732 > -
 2Chr.1.16 Solomon’s H834 > H8010
@@ -1099,6 +1103,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.2.17 men H376 > H582
 2Chr.3.4 long - > H753
 2Chr.3.8 corresponded H5921 > H6440
+2Chr.3.11 The total H753 > -
 2Chr.3.16 interwoven H1687 > -
 2Chr.3.17 south H3227 > H3233
 2Chr.4.3 encircled H5439 > H5437
@@ -1123,6 +1128,8 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.8.10 officers H5333 > H5324
 2Chr.8.16 from H5704 > -
 2Chr.9.10 Hiram H2438 > H2361
+2Chr.9.12 returned H1980 > H2015
+2Chr.9.12 left H2015 > H1980
 2Chr.9.14 merchants H582 > H8446
 2Chr.9.24 each - > H376
 2Chr.9.24 visitor H376 > -
@@ -1139,6 +1146,8 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.12.12 completely H7843 > H3617
 2Chr.12.13 Ammonite H5984 > H5985
 2Chr.12.15 not H1992 > H3808
+2Chr.13.3 mighty H1368 > H1368
+2Chr.13.3 in formation H4421 > H4421
 2Chr.13.13 sent H935 > H5437
 2Chr.14.8 men H3967 > -
 2Chr.14.11 powerless H369 > H3581
@@ -1157,9 +1166,12 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.16.14 fire H8313 > H8316
 2Chr.16.14 in his honor H8316 > -
 2Chr.17.12 grew stronger H1980 > H1432
+2Chr.18.1 he allied himself H256 > H2859
 2Chr.18.2 Ramoth-gilead H7418 > H7433
 2Chr.18.3 Ramoth-gilead H7418 > H7433
 2Chr.18.5 Ramoth-gilead H7418 > H7433
+2Chr.18.7 replied H559 > H559
+2Chr.18.7 say H559 > H559
 2Chr.18.11 Ramoth-gilead H7418 > H7433
 2Chr.18.12 accord H259 > H6310
 2Chr.18.12 one H6310 > H259
@@ -1172,18 +1184,23 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.20.26 Therefore H5921 > H3651
 2Chr.20.28 and went H413 > -
 2Chr.21.9 Edom H5973 > -
+2Chr.21.11 led H3063 > H5080
 2Chr.21.18 incurable H369 > H4832
 2Chr.21.20 Jehoram H1961 > -
+2Chr.22.2 twenty-two H705 > H8147
 2Chr.22.5 Ramoth-gilead H7418 > H7433
 2Chr.22.11 took - > H3947
 2Chr.23.11 They H3077 > -
+2Chr.23.14 in the house H1004 > H1004
 2Chr.23.15 grounds H4428 > H1004
+2Chr.23.17 smashed H4196 > H7665
 2Chr.24.23 army H758 > H2426
 2Chr.24.24 army H2428 > H2426
 2Chr.24.27 restoration H3245 > H3247
 2Chr.24.27 many H7230 > H7235
 2Chr.25.3 Amaziah H2026 > -
 2Chr.25.3 grasp H5921 > -
+2Chr.25.4 put H1121 > H4191
 2Chr.25.5 assigned H1 > H5975
 2Chr.25.13 Meanwhile H1121 > -
 2Chr.25.19 fall H859 > H5307
@@ -1191,9 +1208,14 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.26.13 an army H2428 > H2426
 2Chr.26.13 force H2428 > H2428
 2Chr.26.15 arrows H2671 > H2678
+2Chr.26.21 palace H1004 > H1004
+2Chr.28.10 also H7535 > -
 2Chr.28.20 afflicted H6887 > H6696
 2Chr.28.24 cut H3627 > H7112
+2Chr.29.6 turned H6440 > H5437
 2Chr.30.3 enough H4100 > H1767
+2Chr.30.9 turn H6440 > H5493
+2Chr.30.11 themselves H935 > H3665
 2Chr.30.17 unclean H3808 > H2889
 2Chr.30.22 who performed H7922 > H7919
 2Chr.30.27 holy H4583 > H6944
@@ -1204,12 +1226,16 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.31.17 enrolled H1 > H3187
 2Chr.32.6 the people H413 > H6908
 2Chr.32.21 own H4578 > H3329
+2Chr.33.9 led H3427 > H8582
 2Chr.33.18 written H5921 > -
 2Chr.34.6 ruins H2022 > H2719
 2Chr.34.16 and H5750 > -
 2Chr.34.17 it H5921 > -
 2Chr.35.13 bowls H6747 > H6745
+2Chr.35.20 in order H1004 > H3559
 2Chr.36.3 a levy H776 > H6064
+2Chr.36.11 eleven H259 > H259
+2Chr.36.23 belongs to H3605 > -
 Ezra.1.3 belongs to H3605 > -
 Ezra.2.16 Hezekiah H3169 > H2396
 Ezra.2.65 as well as their 200 H3967 > H3967

@@ -1166,8 +1166,8 @@ Col.4.9 about G4771 > G1107
 1Tim.3.7 not G1706 > G3361
 1Tim.3.13 as deacons - > G1247
 1Tim.5.1 men - > G3501
-1Tim.5.2 women - > G4245
 1Tim.5.2 women - > G3501
+1Tim.5.2 women - > G4245
 1Tim.5.5 widow - > G5503
 1Tim.5.9 at least - > G1640
 1Tim.5.9 faithful G1135 > -
@@ -1361,8 +1361,8 @@ Jas.5.16 great G1754 > G4183
 1John.5.1 Father - > G1080
 1John.5.9 given - > G3140
 1John.5.10 not G4100 > G3361
-1John.5.12 not G2192 > G3756
 1John.5.12 not G2192 > G3361
+1John.5.12 not G2192 > G3756
 1John.5.17 not G4314 > G3756
 1John.5.18 one - > G4190
 1John.5.19 one - > G4190

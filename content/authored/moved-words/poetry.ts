@@ -4,38 +4,55 @@ Job.1.5 over H5362 > H5362
 Job.1.10 and H1157 > -
 Job.1.17 still H2088 > H5750
 Job.2.5 to H413 > H413
+Job.2.13 intense H3966 > H1431
 Job.3.6 taken H1931 > H3947
 Job.3.18 enjoy H3162 > H7599
+Job.3.26 I have no H3808 > H3808
 Job.4.14 made H7230 > H6342
 Job.4.20 unnoticed H1097 > H7760
+Job.4.21 Are not H3499 > H3808
+Job.4.21 without H3808 > H3808
 Job.5.7 surely H1121 > -
+Job.5.27 true H3651 > H3651
 Job.5.27 and H859 > -
 Job.6.2 calamity H1962 > H1942
 Job.6.3 no wonder H5921 > H3651
+Job.6.4 have pierced H5978 > -
+Job.6.8 would fulfill H5414 > H5414
 Job.6.10 unrelenting H3808 > H2550
+Job.6.15 wadis H5158 > H5158
 Job.6.16 and the inflow H5921 > -
 Job.6.17 heat H2552 > H2527
 Job.6.17 dry H6256 > H2215
 Job.7.4 drags on H4058 > H4059
 Job.7.4 toss and turn H7646 > H5076
 Job.7.6 without H657 > H657
+Job.7.10 no more H5750 > H5750
 Job.7.19 never H4100 > H3808
 Job.8.2 How long H5704 > H575
+Job.8.15 but it does not H3808 > H3808
+Job.8.18 never H3808 > H3808
 Job.8.21 fill H6310 > H4390
+Job.9.10 without H369 > H369
 Job.9.24 He blindfolds H6440 > H3680
 Job.9.30 myself H1119 > -
 Job.9.32 take H3162 > H935
 Job.9.32 each other H935 > H3162
 Job.10.2 why H5921 > H4100
 Job.10.5 mortal - > H582
+Job.10.17 assault H5973 > H6635
 Job.10.22 disorder H3808 > H5468
 Job.11.2 go unanswered H3808 > H6030
 Job.11.2 such H518 > -
 Job.11.3 put H4962 > H2790
 Job.11.15 unafraid H3808 > H3372
+Job.12.3 such things H3644 > H3644
 Job.12.5 fate H6248 > -
 Job.12.5 misfortune H6365 > H3940
+Job.12.17 He leads H3289 > H1980
+Job.12.19 He leads H3548 > H1980
 Job.12.21 disarms H4206 > H7503
+Job.12.23 He makes H1471 > H7679
 Job.12.24 trackless H3808 > H1870
 Job.13.8 show Him partiality H6440 > H5375
 Job.13.10 showed partiality H6440 > H5375
@@ -44,12 +61,14 @@ Job.13.14 Why H5921 > H4100
 Job.13.20 things H5978 > -
 Job.14.2 fleeting H6738 > H1272
 Job.14.3 you H5921 > -
+Job.14.10 where H335 > H346
 Job.14.21 unaware H3808 > H995
 Job.15.3 serve H3808 > H3276
 Job.15.3 useless H3808 > H5532
 Job.15.13 pour H4405 > H3318
 Job.15.28 to become H1530 > H6257
 Job.15.28 abandoned H3808 > H3427
+Job.15.32 will not H3808 > H3808
 Job.17.4 therefore H5921 > H3651
 Job.17.6 byword H4911 > H4914
 Job.18.2 end H7760 > H7078
@@ -68,17 +87,22 @@ Job.21.23 full of vigor H6106 > H8537
 Job.22.5 endless H369 > H7093
 Job.22.8 belonged H2220 > -
 Job.22.8 honor H6440 > H5375
+Job.22.9 You sent H490 > H7971
 Job.22.10 Therefore H5921 > H3651
 Job.23.4 fill H6310 > H4390
 Job.23.13 unchangeable H1931 > H259
+Job.23.13 does H6213 > H6213
 Job.23.15 Therefore H5921 > H3651
+Job.24.3 and take H490 > H2254
 Job.24.4 force H3162 > H2244
 Job.24.9 nursing child H5921 > H5764
 Job.24.21 childless H3808 > H3205
 Job.24.21 show H3808 > H3190
+Job.24.24 gone H369 > H369
 Job.26.2 feeble H3808 > H5797
 Job.26.2 powerless H3808 > H3581
 Job.26.3 unwise H3808 > H2451
+Job.26.7 nothing H1097 > H1099
 Job.26.14 whisper H1697 > H8102
 Job.27.3 still H3605 > H5750
 Job.27.3 long H5750 > H3605
@@ -91,12 +115,14 @@ Job.28.25 God H6213 > -
 Job.29.16 of the stranger H3808 > H3045
 Job.29.24 precious H5307 > -
 Job.29.25 comforter H834 > H5162
+Job.30.20 I cry out H413 > H7768
 Job.30.21 ruthlessly H2015 > H393
 Job.30.30 and peels H4480 > -
 Job.31.35 accuser H376 > H7379
 Job.31.39 broken H5315 > H5301
 Job.32.3 they had failed H3808 > H4672
 Job.32.6 that is why H5921 > H3651
+Job.32.12 proved H347 > H3198
 Job.33.5 confront H6440 > H3320
 Job.33.6 am just like you H410 > H6310
 Job.33.20 so that H2416 > -
@@ -104,8 +130,11 @@ Job.33.21 hidden H3808 > H7200
 Job.33.21 protrude H8205 > H8192
 Job.33.32 would like H2654 > H2654
 Job.34.23 him H413 > -
+Job.34.28 They caused H6818 > H935
 Job.35.4 to you H4405 > -
+Job.35.10 Where H346 > H335
 Job.35.15 much H3045 > H3966
+Job.36.6 keep H7563 > H2421
 Job.36.16 to a spacious H3808 > H4164
 Job.36.23 or H4310 > -
 Job.37.6 Pour out H1653 > -
@@ -120,9 +149,13 @@ Job.41.9 not H1571 > -
 Job.41.9 him H413 > -
 Job.41.13 bridle H3718 > H7448
 Job.41.15 tightly H5462 > H6862
+Job.41.21 sets H1513 > H3857
 Job.41.23 immovable H1077 > H4131
 Job.42.5 My H8088 > H241
 Job.42.6 Therefore H5921 > H3651
+Job.42.6 in H5921 > H5921
+Job.42.12 1,000 H505 > H505
+Job.42.12 and 1,000 H505 > H505
 Ps.1.3 he does H6213 > H6213
 Ps.1.3 in all H6213 > H3605
 Ps.1.5 Therefore H5921 > H3651
@@ -576,31 +609,51 @@ Prov.29.13 the oppressor H376 > H8501
 Prov.31.5 the oppressed H1121 > H6040
 Prov.31.8 the dispossessed H1121 > H2475
 Prov.31.29 them H5921 > -
+Eccl.1.4 come H1980 > H935
+Eccl.1.4 go H935 > H1980
 Eccl.2.3 to cheer H1320 > H4900
 Eccl.2.6 water H4325 > H8248
+Eccl.2.10 for all H3605 > H3605
+Eccl.2.10 in all H3605 > H3605
 Eccl.2.12 do H834 > -
 Eccl.2.18 toiled H5999 > H6001
 Eccl.2.20 So H589 > -
+Eccl.3.5 together H68 > H3664
 Eccl.4.4 spring H3588 > -
 Eccl.4.4 that H3605 > H3588
+Eccl.4.8 all alone H369 > H8145
+Eccl.4.8 without H369 > H369
 Eccl.4.11 keep warm H2552 > H3179
 Eccl.4.12 Moreover H2339 > -
+Eccl.4.12 strands H3808 > H2339
 Eccl.4.14 from the prison H1004 > H631
+Eccl.4.16 too H3588 > H1571
 Eccl.5.2 So H5921 > H3651
 Eccl.5.14 or H1931 > -
+Eccl.5.15 so he will depart H1980 > H1980
+Eccl.5.15 to carry H1980 > H1980
 Eccl.5.20 seldom H3808 > H7235
 Eccl.6.2 grievous H2483 > H7451
 Eccl.6.2 affliction H7451 > H2483
+Eccl.6.3 and does not H3808 > H3808
 Eccl.6.10 one stronger H8630 > H8623
 Eccl.7.5 than H376 > -
 Eccl.7.8 one - > H1362
+Eccl.7.18 from H2088 > -
+Eccl.7.18 the other H5117 > H2088
 Eccl.8.2 because of H5921 > H1700
 Eccl.8.10 praised H7911 > -
 Eccl.8.13 the wicked - > H7563
 Eccl.8.14 who H413 > H834
+Eccl.8.17 he cannot H3808 > H3808
+Eccl.9.1 what H3605 > H3605
 Eccl.9.2 refuses H3373 > H3372
 Eccl.9.3 they H413 > -
 Eccl.9.3 are full of H4392 > H4390
+Eccl.9.5 They have no H369 > H369
+Eccl.9.10 where H834 > H834
+Eccl.10.4 lays H1419 > H5117
+Eccl.10.13 of his speech H6310 > H6310
 Eccl.11.3 where H6086 > -
 Eccl.12.14 thing H3605 > H5956
 Eccl.12.14 every H5956 > H3605

@@ -499,6 +499,7 @@ Ezek.1.28 facedown H5921 > H6440
 Ezek.2.7 for H1992 > H3588
 Ezek.2.7 listen H3588 > H2308
 Ezek.3.11 your H1121 > -
+Ezek.3.21 warn H2094 > H2094
 Ezek.3.23 facedown H5921 > H6440
 Ezek.4.3 Then H859 > -
 Ezek.4.4 Then H859 > -
@@ -560,8 +561,14 @@ Ezek.16.43 I H1571 > H589
 Ezek.16.43 bring H1870 > H5414
 Ezek.16.43 things H589 > -
 Ezek.16.53 well H7622 > -
+Ezek.16.60 covenant H5769 > H1285
+Ezek.16.63 all H834 > H3605
 Ezek.17.9 foliage H2965 > H2964
+Ezek.17.14 unable H1115 > H1115
+Ezek.17.15 things H4422 > H428
 Ezek.17.19 As H589 > H2416
+Ezek.17.20 for the treason H4603 > H4604
+Ezek.17.20 he committed H4604 > H4603
 Ezek.18.3 surely H589 > H2416
 Ezek.18.8 withholds H3027 > H7725
 Ezek.18.10 Now suppose H3205 > -
@@ -588,7 +595,9 @@ Ezek.21.28 consume H3557 > H398
 Ezek.21.28 Now H859 > -
 Ezek.21.31 hand H3027 > H5414
 Ezek.21.31 men H376 > H582
+Ezek.21.32 your own H8432 > -
 Ezek.22.3 who brings H6256 > H935
+Ezek.22.4 You have brought H3117 > H7126
 Ezek.22.4 Therefore H5921 > H3651
 Ezek.22.7 Within - > H8432
 Ezek.22.7 exploited H6213 > H6233
@@ -596,21 +605,26 @@ Ezek.22.9 within - > H8432
 Ezek.22.10 women H2931 > -
 Ezek.22.12 take H1214 > H3947
 Ezek.22.12 extort H6233 > H1214
+Ezek.22.25 of the princes H5030 > -
 Ezek.22.28 visions H2372 > H2374
 Ezek.23.15 of the Babylonians H1121 > H894
 Ezek.23.15 like H7991 > H1823
 Ezek.23.17 turned away - > H3363
 Ezek.23.17 the Babylonians H1121 > H894
+Ezek.23.18 turned away H5921 > H3363
 Ezek.23.22 from whom H5315 > -
 Ezek.23.23 the Babylonians H1121 > H894
 Ezek.23.23 all H2531 > H3605
+Ezek.23.24 standards H4941 > H4941
 Ezek.23.28 turned away H5315 > H5361
+Ezek.23.37 sacrificed H1121 > H5674
 Ezek.23.46 Bring H6951 > H5927
 Ezek.23.47 and cut them H68 > H1254
 Ezek.24.1 day H2320 > -
 Ezek.24.4 of meat H413 > -
 Ezek.24.6 its contents H5921 > -
 Ezek.25.16 coast H3220 > H2348
+Ezek.26.5 a place H8432 > H4894
 Ezek.26.14 GOD H3068 > H3069
 Ezek.26.14 the LORD H3069 > H3068
 Ezek.27.6 wood H339 > H839
@@ -619,7 +633,10 @@ Ezek.28.8 death H4191 > H4463
 Ezek.28.8 die H4463 > H4191
 Ezek.29.1 month - > H2320
 Ezek.29.1 day H2320 > -
+Ezek.29.4 to cling H7193 > H1692
 Ezek.29.7 wrenched H5975 > H5976
+Ezek.29.16 Egyptians H310 > -
+Ezek.29.16 never H3808 > H3808
 Ezek.29.17 day H2320 > -
 Ezek.29.17 month H7223 > H2320
 Ezek.30.17 On H204 > H206
@@ -641,33 +658,47 @@ Ezek.33.2 your H1121 > -
 Ezek.33.2 among H7097 > H7097
 Ezek.33.6 his H3027 > H1818
 Ezek.33.8 hold you accountable H3027 > H1245
+Ezek.33.10 upon - > H5921
+Ezek.33.11 but H518 > H3588
+Ezek.33.11 no H518 > H518
 Ezek.33.12 your H1121 > -
 Ezek.33.12 Therefore H859 > -
+Ezek.33.15 without H1115 > H1115
 Ezek.33.17 your H1121 > -
+Ezek.33.27 live H2416 > H2416
 Ezek.33.30 your H1121 > -
 Ezek.33.32 like a singer H5690 > H7892
+Ezek.34.4 Instead H3808 > -
 Ezek.35.4 I will turn H5892 > H7760
 Ezek.35.10 and H8147 > -
+Ezek.36.13 deprive H1471 > H7921
 Ezek.37.18 your H1121 > -
 Ezek.37.25 forever H5704 > H5769
 Ezek.38.4 in full H3605 > H4358
 Ezek.38.6 Beth-togarmah H1004 > H8425
+Ezek.39.7 One H3478 > H6918
 Ezek.39.7 allow H8034 > H2490
 Ezek.39.9 they will use H784 > H1197
 Ezek.39.16 Even H5892 > H1571
 Ezek.39.17 feast H5921 > H2077
 Ezek.39.18 rams - > H352
+Ezek.39.26 the treachery H4603 > H4604
+Ezek.39.26 they committed H4604 > H4603
+Ezek.39.28 leaving H3808 > H3498
 Ezek.40.5 wall - > H1146
 Ezek.40.9 the temple - > H1004
 Ezek.40.9 faced H1004 > -
 Ezek.40.15 and the distance H5921 > -
 Ezek.40.34 and its side pillars H413 > H352
 Ezek.40.36 side pillars H413 > H352
+Ezek.40.49 and twelve H6249 > -
+Ezek.41.3 the inner sanctuary - > H6441
 Ezek.41.5 each H5439 > -
 Ezek.41.12 faced H413 > H6440
 Ezek.41.15 facing H413 > H6440
 Ezek.41.17 outside H6607 > H2351
 Ezek.41.18 alternating H8561 > H996
+Ezek.41.19 the way H413 > -
 Ezek.41.24 swinging H5437 > H4142
 Ezek.42.1 outer wall - > H1146
 Ezek.42.1 and H5048 > -
@@ -693,7 +724,9 @@ Ezek.44.4 facedown H413 > H6440
 Ezek.44.7 foreigners H1121 > H5236
 Ezek.44.9 foreigner H1121 > H5236
 Ezek.44.9 foreigner H1121 > H5236
+Ezek.44.9 not even H1121 > H3605
 Ezek.44.12 therefore H5921 > H3651
+Ezek.44.24 as judges H8199 > H4941
 Ezek.44.29 LORD H1961 > -
 Ezek.45.2 a section H413 > -
 Ezek.45.5 for towns in which to live H6242 > H3957
@@ -710,8 +743,10 @@ Ezek.47.9 it H4325 > -
 Ezek.47.9 living H5315 > H2416
 Ezek.47.9 waters H7495 > H4325
 Ezek.47.10 the shore H5921 > -
+Ezek.47.13 you are to divide H776 > H5157
 Ezek.47.19 Meribath-kadesh H4809 > H4808
 Ezek.47.20 Lebo-hamath H935 > H2574
+Ezek.48.15 5,000 H2568 > H2568
 Ezek.48.23 side H3220 > H6285
 Ezek.48.28 Meribath-kadesh H4809 > H4808
 Ezek.48.30 which H4060 > -
@@ -852,6 +887,7 @@ Dan.12.1 your H1121 > -
 Dan.12.5 Daniel H1841 > H1840
 Hos.1.1 Hezekiah H3169 > H2396
 Hos.1.9 God H1961 > -
+Hos.1.10 sons H1121 > H1121
 Hos.3.3 will do the same H413 > -
 Hos.4.3 Therefore H5921 > H3651
 Hos.6.5 Therefore H5921 > H3651
@@ -861,11 +897,16 @@ Hos.7.11 senseless H369 > H3820
 Hos.8.5 incapable H3808 > H3201
 Hos.8.5 How long will they be H5704 > H4970
 Hos.9.16 cannot H6213 > H1077
+Hos.11.3 who taught H669 > H8637
+Hos.11.9 One H7130 > H6918
+Hos.12.3 he grasped H251 > H6117
+Hos.12.14 has provoked H8563 > H3707
 Hos.13.6 and as a result H5921 > H3651
 Hos.13.13 he H1121 > -
 Hos.13.15 among H1121 > H996
 Hos.13.15 fail H3001 > H954
 Joel.1.10 fails H3323 > H535
+Joel.1.18 the flocks H5739 > H5739
 Joel.2.20 ranks H413 > H6440
 Joel.2.23 before H7223 > H7223
 Joel.2.28 dream H2472 > H2492
@@ -888,11 +929,13 @@ Amos.7.1 was coming up H8462 > H5927
 Amos.7.2 locusts H3615 > -
 Amos.8.5 be over H5674 > H5674
 Jonah.1.5 the load H5921 > -
+Jonah.1.12 blame - > H7945
 Jonah.1.12 has come H5921 > -
 Jonah.2.1 inside H4578 > H4578
 Jonah.2.5 take H5704 > -
 Jonah.4.2 This is why H5921 > H3651
 Jonah.4.2 still H5921 > -
+Jonah.4.5 east H4480 > H6924
 Jonah.4.6 greatly H8057 > H1419
 Jonah.4.8 for me to die H4194 > H4191
 Mic.1.7 destroy H7760 > H8077
@@ -901,11 +944,14 @@ Mic.1.11 in mourning H4553 > H5594
 Mic.1.16 in mourning H5921 > -
 Mic.2.10 because H5668 > H5668
 Mic.3.2 my people H5921 > -
+Mic.3.5 who lead H5971 > H8582
 Mic.4.1 above H1931 > -
 Mic.4.8 of the flock H4029 > H5739
 Mic.4.8 watchtower H4029 > H4026
 Mic.4.11 feast H5869 > H2372
 Mic.6.14 remain H7130 > -
+Mic.7.3 desire H5315 > H1942
+Mic.7.10 Where H335 > H346
 Mic.7.12 Egypt H4693 > H4692
 Nah.1.6 withstand H6440 > H5975
 Nah.1.13 neck H5921 > -
@@ -921,11 +967,15 @@ Hab.1.4 Therefore H5921 > H3651
 Hab.1.4 that H5921 > H3651
 Hab.1.9 bent H4041 > -
 Hab.1.9 hordes H6440 > H4041
+Hab.1.15 pulls H3605 > H5927
 Hab.1.15 so H5921 > H3651
 Hab.1.15 gladly H8055 > H1523
 Hab.1.16 Therefore H5921 > H3651
+Hab.2.5 and wealth H3196 > -
 Hab.2.6 How H5704 > H4970
 Hab.2.9 builds H1214 > -
+Hab.2.18 a craftsman H3335 > H3336
+Hab.2.18 maker H3335 > H3335
 Hab.3.19 For the choirmaster - > H5329
 Hab.3.19 stringed instruments - > H5058
 Zeph.1.3 I will sweep away H5486 > H622
@@ -934,8 +984,11 @@ Zeph.1.11 your H5971 > H3667
 Zeph.2.1 shameful H3808 > H3700
 Zeph.2.5 the seacoast H3220 > H2256
 Zeph.2.9 pits H4417 > H4379
+Zeph.3.6 deserted H2351 > H2717
+Zeph.3.19 throughout H3605 > H3605
 Hag.1.6 get warm H2552 > H2527
 Hag.1.10 Therefore H5921 > H3651
+Hag.2.15 was placed H7760 > H7760
 Hag.2.16 expecting H413 > -
 Hag.2.18 the foundation H3068 > H3245
 Zech.1.12 How long H5704 > H4970
@@ -947,14 +1000,18 @@ Zech.5.7 and there was H259 > H2063
 Zech.6.8 me H854 > -
 Zech.6.10 offering H854 > -
 Zech.7.6 simply for yourselves H8354 > H859
+Zech.8.9 now H3117 > H3117
 Zech.8.9 spoken H834 > H6310
 Zech.8.20 will H5750 > H935
+Zech.8.21 city H1980 > -
 Zech.9.5 agony H3966 > H2342
 Zech.10.1 springtime H6256 > H4456
 Zech.10.2 Therefore H5921 > H3651
+Zech.10.4 Judah H4480 > -
 Zech.10.4 will come H4480 > H3318
 Zech.10.5 and they will put H7392 > H3001
 Zech.10.10 them H413 > -
+Zech.11.3 Listen H7581 > H6963
 Zech.11.17 shepherd H7462 > H7473
 Zech.12.6 people H3427 > -
 Zech.12.6 remain H5750 > H3427
@@ -970,6 +1027,7 @@ Mal.1.10 one H1571 > H4310
 Mal.1.13 nuisance H4100 > H4972
 Mal.2.14 Why H5921 > H4100
 Mal.2.14 it H5921 > -
+Mal.3.1 come H935 > H935
 Mal.3.5 of their wages H7916 > H7939
 Mal.3.5 and against those who defraud H7939 > H6231
 Mal.3.5 laborers H7939 > H7916
