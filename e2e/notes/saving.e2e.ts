@@ -48,6 +48,14 @@ interface Place {
   readonly begin: (page: Page) => Promise<unknown>;
   /** What is there after the next start. */
   readonly find: (page: Page) => Promise<Locator>;
+  /** Other than a sentence. */
+  readonly typed?: string;
+  readonly read?: string;
+}
+
+async function findPrayer(page: Page): Promise<Locator> {
+  await openApp(page, "/notes?scope=prayers");
+  return page.getByTestId(/^prayer-card-/).first();
 }
 
 async function beginThought(page: Page): Promise<Locator> {
@@ -68,12 +76,15 @@ const PLACES: Readonly<Record<string, Place>> = {
       return editorOf(page).body;
     },
   },
-  "a prayer": {
-    begin: startPrayer,
-    async find(page) {
-      await openApp(page, "/notes?scope=prayers");
-      return page.getByTestId(/^prayer-card-/).first();
+  "a prayer": { begin: startPrayer, find: findPrayer },
+  "a prayer's reference line": {
+    async begin(page) {
+      await startPrayer(page);
+      await page.getByLabel("Add a verse").tap();
     },
+    find: findPrayer,
+    typed: "phil 4:6".padEnd(30),
+    read: "Philippians 4:6",
   },
   "an annotation": {
     async begin(page) {
@@ -94,13 +105,14 @@ const PLACES: Readonly<Record<string, Place>> = {
   },
 };
 
-for (const [place, { begin, find }] of Object.entries(PLACES)) {
+for (const [place, { begin, find, ...words }] of Object.entries(PLACES)) {
   test(`Steady typing in ${place} outlasts a killed browser`, async ({ page, killAndReopen }) => {
     await begin(page);
-    await page.keyboard.type("Without a pause, as in a sermon.", { delay: 100 });
+    const { typed = "Without a pause, as in a sermon.", read = "Without a" } = words;
+    await page.keyboard.type(typed, { delay: 100 });
     const written = await find(await killAndReopen(page));
-    const read = () => written.evaluate((e) => (e as HTMLTextAreaElement).value ?? e.textContent);
-    await expect.poll(read).toContain("Without a");
+    const text = () => written.evaluate((e) => (e as HTMLTextAreaElement).value ?? e.textContent);
+    await expect.poll(text).toContain(read);
   });
 }
 

@@ -184,7 +184,8 @@ describe("a backup", () => {
       return false;
     });
     app.keepCopy("a1", { kind: "annotation", text: "Marked" }, "1970");
-    app.keepCopy("a2", { kind: "prayer", subject: "Anna", body: " Peace ", points: [] }, "1970");
+    const prayer = { kind: "prayer", subject: "Anna", body: " Peace ", points: [] } as const;
+    app.keepCopy("a2", { ...prayer, typedVerse: "John 3:16" }, "1970");
     expect(await app.shareLibraryBackup()).toMatchObject({ lacksNewestWords: false });
     const archive = parseLibraryBackupArchive(platform.actions.sharedFiles.at(-1)?.text ?? "");
     await freshPhone();
@@ -194,9 +195,10 @@ describe("a backup", () => {
     expect(await values("SELECT blocks_json FROM notes")).toEqual([
       expect.stringContaining("Unsaved"),
     ]);
-    expect(await values("SELECT text, subject FROM annotations ORDER BY id")).toEqual([
-      ...["Marked", null],
-      ...["Peace", "Anna"],
+    const select = "SELECT text, subject, verse_reference FROM annotations ORDER BY id";
+    expect(await values(select)).toEqual([
+      ...["Marked", null, expect.anything()],
+      ...["Peace", "Anna", "John 3:16"],
     ]);
   });
 

@@ -7,7 +7,7 @@ import { TextInput } from "../../platform/view/text-input";
 import type { Style, TextInputHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { registerOpenPrayer } from "../../storage/prayers/blank-prayers";
-import { areAllPointsAnswered, hasWords, type Prayer } from "../../storage/prayers/prayer";
+import { areAllPointsAnswered, hasWords } from "../../storage/prayers/prayer";
 import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { DashedRule } from "../../ui/paper/dashed-rule";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
@@ -16,7 +16,7 @@ import { leavePage, PaperPage, PaperPageLine, PaperPageScroll } from "../writing
 import { capitals, handwriting } from "../writing/paper-text";
 import { AnsweredChip } from "./answered-chip";
 import { formatPrayerStanding } from "./model/dates";
-import { openPrayer } from "./model/open-prayer";
+import { type OpenPrayer, openPrayer } from "./model/open-prayer";
 import { PrayerPointsEditor } from "./points-editor";
 import { PRAYER_SUBJECT_KEY, PRAYERS_HREF, prayerStyles as styles } from "./prayer-styles";
 import { usePrayerDraft } from "./use-prayer-draft";
@@ -55,8 +55,8 @@ function Message({ text }: { readonly text: string }): ReactNode {
   );
 }
 
-function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean }): ReactNode {
-  const { prayer, saveFailure, edit, setAnchor, toggleAnswered } = usePrayerDraft(
+function PrayerPage(props: { readonly loaded: OpenPrayer; readonly isNew: boolean }): ReactNode {
+  const { prayer, saveFailure, edit, typeVerse, setAnchor, toggleAnswered } = usePrayerDraft(
     props.loaded,
     props.isNew,
   );
@@ -110,7 +110,7 @@ function PrayerPage(props: { readonly loaded: Prayer; readonly isNew: boolean })
               style={{ flexGrow: 1, minHeight: 12, zIndex: 1, cursor: "text" }}
             />
           </View>
-          <PrayerVerseArea prayerId={props.loaded.id} anchor={prayer.anchor} onChange={setAnchor} />
+          <PrayerVerseArea anchor={prayer.anchor} onType={typeVerse} onChange={setAnchor} />
           <DashedRule />
           <View style={[styles.spread, { minHeight: 27 }]}>
             <Text style={capitals(colors.sageInk)}>Prayer</Text>

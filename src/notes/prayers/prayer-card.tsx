@@ -1,10 +1,16 @@
 import { Sun } from "lucide-react";
 import type { ReactNode } from "react";
+import { readableReference } from "../../core/books";
 import { Icon } from "../../platform/view/icon";
 import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { type Prayer, type PrayerWords, writtenPoints } from "../../storage/prayers/prayer";
+import {
+  type Prayer,
+  type PrayerAnchor,
+  type PrayerWords,
+  writtenPoints,
+} from "../../storage/prayers/prayer";
 import { TurnedPaperCard } from "../../ui/paper/turned-paper-card";
 import { mobileTheme, paper } from "../../ui/theme/theme";
 import { handwriting } from "../writing/paper-text";
@@ -13,7 +19,10 @@ import { PrayerPointsReadout } from "./points-readout";
 import { PRAYER_SUBJECT_KEY, prayerStyles as styles } from "./prayer-styles";
 
 interface PrayerCardProps {
-  readonly prayer: PrayerWords & Pick<Prayer, "id" | "answeredAt" | "createdAt">;
+  readonly prayer: PrayerWords &
+    Pick<Prayer, "id" | "answeredAt" | "createdAt"> & {
+      readonly anchor: Pick<PrayerAnchor, "reference"> | null;
+    };
   readonly selected?: boolean | undefined;
   readonly onPress: () => void;
   readonly onLongPress: () => void;
@@ -31,7 +40,7 @@ const FOOT: Style = {
 };
 
 export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
-  const { id, subject, body, answeredAt } = prayer;
+  const { id, subject, body, anchor, answeredAt } = prayer;
   const { colors } = paper;
   const points = writtenPoints(prayer.points);
   // With nothing under it, the subject has the foot's rule already.
@@ -59,6 +68,9 @@ export function PrayerCard({ prayer, ...press }: PrayerCardProps): ReactNode {
         <Text numberOfLines={points.length > 0 ? 3 : 5} style={handwriting(colors.ink, 17, 26)}>
           {body}
         </Text>
+      )}
+      {anchor && !subject && !isRuled && (
+        <Text style={styles.reference}>{readableReference(anchor.reference)}</Text>
       )}
       <PrayerPointsReadout
         points={points.slice(0, MOST_POINTS)}

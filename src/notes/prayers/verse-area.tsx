@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { readableReference } from "../../core/books";
+import { parseReference } from "../../core/references";
 import { onAppStateChange } from "../../platform/system/life-cycle";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -13,12 +14,13 @@ import { alertFailure } from "../../ui/common/alert-failure";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { paper } from "../../ui/theme/theme";
 import { dimWhilePressed } from "../writing/paper-text";
-import { keepTypedVerse, resolvePrayerAnchor, writeTypedVerse } from "./model/anchor";
+import { resolvePrayerAnchor } from "./model/anchor";
 import { prayerStyles as styles } from "./prayer-styles";
 
 interface PrayerVerseAreaProps {
-  readonly prayerId: string;
   readonly anchor: PrayerAnchor | null;
+  /** At each key: what the line names by then. */
+  readonly onType: (reference: string | null) => void;
   readonly onChange: (anchor: NewPrayerAnchor | null) => Promise<void>;
 }
 
@@ -26,7 +28,7 @@ const AREA: Style = { gap: 6, paddingTop: 14, paddingBottom: 12 };
 // Phones zoom in on a field whose type is smaller than 16.
 const INPUT: Style = { fontSize: 16, lineHeight: 22, fontWeight: 700, letterSpacing: 0.3 };
 
-export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaProps): ReactNode {
+export function PrayerVerseArea({ anchor, onType, onChange }: PrayerVerseAreaProps): ReactNode {
   const { colors, fonts } = paper;
   const [line, setLine] = useState<{ text: string; isRefused?: true } | null>(null);
   const area = useRef<ViewHandle>(null);
@@ -48,17 +50,13 @@ export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaP
     isCommitting.current = false;
   }
 
-  // The system's back button takes the screen away without a blur.
-  const keepLine = useStableCallback((keep: (typed: string) => Promise<void>) => {
-    if (!line || line.text === (anchor?.reference ?? "")) return;
-    keep(line.text).catch(alertFailure("Could not save the verse"));
+  // The system's back button and the end of a page take the screen away without a blur.
+  const letGoIfCleared = useStableCallback(() => {
+    if (line?.text.trim() !== "" || !anchor) return;
+    onChange(null).catch(alertFailure("Could not save the verse"));
   });
-  useEffect(() => () => keepLine((typed) => keepTypedVerse(prayerId, typed)), [keepLine, prayerId]);
-  // A page that is closed says so only here.
-  const keepInBackground = useStableCallback((state: "active" | "background") => {
-    if (state === "background") keepLine((typed) => writeTypedVerse(typed, onChange));
-  });
-  useEffect(() => onAppStateChange(keepInBackground), [keepInBackground]);
+  useEffect(() => letGoIfCleared, [letGoIfCleared]);
+  useEffect(() => onAppStateChange(letGoIfCleared), [letGoIfCleared]);
 
   const hint = anchor
     ? "Clear the line to let the verse go."
@@ -77,7 +75,10 @@ export function PrayerVerseArea({ prayerId, anchor, onChange }: PrayerVerseAreaP
             placeholderTextColor={colors.inkSoft}
             returnKey="done"
             value={line.text}
-            onChangeText={(text) => setLine({ text })}
+            onChangeText={(text) => {
+              setLine({ text });
+              onType(parseReference(text)?.fullRef ?? null);
+            }}
             onSubmit={() => void commit()}
             onBlur={() => void commit()}
             style={[INPUT, { fontFamily: fonts.sans, color: colors.amberInk }]}

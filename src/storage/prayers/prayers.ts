@@ -55,6 +55,16 @@ export function setPrayerAnchor(
   );
 }
 
+/** Unless another verse has taken its place meanwhile. */
+export function setPrayerAnchorText(
+  prayerId: string,
+  { reference, text }: { readonly reference: string; readonly text: string },
+): Promise<Prayer | null> {
+  return revisePrayer(prayerId, ({ verseReference }) =>
+    verseReference === reference ? { verseText: text } : null,
+  );
+}
+
 export function setPrayerAnswered(prayerId: string, answered: boolean): Promise<Prayer | null> {
   return revisePrayer(prayerId, (_stored, now) => ({ answeredAt: answered ? now : null }));
 }

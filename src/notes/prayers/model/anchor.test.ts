@@ -1,9 +1,12 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { installTestPlatform, type TestPlatform } from "../../../platform/testing/install";
 import { startApp } from "../../../storage/testing/start-app";
+import type { WrittenRecord } from "../../writing/model/autosave";
 
 vi.mock("../../../repositories/scripture/scripture-passages", () => ({
-  getScripturePassage: async () => ({ verses: [{ text: "Be anxious for nothing" }] }),
+  getScripturePassage: async (reference: string) => ({
+    verses: [{ text: `What ${reference} says` }],
+  }),
 }));
 
 let platform: TestPlatform;
@@ -17,20 +20,39 @@ beforeEach(async () => {
 async function start() {
   await startApp();
   return {
-    ...(await import("./anchor")),
+    ...(await import("./open-prayer")),
+    ...(await import("../../writing/model/autosave")),
     ...(await import("../../../storage/prayers/blank-prayers")),
     ...(await import("../../../storage/prayers/prayers")),
   };
 }
 
+async function type(prayer: WrittenRecord, typedVerse: string | null, body = "") {
+  app.changeWords(prayer, { kind: "prayer", subject: null, body, points: [], typedVerse });
+  return app.flushWords(prayer.id);
+}
+
 it.each([
-  ["phil 4:6", [{ anchor: { reference: "Philippians 4:6", text: "Be anxious for nothing" } }]],
-  ["soon", []],
-])("a new prayer left while %j was being typed", async (typed, left) => {
-  const id = (await app.createBlankPrayer())?.id ?? "";
-  // The screen that goes clears blank drafts away at the same time.
-  await Promise.all([app.deletePrayerUnlessOpen(id), app.keepTypedVerse(id, typed)]);
+  { typed: ["Philippians 4:6"], left: [{ text: "What Philippians 4:6 says" }] },
+  { typed: ["John 3:1", "John 3:16"], left: [{ text: "What John 3:16 says" }] },
+  { typed: [null], left: [] },
+])("a new prayer of which only $typed was typed", async ({ typed, left }) => {
+  const prayer = (await app.createBlankPrayer()) ?? expect.unreachable();
+  await Promise.all(typed.map((verse) => type(prayer, verse)));
   platform = await platform.restart();
   app = await start();
-  expect(await app.listPrayers()).toMatchObject(left);
+  await app.deleteBlankPrayers();
+  expect((await app.listPrayers()).map(({ anchor }) => anchor)).toMatchObject(left);
+});
+
+it("a verse that finds no room waits with the other words", async () => {
+  const prayer = (await app.createBlankPrayer()) ?? expect.unreachable();
+  platform.disk.fillUp();
+  expect(await type(prayer, "John 3:16", "peace ".repeat(20_000))).toBe(false);
+  expect(await app.openPrayer(prayer.id)).toMatchObject({ anchor: { reference: "John 3:16" } });
+  platform.disk.makeRoom();
+  expect(await app.flushWords(prayer.id)).toBe(true);
+  expect(await app.getPrayerById(prayer.id)).toMatchObject({
+    anchor: { text: "What John 3:16 says" },
+  });
 });

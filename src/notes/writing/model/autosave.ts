@@ -14,6 +14,7 @@ import { createLocalNote } from "../../../storage/notes/note-writes";
 import { registerOpenNote } from "../../../storage/notes/open-notes";
 import { createBlankPrayer, updateLocalPrayer } from "../../../storage/prayers/prayers";
 import { unsavedAnnotations } from "../../../storage/records/unsaved-copies";
+import { storeTypedVerse } from "../../prayers/model/anchor";
 
 // Typed words belong to their record, not to a screen: they wait here until the library has them.
 
@@ -111,7 +112,7 @@ export async function saveUnsavedWords(ids: readonly string[]): Promise<void> {
 async function storeApart(words: Words | undefined): Promise<void> {
   if (words?.kind === "prayer") {
     const prayer = await createBlankPrayer();
-    if (prayer) await updateLocalPrayer(prayer.id, words);
+    if (prayer) await storeWords(prayer.id, words);
   } else if (words?.text.trim()) {
     const blocks = words.text.split("\n").flatMap(buildComposerTextBlocks);
     await createLocalNote({ title: previewNoteTitleFromText(words.text), blocks });
@@ -120,8 +121,12 @@ async function storeApart(words: Words | undefined): Promise<void> {
 
 /** Onto the record as it is stored now. One that has been deleted takes nothing. */
 async function storeWords(id: string, words: Words): Promise<void> {
-  if (words.kind === "prayer") await updateLocalPrayer(id, words);
-  else await reviseLocalAnnotation(id, () => ({ text: words.text }));
+  if (words.kind === "prayer") {
+    await updateLocalPrayer(id, words);
+    if (words.typedVerse) await storeTypedVerse(id, words.typedVerse);
+  } else {
+    await reviseLocalAnnotation(id, () => ({ text: words.text }));
+  }
   unsavedAnnotations.drop(id);
 }
 
