@@ -1,12 +1,12 @@
-import { escapeLikeText } from "../storage/databases/like-pattern";
-
 /** The marks of an `IN (…)` list for so many bound values. */
 export function createPlaceholders(count: number): string {
   return Array.from({ length: count }, () => "?").join(", ");
 }
 
 /** Takes `%`, `_` and `\` literally in a `LIKE … ESCAPE '\'`. */
-export const escapeLike = escapeLikeText;
+export function escapeLike(text: string): string {
+  return text.replace(/[\\%_]/g, "\\$&");
+}
 
 /** A payload column's value as it stands, unchecked. One that does not parse counts as absent. */
 export function parseJson<T>(json: string | null | undefined, tag: string): T | null {

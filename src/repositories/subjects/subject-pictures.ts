@@ -1,11 +1,8 @@
-import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
-import { createConnectionCache } from "../connection-cache";
 import type { SqlPart } from "../sql-parts";
 import { readSubjectRows, readSubjectRowsBeside } from "./subject-reads";
 
-interface LinkRow {
+interface ArticleRow {
   readonly resource_id: string;
-  readonly entity_id: string;
 }
 
 /** Articles about the entity whose pictures can stand for its subject, dictionary articles first. */
@@ -17,49 +14,26 @@ export async function listDiscoverVisualResourceIdsByEntity(entityId: string): P
   return entityId ? toIds(await readSubjectRowsBeside(selectArticlesAbout(entityId))) : [];
 }
 
-const cacheOf = createConnectionCache(() => new WeakMap<readonly string[], Promise<LinkRow[]>>());
-
-/**
- * The same, of the articles that have pictures alone. Every card of a rail asks, so one query answers
- * for all entities as long as `illustrated` is the same list.
- */
-export async function listIllustratedArticlesAbout(
-  entityId: string,
-  illustrated: readonly string[],
-): Promise<string[]> {
-  const study = getStudyContentSQLiteDatabaseOrNull();
-  if (!study || illustrated.length === 0) return [];
-  const known = cacheOf(study);
-  const among = {
-    sql: "resource_id IN (SELECT value FROM json_each(?))",
-    params: [JSON.stringify(illustrated)],
-  };
-  const links = known.get(illustrated) ?? readSubjectRowsBeside<LinkRow>(selectLinks(among));
-  known.set(illustrated, links);
-  links.catch(() => known.delete(illustrated));
-  return toIds((await links).filter((link) => link.entity_id === entityId));
-}
-
+/** Among those of its subjects, or all articles would be read for the few that link to it. */
 function selectArticlesAbout(entityId: string): SqlPart {
-  return selectLinks({ sql: "CAST(links.value AS TEXT) = ?", params: [entityId] });
-}
-
-function selectLinks(condition: SqlPart): SqlPart {
   return {
-    sql: `SELECT DISTINCT resource_id, CAST(links.value AS TEXT) AS entity_id
-      FROM resource_entries, json_each(payload_json, '$.linkedEntityIds') AS links
-      WHERE ${condition.sql} AND EXISTS (
-        SELECT 1 FROM dictionary_subject_aliases WHERE alias_kind = 'resource' AND alias_id = resource_id
+    sql: `SELECT resource_id FROM resource_entries
+      WHERE resource_id IN (
+        SELECT resource_id
+        FROM dictionary_subject_aliases JOIN dictionary_subject_resources USING (subject_id)
+        WHERE alias_kind = 'entity' AND alias_id = ?
+      ) AND EXISTS (
+        SELECT 1 FROM json_each(payload_json, '$.linkedEntityIds') WHERE CAST(value AS TEXT) = ?
       )
       ORDER BY
         CASE json_extract(payload_json, '$.resourceKind')
           WHEN 'dictionary' THEN 0 WHEN 'profile' THEN 1 ELSE 2
         END,
         sort_title, resource_id`,
-    params: condition.params,
+    params: [entityId, entityId],
   };
 }
 
-function toIds(rows: readonly LinkRow[]): string[] {
+function toIds(rows: readonly ArticleRow[]): string[] {
   return rows.map((row) => row.resource_id);
 }

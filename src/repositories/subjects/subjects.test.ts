@@ -8,10 +8,7 @@ import {
 } from "./subject-browse";
 import { listDictionarySubjectFacetCountsSync } from "./subject-facets";
 import type { DictionaryBrowseFilters } from "./subject-filters";
-import {
-  listDiscoverVisualResourceIdsByEntitySync,
-  listIllustratedArticlesAbout,
-} from "./subject-pictures";
+import { listDiscoverVisualResourceIdsByEntitySync } from "./subject-pictures";
 import {
   getDictionarySubjectByAliasSync,
   getDictionarySubjectById,
@@ -199,14 +196,6 @@ test("subjects by other ids, and their articles", async () => {
     "resource:paul",
     "resource:profile",
   ]);
-});
-
-test("of the articles about an entity, those that have pictures", async () => {
-  const illustrated = ["resource:profile", "resource:unknown"];
-  expect(await listIllustratedArticlesAbout("person:Saul", illustrated)).toEqual([
-    "resource:profile",
-  ]);
-  expect(await listIllustratedArticlesAbout("person:Other", illustrated)).toEqual([]);
 });
 
 test("a pack without a table of subjects", async () => {

@@ -1,6 +1,5 @@
 import type { Annotation, AnnotationKind, AnnotationSourceType } from "../../contracts/annotation";
 import type { SqlParams } from "../../platform/sqlite/types";
-import { escapeLikeText } from "../databases/like-pattern";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { bindMarks } from "../records/chunks";
 import { keepReadable } from "../records/readable-rows";
@@ -95,14 +94,16 @@ export async function getAnnotationById(annotationId: string): Promise<Annotatio
 const ANY: SqlPart = { sql: "TRUE", params: [] };
 const LATEST_FIRST: SqlPart = { sql: "ORDER BY updated_at DESC", params: [] };
 
-// "John 3" and all that begins with "John 3:", but neither "John 31:2" nor "1 John 3:1".
+// "John 3" and all that begins with "John 3:", but neither "John 31:2" nor "1 John 3:1". As ranges, which an
+// index finds: a semicolon follows the colon.
 function isInChapter(book: string, chapter: number): SqlPart {
   const reference = `${book} ${chapter}`;
-  const verses = `${escapeLikeText(reference)}:%`;
+  const verses = [`${reference}:`, `${reference};`];
   return {
     sql: `(verse_reference = ? OR scripture_ref = ?
-      OR verse_reference LIKE ? ESCAPE '\\' OR scripture_ref LIKE ? ESCAPE '\\')`,
-    params: [reference, reference, verses, verses],
+      OR (verse_reference >= ? AND verse_reference < ?)
+      OR (scripture_ref >= ? AND scripture_ref < ?))`,
+    params: [reference, reference, ...verses, ...verses],
   };
 }
 
@@ -137,9 +138,12 @@ async function countLive(condition: SqlPart, kinds = ANNOTATIONS_ONLY): Promise<
   return row?.total ?? 0;
 }
 
-function whereLive({ sql, params }: SqlPart, kinds: readonly AnnotationKind[]): SqlPart {
+function whereLive(condition: SqlPart, kinds: readonly AnnotationKind[]): SqlPart {
+  const { sql, params } = condition;
+  // Unless all are wanted, the plus hides the index of live ones: it would be walked from end to end.
+  const column = condition === ANY ? "deleted_at" : "+deleted_at";
   return {
-    sql: `WHERE deleted_at IS NULL AND kind IN (${bindMarks(kinds)}) AND ${sql}`,
+    sql: `WHERE ${column} IS NULL AND kind IN (${bindMarks(kinds)}) AND ${sql}`,
     params: [...kinds, ...params],
   };
 }

@@ -7,12 +7,11 @@ import {
 const targets = vi.hoisted(() => new Map<string, object>());
 
 vi.mock("../../repositories/subjects/subject-pictures", () => ({
-  listIllustratedArticlesAbout: async () => ["bare", "about"],
+  listDiscoverVisualResourceIdsByEntity: async () => ["bare", "about"],
 }));
 vi.mock("../../storage/packs/visual/visual-pack", () => ({
   ensureBundledDevVisualPackInstalled: async () => null,
   getVisualPackTarget: (key: string) => targets.get(key) ?? null,
-  getDevVisualTargetIndex: () => ({}),
 }));
 
 function illustrate(targetKey: string, ...roles: readonly string[]): void {

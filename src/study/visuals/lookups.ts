@@ -1,7 +1,6 @@
-import { listIllustratedArticlesAbout } from "../../repositories/subjects/subject-pictures";
+import { listDiscoverVisualResourceIdsByEntity } from "../../repositories/subjects/subject-pictures";
 import {
   ensureBundledDevVisualPackInstalled,
-  getDevVisualTargetIndex,
   getVisualPackTarget,
 } from "../../storage/packs/visual/visual-pack";
 import { buildContextualVisuals, type ContextualVisuals } from "./contextual-visuals";
@@ -43,10 +42,7 @@ export async function loadDiscoverSubjectContextualVisualPreview({
   const own = await loadResourceContextualVisualPreview(resourceId);
   if (own || !entityId) return own;
   await ensureBundledDevVisualPackInstalled();
-  const articles = await listIllustratedArticlesAbout(
-    entityId,
-    getDevVisualTargetIndex().resourceIds,
-  );
+  const articles = await listDiscoverVisualResourceIdsByEntity(entityId);
   return (
     articles.map(getResourceContextualVisualPreview).find(Boolean) ??
     getEntityContextualVisualPreview(entityId)
