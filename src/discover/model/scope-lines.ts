@@ -15,25 +15,10 @@ import {
   isThemeSourceFacetSelected,
   THEME_SOURCE_FACETS,
 } from "../../repositories/discover/theme-facets";
-import type { StudyArrival } from "../../ui/common/use-study-read";
+import { STUDY_NOTICES, type StudyArrival } from "../../ui/common/study-notices";
 import type { DiscoverFilters } from "./browse-state";
 
 const ALL_RESOURCES = "Study notes, book guides, and commentary";
-
-const LATE_LINES = {
-  coming: [
-    "This shelf is still arriving, and fills by itself.",
-    "Words, people, places, and resources are still arriving.",
-  ],
-  offline: [
-    "This shelf could not be fetched yet. It comes when you are online again.",
-    "Words, people, places, and resources come when you are online again.",
-  ],
-  missing: [
-    "This shelf could not be fetched yet. The app tries again by itself.",
-    "Words, people, places, and resources could not be fetched yet. The app tries again by itself.",
-  ],
-} as const;
 
 const SCOPE_LINES: Readonly<Record<SearchSegment, string>> = {
   all: "Themes, words, canonical dictionary subjects, and resources.",
@@ -49,10 +34,9 @@ export function getAvailabilityLine(
   arrival: StudyArrival,
   filters: DiscoverFilters,
 ): string {
-  if (arrival === "here" || segment === "themes")
-    return getCutScopeLine(segment, filters) ?? SCOPE_LINES[segment];
-  const [shelf, rest] = LATE_LINES[arrival];
-  return segment === "all" ? `Themes are available now. ${rest}` : shelf;
+  const place = segment === "all" ? "allShelves" : "shelf";
+  const notice = segment === "themes" ? null : STUDY_NOTICES[place][arrival];
+  return notice ?? getCutScopeLine(segment, filters) ?? SCOPE_LINES[segment];
 }
 
 export function getEmptyMessage(segment: SearchSegment, query: string): string {

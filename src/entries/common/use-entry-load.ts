@@ -2,8 +2,9 @@ import { messageOf } from "../../core/failure-message";
 import { useClosedLibrary } from "../../ui/common/closed-library";
 import type { DetailMessage } from "../../ui/common/detail-states";
 import type { Read } from "../../ui/common/reading";
+import { STUDY_NOTICES } from "../../ui/common/study-notices";
 import { useRead } from "../../ui/common/use-read";
-import { STUDY_NOTICES, useStudyArrival, useStudyRead } from "../../ui/common/use-study-read";
+import { useStudyArrival, useStudyRead } from "../../ui/common/use-study-read";
 
 export type EntryLoad<Entry> =
   | { readonly status: "loading" }
@@ -37,7 +38,7 @@ export function useCoreEntryLoad<Entry>(
 
 function useLoadOf<Entry>(answer: Read<Entry | null>, texts: EntryLoadTexts): EntryLoad<Entry> {
   const closedLibrary = useClosedLibrary();
-  const lateness = STUDY_NOTICES[useStudyArrival()];
+  const lateness = STUDY_NOTICES.page[useStudyArrival()];
   if (answer.kind === "loading") return { status: "loading" };
   if (answer.kind === "failed") {
     if (closedLibrary) return { status: "error", message: closedLibrary };

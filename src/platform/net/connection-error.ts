@@ -6,6 +6,7 @@ export function mayAnswerLater(status: number): boolean {
   return status >= 500 || status === 429;
 }
 
-export function messageOf(error: unknown): string {
+/** As it was thrown, for a log or another thread. */
+export function rawMessageOf(error: unknown): string {
   return error instanceof Error ? error.message : String(error);
 }

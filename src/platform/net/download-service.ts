@@ -2,7 +2,7 @@ import { addressPath } from "../files/address";
 import { readPiece, writeFile } from "../files/file-system";
 import type { FileStore, StoredFile } from "../files/store";
 import { downloadPaths } from "../files/unfinished";
-import { ConnectionError, messageOf } from "./connection-error";
+import { ConnectionError, rawMessageOf } from "./connection-error";
 import type {
   DownloadProgress,
   DownloadRequest,
@@ -198,7 +198,7 @@ function watchForStall() {
 }
 
 function raiseBrokenDownload(error: unknown): never {
-  throw new ConnectionError(`The download broke off: ${messageOf(error)}`);
+  throw new ConnectionError(`The download broke off: ${rawMessageOf(error)}`);
 }
 
 const GZIP_BEGINNING = 0x1f;
@@ -232,7 +232,7 @@ async function unpack(
     const reader = source.pipeThrough(new DecompressionStream("gzip")).getReader();
     return await writeFile(store, path, async () => {
       const { value } = await reader.read().catch((error: unknown) => {
-        throw new DamagedDownload(`The download is damaged: ${messageOf(error)}`);
+        throw new DamagedDownload(`The download is damaged: ${rawMessageOf(error)}`);
       });
       return value ?? new Uint8Array();
     });

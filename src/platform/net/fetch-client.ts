@@ -1,4 +1,4 @@
-import { ConnectionError, messageOf } from "./connection-error";
+import { ConnectionError, rawMessageOf } from "./connection-error";
 import type { HttpClient, HttpRequest } from "./http";
 
 /** The part of the system's own `fetch` that is used, so that tests can answer in its place. */
@@ -27,7 +27,7 @@ export function createHttpClient(fetch: Fetch): HttpClient {
       };
     } catch (error) {
       if (request.signal?.aborted) throw error;
-      throw new ConnectionError(messageOf(error), { cause: error });
+      throw new ConnectionError(rawMessageOf(error), { cause: error });
     } finally {
       release();
     }

@@ -4,7 +4,7 @@ import { openPoolDisk } from "../files/pool-disk";
 import { openPrivateFolder } from "../files/private-folder";
 import { createPoolStore } from "../files/store";
 import { isUnfinished, removeLeftovers, removeOldDownloads } from "../files/unfinished";
-import { ConnectionError, messageOf } from "./connection-error";
+import { ConnectionError, rawMessageOf } from "./connection-error";
 import type { DownloadProgress } from "./download";
 import { createDownloadService } from "./download-service";
 import { TRANSFER_FOLDER, type TransferReply, type TransferRequest } from "./transfer-protocol";
@@ -49,7 +49,7 @@ async function transfer(task: TransferRequest, port: MessagePort): Promise<void>
     reply({ kind: "done", result, file: disk.has(path) ? disk.giveAway(path) : null });
   } catch (error) {
     const isConnection = error instanceof ConnectionError;
-    reply({ kind: "failed", message: messageOf(error), isConnection });
+    reply({ kind: "failed", message: rawMessageOf(error), isConnection });
   }
 }
 

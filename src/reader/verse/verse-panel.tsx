@@ -11,7 +11,8 @@ import type { Style } from "../../platform/view/types";
 import type { ScriptureVerse } from "../../repositories/scripture/scripture-repository";
 import { getThemeHref } from "../../storage/links/study-links";
 import { StudyPanel } from "../../study/panel/study-panel";
-import { type StudyArrival, useStudyArrival } from "../../ui/common/use-study-read";
+import { STUDY_NOTICES } from "../../ui/common/study-notices";
+import { useStudyArrival } from "../../ui/common/use-study-read";
 import type { KnownConnections } from "../model/chapter-connections";
 import { getSelectedVerses, scriptureUi$, type VerseStudy } from "../model/scripture-ui";
 import { type ChapterVisit, listCardTypes, type StudyActions } from "../model/study-actions";
@@ -26,12 +27,6 @@ export interface VersePanelProps extends Omit<VerseStudy, "railKey"> {
   readonly counts: ContextCounts | undefined;
   readonly connections: KnownConnections | undefined;
 }
-
-const NOTICES: Readonly<Partial<Record<StudyArrival, string>>> = {
-  coming: "Word studies are still arriving. This one opens here by itself.",
-  offline: "Word studies could not be fetched yet. They come when you are online again.",
-  missing: "Word studies could not be fetched yet. The app tries again by itself.",
-};
 
 const REVEAL = { opacity: 0, y: -16, duration: 320, easing: easeOutCubic };
 /** Under the text of its verse, and in none of its type. */
@@ -74,7 +69,7 @@ export const VersePanel = memo(function VersePanel(props: VersePanelProps): Reac
         activeTab={tab}
         activeSubType={subType}
         availableSubTypes={listSubTypes(tab, { counts, contexts, connections })}
-        notice={NOTICES[arrival]}
+        notice={STUDY_NOTICES.verse[arrival]}
         isLoading={listCardTypes(subType).some((type) => contexts?.loading?.includes(type))}
         lexicon={lexicon}
         crossRefs={contexts?.crossRef}

@@ -24,7 +24,7 @@ interface StudyPanelProps extends LanguageMaterial, LocalMaterial, CaptureWays {
   /** The material of the open subtype is being read. */
   readonly isLoading: boolean;
   /** Stands in the place of material that has not reached the phone yet. */
-  readonly notice?: string | undefined;
+  readonly notice?: string | null;
   readonly edgeBleed?: EdgeBleed | undefined;
   readonly onSwitchSubType: (type: ContextType) => void;
   readonly onSelectDetail: (item: DetailItem) => void;

@@ -4,7 +4,8 @@ import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { createThemedStyles } from "../theme/live-styles";
-import { STUDY_NOTICES, useStudyArrival } from "./use-study-read";
+import { STUDY_NOTICES } from "./study-notices";
+import { useStudyArrival } from "./use-study-read";
 
 export interface DetailMessage {
   readonly title: string;
@@ -62,7 +63,7 @@ export function DetailLoadingState(): ReactNode {
 
 /** On a first visit the studies arrive minutes after the text. */
 export function StudyArrivalNotice(): ReactNode {
-  const notice = STUDY_NOTICES[useStudyArrival()];
+  const notice = STUDY_NOTICES.page[useStudyArrival()];
   return (
     notice && (
       <Text role="status" style={[styles.body, styles.notice]}>

@@ -4,23 +4,13 @@ import { readAfterStudyLookup } from "../../repositories/readiness";
 import { isStudyContentDatabaseReady } from "../../storage/packs/activation";
 import { afterStudyPackArrival } from "../../storage/packs/study-arrival";
 import type { Read } from "./reading";
+import type { StudyArrival } from "./study-notices";
 import { useRead, valueOfRead } from "./use-read";
 
 /** A `useRead` that stays "loading" while the study pack of a first visit is on its way. */
 export function useStudyRead<Value>(read: () => Value | Promise<Value>): Read<Value> {
   return useRead(useCallback(() => afterStudyPackArrival(read), [read]));
 }
-
-/** "offline" and "missing": it could not be fetched. The app asks for it again by itself. */
-export type StudyArrival = "here" | "coming" | "offline" | "missing";
-
-/** What a page says for as long as the study pack is all that it lacks. */
-export const STUDY_NOTICES: Readonly<Record<StudyArrival, string | null>> = {
-  here: null,
-  coming: "The studies are still arriving. This page fills by itself.",
-  offline: "The studies could not be fetched yet. They come when you are online again.",
-  missing: "The studies could not be fetched yet. The app tries again by itself.",
-};
 
 /** Whoever asks is waiting for the study pack, so it is fetched ahead of the background work. */
 export function useStudyArrival(): StudyArrival {
