@@ -68,7 +68,7 @@ function ChapterCard({ chapter, hasHistory }: ChapterCardProps): ReactNode {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.cardCopy}>
-        <Text numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={3} style={styles.title}>
           {label}
         </Text>
         {wonder && (

@@ -5,6 +5,7 @@ import { createThemedStyles } from "../../ui/theme/live-styles";
 import { toReaderSize } from "../../ui/theme/reader-appearance";
 import type { Theme } from "../../ui/theme/theme";
 import { byTheme } from "../../ui/theme/theme-variables";
+import { toTitleSize } from "../../ui/theme/title-size";
 import { withAlpha } from "../../ui/theme/with-alpha";
 
 const DESK_GUTTER = 20;
@@ -42,6 +43,7 @@ function createTexts({ colors, fonts }: Theme) {
     // The face's own 1 reads as the letter I.
     title: {
       ...type(fonts.display, colors.text, 28, 36),
+      fontSize: toTitleSize(toReaderSize(28)),
       letterSpacing: -0.2,
       fontVariantNumeric: "lining-nums",
     },
@@ -79,6 +81,7 @@ function createBoxes({ colors }: Theme) {
     deckContent: { gap: DESK_CARD_GAP },
     card: {
       flexDirection: "row",
+      flexWrap: "wrap",
       // On a much enlarged page the room goes to the words.
       gap: "min(14px, 4vw)",
       padding: `18px min(18px, 6vw) 18px min(${TEXT_EDGE - HAIRLINE_WIDTH}px, 9vw)`,
@@ -89,8 +92,14 @@ function createBoxes({ colors }: Theme) {
       // The deck would cut off a focus ring around it.
       outlineOffset: -2,
     },
-    cardCopy: { flex: 1, gap: 6 },
-    cardActions: { alignItems: "center", justifyContent: "space-between", gap: 10 },
+    // The button goes below a name that needs the whole width.
+    cardCopy: { flex: 1, minWidth: "min-content", gap: 6 },
+    cardActions: {
+      marginLeft: "auto",
+      alignItems: "center",
+      justifyContent: "space-between",
+      gap: 10,
+    },
     cardDisc: { ...disc(38), backgroundColor: colors.accent },
     count: { ...ROW, gap: 4 },
     dotRow: { ...ROW, justifyContent: "center", margin: "-8px 0 -12px" },

@@ -8,6 +8,7 @@ import { setPrayerAnswered, setPrayerPointAnswered } from "../../storage/prayers
 import { alertFailure } from "../../ui/common/alert-failure";
 import { PaperSheet } from "../../ui/paper/paper-sheet";
 import { paper } from "../../ui/theme/theme";
+import { toTitleSize } from "../../ui/theme/title-size";
 import { flushWords } from "../writing/model/autosave";
 import { capitals, dimWhilePressed, handwriting } from "../writing/paper-text";
 import { formatPrayerStanding } from "./model/dates";
@@ -50,7 +51,7 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
           padding: "18px 6px",
         }}
       >
-        {body && <Text style={handwriting(colors.ink, 29, 44)}>{body}</Text>}
+        {body && <Text style={handwriting(colors.ink, toTitleSize(29), 44)}>{body}</Text>}
         <PrayerPointsReadout
           points={prayer.points}
           variant="focus"
@@ -75,7 +76,13 @@ export function PrayerFocusCard({ prayer }: PrayerFocusCardProps): ReactNode {
           Every point answered.
         </Text>
       )}
-      <View style={[styles.ruledAbove, styles.spread, { paddingTop: 13 }]}>
+      <View
+        style={[
+          styles.ruledAbove,
+          styles.spread,
+          { flexWrap: "wrap", columnGap: 8, paddingTop: 13 },
+        ]}
+      >
         <Text style={styles.standing}>{formatPrayerStanding(prayer)}</Text>
         <Pressable
           testID={`prayer-focus-answered-${id}`}

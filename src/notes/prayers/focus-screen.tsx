@@ -19,7 +19,8 @@ const CLOSE = {
   onPress: () => leavePage(PRAYERS_HREF),
 };
 const GAP = 16;
-const LEAST_SIDE = 46;
+/** Of the window, at most 46 pixels of it. */
+const LEAST_SIDE = 0.12;
 const MOST_CARD_WIDTH = 560;
 
 export function PrayerFocusScreen(): ReactNode {
@@ -44,7 +45,7 @@ function Deck({ held }: { readonly held: readonly Prayer[] }): ReactNode {
   }, [held.length]);
   if (held.length === 0) return <PaperPageLine>Nothing is waiting here.</PaperPageLine>;
 
-  const cardWidth = Math.min(width - 2 * LEAST_SIDE, MOST_CARD_WIDTH);
+  const cardWidth = Math.min(width - 2 * Math.min(width * LEAST_SIDE, 46), MOST_CARD_WIDTH);
   const side = (width - cardWidth) / 2;
   // The neighbours recede, so that one prayer has the eye even where a window shows three.
   const fade = `linear-gradient(90deg, #0002, #0007 ${side - GAP}px, #000 ${side}px, #000 ${width - side}px, #0007 ${width - side + GAP}px, #0002)`;

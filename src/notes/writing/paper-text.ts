@@ -2,7 +2,7 @@ import type { Style } from "../../platform/view/types";
 import { fonts } from "../../ui/theme/theme";
 
 /** What a person has written themselves. */
-export function handwriting(color: string, fontSize: number, lineHeight: number): Style {
+export function handwriting(color: string, fontSize: number | string, lineHeight: number): Style {
   return { fontFamily: fonts.readingItalic, fontSize, lineHeight, color };
 }
 

@@ -13,7 +13,9 @@ interface BackButtonProps {
 }
 
 /** Keep as much room at the other end of the bar, and the title stands in its middle. */
-export const BACK_BUTTON_WIDTH = 76;
+export const BACK_BUTTON_WIDTH = "clamp(44px, 100vw - 224px, 76px)";
+/** In a window below 300 pixels, as on a phone whose pages are much enlarged, the title needs its room. */
+const LABEL_WIDTH = "max(0px, (100vw - 299px) * 99)";
 
 const styles = createStyleSheet({
   button: {
@@ -24,7 +26,7 @@ const styles = createStyleSheet({
     gap: 2,
   },
   pressed: { opacity: 0.6 },
-  label: { fontSize: 16, lineHeight: 22, fontWeight: 500 },
+  label: { fontSize: 16, lineHeight: 22, fontWeight: 500, maxWidth: LABEL_WIDTH, overflow: "clip" },
 });
 
 /** The way back in every bar, in the colour and the face of the bar. */

@@ -4,7 +4,7 @@ let typographyScale = 1;
 
 /**
  * From now on every new style sheet has its font sizes and line heights multiplied by this factor:
- * numbers, and the pixels that a `calc()` begins with, rounded to one decimal. Sheets that exist keep theirs.
+ * numbers, and the pixels that a `calc()` or `min()` begins with, rounded to one decimal. Sheets that exist keep theirs.
  */
 export function setTypographyScale(factor: number): void {
   typographyScale = factor;
@@ -32,5 +32,8 @@ function scaleType(style: Style, factor: number): Style {
 function scaleSize(size: number | string, factor: number): number | string {
   const scale = (pixels: number) => Math.round(pixels * factor * 10) / 10;
   if (typeof size === "number") return scale(size);
-  return size.replace(/^calc\(([\d.]+)px/, (_, pixels) => `calc(${scale(Number(pixels))}px`);
+  return size.replace(
+    /(?<=^(?:calc|min)\()([\d.]+)px/,
+    (_, pixels) => `${scale(Number(pixels))}px`,
+  );
 }

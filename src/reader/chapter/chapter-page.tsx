@@ -17,7 +17,8 @@ import { ChapterHeader } from "./header";
 import type { ScrollerRef } from "./page-scroller";
 import { useStudyRevision } from "./use-chapter-page";
 
-const READER_PAGE_HORIZONTAL_PADDING = 20;
+/** Less only where pages are much enlarged: below 250 pixels the room goes to the words. */
+const READER_PAGE_HORIZONTAL_PADDING = "clamp(8px, 20vw - 30px, 20px)";
 
 /** Lines of some 70 letters, whatever the size of the text. */
 const COLUMN_WIDTH = toReaderSize(610);
@@ -27,7 +28,7 @@ const COLUMN: Style = {
   alignSelf: "center",
   width: "100%",
   maxWidth: COLUMN_WIDTH,
-  padding: `0 ${READER_PAGE_HORIZONTAL_PADDING}px 188px`,
+  padding: `0 ${READER_PAGE_HORIZONTAL_PADDING} 188px`,
 };
 /** Beside the desk margin it keeps a gutter, for as long as the lines stay long enough. */
 const COLUMN_ON_DESK: Style = { maxWidth: `clamp(560px, 100% - 88px, ${COLUMN_WIDTH})` };

@@ -7,6 +7,7 @@ import type { RichLinks } from "../rich-text/inline-tokens";
 import { LinkedTitle } from "../rich-text/linked-title";
 import { PROSE } from "../rich-text/prose-style";
 import { createThemedStyles } from "../theme/live-styles";
+import { toTitleSize } from "../theme/title-size";
 
 interface DetailHeroProps extends Pick<ViewProps, "children" | "style" | "onLayout"> {
   /** The kind of entry. */
@@ -46,7 +47,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   },
   title: {
     fontFamily: fonts.serif,
-    fontSize: 25,
+    fontSize: toTitleSize(25),
     fontWeight: 400,
     lineHeight: 30,
     letterSpacing: -0.3,

@@ -1,16 +1,22 @@
 import type { Style } from "../../platform/view/types";
 import { getReadingType } from "../rich-text/prose-style";
-import { READER_FACE } from "../theme/reader-appearance";
+import { READER_FACE, toReaderSize } from "../theme/reader-appearance";
 import { fonts } from "../theme/theme";
+import { toTitleSize } from "../theme/title-size";
 import type { SelvaSheetHeaderProps, SheetTitleFont } from "./header-types";
 
 const FACES = { display: fonts.display, reading: READER_FACE, sans: fonts.sans } as const;
 
 const TITLES = {
-  display: { ...getReadingType(30, 36), fontWeight: "400", letterSpacing: -0.5 },
-  reading: { ...getReadingType(29, 35), fontWeight: "400", letterSpacing: -0.6 },
-  sans: { fontSize: 24, lineHeight: 28, fontWeight: "700", letterSpacing: -0.3 },
+  display: { ...getTitleType(30, 36), fontWeight: "400", letterSpacing: -0.5 },
+  reading: { ...getTitleType(29, 35), fontWeight: "400", letterSpacing: -0.6 },
+  sans: { fontSize: toTitleSize(24), lineHeight: 28, fontWeight: "700", letterSpacing: -0.3 },
 } as const;
+
+function getTitleType(fontSize: number, lineHeight: number): Style {
+  const type = getReadingType(fontSize, lineHeight);
+  return { ...type, fontSize: toTitleSize(toReaderSize(fontSize)) };
+}
 
 export function getTitleTypography(font: SheetTitleFont): Style {
   return { ...TITLES[font], fontFamily: FACES[font] };

@@ -40,7 +40,7 @@ export function useAdaptiveLayout(): AdaptiveLayout {
       isExpanded: mode === "expanded",
       isWide: mode !== "compact",
       hasPersistentDetail: mode === "expanded",
-      isLow: height < LOW_MAX_HEIGHT,
+      isLow: height < LOW_MAX_HEIGHT && height < width,
     };
   }, [width, height]);
 }

@@ -12,7 +12,13 @@ import type { Menu } from "./menus";
 import type { Journal } from "./use-journal";
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
-  row: { flexDirection: "row", alignItems: "center", gap: 18, minHeight: 20 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: "12px 18px",
+    minHeight: 20,
+  },
   rail: { flexGrow: 1, flexDirection: "row", alignItems: "center", gap: 8 },
   word: {
     fontFamily: fonts.sans,

@@ -8,6 +8,7 @@ import { normalizeNoteTeachingDetails } from "../../../../storage/notes/teaching
 import { createThemedStyles } from "../../../../ui/theme/live-styles";
 import { colors } from "../../../../ui/theme/theme";
 import { byTheme } from "../../../../ui/theme/theme-variables";
+import { toTitleSize } from "../../../../ui/theme/title-size";
 import type { NoteFieldEdits } from "../../../model/document/field-edits";
 import { NOTE_EDITOR_UNTITLED_TITLE } from "../model/masthead";
 import type { DetailSuggestions } from "./detail-field";
@@ -44,7 +45,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     paddingBottom: 2,
     overflow: "hidden",
     fontFamily: fonts.serif,
-    fontSize: 32,
+    fontSize: toTitleSize(32),
     lineHeight: 36,
     letterSpacing: -0.7,
     color: byTheme(colors.accentDeep, colors.accentSoft),
