@@ -161,6 +161,17 @@ test("stops count their miles from the active one, each with its own verse, and 
   );
 });
 
+test("a stop beneath another has its number beside it, until one comes close enough to part them", () => {
+  const stops = [30, 30.1, 30].map((longitude, index) => stopAt(`${index}`, longitude, index));
+  const zoomsAt = (active: number) =>
+    valuesOf(
+      buildRouteStopCollection([road("a", [], {}, { stops })], "a", [], [], active, false, NONE),
+      "numberZoom",
+    );
+  expect(zoomsAt(0)).toEqual([0, 6, 24]);
+  expect(zoomsAt(1)).toEqual([6, 0, 24]);
+});
+
 test("a stop without room beside it has its name alone", () => {
   const stops = [stopAt("a", 30, 0), stopAt("b", 34, 1)];
   const detailsWith = (cramped: ReadonlySet<string>) =>

@@ -5,6 +5,7 @@ import { keepStatedStops } from "../../../core/map/route-anchors";
 import { routeEarnsNumberedStops, routePresentation } from "../../../core/map/route-presentation";
 import type { FeatureCollection, MapFeature } from "../../../platform/map/types";
 import { collect, NO_FEATURES, toMapName, toPoint } from "./collection";
+import { findNumberZoom } from "./number-room";
 import type { Routes } from "./routes";
 import { createRevisitTest, describeStop } from "./stop-captions";
 
@@ -52,6 +53,11 @@ function toStops(
   const anchorStop = stops[activeIndex] ?? stops[0];
   const anchor = anchorStop?.primaryPoint.coordinate;
   const isRevisit = createRevisitTest(anchor);
+  // The active stop lies on top of all, and each other on those that follow.
+  const listAbove = (index: number) =>
+    stops
+      .filter((_, other) => index !== activeIndex && (other < index || other === activeIndex))
+      .map(({ primaryPoint }) => primaryPoint.coordinate);
   return stops.map(({ id, narrativeOrder, primaryPoint: { title, coordinate } }, index) =>
     toPoint(coordinate, {
       id,
@@ -63,6 +69,7 @@ function toStops(
       ),
       order: narrativeOrder ?? index + 1,
       ordered: +routeEarnsNumberedStops(route),
+      numberZoom: findNumberZoom(coordinate, listAbove(index)),
       focused: +(index === activeIndex),
       detail: cramped.has(coordinate.join())
         ? ""

@@ -1,6 +1,7 @@
 import type { MapLayer } from "../../../platform/map/types";
 import { LIT_PLATE_PALETTE as lit } from "../palette";
 import {
+  all,
   byZoom,
   GLYPH_FONT_DEFAULT,
   GLYPH_FONT_PLACE,
@@ -20,6 +21,7 @@ export const STOP_CAPTIONS_MIN_ZOOM = 6;
 const PREVIEW_NUMBERS_MIN_ZOOM = 5;
 
 const FOCUSED = is("focused", 1);
+const HAS_NUMBER_INSIDE = [">=", ["zoom"], ["get", "numberZoom"]];
 /** Where stops crowd, the focused one lies on top and is named first, then the others in their order. */
 const TURN = when(FOCUSED, -1, ["get", "order"]);
 const NAME = ["format", ["get", "title"], {}];
@@ -58,14 +60,21 @@ export function buildRouteStopLayers(isPreview: boolean): MapLayer[] {
     ? byZoom(PREVIEW_NUMBERS_MIN_ZOOM - 0.01, 2.4, PREVIEW_NUMBERS_MIN_ZOOM, 6.4)
     : byZoom(3, 5, 4.8, 6.2, 6.5, 6.8, 8, 7.4, 11, 8.4);
   const nameSize = isPreview ? 9.8 : byZoom(4.8, 11, 8, 13.5, 11, 15);
+  const numbers = number(byZoom(4.8, 7.2, 6.5, 7.7, 8, 8.3, 11, 9.2));
+  const minzoom = isPreview ? PREVIEW_NUMBERS_MIN_ZOOM : 0;
   return [
     layer("route-stops", "circle", "route-stops", dot(radius, byZoom(4.8, 1.2, 8, 1.5, 11, 1.8))),
     layer("route-stop-labels", "symbol", "route-stops", name(nameSize, !isPreview)),
+    layer("route-stop-numbers-beside", "symbol", "route-stops", {
+      ...besideTheDot(numbers),
+      filter: all(is("ordered", 1), not(HAS_NUMBER_INSIDE)),
+      minzoom,
+    }),
     layer("route-stop-room", "symbol", "route-stops", roomFor(isPreview ? 8 : 13)),
     layer("route-stop-numbers", "symbol", "route-stops", {
-      ...number(byZoom(4.8, 7.2, 6.5, 7.7, 8, 8.3, 11, 9.2)),
-      filter: is("ordered", 1),
-      minzoom: isPreview ? PREVIEW_NUMBERS_MIN_ZOOM : 0,
+      ...numbers,
+      filter: all(is("ordered", 1), HAS_NUMBER_INSIDE),
+      minzoom,
     }),
   ];
 }
@@ -94,6 +103,22 @@ function name(size: unknown, withDetail: boolean): LayerParts {
       "symbol-sort-key": TURN,
     }),
     paint: { ...HALO, "text-color": lit.ink },
+  };
+}
+
+/** For a stop beneath another, on whichever side is free. */
+function besideTheDot({ layout, paint }: LayerParts): LayerParts {
+  return {
+    layout: {
+      ...layout,
+      "text-variable-anchor": [
+        ...["left", "right", "top", "bottom"],
+        ...["top-left", "top-right", "bottom-left", "bottom-right"],
+      ],
+      "text-radial-offset": 1.2,
+      "text-overlap": "always",
+    },
+    paint: { ...HALO, ...paint, "text-color": lit.ink },
   };
 }
 
