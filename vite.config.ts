@@ -10,6 +10,7 @@ import { offlinePlugin } from "./scripts/offline-plugin.mjs";
 import { pagesPlugin } from "./scripts/pages-plugin.ts";
 import { policyPlugin } from "./scripts/policy-plugin.mjs";
 import { ISOLATION_HEADERS } from "./scripts/serve.mjs";
+import { sqlitePartsPlugin } from "./scripts/sqlite-parts-plugin.mjs";
 
 // This one only tells a slow machine from a fast one.
 const CHECKS = { bundlerTimings: false };
@@ -32,7 +33,7 @@ export default defineConfig({
   preview: { headers: ISOLATION_HEADERS },
   // The database package finds its own WebAssembly file beside its module.
   optimizeDeps: { exclude: ["@sqlite.org/sqlite-wasm"] },
-  worker: { format: "es", rollupOptions: { checks: CHECKS } },
+  worker: { format: "es", plugins: () => [sqlitePartsPlugin()], rollupOptions: { checks: CHECKS } },
   build: {
     target: "es2023",
     // In kilobytes: the engine of the maps, which comes with the first map.

@@ -9,7 +9,7 @@ const ROUNDS = 7;
 export const home: readonly Benchmark[] = [
   {
     name: "First screen's script on Home with its workers, up to the Resume band",
-    limit: "300 KB",
+    limit: "285 KB",
     run: () =>
       inInstalledApp((page) => weighScriptUpTo(page, "home-resume-band", () => openHome(page))),
   },

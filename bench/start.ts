@@ -90,7 +90,7 @@ export const startBenchmarks: readonly Benchmark[] = [
   },
   {
     name: "first screen's script with its workers on a first visit, up to the chapter",
-    limit: "300 KB",
+    limit: "285 KB",
     run: () => inBrowser((page) => weighScriptUpTo(page, "chapter", () => start(page))),
   },
   { name: "saving a note beside 5,000 others", limit: "10 ms", run: measureNoteSave },

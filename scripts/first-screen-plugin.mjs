@@ -2,7 +2,7 @@ import { fileURLToPath } from "node:url";
 import { gzipSync } from "node:zlib";
 import { normalizePath } from "vite";
 
-const LIMIT = 300_000;
+const LIMIT = 285_000;
 /** The page's own script, and the app that it loads while the databases open. */
 const FIRST_MODULES = ["/src/app/main.tsx", "/src/app/app.tsx"];
 
