@@ -50,6 +50,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     border: `1px solid ${colors.borderAccent}`,
   },
   title: { maxWidth: "100%" },
+  longName: { fontFamily: fonts.sansCondensed, letterSpacing: -0.3 },
   relation: {
     fontSize: 9,
     lineHeight: 10,
@@ -64,7 +65,11 @@ export function EntityFamilyNodeCard(props: EntityFamilyNodeCardProps): ReactNod
   return (
     <View style={[styles.card, styles[variant], props.style]}>
       {props.children}
-      <Text numberOfLines={variant === "overflow" ? 1 : 2} style={styles.title}>
+      <Text
+        numberOfLines={variant === "overflow" ? 1 : 2}
+        // "Nebuchadnezzar" would break within.
+        style={[styles.title, /\w{11}/.test(title) && styles.longName]}
+      >
         {title}
       </Text>
       {relationLabel && (
