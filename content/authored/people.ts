@@ -143,7 +143,8 @@ export const PEOPLE: Readonly<Record<string, string>> = {
   nebuchadnezzar_2167: "The king of Babylon who destroyed Jerusalem and was humbled in his pride.",
   belshazzar_437: "The ruler of Babylon at whose feast a hand wrote on the wall.",
   hosea_1555: "A prophet whose own broken marriage spoke of God’s love for Israel.",
-  joel_1660: "The prophet who saw a plague of locusts and the Spirit poured out on all people.",
+  joel_1660:
+    "The prophet who wrote of a plague of locusts and foretold that the Spirit would be poured out on all people.",
   amos_238: "A herdsman from Tekoa who called Israel to let justice roll on like a river.",
   jonah_1689:
     "The prophet who fled from God, was swallowed by a fish and was angry when Nineveh repented.",

@@ -3,6 +3,7 @@ import type { Bible, BibleVerse } from "../pipeline/types";
 import { buildRuns } from "../tables/runs";
 import { learnAffinity } from "./affinity";
 import { createChanceFinder } from "./chance-links";
+import { pairByFit } from "./fit";
 import { linkWordGroups } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
 import { type MovedWords, moveLinks } from "./moved-words";
@@ -150,6 +151,14 @@ test("of several forms of one word each has the English that suits it", () => {
   });
   const words = buildVerseWords(bible, new Map([[verse.osis, original]]), () => links);
   expect(words.get(verse.osis)?.originals.map(({ occurrence }) => occurrence)).toEqual([1, 0]);
+});
+
+test("a pronoun stands at the form that says so much", () => {
+  const forms = ["DSM", "GPF", "ASF"].map((code) => word("G846", `RP ----${code}-`));
+  expect(pairByFit(["their", "it"], forms)).toEqual([1, 2]);
+  expect(
+    pairByFit(["his", "him"], [word("G846", "RP ----ASM-"), word("G846", "RP ----GSM-")]),
+  ).toEqual([1, 0]);
 });
 
 test("small words belong to the word behind them, and “me” to the verb", () => {

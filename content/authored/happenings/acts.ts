@@ -156,7 +156,7 @@ export const ACTS: HappeningTexts = {
   "Agrippa and Bernice Meet Festus":
     "Festus tells his guests, King Agrippa and Bernice, of a prisoner who puzzles him. It is all about “a certain Jesus who had died, but whom Paul affirmed to be alive.”",
   "Paul Goes before Agrippa":
-    "Before King Agrippa Paul tells his life, from his hatred of Jesus to the light on the Damascus road. You are insane, cries Festus; but all agree that he could go free if he had not appealed to Caesar.",
+    "Before King Agrippa Paul tells his life, from his hatred of Jesus to the light on the Damascus road. You are insane, cries Festus; but all agree that he has done nothing worthy of death.",
   "Journey to Rome Begins":
     "Paul sails for Italy as a prisoner of the centurion Julius, with the wind against them all the way to Crete. It is late in the year, and he warns them to stay, but they look for a better harbor.",
   "Paul’s Journey to Rome":

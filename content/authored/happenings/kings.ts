@@ -31,7 +31,7 @@ export const KINGS: HappeningTexts = {
   "Death of Solomon":
     "Solomon dies and is buried in the city of his father David. His son Rehoboam becomes king, but not for long over all the tribes.",
   "Southern Kingdom (Judah)":
-    "Ten tribes leave Rehoboam, Solomon’s son, and only Judah stays with him. His family rules in Jerusalem until Babylon destroys the city.",
+    "Ten tribes leave Rehoboam, Solomon’s son, and only Judah, with Benjamin, stays with him. His family rules in Jerusalem until Babylon destroys the city.",
   "Northern Kingdom (Israel)":
     "The tribes of the north make Jeroboam their king instead of Solomon’s son. Their kingdom lasts for more than two hundred years, until Assyria carries the people away.",
   "Reign of Rehoboam":

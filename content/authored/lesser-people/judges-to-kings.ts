@@ -160,4 +160,12 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   jehoahaz_784:
     "Jehu’s son, who reigned over Israel for seventeen years. Aram left him hardly any army, and when he prayed the LORD listened.",
   jehoshaphat_809: "A son of Nimshi, and the father of King Jehu of Israel.",
+  ahaziah_120:
+    "Ahab’s son, king of Israel after him. He fell through a lattice in Samaria, sent to ask the god of Ekron whether he would recover, and died as Elijah had said.",
+  joram_804:
+    "Ahab’s son, who became king of Israel after his brother Ahaziah. Jehu shot him with an arrow and took the throne.",
+  joash_1633:
+    "Jehoahaz’s son, king of Israel. He wept over the dying Elisha, and defeated Aram three times as the prophet had promised.",
+  zachariah_2969:
+    "Jeroboam’s son, king of Israel for six months and the last of Jehu’s line. Shallum killed him.",
 };

@@ -152,4 +152,5 @@ export const LAW: Readonly<Record<string, string>> = {
   elidad_1103:
     "A leader of the tribe of Benjamin, the son of Chislon, appointed to help Eleazar and Joshua divide the land of Canaan.",
   parnach_2273: "The father of Eli-zaphan, who led Zebulun’s tribe when Canaan was divided.",
+  eran_1212: "A son of Shuthelah, of the tribe of Ephraim. The Eranite clan is named after him.",
 };

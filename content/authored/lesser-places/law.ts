@@ -89,4 +89,6 @@ export const LAW: Readonly<Record<string, string>> = {
   "ramoth-gilead_984":
     "A city of refuge in Gilead. King Ahab was mortally wounded in the battle for it, and Jehu was anointed king there.",
   valley_of_jericho_1210: "The plain around Jericho, the city of palms.",
+  philistia_943:
+    "The land of the Philistines by the sea, southwest of Judah, with their five cities Gaza, Ashkelon, Ashdod, Ekron and Gath.",
 };
