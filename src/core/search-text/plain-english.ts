@@ -1,13 +1,15 @@
 import { collapseWhitespace } from "../text";
 
-/** What people say around what they look for, and short forms that no verse has. */
+/** What people say around a topic. */
+const AROUND_TOPIC = [
+  /^what does (?:the )?(?:bible|scripture) say (?:about|on) (?=\w)/,
+  /^(?:the )?(?:bible )?(?:verses?|scriptures?) (?:about|on|for) (?=\w)/,
+  /(?<=\w) (?:bible )?verses?$/,
+] as const;
+
+/** Other words around what is looked for, and short forms that no verse has. */
 const PHRASES: readonly (readonly [said: RegExp, plain: string])[] = [
-  [/^what does (?:the )?(?:bible|scripture) say (?:about|on) (?=\w)/, ""],
-  [
-    /^(?:the )?(?:bible )?(?:(?:verses?|scriptures?) (?:about|on|for)|story (?:of|about)) (?=\w)/,
-    "",
-  ],
-  [/(?<=\w) (?:bible )?verses?$/, ""],
+  [/^(?:the )?(?:bible )?story (?:of|about) (?=\w)/, ""],
   [/\b(do|does|did|is|are|was|were|has|have|had|would|could|should)n['’]?t\b/g, "$1 not"],
   [/\bcan['’]?t\b/g, "cannot"],
   [/\bwon['’]t\b/g, "will not"],
@@ -55,7 +57,14 @@ const ENDINGS: readonly (readonly [older: RegExp, modern: string])[] = [
 
 export function writePlainly(typed: string): string {
   const lowerCased = collapseWhitespace(typed).toLowerCase();
-  return PHRASES.reduce((text, [said, plain]) => text.replace(said, plain), lowerCased);
+  const topic = AROUND_TOPIC.reduce((text, said) => text.replace(said, ""), lowerCased);
+  return PHRASES.reduce((text, [said, plain]) => text.replace(said, plain), topic);
+}
+
+/** "Verses about money" and "what is sin" ask for more than the word. */
+export function asksForTopic(typed: string): boolean {
+  const lowerCased = collapseWhitespace(typed).toLowerCase();
+  return [...AROUND_TOPIC, /^what (?:is|are) \w+$/].some((said) => said.test(lowerCased));
 }
 
 /** Null where no word that `isKnown` comes of it. */

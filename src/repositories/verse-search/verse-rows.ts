@@ -2,6 +2,7 @@ import { bookNameToOsis } from "../../core/books";
 import { type Asking, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { getReadyCoreDatabase } from "../pack-reads";
+import { createPlaceholders } from "../study-query";
 import { isMissingSearchIndex } from "./missing-index";
 
 /** Null is no limit. */
@@ -54,6 +55,21 @@ export function queryLiteralRows(
      WHERE verse_search_docs_fts MATCH ? ${filter.sql}
      ORDER BY ftsRank, docs.book_num, docs.chapter, docs.verse LIMIT ?`,
     [match, ...filter.params, limit],
+  );
+}
+
+export function queryVersesById(
+  core: Database,
+  verseIds: readonly string[],
+  scope: SearchScope,
+): Asking<VerseRow[]> {
+  const filter = filterByScope(scope);
+  return ask(
+    core,
+    `SELECT ${VERSE_COLUMNS} FROM verse_search_docs AS docs
+     WHERE docs.verse_id IN (${createPlaceholders(verseIds.length)}) ${filter.sql}
+     ORDER BY docs.book_num, docs.chapter, docs.verse`,
+    [...verseIds, ...filter.params],
   );
 }
 

@@ -11,6 +11,8 @@ export interface LeadingBook {
 }
 
 const LONGEST_NAME_IN_WORDS = 3;
+/** "First Corinthians chapter thirteen verses four to seven" */
+const LONGEST_PLACE_IN_WORDS = 10;
 const SHORTEST_MISSPELLING = 4;
 const SHORTEST_STEM = 7;
 
@@ -45,6 +47,20 @@ export function putBookFirst(text: string): string | null {
   const [, words, name = ""] = /^(.*[a-z])\s+((?:[1-3]\s*)?[a-z]+)$/i.exec(text.trim()) ?? [];
   const book = getBookMatch(name);
   return book !== null && namesBookPlainly(name, book) ? `${book} ${words}` : null;
+}
+
+/** "Read me Psalm 91" and "faith Hebrews 11" end with a place. "All are one" does not. */
+export function findPlaceBehindWords(
+  text: string,
+): { readonly place: TypedPlace; readonly words: string } | null {
+  const parts = text.trim().split(/\s+/);
+  for (let at = Math.max(1, parts.length - LONGEST_PLACE_IN_WORDS); at < parts.length; at += 1) {
+    const [first = "", second = ""] = parts.slice(at);
+    const name = /^(?:[1-3]|first|second|third)$/i.test(first) ? second : first;
+    const place = name.length > 2 ? readTypedPlace(parts.slice(at).join(" ")) : null;
+    if (place) return { place, words: parts.slice(0, at).join(" ") };
+  }
+  return null;
 }
 
 /** What "Corinthians 13" can mean: the same place in each of the books of that name. */

@@ -36,15 +36,16 @@ export function* resolveTypoTolerantSearchQuery(
 }
 
 /** Guesses among the words of Scripture, the likeliest first, for a query that found nothing. */
-export function* buildScriptureLaneFallbackQueries(
-  core: Database,
-  spelling: Spelling,
-): Asking<FallbackSpelling[]> {
-  const unchanged = { ...spelling, documentFrequency: 0 };
+export function* buildScriptureLaneFallbackQueries({
+  core,
+  words,
+  corrections,
+}: Spelling & { readonly core: Database }): Asking<FallbackSpelling[]> {
+  const unchanged = { words, corrections, documentFrequency: 0 };
   let variants: FallbackSpelling[] = [unchanged];
   const { scripture } = yield* getSearchTokenVocabulary(core);
   const { isKnown } = yield* getKnownWords(core);
-  for (const { queryToken: originalToken, matches } of matchWords(spelling.words, scripture)) {
+  for (const { queryToken: originalToken, matches } of matchWords(words, scripture)) {
     // "Whale" is a word of the lexicon, and no slip for "while".
     if (isKnown(originalToken)) continue;
     const guesses: { correction: SearchCorrection; frequency: number }[] = [];

@@ -1,5 +1,4 @@
 import { bookNameToOsis } from "../../core/books";
-import { isEnglishFunctionWord } from "../../core/search-text/english-words";
 import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { getHeadedVerses, type HeadedVerseRow } from "../../repositories/verse-search/headings";
@@ -8,8 +7,10 @@ import {
   type SearchScope,
   type VersePlace,
 } from "../../repositories/verse-search/verse-rows";
+import { BY_WORDS, type CloseVerse } from "./hits";
 import { getKnownWords } from "./known-words";
-import { buildFtsQuery, getNormalizedWordTokens } from "./tokens";
+import type { TextSearch } from "./lane";
+import { buildFtsQuery, getNormalizedWordTokens, getTellingWords, toStem } from "./tokens";
 
 const MOST_HITS = 5;
 /** "Lord" stands in 6,700 verses. */
@@ -25,11 +26,8 @@ interface Passage {
  * People know stories by their names: the passages whose headings have all telling words of the query.
  * The shorter a heading, the more of it was typed.
  */
-export function* searchHeadings(
-  core: Database,
-  words: readonly string[],
-  scope: SearchScope,
-): Asking<HeadedVerseRow[]> {
+export function* searchHeadings(search: TextSearch): Asking<CloseVerse[]> {
+  const { core, words, scope } = search;
   const telling = getTellingWords(words);
   const { isInVerses, isBegun } = yield* getKnownWords(core);
   // One word, such as "love", stands above too many. "Beatitudes" stands nowhere else.
@@ -40,12 +38,14 @@ export function* searchHeadings(
   return pickBest(passages.filter((passage) => tests.every((isNamed) => isNamed(passage))));
 }
 
+/** A story of another book is meant all the same. */
+export function searchHeadingsBeyond(search: TextSearch): Asking<CloseVerse[]> {
+  return searchHeadings({ ...search, scope: search.storyScope });
+}
+
 /** "The woman at the well": a heading has one of the words, and its passage the others. */
-export function* searchHeadedPassages(
-  core: Database,
-  words: readonly string[],
-  scope: SearchScope,
-): Asking<HeadedVerseRow[]> {
+export function* searchHeadedPassages(search: TextSearch): Asking<CloseVerse[]> {
+  const { core, words, scope } = search;
   const telling = getTellingWords(words);
   if (telling.length < 2) return [];
   const { isInVerses } = yield* getKnownWords(core);
@@ -61,7 +61,25 @@ export function* searchHeadedPassages(
     for (const passage of passages) if (isNamed(passage)) named.add(passage);
     fitting = fitting.filter((passage) => isNamed(passage) || holding.has(passage));
   }
-  return pickBest(fitting.filter((passage) => named.has(passage)));
+  return pickBest(
+    fitting.filter((passage) => named.has(passage)),
+    BY_WORDS,
+  );
+}
+
+/** "Paul on the road to Damascus" says a heading and more. */
+export function* searchSaidHeadings(search: TextSearch): Asking<CloseVerse[]> {
+  const { core, words, storyScope } = search;
+  const said = new Set(getTellingWords(words).map(toStem));
+  const passages = yield* getPassages(core, storyScope);
+  const whole = passages.filter(
+    ({ stems }) => stems.length > 1 && stems.every((stem) => said.has(stem)),
+  );
+  const longest = Math.max(...whole.map(({ stems }) => stems.length));
+  return pickBest(
+    whole.filter(({ stems }) => stems.length === longest),
+    BY_WORDS,
+  );
 }
 
 /** What is no word yet may still be on its way: "samar" to "Samaritan". */
@@ -72,11 +90,11 @@ function createHeadingTest(word: string, isWhole: boolean) {
     : ({ stems }: Passage) => stems.some((stem) => stem.startsWith(wanted));
 }
 
-function pickBest(passages: readonly Passage[]): HeadedVerseRow[] {
+function pickBest(passages: readonly Passage[], score = 1): CloseVerse[] {
   return passages
     .toSorted((a, b) => a.stems.length - b.stems.length)
     .slice(0, MOST_HITS)
-    .map(({ row }) => row);
+    .map(({ row }) => ({ row, score, heading: row.heading }));
 }
 
 const passagesOf = new WeakMap<readonly HeadedVerseRow[], readonly Passage[]>();
@@ -114,13 +132,4 @@ function findPassage(passages: readonly Passage[], place: VersePlace): Passage |
 
 function comparePlaces(a: VersePlace, b: VersePlace): number {
   return a.bookNum - b.bookNum || a.chapter - b.chapter || a.verse - b.verse;
-}
-
-function getTellingWords(words: readonly string[]): string[] {
-  return words.filter((word) => word.length > 1 && !isEnglishFunctionWord(word));
-}
-
-/** "feeding" and "raised" find "feeds" and "raising". */
-function toStem(word: string): string {
-  return word.replace(/^(.{3,}?)(?:ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
 }

@@ -3,6 +3,7 @@ import type { ScriptureCommandResult } from "../../core/commands/scripture-comma
 import { groupBy } from "../../core/group";
 import { collapseWhitespace } from "../../core/text";
 import type { OccurrenceSense } from "../../repositories/verse-search/senses";
+import type { VerseRow } from "../../repositories/verse-search/verse-rows";
 import type { Ranked } from "./result-order";
 
 interface VerseHitBase extends ScriptureCommandResult {
@@ -14,8 +15,21 @@ interface VerseHitBase extends ScriptureCommandResult {
 export interface LiteralHit extends VerseHitBase {
   /** "close": the verse has not all of the words, or only their first letters. */
   readonly searchMatchKind: "literal" | "close";
-  /** What is printed above the verse, where that is what was found. */
+  /** What is printed above the verse or told of it, where that is what was found. */
   readonly searchHeading?: string;
+}
+
+/** What has all the words, but in no order, may have them by chance. A name tells more. */
+export const BY_WORDS = 0.9;
+
+export interface CloseVerse {
+  readonly row: VerseRow;
+  /** How much of the query it answers, from 0 to 1. */
+  readonly score: number;
+  /** The verse's own words that the query has too. */
+  readonly shared?: readonly string[];
+  /** What is printed above it, or told of it. */
+  readonly heading?: string;
 }
 
 /** Found through a Hebrew or Greek word, which the verse renders otherwise than it was typed. */
@@ -49,7 +63,7 @@ export function gatherByWord(hits: readonly LemmaHit[]): LemmaHit[] {
 }
 
 export function describeVerse(
-  { row, score }: Ranked,
+  { row, score }: Pick<Ranked, "row" | "score">,
   query: string,
 ): Omit<VerseHitBase, "searchHighlightTerms"> {
   const { chapter, verse } = row;

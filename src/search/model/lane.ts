@@ -1,6 +1,9 @@
 import type { ChapterLocation } from "../../core/books";
+import type { SearchCorrection } from "../../core/search-text/token-matches";
 import type { Database } from "../../platform/sqlite/types";
 import type { SearchScope } from "../../repositories/verse-search/verse-rows";
+import type { Spelling } from "./corrections";
+import type { VerseHit } from "./hits";
 import type { LiteralMatcher } from "./literal-score";
 import type { MatchMode } from "./tokens";
 
@@ -17,10 +20,22 @@ export interface VerseSearchRequest {
   readonly takesAnyWord: boolean;
 }
 
-/** One search for one spelling of the query, as both lanes see it. */
-export interface LaneSearch extends VerseSearchRequest {
+export interface VerseSearchOutcome {
+  /** Those with the typed words, then those found through the lexicon. */
+  readonly results: readonly VerseHit[];
+  readonly hasMore: boolean;
+  readonly corrections: readonly SearchCorrection[];
+  /** What was searched in the end. */
+  readonly resolvedQuery: string;
+}
+
+/** A request in the words that stand for it by now. */
+export interface TextSearch extends VerseSearchRequest, Spelling {
   readonly core: Database;
-  readonly words: readonly string[];
+}
+
+/** One search for one spelling of the query, as both lanes see it. */
+export interface LaneSearch extends TextSearch {
   readonly matchVerse: LiteralMatcher;
   readonly mode: MatchMode;
   /** Of several, so many must stand in a verse for the lexicon to tell of it. */

@@ -19,6 +19,7 @@ const ARTICLE = / (?:an?|the)(?= )/g;
 const PHRASE_BOOST = 4;
 /** Two words often stand side by side by chance. */
 export const SHORTEST_PHRASE = 3;
+export const LONG_PHRASE = 5;
 
 /** For one search: both lanes meet the same verses, and each is split into words once. */
 export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatcher {
@@ -41,16 +42,22 @@ export function createPhraseTest(queryWords: readonly string[]): (text: string) 
   return (text) => rankPhrase(` ${getNormalizedWordTokens(text).join(" ")} `) > 0;
 }
 
-/** 2 for the phrase, 1 for the same with other articles or longer words, such as "wherever" for "where". */
+/**
+ * 2 for the phrase, 1 for the same with other articles or longer words, such as "wherever" for "where", and
+ * in a long one also with a further word here and there.
+ */
 type PhraseRank = (spacedWords: string) => 0 | 1 | 2;
 
 function createPhraseRank(queryWords: readonly string[]): PhraseRank {
   // Its last word may still be on its way.
   const phrase = ` ${queryWords.join(" ")}`;
-  const withoutArticles = phrase.replace(ARTICLE, "");
-  const begun = withoutArticles.replace(/(?<=[^ ]{3}) /g, "[^ ]* ");
-  const loosePhrase = new RegExp(begun, "u");
-  const isLoose = queryWords.length >= SHORTEST_PHRASE && withoutArticles.trim().includes(" ");
+  const words = phrase.replace(ARTICLE, "").trim().split(" ");
+  const begun = words.map((word, at) =>
+    word.length >= 3 && at < words.length - 1 ? `${word}[^ ]*` : word,
+  );
+  const between = queryWords.length >= LONG_PHRASE ? " (?:[^ ]+ )?" : " ";
+  const loosePhrase = new RegExp(` ${begun.join(between)}`, "u");
+  const isLoose = queryWords.length >= SHORTEST_PHRASE && words.length > 1;
   return (spacedWords) => {
     if (spacedWords.includes(phrase)) return 2;
     return isLoose && loosePhrase.test(spacedWords.replace(ARTICLE, "")) ? 1 : 0;
@@ -72,7 +79,8 @@ function matchVerse(
   for (const [token, times] of timesTyped) {
     const begun = words.filter((word) => word.startsWith(token));
     const exact = begun.filter((word) => word === token).length;
-    if (exact > 0) {
+    // "Dust to dust" has it twice.
+    if (exact >= times) {
       exactTokens += 1;
       boost += times * (12 + 1.5 * exact);
     } else if (begun.length > 0) {

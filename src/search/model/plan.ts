@@ -7,6 +7,7 @@ import { normalizeLocalSearchText } from "../../core/search-text/normalize";
 import { verseExistsSync } from "../../repositories/verse-search/verse-rows";
 import {
   findLeadingBookMatch,
+  findPlaceBehindWords,
   getFuzzyBookMatch,
   type LeadingBook,
   listNumberedPlaces,
@@ -47,6 +48,23 @@ export function buildSearchPlan(
   return book === null
     ? plan
     : { ...plan, misspeltBook: { ...openBook(book), score: 0, query: word } };
+}
+
+/** The place that the query ends with is offered, and the words before it are looked for there. */
+export function planPlaceBehindWords(
+  text: string,
+  scope: SearchScopeChoice,
+  reading: ChapterLocation,
+): ScriptureSearchPlan | null {
+  const found = findPlaceBehindWords(text);
+  if (found === null) return null;
+  const { place, words } = found;
+  const leading = { book: place.book, remainder: `${place.chapter} ${words}` };
+  return {
+    ...planSearch(text, scope, reading, leading),
+    navigationOnly: place.ranges.length > 0,
+    relativeResults: [{ ...openPlace(place), score: 124, query: text }],
+  };
 }
 
 /** With null for the book, every word of the query is a word to search for. */

@@ -70,6 +70,8 @@ const PHRASES: readonly (readonly [phrase: string, places: string])[] = [
   ["a time to be born and a time to die", "Ecclesiastes 3:2"],
   ["as for me and my house we will serve the lord", "Joshua 24:15"],
   ["am i my brothers keeper", "Genesis 4:9"],
+  ["this is the day the lord has made", "Psalms 118:24"],
+  ["god is close to the brokenhearted", "Psalms 34:18"],
 ];
 
 /**
@@ -116,6 +118,14 @@ const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
   ["love your neighbour", "Mark 12:31|Matthew 22:39"],
   ["fruits of the spirit", "Galatians 5:22"],
   ["what does the bible say about anxiety", "1 Peter 5:7"],
+  ["bible verses about money", "Matthew 6:19"],
+  ["what is faith", "Genesis 15:1"],
+  ["golden rule", "Matthew 7:12"],
+  ["baby moses in the basket", "Exodus 2:1"],
+  ["paul on the road to damascus", "Acts 9:1"],
+  ["dust to dust", "Genesis 3:19"],
+  ["el shaddai", "H7706"],
+  ["read me psalm ninety one", "Psalms 91"],
 ];
 
 beforeAll(openBuiltLibrary);

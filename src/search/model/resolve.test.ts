@@ -140,6 +140,14 @@ describe("a place", () => {
     expect(ask("hope").misspeltBook).toBeNull();
   });
 
+  it.each([
+    ["love romans 8", "Romans 8", ["Romans 8:35"]],
+    ["read me romans eight", "Romans 8", []],
+    ["god so loved john 3 16", "John 3:16", []],
+  ])("%j ends with one, and its words are looked for there", (query, reference, references) => {
+    expect([jumps(query)[0], hits(query)]).toEqual([reference, references]);
+  });
+
   it("is found for every chapter that is written in full", () => {
     const chapters = BIBLE_BOOKS.flatMap((book) =>
       Array.from({ length: getChapterCount(book) }, (_, index) => `${book} ${index + 1}`),

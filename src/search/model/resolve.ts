@@ -13,15 +13,17 @@ import { getReadyCoreDatabase } from "../../repositories/pack-reads";
 import { putBookFirst } from "./book-words";
 import type { VerseHit } from "./hits";
 import { getKnownWords, type KnownWords } from "./known-words";
+import type { VerseSearchOutcome } from "./lane";
 import { createPhraseTest, SHORTEST_PHRASE } from "./literal-score";
 import {
   buildSearchPlan,
+  planPlaceBehindWords,
   planSearch,
   type ScriptureSearchPlan,
   type SearchScopeChoice,
 } from "./plan";
 import { getQueryWords } from "./tokens";
-import { noVerses, searchVerseCommandResults, type VerseSearchOutcome } from "./verse-search";
+import { noVerses, searchVerseCommandResults } from "./verse-search";
 
 export const RESULTS_PER_PAGE = 18;
 const MOST_FROM_ELSEWHERE = 5;
@@ -91,32 +93,38 @@ export function isNavigationOnlyQuery(request: ScriptureCommandSurfaceQuery): bo
   return buildSearchPlan(request.query, request.scope, request).navigationOnly;
 }
 
+/** Each reading is searched only where those before it have found no more than guesses. */
 function* searchAsMeant(request: ScriptureCommandSurfaceQuery): Asking<SearchedPlan> {
   const { query, scope } = request;
   const place = buildSearchPlan(query, scope, request);
   if (place.navigationOnly) return { plan: place, outcome: noVerses(place.searchText) };
   const core = getReadyCoreDatabase();
   const known = core ? yield* getKnownWords(core) : undefined;
-  const found = yield* searchByLeadingBook(request, known);
-  const turned = isAnswered(found.outcome) ? null : putBookFirst(query);
-  if (turned === null) return found;
-  const inBook = yield* follow(buildSearchPlan(turned, scope, request, known), request);
-  return isAnswered(inBook.outcome) ? inBook : found;
+  const placed = planPlaceBehindWords(query, scope, request);
+  if (placed) {
+    const found = yield* follow(placed, request);
+    return isAnswered(found.outcome) ? found : { plan: placed, outcome: noVerses(query) };
+  }
+  let best: SearchedPlan | null = null;
+  for (const plan of readQuery(request, known)) {
+    const found = yield* searchBeyondBook(yield* follow(plan, request), request);
+    if (plan.navigationOnly || isAnswered(found.outcome)) return found;
+    best = best && best.outcome.results.length > 0 ? best : found;
+  }
+  return best ?? { plan: place, outcome: noVerses(place.searchText) };
 }
 
-/** "mark of the beast" begins with a book and does not mean it. */
-function* searchByLeadingBook(
+function* readQuery(
   request: ScriptureCommandSurfaceQuery,
   known: KnownWords | undefined,
-): Asking<SearchedPlan> {
+): Generator<ScriptureSearchPlan> {
   const { query, scope } = request;
   const plan = buildSearchPlan(query, scope, request, known);
-  const inBook = yield* searchBeyondBook(yield* follow(plan, request), request);
-  if (!plan.hasRemainder || plan.navigationOnly || isAnswered(inBook.outcome)) return inBook;
-  const asWords = yield* follow(planSearch(query, scope, request, null), request);
-  const anywhere = yield* searchBeyondBook(asWords, request);
-  const isEmpty = inBook.outcome.results.length === 0;
-  return isEmpty || isAnswered(anywhere.outcome) ? anywhere : inBook;
+  yield plan;
+  // "mark of the beast" begins with a book and does not mean it.
+  if (plan.hasRemainder) yield planSearch(query, scope, request, null);
+  const turned = putBookFirst(query);
+  if (turned !== null) yield buildSearchPlan(turned, scope, request, known);
 }
 
 /**

@@ -53,6 +53,16 @@ export function isTelling(word: string): boolean {
   return word.length >= 2 && !SEARCH_STOPWORDS.has(word);
 }
 
+/** Those that headings and titles are found by. */
+export function getTellingWords(words: readonly string[]): string[] {
+  return words.filter((word) => word.length > 1 && !isEnglishFunctionWord(word));
+}
+
+/** "feeding" and "forgiveness" find "feeds" and "forgiven". */
+export function toStem(word: string): string {
+  return word.replace(/^(.{3,}?)(?:e?ness|e?ion|ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
+}
+
 /** "g0026" names G26. */
 export function toLexiconId(token: string): string | null {
   const [, language, digits] = /^([gh])0*(\d+)$/.exec(token) ?? [];

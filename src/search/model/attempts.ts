@@ -1,0 +1,95 @@
+import { asksForTopic } from "../../core/search-text/plain-english";
+import type { Asking } from "../../platform/sqlite/asking";
+import {
+  searchHeadedPassages,
+  searchHeadings,
+  searchHeadingsBeyond,
+  searchSaidHeadings,
+} from "./headed-verses";
+import { type CloseVerse, describeVerse, type LiteralHit } from "./hits";
+import type { TextSearch, VerseSearchOutcome } from "./lane";
+import { createPhraseTest } from "./literal-score";
+import { searchAnyWord, searchRareWord, searchSharedWords } from "./shared-words";
+import {
+  searchBeginnings,
+  searchEachInLexicon,
+  searchOtherSpellings,
+  searchSpelling,
+} from "./spelling-search";
+import { getHighlightTerms, getTellingWords } from "./tokens";
+import { searchStories, searchThemes } from "./told-verses";
+
+interface Attempt {
+  /** It is made where all of these hold by then. */
+  readonly when: readonly ((found: VerseSearchOutcome, search: TextSearch) => boolean)[];
+  readonly ask: (search: TextSearch) => Asking<Partial<VerseSearchOutcome>>;
+}
+
+/** All that a text may ask of the library, one after the other. */
+export const ATTEMPTS: readonly Attempt[] = [
+  { when: [hasNothing], ask: searchSpelling },
+  { when: [hasNothing], ask: searchOtherSpellings },
+  { when: [hasLexiconOnly], ask: markClose(searchSharedWords) },
+  { when: [], ask: markClose(searchHeadings) },
+  { when: [lacksName], ask: markClose(searchHeadingsBeyond) },
+  { when: [lacksName, lacksPhrase], ask: markClose(searchHeadedPassages) },
+  { when: [isDescription, lacksName, lacksVerse], ask: markClose(searchSaidHeadings) },
+  { when: [isDescription, lacksName, lacksVerse], ask: markClose(searchStories) },
+  { when: [asksForTheme], ask: markClose(searchThemes) },
+  { when: [takesOneOfSeveral, hasNothing], ask: markClose(searchAnyWord) },
+  { when: [takesOneOfSeveral, hasLexiconOnly], ask: markClose(searchRareWord) },
+  { when: [takesOneOfSeveral, hasNothing], ask: searchEachInLexicon },
+  { when: [hasNothing], ask: searchBeginnings },
+];
+
+function hasNothing({ results }: VerseSearchOutcome): boolean {
+  return results.length === 0;
+}
+
+function hasLexiconOnly({ results }: VerseSearchOutcome): boolean {
+  return results.every(({ searchMatchKind }) => searchMatchKind === "lemma");
+}
+
+function lacksName({ results }: VerseSearchOutcome): boolean {
+  return results.every((hit) => hit.searchMatchKind !== "close" || hit.score < 1);
+}
+
+function lacksVerse({ results }: VerseSearchOutcome): boolean {
+  return results.every(({ searchMatchKind }) => searchMatchKind !== "literal");
+}
+
+/** What a whole phrase has found needs no passage that only has its words. */
+function lacksPhrase({ results }: VerseSearchOutcome, { words }: TextSearch): boolean {
+  const isPhrase = createPhraseTest(words);
+  return !results.some((hit) => isPhrase(hit.searchVerseText));
+}
+
+/** A sentence has more small words, and is remembered from a verse. */
+function isDescription(_: VerseSearchOutcome, { words }: TextSearch): boolean {
+  const { length } = getTellingWords(words);
+  return length > 1 && length >= words.length / 2;
+}
+
+function asksForTheme(_: VerseSearchOutcome, { query }: TextSearch): boolean {
+  return asksForTopic(query);
+}
+
+function takesOneOfSeveral(_: VerseSearchOutcome, { takesAnyWord, words }: TextSearch): boolean {
+  return takesAnyWord && words.length > 1;
+}
+
+function markClose(find: (search: TextSearch) => Asking<readonly CloseVerse[]>): Attempt["ask"] {
+  return function* (search) {
+    const verses = yield* find(search);
+    const results = verses.map((verse): LiteralHit => {
+      const { shared, heading } = verse;
+      return {
+        ...describeVerse(verse, search.words.join(" ")),
+        searchMatchKind: "close",
+        searchHighlightTerms: shared ? getHighlightTerms(shared) : [],
+        ...(heading !== undefined && { searchHeading: heading }),
+      };
+    });
+    return { results };
+  };
+}

@@ -1,0 +1,123 @@
+import type { Asking } from "../../platform/sqlite/asking";
+import type { Database } from "../../platform/sqlite/types";
+import { getStories, type Story } from "../../repositories/verse-search/stories";
+import { queryVersesById } from "../../repositories/verse-search/verse-rows";
+import type { CloseVerse } from "./hits";
+import type { TextSearch } from "./lane";
+import { getNormalizedWordTokens, getTellingWords, toStem } from "./tokens";
+
+const MOST_STORIES = 2;
+const PASSAGES_EACH = 4;
+/** Of the weight of all telling words. */
+const LEAST_SHARE = 0.6;
+/** The weight of a word that no event is told with, and of one that no theme is called by. */
+const UNTOLD = 6;
+const UNTITLED = 3;
+
+interface IndexedStory extends Story {
+  readonly titleStems: ReadonlySet<string>;
+  readonly stems: ReadonlySet<string>;
+}
+
+interface StoryIndex {
+  readonly stories: readonly IndexedStory[];
+  /** How many of them have a stem. */
+  readonly counts: ReadonlyMap<string, number>;
+}
+
+interface FoundStory {
+  readonly story: IndexedStory;
+  /** How many of the words it has, and how many of them in its title. */
+  readonly known: number;
+  readonly titled: number;
+  readonly share: number;
+  readonly score: number;
+}
+
+/** "Baby Moses in the basket": the passages of the events and themes that the library tells so. */
+export function* searchStories(search: TextSearch): Asking<CloseVerse[]> {
+  const telling = getTellingWords(search.words);
+  const { events, themes } = yield* getStories(search.core);
+  const found = [
+    ...rankStories(events, telling, UNTOLD),
+    ...rankStories(themes, telling, UNTITLED),
+    // Two words may stand in a story by chance.
+  ].filter(({ known, titled, story }) => known + titled > 2 || titled === story.titleStems.size);
+  return yield* readPassages(search, found);
+}
+
+/** "Verses about money" */
+export function* searchThemes(search: TextSearch): Asking<CloseVerse[]> {
+  const { themes } = yield* getStories(search.core);
+  const found = rankStories(themes, getTellingWords(search.words), UNTITLED);
+  return yield* readPassages(search, found);
+}
+
+/** Does ahead of time what would hold up the first search. */
+export function* prepareStories(core: Database): Asking<void> {
+  const { events, themes } = yield* getStories(core);
+  indexStories(events);
+  indexStories(themes);
+}
+
+function* readPassages(
+  { core, storyScope }: TextSearch,
+  found: readonly FoundStory[],
+): Asking<CloseVerse[]> {
+  const best = found
+    .toSorted((a, b) => b.share - a.share || b.score - a.score)
+    .slice(0, MOST_STORIES);
+  const verses: CloseVerse[] = [];
+  for (const { story, share } of best) {
+    const verseIds = story.verseIds.split(" ").slice(0, PASSAGES_EACH);
+    const rows = yield* queryVersesById(core, verseIds, storyScope);
+    verses.push(...rows.map((row) => ({ row, score: share, heading: story.title })));
+  }
+  return verses;
+}
+
+function rankStories(
+  list: readonly Story[],
+  words: readonly string[],
+  unknownWeight: number,
+): FoundStory[] {
+  const { stories, counts } = indexStories(list);
+  const wanted = [...new Set(words.map(toStem))];
+  const weigh = (stems: readonly string[]) =>
+    stems.reduce((sum, stem) => {
+      const count = counts.get(stem);
+      return sum + (count ? Math.log(stories.length / count) : unknownWeight);
+    }, 0);
+  const total = weigh(wanted);
+  return stories.flatMap((story) => {
+    const known = wanted.filter((stem) => story.stems.has(stem));
+    const share = known.length === 0 ? 0 : weigh(known) / total;
+    if (share < LEAST_SHARE) return [];
+    const titled = known.filter((stem) => story.titleStems.has(stem));
+    // A long story has many words by chance.
+    const score = (share + weigh(titled) / total / 2) / (50 + story.stems.size);
+    return [{ story, known: known.length, titled: titled.length, share, score }];
+  });
+}
+
+const indexes = new WeakMap<readonly Story[], StoryIndex>();
+
+function indexStories(list: readonly Story[]): StoryIndex {
+  const known = indexes.get(list);
+  if (known) return known;
+  const counts = new Map<string, number>();
+  const stories = list.map((story): IndexedStory => {
+    const titleStems = readStems(story.title);
+    const stems = new Set([...titleStems, ...readStems(story.summary)]);
+    for (const stem of stems) counts.set(stem, (counts.get(stem) ?? 0) + 1);
+    return { ...story, titleStems, stems };
+  });
+  const index = { stories, counts };
+  indexes.set(list, index);
+  return index;
+}
+
+function readStems(text: string): ReadonlySet<string> {
+  const words = getNormalizedWordTokens(text.replace(/['’]s?/g, ""));
+  return new Set(getTellingWords(words).map(toStem));
+}
