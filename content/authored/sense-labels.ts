@@ -308,7 +308,6 @@ H3326 to make one’s bed in darkness > bed
 H3332 kind words flow from one’s lips > to pour out
 H3332 to beset someone (said of hardship) > to pour out
 H3332 to work as (someone’s) assistant > to pour
-H3334 be distressed > to be distressed
 H3335 earthenware > potter, earthenware
 H3363 to hang, to throw from a rock, to impale, to dismember > to hang, to execute
 H3381 to come down on one’s skull > to come down, to fall
@@ -466,7 +465,6 @@ H4672 to find courage > to find (the heart, the courage)
 H4672 to happen, to take place > to be found, to happen
 H4726 spring, fountain > fountain, spring | a place where water flows from the ground; here a picture of married love
 H4751 in distress, desperate > bitter, in distress
-H4761 head > head | the head as the place where a crown is worn
 H4843 to make hard > to make bitter, to make hard
 H4899 anointed (one) > anointed one | somebody whom God has appointed as king or priest and who was anointed with oil for it
 H4904 having sex with > lying with, sleeping with | action by which a man and a woman sleep together

@@ -119,7 +119,24 @@ H817 guilt: Num.5.8(wrong)
 H819 guilt: Lev.6.5
 H834 because of, on account of: Jonah.1.8
 H834 so that: Neh.2.7(that)
-H834 that: Gen.20.13
+H834 that: Gen.20.13 Gen.43.2(#1) Gen.44.1(#2) Exod.7.20(#1) Exod.12.25(#2) Exod.39.1(#2) Exod.39.5(#2)
+H834 that: Lev.4.35(#1) Lev.8.31(#2) Lev.16.15(#2) Lev.18.28(#1) Num.11.12(#1) Num.15.14(#2) Num.16.40(#3)
+H834 that: Num.21.34(#1) Deut.1.19(#2) Deut.1.31(#3) Deut.2.12(#1) Deut.2.14(#3) Deut.2.22(#1) Deut.2.29(#1)
+H834 that: Deut.3.2(#1) Deut.4.5(#1) Deut.5.16(#1) Deut.6.3(#3) Deut.10.5(#2) Deut.11.25(#2) Deut.12.21(#3)
+H834 that: Deut.19.8(#1) Deut.23.23(#1) Deut.24.8(#2) Deut.26.15(#2) Deut.26.19(#2) Deut.27.3(#3)
+H834 that: Deut.28.49(#1) Deut.28.63(#1) Deut.31.4(#1) Deut.32.50(#2) Josh.1.3(#2) Josh.1.17(#2) Josh.3.7(#2)
+H834 that: Josh.4.23(#2) Josh.6.22(#2) Josh.8.5(#2) Josh.8.31(#1) Josh.10.28(#2) Josh.10.30(#2)
+H834 that: Josh.10.39(#2) Josh.10.39(#3) Josh.11.15(#1) Josh.13.8(#2) Josh.14.10(#1) Josh.14.12(#2)
+H834 that: Josh.22.4(#1) Josh.23.15(#1) Judg.2.15(#2) Judg.2.15(#3) Judg.7.5(#2) Judg.9.33(#2) 1Sam.24.4(#2)
+H834 that: 2Sam.7.15(#1) 2Sam.7.25(#2) 2Sam.17.12(#2) 1Kgs.2.24(#3) 1Kgs.2.31(#1) 1Kgs.5.5(#1) 1Kgs.8.20(#2)
+H834 that: 1Kgs.8.25(#2) 1Kgs.9.4(#1) 1Kgs.11.38(#2) 1Kgs.11.38(#3) 1Kgs.14.15(#1) 1Kgs.20.34(#2)
+H834 that: 1Kgs.21.11(#2) 1Kgs.21.11(#3) 2Kgs.7.17(#2) 2Kgs.15.9(#1) 2Kgs.17.26(#2) 2Kgs.21.3(#2)
+H834 that: 2Kgs.23.27(#1) 2Kgs.24.13(#2) 1Chr.17.13(#1) 1Chr.17.23(#2) 2Chr.6.10(#2) 2Chr.6.16(#2)
+H834 that: 2Chr.7.17(#1) 2Chr.21.7(#2) 2Chr.30.7(#2) 2Chr.33.22(#1) Neh.4.12(#1) Esth.4.16(#2) Esth.6.10(#1)
+H834 that: Eccl.9.2(#1) Eccl.9.2(#3) Eccl.11.5(#1) Isa.11.16(#2) Isa.31.4(#1) Isa.66.22(#1) Jer.7.14(#4)
+H834 that: Jer.18.4(#2) Jer.19.11(#1) Jer.23.27(#2) Jer.27.13(#1) Jer.32.42(#1) Jer.38.28(#2) Jer.44.17(#2)
+H834 that: Ezek.15.6(#1) Ezek.16.59(#1) Ezek.35.11(#2) Ezek.48.11(#3) Dan.9.12(#4) Joel.2.32(#2) Mic.3.3(#2)
+H834 that: Zech.1.6(#2) Zech.7.3(#2) Mal.3.17(#2)
 H834 that, which, where, when, how: 2Sam.15.20 Joel.3.2 Joel.3.19
 H834 the one to whom (it belongs): Lev.6.5(owner) Lev.14.35
 H834 the one who (is over the city): 2Kgs.10.5(overseer)
@@ -157,6 +174,7 @@ H995 to consider, to pay heed, to perceive, to realize, to understand, to distin
 H995 to instruct, to give instruction, to teach, to give understanding, to explain: Deut.32.10 Ezra.8.16
 H996 between, among: Gen.1.4 Gen.1.14 Gen.1.18 Song.2.3
 H1004 house: 1Chr.4.21 Ezek.40.9 Mic.2.9
+H1004 household, family, descendants, dynasty: Gen.24.28
 H1004 palace, house: Isa.36.3 Isa.36.22 Isa.37.2
 H1004 tomb, house: Isa.14.18
 H1004 woven hanging, tapestry: 2Kgs.23.7(tapestries)
@@ -557,6 +575,7 @@ H3427 to sit down, to be seated: Isa.37.28
 H3427 to sit enthroned, to rule: Amos.1.5 Amos.1.8
 H3427 to sit, to sit on a throne: Isa.52.2
 H3427 to stay, to remain: 1Kgs.15.21
+H3434 Jashobeam (a Korahite): 1Chr.12.6
 H3462 to be stored long, to be old: Lev.26.10
 H3465 Jeshanah, old: Neh.3.6
 H3465 old: Isa.22.11
@@ -1015,7 +1034,7 @@ H6026 to mock, to make fun of: Isa.57.4
 H6076 tumor: 1Sam.5.12 1Sam.6.4
 H6083 ashes, dust: Num.19.17
 H6083 plaster, mortar: Lev.14.41 Lev.14.42 Lev.14.45
-H6086 (piece of) wood, lumber: Ezek.15.2(wood) Ezek.15.6(wood)
+H6086 (piece of) wood, lumber: 1Kgs.17.10 Ezek.15.2(wood) Ezek.15.6(wood)
 H6089 pain, toil: Gen.3.16
 H6089 sorrow, toil: Prov.10.22
 H6098 counselor, adviser: Isa.19.11(counselors)

@@ -94,10 +94,24 @@ export function hebrewPhrase(word: OriginalWord, own: string, around: Surroundin
   }
   // "To him" has no word but its preposition.
   const isBare = code.startsWith("R") && !/\p{L}.*\p{L}/u.test(word.form.split("/")[core] ?? "");
-  if (isBare) return join(pieces.and, PREPOSITIONS.get(letters[core] ?? ""), pieces.names?.object);
+  if (isBare) {
+    const usual = PREPOSITIONS.get(letters[core] ?? "") ?? "";
+    const object = pieces.names?.object;
+    return join(pieces.and, findPreposition(usual, object, around.english), object);
+  }
   if (code.startsWith("V") && own.startsWith("to ")) return verbPhrase(pieces);
   if (/^[VNA]/u.test(code)) return nounPhrase(pieces);
   return code.startsWith("P") ? pronounPhrase(pieces) : particlePhrase(pieces);
+}
+
+/** "Against us" for "in us", where the verse has nothing else before "us". */
+function findPreposition(usual: string, object: string | undefined, english: string): string {
+  if (usual !== "in" || !object || new RegExp(`\\bin ${object}\\b`, "iu").test(english))
+    return usual;
+  const [, own = usual] =
+    new RegExp(`\\b(against|with|on|over|among|by|at|through) ${object}\\b`, "iu").exec(english) ??
+    [];
+  return own.toLowerCase();
 }
 
 const PAST = new Set(["p", "w"]);
@@ -122,7 +136,10 @@ function verbPhrase(pieces: Pieces): string {
   }
   const person = code.slice(3, 4);
   if (own === "to be") {
-    const time = PAST.has(tense) ? "past" : FUTURE.has(tense) ? "future" : "none";
+    // "And it was" and "and it will be" are written alike.
+    const isToCome = and !== "" && tense === "p" && /\b(?:will|shall)\b/iu.test(around.english);
+    const isPast = PAST.has(tense) && !isToCome;
+    const time = isPast ? "past" : isToCome || FUTURE.has(tense) ? "future" : "none";
     return join(and, formOfBeing({ time, person, isPlural }));
   }
   const isPast = PAST.has(tense);

@@ -54,6 +54,11 @@ test("what stands around a word decides between its meanings", () => {
   expect(phraseOf(david, "David", around("They came to David"))).toBe("to David");
   const from = word("H4480", "HR/Sp3ms", "מִמֶּ/נּוּ");
   expect(phraseOf(from, "from", around("You must not eat it"))).toBe("from it");
+  const inUs = word("", "HR/Sp1cp", "בָּ/נוּ");
+  expect(phraseOf(inUs, "", around("The wrath burns against us"))).toBe("against us");
+  expect(phraseOf(inUs, "", around("He lives in us and with us"))).toBe("in us");
+  const was = word("H1961", "HC/Vqp3ms", "וְ/הָיָה");
+  expect(phraseOf(was, "to be", around("He will answer"))).toBe("and will be");
   const ours = word("G1473", "RP ----GP--");
   expect(phraseOf(ours, "I", around("", on))).toBe("us");
   expect(phraseOf(ours, "I", around(""))).toBe("our");

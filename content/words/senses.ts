@@ -6,7 +6,7 @@ import { readUbsDictionary, type UbsEntry } from "../readers/ubs-dictionaries";
 import { createNumberParts, isPartOfNumber } from "./number-parts";
 import { namesWord } from "./sense-label";
 import { collectVerbs, type SenseText, splitGreekSense, splitHebrewSense } from "./sense-text";
-import type { WordSense } from "./types";
+import type { OriginalWord, WordSense } from "./types";
 import type { PlacedWord, VerseWords } from "./verse-words";
 
 /** The dictionary lists it in one entry with "with" and "mattock", and none of its verses. */
@@ -35,6 +35,7 @@ export function assignSenses(
   if (listed.length === 0) return words;
   const byVerse = groupBy(listed, ({ osis }) => osis);
   const ownSenseOf = createOwnSenses(listed);
+  const usualSenseOf = createUsualSenses(listed);
   const partOfNumber = createNumberParts();
   return new Map(
     Array.from(words, ([osis, verse]) => {
@@ -53,7 +54,9 @@ export function assignSenses(
         const byLemma = sensesOf(word.lemma);
         const found = byLemma.length > 0 ? byLemma : sensesOf(word.lexiconId);
         return (
-          soleSense(found) ?? soleSense(found.filter(({ label }) => namesWord(label, rendering)))
+          soleSense(found) ??
+          soleSense(found.filter(({ label }) => namesWord(label, rendering))) ??
+          (found.length === 0 ? usualSenseOf(word, rendering) : undefined)
         );
       };
       const withSense = (placed: PlacedWord, place: number): PlacedWord => {
@@ -99,6 +102,29 @@ function createOwnSenses(
     const sense = known ?? { sourceId: OWN_TEXTS, code: null, domain: "", definition: "", label };
     senses.set(key, sense);
     return sense;
+  };
+}
+
+/**
+ * The dictionaries leave some verses out. There a word has the commonest of its senses that names its
+ * rendering; a name has none, for it may be anybody's.
+ */
+function createUsualSenses(
+  listed: readonly { readonly keys: readonly string[]; readonly sense: WordSense }[],
+): (word: OriginalWord, rendering: string) => WordSense | undefined {
+  const counts = new Map<string, Map<WordSense, number>>();
+  for (const { keys, sense } of listed) {
+    for (const key of keys) {
+      const ofWord = counts.get(key) ?? new Map<WordSense, number>();
+      counts.set(key, ofWord.set(sense, (ofWord.get(sense) ?? 0) + 1));
+    }
+  }
+  return ({ lexiconId }, rendering) => {
+    if (rendering === "") return undefined;
+    const [[sense] = []] = [...(counts.get(lexiconId) ?? [])]
+      .filter(([{ label }]) => namesWord(label, rendering))
+      .sort((a, b) => b[1] - a[1]);
+    return sense?.domain.startsWith("Names of") ? undefined : sense;
   };
 }
 

@@ -494,8 +494,8 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.3.28 about this H310 > -
 2Sam.3.28 Afterward H3651 > H310
 2Sam.3.35 punish H3541 > H6213
-2Sam.3.36 pleased H5869 > H2896
 2Sam.3.36 pleased H5869 > H3190
+2Sam.3.36 pleased H5869 > H2896
 2Sam.4.12 their bodies H5921 > -
 2Sam.5.6 lame H6455 > H6452
 2Sam.5.8 That is why H5921 > H3651
@@ -771,6 +771,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.18.9 are handing H5650 > H5414
 1Kgs.18.12 feared H3373 > H3372
 1Kgs.18.21 How long H5704 > H4970
+1Kgs.18.24 answered H559 > H6030
 1Kgs.18.34 water - > H4325
 1Kgs.18.34 waterpots H4325 > H3537
 1Kgs.18.36 the altar H559 > -

@@ -6,6 +6,7 @@ Gen.2.19 each one H3605 > -
 Gen.2.21 to fall H5921 > H5307
 Gen.3.1 really H3588 > H637
 Gen.3.3 or - > H6435
+Gen.3.6 and H3588 > -
 Gen.4.7 refuse H3190 > H3808
 Gen.4.23 a man - > H376
 Gen.4.23 I H376 > H2026

@@ -1265,6 +1265,7 @@ Heb.11.5 because G1360 > G1360
 Heb.11.5 not G3708 > G3361
 Heb.11.9 stranger G5613 > G3939
 Heb.11.11 because G1893 > G1893
+Heb.11.12 he G3778 > -
 Heb.11.18 to G3739 > G4314
 Heb.11.18 even though G4314 > -
 Heb.11.19 Isaac - > G846
@@ -1361,8 +1362,8 @@ Jas.5.16 great G1754 > G4183
 1John.5.1 Father - > G1080
 1John.5.9 given - > G3140
 1John.5.10 not G4100 > G3361
-1John.5.12 not G2192 > G3361
 1John.5.12 not G2192 > G3756
+1John.5.12 not G2192 > G3361
 1John.5.17 not G4314 > G3756
 1John.5.18 one - > G4190
 1John.5.19 one - > G4190

@@ -928,6 +928,7 @@ Amos.7.1 as the late spring crop H5927 > H3954
 Amos.7.1 was coming up H8462 > H5927
 Amos.7.2 locusts H3615 > -
 Amos.8.5 be over H5674 > H5674
+Amos.8.9 I will make H8121 > H935
 Jonah.1.5 the load H5921 > -
 Jonah.1.12 blame - > H7945
 Jonah.1.12 has come H5921 > -
