@@ -29,6 +29,7 @@ const TRACES: readonly (readonly [part: RegExp, english: RegExp])[] = [
   [/^RP .{5}SM/u, /\b(?:he|him|his)\b/iu],
   [/^RP .{5}SF/u, /\b(?:she|her|it|its)\b/iu],
   [/^RP .{5}SN/u, /\b(?:it|its)\b/iu],
+  [/^RP .{4}N/u, /\b(?:I|we|you|he|she|they|who)\b/u],
   [/^RP .{4}G/u, /\b(?:my|our|your|his|her|its|their)\b/iu],
   [/^V- 1.{4}S/u, /\bI\b/u],
   [/^V- 1.{4}P/u, /\bwe\b/iu],
@@ -50,20 +51,27 @@ function fitOf({ form, morph }: OriginalWord, phrase: string): number {
   ).length;
 }
 
+/** In traces: as much as the ending that says "his", and a little more than a prefix that may be any. */
+const BESIDE = 1.5;
+
 /** Beyond this, what stands first in the verse is taken for what stands first in its English. */
 const MOST_TRIED = 6;
 
 /**
  * Which of several forms of one word stands behind which English phrase: a form for each phrase, or
- * none when there are fewer. Where nothing tells them apart the order does.
+ * none when there are fewer. `isNear` tells whether their neighbors belong together. Where nothing tells
+ * them apart the order does.
  */
 export function pairByFit(
   phrases: readonly string[],
   forms: readonly OriginalWord[],
+  isNear: (phrase: number, form: number) => boolean = () => false,
 ): readonly (number | null)[] {
   const inOrder = phrases.map((_, place) => (place < forms.length ? place : null));
   if (forms.length < 2 || phrases.length > MOST_TRIED || forms.length > MOST_TRIED) return inOrder;
-  const fits = phrases.map((phrase) => forms.map((form) => fitOf(form, phrase)));
+  const fits = phrases.map((phrase, at) =>
+    forms.map((form, place) => fitOf(form, phrase) + (isNear(at, place) ? BESIDE : 0)),
+  );
   let best: { readonly fit: number; readonly pairs: readonly (number | null)[] } = {
     fit: -1,
     pairs: inOrder,

@@ -140,22 +140,33 @@ function joinOriginals(links: readonly LinkedWord[], words: readonly OriginalWor
   const joins = new Map<number, { occurrence: number; confidence: JoinConfidence }>();
   const places = groupBy(words.keys(), (place) => words[place]?.lexiconId ?? "");
   const open: number[] = [];
-  for (const [lexiconId, occurrences] of groupBy(
-    links.keys(),
-    (it) => links[it]?.lexiconId ?? "",
-  )) {
+  const placeOf = new Map<number, number>();
+  const isNear = (occurrence: number, place: number) =>
+    [-1, 1].some((step) => {
+      const beside = placeOf.get(occurrence + step);
+      return beside !== undefined && Math.abs(beside - place) <= NEAR;
+    });
+  // Words that stand once come first, as they tell where the others belong.
+  const byNumber = [...groupBy(links.keys(), (it) => links[it]?.lexiconId ?? "")].sort(
+    (one, other) => one[1].length - other[1].length,
+  );
+  for (const [lexiconId, occurrences] of byNumber) {
     const candidates = places.get(lexiconId) ?? [];
     const pairs = pairByFit(
       occurrences.map((occurrence) => links[occurrence]?.phrase ?? ""),
       candidates.flatMap((place) => words[place] ?? []),
+      (phrase, form) => isNear(occurrences[phrase] ?? -1, candidates[form] ?? -1),
     );
     const isExact = candidates.length === occurrences.length;
     occurrences.forEach((occurrence, index) => {
       const source = links[occurrence]?.source ?? null;
       const place = source ?? candidates[pairs[index] ?? -1];
-      if (place === undefined) open.push(occurrence);
-      else
-        joins.set(place, { occurrence, confidence: isExact && source === null ? EXACT : BY_ORDER });
+      if (place === undefined) {
+        open.push(occurrence);
+        return;
+      }
+      placeOf.set(occurrence, place);
+      joins.set(place, { occurrence, confidence: isExact && source === null ? EXACT : BY_ORDER });
     });
   }
 
@@ -172,6 +183,9 @@ function joinOriginals(links: readonly LinkedWord[], words: readonly OriginalWor
     };
   });
 }
+
+/** Words between an original word and its neighbor in English that still is one. */
+const NEAR = 2;
 
 /** Entries so near to each other in the dictionary are mostly spellings of one word. */
 const AKIN = 15;
