@@ -106,7 +106,7 @@ describe.runIf(isFull)("the full library", () => {
   });
 
   test.each([
-    ["John", 1, 14, "G4561", "people, human being"],
+    ["John", 1, 14, "G4561", "flesh, human being"],
     ["Isaiah", 53, 5, "H2490", "to pierce, to wound"],
     ["John", 3, 16, "G2889", "people of the world"],
     ["Jeremiah", 29, 4, "H894", "Babylon"],

@@ -7,8 +7,9 @@ import { POETRY } from "./moved-words/poetry";
 import { PROPHETS } from "./moved-words/prophets";
 
 // Where the word data ties English words to the wrong original word, found by reading. Each line has the
-// verse, the words, the number that they are taken from and the one that they go to.
-const LINE = /^(\S+) (.+) (?:-|([GH]\d+)) > (?:-|([GH]\d+))$/u;
+// verse, the words, the number that they are taken from and the one that they go to; "#2" is its second
+// place in the verse.
+const LINE = /^(\S+) (.+) (?:-|([GH]\d+)) > (?:-|([GH]\d+)(?:#(\d+))?)$/u;
 
 /** By OSIS verse. */
 export const MOVED_WORDS: ReadonlyMap<string, readonly MovedWords[]> = new Map(
@@ -23,7 +24,7 @@ function readLines(text: string): (readonly [osis: string, move: MovedWords])[] 
     .trim()
     .split("\n")
     .map((line) => {
-      const [, osis = "", words = "", from = "", to = ""] = LINE.exec(line) ?? [];
-      return [osis, { words, from, to }];
+      const [, osis = "", words = "", from = "", to = "", nth] = LINE.exec(line) ?? [];
+      return [osis, { words, from, to, ...(nth && { nth: Number(nth) }) }];
     });
 }

@@ -401,6 +401,7 @@ H4010 grimace > healing, comfort, cheer
 H4100 what? > what?, how?
 H4101 what? > what?, how?
 H4103 consternation > confusion, turmoil, panic
+H4118 to happen soon > quickly, soon
 H4127 to lose courage > to melt, to lose courage
 H4131 to shake (inwardly), to waver > to be shaken, to waver
 H4135 to (re)commit oneself (to following God) > to circumcise (the heart), to commit oneself
@@ -659,6 +660,7 @@ H6996 lesser, low, insignificant > least, small, insignificant
 H6999 (people moving like a column of) perfumed (smoke) > perfumed, scented
 H7101 chief, leader > commander, ruler, leader
 H7114 to be powerless > to be short, to be powerless
+H7121 to acknowledge (a deity) > to call on (a deity)
 H7121 to cry out > to call, to cry out
 H7121 to name > to call, to name
 H7126 to bring near > to present, to offer, to bring near
@@ -1217,6 +1219,7 @@ G4559 natural, human > of the flesh, worldly, human
 G4561 human nature, human aspects, natural, human > flesh, human nature
 G4561 human nature, physical nature of people > flesh, physical nature
 G4561 life > flesh, life on earth
+G4561 people, human being > flesh, human being
 G4561 person, human being > flesh (“flesh and blood”: a human being)
 G4561 trouble, woe, suffering, serious inconvenience, thorn in the flesh > flesh (“thorn in the flesh”: a lasting trouble)
 G4601 to keep quiet about, to say nothing about > to be silent, to keep silent

@@ -51,26 +51,23 @@ function fitOf({ form, morph }: OriginalWord, phrase: string): number {
   ).length;
 }
 
-/** In traces: as much as the ending that says "his", and a little more than a prefix that may be any. */
-const BESIDE = 1.5;
-
 /** Beyond this, what stands first in the verse is taken for what stands first in its English. */
 const MOST_TRIED = 6;
 
 /**
  * Which of several forms of one word stands behind which English phrase: a form for each phrase, or
- * none when there are fewer. `isNear` tells whether their neighbors belong together. Where nothing tells
+ * none when there are fewer. `nearness` tells, in traces, how near their neighbors are. Where nothing tells
  * them apart the order does.
  */
 export function pairByFit(
   phrases: readonly string[],
   forms: readonly OriginalWord[],
-  isNear: (phrase: number, form: number) => boolean = () => false,
+  nearness: (phrase: number, form: number) => number = () => 0,
 ): readonly (number | null)[] {
   const inOrder = phrases.map((_, place) => (place < forms.length ? place : null));
   if (forms.length < 2 || phrases.length > MOST_TRIED || forms.length > MOST_TRIED) return inOrder;
   const fits = phrases.map((phrase, at) =>
-    forms.map((form, place) => fitOf(form, phrase) + (isNear(at, place) ? BESIDE : 0)),
+    forms.map((form, place) => fitOf(form, phrase) + nearness(at, place)),
   );
   let best: { readonly fit: number; readonly pairs: readonly (number | null)[] } = {
     fit: -1,

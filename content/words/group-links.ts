@@ -51,11 +51,11 @@ export function linkWordGroups(
     ({ lexiconId, words }) => words.length > 0 && !UNTRANSLATED.has(lexiconId),
   );
   const owned = new Set(translated.flatMap(({ words }) => words));
-  return translated.map(({ lexiconId, words, isRead = false }) => {
+  return translated.map(({ lexiconId, words, isRead = false, nth }) => {
     const affinityOf = (word: EnglishWord) => affinity(lexiconId, word.plain);
     const spans = keepTelling(words, headWords(lexiconId, words, affinityOf), affinityOf);
     const phrase = joinPhrase(words, printed, owned);
-    return { lexiconId, spans, phrase, source: null, isRead };
+    return { lexiconId, spans, phrase, source: null, isRead, ...(nth && { nth }) };
   });
 }
 

@@ -10,6 +10,8 @@ export interface MovedWords {
   readonly from: string;
   /** Empty where no word of the verse says it. */
   readonly to: string;
+  /** Which of its places in the verse, where that is not plain. */
+  readonly nth?: number;
 }
 
 /** The English words of an original word. */
@@ -18,6 +20,7 @@ export interface OwnedWords {
   readonly lexiconId: string;
   readonly words: readonly EnglishWord[];
   readonly isRead?: boolean;
+  readonly nth?: number;
 }
 
 export function moveWords(
@@ -56,15 +59,16 @@ function moveLink(text: string, links: readonly WordLink[], { words, from, to }:
     return links.flatMap((it) => (it !== link ? it : to === "" ? [] : { ...it, ...moved }));
   }
   // One of the small words around it: "all" of "with all my heart".
-  const start = text.lastIndexOf(words, link.spans[0]?.start);
-  const own = { ...moved, spans: [{ start, end: start + words.length }], phrase: words };
   const rest = { ...link, phrase: link.phrase.replace(words, "…") };
-  return [...links.map((it) => (it === link ? rest : it)), own];
+  const others = links.map((it) => (it === link ? rest : it));
+  return to === "" ? others : [...others, linkUnowned(text, words, to, link.spans[0]?.start)];
 }
 
-/** By the words that tell, or by all where none does. */
-function linkUnowned(text: string, words: string, lexiconId: string): WordLink {
-  const first = text.indexOf(words);
+/** By the words that tell, or by all where none does: the last before `end`, or else the first. */
+function linkUnowned(text: string, words: string, lexiconId: string, end = 0): WordLink {
+  const before = text.lastIndexOf(words, end);
+  const first = before >= 0 ? before : text.indexOf(words);
+  if (first < 0) throw new Error(`No verse has "${words}" for "${lexiconId}".`);
   const own = englishWords(text).filter(
     ({ start, end }) => start >= first && end <= first + words.length,
   );
@@ -75,7 +79,7 @@ function linkUnowned(text: string, words: string, lexiconId: string): WordLink {
 
 function moveOnce(
   owners: readonly OwnedWords[],
-  { words, from, to }: MovedWords,
+  { words, from, to, nth }: MovedWords,
   affinity: Affinity,
 ): readonly OwnedWords[] {
   const texts = englishWords(words).map(({ plain }) => plain);
@@ -91,11 +95,11 @@ function moveOnce(
   const kept = !named.every(isSmallWord) && others.every(isIdle) ? [] : others;
   const moved = owner.words.filter((word) => !kept.includes(word));
 
-  const heir = findHeir(owners, to, owner) ?? { lexiconId: to, words: [] };
+  const heir = (nth === undefined && findHeir(owners, to, owner)) || { lexiconId: to, words: [] };
   const joined = [...heir.words, ...moved].sort((a, b) => a.start - b.start);
   const changed = new Map([
     [owner, { ...owner, words: kept }],
-    [heir, { ...heir, words: joined, isRead: true }],
+    [heir, { ...heir, words: joined, isRead: true, ...(nth && { nth }) }],
   ]);
   return [...new Set([...owners, heir])].map((each) => changed.get(each) ?? each);
 }

@@ -57,6 +57,8 @@ export interface WordLink {
   readonly phrase: string;
   /** Place of the original word in its verse, where the way of linking knows it. */
   readonly source: number | null;
+  /** Which of the places of its word in the verse is meant, counted from one; found by reading. */
+  readonly nth?: number;
   /** Found by reading, so that no rule takes it for chance. */
   readonly isRead?: boolean;
 }

@@ -84,6 +84,7 @@ export function buildVerseWords(
         spans: link.spans,
         phrase: link.phrase,
         source: link.source,
+        ...(link.nth && { nth: link.nth }),
         surface: surfaceOf(verse, link, priors),
         wordClass: wordClasses.get(link.lexiconId) ?? null,
       }));
@@ -140,34 +141,45 @@ function joinOriginals(links: readonly LinkedWord[], words: readonly OriginalWor
   const joins = new Map<number, { occurrence: number; confidence: JoinConfidence }>();
   const places = groupBy(words.keys(), (place) => words[place]?.lexiconId ?? "");
   const open: number[] = [];
-  const placeOf = new Map<number, number>();
-  const isNear = (occurrence: number, place: number) =>
-    [-1, 1].some((step) => {
-      const beside = placeOf.get(occurrence + step);
-      return beside !== undefined && Math.abs(beside - place) <= NEAR;
-    });
   // Words that stand once come first, as they tell where the others belong.
   const byNumber = [...groupBy(links.keys(), (it) => links[it]?.lexiconId ?? "")].sort(
     (one, other) => one[1].length - other[1].length,
   );
-  for (const [lexiconId, occurrences] of byNumber) {
-    const candidates = places.get(lexiconId) ?? [];
-    const pairs = pairByFit(
-      occurrences.map((occurrence) => links[occurrence]?.phrase ?? ""),
-      candidates.flatMap((place) => words[place] ?? []),
-      (phrase, form) => isNear(occurrences[phrase] ?? -1, candidates[form] ?? -1),
+  const placeOf = new Map<number, number>();
+  const pair = (lexiconId: string, occurrences: readonly number[]) => {
+    const all = places.get(lexiconId) ?? [];
+    const known = new Map(
+      occurrences.flatMap((occurrence) => {
+        const { source = null, nth = 0 } = links[occurrence] ?? {};
+        const place = source ?? all[nth - 1];
+        return place === undefined ? [] : [[occurrence, place] as const];
+      }),
     );
-    const isExact = candidates.length === occurrences.length;
-    occurrences.forEach((occurrence, index) => {
-      const source = links[occurrence]?.source ?? null;
-      const place = source ?? candidates[pairs[index] ?? -1];
-      if (place === undefined) {
-        open.push(occurrence);
-        return;
-      }
-      placeOf.set(occurrence, place);
-      joins.set(place, { occurrence, confidence: isExact && source === null ? EXACT : BY_ORDER });
+    const open = occurrences.filter((it) => !known.has(it));
+    const taken = new Set(known.values());
+    const candidates = all.filter((place) => !taken.has(place));
+    for (const it of open) placeOf.delete(it);
+    for (const [occurrence, place] of known) placeOf.set(occurrence, place);
+    const pairs = pairByFit(
+      open.map((occurrence) => links[occurrence]?.phrase ?? ""),
+      candidates.flatMap((place) => words[place] ?? []),
+      (phrase, form) => nearnessOf(placeOf, open[phrase] ?? -1, candidates[form] ?? -1),
+    );
+    open.forEach((occurrence, index) => {
+      const place = candidates[pairs[index] ?? -1];
+      if (place !== undefined) placeOf.set(occurrence, place);
     });
+  };
+  // The second time every word has all its neighbors.
+  for (const [lexiconId, occurrences] of [...byNumber, ...byNumber]) pair(lexiconId, occurrences);
+  for (const [lexiconId, occurrences] of byNumber) {
+    const isExact = places.get(lexiconId)?.length === occurrences.length;
+    for (const occurrence of occurrences) {
+      const place = placeOf.get(occurrence);
+      const isCounted = isExact && links[occurrence]?.source === null;
+      if (place === undefined) open.push(occurrence);
+      else joins.set(place, { occurrence, confidence: isCounted ? EXACT : BY_ORDER });
+    }
   }
 
   joinLeftovers(links, words, joins, open);
@@ -184,8 +196,24 @@ function joinOriginals(links: readonly LinkedWord[], words: readonly OriginalWor
   });
 }
 
-/** Words between an original word and its neighbor in English that still is one. */
-const NEAR = 2;
+/** So many words on either side tell where a word belongs, the nearest most. */
+const NEIGHBORS = [1, 2, 3];
+const NEARNESS = 2;
+
+/** How near to a place of the original the neighbors of an English word stand there. */
+function nearnessOf(
+  placeOf: ReadonlyMap<number, number>,
+  occurrence: number,
+  place: number,
+): number {
+  const weights = NEIGHBORS.flatMap((step) =>
+    [occurrence - step, occurrence + step].map((beside) => {
+      const distance = Math.abs((placeOf.get(beside) ?? place) - place);
+      return distance === 0 ? 0 : 1 / step / distance;
+    }),
+  );
+  return NEARNESS * weights.reduce((sum, weight) => sum + weight, 0);
+}
 
 /** Entries so near to each other in the dictionary are mostly spellings of one word. */
 const AKIN = 15;

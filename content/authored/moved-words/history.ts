@@ -1,5 +1,6 @@
 export const HISTORY = `
 Josh.1.7 Above all H7535 > H7535
+Josh.1.9 you H3605 > H5973
 Josh.1.15 your brothers - > H251
 Josh.1.16 everywhere H413 > H3605
 Josh.1.18 Above all H7535 > H7535
@@ -12,9 +13,13 @@ Josh.2.7 out H7291 > H3318
 Josh.2.11 failed H3808 > H6965
 Josh.2.14 lives H4191 > -
 Josh.2.15 city H2346 > -
+Josh.2.18 your father H1 > H1#1
 Josh.2.23 two - > H8147
 Josh.3.1 far as H3383 > H5704
 Josh.3.2 After H7097 > H7097
+Josh.3.7 I am H1961 > H1961#2
+Josh.3.7 I was H1961 > H1961#1
+Josh.3.7 with you H5973 > H5973#2
 Josh.4.8 Thus H1121 > H3651
 Josh.4.10 them H413 > -
 Josh.4.24 that H1931 > H4616
@@ -25,6 +30,7 @@ Josh.5.14 facedown H413 > H6440
 Josh.6.17 for destruction H3068 > H2764
 Josh.6.18 apart H4264 > H7760
 Josh.7.1 however H3478 > -
+Josh.7.3 There is no need H408 > H408
 Josh.7.5 the men H376 > H582
 Josh.7.17 family H1397 > -
 Josh.7.19 I urge you H4994 > H4994
@@ -43,28 +49,40 @@ Josh.8.29 which remains H5704 > -
 Josh.9.4 deceptively H6213 > H6195
 Josh.9.16 learned - > H8085
 Josh.9.23 perpetually H3808 > H3772
+Josh.9.24 So we H3966 > H3372
 Josh.9.27 as they are H5704 > -
+Josh.10.2 were H3966 > H3372
 Josh.10.10 the ascent H4608 > H4609
+Josh.10.10 far as H5704 > H5704#1
 Josh.10.12 gave H567 > H5414
 Josh.10.13 delayed H3808 > H213
 Josh.10.16 Now H428 > -
 Josh.10.20 continued H3615 > -
 Josh.10.22 bring - > H3318
+Josh.10.24 here H7760 > H7126
+Josh.10.32 it H8145 > H3920
 Josh.11.2 Naphoth-dor H5316 > H5299
+Josh.11.23 it H5159 > H5414
+Josh.12.1 whom H1121 > H834
+Josh.12.1 and whose H834 > H776
 Josh.12.9 near H6654 > H6654
 Josh.12.23 Naphath-dor H1756 > H5299
+Josh.13.3 as well as that H5761 > H5757
 Josh.13.3 of the Avvites H5761 > H5757
+Josh.13.3 east H5921 > H5761
 Josh.13.9 far as H1769 > H5704
 Josh.13.17 Bamoth-baal H1168 > H1120
 Josh.13.22 killed - > H2026
 Josh.13.22 son H1160 > H1121
 Josh.13.22 they put H2026 > H2491
+Josh.13.22 to H413 > H2719
 Josh.13.33 Moses - > H4872
 Josh.13.33 however H4872 > -
 Josh.14.4 except for H518 > H518
 Josh.14.7 honest H834 > H3824
 Josh.14.9 forever H5704 > H5769
 Josh.14.10 eighty-five H2568 > H8084
+Josh.14.12 then H3117 > H3117#2
 Josh.14.12 then H3117 > H3117
 Josh.14.14 Therefore H5921 > H3651
 Josh.14.15 Arba H1931 > H7153
@@ -75,6 +93,7 @@ Josh.15.13 Arba H1 > H7153
 Josh.15.18 for H854 > -
 Josh.15.46 cities H834 > -
 Josh.15.47 Great H1366 > H1419
+Josh.15.63 in Jerusalem H3389 > H3389#1
 Josh.16.3 far as H1366 > H5704
 Josh.17.2 allotment H1961 > -
 Josh.17.7 southward H413 > H3225
@@ -83,7 +102,9 @@ Josh.17.11 that is H7969 > -
 Josh.17.14 because H5704 > H834
 Josh.17.18 the Canaanites - > H3669
 Josh.17.18 can H1931 > -
+Josh.17.18 you H1931 > H3423
 Josh.18.3 How long H5704 > H575
+Josh.18.6 it H413 > H935
 Josh.18.12 came out H1961 > H8444
 Josh.18.14 came out H1961 > H8444
 Josh.18.14 facing H5921 > H6440
@@ -104,11 +125,13 @@ Josh.21.5 the half-tribe H4294 > H2677
 Josh.21.11 Arba H1 > H7153
 Josh.21.33 together with H5892 > -
 Josh.21.42 this was true H3651 > H3651
+Josh.22.4 has given H251 > H5117
 Josh.22.9 the Gadites H1121 > H1410
 Josh.22.9 the Reubenites H1121 > H7205
 Josh.22.11 the Gadites H1121 > H1410
 Josh.22.11 the Israelites H1121 > H3478
 Josh.22.11 the Reubenites H1121 > H7205
+Josh.22.13 the Reubenites H1121 > H7205
 Josh.22.16 breach of faith H4603 > H4604
 Josh.22.16 you have committed H4604 > H4603
 Josh.22.20 regarding H4604 > -
@@ -117,11 +140,19 @@ Josh.22.21 the Reubenites H1121 > H7205
 Josh.22.32 Gadites H1121 > H1410
 Josh.22.32 the Israelites H1121 > H3478
 Josh.22.32 the Reubenites H1121 > H7205
+Josh.22.34 So the Reubenites H1121 > H1121#1
+Josh.22.34 and Gadites H1121 > H1121#2
 Josh.23.1 had given H3478 > H5117
 Josh.23.10 to flight H505 > H7291
+Josh.23.15 upon you H5921 > H5921#2
+Josh.23.15 has come to pass H935 > H935#1
+Josh.23.15 will bring H935 > H935#2
+Josh.24.8 you H413 > H935
 Josh.24.17 among H3605 > H7130
 Josh.24.28 sent H5971 > H7971
+Judg.1.21 in Jerusalem H3389 > H3389#1
 Judg.1.27 the inhabitants H3423 > H3427
+Judg.2.1 you H413 > H935
 Judg.2.12 to anger H3068 > H3707
 Judg.2.14 whom they were H3201 > -
 Judg.2.14 able H5975 > H3201
@@ -130,17 +161,21 @@ Judg.2.18 under H6440 > H6440
 Judg.2.21 them H4480 > -
 Judg.2.23 had left H428 > H5117
 Judg.2.23 those H5117 > H428
+Judg.3.10 into the hand H3027 > H3027#1
 Judg.3.12 gave H5700 > H2388
 Judg.3.13 After H1121 > -
 Judg.3.13 enlisting H1121 > H622
 Judg.3.15 Benjamite H1121 > H1145
 Judg.3.15 again H1121 > -
+Judg.3.16 it H5921 > H2296
 Judg.3.16 a H8147 > H6366
 Judg.3.17 obese H3966 > H1277
+Judg.3.21 it H990 > H8628
 Judg.3.24 found H2009 > H7200
 Judg.3.27 became their leader H1931 > H6440
 Judg.3.28 followed him H3381 > H310
 Judg.3.31 too H1931 > H1571
+Judg.4.9 because H3588 > H3588#2
 Judg.4.10 where H1301 > H6943
 Judg.4.10 followed H5927 > H7272
 Judg.4.21 from exhaustion H5888 > H5774
@@ -152,6 +187,7 @@ Judg.5.30 two H7356 > H7361
 Judg.6.5 swarm H1767 > H7230
 Judg.6.5 like H7230 > H1767
 Judg.6.7 because of H5921 > H182
+Judg.6.26 it H5930 > H5927
 Judg.6.35 to arms H310 > H2199
 Judg.6.39 covered H3605 > H1961
 Judg.7.5 brought H5971 > H3381
@@ -161,20 +197,26 @@ Judg.7.21 as they ran H5127 > H7323
 Judg.7.21 fled H7323 > H5127
 Judg.7.22 all H376 > H3605
 Judg.7.22 far as H8193 > H5704
+Judg.7.23 from H4480 > H5321
 Judg.7.24 against H7122 > H7122
 Judg.8.1 violently H854 > H2394
 Judg.8.11 by way of H7931 > H1870
 Judg.8.26 1,700 - > H505
 Judg.9.1 his H1 > H517
+Judg.9.2 rule H4910 > H4910#1
 Judg.9.6 Beth-millo H1037 > H4407
+Judg.9.6 Then all H3605 > H3605#1
 Judg.9.9 hold H1980 > H5128
 Judg.9.11 hold H1980 > H5128
 Judg.9.13 hold H1980 > H5128
+Judg.9.16 in making H40 > H4427
 Judg.9.16 well H6213 > H2896
+Judg.9.18 and you have made H40 > H4427
 Judg.9.20 Beth-millo H1037 > H4407
 Judg.9.23 caused H1167 > -
 Judg.9.23 to treat H40 > H898
 Judg.9.31 covertly H7971 > H8649
+Judg.9.45 it H4417 > H2232
 Judg.9.46 El-berith H1286 > H410
 Judg.9.53 upper H6400 > H7393
 Judg.9.53 millstone H7393 > H6400
@@ -183,6 +225,7 @@ Judg.10.11 Ammonites H1121 > H5983
 Judg.11.2 drove H3316 > H1644
 Judg.11.3 men H7386 > H582
 Judg.11.17 messengers H413 > -
+Judg.11.22 from H4480 > H769
 Judg.11.25 better H2895 > H2896
 Judg.11.33 the Israelites H1121 > H3478
 Judg.11.39 After H7093 > H7093
@@ -197,8 +240,10 @@ Judg.13.20 in the H4196 > H3851
 Judg.13.20 facedown H5921 > H6440
 Judg.13.23 us H6256 > H8085
 Judg.13.25 Mahaneh-dan H4265 > H4264
+Judg.14.8 the road H7200 > H5493
 Judg.14.9 some honey H413 > -
 Judg.14.15 to death H784 > H8313
+Judg.14.16 it H1 > H5046
 Judg.14.16 came H5921 > -
 Judg.14.20 to one of the men H834 > H4828
 Judg.15.1 took H1423 > -
@@ -211,11 +256,13 @@ Judg.16.9 seared H5423 > H7306
 Judg.16.10 lied H1696 > H3576
 Judg.16.13 lied H1696 > H3576
 Judg.16.14 tightened - > H8628
+Judg.16.14 them H8628 > -
 Judg.16.20 as I did before H6471 > H6471
 Judg.16.25 merry H2895 > H2896
 Judg.17.3 my H3027 > H1121
 Judg.17.8 And as he traveled H6213 > H1870
 Judg.18.2 and came H5704 > -
+Judg.18.3 you H1988 > H935
 Judg.18.7 lacking H3637 > -
 Judg.18.9 fail to act H859 > H2814
 Judg.18.12 That is why H5921 > H3651
@@ -226,10 +273,13 @@ Judg.19.11 gone H3381 > H7286
 Judg.19.25 the Levite - > H376
 Judg.19.25 But the men H376 > H582
 Judg.20.3 Meanwhile H1121 > -
+Judg.20.3 us H349 > H1696
 Judg.20.7 advice H1697 > H6098
 Judg.20.7 verdict H6098 > H1697
 Judg.20.20 took up H4421 > H6186
 Judg.20.22 took H4421 > H6186
+Judg.20.24 the Israelites H1121 > H1121#1
+Judg.20.30 the Israelites H1121 > H1121#1
 Judg.20.30 as they had done before H6471 > H6471
 Judg.20.31 as before H6471 > H6471
 Judg.20.31 against H7122 > H7122
@@ -257,6 +307,8 @@ Ruth.3.10 before H7223 > H7223
 Ruth.3.14 before H2958 > H2962
 Ruth.3.16 Boaz - > H376
 Ruth.4.1 whom H1162 > H834
+Ruth.4.5 up H8034 > H6965
+Ruth.4.6 Take H1353 > H1350
 Ruth.4.7 any H3605 > H3605
 Ruth.4.7 make H3605 > H6965
 Ruth.4.10 so that H4191 > -
@@ -270,12 +322,14 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.1.18 downcast H1961 > -
 1Sam.1.22 permanently H5704 > H5769
 1Sam.1.26 as surely as H5315 > H2416
+1Sam.1.26 you H6419 > H5973
 1Sam.2.3 boast H7235 > H1696
 1Sam.2.6 down H7585 > H3381
 1Sam.2.16 want H183 > H8378
 1Sam.2.17 were treating H3068 > H5006
 1Sam.2.26 to grow H1980 > H1432
 1Sam.2.31 so that no one H1004 > H1961
+1Sam.2.33 I will cause H5869 > H3615
 1Sam.3.10 as before H6471 > H6471
 1Sam.3.17 punish H3541 > H6213
 1Sam.4.2 against H7122 > H7122
@@ -301,12 +355,14 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.8.16 cattle H970 > -
 1Sam.9.4 through H776 > H5674
 1Sam.9.11 here H7203 > H2088
+1Sam.9.12 Yes H2009 > H3426
 1Sam.9.14 toward them H7122 > H7122
 1Sam.9.27 for a while H3117 > H3117
 1Sam.10.10 along with them H8432 > H8432
 1Sam.10.12 the saying H3651 > -
 1Sam.10.12 So H5921 > H3651
 1Sam.10.16 uncle - > H1730
+1Sam.10.16 about H1697 > H1697
 1Sam.10.18 up H4714 > H5927
 1Sam.10.25 sent H3605 > H7971
 1Sam.11.6 great H639 > H3966
@@ -314,15 +370,20 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.12.6 up H1 > H5927
 1Sam.12.22 His own - > H5971
 1Sam.12.24 Above all H389 > H389
+1Sam.13.1 forty-two - > H8147
 1Sam.13.4 to join H7586 > H310
 1Sam.13.5 three H7970 > -
 1Sam.13.6 thickets H2336 > H2337
+1Sam.13.18 third - > H259
+1Sam.13.20 their plowshares H4281 > H4282
 1Sam.14.4 Now there were H8127 > -
 1Sam.14.6 behalf H3588 > -
 1Sam.14.14 an acre H4618 > H6776
+1Sam.14.16 in every direction H1988 > H1986
 1Sam.14.20 wielding H1961 > -
 1Sam.14.21 surrounding H4264 > H5439
 1Sam.14.21 went over to H5439 > -
+1Sam.14.25 the troops - > H776
 1Sam.14.25 the ground H6440 > H7704
 1Sam.14.27 had bound H5971 > H7650
 1Sam.14.27 brightened H7200 > H215
@@ -356,6 +417,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.16.11 Jesse H559 > H3448
 1Sam.16.11 Are these H8552 > H5288
 1Sam.16.16 you will be - > H2895
+1Sam.16.16 well H2896 > H2895
 1Sam.16.17 his H413 > -
 1Sam.16.23 feel better H2896 > H2895
 1Sam.17.2 against H7122 > H7122
@@ -381,11 +443,15 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.18.8 only H5414 > -
 1Sam.18.12 but H5973 > -
 1Sam.18.12 from H7586 > H5973
+1Sam.18.17 I need not H1961 > H408
 1Sam.18.22 become H4428 > H2859
 1Sam.18.26 arrived H3117 > H4390
 1Sam.18.27 become H4428 > H2859
 1Sam.18.29 from then on H3605 > H3117
+1Sam.19.1 But Jonathan H3083 > H3129
 1Sam.19.2 find H3427 > -
+1Sam.19.6 will not H518 > H518
+1Sam.19.7 Saul - > H6440
 1Sam.19.7 as before H865 > H865
 1Sam.19.13 some H3523 > -
 1Sam.19.15 up H413 > H5927
@@ -412,11 +478,15 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.20.41 though H5704 > -
 1Sam.20.42 forever H5704 > H5769
 1Sam.21.1 Why is H376 > -
+1Sam.21.4 provided that H518 > H518
 1Sam.21.13 down H413 > H3381
+1Sam.22.1 Gath - > H8033
 1Sam.22.11 messengers H7121 > H7971
 1Sam.22.15 for him H7592 > -
 1Sam.22.17 at his side H5324 > H5921
 1Sam.23.12 They will H5462 > H5462
+1Sam.23.12 They will H5462 > H5462#2
+1Sam.23.13 strong - > H376
 1Sam.23.17 you H3027 > H4672
 1Sam.23.17 this is true H3651 > H3651
 1Sam.23.17 a hand H4672 > H3027
@@ -425,6 +495,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.24.4 men H376 > H582
 1Sam.24.5 robe H7586 > -
 1Sam.24.7 his men H376 > H582
+1Sam.24.7 let them H5414 > H5414
 1Sam.24.11 cut H3671 > H3772
 1Sam.24.20 for H3588 > H2009
 1Sam.25.3 intelligent H2896 > H7922
@@ -437,7 +508,9 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.25.22 male H834 > H8366
 1Sam.25.23 before H639 > H639
 1Sam.25.24 on me alone - > H589
+1Sam.25.25 should pay no H408 > H408
 1Sam.25.29 someone H6965 > H120
+1Sam.25.34 if you had not H3588 > H3884
 1Sam.25.36 high H2895 > H2896
 1Sam.25.36 So she H3808 > H5046
 1Sam.25.36 and H5704 > -
@@ -458,30 +531,41 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.27.3 of Carmel H3761 > H3762
 1Sam.27.9 alive H802 > H2421
 1Sam.27.11 leave H3808 > H2421
+1Sam.28.14 asked Saul H559 > H559#1
+1Sam.28.14 she replied H559 > H559#2
+1Sam.28.20 gone H3808 > H3808
 1Sam.29.1 brought H3605 > H6908
 1Sam.29.2 behind them H314 > H314
 1Sam.29.4 Send H376 > H7725
 1Sam.29.4 Achish H5921 > -
 1Sam.29.7 displease H5869 > H7451
 1Sam.29.10 as soon as H7925 > H215
+1Sam.30.3 they found H2009 > H2009
 1Sam.30.4 left H1058 > H369
 1Sam.30.9 stayed H3498 > H5975
+1Sam.30.16 and there were H2009 > H2009
 1Sam.30.19 brought H3605 > H7725
 1Sam.30.22 but H6030 > -
 1Sam.30.27 He sent gifts H834 > -
+1Sam.31.7 the army H582 > H582#2
 1Sam.31.9 messengers H776 > H7971
 1Sam.31.9 throughout H776 > H5439
 1Sam.31.12 the bodies H8033 > H8313
 2Sam.1.9 still H3605 > H5750
 2Sam.1.9 lingers H5750 > -
+2Sam.1.21 no H408 > H408#1
 2Sam.2.5 him H5973 > -
 2Sam.2.7 and courageous H1121 > H2428
 2Sam.2.10 followed H1961 > H310
+2Sam.2.18 like H259 > H259
 2Sam.2.19 in pursuit H74 > H310
+2Sam.2.20 back H310 > H310
 2Sam.2.21 your H5921 > -
+2Sam.2.23 his back H310 > H310
 2Sam.2.24 far as H1389 > H5704
 2Sam.2.24 opposite H5921 > H6440
 2Sam.2.26 How long H5704 > H4970
+2Sam.2.27 if you had not H3588 > H3884
 2Sam.3.9 punish H3541 > H6213
 2Sam.3.9 for H3588 > H1732
 2Sam.3.11 Abner - > H74
@@ -493,9 +577,11 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.3.27 privately H854 > H7987
 2Sam.3.28 about this H310 > -
 2Sam.3.28 Afterward H3651 > H310
+2Sam.3.29 be without H3772 > H3772
 2Sam.3.35 punish H3541 > H6213
-2Sam.3.36 pleased H5869 > H3190
 2Sam.3.36 pleased H5869 > H2896
+2Sam.3.36 pleased H5869 > H3190
+2Sam.4.12 by H5921 > H5921
 2Sam.4.12 their bodies H5921 > -
 2Sam.5.6 lame H6455 > H6452
 2Sam.5.8 That is why H5921 > H3651
@@ -509,12 +595,16 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.6.12 because of H5668 > H5668
 2Sam.6.20 home H1288 > H7725
 2Sam.6.20 meet H1732 > H7122
+2Sam.6.20 like H259 > H1540
 2Sam.6.21 I was dancing H6440 > -
 2Sam.7.6 up H1121 > H5927
+2Sam.7.9 like that H8034 > H8034
+2Sam.7.11 He Himself - > H3068
 2Sam.7.13 forever H5704 > H5769
 2Sam.7.16 Me H5704 > H6440
 2Sam.7.16 forever H5704 > H5769
 2Sam.7.22 How H5921 > H3651
+2Sam.7.24 as Your very own - > H5971
 2Sam.7.24 forever H5704 > H5769
 2Sam.7.25 forever H5704 > H5769
 2Sam.7.26 forever H5704 > H5769
@@ -522,12 +612,14 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.8.4 foot H376 > H7273
 2Sam.8.4 thousand H3967 > -
 2Sam.8.6 made H1732 > H3467
+2Sam.8.10 who - > H376
 2Sam.8.14 made H1732 > H3467
 2Sam.10.5 the men - > H582
 2Sam.10.6 thousand H376 > H505
 2Sam.10.9 against H7122 > H7122
 2Sam.10.10 against H7122 > H7122
 2Sam.10.11 to my rescue H3444 > H3467
+2Sam.10.11 to your rescue H3467 > H3467#2
 2Sam.10.16 messengers H3318 > H7971
 2Sam.10.17 against H5973 > H7122
 2Sam.11.1 kings H4397 > H4428
@@ -538,18 +630,26 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.12.3 It shared H3162 > H398
 2Sam.12.4 who refrained from H3947 > H2550
 2Sam.12.6 Because H6118 > H6118
+2Sam.12.8 even more - > H2007
 2Sam.12.10 because H6118 > H6118
 2Sam.12.11 broad daylight H802 > H8121
 2Sam.12.12 thing H2088 > H1697
+2Sam.12.12 before H5048 > H5048#1
 2Sam.12.17 eat H1254 > H1262
 2Sam.12.18 even H6213 > -
 2Sam.12.21 While H5668 > H5668
 2Sam.12.22 to me H3206 > -
 2Sam.12.25 because H5668 > H5668
+2Sam.12.31 David - > H1732
+2Sam.13.2 over H5668 > H5668
 2Sam.13.5 something H1262 > H3899
 2Sam.13.5 eat H3899 > H1262
 2Sam.13.6 and make H8147 > H3823
 2Sam.13.7 word H413 > H7971
+2Sam.13.9 away H3318 > H3318#1
+2Sam.13.9 went out H3318 > H3318#2
+2Sam.13.9 And everyone H3605 > H3605#2
+2Sam.13.9 Send everyone H3605 > H3605#1
 2Sam.13.12 thing H3808 > H3651
 2Sam.13.15 previously H157 > -
 2Sam.13.20 woman H1004 > H8076
@@ -578,6 +678,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.16.9 and cut off H7218 > H5493
 2Sam.16.11 How much more H3588 > H637
 2Sam.16.11 so H3588 > -
+2Sam.16.12 my affliction H5771 > H5869
 2Sam.16.13 opposite him H5980 > H5980
 2Sam.16.17 you H854 > -
 2Sam.16.23 regard H3605 > -
@@ -592,11 +693,14 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.18.4 marched out H3318 > H3381
 2Sam.18.13 me H5048 > -
 2Sam.18.13 I had jeopardized H6213 > H8267
+2Sam.18.14 like this H3651 > H3651
 2Sam.18.19 tell H4428 > H1319
 2Sam.18.23 he replied H1961 > -
 2Sam.18.25 As the first runner H1980 > -
+2Sam.18.25 near H7131 > H7131
 2Sam.18.30 So he stepped H5975 > H5437
 2Sam.19.5 you have disgraced H954 > H3001
+2Sam.19.6 if H3808 > H3863
 2Sam.19.13 punish H3541 > H6213
 2Sam.19.13 from now on H3605 > H3117
 2Sam.19.14 word H413 > H7971
@@ -610,6 +714,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.20.3 slept H413 > H935
 2Sam.20.3 of their death H4191 > H4194
 2Sam.20.10 and spilled out H4578 > H8210
+2Sam.20.12 the body - > H6021
 2Sam.20.14 gathered together H7034 > H6950
 2Sam.20.16 him H413 > -
 2Sam.20.18 used H1696 > -
@@ -617,10 +722,12 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.21.1 it H413 > -
 2Sam.21.4 anyone H3478 > H376
 2Sam.21.4 should you H376 > H4191
+2Sam.21.12 after H3117 > H3117
 2Sam.21.15 became exhausted H5888 > H5774
 2Sam.21.17 You must never H3808 > H3808
 2Sam.21.20 great - > H4067
 2Sam.21.22 his H3027 > H5650
+2Sam.22.9 came from H4480 > H6310
 2Sam.22.45 Foreigners H1121 > H5236
 2Sam.22.46 Foreigners H1121 > H5236
 2Sam.22.48 who avenges H5414 > H5360
@@ -630,6 +737,8 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.23.11 full of H4392 > H4395
 2Sam.23.13 three H7970 > H7969
 2Sam.23.20 of valor H2416 > H2428
+2Sam.23.20 into H8432 > H8432
+2Sam.24.10 David - > H1732
 2Sam.24.13 I should reply H1697 > H7725
 2Sam.24.22 Here H1241 > H7200
 2Sam.24.22 whatever seems H7200 > H2896
@@ -649,6 +758,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.2.15 expected H5921 > H7760
 1Kgs.2.23 punish H3541 > H6213
 1Kgs.2.28 but H310 > -
+1Kgs.2.28 with H310 > H310
 1Kgs.2.30 relayed H1697 > H7725
 1Kgs.2.33 forever H5704 > H5769
 1Kgs.2.39 After H7093 > H7093
@@ -663,6 +773,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.4.21 Euphrates - > H5104
 1Kgs.4.27 was lacking H3808 > H5737
 1Kgs.5.8 a reply H413 > H7971
+1Kgs.5.8 a reply H7971 > H7971#1
 1Kgs.5.8 your message H834 > H7971
 1Kgs.5.11 pure H8081 > H3795
 1Kgs.5.15 porters H5375 > H5449
@@ -674,6 +785,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.6.29 open H6362 > H6358
 1Kgs.6.32 hammered H2091 > H7286
 1Kgs.6.32 open H6362 > H6358
+1Kgs.7.3 fifteen H2568 > H2568#2
 1Kgs.7.4 facing one another H4237 > H413
 1Kgs.7.5 with H4136 > -
 1Kgs.7.5 facing H4237 > H4136
@@ -687,6 +799,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.7.24 encircled H5439 > H5437
 1Kgs.7.25 The Sea - > H3220
 1Kgs.7.30 resting on H3802 > -
+1Kgs.7.33 like H4639 > H4639
 1Kgs.7.34 projecting H3802 > -
 1Kgs.7.46 molds H127 > H4568
 1Kgs.7.46 in clay H4568 > H127
@@ -695,7 +808,9 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.7.50 of the temple H1964 > H1004
 1Kgs.8.1 family H5387 > H1
 1Kgs.8.8 that their H905 > -
+1Kgs.8.11 because H6440 > H6440
 1Kgs.8.16 I brought H5971 > H3318
+1Kgs.8.25 done - > H1980
 1Kgs.8.26 You H1697 > -
 1Kgs.8.51 You brought them H834 > H3318
 1Kgs.8.61 day H2088 > H3117
@@ -708,13 +823,16 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.9.18 Tamar H8559 > H8412
 1Kgs.9.21 as they are H5704 > -
 1Kgs.10.7 have far H413 > H3254
+1Kgs.10.12 before had such H3651 > H3651
 1Kgs.10.13 returned H1980 > H6437
 1Kgs.10.13 Then she left H6437 > H1980
 1Kgs.10.15 merchants H582 > H8446
 1Kgs.10.19 back H310 > H310
+1Kgs.10.20 this - > H3651
 1Kgs.10.25 each - > H376
 1Kgs.10.28 Solomon’s H834 > H8010
 1Kgs.11.3 turned H3820 > H5186
+1Kgs.11.4 when H6256 > H6256
 1Kgs.11.7 east H5921 > H6440
 1Kgs.11.10 explicitly H5921 > H1697
 1Kgs.11.13 tear H3605 > H7167
@@ -723,6 +841,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.11.24 captained H1961 > H8269
 1Kgs.11.25 Rezon H1961 > -
 1Kgs.11.29 Jeroboam - > H3379
+1Kgs.12.1 there - > H7927
 1Kgs.12.2 had been H3379 > H3427
 1Kgs.12.10 made H5923 > H3513
 1Kgs.12.12 had H1696 > -
@@ -733,6 +852,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.12.32 offering H1008 > H6213
 1Kgs.13.6 before H7223 > H7223
 1Kgs.13.29 own H2205 > -
+1Kgs.14.4 instructed - > H3651
 1Kgs.14.8 I tore H4467 > H7167
 1Kgs.14.15 to anger H3068 > H3707
 1Kgs.14.16 has caused H3478 > H2398
@@ -752,15 +872,24 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.15.31 his accomplishments H834 > H6213
 1Kgs.15.34 had caused H3478 > H2398
 1Kgs.16.2 have caused H5971 > H2398
+1Kgs.16.3 like that H1004 > H1004
 1Kgs.16.5 his accomplishments H834 > H6213
+1Kgs.16.9 there - > H8656
 1Kgs.16.13 had caused H3478 > H2398
 1Kgs.16.13 to anger H3478 > H3707
 1Kgs.16.13 This happened H413 > -
 1Kgs.16.14 his accomplishments H834 > H6213
 1Kgs.16.16 proclaimed H6018 > H4427
 1Kgs.16.19 had caused H3478 > H2398
+1Kgs.16.22 But the followers H5971 > H5971#1
+1Kgs.16.22 than those H5971 > H5971#2
+1Kgs.16.23 them H8141 > H8141#1
+1Kgs.16.23 years H8141 > H8141#1
 1Kgs.16.26 caused H3478 > H2398
 1Kgs.16.27 his accomplishments H834 > H6213
+1Kgs.16.29 son H1121 > H1121#1
+1Kgs.16.29 Ahab H256 > H256#1
+1Kgs.16.29 of Omri H6018 > H6018#1
 1Kgs.16.31 Baal - > H1168
 1Kgs.16.33 to anger H3478 > H3707
 1Kgs.17.3 east H834 > H6440
@@ -776,6 +905,8 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.18.34 waterpots H4325 > H3537
 1Kgs.18.36 the altar H559 > -
 1Kgs.18.39 facedown H5921 > H6440
+1Kgs.18.43 Go H5927 > H5927#1
+1Kgs.18.43 went H5927 > H5927#2
 1Kgs.18.45 Meanwhile H1961 > H5704
 1Kgs.19.12 came H1827 > -
 1Kgs.20.9 relayed H1697 > H7725
@@ -783,15 +914,23 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.20.10 deal H3541 > H6213
 1Kgs.20.15 men H3967 > -
 1Kgs.20.23 That is why H5921 > H3651
+1Kgs.20.25 the one - > H2428
+1Kgs.20.33 at this word - > H4480
 1Kgs.20.37 wounded H5221 > H6481
 1Kgs.20.39 exchanged H1961 > H8478
+1Kgs.20.40 the man - > H1931
 1Kgs.21.4 turned H6440 > H5437
 1Kgs.21.7 Do H6258 > H6213
 1Kgs.21.8 sealed them H2368 > H2856
 1Kgs.21.8 with his seal H2856 > H2368
+1Kgs.21.11 to them H413 > H413#2
 1Kgs.21.11 she had written H7971 > H3789
+1Kgs.21.13 these men - > H582
 1Kgs.21.14 word H413 > H7971
 1Kgs.21.16 down H413 > H3381
+1Kgs.21.21 your descendants H310 > H310
+1Kgs.21.22 and like that H1004 > H1004
+1Kgs.21.22 like that H1004 > H1004
 1Kgs.21.22 caused H3478 > H2398
 1Kgs.21.26 He committed H3966 > H8581
 1Kgs.22.3 Ramoth-gilead H7418 > H7433
@@ -803,11 +942,13 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.22.15 Ramoth-gilead H7418 > H7433
 1Kgs.22.20 Ramoth-gilead H7418 > H7433
 1Kgs.22.21 By what means H4100 > H3964
+1Kgs.22.21 asked H413 > H559
 1Kgs.22.29 Ramoth-gilead H7418 > H7433
 1Kgs.22.39 his accomplishments H834 > H6213
 1Kgs.22.48 built H6237 > H6213
 1Kgs.22.52 had caused H3478 > H2398
 1Kgs.22.53 to anger H3478 > H3707
+2Kgs.1.6 Is it because H1097 > H1097
 2Kgs.1.18 his accomplishments H834 > H6213
 2Kgs.3.3 had caused H3478 > H2398
 2Kgs.3.7 a message H413 > H7971
@@ -816,10 +957,14 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.3.25 Only H5704 > -
 2Kgs.4.1 feared H3373 > H3372
 2Kgs.4.2 help - > H6213
+2Kgs.4.4 into H5921 > H5921
 2Kgs.4.4 oil H5921 > -
 2Kgs.4.13 trouble H2729 > H2731
 2Kgs.4.13 gone H3605 > H2729
 2Kgs.4.19 him H413 > -
+2Kgs.4.19 So his father told H559 > H559#2
+2Kgs.4.19 he complained H559 > H559#1
+2Kgs.4.31 or - > H369
 2Kgs.4.35 back and forth H259 > H2008
 2Kgs.4.35 again H5921 > -
 2Kgs.4.39 as many H7704 > H4393
@@ -832,6 +977,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.6.9 word H413 > H7971
 2Kgs.6.10 word H413 > H7971
 2Kgs.6.11 me H413 > -
+2Kgs.6.20 they were in H8432 > H8432
 2Kgs.6.23 prepared H1419 > H3739
 2Kgs.6.23 feast H3739 > H3740
 2Kgs.6.23 for them H3740 > -
@@ -859,19 +1005,26 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.9.25 officer H7969 > H7991
 2Kgs.10.5 make H376 > H4427
 2Kgs.10.5 a message H413 > H7971
+2Kgs.10.11 without H1115 > H1115
+2Kgs.10.15 If it is H3426 > H3426
+2Kgs.10.15 It is H3426 > H3426
 2Kgs.10.15 Jehu H5927 > -
+2Kgs.10.17 there - > H8111
 2Kgs.10.18 brought H3605 > H6908
 2Kgs.10.24 allows H4480 > H4422
 2Kgs.10.29 had caused H3478 > H2398
 2Kgs.10.31 had caused H3478 > H2398
 2Kgs.10.34 his accomplishments H834 > H6213
+2Kgs.11.4 into the house H1004 > H1004#1
 2Kgs.11.16 grounds H4428 > H1004
 2Kgs.11.18 smashed H4196 > H7665
 2Kgs.11.19 down H4428 > H3381
 2Kgs.12.1 she H884 > -
+2Kgs.12.3 there - > H1116
 2Kgs.12.4 vows H5315 > H6187
 2Kgs.12.5 any H919 > H3605
 2Kgs.12.12 repairs H2388 > H2394
+2Kgs.12.15 from the men H376 > H582
 2Kgs.12.16 sin offerings H2403 > H2399
 2Kgs.12.17 Then H2371 > -
 2Kgs.12.19 his accomplishments H834 > H6213
@@ -890,8 +1043,11 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.14.9 a message H413 > H7971
 2Kgs.14.14 hostages H1121 > H8594
 2Kgs.14.15 his accomplishments H834 > H6213
+2Kgs.14.22 Azariah was the one - > H1931
 2Kgs.14.24 had caused H3478 > H2398
+2Kgs.14.25 This Jeroboam - > H1931
 2Kgs.14.28 his accomplishments H834 > H6213
+2Kgs.15.4 there - > H1116
 2Kgs.15.6 his accomplishments H834 > H6213
 2Kgs.15.9 had caused H3478 > H2398
 2Kgs.15.18 had caused H3478 > H2398
@@ -901,6 +1057,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.15.28 had caused H3478 > H2398
 2Kgs.15.29 Abel-beth-maacah H1038 > H62
 2Kgs.15.31 his accomplishments H834 > H6213
+2Kgs.15.35 there - > H1116
 2Kgs.15.36 his accomplishments H834 > H6213
 2Kgs.16.6 Edomites H761 > H130
 2Kgs.16.9 as captives H7024 > H1540
@@ -927,12 +1084,16 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.18.17 army H3515 > H2426
 2Kgs.18.27 own dung H2716 > H6675
 2Kgs.18.27 own urine H7890 > H4325
+2Kgs.18.36 Hezekiah - > H4428
+2Kgs.19.6 with which H834 > H834#2
 2Kgs.19.20 a message H413 > H7971
 2Kgs.19.23 the densest H3293 > H3759
 2Kgs.19.23 forests H3759 > H3293
 2Kgs.19.23 many H7393 > H7230
+2Kgs.19.33 enter H413 > H935
 2Kgs.19.35 men H3967 > -
 2Kgs.19.37 his sons - > H1121
+2Kgs.20.4 Before H3808 > H3808
 2Kgs.20.4 courtyard H5892 > H2691
 2Kgs.20.13 dominion H4475 > H4474
 2Kgs.21.8 cause H7272 > H5110
@@ -942,10 +1103,13 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.21.25 his accomplishments H834 > H6213
 2Kgs.22.9 it H5921 > -
 2Kgs.22.20 back H4428 > H7725
+2Kgs.23.6 there - > H5158
 2Kgs.23.13 east H5921 > H6440
 2Kgs.23.14 He smashed H4676 > H7665
 2Kgs.23.15 had caused H3478 > H2398
-2Kgs.23.19 Just as Josiah H6213 > -
+2Kgs.23.18 along with those H6106 > H6106
+2Kgs.23.19 Josiah H6213 > -
+2Kgs.23.19 Just as H6213 > H3605
 2Kgs.23.28 his accomplishments H834 > H6213
 2Kgs.23.29 Neco - > H6549
 2Kgs.23.30 carried H4191 > H7392
@@ -959,6 +1123,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.25.16 the weight H5178 > H4948
 2Kgs.25.30 portion H8548 > H737
 1Chr.2.23 Havvoth-jair H2334 > H2971
+1Chr.2.23 villages H5892 > H1323
 1Chr.2.34 also H8348 > -
 1Chr.2.35 gave H1323 > H5414
 1Chr.2.35 in marriage H5414 > H802
@@ -983,11 +1148,11 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.7.21 natives H582 > H3205
 1Chr.7.21 Ezer H5829 > H5827
 1Chr.7.28 included H1008 > -
-1Chr.7.29 descendants H1121 > H1121
+1Chr.7.29 descendants H1121 > H1121#1
 1Chr.8.9 His sons H4480 > H3205
 1Chr.9.4 Bani H1121 > H1137
-1Chr.9.4 a descendant H1121 > H1121
-1Chr.9.13 house H1004 > H1004
+1Chr.9.4 a descendant H1121 > H1121#5
+1Chr.9.13 house H1004 > H1004#1
 1Chr.9.18 previously H4428 > H2008
 1Chr.9.22 number H3605 > -
 1Chr.9.22 seer H7203 > H7200
@@ -1001,6 +1166,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.11.9 greater H1980 > H1431
 1Chr.11.10 bolstered H4427 > H2388
 1Chr.11.10 according to H5973 > H1697
+1Chr.11.22 into H8432 > H8432
 1Chr.11.23 a huge H376 > H4060
 1Chr.11.23 man H4060 > H376
 1Chr.12.1 still H6113 > H5750
@@ -1038,9 +1204,13 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.14.11 where H1732 > H8033
 1Chr.14.11 So H5921 > H3651
 1Chr.14.11 Philistines H8033 > H5221
+1Chr.15.2 because H3588 > H3588#2
+1Chr.15.2 one H3588 > H3588#1
 1Chr.15.2 before Him H5704 > H8334
 1Chr.15.13 first time H4100 > H7223
 1Chr.16.19 few H4962 > H4557
+1Chr.16.22 Do no H408 > H408
+1Chr.17.8 like that H8034 > H8034
 1Chr.17.12 forever H5704 > H5769
 1Chr.17.13 predecessor H834 > H6440
 1Chr.17.14 forever H5704 > H5769
@@ -1048,12 +1218,18 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.17.22 forever H5704 > H5769
 1Chr.17.23 forever H5704 > H5769
 1Chr.17.24 forever H5704 > H5769
+1Chr.18.1 Some time H1961 > H310
+1Chr.19.3 David H7971 > H1732
 1Chr.19.7 were mustered H5892 > H622
 1Chr.19.7 marched out H622 > H935
+1Chr.19.7 near H6440 > H6440
 1Chr.19.13 do H2896 > H6213
 1Chr.19.13 what is good H6213 > H2896
 1Chr.19.18 foot H376 > H7273
 1Chr.20.1 army H2428 > H2426
+1Chr.20.3 David - > H1732
+1Chr.20.3 the Ammonite H1121 > H5983
+1Chr.20.4 Some time H1961 > H310
 1Chr.20.8 his H3027 > H5650
 1Chr.21.6 in the count H8432 > H6485
 1Chr.21.13 deeply H6862 > H3966
@@ -1065,11 +1241,11 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.22.5 made H7230 > H3559
 1Chr.22.10 forever H5704 > H5769
 1Chr.22.14 too H3588 > H7230
-1Chr.22.14 1,000,000 H505 > H505
 1Chr.23.1 installed H1121 > H4427
 1Chr.23.13 forever H5704 > H5769
 1Chr.23.25 forever H5704 > H5769
 1Chr.24.15 Happizzez H6240 > H6483
+1Chr.24.18 the twenty-fourth H6242 > H702
 1Chr.24.18 and H702 > -
 1Chr.25.1 prophesy H5030 > H5012
 1Chr.25.5 him H7161 > H7311
@@ -1082,6 +1258,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.27.12 Benjamite H1145 > H3227
 1Chr.27.24 Book H1697 > H4557
 1Chr.27.24 Chronicles H3117 > H1697
+1Chr.27.27 the produce of H3754 > H3754#2
 1Chr.28.7 day H2088 > H3117
 1Chr.28.7 forever H5704 > H5769
 1Chr.28.8 forever H5704 > H5769
@@ -1089,7 +1266,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.28.21 at your disposal H4399 > H5973
 1Chr.29.2 as well as H68 > -
 1Chr.29.2 turquoise H68 > H6320
-1Chr.29.5 himself H3027 > H3027
+1Chr.29.5 himself H3027 > H3027#1
 1Chr.29.9 freely H3068 > H5068
 1Chr.29.11 splendor H1935 > H5331
 1Chr.29.11 majesty H5331 > H1935
@@ -1116,6 +1293,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.5.14 could H3808 > H3201
 2Chr.6.20 Your eyes H1961 > H5869
 2Chr.6.20 be H5869 > H1961
+2Chr.6.29 his own H5061 > H4341
 2Chr.6.38 enemies H7628 > H7633
 2Chr.7.10 sent H5971 > H7971
 2Chr.7.11 carrying out H935 > H6743
@@ -1147,8 +1325,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.12.12 completely H7843 > H3617
 2Chr.12.13 Ammonite H5984 > H5985
 2Chr.12.15 not H1992 > H3808
-2Chr.13.3 mighty H1368 > H1368
-2Chr.13.3 in formation H4421 > H4421
+2Chr.13.3 in formation H4421 > H4421#2
 2Chr.13.13 sent H935 > H5437
 2Chr.14.8 men H3967 > -
 2Chr.14.11 powerless H369 > H3581
@@ -1171,8 +1348,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.18.2 Ramoth-gilead H7418 > H7433
 2Chr.18.3 Ramoth-gilead H7418 > H7433
 2Chr.18.5 Ramoth-gilead H7418 > H7433
-2Chr.18.7 replied H559 > H559
-2Chr.18.7 say H559 > H559
+2Chr.18.8 at once H3229 > H4116
 2Chr.18.11 Ramoth-gilead H7418 > H7433
 2Chr.18.12 accord H259 > H6310
 2Chr.18.12 one H6310 > H259
@@ -1186,15 +1362,20 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.20.28 and went H413 > -
 2Chr.21.9 Edom H5973 > -
 2Chr.21.11 led H3063 > H5080
+2Chr.21.11 he had caused H3427 > H2181
+2Chr.21.13 and have caused H3063 > H2181
 2Chr.21.18 incurable H369 > H4832
 2Chr.21.20 Jehoram H1961 > -
 2Chr.22.2 twenty-two H705 > H8147
 2Chr.22.5 Ramoth-gilead H7418 > H7433
 2Chr.22.11 took - > H3947
 2Chr.23.11 They H3077 > -
-2Chr.23.14 in the house H1004 > H1004
 2Chr.23.15 grounds H4428 > H1004
 2Chr.23.17 smashed H4196 > H7665
+2Chr.24.4 Some time H1961 > H310
+2Chr.24.6 priest H559 > H7218
+2Chr.24.13 So the workmen H6213 > H6213#2
+2Chr.24.13 labored H6213 > H6213#1
 2Chr.24.23 army H758 > H2426
 2Chr.24.24 army H2428 > H2426
 2Chr.24.27 restoration H3245 > H3247
@@ -1209,11 +1390,19 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.26.13 an army H2428 > H2426
 2Chr.26.13 force H2428 > H2428
 2Chr.26.15 arrows H2671 > H2678
-2Chr.26.21 palace H1004 > H1004
+2Chr.26.19 But while he raged H2196 > H2196#2
+2Chr.26.19 was enraged H2196 > H2196#1
+2Chr.26.21 palace H1004 > H1004#1
 2Chr.28.10 also H7535 > -
 2Chr.28.20 afflicted H6887 > H6696
 2Chr.28.24 cut H3627 > H7112
+2Chr.29.5 yourselves H6258 > H6942
 2Chr.29.6 turned H6440 > H5437
+2Chr.29.12 of Joah H3098 > H3098#2
+2Chr.29.13 the Asaphites H1121 > H623
+2Chr.29.13 the Elizaphanites H1121 > H469
+2Chr.29.14 the Hemanites H1121 > H1968
+2Chr.29.14 the Jeduthunites H1121 > H3038
 2Chr.30.3 enough H4100 > H1767
 2Chr.30.9 turn H6440 > H5493
 2Chr.30.11 themselves H935 > H3665
@@ -1235,17 +1424,15 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.35.13 bowls H6747 > H6745
 2Chr.35.20 in order H1004 > H3559
 2Chr.36.3 a levy H776 > H6064
-2Chr.36.11 eleven H259 > H259
 2Chr.36.23 belongs to H3605 > -
 Ezra.1.3 belongs to H3605 > -
 Ezra.2.16 Hezekiah H3169 > H2396
-Ezra.2.65 as well as their 200 H3967 > H3967
-Ezra.2.66 245 H3967 > H3967
+Ezra.2.42 and the descendants H1121 > H1121#7
+Ezra.2.42 the descendants H1121 > H1121#7
 Ezra.2.70 settled H5892 > -
 Ezra.3.1 settled H5060 > -
 Ezra.3.5 feasts H6942 > H4150
 Ezra.3.6 the foundation H1964 > H3245
-Ezra.3.8 to Jerusalem H3389 > H3389
 Ezra.3.11 the foundation H5921 > H3245
 Ezra.3.12 joyfully H6963 > H8057
 Ezra.4.4 make them afraid H1089 > H926
@@ -1254,8 +1441,9 @@ Ezra.4.7 letter - > H5406
 Ezra.4.19 engaging H4776 > H5648
 Ezra.4.20 have ruled H5922 > H1934
 Ezra.4.21 order H2942 > H2941
+Ezra.4.21 so order H2942 > H2941
 Ezra.5.10 leaders H1400 > H7217
-Ezra.5.14 removed H5312 > H5312
+Ezra.5.15 these H429 > H412
 Ezra.5.17 archives H1005 > H1596
 Ezra.6.1 archives H1005 > H5609
 Ezra.6.7 Leave H5673 > H7662
@@ -1266,7 +1454,7 @@ Ezra.6.13 In response H116 > H6903
 Ezra.6.14 decrees H2942 > H2942
 Ezra.6.14 the command H2942 > H2941
 Ezra.6.17 sin offering H2409 > H2402
-Ezra.6.21 of Israel H3478 > H3478
+Ezra.6.21 of Israel H3478 > H3478#1
 Ezra.7.15 Moreover H2987 > -
 Ezra.7.18 will H7470 > H7470
 Ezra.7.22 without H3809 > H3809
@@ -1277,15 +1465,13 @@ Ezra.8.17 temple servants H5414 > H5411
 Ezra.8.18 Levi H3881 > H3878
 Ezra.8.18 men H6240 > -
 Ezra.8.22 to ask H4428 > H7592
-Ezra.8.26 100 H3967 > H3967
 Ezra.8.29 carefully H8104 > H8245
 Ezra.8.29 Guard H8245 > H8104
 Ezra.9.2 have taken the lead H3027 > H7223
 Ezra.9.12 forever H5704 > H5769
-Ezra.9.12 forever H5769 > H5769
 Ezra.10.1 bitterly H1058 > H1059
 Ezra.10.1 well H3588 > -
-Ezra.10.3 before our God H430 > H430
+Ezra.10.3 before our God H430 > H430#2
 Ezra.10.6 stayed H1980 > -
 Ezra.10.11 yourselves H4480 > H914
 Ezra.10.16 the investigation H1697 > H1875
@@ -1295,12 +1481,13 @@ Ezra.10.19 to send H802 > H3318
 Ezra.10.19 and for their guilt H818 > H819
 Ezra.10.19 a guilt offering H819 > H818
 Ezra.10.38 descendants H1137 > -
-Neh.1.11 I pray H4994 > H4994
+Neh.1.11 I pray H4994 > H4994#1
 Neh.1.11 Give H5650 > H6743
-Neh.1.11 Your servant H5650 > H5650
+Neh.1.11 Your servant H5650 > H5650#1
 Neh.2.3 lies in ruins H2720 > H2717
 Neh.2.5 it H5921 > -
 Neh.2.6 when H4970 > H4970
+Neh.2.6 when H4970 > H4970#2
 Neh.2.6 How long H5704 > H4970
 Neh.2.7 pleases H2896 > H2895
 Neh.2.7 it H5921 > -
@@ -1312,37 +1499,39 @@ Neh.3.12 with the help of H1931 > -
 Neh.3.31 goldsmiths H1121 > H6885
 Neh.4.2 bring H1992 > H2421
 Neh.4.2 army H2428 > H2426
-Neh.4.15 to H413 > H413
+Neh.4.15 to H413 > H413#2
 Neh.5.5 powerless H369 > H410
 Neh.5.6 I became H3966 > H2734
 Neh.5.7 exacting H5378 > H5383
-Neh.5.14 twelve H8147 > H8147
 Neh.6.6 this is why H5921 > H3651
-Neh.6.13 in order to H4616 > H4616
+Neh.6.13 in order to H4616 > H4616#1
 Neh.6.16 were afraid H834 > H7200
 Neh.6.17 letters H834 > -
 Neh.6.19 nobles H1961 > -
 Neh.7.1 and I had set H1817 > H5975
 Neh.7.2 Then I put H251 > H6680
-Neh.7.67 as well as their 245 H3967 > H3967
 Neh.8.9 This H1931 > H3117
 Neh.9.2 foreigners H1121 > H5236
-Neh.9.6 of heaven H8064 > H8064
+Neh.9.6 of heaven H8064 > H8064#2
 Neh.9.11 raging H4325 > H5794
-Neh.9.29 and would not H3808 > H3808
+Neh.9.29 and would not H3808 > H3808#1
 Neh.10.29 Lord H113 > H136
+Neh.10.38 in the house H1004 > H1004#1
+Neh.10.39 and the Levites H1121 > H3878
+Neh.10.39 the Israelites H1121 > H3478
 Neh.11.1 nine H3027 > H8672
+Neh.11.4 a descendant H1121 > H1121#9
+Neh.11.4 son H1121 > H1121#9
 Neh.11.13 men H3967 > -
 Neh.11.19 men H3967 > -
 Neh.11.23 singers - > H7891
-Neh.12.23 the days H3117 > H3117
 Neh.12.29 Beth-gilgal H1019 > H1537
 Neh.12.31 Then I brought H8269 > H5927
-Neh.12.37 and passed above H5921 > H5921
+Neh.12.35 son H1121 > H1121#7
+Neh.12.37 and passed above H5921 > H5921#2
 Neh.12.37 directly H5927 > H5048
 Neh.12.43 had given them H1419 > H8055
 Neh.12.43 joy H8055 > H8057
-Neh.12.43 so that the joy H8057 > H8057
 Neh.12.47 portions H1697 > -
 Neh.12.47 daily H3117 > -
 Neh.12.47 daily H4521 > H3117
@@ -1358,23 +1547,21 @@ Esth.1.19 better H2896 > H2896
 Esth.1.19 pleases H2896 > H2895
 Esth.1.19 it H5921 > -
 Esth.2.12 each young woman H802 > H5291
+Esth.2.12 for another six H8337 > H8337#2
+Esth.3.4 them H834 > -
 Esth.3.7 the month H143 > H2320
-Esth.3.7 that is H1931 > H1931
 Esth.3.9 pleases H2896 > H2895
 Esth.3.9 it H5921 > -
 Esth.3.11 please H5869 > H2896
 Esth.3.12 scribes H5613 > H5608
-Esth.4.11 before H413 > H413
-Esth.4.11 in H413 > H413
+Esth.4.11 before H413 > H413#1
+Esth.4.11 in H413 > H413#1
 Esth.4.11 without H834 > H3808
 Esth.4.16 against H3808 > H3808
-Esth.5.1 The king H4428 > H4428
 Esth.5.4 it pleases H5921 > H2895
 Esth.5.8 it pleases H5921 > H2895
 Esth.5.13 Yet H3605 > -
-Esth.5.14 and ask H559 > H559
-Esth.5.14 told H559 > H559
-Esth.6.4 the king H4428 > H4428
+Esth.6.4 the king H4428 > H4428#2
 Esth.7.3 pleases H2896 > H2895
 Esth.7.6 man H7451 > H376
 Esth.8.5 it pleases H5921 > H2896

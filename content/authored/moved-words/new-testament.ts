@@ -9,12 +9,14 @@ Matt.2.15 This G2443 > -
 Matt.3.13 John - > G2491
 Matt.4.7 to the test G2316 > G1598
 Matt.4.19 follow G1205 > G3694
+Matt.5.1 His G846 > G846#3
 Matt.5.13 how G1722 > G5101
 Matt.5.13 no longer G2480 > G2089
 Matt.5.25 Otherwise G3361 > G3379
 Matt.5.37 Simply G1161 > -
 Matt.5.45 rise G2246 > G393
 Matt.6.2 give to the needy G4160 > G1654
+Matt.6.2 as G5618 > G5618
 Matt.6.3 give to the needy G4160 > G1654
 Matt.6.5 full G3408 > G568
 Matt.6.7 like G5618 > G5618
@@ -22,6 +24,7 @@ Matt.6.8 like G3666 > G3666
 Matt.6.16 full G3408 > G568
 Matt.6.27 by G1537 > -
 Matt.7.2 use - > G3354
+Matt.7.2 use G3354 > G3354#1
 Matt.7.12 them G4160 > G444
 Matt.7.13 wide G4116 > G4113
 Matt.7.14 But G3754 > -
@@ -33,6 +36,7 @@ Matt.8.9 myself G2532 > G1473
 Matt.8.16 to G846 > -
 Matt.8.17 This was G3704 > -
 Matt.8.20 place - > G4226
+Matt.8.21 of His G846 > G3101
 Matt.8.24 Suddenly G2532 > G2400
 Matt.9.3 On seeing this G2532 > G2400
 Matt.9.4 Why G2443 > G2444
@@ -65,6 +69,7 @@ Matt.12.36 for G3754 > G4012
 Matt.12.40 as G5618 > G5618
 Matt.12.45 of G1565 > -
 Matt.12.46 still G2980 > G2089
+Matt.12.46 His G846 > G846#2
 Matt.13.10 to G846 > -
 Matt.13.13 Though G3754 > -
 Matt.13.14 hearing G189 > G191
@@ -78,6 +83,7 @@ Matt.13.27 from G2215 > G4159
 Matt.13.30 until G2193 > G3360
 Matt.13.38 represents G3778 > G1510
 Matt.13.40 As G5618 > G5618
+Matt.14.11 John’s - > G846
 Matt.14.15 late G2235 > G3928
 Matt.14.20 all G5315 > G3956
 Matt.14.24 against G1727 > G1727
@@ -105,6 +111,7 @@ Matt.18.29 back G4771 > G591
 Matt.18.31 greatly G3076 > G4970
 Matt.18.32 because G1893 > G1893
 Matt.19.1 saying G3778 > G3056
+Matt.19.10 His G846 > G3101
 Matt.19.13 to G846 > -
 Matt.19.16 Just then G2532 > G2400
 Matt.19.16 to G846 > -
@@ -149,6 +156,7 @@ Matt.26.10 bothering G3930 > G2873
 Matt.26.11 always G2192 > G3842
 Matt.26.13 also G2980 > G2532
 Matt.26.15 over G846 > G3860
+Matt.26.21 to them G846 > G2036
 Matt.26.22 Surely not G1510 > G3385
 Matt.26.25 Surely G1510 > G3385
 Matt.26.31 all G4624 > G3956
@@ -181,6 +189,8 @@ Mark.1.26 loud G5456 > G3173
 Mark.1.28 about G846 > -
 Mark.1.30 promptly G3004 > G2112
 Mark.1.36 companions G3588 > G3326
+Mark.1.39 in G1519 > G1519#1
+Mark.1.39 throughout G1519 > G1519#2
 Mark.1.43 promptly G1544 > G2112
 Mark.1.44 anyone - > G3367
 Mark.2.12 in front of G1726 > G1715
@@ -196,6 +206,7 @@ Mark.2.26 companions G3588 > G4862
 Mark.3.6 plotting G1325 > G4824
 Mark.3.14 accompany G1510 > G3326
 Mark.3.21 family G3844 > G3844
+Mark.3.32 You G4771 > G4771#3
 Mark.4.1 it G2281 > -
 Mark.4.5 was G3361 > G2192
 Mark.4.12 otherwise G3361 > G3379
@@ -204,11 +215,14 @@ Mark.4.17 quickly G4624 > G2112
 Mark.4.18 Others - > G243
 Mark.4.20 others - > G1565
 Mark.4.24 use - > G3354
+Mark.4.24 use G3354 > G3354#1
 Mark.4.26 like G3779 > G5613
 Mark.4.33 such G4183 > G5108
 Mark.4.35 to G846 > -
 Mark.4.36 already G1510 > -
 Mark.4.36 since G5613 > G5613
+Mark.4.37 Soon G2532 > G2532#1
+Mark.4.37 and G2532 > G2532#2
 Mark.4.40 still no G2192 > G3768
 Mark.5.9 he replied G846 > G3004
 Mark.5.26 agony G4183 > G3958
@@ -218,6 +232,7 @@ Mark.5.40 companions G3588 > G3326
 Mark.6.7 to Him G1427 > G4341
 Mark.6.19 against G846 > -
 Mark.6.25 hurried G1525 > G4710
+Mark.6.28 John’s - > G846
 Mark.6.31 with Me G2596 > -
 Mark.6.31 while G3641 > G3641
 Mark.6.31 privately G846 > G2398
@@ -229,6 +244,7 @@ Mark.7.5 Why G1223 > G5101
 Mark.7.9 neatly G114 > G2573
 Mark.7.17 gone - > G1525
 Mark.7.17 left G1525 > G575
+Mark.7.28 even G2532 > G2532#2
 Mark.8.1 to Him G3101 > G4341
 Mark.8.17 still not G3539 > G3768
 Mark.8.21 still not G4920 > G3768
@@ -242,6 +258,7 @@ Mark.9.22 often G906 > G4178
 Mark.9.25 again G846 > G3371
 Mark.9.26 violently G4682 > G4183
 Mark.9.36 stand G3813 > G2476
+Mark.9.36 His G846 > G1723
 Mark.9.39 turn around G5035 > -
 Mark.9.42 to stumble G1473 > G4624
 Mark.9.42 to have G1487 > -
@@ -260,7 +277,11 @@ Mark.11.1 As G3753 > G3753
 Mark.11.13 there was G687 > -
 Mark.11.14 again G2590 > G3371
 Mark.11.14 to G846 > -
+Mark.11.18 When G2532 > G2532#1
+Mark.11.18 and G2532 > G2532#1
 Mark.11.25 another - > G5100
+Mark.11.33 Jesus G2424 > G2424#2
+Mark.11.33 replied G3004 > G3004#2
 Mark.12.10 cornerstone G1137 > G2776
 Mark.12.19 brother’s - > G80
 Mark.12.27 badly G4105 > G4183
@@ -276,6 +297,7 @@ Mark.13.5 no one - > G5100
 Mark.13.15 go back inside G2597 > G1525
 Mark.13.19 unseen G5108 > -
 Mark.13.23 in advance G3956 > G4302
+Mark.14.3 Jesus’ - > G846
 Mark.14.6 bothering G3930 > G2873
 Mark.14.7 always G2192 > G3842
 Mark.14.9 also G2980 > G2532
@@ -289,15 +311,20 @@ Mark.14.45 to G846 > -
 Mark.14.48 you G1909 > -
 Mark.14.53 away G2424 > G520
 Mark.14.72 Before G4250 > G4250
+Mark.15.2 have said so G3004 > G3004#2
 Mark.15.6 it was Pilate’s custom G1161 > -
 Mark.15.6 to G846 > -
 Mark.15.8 keep G2531 > G4160
 Mark.15.16 together G4686 > G4779
 Mark.15.20 After G2532 > G3753
+Mark.15.20 His G846 > G2398
 Mark.15.21 of G846 > -
 Mark.15.24 to decide G1909 > -
+Mark.15.24 them G5101 > G5101#1
+Mark.15.24 what G5101 > G5101#2
 Mark.15.34 why G1519 > G5101
 Mark.15.37 loud G5456 > G3173
+Mark.15.41 to Him G846 > G846#2
 Mark.15.47 where G4225 > G4226
 Mark.16.1 over G1230 > G1230
 Mark.16.8 anyone - > G3762
@@ -313,6 +340,7 @@ Luke.1.39 hurried G4198 > G4710
 Luke.1.41 When G1096 > G5613
 Luke.1.44 as soon G2400 > G5613
 Luke.1.53 away G4147 > G1821
+Luke.1.56 Elizabeth - > G846
 Luke.1.63 all G2296 > G3956
 Luke.2.5 expecting G1510 > G1471
 Luke.2.6 While G1096 > G1722
@@ -330,6 +358,7 @@ Luke.2.44 traveled G3598 > G2064
 Luke.2.48 anxiously G2212 > G3600
 Luke.2.48 I G2504 > G1473
 Luke.3.15 if G3361 > G3379
+Luke.3.19 his G846 > G846#2
 Luke.3.20 up G2491 > G2623
 Luke.4.6 these - > G3778
 Luke.4.7 all G1510 > G3956
@@ -372,6 +401,7 @@ Luke.8.14 those G3588 > G3778
 Luke.8.22 disciples - > G3101
 Luke.8.22 them G3101 > G846
 Luke.8.40 all G1510 > G3956
+Luke.8.41 Just then G2532 > G2400
 Luke.8.49 anymore - > G3371
 Luke.8.50 to G846 > -
 Luke.8.56 anyone - > G3367
@@ -420,6 +450,7 @@ Luke.11.53 bitterly G1758 > G1171
 Luke.11.53 As G846 > -
 Luke.12.4 no G5100 > G3361
 Luke.12.7 all G705 > G3956
+Luke.12.15 his G846 > G846#3
 Luke.12.17 nowhere G3756 > G4226
 Luke.12.19 myself G1473 > G5590
 Luke.12.19 You G5590 > -
@@ -444,6 +475,7 @@ Luke.13.25 will G756 > -
 Luke.13.26 will G756 > -
 Luke.13.27 evildoers G2040 > G93
 Luke.14.8 in case G3361 > G3379
+Luke.14.9 Then G2532 > G2532#1
 Luke.14.9 will G756 > -
 Luke.14.12 Otherwise G3361 > G3379
 Luke.14.12 in return G4771 > G479
@@ -475,7 +507,9 @@ Luke.18.5 pestering G3930 > G2873
 Luke.18.8 promptly G4160 > G5034
 Luke.18.9 with contempt G3062 > G1848
 Luke.18.15 to G846 > -
+Luke.18.24 the man’s - > G846
 Luke.18.31 aside G1427 > G3880
+Luke.18.34 But G2532 > G2532#1
 Luke.19.5 Jesus - > G2424
 Luke.19.5 He G2424 > -
 Luke.19.9 because G2530 > G2530
@@ -554,10 +588,12 @@ John.4.29 ever G4160 > G3745
 John.4.39 ever G4160 > -
 John.4.42 only G3765 > -
 John.4.49 before G4250 > G4250
+John.4.50 His G846 > G3056
 John.4.52 recovered G2192 > G2866
 John.4.53 very G1722 > G1565
 John.5.14 or G2443 > G3361
 John.5.16 Jesus - > G2424
+John.5.16 because G1223 > G3754
 John.5.16 Him G2424 > -
 John.5.18 even G2036 > G2532
 John.5.26 as G5618 > G5618
@@ -588,21 +624,27 @@ John.8.47 belong G1537 > G1510
 John.8.58 born - > G1096
 John.8.58 before G4250 > G4250
 John.9.5 While G3752 > G3752
+John.9.8 Isn’t G1510 > G1510#2
 John.9.19 now G991 > G737
 John.9.24 for G1537 > -
 John.10.1 sheepfold G4263 > G833
 John.10.36 How G3754 > -
 John.11.1 He G575 > -
+John.11.12 His G846 > G3101
 John.11.13 Jesus - > G2424
 John.11.13 He G2424 > -
 John.11.13 actual G2838 > -
 John.11.13 of G846 > -
 John.11.18 miles G1178 > G4712
 John.11.19 loss G4012 > -
+John.11.22 God G2316 > G2316#2
+John.11.22 Him G2316 > G2316#1
 John.11.31 Mary - > G3137
 John.11.31 she G3137 > -
 John.11.34 see G2400 > G3708
 John.11.39 already G1510 > -
+John.11.54 in G1519 > G1519#1
+John.11.54 to G1519 > G1519#2
 John.12.2 for G846 > -
 John.12.9 Jesus - > G2424
 John.12.9 Him G2424 > -
@@ -632,6 +674,7 @@ John.16.24 anything - > G3762
 John.16.31 finally G4100 > G737
 John.16.32 alone G3441 > G3440
 John.17.2 For G2531 > G2531
+John.17.6 Yours G4674 > G4771
 John.18.13 that - > G1565
 John.18.22 Jesus - > G2424
 John.18.25 still G1161 > -
@@ -639,6 +682,7 @@ John.18.35 over G1473 > G3860
 John.19.3 slapping in the face G1325 > G4475
 John.19.3 again and again G846 > -
 John.19.4 to G846 > -
+John.19.5 Here is - > G2400
 John.19.16 away G2424 > G3880
 John.19.18 There - > G3699
 John.19.19 read G1510 > G1125
@@ -731,12 +775,14 @@ Acts.10.3 clear G3708 > G5320
 Acts.10.9 as G1565 > -
 Acts.10.14 never G5315 > G3763
 Acts.10.16 sheet - > G4632
+Acts.10.22 God-fearing G2316 > G5399
 Acts.10.34 truly G2638 > G225
 Acts.10.48 a few - > G5100
 Acts.11.1 soon G1161 > -
 Acts.11.6 saw G2657 > G3708
 Acts.11.6 closely G3739 > G816
 Acts.11.6 closely G816 > G2657
+Acts.11.9 from G1537 > G1537#2
 Acts.11.11 Just then G2400 > G1824
 Acts.11.19 as far as G1330 > G2193
 Acts.11.19 only G3367 > G3440
@@ -755,6 +801,7 @@ Acts.12.21 robes - > G2066
 Acts.12.23 down G846 > G3960
 Acts.13.13 his companions G3588 > G4012
 Acts.13.17 of G3778 > -
+Acts.13.19 He G846 > G2624
 Acts.13.19 gave G846 > G2624
 Acts.13.24 of G846 > -
 Acts.13.27 people - > G2730
@@ -781,6 +828,7 @@ Acts.16.4 for G846 > -
 Acts.16.12 several - > G5100
 Acts.16.13 place of - > G4335
 Acts.16.16 place of - > G4335
+Acts.16.16 One day G1161 > G1096
 Acts.16.20 into turmoil G4172 > G1613
 Acts.16.34 a meal - > G5132
 Acts.16.34 them G5132 > -
@@ -791,6 +839,7 @@ Acts.17.15 join - > G2064
 Acts.17.15 returned - > G1826
 Acts.17.15 soon as possible G5033 > G5036
 Acts.17.27 perhaps G687 > G686
+Acts.17.30 now G3853 > G3568
 Acts.18.9 One G1161 > G3571
 Acts.18.16 away G846 > G556
 Acts.18.18 to keep G1063 > -
@@ -807,7 +856,9 @@ Acts.19.35 that G5101 > -
 Acts.19.36 anything G4238 > G3367
 Acts.19.38 fellow G846 > G4862
 Acts.19.40 justification G159 > G158
+Acts.20.13 because G1510 > G1063
 Acts.20.13 aboard G3972 > G353
+Acts.20.15 day - > G2087
 Acts.20.25 again - > G3765
 Acts.20.30 number G846 > -
 Acts.20.34 companions G3588 > G3326
@@ -820,6 +871,7 @@ Acts.21.11 hand G5495 > G3860
 Acts.21.20 to G846 > -
 Acts.21.22 certainly G191 > G3843
 Acts.21.27 over G4931 > G4931
+Acts.21.34 Some - > G243
 Acts.21.38 time G4253 > G2250
 Acts.22.2 silent - > G2271
 Acts.22.9 companions G3588 > G4862
@@ -845,8 +897,10 @@ Acts.24.22 well G1492 > G199
 Acts.24.23 friends - > G2398
 Acts.25.3 to grant them G154 > G5485
 Acts.25.11 to G3778 > -
+Acts.25.16 before G4250 > G4250
 Acts.25.16 over G444 > G5483
 Acts.25.19 only G2192 > -
+Acts.25.19 regarding G4012 > G4012#1
 Acts.25.20 there G2919 > G2546
 Acts.25.22 like G1014 > G1014
 Acts.25.25 since G3778 > -
@@ -855,6 +909,7 @@ Acts.26.7 earnestly G3000 > G1616
 Acts.26.11 frequently G5097 > G4178
 Acts.26.13 companions G3588 > G4198
 Acts.26.24 of G846 > -
+Acts.26.26 because G1063 > G1063#3
 Acts.26.29 that G302 > -
 Acts.27.9 already G1510 > G2235
 Acts.27.13 gentle G3558 > G5285
@@ -882,6 +937,7 @@ Rom.1.3 a descendant G1096 > G4690
 Rom.1.13 just G2532 > G2531
 Rom.1.19 For G1360 > G1360
 Rom.1.21 For G1360 > G1360
+Rom.2.3 the same things G5108 > G846
 Rom.2.10 first G2453 > G4412
 Rom.2.10 for the Jew G4412 > G2453
 Rom.2.15 their G240 > -
@@ -896,6 +952,7 @@ Rom.3.12 one G3756 > -
 Rom.3.12 together G889 > G260
 Rom.3.20 merely brings G1223 > -
 Rom.3.26 He G4314 > -
+Rom.3.30 since G1512 > G1512
 Rom.4.17 yet G5613 > -
 Rom.5.3 also G2744 > G2532
 Rom.5.6 while G1473 > G1510
@@ -907,9 +964,11 @@ Rom.5.11 now G2983 > G3568
 Rom.6.5 certainly G1510 > G235
 Rom.6.5 like G3667 > G3667
 Rom.6.17 wholeheartedly G5219 > G2588
+Rom.6.21 now G1870 > G3568
 Rom.7.2 marriage - > G435
 Rom.7.3 joined - > G1096
 Rom.7.3 marries - > G1096
+Rom.7.3 joined G1096 > G1096#1
 Rom.7.23 me G3196 > G1473
 Rom.8.2 set G4771 > G1659
 Rom.8.9 not G1722 > G3756
@@ -917,27 +976,34 @@ Rom.8.9 to G846 > -
 Rom.8.11 also G2227 > G2532
 Rom.8.23 that G1161 > -
 Rom.8.23 inwardly G846 > G1438
+Rom.8.24 Who - > G5101
 Rom.8.32 up G846 > G3860
 Rom.9.10 that G1161 > -
 Rom.9.22 known G1415 > G1107
 Rom.9.23 known G1391 > G1107
 Rom.9.25 I G2532 > G2564
+Rom.9.25 her G2532 > G2564
 Rom.10.7 up G1537 > G321
 Rom.10.11 just as G1063 > -
+Rom.10.14 whom G4100 > G3739
 Rom.11.14 jealousy G4561 > G3863
 Rom.11.20 be arrogant G5308 > G5426
 Rom.11.23 in G846 > G1461
+Rom.11.30 now G1653 > G3568
 Rom.11.30 through G3778 > -
+Rom.11.31 now G544 > G3568
 Rom.12.4 each of us G2192 > -
 Rom.12.6 it G2596 > -
 Rom.12.8 him G1722 > -
 Rom.12.11 spiritual G2204 > G4151
 Rom.12.16 proud G5426 > G5308
+Rom.13.1 exist G1510 > G1510#2
 Rom.13.1 governing G1849 > G5242
 Rom.13.11 has come G2235 > -
 Rom.14.10 all G3936 > G3956
 Rom.14.15 eat - > G1033
 Rom.14.15 eating - > G1033
+Rom.14.15 eating G1033 > G1033#2
 Rom.14.15 you G1033 > -
 Rom.14.15 longer G4043 > G3765
 Rom.14.16 allow G3361 > -
@@ -968,6 +1034,8 @@ Rom.16.20 soon G4937 > G5034
 1Cor.8.2 not yet G1097 > G3768
 1Cor.8.5 as G5618 > G5618
 1Cor.8.8 better - > G4052
+1Cor.8.8 no G3361 > G3777
+1Cor.8.8 we do not eat G5315 > G5315#2
 1Cor.8.13 eat - > G1033
 1Cor.8.13 I G1033 > -
 1Cor.8.13 to stumble G80 > G4624
@@ -977,6 +1045,7 @@ Rom.16.20 soon G4937 > G5034
 1Cor.9.12 hinder G1325 > G1464
 1Cor.9.16 reason G3756 > -
 1Cor.9.23 share G1096 > G4791
+1Cor.9.26 like G3779 > G5613
 1Cor.10.2 all G907 > G3956
 1Cor.10.7 As G5618 > G5618
 1Cor.10.10 as G2509 > G2509
@@ -1006,16 +1075,21 @@ Rom.16.20 soon G4937 > G5034
 1Cor.15.8 as G5619 > G5619
 1Cor.15.9 because G1360 > G1360
 1Cor.15.10 all G846 > G3956
+1Cor.15.14 worthless G2756 > G2756#1
 1Cor.15.15 also G2147 > G2532
 1Cor.15.15 from the dead G5547 > G1453
 1Cor.15.21 since G1894 > G1894
 1Cor.15.22 as G5618 > G5618
+1Cor.15.40 another G2087 > G2087#2
+1Cor.15.40 one G2087 > G2087#1
 1Cor.15.51 all G236 > G3956
 1Cor.15.51 Listen G2400 > G2400
 1Cor.16.6 on my journey G1473 > G4311
 1Cor.16.6 awhile G4771 > G3887
 1Cor.16.11 on his way G846 > G4311
 1Cor.16.12 strongly G3870 > G4183
+1Cor.16.19 greet G782 > G782#2
+1Cor.16.19 send greetings G782 > G782#1
 2Cor.1.1 throughout G1510 > G3650
 2Cor.1.9 under G1438 > -
 2Cor.1.10 yet again G4506 > G2089
@@ -1023,6 +1097,7 @@ Rom.16.20 soon G4937 > G5034
 2Cor.1.14 of us G1510 > -
 2Cor.1.20 is spoken G1473 > -
 2Cor.1.23 as G1909 > -
+2Cor.2.17 men sent from G1537 > G1537#2
 2Cor.2.17 for profit G2316 > G2585
 2Cor.3.13 keep G4314 > G3361
 2Cor.3.14 only G3754 > -
@@ -1031,13 +1106,18 @@ Rom.16.20 soon G4937 > G5034
 2Cor.4.6 give us G4314 > -
 2Cor.4.17 far G2596 > G5236
 2Cor.6.3 one G3361 > -
+2Cor.6.3 no G3367 > G3367#1
 2Cor.6.3 way G3367 > -
 2Cor.6.17 among G846 > G3319
 2Cor.7.16 complete G2292 > G3956
 2Cor.8.9 through G1565 > -
 2Cor.8.10 give - > G4160
 2Cor.8.10 is my opinion G1325 > G1106
+2Cor.8.11 finish G2005 > G2005#1
+2Cor.8.11 you may complete it G2005 > G2005#2
 2Cor.8.12 according to G2526 > G2526
+2Cor.8.22 great G4006 > G4183
+2Cor.8.22 more G4183 > G4705
 2Cor.9.8 to make G3956 > G4052
 2Cor.9.9 forever G1519 > G165
 2Cor.10.2 need G2292 > -
@@ -1055,6 +1135,7 @@ Gal.1.23 account G3754 > -
 Gal.2.1 along G5103 > G4838
 Gal.2.16 one G3756 > G3956
 Gal.3.2 like G2309 > G2309
+Gal.3.3 now G2005 > G3568
 Gal.3.5 you G1537 > -
 Gal.3.5 you G1537 > -
 Gal.3.15 human G1242 > G444
@@ -1082,6 +1163,7 @@ Eph.1.15 ever since G2504 > G191
 Eph.2.12 without God G112 > G112
 Eph.2.15 Himself G848 > G1438
 Eph.2.18 both G2192 > G297
+Eph.3.5 now G601 > G3568
 Eph.3.21 forever G3588 > G165
 Eph.4.8 away G161 > G162
 Eph.4.9 also G2597 > G2532
@@ -1118,6 +1200,7 @@ Phil.3.12 already G2983 > G2235
 Phil.3.18 before G4771 > G2036
 Phil.3.21 to Himself G848 > G1438
 Col.1.11 joyfully G3326 > G5479
+Col.1.26 now G5319 > G3568
 Col.2.1 struggling G2192 > G73
 Col.2.8 one G3361 > G5100
 Col.2.14 against G5227 > G5227
@@ -1136,8 +1219,10 @@ Col.4.9 about G4771 > G1107
 1Thess.2.16 the G1519 > -
 1Thess.2.16 to full capacity G266 > G378
 1Thess.2.17 even more G4704 > G4057
+1Thess.3.6 about your G4771 > G4771#2
 1Thess.3.9 great G5463 > G3956
 1Thess.3.9 joy G5463 > G5479
+1Thess.3.12 you G4121 > G4771
 1Thess.4.5 not G1492 > G3361
 1Thess.4.5 like G2509 > G2509
 1Thess.4.6 because G1360 > G1360
@@ -1168,6 +1253,8 @@ Col.4.9 about G4771 > G1107
 1Tim.5.1 men - > G3501
 1Tim.5.2 women - > G3501
 1Tim.5.2 women - > G4245
+1Tim.5.2 women G3501 > G4245
+1Tim.5.2 women G4245 > G3501
 1Tim.5.5 widow - > G5503
 1Tim.5.9 at least - > G1640
 1Tim.5.9 faithful G1135 > -
@@ -1226,10 +1313,13 @@ Heb.3.18 never G1525 > G3361
 Heb.4.1 none G3361 > G3379
 Heb.4.2 not G4786 > G3361
 Heb.4.2 no G5623 > G3756
+Heb.4.12 even G2532 > G891
 Heb.4.15 we G3665 > -
+Heb.5.3 his own G846 > G1438
 Heb.5.11 because G1893 > G1893
 Heb.6.4 shared G1096 > G3353
 Heb.6.6 all over again G2316 > G388
+Heb.6.6 again G388 > G3825
 Heb.6.12 not G3576 > G3361
 Heb.6.19 sanctuary - > G2082
 Heb.7.3 like G871 > G871
@@ -1303,6 +1393,7 @@ Jas.3.5 Consider G2400 > G2400
 Jas.3.5 ablaze G5208 > G381
 Jas.3.6 on fire G1078 > G5394
 Jas.3.6 of the G1473 > -
+Jas.3.6 on fire G5394 > G5394#1
 Jas.4.2 not G2192 > G3756
 Jas.4.3 because G1360 > G1360
 Jas.5.4 against G575 > -
@@ -1317,6 +1408,7 @@ Jas.5.16 great G1754 > G4183
 1Pet.1.8 not G3708 > G3361
 1Pet.1.11 follow G3778 > G3326
 1Pet.1.11 setting G5101 > G4169
+1Pet.1.12 now G312 > G3568
 1Pet.1.13 for action G1271 > G328
 1Pet.1.14 not G4964 > G3361
 1Pet.1.22 pure G2513 > -
@@ -1329,6 +1421,8 @@ Jas.5.16 great G1754 > G4183
 1Pet.3.14 Do not G5399 > G3361
 1Pet.3.14 what G846 > -
 1Pet.4.10 whatever G846 > -
+1Pet.4.13 rejoice G5463 > G5463#1
+1Pet.4.13 you may be overjoyed G5463 > G5463#2
 1Pet.4.15 none - > G3361
 1Pet.4.16 not G153 > G3361
 1Pet.4.16 you G1722 > -
@@ -1340,6 +1434,7 @@ Jas.5.16 great G1754 > G4183
 2Pet.2.10 of G3694 > -
 2Pet.2.11 greater G3173 > G3187
 2Pet.2.11 even G3699 > -
+2Pet.3.15 also G2233 > G2532
 1John.2.1 not G264 > G3361
 1John.2.4 not G5083 > G3361
 1John.2.13 one - > G4190
@@ -1349,6 +1444,7 @@ Jas.5.16 great G1754 > G4183
 1John.3.10 not G25 > G3361
 1John.3.10 not G4160 > G3361
 1John.3.12 one - > G4190
+1John.3.12 one G4190 > G4190#1
 1John.3.14 not G25 > G3361
 1John.3.20 Even G3754 > -
 1John.3.21 not G2607 > G3361
@@ -1366,6 +1462,7 @@ Jas.5.16 great G1754 > G4183
 1John.5.12 not G2192 > G3361
 1John.5.17 not G4314 > G3756
 1John.5.18 one - > G4190
+1John.5.18 One G4190 > G1080
 1John.5.19 one - > G4190
 2John.1.8 fully G618 > G4134
 2John.1.8 rewarded G618 > G3408
@@ -1376,6 +1473,7 @@ Jas.5.16 great G1754 > G4183
 3John.1.14 face - > G4750
 Jude.1.6 proper - > G2398
 Jude.1.10 instinctively G1987 > G5447
+Jude.1.10 what G3745 > G3745#1
 Jude.1.11 headlong - > G1632
 Jude.1.16 their own G5484 > -
 Jude.1.20 up G1438 > G2026
@@ -1403,6 +1501,7 @@ Rev.7.5 Judah G2448 > G2455
 Rev.7.10 loud G5456 > G3173
 Rev.7.14 Sir G1473 > G2962
 Rev.8.10 landed - > G4098
+Rev.8.11 like wormwood oil G894 > G894#2
 Rev.8.12 third - > G5154
 Rev.8.12 of G846 > -
 Rev.8.12 of G846 > -
@@ -1419,6 +1518,7 @@ Rev.11.10 them G1093 > G2730
 Rev.12.8 for G846 > -
 Rev.12.9 world - > G3625
 Rev.12.13 child - > G730
+Rev.13.3 mortal G2288 > G2288#2
 Rev.13.3 of G846 > -
 Rev.13.12 first G4413 > G4412
 Rev.13.14 them G1093 > -
@@ -1446,6 +1546,7 @@ Rev.19.12 only G3762 > G1487
 Rev.19.18 riders G3588 > G2521
 Rev.20.10 forever G1519 > G165
 Rev.20.12 Book - > G975
+Rev.20.12 books G975 > G975#3
 Rev.20.12 them G975 > -
 Rev.21.25 never G2808 > G3756
 Rev.22.2 of G846 > -

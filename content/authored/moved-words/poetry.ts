@@ -3,37 +3,32 @@ Job.1.3 owned H1961 > H4735
 Job.1.5 over H5362 > H5362
 Job.1.10 and H1157 > -
 Job.1.17 still H2088 > H5750
-Job.2.5 to H413 > H413
 Job.2.13 intense H3966 > H1431
 Job.3.6 taken H1931 > H3947
 Job.3.18 enjoy H3162 > H7599
-Job.3.26 I have no H3808 > H3808
 Job.4.14 made H7230 > H6342
 Job.4.20 unnoticed H1097 > H7760
 Job.4.21 Are not H3499 > H3808
-Job.4.21 without H3808 > H3808
 Job.5.7 surely H1121 > -
 Job.5.27 true H3651 > H3651
 Job.5.27 and H859 > -
 Job.6.2 calamity H1962 > H1942
 Job.6.3 no wonder H5921 > H3651
 Job.6.4 have pierced H5978 > -
-Job.6.8 would fulfill H5414 > H5414
+Job.6.8 would fulfill H5414 > H5414#1
 Job.6.10 unrelenting H3808 > H2550
-Job.6.15 wadis H5158 > H5158
+Job.6.15 wadis H5158 > H5158#2
 Job.6.16 and the inflow H5921 > -
 Job.6.17 heat H2552 > H2527
 Job.6.17 dry H6256 > H2215
 Job.7.4 drags on H4058 > H4059
 Job.7.4 toss and turn H7646 > H5076
 Job.7.6 without H657 > H657
-Job.7.10 no more H5750 > H5750
+Job.7.10 no more H5750 > H5750#1
 Job.7.19 never H4100 > H3808
 Job.8.2 How long H5704 > H575
-Job.8.15 but it does not H3808 > H3808
 Job.8.18 never H3808 > H3808
 Job.8.21 fill H6310 > H4390
-Job.9.10 without H369 > H369
 Job.9.24 He blindfolds H6440 > H3680
 Job.9.30 myself H1119 > -
 Job.9.32 take H3162 > H935
@@ -46,7 +41,7 @@ Job.11.2 go unanswered H3808 > H6030
 Job.11.2 such H518 > -
 Job.11.3 put H4962 > H2790
 Job.11.15 unafraid H3808 > H3372
-Job.12.3 such things H3644 > H3644
+Job.12.3 such things H3644 > H3644#1
 Job.12.5 fate H6248 > -
 Job.12.5 misfortune H6365 > H3940
 Job.12.17 He leads H3289 > H1980
@@ -68,7 +63,7 @@ Job.15.3 useless H3808 > H5532
 Job.15.13 pour H4405 > H3318
 Job.15.28 to become H1530 > H6257
 Job.15.28 abandoned H3808 > H3427
-Job.15.32 will not H3808 > H3808
+Job.15.32 will not H3808 > H3808#1
 Job.17.4 therefore H5921 > H3651
 Job.17.6 byword H4911 > H4914
 Job.18.2 end H7760 > H7078
@@ -123,6 +118,9 @@ Job.31.39 broken H5315 > H5301
 Job.32.3 they had failed H3808 > H4672
 Job.32.6 that is why H5921 > H3651
 Job.32.12 proved H347 > H3198
+Job.32.16 they are silent H3808 > H1696
+Job.32.17 too H637 > H637#1
+Job.32.17 yes H637 > H637#2
 Job.33.5 confront H6440 > H3320
 Job.33.6 am just like you H410 > H6310
 Job.33.20 so that H2416 > -
@@ -153,9 +151,8 @@ Job.41.21 sets H1513 > H3857
 Job.41.23 immovable H1077 > H4131
 Job.42.5 My H8088 > H241
 Job.42.6 Therefore H5921 > H3651
-Job.42.6 in H5921 > H5921
-Job.42.12 1,000 H505 > H505
-Job.42.12 and 1,000 H505 > H505
+Job.42.6 in H5921 > H5921#1
+Job.42.11 And each H376 > H376#1
 Ps.1.3 he does H6213 > H6213
 Ps.1.3 in all H6213 > H3605
 Ps.1.5 Therefore H5921 > H3651
@@ -188,11 +185,13 @@ Ps.12.6 like gold H776 > -
 Ps.13.2 How long H5704 > H575
 Ps.13.2 How long H5704 > H575
 Ps.14.1 does H2896 > H6213
+Ps.14.1 one H369 > H369#2
 Ps.14.1 There is no H430 > H369
 Ps.14.2 if any H1875 > H3426
 Ps.15.3 casts H2781 > H5375
 Ps.16.5 secure H1486 > H8551
 Ps.16.6 my H5921 > H5159
+Ps.17.1 plea H7440 > H6664
 Ps.17.12 like H738 > H1825
 Ps.18.6 I cried H413 > H7768
 Ps.18.44 foreigners H1121 > H5236
@@ -216,6 +215,8 @@ Ps.28.9 them H5704 > -
 Ps.29.1 heavenly H1121 > H410
 Ps.29.1 beings H410 > H1121
 Ps.29.9 strips H3293 > H2834
+Ps.30.1 lifted - > H1802
+Ps.30.1 not - > H3808
 Ps.30.1 allowed H1802 > H8055
 Ps.30.1 not H1802 > H3808
 Ps.30.2 I cried H413 > H7768
@@ -245,6 +246,7 @@ Ps.36.1 before H5869 > H5048
 Ps.36.1 There is no H6343 > H369
 Ps.37.1 Do not H2734 > H408
 Ps.37.1 do not H7065 > H408
+Ps.37.10 they will not be found H369 > H369#2
 Ps.37.10 will not be found H369 > H369
 Ps.37.35 well-rooted H6168 > H7488
 Ps.37.35 flourishing H7488 > H6168
@@ -253,7 +255,11 @@ Ps.38.6 long H5704 > H3117
 Ps.38.19 without cause H2416 > -
 Ps.38.19 Many are H341 > H6105
 Ps.39.1 present - > H5048
+Ps.39.1 I will guard H8104 > H8104#2
+Ps.39.5 each H3605 > H3605#2
 Ps.39.7 You H1931 > -
+Ps.41.1 cares - > H7919
+Ps.41.1 is the one H413 > H7919
 Ps.41.5 When H4970 > H4970
 Ps.41.6 My visitor H518 > H935
 Ps.42.1 longs - > H6165
@@ -296,7 +302,9 @@ Ps.50.1 rises - > H4217
 Ps.50.4 above H5920 > H5920
 Ps.51.1 according H413 > H2617
 Ps.51.2 me clean H7235 > H3526
+Ps.52.1 all H3117 > H3605
 Ps.53.1 does H2896 > H6213
+Ps.53.1 one H369 > H369#2
 Ps.53.1 There is no H430 > H369
 Ps.53.2 if any H1875 > H3426
 Ps.54.1 by Your might - > H1369
@@ -304,7 +312,9 @@ Ps.55.1 do not H5956 > H408
 Ps.55.8 raging H7307 > H5584
 Ps.55.15 death H3451 > H4194
 Ps.55.20 My H3027 > -
+Ps.56.1 all H3117 > H3605
 Ps.56.3 When H3117 > H3117
+Ps.57.1 I will take H2620 > H2620#2
 Ps.57.2 his purpose H5921 > -
 Ps.57.10 and H5704 > -
 Ps.57.10 to H7834 > H5704
@@ -364,7 +374,9 @@ Ps.80.4 how long H5704 > H4970
 Ps.81.5 unfamiliar H3808 > H3045
 Ps.81.9 no H3808 > H3808
 Ps.81.10 Open wide H6310 > H7337
+Ps.82.1 assembly H410 > H5712
 Ps.82.1 among H430 > H7130
+Ps.82.1 the gods H430 > H430#2
 Ps.82.1 divine H5712 > H410
 Ps.82.1 renders H7130 > H8199
 Ps.82.2 How long H5704 > H4970
@@ -375,10 +387,12 @@ Ps.83.1 not H8252 > H408
 Ps.83.14 ablaze H2022 > H3857
 Ps.85.1 You restored H7622 > H7725
 Ps.85.8 and H413 > -
+Ps.86.8 none H369 > H369#1
 Ps.86.8 nor any H369 > H369
 Ps.87.4 in Zion - > H8033
 Ps.87.6 in Zion - > H8033
 Ps.88.1 before You - > H5048
+Ps.88.5 no H5750 > H3808
 Ps.88.18 my H4480 > H157
 Ps.89.4 forever H5704 > H5769
 Ps.89.6 heavenly H1121 > H410
@@ -393,19 +407,24 @@ Ps.90.5 new H2682 > H2498
 Ps.90.10 we are strong H518 > H1369
 Ps.90.13 How long will it be H5704 > H4970
 Ps.91.7 will come near H413 > H5066
+Ps.92.1 praises H3034 > H2167
 Ps.92.7 they H5704 > -
 Ps.92.11 foes H5921 > H6965
-Ps.92.11 wailing H6965 > -
+Ps.92.11 the wailing H6965 > H8085
 Ps.93.5 to come H3117 > H753
 Ps.93.5 days H753 > H3117
 Ps.94.3 How long H5704 > H4970
 Ps.94.3 how long H5704 > H4970
+Ps.94.7 no H995 > H3808
 Ps.94.8 when H4970 > H4970
 Ps.94.9 He who H518 > H3335
 Ps.94.15 righteous H4941 > H6664
 Ps.94.15 judgment H6664 > H4941
+Ps.95.4 In H834 > H3027
 Ps.95.8 Massah H4532 > H4531
 Ps.95.8 Meribah H4809 > H4808
+Ps.98.1 done - > H6213
+Ps.98.1 gained - > H3467
 Ps.98.1 have gained Him H6213 > H3467
 Ps.98.1 for He has done H6381 > H6213
 Ps.98.8 sing H3162 > H7442
@@ -426,9 +445,11 @@ Ps.103.12 from us H6588 > H4480
 Ps.104.12 they sing H5414 > H6963
 Ps.104.33 while H5750 > H5750
 Ps.105.12 few H4962 > H4557
+Ps.105.15 Do no H408 > H408#2
 Ps.105.15 Do no H408 > H408
 Ps.105.22 wisdom H2205 > H2449
 Ps.105.27 signs H1697 > H226
+Ps.105.38 of Israel H5307 > H6343
 Ps.105.44 others H5999 > H3816
 Ps.105.45 that H5668 > H5668
 Ps.106.17 it H5921 > -
@@ -447,6 +468,7 @@ Ps.110.1 to my Lord - > H113
 Ps.110.6 far H5921 > H776
 Ps.110.7 therefore H5921 > H3651
 Ps.112.1 who fears H3373 > H3372
+Ps.112.6 he will H5769 > H4131
 Ps.112.6 never H5769 > H3808
 Ps.113.2 forevermore H5704 > H5769
 Ps.115.3 He does H6213 > H6213
@@ -460,6 +482,7 @@ Ps.119.37 word H1870 > -
 Ps.119.38 to produce H834 > -
 Ps.119.82 When H4970 > H4970
 Ps.119.84 When H4970 > H4970
+Ps.119.93 I will H5769 > H7911
 Ps.119.93 never H5769 > H3808
 Ps.119.96 without limit H3966 > H7342
 Ps.119.104 therefore H5921 > H3651
@@ -474,7 +497,10 @@ Ps.125.2 forevermore H5704 > H5769
 Ps.126.1 we were - > H1961
 Ps.126.2 things H5973 > -
 Ps.126.3 things H5973 > -
+Ps.127.1 guard - > H8245
 Ps.127.1 protects - > H8104
+Ps.127.1 its builders H1129 > H1129#2
+Ps.127.1 its watchmen H8104 > H8104#2
 Ps.127.1 stand guard H8104 > H8245
 Ps.128.1 all H3373 > H3605
 Ps.128.2 the fruit H3709 > H3018
@@ -503,6 +529,7 @@ Ps.140.11 no H3956 > H1077
 Ps.141.5 ever H8605 > H5750
 Ps.141.8 are fixed H413 > -
 Ps.141.8 defenseless H5315 > H6168
+Ps.142.1 cry - > H2199
 Ps.143.6 thirsts H5889 > -
 Ps.143.6 parched H776 > H5889
 Ps.143.7 will be like H4911 > H4911
@@ -523,6 +550,7 @@ Ps.148.14 Israel H1121 > H3478
 Ps.149.6 double-edged H6366 > H6374
 Ps.149.6 the high praises H7318 > H7319
 Prov.1.22 How H5704 > H4970
+Prov.1.27 like a H7584 > H5492
 Prov.1.27 storm H7584 > H7722
 Prov.3.3 them H5921 > -
 Prov.3.6 straight H734 > H3474
@@ -536,6 +564,7 @@ Prov.5.19 doe H355 > H365
 Prov.5.22 entangle H2256 > H8551
 Prov.5.22 cords H8551 > H2256
 Prov.6.9 When H4970 > H4970
+Prov.6.9 When H4970 > H4970#2
 Prov.6.9 long H5704 > H4970
 Prov.6.14 discord H4090 > H4066
 Prov.6.15 Therefore H5921 > H3651
@@ -553,12 +582,14 @@ Prov.9.6 Leave H6612 > H5800
 Prov.9.15 straight H734 > H3474
 Prov.10.19 unavoidable H3808 > H2308
 Prov.10.30 never H5769 > H1077
+Prov.10.30 will H5769 > H4131
 Prov.12.19 only H5704 > -
 Prov.12.28 another H1870 > -
 Prov.13.5 falsehood H1697 > H8267
 Prov.14.24 effort H200 > -
 Prov.15.12 consult H413 > H1980
 Prov.16.5 who is - > H1362
+Prov.16.5 proud H1364 > H1362
 Prov.16.8 injustice H3808 > H4941
 Prov.16.19 the humble H6041 > H6035
 Prov.16.19 lowly H8213 > H8217
@@ -576,6 +607,8 @@ Prov.20.9 I have kept H3820 > H2135
 Prov.20.10 Differing H68 > -
 Prov.20.21 quickly H7223 > H973
 Prov.20.30 cleanse H2315 > H8562
+Prov.20.30 scour H4838 > H8562
+Prov.20.30 cleanse H8562 > -
 Prov.21.2 to him H3477 > H5869
 Prov.21.2 seem H5869 > H3477
 Prov.21.19 a contentious H4066 > H4079
@@ -584,6 +617,7 @@ Prov.22.8 disaster H7114 > H205
 Prov.22.21 answer H561 > H7725
 Prov.23.6 crave H8376 > H183
 Prov.23.31 it sparkles H5414 > H5869
+Prov.23.35 another H3254 > H5750
 Prov.23.35 When H4970 > H4970
 Prov.23.35 drink H5750 > -
 Prov.24.8 schemer H1167 > H4209
@@ -594,6 +628,7 @@ Prov.25.7 he says - > H559
 Prov.25.9 without H408 > H408
 Prov.25.9 case H7378 > H7379
 Prov.25.9 Argue H7379 > H7378
+Prov.25.10 disgrace - > H2616
 Prov.25.10 you H8085 > H2616
 Prov.26.4 will be like H7737 > H7737
 Prov.26.10 who wounds H2490 > H2342
@@ -606,54 +641,64 @@ Prov.28.2 order H748 > H3651
 Prov.29.8 Mockers H582 > H3944
 Prov.29.12 lies H1697 > H8267
 Prov.29.13 the oppressor H376 > H8501
+Prov.30.7 of You H4480 > H854
 Prov.31.5 the oppressed H1121 > H6040
 Prov.31.8 the dispossessed H1121 > H2475
 Prov.31.29 them H5921 > -
 Eccl.1.4 come H1980 > H935
 Eccl.1.4 go H935 > H1980
+Eccl.1.11 be H1961 > H1961#2
+Eccl.1.11 follow H1961 > H314
 Eccl.2.3 to cheer H1320 > H4900
 Eccl.2.6 water H4325 > H8248
-Eccl.2.10 for all H3605 > H3605
-Eccl.2.10 in all H3605 > H3605
+Eccl.2.10 for all H3605 > H3605#2
+Eccl.2.10 in all H3605 > H3605#2
 Eccl.2.12 do H834 > -
 Eccl.2.18 toiled H5999 > H6001
 Eccl.2.20 So H589 > -
 Eccl.3.5 together H68 > H3664
+Eccl.3.14 forever H1961 > H5769
+Eccl.3.18 for themselves H1992 > H1992#2
+Eccl.3.18 that they H1992 > H1992#1
 Eccl.4.4 spring H3588 > -
 Eccl.4.4 that H3605 > H3588
 Eccl.4.8 all alone H369 > H8145
-Eccl.4.8 without H369 > H369
+Eccl.4.8 without H369 > H369#2
 Eccl.4.11 keep warm H2552 > H3179
+Eccl.4.11 keep warm alone H2552 > H3179
+Eccl.4.11 they will keep warm H3179 > H2552
 Eccl.4.12 Moreover H2339 > -
 Eccl.4.12 strands H3808 > H2339
 Eccl.4.14 from the prison H1004 > H631
 Eccl.4.16 too H3588 > H1571
 Eccl.5.2 So H5921 > H3651
 Eccl.5.14 or H1931 > -
-Eccl.5.15 so he will depart H1980 > H1980
-Eccl.5.15 to carry H1980 > H1980
+Eccl.5.15 so he will depart H1980 > H1980#2
+Eccl.5.15 to carry H1980 > H1980#1
 Eccl.5.20 seldom H3808 > H7235
 Eccl.6.2 grievous H2483 > H7451
 Eccl.6.2 affliction H7451 > H2483
-Eccl.6.3 and does not H3808 > H3808
+Eccl.6.10 but he H1931 > H3201
 Eccl.6.10 one stronger H8630 > H8623
 Eccl.7.5 than H376 > -
 Eccl.7.8 one - > H1362
+Eccl.7.8 one H1362 > H1364
+Eccl.7.8 than a proud H1364 > H1362
+Eccl.7.14 one H2088 > H2088#1
+Eccl.7.14 the other H2088 > H2088#2
 Eccl.7.18 from H2088 > -
 Eccl.7.18 the other H5117 > H2088
 Eccl.8.2 because of H5921 > H1700
 Eccl.8.10 praised H7911 > -
 Eccl.8.13 the wicked - > H7563
 Eccl.8.14 who H413 > H834
-Eccl.8.17 he cannot H3808 > H3808
-Eccl.9.1 what H3605 > H3605
+Eccl.9.1 what H3605 > H3605#2
 Eccl.9.2 refuses H3373 > H3372
 Eccl.9.3 they H413 > -
 Eccl.9.3 are full of H4392 > H4390
-Eccl.9.5 They have no H369 > H369
-Eccl.9.10 where H834 > H834
+Eccl.9.10 there is H8033 > H369
+Eccl.9.10 where H834 > H834#1
 Eccl.10.4 lays H1419 > H5117
-Eccl.10.13 of his speech H6310 > H6310
 Eccl.11.3 where H6086 > -
 Eccl.12.14 thing H3605 > H5956
 Eccl.12.14 every H5956 > H3605

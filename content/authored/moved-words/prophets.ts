@@ -9,6 +9,7 @@ Isa.3.16 bracelets H7272 > H5913
 Isa.3.24 sackcloth H4228 > H8242
 Isa.5.1 very fertile H1121 > H8081
 Isa.5.12 They disregard H3808 > H5027
+Isa.5.12 and fail H3808 > H3808#2
 Isa.5.14 enormous H1097 > H2706
 Isa.5.14 wide H1097 > H6473
 Isa.5.19 and hasten H4639 > H2363
@@ -59,7 +60,9 @@ Isa.17.10 cuttings H2232 > H2156
 Isa.17.10 set out H2232 > H2232
 Isa.17.10 Therefore H5921 > H3651
 Isa.17.12 crashing H7582 > H7588
+Isa.17.12 like the H7582 > H7588
 Isa.17.12 rumble H7588 > H7582
+Isa.17.12 they H7588 > H7582
 Isa.18.2 strange speech H4001 > H6978
 Isa.18.2 widely H4480 > H1973
 Isa.18.2 smooth-skinned H4803 > H4178
@@ -71,13 +74,17 @@ Isa.18.7 widely H4480 > H1973
 Isa.18.7 smooth-skinned H4803 > H4178
 Isa.18.7 powerful H6957 > H4001
 Isa.19.5 Nile - > H3220
+Isa.19.16 when H1931 > H834
+Isa.19.16 it H834 > H5130
 Isa.19.17 has H6098 > H3289
 Isa.19.25 My H3027 > -
+Isa.19.25 them H834 > H1288
 Isa.21.3 Therefore H5921 > H3651
 Isa.22.1 ails H645 > -
 Isa.22.4 Therefore H5921 > H3651
 Isa.22.14 never H518 > H518
 Isa.22.14 of yours H518 > -
+Isa.22.15 in charge of H5921 > H5921#2
 Isa.22.17 of you H5844 > -
 Isa.22.18 and sling you H413 > -
 Isa.22.21 and tie H73 > H2388
@@ -85,8 +92,11 @@ Isa.23.2 have crossed H4390 > H5674
 Isa.23.2 whose traders H5674 > -
 Isa.23.11 LORD - > H3068
 Isa.23.11 He H3068 > -
+Isa.23.11 that H413 > H8045
 Isa.23.13 no account H1961 > H3808
 Isa.23.13 now H3808 > -
+Isa.24.2 debtor - > H5378
+Isa.24.2 creditor H5378 > H5383
 Isa.24.6 only a few H582 > H4213
 Isa.24.6 Therefore H5921 > H3651
 Isa.24.15 Therefore H5921 > H3651
@@ -108,6 +118,7 @@ Isa.27.3 continually H8248 > H7281
 Isa.27.4 march H4421 > H6585
 Isa.27.11 Therefore H5921 > H3651
 Isa.28.1 set H834 > -
+Isa.28.2 like a driving rain H2230 > H2230#2
 Isa.28.2 downpour H3524 > H2230
 Isa.28.2 flooding H3524 > H7857
 Isa.28.4 will take it H5750 > -
@@ -120,7 +131,10 @@ Isa.29.12 cannot read H3808 > H3045
 Isa.29.12 unable H3808 > H3045
 Isa.29.18 deep H2822 > H652
 Isa.29.21 deprive H6662 > H5186
+Isa.30.5 They bring neither H3808 > H3808#2
 Isa.30.8 forever H5704 > H5769
+Isa.30.10 seeing visions H7200 > H7203
+Isa.30.10 to the seers H7203 > H7200
 Isa.30.16 Therefore H5921 > H3651
 Isa.30.19 more H1058 > H3808
 Isa.30.19 cry H2199 > H2201
@@ -129,6 +143,7 @@ Isa.30.20 longer H3808 > H5750
 Isa.30.20 your Teacher H4175 > H3384
 Isa.30.20 Himself H5750 > H3670
 Isa.30.22 Be gone H6627 > H3318
+Isa.30.25 And from H5921 > H5921#1
 Isa.31.1 multitude H3966 > H6105
 Isa.31.2 He H1571 > H1931
 Isa.31.2 Yet H1931 > H1571
@@ -153,6 +168,7 @@ Isa.36.5 words H8193 > H1697
 Isa.36.12 dung H2716 > H6675
 Isa.36.12 urine H7890 > H4325
 Isa.37.8 Assyria H5265 > H804
+Isa.37.34 enter H413 > H935
 Isa.37.36 men H3967 > -
 Isa.38.17 has delivered H5315 > -
 Isa.39.2 armory H1004 > H3627
@@ -163,6 +179,7 @@ Isa.40.2 tenderly H5921 > H3820
 Isa.40.9 loudly H6963 > H3581
 Isa.40.29 of the weak H369 > H202
 Isa.41.2 hands H1471 > H5414
+Isa.41.9 you H834 > H2388
 Isa.41.10 surely H5826 > H637
 Isa.41.11 contend H582 > H7379
 Isa.41.12 Those who H4421 > H582
@@ -178,6 +195,7 @@ Isa.47.13 who observe H2372 > H2374
 Isa.47.13 your fate H834 > H935
 Isa.48.4 I knew H3045 > H1847
 Isa.48.6 unknown H3808 > H3045
+Isa.48.19 would never H3808 > H3808#1
 Isa.49.21 so H428 > -
 Isa.49.21 rejected H5494 > H5493
 Isa.49.21 bereaved H7909 > H7921
@@ -188,6 +206,7 @@ Isa.51.6 gnats - > H3654
 Isa.51.9 cut H7294 > H2672
 Isa.51.11 crowned H5921 > H7218
 Isa.52.2 sit H7628 > H3427
+Isa.52.5 what H4310 > H4100
 Isa.52.6 know H1931 > -
 Isa.52.14 likeness H1121 > -
 Isa.53.3 by men H376 > H582
@@ -203,6 +222,7 @@ Isa.57.10 therefore H5921 > H3651
 Isa.58.7 to bring H6041 > H935
 Isa.58.12 foundations H1755 > H4146
 Isa.59.9 Therefore H5921 > H3651
+Isa.59.18 according to H5921 > H5921#1
 Isa.60.10 Foreigners H1121 > H5236
 Isa.60.14 your H3709 > -
 Isa.61.5 foreigners H1121 > H5236
@@ -212,6 +232,7 @@ Isa.62.8 foreigners H1121 > H5236
 Isa.63.7 great H7356 > H7230
 Isa.65.2 wrong H3808 > H2896
 Isa.65.4 broth H6292 > H4839
+Isa.65.7 for your iniquities H5771 > H5771#1
 Isa.66.3 one who offers H2142 > -
 Isa.66.3 breaks H3611 > H6202
 Isa.66.3 whoever offers H3828 > H2142
@@ -258,6 +279,7 @@ Jer.9.13 it H5921 > -
 Jer.10.5 in a cucumber patch H4750 > H4749
 Jer.10.21 Therefore H5921 > H3651
 Jer.12.1 Your - > H4941
+Jer.12.1 about judgments H4639 > H4941
 Jer.12.1 Why H899 > -
 Jer.12.4 How long H5704 > H4970
 Jer.12.8 She has roared H5414 > H6963
@@ -303,6 +325,8 @@ Jer.22.6 uninhabited H3808 > H3427
 Jer.22.8 Why H5921 > H4100
 Jer.22.13 justice H4639 > H4941
 Jer.22.13 who makes H7453 > H5647
+Jer.22.17 But H3588 > H3588#1
+Jer.22.17 except H3588 > H3588#2
 Jer.22.24 evenif - > H518
 Jer.22.25 hand H3027 > H5414
 Jer.22.25 your H3027 > H5315
@@ -311,6 +335,7 @@ Jer.23.7 up H1121 > H5927
 Jer.23.8 once more H5921 > -
 Jer.23.13 and led H5971 > H8582
 Jer.23.26 How long H5704 > H4970
+Jer.23.32 and they are of no H3808 > H3808#3
 Jer.23.32 to lead H5971 > H8582
 Jer.23.38 specifically H7971 > -
 Jer.24.2 ripen early H8384 > H1073
@@ -336,12 +361,14 @@ Jer.28.8 preceded H1961 > H6440
 Jer.28.8 you H4480 > -
 Jer.28.15 have persuaded H2088 > H982
 Jer.28.15 this H5971 > H2088
+Jer.29.6 too H3205 > -
 Jer.29.8 elicit H859 > H2492
 Jer.29.14 into exile H8033 > H1540
 Jer.29.19 I will do this H8478 > -
 Jer.29.19 because H8478 > H8478
 Jer.29.23 knows H1931 > H3045
 Jer.29.23 For H3282 > H3282
+Jer.29.25 says H559 > H559#1
 Jer.29.26 madman H376 > H7696
 Jer.30.7 awful H1945 > H1419
 Jer.30.11 completely H6213 > H3617
@@ -359,10 +386,16 @@ Jer.31.21 Keep H4546 > H7896
 Jer.31.22 How long H5704 > H4970
 Jer.31.32 when H3117 > H3117
 Jer.31.38 are coming H2009 > H935
+Jer.31.40 far as H6939 > H5704
 Jer.31.40 the fields H8309 > H7709
 Jer.32.11 copy H4687 > H2856
+Jer.32.23 They failed H3808 > H3808#3
+Jer.32.23 to do H6213 > H6213#1
+Jer.32.23 to perform H6213 > H6213#2
 Jer.32.29 set H2063 > H3341
 Jer.32.31 has aroused H5921 > H1961
+Jer.32.35 ever H3808 > -
+Jer.32.35 fire H4432 > -
 Jer.32.39 always H3372 > H3117
 Jer.33.4 for defense H413 > -
 Jer.33.16 by which H7121 > H834
@@ -371,14 +404,23 @@ Jer.33.24 are H1696 > -
 Jer.33.24 saying H559 > H1696
 Jer.34.5 preceded H1961 > H6440
 Jer.34.9 free H2670 > H7971
+Jer.34.9 in bondage H3064 > H5647
 Jer.34.9 and female H5680 > H8198
+Jer.34.10 longer H1115 > H5750
 Jer.34.11 freed H2670 > H7971
 Jer.34.11 again H8198 > -
 Jer.34.13 when H3117 > H3117
+Jer.34.14 did not H3808 > H3808#1
 Jer.34.17 a horror H2113 > H2189
+Jer.35.6 ever H3808 > H5769
+Jer.35.6 Neither H859 > H3808
+Jer.35.7 ever H3808 > -
 Jer.35.15 and again H7971 > H7925
+Jer.36.16 they turned H413 > H6342
+Jer.36.26 Instead H4428 > -
 Jer.36.26 the king H4428 > H4429
 Jer.36.32 similar H5750 > H1992
+Jer.37.1 made H6667 > H4427
 Jer.37.4 prison H1004 > H3628
 Jer.37.10 and burn H2063 > H8313
 Jer.37.15 jail H1004 > H612
@@ -386,6 +428,7 @@ Jer.37.16 cell H1004 > H2588
 Jer.37.16 the dungeon H2588 > H953
 Jer.37.18 prison H1004 > H3608
 Jer.37.19 Where H335 > H346
+Jer.37.21 from H4480 > H2351
 Jer.38.5 stop H1697 > -
 Jer.38.9 starve H4191 > H7458
 Jer.38.13 pulled H3414 > H4900
@@ -397,6 +440,7 @@ Jer.39.10 property H369 > H3972
 Jer.39.12 look after H5869 > H7760
 Jer.39.14 him H413 > -
 Jer.39.14 brought H7971 > H3947
+Jer.40.4 Wherever H5869 > H413
 Jer.40.5 Return H1436 > H7725
 Jer.40.5 anywhere H413 > H3605
 Jer.40.5 else H413 > H3605
@@ -417,6 +461,7 @@ Jer.42.20 yourselves H859 > H5315
 Jer.43.10 that H413 > H3541
 Jer.44.2 and H2088 > -
 Jer.44.5 stop H1115 > H1115
+Jer.44.7 without H1115 > H1115
 Jer.44.17 vowed H1697 > H3318
 Jer.44.19 Moreover H3588 > -
 Jer.44.21 As for the incense H6999 > H7002
@@ -427,6 +472,7 @@ Jer.44.25 have H6213 > H5088
 Jer.44.28 few H4962 > H4557
 Jer.44.28 to H8033 > H1481
 Jer.44.30 his H3027 > H341
+Jer.45.5 Stop H408 > H408
 Jer.46.5 they flee H4498 > H5127
 Jer.46.5 in haste H5127 > H4498
 Jer.46.17 he has let H4150 > H5674
@@ -437,6 +483,8 @@ Jer.46.28 completely destroy H6213 > H3617
 Jer.47.5 how long H5704 > H4970
 Jer.47.6 how long H5704 > H575
 Jer.48.1 disgraced H954 > H3001
+Jer.48.2 pursue H310 > H1980
+Jer.48.4 ones H2201 > H6810
 Jer.48.11 like wine H413 > -
 Jer.48.11 So H5921 > H3651
 Jer.48.27 thieves - > H1590
@@ -464,6 +512,7 @@ Jer.51.7 therefore H5921 > H3651
 Jer.51.14 in triumph H6030 > H1959
 Jer.51.20 with you I bring H4467 > H7843
 Jer.51.36 on your behalf H5360 > -
+Jer.51.39 While they are flushed H2552 > H2527
 Jer.51.39 with heat H2552 > H2527
 Jer.51.61 that you read H3605 > H7121
 Jer.52.11 custody H1004 > H6486
@@ -473,12 +522,16 @@ Jer.52.34 portion H1697 > H737
 Jer.52.34 provided H737 > H5414
 Lam.1.8 therefore H5921 > H3651
 Lam.1.11 treasures H4262 > H4261
+Lam.1.19 while H3588 > H3588
 Lam.1.20 distressed H6862 > H6887
+Lam.2.1 abandoned H3808 > H2142
+Lam.2.1 with the cloud of H639 > H5743
 Lam.2.11 in grief H776 > -
 Lam.3.3 turning H7725 > H2015
 Lam.3.13 with His arrows H1121 > H827
 Lam.3.24 therefore H5921 > H3651
 Lam.3.49 unceasingly H3808 > H1820
+Lam.3.57 when H3117 > H3117
 Lam.4.6 that - > H2403
 Lam.4.6 than H2403 > -
 Lam.4.17 towers H6822 > H6836
@@ -489,23 +542,31 @@ Lam.5.12 respect H6440 > H1921
 Ezek.1.1 day H2320 > -
 Ezek.1.1 month H7243 > H2320
 Ezek.1.10 and also H702 > -
+Ezek.1.12 Wherever H413 > H413#2
 Ezek.1.12 straight ahead H413 > H5676
 Ezek.1.13 fire H1197 > H784
 Ezek.1.13 midst H1823 > -
 Ezek.1.13 glowing H784 > H1197
 Ezek.1.14 as quickly as H4758 > -
+Ezek.1.26 high above H5921 > H4605
 Ezek.1.27 within H1004 > H1004
 Ezek.1.28 facedown H5921 > H6440
 Ezek.2.7 for H1992 > H3588
 Ezek.2.7 listen H3588 > H2308
+Ezek.2.7 to H3588 > H2308
 Ezek.3.11 your H1121 > -
-Ezek.3.21 warn H2094 > H2094
+Ezek.3.21 warn H2094 > H2094#2
 Ezek.3.23 facedown H5921 > H6440
+Ezek.3.27 and whoever refuses H2308 > H2310
+Ezek.3.27 let him refuse H2310 > H2308
 Ezek.4.3 Then H859 > -
 Ezek.4.4 Then H859 > -
 Ezek.4.6 right H3227 > H3233
 Ezek.4.15 use H1241 > H5414
 Ezek.5.3 strands of hair H4557 > -
+Ezek.5.7 nor H3808 > H3808#3
+Ezek.5.7 have you even conformed H6213 > H6213#2
+Ezek.5.7 kept H6213 > H6213#1
 Ezek.5.9 Because of H3282 > H3282
 Ezek.5.15 and raging H2534 > H8433
 Ezek.5.15 fury H8433 > H2534
@@ -528,6 +589,7 @@ Ezek.9.5 show pity H5869 > H2347
 Ezek.9.8 facedown H5921 > H6440
 Ezek.9.10 I will bring H1870 > H5414
 Ezek.10.2 inside H413 > H996
+Ezek.10.5 far as H2435 > H5704
 Ezek.10.21 and H259 > H702
 Ezek.10.21 and H702 > -
 Ezek.10.22 straight ahead H413 > H5676
@@ -538,6 +600,8 @@ Ezek.12.3 set out H4725 > H1540
 Ezek.12.3 Therefore H859 > -
 Ezek.12.6 your bags H5921 > -
 Ezek.13.2 imagination H3820 > H3820
+Ezek.13.7 and spoken H559 > H559#1
+Ezek.13.7 when you proclaim H559 > H559#2
 Ezek.13.9 see H2372 > H2374
 Ezek.13.9 enter H413 > H935
 Ezek.13.15 gone H369 > H369
@@ -551,6 +615,7 @@ Ezek.14.15 I send H7451 > H5674
 Ezek.14.16 surely H589 > H2416
 Ezek.14.18 surely H589 > H2416
 Ezek.14.20 surely H589 > H2416
+Ezek.14.21 when H3588 > H3588
 Ezek.15.2 surpass H3605 > -
 Ezek.15.2 any H6086 > H3605
 Ezek.16.28 Even after H2181 > -
@@ -560,6 +625,10 @@ Ezek.16.41 lovers H868 > -
 Ezek.16.43 I H1571 > H589
 Ezek.16.43 bring H1870 > H5414
 Ezek.16.43 things H589 > -
+Ezek.16.47 only H3808 > H6985
+Ezek.16.51 beyond theirs - > H2007
+Ezek.16.52 So now H1571 > H1571#1
+Ezek.16.52 too H1571 > H1571#2
 Ezek.16.53 well H7622 > -
 Ezek.16.60 covenant H5769 > H1285
 Ezek.16.63 all H834 > H3605
@@ -571,7 +640,9 @@ Ezek.17.20 for the treason H4603 > H4604
 Ezek.17.20 he committed H4604 > H4603
 Ezek.18.3 surely H589 > H2416
 Ezek.18.8 withholds H3027 > H7725
+Ezek.18.10 that man - > H3205
 Ezek.18.10 Now suppose H3205 > -
+Ezek.18.13 Will H2421 > H2425
 Ezek.18.24 live H2421 > H2425
 Ezek.19.9 caged H5414 > H5474
 Ezek.19.10 vineyard H1818 > -
@@ -629,6 +700,8 @@ Ezek.26.14 GOD H3068 > H3069
 Ezek.26.14 the LORD H3069 > H3068
 Ezek.27.6 wood H339 > H839
 Ezek.27.14 Beth-togarmah H1004 > H8425
+Ezek.27.18 Because of your many H7230 > H7230#1
+Ezek.27.18 and your great H7230 > H7230#2
 Ezek.28.8 death H4191 > H4463
 Ezek.28.8 die H4463 > H4191
 Ezek.29.1 month - > H2320
@@ -639,12 +712,14 @@ Ezek.29.16 Egyptians H310 > -
 Ezek.29.16 never H3808 > H3808
 Ezek.29.17 day H2320 > -
 Ezek.29.17 month H7223 > H2320
+Ezek.30.12 By the hands H3027 > H3027#2
 Ezek.30.17 On H204 > H206
 Ezek.30.20 day H2320 > -
 Ezek.30.20 month H7223 > H2320
 Ezek.31.1 day H2320 > -
 Ezek.31.1 month H7992 > H2320
 Ezek.31.5 Therefore H5921 > H3651
+Ezek.31.11 for him H6213 > -
 Ezek.31.18 like H1819 > H1819
 Ezek.32.1 day H2320 > -
 Ezek.32.2 like H8577 > H1819
@@ -665,14 +740,17 @@ Ezek.33.12 your H1121 > -
 Ezek.33.12 Therefore H859 > -
 Ezek.33.15 without H1115 > H1115
 Ezek.33.17 your H1121 > -
-Ezek.33.27 live H2416 > H2416
+Ezek.33.27 live H2416 > H2416#2
 Ezek.33.30 your H1121 > -
 Ezek.33.32 like a singer H5690 > H7892
 Ezek.34.4 Instead H3808 > -
 Ezek.35.4 I will turn H5892 > H7760
 Ezek.35.10 and H8147 > -
 Ezek.36.13 deprive H1471 > H7921
+Ezek.36.15 I will no H3808 > H3808#3
+Ezek.36.15 and you will no H3808 > H3808#3
 Ezek.37.18 your H1121 > -
+Ezek.37.25 with their children H1121 > H1121#1
 Ezek.37.25 forever H5704 > H5769
 Ezek.38.4 in full H3605 > H4358
 Ezek.38.6 Beth-togarmah H1004 > H8425
@@ -746,7 +824,6 @@ Ezek.47.10 the shore H5921 > -
 Ezek.47.13 you are to divide H776 > H5157
 Ezek.47.19 Meribath-kadesh H4809 > H4808
 Ezek.47.20 Lebo-hamath H935 > H2574
-Ezek.48.15 5,000 H2568 > H2568
 Ezek.48.23 side H3220 > H6285
 Ezek.48.28 Meribath-kadesh H4809 > H4808
 Ezek.48.30 which H4060 > -
@@ -762,11 +839,16 @@ Dan.1.8 permission H834 > -
 Dan.1.10 Daniel H1841 > H1840
 Dan.1.11 Daniel H1841 > H1840
 Dan.1.12 only H4480 > -
+Dan.1.15 than H3605 > H4480
+Dan.1.15 And at H4480 > H7117
 Dan.1.19 Daniel H1841 > H1840
+Dan.1.19 equal to H1841 > H1840
+Dan.1.19 and among H854 > H3605
 Dan.1.20 and enchanters H2748 > H825
 Dan.1.20 the magicians H825 > H2748
 Dan.2.2 enchanters H2748 > H825
 Dan.2.2 the magicians H825 > H2748
+Dan.2.7 tell H560 > H560#2
 Dan.2.9 hoping H5705 > -
 Dan.2.10 one H5922 > H606
 Dan.2.15 Why H5922 > H4101
@@ -786,13 +868,21 @@ Dan.2.40 all H459 > H3606
 Dan.2.41 partly H1768 > H4481
 Dan.2.43 any more H1888 > -
 Dan.2.45 just H3606 > H6903
+Dan.2.45 without H3809 > H3809
 Dan.2.47 is truly H4481 > H7187
 Dan.3.3 before H6903 > H6903
+Dan.3.6 into H1459 > H1459
+Dan.3.11 into H1459 > H1459
 Dan.3.12 you H2942 > H5922
 Dan.3.12 have ignored H3809 > H7761
+Dan.3.15 into H1459 > H1459
 Dan.3.15 able H1932 > -
+Dan.3.15 when H5732 > H5732
+Dan.3.21 into H1459 > H1459
 Dan.3.22 carried H5559 > H5267
+Dan.3.23 into H1459 > H1459
 Dan.3.24 Suddenly H116 > H927
+Dan.3.24 into H1459 > H1459
 Dan.3.24 amazement H927 > H8429
 Dan.3.25 like H1821 > H1821
 Dan.3.28 risked H1655 > H3052
@@ -835,6 +925,7 @@ Dan.6.15 together H4430 > H7284
 Dan.6.23 to lift H5559 > H5267
 Dan.6.23 was lifted H5559 > H5267
 Dan.6.23 overjoyed H7690 > H2868
+Dan.6.24 before H3809 > H5705
 Dan.6.25 throughout H1753 > H3606
 Dan.7.5 which H8578 > -
 Dan.7.7 After H870 > H870
@@ -857,6 +948,7 @@ Dan.9.11 and the curse H7621 > H423
 Dan.9.14 He does H6213 > H6213
 Dan.9.14 has kept H7451 > H8245
 Dan.9.21 praying H1696 > H8605
+Dan.9.21 still H1696 > H5750
 Dan.9.24 put an end H2856 > H8552
 Dan.9.24 seal H2856 > H2856
 Dan.9.24 seal up H2856 > H2856
@@ -873,8 +965,11 @@ Dan.10.12 Daniel H1841 > H1840
 Dan.10.19 highly precious H2532 > H2530
 Dan.10.21 first H61 > -
 Dan.11.2 who H6239 > -
+Dan.11.2 will be H6239 > H6238
+Dan.11.5 will grow even H5921 > H2388
 Dan.11.6 After H7093 > H7093
 Dan.11.6 along with H935 > -
+Dan.11.10 far as H4581 > H5704
 Dan.11.13 after H7093 > H7093
 Dan.11.17 give H1323 > H5414
 Dan.11.18 he will turn H7725 > H7760
@@ -887,7 +982,6 @@ Dan.12.1 your H1121 > -
 Dan.12.5 Daniel H1841 > H1840
 Hos.1.1 Hezekiah H3169 > H2396
 Hos.1.9 God H1961 > -
-Hos.1.10 sons H1121 > H1121
 Hos.3.3 will do the same H413 > -
 Hos.4.3 Therefore H5921 > H3651
 Hos.6.5 Therefore H5921 > H3651
@@ -906,17 +1000,23 @@ Hos.13.13 he H1121 > -
 Hos.13.15 among H1121 > H996
 Hos.13.15 fail H3001 > H954
 Joel.1.10 fails H3323 > H535
-Joel.1.18 the flocks H5739 > H5739
+Joel.1.18 the flocks H5739 > H5739#1
+Joel.2.2 come H1755 > H8141
 Joel.2.20 ranks H413 > H6440
 Joel.2.23 before H7223 > H7223
 Joel.2.28 dream H2472 > H2492
 Joel.2.28 men H2492 > H2205
 Joel.3.6 the Greeks H1121 > H3125
 Amos.1.5 Beth-eden H1040 > H5730
+Amos.1.9 broke H3808 > H2142
 Amos.2.13 full H4392 > H4395
 Amos.2.16 men H3820 > H1368
 Amos.3.2 therefore H5921 > H3651
+Amos.3.3 without H1115 > H1115
+Amos.3.7 without H3588 > H518
+Amos.4.10 like H1870 > H1870
 Amos.4.12 since H6118 > H6118
+Amos.5.3 This is what H3588 > H3541
 Amos.5.11 stone H1004 > H1496
 Amos.5.12 you deprive H34 > H5186
 Amos.5.16 mourners H3045 > H5092
@@ -928,7 +1028,9 @@ Amos.7.1 as the late spring crop H5927 > H3954
 Amos.7.1 was coming up H8462 > H5927
 Amos.7.2 locusts H3615 > -
 Amos.8.5 be over H5674 > H5674
+Amos.8.5 When H7676 > H4970
 Amos.8.9 I will make H8121 > H935
+Obad.1.20 far as H6886 > H5704
 Jonah.1.5 the load H5921 > -
 Jonah.1.12 blame - > H7945
 Jonah.1.12 has come H5921 > -
@@ -936,6 +1038,7 @@ Jonah.2.1 inside H4578 > H4578
 Jonah.2.5 take H5704 > -
 Jonah.4.2 This is why H5921 > H3651
 Jonah.4.2 still H5921 > -
+Jonah.4.5 where - > H8033
 Jonah.4.5 east H4480 > H6924
 Jonah.4.6 greatly H8057 > H1419
 Jonah.4.8 for me to die H4194 > H4191
@@ -977,31 +1080,38 @@ Hab.2.6 How H5704 > H4970
 Hab.2.9 builds H1214 > -
 Hab.2.18 a craftsman H3335 > H3336
 Hab.2.18 maker H3335 > H3335
+Hab.2.18 a craftsman H3336 > H3336#1
 Hab.3.19 For the choirmaster - > H5329
 Hab.3.19 stringed instruments - > H5058
 Zeph.1.3 I will sweep away H5486 > H622
 Zeph.1.3 sweep away H5486 > H622
 Zeph.1.11 your H5971 > H3667
+Zeph.1.18 Neither - > H1571
 Zeph.2.1 shameful H3808 > H3700
 Zeph.2.5 the seacoast H3220 > H2256
 Zeph.2.9 pits H4417 > H4379
+Zeph.2.12 too H859 > H1571
 Zeph.3.6 deserted H2351 > H2717
-Zeph.3.19 throughout H3605 > H3605
 Hag.1.6 get warm H2552 > H2527
 Hag.1.10 Therefore H5921 > H3651
-Hag.2.15 was placed H7760 > H7760
 Hag.2.16 expecting H413 > -
 Hag.2.18 the foundation H3068 > H3245
 Zech.1.12 How long H5704 > H4970
+Zech.1.21 I asked H559 > H559#1
 Zech.4.5 I answered H428 > H559
 Zech.4.7 the capstone H68 > H7222
 Zech.4.10 the plumb line H68 > H913
 Zech.4.11 Then I H6030 > -
+Zech.5.2 I replied H559 > H559#2
+Zech.5.2 asked H559 > H559#1
 Zech.5.7 and there was H259 > H2063
+Zech.6.6 the west - > H310
 Zech.6.8 me H854 > -
 Zech.6.10 offering H854 > -
+Zech.7.3 many H4100 > H4100
 Zech.7.6 simply for yourselves H8354 > H859
-Zech.8.9 now H3117 > H3117
+Zech.8.9 now H3117 > H3117#2
+Zech.8.9 you who H3117 > H8085
 Zech.8.9 spoken H834 > H6310
 Zech.8.20 will H5750 > H935
 Zech.8.21 city H1980 > -
@@ -1014,9 +1124,12 @@ Zech.10.5 and they will put H7392 > H3001
 Zech.10.10 them H413 > -
 Zech.11.3 Listen H7581 > H6963
 Zech.11.17 shepherd H7462 > H7473
+Zech.12.6 there - > H8478
 Zech.12.6 people H3427 > -
 Zech.12.6 remain H5750 > H3427
+Zech.12.8 so that H1931 > H1961
 Zech.13.6 your H3027 > -
+Zech.13.6 chest H996 > H3027
 Zech.13.7 My Shepherd H7462 > H7473
 Zech.13.7 the Shepherd H7462 > H7462
 Zech.14.7 only H259 > -
@@ -1026,12 +1139,15 @@ Zech.14.14 great H7230 > H3966
 Mal.1.4 forever H5704 > H5769
 Mal.1.10 one H1571 > H4310
 Mal.1.13 nuisance H4100 > H4972
+Mal.2.10 did not H3808 > H3808#2
+Mal.2.10 do we not H3808 > H3808#1
 Mal.2.14 Why H5921 > H4100
 Mal.2.14 it H5921 > -
-Mal.3.1 come H935 > H935
+Mal.3.1 come H935 > H935#2
 Mal.3.5 of their wages H7916 > H7939
 Mal.3.5 and against those who defraud H7939 > H6231
 Mal.3.5 laborers H7939 > H7916
+Mal.3.15 call H2086 > H833
 Mal.3.15 evildoers H6213 > H7564
 Mal.3.16 feared H3373 > H3372
 Mal.3.16 those who feared H3373 > H3372
