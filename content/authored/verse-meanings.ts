@@ -48,7 +48,7 @@ H369 almost, nearly: Ps.73.2
 H375 what kind?, where?: Judg.8.18
 H376 each: Lev.19.3 Lev.25.14 Lev.25.17 Num.31.53
 H376 person wearing a linen apron: 1Sam.17.8 1Sam.17.10
-H376 person, someone, man: Num.25.8 Num.25.14 1Sam.22.18 1Kgs.18.4 Mic.5.7
+H376 person, someone, man: Num.25.8 Num.25.14 1Sam.22.18 1Kgs.18.4 Isa.3.6 Mic.5.7
 H380 depth, middle: Prov.20.20
 H384 to be weary: Prov.30.1(weary)
 H386 hard, lasting: Prov.13.15
@@ -1196,6 +1196,11 @@ H6424 to make level, to consider carefully: Prov.4.26
 H6437 to look at (“not to look at”: to overlook): Deut.9.27
 H6437 to turn, to turn around: 2Sam.1.7 2Kgs.2.24
 H6438 cornerstone: Isa.19.13 Zech.10.4
+H6440 because of: Gen.27.46 Exod.3.7 Deut.2.25(#2) Deut.20.3 Deut.28.20 Josh.2.11 Josh.6.1 Josh.9.24(#2)
+H6440 because of: Judg.6.2 2Chr.12.5 2Chr.20.15 Job.35.12 Job.37.19 Ps.38.3(#1) Ps.38.3(#2) Ps.38.5 Ps.44.16
+H6440 because of: Ps.102.10 Isa.19.20 Isa.51.13 Jer.4.4 Jer.7.12 Jer.9.7 Jer.13.17 Jer.14.16 Jer.21.12
+H6440 because of: Jer.23.9(#1) Jer.23.9(#2) Jer.23.10 Jer.25.16 Jer.25.27 Jer.25.37 Jer.26.3 Jer.44.3
+H6440 because of: Jer.51.64 Lam.5.9 Ezek.16.63 Hos.10.15
 H6440 east of, facing: 1Kgs.11.7 2Kgs.23.13
 H6440 formerly, in the beginning: Ps.102.25
 H6440 inside, inner: 1Kgs.6.29
@@ -2127,6 +2132,7 @@ G4383 person, individual: Jude.1.16
 G4434 poor, destitute: Matt.5.3
 G4435 fist (to wash “with the fist”: with care): Mark.7.3
 G4448 to refine, to heat: Rev.3.18
+G4459 how, how much: John.11.36
 G4464 rule, governing: Heb.1.8
 G4472 to sprinkle, sprinkling: Heb.9.13 Heb.9.21
 G4487 word, saying: Luke.1.37
@@ -2213,6 +2219,7 @@ G5565 without, not with, no relationship to, apart from, independent of: Heb.11.
 G5579 lie (“is not a lie”: genuine): 1John.2.27
 G5579 lie, falsehood: 1John.2.27
 G5590 inner self, mind, thoughts, feelings, heart, being: Heb.6.19 Heb.13.17 Jas.1.21
+G5590 life: Luke.17.33
 G5590 person, people: Matt.16.26 Mark.8.36 Mark.8.37
 G5591 unspiritual, worldly, natural: 1Cor.2.14
 G5623 to help: Matt.16.26

@@ -5,7 +5,7 @@ import { describeWord, transliterate } from "../words/grammar";
 import { NEGATIVES } from "../words/group-links";
 import { learnInflections } from "../words/learn-inflections";
 import { phraseOf } from "../words/phrases";
-import { glossInText } from "../words/text-gloss";
+import { fitToEnglish, glossInText } from "../words/text-gloss";
 import type { OriginalWord } from "../words/types";
 import type { VerseWords } from "../words/verse-words";
 import { senseIdOf } from "./lexicon-senses";
@@ -60,7 +60,11 @@ export function buildWordFormTables(
         word_form_id: form.id,
         gloss: isRendered(phrase, word)
           ? phrase
-          : phraseOf(word, form.gloss, { english, before, inflect }) || null,
+          : phraseOf(word, fitToEnglish(dictionary, word, form.gloss, english), {
+              english,
+              before,
+              inflect,
+            }) || null,
         occurrence_index: occurrence,
       });
       if (occurrence === null) continue;

@@ -99,9 +99,15 @@ function handOverWords(
     for (const beside of mark === BEHIND ? neighbors.reverse() : neighbors) {
       const owner = groups[beside ?? -1]?.lexiconId ?? "";
       const words = wordsByGroup.get(beside ?? -1) ?? [];
+      const isNegation = ({ plain }: EnglishWord) =>
+        NEGATIVES.has(lexiconId) &&
+        !NEGATIVES.has(owner) &&
+        NEGATIONS.has(plain) &&
+        plain !== "cannot";
       const isOwners = (word: EnglishWord) =>
-        !isSure(word) ||
-        affinity(lexiconId, word.plain) <= Math.max(LEAST_AFFINITY, affinity(owner, word.plain));
+        !isNegation(word) &&
+        (!isSure(word) ||
+          affinity(lexiconId, word.plain) <= Math.max(LEAST_AFFINITY, affinity(owner, word.plain)));
       const ofOwner = words.filter(isOwners);
       // "A" goes with "hundred" when "a hundred and thirty" is divided.
       const telling = ofOwner.filter(
@@ -110,8 +116,10 @@ function handOverWords(
       );
       const kept = telling.length > 0 ? telling : ofOwner;
       if (beside === undefined || kept.length === words.length || kept.length === 0) continue;
+      // Of "that does not produce" the negative takes nothing but its own.
+      const least = NEGATIVES.has(lexiconId) ? 0 : LEAST_AFFINITY / 2;
       const isTelling = (word: EnglishWord) =>
-        !isSmallWord(word) && affinity(owner, word.plain) >= LEAST_AFFINITY / 2;
+        !isSmallWord(word) && !NEGATIONS.has(word.plain) && affinity(owner, word.plain) >= least;
       if (mark !== BEFORE && !kept.some(isTelling)) continue;
       wordsByGroup.set(beside, kept);
       wordsByGroup.set(

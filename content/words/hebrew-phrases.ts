@@ -142,10 +142,8 @@ function verbPhrase(pieces: Pieces): string {
     const time = isPast ? "past" : isToCome || FUTURE.has(tense) ? "future" : "none";
     return join(and, formOfBeing({ time, person, isPlural }));
   }
-  const isPast = PAST.has(tense);
-  const form =
-    around.inflect(word, own) ??
-    (isPast ? toFiniteVerb(own, { time: "past", person, isPlural }) : and === "" ? own : bare);
+  const time = PAST.has(tense) ? "past" : tense === "i" ? "present" : "none";
+  const form = around.inflect(word, own) ?? toFiniteVerb(own, { time, person, isPlural });
   return join(and, form, names?.object);
 }
 

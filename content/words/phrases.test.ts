@@ -36,6 +36,7 @@ test.each([
   [word("H3967", "HAcbda", "מָאתַיִם"), "hundred", "two hundred"],
   [word("", "HR/Sp3fs", "בָּ/הּ"), "", "in her"],
   [word("H935", "HC/Vqw3ms", "וַ/יָּבֹא"), "to come", "and came"],
+  [word("H5414", "HVqi3ms", "יִתֵּן"), "to give", "gives"],
   [word("H3201", "HVqp3cp", "יָכְלוּ"), "to be able", "were able"],
   [word("G3004", "V- -PAPNPM-"), "to say", "saying"],
   [word("G1096", "V- 3AMI-S--"), "to happen", "happened"],

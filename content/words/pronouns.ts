@@ -89,6 +89,8 @@ export function greekPronoun(
     const who = grammaticalCase === "N" ? "who" : "whom";
     return gender !== "N" && new RegExp(`\\b${who}`, "iu").test(english) ? who : "which";
   }
+  // With the article it is "the same".
+  if (lexiconId === "G846" && before?.lexiconId === "G3588") return "same";
   const pronouns = find(GREEK_PRONOUNS);
   if (pronouns === undefined) return null;
   const isBehind = before?.morph.startsWith("P-");

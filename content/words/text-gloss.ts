@@ -2,6 +2,7 @@ import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
 import { chooseGloss, type DictionaryWord } from "./dictionary";
 import { ENGLISH_PREPOSITIONS } from "./english";
 import { wordClassOf } from "./grammar";
+import { namesWord } from "./sense-label";
 import type { OriginalWord } from "./types";
 
 const {
@@ -31,6 +32,19 @@ export function glossInText(
   // What mostly renders a verb may be none: "away" for "to turn aside".
   const [verb = ""] = own?.gloss.split(":") ?? [];
   return verb.startsWith("to ") ? verb : `to ${gloss}`;
+}
+
+/** "Land" for "earth", where a noun has no English of its own and the verse speaks of land alone. */
+export function fitToEnglish(
+  dictionary: ReadonlyMap<string, DictionaryWord>,
+  word: OriginalWord,
+  gloss: string,
+  english: string,
+): string {
+  if (wordClassOf(word) !== NOUN || namesWord(english, gloss)) return gloss;
+  const senses = dictionary.get(word.lexiconId)?.senses ?? [];
+  const others = senses.find(({ sense }) => sense === word.sense)?.label.split(", ") ?? [];
+  return others.find((other) => /^\p{Ll}+$/u.test(other) && namesWord(english, other)) ?? gloss;
 }
 
 /** "To go out" and "to take hold of", but not "to make a covenant" for "to cut". */

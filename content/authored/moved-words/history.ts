@@ -82,8 +82,8 @@ Josh.14.4 except for H518 > H518
 Josh.14.7 honest H834 > H3824
 Josh.14.9 forever H5704 > H5769
 Josh.14.10 eighty-five H2568 > H8084
-Josh.14.12 then H3117 > H3117#2
 Josh.14.12 then H3117 > H3117
+Josh.14.12 then H3117 > H3117#2
 Josh.14.14 Therefore H5921 > H3651
 Josh.14.15 Arba H1931 > H7153
 Josh.15.7 border - > H1366
@@ -443,7 +443,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.18.8 only H5414 > -
 1Sam.18.12 but H5973 > -
 1Sam.18.12 from H7586 > H5973
-1Sam.18.17 I need not H1961 > H408
+1Sam.18.17 I need H1961 > H408
 1Sam.18.22 become H4428 > H2859
 1Sam.18.26 arrived H3117 > H4390
 1Sam.18.27 become H4428 > H2859
@@ -510,7 +510,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.25.24 on me alone - > H589
 1Sam.25.25 should pay no H408 > H408
 1Sam.25.29 someone H6965 > H120
-1Sam.25.34 if you had not H3588 > H3884
+1Sam.25.34 if you had H3588 > H3884
 1Sam.25.36 high H2895 > H2896
 1Sam.25.36 So she H3808 > H5046
 1Sam.25.36 and H5704 > -
@@ -565,7 +565,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.2.24 far as H1389 > H5704
 2Sam.2.24 opposite H5921 > H6440
 2Sam.2.26 How long H5704 > H4970
-2Sam.2.27 if you had not H3588 > H3884
+2Sam.2.27 if you had H3588 > H3884
 2Sam.3.9 punish H3541 > H6213
 2Sam.3.9 for H3588 > H1732
 2Sam.3.11 Abner - > H74
@@ -579,8 +579,8 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.3.28 Afterward H3651 > H310
 2Sam.3.29 be without H3772 > H3772
 2Sam.3.35 punish H3541 > H6213
-2Sam.3.36 pleased H5869 > H2896
 2Sam.3.36 pleased H5869 > H3190
+2Sam.3.36 pleased H5869 > H2896
 2Sam.4.12 by H5921 > H5921
 2Sam.4.12 their bodies H5921 > -
 2Sam.5.6 lame H6455 > H6452
@@ -1486,8 +1486,8 @@ Neh.1.11 Give H5650 > H6743
 Neh.1.11 Your servant H5650 > H5650#1
 Neh.2.3 lies in ruins H2720 > H2717
 Neh.2.5 it H5921 > -
-Neh.2.6 when H4970 > H4970
 Neh.2.6 when H4970 > H4970#2
+Neh.2.6 when H4970 > H4970
 Neh.2.6 How long H5704 > H4970
 Neh.2.7 pleases H2896 > H2895
 Neh.2.7 it H5921 > -

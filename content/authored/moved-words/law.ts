@@ -15,8 +15,8 @@ Gen.4.23 a man - > H376
 Gen.4.23 I H376 > H2026
 Gen.5.5 lived H1961 > H2425
 Gen.6.9 man H6662 > H376
-Gen.6.13 through H6440 > H6440#2
 Gen.6.13 through H6440 > H6440
+Gen.6.13 through H6440 > H6440#2
 Gen.6.20 kind H3605 > H4327
 Gen.7.14 winged H6833 > H3671
 Gen.7.14 crawling H7431 > H7430
@@ -240,7 +240,6 @@ Gen.42.36 gone H369 > H369
 Gen.42.36 is no more H369 > H369#2
 Gen.43.3 again H1115 > -
 Gen.43.5 again H1115 > -
-Gen.43.10 not H3588 > H3884
 Gen.43.11 so H3651 > H3651
 Gen.43.17 brothers - > H582
 Gen.43.18 brothers - > H582
@@ -259,7 +258,6 @@ Gen.44.32 all H3117 > H3605
 Gen.44.32 will H3605 > H2398
 Gen.45.1 Send H3605 > H3318
 Gen.45.6 covered H7130 > -
-Gen.45.20 no H5869 > H408
 Gen.45.20 regard H5869 > H2347
 Gen.45.24 sent H251 > H7971
 Gen.46.7 his H1121 > -

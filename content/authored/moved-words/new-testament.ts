@@ -92,7 +92,7 @@ Matt.14.32 when G846 > -
 Matt.15.3 why G1223 > G5101
 Matt.15.8 far G568 > G4206
 Matt.15.29 down G1563 > G2521
-Matt.16.9 still not G3539 > G3768
+Matt.16.9 still G3539 > G3768
 Matt.16.14 Some G3588 > G3303
 Matt.17.1 of G846 > -
 Matt.17.3 Suddenly G2532 > G2400
@@ -223,7 +223,7 @@ Mark.4.36 already G1510 > -
 Mark.4.36 since G5613 > G5613
 Mark.4.37 Soon G2532 > G2532#1
 Mark.4.37 and G2532 > G2532#2
-Mark.4.40 still no G2192 > G3768
+Mark.4.40 still G2192 > G3768
 Mark.5.9 he replied G846 > G3004
 Mark.5.26 agony G4183 > G3958
 Mark.5.35 Jairus - > G752
@@ -246,8 +246,8 @@ Mark.7.17 gone - > G1525
 Mark.7.17 left G1525 > G575
 Mark.7.28 even G2532 > G2532#2
 Mark.8.1 to Him G3101 > G4341
-Mark.8.17 still not G3539 > G3768
-Mark.8.21 still not G4920 > G3768
+Mark.8.17 still G3539 > G3768
+Mark.8.21 still G4920 > G3768
 Mark.8.25 Once G1534 > G3825
 Mark.8.25 again G1534 > G3825
 Mark.8.34 to Him G3793 > G4341
@@ -303,7 +303,6 @@ Mark.14.7 always G2192 > G3842
 Mark.14.9 also G2980 > G2532
 Mark.14.22 to G846 > -
 Mark.14.23 all G4095 > G3956
-Mark.14.25 no G4095 > G3765
 Mark.14.27 all G4624 > G3956
 Mark.14.30 before G4250 > G4250
 Mark.14.43 sent G3844 > -
@@ -601,7 +600,7 @@ John.6.7 for G846 > -
 John.6.10 people - > G444
 John.6.10 them G706 > -
 John.6.11 and G3668 > G2532
-John.6.17 not yet G2064 > G3768
+John.6.17 yet G2064 > G3768
 John.6.19 three four miles G1501 > G4712
 John.6.62 before G4386 > G4386
 John.7.9 this - > G3778
@@ -698,7 +697,7 @@ John.20.7 separate G5117 > G5565
 John.20.9 still G1492 > G3764
 John.20.12 other - > G1520
 John.20.13 away G2962 > G142
-John.20.17 not yet G305 > G3768
+John.20.17 yet G305 > G3768
 John.20.27 look G2400 > G3708
 John.21.7 removed it G1510 > G1131
 John.21.8 yards G1250 > G4083
@@ -971,7 +970,6 @@ Rom.7.3 marries - > G1096
 Rom.7.3 joined G1096 > G1096#1
 Rom.7.23 me G3196 > G1473
 Rom.8.2 set G4771 > G1659
-Rom.8.9 not G1722 > G3756
 Rom.8.9 to G846 > -
 Rom.8.11 also G2227 > G2532
 Rom.8.23 that G1161 > -
@@ -1015,8 +1013,8 @@ Rom.16.20 soon G4937 > G5034
 1Cor.1.16 beyond G3063 > G3063
 1Cor.1.21 since G1894 > G1894
 1Cor.1.26 human G2596 > G4561
-1Cor.3.2 not yet G1410 > G3768
 1Cor.3.2 still G1410 > G2089
+1Cor.3.2 yet G1410 > G3768
 1Cor.3.3 since G3699 > G3699
 1Cor.3.8 rewarded G2983 > G3408
 1Cor.3.11 other G3844 > G243
@@ -1031,11 +1029,11 @@ Rom.16.20 soon G4937 > G5034
 1Cor.7.38 marries - > G1061
 1Cor.7.38 better G2908 > G2909
 1Cor.8.1 all G2192 > G3956
-1Cor.8.2 not yet G1097 > G3768
+1Cor.8.2 yet G1097 > G3768
 1Cor.8.5 as G5618 > G5618
 1Cor.8.8 better - > G4052
 1Cor.8.8 no G3361 > G3777
-1Cor.8.8 we do not eat G5315 > G5315#2
+1Cor.8.8 we do G5315 > G5315#2
 1Cor.8.13 eat - > G1033
 1Cor.8.13 I G1033 > -
 1Cor.8.13 to stumble G80 > G4624
@@ -1130,7 +1128,6 @@ Rom.16.20 soon G4937 > G5034
 2Cor.13.10 need G5530 > -
 Gal.1.13 severely G2596 > G5236
 Gal.1.16 rush G4323 > G2112
-Gal.1.20 no G5574 > G3756
 Gal.1.23 account G3754 > -
 Gal.2.1 along G5103 > G4838
 Gal.2.16 one G3756 > G3956
@@ -1144,19 +1141,16 @@ Gal.3.21 then G302 > -
 Gal.4.12 became G2504 > -
 Gal.4.13 first G2097 > G4386
 Gal.4.14 illness - > G4561
-Gal.4.21 not G191 > G3756
 Gal.4.22 other - > G1520
 Gal.4.22 woman - > G1658
 Gal.4.23 woman - > G1658
 Gal.4.24 bears - > G1080
 Gal.4.30 woman’s - > G1658
-Gal.4.30 never G2816 > G3756
 Gal.4.31 woman - > G1658
 Gal.5.6 What matters is G235 > -
 Gal.5.9 of dough - > G5445
 Gal.5.21 such G3588 > G5108
 Gal.5.21 before G4302 > G4302
-Gal.5.26 not G1096 > G3361
 Eph.1.10 together G1722 > G346
 Eph.1.11 also G2820 > G2532
 Eph.1.15 ever since G2504 > G191
@@ -1169,7 +1163,6 @@ Eph.4.8 away G161 > G162
 Eph.4.9 also G2597 > G2532
 Eph.4.13 all G2658 > G3956
 Eph.5.3 even G3687 > G3366
-Eph.5.11 no G4790 > G3361
 Eph.5.15 Pay G199 > G991
 Eph.6.4 to wrath G5043 > G3949
 Eph.6.5 earthly G2596 > G4561
@@ -1181,7 +1174,6 @@ Eph.6.14 the belt G225 > G4024
 Phil.1.15 others - > G5100
 Phil.1.16 do so G3303 > -
 Phil.1.20 complete G3954 > G3956
-Phil.1.22 not G1107 > G3756
 Phil.1.23 better G2908 > G2909
 Phil.1.30 now - > G3568
 Phil.1.30 still G1473 > G3568
@@ -1194,7 +1186,6 @@ Phil.2.20 like G2473 > G2473
 Phil.2.26 because G1360 > G1360
 Phil.2.28 more eager G4708 > G4709
 Phil.3.1 again G3303 > -
-Phil.3.3 no G3982 > G3756
 Phil.3.8 compared to G1223 > -
 Phil.3.12 already G2983 > G2235
 Phil.3.18 before G4771 > G2036
@@ -1209,12 +1200,10 @@ Col.2.21 not G2345 > G3366
 Col.2.21 not G680 > G3361
 Col.3.10 self - > G3501
 Col.3.13 Forgive G4771 > -
-Col.3.21 not G120 > G3361
 Col.3.22 earthly G2596 > G4561
 Col.4.9 about G4771 > G1107
 1Thess.1.2 remembering G4160 > G3417
 1Thess.2.7 gentle G3516 > G2261
-1Thess.2.9 not G1912 > G3361
 1Thess.2.14 very things G3588 > G846
 1Thess.2.16 the G1519 > -
 1Thess.2.16 to full capacity G266 > G378
@@ -1223,36 +1212,28 @@ Col.4.9 about G4771 > G1107
 1Thess.3.9 great G5463 > G3956
 1Thess.3.9 joy G5463 > G5479
 1Thess.3.12 you G4121 > G4771
-1Thess.4.5 not G1492 > G3361
 1Thess.4.5 like G2509 > G2509
 1Thess.4.6 because G1360 > G1360
 1Thess.4.6 no G3361 > G3361
 1Thess.4.6 one G3361 > -
-1Thess.4.13 not G3076 > G3361
 1Thess.4.14 believe G3779 > -
-1Thess.4.15 by no means G5348 > G3756
+1Thess.4.15 by G5348 > G3756
 1Thess.5.3 like G5618 > G5618
-1Thess.5.6 not G2518 > G3361
 1Thess.5.11 up G1520 > G3618
-1Thess.5.19 Do not G4570 > G3361
-1Thess.5.20 Do not G1848 > G3361
+1Thess.5.19 Do G4570 > G3361
+1Thess.5.20 Do G1848 > G3361
 1Thess.5.20 with contempt G4394 > G1848
 2Thess.1.6 After all G1512 > G1512
-2Thess.1.8 not G1492 > G3361
-2Thess.1.8 not G5219 > G3361
 2Thess.1.10 including G3754 > -
 2Thess.1.11 powerfully G4137 > G1411
 2Thess.2.2 easily G4531 > G5030
 2Thess.2.6 now G2722 > G3568
 2Thess.3.3 one - > G4190
-2Thess.3.8 not G1912 > G3361
-2Thess.3.10 not G2068 > G3366
 2Thess.3.14 of G3778 > G4593
-1Tim.3.7 not G1706 > G3361
 1Tim.3.13 as deacons - > G1247
 1Tim.5.1 men - > G3501
-1Tim.5.2 women - > G3501
 1Tim.5.2 women - > G4245
+1Tim.5.2 women - > G3501
 1Tim.5.2 women G3501 > G4245
 1Tim.5.2 women G4245 > G3501
 1Tim.5.5 widow - > G5503
@@ -1260,11 +1241,9 @@ Col.4.9 about G4771 > G1107
 1Tim.5.9 faithful G1135 > -
 1Tim.5.13 being G1161 > -
 1Tim.5.25 inconspicuous - > G247
-1Tim.6.2 not G2706 > G3361
 1Tim.6.7 out G5100 > G1627
 1Tim.6.12 made - > G3670
 2Tim.1.3 as did G575 > -
-2Tim.1.8 not G1870 > G3361
 2Tim.1.9 began G166 > -
 2Tim.1.12 I G3778 > -
 2Tim.1.14 treasure G2570 > G3866
@@ -1278,15 +1257,12 @@ Col.4.9 about G4771 > G1107
 2Tim.4.4 away G189 > G654
 2Tim.4.10 world - > G165
 2Tim.4.15 vigorously G436 > G3029
-2Tim.4.16 not G3049 > G3361
 Titus.1.2 began G166 > -
 Titus.1.3 evident G3056 > G5319
 Titus.1.9 can G1510 > G1415
-Titus.1.14 no G4337 > G3361
 Titus.2.2 men - > G4246
 Titus.2.3 women - > G4247
 Titus.2.4 women - > G3501
-Titus.2.5 not G987 > G3361
 Titus.2.6 men - > G3501
 Titus.3.7 by G1565 > -
 Titus.3.14 not G1510 > G3361
@@ -1297,7 +1273,6 @@ Heb.1.1 On many G3819 > G4181
 Heb.1.5 ever G2036 > G4218
 Heb.1.8 forever G1519 > G165
 Heb.1.11 all G3822 > G3956
-Heb.1.12 never G1587 > G3756
 Heb.1.13 ever G2046 > G4218
 Heb.2.1 closer G4337 > G4057
 Heb.2.4 gifts G2532 > G3311
@@ -1309,10 +1284,7 @@ Heb.2.15 by G1223 > G5401
 Heb.2.16 surely G1211 > G1222
 Heb.3.12 none - > G3379
 Heb.3.16 led G1223 > G1831
-Heb.3.18 never G1525 > G3361
 Heb.4.1 none G3361 > G3379
-Heb.4.2 not G4786 > G3361
-Heb.4.2 no G5623 > G3756
 Heb.4.12 even G2532 > G891
 Heb.4.15 we G3665 > -
 Heb.5.3 his own G846 > G1438
@@ -1320,7 +1292,6 @@ Heb.5.11 because G1893 > G1893
 Heb.6.4 shared G1096 > G3353
 Heb.6.6 all over again G2316 > G388
 Heb.6.6 again G388 > G3825
-Heb.6.12 not G3576 > G3361
 Heb.6.19 sanctuary - > G2082
 Heb.7.3 like G871 > G871
 Heb.7.15 like G3665 > G3665
@@ -1335,7 +1306,6 @@ Heb.9.8 Most - > G40
 Heb.9.11 He G1223 > -
 Heb.9.12 Most - > G40
 Heb.9.12 not - > G3761
-Heb.9.18 not G1457 > G3761
 Heb.9.24 He G1519 > -
 Heb.9.25 Most - > G40
 Heb.9.26 for all - > G530
@@ -1343,16 +1313,12 @@ Heb.9.28 bear G5565 > -
 Heb.10.1 realities G1504 > G4229
 Heb.10.3 annual G2596 > G1763
 Heb.10.6 offerings - > G266
-Heb.10.6 no G2106 > G3756
 Heb.10.8 above G511 > G511
 Heb.10.19 Most - > G40
 Heb.10.24 on G240 > G3948
-Heb.10.25 not G1459 > G3361
 Heb.10.36 done G4160 > G4160
 Heb.10.38 take G3756 > G2106
-Heb.11.3 not G1096 > G3361
 Heb.11.5 because G1360 > G1360
-Heb.11.5 not G3708 > G3361
 Heb.11.9 stranger G5613 > G3939
 Heb.11.11 because G1893 > G1893
 Heb.11.12 he G3778 > -
@@ -1362,17 +1328,14 @@ Heb.11.19 Isaac - > G846
 Heb.11.19 death - > G3606
 Heb.11.19 back G2532 > G2865
 Heb.11.23 Moses’ - > G3475
-Heb.11.28 not G2345 > G3361
 Heb.11.29 to follow G2983 > -
 Heb.11.34 to flight G3925 > G2827
-Heb.12.4 not yet G478 > G3768
+Heb.12.4 yet G478 > G3768
 Heb.12.8 else G3353 > -
 Heb.12.8 like G3739 > -
 Heb.12.16 that G3361 > -
-Heb.12.18 not G4334 > G3756
 Heb.12.19 further G3361 > G4369
 Heb.12.19 be spoken G4369 > -
-Heb.12.25 not G3868 > G3361
 Heb.13.3 them G4983 > -
 Heb.13.12 also G2424 > G2532
 Heb.13.14 not G2192 > G3756
@@ -1383,10 +1346,8 @@ Jas.1.6 like G1503 > G1503
 Jas.1.17 good G1394 > G18
 Jas.1.23 like G1503 > G1503
 Jas.1.24 what G1510 > G3697
-Jas.1.26 not G5468 > G3361
 Jas.2.8 really G5055 > G3305
 Jas.2.11 lawbreaker G3551 > G3848
-Jas.2.13 not G4160 > G3361
 Jas.3.2 all G4417 > G537
 Jas.3.3 the G846 > -
 Jas.3.5 Consider G2400 > G2400
@@ -1400,31 +1361,23 @@ Jas.5.4 against G575 > -
 Jas.5.5 You have lived G1909 > G5171
 Jas.5.7 fall - > G4406
 Jas.5.7 spring rains - > G3797
-Jas.5.9 not G2919 > G3361
 Jas.5.12 Simply G1161 > -
-Jas.5.12 not G4098 > G3361
 Jas.5.15 sinned G4160 > G266
 Jas.5.16 great G1754 > G4183
-1Pet.1.8 not G3708 > G3361
 1Pet.1.11 follow G3778 > G3326
 1Pet.1.11 setting G5101 > G4169
 1Pet.1.12 now G312 > G3568
 1Pet.1.13 for action G1271 > G328
-1Pet.1.14 not G4964 > G3361
 1Pet.1.22 pure G2513 > -
 1Pet.1.22 genuine G5360 > G505
 1Pet.2.4 sight G3844 > G3844
-1Pet.2.6 never G2617 > G3756
-1Pet.2.16 not G2192 > G3361
-1Pet.2.23 no G546 > G3756
-1Pet.3.14 do not G5015 > G3366
-1Pet.3.14 Do not G5399 > G3361
+1Pet.3.14 do G5015 > G3366
+1Pet.3.14 Do G5399 > G3361
 1Pet.3.14 what G846 > -
 1Pet.4.10 whatever G846 > -
 1Pet.4.13 rejoice G5463 > G5463#1
 1Pet.4.13 you may be overjoyed G5463 > G5463#2
 1Pet.4.15 none - > G3361
-1Pet.4.16 not G153 > G3361
 1Pet.4.16 you G1722 > -
 1Pet.5.8 someone - > G5100
 2Pet.1.9 sins G266 > G265
@@ -1435,32 +1388,20 @@ Jas.5.16 great G1754 > G4183
 2Pet.2.11 greater G3173 > G3187
 2Pet.2.11 even G3699 > -
 2Pet.3.15 also G2233 > G2532
-1John.2.1 not G264 > G3361
-1John.2.4 not G5083 > G3361
 1John.2.13 one - > G4190
 1John.2.14 one - > G4190
 1John.2.20 of you G1492 > G3956
 1John.2.23 not G2192 > G3761
-1John.3.10 not G25 > G3361
-1John.3.10 not G4160 > G3361
 1John.3.12 one - > G4190
 1John.3.12 one G4190 > G4190#1
-1John.3.14 not G25 > G3361
 1John.3.20 Even G3754 > -
-1John.3.21 not G2607 > G3361
-1John.4.1 not G4100 > G3361
-1John.4.3 not G3670 > G3361
 1John.4.5 perspective G1537 > -
 1John.4.5 from G3588 > G1537
-1John.4.8 not G25 > G3361
 1John.4.12 ever G2300 > G4455
-1John.4.20 not G25 > G3361
 1John.5.1 Father - > G1080
 1John.5.9 given - > G3140
-1John.5.10 not G4100 > G3361
 1John.5.12 not G2192 > G3756
 1John.5.12 not G2192 > G3361
-1John.5.17 not G4314 > G3756
 1John.5.18 one - > G4190
 1John.5.18 One G4190 > G1080
 1John.5.19 one - > G4190
@@ -1480,11 +1421,8 @@ Jude.1.20 up G1438 > G2026
 Rev.1.13 long robe G1746 > G4158
 Rev.2.2 to be G1438 > G1510
 Rev.2.3 Without G2532 > G3756
-Rev.2.5 not G3340 > G3361
 Rev.2.8 died G1096 > G3498
 Rev.2.17 To G846 > -
-Rev.3.3 not G1127 > G3361
-Rev.3.18 not G5319 > G3361
 Rev.3.21 To G846 > -
 Rev.4.1 previously G191 > G4413
 Rev.4.7 first G4413 > G4412
@@ -1494,7 +1432,6 @@ Rev.5.12 loud G5456 > G3173
 Rev.6.2 rider G3588 > G2521
 Rev.6.4 rider G3588 > G2521
 Rev.6.5 rider G3588 > G2521
-Rev.6.6 not G91 > G3361
 Rev.6.8 rider’s G3588 > G2521
 Rev.6.10 loud G5456 > G3173
 Rev.7.5 Judah G2448 > G2455
@@ -1508,12 +1445,10 @@ Rev.8.12 of G846 > -
 Rev.8.13 loud G5456 > G3173
 Rev.9.10 had G846 > -
 Rev.9.17 riders - > G2521
-Rev.9.20 not G3340 > G3761
 Rev.10.3 loud G5456 > G3173
 Rev.10.3 like G5618 > G5618
 Rev.10.4 down G846 > G1125
 Rev.10.9 bitter G2836 > G4087
-Rev.11.9 not G863 > G3756
 Rev.11.10 them G1093 > G2730
 Rev.12.8 for G846 > -
 Rev.12.9 world - > G3625
@@ -1526,20 +1461,15 @@ Rev.14.8 made G3739 > G4222
 Rev.14.19 grapes - > G288
 Rev.16.6 as G1510 > -
 Rev.16.14 earth - > G3625
-Rev.16.18 not G1096 > G3756
 Rev.16.21 above G3772 > G3772
 Rev.17.9 calls for G5602 > -
 Rev.17.17 uniting G1106 > G1520
-Rev.18.4 not G4790 > G3361
 Rev.18.14 seen - > G2147
 Rev.18.14 never G2147 > G3765
 Rev.18.17 passenger G3588 > G4126
 Rev.18.21 seen - > G2147
 Rev.18.21 never G2147 > G3756
 Rev.18.22 found - > G2147
-Rev.18.22 never G191 > G3756
-Rev.18.23 never G191 > G3756
-Rev.18.23 never G5316 > G3756
 Rev.19.1 roar G3173 > G5456
 Rev.19.11 rider G3588 > G2521
 Rev.19.12 only G3762 > G1487
@@ -1548,8 +1478,6 @@ Rev.20.10 forever G1519 > G165
 Rev.20.12 Book - > G975
 Rev.20.12 books G975 > G975#3
 Rev.20.12 them G975 > -
-Rev.21.25 never G2808 > G3756
 Rev.22.2 of G846 > -
-Rev.22.10 not G4972 > G3361
 Rev.22.17 drink - > G2983
 `;

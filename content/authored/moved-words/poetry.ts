@@ -8,7 +8,6 @@ Job.3.6 taken H1931 > H3947
 Job.3.18 enjoy H3162 > H7599
 Job.4.14 made H7230 > H6342
 Job.4.20 unnoticed H1097 > H7760
-Job.4.21 Are not H3499 > H3808
 Job.5.7 surely H1121 > -
 Job.5.27 true H3651 > H3651
 Job.5.27 and H859 > -
@@ -415,7 +414,6 @@ Ps.93.5 to come H3117 > H753
 Ps.93.5 days H753 > H3117
 Ps.94.3 How long H5704 > H4970
 Ps.94.3 how long H5704 > H4970
-Ps.94.7 no H995 > H3808
 Ps.94.8 when H4970 > H4970
 Ps.94.9 He who H518 > H3335
 Ps.94.15 righteous H4941 > H6664
@@ -525,7 +523,6 @@ Ps.139.4 before H4405 > H369
 Ps.139.5 before H6924 > H6924
 Ps.139.14 you H5921 > -
 Ps.140.11 slanderer H376 > H3956
-Ps.140.11 no H3956 > H1077
 Ps.141.5 ever H8605 > H5750
 Ps.141.8 are fixed H413 > -
 Ps.141.8 defenseless H5315 > H6168
@@ -563,8 +560,8 @@ Prov.4.25 fix H6079 > H3474
 Prov.5.19 doe H355 > H365
 Prov.5.22 entangle H2256 > H8551
 Prov.5.22 cords H8551 > H2256
-Prov.6.9 When H4970 > H4970
 Prov.6.9 When H4970 > H4970#2
+Prov.6.9 When H4970 > H4970
 Prov.6.9 long H5704 > H4970
 Prov.6.14 discord H4090 > H4066
 Prov.6.15 Therefore H5921 > H3651
@@ -581,7 +578,6 @@ Prov.8.26 or any H7218 > -
 Prov.9.6 Leave H6612 > H5800
 Prov.9.15 straight H734 > H3474
 Prov.10.19 unavoidable H3808 > H2308
-Prov.10.30 never H5769 > H1077
 Prov.10.30 will H5769 > H4131
 Prov.12.19 only H5704 > -
 Prov.12.28 another H1870 > -

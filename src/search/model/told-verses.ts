@@ -38,11 +38,16 @@ interface FoundStory {
 export function* searchStories(search: TextSearch): Asking<CloseVerse[]> {
   const telling = getTellingWords(search.words);
   const { events, themes } = yield* getStories(search.core);
+  // "Zeal" alone of "zeal & zzyzx" is enough only for who does nothing but search.
+  const least = search.takesAnyWord ? 1 : 2;
   const found = [
     ...rankStories(events, telling, UNTOLD),
     ...rankStories(themes, telling, UNTITLED),
     // Two words may stand in a story by chance.
-  ].filter(({ known, titled, story }) => known + titled > 2 || titled === story.titleStems.size);
+  ].filter(
+    ({ known, titled, story }) =>
+      known + titled > 2 || (known >= least && titled === story.titleStems.size),
+  );
   return yield* readPassages(search, found);
 }
 
