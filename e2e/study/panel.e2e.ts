@@ -16,7 +16,7 @@ test("The language rail follows the words of its verse, and narrows to one", asy
   const shelf = await openPanel(page, ["John", 3, 16], "language");
   const reader = readerOf(page);
   const marked = reader.verse(16).locator(".verse-word[aria-current]");
-  await expect(shelf.wordCards).toHaveCount(19);
+  await expect(shelf.wordCards).toHaveCount(20);
   const names = await shelf.cards.evaluateAll((cards) =>
     cards.map((card) => card.ariaLabel?.toLowerCase() ?? ""),
   );
@@ -35,7 +35,7 @@ test("The language rail follows the words of its verse, and narrows to one", asy
   await reader.word(16, "God").tap();
   await expect(shelf.cards).toHaveText([/^God/, /^God/]);
   await shelf.panel.getByLabel("Clear the God filter").click();
-  await expect(shelf.wordCards).toHaveCount(19);
+  await expect(shelf.wordCards).toHaveCount(20);
   await expect(marked.filter({ hasText: "God" })).toHaveCount(0);
 
   await shelf.filter("themes").click();
@@ -78,7 +78,7 @@ test.describe("On a wide window", () => {
   test("The mouse and the keyboard reach the last card", async ({ page }) => {
     needsFullLibrary();
     const shelf = await openPanel(page, ["John", 3, 16], "language");
-    await expect(shelf.wordCards).toHaveCount(19);
+    await expect(shelf.wordCards).toHaveCount(20);
     await expect(shelf.cards.first()).toHaveCSS("width", "260px");
 
     await shelf.filter("themes").focus();
@@ -93,7 +93,7 @@ test.describe("On a wide window", () => {
     await expect(shelf.filter("themes"), "the rail is one tab stop").toBeFocused();
 
     await shelf.filter("lexicon").click();
-    await expect(shelf.cards).toHaveCount(19);
+    await expect(shelf.cards).toHaveCount(20);
     await expect(shelf.cards.first()).toBeInViewport({ ratio: 1 });
     const { x = 0, y = 0, width = 0 } = (await shelf.rail.boundingBox()) ?? {};
     await expect(async () => {
