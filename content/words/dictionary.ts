@@ -117,7 +117,7 @@ function describeWord(
     entry,
     homonyms: counted,
     senses: listSenses(tally, { id, wordClass, isName, gloss, rendering }),
-    shortDefinition: greek?.short || shortHebrew || gloss,
+    shortDefinition: (greek && !hasOwnGloss(id) ? greek.short : "") || shortHebrew || gloss,
     definition: define(greek, entry, isName) || gloss,
     wordClass,
     isName,
