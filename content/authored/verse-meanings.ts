@@ -285,7 +285,6 @@ H1550 folding, turning: 1Kgs.6.34(folding)
 H1552 Geliloth, district: Josh.22.10 Josh.22.11
 H1556 to roll: Isa.9.5
 H1565 gaunt, barren: Job.30.3
-H1571 also, too, even, moreover, what is more, what is worse, furthermore, besides, and, both … and:
 H1571 also, too, even, moreover, what is more, what is worse, furthermore, besides, and, both … and: Ezek.16.52(too)
 H1576 actions: Joel.3.7 Obad.1.15
 H1578 recompense, reward: 2Sam.19.36
@@ -600,7 +599,6 @@ H3256 to train: Hos.7.15
 H3289 adviser: 2Chr.25.16(counselor)
 H3289 to advise, to give advice: Prov.12.20
 H3289 to plan, to plot, to devise, to purpose: 2Chr.25.16(determined)
-H3318 to bring out, to take out, to carry out, to make (someone) leave, to make (someone) depart:
 H3318 to bring out, to take out, to carry out, to make (someone) leave, to make (someone) depart: Num.27.17(lead)
 H3318 to come forth, to flow out: Ezek.47.8
 H3318 to follow: Eccl.7.18
@@ -1545,7 +1543,6 @@ H8085 to hear, to listen: 1Kgs.20.12 2Chr.9.1 Neh.8.2 Neh.13.27
 H8088 clashing, sound: Ps.150.5
 H8104 to avoid, to keep from: Ps.17.4
 H8104 to be careful, to make sure, to take precautions: Deut.12.28
-H8104 to watch over, to guard, to be in charge of, to take care of, to protect, to tend, to keep:
 H8104 to watch over, to guard, to be in charge of, to take care of, to protect, to tend, to keep: Prov.19.16(preserves)
 H8104 watchman, guard: Ps.130.6
 H8121 pinnacle, battlement: Isa.54.12
@@ -1871,7 +1868,6 @@ G2107 goodwill: Phil.1.15
 G2112 immediately, right away, then: Mark.7.35
 G2115 gladly, cheerfully: Acts.24.10
 G2147 to be found to be, to discover to be, to turn out to be: 1Pet.1.7
-G2147 to learn the whereabouts of something, to find, to discover, to come upon, to happen to find:
 G2147 to learn the whereabouts of something, to find, to discover, to come upon, to happen to find: Acts.13.22
 G2147 to learn the whereabouts of something, to find, to discover, to come upon, to happen to find: Phil.3.9
 G2157 modesty, propriety: 1Cor.12.23
@@ -2036,7 +2032,6 @@ G3654 at all, wholly: Matt.5.34 1Cor.15.29
 G3666 to be like, to resemble, to be similar to: Matt.25.1
 G3708 look, listen, pay attention, come now, then: Rev.14.1
 G3708 to appear, to be seen: Matt.17.3 Heb.9.28
-G3708 to take notice of, to consider, to pay attention to, to concern oneself with:
 G3708 to take notice of, to consider, to pay attention to, to concern oneself with: Matt.27.24(bear_the_responsibility)
 G3739 one, another: Matt.21.35 Matt.22.5 Matt.25.15
 G3739 some, the one: Matt.13.4 Mark.4.4
