@@ -93,7 +93,7 @@ const steps = {
       });
     let told = steps.tryToRead();
     while (isMaking && told === "done") {
-      await new Promise((resolve) => setTimeout(resolve));
+      await nextTask();
       if (isMaking) told = steps.tryToRead();
     }
     await made;
@@ -167,3 +167,12 @@ const steps = {
 
 export type Steps = typeof steps;
 Object.assign(globalThis, { steps });
+
+/** Sooner than a timer, which can sleep through a quick job. */
+function nextTask(): Promise<unknown> {
+  const { port1, port2 } = new MessageChannel();
+  return new Promise((resolve) => {
+    port1.onmessage = resolve;
+    port2.postMessage(null);
+  });
+}
