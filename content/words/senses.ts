@@ -71,6 +71,12 @@ export function assignSenses(
   );
 }
 
+/** In one verse. */
+interface ListedSense {
+  readonly keys: readonly string[];
+  readonly sense: WordSense;
+}
+
 interface Place {
   readonly rendering: string;
   /** Of the places of its word in the verse. */
@@ -79,7 +85,7 @@ interface Place {
 
 /** The senses of our own choice, in verses where the dictionaries list another one or none. */
 function createOwnSenses(
-  listed: readonly { readonly keys: readonly string[]; readonly sense: WordSense }[],
+  listed: readonly ListedSense[],
 ): (osis: string, lexiconId: string, place: Place) => WordSense | undefined {
   const byKey = groupBy(
     listed.flatMap(({ keys, sense }) => keys.map((key) => ({ key, sense }))),
@@ -110,7 +116,7 @@ function createOwnSenses(
  * rendering; a name has none, for it may be anybody's.
  */
 function createUsualSenses(
-  listed: readonly { readonly keys: readonly string[]; readonly sense: WordSense }[],
+  listed: readonly ListedSense[],
 ): (word: OriginalWord, rendering: string) => WordSense | undefined {
   const counts = new Map<string, Map<WordSense, number>>();
   for (const { keys, sense } of listed) {
