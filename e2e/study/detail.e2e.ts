@@ -44,7 +44,6 @@ test("Each press of Back is one step: after a reload under a word, and of two qu
   const word = await openWord(page, ["John", 3, 16], "loved");
   await reload(page);
   await expect(word.frame).toHaveCount(0);
-  await expect.poll(() => page.evaluate("history.state.position")).toBe(0);
   await page.goBack();
   await expect(page).toHaveURL("/notes");
 

@@ -131,15 +131,18 @@ describe("the browser's history", () => {
     expect([app.menus, app.pages, browser.place()]).toEqual([0, ["/", "/a"], 1]);
   });
 
-  it("leaves the place of a sheet that a reload has closed", () => {
+  it("passes the place of a sheet that a reload has closed, once somebody goes back", () => {
     const { browser, app, update, open } = start();
     open("/a");
     app.menus = 1;
     update();
-    expect(browser.place()).toBe(2);
-    followHistory(browser.port, fakeApp(["/a"]))();
+    const reloaded = fakeApp(["/a"]);
+    followHistory(browser.port, reloaded)();
     browser.arrive();
-    expect(browser.place()).toBe(1);
+    // By itself it never moves: a reload that came early has not left the browser where its state says.
+    expect(browser.place()).toBe(2);
+    browser.press(-1);
+    expect([reloaded.pages, browser.place()]).toEqual([["/"], 0]);
   });
 
   it("opens what an earlier run of the app left behind", () => {

@@ -11,8 +11,6 @@ export interface HistoryPort {
 export interface HistoryEntry {
   readonly position: number;
   readonly address: string;
-  /** The entry below shows the same page: this one was made for a sheet or a menu over it. */
-  readonly repeats?: boolean;
 }
 
 /** What the browser's buttons do to the app. */
@@ -34,11 +32,10 @@ interface HistoryApp {
  * button never leaves too early, and the address bar in step. Call the result after every change.
  */
 export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
-  const start = port.entry();
-  let position = start?.position ?? 0;
-  // Below it lie pages of an earlier run of the app, or of others. The sheet that a reload has closed
-  // leaves its entry.
-  let base = start?.repeats ? position - 1 : position;
+  let position = port.entry()?.position ?? 0;
+  // Below it lie pages of an earlier run of the app, or of others: only a person goes there. A reload that
+  // overtakes the making of an entry leaves the browser one place lower than this says.
+  let base = position;
   let top = position;
   /** Where a move of our own leads that has yet to arrive. */
   let target: number | null = null;
@@ -63,10 +60,9 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     // would not be known for one.
     if (position < wanted && !port.entry()) port.replace({ position, address });
     while (position < wanted) {
-      const repeats = port.entry()?.address === address;
       position += 1;
       top = position;
-      port.push({ position, address, ...(repeats && { repeats }) });
+      port.push({ position, address });
     }
     const entry = port.entry();
     if (entry?.address !== address || entry.position !== position)
@@ -89,6 +85,8 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     if (steps < 0) app.open(entry.address);
     else if (position < base) {
       base = position;
+      // The entry above was made for a sheet that a reload has closed: the press has changed nothing yet.
+      if (steps === 1 && entry.address === app.address()) return port.go(-1);
       app.restart(entry.address);
     } else {
       wentBack = true;

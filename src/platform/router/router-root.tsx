@@ -98,7 +98,7 @@ const browserHistory: HistoryPort = {
 
 function readEntry(state: unknown): HistoryEntry | null {
   if (typeof state !== "object" || state === null) return null;
-  const { position, address, repeats = false } = state as Partial<HistoryEntry>;
+  const { position, address } = state as Partial<HistoryEntry>;
   if (typeof position !== "number" || typeof address !== "string") return null;
-  return { position, address, repeats };
+  return { position, address };
 }
