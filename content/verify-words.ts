@@ -1,4 +1,5 @@
 import type { Database } from "../src/platform/sqlite/types";
+import { ROW_WORDS } from "./authored/row-words";
 import { OWN_MEANINGS } from "./authored/sense-labels";
 import type { Bible, Sources } from "./pipeline/types";
 import { verseId } from "./tables/rows";
@@ -42,4 +43,17 @@ export function checkOriginals({ sourceId, verses }: Bible, study: Database): st
   return [...verses.keys()]
     .filter((osis) => known.has(verseId(osis)) === WITHOUT_ORIGINAL.test(osis))
     .map((osis) => `${osis} has ${known.has(verseId(osis)) ? "an" : "no"} original text.`);
+}
+
+/** Those of our own rows that no word has, as after a rule has learned to make them. */
+export function checkRows({ sourceId }: Bible, study: Database): string[] {
+  if (sourceId !== "bsb") return [];
+  const rows = study.valuesSync(
+    "select distinct lexicon_id, translit, gloss from verse_source_words join word_forms using (word_form_id)",
+  );
+  const known = new Set(rows.map(([id, ...texts]) => [id || "-", ...texts].join(" ")));
+  return [...ROW_WORDS].flatMap(([key, own]) => {
+    const word = key.replace(/^\w+\.\d+\.\d+ | \[.*/gu, "");
+    return known.has(`${word} ${own}`) ? [] : `No row takes "${own}" for "${key}".`;
+  });
 }

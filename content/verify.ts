@@ -42,7 +42,7 @@ import { checkDescriptions } from "./verify-descriptions";
 import { checkStudyLinks } from "./verify-links";
 import { checkSources } from "./verify-sources";
 import { checkSummaries } from "./verify-summaries";
-import { checkOriginals, checkSenses } from "./verify-words";
+import { checkOriginals, checkRows, checkSenses } from "./verify-words";
 
 interface Parser {
   safeParse(value: unknown): { readonly success: boolean; readonly error?: unknown };
@@ -126,6 +126,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkStudyLinks(study),
     ...checkSenses(expected.sources, study),
     ...checkOriginals(expected.bible, study),
+    ...checkRows(expected.bible, study),
     ...checkMapPack(expected, map, study),
     ...(await readMapBack(map)),
     ...(await Promise.all(STUDIED.map((chapter) => checkContexts(expected, chapter)))).flat(),

@@ -211,7 +211,6 @@ H2490 to make common, to start using > to enjoy, to begin to use
 H2495 egg-yolk > egg
 H2505 to cause to flatter, to make deceitful > to flatter, to make smooth
 H2508 lot, destiny, reward > share, portion
-H2510 smooth > Halak
 H2513 portion > field, plot, portion
 H2530 to desire, to want to have > to covet, to desire
 H2532 value, preciousness, quality > precious, pleasant, valuable
@@ -303,8 +302,6 @@ H3302 to be beautiful, to attractive, to be handsome > to be beautiful, to be ha
 H3318 to chastise > to go out against
 H3318 to help escape > to bring out, to free
 H3318 to lose heart > to sink, to fail | said of the heart of someone who loses courage
-H3326 to have sex with (someone else’s) wife > bed, couch
-H3326 to make one’s bed in darkness > bed
 H3332 kind words flow from one’s lips > to pour out
 H3332 to beset someone (said of hardship) > to pour out
 H3332 to work as (someone’s) assistant > to pour
@@ -321,8 +318,6 @@ H3427 to be enthroned > to sit on a throne, to be enthroned
 H3427 to continue > to sit still, to pass, to continue
 H3474 to (perform an event) right > to make straight, to keep straight
 H3477 “straight way” > right, straight (“the straight way”)
-H3499 to cause someone to die > tent cord, cord
-H3499 to render (someone) weak, vulnerable > bowstring, cord
 H3508 appendage of the liver, fat on the liver > lobe (of the liver)
 H3513 to behave stubbornly > to harden, to behave stubbornly
 H3513 to bring heavy suffering > to weigh down, to make heavy
@@ -770,7 +765,6 @@ H7971 to give birth > to send out, to give birth
 H7971 to send (messengers) against (someone) > to send against
 H7971 to send away, to divorce, to expel, to remove, to cast out > to send away, to expel, to divorce, to cast out
 H7973 body (and its pleasures) > branch, shoot
-H7973 channel, river > sword
 H7976 a plant or tree > shoot, branch
 H7993 (actions) overthrow (the perpetrator) > to trip up, to throw down
 H7993 to snatch (someone’s victim from its control) > to snatch, to tear away
@@ -819,7 +813,7 @@ G37 to make holy > to sanctify, to make holy
 G40 God’s people > saints, God’s people
 G40 devout, godly, dedicated > holy, dedicated, devout
 G60 loafer, bum > idler in the marketplace
-G80 to experience, to have > brother, fellow believer
+G80 fellow countryman > brother, fellow countryman | a person who is a member of the same people
 G129 person, human being > blood (“flesh and blood”: a human being)
 G129 to murder, to kill > blood, death
 G142 to destroy, to do away with > to take away, to remove
@@ -921,6 +915,7 @@ G1372 to desire strongly > to thirst for, to desire strongly
 G1385 beam thick wooden poles; used > beam, log | a heavy piece of timber, used to support a roof
 G1405 to catch, to trap, to seize, to learn in order to seize > to catch, to trap
 G1406 drachma > drachma, silver coin
+G1411 power, authority, lordship, ruler, wicked force > power, authority, lordship, ruler
 G1453 to cause to wake up, to awaken someone, to wake up someone > to wake, to awaken
 G1453 to restore, to cause again to be, restoration > to raise up, to restore
 G1473 I, I indeed > I, me, my
@@ -982,6 +977,7 @@ G2221 to control, to bring under control, to hold in check > to capture alive, t
 G2250 a long time > day | “forty days” may stand for a long time
 G2250 day and night, always, constantly, continually > day | a particular day, or the day as against the night
 G2250 to be old > day (“well along in days”: old)
+G2250 for a long time, for quite a while, day after day, every day > day after day, every day
 G2256 half > half an hour | a period of half an hour
 G2289 to stop completely, to cease completely > to put to death, to put an end to | to make an end of something, as death does
 G2290 to take care of a father, to provide for one’s father until his death > to bury
@@ -1047,6 +1043,7 @@ G2982 why an (Aramaic) > why? | Aramaic: “lema” is “why”
 G2983 to undergo, to experience > to receive, to undergo
 G2992 common people, rabble > common people, people
 G2992 crowd, multitude > people, crowd
+G3018 Levi > Levi | a tax collector and one of the twelve apostles, regarded as being the same as Matthew
 G3022 bright, shining, radiant > white, bright, shining
 G3037 precious stone, gem > stone, precious stone
 G3049 to put into one’s account, to charge one’s account, to regard as an account > to credit, to put into (one’s) account
@@ -1082,6 +1079,7 @@ G3400 mile, kilometer > mile
 G3440 alone, all by oneself > only, alone
 G3467 to fail to understand, to be restricted in understanding, to be shortsighted > to be nearsighted, to be shortsighted
 G3471 to cause to become nonsense > to make foolish
+G3480 Nazarene > Nazarene | a person who comes from Nazareth
 G3498 useless, futile, vain > dead, useless, futile
 G3499 to stop completely, to cease completely > to put to death, to stop completely | to cease completely from an activity
 G3509 large crowd > cloud, large crowd
@@ -1091,7 +1089,6 @@ G3528 to be victorious over, to be a victor, to conquer, victory > to overcome, 
 G3541 illegitimate, bastard > illegitimate
 G3570 and so, accordingly, meanwhile > now, and so
 G3571 day and night, always, constantly, continually > night (“night and day”: always)
-G3598 to make ready for, to prepare for, to prepare the way for > way, road
 G3598 to travel, to be on a journey, journey > way, road, journey
 G3606 because of > for this reason, therefore
 G3624 house, temple, sanctuary > house, home, temple
@@ -1140,7 +1137,6 @@ G3811 to punish, punishment > to discipline, to punish
 G3813 my child, my dear friend, my dear man, my dear one, my dear lad > child, dear child
 G3830 innkeeper, manager of a hotel > innkeeper
 G3832 together with > with one’s whole household
-G3850 to tell a parable, to utter a parable > parable
 G3860 to instruct, to teach > to pass on, to hand down, to teach
 G3868 to ask for, to demand, to plead for > to beg, to ask to be excused
 G3870 to invite > to urge, to plead with, to invite
@@ -1154,7 +1150,6 @@ G3936 to hand over, to turn over to, to betray > to present, to hand over
 G3953 plate, dish > dish, plate | a relatively flat dish
 G3954 boldness, courage > boldness, confidence, courage
 G3962 ancestor, forefather > father, ancestor, forefather
-G3962 to bury > father, forefather
 G3965 nation, people > family, people
 G3970 traditions, handed down teaching > inherited, handed down from the fathers
 G3983 to desire strongly > to hunger for, to desire strongly
@@ -1170,6 +1165,7 @@ G4098 to die > to fall, to die
 G4100 to be a believer, to be a Christian, Christian faith > to believe, to be a believer, to be a Christian
 G4103 one who trusts in, trusting > believing, trusting
 G4119 many, a great deal of, a great number of > more, most, many
+G4127 to hit, to strike, to beat > blow, stroke, beating
 G4133 on the one hand ... but on the other hand > but, however
 G4134 very many, numerous > full, very many
 G4137 to give the true meaning to, to provide the real significance of > to fulfill, to give the true meaning to
@@ -1209,10 +1205,10 @@ G4383 to judge on the basis of appearance, to render a superficial judgment, to 
 G4412 before, former, formerly > first, before
 G4413 great, prominent, important, foremost > first, foremost, prominent
 G4425 a winnowing shovel > winnowing fork, winnowing shovel
-G4439 death > gate
 G4442 to cause discord, to cause division > fire
 G4451 to burn, burning, to be on fire > burning, fire
 G4459 in order that ... not, so that ... not, lest > somehow, perhaps, lest | used where something may perhaps happen, often of what one fears or hopes
+G4460 Rahab > Rahab | a harlot in Jericho, saved by the Israelite spies
 G4518 to forsake > to forsake | Aramaic: “sabachthani” is “You have forsaken Me”
 G4531 to become unsettled, to be deeply distressed, to be upset > to be shaken, to be upset
 G4559 natural, human > of the flesh, worldly, human
@@ -1222,6 +1218,7 @@ G4561 life > flesh, life on earth
 G4561 people, human being > flesh, human being
 G4561 person, human being > flesh (“flesh and blood”: a human being)
 G4561 trouble, woe, suffering, serious inconvenience, thorn in the flesh > flesh (“thorn in the flesh”: a lasting trouble)
+G4569 Saul > Saul | the Hebrew name of the apostle Paul
 G4601 to keep quiet about, to say nothing about > to be silent, to keep silent
 G4608 beer > strong drink, beer
 G4625 that which causes someone to sin, one who causes someone to sin > stumbling block, cause of sin
@@ -1283,12 +1280,9 @@ G5495 to start to do something and then to hesitate, to begin but have second th
 G5502 winged creature, cherubim in the NT > cherubim, winged creatures
 G5590 person, people > soul, person, life
 G5590 to die voluntarily, to die willingly > life
-G5590 to experience anguish, to be tormented in one’s heart > soul
-G5590 to feel pain and sorrow, to be sorrowful and distressed > soul
 G5590 to risk, to risk one’s life > life
 G5590 to save oneself, to protect oneself > soul, life
 G5590 to save one’s life, to save oneself > life
-G5590 to turn someone against, to cause to dislike > mind, soul
 G5610 time, occasion > hour, time, occasion
 G5613 on the grounds that, because > as, since, because
 G5623 to help > to be of value, to help

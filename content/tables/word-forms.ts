@@ -1,13 +1,15 @@
+import { ROW_WORDS } from "../authored/row-words";
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import { partsOf } from "../words/glosses";
 import { describeWord, transliterate } from "../words/grammar";
 import { NEGATIVES } from "../words/group-links";
 import { learnInflections } from "../words/learn-inflections";
+import { isNumberPart } from "../words/number-parts";
 import { phraseOf } from "../words/phrases";
 import { fitToEnglish, glossInText } from "../words/text-gloss";
 import type { OriginalWord } from "../words/types";
-import type { VerseWords } from "../words/verse-words";
+import type { PlacedWord, VerseWords } from "../words/verse-words";
 import { senseIdOf } from "./lexicon-senses";
 import { verseId } from "./rows";
 
@@ -15,6 +17,7 @@ interface Form {
   readonly id: string;
   readonly word: OriginalWord;
   readonly senseId: string | null;
+  readonly translit: string;
   /** Its meaning by itself: "beginning". */
   readonly gloss: string;
 }
@@ -37,7 +40,7 @@ export function buildWordFormTables(
     formCounts.set(word.lexiconId, count);
     const gloss = glossInText(dictionary, word);
     const id = `${word.lexiconId}-${count}`;
-    const form = { id, word, senseId, gloss };
+    const form = { id, word, senseId, translit: transliterate(word), gloss };
     forms.set(key, form);
     return form;
   };
@@ -54,17 +57,18 @@ export function buildWordFormTables(
       const form = formOf(word);
       const phrase = linked[occurrence ?? -1]?.phrase ?? placed.title ?? "";
       const before = originals[position - 1]?.word ?? null;
+      const row = isRendered(phrase, word)
+        ? phrase
+        : phraseOf(word, fitToEnglish(dictionary, word, form.gloss, english), {
+            english,
+            before,
+            inflect,
+          });
       sourceWords.push({
         verse_id: verse,
         source_position: position,
         word_form_id: form.id,
-        gloss: isRendered(phrase, word)
-          ? phrase
-          : phraseOf(word, fitToEnglish(dictionary, word, form.gloss, english), {
-              english,
-              before,
-              inflect,
-            }) || null,
+        gloss: correctRow(row, osis, placed, form) || null,
         occurrence_index: occurrence,
       });
       if (occurrence === null) continue;
@@ -90,19 +94,27 @@ export function buildWordFormTables(
   ];
 }
 
-/** "Or" stands for "and not" after another negative, and doesn't tell what the word means. */
-function isRendered(phrase: string, { lexiconId }: OriginalWord): boolean {
-  return phrase !== "" && !(NEGATIVES.has(lexiconId) && /^(?:or|and)$/iu.test(phrase));
+/** "Or" stands for "and not" after another negative, and "twelve" for "two" and "ten": neither tells it. */
+function isRendered(phrase: string, { lexiconId, sense }: OriginalWord): boolean {
+  const isConnective = NEGATIVES.has(lexiconId) && /^(?:or|and)$/iu.test(phrase);
+  return phrase !== "" && !isConnective && !isNumberPart(sense);
 }
 
-function formRow({ id, word, senseId, gloss }: Form): TableRow {
+/** With our own words in this verse, or wherever the Bible at hand renders the word by nothing. */
+function correctRow(row: string, osis: string, { occurrence }: PlacedWord, form: Form): string {
+  const place = `${form.word.lexiconId || "-"} ${form.translit} [${row}]`;
+  const everywhere = occurrence === null ? ROW_WORDS.get(place) : undefined;
+  return ROW_WORDS.get(`${osis} ${place}`) ?? everywhere ?? row;
+}
+
+function formRow({ id, word, senseId, translit, gloss }: Form): TableRow {
   const parts = partsOf(word, gloss);
   return {
     word_form_id: id,
     lexicon_id: word.lexiconId,
     sense_id: senseId,
     source_form: word.form.replaceAll("/", ""),
-    translit: transliterate(word),
+    translit,
     morph_code: word.morph,
     parsing: describeWord(word),
     ln_code: word.sense?.code ?? null,

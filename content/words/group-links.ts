@@ -43,6 +43,7 @@ export function linkWordGroups(
     wordsByGroup.set(group, [...(wordsByGroup.get(group) ?? []), word]);
   }
   handOverWords(groups, wordsByGroup, affinity);
+  nameForefathers(groups, wordsByGroup);
   const owners = groups.map(({ lexiconId }, group) => ({
     lexiconId: lexiconId ?? "",
     words: wordsByGroup.get(group) ?? [],
@@ -128,6 +129,24 @@ function handOverWords(
       );
       break;
     }
+  }
+}
+
+const SON = "H1121";
+const PEOPLE = /^\p{Lu}\p{Ll}+ites?$/u;
+
+/** "The Israelites" are the sons of Israel, and whoever taps them asks for Israel. */
+function nameForefathers(
+  groups: readonly WordGroup[],
+  wordsByGroup: Map<number, EnglishWord[]>,
+): void {
+  for (const [group, words] of wordsByGroup) {
+    const next = groups[group + 1]?.lexiconId ?? "";
+    const isTheirs = groups[group]?.lexiconId === SON && !UNTRANSLATED.has(next);
+    if (!isTheirs || (wordsByGroup.get(group + 1)?.length ?? 0) > 0) continue;
+    if (!words.some(({ text }) => PEOPLE.test(text))) continue;
+    wordsByGroup.set(group + 1, words);
+    wordsByGroup.delete(group);
   }
 }
 

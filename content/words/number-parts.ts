@@ -24,6 +24,12 @@ export function isPartOfNumber(
   );
 }
 
+const PART = " (in a larger number)";
+
+export function isNumberPart(sense: WordSense | undefined): boolean {
+  return sense?.label.endsWith(PART) ?? false;
+}
+
 /** One for each sense, for senses are told apart by their identity. */
 export function createNumberParts(): (sense: WordSense) => WordSense {
   const parts = new Map<WordSense, WordSense>();
@@ -31,7 +37,7 @@ export function createNumberParts(): (sense: WordSense) => WordSense {
     const [number = ""] = sense.label.split(", ");
     const part = parts.get(sense) ?? {
       ...sense,
-      label: `${number} (in a larger number)`,
+      label: number + PART,
       definition: "one of the several words for a number that English writes in one",
     };
     parts.set(sense, part);

@@ -191,6 +191,23 @@ function areGlosses(text: string): boolean {
   return text.split(", ").every((gloss) => gloss.split(" ").length <= MOST_WORDS_OF_GLOSS);
 }
 
+/** People whom the Greek dictionary calls by their Greek names in the texts on others. */
+const GREEK_NAMES: ReadonlyMap<string, string> = new Map([
+  ["Ἀνανίας", "Ananias"],
+  ["Δορκάς", "Dorcas"],
+  ["Ἰάκωβος", "James"],
+  ["Ἰωσήφ", "Joseph"],
+  ["Λευί", "Levi"],
+  ["Μαρία", "Mary"],
+  ["Ματταθίας", "Mattathias"],
+  ["Μελχί", "Melchi"],
+  ["Πέτρος", "Peter"],
+  ["Σιλᾶς", "Silas"],
+  ["Σίμων", "Simon"],
+  ["Συμεών", "Simeon"],
+  ["Χριστός", "Christ"],
+]);
+
 /** "The ribs the the hip". "That that" may be meant. */
 const TWICE = /\b(?!that\b)(\p{Ll}+) \1\b/gu;
 
@@ -203,11 +220,13 @@ function tidy(text: string): string {
     .replace(TWICE, "$1")
     .replace(/(?<=\p{Ll}\.)\d+$| In$/u, "")
     .replace(/^\s*\d (?=\p{Ll})/u, "")
-    .replace(/ \([^()]*\{[^()]*\)/gu, "")
+    .replace(/ \((?:[^()]*\{|[A-Z]{3,}\b)[^()]*\)|<[^<>]*>/gu, "")
+    .replace(/ (?=[,;.](?!\.))/gu, "")
     .replace(/(?<=[\p{Ll})’],?)\d+(?=[\s;,]|$)/gu, "")
     .replace(/\b([1-3A-Z]{3})(?= \d+:)/gu, (code) => osisToBookName(OSIS_BY_USFM.get(code) ?? code))
     .replace(/"([^"]*)"/gu, "“$1”")
     .replaceAll("'", "’")
+    .replace(/(\p{Script=Greek}+)(?: \d\b)?/gu, (all, name) => GREEK_NAMES.get(name) ?? all)
     .replace(/ ?-- ?/gu, " – ");
   return collapseWhitespace(spellAmerican(plain)).replace(/[\s,;]+$/u, "");
 }

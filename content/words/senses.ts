@@ -100,11 +100,10 @@ function createOwnSenses(
     if (meaning === undefined) return undefined;
     const { label, person = "" } = meaning;
     const key = `${lexiconId} ${label} ${person}`;
-    const known =
-      senses.get(key) ??
-      byKey
-        .get(lexiconId)
-        ?.find(({ sense }) => sense.label === label && sense.definition.includes(person))?.sense;
+    const isMeant = ({ sense }: { readonly sense: WordSense }) =>
+      (sense.label === label || (person !== "" && sense.label.split(", ").includes(label))) &&
+      sense.definition.includes(person);
+    const known = senses.get(key) ?? byKey.get(lexiconId)?.find(isMeant)?.sense;
     const sense = known ?? { sourceId: OWN_TEXTS, code: null, domain: "", definition: "", label };
     senses.set(key, sense);
     return sense;
@@ -136,7 +135,8 @@ function createUsualSenses(
 
 /** "Honorable" is enough for "honorable plans". */
 function isPart(surface: string, rendering: string): boolean {
-  return rendering !== "" && (rendering.includes(surface) || surface.includes(rendering));
+  const [a, b] = [` ${surface} `, ` ${rendering} `];
+  return rendering !== "" && (a.includes(b) || b.includes(a));
 }
 
 /** Two bearers of a name are two senses, though it reads alike. */

@@ -106,6 +106,10 @@ const SMALL_WORDS = new Set("a an the of and or so then that".split(" "));
 /** "To be" and "to become": "and it came to pass that" is "then". */
 const BEING = new Set(["H1961", "H1934", "G1510", "G1096"]);
 
+/** They join what follows. "When" and "though" come from its verb. */
+const JOINING = new Set(["G1161", "G2532"]);
+const OF_VERBS = new Set("when while although though as after".split(" "));
+
 /**
  * "You" alone is no English for "not" or "to have", nor "of" for "son": the word that is stands
  * elsewhere.
@@ -118,6 +122,7 @@ function isStray(
   const isOnly = (words: readonly string[], list: ReadonlySet<string>) =>
     words.every((word) => list.has(word.toLowerCase()));
   return (
+    (JOINING.has(lexiconId) && isOnly(texts, OF_VERBS)) ||
     ("vcdx".includes(wordClass ?? "-") && isOnly(texts, PRONOUNS)) ||
     ("nva".includes(wordClass ?? "-") &&
       !BEING.has(lexiconId) &&

@@ -2,41 +2,54 @@ export const HISTORY = `
 Josh.1.7 Above all H7535 > H7535
 Josh.1.9 you H3605 > H5973
 Josh.1.15 your brothers - > H251
+Josh.1.15 and H1992 > -
 Josh.1.16 everywhere H413 > H3605
 Josh.1.18 Above all H7535 > H7535
 Josh.2.3 you H834 > H413
+Josh.2.4 come from H1992 > -
 Josh.2.6 Rahab - > H1931
 Josh.2.6 But H1931 > -
 Josh.2.7 soon H3318 > H834
 Josh.2.7 had gone H7291 > H3318
 Josh.2.7 out H7291 > H3318
 Josh.2.11 failed H3808 > H6965
+Josh.2.13 belong H834 > -
 Josh.2.14 lives H4191 > -
 Josh.2.15 city H2346 > -
+Josh.2.15 where H1931 > -
 Josh.2.18 your father H1 > H1#1
+Josh.2.18 unless H2009 > -
 Josh.2.23 two - > H8147
 Josh.3.1 far as H3383 > H5704
 Josh.3.2 After H7097 > H7097
 Josh.3.7 I am H1961 > H1961#2
 Josh.3.7 I was H1961 > H1961#1
 Josh.3.7 with you H5973 > H5973#2
-Josh.4.8 Thus H1121 > H3651
+Josh.4.3 from H2088 > -
+Josh.4.8 Thus H3478 > H3651
 Josh.4.10 them H413 > -
 Josh.4.24 that H1931 > H4616
 Josh.4.24 always H3605 > H3117
 Josh.5.1 failed H3808 > H1961
+Josh.5.5 none H3605 > H3808
 Josh.5.14 my Lord H113 > H136
 Josh.5.14 facedown H413 > H6440
 Josh.6.17 for destruction H3068 > H2764
 Josh.6.18 apart H4264 > H7760
+Josh.6.23 belonged H834 > -
+Josh.6.25 belonged H834 > -
 Josh.7.1 however H3478 > -
 Josh.7.3 There is no need H408 > H408
 Josh.7.5 the men H376 > H582
+Josh.7.12 they themselves H1961 > -
+Josh.7.15 that belongs to him H3605 > -
 Josh.7.17 family H1397 > -
 Josh.7.19 I urge you H4994 > H4994
+Josh.7.24 he owned H834 > -
 Josh.7.26 that remains H5704 > -
 Josh.7.26 Therefore H5921 > H3651
 Josh.8.1 go up H6965 > H5927
+Josh.8.6 before H834 > H7223
 Josh.8.8 set H5892 > H3341
 Josh.8.9 But H3091 > -
 Josh.8.10 his men - > H5971
@@ -44,6 +57,10 @@ Josh.8.16 of Ai - > H5857
 Josh.8.19 set H5892 > H3341
 Josh.8.20 back H310 > H310
 Josh.8.22 men of Ai H1961 > -
+Josh.8.22 Meanwhile H428 > -
+Josh.8.22 ambush H428 > -
+Josh.8.22 both sides H428 > H2088
+Josh.8.22 on H2088 > -
 Josh.8.29 they take H5038 > H3381
 Josh.8.29 which remains H5704 > -
 Josh.9.4 deceptively H6213 > H6195
@@ -54,6 +71,7 @@ Josh.9.27 as they are H5704 > -
 Josh.10.2 were H3966 > H3372
 Josh.10.10 the ascent H4608 > H4609
 Josh.10.10 far as H5704 > H5704#1
+Josh.10.11 of them H834 > -
 Josh.10.12 gave H567 > H5414
 Josh.10.13 delayed H3808 > H213
 Josh.10.16 Now H428 > -
@@ -62,8 +80,9 @@ Josh.10.22 bring - > H3318
 Josh.10.24 here H7760 > H7126
 Josh.10.32 it H8145 > H3920
 Josh.11.2 Naphoth-dor H5316 > H5299
+Josh.11.4 So H1992 > -
 Josh.11.23 it H5159 > H5414
-Josh.12.1 whom H1121 > H834
+Josh.12.1 whom H3478 > H834
 Josh.12.1 and whose H834 > H776
 Josh.12.9 near H6654 > H6654
 Josh.12.23 Naphath-dor H1756 > H5299
@@ -79,6 +98,10 @@ Josh.13.22 to H413 > H2719
 Josh.13.33 Moses - > H4872
 Josh.13.33 however H4872 > -
 Josh.14.4 except for H518 > H518
+Josh.14.6 me H182 > -
+Josh.14.6 you H182 > -
+Josh.14.6 about H5921 > H182
+Josh.14.6 and H5921 > -
 Josh.14.7 honest H834 > H3824
 Josh.14.9 forever H5704 > H5769
 Josh.14.10 eighty-five H2568 > H8084
@@ -109,6 +132,7 @@ Josh.18.12 came out H1961 > H8444
 Josh.18.14 came out H1961 > H8444
 Josh.18.14 facing H5921 > H6440
 Josh.18.16 faces H5921 > H6440
+Josh.18.18 of H4136 > -
 Josh.18.19 came out H1961 > H8444
 Josh.18.19 mouth H5045 > H7097
 Josh.19.2 included H5159 > H1961
@@ -125,23 +149,13 @@ Josh.21.5 the half-tribe H4294 > H2677
 Josh.21.11 Arba H1 > H7153
 Josh.21.33 together with H5892 > -
 Josh.21.42 this was true H3651 > H3651
+Josh.22.2 have H8104 > -
+Josh.22.2 done H8104 > H8104
 Josh.22.4 has given H251 > H5117
-Josh.22.9 the Gadites H1121 > H1410
-Josh.22.9 the Reubenites H1121 > H7205
-Josh.22.11 the Gadites H1121 > H1410
-Josh.22.11 the Israelites H1121 > H3478
-Josh.22.11 the Reubenites H1121 > H7205
-Josh.22.13 the Reubenites H1121 > H7205
 Josh.22.16 breach of faith H4603 > H4604
 Josh.22.16 you have committed H4604 > H4603
 Josh.22.20 regarding H4604 > -
-Josh.22.21 the Gadites H1121 > H1410
-Josh.22.21 the Reubenites H1121 > H7205
-Josh.22.32 Gadites H1121 > H1410
-Josh.22.32 the Israelites H1121 > H3478
-Josh.22.32 the Reubenites H1121 > H7205
-Josh.22.34 So the Reubenites H1121 > H1121#1
-Josh.22.34 and Gadites H1121 > H1121#2
+Josh.22.24 But H3808 > -
 Josh.23.1 had given H3478 > H5117
 Josh.23.10 to flight H505 > H7291
 Josh.23.15 upon you H5921 > H5921#2
@@ -156,6 +170,7 @@ Judg.2.1 you H413 > H935
 Judg.2.12 to anger H3068 > H3707
 Judg.2.14 whom they were H3201 > -
 Judg.2.14 able H5975 > H3201
+Judg.2.17 themselves H310 > -
 Judg.2.18 was still alive H3605 > H3117
 Judg.2.18 under H6440 > H6440
 Judg.2.21 them H4480 > -
@@ -165,13 +180,15 @@ Judg.3.10 into the hand H3027 > H3027#1
 Judg.3.12 gave H5700 > H2388
 Judg.3.13 After H1121 > -
 Judg.3.13 enlisting H1121 > H622
-Judg.3.15 Benjamite H1121 > H1145
 Judg.3.15 again H1121 > -
 Judg.3.16 it H5921 > H2296
 Judg.3.16 a H8147 > H6366
 Judg.3.17 obese H3966 > H1277
 Judg.3.21 it H990 > H8628
 Judg.3.24 found H2009 > H7200
+Judg.3.24 After H1931 > -
+Judg.3.24 must be H1931 > -
+Judg.3.25 still H369 > -
 Judg.3.27 became their leader H1931 > H6440
 Judg.3.28 followed him H3381 > H310
 Judg.3.31 too H1931 > H1571
@@ -190,6 +207,7 @@ Judg.6.7 because of H5921 > H182
 Judg.6.26 it H5930 > H5927
 Judg.6.35 to arms H310 > H2199
 Judg.6.39 covered H3605 > H1961
+Judg.7.4 But H3605 > -
 Judg.7.5 brought H5971 > H3381
 Judg.7.13 so hard that H5307 > -
 Judg.7.16 large H7386 > -
@@ -203,6 +221,7 @@ Judg.8.1 violently H854 > H2394
 Judg.8.11 by way of H7931 > H1870
 Judg.8.26 1,700 - > H505
 Judg.9.1 his H1 > H517
+Judg.9.1 them H413 > -
 Judg.9.2 rule H4910 > H4910#1
 Judg.9.6 Beth-millo H1037 > H4407
 Judg.9.6 Then all H3605 > H3605#1
@@ -216,26 +235,33 @@ Judg.9.20 Beth-millo H1037 > H4407
 Judg.9.23 caused H1167 > -
 Judg.9.23 to treat H40 > H898
 Judg.9.31 covertly H7971 > H8649
+Judg.9.33 When H1931 > -
 Judg.9.45 it H4417 > H2232
 Judg.9.46 El-berith H1286 > H410
 Judg.9.53 upper H6400 > H7393
 Judg.9.53 millstone H7393 > H6400
 Judg.9.54 So Abimelech’s armor-bearer H1856 > H5288
-Judg.10.11 Ammonites H1121 > H5983
+Judg.10.14 Let H1992 > -
 Judg.11.2 drove H3316 > H1644
 Judg.11.3 men H7386 > H582
 Judg.11.17 messengers H413 > -
 Judg.11.22 from H4480 > H769
 Judg.11.25 better H2895 > H2896
-Judg.11.33 the Israelites H1121 > H3478
 Judg.11.39 After H7093 > H7093
 Judg.12.1 We will burn H1004 > H8313
+Judg.13.6 came H2088 > -
 Judg.13.10 The woman H376 > H802
 Judg.13.10 tell H559 > H5046
 Judg.13.10 her husband H802 > H376
 Judg.13.11 am H559 > H589
+Judg.13.12 When H6258 > -
 Judg.13.13 is to do H8104 > H8104
+Judg.13.13 to H8104 > -
+Judg.13.13 do H8104 > H8104
 Judg.13.14 do H408 > H8104
+Judg.13.14 must H8104 > -
+Judg.13.14 do - > H8104
+Judg.13.18 since H1931 > -
 Judg.13.20 in the H4196 > H3851
 Judg.13.20 facedown H5921 > H6440
 Judg.13.23 us H6256 > H8085
@@ -250,7 +276,9 @@ Judg.15.1 took H1423 > -
 Judg.15.1 young H5795 > H1423
 Judg.15.6 to death H784 > H8313
 Judg.15.12 hand H3027 > H5414
+Judg.15.14 When H1931 > -
 Judg.15.19 That is why H5921 > H3651
+Judg.15.19 remains H834 > -
 Judg.16.3 overlooking H5921 > H6440
 Judg.16.9 seared H5423 > H7306
 Judg.16.10 lied H1696 > H3576
@@ -267,7 +295,10 @@ Judg.18.7 lacking H3637 > -
 Judg.18.9 fail to act H859 > H2814
 Judg.18.12 That is why H5921 > H3651
 Judg.18.17 graven image H6459 > H6456
+Judg.18.22 After H1992 > -
 Judg.18.24 What H5750 > H4100
+Judg.18.27 After H1992 > -
+Judg.18.28 near H834 > -
 Judg.18.30 Jonathan H3083 > H3129
 Judg.19.11 gone H3381 > H7286
 Judg.19.25 the Levite - > H376
@@ -276,10 +307,9 @@ Judg.20.3 Meanwhile H1121 > -
 Judg.20.3 us H349 > H1696
 Judg.20.7 advice H1697 > H6098
 Judg.20.7 verdict H6098 > H1697
+Judg.20.16 each H376 > H3605#2
 Judg.20.20 took up H4421 > H6186
 Judg.20.22 took H4421 > H6186
-Judg.20.24 the Israelites H1121 > H1121#1
-Judg.20.30 the Israelites H1121 > H1121#1
 Judg.20.30 as they had done before H6471 > H6471
 Judg.20.31 as before H6471 > H6471
 Judg.20.31 against H7122 > H7122
@@ -302,15 +332,20 @@ Ruth.2.3 to come H4745 > -
 Ruth.2.5 the foreman H5288 > H5324
 Ruth.2.6 The foreman H5288 > H5324
 Ruth.2.7 except H2088 > -
+Ruth.2.10 even though H595 > -
+Ruth.2.13 though H595 > -
 Ruth.3.7 secretly H935 > H3909
 Ruth.3.10 before H7223 > H7223
 Ruth.3.14 before H2958 > H2962
 Ruth.3.16 Boaz - > H376
 Ruth.4.1 whom H1162 > H834
+Ruth.4.4 you H2108 > -
+Ruth.4.4 but H2108 > H2108
 Ruth.4.5 up H8034 > H6965
 Ruth.4.6 Take H1353 > H1350
 Ruth.4.7 any H3605 > H3605
 Ruth.4.7 make H3605 > H6965
+Ruth.4.7 Now H2063 > -
 Ruth.4.10 so that H4191 > -
 Ruth.4.15 renew H1961 > H7725
 1Sam.1.3 Elkanah - > H376
@@ -324,12 +359,16 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.1.26 as surely as H5315 > H2416
 1Sam.1.26 you H6419 > H5973
 1Sam.2.3 boast H7235 > H1696
+1Sam.2.3 and by Him H3808 > -
 1Sam.2.6 down H7585 > H3381
 1Sam.2.16 want H183 > H8378
 1Sam.2.17 were treating H3068 > H5006
 1Sam.2.26 to grow H1980 > H1432
 1Sam.2.31 so that no one H1004 > H1961
+1Sam.2.31 so that no one in it H1961 > -
 1Sam.2.33 I will cause H5869 > H3615
+1Sam.3.7 did H2962 > -
+1Sam.3.7 had H2962 > -
 1Sam.3.10 as before H6471 > H6471
 1Sam.3.17 punish H3541 > H6213
 1Sam.4.2 against H7122 > H7122
@@ -339,6 +378,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.4.5 such a H8643 > H1419
 1Sam.4.7 before H865 > H865
 1Sam.4.13 beside H3197 > H3027
+1Sam.4.18 And H1931 > -
 1Sam.5.2 his statue - > H1712
 1Sam.5.4 torso - > H1712
 1Sam.5.4 and lying H413 > -
@@ -347,20 +387,26 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.5.9 tumors H6076 > H2914
 1Sam.6.5 tumors H6076 > H2914
 1Sam.6.7 take H1121 > H7725
+1Sam.6.7 been H5927 > -
 1Sam.6.10 as instructed - > H3651
+1Sam.6.15 containing H834 > -
 1Sam.6.19 people H1053 > H582
 1Sam.6.19 the people H56 > H5971
 1Sam.7.11 an area below H1033 > H8478
 1Sam.7.11 all the way to H8478 > H5704
+1Sam.8.6 so H8050 > -
 1Sam.8.16 cattle H970 > -
 1Sam.9.4 through H776 > H5674
 1Sam.9.11 here H7203 > H2088
 1Sam.9.12 Yes H2009 > H3426
 1Sam.9.14 toward them H7122 > H7122
 1Sam.9.27 for a while H3117 > H3117
+1Sam.9.27 for a H3117 > -
+1Sam.9.27 while H3117 > H3117
 1Sam.10.10 along with them H8432 > H8432
 1Sam.10.12 the saying H3651 > -
 1Sam.10.12 So H5921 > H3651
+1Sam.10.14 found H369 > -
 1Sam.10.16 uncle - > H1730
 1Sam.10.16 about H1697 > H1697
 1Sam.10.18 up H4714 > H5927
@@ -368,9 +414,12 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.11.6 great H639 > H3966
 1Sam.11.15 confirmed H7586 > H4427
 1Sam.12.6 up H1 > H5927
+1Sam.12.14 and if H1961 > -
 1Sam.12.22 His own - > H5971
 1Sam.12.24 Above all H389 > H389
 1Sam.13.1 forty-two - > H8147
+1Sam.13.1 was H1121 > -
+1Sam.13.1 old H8141 > H1121
 1Sam.13.4 to join H7586 > H310
 1Sam.13.5 three H7970 > -
 1Sam.13.6 thickets H2336 > H2337
@@ -385,6 +434,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.14.21 went over to H5439 > -
 1Sam.14.25 the troops - > H776
 1Sam.14.25 the ground H6440 > H7704
+1Sam.14.26 one H369 > -
 1Sam.14.27 had bound H5971 > H7650
 1Sam.14.27 brightened H7200 > H215
 1Sam.14.28 faint H5888 > H5774
@@ -398,6 +448,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.14.34 meat H413 > -
 1Sam.14.34 Then H7586 > H559
 1Sam.14.39 word H3605 > H6030
+1Sam.14.39 one H369 > -
 1Sam.14.40 Saul H559 > H7586
 1Sam.14.44 if H3129 > H3588
 1Sam.14.44 do not H3588 > -
@@ -462,9 +513,11 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.19.24 That is why H5921 > H3651
 1Sam.20.2 would H1 > H5641
 1Sam.20.2 nothing H6213 > H1697
+1Sam.20.2 nothing H1697 > H3808
 1Sam.20.3 As surely as H199 > H2416
 1Sam.20.5 dine H3427 > H398
 1Sam.20.13 punish H3541 > H6213
+1Sam.20.14 And H3808 > -
 1Sam.20.15 ever H5704 > H5769
 1Sam.20.21 the arrows H2671 > H2678
 1Sam.20.22 then H1973 > -
@@ -478,11 +531,20 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.20.41 though H5704 > -
 1Sam.20.42 forever H5704 > H5769
 1Sam.21.1 Why is H376 > -
+1Sam.21.2 one H408 > -
 1Sam.21.4 provided that H518 > H518
+1Sam.21.5 even H1931 > -
+1Sam.21.11 about H2088 > -
 1Sam.21.13 down H413 > H3381
 1Sam.22.1 Gath - > H8033
+1Sam.22.6 his H834 > H854
+1Sam.22.6 and H834 > -
+1Sam.22.8 one H369 > -
+1Sam.22.8 Not one H369 > -
+1Sam.22.8 Not - > H369#2
 1Sam.22.11 messengers H7121 > H7971
 1Sam.22.15 for him H7592 > -
+1Sam.22.15 inquired H7592 > H7592#1
 1Sam.22.17 at his side H5324 > H5921
 1Sam.23.12 They will H5462 > H5462
 1Sam.23.12 They will H5462 > H5462#2
@@ -496,6 +558,8 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.24.5 robe H7586 > -
 1Sam.24.7 his men H376 > H582
 1Sam.24.7 let them H5414 > H5414
+1Sam.24.7 them H5414 > -
+1Sam.24.7 let H5414 > H5414
 1Sam.24.11 cut H3671 > H3772
 1Sam.24.20 for H3588 > H2009
 1Sam.25.3 intelligent H2896 > H7922
@@ -504,11 +568,14 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.25.14 Nabal’s H5288 > -
 1Sam.25.18 loaves - > H3899
 1Sam.25.20 toward her H7122 > H7122
+1Sam.25.20 As H1931 > -
 1Sam.25.22 punish H3541 > H6213
 1Sam.25.22 male H834 > H8366
 1Sam.25.23 before H639 > H639
 1Sam.25.24 on me alone - > H589
+1Sam.25.24 alone H589 > -
 1Sam.25.25 should pay no H408 > H408
+1Sam.25.25 pay H408 > -
 1Sam.25.29 someone H6965 > H120
 1Sam.25.34 if you had H3588 > H3884
 1Sam.25.36 high H2895 > H2896
@@ -521,10 +588,12 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.26.3 beside H6440 > H5921
 1Sam.26.8 let me thrust H2595 > H5221
 1Sam.26.12 head H7586 > H7226
+1Sam.26.12 anyone H369 > -
 1Sam.26.16 all of you H1121 > H859
 1Sam.26.16 deserve H4194 > H1121
 1Sam.26.19 men H1121 > H120
 1Sam.26.21 and have committed a H7235 > H7686
+1Sam.26.23 but H3808 > -
 1Sam.26.24 value H5869 > H1431
 1Sam.26.24 valued H5869 > H1431
 1Sam.27.3 of Jezreel H3158 > H3159
@@ -538,6 +607,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.29.2 behind them H314 > H314
 1Sam.29.4 Send H376 > H7725
 1Sam.29.4 Achish H5921 > -
+1Sam.29.4 than H3808 > -
 1Sam.29.7 displease H5869 > H7451
 1Sam.29.10 as soon as H7925 > H215
 1Sam.30.3 they found H2009 > H2009
@@ -547,6 +617,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.30.19 brought H3605 > H7725
 1Sam.30.22 but H6030 > -
 1Sam.30.27 He sent gifts H834 > -
+1Sam.31.4 to do it H14 > -
 1Sam.31.7 the army H582 > H582#2
 1Sam.31.9 messengers H776 > H7971
 1Sam.31.9 throughout H776 > H5439
@@ -566,6 +637,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.2.24 opposite H5921 > H6440
 2Sam.2.26 How long H5704 > H4970
 2Sam.2.27 if you had H3588 > H3884
+2Sam.3.7 Ish-bosheth H559 > -
 2Sam.3.9 punish H3541 > H6213
 2Sam.3.9 for H3588 > H1732
 2Sam.3.11 Abner - > H74
@@ -603,7 +675,10 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.7.13 forever H5704 > H5769
 2Sam.7.16 Me H5704 > H6440
 2Sam.7.16 forever H5704 > H5769
+2Sam.7.19 as H5750 > -
 2Sam.7.22 How H5921 > H3651
+2Sam.7.22 You H2108 > -
+2Sam.7.22 but H2108 > H2108
 2Sam.7.24 as Your very own - > H5971
 2Sam.7.24 forever H5704 > H5769
 2Sam.7.25 forever H5704 > H5769
@@ -635,6 +710,8 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.12.11 broad daylight H802 > H8121
 2Sam.12.12 thing H2088 > H1697
 2Sam.12.12 before H5048 > H5048#1
+2Sam.12.14 by H2088 > -
+2Sam.12.14 this H1697 > H2088
 2Sam.12.17 eat H1254 > H1262
 2Sam.12.18 even H6213 > -
 2Sam.12.21 While H5668 > H5668
@@ -652,6 +729,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.13.9 Send everyone H3605 > H3605#1
 2Sam.13.12 thing H3808 > H3651
 2Sam.13.15 previously H157 > -
+2Sam.13.19 her H834 > H5921
 2Sam.13.20 woman H1004 > H8076
 2Sam.13.28 merry H2895 > H2896
 2Sam.13.31 by H899 > H5324
@@ -659,6 +737,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.14.1 longed H5921 > -
 2Sam.14.19 surely H5315 > H2416
 2Sam.14.19 can turn H786 > H3231
+2Sam.14.19 one H518 > -
 2Sam.14.20 change H6440 > H5437
 2Sam.14.26 got so heavy H3515 > H3513
 2Sam.14.26 every year H7093 > H3117
@@ -675,6 +754,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.15.31 turn H6098 > H5528
 2Sam.16.1 loaves - > H3899
 2Sam.16.4 yours H2009 > -
+2Sam.16.7 And as H3541 > -
 2Sam.16.9 and cut off H7218 > H5493
 2Sam.16.11 How much more H3588 > H637
 2Sam.16.11 so H3588 > -
@@ -682,8 +762,10 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.16.13 opposite him H5980 > H5980
 2Sam.16.17 you H854 > -
 2Sam.16.23 regard H3605 > -
+2Sam.16.23 was like H834 > H834#2
 2Sam.17.3 bride H3605 > -
 2Sam.17.3 bring H3605 > H7725
+2Sam.17.10 Then H1931 > -
 2Sam.17.12 will descend H5307 > H5117
 2Sam.17.21 given H3602 > H3289
 2Sam.17.23 He put H413 > H6680
@@ -699,18 +781,23 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.18.25 As the first runner H1980 > -
 2Sam.18.25 near H7131 > H7131
 2Sam.18.30 So he stepped H5975 > H5437
+2Sam.18.33 And as H3541 > -
 2Sam.19.5 you have disgraced H954 > H3001
 2Sam.19.6 if H3808 > H3863
+2Sam.19.9 and H1931 > -
 2Sam.19.13 punish H3541 > H6213
 2Sam.19.13 from now on H3605 > H3117
 2Sam.19.14 word H413 > H7971
 2Sam.19.15 escort H4428 > H5674
 2Sam.19.16 down H5973 > H3381
+2Sam.19.28 For H3588 > H3588#1
 2Sam.19.34 years H3117 > H8141
+2Sam.19.35 not H518 > H7451
 2Sam.19.36 will go H854 > H5674
 2Sam.19.40 escorted H4428 > H5674
 2Sam.19.41 and bring H4428 > H5674
 2Sam.19.43 spoke H7185 > H1697
+2Sam.19.43 so we have more claim H1571 > -
 2Sam.20.3 slept H413 > H935
 2Sam.20.3 of their death H4191 > H4194
 2Sam.20.10 and spilled out H4578 > H8210
@@ -722,9 +809,11 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.21.1 it H413 > -
 2Sam.21.4 anyone H3478 > H376
 2Sam.21.4 should you H376 > H4191
+2Sam.21.5 within H3605 > -
 2Sam.21.12 after H3117 > H3117
 2Sam.21.15 became exhausted H5888 > H5774
 2Sam.21.17 You must never H3808 > H3808
+2Sam.21.18 a H834 > -
 2Sam.21.20 great - > H4067
 2Sam.21.22 his H3027 > H5650
 2Sam.22.9 came from H4480 > H6310
@@ -740,6 +829,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.23.20 into H8432 > H8432
 2Sam.24.10 David - > H1732
 2Sam.24.13 I should reply H1697 > H7725
+2Sam.24.17 and H595 > -
 2Sam.24.22 Here H1241 > H7200
 2Sam.24.22 whatever seems H7200 > H2896
 2Sam.24.23 He - > H728
@@ -749,17 +839,22 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.1.13 once H935 > -
 1Kgs.1.23 facedown H5921 > H639
 1Kgs.1.35 him H854 > -
+1Kgs.1.35 and H1931 > -
 1Kgs.1.37 make H3678 > H1431
 1Kgs.1.41 Now H8085 > -
+1Kgs.1.43 at H61 > -
+1Kgs.1.43 Not H61 > H61
 1Kgs.1.47 make H3678 > H1431
 1Kgs.1.47 make H8034 > H3190
 1Kgs.2.8 called down H4834 > H7043
 1Kgs.2.8 curses H7043 > H7045
+1Kgs.2.8 but when H1931 > -
 1Kgs.2.15 expected H5921 > H7760
 1Kgs.2.23 punish H3541 > H6213
 1Kgs.2.28 but H310 > -
 1Kgs.2.28 with H310 > H310
 1Kgs.2.30 relayed H1697 > H7725
+1Kgs.2.32 back H5921 > -
 1Kgs.2.33 forever H5704 > H5769
 1Kgs.2.39 After H7093 > H7093
 1Kgs.2.40 and he brought H5650 > H935
@@ -824,6 +919,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.9.21 as they are H5704 > -
 1Kgs.10.7 have far H413 > H3254
 1Kgs.10.12 before had such H3651 > H3651
+1Kgs.10.12 before had H3651 > -
 1Kgs.10.13 returned H1980 > H6437
 1Kgs.10.13 Then she left H6437 > H1980
 1Kgs.10.15 merchants H582 > H8446
@@ -835,6 +931,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.11.4 when H6256 > H6256
 1Kgs.11.7 east H5921 > H6440
 1Kgs.11.10 explicitly H5921 > H1697
+1Kgs.11.11 you have H1961 > -
 1Kgs.11.13 tear H3605 > H7167
 1Kgs.11.17 some H130 > H582
 1Kgs.11.17 still just H582 > -
@@ -848,6 +945,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.12.12 said H559 > H1696
 1Kgs.12.14 made H5923 > H3513
 1Kgs.12.16 answered H1697 > H7725
+1Kgs.12.16 and what H3808 > -
 1Kgs.12.20 Only H3808 > H2108
 1Kgs.12.32 offering H1008 > H6213
 1Kgs.13.6 before H7223 > H7223
@@ -874,7 +972,9 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.16.2 have caused H5971 > H2398
 1Kgs.16.3 like that H1004 > H1004
 1Kgs.16.5 his accomplishments H834 > H6213
+1Kgs.16.5 along with H834 > -
 1Kgs.16.9 there - > H8656
+1Kgs.16.9 However H1931 > -
 1Kgs.16.13 had caused H3478 > H2398
 1Kgs.16.13 to anger H3478 > H3707
 1Kgs.16.13 This happened H413 > -
@@ -887,6 +987,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.16.23 years H8141 > H8141#1
 1Kgs.16.26 caused H3478 > H2398
 1Kgs.16.27 his accomplishments H834 > H6213
+1Kgs.16.27 along with H834 > -
 1Kgs.16.29 son H1121 > H1121#1
 1Kgs.16.29 Ahab H256 > H256#1
 1Kgs.16.29 of Omri H6018 > H6018#1
@@ -949,9 +1050,13 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.22.52 had caused H3478 > H2398
 1Kgs.22.53 to anger H3478 > H3707
 2Kgs.1.6 Is it because H1097 > H1097
+2Kgs.1.6 Is it H1097 > -
+2Kgs.1.6 because H1097 > H1097
 2Kgs.1.18 his accomplishments H834 > H6213
+2Kgs.1.18 along with H834 > -
 2Kgs.3.3 had caused H3478 > H2398
 2Kgs.3.7 a message H413 > H7971
+2Kgs.3.9 or for their H834 > -
 2Kgs.3.15 Elisha H5921 > -
 2Kgs.3.20 sacrifice H5927 > H4503
 2Kgs.3.25 Only H5704 > -
@@ -969,14 +1074,18 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.4.35 again H5921 > -
 2Kgs.4.39 as many H7704 > H4393
 2Kgs.4.43 twenty H2088 > -
+2Kgs.5.6 With H6258 > -
 2Kgs.5.7 Surely H3045 > H389
 2Kgs.5.8 a message H413 > H7971
 2Kgs.5.14 and became like H1320 > -
+2Kgs.5.18 may H4494 > H4994
 2Kgs.5.24 the gifts H3027 > -
+2Kgs.5.26 Elisha H559 > -
 2Kgs.6.6 made H1270 > H6687
 2Kgs.6.9 word H413 > H7971
 2Kgs.6.10 word H413 > H7971
 2Kgs.6.11 me H413 > -
+2Kgs.6.11 one H4310 > -
 2Kgs.6.20 they were in H8432 > H8432
 2Kgs.6.23 prepared H1419 > H3739
 2Kgs.6.23 feast H3739 > H3740
@@ -987,6 +1096,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.7.5 to be found H2009 > -
 2Kgs.7.13 Their plight H2009 > -
 2Kgs.7.13 all H3478 > H3605
+2Kgs.7.13 here H834 > -
 2Kgs.7.15 far as H3383 > H5704
 2Kgs.8.5 had brought H4191 > H2421
 2Kgs.8.12 dash H5768 > H7376
@@ -1003,12 +1113,17 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.9.22 can there be H5704 > -
 2Kgs.9.22 as long as H7227 > H5704
 2Kgs.9.25 officer H7969 > H7991
+2Kgs.10.2 since H6258 > -
+2Kgs.10.4 him H6440 > -
 2Kgs.10.5 make H376 > H4427
 2Kgs.10.5 a message H413 > H7971
 2Kgs.10.11 without H1115 > H1115
+2Kgs.10.14 none H376 > H3808
 2Kgs.10.15 If it is H3426 > H3426
 2Kgs.10.15 It is H3426 > H3426
 2Kgs.10.15 Jehu H5927 > -
+2Kgs.10.15 Jehu H3426 > -
+2Kgs.10.15 said H3426 > -
 2Kgs.10.17 there - > H8111
 2Kgs.10.18 brought H3605 > H6908
 2Kgs.10.24 allows H4480 > H4422
@@ -1016,6 +1131,9 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.10.31 had caused H3478 > H2398
 2Kgs.10.34 his accomplishments H834 > H6213
 2Kgs.11.4 into the house H1004 > H1004#1
+2Kgs.11.8 anyone H376 > H935#1
+2Kgs.11.8 You must H1961 > -
+2Kgs.11.10 from H834 > -
 2Kgs.11.16 grounds H4428 > H1004
 2Kgs.11.18 smashed H4196 > H7665
 2Kgs.11.19 down H4428 > H3381
@@ -1023,6 +1141,8 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.12.3 there - > H1116
 2Kgs.12.4 vows H5315 > H6187
 2Kgs.12.5 any H919 > H3605
+2Kgs.12.5 and let it be used H1992 > -
+2Kgs.12.7 more H408 > -
 2Kgs.12.12 repairs H2388 > H2394
 2Kgs.12.15 from the men H376 > H582
 2Kgs.12.16 sin offerings H2403 > H2399
@@ -1042,7 +1162,9 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.14.6 put H1121 > H4191
 2Kgs.14.9 a message H413 > H7971
 2Kgs.14.14 hostages H1121 > H8594
+2Kgs.14.14 well H1121 > -
 2Kgs.14.15 his accomplishments H834 > H6213
+2Kgs.14.15 along with H834 > -
 2Kgs.14.22 Azariah was the one - > H1931
 2Kgs.14.24 had caused H3478 > H2398
 2Kgs.14.25 This Jeroboam - > H1931
@@ -1050,6 +1172,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.15.4 there - > H1116
 2Kgs.15.6 his accomplishments H834 > H6213
 2Kgs.15.9 had caused H3478 > H2398
+2Kgs.15.16 in its H834 > -
 2Kgs.15.18 had caused H3478 > H2398
 2Kgs.15.21 his accomplishments H834 > H6213
 2Kgs.15.24 had caused H3478 > H2398
@@ -1059,20 +1182,24 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.15.31 his accomplishments H834 > H6213
 2Kgs.15.35 there - > H1116
 2Kgs.15.36 his accomplishments H834 > H6213
+2Kgs.15.36 along with H834 > -
 2Kgs.16.6 Edomites H761 > H130
 2Kgs.16.9 as captives H7024 > H1540
 2Kgs.16.9 put H7526 > H4191
 2Kgs.16.11 the instructions H834 > -
 2Kgs.16.18 closed H4428 > H5437
 2Kgs.16.19 his accomplishments H834 > H6213
+2Kgs.16.19 along with H834 > -
 2Kgs.17.3 attacked H5921 > H5927
 2Kgs.17.4 So H5471 > H5471
+2Kgs.17.8 well as in H834 > -
 2Kgs.17.9 right H3651 > H3651
 2Kgs.17.9 things H5921 > H1697
 2Kgs.17.11 to anger H3068 > H3707
 2Kgs.17.21 away H310 > H5080
 2Kgs.17.21 they made H3379 > H4427
 2Kgs.17.21 led H3478 > H5080
+2Kgs.17.25 which H1961 > -
 2Kgs.17.31 gods H433 > H430
 2Kgs.17.31 Avvites H5761 > H5757
 2Kgs.17.32 worshiped H3373 > H3372
@@ -1082,8 +1209,10 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.18.14 word H413 > H7971
 2Kgs.18.16 with which H2396 > H834
 2Kgs.18.17 army H3515 > H2426
+2Kgs.18.19 of yours H834 > -
 2Kgs.18.27 own dung H2716 > H6675
 2Kgs.18.27 own urine H7890 > H4325
+2Kgs.18.27 only H5921 > -
 2Kgs.18.36 Hezekiah - > H4428
 2Kgs.19.6 with which H834 > H834#2
 2Kgs.19.20 a message H413 > H7971
@@ -1096,20 +1225,24 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.20.4 Before H3808 > H3808
 2Kgs.20.4 courtyard H5892 > H2691
 2Kgs.20.13 dominion H4475 > H4474
+2Kgs.20.18 your own H834 > -
 2Kgs.21.8 cause H7272 > H5110
 2Kgs.21.11 has caused H3063 > H2398
 2Kgs.21.17 his accomplishments H834 > H6213
 2Kgs.21.24 they made H1121 > H4427
 2Kgs.21.25 his accomplishments H834 > H6213
+2Kgs.21.25 along with H834 > -
 2Kgs.22.9 it H5921 > -
 2Kgs.22.20 back H4428 > H7725
 2Kgs.23.6 there - > H5158
+2Kgs.23.8 from H834 > -
 2Kgs.23.13 east H5921 > H6440
 2Kgs.23.14 He smashed H4676 > H7665
 2Kgs.23.15 had caused H3478 > H2398
 2Kgs.23.18 along with those H6106 > H6106
 2Kgs.23.19 Josiah H6213 > -
 2Kgs.23.19 Just as H6213 > H3605
+2Kgs.23.24 He did this H4616 > -
 2Kgs.23.28 his accomplishments H834 > H6213
 2Kgs.23.29 Neco - > H6549
 2Kgs.23.30 carried H4191 > H7392
@@ -1120,11 +1253,16 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.24.17 made H4983 > H4427
 2Kgs.25.4 fled H3915 > -
 2Kgs.25.5 king - > H4428
+2Kgs.25.10 under H834 > -
 2Kgs.25.16 the weight H5178 > H4948
+2Kgs.25.16 the H259 > -
+2Kgs.25.22 left H7604 > H7604#2
 2Kgs.25.30 portion H8548 > H737
 1Chr.2.23 Havvoth-jair H2334 > H2971
 1Chr.2.23 villages H5892 > H1323
 1Chr.2.34 also H8348 > -
+1Chr.2.34 had H8348 > -
+1Chr.2.34 He H8348 > H8348#2
 1Chr.2.35 gave H1323 > H5414
 1Chr.2.35 in marriage H5414 > H802
 1Chr.3.1 Daniel H1841 > H1840
@@ -1132,11 +1270,14 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.3.1 Carmel H3761 > H3762
 1Chr.4.3 sons H1 > -
 1Chr.4.10 free H1115 > H1115
+1Chr.4.13 and Meonothai H2867 > -
 1Chr.4.14 living H1516 > -
 1Chr.4.21 at Beth-ashbea H1004 > H791
 1Chr.4.32 towns - > H5892
+1Chr.5.1 Though H1931 > -
 1Chr.5.9 that extends H4480 > H935
 1Chr.5.18 warriors H3318 > H6635
+1Chr.5.25 themselves H310 > -
 1Chr.5.26 where they remain H5704 > -
 1Chr.6.15 sent H3063 > H1540
 1Chr.6.32 them H5921 > -
@@ -1145,6 +1286,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.7.5 mighty men H2428 > H1368
 1Chr.7.11 fit H3318 > H6635
 1Chr.7.14 She H834 > H3205
+1Chr.7.14 She H3205 > -
 1Chr.7.21 natives H582 > H3205
 1Chr.7.21 Ezer H5829 > H5827
 1Chr.7.28 included H1008 > -
@@ -1159,6 +1301,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.9.26 entrusted H5921 > H530
 1Chr.9.27 opening H4668 > H4669
 1Chr.9.27 it H5921 > -
+1Chr.10.4 to do it H14 > -
 1Chr.10.14 and turned H4410 > H5437
 1Chr.11.6 commander H7218 > H8269
 1Chr.11.6 chief H8269 > H7218
@@ -1166,10 +1309,13 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.11.9 greater H1980 > H1431
 1Chr.11.10 bolstered H4427 > H2388
 1Chr.11.10 according to H5973 > H1697
+1Chr.11.20 won H3808 > -
 1Chr.11.22 into H8432 > H8432
 1Chr.11.23 a huge H376 > H4060
 1Chr.11.23 man H4060 > H376
+1Chr.11.25 one of H413 > -
 1Chr.12.1 still H6113 > H5750
+1Chr.12.4 and a leader H5921 > -
 1Chr.12.15 it H5921 > -
 1Chr.12.16 Other H1121 > -
 1Chr.12.17 went out H1732 > H3318
@@ -1199,7 +1345,9 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.12.40 sheep H7230 > H6629
 1Chr.12.40 wine H8081 > H3196
 1Chr.13.2 and if this is H4480 > -
+1Chr.13.2 and also H5973 > -
 1Chr.13.4 agreed H6213 > H559
+1Chr.13.10 down H5921 > -
 1Chr.13.11 as it is H5704 > -
 1Chr.14.11 where H1732 > H8033
 1Chr.14.11 So H5921 > H3651
@@ -1207,6 +1355,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.15.2 because H3588 > H3588#2
 1Chr.15.2 one H3588 > H3588#1
 1Chr.15.2 before Him H5704 > H8334
+1Chr.15.2 one H3588 > -
 1Chr.15.13 first time H4100 > H7223
 1Chr.16.19 few H4962 > H4557
 1Chr.16.22 Do no H408 > H408
@@ -1215,6 +1364,8 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.17.13 predecessor H834 > H6440
 1Chr.17.14 forever H5704 > H5769
 1Chr.17.16 this H5704 > H1988
+1Chr.17.20 You H2108 > -
+1Chr.17.20 but H2108 > H2108
 1Chr.17.22 forever H5704 > H5769
 1Chr.17.23 forever H5704 > H5769
 1Chr.17.24 forever H5704 > H5769
@@ -1228,12 +1379,13 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.19.18 foot H376 > H7273
 1Chr.20.1 army H2428 > H2426
 1Chr.20.3 David - > H1732
-1Chr.20.3 the Ammonite H1121 > H5983
 1Chr.20.4 Some time H1961 > H310
+1Chr.20.6 where H1961 > -
 1Chr.20.8 his H3027 > H5650
 1Chr.21.6 in the count H8432 > H6485
 1Chr.21.13 deeply H6862 > H3966
 1Chr.21.15 angel H7843 > -
+1Chr.22.1 as well as H2088 > -
 1Chr.22.3 together with H7230 > -
 1Chr.22.4 counted H369 > H4557
 1Chr.22.4 more H4557 > -
@@ -1255,10 +1407,13 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.26.15 storehouses H1004 > H624
 1Chr.26.16 stationed H5980 > -
 1Chr.26.21 who H1121 > -
+1Chr.26.21 were H1121 > -
+1Chr.26.26 for the things H834 > H6944
 1Chr.27.12 Benjamite H1145 > H3227
 1Chr.27.24 Book H1697 > H4557
 1Chr.27.24 Chronicles H3117 > H1697
 1Chr.27.27 the produce of H3754 > H3754#2
+1Chr.27.27 produce H3754 > H3754#2
 1Chr.28.7 day H2088 > H3117
 1Chr.28.7 forever H5704 > H5769
 1Chr.28.8 forever H5704 > H5769
@@ -1270,6 +1425,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.29.9 freely H3068 > H5068
 1Chr.29.11 splendor H1935 > H5331
 1Chr.29.11 majesty H5331 > H1935
+1Chr.29.16 comes H1931 > -
 1Chr.29.21 presented H5930 > H5927
 1Chr.29.22 they designated H1732 > H4427
 1Chr.29.22 time H1732 > H8145
@@ -1291,6 +1447,10 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.5.9 that their H905 > -
 2Chr.5.14 not H3201 > H3808
 2Chr.5.14 could H3808 > H3201
+2Chr.6.8 this H3588 > H1961
+2Chr.6.8 this H1961 > -
+2Chr.6.9 own H3318 > -
+2Chr.6.9 offspring H3318 > H3318
 2Chr.6.20 Your eyes H1961 > H5869
 2Chr.6.20 be H5869 > H1961
 2Chr.6.29 his own H5061 > H4341
@@ -1316,9 +1476,11 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.10.12 said H559 > H1696
 2Chr.10.16 now H1004 > H6258
 2Chr.10.16 own house H6258 > H1004
+2Chr.10.16 and what H3808 > -
 2Chr.10.19 day H2088 > H3117
 2Chr.10.19 this H3117 > H2088
 2Chr.11.13 Rehoboam H5921 > -
+2Chr.11.13 from H834 > -
 2Chr.11.18 daughter H1121 > H1323
 2Chr.12.3 countless H369 > H4557
 2Chr.12.7 soon H5414 > H4592
@@ -1328,6 +1490,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.13.3 in formation H4421 > H4421#2
 2Chr.13.13 sent H935 > H5437
 2Chr.14.8 men H3967 > -
+2Chr.14.10 him H6440 > -
 2Chr.14.11 powerless H369 > H3581
 2Chr.15.15 earnestly H3605 > H7522
 2Chr.15.18 that he H6944 > -
@@ -1356,7 +1519,11 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.18.19 Ramoth-gilead H7418 > H7433
 2Chr.18.28 Ramoth-gilead H7418 > H7433
 2Chr.19.7 bribery H4727 > H7810
+2Chr.19.9 must H6213 > -
+2Chr.19.9 serve H6213 > H6213
 2Chr.19.10 other violation H1818 > -
+2Chr.20.11 how H1992 > -
+2Chr.20.11 they H1992 > H1992
 2Chr.20.25 valuables H2532 > H2530
 2Chr.20.26 Therefore H5921 > H3651
 2Chr.20.28 and went H413 > -
@@ -1369,6 +1536,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.22.2 twenty-two H705 > H8147
 2Chr.22.5 Ramoth-gilead H7418 > H7433
 2Chr.22.11 took - > H3947
+2Chr.23.7 You must H1961 > -
 2Chr.23.11 They H3077 > -
 2Chr.23.15 grounds H4428 > H1004
 2Chr.23.17 smashed H4196 > H7665
@@ -1393,16 +1561,14 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.26.19 But while he raged H2196 > H2196#2
 2Chr.26.19 was enraged H2196 > H2196#1
 2Chr.26.21 palace H1004 > H1004#1
+2Chr.28.3 Moreover H1931 > -
 2Chr.28.10 also H7535 > -
 2Chr.28.20 afflicted H6887 > H6696
 2Chr.28.24 cut H3627 > H7112
 2Chr.29.5 yourselves H6258 > H6942
 2Chr.29.6 turned H6440 > H5437
 2Chr.29.12 of Joah H3098 > H3098#2
-2Chr.29.13 the Asaphites H1121 > H623
-2Chr.29.13 the Elizaphanites H1121 > H469
-2Chr.29.14 the Hemanites H1121 > H1968
-2Chr.29.14 the Jeduthunites H1121 > H3038
+2Chr.29.36 what H5921 > -
 2Chr.30.3 enough H4100 > H1767
 2Chr.30.9 turn H6440 > H5493
 2Chr.30.11 themselves H935 > H3665
@@ -1416,12 +1582,14 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.31.17 enrolled H1 > H3187
 2Chr.32.6 the people H413 > H6908
 2Chr.32.21 own H4578 > H3329
+2Chr.32.21 sons - > H3329
 2Chr.33.9 led H3427 > H8582
 2Chr.33.18 written H5921 > -
 2Chr.34.6 ruins H2022 > H2719
 2Chr.34.16 and H5750 > -
 2Chr.34.17 it H5921 > -
 2Chr.35.13 bowls H6747 > H6745
+2Chr.35.18 None H3605 > H3808
 2Chr.35.20 in order H1004 > H3559
 2Chr.36.3 a levy H776 > H6064
 2Chr.36.23 belongs to H3605 > -
@@ -1442,12 +1610,19 @@ Ezra.4.19 engaging H4776 > H5648
 Ezra.4.20 have ruled H5922 > H1934
 Ezra.4.21 order H2942 > H2941
 Ezra.4.21 so order H2942 > H2941
+Ezra.4.22 this matter H1836 > H1836
+Ezra.5.5 this matter H1836 > H1836
 Ezra.5.10 leaders H1400 > H7217
+Ezra.5.11 We are H1124 > -
 Ezra.5.15 these H429 > H412
 Ezra.5.17 archives H1005 > H1596
 Ezra.6.1 archives H1005 > H5609
+Ezra.6.6 must H1934 > -
+Ezra.6.6 stay H1934 > H1934
 Ezra.6.7 Leave H5673 > H7662
 Ezra.6.7 this H5673 > H1791
+Ezra.6.8 must H5648 > -
+Ezra.6.8 do - > H5648
 Ezra.6.9 without H3809 > H3809
 Ezra.6.12 has caused H8036 > H7932
 Ezra.6.13 In response H116 > H6903
@@ -1457,8 +1632,12 @@ Ezra.6.17 sin offering H2409 > H2402
 Ezra.6.21 of Israel H3478 > H3478#1
 Ezra.7.15 Moreover H2987 > -
 Ezra.7.18 will H7470 > H7470
+Ezra.7.21 must H5648 > -
+Ezra.7.21 provided H5648 > H5648
 Ezra.7.22 without H3809 > H3809
 Ezra.7.23 commanded H2942 > H2941
+Ezra.7.23 must H5648 > -
+Ezra.7.23 done - > H5648
 Ezra.7.25 possess H1768 > H3028
 Ezra.8.17 sent H3318 > H6680
 Ezra.8.17 temple servants H5414 > H5411
@@ -1474,6 +1653,9 @@ Ezra.10.1 well H3588 > -
 Ezra.10.3 before our God H430 > H430#2
 Ezra.10.6 stayed H1980 > -
 Ezra.10.11 yourselves H4480 > H914
+Ezra.10.11 His will H7522 > H7522
+Ezra.10.11 His H7522 > -
+Ezra.10.11 will H7522 > H7522
 Ezra.10.16 the investigation H1697 > H1875
 Ezra.10.16 they launched H1875 > H3427
 Ezra.10.19 as H5921 > H818
@@ -1489,9 +1671,12 @@ Neh.2.5 it H5921 > -
 Neh.2.6 when H4970 > H4970#2
 Neh.2.6 when H4970 > H4970
 Neh.2.6 How long H5704 > H4970
+Neh.2.6 and H4970 > -
+Neh.2.6 How long H4970 > H4970#1
 Neh.2.7 pleases H2896 > H2895
 Neh.2.7 it H5921 > -
 Neh.2.17 lies in ruins H2720 > H2717
+Neh.2.18 about H834 > -
 Neh.3.1 After building H5704 > -
 Neh.3.2 Eliashib H3027 > -
 Neh.3.2 men H3405 > H582
@@ -1510,18 +1695,21 @@ Neh.6.17 letters H834 > -
 Neh.6.19 nobles H1961 > -
 Neh.7.1 and I had set H1817 > H5975
 Neh.7.2 Then I put H251 > H6680
+Neh.7.65 there H5975 > -
 Neh.8.9 This H1931 > H3117
 Neh.9.2 foreigners H1121 > H5236
 Neh.9.6 of heaven H8064 > H8064#2
 Neh.9.11 raging H4325 > H5794
 Neh.9.29 and would not H3808 > H3808#1
+Neh.9.35 even H1992 > -
+Neh.9.35 they H4438 > H1992
+Neh.10.1 Now H5921 > -
 Neh.10.29 Lord H113 > H136
 Neh.10.38 in the house H1004 > H1004#1
-Neh.10.39 and the Levites H1121 > H3878
-Neh.10.39 the Israelites H1121 > H3478
 Neh.11.1 nine H3027 > H8672
 Neh.11.4 a descendant H1121 > H1121#9
 Neh.11.4 son H1121 > H1121#9
+Neh.11.7 From H428 > -
 Neh.11.13 men H3967 > -
 Neh.11.19 men H3967 > -
 Neh.11.23 singers - > H7891
@@ -1538,16 +1726,23 @@ Neh.12.47 daily H4521 > H3117
 Neh.13.1 ever H5704 > H5769
 Neh.13.6 of his reign H4428 > -
 Neh.13.18 now H859 > -
+Neh.13.18 And H859 > -
+Neh.13.18 you H3254 > H859
 Neh.13.25 give H1323 > H5414
 Neh.13.25 You must not H518 > H518
+Neh.13.25 must H518 > -
 Neh.13.30 specific H4399 > -
 Esth.1.6 were arranged H5921 > -
 Esth.1.10 merry H2895 > H2896
 Esth.1.19 better H2896 > H2896
 Esth.1.19 pleases H2896 > H2895
 Esth.1.19 it H5921 > -
+Esth.1.19 again H3808 > -
+Esth.1.20 will H5414 > -
 Esth.2.12 each young woman H802 > H5291
 Esth.2.12 for another six H8337 > H8337#2
+Esth.2.20 still H369 > -
+Esth.2.20 she had H1961 > -
 Esth.3.4 them H834 > -
 Esth.3.7 the month H143 > H2320
 Esth.3.9 pleases H2896 > H2895
@@ -1557,13 +1752,16 @@ Esth.3.12 scribes H5613 > H5608
 Esth.4.11 before H413 > H413#1
 Esth.4.11 in H413 > H413#1
 Esth.4.11 without H834 > H3808
+Esth.4.11 the H2088 > -
 Esth.4.16 against H3808 > H3808
 Esth.5.4 it pleases H5921 > H2895
 Esth.5.8 it pleases H5921 > H2895
+Esth.5.12 one H3588 > -
 Esth.5.13 Yet H3605 > -
 Esth.6.4 the king H4428 > H4428#2
 Esth.7.3 pleases H2896 > H2895
 Esth.7.6 man H7451 > H376
+Esth.8.1 relation H1931 > -
 Esth.8.5 it pleases H5921 > H2896
 Esth.8.8 please H5869 > H2896
 Esth.8.9 scribes H5613 > H5608
@@ -1581,4 +1779,5 @@ Esth.9.19 This is why H5921 > H3651
 Esth.9.26 experienced H4100 > H5060
 Esth.9.26 Because of H5921 > H3651
 Esth.9.26 Therefore H5921 > H3651
+Esth.9.27 that they H5921 > -
 `;

@@ -8,6 +8,9 @@ Isa.3.10 for H398 > H3588
 Isa.3.16 bracelets H7272 > H5913
 Isa.3.24 sackcloth H4228 > H8242
 Isa.5.1 very fertile H1121 > H8081
+Isa.5.4 than H3808 > -
+Isa.5.9 left H3427 > -
+Isa.5.9 unoccupied H3427 > H3427
 Isa.5.12 They disregard H3808 > H5027
 Isa.5.12 and fail H3808 > H3808#2
 Isa.5.14 enormous H1097 > H2706
@@ -26,15 +29,20 @@ Isa.7.8 be shattered H2865 > H2844
 Isa.7.18 Nile H4714 > H2975
 Isa.7.24 arrow H2671 > H2678
 Isa.8.7 it H5921 > -
+Isa.8.13 Only H1931 > -
+Isa.8.13 only H1931 > -
 Isa.9.6 Everlasting H1 > H5703
 Isa.9.7 forevermore H5704 > H5769
 Isa.9.15 man H1931 > H5375
 Isa.9.17 Therefore H5921 > H3651
 Isa.10.7 plan H3824 > H2803
 Isa.10.18 a sickness H4549 > H5263
+Isa.10.25 will turn H5921 > -
 Isa.10.33 trees H6967 > -
 Isa.11.6 little H5288 > H6996
 Isa.12.4 known H5949 > H3045
+Isa.12.6 O H3427 > -
+Isa.12.6 citizen H3427 > H3427
 Isa.13.7 Therefore H5921 > H3651
 Isa.13.8 They will look H413 > H8539
 Isa.13.13 Therefore H5921 > H3651
@@ -43,6 +51,8 @@ Isa.14.6 unceasing H1115 > H5627
 Isa.14.16 fate H413 > -
 Isa.14.18 own H1004 > -
 Isa.14.18 tomb H1004 > H1004
+Isa.14.20 again H3808 > -
+Isa.14.20 never H3808 > H3808
 Isa.14.21 with their H4390 > -
 Isa.14.21 cover H6440 > H4390
 Isa.15.4 Therefore H5921 > H3651
@@ -80,6 +90,8 @@ Isa.19.17 has H6098 > H3289
 Isa.19.25 My H3027 > -
 Isa.19.25 them H834 > H1288
 Isa.21.3 Therefore H5921 > H3651
+Isa.21.7 he must be H7181 > -
+Isa.21.16 count H8141 > -
 Isa.22.1 ails H645 > -
 Isa.22.4 Therefore H5921 > H3651
 Isa.22.14 never H518 > H518
@@ -95,6 +107,7 @@ Isa.23.11 He H3068 > -
 Isa.23.11 that H413 > H8045
 Isa.23.13 no account H1961 > H3808
 Isa.23.13 now H3808 > -
+Isa.23.13 of the H2088 > -
 Isa.24.2 debtor - > H5378
 Isa.24.2 creditor H5378 > H5383
 Isa.24.6 only a few H582 > H4213
@@ -114,6 +127,7 @@ Isa.26.4 forever H5704 > H5703
 Isa.26.7 upright H3477 > H6662
 Isa.26.7 straight H6662 > H3477
 Isa.26.9 dawn H7130 > H7836
+Isa.26.18 but H3644 > -
 Isa.27.3 continually H8248 > H7281
 Isa.27.4 march H4421 > H6585
 Isa.27.11 Therefore H5921 > H3651
@@ -131,6 +145,8 @@ Isa.29.12 cannot read H3808 > H3045
 Isa.29.12 unable H3808 > H3045
 Isa.29.18 deep H2822 > H652
 Isa.29.21 deprive H6662 > H5186
+Isa.30.1 My H7307 > -
+Isa.30.1 will H7307 > H7307
 Isa.30.5 They bring neither H3808 > H3808#2
 Isa.30.8 forever H5704 > H5769
 Isa.30.10 seeing visions H7200 > H7203
@@ -142,11 +158,14 @@ Isa.30.19 help H6963 > H2201
 Isa.30.20 longer H3808 > H5750
 Isa.30.20 your Teacher H4175 > H3384
 Isa.30.20 Himself H5750 > H3670
+Isa.30.20 Him H4175 > H3384
 Isa.30.22 Be gone H6627 > H3318
 Isa.30.25 And from H5921 > H5921#1
 Isa.31.1 multitude H3966 > H6105
 Isa.31.2 He H1571 > H1931
 Isa.31.2 Yet H1931 > H1571
+Isa.31.8 one H120 > -
+Isa.31.8 mortals H120 > H120
 Isa.32.4 understand H3045 > H995
 Isa.32.4 know H995 > H3045
 Isa.32.6 he leaves H5315 > H7324
@@ -161,8 +180,10 @@ Isa.33.21 where H1077 > -
 Isa.34.2 all H6635 > H3605
 Isa.34.5 destruction H4639 > H2764
 Isa.34.17 it H5704 > -
+Isa.35.8 only H1931 > -
 Isa.35.10 crowned H5921 > H7218
 Isa.36.2 army H2428 > H2426
+Isa.36.4 of yours H834 > -
 Isa.36.5 empty H1697 > H8193
 Isa.36.5 words H8193 > H1697
 Isa.36.12 dung H2716 > H6675
@@ -170,6 +191,10 @@ Isa.36.12 urine H7890 > H4325
 Isa.37.8 Assyria H5265 > H804
 Isa.37.34 enter H413 > H935
 Isa.37.36 men H3967 > -
+Isa.37.38 One H1961 > -
+Isa.37.38 and H1992 > -
+Isa.38.11 again H3808 > -
+Isa.38.11 never H3808 > H3808
 Isa.38.17 has delivered H5315 > -
 Isa.39.2 armory H1004 > H3627
 Isa.39.2 gladly H5921 > H8055
@@ -180,31 +205,55 @@ Isa.40.9 loudly H6963 > H3581
 Isa.40.29 of the weak H369 > H202
 Isa.41.2 hands H1471 > H5414
 Isa.41.9 you H834 > H2388
+Isa.41.9 from H834 > -
 Isa.41.10 surely H5826 > H637
 Isa.41.11 contend H582 > H7379
 Isa.41.12 Those who H4421 > H582
 Isa.41.12 against you H582 > H4421
 Isa.41.22 them H3820 > -
 Isa.42.22 in dungeons H1004 > H3608
+Isa.43.11 yes H595 > -
+Isa.43.11 Me H1107 > -
+Isa.43.11 but H1107 > H1107
+Isa.43.25 yes H595 > -
+Isa.44.6 Me H1107 > -
+Isa.44.6 but H1107 > H1107
 Isa.44.8 one H1077 > -
+Isa.44.8 Me H1107 > -
+Isa.44.8 but H1107 > H1107
+Isa.44.16 of it H1119 > -
+Isa.44.19 of it H1119 > -
+Isa.45.5 Me H2108 > -
+Isa.45.5 but H2108 > H2108
+Isa.45.6 Me H1107 > -
+Isa.45.6 but H1107 > H1107
 Isa.45.14 and the merchandise H5504 > H5505
+Isa.45.21 Me H1107 > -
+Isa.45.21 but H1107 > H1107
+Isa.45.21 Me H2108 > -
+Isa.45.21 but H2108 > H2108
 Isa.46.12 people H3820 > -
 Isa.47.7 things H5921 > H428
 Isa.47.11 unexpectedly H3808 > H3045
 Isa.47.13 who observe H2372 > H2374
 Isa.47.13 your fate H834 > H935
+Isa.47.15 one H369 > -
 Isa.48.4 I knew H3045 > H1847
 Isa.48.6 unknown H3808 > H3045
 Isa.48.19 would never H3808 > H3808#1
+Isa.49.12 and from H428 > -
 Isa.49.21 so H428 > -
 Isa.49.21 rejected H5494 > H5493
 Isa.49.21 bereaved H7909 > H7921
+Isa.49.21 come from H1992 > -
 Isa.50.2 I turn H5104 > H7760
 Isa.50.7 therefore H5921 > H3651
 Isa.50.8 a case H4639 > H4941
+Isa.50.9 is there H1931 > -
 Isa.51.6 gnats - > H3654
 Isa.51.9 cut H7294 > H2672
 Isa.51.11 crowned H5921 > H7218
+Isa.51.12 even H595 > -
 Isa.52.2 sit H7628 > H3427
 Isa.52.5 what H4310 > H4100
 Isa.52.6 know H1931 > -
@@ -214,13 +263,17 @@ Isa.54.2 drive H3489 > H2388
 Isa.54.2 in deep H3489 > H2388
 Isa.56.3 foreigner H1121 > H5236
 Isa.56.6 foreigners H1121 > H5236
+Isa.56.6 themselves H5921 > -
 Isa.56.11 satisfied H3045 > H7654
 Isa.56.11 ravenous H3611 > H5794
+Isa.56.12 like H2088 > -
+Isa.57.6 indeed H1992 > -
 Isa.57.8 Forsaking Me H3588 > H854
 Isa.57.9 Molech - > H4428
 Isa.57.10 therefore H5921 > H3651
 Isa.58.7 to bring H6041 > H935
 Isa.58.12 foundations H1755 > H4146
+Isa.58.14 yourself H5921 > -
 Isa.59.9 Therefore H5921 > H3651
 Isa.59.18 according to H5921 > H5921#1
 Isa.60.10 Foreigners H1121 > H5236
@@ -228,6 +281,8 @@ Isa.60.14 your H3709 > -
 Isa.61.5 foreigners H1121 > H5236
 Isa.61.11 enables H2221 > H6779
 Isa.62.6 day H3605 > H3117
+Isa.62.6 never H8548 > H3808
+Isa.62.6 they will H8548 > -
 Isa.62.8 foreigners H1121 > H5236
 Isa.63.7 great H7356 > H7230
 Isa.65.2 wrong H3808 > H2896
@@ -251,6 +306,7 @@ Jer.4.14 How long H5704 > H4970
 Jer.4.21 How long H5704 > H4970
 Jer.4.30 one H4100 > -
 Jer.4.30 what H6213 > H4100
+Jer.5.5 too H1992 > -
 Jer.5.6 Therefore H5921 > H3651
 Jer.5.21 senseless H369 > H3820
 Jer.5.27 Therefore H5921 > H3651
@@ -269,6 +325,8 @@ Jer.7.19 One H1992 > -
 Jer.7.19 spite H4616 > -
 Jer.7.20 be poured out H413 > H5413
 Jer.7.31 it H5921 > -
+Jer.7.31 something H3808 > -
+Jer.7.31 never H3808 > H3808
 Jer.8.5 always H4878 > H5329
 Jer.8.12 No H1571 > -
 Jer.8.12 abomination H3588 > H8441
@@ -276,12 +334,14 @@ Jer.8.12 Are they ashamed H954 > H3001
 Jer.8.14 Why H5921 > H4100
 Jer.9.12 Why H5921 > H4100
 Jer.9.13 it H5921 > -
+Jer.9.13 is H5921 > -
 Jer.10.5 in a cucumber patch H4750 > H4749
 Jer.10.21 Therefore H5921 > H3651
 Jer.12.1 Your - > H4941
 Jer.12.1 about judgments H4639 > H4941
 Jer.12.1 Why H899 > -
 Jer.12.4 How long H5704 > H4970
+Jer.12.6 you H310 > -
 Jer.12.8 She has roared H5414 > H6963
 Jer.12.8 therefore H5921 > H3651
 Jer.13.12 them H2088 > H413
@@ -292,6 +352,8 @@ Jer.13.27 How long H310 > H4970
 Jer.13.27 unclean H3808 > H2891
 Jer.14.5 Even H3588 > H1571
 Jer.14.8 stays H5186 > H3885
+Jer.14.15 very H1992 > -
+Jer.14.16 or H1992 > -
 Jer.14.17 blow H7665 > H7667
 Jer.14.17 has been shattered H7667 > H7665
 Jer.15.2 that H413 > H3541
@@ -309,17 +371,23 @@ Jer.16.16 fishermen H1728 > H1771
 Jer.17.4 forever H5704 > H5769
 Jer.17.4 you have H784 > H6919
 Jer.17.8 that sends out H8328 > H7971
+Jer.17.8 always H1961 > -
+Jer.17.18 Let H1992 > -
 Jer.17.22 holy H3117 > H6942
 Jer.17.22 carry H4853 > H3318
 Jer.17.24 holy H3117 > H6942
 Jer.17.27 holy H3117 > H6942
+Jer.18.7 that H5921 > -
 Jer.18.15 bypaths H1870 > H5410
 Jer.18.21 hand H1121 > H5414
 Jer.19.4 made H2088 > H5234
 Jer.19.5 it H5921 > -
 Jer.20.4 And I will hand H3063 > H5414
+Jer.20.6 and H8033 > -
 Jer.20.10 trusted friends H582 > H7965
 Jer.20.11 Therefore H5921 > H3651
+Jer.20.16 May H1931 > -
+Jer.20.16 that H376 > H1931
 Jer.21.12 every H4941 > H1242
 Jer.22.6 uninhabited H3808 > H3427
 Jer.22.8 Why H5921 > H4100
@@ -335,6 +403,7 @@ Jer.23.7 up H1121 > H5927
 Jer.23.8 once more H5921 > -
 Jer.23.13 and led H5971 > H8582
 Jer.23.26 How long H5704 > H4970
+Jer.23.29 Is H3541 > -
 Jer.23.32 and they are of no H3808 > H3808#3
 Jer.23.32 to lead H5971 > H8582
 Jer.23.38 specifically H7971 > -
@@ -370,33 +439,44 @@ Jer.29.23 knows H1931 > H3045
 Jer.29.23 For H3282 > H3282
 Jer.29.25 says H559 > H559#1
 Jer.29.26 madman H376 > H7696
+Jer.29.26 responsible for H3605 > -
+Jer.29.28 Since H1931 > -
+Jer.29.28 exile H1931 > H1931
 Jer.30.7 awful H1945 > H1419
 Jer.30.11 completely H6213 > H3617
 Jer.30.11 completely destroy H6213 > H3617
 Jer.30.13 your cause H1777 > H1779
 Jer.30.13 no H1779 > -
 Jer.30.16 raided H5414 > H957
+Jer.30.16 will be H5414 > -
+Jer.30.17 for H1931 > -
 Jer.31.3 therefore H5921 > H3651
 Jer.31.7 heard H1984 > H8085
 Jer.31.18 untrained H3808 > H3925
 Jer.31.19 thigh - > H3409
 Jer.31.19 grief H3409 > -
 Jer.31.20 Therefore H5921 > H3651
+Jer.31.20 not H518 > -
 Jer.31.21 Keep H4546 > H7896
 Jer.31.22 How long H5704 > H4970
 Jer.31.32 when H3117 > H3117
+Jer.31.32 though H595 > -
 Jer.31.38 are coming H2009 > H935
 Jer.31.40 far as H6939 > H5704
 Jer.31.40 the fields H8309 > H7709
 Jer.32.11 copy H4687 > H2856
+Jer.32.20 case H2088 > -
+Jer.32.20 this H3117 > H2088
 Jer.32.23 They failed H3808 > H3808#3
 Jer.32.23 to do H6213 > H6213#1
 Jer.32.23 to perform H6213 > H6213#2
 Jer.32.29 set H2063 > H3341
 Jer.32.31 has aroused H5921 > H1961
+Jer.32.34 and so H5921 > -
 Jer.32.35 ever H3808 > -
 Jer.32.35 fire H4432 > -
 Jer.32.39 always H3372 > H3117
+Jer.33.1 While H1931 > -
 Jer.33.4 for defense H413 > -
 Jer.33.16 by which H7121 > H834
 Jer.33.16 is the name H834 > -
@@ -411,10 +491,13 @@ Jer.34.11 freed H2670 > H7971
 Jer.34.11 again H8198 > -
 Jer.34.13 when H3117 > H3117
 Jer.34.14 did not H3808 > H3808#1
+Jer.34.14 But H3808 > -
 Jer.34.17 a horror H2113 > H2189
 Jer.35.6 ever H3808 > H5769
 Jer.35.6 Neither H859 > H3808
 Jer.35.7 ever H3808 > -
+Jer.35.7 things H1961 > -
+Jer.35.7 are - > H1961
 Jer.35.15 and again H7971 > H7925
 Jer.36.16 they turned H413 > H6342
 Jer.36.26 Instead H4428 > -
@@ -445,6 +528,7 @@ Jer.40.5 Return H1436 > H7725
 Jer.40.5 anywhere H413 > H3605
 Jer.40.5 else H413 > H3605
 Jer.40.5 Nebuzaradan H7725 > -
+Jer.40.5 before H3808 > H5750
 Jer.40.8 Jezaniah H2970 > H3153
 Jer.40.8 at Mizpah H4709 > H4708
 Jer.40.11 Ammon H1121 > H5983
@@ -483,15 +567,20 @@ Jer.46.28 completely destroy H6213 > H3617
 Jer.47.5 how long H5704 > H4970
 Jer.47.6 how long H5704 > H575
 Jer.48.1 disgraced H954 > H3001
+Jer.48.1 dismantled H954 > -
 Jer.48.2 pursue H310 > H1980
 Jer.48.4 ones H2201 > H6810
 Jer.48.11 like wine H413 > -
 Jer.48.11 So H5921 > H3651
+Jer.48.19 O H3427 > -
+Jer.48.19 dweller H3427 > H3427
 Jer.48.27 thieves - > H1590
 Jer.48.30 is futile H3808 > H3808
 Jer.48.31 Therefore H5921 > H3651
 Jer.48.36 Therefore H5921 > H3651
 Jer.48.36 because H5921 > H3651
+Jer.48.43 O H3427 > -
+Jer.48.43 dweller H3427 > H3427
 Jer.48.44 Whoever flees H5211 > H5127
 Jer.49.8 Lie H3427 > H6009
 Jer.49.10 will strip H6215 > H2834
@@ -502,6 +591,7 @@ Jer.49.33 man H1121 > H120
 Jer.49.33 forever H5704 > H5769
 Jer.50.2 are disgraced H954 > H3001
 Jer.50.2 is put to shame H954 > H3001
+Jer.50.29 one H408 > -
 Jer.50.40 man H1121 > H120
 Jer.50.44 land H5921 > -
 Jer.50.44 chosen one H977 > H970
@@ -515,8 +605,11 @@ Jer.51.36 on your behalf H5360 > -
 Jer.51.39 While they are flushed H2552 > H2527
 Jer.51.39 with heat H2552 > H2527
 Jer.51.61 that you read H3605 > H7121
+Jer.51.62 one H1115 > -
 Jer.52.11 custody H1004 > H6486
 Jer.52.15 of the craftsmen H525 > H527
+Jer.52.20 beyond measure H1961 > H3808
+Jer.52.20 the H259 > -
 Jer.52.31 prison H1004 > H3628
 Jer.52.34 portion H1697 > H737
 Jer.52.34 provided H737 > H5414
@@ -541,6 +634,7 @@ Lam.5.5 closely H5921 > H6677
 Lam.5.12 respect H6440 > H1921
 Ezek.1.1 day H2320 > -
 Ezek.1.1 month H7243 > H2320
+Ezek.1.9 one H413 > -
 Ezek.1.10 and also H702 > -
 Ezek.1.12 Wherever H413 > H413#2
 Ezek.1.12 straight ahead H413 > H5676
@@ -555,6 +649,7 @@ Ezek.2.7 for H1992 > H3588
 Ezek.2.7 listen H3588 > H2308
 Ezek.2.7 to H3588 > H2308
 Ezek.3.11 your H1121 > -
+Ezek.3.15 sat H834 > H3427
 Ezek.3.21 warn H2094 > H2094#2
 Ezek.3.23 facedown H5921 > H6440
 Ezek.3.27 and whoever refuses H2308 > H2310
@@ -570,6 +665,7 @@ Ezek.5.7 kept H6213 > H6213#1
 Ezek.5.9 Because of H3282 > H3282
 Ezek.5.15 and raging H2534 > H8433
 Ezek.5.15 fury H8433 > H2534
+Ezek.7.2 O H859 > -
 Ezek.7.4 punish H3588 > H5414
 Ezek.7.4 look H5921 > H5869
 Ezek.7.7 shouts of joy H3808 > H1906
@@ -618,6 +714,7 @@ Ezek.14.20 surely H589 > H2416
 Ezek.14.21 when H3588 > H3588
 Ezek.15.2 surpass H3605 > -
 Ezek.15.2 any H6086 > H3605
+Ezek.16.15 your beauty H1961 > -
 Ezek.16.28 Even after H2181 > -
 Ezek.16.34 solicited H310 > H2181
 Ezek.16.41 again H1571 > H5750
@@ -642,7 +739,17 @@ Ezek.18.3 surely H589 > H2416
 Ezek.18.8 withholds H3027 > H7725
 Ezek.18.10 that man - > H3205
 Ezek.18.10 Now suppose H3205 > -
+Ezek.18.10 man H3205 > -
+Ezek.18.10 has - > H3205
+Ezek.18.11 though H1931 > -
+Ezek.18.11 father H1931 > H1931
+Ezek.18.11 none H3605 > H3808
 Ezek.18.13 Will H2421 > H2425
+Ezek.18.13 Will H2425 > -
+Ezek.18.13 live H2421 > H2425
+Ezek.18.14 suppose H3205 > -
+Ezek.18.14 has - > H3205
+Ezek.18.22 None H3605 > H3808
 Ezek.18.24 live H2421 > H2425
 Ezek.19.9 caged H5414 > H5474
 Ezek.19.10 vineyard H1818 > -
@@ -651,7 +758,9 @@ Ezek.20.1 day H2320 > -
 Ezek.20.1 month H2549 > H2320
 Ezek.20.3 surely H589 > H2416
 Ezek.20.8 refused H3808 > H14
+Ezek.20.8 None H376 > H3808
 Ezek.20.9 among H834 > H8432
+Ezek.20.9 were living H1992 > -
 Ezek.20.31 sacrificing H1121 > H5674
 Ezek.20.31 surely H589 > H2416
 Ezek.20.32 what you have H5921 > H5927
@@ -659,7 +768,9 @@ Ezek.20.33 surely H589 > H2416
 Ezek.20.38 enter H413 > H935
 Ezek.21.4 unsheathed H8593 > H3318
 Ezek.21.7 Why H5921 > H4100
+Ezek.21.11 and H1931 > -
 Ezek.21.14 then H859 > -
+Ezek.21.14 So H859 > -
 Ezek.21.26 and bring low H1364 > H8213
 Ezek.21.26 exalted H8213 > H1364
 Ezek.21.28 consume H3557 > H398
@@ -676,6 +787,7 @@ Ezek.22.9 within - > H8432
 Ezek.22.10 women H2931 > -
 Ezek.22.12 take H1214 > H3947
 Ezek.22.12 extort H6233 > H1214
+Ezek.22.13 together H413 > -
 Ezek.22.25 of the princes H5030 > -
 Ezek.22.28 visions H2372 > H2374
 Ezek.23.15 of the Babylonians H1121 > H894
@@ -698,6 +810,7 @@ Ezek.25.16 coast H3220 > H2348
 Ezek.26.5 a place H8432 > H4894
 Ezek.26.14 GOD H3068 > H3069
 Ezek.26.14 the LORD H3069 > H3068
+Ezek.26.19 other H3808 > -
 Ezek.27.6 wood H339 > H839
 Ezek.27.14 Beth-togarmah H1004 > H8425
 Ezek.27.18 Because of your many H7230 > H7230#1
@@ -707,7 +820,9 @@ Ezek.28.8 die H4463 > H4191
 Ezek.29.1 month - > H2320
 Ezek.29.1 day H2320 > -
 Ezek.29.4 to cling H7193 > H1692
+Ezek.29.6 only H1961 > -
 Ezek.29.7 wrenched H5975 > H5976
+Ezek.29.11 and H3808 > -
 Ezek.29.16 Egyptians H310 > -
 Ezek.29.16 never H3808 > H3808
 Ezek.29.17 day H2320 > -
@@ -719,7 +834,9 @@ Ezek.30.20 month H7223 > H2320
 Ezek.31.1 day H2320 > -
 Ezek.31.1 month H7992 > H2320
 Ezek.31.5 Therefore H5921 > H3651
+Ezek.31.8 No H3605 > H3808
 Ezek.31.11 for him H6213 > -
+Ezek.31.14 and H3808 > -
 Ezek.31.18 like H1819 > H1819
 Ezek.32.1 day H2320 > -
 Ezek.32.2 like H8577 > H1819
@@ -739,11 +856,14 @@ Ezek.33.11 no H518 > H518
 Ezek.33.12 your H1121 > -
 Ezek.33.12 Therefore H859 > -
 Ezek.33.15 without H1115 > H1115
+Ezek.33.16 None H3605 > H3808
 Ezek.33.17 your H1121 > -
+Ezek.33.17 Yet H1121 > -
 Ezek.33.27 live H2416 > H2416#2
 Ezek.33.30 your H1121 > -
 Ezek.33.32 like a singer H5690 > H7892
 Ezek.34.4 Instead H3808 > -
+Ezek.34.23 and H1931 > -
 Ezek.35.4 I will turn H5892 > H7760
 Ezek.35.10 and H8147 > -
 Ezek.36.13 deprive H1471 > H7921
@@ -788,6 +908,7 @@ Ezek.42.4 long H1870 > -
 Ezek.42.6 So H5921 > H3651
 Ezek.42.6 unlike H5982 > -
 Ezek.42.8 facing H5921 > H6440
+Ezek.42.8 those H5921 > -
 Ezek.42.11 dimensions - > H4941
 Ezek.42.11 similar H3605 > H4941
 Ezek.42.12 extending H1903 > -
@@ -796,26 +917,34 @@ Ezek.42.13 facing H413 > H6440
 Ezek.42.16 hundred H520 > H3967
 Ezek.43.3 facedown H413 > H6440
 Ezek.43.7 forever H3478 > H5769
+Ezek.43.7 neither H1992 > -
 Ezek.43.17 square H413 > H7253
+Ezek.43.19 of H1992 > -
 Ezek.43.25 young H6499 > H1121
 Ezek.44.4 facedown H413 > H6440
 Ezek.44.7 foreigners H1121 > H5236
 Ezek.44.9 foreigner H1121 > H5236
 Ezek.44.9 foreigner H1121 > H5236
 Ezek.44.9 not even H1121 > H3605
+Ezek.44.9 No H3605 > H3808
+Ezek.44.9 not even a H3605 > -
 Ezek.44.12 therefore H5921 > H3651
 Ezek.44.24 as judges H8199 > H4941
 Ezek.44.29 LORD H1961 > -
 Ezek.45.2 a section H413 > -
 Ezek.45.5 for towns in which to live H6242 > H3957
 Ezek.45.7 area H2088 > -
+Ezek.45.10 You must H1961 > -
 Ezek.45.12 fifteen H2568 > H6235
 Ezek.45.12 plus H6235 > -
 Ezek.45.15 the people H5921 > -
+Ezek.45.15 And H4480 > -
+Ezek.45.16 must H1961 > -
 Ezek.45.18 young H6499 > H1121
 Ezek.46.5 as much as he is able H3027 > H4991
 Ezek.46.5 shall be H4991 > -
 Ezek.46.9 opposite H5227 > H5226
+Ezek.46.9 gate H5227 > -
 Ezek.47.9 creatures H2416 > H5315
 Ezek.47.9 it H4325 > -
 Ezek.47.9 living H5315 > H2416
@@ -827,8 +956,12 @@ Ezek.47.20 Lebo-hamath H935 > H2574
 Ezek.48.23 side H3220 > H6285
 Ezek.48.28 Meribath-kadesh H4809 > H4808
 Ezek.48.30 which H4060 > -
+Ezek.48.30 will H4060 > -
+Ezek.48.30 long - > H4060
 Ezek.48.31 of Levi H3881 > H3878
 Ezek.48.33 which H4060 > -
+Ezek.48.33 will H4060 > -
+Ezek.48.33 long - > H4060
 Dan.1.2 some H7117 > H7117
 Dan.1.4 quick H4093 > H995
 Dan.1.5 after H7117 > H7117
@@ -851,6 +984,8 @@ Dan.2.2 the magicians H825 > H2748
 Dan.2.7 tell H560 > H560#2
 Dan.2.9 hoping H5705 > -
 Dan.2.10 one H5922 > H606
+Dan.2.12 made H6903 > -
+Dan.2.12 This - > H1836
 Dan.2.15 Why H5922 > H4101
 Dan.2.19 During H116 > H3916
 Dan.2.21 discerning H3046 > H999
@@ -864,9 +999,12 @@ Dan.2.30 in order H5922 > H1701
 Dan.2.31 before H6903 > H6903
 Dan.2.35 carried H1994 > H5376
 Dan.2.39 after H870 > H870
+Dan.2.39 you H870 > -
 Dan.2.40 all H459 > H3606
+Dan.2.40 Finally H1934 > -
 Dan.2.41 partly H1768 > H4481
 Dan.2.43 any more H1888 > -
+Dan.2.44 will H5957 > -
 Dan.2.45 just H3606 > H6903
 Dan.2.45 without H3809 > H3809
 Dan.2.47 is truly H4481 > H7187
@@ -878,6 +1016,8 @@ Dan.3.12 have ignored H3809 > H7761
 Dan.3.15 into H1459 > H1459
 Dan.3.15 able H1932 > -
 Dan.3.15 when H5732 > H5732
+Dan.3.18 let it H1934 > -
+Dan.3.18 be H3046 > H1934
 Dan.3.21 into H1459 > H1459
 Dan.3.22 carried H5559 > H5267
 Dan.3.23 into H1459 > H1459
@@ -888,8 +1028,11 @@ Dan.3.25 like H1821 > H1821
 Dan.3.28 risked H1655 > H3052
 Dan.3.29 offensive H7955 > H7960
 Dan.4.6 for me H3046 > -
+Dan.4.6 So H4481 > -
+Dan.4.6 I H7761 > H4481
 Dan.4.10 as I was lying H5922 > -
 Dan.4.14 under H8460 > H8479
+Dan.4.14 it H8460 > -
 Dan.4.17 so that H5705 > H1701
 Dan.4.18 for me H3046 > -
 Dan.4.18 Now H607 > -
@@ -909,8 +1052,12 @@ Dan.5.12 did this H3606 > -
 Dan.5.12 because H6903 > H6903
 Dan.5.13 exiles H1123 > H1547
 Dan.5.15 for me H3046 > -
+Dan.5.16 But H576 > -
+Dan.5.16 I H8086 > H576
 Dan.5.17 In response H116 > H6032
 Dan.5.17 for him H3046 > -
+Dan.5.19 him H6925 > -
+Dan.5.19 before H4481 > H6925
 Dan.5.21 mankind H1123 > H606
 Dan.5.31 the Mede H4076 > H4077
 Dan.6.1 throughout H3606 > H3606
@@ -918,17 +1065,25 @@ Dan.6.1 pleased H6925 > H8232
 Dan.6.4 sought H1934 > H1156
 Dan.6.4 concerning H6655 > H6655
 Dan.6.4 because H6903 > H6903
+Dan.6.4 no H3606 > H3809
 Dan.6.10 before H4481 > H6928
 Dan.6.13 exiles H1123 > H1547
 Dan.6.13 still H1156 > -
+Dan.6.14 and H5922 > -
 Dan.6.15 together H4430 > H7284
+Dan.6.15 no H3606 > H3809
+Dan.6.18 him H5922 > -
+Dan.6.18 from H5922 > H5922
 Dan.6.23 to lift H5559 > H5267
 Dan.6.23 was lifted H5559 > H5267
 Dan.6.23 overjoyed H7690 > H2868
 Dan.6.24 before H3809 > H5705
+Dan.6.24 And H3809 > -
 Dan.6.25 throughout H1753 > H3606
 Dan.7.5 which H8578 > -
 Dan.7.7 After H870 > H870
+Dan.7.8 it H6925 > -
+Dan.7.8 before H4481 > H6925
 Dan.7.18 forever H5705 > H5957
 Dan.7.18 yes H5705 > -
 Dan.7.20 horn H1768 > -
@@ -936,17 +1091,24 @@ Dan.7.20 imposing H4481 > H7229
 Dan.7.25 against H6655 > H6655
 Dan.7.26 forever H5705 > H5491
 Dan.8.3 one H5927 > H1364
+Dan.8.4 No H3605 > H3808
+Dan.8.4 him H6440 > -
+Dan.8.7 him H6440 > -
 Dan.8.8 goat H5795 > H6842
 Dan.8.8 Thus H6842 > -
 Dan.8.13 How H5704 > H4970
 Dan.8.17 facedown H5921 > H6440
 Dan.8.17 stood H5977 > H5975
 Dan.8.24 terrible H7843 > H6381
+Dan.8.24 whatever H6213 > -
+Dan.8.24 does H6213 > H6213
 Dan.9.2 Daniel H1841 > H1840
 Dan.9.11 so the oath H423 > H7621
 Dan.9.11 and the curse H7621 > H423
 Dan.9.14 He does H6213 > H6213
 Dan.9.14 has kept H7451 > H8245
+Dan.9.14 He H6213 > -
+Dan.9.14 does H6213 > H6213
 Dan.9.21 praying H1696 > H8605
 Dan.9.21 still H1696 > H5750
 Dan.9.24 put an end H2856 > H8552
@@ -971,6 +1133,7 @@ Dan.11.6 After H7093 > H7093
 Dan.11.6 along with H935 > -
 Dan.11.10 far as H4581 > H5704
 Dan.11.13 after H7093 > H7093
+Dan.11.16 him H6440 > -
 Dan.11.17 give H1323 > H5414
 Dan.11.18 he will turn H7725 > H7760
 Dan.11.18 turn it back H7725 > H7725
@@ -982,28 +1145,45 @@ Dan.12.1 your H1121 > -
 Dan.12.5 Daniel H1841 > H1840
 Hos.1.1 Hezekiah H3169 > H2396
 Hos.1.9 God H1961 > -
+Hos.3.1 though H1992 > -
 Hos.3.3 will do the same H413 > -
 Hos.4.3 Therefore H5921 > H3651
+Hos.5.15 will H1980 > -
+Hos.5.15 Then I H1980 > -
 Hos.6.5 Therefore H5921 > H3651
 Hos.6.8 evildoers H6466 > H205
 Hos.7.5 mock H3887 > H3945
+Hos.7.7 one H369 > -
 Hos.7.11 senseless H369 > H3820
+Hos.7.13 Though H595 > -
+Hos.7.13 I H595 > H595
 Hos.8.5 incapable H3808 > H3201
 Hos.8.5 How long will they be H5704 > H4970
+Hos.8.8 like a H369 > -
 Hos.9.16 cannot H6213 > H1077
 Hos.11.3 who taught H669 > H8637
 Hos.11.9 One H7130 > H6918
 Hos.12.3 he grasped H251 > H6117
+Hos.12.10 and H595 > -
+Hos.12.11 Is there H518 > -
 Hos.12.14 has provoked H8563 > H3707
+Hos.13.4 Me H2108 > -
+Hos.13.4 but H2108 > H2108
 Hos.13.6 and as a result H5921 > H3651
 Hos.13.13 he H1121 > -
 Hos.13.15 among H1121 > H996
 Hos.13.15 fail H3001 > H954
+Hos.14.2 your H5973 > -
 Joel.1.10 fails H3323 > H535
 Joel.1.18 the flocks H5739 > H5739#1
 Joel.2.2 come H1755 > H8141
+Joel.2.2 ever H3808 > -
 Joel.2.20 ranks H413 > H6440
 Joel.2.23 before H7223 > H7223
+Joel.2.26 again H3808 > -
+Joel.2.26 never H3808 > H3808
+Joel.2.27 again H3808 > -
+Joel.2.27 never H3808 > H3808
 Joel.2.28 dream H2472 > H2492
 Joel.2.28 men H2492 > H2205
 Joel.3.6 the Greeks H1121 > H3125
@@ -1045,7 +1225,12 @@ Jonah.4.8 for me to die H4194 > H4191
 Mic.1.7 destroy H7760 > H8077
 Mic.1.8 howl H6213 > H4553
 Mic.1.11 in mourning H4553 > H5594
+Mic.1.13 O H3427 > -
+Mic.1.13 dweller H3427 > H3427
+Mic.1.15 O H3427 > -
+Mic.1.15 dweller H3427 > H3427
 Mic.1.16 in mourning H5921 > -
+Mic.2.4 bitter H1961 > H5093
 Mic.2.10 because H5668 > H5668
 Mic.3.2 my people H5921 > -
 Mic.3.5 who lead H5971 > H8582
@@ -1054,6 +1239,7 @@ Mic.4.8 of the flock H4029 > H5739
 Mic.4.8 watchtower H4029 > H4026
 Mic.4.11 feast H5869 > H2372
 Mic.6.14 remain H7130 > -
+Mic.7.1 there H369 > -
 Mic.7.3 desire H5315 > H1942
 Mic.7.10 Where H335 > H346
 Mic.7.12 Egypt H4693 > H4692
@@ -1061,6 +1247,7 @@ Nah.1.6 withstand H6440 > H5975
 Nah.1.13 neck H5921 > -
 Nah.2.8 throughout H1931 > -
 Nah.2.8 now H1992 > -
+Nah.2.8 but H1992 > -
 Nah.2.13 longer H3808 > H5750
 Nah.3.1 without H4185 > H4185
 Nah.3.1 full H4392 > H4395
@@ -1069,6 +1256,7 @@ Nah.3.9 boundless H369 > H7097
 Hab.1.2 How long H5704 > H575
 Hab.1.4 Therefore H5921 > H3651
 Hab.1.4 that H5921 > H3651
+Hab.1.4 is H3318 > -
 Hab.1.9 bent H4041 > -
 Hab.1.9 hordes H6440 > H4041
 Hab.1.15 pulls H3605 > H5927
@@ -1087,14 +1275,17 @@ Zeph.1.3 I will sweep away H5486 > H622
 Zeph.1.3 sweep away H5486 > H622
 Zeph.1.11 your H5971 > H3667
 Zeph.1.18 Neither - > H1571
+Zeph.1.18 of H854 > -
 Zeph.2.1 shameful H3808 > H3700
 Zeph.2.5 the seacoast H3220 > H2256
 Zeph.2.9 pits H4417 > H4379
 Zeph.2.12 too H859 > H1571
 Zeph.3.6 deserted H2351 > H2717
 Hag.1.6 get warm H2552 > H2527
+Hag.1.9 Why H3282 > H4100
 Hag.1.10 Therefore H5921 > H3651
 Hag.2.16 expecting H413 > -
+Hag.2.16 time H1961 > -
 Hag.2.18 the foundation H3068 > H3245
 Zech.1.12 How long H5704 > H4970
 Zech.1.21 I asked H559 > H559#1
@@ -1108,14 +1299,19 @@ Zech.5.7 and there was H259 > H2063
 Zech.6.6 the west - > H310
 Zech.6.8 me H854 > -
 Zech.6.10 offering H854 > -
+Zech.6.13 Yes H1931 > -
 Zech.7.3 many H4100 > H4100
+Zech.7.5 was it really for H589 > -
 Zech.7.6 simply for yourselves H8354 > H859
 Zech.8.9 now H3117 > H3117#2
 Zech.8.9 you who H3117 > H8085
 Zech.8.9 spoken H834 > H6310
+Zech.8.10 there H369 > -
 Zech.8.20 will H5750 > H935
 Zech.8.21 city H1980 > -
 Zech.9.5 agony H3966 > H2342
+Zech.9.8 again H7725 > H5750
+Zech.9.8 fro H5674 > H7725
 Zech.10.1 springtime H6256 > H4456
 Zech.10.2 Therefore H5921 > H3651
 Zech.10.4 Judah H4480 > -
@@ -1136,13 +1332,16 @@ Zech.14.7 only H259 > -
 Zech.14.7 unique H3117 > H259
 Zech.14.10 Jerusalem H7213 > -
 Zech.14.14 great H7230 > H3966
+Zech.14.18 and H3808 > -
 Mal.1.4 forever H5704 > H5769
+Mal.1.4 but we will H7725 > -
 Mal.1.10 one H1571 > H4310
 Mal.1.13 nuisance H4100 > H4972
 Mal.2.10 did not H3808 > H3808#2
 Mal.2.10 do we not H3808 > H3808#1
 Mal.2.14 Why H5921 > H4100
 Mal.2.14 it H5921 > -
+Mal.2.14 though H1931 > -
 Mal.3.1 come H935 > H935#2
 Mal.3.5 of their wages H7916 > H7939
 Mal.3.5 and against those who defraud H7939 > H6231
@@ -1151,5 +1350,6 @@ Mal.3.15 call H2086 > H833
 Mal.3.15 evildoers H6213 > H7564
 Mal.3.16 feared H3373 > H3372
 Mal.3.16 those who feared H3373 > H3372
+Mal.3.16 feared H3372 > H3373
 Mal.4.1 evildoer H6213 > H7564
 `;
