@@ -6,7 +6,7 @@ import {
   queryLemmaRows,
   queryLemmaRowsById,
 } from "../../repositories/verse-search/lemma-rows";
-import { type MatchMode, queryTokens, toLexiconId } from "./tokens";
+import { type MatchMode, queryTokens, spaceWords, toLexiconId } from "./tokens";
 
 /** An entry of the lexicon that a word of the query may mean. */
 export interface LemmaCandidate extends LemmaRow {
@@ -62,10 +62,9 @@ function* findLemmaRows(core: Database, token: string, mode: MatchMode) {
 
 /** The lower the better. */
 function getLemmaCandidatePriority(row: LemmaRow, token: string): number {
-  const spaced = (text: string) => ` ${normalizeLocalSearchText(text)} `;
-  const names = spaced(`${row.gloss} ${row.lemma} ${row.transliteration ?? ""}`);
+  const names = spaceWords(`${row.gloss} ${row.lemma} ${row.transliteration ?? ""}`);
   if (names.includes(` ${token} `)) return 0;
-  if (spaced(row.searchText).includes(` ${token} `)) return 1;
+  if (spaceWords(row.searchText).includes(` ${token} `)) return 1;
   if (names.includes(` ${token}`)) return 2;
   return names.includes(token) ? 3 : 4;
 }

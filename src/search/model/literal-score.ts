@@ -1,5 +1,5 @@
 import type { VerseRow } from "../../repositories/verse-search/verse-rows";
-import { getLiteralTokens, getNormalizedWordTokens } from "./tokens";
+import { getLiteralTokens, spaceWords } from "./tokens";
 
 /** How a verse's own words answer the query. */
 interface LiteralMatch {
@@ -21,7 +21,7 @@ const PHRASE_BOOST = 4;
 export const SHORTEST_PHRASE = 3;
 export const LONG_PHRASE = 5;
 
-/** For one search: both lanes meet the same verses, and each is split into words once. */
+/** For one search: both lanes meet the same verses, and each is weighed once. */
 export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatcher {
   const tokens = getLiteralTokens(queryWords);
   const timesTyped = new Map<string, number>();
@@ -39,7 +39,7 @@ export function createLiteralMatcher(queryWords: readonly string[]): LiteralMatc
 /** Whether a verse's text holds the typed words in their order. */
 export function createPhraseTest(queryWords: readonly string[]): (text: string) => boolean {
   const rankPhrase = createPhraseRank(queryWords);
-  return (text) => rankPhrase(` ${getNormalizedWordTokens(text).join(" ")} `) > 0;
+  return (text) => rankPhrase(spaceWords(text)) > 0;
 }
 
 /**
@@ -70,22 +70,21 @@ function matchVerse(
   isPhrase: boolean,
   text: string,
 ): LiteralMatch {
-  const words = getNormalizedWordTokens(text);
-  const spacedWords = ` ${words.join(" ")} `;
+  const spacedWords = spaceWords(text);
   const phrase = rankPhrase(spacedWords);
   let boost = phrase > 0 ? PHRASE_BOOST : 0;
   let exactTokens = 0;
   let prefixTokens = 0;
   for (const [token, times] of timesTyped) {
-    const begun = words.filter((word) => word.startsWith(token));
-    const exact = begun.filter((word) => word === token).length;
+    const begun = countIn(spacedWords, ` ${token}`);
+    const exact = begun > 0 ? countIn(spacedWords, ` ${token} `) : 0;
     // "Dust to dust" has it twice.
     if (exact >= times) {
       exactTokens += 1;
       boost += times * (12 + 1.5 * exact);
-    } else if (begun.length > 0) {
+    } else if (begun > 0) {
       prefixTokens += 1;
-      boost += times * (4 + 0.35 * begun.length);
+      boost += times * (4 + 0.35 * begun);
     }
   }
   if (exactTokens === 0 && prefixTokens > 0) boost -= 2.5;
@@ -97,4 +96,10 @@ function matchVerse(
     return { tier: 2, boost: boost + 3, spacedWords };
   }
   return { tier: 0, boost, spacedWords };
+}
+
+function countIn(text: string, part: string): number {
+  let count = 0;
+  for (let at = text.indexOf(part); at >= 0; at = text.indexOf(part, at + 1)) count += 1;
+  return count;
 }

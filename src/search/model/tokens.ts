@@ -14,9 +14,23 @@ const ARTICLES: ReadonlySet<string> = new Set(["a", "an", "the"]);
 const MAX_QUERY_WORDS = 32;
 const SHORTEST_PREFIX = 3;
 
+// With one more letter typed, a search mostly meets the verses and words that it met before.
+const spacedTexts = new Map<string, string>();
+const MOST_SPACED_TEXTS = 4000;
+
 export function getNormalizedWordTokens(text: string): string[] {
   const normalized = normalizeLocalSearchText(text);
   return normalized === "" ? [] : normalized.split(" ");
+}
+
+/** The normalised words, each between spaces, so that whole words and beginnings are found in them. */
+export function spaceWords(text: string): string {
+  const known = spacedTexts.get(text);
+  if (known !== undefined) return known;
+  const spaced = ` ${normalizeLocalSearchText(text)} `;
+  if (spacedTexts.size >= MOST_SPACED_TEXTS) spacedTexts.clear();
+  spacedTexts.set(text, spaced);
+  return spaced;
 }
 
 /** Without any marks: normalising alone would cut a pointed Hebrew word at every vowel. */
