@@ -33,7 +33,7 @@ const MAP_PACK: Job = {
   run: async () => {
     const { maybeAutoInstallMapPack } = await import("../storage/packs/map-installer");
     // Also when this fails: the pack of an earlier start may be there.
-    await maybeAutoInstallMapPack().finally(() => whenIdle(prewarmMap));
+    await maybeAutoInstallMapPack().finally(() => whenIdle(() => void prewarmMap()));
   },
   warning: "Map pack auto-install skipped/failed:",
 };
@@ -167,8 +167,9 @@ function copyAtPauses(): void {
   });
 }
 
-function prewarmMap(): void {
-  for (const job of isMapContentDatabaseReady() ? MAP_PREWARMS : [RELIEF]) void runJob(job);
+/** One after another: a read at once holds the page until the worker has answered the others. */
+async function prewarmMap(): Promise<void> {
+  for (const job of isMapContentDatabaseReady() ? MAP_PREWARMS : [RELIEF]) await runJob(job);
 }
 
 async function runJob({ run, warning }: Job): Promise<void> {

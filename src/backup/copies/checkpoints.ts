@@ -91,9 +91,9 @@ export async function assertHealthyCheckpoint(fileName: string): Promise<number>
   if (size === 0) throw new Error(UNHEALTHY);
   const copy = openDatabaseSync(fileName, RECOVERY_DIRECTORY);
   try {
-    const verdict = await copy.first("PRAGMA quick_check(1)");
+    await sqliteEngine.get().check(copy);
     const notes = await copy.first("SELECT 1 FROM sqlite_schema WHERE name = 'notes'");
-    if (verdict?.quick_check !== "ok" || !notes) throw new Error(UNHEALTHY);
+    if (!notes) throw new Error(UNHEALTHY);
     return size;
   } catch (error) {
     throw tellsOfDamage(error) ? new Error(UNHEALTHY, { cause: error }) : error;

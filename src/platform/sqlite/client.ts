@@ -168,6 +168,9 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
           link().ask({ kind: "backup", connection: numberOf(source), path }, onProgress),
         ),
       ),
+    async check({ databaseName, directory }) {
+      await link().ask({ kind: "check", path: databasePath(databaseName, directory) });
+    },
     create(target, fill) {
       const { databaseName, directory = DEFAULT_DATABASE_DIRECTORY } = target;
       return writeInSpareRoom(target, (path) =>

@@ -1,4 +1,4 @@
-import { readRows, toRecords } from "./rows";
+import { readRows, readRowsInSlices, toRecords } from "./rows";
 import type { Database, RunResult, SqlParams } from "./types";
 
 /** What a database needs from wherever its connection lives. Rows come as `readRows` reads them. */
@@ -89,7 +89,7 @@ export function createDatabase(
     execSync: (sql) => open().execSync(sql),
     transactionSync,
     all: async <Row>(sql: string, params: SqlParams = []) =>
-      toRecords<Row>(readRows(await open().query(sql, params))),
+      toRecords<Row>(await readRowsInSlices(await open().query(sql, params))),
     first: async <Row>(sql: string, params: SqlParams = []) =>
       toRecords<Row>(readRows(await open().query(sql, params)))[0] ?? null,
     run: async (sql, params = []) => open().run(sql, params),

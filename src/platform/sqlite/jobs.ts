@@ -1,6 +1,5 @@
 import type { Sqlite3Static } from "@sqlite.org/sqlite-wasm";
 import type { Disk, DiskFile } from "../files/disk";
-import { newContentPath } from "../files/unfinished";
 import { createSlices } from "../system/slices";
 import { type Connection, openConnection } from "./connection";
 import { readRows } from "./rows";
@@ -23,6 +22,8 @@ export interface SqliteHome {
 }
 
 const PAGES_PER_STEP = 256;
+/** Pages of a check, or steps of SQLite's machine: a millisecond. */
+const STEPS_BEFORE_A_LOOK = 100;
 /** In KiB, negative as SQLite wants it. What a large cache holds back is all written at the end. */
 const SMALL_CACHE = -1024;
 /** With less, many pages would go into the log twice and be read again in between. */
@@ -107,35 +108,21 @@ export function emptyLogOfBatch(connection: Connection): void {
   }
 }
 
-/** Writes the copy aside and swaps it in, so the target is the old file or the whole new one. */
+/** Into a new file. Whoever keeps it flushes it: here everybody would wait for the device. */
 export function* backupJob(home: SqliteHome, source: Connection, targetPath: string): Job {
-  const asidePath = newContentPath(targetPath);
-  home.disk.remove(asidePath);
+  home.disk.remove(targetPath);
+  const target = openConnection(home.sqlite3, home.vfsName, targetPath);
   try {
-    const target = openConnection(home.sqlite3, home.vfsName, asidePath);
-    try {
-      // Until it is complete nobody needs it.
-      target.exec("PRAGMA journal_mode=OFF; PRAGMA synchronous=OFF");
-      target.exec(`PRAGMA cache_size=${SMALL_CACHE}`);
-      for (const step of copyPages(home.sqlite3, source, target)) {
-        // Little by little, so that nobody has to wait for the device to take in everything.
-        withFile(home.disk, asidePath, (file) => file.flush());
-        yield step;
-      }
-    } finally {
-      target.close();
-    }
-    withFile(home.disk, asidePath, (file) => {
-      // A source with a write-ahead log marks its copy as having one too, and then no other
-      // connection could read it. 1 stands for the rollback journal.
-      file.write(new Uint8Array([1, 1]), 18);
-      file.flush();
-    });
-    yield "working";
-    home.disk.rename(asidePath, targetPath);
+    // Until it is complete nobody needs it.
+    target.exec("PRAGMA journal_mode=OFF; PRAGMA synchronous=OFF");
+    target.exec(`PRAGMA cache_size=${SMALL_CACHE}`);
+    yield* copyPages(home.sqlite3, source, target);
   } finally {
-    home.disk.remove(asidePath);
+    target.close();
   }
+  // A source with a write-ahead log marks its copy as having one too, and then no other connection
+  // could read it. 1 stands for the rollback journal.
+  withFile(home.disk, targetPath, (file) => file.write(new Uint8Array([1, 1]), 18));
 }
 
 /** Replaces the content of the target in one transaction; nobody may use it before the end. */
@@ -150,18 +137,44 @@ export function* restoreJob(home: SqliteHome, target: Connection, sourcePath: st
   }
 }
 
+/** SQLite cannot stop in the middle of its check and go on later, so this one begins anew. */
+export function* checkJob(home: SqliteHome, path: string, isAwaited: () => boolean): Job {
+  if (!home.disk.has(path)) throw new Error(`There is no database ${path}.`);
+  const { capi } = home.sqlite3;
+  const connection = openConnection(home.sqlite3, home.vfsName, path);
+  try {
+    const giveWay = () => (isAwaited() ? capi.SQLITE_INTERRUPT : 0);
+    capi.sqlite3_progress_handler(connection.pointer, STEPS_BEFORE_A_LOOK, giveWay, 0);
+    while (!isSound(connection)) yield "waiting";
+  } finally {
+    connection.close();
+  }
+}
+
+/** False when the check was interrupted. */
+function isSound(connection: Connection): boolean {
+  try {
+    const [verdict] = readRows(connection.query("PRAGMA quick_check(1)")).rows.flat();
+    if (verdict !== "ok") throw new Error(`The database is corrupt: ${verdict}`);
+    return true;
+  } catch (error) {
+    if (error instanceof Error && error.message === "interrupted") return false;
+    throw error;
+  }
+}
+
 function* copyPages({ capi }: Sqlite3Static, source: Connection, target: Connection): Job {
   const backup = capi.sqlite3_backup_init(target.pointer, "main", source.pointer, "main");
   if (!backup) throw new Error(capi.sqlite3_errmsg(target.pointer));
   let code: number = capi.SQLITE_OK;
   try {
     while (code !== capi.SQLITE_DONE) {
-      code = capi.sqlite3_backup_step(backup, PAGES_PER_STEP);
-      // The source is in the middle of a write: what it has not committed must not be copied.
-      if (code === capi.SQLITE_BUSY && source.inTransaction()) {
+      // What is not committed must not be copied, and no statement of a change should wait for a slice.
+      if (source.inTransaction()) {
         yield "waiting";
         continue;
       }
+      code = capi.sqlite3_backup_step(backup, PAGES_PER_STEP);
       if (code !== capi.SQLITE_OK && code !== capi.SQLITE_DONE) break;
       const total = capi.sqlite3_backup_pagecount(backup);
       yield { done: total - capi.sqlite3_backup_remaining(backup), total };
@@ -172,7 +185,7 @@ function* copyPages({ capi }: Sqlite3Static, source: Connection, target: Connect
   if (code !== capi.SQLITE_DONE) throw new Error(capi.sqlite3_errstr(code));
 }
 
-function withFile(disk: Disk, path: string, work: (file: DiskFile) => void): void {
+export function withFile(disk: Disk, path: string, work: (file: DiskFile) => void): void {
   const file = disk.open(path, false);
   if (!file) throw new Error(`There is no file ${path}.`);
   try {

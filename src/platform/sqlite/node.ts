@@ -8,14 +8,16 @@ import { type ConnectionLink, createDatabase, fillAndClose } from "./database";
 import {
   backupJob,
   batchJob,
+  checkJob,
   emptyLogOfBatch,
   finishJob,
   restoreJob,
   type SqliteHome,
   startJob,
+  withFile,
 } from "./jobs";
 import { DEFAULT_DATABASE_DIRECTORY } from "./sqlite";
-import type { Database, SqliteEngine } from "./types";
+import type { Database, DatabaseFile, SqliteEngine } from "./types";
 import { installDiskVfs } from "./vfs";
 
 let sqlite: Promise<Sqlite3Static> | null = null;
@@ -43,6 +45,22 @@ export async function createNodeSqliteEngine(
     return connection;
   };
 
+  const writeAside = async (
+    { databaseName, directory }: DatabaseFile,
+    write: (path: string) => Promise<void>,
+  ): Promise<void> => {
+    const path = databasePath(databaseName, directory);
+    const aside = newContentPath(path);
+    disk.remove(aside);
+    try {
+      await write(aside);
+      withFile(disk, aside, (file) => file.flush());
+      disk.rename(aside, path);
+    } finally {
+      disk.remove(aside);
+    }
+  };
+
   return {
     openSync(databaseName, directory = DEFAULT_DATABASE_DIRECTORY) {
       const path = databasePath(databaseName, directory);
@@ -51,22 +69,20 @@ export async function createNodeSqliteEngine(
       connections.set(database, connection);
       return database;
     },
-    async backup(source, { databaseName, directory }, onProgress) {
-      const path = databasePath(databaseName, directory);
-      await startJob(backupJob(home, connectionOf(source), path), onProgress).done;
+    backup: (source, target, onProgress) =>
+      writeAside(
+        target,
+        (path) => startJob(backupJob(home, connectionOf(source), path), onProgress).done,
+      ),
+    async check({ databaseName, directory }) {
+      finishJob(checkJob(home, databasePath(databaseName, directory), () => false));
     },
-    async create({ databaseName, directory = DEFAULT_DATABASE_DIRECTORY }, fill) {
-      const path = databasePath(databaseName, directory);
-      const aside = newContentPath(path);
-      disk.remove(aside);
-      try {
-        const link = linkTo(openConnection(sqlite3, vfsName, aside));
-        await fillAndClose(createDatabase(databaseName, directory, link), fill);
-        disk.rename(aside, path);
-      } finally {
-        disk.remove(aside);
-      }
-    },
+    create: (target, fill) =>
+      writeAside(target, (path) => {
+        const { databaseName, directory = DEFAULT_DATABASE_DIRECTORY } = target;
+        const link = linkTo(openConnection(sqlite3, vfsName, path));
+        return fillAndClose(createDatabase(databaseName, directory, link), fill);
+      }),
     async makeRoom() {},
     async restore(target, { databaseName, directory }) {
       const path = databasePath(databaseName, directory);

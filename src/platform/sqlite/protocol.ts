@@ -42,6 +42,7 @@ export type WorkerTask =
       readonly length: number;
     }
   | { readonly kind: "backup" | "restore"; readonly connection: number; readonly path: string }
+  | { readonly kind: "check"; readonly path: string }
   | { readonly kind: "size"; readonly uri: string }
   | { readonly kind: "file"; readonly call: FileCall; readonly values: readonly unknown[] }
   /** Keeps a file as it is now, to be read in pieces; answers with a number for it. */

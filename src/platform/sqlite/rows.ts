@@ -1,3 +1,4 @@
+import { createSlices } from "../system/slices";
 import type { RowTable, SqlRow, SqlValue } from "./types";
 
 /**
@@ -64,6 +65,20 @@ export function createRowWriter(): RowWriter {
 }
 
 export function readRows(bytes: Uint8Array): RowTable {
+  const { table, readOn } = createRowReader(bytes);
+  readOn(() => false);
+  return table;
+}
+
+/** For an answer that nobody stands still for: ten thousand notes at once would hold the page. */
+export async function readRowsInSlices(bytes: Uint8Array): Promise<RowTable> {
+  const { table, readOn } = createRowReader(bytes);
+  const slices = createSlices();
+  while (!readOn(slices.isOver)) await slices.next();
+  return table;
+}
+
+function createRowReader(bytes: Uint8Array) {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   const columns: string[] = [];
   const rows: SqlValue[][] = [];
@@ -83,14 +98,21 @@ export function readRows(bytes: Uint8Array): RowTable {
   };
 
   for (let name = next(); name !== undefined; name = next()) columns.push(String(name));
-  let row: SqlValue[] = [];
-  for (let value = next(); value !== undefined; value = next()) {
-    row.push(value);
-    if (row.length < columns.length) continue;
-    rows.push(row);
-    row = [];
-  }
-  return { columns, rows };
+  return {
+    table: { columns, rows },
+    /** Fills the table until it is whole, which it tells, or until `isOver` after a row. */
+    readOn(isOver: () => boolean): boolean {
+      let row: SqlValue[] = [];
+      for (let value = next(); value !== undefined; value = next()) {
+        row.push(value);
+        if (row.length < columns.length) continue;
+        rows.push(row);
+        row = [];
+        if (isOver()) return false;
+      }
+      return true;
+    },
+  };
 }
 
 export function toRecords<Row = SqlRow>({ columns, rows }: RowTable): Row[] {

@@ -10,9 +10,9 @@ const REST_BYTES = 3;
 const SIGN_OF_LIFE = 4;
 const HEADER_BYTES = 64;
 
-const IDLE = 0;
-const WRITTEN = 1;
-const TAKEN = 2;
+const ASKED = 1;
+const WRITTEN = 2;
+const TAKEN = 3;
 
 const KINDS = ["bytes", "value", "error"] as const;
 type AnswerKind = (typeof KINDS)[number];
@@ -39,6 +39,7 @@ export function createAnswerWriter(memory: SharedArrayBuffer) {
       Atomics.add(header, SIGN_OF_LIFE, 1);
       return 0;
     },
+    isAwaited: () => Atomics.load(header, STATE) === ASKED,
     write(kind: AnswerKind, bytes: Uint8Array): void {
       let position = 0;
       do {
@@ -77,7 +78,7 @@ export function createAnswerReader(memory: SharedArrayBuffer) {
 
   return {
     /** To be called before the question is sent. */
-    prepare: () => void Atomics.store(header, STATE, IDLE),
+    prepare: () => void Atomics.store(header, STATE, ASKED),
     read(): SharedAnswer {
       let length = 0;
       for (;;) {

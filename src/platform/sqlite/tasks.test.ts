@@ -8,6 +8,7 @@ import { installDiskVfs } from "./vfs";
 
 let tasks: TaskRunner;
 let runners = 0;
+let isAwaited = false;
 const ask = (task: Parameters<TaskRunner["run"]>[0]) => tasks.run(task, () => {});
 const connection = 1;
 const exec = (sql: string) => ask({ kind: "exec", connection, sql });
@@ -33,6 +34,7 @@ beforeEach(async () => {
   tasks = createTaskRunner(
     { sqlite3, vfsName, disk },
     {
+      isAwaited: () => isAwaited,
       takeIn: async () => {},
       lacksRoom: async () => false,
       makeRoom: async () => false,
@@ -79,13 +81,29 @@ test("a long list comes in parts, and is refused when one is missing", async () 
 
 test("a save passes a running backup", async () => {
   exec("CREATE TABLE large (bytes); INSERT INTO large VALUES (zeroblob(20000000))");
-  const backup = ask({ kind: "backup", connection, path: "/databases/copy.db" });
+  let isCopied = false;
+  const backup = Promise.resolve(
+    ask({ kind: "backup", connection, path: "/databases/copy.db" }),
+  ).then(() => {
+    isCopied = true;
+  });
   exec("BEGIN; INSERT INTO t VALUES (1); COMMIT");
   await startBatch([{ sql: "INSERT INTO t VALUES (2)" }]);
-  expect(ask({ kind: "size", uri: "file:///databases/copy.db" })).toBeNull();
+  expect(isCopied).toBe(false);
   await backup;
   ask({ kind: "open", connection, path: "/databases/copy.db" });
   expect(count()).toBe(2);
+});
+
+test("a check lets a page that waits go first, and then begins anew", async () => {
+  await startBatch(rows(ROWS));
+  isAwaited = true;
+  const check = Promise.resolve(ask({ kind: "check", path: "/databases/a.db" }));
+  const pause = new Promise((resolve) => setTimeout(resolve, 20, "still waiting"));
+  expect(await Promise.race([check, pause])).toBe("still waiting");
+  insert(ROWS);
+  isAwaited = false;
+  await check;
 });
 
 test("closing in the middle of a backup finishes it", async () => {

@@ -5,6 +5,7 @@ import { type Connection, openConnection } from "./connection";
 import {
   backupJob,
   batchJob,
+  checkJob,
   emptyLogOfBatch,
   type Job,
   type RunningJob,
@@ -34,6 +35,8 @@ export interface TaskRunner {
 
 /** What only the worker in a browser can do. */
 interface TaskHost {
+  /** Whether the page stands still for an answer. */
+  isAwaited(): boolean;
   takeIn(file: string): Promise<void>;
   lacksRoom(bytes: number): Promise<boolean>;
   makeRoom(bytes: number): Promise<boolean>;
@@ -159,6 +162,8 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
             (connection) => restoreJob(home, connection, task.path),
             onProgress,
           );
+        case "check":
+          return startJob(checkJob(home, task.path, host.isAwaited)).done;
         case "size":
           return isDatabaseAddress(task.uri) ? files.databaseSizeSync(task.uri) : null;
         case "file":

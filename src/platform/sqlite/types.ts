@@ -77,6 +77,11 @@ export interface SqliteEngine {
     target: DatabaseFile,
     onProgress?: (progress: JobProgress) => void,
   ): Promise<void>;
+  /**
+   * Fails unless the whole file is sound. It may take a second, and begins anew whenever a synchronous
+   * call comes in between.
+   */
+  check(file: DatabaseFile): Promise<void>;
   /** Fills an empty database, which takes the place of the target only when it is whole. */
   create(target: DatabaseFile, fill: (database: Database) => Promise<void>): Promise<void>;
   /**

@@ -40,6 +40,7 @@ async function start({ memory, lifeLock, writtenDatabases }: WorkerSetup): Promi
     const tasks = createTaskRunner(
       { sqlite3, vfsName: VFS_NAME, disk },
       {
+        isAwaited: answers.isAwaited,
         takeIn: (file) => disk.takeIn(TRANSFER_FOLDER, file),
         lacksRoom: async (bytes) =>
           disk.spareRoom(writtenDatabases) < bytes + (await spareBytes()) / 2,

@@ -1,12 +1,13 @@
 import type { MapBasemapPathGroup, MapBasemapPayload } from "../../../contracts/map/basemap";
 import { decodeProjectedMapPolyline } from "../../../contracts/map/polyline";
 import { boxOf } from "../../../core/map/ring";
-import { afterDelay } from "../../../platform/system/schedule";
+import { createSlices } from "../../../platform/system/slices";
 import type { WorldBounds } from "./viewport";
 
 /** Null for a group without points. */
 type GroupBounds = ReadonlyMap<MapBasemapPathGroup, WorldBounds | null>;
 
+/** At most: a few long ones take as much time. */
 const GROUPS_OF_A_TURN = 64;
 
 const finished = new WeakMap<MapBasemapPayload, GroupBounds>();
@@ -14,7 +15,8 @@ const running = new WeakMap<MapBasemapPayload, Promise<void>>();
 
 /** In one go, unless a prewarm has done it. */
 export function getBasemapGroupBounds(payload: MapBasemapPayload): GroupBounds {
-  const index = finished.get(payload) ?? new Map(measure(groupsOf(payload), payload));
+  const index =
+    finished.get(payload) ?? new Map(groupsOf(payload).map((group) => measure(group, payload)));
   finished.set(payload, index);
   return index;
 }
@@ -33,11 +35,11 @@ export function hasPrewarmedMapBasemapGroupBounds(payload: MapBasemapPayload): b
 }
 
 async function measureInTurns(payload: MapBasemapPayload): Promise<void> {
-  const groups = groupsOf(payload);
+  const slices = createSlices();
   const entries = [];
-  for (let start = 0; start < groups.length; start += GROUPS_OF_A_TURN) {
-    if (start > 0) await new Promise<void>((resume) => afterDelay(0, resume));
-    entries.push(...measure(groups.slice(start, start + GROUPS_OF_A_TURN), payload));
+  for (const [place, group] of groupsOf(payload).entries()) {
+    if (slices.isOver() || (place > 0 && place % GROUPS_OF_A_TURN === 0)) await slices.next();
+    entries.push(measure(group, payload));
   }
   finished.set(payload, new Map(entries));
 }
@@ -46,10 +48,8 @@ function groupsOf({ layers }: MapBasemapPayload): MapBasemapPathGroup[] {
   return layers.flatMap(({ pathGroups }) => pathGroups);
 }
 
-function measure(groups: readonly MapBasemapPathGroup[], { worldScale }: MapBasemapPayload) {
-  return groups.map((group) => {
-    const points = group.segments.flatMap((text) => decodeProjectedMapPolyline(text, worldScale));
-    const [minX, minY, maxX, maxY] = boxOf(points);
-    return [group, points.length > 0 ? { minX, minY, maxX, maxY } : null] as const;
-  });
+function measure(group: MapBasemapPathGroup, { worldScale }: MapBasemapPayload) {
+  const points = group.segments.flatMap((text) => decodeProjectedMapPolyline(text, worldScale));
+  const [minX, minY, maxX, maxY] = boxOf(points);
+  return [group, points.length > 0 ? { minX, minY, maxX, maxY } : null] as const;
 }
