@@ -1,5 +1,5 @@
 import { CalendarRange } from "lucide-react";
-import type { ReactNode } from "react";
+import { memo, type ReactNode } from "react";
 import type { WorldBrowseCategoryOption } from "../../contracts/world/browse";
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
@@ -28,7 +28,7 @@ export interface WorldLensChipsProps {
 const ROUTES = "__routes__";
 
 /** Chooses what the list shows, and offers the year that was typed. */
-export function WorldLensChips(props: WorldLensChipsProps): ReactNode {
+export const WorldLensChips = memo(function WorldLensChips(props: WorldLensChipsProps): ReactNode {
   const { numericYearQuery: year } = props;
   return (
     <View style={styles.chipsRow}>
@@ -65,7 +65,7 @@ export function WorldLensChips(props: WorldLensChipsProps): ReactNode {
       )}
     </View>
   );
-}
+});
 
 function listLenses({ categories, routeCount, routeBrowseActive }: WorldLensChipsProps) {
   const show = (count: number, label: string) =>

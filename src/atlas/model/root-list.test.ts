@@ -39,7 +39,7 @@ beforeEach(async () => {
 });
 afterEach(clearMapContentDatabaseState);
 
-function listed(input: Partial<RootListInput>): string[] {
+function list(input: Partial<RootListInput>) {
   return listRootEntries({
     query: "",
     browsePresentation: getWorldBrowsePresentationSync(),
@@ -48,7 +48,11 @@ function listed(input: Partial<RootListInput>): string[] {
     sorts: DEFAULT_BROWSE_SORTS,
     searchLimit: null,
     ...input,
-  }).map((entry) => {
+  });
+}
+
+function listed(input: Partial<RootListInput>): string[] {
+  return list(input).map((entry) => {
     if (entry.kind === "heading") return `# ${entry.title} (${entry.aside})`;
     if (entry.kind === "route") return entry.item.route.title;
     const { entity, teaser, rightText } = describeRootRow(entry);
@@ -76,6 +80,12 @@ test("a query finds places, people, events and journeys, each in its own order",
   ]);
   expect(listed({ query: "tro", searchLimit: 1 })).not.toContain("Trogyllium: 1 chapter");
   expect(listed({ query: "nowhere" })).toEqual([]);
+});
+
+test("what the next letter still finds keeps its row", () => {
+  const before = new Set(list({ query: "tro" }));
+  const rows = list({ query: "troa" }).filter(({ kind }) => kind !== "heading");
+  expect(rows.map((row) => before.has(row))).toEqual([true, true, true]);
 });
 
 test("the lens of journeys groups the shown routes by kind, and searches only them", () => {

@@ -3,6 +3,7 @@ import type { WorldBrowsePresentation, WorldBrowseRow } from "../../contracts/wo
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { groupBy } from "../../core/group";
 import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
+import { rememberByIdentity } from "../../core/remember";
 import { countIfAny, formatCount, joinMetaLine } from "../../core/text";
 import type {
   BrowseSortOrder,
@@ -84,6 +85,13 @@ const ROUTE_KIND_TITLES = new Map([
   ["ministry", "Ministry routes"],
 ]);
 
+// An item keeps its row, so that a key draws only the rows that it brings.
+const toBrowseRow = keepRows("browse", ({ entity }: WorldBrowseRow) => entity.id);
+const toPlaceRow = keepRows("place", ({ placeId }: PlaceBrowseItem) => placeId);
+const toPersonRow = keepRows("person", ({ personId }: PersonBrowseItem) => personId);
+const toEventRow = keepRows("event", ({ eventId }: EventBrowseItem) => eventId);
+const toRouteRow = keepRows("route", ({ route }: MapRoutePayload) => route.id);
+
 export function listRootEntries(input: RootListInput): RootListEntry[] {
   return buildRootListSections(input).flatMap((section) => [
     toHeading(section, input),
@@ -141,7 +149,7 @@ function buildRootListSections(input: RootListInput): RootListSection[] {
   if (input.routeBrowseActive) return groupRoutes(input.routes);
   const { controls, stream } = input.browsePresentation;
   const category = controls.activeCategory;
-  const data = toRows("browse", stream.items, ({ entity }) => entity.id);
+  const data = stream.items.map(toBrowseRow);
   const total = stream.total ?? data.length;
   return [{ key: `browse-${category}`, category, title: stream.title, data, total }];
 }
@@ -152,7 +160,7 @@ function isSearching({ query }: RootListInput): boolean {
 
 function searchSections(input: RootListInput): RootListSection[] {
   const { query, sorts, searchLimit: limit } = input;
-  const routes = toRouteRows(searchCanonicalRoutePayloadsSync(query, Number.POSITIVE_INFINITY));
+  const routes = searchCanonicalRoutePayloadsSync(query, Number.POSITIVE_INFINITY).map(toRouteRow);
   const journeys = {
     ...toResults("route", "Journeys", limit === null ? routes : routes.slice(0, limit)),
     total: routes.length,
@@ -162,21 +170,9 @@ function searchSections(input: RootListInput): RootListSection[] {
   const people = searchBrowsePeopleSync(query, limit, sorts.person);
   const events = searchBrowseEventsSync(query, limit, sorts.event);
   return [
-    toResults(
-      "place",
-      "Places",
-      toRows("place", places, ({ placeId }) => placeId),
-    ),
-    toResults(
-      "person",
-      "People",
-      toRows("person", people, ({ personId }) => personId),
-    ),
-    toResults(
-      "event",
-      "Events",
-      toRows("event", events, ({ eventId }) => eventId),
-    ),
+    toResults("place", "Places", places.map(toPlaceRow)),
+    toResults("person", "People", people.map(toPersonRow)),
+    toResults("event", "Events", events.map(toEventRow)),
     journeys,
   ];
 }
@@ -195,7 +191,7 @@ function groupRoutes(routes: readonly MapRoutePayload[]): RootListSection[] {
   return [...new Set([...ROUTE_KIND_TITLES.keys(), ...byKind.keys()])]
     .filter((kind) => byKind.has(kind))
     .map((kind) => {
-      const data = toRouteRows(byKind.get(kind) ?? []);
+      const data = (byKind.get(kind) ?? []).map(toRouteRow);
       return {
         key: `browse-route-${kind}`,
         category: "route",
@@ -211,16 +207,11 @@ function getRouteBrowseKind({ route }: MapRoutePayload): string {
   return drawn === "territory" || drawn === "campaign" ? drawn : kind;
 }
 
-function toRouteRows(routes: readonly MapRoutePayload[]): RootListRow[] {
-  return toRows("route", routes, ({ route }) => route.id);
-}
-
-function toRows<Kind extends string, Item>(
+function keepRows<Kind extends string, Item extends object>(
   kind: Kind,
-  items: readonly Item[],
   idOf: (item: Item) => string,
 ) {
-  return items.map((item, position) => ({ kind, item, key: `${kind}:${idOf(item)}:${position}` }));
+  return rememberByIdentity((item: Item) => ({ kind, item, key: idOf(item) }));
 }
 
 function toHeading(section: RootListSection, input: RootListInput): RootListHeading {

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useDeferredValue } from "react";
 import type { MapRoutePayload } from "../../contracts/map/route";
 import type { WorldBrowsePresentation } from "../../contracts/world/browse";
 import type { WorldEntityRef } from "../../contracts/world/entity-ref";
@@ -22,7 +22,9 @@ export interface RootHeaderProps
 export function WorldRootPaneHeader(props: RootHeaderProps): ReactNode {
   const { query, routeBrowseActive } = props;
   const { searchPlaceholder, controls, modules = [] } = props.browsePresentation;
-  const featured = routeBrowseActive || query.trim() !== "" ? null : modules[0];
+  // It comes and goes with the rows.
+  const isSearching = useDeferredValue(query.trim() !== "");
+  const featured = routeBrowseActive || isSearching ? null : modules[0];
   return (
     <View style={styles.rootListHeader}>
       <WorldSearchField
@@ -33,10 +35,14 @@ export function WorldRootPaneHeader(props: RootHeaderProps): ReactNode {
         deferFocusUntilExpanded={props.deferSearchFocusUntilExpanded}
       />
       <WorldLensChips
-        {...props}
         categories={controls.categories}
         activeCategory={controls.activeCategory}
+        onSelectCategory={props.onSelectCategory}
+        routeBrowseActive={routeBrowseActive}
         routeCount={props.routes.length || null}
+        onSelectRoutes={props.onSelectRoutes}
+        numericYearQuery={props.numericYearQuery}
+        onSelectYear={props.onSelectYear}
       />
       {featured?.kind === "featured-entity" && (
         <WorldWonderCard
