@@ -32,6 +32,7 @@ const LINES = `
 - bahem [with them] > in them: Ezek.10.17
 - bahem [with them] > to them: 1Kgs.11.2
 - bakh [against you] > through you: Ezek.5.17
+- bakh [among you] > against you: Deut.6.15
 - bakh [in you] > at you: Song.6.13
 - bakh [in you] > by yourself: Exod.32.13
 - bakh [in you] > of you: Ps.87.3 Isa.64.7
@@ -254,7 +255,21 @@ H14 avu [unwilling] > willing: Isa.30.9
 H14 toveh [unwilling] > willing: Gen.24.5 Gen.24.8
 H14 yovu [they are unwilling] > they are willing: Ezek.3.7
 H40 avimelekh [After Abimelech] > Abimelech: Judg.9.22
+H45 alvon [Abi-albon] > -albon: 2Sam.23.31
+H45 avi [Abi-albon] > Abi-: 2Sam.23.31
 H60 evel [and Joseph mourned] > mourning: Gen.50.10
+H63 avel [Abel-shittim] > Abel-: Num.33.49
+H63 hashitim [Abel-shittim] > -shittim: Num.33.49
+H64 avel [Abel-keramim] > Abel-: Judg.11.33
+H64 keramim [Abel-keramim] > -keramim: Judg.11.33
+H65 avel [Abel-meholah] > Abel-: 1Kgs.4.12
+H65 avel [of Abel-meholah] > of Abel-: Judg.7.22
+H65 mecholah [Abel-meholah] > -meholah: Judg.7.22 1Kgs.4.12 1Kgs.19.16
+H65 meʼavel [from Abel-meholah] > from Abel-: 1Kgs.19.16
+H66 avel [Abel-maim] > Abel-: 2Chr.16.4
+H66 mayim [Abel-maim] > -maim: 2Chr.16.4
+H67 avel [Abel-mizraim] > Abel-: Gen.50.11
+H67 mitsrayim [Abel-mizraim] > -mizraim: Gen.50.11
 H68 avne [I will send hailstones] > hailstones: Ezek.13.11
 H68 baʼavanim [in the stones] > with stones
 H68 baʼaven [in the stone] > with stones
@@ -288,6 +303,12 @@ H127 leʼadmat [to the ground] > to the land
 H136 adonay [As surely as the Lord] > the Lord: Jer.44.26
 H136 adonay [of these the Lord] > the Lord: Lam.3.36
 H136 adonay [so You O Lord] > O Lord: Ps.73.20
+H137 adoni [Adoni-bezek] > Adoni-: Judg.1.5
+H137 adoni [As Adoni-bezek] > As Adoni-: Judg.1.6
+H137 adoni [Then Adoni-bezek] > Then Adoni-: Judg.1.7
+H137 vezeq [Adoni-bezek] > -bezek: Judg.1.5 Judg.1.6 Judg.1.7
+H139 adoni [Adoni-zedek] > Adoni-: Josh.10.1
+H139 tsedeq [Adoni-zedek] > -zedek: Josh.10.1
 H157 haʼahuvah [love] > the beloved
 H157 ohavayikh [May those who love you] > those who love you: Ps.122.6
 H157 ohave [may those who love] > those who love: Ps.40.16 Ps.70.4
@@ -299,6 +320,9 @@ H176 o [of mine or] > or: Gen.31.43
 H182 odot [because] > because of: Gen.21.25 Gen.26.32 2Sam.13.16
 H182 odot [because] > the reasons: Jer.3.8
 H191 evil [is called a fool] > a fool: Hos.9.7
+H192 evil [Evil-merodach] > Evil-: 2Kgs.25.27 Jer.52.31
+H192 merodakh [Evil-merodach] > -merodach: 2Kgs.25.27
+H192 merodakh [of Evil-merodach] > -merodach: Jer.52.31
 H199 veulam [and but] > but
 H213 ats [and delayed] > hurried: Josh.10.13
 H214 otsaro [is Zion’s treasure] > His treasure: Isa.33.6
@@ -322,6 +346,10 @@ H241 beʼaznehem [in their ear] > in their ears
 H241 beʼaznekhem [ring in your ears] > in your ears: Job.13.17
 H241 beʼaznenu [in our ear] > in our ears
 H241 uvʼazne [and in the ear] > and in the ears
+H242 sheʼerah [Uzzen-sheerah] > -sheerah: 1Chr.7.24
+H242 uzen [Uzzen-sheerah] > Uzzen-: 1Chr.7.24
+H243 aznot [Aznoth-tabor] > Aznoth-: Josh.19.34
+H243 tavor [to Aznoth-tabor] > -tabor: Josh.19.34
 H247 azur [be girded] > girded
 H251 achekha [how your brothers] > your brothers: Gen.37.14
 H251 achekhem [the bodies of your cousins] > your cousins: Lev.10.4
@@ -329,9 +357,11 @@ H251 achiv [And he made Jehoiachin’s relative] > his relative: 2Chr.36.10
 H251 achiv [what his brother] > his brother: Lev.25.25
 H251 echayv [Some time later Joseph’s brothers] > his brothers: Gen.37.12
 H251 echayv [Then Joseph … his brothers] > his brothers: Gen.45.24
+H251 leʼachekha [to their] > to your brothers: 1Sam.17.17
 H251 veʼechayv [along with his relatives] > and his relatives: Jer.49.10
 H256 achʼav [visit Ahab] > Ahab: 2Chr.18.2
 H259 achad [the] > one: Gen.48.22
+H259 achat [Each] > the same: Exod.36.15
 H259 achat [by adding one] > one: Eccl.7.27
 H259 achat [staying on that one] > one: 1Sam.6.12
 H259 echad [before one of them came to be] > one: Ps.139.16
@@ -344,6 +374,7 @@ H259 echad [will have one portion] > one: Ezek.48.3 Ezek.48.4 Ezek.48.5 Ezek.48.
 H259 echad [will have one portion] > one: Ezek.48.24 Ezek.48.25 Ezek.48.26 Ezek.48.27
 H259 echat [and received a single] > a single: 1Chr.23.11
 H259 haʼechad [the] > one: 2Kgs.25.16
+H259 haʼechat [was the same] > each: Exod.36.15
 H259 leʼachat [thing to another] > to another: Eccl.7.27
 H259 ulʼechad [can one] > one: Eccl.4.11
 H268 achor [You have turned your back] > back: Jer.15.6
@@ -365,6 +396,7 @@ H310 achare [behind] > after: Jer.16.12 Jer.18.12 Jer.25.6 Ezek.33.31 Hos.5.11
 H310 achare [will you rebel after] > after: Deut.31.27
 H310 acharehem [to chase after them] > after them: Ezek.12.14
 H310 acharekha [the branches again] > after you: Deut.24.20
+H310 acharekhem [after] > after you: Lev.25.46
 H310 meʼacharayv [from after him] > from behind him: 2Sam.2.23
 H310 veʼachar [and after] > and afterward
 H310 veʼachare [and behind] > and after: Num.15.39 1Kgs.2.28 1Kgs.11.5 Ezek.20.24
@@ -386,6 +418,8 @@ H352 haʼayil [the entrance] > the jamb: 1Kgs.6.31
 H358 bet [Elon] > Elon-beth-hanan
 H358 chanan [Elon] > Elon-beth-hanan
 H361 ulʼelamayv [Both the gateway and its portico] > and its portico: Ezek.40.25 Ezek.40.29 Ezek.40.33
+H364 el [El-paran] > El-: Gen.14.6
+H364 paran [El-paran] > -paran: Gen.14.6
 H367 emah [the former terror] > terror: Isa.33.18
 H369 ayin [nothing] > not: Gen.30.1
 H369 en [I find no] > there is no: Eccl.12.1
@@ -438,6 +472,13 @@ H376 meʼish [from man] > than a man: Eccl.7.5
 H376 meʼish [from the man] > than a man: Prov.19.22
 H376 vaʼish [in the man] > against the man: Gen.19.9
 H376 veʼishah [and her husband had been killed] > and her husband: 1Sam.4.21
+H378 boshet [Ish-bosheth] > -bosheth: 2Sam.2.8 2Sam.2.10 2Sam.2.12 2Sam.2.15 2Sam.3.14 2Sam.3.15 2Sam.4.5
+H378 boshet [Ish-bosheth] > -bosheth: 2Sam.4.8 2Sam.4.12
+H378 boshet [of Ish-bosheth] > -bosheth: 2Sam.4.8
+H378 ish [Ish-bosheth] > Ish-: 2Sam.2.8 2Sam.2.10 2Sam.3.14
+H378 ish [So Ish-bosheth] > So Ish-: 2Sam.3.15
+H378 ish [of Ish-bosheth] > of Ish-: 2Sam.2.12 2Sam.4.5 2Sam.4.8 2Sam.4.12
+H378 ulʼish [and Ish-bosheth] > and Ish-: 2Sam.2.15
 H383 haʼitakh [there is you] > are you
 H383 itana [there is us] > we are
 H383 itekhon [there is you] > you are
@@ -467,6 +508,7 @@ H408 veʼal [Nor should you] > nor: Obad.1.14
 H410 el [can God] > God: Ps.73.11
 H410 el [great things God] > God: Num.23.23
 H410 el [where God met us] > of God: Ps.74.8
+H413 alehem [you to them] > to them: Gen.37.13
 H413 alekhem [I am against you] > against you: Ezek.13.8
 H413 alekhem [I am on your side] > to you: Ezek.36.9
 H413 alekhem [to tell you] > to you: Jer.42.21
@@ -497,16 +539,23 @@ H413 el [word to] > to: Josh.10.3 Josh.10.6 1Sam.16.22 2Chr.2.3 2Chr.25.17 Jer.2
 H413 el [yourself to] > to: 1Kgs.18.1
 H413 elay [come to me] > to me: Exod.32.26
 H413 elay [his attitude toward me] > toward me: Gen.31.5
+H413 elay [to … me] > to me: 1Kgs.17.18
 H413 elay [turn to Me] > to Me: Hag.2.17
 H413 elayikh [I am against you] > against you: Jer.21.13 Ezek.21.3 Nah.2.13 Nah.3.5
 H413 elayv [came to him] > to him: Gen.50.17 1Kgs.19.9
 H413 elayv [came to] > to him: Gen.15.4
+H413 elayv [to] > to him: Exod.36.3
 H413 elekha [I am against you] > against you: Jer.50.31 Jer.51.25 Ezek.35.3 Ezek.38.3 Ezek.39.1
 H413 elekha [say to You] > to You: 1Chr.17.18
 H413 elekha [to harm you] > to you: Gen.31.52
 H413 elenu [to tell us] > to us: Jer.42.5
 H413 haʼel [only to] > to: Isa.36.12
 H413 veʼal [and to] > and not: Jer.51.3
+H413 veʼel [and] > and against: Jer.50.35 Jer.50.37
+H413 veʼel [and] > and on: Gen.4.4 Exod.12.22
+H413 veʼel [and] > and to: Gen.24.4 Num.20.12 Josh.9.6 Josh.21.1 Judg.13.21 Ruth.1.15 1Sam.10.14 1Sam.26.6
+H413 veʼel [and] > and to: 2Sam.19.11 2Sam.24.6 1Kgs.8.28 1Kgs.8.52 1Kgs.18.5 2Kgs.3.13 1Chr.21.2 2Chr.6.19
+H413 veʼel [and] > and to: 2Chr.11.3 Isa.19.3 Jer.26.11 Jer.26.12 Ezek.42.10 Dan.9.6 Dan.9.17
 H413 veʼel [any in] > and in: Deut.23.24
 H413 veʼel [was to be placed on] > on: Ezek.40.43
 H413 veʼelay [came to me] > to me: Job.4.12
@@ -519,6 +568,7 @@ H428 eleh [these things to us] > these things: Jer.5.19
 H428 eleh [these things to] > these things: Isa.47.7
 H428 haʼeleh [can these] > these: Ezek.37.3
 H428 haʼeleh [including these] > these: Josh.19.16 Josh.19.31 Josh.19.48
+H428 haʼeleh [the] > these: 1Chr.17.15
 H428 kaʼeleh [among them] > like these: Gen.27.46
 H430 elohe [God] > a god: 1Kgs.20.28
 H430 elohekha [As surely as your god] > your god: Amos.8.14
@@ -534,7 +584,8 @@ H430 elohim [… God] > God: Ps.14.1
 H430 haʼelohim [should God] > God: Eccl.5.6
 H430 kelohim [and you will be like God] > like God: Gen.3.5
 H433 eloha [how God] > God: Job.37.15
-H439 bakhut [weeping] > Allon-bacuth
+H439 alon [Allon-bacuth] > Allon-: Gen.35.8
+H439 bakhut [weeping] > -bacuth: Gen.35.8
 H471 elyaqim [made Eliakim] > Eliakim: 2Kgs.23.34 2Chr.36.4
 H490 almanah [and I made the widow’s] > the widow’s: Job.29.13
 H490 almanah [or allowed the widow’s] > the widow’s: Job.31.16
@@ -619,6 +670,9 @@ H631 asur [tie] > tied
 H631 haʼasurim [bind] > of the prisoners
 H631 haʼasurim [tie] > of the prisoners
 H631 yeʼaser [leave … of your … in] > let him be held: Gen.42.19
+H634 chadon [Esar-haddon] > -haddon: 2Kgs.19.37 Ezra.4.2 Isa.37.38
+H634 esar [Esar-haddon] > Esar-: 2Kgs.19.37 Isa.37.38
+H634 esar [of Esar-haddon] > of Esar-: Ezra.4.2
 H637 aph [anger] > even: Job.36.33
 H639 apayim [anger] > in anger: Prov.14.29
 H639 apayim [impatience] > in anger: Prov.14.17
@@ -630,15 +684,23 @@ H652 ophel [If only darkness] > darkness: Job.3.6
 H657 beʼephes [Without … without] > without: Prov.26.20
 H657 ephes [amount to nothing] > nothing: Isa.41.29
 H657 haʼephes [there is not] > is there not: 2Sam.9.3
+H658 beʼephes [in Ephes-dammim] > in Ephes-: 1Sam.17.1
+H658 damim [Ephes-dammim] > -dammim: 1Sam.17.1
 H669 ephrayim [along with Ephraim] > Ephraim: Isa.7.5
 H669 keʼephrayim [you like Ephraim] > like Ephraim: Gen.48.20
 H693 haʼorev [who lies in wait] > those lying in wait: Judg.20.37
 H702 arba [represent four] > four: Dan.8.22
 H702 leʼarba [out toward the four] > toward the four: Dan.11.4
 H702 leʼarba [pointing toward the four] > toward the four: Dan.8.8
+H727 aron [it] > the ark: Josh.8.33
 H738 aryeh [of lion] > of a lion
 H758 aram [had caused the Arameans] > the Arameans: 2Kgs.7.6
 H758 baʼaram [in Aram] > of the Arameans: 2Sam.8.5 1Chr.18.5
+H763 aram [Aram-naharaim] > Aram-: Gen.24.10 1Chr.19.6 Ps.60.1
+H763 aram [in Aram-naharaim] > in Aram-: Deut.23.4
+H763 aram [of Aram-naharaim] > of Aram-: Judg.3.8
+H763 naharayim [Aram-naharaim] > -naharaim: Deut.23.4 Judg.3.8 1Chr.19.6 Ps.60.1
+H763 naharayim [in Aram-naharaim] > -naharaim: Gen.24.10
 H776 arets [of short distance] > of land
 H776 arets [things on earth] > on earth: Prov.30.24
 H776 artsah [to the earth] > to the land: Exod.4.20
@@ -707,7 +769,7 @@ H817 asham [of guilt] > of the guilt offering: Lev.19.21
 H817 leʼasham [to guilt] > for a guilt offering: Lev.6.6
 H819 ashmatam [and for their guilt they presented … as] > their guilt: Ezra.10.19
 H834 asher [along with all his possessions] > what: Gen.32.23
-H834 asher [and his] > who: 1Sam.22.6
+H834 asher [and] > who: 1Sam.22.6
 H834 asher [as well as in the practices] > which: 2Kgs.17.8
 H834 asher [as] > that: Gen.20.13 Gen.27.44 Gen.29.8 Exod.23.30 Exod.24.14 Num.20.17 Num.21.22 Num.32.17
 H834 asher [as] > that: Josh.3.17 Josh.4.7 Josh.7.8 Josh.9.16 Josh.23.1 Josh.24.20 Judg.4.24 Judg.11.36
@@ -727,6 +789,7 @@ H834 asher [because] > that: Zech.11.2 Mal.2.9
 H834 asher [carefully where] > where: 1Sam.23.22
 H834 asher [creature that] > that: Gen.9.2
 H834 asher [everything that has] > that: Gen.1.30
+H834 asher [man] > what: Deut.21.16
 H834 asher [no matter how] > that: Num.15.12
 H834 asher [or for their] > that were: 2Kgs.3.9
 H834 asher [place that] > that: Deut.2.37
@@ -751,6 +814,7 @@ H834 asher [which] > that: Eccl.7.21 Eccl.8.17 Eccl.11.5 Eccl.12.1 Jer.19.4 Jer.
 H834 asher [which] > that: Jer.35.18 Jer.38.28 Jer.42.6 Jer.44.17 Ezek.12.12 Ezek.16.52 Ezek.29.20 Ezek.35.11
 H834 asher [which] > that: Ezek.48.11 Dan.1.10 Dan.9.12 Joel.2.32 Zech.7.3
 H834 asher [with those who] > who: Eccl.8.12
+H834 baʼasher [where] > in that which: Eccl.3.9
 H834 kaʼasher [back after] > after: Judg.16.22
 H834 laʼasher [to whom] > those whom: Jer.50.20
 H834 laʼasher [to whom] > to the one to whom: Lev.27.24
@@ -764,6 +828,8 @@ H834 velaʼasher [and to whom] > and to those
 H836 asher [of Asher they were given] > of Asher: Josh.21.30
 H838 ashuray [made my footsteps] > my footsteps: Ps.40.2
 H854 iti [kindly with me] > with me: Ps.109.21
+H854 veʼet [and] > and for: 1Sam.12.7
+H854 veʼet [and] > and with: Gen.9.9 Isa.41.4
 H859 at [should you] > you: Isa.51.12
 H859 atah [What you are] > you: Jer.40.16
 H859 atah [only You] > You: Ezek.37.3
@@ -780,6 +846,28 @@ H859 veʼatah [can you] > you: Jer.49.12
 H859 veʼatem [nor will you] > and you: Ezek.11.11
 H859 veʼatem [so how could you] > and you: Jer.25.29
 H860 haʼatonot [One day the donkeys] > the donkeys: 1Sam.9.3
+H879 elim [Beer-elim] > -elim: Isa.15.8
+H879 uvʼer [in Beer-elim] > in Beer-: Isa.15.8
+H884 beʼer [Beersheba] > Beer-: Gen.21.14 Gen.21.31 Gen.22.19 Josh.19.2 Judg.20.1 1Sam.3.20 2Sam.3.10
+H884 beʼer [Beersheba] > Beer-: 2Sam.17.11 2Sam.24.2 2Sam.24.7 2Sam.24.15 1Kgs.4.25 2Kgs.23.8
+H884 beʼer [is Beersheba] > is Beer-: Gen.26.33
+H884 beʼer [of Beersheba] > of Beer-: Amos.8.14
+H884 beʼer [to Beersheba] > to Beer-: Gen.26.23 1Kgs.19.3
+H884 beʼerah [to Beersheba] > to Beer-: Gen.46.1
+H884 bivʼer [at Beersheba] > at Beer-: Gen.21.32
+H884 bivʼer [in Beersheba] > in Beer-: Gen.21.33 Gen.22.19 1Sam.8.2 1Chr.4.28
+H884 mibeʼer [Beersheba] > Beer-: Gen.46.5 2Kgs.12.1
+H884 mibeʼer [from Beersheba] > from Beer-: Gen.28.10 1Chr.21.2 2Chr.19.4 2Chr.30.5 Neh.11.30
+H884 mibeʼer [she was from Beersheba] > she was from Beer-: 2Chr.24.1
+H884 shava [Beersheba] > -sheba: Gen.21.14 Gen.21.31 Gen.21.32 Gen.21.33 Gen.22.19 Gen.26.23 Gen.28.10 Gen.46.1
+H884 shava [Beersheba] > -sheba: Gen.46.5 1Sam.3.20 1Sam.8.2 2Sam.3.10 2Sam.24.7 1Kgs.4.25 2Kgs.12.1 2Kgs.23.8
+H884 shava [Beersheba] > -sheba: 2Chr.24.1 Amos.8.14
+H884 sheva [Beersheba] > -sheba: Gen.26.33 Josh.15.28 Josh.19.2 Judg.20.1 2Sam.17.11 2Sam.24.2 2Sam.24.15
+H884 sheva [Beersheba] > -sheba: 1Kgs.19.3 1Chr.4.28 1Chr.21.2 2Chr.19.4 2Chr.30.5 Neh.11.27 Neh.11.30
+H884 sheva [to Beersheba] > -sheba: Amos.5.5
+H884 uvivʼer [in Beersheba] > in Beer-: Neh.11.27
+H884 uvʼer [Beersheba] > Beer-: Josh.15.28
+H884 uvʼer [and Beersheba] > and Beer-: Amos.5.5
 H894 mibavel [people from Babylon] > from Babylon: 2Kgs.17.24
 H899 begadayv [must wear … clothes] > his clothes: Lev.13.45
 H905 bad [limb] > part: Exod.30.34
@@ -808,9 +896,11 @@ H935 ukhvo [and like coming in] > and at the setting: Josh.8.29
 H935 umviʼe [and those who come] > and those who bring: Jer.17.26
 H935 uva [and came] > and come: Josh.20.6
 H935 uvata [and came] > and come: Zech.6.10
+H935 vayave [and came] > and brought: Esth.5.10
 H935 vayavo [the man went in] > and he went in: Ezek.10.6
 H935 vayavou [So the officials went] > so they went: Jer.36.20
 H935 vayviʼeni [Then the man brought me] > then he brought me: Ezek.41.1 Ezek.44.4 Ezek.46.19
+H935 yavo [will come one] > he will come: Jer.46.18
 H937 habuz [much contempt] > contempt: Ps.123.4
 H953 bor [of pit] > of the pit
 H954 tevoshu [you shamelessly] > you are ashamed: Job.19.3
@@ -825,7 +915,13 @@ H990 vaten [of belly] > of the belly: Prov.18.8 Prov.20.27 Prov.20.30 Prov.26.22
 H990 vaten [of belly] > of the womb: Gen.30.2
 H990 vitnekha [of your belly] > of your body: Ps.132.11
 H995 yavin [unaware] > aware: Job.14.21
+H996 ben [midair] > between: 2Sam.18.9
 H996 uven [He also made a covenant between] > and between: 2Kgs.11.17
+H996 uven [and] > and between: Gen.1.14 Gen.9.12 Gen.9.15 Gen.9.16 Gen.13.3 Exod.14.20 Lev.20.25 Num.21.13
+H996 uven [and] > and between: Josh.8.9 Josh.8.12 Josh.18.11 Josh.22.27 Judg.4.17 Judg.9.23 1Sam.14.42
+H996 uven [and] > and between: 1Sam.20.3 1Sam.20.42 2Sam.21.7 2Kgs.11.17 1Chr.21.16 2Chr.23.16 Ezek.8.16
+H996 uven [and] > and between: Ezek.34.20 Ezek.48.22 Zech.5.9 Mal.2.14
+H996 uven [or] > and between: Lev.27.14
 H1004 babayit [I am in the palace] > in the palace: Esth.7.8
 H1004 baytah [return to their homes] > to their homes: Isa.14.17
 H1004 bet [The foundation of the house] > of the house: 1Kgs.6.37
@@ -851,11 +947,186 @@ H1004 umibet [and from house] > and from Beth-gilgal: Neh.12.29
 H1004 umibet [and from the house] > and from Beth-millo: Judg.9.20
 H1004 uvatim [until the houses] > and the houses: Isa.6.11
 H1004 vet [of the descendants] > of the house: 1Chr.7.40
-H1008 bet [Now the people of Bethel] > Bethel: Zech.7.2
+H1004 vetkha [own house] > to your own house: 2Chr.10.16
+H1007 aven [Beth-aven] > -aven: Josh.7.2 Josh.18.12 1Sam.13.5 1Sam.14.23 Hos.5.8 Hos.10.5
+H1007 aven [to Beth-aven] > -aven: Hos.4.15
+H1007 bet [Beth-aven] > Beth-: Josh.7.2 Hos.4.15 Hos.10.5
+H1007 bet [beyond Beth-aven] > beyond Beth-: 1Sam.14.23
+H1007 bet [in Beth-aven] > in Beth-: Hos.5.8
+H1007 bet [of Beth-aven] > of Beth-: Josh.18.12 1Sam.13.5
+H1008 bet [Bethel] > Beth-: Gen.13.3 Gen.28.19 Gen.31.13 Gen.35.3 Gen.35.6 Gen.35.15 Josh.8.9 Josh.8.12
+H1008 bet [Bethel] > Beth-: Josh.12.9 Josh.18.13 Judg.1.22 Judg.4.5 Judg.21.2 1Sam.7.16 1Kgs.13.1 1Kgs.13.10
+H1008 bet [Bethel] > Beth-: 2Kgs.2.2 2Kgs.2.3 2Kgs.2.23 2Kgs.23.17 1Chr.7.28 2Chr.13.19 Hos.12.4 Amos.3.14
+H1008 bet [Bethel] > Beth-: Amos.5.5
+H1008 bet [Now the people of Bethel] > Beth-: Zech.7.2
+H1008 bet [at Bethel] > at Beth-: 1Sam.10.3 2Kgs.10.29
+H1008 bet [of Bethel] > of Beth-: Gen.35.7 Josh.12.16 Josh.16.1 1Sam.13.2 Amos.7.10
+H1008 bet [to Bethel] > to Beth-: 2Kgs.23.4
+H1008 bevet [Bethel] > Beth-: 1Kgs.13.4
+H1008 bevet [at Bethel] > at Beth-: 2Kgs.23.15 2Kgs.23.19
+H1008 bevet [in Bethel] > in Beth-: Judg.1.23 1Sam.30.27 1Kgs.12.29 1Kgs.12.32 1Kgs.12.33 1Kgs.13.11 1Kgs.13.32
+H1008 bevet [in Bethel] > in Beth-: 2Kgs.17.28
+H1008 el [Bethel] > -el: Gen.12.8 Gen.13.3 Gen.28.19 Gen.35.1 Gen.35.3 Gen.35.6 Gen.35.7 Gen.35.8 Gen.35.15
+H1008 el [Bethel] > -el: Gen.35.16 Josh.7.2 Josh.8.9 Josh.8.12 Josh.8.17 Josh.12.9 Josh.12.16 Josh.16.1
+H1008 el [Bethel] > -el: Josh.16.2 Josh.18.13 Josh.18.22 Judg.1.22 Judg.20.31 Judg.21.19 1Sam.7.16 1Sam.10.3
+H1008 el [Bethel] > -el: 1Sam.30.27 1Kgs.12.29 1Kgs.12.32 1Kgs.12.33 1Kgs.13.1 1Kgs.13.4 1Kgs.13.10 1Kgs.13.11
+H1008 el [Bethel] > -el: 1Kgs.13.32 2Kgs.2.2 2Kgs.2.3 2Kgs.2.23 2Kgs.10.29 2Kgs.17.28 2Kgs.23.4 2Kgs.23.15
+H1008 el [Bethel] > -el: 2Kgs.23.17 2Kgs.23.19 1Chr.7.28 2Chr.13.19 Ezra.2.28 Neh.7.32 Neh.11.31 Jer.48.13
+H1008 el [Bethel] > -el: Amos.3.14 Amos.5.5 Amos.5.6 Amos.7.10 Zech.7.2
+H1008 el [and Bethel] > -el: Judg.4.5
+H1008 el [at Bethel] > -el: Hos.12.4 Amos.7.13
+H1008 el [of Bethel] > -el: Gen.31.13 1Sam.13.2
+H1008 el [to Bethel] > -el: Judg.1.23 Judg.20.18 Judg.20.26 Judg.21.2 Amos.4.4
+H1008 levet [Bethel] > Beth-: Gen.12.8 Gen.35.8
+H1008 levet [at Bethel] > at Beth-: Amos.5.6
+H1008 levet [of Bethel] > of Beth-: Josh.7.2 Judg.21.19
+H1008 mibet [Bethel] > Beth-: Judg.21.19
+H1008 mibet [from Bethel] > from Beth-: Gen.35.16 Josh.16.2 Jer.48.13
+H1008 uvet [Bethel] > Beth-: Josh.18.22
+H1008 uvet [and Bethel] > and Beth-: Neh.11.31 Amos.5.5 Amos.7.13
+H1008 uvet [or Bethel] > or Beth-: Josh.8.17
+H1008 vet [Bethel] > Beth-: Gen.35.1 Judg.20.18 Judg.20.26 Judg.20.31 Amos.4.4
+H1008 vet [of Bethel] > of Beth-: Ezra.2.28 Neh.7.32
+H1009 arvel [Beth-arbel] > -arbel: Hos.10.14
+H1009 bet [Beth-arbel] > Beth-: Hos.10.14
+H1010 bet [Beth-meon] > Beth-: Jer.48.23
+H1010 meʽon [Beth-meon] > -meon: Jer.48.23
+H1011 birʼi [Beth-biri] > -biri: 1Chr.4.31
+H1011 uvvet [and in Beth-biri] > and in Beth-: 1Chr.4.31
+H1012 barah [Beth-barah] > -barah: Judg.7.24
+H1012 bet [Beth-barah] > Beth-: Judg.7.24
+H1013 gader [Beth-gader] > -gader: 1Chr.2.51
+H1013 vet [of Beth-gader] > of Beth-: 1Chr.2.51
+H1014 bet [Beth-gamul] > Beth-: Jer.48.23
+H1014 gamul [Beth-gamul] > -gamul: Jer.48.23
+H1015 bet [Beth-diblathaim] > Beth-: Jer.48.22
+H1015 divlatayim [Beth-diblathaim] > -diblathaim: Jer.48.22
+H1016 bet [Beth-dagon] > Beth-: Josh.15.41 Josh.19.27
+H1016 dagon [Beth-dagon] > -dagon: Josh.15.41 Josh.19.27
 H1017 haʼeli [of Bethelite] > the Bethelite
+H1018 bet [Beth-ezel] > Beth-: Mic.1.11
+H1018 haʼetsel [of Beth-ezel] > -ezel: Mic.1.11
+H1020 bet [Beth-jeshimoth] > Beth-: Ezek.25.9
+H1020 bet [of Beth-jeshimoth] > of Beth-: Josh.12.3
+H1020 hayshimot [Beth-jeshimoth] > -jeshimoth: Num.33.49 Josh.12.3 Josh.13.20 Ezek.25.9
+H1020 mibet [from Beth-jeshimoth] > from Beth-: Num.33.49
+H1020 uvet [and Beth-jeshimoth] > and Beth-: Josh.13.20
+H1021 bet [Beth-haccherem] > Beth-: Jer.6.1
+H1021 bet [of Beth-haccherem] > of Beth-: Neh.3.14
+H1021 hakarem [Beth-haccherem] > -haccherem: Neh.3.14
+H1021 hakerem [Beth-haccherem] > -haccherem: Jer.6.1
 H1022 halachmi [Bethlehemite] > the Bethlehemite
 H1022 halachmi [of Bethlehemite] > the Bethlehemite
-H1035 bet [go to Bethlehem] > Bethlehem: 1Sam.20.28
+H1024 hamarkavot [Beth-marcaboth] > -marcaboth: Josh.19.5
+H1024 markavot [Beth-marcaboth] > -marcaboth: 1Chr.4.31
+H1024 uvet [Beth-marcaboth] > Beth-: Josh.19.5
+H1024 uvvet [and in Beth-marcaboth] > and in Beth-: 1Chr.4.31
+H1025 bet [Beth-emek] > Beth-: Josh.19.27
+H1025 haʽemeq [to Beth-emek] > -emek: Josh.19.27
+H1026 bet [Beth-arabah] > Beth-: Josh.15.61
+H1026 haʽaravah [Beth-arabah] > -arabah: Josh.15.6 Josh.15.61 Josh.18.22
+H1026 levet [of Beth-arabah] > of Beth-: Josh.15.6
+H1026 uvet [and Beth-arabah] > and Beth-: Josh.18.22
+H1027 bet [Beth-haram] > Beth-: Josh.13.27
+H1027 haram [Beth-haram] > -haram: Josh.13.27
+H1028 bet [Beth-haran] > Beth-: Num.32.36
+H1028 haran [and Beth-haran] > -haran: Num.32.36
+H1029 bet [Beth-shittah] > Beth-: Judg.7.22
+H1029 hashitah [Beth-shittah] > -shittah: Judg.7.22
+H1031 bet [Beth-hoglah] > Beth-: Josh.15.6
+H1031 bet [of Beth-hoglah] > of Beth-: Josh.18.19
+H1031 chaglah [Beth-hoglah] > -hoglah: Josh.18.19 Josh.18.21
+H1031 chaglah [to Beth-hoglah] > -hoglah: Josh.15.6
+H1031 uvet [Beth-hoglah] > Beth-: Josh.18.21
+H1032 bet [Beth-horon] > Beth-: Josh.16.5 Josh.21.22 1Kgs.9.17 1Chr.6.68 1Chr.7.24 2Chr.8.5 2Chr.25.13
+H1032 bet [from Beth-horon] > from Beth-: Josh.10.11
+H1032 bet [of Beth-horon] > of Beth-: Josh.16.3
+H1032 choron [Beth-horon] > -horon: Josh.10.10 Josh.10.11 Josh.16.3 Josh.16.5 Josh.18.13 Josh.18.14 1Kgs.9.17
+H1032 choron [Beth-horon] > -horon: 1Chr.6.68 1Chr.7.24 2Chr.8.5 2Chr.25.13
+H1032 choron [and Beth-horon] > -horon: Josh.21.22
+H1032 levet [to Beth-horon] > to Beth-: Josh.18.13
+H1032 vet [Beth-horon] > Beth-: Josh.18.14
+H1032 vet [to Beth-horon] > to Beth-: Josh.10.10
+H1033 kar [Beth-car] > -car: 1Sam.7.11
+H1033 levet [Beth-car] > Beth-: 1Sam.7.11
+H1034 levaot [Beth-lebaoth] > -lebaoth: Josh.19.6
+H1034 uvet [and Beth-lebaoth] > and Beth-: Josh.19.6
+H1035 bet [Bethlehem] > Beth-: Gen.35.19 Gen.48.7 Judg.19.2 Judg.19.18 Ruth.1.19 Ruth.1.22 1Sam.20.6 2Sam.2.32
+H1035 bet [Bethlehem] > Beth-: 1Chr.2.54 2Chr.11.6 Jer.41.17 Mic.5.2
+H1035 bet [go to Bethlehem] > Beth-: 1Sam.20.28
+H1035 bet [in Bethlehem] > in Beth-: 1Sam.17.15
+H1035 bet [of Bethlehem] > of Beth-: 2Sam.23.15 2Sam.23.16 2Sam.23.24 1Chr.4.4 1Chr.11.17 1Chr.11.18
+H1035 bet [to Bethlehem] > to Beth-: 1Sam.16.4
+H1035 bet [was at Bethlehem] > was at Beth-: 2Sam.23.14
+H1035 bevet [in Bethlehem] > in Beth-: Judg.12.10 Ruth.4.11
+H1035 bevet [was at Bethlehem] > was at Beth-: 1Chr.11.16
+H1035 lachem [Bethlehem] > -lehem: Gen.35.19 Gen.48.7 Josh.19.15 Judg.12.8 Judg.12.10 Ruth.1.19 Ruth.4.11
+H1035 lachem [Bethlehem] > -lehem: 1Sam.16.4 1Sam.17.15 1Sam.20.28 2Sam.23.14 2Sam.23.24 1Chr.2.51 1Chr.4.4
+H1035 lachem [Bethlehem] > -lehem: 1Chr.11.16 1Chr.11.26 Ezra.2.21 Jer.41.17
+H1035 lachem [in Bethlehem] > -lehem: 2Sam.2.32
+H1035 lechem [Bethlehem] > -lehem: Judg.17.7 Judg.17.8 Judg.17.9 Judg.19.1 Judg.19.2 Judg.19.18 Ruth.1.1
+H1035 lechem [Bethlehem] > -lehem: Ruth.1.2 Ruth.1.19 Ruth.2.4 1Sam.17.12 2Sam.23.15 2Sam.23.16 1Chr.2.54
+H1035 lechem [Bethlehem] > -lehem: 1Chr.11.17 1Chr.11.18 2Chr.11.6 Neh.7.26 Mic.5.2
+H1035 lechem [in Bethlehem] > -lehem: Ruth.1.22
+H1035 lechem [to Bethlehem] > -lehem: 1Sam.20.6
+H1035 mibet [Bethlehem] > Beth-: Judg.12.8 Ruth.1.2 Ruth.2.4 1Chr.11.26
+H1035 mibet [from Bethlehem] > from Beth-: Judg.17.7 Judg.17.9 Judg.19.1 Judg.19.18 Ruth.1.1 1Sam.17.12
+H1035 mibet [of Bethlehem] > of Beth-: Judg.17.8
+H1035 uvet [and Bethlehem] > and Beth-: Josh.19.15
+H1035 vet [of Bethlehem] > of Beth-: 1Chr.2.51 Ezra.2.21 Neh.7.26
+H1036 bevet [in Beth-leaphrah] > in Beth-: Mic.1.10
+H1036 leʽaphrah [of Beth-leaphrah] > -leaphrah: Mic.1.10
+H1039 bet [Beth-nimrah] > Beth-: Num.32.36
+H1039 nimrah [Beth-nimrah] > -nimrah: Num.32.36 Josh.13.27
+H1039 uvet [and Beth-nimrah] > and Beth-: Josh.13.27
+H1041 azmavet [Beth-azmaveth] > -azmaveth: Neh.7.28
+H1041 vet [of Beth-azmaveth] > of Beth-: Neh.7.28
+H1042 anot [Beth-anoth] > -anoth: Josh.15.59
+H1042 uvet [and Beth-anoth] > and Beth-: Josh.15.59
+H1043 anat [Beth-anath] > -anath: Josh.19.38 Judg.1.33
+H1043 uvet [Beth-anath] > Beth-: Josh.19.38
+H1043 uvet [and Beth-anath] > and Beth-: Judg.1.33
+H1043 vet [Beth-anath] > Beth-: Judg.1.33
+H1044 bet [of Beth-eked] > of Beth-: 2Kgs.10.14
+H1044 eqed [Beth-eked] > -eked: 2Kgs.10.14
+H1046 palet [Beth-pelet] > -pelet: Josh.15.27 Neh.11.26
+H1046 uvet [Beth-pelet] > Beth-: Josh.15.27
+H1046 uvvet [and Beth-pelet] > and Beth-: Neh.11.26
+H1047 bet [Beth-peor] > Beth-: Deut.3.29 Deut.4.46 Deut.34.6
+H1047 peʽor [Beth-peor] > -peor: Deut.3.29 Deut.4.46 Deut.34.6 Josh.13.20
+H1047 uvet [and Beth-peor] > and Beth-: Josh.13.20
+H1048 patsets [Beth-pazzez] > -pazzez: Josh.19.21
+H1048 uvet [and Beth-pazzez] > and Beth-: Josh.19.21
+H1049 bet [Beth-zur] > Beth-: Josh.15.58 2Chr.11.7
+H1049 bet [of Beth-zur] > of Beth-: Neh.3.16
+H1049 tsur [Beth-zur] > -zur: Josh.15.58 1Chr.2.45 2Chr.11.7
+H1049 tsur [of Beth-zur] > -zur: Neh.3.16
+H1049 vet [Beth-zur] > Beth-: 1Chr.2.45
+H1050 bet [Beth-rehob] > Beth-: 2Sam.10.6
+H1050 rechov [Beth-rehob] > -rehob: Judg.18.28
+H1050 rechov [from Beth-rehob] > -rehob: 2Sam.10.6
+H1051 bet [Beth-rapha] > Beth-: 1Chr.4.12
+H1051 rapha [Beth-rapha] > -rapha: 1Chr.4.12
+H1052 bet [Beth-shean] > Beth-: Josh.17.11 Judg.1.27 1Chr.7.29
+H1052 bet [of Beth-shean] > of Beth-: 1Kgs.4.12
+H1052 bevet [both in Beth-shean] > both in Beth-: Josh.17.16
+H1052 mibet [Beth-shean] > Beth-: 1Kgs.4.12
+H1052 sheʼan [Beth-shean] > -shean: Josh.17.11 Josh.17.16 1Kgs.4.12 1Chr.7.29
+H1052 sheʼan [of Beth-shean] > -shean: Judg.1.27
+H1053 bet [Beth-shemesh] > Beth-: Josh.21.16 2Chr.28.18
+H1053 bet [and Beth-shemesh] > and Beth-: 1Chr.6.59
+H1053 bet [of Beth-shemesh] > of Beth-: 1Sam.6.12
+H1053 bet [to Beth-shemesh] > to Beth-: Josh.15.10
+H1053 bevet [There at Beth-shemesh] > There at Beth-: 2Kgs.14.13 2Chr.25.23
+H1053 bevet [at Beth-shemesh] > at Beth-: 2Kgs.14.11 2Chr.25.21
+H1053 shamesh [Beth-shemesh] > -shemesh: Josh.19.38 1Sam.6.12 1Kgs.4.9 2Kgs.14.13 2Chr.25.23
+H1053 shemesh [Beth-shemesh] > -shemesh: Josh.15.10 Josh.19.22 Judg.1.33 1Sam.6.12 1Sam.6.20 2Kgs.14.11
+H1053 shemesh [Beth-shemesh] > -shemesh: 1Chr.6.59 2Chr.25.21 2Chr.28.18
+H1053 shemesh [and Beth-shemesh] > -shemesh: Josh.21.16
+H1053 shemesh [of Beth-shemesh] > -shemesh: 1Sam.6.15 1Sam.6.19
+H1053 uvet [and Beth-shemesh] > and Beth-: Josh.19.22 Josh.19.38
+H1053 uvet [in Beth-shemesh] > in Beth-: 1Kgs.4.9
+H1053 vet [of Beth-shemesh] > of Beth-: Judg.1.33 1Sam.6.15 1Sam.6.19 1Sam.6.20
 H1058 tivkeh [weeps] > she wept: 1Sam.1.10
 H1077 bal [they could not] > not: Ps.78.44
 H1087 balot [They put worn] > worn: Josh.9.5
@@ -872,6 +1143,9 @@ H1115 ulvilti [and to not] > and not to
 H1116 vamot [of high place] > of the high places
 H1119 bemo [of it in] > in: Isa.44.16
 H1119 vemo [of it in] > in: Isa.44.19
+H1120 bamot [to Bamoth-baal] > to Bamoth-: Num.22.41
+H1120 baʽal [Bamoth-baal] > -baal: Num.22.41 Josh.13.17
+H1120 uvamot [Bamoth-baal] > Bamoth-: Josh.13.17
 H1121 banayv [his other sons] > his sons: Gen.37.3
 H1121 banayv [his sons … And his son] > his sons: 2Kgs.19.37
 H1121 baneha [She treats her young] > her young: Job.39.16
@@ -928,10 +1202,47 @@ H1121 venekhem [So your descendants could cause] > your descendants: Josh.22.25
 H1121 veno [and they made his son] > his son: 2Chr.33.25
 H1121 veno [and … his son] > his son: 2Kgs.21.24
 H1121 veno [he … his son] > his son: 1Chr.23.1
-H1125 avinadav [of Ben-abinadab] > Ben-abinadab
-H1133 chur [of Ben-hur] > Ben-hur
+H1125 avinadav [of Ben-abinadab] > -abinadab: 1Kgs.4.11
+H1125 ben [Ben-abinadab] > Ben-: 1Kgs.4.11
+H1126 ben [Ben-oni] > Ben-: Gen.35.18
+H1126 oni [Ben-oni] > -oni: Gen.35.18
+H1127 ben [Ben-geber] > Ben-: 1Kgs.4.13
+H1127 gever [Ben-geber] > -geber: 1Kgs.4.13
+H1128 ben [Ben-deker] > Ben-: 1Kgs.4.9
+H1128 deqer [Ben-deker] > -deker: 1Kgs.4.9
+H1130 ben [And Ben-hadad] > And Ben-: 1Kgs.15.20 2Chr.16.4
+H1130 ben [Ben-hadad] > Ben-: 1Kgs.15.18 1Kgs.20.3 1Kgs.20.5 1Kgs.20.26 1Kgs.20.33 2Kgs.6.24 2Kgs.13.24
+H1130 ben [Ben-hadad] > Ben-: 2Chr.16.2 Amos.1.4
+H1130 ben [Now Ben-hadad] > Now Ben-: 1Kgs.20.17
+H1130 ben [Then Ben-hadad] > Then Ben-: 1Kgs.20.10
+H1130 ben [of Ben-hadad] > of Ben-: 2Kgs.13.3 2Kgs.13.25 Jer.49.27
+H1130 hadad [Ben-hadad] > -hadad: 1Kgs.15.18 1Kgs.15.20 1Kgs.20.3 1Kgs.20.5 1Kgs.20.10 1Kgs.20.16 1Kgs.20.17
+H1130 hadad [Ben-hadad] > -hadad: 1Kgs.20.26 1Kgs.20.30 1Kgs.20.32 1Kgs.20.33 2Kgs.6.24 2Kgs.8.9 2Kgs.13.3
+H1130 hadad [Ben-hadad] > -hadad: 2Kgs.13.24 2Kgs.13.25 2Chr.16.2 2Chr.16.4 Jer.49.27 Amos.1.4
+H1130 hadad [of Ben-hadad] > -hadad: 1Kgs.20.9
+H1130 uven [and Ben-hadad] > and Ben-: 1Kgs.20.30
+H1130 uven [while Ben-hadad] > while Ben-: 1Kgs.20.16
+H1130 ven [Ben-hadad] > Ben-: 1Kgs.20.32 2Kgs.8.9
+H1130 ven [of Ben-hadad] > of Ben-: 1Kgs.20.9
+H1132 uven [and Ben-zoheth] > and Ben-: 1Chr.4.20
+H1132 zochet [Ben-zoheth] > -zoheth: 1Chr.4.20
+H1133 ben [Ben-hur] > Ben-: 1Kgs.4.8
+H1133 chur [of Ben-hur] > -hur: 1Kgs.4.8
+H1134 chayil [Ben-hail] > -hail: 2Chr.17.7
+H1134 leven [Ben-hail] > Ben-: 2Chr.17.7
+H1135 ben [Ben-hanan] > Ben-: 1Chr.4.20
+H1135 chanan [Ben-hanan] > -hanan: 1Chr.4.20
+H1136 ben [Ben-hesed] > Ben-: 1Kgs.4.10
+H1136 chesed [Ben-hesed] > -hesed: 1Kgs.4.10
+H1139 uvne [Bene-berak] > Bene-: Josh.19.45
+H1139 veraq [Bene-berak] > -berak: Josh.19.45
+H1142 bivne [at Bene-jaakan] > at Bene-: Num.33.31
+H1142 mibene [from Bene-jaakan] > from Bene-: Num.33.32
+H1142 yaʽaqan [Bene-jaakan] > -jaakan: Num.33.31 Num.33.32
 H1144 vinyamin [of Benjamin they gave] > of Benjamin: Josh.21.17
 H1145 yemini [of Benjaminite] > of Benjamin
+H1151 ami [Ben-ammi] > -ammi: Gen.19.38
+H1151 ben [Ben-ammi] > Ben-: Gen.19.38
 H1157 baʽadi [behind me] > around me
 H1157 baʽado [behind it] > around him
 H1157 beʽad [behind] > beside: 1Sam.4.18
@@ -951,9 +1262,48 @@ H1167 vaʽal [the owner] > the one with
 H1167 vaʽale [the owners] > the leaders
 H1168 babaʽal [through the worship of Baal] > through Baal: Jer.23.27
 H1168 baʽal [far as Baal] > Baal: 1Chr.4.33
+H1170 baʽal [Baal-berith] > Baal-: Judg.8.33
+H1170 berit [Baal-berith] > -berith: Judg.8.33 Judg.9.4
+H1170 vaʽal [of Baal-berith] > of Baal-: Judg.9.4
+H1171 baʽal [Baal-gad] > Baal-: Josh.11.17
+H1171 gad [Baal-gad] > -gad: Josh.11.17 Josh.12.7 Josh.13.5
+H1171 mibaʽal [from Baal-gad] > from Baal-: Josh.12.7 Josh.13.5
 H1172 baʽalat [of the female medium] > who is
-H1176 bevaʽal [in Baal-zebub] > of Baal-zebub
-H1179 baʽal [Baal-hermon that is] > Baal-hermon: 1Chr.5.23
+H1174 bevaʽal [in Baal-hamon] > in Baal-: Song.8.11
+H1174 hamon [Baal-hamon] > -hamon: Song.8.11
+H1176 bevaʽal [in Baal-zebub] > of Baal-: 2Kgs.1.2
+H1176 bevaʽal [of Baal-zebub] > of Baal-: 2Kgs.1.3 2Kgs.1.6 2Kgs.1.16
+H1176 zevuv [Baal-zebub] > -zebub: 2Kgs.1.3 2Kgs.1.6 2Kgs.1.16
+H1176 zevuv [of Baal-zebub] > -zebub: 2Kgs.1.2
+H1177 baʽal [Baal-hanan] > Baal-: Gen.36.38 1Chr.1.49 1Chr.27.28
+H1177 baʽal [When Baal-hanan] > When Baal-: 1Chr.1.50
+H1177 chanan [Baal-hanan] > -hanan: Gen.36.38 1Chr.1.49 1Chr.1.50 1Chr.27.28
+H1178 bevaʽal [at Baal-hazor] > at Baal-: 2Sam.13.23
+H1178 chatsor [Baal-hazor] > -hazor: 2Sam.13.23
+H1179 baʽal [Baal-hermon that is] > Baal-: 1Chr.5.23
+H1179 baʽal [Baal-hermon] > Baal-: Judg.3.3
+H1179 chermon [Baal-hermon] > -hermon: Judg.3.3 1Chr.5.23
+H1186 baʽal [Baal-meon] > Baal-: Num.32.38 Ezek.25.9
+H1186 meʽon [Baal-meon] > -meon: 1Chr.5.8 Ezek.25.9
+H1186 meʽon [and Baal-meon] > -meon: Num.32.38
+H1186 uvaʽal [and Baal-meon] > and Baal-: 1Chr.5.8
+H1187 bevaʽal [at Baal-peor] > at Baal-: Deut.4.3
+H1187 peʽor [Baal-peor] > -peor: Deut.4.3
+H1187 peʽor [to Baal-peor] > -peor: Hos.9.10
+H1187 vaʽal [Baal-peor] > Baal-: Hos.9.10
+H1188 baʽal [Baal-perazim] > Baal-: 2Sam.5.20 1Chr.14.11
+H1188 bevaʽal [in Baal-perazim] > in Baal-: 2Sam.5.20
+H1188 bevaʽal [to Baal-perazim] > to Baal-: 1Chr.14.11
+H1188 peratsim [Baal-perazim] > -perazim: 2Sam.5.20 1Chr.14.11
+H1188 peratsim [to Baal-perazim] > -perazim: 2Sam.5.20
+H1189 baʽal [Baal-zephon] > Baal-: Exod.14.2 Exod.14.9 Num.33.7
+H1189 tsephon [Baal-zephon] > -zephon: Exod.14.2 Exod.14.9 Num.33.7
+H1190 mibaʽal [from Baal-shalishah] > from Baal-: 2Kgs.4.42
+H1190 shalishah [Baal-shalishah] > -shalishah: 2Kgs.4.42
+H1192 baʽalat [Baalath-beer] > Baalath-: Josh.19.8
+H1192 beʼer [Baalath-beer] > -beer: Josh.19.8
+H1193 bevaʽal [at Baal-tamar] > at Baal-: Judg.20.33
+H1193 tamar [Baal-tamar] > -tamar: Judg.20.33
 H1197 nivʽarah [give senseless] > senseless: Isa.19.11
 H1204 tevaʽatani [longer frighten me] > frighten me: Job.9.34
 H1212 betsalʼel [Bezalel went on] > Bezalel: Exod.37.1
@@ -967,6 +1317,8 @@ H1242 vaboqer [after morning] > by morning: Isa.28.19
 H1245 mevaqshe [May those who seek] > those who seek: Ps.40.14 Ps.70.2
 H1245 mevaqshe [may those who seek] > those who seek: Ps.71.13
 H1245 mevaqshekha [may those who seek You] > those who seek You: Ps.69.6
+H1255 balʼadan [Merodach-baladan] > -baladan: 2Kgs.20.12
+H1255 berodakh [Merodach-baladan] > Merodach-: 2Kgs.20.12
 H1272 vativrach [so harshly that she fled] > and she fled: Gen.16.6
 H1286 berit [-berith] > El-berith
 H1288 vayavrekh [kneel down] > he made … kneel down: Gen.24.11
@@ -998,6 +1350,8 @@ H1323 uvat [He will … him a daughter] > and a daughter: Dan.11.17
 H1323 velivnotay [and my daughters goodbye] > and my daughters: Gen.31.28
 H1328 livtuʼel [the daughter of Bethuel] > to Bethuel: Gen.24.15
 H1330 habetulot [of the other virgins] > of the virgins: Esth.2.17
+H1337 bat [of Bath-rabbim] > of Bath-: Song.7.4
+H1337 rabim [Bath-rabbim] > -rabbim: Song.7.4
 H1350 goʼel [to prevent the avenger] > the avenger: 2Sam.14.11
 H1364 gevoha [high] > the height
 H1366 gevul [far as the border] > the border: 2Chr.9.26
@@ -1023,6 +1377,7 @@ H1419 gedolah [So the king … a great] > a great: 2Kgs.6.23
 H1419 gedolah [gave a great] > great: Josh.6.20 Ezra.3.11
 H1419 gedolah [give a mighty] > mighty: Josh.6.5
 H1419 gedolot [and catapult large] > large: 2Chr.26.15
+H1419 gedolot [were laid with large] > large: 1Kgs.7.10
 H1419 hagedolim [great alike] > great: Ps.115.13
 H1431 gadel [grow long] > he must let … grow: Num.6.5
 H1431 vaʼagadelah [great] > and I will make … great: Gen.12.2
@@ -1043,6 +1398,8 @@ H1471 vagoyim [are exiled among the nations] > among the nations: Lam.2.9
 H1471 vagoyim [you among the nations] > among the nations: Lev.26.33
 H1471 vegoyayikh [cause your nation] > your nation: Ezek.36.15
 H1471 vegoyayikh [your nation of its children] > your nation: Ezek.36.14
+H1485 baʽal [Gur-baal] > -baal: 2Chr.26.7
+H1485 begur [in Gur-baal] > in Gur-: 2Chr.26.7
 H1486 bagoral [in the lot] > by lot
 H1486 hagoral [Casting the lot] > the lot: Prov.18.18
 H1497 tigzol [by force] > you would take … by force: Gen.31.31
@@ -1082,6 +1439,15 @@ H1644 vaygarashehu [drove him] > who drove him out
 H1644 vaygaresh [And Moses and Aaron were driven] > and drove out: Exod.10.11
 H1653 hagashem [before the rain] > the rain: 1Kgs.18.44
 H1660 gat [Like grapes in a winepress] > a winepress: Lam.1.15
+H1662 chepher [to Gath-hepher] > -hepher: Josh.19.13
+H1662 gitah [to Gath-hepher] > to Gath-: Josh.19.13
+H1662 hachepher [Gath-hepher] > -hepher: 2Kgs.14.25
+H1662 migat [from Gath-hepher] > from Gath-: 2Kgs.14.25
+H1667 gat [Gath-rimmon] > Gath-: Josh.21.24 Josh.21.25
+H1667 gat [and Gath-rimmon] > and Gath-: 1Chr.6.69
+H1667 rimon [Gath-rimmon] > -rimmon: Josh.19.45 Josh.21.25 1Chr.6.69
+H1667 rimon [and Gath-rimmon] > -rimmon: Josh.21.24
+H1667 vegat [Gath-rimmon] > Gath-: Josh.19.45
 H1692 yadbeq [cling] > will make … cling: Deut.28.21
 H1696 midaber [Thus the LORD spoke] > speaking: Num.7.89
 H1696 vaydaber [And the man told] > and he told: Ezek.41.22
@@ -1182,6 +1548,8 @@ H1886 vedotan [Elisha is in Dothan] > in Dothan: 2Kgs.6.13
 H1892 hevel [and offer empty] > empty: Zech.10.2
 H1892 hevel [exists as but a breath] > a breath: Ps.39.5
 H1892 vahavalim [bring futility] > futility: Eccl.5.7
+H1910 hadad [of Hadad-rimmon] > of Hadad-: Zech.12.11
+H1910 rimon [of Hadad-rimmon] > -rimmon: Zech.12.11
 H1931 hahi [who that very] > that: Judg.10.8
 H1931 hahu [If only that] > that: Job.3.4
 H1931 hi [for whom] > she: Jer.30.17
@@ -1203,6 +1571,7 @@ H1931 hu [he] > they: Exod.32.22 Exod.32.25
 H1931 hu [it] > he: Gen.44.17 Deut.31.21 Josh.23.3 Judg.6.22 Judg.8.4 Judg.13.16 Judg.13.21 1Sam.28.14
 H1931 hu [it] > he: 1Kgs.8.19 2Chr.6.9 Neh.9.6 Job.9.24 Isa.19.17 Jer.49.12
 H1931 hu [remain the same] > the same: Ps.102.27
+H1931 hv [for Elijah] > he: 1Kgs.17.15
 H1931 vahi [for that is all she is] > and she: Ezek.23.43
 H1931 vehi [and it] > and she: Josh.2.8
 H1931 vehu [about something he] > and he: Lev.5.1
@@ -1219,6 +1588,7 @@ H1961 hayah [was beyond measure] > was: Jer.52.20
 H1961 hayi [become the mother] > become: Gen.24.60
 H1961 haytah [since what they already had] > was: Exod.36.7
 H1961 tihyeh [Egypt will be] > it will be: Ezek.29.15
+H1961 tihyeh [and it will be] > you will be: Exod.4.16
 H1961 vayhi [Some time] > and it came about: Gen.22.20
 H1961 vehayah [and was] > and will be: Gen.6.21
 H1961 vehayah [and will be] > and was: Exod.17.11 Exod.33.9 Num.11.8 Num.21.9 Judg.6.3 2Sam.14.26 Jer.3.9
@@ -1243,15 +1613,18 @@ H1980 elekh [Then I] > I will go: Hos.5.15
 H1980 halakh [among you walks] > walks: Isa.50.10
 H1980 halakhu [passed away] > went away
 H1980 holekh [passing away] > going
+H1980 lalekhet [they would go] > to go: Ezek.1.20
 H1980 lekh [Walk in the manner of] > go: Prov.6.6
 H1980 lekhah [Come he said] > come: Num.23.7
 H1980 lekhah [go] > come: Num.23.13 Judg.19.11
 H1980 ulkhu [and take them back] > and go: Gen.29.7
 H1980 vayelekh [So Hosea went] > so he went: Hos.1.3
 H1980 vayolikheni [Then the man brought me] > then he brought me: Ezek.43.1
+H1980 yelekhu [go] > they would go: Ezek.1.20
 H1980 yelekhu [the enemy will advance] > they will advance: Jer.46.22
 H1980 yelekhu [the wheels moved] > they moved: Ezek.1.21
 H1984 yehalleka [cannot praise You] > praise You: Isa.38.18
+H1984 yeholel [into a fool] > turns … into a fool: Eccl.7.7
 H1984 yitholalu [and the people go mad] > and they go mad: Jer.50.38
 H1992 bahemah [in them] > with them: Exod.30.4
 H1992 mehemah [from them] > by them
@@ -1262,6 +1635,8 @@ H1994 himo [they] > them
 H1994 himon [they them] > them
 H1994 himon [they] > them
 H1995 hamonekha [I will make your hordes] > your hordes: Ezek.32.12
+H1996 gog [Hamon-gog] > -gog: Ezek.39.11 Ezek.39.15
+H1996 hamon [of Hamon-gog] > of Hamon-: Ezek.39.11 Ezek.39.15
 H2001 haman [and bring Haman] > Haman: Esth.5.5
 H2001 haman [and may the bodies of Haman’s] > of Haman: Esth.9.13
 H2004 bahen [in them] > for them: Gen.30.26
@@ -1277,6 +1652,7 @@ H2015 haphukhah [an unturned] > being turned: Hos.7.8
 H2026 harugayv [Was she killed] > of his slain: Isa.27.7
 H2026 lehargekha [plotting to kill you] > to kill you: Gen.27.42
 H2035 harisutekh [of your ruined] > of your ruins
+H2063 hazot [and this] > this: Isa.38.6
 H2063 hazot [one of these] > this: Deut.6.25
 H2063 hazot [should this] > this: Jer.27.17
 H2063 lazot [to this] > for this
@@ -1303,7 +1679,6 @@ H2088 hazeh [day of this] > this: Exod.12.3 Lev.23.27
 H2088 hazeh [renowned to this] > this: Dan.9.15
 H2088 hazeh [this is what] > this: Jer.7.23
 H2088 khazeh [like] > like this: Isa.56.12
-H2088 mizeh [from this] > than that one: Eccl.6.5
 H2088 mizeh [from] > from here: Josh.4.3
 H2088 zeh [about this] > this: Prov.24.12
 H2088 zeh [it so] > this: Gen.27.20
@@ -1377,6 +1752,7 @@ H2403 lechatat [to cleanse them from sin] > for sin: Zech.13.1
 H2415 choter [brings a rod to his back] > a rod: Prov.14.3
 H2416 chay [only the living] > the living: Isa.38.19
 H2416 chay [should any mortal] > mortal: Lam.3.39
+H2416 chayay [My] > of my life: Gen.47.9
 H2416 chayehem [and made their lives] > their lives: Exod.1.14
 H2416 chayim [and pour fresh] > fresh: Num.19.17
 H2416 chayim [makes life] > life: Eccl.10.19
@@ -1410,6 +1786,8 @@ H2492 chalamti [dream] > dreamed
 H2502 chaluts [remove] > removed
 H2505 vechilaqtam [and divide the hair] > and divide them: Ezek.5.1
 H2506 chelqekha [and throw in your lot] > your lot: Ps.50.18
+H2521 chelqat [Helkath-hazzurim] > Helkath-: 2Sam.2.16
+H2521 hatsurim [Helkath-hazzurim] > -hazzurim: 2Sam.2.16
 H2543 vachamorim [male and … donkeys] > and donkeys: Gen.12.16
 H2545 lachamotah [her mother-in-law goodbye] > her mother-in-law: Ruth.1.14
 H2549 hachamishi [day of the fifth] > the fifth: Jer.52.12
@@ -1420,6 +1798,10 @@ H2568 bachamesh [in the five] > by five
 H2568 chamishah [25,000 cubits long] > five: Ezek.48.10
 H2571 hachamushim [where armed men] > armed men: Judg.7.11
 H2572 bachamishim [in the fifty] > by fifty
+H2576 chamot [Hammoth-dor] > Hammoth-: Josh.21.32
+H2576 dor [Hammoth-dor] > -dor: Josh.21.32
+H2578 chamat [Hamath-zobah] > Hamath-: 2Chr.8.3
+H2578 tsovah [to Hamath-zobah] > -zobah: 2Chr.8.3
 H2580 chen [more favor] > favor: Prov.28.23
 H2583 uvachanot [Whenever … and whenever it is to be pitched] > and whenever it is to be pitched: Num.1.51
 H2584 chanah [At that time Hannah] > Hannah: 1Sam.2.1
@@ -1432,6 +1814,8 @@ H2656 chephets [like an unwanted] > pleasure: Jer.48.38
 H2658 vayachpor [and digged] > and dug
 H2671 chitsam [like arrows] > their arrows: Ps.64.3
 H2672 chatsuvim [hew] > hewn out
+H2675 chadatah [Hazor-hadattah] > -hadattah: Josh.15.25
+H2675 vechatsor [and Hazor-hadattah] > and Hazor-: Josh.15.25
 H2677 chetsyo [half] > half of it: Isa.44.16 Isa.44.19
 H2679 chatsi [Menuhoth] > half
 H2679 hamenuchot [of Menuhoth] > of the Manahathites
@@ -1439,8 +1823,29 @@ H2680 hamanachti [of the half the Manahathites] > of the Manahathites
 H2680 vachatsi [and half the Manahathites] > and half
 H2682 chatsir [He makes the grass] > the grass: Ps.104.14
 H2682 chatsir [who makes grass] > grass: Ps.147.8
+H2688 bechatstson [in Hazazon-tamar] > in Hazazon-: Gen.14.7 2Chr.20.2
+H2688 tamar [Hazazon-tamar] > -tamar: Gen.14.7 2Chr.20.2
 H2689 bachatsotsrot [blew the trumpets] > with the trumpets: 1Chr.16.6
-H2704 enan [and running on to Hazar-enan] > Hazar-enan: Ezek.48.1
+H2692 adar [to Hazar-addar] > -addar: Num.34.4
+H2692 chatsar [Hazar-addar] > Hazar-: Num.34.4
+H2693 gadah [Hazar-gaddah] > -gaddah: Josh.15.27
+H2693 vachatsar [and Hazar-gaddah] > and Hazar-: Josh.15.27
+H2701 susah [Hazar-susah] > -susah: Josh.19.5
+H2701 vachatsar [Hazar-susah] > Hazar-: Josh.19.5
+H2702 susim [Hazar-susim] > -susim: 1Chr.4.31
+H2702 uvachatsar [and in Hazar-susim] > and in Hazar-: 1Chr.4.31
+H2703 chatsar [to Hazar-enan] > to Hazar-: Ezek.47.17
+H2703 enon [Hazar-enan] > -enan: Ezek.47.17
+H2704 chatsar [Hazar-enan] > Hazar-: Num.34.9 Ezek.48.1
+H2704 enan [Hazar-enan] > -enan: Num.34.10
+H2704 enan [and running on to Hazar-enan] > -enan: Ezek.48.1
+H2704 enan [at Hazar-enan] > -enan: Num.34.9
+H2704 mechatsar [from Hazar-enan] > from Hazar-: Num.34.10
+H2705 shuʽal [Hazar-shual] > -shual: Josh.15.28 Josh.19.3 1Chr.4.28
+H2705 shuʽal [in Hazar-shual] > -shual: Neh.11.27
+H2705 uvachatsar [and in Hazar-shual] > and in Hazar-: Neh.11.27
+H2705 vachatsar [Hazar-shual] > Hazar-: 1Chr.4.28
+H2705 vachatsar [and Hazar-shual] > and Hazar-: Josh.15.28 Josh.19.3
 H2706 chaqkha [these portions] > your portion: Lev.10.14
 H2706 lechaq [to the portion] > as a portion
 H2708 vechuqotay [nor kept My statutes] > and My statutes: 1Kgs.11.33
@@ -1457,6 +1862,9 @@ H2721 lachorev [exposed to heat] > to the heat: Jer.36.30
 H2723 charbah [they lie … in ruins] > in ruins: Jer.44.2
 H2729 charadt [gone] > you have gone: 2Kgs.4.13
 H2734 titchar [… fret] > fret: Ps.37.1
+H2735 bechor [at Hor-haggidgad] > at Hor-: Num.33.32
+H2735 hagidgad [Hor-haggidgad] > -haggidgad: Num.33.32 Num.33.33
+H2735 mechor [from Hor-haggidgad] > from Hor-: Num.33.33
 H2748 bachartumim [in magicians] > on the magicians
 H2775 hacharsah [to the sun] > the sun
 H2789 charse [among many] > potsherds: Isa.45.9
@@ -1485,6 +1893,8 @@ H2896 tov [good has come] > good: Jer.14.19
 H2896 tov [in the wrong] > good: Isa.65.2
 H2896 tov [who … good] > good: Ps.14.1 Ps.53.1
 H2896 tovah [Should good] > good: Jer.18.20
+H2899 adoniyah [Tob-adonijah] > -adonijah: 2Chr.17.8
+H2899 vetov [and Tob-adonijah] > and Tob-: 2Chr.17.8
 H2942 teʽem [of commissioner] > of command
 H2944 metoʽane [pierce] > pierced
 H2945 bataph [in the young child] > among the little ones
@@ -1492,17 +1902,36 @@ H2945 mitaph [women and children] > children: Exod.12.37
 H2962 terem [before] > not yet: Gen.2.5
 H3001 hovish [is put to shame … are disgraced] > is put to shame: Jer.50.2
 H3002 yavesh [and make the withered] > the withered: Ezek.17.24
+H3026 sahaduta [Jegar-sahadutha] > -sahadutha: Gen.31.47
+H3026 yegar [Jegar-sahadutha] > Jegar-: Gen.31.47
 H3027 beyad [The letter was entrusted to] > by the hand of: Jer.29.3
 H3027 beyad [in defiantly] > with a hand
+H3027 beyadah [her] > in her hand: Deut.24.1 Deut.24.3
+H3027 beyadam [them] > by their hand: 2Sam.15.36
+H3027 beyadekha [you] > into your hand: Deut.7.24
+H3027 beyado [him] > by his hand: Judg.3.15
+H3027 beyado [him] > in his hand: Gen.39.4
 H3027 beyado [in its hand] > in his hand
+H3027 beyado [with him] > in his hand: 1Sam.23.6 2Kgs.5.5
 H3027 hayadot [the times] > the parts
 H3027 leyad [to the hand] > at the side
 H3027 miyad [by whose hand] > from the hand: Gen.9.5
+H3027 miyado [from him] > from his hand: Jer.42.11
+H3027 miyedkhem [of you] > from your hand: Isa.1.12
+H3027 uvyado [with him] > and in his hand: 2Sam.8.10
+H3027 veyadam [them] > into their hand: Judg.15.13
+H3027 veyado [with him] > and in his hand: 2Kgs.8.9
+H3027 veyado [with him] > in his hand: Gen.32.13
 H3027 veyedkhem [I am in your hands] > in your hands: Jer.26.14
 H3027 yad [of war club] > of the hand
 H3027 yad [put your hand] > your hand: Prov.30.32
 H3027 yad [the hand] > the side: Num.13.29 Josh.15.46 1Sam.4.18 2Sam.15.2 2Sam.18.4 Jer.46.6
+H3027 yadam [them] > their hand: Exod.29.35
+H3027 yadam [them] > their side: Neh.13.13
+H3027 yadam [to him] > their side: Neh.3.4 Neh.3.5 Neh.3.10
+H3027 yadam [to them] > their side: Neh.3.4 Neh.3.7 Neh.3.9
 H3027 yadayim [and the one with … hands] > hands: Job.17.9
+H3027 yadayv [him] > his hands: Judg.9.24
 H3027 yadayv [with what their hands] > his hands: Isa.3.11
 H3027 yadi [my outstretched hands] > my hand: Ps.77.2
 H3027 yadkha [Pass your hand] > your hand: Jer.6.9
@@ -1511,7 +1940,12 @@ H3027 yadkha [Your strong … hand] > Your hand: Ps.74.11
 H3027 yado [But when he pulled his hand] > his hand: Gen.38.29
 H3027 yado [So Moses put his hand] > his hand: Exod.4.7
 H3027 yado [but he … his hand] > his hand: Ezek.18.8
+H3027 yado [him] > his side: 2Sam.15.18 2Chr.17.15 2Chr.17.16 2Chr.17.18 Neh.3.19
+H3027 yado [them] > his hand: Exod.17.11
+H3027 yado [to him] > his side: Neh.3.8 Neh.3.10 Neh.3.17
+H3027 yado [to them] > his side: Neh.3.2 Neh.3.8 Neh.3.12
 H3027 yado [will extend His hand] > His hand: Isa.11.11
+H3027 yedkhem [you] > your hand: Lev.8.33
 H3027 yedotayv [his tenons] > its tenons
 H3028 yedah [of hand] > of the hand
 H3034 odeh [thanks] > I will give thanks: Ps.9.1
@@ -1600,6 +2034,8 @@ H3119 yomam [after day] > by day: Isa.21.8
 H3124 yonah [This time Jonah] > Jonah: Jonah.3.3
 H3129 ulyonatan [Jonathan had weapons] > and Jonathan: 1Sam.13.22
 H3129 yonatan [Jonathan … But Jonathan] > Jonathan: 1Sam.19.1
+H3142 chesed [Jushab-hesed] > -hesed: 1Chr.3.20
+H3142 yushav [and Jushab-hesed] > and Jushab-: 1Chr.3.20
 H3187 hamityachsim [who be enrolled] > who were enrolled
 H3190 hetev [to be good] > thoroughly
 H3190 hetev [to do well] > thoroughly: 2Kgs.11.18
@@ -1643,6 +2079,7 @@ H3225 limino [inclines to the right] > to the right: Eccl.10.2
 H3225 yeminekha [may your right hand] > your right hand: Ps.45.4
 H3225 yemini [may my right hand] > my right hand: Ps.137.5
 H3238 monayikh [I will make your oppressors] > your oppressors: Isa.49.26
+H3245 umyusad [The foundations] > the foundations were laid: 1Kgs.7.10
 H3254 vatoseph [But Oholibah carried] > but she carried: Ezek.23.14
 H3256 vaʼivaser [and disciplined] > and I was disciplined
 H3270 yaʽzer [far as Jazer] > Jazer: Isa.16.8
@@ -1702,6 +2139,7 @@ H3401 yerivay [what my accusers] > of my accusers: Jer.18.19
 H3405 yerecho [across from Jericho] > Jericho: Num.26.3 Num.26.63 Num.31.12 Num.33.48 Num.33.50 Num.35.1
 H3405 yerecho [across from Jericho] > Jericho: Num.36.13
 H3418 keyereq [just as I gave you the green] > like the green: Gen.9.3
+H3423 lareshet [you to inherit] > to inherit: Lev.25.46
 H3426 hayesh [if any … if any] > if there is any: Ps.53.2
 H3426 hayesh [there] > is there
 H3426 veyesh [and there] > and there is: Gen.47.6 Ps.73.11 Prov.13.23 Eccl.7.15
@@ -1712,6 +2150,7 @@ H3426 yesh [there] > there is: 2Chr.16.9 2Chr.25.9 Job.16.4 Prov.8.21 Prov.11.24
 H3426 yesh [there] > there is: Jer.5.1 Jer.31.16
 H3427 hashavet [of one who dwells] > of the seat
 H3427 hoshavti [dwell] > I made … dwell: Lev.23.43
+H3427 lashevet [O residents] > to dwell: Jer.49.30
 H3427 noshavu [that are uninhabited] > inhabited: Jer.22.6
 H3427 teshevi [longer be inhabited] > be inhabited: Ezek.26.20
 H3427 vayeshev [So Jeremiah remained] > so he remained: Jer.39.14
@@ -1723,6 +2162,13 @@ H3427 yoshev [inhabitant is left] > inhabitant: Jer.4.29
 H3427 yoshev [left unoccupied] > inhabitant: Isa.5.9
 H3427 yoshev [will be … and deserted] > inhabitant: Jer.26.9
 H3427 yoshve [any life] > inhabitants: Isa.26.18
+H3427 yoshve [those who live] > O residents: Jer.49.30
+H3429 bashevet [Josheb-basshebeth] > -basshebeth: 2Sam.23.8
+H3429 yoshev [Josheb-basshebeth] > Josheb-: 2Sam.23.8
+H3430 benov [Ishbi-benob] > -benob: 2Sam.21.16
+H3430 veyishbi [Then Ishbi-benob] > Then Ishbi-: 2Sam.21.16
+H3433 lachem [Jashubi-lehem] > -lehem: 1Chr.4.22
+H3433 veyashuvi [and Jashubi-lehem] > and Jashubi-: 1Chr.4.22
 H3444 lishuʽatekha [looking for Your salvation] > for Your salvation: Ps.119.123
 H3448 yishay [One day Jesse] > Jesse: 1Sam.17.17
 H3462 yeshenim [of one who sleeps] > of those who sleep
@@ -1732,6 +2178,7 @@ H3477 yashar [seem right to him] > right: Prov.21.2
 H3477 yashar [that seems right] > right: Prov.14.12 Prov.16.25
 H3478 yisraʼel [He would make Israel] > Israel: 1Chr.27.23
 H3478 yisraʼel [Israel to keep] > Israel: 1Chr.16.40
+H3478 yisraʼel [One of Israel] > of Israel: Isa.49.7
 H3478 yisraʼel [and he became Israel’s] > Israel: Judg.3.10
 H3478 yisraʼel [and … Israel] > Israel: 1Kgs.14.16 1Kgs.16.13 1Kgs.16.19 1Kgs.21.22 Ps.136.11
 H3478 yisraʼel [he … Israel] > Israel: 1Kgs.15.26 1Kgs.15.34 1Kgs.16.26
@@ -1740,6 +2187,7 @@ H3478 yisraʼel [will enable Israel] > Israel: Deut.1.38
 H3478 yisraʼel [would Israel’s] > Israel’s: Jer.31.36
 H3487 yathon [object marker them] > them
 H3498 vayivater [sons left] > is left: Gen.44.20
+H3504 veyitron [produces] > advantage: Eccl.10.10
 H3513 hikhbid [heavy] > made … heavy: 2Chr.10.10
 H3518 tikhbeh [an unquenchable] > be quenched: Jer.17.27
 H3519 kevodekha [will cover your glory] > your glory: Hab.2.16
@@ -1769,8 +2217,13 @@ H3559 nakhon [blow] > ready
 H3559 nakhon [establishing] > certain
 H3559 nakhon [is] > certain: Deut.17.4
 H3559 nakhon [were disloyal] > were steadfast: Ps.78.37
+H3565 ashan [Bor-ashan] > -ashan: 1Sam.30.30
+H3565 bevor [Bor-ashan] > Bor-: 1Sam.30.30
 H3568 mikush [Those who made Cush] > because of Cush: Isa.20.5
 H3569 kushi [Can the Ethiopian] > the Ethiopian: Jer.13.23
+H3573 kushan [Cushan-rishathaim] > Cushan-: Judg.3.10
+H3573 kushan [of Cushan-rishathaim] > of Cushan-: Judg.3.8
+H3573 rishʽatayim [Cushan-rishathaim] > -rishathaim: Judg.3.8 Judg.3.10
 H3577 kazav [and speak lying] > lying: Ezek.13.6 Ezek.13.9
 H3577 kazav [but … lie] > a lie: Ps.62.9
 H3577 kezavim [who … false testimony] > lies: Prov.6.19
@@ -1809,6 +2262,7 @@ H3588 vekhi [and for] > and if: Deut.18.21
 H3588 vekhi [and for] > and that: Gen.3.6 2Sam.5.12 Job.38.20 Job.39.27 Isa.36.19 Jer.40.11 Mal.3.14
 H3588 vekhi [and for] > and though: Jer.51.53 Ezek.11.16
 H3588 vekhi [and for] > and when: Zech.7.6
+H3588 vekhi [and] > and if: Num.5.20
 H3605 bakol [is taken by all] > for all: Eccl.5.9
 H3605 bekhal [all he owned] > all: Gen.24.2
 H3605 bekhal [included all] > all: 2Chr.31.18
@@ -1816,12 +2270,14 @@ H3605 kal [I will cause all] > all: Ezek.32.4
 H3605 kal [I will cause everyone] > every: Amos.8.10
 H3605 kal [I will give all] > all: Zech.8.12
 H3605 kal [I … all] > all: Gen.44.32
+H3605 kal [No] > any: Exod.12.43
 H3605 kal [You have made all] > all: Ps.89.42
 H3605 kal [always continue] > always: Prov.23.17
 H3605 kal [and all his possessions] > all: Gen.12.20
 H3605 kal [and made all] > all: Jer.25.17
 H3605 kal [and made the whole] > the whole: Num.14.36
 H3605 kal [and make all] > all: Jer.25.15
+H3605 kal [any … or] > any: Deut.4.16
 H3605 kal [as well as his entire] > entire: Isa.39.2
 H3605 kal [both him and all] > all: Lev.20.5
 H3605 kal [came to all] > all: Gen.41.55
@@ -1835,6 +2291,7 @@ H3605 kal [will cover all] > all: Ezek.7.18
 H3605 kal [you have … to all] > all: 2Kgs.4.13
 H3605 khal [Send everyone] > everyone: 2Sam.13.9
 H3605 khal [as well as all] > all: Jer.38.4
+H3605 khal [them] > of all: 2Sam.3.36
 H3605 khulah [all about it] > all of it: Ps.139.4
 H3605 khulam [and when every] > every one of them: Josh.8.24
 H3605 kol [It makes all] > all: Isa.14.9
@@ -1848,7 +2305,7 @@ H3605 lekhulekhem [all] > to all of you: 1Sam.22.7
 H3605 mikol [deprived of all] > of all: Mic.7.16
 H3605 mikol [than all the others] > than all: Dan.11.2
 H3605 mikol [will come from all] > from all: Ezek.48.19
-H3605 vekhal [But no] > and any: Lev.22.13
+H3605 vekhal [But] > and any: Lev.22.13
 H3605 vekhal [He makes all] > all: Nah.1.4
 H3605 vekhal [He took all] > and all: 2Chr.25.24
 H3605 vekhal [and all his possessions] > and all: Gen.13.1
@@ -1856,10 +2313,14 @@ H3605 vekhal [no … nor had any] > and every: Gen.2.5
 H3606 kal [and all] > all
 H3606 khal [no] > any: Dan.6.15
 H3611 kelev [one who … a dog’s] > a dog’s: Isa.66.3
+H3613 bekhalev [in Caleb-ephrathah] > in Caleb-: 1Chr.2.24
+H3613 ephratah [Caleb-ephrathah] > -ephrathah: 1Chr.2.24
 H3615 akhaleh [to fail] > allowed … to fail: Job.31.16
 H3615 kekhalot [like finishing] > when finishing
 H3617 khalah [I will completely … completely destroy you] > a complete end: Jer.30.11 Jer.46.28
 H3617 vekhalah [finish its destruction] > destruction: Jer.4.27
+H3626 chozeh [Col-hozeh] > -hozeh: Neh.3.15 Neh.11.5
+H3626 kal [of Col-hozeh] > of Col-: Neh.3.15 Neh.11.5
 H3627 bakeli [in the article] > in the vessel
 H3627 bikhle [in the articles] > with instruments
 H3627 hakelim [the articles] > of the baggage: 1Sam.17.22
@@ -1890,6 +2351,8 @@ H3680 lekhasot [which were given to cover] > to cover: Hos.2.9
 H3680 tekhasekh [will cover your land] > will cover you: Isa.60.6
 H3680 vekhisah [He who divorces his wife covers] > and covers: Mal.2.16
 H3684 kesil [should the fool] > the fool: Prov.17.16
+H3696 kislot [of Chisloth-tabor] > of Chisloth-: Josh.19.12
+H3696 tavor [of Chisloth-tabor] > -tabor: Josh.19.12
 H3700 nikhsaph [O shameful] > ashamed: Zeph.2.1
 H3701 bakeseph [in the silver] > for silver
 H3701 hakeseph [Keep your money] > the money: Esth.3.11
@@ -1908,6 +2371,8 @@ H3709 kapi [Then I will take My hand] > My hand: Exod.33.23
 H3709 kapot [the soles] > the palms: 1Sam.5.4
 H3717 kaphul [fold double] > folded double
 H3722 vekhipartahu [the altar and make atonement for it] > and make atonement for it: Ezek.43.20
+H3726 haʽamonah [Chephar-ammoni] > -ammoni: Josh.18.24
+H3726 ukhphar [and Chephar-ammoni] > and Chephar-: Josh.18.24
 H3733 khar [the tribute lambs] > the lambs: Isa.16.1
 H3772 hikaret [to cut off] > to be cut off
 H3772 karati [You said I have made] > I have made: Ps.89.3
@@ -2104,8 +2569,16 @@ H3808 velo [would not] > and not: Ps.81.11 Jer.37.14 Ezek.41.6 Zeph.3.7
 H3808 velo [you must not] > and not: Hos.3.3
 H3809 la [but they could not] > not: Dan.4.7
 H3809 la [would not] > not: Dan.2.18
+H3810 belo [in Lo-debar] > in Lo-: 2Sam.9.4
+H3810 devar [Lo-debar] > -debar: 2Sam.9.4 2Sam.9.5 2Sam.17.27
+H3810 milo [from Lo-debar] > from Lo-: 2Sam.17.27
+H3810 milo [in Lo-debar] > in Lo-: 2Sam.9.5
 H3816 bal [people] > among the
 H3816 umim [people] > peoples
+H3818 ami [Lo-ammi] > -ammi: Hos.1.9
+H3818 lo [Lo-ammi] > Lo-: Hos.1.9
+H3819 lo [Lo-ruhamah] > Lo-: Hos.1.6 Hos.1.8
+H3819 ruchamah [Lo-ruhamah] > -ruhamah: Hos.1.6 Hos.1.8
 H3820 lev [Make the hearts] > the heart: Isa.6.10
 H3820 lev [and senseless] > sense: Jer.5.21
 H3820 lev [made the hearts] > the hearts: Josh.14.8
@@ -2184,6 +2657,10 @@ H3967 meʼah [hundred] > a hundred
 H3967 umeʼah [and hundred] > and a hundred
 H3967 umʼat [and hundred] > and a hundred
 H3972 limumah [to anything] > as anything
+H4027 el [Migdal-el] > -el: Josh.19.38
+H4027 umigdal [and Migdal-el] > and Migdal-: Josh.19.38
+H4028 gad [Migdal-gad] > -gad: Josh.15.37
+H4028 umigdal [Migdal-gad] > Migdal-: Josh.15.37
 H4036 misaviv [from Terror on Every Side] > on every side
 H4043 magen [shield] > with a shield: Prov.6.11 Prov.24.34
 H4043 magen [your shields small] > shield: Jer.46.3
@@ -2228,6 +2705,8 @@ H4164 mutsaq [to a spacious] > cramped: Job.36.16
 H4170 moqesh [man is trapped] > a snare: Prov.12.13
 H4171 namar [is unchanged] > is changed: Jer.48.11
 H4172 mora [it called for reverence] > reverence: Mal.2.5
+H4182 gat [Moresheth-gath] > -gath: Mic.1.14
+H4182 moreshet [Moresheth-gath] > Moresheth-: Mic.1.14
 H4191 bemet [in the one who dies] > one who has died
 H4191 hamet [Elisha … the dead] > the dead: 2Kgs.8.5
 H4191 hamet [who dies] > of the dead man: Deut.25.5 Ruth.4.10
@@ -2259,6 +2738,8 @@ H4217 mizrachah [to the eastward] > toward the sunrise
 H4229 memuchayim [be marrow] > full of marrow
 H4242 bimchir [in price] > for a price
 H4264 hamachaneh [The camp was intact] > the camp: 2Kgs.7.7
+H4265 dan [Mahaneh-dan] > -dan: Judg.18.12
+H4265 machaneh [Mahaneh-dan] > Mahaneh-: Judg.18.12
 H4279 machar [future] > in time to come
 H4288 mechitah [invites his own ruin] > ruin: Prov.13.3
 H4289 machtato [are to present your censers as well] > his censer: Num.16.17
@@ -2267,6 +2748,10 @@ H4310 mi [You asked Who] > who: Job.42.3
 H4310 mi [who] > oh that: Job.19.23
 H4310 mi [who] > whom: 1Sam.12.3
 H4310 mimi [from who] > of whom
+H4313 hayarqon [Me-jarkon] > -jarkon: Josh.19.46
+H4313 ume [and Me-jarkon] > and Me-: Josh.19.46
+H4314 me [of Me-zahab] > of Me-: Gen.36.39 1Chr.1.50
+H4314 zahav [Me-zahab] > -zahab: Gen.36.39 1Chr.1.50
 H4325 hamayim [The water is ours] > the water: Gen.26.20
 H4325 kemayim [it only as waters] > as waters: Job.11.16
 H4325 leme [for preparing the water] > for the water: Num.19.9
@@ -2341,6 +2826,10 @@ H4437 malkhevata [the other kingdoms] > the kingdoms: Dan.7.23
 H4437 malkhuta [kingdom] > the kingdom: Dan.6.1
 H4437 malkhutakh [means that your kingdom] > your kingdom: Dan.5.28
 H4437 malkhutakh [the days of your reign] > your reign: Dan.5.26
+H4444 malki [Malchishua] > Malchi-: 1Sam.31.2 1Chr.8.33 1Chr.9.39
+H4444 malki [and Malchishua] > and Malchi-: 1Chr.10.2
+H4444 shua [Malchishua] > -shua: 1Sam.14.49 1Sam.31.2 1Chr.8.33 1Chr.9.39 1Chr.10.2
+H4444 umalki [and Malchishua] > and Malchi-: 1Sam.14.49
 H4455 malqoach [Can the plunder] > the plunder: Isa.49.24
 H4467 hamamlakhah [he made that kingdom] > the kingdom: 1Kgs.18.10
 H4467 mamlakhot [He has made kingdoms] > kingdoms: Isa.23.11
@@ -2360,9 +2849,11 @@ H4480 mimenu [from us] > from it: Exod.5.8
 H4480 mimenu [was of one piece with the ephod] > was of one piece with it: Exod.39.5
 H4480 min [Remember your journey from] > from: Mic.6.5
 H4480 min [an animal from] > from: Lev.3.1
+H4480 min [it from] > from: Jer.13.7
 H4480 min [it will extend from] > from: Ezek.47.15
 H4480 min [the territory from] > from: Deut.3.16
 H4480 min [they needed from] > from: Judg.21.23
+H4480 umin [and] > and from: Gen.7.8 Num.31.47 Judg.7.23 Jer.17.26
 H4481 min [before] > from: Dan.5.19 Dan.7.8
 H4501 hamenorah [gold lampstand] > the lampstand: Exod.31.8 Exod.39.37
 H4501 limnorah [to lampstand] > for the lampstand
@@ -2423,6 +2914,8 @@ H4735 umiqneh [and he acquired herds] > and herds: 2Chr.32.29
 H4735 umiqneh [and raise livestock] > and livestock: Gen.4.20
 H4735 uvmiqneh [and in the livestock] > and for the livestock
 H4751 mar [I had such great] > bitterness: Isa.38.17
+H4757 balʼadan [Merodach-baladan] > -baladan: Isa.39.1
+H4757 merodakh [Merodach-baladan] > Merodach-: Isa.39.1
 H4758 hamarʼeh [After the vision] > the vision: Ezek.11.24
 H4758 hamarʼeh [the appearance] > in appearance
 H4758 marʼeh [beautiful] > in appearance
@@ -2433,6 +2926,10 @@ H4763 meraʼashotayv [it under his head] > under his head: Gen.28.11
 H4775 vayimrad [But this king rebelled] > but he rebelled: Ezek.17.15
 H4782 mardokhay [tell Mordecai] > Mordecai: Esth.4.10
 H4805 bemiryam [in their rebellious] > in their rebellion
+H4807 baʽal [Merib-baal] > -baal: 1Chr.9.40
+H4807 meriv [Merib-baal] > Merib-: 1Chr.9.40
+H4810 umri [and Merib-Baal] > and Merib-: 1Chr.9.40
+H4810 vaʽal [Merib-Baal] > -Baal: 1Chr.9.40
 H4818 markevot [chariots will remain] > the chariots: Isa.22.18
 H4818 markevotayv [He caused their chariot] > their chariot: Exod.14.25
 H4820 mirmah [he will cause deceit] > deceit: Dan.8.25
@@ -2469,8 +2966,13 @@ H4941 mishpat [with injustice] > justice: Prov.16.8
 H4941 mishpati [has a case against Me] > my case: Isa.50.8
 H4941 vemishpat [unjustly] > justly: Jer.17.11
 H4948 mishqal [the weight … was beyond measure] > the weight: 2Kgs.25.16
+H4956 mayim [Misrephoth-maim] > -maim: Josh.13.6
+H4956 mayim [and Misrephoth-maim] > -maim: Josh.11.8
+H4956 misrephot [Misrephoth-maim] > Misrephoth-: Josh.11.8 Josh.13.6
 H4962 bimte [in the men] > as men
 H4962 mete [and only a … of you] > men: Deut.4.27
+H4965 haʼamah [Metheg-ammah] > -ammah: 2Sam.8.1
+H4965 meteg [Metheg-ammah] > Metheg-: 2Sam.8.1
 H4970 matay [How long will this go on] > how long: Hab.2.6
 H4970 matay [and] > how long: Neh.2.6
 H4975 matnayim [of rooster] > of the loins
@@ -2495,6 +2997,7 @@ H5045 negbah [to the southern] > southward
 H5045 negev [of southern] > of the south
 H5046 huged [to tell] > to be told
 H5046 lehagid [this message to inform] > to inform: Gen.32.5
+H5048 lenegdam [for You] > before them: Ps.86.14
 H5048 leneged [can prevail against] > against: Prov.21.30
 H5048 neged [levels opposite] > opposite: Ezek.41.16
 H5048 neged [lie open before] > before: Prov.15.11
@@ -2589,6 +3092,7 @@ H5315 nephesh [of living creature] > of beings
 H5315 nephesh [person] > persons: Gen.46.22 Gen.46.25 Num.31.35 Jer.52.30
 H5315 nephesh [soul] > to death: Deut.19.11 Deut.22.26
 H5315 nephesh [the person] > the persons: Exod.1.5
+H5315 nephesh [to Him who] > Him who: Isa.49.7
 H5315 venaphsho [will cost him his life] > his life: Prov.7.23
 H5315 venephesh [and the person] > and the persons
 H5317 nophet [sweetness like the honeycomb] > honeycomb: Song.4.11
@@ -2656,6 +3160,8 @@ H5493 vayasar [to wobble] > he caused … to wobble: Exod.14.25
 H5505 misechar [from the gain] > than the gain
 H5518 besirot [in the fishhooks] > with hooks
 H5518 hasir [Put the pot] > the pot: Ezek.24.3
+H5524 benot [Succoth-benoth] > -benoth: 2Kgs.17.30
+H5524 sukot [Succoth-benoth] > Succoth-: 2Kgs.17.30
 H5528 niskalti [foolishly] > I have acted … foolishly: 2Sam.24.10 1Chr.21.8
 H5532 yiskon [with useless] > useful: Job.15.3
 H5548 salkhah [far as Salecah] > Salecah: 1Chr.5.11
@@ -2677,7 +3183,26 @@ H5641 tastir [Why do You hide] > do You hide: Ps.88.14
 H5647 lehaʽavid [to serve] > to set to work
 H5650 avdekha [must Your servant wait] > Your servant: Ps.119.84
 H5650 avdekhem [your servant’s way] > your servant: Gen.18.5
+H5654 edom [Obed-edom] > -edom: 2Sam.6.10 2Sam.6.12 1Chr.13.13 1Chr.13.14 1Chr.15.18 1Chr.15.21 1Chr.15.24
+H5654 edom [Obed-edom] > -edom: 1Chr.15.25 1Chr.16.5 1Chr.16.38 1Chr.26.8 1Chr.26.15 2Chr.25.24
+H5654 edom [of Obed-edom] > -edom: 2Sam.6.11 2Sam.6.12 1Chr.13.14
+H5654 leʽoved [from Obed-edom] > from Obed-: 1Chr.26.8
+H5654 leʽoved [to Obed-edom] > to Obed-: 1Chr.26.15
+H5654 oved [Obed-edom] > Obed-: 2Chr.25.24
+H5654 oved [of Obed-edom] > of Obed-: 2Sam.6.10 2Sam.6.11 2Sam.6.12 1Chr.13.13 1Chr.13.14 1Chr.15.25 1Chr.26.8
+H5654 veʽoved [Obed-edom] > Obed-: 1Chr.15.21 1Chr.15.24 1Chr.16.5
+H5654 veʽoved [and Obed-edom] > and Obed-: 1Chr.15.18 1Chr.16.38
 H5656 avodatam [other work] > their work: Num.4.27
+H5663 eved [Ebed-melech] > Ebed-: Jer.38.8 Jer.38.10 Jer.38.12
+H5663 eved [Then Ebed-melech] > Then Ebed-: Jer.38.11
+H5663 leʽeved [Ebed-melech] > Ebed-: Jer.39.16
+H5663 melekh [Ebed-melech] > -melech: Jer.38.8 Jer.38.10 Jer.38.11 Jer.38.12 Jer.39.16
+H5664 aved [Abednego] > Abed-: Dan.1.7
+H5664 nego [Abednego] > -nego: Dan.1.7
+H5665 nego [Abednego] > -nego: Dan.2.49 Dan.3.12 Dan.3.13 Dan.3.14 Dan.3.16 Dan.3.19 Dan.3.20 Dan.3.22 Dan.3.23
+H5665 nego [Abednego] > -nego: Dan.3.26 Dan.3.28 Dan.3.29 Dan.3.30
+H5665 vaʽaved [and Abednego] > and Abed-: Dan.2.49 Dan.3.12 Dan.3.13 Dan.3.14 Dan.3.16 Dan.3.19 Dan.3.20
+H5665 vaʽaved [and Abednego] > and Abed-: Dan.3.22 Dan.3.23 Dan.3.26 Dan.3.28 Dan.3.29 Dan.3.30
 H5668 baʽavur [for the sake of] > because of: 2Chr.28.19 Jer.14.4
 H5668 baʽavur [in the so that] > so that
 H5668 baʽavur [in the so that] > in order: Gen.27.10 1Chr.19.3
@@ -2759,8 +3284,15 @@ H5830 ezra [While Ezra] > Ezra: Ezra.10.1
 H5844 atoh [to put on] > to seize
 H5850 atarot [it like a crown] > a crown: Job.31.36
 H5850 baʽatarah [wearing the crown with which] > with the crown: Song.3.11
-H5853 atrot [went from Ataroth-addar] > Ataroth-addar: Josh.16.5
+H5853 adar [Ataroth-addar] > -addar: Josh.16.5
+H5853 adar [to Ataroth-addar] > -addar: Josh.18.13
+H5853 atrot [Ataroth-addar] > Ataroth-: Josh.18.13
+H5853 atrot [went from Ataroth-addar] > Ataroth-: Josh.16.5
+H5855 atrot [Atroth-shophan] > Atroth-: Num.32.35
+H5855 shophan [Atroth-shophan] > -shophan: Num.32.35
 H5861 haʽayit [with other birds of prey] > birds of prey: Jer.12.9
+H5863 beʽiye [at Iye-abarim] > at Iye-: Num.21.11 Num.33.44
+H5863 haʽavarim [Iye-abarim] > -abarim: Num.21.11 Num.33.44
 H5869 beʽayin [in eye] > to eye
 H5869 enayv [his eyes tightly] > his eyes: Isa.33.15
 H5869 enayv [look in his eyes] > of his eyes: Isa.10.12
@@ -2775,6 +3307,36 @@ H5869 meʽenayikh [glance of your eyes] > of your eyes: Song.4.9
 H5869 ulʽene [and to the eyes] > and before the eyes
 H5870 aynay [my eye] > my eyes
 H5870 aynin [eye] > eyes
+H5872 en [En-gedi] > En-: 2Chr.20.2
+H5872 en [of En-gedi] > of En-: 1Sam.23.29 1Sam.24.1 Song.1.14
+H5872 gedi [En-gedi] > -gedi: Josh.15.62 1Sam.23.29 1Sam.24.1 2Chr.20.2 Song.1.14 Ezek.47.10
+H5872 meʽen [from En-gedi] > from En-: Ezek.47.10
+H5872 veʽen [and En-gedi] > and En-: Josh.15.62
+H5873 en [En-gannim] > En-: Josh.21.29
+H5873 ganim [En-gannim] > -gannim: Josh.15.34 Josh.19.21
+H5873 ganim [and En-gannim] > -gannim: Josh.21.29
+H5873 veʽen [and En-gannim] > and En-: Josh.15.34 Josh.19.21
+H5875 en [En-hakkore] > En-: Judg.15.19
+H5875 haqore [En-hakkore] > -hakkore: Judg.15.19
+H5876 chadah [En-haddah] > -haddah: Josh.19.21
+H5876 veʽen [En-haddah] > En-: Josh.19.21
+H5877 chatsor [En-hazor] > -hazor: Josh.19.37
+H5877 veʽen [En-hazor] > En-: Josh.19.37
+H5880 en [En-mishpat] > En-: Gen.14.7
+H5880 mishpat [En-mishpat] > -mishpat: Gen.14.7
+H5882 eglayim [En-eglaim] > -eglaim: Ezek.47.10
+H5882 en [En-eglaim] > En-: Ezek.47.10
+H5883 beʽen [at En-rogel] > at En-: 2Sam.17.17
+H5883 en [En-rogel] > En-: Josh.15.7 1Kgs.1.9
+H5883 en [to En-rogel] > to En-: Josh.18.16
+H5883 rogel [En-rogel] > -rogel: Josh.15.7 Josh.18.16 2Sam.17.17 1Kgs.1.9
+H5884 rimon [in En-rimmon] > -rimmon: Neh.11.29
+H5884 uvʽen [and in En-rimmon] > and in En-: Neh.11.29
+H5885 en [of En-shemesh] > of En-: Josh.15.7
+H5885 en [to En-shemesh] > to En-: Josh.18.17
+H5885 shemesh [En-shemesh] > -shemesh: Josh.15.7 Josh.18.17
+H5887 en [of En-tappuah] > of En-: Josh.17.7
+H5887 tapuach [En-tappuah] > -tappuah: Josh.17.7
 H5892 are [given cities] > cities: 1Chr.6.66
 H5892 are [the other cities] > the cities: Jer.1.15
 H5892 areha [the villages around it] > its villages: Jer.19.15
@@ -2787,6 +3349,10 @@ H5892 laʽir [city] > of the city: Isa.37.13
 H5892 laʽir [of city] > of the city
 H5892 leʽir [to city] > for each city
 H5892 uvʽare [did the same in the cities] > and in the cities: 2Chr.34.6
+H5904 ir [of Ir-nahash] > of Ir-: 1Chr.4.12
+H5904 nachash [of Ir-nahash] > -nahash: 1Chr.4.12
+H5905 shamesh [Ir-shemesh] > -shemesh: Josh.19.41
+H5905 veʽir [Ir-shemesh] > Ir-: Josh.19.41
 H5921 al [According … our Lord … above] > according
 H5921 al [He will reign on] > on: Isa.9.7
 H5921 al [I am against] > against: Jer.23.30 Jer.23.31 Jer.23.32
@@ -2859,6 +3425,18 @@ H5921 alekha [I am against you] > against you: Ezek.29.3
 H5921 alekha [come against] > against you: 2Chr.35.21
 H5921 alemo [turned against them] > against them: Ps.64.8
 H5921 keʽal [upon] > according to
+H5921 umeʽal [and] > and from: 1Sam.6.5
+H5921 veʽal [and also] > and because: 1Kgs.16.7
+H5921 veʽal [and] > and against: Num.16.3 Num.26.9 1Sam.25.17 Jer.18.11
+H5921 veʽal [and] > and concerning: Jer.16.3
+H5921 veʽal [and] > and for: 1Sam.30.6 2Sam.1.12 2Kgs.8.5 Ezek.36.31
+H5921 veʽal [and] > and in: Num.25.18 1Chr.29.29
+H5921 veʽal [and] > and on: Exod.12.7 Exod.12.23 Exod.29.20 Exod.34.7 Deut.11.18 Judg.16.30 1Kgs.7.36
+H5921 veʽal [and] > and on: 2Chr.26.15 Neh.9.38 Jer.7.20 Joel.2.29 Hag.1.11
+H5921 veʽal [and] > and over: Gen.39.5 2Sam.20.23 1Kgs.1.35 1Kgs.8.7 2Chr.5.8 Jer.31.12 Ezek.34.6 Joel.1.11
+H5921 veʽal [and] > and to: 2Chr.28.13 2Chr.32.9 Jer.44.20
+H5921 veʽal [and] > and upon: Gen.20.9 Exod.7.19 Exod.11.1 2Chr.19.10 Ps.115.14 Isa.13.11 Jer.22.17 Jer.36.31
+H5921 veʽal [and] > and upon: Jer.48.21 Jer.48.22 Jer.48.23 Zeph.1.8
 H5922 al [placed around] > around: Dan.5.7 Dan.5.16
 H5922 al [since] > upon
 H5922 al [since] > about: Ezra.4.22
@@ -2891,6 +3469,11 @@ H5929 vaʽale [and the leaf] > and branches
 H5930 olot [brought burnt offerings] > burnt offerings: 2Chr.29.31
 H5944 aliyat [far as the upper room] > the upper room: Neh.3.31
 H5957 leʽalmin [to forever] > forever
+H5963 beʽalmon [at Almon-diblathaim] > at Almon-: Num.33.46
+H5963 divlataymah [Almon-diblathaim] > -diblathaim: Num.33.47
+H5963 divlataymah [to Almon-diblathaim] > -diblathaim: Num.33.46
+H5963 meʽalmon [from Almon-diblathaim] > from Almon-: Num.33.47
+H5971 ami [Let My people] > My people: Exod.9.13
 H5971 ami [and … My people] > My people: 1Kgs.16.2
 H5971 ami [they have led My people] > My people: Ezek.13.10
 H5971 ami [will make My people] > My people: Jer.23.27
@@ -2903,12 +3486,12 @@ H5971 haʽam [So Gideon … the men] > the men: Judg.7.5
 H5971 haʽam [Then I will let your people] > the people: Exod.8.8
 H5971 haʽam [Then all the people] > the people: Josh.6.20
 H5971 haʽam [and all your people] > the people: Josh.6.5
-H5971 haʽam [and the rest of the people] > the rest of the people: Gen.14.16
+H5971 haʽam [and the rest of the people] > the people: Gen.14.16
 H5971 haʽam [had placed the troops] > the troops: 1Sam.14.24
 H5971 haʽam [led the people] > the people: Exod.13.18
 H5971 haʽam [the other people] > the people: Exod.33.16
-H5971 haʽam [the rest of the people] > the people: Gen.14.16
 H5971 haʽam [the troops out to battle] > the troops: 1Sam.18.13
+H5971 haʽam [to them] > the people: 2Chr.10.16
 H5971 haʽamim [the other nations] > the nations: Jer.34.1
 H5971 laʽam [the people’s representative] > for the people: Exod.18.19
 H5971 leʽam [to people] > as a people: 1Chr.17.22
@@ -2921,6 +3504,9 @@ H5973 imakh [dwelling with You] > with You: Ps.39.12
 H5973 imakhem [who are destined with you] > with you: 2Kgs.18.27 Isa.36.12
 H5973 imo [that his attitude toward] > toward him: Gen.31.2
 H5973 imo [with him] > with it: Exod.22.14 Exod.22.15
+H5973 veʽim [or] > or from: 2Sam.21.4
+H5973 veʽimahem [and] > and with them: Ezra.8.24
+H5973 veʽimo [and] > and with him: 2Kgs.15.25
 H5975 amodu [Stop they cry] > stop: Nah.2.8
 H5975 beʽamdam [When the cherubim stood still] > when they stood still: Ezek.10.17
 H5975 uvʽamdam [when the creatures stood still] > when they stood still: Ezek.1.21
@@ -2934,6 +3520,9 @@ H5980 leʽumat [will own the land adjacent to] > adjacent to: Ezek.48.21
 H5980 umat [the alike] > just as
 H5999 amal [only trouble] > trouble: Jer.20.18
 H6002 amaleq [After this the Amalekites] > the Amalekites: Exod.17.8
+H6005 el [Immanuel] > -el: Isa.7.14 Isa.8.8
+H6005 imanu [Immanuel] > Immanu-: Isa.7.14
+H6005 imanu [O Immanuel] > O Immanu-: Isa.8.8
 H6010 beʽemeq [end of the Valley] > in the Valley: Josh.18.16
 H6010 emeq [and make the Valley] > and the Valley: Hos.2.15
 H6010 veʽemeq [and the valley] > and Emek-keziz
@@ -2962,6 +3551,13 @@ H6086 haʽetsim [the tree] > the trees
 H6090 otsev [there is any offensive] > offensive: Ps.139.24
 H6098 etsot [plan] > plans
 H6098 meʽatsat [than] > than the counsel: 2Sam.17.14
+H6100 beʽetsyon [at Ezion-geber] > at Ezion-: Num.33.35 1Kgs.9.26 1Kgs.22.48
+H6100 beʽetsyon [in Ezion-geber] > in Ezion-: 2Chr.20.36
+H6100 gaver [Ezion-geber] > -geber: Num.33.35 Num.33.36 Deut.2.8 1Kgs.22.48 2Chr.20.36
+H6100 gever [Ezion-geber] > -geber: 1Kgs.9.26 2Chr.8.17
+H6100 leʽetsyon [to Ezion-geber] > to Ezion-: 2Chr.8.17
+H6100 meʽetsyon [from Ezion-geber] > from Ezion-: Num.33.36
+H6100 umeʽetsyon [and Ezion-geber] > and Ezion-: Deut.2.8
 H6106 atsmotayv [So they left his bones … along with those] > his bones: 2Kgs.23.18
 H6106 beʽetsem [in this very] > on this very
 H6113 atsru [and were unable] > were able: 2Chr.20.37
@@ -2982,6 +3578,7 @@ H6213 asah […] > He has done: Ps.98.1
 H6213 asi [do] > make
 H6213 eʽeseh [else can I do] > can I do: Jer.9.7
 H6213 laʽasot [and had achieved … to do] > to do: 1Kgs.9.1
+H6213 laʽasot [to carry out … of] > to carry out: Exod.36.3
 H6213 laʽasot [to do] > to make: Judg.17.8
 H6213 laʽasot [to do] > to yield: Isa.5.4
 H6213 naʽaseh [prepare] > prepared
@@ -3025,6 +3622,8 @@ H6242 veʽesrim [twenty-five] > twenty: Ezek.40.30
 H6248 leʽashtut [to the thought] > in the thought
 H6249 ashte [eleven] > one
 H6252 beʽashtarot [reigned in Ashtaroth] > in Ashtaroth: Josh.9.10
+H6255 beʽashterot [in Ashteroth-karnaim] > in Ashteroth-: Gen.14.5
+H6255 qarnayim [Ashteroth-karnaim] > -karnaim: Gen.14.5
 H6256 baʽet [in the time] > at the time
 H6256 beʽet [in the time] > at the time
 H6256 et [always] > time
@@ -3037,14 +3636,24 @@ H6256 meʽet [from regularly] > from time
 H6256 ukhʽet [and like the time] > and about the time
 H6256 uvʽet [and in time] > and at the time
 H6256 vekhaʽet [and like now] > and at this time
+H6258 atah [now to your] > now: 2Chr.10.16
 H6258 veʽatah [But now my God] > and now: Neh.6.9
 H6258 veʽatah [Must I now] > and now: Judg.15.18
 H6258 veʽatah [but now only] > but now: Isa.1.21
 H6274 atniʼel [until Othniel] > Othniel: Judg.3.11
+H6278 itah [Eth-kazin] > Eth-: Josh.19.13
+H6278 qatsin [and to Eth-kazin] > -kazin: Josh.19.13
 H6285 lepheʼah [to them every corner of the land] > to every corner: Neh.9.22
 H6289 pharur [flush] > color
 H6298 kiphgosh [When Ishmael encountered] > when he encountered: Jer.41.6
 H6299 uphduyav [and redeem him] > and his redemption price
+H6301 pedah [of Pedahzur] > of Pedah-: Num.7.54 Num.7.59 Num.10.23
+H6301 tsur [Pedahzur] > -zur: Num.7.54 Num.7.59 Num.10.23
+H6307 aram [Paddan-aram] > -aram: Gen.25.20 Gen.28.7 Gen.31.18 Gen.33.18 Gen.35.9 Gen.35.26 Gen.46.15
+H6307 aram [to Paddan-aram] > -aram: Gen.28.2 Gen.28.5 Gen.28.6
+H6307 bephadan [in Paddan-aram] > in Paddan-: Gen.31.18 Gen.35.26 Gen.46.15
+H6307 mipadan [from Paddan-aram] > from Paddan-: Gen.25.20 Gen.33.18 Gen.35.9
+H6307 padenah [to Paddan-aram] > to Paddan-: Gen.28.2 Gen.28.5 Gen.28.6 Gen.28.7
 H6310 bephihem [are ever on their lips] > on their lips: Jer.12.2
 H6310 lephi [according to] > at the mouth: Prov.8.3
 H6310 lephi [according to] > with the edge: Gen.34.26 Exod.17.13 Num.21.24 Deut.13.15 Deut.20.13 Josh.8.24
@@ -3056,6 +3665,9 @@ H6310 lephi [according to] > with the edge: Jer.21.7
 H6310 lephiv [according to it] > for its opening
 H6310 pikha [both of you to speak] > your mouth: Exod.4.15
 H6311 phoh [doing here] > here: Isa.22.16
+H6319 phera [Potiphera] > -phera: Gen.41.50 Gen.46.20
+H6319 phera [of Potiphera] > -phera: Gen.41.45
+H6319 poti [of Potiphera] > of Poti-: Gen.41.45 Gen.41.50 Gen.46.20
 H6320 bapukh [in the kohl] > with kohl
 H6342 ephchad [whom shall I dread] > shall I dread: Ps.27.1
 H6342 yiphchad [Egypt will tremble] > will tremble: Isa.19.17
@@ -3064,8 +3676,19 @@ H6343 pachad [… fear] > fear: Ps.36.1
 H6343 pachdam [the dread of Israel] > the dread of them: Ps.105.38
 H6346 pachoteha [along with her governors] > and her governors: Jer.51.57
 H6353 phechar [potter] > of the potter
+H6355 moʼav [Pahath-moab] > -moab: Neh.3.11 Neh.10.14
+H6355 moʼav [of Pahath-moab] > -moab: Ezra.2.6 Ezra.10.30 Neh.7.11
+H6355 pachat [Pahath-moab] > Pahath-: Neh.10.14
+H6355 pachat [of Pahath-moab] > of Pahath-: Ezra.10.30 Neh.3.11
+H6355 phachat [of Pahath-moab] > of Pahath-: Ezra.2.6 Neh.7.11
 H6363 peter [firstborn in the fire] > firstborn: Ezek.20.26
+H6364 uphi [and Pi-beseth] > and Pi-: Ezek.30.17
+H6364 veset [Pi-beseth] > -beseth: Ezek.30.17
 H6365 uphid [what ruin] > ruin: Prov.24.22
+H6367 hachirot [Pi-hahiroth] > -hahiroth: Exod.14.2 Exod.14.9 Num.33.7
+H6367 pi [Pi-hahiroth] > Pi-: Exod.14.2 Exod.14.9 Num.33.7
+H6380 hatsevayim [Pochereth-hazzebaim] > -hazzebaim: Ezra.2.57 Neh.7.59
+H6380 pokheret [of Pochereth-hazzebaim] > of Pochereth-: Ezra.2.57 Neh.7.59
 H6381 niphleotekha [… Your wonders] > Your wonders: Ps.9.1
 H6381 niphleʼotayv [His past wonders] > His wonders: Jer.21.2
 H6413 hapeletah [of the those that escaped] > of what escaped
@@ -3127,6 +3750,8 @@ H6440 uphne [and before] > and the face
 H6440 uphne [and before] > and the front: Ezek.41.21
 H6440 uphnehem [Such were their faces] > their faces: Ezek.1.11
 H6440 veliphne [comes before] > and before: Prov.15.33 Prov.18.12
+H6450 bapas [at Pas-dammim] > at Pas-: 1Chr.11.13
+H6450 damim [Pas-dammim] > -dammim: 1Chr.11.13
 H6453 hapesach [according to the Passover] > of the Passover: Num.9.14
 H6459 pesel [Manasseh even took the carved] > the carved: 2Kgs.21.7 2Chr.33.7
 H6467 uphaʽalkha [Does your work say] > or your work: Isa.45.9
@@ -3162,6 +3787,9 @@ H6549 parʽoh [Neco] > Pharaoh
 H6549 parʽoh [of Neco] > of Pharaoh
 H6549 pharʽoh [Neco] > Pharaoh
 H6556 perets [breach in the walls] > breach: Ps.144.14
+H6560 perets [Perez-uzzah] > Perez-: 2Sam.6.8 1Chr.13.11
+H6560 uza [Perez-uzzah] > -uzzah: 1Chr.13.11
+H6560 uzah [Perez-uzzah] > -uzzah: 2Sam.6.8
 H6566 paras [spreaded out] > spread out
 H6566 pores [one gives them any] > gives: Lam.4.4
 H6571 upharashim [and horseman] > and horsemen
@@ -3229,11 +3857,15 @@ H6822 hatsopheh [but I will hold the watchman] > of the watchman: Ezek.33.6
 H6822 hatsopheh [who watches] > the watchman
 H6823 tsipah [overlayed] > overlaid
 H6828 tsaphonah [and went north] > north: Josh.19.27
+H6847 paʽneach [Zaphenath-paneah] > -paneah: Gen.41.45
+H6847 tsaphnat [Zaphenath-paneah] > Zaphenath-: Gen.41.45
 H6854 hatsphardeʽim [and cause the frogs] > the frogs: Exod.8.5
 H6854 hatsphardeʽim [and they also … frogs] > the frogs: Exod.8.7
 H6862 tsarayv [become his foes] > his foes: Lam.1.17
 H6869 tsarah [only distress] > distress: Isa.8.22
 H6881 tsarʽah [included Zorah] > Zorah: Josh.19.41
+H6890 hashachar [Zereth-shahar] > -shahar: Josh.13.19
+H6890 vetseret [Zereth-shahar] > Zereth-: Josh.13.19
 H6900 qevurah [receive a proper burial] > a burial: Eccl.6.3
 H6903 laqovel [and before] > because of
 H6903 qovel [This response made] > because of: Dan.2.12
@@ -3241,6 +3873,12 @@ H6903 qovel [before] > because
 H6903 qovel [before] > because of: Ezra.7.17 Dan.3.7 Dan.3.8 Dan.3.22 Dan.6.9
 H6903 qovel [before] > just as: Dan.2.40
 H6913 qaver [so that I may have a burial] > burial: Gen.23.9
+H6914 beqivrot [at Kibroth-hattaavah] > at Kibroth-: Num.33.16
+H6914 hataʼavah [Kibroth-hattaavah] > -hattaavah: Num.11.34 Num.11.35 Num.33.16 Num.33.17 Deut.9.22
+H6914 miqivrot [from Kibroth-hattaavah] > from Kibroth-: Num.11.35 Num.33.17
+H6914 qivrot [Kibroth-hattaavah] > Kibroth-: Num.11.34
+H6914 uvqivrot [and at Kibroth-hattaavah] > and at Kibroth-: Deut.9.22
+H6918 qedosh [the Holy] > the Holy One: Isa.49.7
 H6918 veqadosh [and holy place] > and holy: Isa.57.15
 H6922 qadishin [saint] > the saints
 H6923 yeqademenah [He will not come before it] > he will come before it: 2Kgs.19.32 Isa.37.33
@@ -3259,6 +3897,12 @@ H6944 qodesh [Can consecrated] > consecrated: Jer.11.15
 H6944 qodesh [from these a sacred] > sacred: Exod.30.25
 H6944 qodesh [of holy] > holy
 H6944 qodesh [you shall regard it as holy] > holy: Exod.30.37
+H6947 barnea [Kadesh-barnea] > -barnea: Num.32.8 Num.34.4 Deut.1.2 Deut.1.19 Deut.2.14 Deut.9.23 Josh.10.41
+H6947 barnea [Kadesh-barnea] > -barnea: Josh.14.6 Josh.14.7 Josh.15.3
+H6947 beqadesh [at Kadesh-barnea] > at Kadesh-: Josh.14.6
+H6947 leqadesh [of Kadesh-barnea] > of Kadesh-: Num.34.4 Josh.15.3
+H6947 miqadesh [from Kadesh-barnea] > from Kadesh-: Num.32.8 Deut.2.14 Deut.9.23 Josh.10.41 Josh.14.7
+H6947 qadesh [Kadesh-barnea] > Kadesh-: Deut.1.2 Deut.1.19
 H6956 haqehati [allow the Kohathite] > the Kohathite: Num.4.18
 H6960 qovekha [May those who hope in You] > those who hope in You: Ps.69.6
 H6963 beqol [in sound] > in a voice: 1Kgs.18.28
@@ -3281,6 +3925,7 @@ H6965 qamah [failed] > rose: Josh.2.11
 H6965 qamay [enemy] > Leb-kamai
 H6965 vayaqumu [When the men got up to leave] > and got up: Gen.18.16
 H6965 yaqumu [get up] > let … get up: 2Sam.2.14
+H6996 qaton [not in part] > in part: 1Sam.22.15
 H7001 veqitre [and the joint] > and the joints
 H7008 beqitor [dried up by smoke] > in smoke: Ps.119.83
 H7015 qinah [is the lament they will … for her] > is the lament: Ezek.32.16
@@ -3288,6 +3933,13 @@ H7017 haqeni [the land of the Kenites] > the Kenites: Gen.15.19
 H7023 beqir [in wall] > against the wall
 H7023 qir [of wall] > of the wall
 H7023 vehaqir [with only a wall] > and the wall: Ezek.43.8
+H7025 baqir [Kir-haraseth] > Kir-: 2Kgs.3.25
+H7025 charaset [Kir-haraseth] > -haraseth: 2Kgs.3.25
+H7025 chares [Kir-heres] > -heres: Isa.16.11
+H7025 cheres [Kir-heres] > -heres: Jer.48.31 Jer.48.36
+H7025 leqir [for Kir-heres] > for Kir-: Isa.16.11
+H7025 qir [of Kir-heres] > of Kir-: Jer.48.31 Jer.48.36
+H7043 qilqal [unsharpened] > sharpened: Eccl.10.10
 H7045 qelalah [will use this curse] > a curse: Jer.29.22
 H7050 qala [of sling] > of the sling
 H7050 qela [of sling] > of the sling
@@ -3323,8 +3975,36 @@ H7133 qarbani [my present] > my offering
 H7138 miqarov [from lately] > lately
 H7138 veqarov [the time near] > near: Ezek.11.3
 H7151 qiryah [city low] > the city: Isa.26.5
+H7153 arba [Kiriath-arba] > -arba: Gen.23.2 Josh.15.54 Judg.1.10
+H7153 arba [and Kiriath-arba] > -arba: Josh.20.7
+H7153 beqiryat [in Kiriath-arba] > in Kiriath-: Gen.23.2 Neh.11.25
+H7153 haʼarba [Kiriath-arba] > -arba: Neh.11.25
+H7153 qiryat [Kiriath-arba] > Kiriath-: Josh.20.7 Judg.1.10
+H7153 veqiryat [and Kiriath-arba] > and Kiriath-: Josh.15.54
+H7154 baʽal [Kiriath-baal] > -baal: Josh.15.60 Josh.18.14
+H7154 qiryat [Kiriath-baal] > Kiriath-: Josh.15.60 Josh.18.14
+H7155 chutsot [Kiriath-huzoth] > -huzoth: Num.22.39
+H7155 qiryat [to Kiriath-huzoth] > to Kiriath-: Num.22.39
+H7157 arim [of Kiriath-jearim] > -jearim: Ezra.2.25
+H7157 beqiryat [at Kiriath-jearim] > at Kiriath-: Judg.18.12 1Sam.7.2
+H7157 hayeʽarim [Kiriath-jearim] > -jearim: Jer.26.20
+H7157 miqiryat [Kiriath-jearim] > Kiriath-: Jer.26.20
+H7157 miqiryat [from Kiriath-jearim] > from Kiriath-: 1Chr.13.5 2Chr.1.4
+H7157 qiryat [Kiriath-jearim] > Kiriath-: Josh.15.9 Josh.15.60 Josh.18.14 Judg.18.12
+H7157 qiryat [of Kiriath-jearim] > of Kiriath-: Josh.18.15 1Sam.6.21 1Sam.7.1 1Chr.2.50 1Chr.2.52 1Chr.2.53
+H7157 qiryat [of Kiriath-jearim] > of Kiriath-: Ezra.2.25 Neh.7.29
+H7157 veqiryat [and Kiriath-jearim] > and Kiriath-: Josh.9.17
+H7157 yeʽarim [Kiriath-jearim] > -jearim: Josh.9.17 Josh.15.9 Josh.15.60 Josh.18.14 Judg.18.12 1Sam.6.21
+H7157 yeʽarim [Kiriath-jearim] > -jearim: 1Sam.7.1 1Sam.7.2 1Chr.2.50 1Chr.2.52 1Chr.13.5 2Chr.1.4
+H7157 yeʽarim [of Kiriath-jearim] > -jearim: Josh.18.15 Judg.18.12 1Chr.2.53 Neh.7.29
+H7158 qiryat [Kiriath-sepher] > Kiriath-: Josh.15.15 Josh.15.16 Judg.1.11 Judg.1.12
+H7158 sanah [Kiriath-sannah] > -sannah: Josh.15.49
+H7158 sepher [Kiriath-sepher] > -sepher: Josh.15.15 Josh.15.16 Judg.1.11 Judg.1.12
+H7158 veqiryat [and Kiriath-sannah] > and Kiriath-: Josh.15.49
 H7161 qeren [I will cause a horn] > a horn: Ezek.29.21
 H7161 qeren [I will make a horn] > a horn: Ps.132.17
+H7163 hapukh [Keren-happuch] > -happuch: Job.42.14
+H7163 qeren [Keren-happuch] > Keren-: Job.42.14
 H7165 baqerasim [in the clasps] > with the clasps
 H7168 qeraʽim [rags] > pieces
 H7185 hiqshah [stubborn] > had made … stubborn: Deut.2.30
@@ -3385,10 +4065,13 @@ H7272 beraglehem [in their feet] > at their feet
 H7272 leraglah [to her foot] > at her feet
 H7272 ragel [of foot] > of a foot
 H7272 raglekha [set foot] > your foot: Prov.25.17
+H7272 raglekha [your feet away] > your feet: Prov.4.27
 H7272 raglekhem [what your feet] > your feet: Ezek.34.19
 H7272 regel [cause the feet] > the feet: 2Chr.33.8
 H7272 ulregel [and to the pace] > and at the pace
 H7272 uvraglehem [the … on their ankles] > on their feet: Isa.3.16
+H7278 melekh [Regem-melech] > -melech: Zech.7.2
+H7278 veregem [and Regem-melech] > and Regem-: Zech.7.2
 H7281 rega [of moment] > of a moment
 H7294 rahav [who … Rahab] > Rahab: Isa.51.9
 H7307 meruchekha [to escape Your Spirit] > from Your Spirit: Ps.139.7
@@ -3400,6 +4083,10 @@ H7307 rucho [had made his spirit] > his spirit: Deut.2.30
 H7307 verucho [accompanied by His Spirit] > and His Spirit: Isa.48.16
 H7311 kaharimi [but when I screamed for help] > when I raised: Gen.39.18
 H7311 ramah [exalting] > raised
+H7320 azer [Romamti-ezer] > -ezer: 1Chr.25.31
+H7320 ezer [Romamti-ezer] > -ezer: 1Chr.25.4
+H7320 leromamti [to Romamti-ezer] > to Romamti-: 1Chr.25.31
+H7320 veromamti [Romamti-ezer] > Romamti-: 1Chr.25.4
 H7323 ratsu [have run with their message] > have run: Jer.23.21
 H7336 veroznim [and make rulers] > and rulers: Hab.1.10
 H7342 harchavah [far as the Broad] > the Broad: Neh.3.8
@@ -3416,6 +4103,15 @@ H7386 reqim [where worthless] > worthless: Judg.11.3
 H7392 vayirkevu [and rided] > and rode
 H7393 rekhev [the other chariots] > the chariots: Exod.14.7
 H7401 herakh [faint] > has made … faint: Job.23.16
+H7428 berimon [at Rimmon-perez] > at Rimmon-: Num.33.19
+H7428 merimon [from Rimmon-perez] > from Rimmon-: Num.33.20
+H7428 parets [Rimmon-perez] > -perez: Num.33.19 Num.33.20
+H7434 hamitspeh [Ramath-mizpeh] > -mizpeh: Josh.13.26
+H7434 ramat [Ramath-mizpeh] > Ramath-: Josh.13.26
+H7436 haramatayim [Ramathaim-zophim] > Ramathaim-: 1Sam.1.1
+H7436 tsophim [Ramathaim-zophim] > -zophim: 1Sam.1.1
+H7437 lechi [Ramath-lehi] > -lehi: Judg.15.17
+H7437 ramat [Ramath-lehi] > Ramath-: Judg.15.17
 H7442 arnin [sing for joy] > I made … sing for joy: Job.29.13
 H7442 harninu [Rejoice O heavens with Him] > rejoice: Deut.32.43
 H7451 haraʽah [bring evil] > evil: 1Sam.20.13
@@ -3450,6 +4146,8 @@ H7586 shaul [shed by Saul] > Saul: 2Sam.21.1
 H7592 shaʼalti [things I ask] > I ask: Prov.30.7
 H7605 sheʼar [only a remnant] > a remnant: Isa.10.22
 H7607 ushʼeram [and strip the flesh] > and their flesh: Mic.3.2
+H7610 ushʼar [and Shear-jashub] > and Shear-: Isa.7.3
+H7610 yashuv [Shear-jashub] > -jashub: Isa.7.3
 H7617 veshavam [and take their gods as captives] > and take them captive: Jer.43.12
 H7621 shevuʽah [to take a vow] > an oath: Eccl.9.2
 H7621 shevuʽot [oath] > oaths
@@ -3513,6 +4211,8 @@ H7872 sevat [will have brought the gray hair] > the gray hair: Gen.44.31
 H7872 sevati [you will bring my gray hair] > my gray hair: Gen.42.38 Gen.44.29
 H7872 sevato [let his gray head] > his gray head: 1Kgs.2.6
 H7872 sevato [to bring his gray head] > his gray head: 1Kgs.2.9
+H7884 livnat [Shihor-libnath] > -libnath: Josh.19.26
+H7884 uvshichor [and Shihor-libnath] > and Shihor-: Josh.19.26
 H7891 hamshorarim [who sing] > the singers
 H7891 meshorarim [singing] > singers
 H7891 sharim [singing] > of singers
@@ -3546,6 +4246,7 @@ H7969 shalosh [twenty-three] > three: Jer.25.3
 H7969 sheloshet [and they journeyed three] > three: Num.33.8
 H7970 hashalishim [of the Thirty and he said] > of the Thirty: 1Chr.12.18
 H7970 ushloshim [of thirty rooms each] > thirty: Ezek.41.6
+H7971 shalach [go] > let … go: Exod.9.13
 H7971 shaluach [send] > sent
 H7971 teshalecheni [let go me] > let me go
 H7971 vayishlach [Sennacherib sent] > and he sent: Isa.37.9
@@ -3557,6 +4258,7 @@ H8002 shelamim [I have made my peace] > peace offerings: Prov.7.14
 H8010 shelomoh [has made Solomon] > Solomon: 1Kgs.1.43
 H8027 meshuleshet [do three] > three years old
 H8032 mishilshom [from in the past] > from before
+H8033 misham [from] > from there: Gen.10.14 Gen.24.5 Judg.18.11 1Kgs.17.13 2Kgs.17.27 Jer.50.9 Mic.2.3
 H8033 sham [had been there] > there: Gen.26.8
 H8033 sham [to … there] > there: Gen.12.10 Jer.42.17 Jer.43.2 Jer.44.12
 H8033 shamah [there quickly] > there: Gen.19.22
@@ -3567,9 +4269,16 @@ H8034 leshem [to honor the name] > to the name: Jer.3.17
 H8034 mishimkha [to carry on your name] > from your name: Nah.1.14
 H8034 shem [Extol the name] > the name: Isa.24.15
 H8034 shem [nameless] > a name: Job.30.8
+H8034 shemah [her] > her name: Gen.17.15 Gen.30.21 Hos.1.6
+H8034 shemah [it] > its name: Gen.11.9 Gen.26.21 Gen.26.22
+H8034 shemam [them] > their name: Gen.5.2
 H8034 shemekha [I will make your name] > your name: Gen.12.2
 H8034 shemi [I cause My name] > My name: Exod.20.24
+H8034 shemo [him] > his name: Gen.4.25 Gen.4.26 Gen.17.19 Gen.19.38 Gen.30.8 Gen.30.11 Gen.30.13 Gen.30.20
+H8034 shemo [him] > his name: Gen.30.24 Gen.35.10 Gen.35.18 Gen.38.3 Gen.38.4 Gen.38.5 Judg.8.31 Judg.13.24
+H8034 shemo [him] > his name: 1Sam.1.20 1Chr.7.23 Isa.8.3 Hos.1.9
 H8034 shemo [his name] > its name: Gen.31.48 1Kgs.7.21 Eccl.6.10
+H8034 shemo [it] > its name: Gen.35.8 Exod.17.15
 H8034 shemot [correspond to the names] > the names: Exod.28.21
 H8034 shemot [new names] > names: Dan.1.7
 H8034 shimkha [to make Your name] > Your name: Isa.64.2
@@ -3602,6 +4311,8 @@ H8104 shomer [protects] > the watchman: Ps.127.1
 H8104 yishmar [… …] > protects: Ps.127.1
 H8111 beshomron [and reigned in Samaria] > in Samaria: 2Kgs.15.23
 H8111 shomron [used against Samaria] > of Samaria: 2Kgs.21.13
+H8112 meron [of Shimron-meron] > -meron: Josh.12.20
+H8112 shimron [of Shimron-meron] > of Shimron-: Josh.12.20
 H8121 hashamesh [of the east] > of the sun
 H8121 hashamesh [of the far west] > of the sun
 H8121 hashamesh [the east] > of the sun
@@ -3676,6 +4387,7 @@ H8248 nashqeh [drunk] > let us get … drunk: Gen.19.32
 H8248 vatashq [a drink] > and gave … a drink: Gen.21.19
 H8248 vatashqena [drunk] > they got … drunk: Gen.19.33 Gen.19.35
 H8248 vehishqah [drink] > and he is to make … drink: Num.5.24
+H8248 vehishqitim [to drink] > and give them … to drink: Jer.9.15
 H8248 yashqeh [drink] > he is to make … drink: Num.5.26
 H8267 lasheqer [to the falsehood] > falsely
 H8269 hasarim [the other officials] > the officials: Esth.5.11 Jer.36.12
@@ -3694,13 +4406,28 @@ H8354 tishtu [Is it not enough for you to drink] > you drink: Ezek.34.18
 H8354 yishateh [drinks] > is drunk
 H8354 yishtuhu [will drink the wine] > will drink it: Isa.62.9
 H8361 shitin [of sixty-two] > sixty: Dan.5.31
+H8370 boznay [Shethar-bozenai] > -bozenai: Ezra.5.3 Ezra.5.6 Ezra.6.6 Ezra.6.13
+H8370 shetar [Shethar-bozenai] > Shethar-: Ezra.6.6 Ezra.6.13
+H8370 ushtar [Shethar-bozenai] > Shethar-: Ezra.5.3 Ezra.5.6
 H8382 tamim [be double] > joined
 H8384 teʼenim [fig trees] > figs
+H8387 shiloh [Taanath-shiloh] > -shiloh: Josh.16.6
+H8387 taʼanat [toward Taanath-shiloh] > toward Taanath-: Josh.16.6
 H8393 tevuot [harvest comes] > harvest: Prov.14.4
 H8394 tevunot [will bring understanding] > understanding: Ps.49.3
 H8398 betevel [His whole world] > the world: Prov.8.31
 H8401 keteven [they like straw] > like straw: Job.21.18
 H8403 tavnit [the model] > the likeness
+H8407 peleser [Tiglath-pileser] > -pileser: 2Kgs.16.7
+H8407 pilneser [Tiglath-pileser] > -pileser: 1Chr.5.26
+H8407 pilneʼeser [Tiglath-pileser] > -pileser: 1Chr.5.6
+H8407 pilʼeser [Tiglath-pileser] > -pileser: 2Kgs.15.29 2Kgs.16.10
+H8407 tiglat [Tiglath-pileser] > Tiglath-: 2Kgs.15.29 2Kgs.16.7 2Kgs.16.10
+H8407 tilegat [Tiglath-pileser] > Tiglath-: 1Chr.5.6
+H8407 tilegat [of Tiglath-pileser] > of Tiglath-: 1Chr.5.26
+H8423 qayin [Tubal-cain] > -cain: Gen.4.22
+H8423 tuval [Tubal-cain] > Tubal-: Gen.4.22
+H8423 tuval [of Tubal-cain] > of Tubal-: Gen.4.22
 H8432 betokh [lives among] > among: Ezek.44.9
 H8432 betokhah [in her] > in it
 H8432 mitokh [from in] > from within
@@ -3724,10 +4451,18 @@ H8478 tachat [yourselves under] > under: Gen.18.4
 H8478 tachtayv [under him] > in his place
 H8478 tachteha [under it] > in its place: Lev.13.28 Josh.6.5 Josh.6.20
 H8478 tachtehem [under them] > in their place
+H8483 chadshi [Tahtim-hodshi] > -hodshi: 2Sam.24.6
+H8483 tachtim [of Tahtim-hodshi] > of Tahtim-: 2Sam.24.6
+H8512 aviv [Tel-abib] > -abib: Ezek.3.15
+H8512 tel [at Tel-abib] > at Tel-: Ezek.3.15
 H8518 talah [and the other man was hanged] > was hanged: Gen.41.13
 H8518 teluyim [hang] > hanging
+H8521 charsha [Tel-harsha] > -harsha: Ezra.2.59 Neh.7.61
+H8521 tel [Tel-harsha] > Tel-: Ezra.2.59 Neh.7.61
 H8523 vetalti [and he will be made the third] > the third: Dan.5.7
 H8527 talmid [well as pupil] > pupil: 1Chr.25.8
+H8528 melach [Tel-melah] > -melah: Ezra.2.59 Neh.7.61
+H8528 mitel [from Tel-melah] > from Tel-: Ezra.2.59 Neh.7.61
 H8531 vetalta [and you will be made the third] > the third: Dan.5.16
 H8548 hatamid [of the regularly] > regular
 H8548 tamid [May people ever] > always: Ps.72.15
@@ -3736,11 +4471,17 @@ H8548 tamid [forever around him] > always: Ps.109.19
 H8548 tamid [of regularly] > regular
 H8548 tamid [regularly] > continually
 H8548 tamid [they presented the regular] > regular: Ezra.3.5
-H8548 tamid [they will never] > always: Isa.62.6
+H8548 tamid [they will] > always: Isa.62.6
 H8548 tamid [where I can always] > always: Ps.71.3
 H8549 tamim [must offer an unblemished] > unblemished: Lev.22.19
 H8551 yitamekh [the … entangle him] > entangle him: Prov.5.22
 H8552 hatamu [all] > are these all: 1Sam.16.11
+H8556 betimnat [at Timnath-heres] > at Timnath-: Judg.2.9
+H8556 betimnat [at Timnath-serah] > at Timnath-: Josh.24.30
+H8556 cheres [Timnath-heres] > -heres: Judg.2.9
+H8556 serach [Timnath-serah] > -serah: Josh.24.30
+H8556 serach [of Timnath-serah] > -serah: Josh.19.50
+H8556 timnat [Timnath-serah] > Timnath-: Josh.19.50
 H8559 mitamar [it will run from Tamar] > from Tamar: Ezek.47.19
 H8593 betaʽar [will use a razor] > with a razor: Isa.7.20
 H8605 utphilati [my prayer is … against] > my prayer: Ps.141.5
@@ -3812,6 +4553,7 @@ G575 apo [by] > from: Acts.12.20 Acts.23.21
 G575 apo [cut off from] > from: Rom.9.3
 G575 apo [exhausted from] > from: Luke.22.45
 G575 apo [since] > from: Matt.2.16 Luke.2.36 2Cor.8.10 2Tim.1.3
+G575 apo [to] > from: Luke.11.51
 G591 apedosthe [you and your husband got] > you sold: Acts.5.8
 G591 apodounai [to pay] > to give: Acts.19.40
 G599 apothnēskei [He cannot die again] > He dies: Rom.6.9
@@ -3847,6 +4589,7 @@ G846 auton [it] > him: Luke.4.4 Luke.10.26 John.5.12
 G846 autos [he] > it: Luke.5.37
 G846 autos [he] > myself: Rom.7.25 2Cor.10.1 2Cor.12.13
 G846 autos [it] > he: Luke.11.17 John.12.49
+G846 autou [It] > his: Acts.3.16
 G846 autou [can his] > his: Matt.12.26 Luke.11.18
 G846 autou [his] > he: Matt.1.20 Matt.5.1 Matt.8.1 Matt.8.5 Matt.8.28 Matt.9.10 Matt.9.18 Matt.12.46 Matt.17.5
 G846 autou [his] > he: Matt.18.25 Matt.21.10 Matt.21.23 Matt.24.3 Matt.26.47 Mark.5.2 Mark.5.35 Mark.9.28
@@ -3862,6 +4605,7 @@ G846 autous [them] > ourselves: 2Thess.1.4
 G846 autēn [it] > her: Acts.5.9
 G846 autēs [its] > her: Luke.1.56
 G846 autēs [its] > own: Luke.2.35
+G846 autō [to him] > him: Luke.14.25
 G846 autōn [their] > of them: Mark.12.23 Luke.4.40 Luke.15.12 Luke.20.33 Acts.11.29 Rev.4.8
 G846 autōn [their] > them: Luke.7.42 Acts.17.33 Acts.23.10 Heb.11.28 1Pet.3.14 3John.1.9
 G846 autōn [their] > they: Matt.2.13 Matt.14.32 Matt.26.21 Matt.27.17 Matt.28.11 Mark.14.22 Luke.9.37
@@ -4212,6 +4956,7 @@ G2532 kai [And while] > and: Matt.26.21 Mark.14.18
 G2532 kai [As … as] > and: Mark.1.29 Mark.5.2
 G2532 kai [and keep] > and: Luke.12.35
 G2532 kai [and since we] > and: Heb.10.21
+G2532 kai [so that] > also: Phil.1.20
 G2548 kakeinoi [and that one] > and those
 G2548 kakeinous [and that one] > and those
 G2556 kakon [does … wrong] > wrong: Rom.13.10
@@ -4506,6 +5251,7 @@ G4360 prosōchthisen [was God angry] > was He angry: Heb.3.17
 G4369 prostethēnai [no further] > to be added: Heb.12.19
 G4376 prosphoras [to present offerings] > offerings: Acts.24.17
 G4383 prosōpon [person] > face: Luke.9.53
+G4383 prosōpou [before] > face: Matt.11.10
 G4426 ptyromenoi [without being frightened] > being frightened: Phil.1.28
 G4459 pōs [How can we] > how: Rom.6.2
 G4496 rhipsan [threw the man down] > threw him down: Luke.4.35

@@ -66,6 +66,7 @@ H739 Ariel > champion, hero
 H772 heaven and earth, universe > earth
 H776 heaven and earth, universe > earth
 H778 heaven and earth, universe > earth
+H801 offering made by fire > food offering, offering made by fire
 H802 women > woman, women
 H816 to realize one’s guilt > to be guilty, to realize one’s guilt
 H825 conjurer, enchanter, exorcist, sorcerer > enchanter, conjurer

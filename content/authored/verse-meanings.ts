@@ -48,7 +48,8 @@ H251 brother, half-brother: Ps.49.7
 H251 one ... each other: Gen.37.19 Gen.42.21(another) Gen.42.28(another)
 H258 to slash, to go one way: Ezek.21.16
 H259 at once, suddenly: Prov.28.18
-H259 each: Exod.26.19 Exod.26.21 Exod.26.25 Exod.36.24(each) Exod.36.26
+H259 each: Exod.26.19 Exod.26.21 Exod.26.25 Exod.36.15(each) Exod.36.24(each) Exod.36.26
+H259 one: Exod.36.15(same)
 H259 one (in a larger number): Deut.1.2
 H259 the first, the one (... the other): Exod.18.4 Lev.5.7(other) Lev.12.8(other) Lev.16.8(other)
 H259 the first, the one (... the other): Num.6.11(other) Judg.16.29(other) Judg.20.31(other) 1Sam.13.18(third)
@@ -303,6 +304,7 @@ H1157 for, instead of: Isa.32.14
 H1157 price (of), because of: Prov.6.26
 H1166 to be master, to be husband: Jer.3.14
 H1166 to rule: 1Chr.4.22
+H1167 ally, partner (in a treaty): Gen.14.13
 H1167 citizen, inhabitant: Judg.20.5 1Sam.23.11 1Sam.23.12 2Sam.21.12
 H1167 citizens, inhabitants: Josh.24.11
 H1167 master, owner, possessor, husband: Lev.21.4 2Sam.11.26
@@ -735,7 +737,7 @@ H3045 to experience, to undergo: Num.14.31 Josh.24.31
 H3045 to know (“whom I did not know”: a stranger): Job.29.16
 H3045 to know (“without knowing”: by surprise): Ps.35.8
 H3045 to learn, to find out, to know: 1Sam.12.17 1Sam.24.11 Ps.142.3 Ezek.39.7(will_know)
-H3045 to make known, to show, to inform, to tell, to teach: Ezek.39.7(known)
+H3045 to make known, to show, to inform, to tell, to teach: Jer.16.21(make_them_know) Ezek.39.7(known)
 H3045 to make oneself known: Ezek.38.23(reveal)
 H3045 to watch over, to care for: Ps.144.3
 H3046 to learn, to find out, to know: Dan.2.21
@@ -1438,6 +1440,7 @@ H5944 burnt offering: 2Chr.9.4
 H5957 ancient times, antiquity: Ezra.4.15 Ezra.4.19
 H5959 virgin, young woman: Isa.7.14
 H5971 army, people: Jer.6.22
+H5975 to appoint, to assign: 2Chr.33.8
 H5975 to cause to stand, to present, to station: Ezra.3.10
 H5975 to stand (for someone), to represent: Ezra.10.14
 H5975 to stand firm, to bear up, to persist: Eccl.8.3
@@ -1457,9 +1460,15 @@ H6031 to humble, to dishonor: Deut.21.14 Deut.22.24
 H6076 tumor: 1Sam.5.12 1Sam.6.4
 H6083 ashes, dust: Num.19.17
 H6083 plaster, mortar: Lev.14.41 Lev.14.42 Lev.14.45
-H6086 (piece of) wood, lumber: 1Kgs.6.23 1Kgs.6.31 1Kgs.6.32 1Kgs.6.33 1Kgs.17.10 Ezek.15.2(wood)
-H6086 (piece of) wood, lumber: Ezek.15.6(wood)
+H6086 (piece of) wood, lumber: 1Kgs.6.23 1Kgs.6.31 1Kgs.6.32 1Kgs.6.33 Ezek.15.2(wood) Ezek.15.6(wood)
+H6086 stick, firewood: 1Kgs.17.10 1Kgs.17.12
+H6086 stick, piece of wood: 2Kgs.6.6 Lam.4.8
 H6086 tree: Isa.41.19
+H6086 wood, firewood: Gen.22.3 Gen.22.6 Gen.22.7 Gen.22.9 Lev.1.7 Lev.1.8 Lev.1.12 Lev.1.17 Lev.3.5 Lev.4.12
+H6086 wood, firewood: Lev.6.12 Num.15.32 Num.15.33 Deut.29.11 Josh.9.21 Josh.9.23 Josh.9.27 Judg.6.26 1Sam.6.14
+H6086 wood, firewood: 2Sam.24.22 1Kgs.18.23 1Kgs.18.33 1Kgs.18.34 1Kgs.18.38 1Chr.21.23 Neh.10.34 Neh.13.31
+H6086 wood, firewood: Prov.26.20 Prov.26.21 Isa.30.33 Jer.5.14 Jer.7.18 Lam.5.4 Lam.5.13 Ezek.24.10 Ezek.39.10
+H6086 wood, firewood: Zech.12.6
 H6089 pain, toil: Gen.3.16
 H6089 sorrow, toil: Prov.10.22
 H6093 pain, toil: Gen.3.16
@@ -2121,6 +2130,7 @@ G71 to pass, to spend (a day): Luke.24.21
 G73 opposition, struggle: 1Thess.2.2
 G73 to struggle, to fight: 1Tim.6.12
 G80 fellow believer, (Christian) brother: Matt.23.8 1Cor.15.31 Heb.2.11 Heb.2.12 Rev.22.9
+G91 to harm, to hurt: 2Cor.7.12(harmed)
 G94 unjust, unjustly, unrighteous: 1Cor.6.9
 G96 failing the test, unqualified: 1Cor.9.27 2Cor.13.5 2Cor.13.6 2Cor.13.7 2Tim.3.8
 G96 not fitting, what should not be done, bad: Rom.1.28
@@ -2270,9 +2280,9 @@ G1093 region, territory, land: Luke.4.25 Luke.21.23 Jas.5.17
 G1093 soil, ground: Matt.10.29 Matt.15.35 Mark.8.6 Mark.9.20 Mark.14.35 Acts.7.33 Acts.26.14 Heb.11.38
 G1096 to become: Matt.10.25 Matt.13.22 Matt.18.3 Matt.28.4 Luke.9.29 Rom.15.16 Gal.3.24 Phil.2.15
 G1096 to belong to, to have: Rom.7.4
-G1096 to happen, to occur, to come to be: Matt.6.10 Matt.20.8 Matt.21.42(is) Mark.11.19 Luke.2.2 Luke.12.54
-G1096 to happen, to occur, to come to be: Luke.12.55 Acts.5.24 Rom.3.4(certainly) Rom.7.13(certainly) 1Cor.9.15
-G1096 to happen, to occur, to come to be: 1Cor.14.40 Gal.2.17 Gal.6.14
+G1096 to happen, to occur, to come to be: Matt.6.10 Matt.20.8 Matt.21.42(is) Mark.11.19 Luke.2.2 Luke.9.36
+G1096 to happen, to occur, to come to be: Luke.12.54 Luke.12.55 Acts.5.24 Rom.3.4(certainly) Rom.7.13(certainly)
+G1096 to happen, to occur, to come to be: 1Cor.9.15 1Cor.14.40 Gal.2.17 Gal.6.14
 G1097 to come to understand, to perceive, to comprehend: 2Cor.13.6
 G1097 to know, to become acquainted with, to be familiar with: 1John.3.6
 G1097 to know, to know about, to have knowledge of, to be acquainted with, acquaintance: Luke.24.35
@@ -2474,6 +2484,7 @@ G2206 to be earnest, to set one’s heart on, to be completely intent upon: 1Cor
 G2206 to have a deep concern for, to be devoted to, earnest concern: 2Cor.11.2
 G2212 to ask earnestly for, to demand: Luke.11.16 Luke.11.29
 G2212 to seek to do, to try: Luke.19.47 John.10.39
+G2219 leaven, yeast (as a figure for teaching): Matt.16.6 Matt.16.11 Matt.16.12
 G2219 yeast: 1Cor.5.7 1Cor.5.8(#1) 1Cor.5.8(#2)
 G2225 to keep alive (“not to be kept alive”: to die): Acts.7.19
 G2228 than: Acts.2.20 Acts.24.21 1Tim.1.4 2Tim.3.4 Heb.11.25 1Pet.3.17 2Pet.2.21 1John.4.4
@@ -2481,6 +2492,7 @@ G2235 now, already: John.4.51
 G2240 to come to, to reach, to arrive: Matt.24.50 Luke.12.46
 G2240 to happen, to have happened: John.2.4
 G2250 day and night, always, constantly, continually: 2Pet.3.7 Rev.6.17
+G2250 day; according: John.4.43
 G2250 day; the daylight: Rom.8.36
 G2250 time, period: Matt.24.38(days) John.14.20 John.16.23 Acts.1.15
 G2261 gentle, kind: 1Thess.2.7
@@ -2551,6 +2563,7 @@ G2596 by, in the name of: Acts.21.19 Rom.2.7 Eph.3.3 1Tim.1.1 1Pet.1.3 3John.1.1
 G2596 near, toward: Acts.2.10
 G2596 out of, according to: 1Tim.5.21
 G2596 to, at: Luke.10.32
+G2596 toward, as far as, opposite: Acts.16.7
 G2596 upon, to: Luke.10.33
 G2598 to strike down, to throw down: 2Cor.4.9
 G2641 to leave, to leave behind, to abandon: Matt.21.17 Acts.24.27
@@ -2591,6 +2604,7 @@ G2889 earth, world: Mark.14.9 John.3.17(#1) John.3.19 John.9.5(#1) John.9.39 Joh
 G2889 earth, world: John.17.18(#1) John.17.18(#2) 1Cor.5.10(#2) 1John.4.1 2John.1.7
 G2889 people of the world: Rom.11.12 Rom.11.15
 G2889 world system, the world’s standards, world: 1Cor.1.28 1Cor.7.34
+G2889 world, mankind: Rom.5.12
 G2902 to hold, to keep, to cause to continue: Heb.4.14 Rev.2.13 Rev.2.14 Rev.2.15 Rev.2.25 Rev.3.11
 G2909 better, superior: Heb.9.23 Heb.11.40 Heb.12.24
 G2910 to crucify: Luke.23.39
@@ -2619,6 +2633,7 @@ G2983 to receive, receiving, to accept: Mark.14.65 Rev.17.12(received) Rev.17.12
 G2983 to seize, to take hold of: Luke.9.39
 G2983 to take hold of, to grasp, to grab: Acts.16.3
 G2983 to take, to acquire, to obtain: Acts.9.19 Jas.5.10 Rev.22.17
+G2983 to take, to receive: Acts.17.9
 G2992 nation, people: Acts.4.25
 G3004 to say, to talk, to tell, to speak: John.1.22
 G3008 to perform religious duties, to carry out religious rites: Acts.13.2
@@ -2924,6 +2939,7 @@ G5046 mature, grown-up: Phil.3.15
 G5046 perfect: 1John.4.18
 G5056 end: 1Cor.15.24
 G5056 utmost, completely: 1Thess.2.16
+G5064 one, a: Rev.9.13
 G5083 to cause to continue, to retain, to keep: 2Tim.4.7
 G5087 to cause to be, to make to be, to make, to result in, to bring upon, to bring about: 1Cor.9.18
 G5092 honor, respect, status: Acts.28.10 1Tim.5.17 Rev.21.26

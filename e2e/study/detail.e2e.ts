@@ -16,7 +16,7 @@ test("A word shows its form and its verses, and a verse leads into the reader", 
   await expect(detail.subtitle).toHaveText("ἠγάπησεν · ēgapēsen");
   await expect(detail.body.getByTestId("scripture-detail-origin-highlight")).toHaveText("loved");
   await expect(detail.body.getByTestId("lexicon-detail-parsing")).toContainText(/aorist/i);
-  await expect(detail.section("Translations")).toContainText("141");
+  await expect(detail.section("Translations")).toContainText(/love\d+loved\d+/);
   await expect(
     detail.section("Translations").getByLabel(/^loved, \d+ occurrences, the reading in this verse/),
   ).toBeVisible();

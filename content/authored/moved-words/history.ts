@@ -64,6 +64,7 @@ Josh.8.22 on H2088 > -
 Josh.8.29 they take H5038 > H3381
 Josh.8.29 which remains H5704 > -
 Josh.9.4 deceptively H6213 > H6195
+Josh.9.6 and H413 > -
 Josh.9.16 learned - > H8085
 Josh.9.23 perpetually H3808 > H3772
 Josh.9.24 So we H3966 > H3372
@@ -145,6 +146,7 @@ Josh.19.29 came out H1961 > H8444
 Josh.19.33 ending H1961 > H8444
 Josh.20.2 you H3027 > H413
 Josh.20.3 anyone H7523 > -
+Josh.21.1 and H413 > -
 Josh.21.5 the half-tribe H4294 > H2677
 Josh.21.11 Arba H1 > H7153
 Josh.21.33 together with H5892 > -
@@ -216,6 +218,7 @@ Judg.7.21 fled H7323 > H5127
 Judg.7.22 all H376 > H3605
 Judg.7.22 far as H8193 > H5704
 Judg.7.23 from H4480 > H5321
+Judg.7.23 and H4480 > -
 Judg.7.24 against H7122 > H7122
 Judg.8.1 violently H854 > H2394
 Judg.8.11 by way of H7931 > H1870
@@ -264,6 +267,7 @@ Judg.13.14 do - > H8104
 Judg.13.18 since H1931 > -
 Judg.13.20 in the H4196 > H3851
 Judg.13.20 facedown H5921 > H6440
+Judg.13.21 and H413 > -
 Judg.13.23 us H6256 > H8085
 Judg.13.25 Mahaneh-dan H4265 > H4264
 Judg.14.8 the road H7200 > H5493
@@ -287,12 +291,14 @@ Judg.16.14 tightened - > H8628
 Judg.16.14 them H8628 > -
 Judg.16.20 as I did before H6471 > H6471
 Judg.16.25 merry H2895 > H2896
+Judg.16.30 and H5921 > -
 Judg.17.3 my H3027 > H1121
 Judg.17.8 And as he traveled H6213 > H1870
 Judg.18.2 and came H5704 > -
 Judg.18.3 you H1988 > H935
 Judg.18.7 lacking H3637 > -
 Judg.18.9 fail to act H859 > H2814
+Judg.18.11 from H8033 > -
 Judg.18.12 That is why H5921 > H3651
 Judg.18.17 graven image H6459 > H6456
 Judg.18.22 After H1992 > -
@@ -327,6 +333,7 @@ Judg.21.23 as instructed - > H3651
 Ruth.1.13 much H4843 > H3966
 Ruth.1.15 back home H310 > H7725
 Ruth.1.15 follow H7725 > H310
+Ruth.1.15 and H413 > -
 Ruth.1.19 So H8147 > -
 Ruth.2.3 to come H4745 > -
 Ruth.2.5 the foreman H5288 > H5324
@@ -386,6 +393,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.5.6 tumors H6076 > H2914
 1Sam.5.9 tumors H6076 > H2914
 1Sam.6.5 tumors H6076 > H2914
+1Sam.6.5 and H5921 > -
 1Sam.6.7 take H1121 > H7725
 1Sam.6.7 been H5927 > -
 1Sam.6.10 as instructed - > H3651
@@ -407,6 +415,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.10.12 the saying H3651 > -
 1Sam.10.12 So H5921 > H3651
 1Sam.10.14 found H369 > -
+1Sam.10.14 and H413 > -
 1Sam.10.16 uncle - > H1730
 1Sam.10.16 about H1697 > H1697
 1Sam.10.18 up H4714 > H5927
@@ -474,6 +483,8 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.17.2 against H7122 > H7122
 1Sam.17.7 shaft H2671 > H6086
 1Sam.17.7 In addition H5375 > -
+1Sam.17.17 these H2088 > H2088#2
+1Sam.17.17 this H2088 > H2088#1
 1Sam.17.21 against H7122 > H7122
 1Sam.17.23 which H428 > -
 1Sam.17.23 ranks H4630 > H4634
@@ -566,6 +577,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.25.3 a Calebite H3820 > H3614
 1Sam.25.10 Many H7231 > H7235
 1Sam.25.14 Nabal’s H5288 > -
+1Sam.25.17 and H5921 > -
 1Sam.25.18 loaves - > H3899
 1Sam.25.20 toward her H7122 > H7122
 1Sam.25.20 As H1931 > -
@@ -586,6 +598,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.26.3 beside H5921 > H6440
 1Sam.26.3 opposite H5921 > H6440
 1Sam.26.3 beside H6440 > H5921
+1Sam.26.6 and H413 > -
 1Sam.26.8 let me thrust H2595 > H5221
 1Sam.26.12 head H7586 > H7226
 1Sam.26.12 anyone H369 > -
@@ -599,6 +612,8 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.27.3 of Jezreel H3158 > H3159
 1Sam.27.3 of Carmel H3761 > H3762
 1Sam.27.9 alive H802 > H2421
+1Sam.27.10 or H5921 > -
+1Sam.27.10 or H413 > -
 1Sam.27.11 leave H3808 > H2421
 1Sam.28.14 asked Saul H559 > H559#1
 1Sam.28.14 she replied H559 > H559#2
@@ -612,6 +627,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.29.10 as soon as H7925 > H215
 1Sam.30.3 they found H2009 > H2009
 1Sam.30.4 left H1058 > H369
+1Sam.30.6 and H5921 > -
 1Sam.30.9 stayed H3498 > H5975
 1Sam.30.16 and there were H2009 > H2009
 1Sam.30.19 brought H3605 > H7725
@@ -624,6 +640,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.31.12 the bodies H8033 > H8313
 2Sam.1.9 still H3605 > H5750
 2Sam.1.9 lingers H5750 > -
+2Sam.1.12 and H5921 > -
 2Sam.1.21 no H408 > H408#1
 2Sam.2.5 him H5973 > -
 2Sam.2.7 and courageous H1121 > H2428
@@ -653,6 +670,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.3.35 punish H3541 > H6213
 2Sam.3.36 pleased H5869 > H3190
 2Sam.3.36 pleased H5869 > H2896
+2Sam.3.36 them H3605 > H5971#2
 2Sam.4.12 by H5921 > H5921
 2Sam.4.12 their bodies H5921 > -
 2Sam.5.6 lame H6455 > H6452
@@ -785,6 +803,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.19.5 you have disgraced H954 > H3001
 2Sam.19.6 if H3808 > H3863
 2Sam.19.9 and H1931 > -
+2Sam.19.11 and H413 > -
 2Sam.19.13 punish H3541 > H6213
 2Sam.19.13 from now on H3605 > H3117
 2Sam.19.14 word H413 > H7971
@@ -806,7 +825,9 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.20.16 him H413 > -
 2Sam.20.18 used H1696 > -
 2Sam.20.18 say H559 > H1696
+2Sam.20.23 and H5921 > -
 2Sam.21.1 it H413 > -
+2Sam.21.1 and H413 > -
 2Sam.21.4 anyone H3478 > H376
 2Sam.21.4 should you H376 > H4191
 2Sam.21.5 within H3605 > -
@@ -827,6 +848,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.23.13 three H7970 > H7969
 2Sam.23.20 of valor H2416 > H2428
 2Sam.23.20 into H8432 > H8432
+2Sam.24.6 and H413 > -
 2Sam.24.10 David - > H1732
 2Sam.24.13 I should reply H1697 > H7725
 2Sam.24.17 and H595 > -
@@ -840,6 +862,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.1.23 facedown H5921 > H639
 1Kgs.1.35 him H854 > -
 1Kgs.1.35 and H1931 > -
+1Kgs.1.35 and H5921 > -
 1Kgs.1.37 make H3678 > H1431
 1Kgs.1.41 Now H8085 > -
 1Kgs.1.43 at H61 > -
@@ -896,18 +919,22 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.7.30 resting on H3802 > -
 1Kgs.7.33 like H4639 > H4639
 1Kgs.7.34 projecting H3802 > -
+1Kgs.7.36 and H5921 > -
 1Kgs.7.46 molds H127 > H4568
 1Kgs.7.46 in clay H4568 > H127
 1Kgs.7.47 left H8010 > H5117
 1Kgs.7.50 main hall H1004 > H1964
 1Kgs.7.50 of the temple H1964 > H1004
 1Kgs.8.1 family H5387 > H1
+1Kgs.8.7 and H5921 > -
 1Kgs.8.8 that their H905 > -
 1Kgs.8.11 because H6440 > H6440
 1Kgs.8.16 I brought H5971 > H3318
 1Kgs.8.25 done - > H1980
 1Kgs.8.26 You H1697 > -
+1Kgs.8.28 and H413 > -
 1Kgs.8.51 You brought them H834 > H3318
+1Kgs.8.52 and H413 > -
 1Kgs.8.61 day H2088 > H3117
 1Kgs.8.66 sent H5971 > H7971
 1Kgs.9.1 to do H2654 > H6213
@@ -917,6 +944,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.9.13 as they are H5704 > -
 1Kgs.9.18 Tamar H8559 > H8412
 1Kgs.9.21 as they are H5704 > -
+1Kgs.10.6 and H5921 > -
 1Kgs.10.7 have far H413 > H3254
 1Kgs.10.12 before had such H3651 > H3651
 1Kgs.10.12 before had H3651 > -
@@ -973,6 +1001,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.16.3 like that H1004 > H1004
 1Kgs.16.5 his accomplishments H834 > H6213
 1Kgs.16.5 along with H834 > -
+1Kgs.16.7 and also H5921 > -
 1Kgs.16.9 there - > H8656
 1Kgs.16.9 However H1931 > -
 1Kgs.16.13 had caused H3478 > H2398
@@ -997,7 +1026,11 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.17.5 east H834 > H6440
 1Kgs.17.7 later H1961 > H7093
 1Kgs.17.12 a handful H4393 > H3709
+1Kgs.17.13 from H8033 > -
+1Kgs.17.15 woman H1931 > H1931#2
+1Kgs.17.15 Elijah H1931 > H1931#3
 1Kgs.17.20 to die H1121 > H4191
+1Kgs.18.5 and H413 > -
 1Kgs.18.9 are handing H5650 > H5414
 1Kgs.18.12 feared H3373 > H3372
 1Kgs.18.21 How long H5704 > H4970
@@ -1057,6 +1090,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.3.3 had caused H3478 > H2398
 2Kgs.3.7 a message H413 > H7971
 2Kgs.3.9 or for their H834 > -
+2Kgs.3.13 and H413 > -
 2Kgs.3.15 Elisha H5921 > -
 2Kgs.3.20 sacrifice H5927 > H4503
 2Kgs.3.25 Only H5704 > -
@@ -1098,7 +1132,9 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.7.13 all H3478 > H3605
 2Kgs.7.13 here H834 > -
 2Kgs.7.15 far as H3383 > H5704
+2Kgs.8.3 and H413 > -
 2Kgs.8.5 had brought H4191 > H2421
+2Kgs.8.5 and H5921 > -
 2Kgs.8.12 dash H5768 > H7376
 2Kgs.8.23 his accomplishments H834 > H6213
 2Kgs.8.28 Ramoth-gilead H7418 > H7433
@@ -1200,6 +1236,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.17.21 they made H3379 > H4427
 2Kgs.17.21 led H3478 > H5080
 2Kgs.17.25 which H1961 > -
+2Kgs.17.27 from H8033 > -
 2Kgs.17.31 gods H433 > H430
 2Kgs.17.31 Avvites H5761 > H5757
 2Kgs.17.32 worshiped H3373 > H3372
@@ -1382,6 +1419,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.20.4 Some time H1961 > H310
 1Chr.20.6 where H1961 > -
 1Chr.20.8 his H3027 > H5650
+1Chr.21.2 and H413 > -
 1Chr.21.6 in the count H8432 > H6485
 1Chr.21.13 deeply H6862 > H3966
 1Chr.21.15 angel H7843 > -
@@ -1430,6 +1468,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.29.22 they designated H1732 > H4427
 1Chr.29.22 time H1732 > H8145
 1Chr.29.27 David’s H834 > -
+1Chr.29.29 and H5921 > -
 2Chr.1.4 to the place H1732 > -
 2Chr.1.16 Solomon’s H834 > H8010
 2Chr.2.4 is ordained H5921 > -
@@ -1444,6 +1483,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.4.17 molds H127 > H5645
 2Chr.4.18 such great H7230 > H3966
 2Chr.4.22 main hall H1004 > H1964
+2Chr.5.8 and H5921 > -
 2Chr.5.9 that their H905 > -
 2Chr.5.14 not H3201 > H3808
 2Chr.5.14 could H3808 > H3201
@@ -1451,6 +1491,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.6.8 this H1961 > -
 2Chr.6.9 own H3318 > -
 2Chr.6.9 offspring H3318 > H3318
+2Chr.6.19 and H413 > -
 2Chr.6.20 Your eyes H1961 > H5869
 2Chr.6.20 be H5869 > H1961
 2Chr.6.29 his own H5061 > H4341
@@ -1477,8 +1518,10 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.10.16 now H1004 > H6258
 2Chr.10.16 own house H6258 > H1004
 2Chr.10.16 and what H3808 > -
+2Chr.10.16 them H5971 > -
 2Chr.10.19 day H2088 > H3117
 2Chr.10.19 this H3117 > H2088
+2Chr.11.3 and H413 > -
 2Chr.11.13 Rehoboam H5921 > -
 2Chr.11.13 from H834 > -
 2Chr.11.18 daughter H1121 > H1323
@@ -1522,6 +1565,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.19.9 must H6213 > -
 2Chr.19.9 serve H6213 > H6213
 2Chr.19.10 other violation H1818 > -
+2Chr.19.10 and H5921 > -
 2Chr.20.11 how H1992 > -
 2Chr.20.11 they H1992 > H1992
 2Chr.20.25 valuables H2532 > H2530
@@ -1558,11 +1602,13 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.26.13 an army H2428 > H2426
 2Chr.26.13 force H2428 > H2428
 2Chr.26.15 arrows H2671 > H2678
+2Chr.26.15 and H5921 > -
 2Chr.26.19 But while he raged H2196 > H2196#2
 2Chr.26.19 was enraged H2196 > H2196#1
 2Chr.26.21 palace H1004 > H1004#1
 2Chr.28.3 Moreover H1931 > -
 2Chr.28.10 also H7535 > -
+2Chr.28.13 and H5921 > -
 2Chr.28.20 afflicted H6887 > H6696
 2Chr.28.24 cut H3627 > H7112
 2Chr.29.5 yourselves H6258 > H6942
@@ -1581,6 +1627,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.31.17 according to H1 > H1004
 2Chr.31.17 enrolled H1 > H3187
 2Chr.32.6 the people H413 > H6908
+2Chr.32.9 and H5921 > -
 2Chr.32.21 own H4578 > H3329
 2Chr.32.21 sons - > H3329
 2Chr.33.9 led H3427 > H8582
@@ -1703,6 +1750,7 @@ Neh.9.11 raging H4325 > H5794
 Neh.9.29 and would not H3808 > H3808#1
 Neh.9.35 even H1992 > -
 Neh.9.35 they H4438 > H1992
+Neh.9.38 and H5921 > -
 Neh.10.1 Now H5921 > -
 Neh.10.29 Lord H113 > H136
 Neh.10.38 in the house H1004 > H1004#1

@@ -11,6 +11,8 @@ Gen.3.1 really H3588 > H637
 Gen.3.3 or - > H6435
 Gen.3.6 and H3588 > -
 Gen.3.15 And H996 > -
+Gen.4.4 and H413 > -
+Gen.4.5 but H413 > -
 Gen.4.7 refuse H3190 > H3808
 Gen.4.15 one H1115 > -
 Gen.4.23 a man - > H376
@@ -21,6 +23,7 @@ Gen.6.13 through H6440 > H6440
 Gen.6.13 through H6440 > H6440#2
 Gen.6.17 And H589 > -
 Gen.6.20 kind H3605 > H4327
+Gen.7.8 and H4480 > -
 Gen.7.14 winged H6833 > H3671
 Gen.7.14 crawling H7431 > H7430
 Gen.7.17 high H5921 > H7311
@@ -46,6 +49,7 @@ Gen.9.17 Me H996 > H996
 Gen.9.29 total H1961 > H3605
 Gen.9.29 lived H3117 > H1961
 Gen.10.9 so H5921 > H3651
+Gen.10.14 from H8033 > -
 Gen.10.19 far as H3962 > H5704
 Gen.10.19 far as H5804 > H5704
 Gen.11.4 reaches H7218 > -
@@ -103,6 +107,7 @@ Gen.20.3 woman H1167 > -
 Gen.20.5 She H1931 > H1931#2
 Gen.20.6 That is why H5921 > H3651
 Gen.20.7 belong H834 > -
+Gen.20.9 and H5921 > -
 Gen.20.13 So H834 > -
 Gen.20.15 wherever you please H3427 > H2896
 Gen.21.17 lies H8033 > -
@@ -115,6 +120,8 @@ Gen.22.12 not H408 > H408#1
 Gen.22.18 because H6118 > H6118
 Gen.23.17 near H6440 > H6440
 Gen.23.17 within H3605 > -
+Gen.24.4 and H413 > -
+Gen.24.5 from H8033 > -
 Gen.24.15 was H3205 > -
 Gen.24.33 meal H3455 > H398
 Gen.24.33 set H3455 > H7760
@@ -239,6 +246,7 @@ Gen.38.19 again H3847 > -
 Gen.38.19 put H491 > H3847
 Gen.38.19 on H5921 > H3847
 Gen.38.25 by the man H834 > H376
+Gen.39.5 and H5921 > -
 Gen.39.14 as I could H1419 > -
 Gen.39.14 loud H6963 > H1419
 Gen.39.17 to me - > H413
@@ -322,6 +330,7 @@ Gen.47.1 they own H834 > -
 Gen.47.4 to live H776 > H1481
 Gen.47.8 years H3117 > H8141
 Gen.47.9 My H3117 > H2416
+Gen.47.9 My H2416 > -
 Gen.47.11 gave - > H5414
 Gen.47.21 to servitude H5892 > H5674
 Gen.47.22 so H5921 > H3651
@@ -370,6 +379,7 @@ Exod.5.17 That is why H5921 > H3651
 Exod.5.23 in any way H5337 > -
 Exod.6.26 Bring H3478 > H3318
 Exod.7.17 it H5921 > -
+Exod.7.19 and H5921 > -
 Exod.8.2 whole H1366 > H3605
 Exod.8.7 brought H6854 > H5927
 Exod.8.9 When H4970 > H4970
@@ -399,9 +409,11 @@ Exod.10.15 any H6086 > H3605
 Exod.10.17 once H389 > H6471
 Exod.10.18 presence H6279 > H5973
 Exod.10.28 never H413 > H408
+Exod.11.1 and H5921 > -
 Exod.11.4 throughout H8432 > H8432
 Exod.12.3 per household H1004 > H1004#2
 Exod.12.4 accordingly H376 > H6310
+Exod.12.7 and H5921 > -
 Exod.12.10 must H784 > H8313
 Exod.12.13 are staying H8033 > -
 Exod.12.16 on those days H389 > -
@@ -412,6 +424,8 @@ Exod.12.16 except H834 > H389
 Exod.12.16 to prepare H834 > -
 Exod.12.18 month - > H2320
 Exod.12.19 no H3808 > H3808
+Exod.12.22 and H413 > -
+Exod.12.23 and H5921 > -
 Exod.12.26 mean H2063 > -
 Exod.12.29 male H776 > H1060
 Exod.12.30 Egypt H3588 > H4714
@@ -522,6 +536,7 @@ Exod.28.34 around H7757 > H5439
 Exod.28.43 for Aaron H310 > -
 Exod.28.43 them H5921 > -
 Exod.29.20 right H8571 > H3233
+Exod.29.20 and H5921 > -
 Exod.29.28 will make H8641 > H1961
 Exod.29.29 in them H3027 > -
 Exod.30.2 one piece H4480 > -
@@ -538,6 +553,7 @@ Exod.33.16 the other people H5971 > H5971#3
 Exod.33.19 before H5921 > H6440
 Exod.33.20 live H2421 > H2425
 Exod.34.6 front H5921 > H6440
+Exod.34.7 and H5921 > -
 Exod.34.9 O Lord H136 > H136#1
 Exod.34.9 my Lord H136 > H136#2
 Exod.34.16 your H430 > H1121
@@ -550,11 +566,14 @@ Exod.35.35 designers H6213 > H2803
 Exod.36.2 to H413 > -
 Exod.36.3 carry out H4399 > H6213
 Exod.36.3 constructing H6213 > H4399
+Exod.36.3 to H413 > -
 Exod.36.7 already H1961 > -
 Exod.36.7 since what H1961 > -
 Exod.36.10 as well H413 > -
 Exod.36.11 also H6213 > H3651
 Exod.36.14 in all H6213 > -
+Exod.36.15 Each H259 > H259#2
+Exod.36.15 same H259 > H259#3
 Exod.36.18 to join H168 > H2266
 Exod.36.21 Each H7175 > H259
 Exod.36.29 fitted H413 > H8382
@@ -717,6 +736,7 @@ Lev.19.26 anything H5921 > -
 Lev.19.34 You must H1961 > -
 Lev.19.35 measures H4941 > H4060
 Lev.20.2 him H68 > H7275
+Lev.20.2 or H4480 > -
 Lev.20.15 lies H5414 > H7903
 Lev.20.25 I have set H834 > H914
 Lev.21.5 off H6285 > H1548
@@ -811,6 +831,7 @@ Num.5.7 make H7725 > H7725
 Num.5.8 the restitution H7725 > H817
 Num.5.14 even though H1931 > -
 Num.5.20 lain H5414 > H7903
+Num.5.20 and H3588 > -
 Num.5.21 an attested H423 > H7621
 Num.5.21 curse H7621 > H423
 Num.5.24 suffering H779 > H4751
@@ -899,12 +920,14 @@ Num.15.28 unintentionally H7683 > H7684
 Num.15.28 erred H7684 > H7683
 Num.15.30 defiantly H3027 > H7411
 Num.15.30 sins H3027 > H6213
+Num.15.30 or H4480 > -
 Num.15.35 stone H68 > H7275
 Num.15.36 him H68 > H7275
 Num.15.38 that H413 > -
 Num.15.39 following H310 > H8446
 Num.16.1 On H203 > H203
 Num.16.1 Levi H3881 > H3878
+Num.16.3 and H5921 > -
 Num.16.4 facedown H5921 > H6440
 Num.16.5 belongs H834 > -
 Num.16.9 you H3588 > H4480
@@ -922,6 +945,7 @@ Num.17.13 Are we all H8552 > H8552
 Num.17.13 we H8552 > -
 Num.17.13 all H8552 > H8552
 Num.18.3 but H413 > H389
+Num.18.3 or H413 > -
 Num.18.7 the sanctuary - > H7126
 Num.18.7 concerning H1697 > H1697
 Num.18.7 you H5656 > H5414
@@ -948,6 +972,7 @@ Num.19.21 purification - > H5079
 Num.19.21 This H1961 > -
 Num.19.22 person H5060 > H2931
 Num.20.10 must we bring you H4325 > H3318
+Num.20.12 and H413 > -
 Num.21.2 to destruction H5892 > H2763
 Num.21.3 to destruction H5892 > H2763
 Num.21.6 people - > H5971
@@ -997,10 +1022,12 @@ Num.24.25 went H1980 > H1980#1
 Num.25.5 Each of you H2026 > H376
 Num.25.5 all of H376 > -
 Num.25.9 numbered H702 > H1961
+Num.25.18 and H5921 > -
 Num.26.6 the Carmite H3756 > H3757
 Num.26.6 from Carmi H3757 > H3756
 Num.26.7 were the H1961 > -
 Num.26.7 numbered H7969 > H1961
+Num.26.9 and H5921 > -
 Num.26.10 died H4191 > H4194
 Num.26.14 men H3967 > -
 Num.26.44 The Imnite H3232 > H3232#2
@@ -1031,6 +1058,7 @@ Num.31.29 it H499 > H5414
 Num.31.30 From H4480 > H4276
 Num.31.42 From H4480 > H4276
 Num.31.47 took H270 > H3947
+Num.31.47 and H4480 > -
 Num.31.52 and of hundreds H3967 > H3967#2
 Num.31.52 weighed H8337 > H1961
 Num.31.53 of the soldiers H376 > H582
@@ -1138,6 +1166,7 @@ Deut.11.10 from which H1931 > H834
 Deut.11.17 soon H6 > H4120
 Deut.11.18 bind them H1961 > H2903
 Deut.11.18 foreheads H996 > H5869
+Deut.11.18 and H5921 > -
 Deut.11.29 you H413 > H935
 Deut.11.30 toward H310 > H3996
 Deut.11.30 west H3996 > H310

@@ -897,6 +897,8 @@ Acts.3.6 get up G1453 > -
 Acts.3.6 do have G1473 > G5225
 Acts.3.10 begging - > G1654
 Acts.3.13 before G4383 > G4383
+Acts.3.16 It G846 > -
+Acts.3.16 Jesus’ - > G846#2
 Acts.3.17 did - > G5618
 Acts.3.18 God - > G2316
 Acts.4.1 While G1161 > -
@@ -1437,6 +1439,7 @@ Eph.6.22 this G846 > G3778
 Phil.1.15 others - > G5100
 Phil.1.16 do so G3303 > -
 Phil.1.20 complete G3954 > G3956
+Phil.1.20 so G2532 > -
 Phil.1.23 better G2908 > G2909
 Phil.1.30 now - > G3568
 Phil.1.30 still G1473 > G3568
@@ -1764,6 +1767,7 @@ Rev.8.12 of G846 > -
 Rev.8.12 of G846 > -
 Rev.8.13 loud G5456 > G3173
 Rev.9.10 had G846 > -
+Rev.9.13 four G5064 > -
 Rev.9.17 riders - > G2521
 Rev.10.3 loud G5456 > G3173
 Rev.10.3 like G5618 > G5618

@@ -248,6 +248,7 @@ Ps.27.12 will H5315 > H5315
 Ps.28.1 will be like - > H4911
 Ps.28.1 not H2790 > H408
 Ps.28.2 for help H413 > H7768
+Ps.28.5 or H413 > -
 Ps.28.9 them H5704 > -
 Ps.29.1 heavenly H1121 > H410
 Ps.29.1 beings H410 > H1121
@@ -462,6 +463,7 @@ Ps.85.8 and H413 > -
 Ps.86.8 none H369 > H369#1
 Ps.86.8 nor any H369 > H369
 Ps.86.8 any H369 > -
+Ps.86.14 for You H5048 > -
 Ps.87.4 in Zion - > H8033
 Ps.87.6 in Zion - > H8033
 Ps.88.1 before You - > H5048
@@ -561,6 +563,7 @@ Ps.113.2 forevermore H5704 > H5769
 Ps.115.1 be H5414 > -
 Ps.115.3 He does H6213 > H6213
 Ps.115.14 both H5921 > -
+Ps.115.14 and H5921 > -
 Ps.115.18 forevermore H5704 > H5769
 Ps.116.7 to your rest H7725 > H4496
 Ps.119.9 keep H734 > H2135

@@ -45,6 +45,7 @@ Isa.12.6 O H3427 > -
 Isa.12.6 citizen H3427 > H3427
 Isa.13.7 Therefore H5921 > H3651
 Isa.13.8 They will look H413 > H8539
+Isa.13.11 and H5921 > -
 Isa.13.13 Therefore H5921 > H3651
 Isa.14.6 relentless H1097 > H2820
 Isa.14.6 unceasing H1115 > H5627
@@ -83,6 +84,7 @@ Isa.18.7 strange speech H4001 > H6978
 Isa.18.7 widely H4480 > H1973
 Isa.18.7 smooth-skinned H4803 > H4178
 Isa.18.7 powerful H6957 > H4001
+Isa.19.3 and H413 > -
 Isa.19.5 Nile - > H3220
 Isa.19.16 when H1931 > H834
 Isa.19.16 it H834 > H5130
@@ -241,6 +243,7 @@ Isa.47.15 one H369 > -
 Isa.48.4 I knew H3045 > H1847
 Isa.48.6 unknown H3808 > H3045
 Isa.48.19 would never H3808 > H3808#1
+Isa.49.7 to H5315 > -
 Isa.49.12 and from H428 > -
 Isa.49.21 so H428 > -
 Isa.49.21 rejected H5494 > H5493
@@ -324,6 +327,7 @@ Jer.6.29 with fire H800 > H784
 Jer.7.19 One H1992 > -
 Jer.7.19 spite H4616 > -
 Jer.7.20 be poured out H413 > H5413
+Jer.7.20 and H5921 > -
 Jer.7.31 it H5921 > -
 Jer.7.31 something H3808 > -
 Jer.7.31 never H3808 > H3808
@@ -363,11 +367,13 @@ Jer.15.4 a horror H2113 > H2189
 Jer.15.17 Because H6440 > H6440
 Jer.16.3 born H2088 > H3205
 Jer.16.3 who bore them H3209 > H3205
+Jer.16.3 and H5921 > -
 Jer.16.11 because H5921 > H834
 Jer.16.11 it H5921 > -
 Jer.16.14 up H1121 > H5927
 Jer.16.15 up H1121 > H5927
 Jer.16.16 fishermen H1728 > H1771
+Jer.16.21 make them know H3045 > H3045#2
 Jer.17.4 forever H5704 > H5769
 Jer.17.4 you have H784 > H6919
 Jer.17.8 that sends out H8328 > H7971
@@ -378,6 +384,7 @@ Jer.17.22 carry H4853 > H3318
 Jer.17.24 holy H3117 > H6942
 Jer.17.27 holy H3117 > H6942
 Jer.18.7 that H5921 > -
+Jer.18.11 and H5921 > -
 Jer.18.15 bypaths H1870 > H5410
 Jer.18.21 hand H1121 > H5414
 Jer.19.4 made H2088 > H5234
@@ -395,6 +402,7 @@ Jer.22.13 justice H4639 > H4941
 Jer.22.13 who makes H7453 > H5647
 Jer.22.17 But H3588 > H3588#1
 Jer.22.17 except H3588 > H3588#2
+Jer.22.17 and H5921 > -
 Jer.22.24 evenif - > H518
 Jer.22.25 hand H3027 > H5414
 Jer.22.25 your H3027 > H5315
@@ -422,6 +430,8 @@ Jer.26.4 them H559 > H413
 Jer.26.5 and again H7971 > H7925
 Jer.26.9 and deserted H2717 > H3427
 Jer.26.9 desolate H3427 > H2717
+Jer.26.11 and H413 > -
+Jer.26.12 and H413 > -
 Jer.26.18 Micah H4320 > H4318
 Jer.27.1 Zedekiah H3079 > -
 Jer.27.3 Ammon H1121 > H5983
@@ -433,8 +443,10 @@ Jer.28.15 this H5971 > H2088
 Jer.29.6 too H3205 > -
 Jer.29.8 elicit H859 > H2492
 Jer.29.14 into exile H8033 > H1540
+Jer.29.16 and H413 > -
 Jer.29.19 I will do this H8478 > -
 Jer.29.19 because H8478 > H8478
+Jer.29.21 and H413 > -
 Jer.29.23 knows H1931 > H3045
 Jer.29.23 For H3282 > H3282
 Jer.29.25 says H559 > H559#1
@@ -452,6 +464,7 @@ Jer.30.16 will be H5414 > -
 Jer.30.17 for H1931 > -
 Jer.31.3 therefore H5921 > H3651
 Jer.31.7 heard H1984 > H8085
+Jer.31.12 and H5921 > -
 Jer.31.18 untrained H3808 > H3925
 Jer.31.19 thigh - > H3409
 Jer.31.19 grief H3409 > -
@@ -502,6 +515,7 @@ Jer.35.15 and again H7971 > H7925
 Jer.36.16 they turned H413 > H6342
 Jer.36.26 Instead H4428 > -
 Jer.36.26 the king H4428 > H4429
+Jer.36.31 and H5921 > -
 Jer.36.32 similar H5750 > H1992
 Jer.37.1 made H6667 > H4427
 Jer.37.4 prison H1004 > H3628
@@ -548,6 +562,7 @@ Jer.44.5 stop H1115 > H1115
 Jer.44.7 without H1115 > H1115
 Jer.44.17 vowed H1697 > H3318
 Jer.44.19 Moreover H3588 > -
+Jer.44.20 and H5921 > -
 Jer.44.21 As for the incense H6999 > H7002
 Jer.44.21 you burned H7002 > H6999
 Jer.44.23 in H5921 > -
@@ -574,6 +589,9 @@ Jer.48.11 like wine H413 > -
 Jer.48.11 So H5921 > H3651
 Jer.48.19 O H3427 > -
 Jer.48.19 dweller H3427 > H3427
+Jer.48.21 and H5921 > -
+Jer.48.22 and H5921 > -
+Jer.48.23 and H5921 > -
 Jer.48.27 thieves - > H1590
 Jer.48.30 is futile H3808 > H3808
 Jer.48.31 Therefore H5921 > H3651
@@ -587,11 +605,14 @@ Jer.49.10 will strip H6215 > H2834
 Jer.49.18 man H1121 > H120
 Jer.49.19 watered H5116 > H386
 Jer.49.30 Lie H3427 > H6009
+Jer.49.30 residents H3427 > H3427#2
 Jer.49.33 man H1121 > H120
 Jer.49.33 forever H5704 > H5769
 Jer.50.2 are disgraced H954 > H3001
 Jer.50.2 is put to shame H954 > H3001
+Jer.50.9 from H8033 > -
 Jer.50.29 one H408 > -
+Jer.50.37 and H413 > -
 Jer.50.40 man H1121 > H120
 Jer.50.44 land H5921 > -
 Jer.50.44 chosen one H977 > H970
@@ -863,12 +884,14 @@ Ezek.33.27 live H2416 > H2416#2
 Ezek.33.30 your H1121 > -
 Ezek.33.32 like a singer H5690 > H7892
 Ezek.34.4 Instead H3808 > -
+Ezek.34.6 and H5921 > -
 Ezek.34.23 and H1931 > -
 Ezek.35.4 I will turn H5892 > H7760
 Ezek.35.10 and H8147 > -
 Ezek.36.13 deprive H1471 > H7921
 Ezek.36.15 I will no H3808 > H3808#3
 Ezek.36.15 and you will no H3808 > H3808#3
+Ezek.36.31 and H5921 > -
 Ezek.37.18 your H1121 > -
 Ezek.37.25 with their children H1121 > H1121#1
 Ezek.37.25 forever H5704 > H5769
@@ -909,6 +932,7 @@ Ezek.42.6 So H5921 > H3651
 Ezek.42.6 unlike H5982 > -
 Ezek.42.8 facing H5921 > H6440
 Ezek.42.8 those H5921 > -
+Ezek.42.10 and H413 > -
 Ezek.42.11 dimensions - > H4941
 Ezek.42.11 similar H3605 > H4941
 Ezek.42.12 extending H1903 > -
@@ -1096,6 +1120,7 @@ Dan.8.4 him H6440 > -
 Dan.8.7 him H6440 > -
 Dan.8.8 goat H5795 > H6842
 Dan.8.8 Thus H6842 > -
+Dan.8.10 and H4480 > -
 Dan.8.13 How H5704 > H4970
 Dan.8.17 facedown H5921 > H6440
 Dan.8.17 stood H5977 > H5975
@@ -1103,12 +1128,14 @@ Dan.8.24 terrible H7843 > H6381
 Dan.8.24 whatever H6213 > -
 Dan.8.24 does H6213 > H6213
 Dan.9.2 Daniel H1841 > H1840
+Dan.9.6 and H413 > -
 Dan.9.11 so the oath H423 > H7621
 Dan.9.11 and the curse H7621 > H423
 Dan.9.14 He does H6213 > H6213
 Dan.9.14 has kept H7451 > H8245
 Dan.9.14 He H6213 > -
 Dan.9.14 does H6213 > H6213
+Dan.9.17 and H413 > -
 Dan.9.21 praying H1696 > H8605
 Dan.9.21 still H1696 > H5750
 Dan.9.24 put an end H2856 > H8552
@@ -1148,6 +1175,7 @@ Hos.1.9 God H1961 > -
 Hos.3.1 though H1992 > -
 Hos.3.3 will do the same H413 > -
 Hos.4.3 Therefore H5921 > H3651
+Hos.4.14 nor H5921 > -
 Hos.5.15 will H1980 > -
 Hos.5.15 Then I H1980 > -
 Hos.6.5 Therefore H5921 > H3651
@@ -1175,6 +1203,7 @@ Hos.13.15 among H1121 > H996
 Hos.13.15 fail H3001 > H954
 Hos.14.2 your H5973 > -
 Joel.1.10 fails H3323 > H535
+Joel.1.11 and H5921 > -
 Joel.1.18 the flocks H5739 > H5739#1
 Joel.2.2 come H1755 > H8141
 Joel.2.2 ever H3808 > -
@@ -1186,6 +1215,7 @@ Joel.2.27 again H3808 > -
 Joel.2.27 never H3808 > H3808
 Joel.2.28 dream H2472 > H2492
 Joel.2.28 men H2492 > H2205
+Joel.2.29 and H5921 > -
 Joel.3.6 the Greeks H1121 > H3125
 Amos.1.5 Beth-eden H1040 > H5730
 Amos.1.9 broke H3808 > H2142
@@ -1230,6 +1260,7 @@ Mic.1.13 dweller H3427 > H3427
 Mic.1.15 O H3427 > -
 Mic.1.15 dweller H3427 > H3427
 Mic.1.16 in mourning H5921 > -
+Mic.2.3 from H8033 > -
 Mic.2.4 bitter H1961 > H5093
 Mic.2.10 because H5668 > H5668
 Mic.3.2 my people H5921 > -
@@ -1273,6 +1304,7 @@ Hab.3.19 For the choirmaster - > H5329
 Hab.3.19 stringed instruments - > H5058
 Zeph.1.3 I will sweep away H5486 > H622
 Zeph.1.3 sweep away H5486 > H622
+Zeph.1.8 and H5921 > -
 Zeph.1.11 your H5971 > H3667
 Zeph.1.18 Neither - > H1571
 Zeph.1.18 of H854 > -
