@@ -222,25 +222,40 @@ const LINES = `
 - vo [in it] > with it: Exod.30.26
 - vo [with him] > in it: Deut.17.19
 H1 av [fatherless] > a father: Lam.5.3
+H1 av [to a father’s] > of a father: Prov.4.1
 H1 avi [against my father] > my father: 1Kgs.5.3
 H1 avi [father] > Huram-abi: 2Chr.2.13
 H1 avi [my father the news] > my father: Jer.20.15
+H1 avi [of my father’s] > of my father: 1Sam.22.15
+H1 aviha [of her father’s] > of her father: Deut.22.21
+H1 avihen [of their father’s] > of their father: Num.36.12
 H1 avihen [they got their father] > their father: Gen.19.33 Gen.19.35
+H1 avihu [to his father’s] > of his father: Judg.14.19
+H1 avikha [of your father’s] > of your father: Lev.18.11 1Sam.2.31 1Kgs.12.4 2Chr.10.4
+H1 avikha [to your father’s] > of your father: Gen.49.4 Prov.1.8
 H1 avinu [let us get our father] > our father: Gen.19.32
 H1 aviv [as Solomon’s father] > his father: 1Kgs.11.33
 H1 aviv [father] > Huram-abi: 2Chr.4.16
+H1 aviv [of his father’s] > of his father: Gen.37.2 Judg.6.27 Isa.22.24
 H1 aviv [the loss of a father] > his father: Jer.16.7
+H1 aviv [to his father’s] > of his father: Num.27.10 Judg.9.5 1Sam.18.2
 H1 aviv [unlike his father] > his father: 1Kgs.11.6
 H1 avot [and … them according to their families] > of their fathers: 2Chr.25.5
 H1 avotay [where my fathers] > of my fathers: Neh.2.5
+H1 avotekha [nor your grandfathers] > of your fathers: Exod.10.6
 H1 avotekhem [I gave to your fathers] > your fathers: Jer.3.18
 H1 avotenu [how our fathers] > our fathers: Num.20.15
 H1 avotenu [what our fathers] > of our fathers: Jer.3.24
+H1 laʼavi [father] > to the father: Deut.22.19
 H1 laʼavotam [to give their fathers] > to their fathers: Num.14.23
 H1 laʼavotayv [to give their fathers] > to their fathers: Deut.31.20
 H1 laʼavotekha [to give your fathers] > to your fathers: Deut.6.18
 H1 leʼavi [before you my father] > before my father: Gen.44.32
 H1 leʼavinu [our father’s expense] > our father’s: Gen.31.1
+H1 vaʼavotehem [nor their fathers] > or their fathers: Jer.19.4
+H1 vaʼavotekha [nor your fathers] > or your fathers: Deut.13.6 Deut.28.36 Deut.28.64
+H1 vaʼavotekhem [nor your fathers] > or your fathers: Jer.16.13 Jer.44.3
+H6 avad [There is no] > has vanished: Ps.142.4
 H14 avah [has been unwilling] > was willing: 2Kgs.13.23
 H14 avah [refused] > willing: 1Chr.11.19
 H14 avah [to do it] > was willing: 1Sam.31.4 1Chr.10.4
@@ -249,9 +264,11 @@ H14 avah [was unwilling] > was willing: 2Sam.6.10 2Kgs.24.4
 H14 avah [was willing] > to be willing: 2Sam.13.14 2Sam.13.16 2Sam.14.29 2Sam.23.16 2Sam.23.17 1Kgs.22.49
 H14 avah [was willing] > to be willing: 1Chr.11.18
 H14 avitem [unwilling] > were willing: Deut.1.26
+H14 aviti [I would not] > I would: 1Sam.26.23
 H14 avu [They were unwilling] > they were willing: 1Sam.15.9 Isa.42.24
 H14 avu [and refused] > were willing: Ezek.20.8
 H14 avu [unwilling] > willing: Isa.30.9
+H14 ovim [will be unwilling] > willing: Ezek.3.7
 H14 toveh [unwilling] > willing: Gen.24.5 Gen.24.8
 H14 yovu [they are unwilling] > they are willing: Ezek.3.7
 H40 avimelekh [After Abimelech] > Abimelech: Judg.9.22
@@ -281,11 +298,20 @@ H68 vaʼaven [and stone] > and a weight: Prov.20.23
 H68 vaʼaven [and weight] > and a weight
 H68 vaʼaven [in the stone] > with stones
 H74 avner [Abner Ish-bosheth … to] > Abner: 2Sam.3.11
+H85 avraham [of Abraham’s] > of Abraham: Gen.17.23 Gen.20.18 Gen.24.15 Gen.25.12 Gen.25.19 Gen.28.9
+H85 avraham [to Abraham’s] > of Abraham: Gen.22.23
+H85 leʼavraham [to Abraham’s] > to Abraham: Gen.23.18
 H85 leʼavraham [to give Abraham] > to Abraham: Num.32.11
 H87 ulʼavram [He … Abram] > and … Abram: Gen.12.16
 H97 eglayim [reaches Eglaim] > Eglaim: Isa.15.8
+H113 adonayv [of his master’s] > of his master: Gen.24.10 2Kgs.6.32
 H113 adoneha [her master was staying] > her master: Judg.19.26
+H113 adonekha [of your master’s] > of your master: Gen.24.51
+H113 adonekha [to your master’s] > of your master: 2Sam.9.9
+H113 adonekhem [of your master’s] > of your master: 2Kgs.10.6
 H113 adonekhem [your lord] > your masters: Jer.27.4
+H113 adoni [of my lord’s] > of my lord: 1Sam.25.41
+H113 adoni [of my master’s] > of my master: Gen.24.27 Gen.24.48 2Kgs.18.24 Isa.36.9
 H120 adam [Can man] > man: Jer.16.20
 H120 adam [anyone who touches a human] > of a human: Num.19.16
 H120 adam [can man] > man: Ps.56.11 Ps.118.6
@@ -296,9 +322,12 @@ H120 haʼadam [it over dried human] > human: Ezek.4.12
 H120 haʼadam [man was left] > man: Jer.4.25
 H120 haʼadam [reflects the true man] > of the man: Prov.27.19
 H120 haʼadam [though the man] > the man: Ezek.20.13 Ezek.20.21
+H120 lemeʼadam [neither man] > from man: Jer.51.62
 H120 meʼadam [every man] > from man: Gen.6.7
 H120 veʼadam [can anyone] > anyone: Prov.20.24
+H123 edom [of Edom’s] > of Edom: Jer.49.22 Amos.2.1
 H126 kheʼadmah [you like Admah] > like Admah: Hos.11.8
+H127 admatkhem [you and your land] > your land: Gen.47.23
 H127 leʼadmat [to the ground] > to the land
 H136 adonay [As surely as the Lord] > the Lord: Jer.44.26
 H136 adonay [of these the Lord] > the Lord: Lam.3.36
@@ -315,10 +344,13 @@ H157 ohave [may those who love] > those who love: Ps.40.16 Ps.70.4
 H157 veʼohave [and love to offer] > and love: Hos.3.1
 H168 haʼohel [of the home] > of the tent: Ezek.41.1
 H175 aharon [After Aaron] > Aaron: Lev.16.8
+H175 aharon [of Aaron’s] > of Aaron: Lev.10.4 Lev.16.1 Neh.10.38
+H175 leʼaharon [of Aaron’s] > of Aaron: Exod.29.26
 H176 o [a man or] > or: Deut.15.12
 H176 o [of mine or] > or: Gen.31.43
 H182 odot [because] > because of: Gen.21.25 Gen.26.32 2Sam.13.16
 H182 odot [because] > the reasons: Jer.3.8
+H183 titʼaveh [You shall not covet] > covet: Deut.5.21
 H191 evil [is called a fool] > a fool: Hos.9.7
 H192 evil [Evil-merodach] > Evil-: 2Kgs.25.27 Jer.52.31
 H192 merodakh [Evil-merodach] > -merodach: 2Kgs.25.27
@@ -351,15 +383,22 @@ H242 uzen [Uzzen-sheerah] > Uzzen-: 1Chr.7.24
 H243 aznot [Aznoth-tabor] > Aznoth-: Josh.19.34
 H243 tavor [to Aznoth-tabor] > -tabor: Josh.19.34
 H247 azur [be girded] > girded
+H249 haʼezrach [neither your native-born] > the native-born: Lev.18.26
 H251 achekha [how your brothers] > your brothers: Gen.37.14
 H251 achekhem [the bodies of your cousins] > your cousins: Lev.10.4
+H251 achikha [of your brother’s] > of your brother: Gen.4.10
+H251 achikha [to your brother’s] > of your brother: Prov.27.10
 H251 achiv [And he made Jehoiachin’s relative] > his relative: 2Chr.36.10
 H251 achiv [what his brother] > his brother: Lev.25.25
 H251 echayv [Some time later Joseph’s brothers] > his brothers: Gen.37.12
 H251 echayv [Then Joseph … his brothers] > his brothers: Gen.45.24
+H251 laʼache [brothers] > to the brothers: Num.27.10
 H251 leʼachekha [to their] > to your brothers: 1Sam.17.17
 H251 veʼechayv [along with his relatives] > and his relatives: Jer.49.10
+H252 echakh [You and your brothers] > your brothers: Ezra.7.18
+H256 achʼav [of Ahab’s] > of Ahab: Mic.6.16
 H256 achʼav [visit Ahab] > Ahab: 2Chr.18.2
+H256 leʼachʼav [of Ahab’s] > of Ahab: 1Kgs.22.41
 H259 achad [the] > one: Gen.48.22
 H259 achat [Each] > the same: Exod.36.15
 H259 achat [by adding one] > one: Eccl.7.27
@@ -386,6 +425,7 @@ H270 beʼechoz [seized him] > seized: Ps.56.1
 H270 haʼachuz [select] > taken
 H270 vatochez [and seized] > and she held: Ruth.3.15
 H274 achazyahu [made Ahaziah] > Ahaziah: 2Chr.22.1
+H274 achazyahu [of Ahaziah’s] > of Ahaziah: 2Chr.22.8
 H310 acharayikh [they will trudge behind] > behind you: Isa.45.14
 H310 acharayv [that will come after him] > after him: Eccl.7.14
 H310 achare [But shortly after] > after: Jer.28.12
@@ -414,6 +454,7 @@ H341 oyvehem [their enemy] > their enemies
 H341 oyvekha [of your enemy] > of your enemies: 1Chr.21.12
 H347 iov [After Job] > Job: Job.42.10
 H347 iov [Job’s prayer] > Job: Job.42.9
+H350 ikhavod [of Ichabod’s] > of Ichabod: 1Sam.14.3
 H352 haʼayil [the entrance] > the jamb: 1Kgs.6.31
 H358 bet [Elon] > Elon-beth-hanan
 H358 chanan [Elon] > Elon-beth-hanan
@@ -425,6 +466,7 @@ H369 ayin [nothing] > not: Gen.30.1
 H369 en [I find no] > there is no: Eccl.12.1
 H369 en [and they will never … have] > there is no: Eccl.9.6
 H369 en [neither can they] > not: Jer.10.5
+H369 en [no one] > there is no one: Ps.14.1 Ps.53.1
 H369 en [nothing] > no: Exod.14.11
 H369 en [nothing] > not: Judg.14.6 Neh.4.23
 H369 en [nothing] > there are no: Ezek.38.11
@@ -452,6 +494,8 @@ H376 ish [Each of you … all of his] > each of you: Num.25.5
 H376 ish [Then every one of you] > each one: Isa.36.16
 H376 ish [along with the men] > the men: Jer.17.25
 H376 ish [each] > man: Judg.20.16
+H376 ish [no man] > a man: Lev.21.18
+H376 ish [of a man’s] > of a man: Prov.18.4 Prov.20.5
 H376 ish [of man] > of a man: Exod.12.44 Deut.3.11 1Sam.9.1 2Sam.1.13 2Kgs.12.4 Prov.6.26 Prov.24.30 Zech.8.23
 H376 ish [of man] > of men: Isa.21.9
 H376 ish [swordsman] > men
@@ -507,6 +551,7 @@ H408 veʼal [But you should not] > not: Obad.1.12
 H408 veʼal [Nor should you] > nor: Obad.1.14
 H410 el [can God] > God: Ps.73.11
 H410 el [great things God] > God: Num.23.23
+H410 el [of God’s] > of God: Job.40.19
 H410 el [where God met us] > of God: Ps.74.8
 H413 alehem [you to them] > to them: Gen.37.13
 H413 alekhem [I am against you] > against you: Ezek.13.8
@@ -539,6 +584,7 @@ H413 el [word to] > to: Josh.10.3 Josh.10.6 1Sam.16.22 2Chr.2.3 2Chr.25.17 Jer.2
 H413 el [yourself to] > to: 1Kgs.18.1
 H413 elay [come to me] > to me: Exod.32.26
 H413 elay [his attitude toward me] > toward me: Gen.31.5
+H413 elay [me] > to me: Josh.10.4
 H413 elay [to … me] > to me: 1Kgs.17.18
 H413 elay [turn to Me] > to Me: Hag.2.17
 H413 elayikh [I am against you] > against you: Jer.21.13 Ezek.21.3 Nah.2.13 Nah.3.5
@@ -578,15 +624,18 @@ H430 elohim [The one whom the judges] > the judges: Exod.22.9
 H430 elohim [before God] > of God: Eccl.8.2
 H430 elohim [in His own … God] > God: Gen.9.6
 H430 elohim [is under God’s] > God’s: Deut.21.23
+H430 elohim [of God’s] > of God: Exod.9.28
 H430 elohim [other God] > God: Isa.45.14
 H430 elohim [you like God] > like God: Exod.7.1
 H430 elohim [… God] > God: Ps.14.1
+H430 haʼelohim [of God’s] > of God: Judg.20.2 1Sam.4.19 1Chr.9.11 1Chr.29.7
 H430 haʼelohim [should God] > God: Eccl.5.6
 H430 kelohim [and you will be like God] > like God: Gen.3.5
+H430 lelohenu [of our God’s] > of our God: Isa.61.2
 H433 eloha [how God] > God: Job.37.15
 H439 alon [Allon-bacuth] > Allon-: Gen.35.8
-H439 bakhut [weeping] > -bacuth: Gen.35.8
 H471 elyaqim [made Eliakim] > Eliakim: 2Kgs.23.34 2Chr.36.4
+H477 leʼelisha [of Elisha’s] > of Elisha: 2Kgs.5.9
 H490 almanah [and I made the widow’s] > the widow’s: Job.29.13
 H490 almanah [or allowed the widow’s] > the widow’s: Job.31.16
 H490 almenotav [I will make their widows] > their widows: Jer.15.8
@@ -594,7 +643,11 @@ H499 elʽazar [only Eleazar] > Eleazar: Num.3.4
 H505 beʼeleph [in thousand] > with a thousand: 2Chr.12.3
 H505 meʼaleph [than a thousand elsewhere] > than a thousand: Ps.84.10
 H505 veʼeleph [and repaired a thousand] > and a thousand: Neh.3.13
+H517 imah [to your mother’s] > of your mother: Ruth.1.8
+H517 imekha [of your mother’s] > of your mother: Gen.28.2
+H517 imi [to my mother’s] > of my mother: Ps.69.8
 H517 imo [his mother’s death] > his mother: Gen.24.67
+H517 imo [of his mother’s] > of his mother: Gen.29.10 Num.12.12
 H518 haʼim [if] > is it that: Num.17.13 Job.6.13
 H518 im [See if] > if: Mal.3.10
 H518 im [Surely] > if: Ezek.3.6
@@ -621,6 +674,7 @@ H518 im [they could not] > not: Ezek.14.16 Ezek.14.20
 H518 veʼim [If you refuse] > and if: 1Sam.2.16
 H518 veʼim [and if] > or: Gen.17.17 1Sam.30.15 1Chr.21.12 Neh.13.25 Job.8.3 Job.21.4 Job.22.3 Job.34.17
 H518 veʼim [and if] > or: Job.40.9 Prov.20.11 Jer.5.9 Jer.14.22 Jer.48.27
+H519 haʼamah [of the slave woman’s] > of the slave woman: Gen.21.13
 H520 baʼamah [in the cubit] > by the cubit
 H520 beʼamat [in the cubit] > by the cubit
 H529 emun [of unfaithfulness] > faithfulness: Deut.32.20
@@ -654,17 +708,24 @@ H582 baʼanashim [in the men] > with the men: Ezek.9.6
 H582 enosh [I will make man] > man: Isa.13.12
 H582 enosh [the man] > man: Jer.20.10
 H582 enosh [the man] > men: Isa.24.6
+H582 haʼanashim [Let the people] > the people: Exod.10.7
 H582 uvʼanshe [and in the men] > and among the men
 H582 vaʼanashim [in men] > among men: 1Sam.17.12
 H587 anachnu [both we] > we: Jer.3.25
 H587 anachnu [can we] > we: Deut.1.28 Isa.20.6
+H587 anachnu [neither we] > we: Gen.43.8 Jer.35.8
 H589 ani [As surely as I] > I: Isa.49.18 Jer.22.24 Jer.46.18 Ezek.16.48 Ezek.33.11 Ezek.33.27 Ezek.34.8
 H589 ani [I am like] > I: Hos.14.8
 H589 ani [I have made] > I: Gen.14.23
 H589 ani [I say] > I: Eccl.8.2
+H589 ani [So neither I] > I: Neh.4.23
 H589 ani [as surely as I] > I: Ezek.5.11 Ezek.35.6 Ezek.35.11 Zeph.2.9
+H589 ani [neither I] > I: Neh.5.14
 H589 ani [would I] > I: Jer.31.37
 H589 vaʼani [So should I] > and I: Ezek.20.31 Jonah.4.11
+H609 asa [of Asa’s] > of Asa: 2Chr.15.10 2Chr.15.19 2Chr.16.1
+H609 leʼasa [of Asa’s] > of Asa: 1Kgs.15.25 1Kgs.15.28 1Kgs.15.33 1Kgs.16.8 1Kgs.16.10 1Kgs.16.15 1Kgs.16.23
+H609 leʼasa [of Asa’s] > of Asa: 1Kgs.16.29
 H622 aseph [I will sweep away … I will sweep away] > I will sweep away: Zeph.1.3
 H631 asur [tie] > tied
 H631 haʼasurim [bind] > of the prisoners
@@ -687,11 +748,13 @@ H657 haʼephes [there is not] > is there not: 2Sam.9.3
 H658 beʼephes [in Ephes-dammim] > in Ephes-: 1Sam.17.1
 H658 damim [Ephes-dammim] > -dammim: 1Sam.17.1
 H669 ephrayim [along with Ephraim] > Ephraim: Isa.7.5
+H669 ephrayim [of Ephraim’s] > of Ephraim: Isa.28.1 Isa.28.3
 H669 keʼephrayim [you like Ephraim] > like Ephraim: Gen.48.20
 H693 haʼorev [who lies in wait] > those lying in wait: Judg.20.37
 H702 arba [represent four] > four: Dan.8.22
 H702 leʼarba [out toward the four] > toward the four: Dan.11.4
 H702 leʼarba [pointing toward the four] > toward the four: Dan.8.8
+H714 ard [from Ard] > Ard: Num.26.40
 H727 aron [it] > the ark: Josh.8.33
 H738 aryeh [of lion] > of a lion
 H758 aram [had caused the Arameans] > the Arameans: 2Kgs.7.6
@@ -701,6 +764,7 @@ H763 aram [in Aram-naharaim] > in Aram-: Deut.23.4
 H763 aram [of Aram-naharaim] > of Aram-: Judg.3.8
 H763 naharayim [Aram-naharaim] > -naharaim: Deut.23.4 Judg.3.8 1Chr.19.6 Ps.60.1
 H763 naharayim [in Aram-naharaim] > -naharaim: Gen.24.10
+H769 arnon [of Arnon’s] > of Arnon: Num.21.28
 H776 arets [of short distance] > of land
 H776 arets [things on earth] > on earth: Prov.30.24
 H776 artsah [to the earth] > to the land: Exod.4.20
@@ -759,6 +823,7 @@ H802 ishah [arrived with a wife] > a wife: Exod.21.3
 H802 ishah [of woman] > of a woman: Josh.2.1 Judg.11.1 1Kgs.7.14 Prov.30.20 Jer.3.3 Ezek.16.30
 H802 ishah [woman] > a wife: Lev.21.14 1Kgs.16.31 2Chr.11.18 Ezra.2.61 Neh.7.63 Jer.16.2
 H802 lenashim [to women] > as wives
+H802 leʼeshet [wife] > to the wife: Judg.14.15
 H802 leʼishah [to woman] > as a wife
 H802 meʼishah [from woman] > from a woman
 H802 nashekha [your women] > your wives: 2Sam.12.11
@@ -767,6 +832,7 @@ H802 veʼishah [and woman] > and a woman: Lev.21.7
 H811 haʼeshkol [the cluster … grapes] > the cluster: Num.13.24
 H817 asham [of guilt] > of the guilt offering: Lev.19.21
 H817 leʼasham [to guilt] > for a guilt offering: Lev.6.6
+H818 keʼashem [does he not convict himself] > as one guilty: 2Sam.14.13
 H819 ashmatam [and for their guilt they presented … as] > their guilt: Ezra.10.19
 H834 asher [along with all his possessions] > what: Gen.32.23
 H834 asher [and] > who: 1Sam.22.6
@@ -826,12 +892,24 @@ H834 meʼasher [from whence] > the one to whom: Esth.4.11
 H834 umeʼasher [and from that] > and from what
 H834 velaʼasher [and to whom] > and to those
 H836 asher [of Asher they were given] > of Asher: Josh.21.30
+H836 asher [of Asher’s] > of Asher: Num.26.46
 H838 ashuray [made my footsteps] > my footsteps: Ps.40.2
+H853 otah [her] > it: Gen.34.21 Num.5.25 Isa.27.11 Ezek.36.17
+H853 oto [him] > it: Gen.2.3 Gen.37.9 Gen.40.8 Gen.43.21 Exod.27.21 Exod.30.1 Exod.30.6 Exod.32.4 Exod.37.11
+H853 oto [him] > it: Exod.37.26 Exod.37.27 Exod.38.2 Exod.38.7 Lev.1.3 Lev.1.11 Lev.1.12 Lev.1.17 Lev.3.7
+H853 oto [him] > it: Lev.3.8 Lev.3.13 Lev.4.12 Lev.4.21 Lev.4.24 Lev.5.16 Lev.6.5 Lev.7.18 Lev.7.30 Lev.8.31
+H853 oto [him] > it: Lev.13.56 Lev.14.12 Lev.16.15 Lev.17.9 Lev.24.3 Lev.25.28 Lev.25.30 Lev.27.10 Lev.27.14
+H853 oto [him] > it: Lev.27.19 Num.4.8 Num.7.1 Num.15.39 Num.21.8 Num.22.20 Num.22.35 Num.22.38 Num.23.12
+H853 oto [him] > it: Num.23.26 Num.24.13 Deut.22.2 Josh.18.20 Josh.19.14 Josh.24.4 Judg.8.27 Judg.11.24
+H853 oto [him] > it: 1Sam.5.2 1Sam.6.3 1Sam.6.8 1Kgs.7.23 1Kgs.22.14 2Kgs.16.14 2Kgs.16.17 2Chr.4.2 2Chr.18.13
+H853 oto [him] > it: Isa.29.11 Ezek.13.10 Joel.2.19
 H854 iti [kindly with me] > with me: Ps.109.21
 H854 veʼet [and] > and for: 1Sam.12.7
 H854 veʼet [and] > and with: Gen.9.9 Isa.41.4
 H859 at [should you] > you: Isa.51.12
 H859 atah [What you are] > you: Jer.40.16
+H859 atah [neither you] > you: Exod.20.10 Deut.5.14
+H859 atah [nor you] > you: Gen.43.8
 H859 atah [only You] > You: Ezek.37.3
 H859 atah [should you] > you: Jer.27.13
 H859 atah [what do you] > you: 2Sam.17.6
@@ -868,7 +946,9 @@ H884 sheva [to Beersheba] > -sheba: Amos.5.5
 H884 uvivʼer [in Beersheba] > in Beer-: Neh.11.27
 H884 uvʼer [Beersheba] > Beer-: Josh.15.28
 H884 uvʼer [and Beersheba] > and Beer-: Amos.5.5
+H894 bavel [of Babylon’s] > of Babylon: Ezek.30.24 Ezek.30.25
 H894 mibavel [people from Babylon] > from Babylon: 2Kgs.17.24
+H894 vavel [of Babylon’s] > of Babylon: Jer.50.46
 H899 begadayv [must wear … clothes] > his clothes: Lev.13.45
 H905 bad [limb] > part: Exod.30.34
 H905 levad [and there were] > besides: Deut.3.5
@@ -929,11 +1009,13 @@ H1004 bet [the house] > Beth-millo: Judg.9.6 Judg.9.20
 H1004 bet [the house] > at Beth-millo: 2Kgs.12.20
 H1004 bet [the house] > at the meeting: Prov.8.2
 H1004 bet [used against the house] > of the house: 2Kgs.21.13
+H1004 betah [house] > to the house: Gen.43.17
 H1004 betah [makes her home] > her home: Ps.104.17
 H1004 bevet [grain in the prison] > in the prison: Judg.16.21
 H1004 bevet [power in … palace] > in … palace: Esth.9.4
 H1004 habayit [shall pronounce the house] > the house: Lev.14.48
 H1004 habayit [the temple themselves] > the temple: 2Kgs.12.8
+H1004 levet [home] > to the house: Ruth.1.8
 H1004 levet [to the descendants] > of the house
 H1004 levet [to the house] > at Beth-ashbea: 1Chr.4.21
 H1004 levetekha [Put your house] > your house: 2Kgs.20.1 Isa.38.1
@@ -943,6 +1025,7 @@ H1004 mibet [from house] > from Beth-eden: Amos.1.5
 H1004 mibet [from the house] > from between: 2Kgs.11.15 2Chr.23.14
 H1004 mibet [from the house] > within: 1Kgs.7.8
 H1004 ulvet [Moreover tell the house] > and to the house: Jer.21.11
+H1004 umibatekha [you and your houses] > and from your houses: Exod.8.9
 H1004 umibet [and from house] > and from Beth-gilgal: Neh.12.29
 H1004 umibet [and from the house] > and from Beth-millo: Judg.9.20
 H1004 uvatim [until the houses] > and the houses: Isa.6.11
@@ -1127,7 +1210,10 @@ H1053 shemesh [of Beth-shemesh] > -shemesh: 1Sam.6.15 1Sam.6.19
 H1053 uvet [and Beth-shemesh] > and Beth-: Josh.19.22 Josh.19.38
 H1053 uvet [in Beth-shemesh] > in Beth-: 1Kgs.4.9
 H1053 vet [of Beth-shemesh] > of Beth-: Judg.1.33 1Sam.6.15 1Sam.6.19 1Sam.6.20
+H1054 tapuach [Beth-Tappuach] > -tappuah: Josh.15.53
+H1054 uvet [Beth-tappuah] > Beth-: Josh.15.53
 H1058 tivkeh [weeps] > she wept: 1Sam.1.10
+H1063 bikurah [no early fig] > early fig: Mic.7.1
 H1077 bal [they could not] > not: Ps.78.44
 H1087 balot [They put worn] > worn: Josh.9.5
 H1095 belteshatsar [the name Belteshazzar] > Belteshazzar: Dan.1.7
@@ -1150,6 +1236,7 @@ H1121 banayv [his other sons] > his sons: Gen.37.3
 H1121 banayv [his sons … And his son] > his sons: 2Kgs.19.37
 H1121 baneha [She treats her young] > her young: Job.39.16
 H1121 banekha [and cause your sons] > your sons: Exod.34.16
+H1121 banekha [to you and your children] > of your children: Lev.10.14
 H1121 banim [other sons] > sons: Gen.11.11 Gen.11.13 Gen.11.15 Gen.11.17 Gen.11.19 Gen.11.21 Gen.11.23
 H1121 banim [other sons] > sons: Gen.11.25
 H1121 ben [Now when Ish-bosheth son] > the son: 2Sam.4.1
@@ -1170,8 +1257,10 @@ H1121 bene [the other Israelites] > the Israelites: Num.1.49 Num.2.33 Num.9.7 Nu
 H1121 bene [where the Israelites] > the Israelites: Judg.4.5
 H1121 benehem [to make their sons] > their sons: Jer.32.35
 H1121 benekh [of your son’s head] > of your son: 2Sam.14.11
+H1121 beni [let My son] > My son: Exod.4.23
 H1121 beni [some of my son’s] > my son’s: Gen.27.25
 H1121 beni [take my son] > my son: Gen.24.6
+H1121 beno [of your son’s] > of your son: Gen.27.31
 H1121 beno [where his son] > his son: Judg.6.11
 H1121 bin [the son] > one who: Deut.25.2
 H1121 bivne [Who among the … beings] > among the … beings: Ps.89.6
@@ -1180,20 +1269,26 @@ H1121 bivne [in the sons] > among the sons: Num.3.41 Num.3.42 Num.3.45 Num.8.17 
 H1121 bivno [went against his son] > against his son: Exod.32.29
 H1121 haben [shouldn’t the son] > the son: Ezek.18.19
 H1121 levanekha [as brides for your sons] > for your sons: Exod.34.16
+H1121 leven [grandson] > to the grandson: 2Sam.9.9
 H1121 leven [to the son] > a man: 1Sam.18.17
 H1121 livne [daily portions for the descendants] > for the descendants: Neh.12.47
+H1121 livne [sons] > to the sons: Ps.69.8
 H1121 livnehem [tell it to their children] > to their children: Joel.1.3
 H1121 livnekhem [as wives for your sons] > for your sons: Neh.13.25
 H1121 miben [from years old] > from the age of
 H1121 mvn [from son] > from
 H1121 shebin [the son] > that in: Jonah.4.10
+H1121 ulvanekha [you and your children] > and to your children: Lev.10.15
+H1121 ulvanekha [you and your children] > and your children: Deut.4.40
 H1121 uvanayv [The accounts of the sons] > and his sons: 2Chr.24.27
 H1121 uven [and the son] > and a son: Job.16.21
 H1121 uven [and the son] > and aged: Gen.17.12
 H1121 uvin [and the son] > and in: Jonah.4.10
+H1121 uvinkha [nor your son] > or your son: Exod.20.10 Deut.5.14
 H1121 uvivne [and in the sons] > and against the sons: 1Sam.14.47
 H1121 uvivne [and in the sons] > and among the sons: Jer.40.11
 H1121 uvne [and servants were born] > and children: Eccl.2.7
+H1121 uvnekhem [nor your descendants] > or your descendants: Jer.35.6
 H1121 vehaben [Since the son] > and the son: Ezek.18.19
 H1121 velivnehem [and for the good of their children] > and for their children: Jer.32.39
 H1121 ven [of son] > of the son
@@ -1202,7 +1297,6 @@ H1121 venekhem [So your descendants could cause] > your descendants: Josh.22.25
 H1121 veno [and they made his son] > his son: 2Chr.33.25
 H1121 veno [and … his son] > his son: 2Kgs.21.24
 H1121 veno [he … his son] > his son: 1Chr.23.1
-H1125 avinadav [of Ben-abinadab] > -abinadab: 1Kgs.4.11
 H1125 ben [Ben-abinadab] > Ben-: 1Kgs.4.11
 H1126 ben [Ben-oni] > Ben-: Gen.35.18
 H1126 oni [Ben-oni] > -oni: Gen.35.18
@@ -1210,6 +1304,7 @@ H1127 ben [Ben-geber] > Ben-: 1Kgs.4.13
 H1127 gever [Ben-geber] > -geber: 1Kgs.4.13
 H1128 ben [Ben-deker] > Ben-: 1Kgs.4.9
 H1128 deqer [Ben-deker] > -deker: 1Kgs.4.9
+H1129 yivneh [builds … …] > builds: Ps.127.1
 H1130 ben [And Ben-hadad] > And Ben-: 1Kgs.15.20 2Chr.16.4
 H1130 ben [Ben-hadad] > Ben-: 1Kgs.15.18 1Kgs.20.3 1Kgs.20.5 1Kgs.20.26 1Kgs.20.33 2Kgs.6.24 2Kgs.13.24
 H1130 ben [Ben-hadad] > Ben-: 2Chr.16.2 Amos.1.4
@@ -1227,7 +1322,6 @@ H1130 ven [of Ben-hadad] > of Ben-: 1Kgs.20.9
 H1132 uven [and Ben-zoheth] > and Ben-: 1Chr.4.20
 H1132 zochet [Ben-zoheth] > -zoheth: 1Chr.4.20
 H1133 ben [Ben-hur] > Ben-: 1Kgs.4.8
-H1133 chur [of Ben-hur] > -hur: 1Kgs.4.8
 H1134 chayil [Ben-hail] > -hail: 2Chr.17.7
 H1134 leven [Ben-hail] > Ben-: 2Chr.17.7
 H1135 ben [Ben-hanan] > Ben-: 1Chr.4.20
@@ -1236,6 +1330,7 @@ H1136 ben [Ben-hesed] > Ben-: 1Kgs.4.10
 H1136 chesed [Ben-hesed] > -hesed: 1Kgs.4.10
 H1139 uvne [Bene-berak] > Bene-: Josh.19.45
 H1139 veraq [Bene-berak] > -berak: Josh.19.45
+H1141 velivnayahu [nor Benaiah] > and Benaiah: 1Kgs.1.26
 H1142 bivne [at Bene-jaakan] > at Bene-: Num.33.31
 H1142 mibene [from Bene-jaakan] > from Bene-: Num.33.32
 H1142 yaʽaqan [Bene-jaakan] > -jaakan: Num.33.31 Num.33.32
@@ -1271,8 +1366,7 @@ H1171 mibaʽal [from Baal-gad] > from Baal-: Josh.12.7 Josh.13.5
 H1172 baʽalat [of the female medium] > who is
 H1174 bevaʽal [in Baal-hamon] > in Baal-: Song.8.11
 H1174 hamon [Baal-hamon] > -hamon: Song.8.11
-H1176 bevaʽal [in Baal-zebub] > of Baal-: 2Kgs.1.2
-H1176 bevaʽal [of Baal-zebub] > of Baal-: 2Kgs.1.3 2Kgs.1.6 2Kgs.1.16
+H1176 bevaʽal [of Baal-zebub] > of Baal-: 2Kgs.1.2 2Kgs.1.3 2Kgs.1.6 2Kgs.1.16
 H1176 zevuv [Baal-zebub] > -zebub: 2Kgs.1.3 2Kgs.1.6 2Kgs.1.16
 H1176 zevuv [of Baal-zebub] > -zebub: 2Kgs.1.2
 H1177 baʽal [Baal-hanan] > Baal-: Gen.36.38 1Chr.1.49 1Chr.27.28
@@ -1345,14 +1439,17 @@ H1323 benotekha [would take your daughters] > your daughters: Gen.31.31
 H1323 benotekhem [your daughters in marriage] > your daughters: Ezra.9.12
 H1323 benotenu [our daughters in marriage] > our daughters: Neh.10.30
 H1323 bito [his daughter in marriage] > his daughter: 1Sam.17.25
+H1323 levat [daughter] > to the daughter: Exod.2.10
 H1323 tsion [of daughter] > of Zion
 H1323 uvat [He will … him a daughter] > and a daughter: Dan.11.17
 H1323 velivnotay [and my daughters goodbye] > and my daughters: Gen.31.28
 H1328 livtuʼel [the daughter of Bethuel] > to Bethuel: Gen.24.15
 H1330 habetulot [of the other virgins] > of the virgins: Esth.2.17
+H1330 uvtulah [nor young women] > or young women: 2Chr.36.17
 H1337 bat [of Bath-rabbim] > of Bath-: Song.7.4
 H1337 rabim [Bath-rabbim] > -rabbim: Song.7.4
 H1350 goʼel [to prevent the avenger] > the avenger: 2Sam.14.11
+H1350 goʼel [without a kinsman-redeemer] > a kinsman-redeemer: Ruth.4.14
 H1364 gevoha [high] > the height
 H1366 gevul [far as the border] > the border: 2Chr.9.26
 H1366 hagevul [border … It] > the border: Josh.15.7
@@ -1422,11 +1519,15 @@ H1568 hagilʽad [women of Gilead] > of Gilead: Amos.1.13
 H1571 beshagam [in also] > because also
 H1571 gam [He makes even] > even: Prov.16.7
 H1571 gam [Must you also] > also: Num.16.13
+H1571 gam [Neither] > also: Jer.13.23 Zeph.1.18
 H1571 gam [must also] > also: Exod.10.25
+H1571 gam [neither] > also: Exod.4.10
+H1571 gam [nor] > also: Exod.4.10 1Kgs.3.26 Zeph.1.18
 H1571 gam [so] > also: Josh.9.4
 H1571 gam [would also be] > also: Job.31.28
 H1571 hagam [Would he actually] > even: Esth.7.8
 H1571 vegam [must also] > and also: Exod.21.29
+H1571 vegam [nor] > and also: 1Sam.21.8 Eccl.9.11
 H1571 vegam [they also must] > and also: Exod.21.35
 H1581 hagemalim [he made the camels] > the camels: Gen.24.11
 H1581 ugmalehem [their camels for themselves] > and their camels: Jer.49.29
@@ -1435,6 +1536,8 @@ H1593 haganot [enter the groves] > the groves: Isa.66.17
 H1610 vegapo [in his alone] > alone
 H1612 gephen [along with the grapevines] > the grapevines: Isa.16.8
 H1616 ger [of foreigner] > of a foreigner
+H1616 vegerkha [nor the foreigner] > or your foreigner: Exod.20.10 Deut.5.14
+H1616 vehager [nor the foreigner] > or the foreigner: Lev.18.26
 H1644 vaygarashehu [drove him] > who drove him out
 H1644 vaygaresh [And Moses and Aaron were driven] > and drove out: Exod.10.11
 H1653 hagashem [before the rain] > the rain: 1Kgs.18.44
@@ -1468,6 +1571,7 @@ H1697 kidvar [like the word] > according to the word
 H1697 midavar [from thing] > for a reason
 H1697 uvadavar [and in the word] > and by the word
 H1697 vedavar [in thing] > a matter
+H1697 vedavar [nor an oracle] > or an oracle: Jer.18.18
 H1698 hadaver [will make the plague] > the plague: Deut.28.21
 H1710 degatam [and caused their fish] > their fish: Ps.105.29
 H1722 dahava [placed a gold] > gold: Dan.5.29
@@ -1480,16 +1584,20 @@ H1732 david [after David] > David: 1Sam.18.6
 H1732 david [and make David] > David: 1Chr.12.31
 H1732 david [and urged David] > David: 2Sam.3.35
 H1732 david [made David] > David: 1Chr.18.13
+H1732 david [of David’s] > of David: 1Sam.20.15 2Sam.2.30 2Sam.13.1 2Sam.13.3 2Sam.13.32 2Sam.19.41 2Sam.21.21
+H1732 david [of David’s] > of David: 1Kgs.2.11 1Chr.20.7 1Chr.26.31 2Chr.11.18 2Chr.13.8 2Chr.32.33
 H1732 david [to cause David’s] > David: 1Sam.18.25
 H1732 david [to make David] > David: 1Chr.12.38
 H1732 david [where David] > David: Isa.29.1
 H1732 kedavid [And unlike David] > like David: 2Kgs.16.2 2Chr.28.1
 H1732 kedavid [David] > like David: 1Kgs.11.6
 H1732 ledavid [made David] > David: 1Chr.18.6
+H1732 ledavid [of David’s] > of David: 2Sam.23.8 1Chr.11.10 1Chr.11.11
 H1747 dumiyah [finds rest] > rest: Ps.62.1
 H1755 dor [or any of their descendants … generation] > generation: Deut.23.3
 H1755 dor [span many generations] > generations: Ps.61.6
 H1755 dor [the assembly] > the generation
+H1755 vador [from generation] > and generation: Isa.34.17 Joel.3.20
 H1767 bede [in the enough] > for: Jer.51.58 Hab.2.13
 H1767 bede [in the sufficiency] > at every
 H1767 de [the enough] > enough for
@@ -1519,6 +1627,7 @@ H1820 tidmeh [unceasingly] > ceases: Lam.3.49
 H1847 daʽat [come knowledge] > knowledge: Prov.2.6
 H1847 daʽat [does He lack knowledge] > knowledge: Ps.94.10
 H1847 daʽat [his knowledge to himself] > knowledge: Prov.12.23
+H1847 vedaʽat [and I have no knowledge] > or the knowledge: Prov.30.3
 H1847 vedaʽtam [and turns their knowledge] > and their knowledge: Isa.44.25
 H1869 yidrokh [treads] > bends
 H1870 badarekh [in the way] > on the way: 2Kgs.10.12
@@ -1548,16 +1657,20 @@ H1886 vedotan [Elisha is in Dothan] > in Dothan: 2Kgs.6.13
 H1892 hevel [and offer empty] > empty: Zech.10.2
 H1892 hevel [exists as but a breath] > a breath: Ps.39.5
 H1892 vahavalim [bring futility] > futility: Eccl.5.7
+H1909 hadadʽezer [of Hadadezer’s] > of Hadadezer: 2Sam.10.16 1Chr.19.16
 H1910 hadad [of Hadad-rimmon] > of Hadad-: Zech.12.11
 H1910 rimon [of Hadad-rimmon] > -rimmon: Zech.12.11
 H1931 hahi [who that very] > that: Judg.10.8
 H1931 hahu [If only that] > that: Job.3.4
+H1931 hahu [So that] > that: Gen.33.16 Num.11.3 Josh.5.9
 H1931 hi [for whom] > she: Jer.30.17
 H1931 hi [it] > she: Judg.8.31
 H1931 hi [she] > it: Esth.1.20
 H1931 hiv [it] > she: Gen.22.20 Gen.22.24
 H1931 hiv [she] > it: Gen.34.14
 H1931 hu [Can it] > it: Hab.2.19
+H1931 hu [Has He not] > He: Deut.32.6
+H1931 hu [So that] > that: Gen.19.33
 H1931 hu [even those] > he: Gen.17.12
 H1931 hu [he] > it: Gen.3.6 Gen.9.3 Gen.31.16 Gen.41.25 Gen.41.26 Gen.42.14 Gen.42.27 Exod.3.5 Exod.12.42
 H1931 hu [he] > it: Exod.16.36 Exod.21.36 Exod.22.15 Exod.32.16 Lev.6.5 Lev.8.21 Lev.8.28 Lev.11.12 Lev.11.20
@@ -1579,6 +1692,7 @@ H1931 vehu [and he] > and it: Job.31.11
 H1932 hi [he] > it
 H1932 hu [he] > it: Dan.2.28 Dan.2.32
 H1935 hodkha [appear in your majesty] > your majesty: Ps.45.3
+H1941 hodiyah [of Hodiah’s] > of Hodiah: 1Chr.4.19
 H1942 havot [Can a corrupt] > a corrupt: Ps.94.20
 H1946 vihakh [and moves] > and let it go
 H1952 hon [man’s wealth] > the wealth: Prov.18.11
@@ -1590,10 +1704,12 @@ H1961 haytah [since what they already had] > was: Exod.36.7
 H1961 tihyeh [Egypt will be] > it will be: Ezek.29.15
 H1961 tihyeh [and it will be] > you will be: Exod.4.16
 H1961 vayhi [Some time] > and it came about: Gen.22.20
+H1961 vehayah [It will belong … to] > it will belong: Lev.10.15
 H1961 vehayah [and was] > and will be: Gen.6.21
 H1961 vehayah [and will be] > and was: Exod.17.11 Exod.33.9 Num.11.8 Num.21.9 Judg.6.3 2Sam.14.26 Jer.3.9
 H1961 vehayah [and will be] > and was: Jer.37.11 Jer.38.28
 H1961 vehayah [so that … among them will be] > and will be: Zech.12.8
+H1961 vehayah [will not come] > will come: 2Chr.19.10
 H1961 vehaytah [The remainder will belong to] > it will belong to: Lev.5.13
 H1961 vehayu [My flock will be] > they will be: Ezek.34.27
 H1961 vehayu [and will be] > and were: Josh.16.3 Josh.18.12 Josh.18.14 Josh.18.19
@@ -1601,6 +1717,7 @@ H1961 vehayu [must wear] > and they must be: Exod.28.43
 H1961 vihi [and will be] > and let it be: Gen.1.6
 H1961 yihyeh [Those things are] > will be: Jer.35.7
 H1961 yihyeh [man be] > be: Exod.10.7
+H1961 yihyeh [not to harbor] > there be: Deut.15.9
 H1961 yihyeh [will be] > is: Ezek.1.28
 H1961 yihyeh [will be] > was: Num.9.15 1Kgs.4.7 1Kgs.4.28 Ezek.1.12 Ezek.1.20
 H1961 yihyeh [will be] > would be: Gen.38.9
@@ -1668,6 +1785,7 @@ H2077 vehazavach [and the other sacrifices] > and the sacrifice: Ezek.40.42
 H2077 zevach [will hold a sacrifice] > a sacrifice: Jer.46.10
 H2077 zevachekha [of your other sacrifices] > of your sacrifices: Deut.12.27
 H2077 zivchekhem [your other sacrifices] > your sacrifices: Jer.7.21
+H2083 uzvul [and is not Zebul] > and Zebul: Judg.9.28
 H2086 zedim [Though the arrogant] > the arrogant: Ps.119.69
 H2088 hazeh [about the] > this: 1Sam.17.27 1Sam.17.30
 H2088 hazeh [according to the same] > this: Exod.21.31
@@ -1693,6 +1811,7 @@ H2091 zahav [yourself with gold] > gold: Jer.4.30
 H2094 nizhar [to warn] > are warned: Ezek.33.6
 H2098 zu [this] > that: Exod.15.13 Exod.15.16 Ps.9.15 Ps.10.2 Ps.31.4 Ps.32.8 Ps.142.3 Ps.143.8 Isa.43.21
 H2100 zavat [a land flowing] > flowing: Ezek.20.6
+H2137 uzkhokhit [nor crystal] > or crystal: Job.28.17
 H2142 azkir [to be remembered] > I cause … to be remembered: Exod.20.24
 H2142 yazkir [Judah is mentioned] > mentions: Isa.19.17
 H2142 zakhar [abandoned] > remembered: Lam.2.1
@@ -1710,16 +1829,19 @@ H2199 vayazʽeq [Then the LORD summoned] > then he called: Zech.6.8
 H2205 hazaqen [How is your elderly] > elderly: Gen.43.27
 H2205 umiziqne [Take some of the elders] > and some of the elders: Jer.19.1
 H2205 veziqne [elders of … with] > and the elders: Exod.3.18
+H2205 zaqen [neither elderly] > elderly: 2Chr.36.17
 H2205 ziqne [elder] > the elders
 H2220 zeroʽe [and … strong arms] > the arms: Gen.49.24
 H2220 zeroʽo [and His mighty arm] > His arm: Isa.30.30
 H2220 zeroʽo [strike his arm] > his arm: Zech.11.17
 H2220 zeroʽoteha [and shows that her arms] > her arms: Prov.31.17
 H2232 tizara [unsown] > is sown: Deut.29.23
+H2232 tizra [you shall not sow] > sow: Lev.19.19
 H2232 yizarea [sows] > is sown
 H2233 lezara [to semen] > for seed
 H2233 ulzarʽakha [and the God of your descendants] > and to your descendants: Gen.17.7
 H2233 zarʽakha [I will make your descendants] > your descendants: Gen.26.4
+H2233 zarʽakha [you and your descendants] > your descendants: Gen.17.10
 H2233 zarʽakhem [I will make your descendants] > your descendants: Exod.32.13
 H2233 zera [came the grain] > the grain: Isa.23.3
 H2256 bechevel [in the rope] > by a measuring line
@@ -1728,10 +1850,12 @@ H2256 lachavalim [to pad the ropes] > the ropes: Jer.38.12
 H2256 vechevel [and portion] > and a portion
 H2259 hachovel [of the sailor] > of the sailors
 H2266 yechubar [is alive] > is joined
+H2280 umchabesh [and binds] > and binds up: Ps.147.3
 H2282 vechag [And keep the Feast] > and the Feast: Exod.23.16
 H2283 lechaga [will bring terror] > terror: Isa.19.17
 H2296 chagurim [dressed] > girded: Exod.12.11
 H2298 khachadah [like one] > as one
+H2308 echdal [I will not rest] > I will rest: Judg.15.7
 H2308 yechdal [is unavoidable] > ceases: Prov.10.19
 H2315 bechader [in room] > in a room
 H2319 chadashah [an offering of new] > new: Lev.23.16
@@ -1741,12 +1865,16 @@ H2320 lechadshe [of the month] > of the months
 H2334 yaʼir [of Havvoth-jair] > of Jair
 H2336 bachochim [put a hook in his nose] > with hooks: 2Chr.33.11
 H2339 vehachut [a cord … strands] > a cord: Eccl.4.12
+H2345 vechum [that are not dark-colored] > or dark-colored: Gen.30.33
 H2346 chomat [He also repaired the wall] > the wall: Neh.3.15
 H2361 churam [Huram-abi] > Huram: 2Chr.4.11
 H2389 chazaqah [a mighty … compels him] > mighty: Exod.3.19
 H2389 chazaqah [because of My mighty] > mighty: Exod.6.1
 H2389 chazaqah [because of My strong] > strong: Exod.6.1
+H2396 chizqiyah [of Hezekiah’s] > of Hezekiah: 2Kgs.18.13
+H2396 chizqiyahu [of Hezekiah’s] > of Hezekiah: 2Kgs.18.9 Isa.36.1
 H2398 hecheti [to commit] > he had caused … to commit: 2Kgs.21.16
+H2400 vechataʼim [nor sinners] > or sinners: Ps.1.5
 H2403 chataʼah [and pull sin along] > sin: Isa.5.18
 H2403 lechatat [to cleanse them from sin] > for sin: Zech.13.1
 H2415 choter [brings a rod to his back] > a rod: Prov.14.3
@@ -1768,9 +1896,12 @@ H2428 lechel [to seize the wealth] > the wealth: Isa.10.14
 H2428 vachayalim [more strength] > strength: Eccl.10.10
 H2429 bechayil [in great] > loudly
 H2429 vechayil [and army] > and power
+H2450 chakham [A wise] > a wise man: Prov.14.16 Prov.21.22
 H2450 chakham [an unwise] > wise: Hos.13.13
 H2450 chakham [and senseless] > wise: Deut.32.6
+H2450 chakham [of a wise man’s] > of a wise man: Eccl.10.12
 H2450 chakham [turns a wise man] > a wise man: Eccl.7.7
+H2450 lechakham [a wise] > a wise man: Prov.9.8
 H2450 lechakham [has the wise man] > the wise man: Eccl.6.8
 H2450 lechakham [makes the wise man] > the wise man: Eccl.7.19
 H2451 chakhmah [comes wisdom] > wisdom: Prov.11.2
@@ -1788,6 +1919,7 @@ H2505 vechilaqtam [and divide the hair] > and divide them: Ezek.5.1
 H2506 chelqekha [and throw in your lot] > your lot: Ps.50.18
 H2521 chelqat [Helkath-hazzurim] > Helkath-: 2Sam.2.16
 H2521 hatsurim [Helkath-hazzurim] > -hazzurim: 2Sam.2.16
+H2543 vachamor [nor donkeys] > or donkeys: Judg.6.4
 H2543 vachamorim [male and … donkeys] > and donkeys: Gen.12.16
 H2545 lachamotah [her mother-in-law goodbye] > her mother-in-law: Ruth.1.14
 H2549 hachamishi [day of the fifth] > the fifth: Jer.52.12
@@ -1805,6 +1937,7 @@ H2578 tsovah [to Hamath-zobah] > -zobah: 2Chr.8.3
 H2580 chen [more favor] > favor: Prov.28.23
 H2583 uvachanot [Whenever … and whenever it is to be pitched] > and whenever it is to be pitched: Num.1.51
 H2584 chanah [At that time Hannah] > Hannah: 1Sam.2.1
+H2595 chanit [nor does the spear] > the spear: Job.41.26
 H2617 chasdekha [Can Your loving devotion] > Your loving devotion: Ps.88.11
 H2623 chasid [against an ungodly] > faithful: Ps.43.1
 H2651 chaphnayv [of his both hands] > of both his hands
@@ -1813,6 +1946,7 @@ H2655 chaphetse [may those who wish me] > those who wish me: Ps.40.14 Ps.70.2
 H2656 chephets [like an unwanted] > pleasure: Jer.48.38
 H2658 vayachpor [and digged] > and dug
 H2671 chitsam [like arrows] > their arrows: Ps.64.3
+H2671 mechets [nor the arrow] > the arrow: Ps.91.5
 H2672 chatsuvim [hew] > hewn out
 H2675 chadatah [Hazor-hadattah] > -hadattah: Josh.15.25
 H2675 vechatsor [and Hazor-hadattah] > and Hazor-: Josh.15.25
@@ -1849,6 +1983,7 @@ H2705 vachatsar [and Hazar-shual] > and Hazar-: Josh.15.28 Josh.19.3
 H2706 chaqkha [these portions] > your portion: Lev.10.14
 H2706 lechaq [to the portion] > as a portion
 H2708 vechuqotay [nor kept My statutes] > and My statutes: 1Kgs.11.33
+H2710 umchoqeq [nor the staff] > or the staff: Gen.49.10
 H2713 yechaqer [dense … it may be] > be searched out: Jer.46.23
 H2714 cheqer [unsearchable] > searching out: Job.36.26 Ps.145.3
 H2719 bacharavot [themselves with knives] > with knives: 1Kgs.18.28
@@ -1868,6 +2003,7 @@ H2735 mechor [from Hor-haggidgad] > from Hor-: Num.33.33
 H2748 bachartumim [in magicians] > on the magicians
 H2775 hacharsah [to the sun] > the sun
 H2789 charse [among many] > potsherds: Isa.45.9
+H2789 cheres [Not a shard] > a shard: Isa.30.14
 H2790 tacharish [Why are You silent] > are You silent: Hab.1.13
 H2790 vayacharishu [But the people remained silent] > but they remained silent: Isa.36.21
 H2803 chashav [is disregarded] > is regarded: Isa.33.8
@@ -1895,11 +2031,15 @@ H2896 tov [who … good] > good: Ps.14.1 Ps.53.1
 H2896 tovah [Should good] > good: Jer.18.20
 H2899 adoniyah [Tob-adonijah] > -adonijah: 2Chr.17.8
 H2899 vetov [and Tob-adonijah] > and Tob-: 2Chr.17.8
+H2900 toviyah [of Tobiah’s] > of Tobiah: Neh.13.8
 H2942 teʽem [of commissioner] > of command
 H2944 metoʽane [pierce] > pierced
 H2945 bataph [in the young child] > among the little ones
 H2945 mitaph [women and children] > children: Exod.12.37
+H2945 tapenu [nor our children] > our children: Gen.43.8
 H2962 terem [before] > not yet: Gen.2.5
+H2977 yoshiyahu [of Josiah’s] > of Josiah: 2Kgs.23.23 2Chr.35.19
+H2985 yavin [of Jabin’s] > of Jabin: Judg.4.7
 H3001 hovish [is put to shame … are disgraced] > is put to shame: Jer.50.2
 H3002 yavesh [and make the withered] > the withered: Ezek.17.24
 H3026 sahaduta [Jegar-sahadutha] > -sahadutha: Gen.31.47
@@ -1919,6 +2059,7 @@ H3027 miyad [by whose hand] > from the hand: Gen.9.5
 H3027 miyado [from him] > from his hand: Jer.42.11
 H3027 miyedkhem [of you] > from your hand: Isa.1.12
 H3027 uvyado [with him] > and in his hand: 2Sam.8.10
+H3027 veyad [nor the hand] > and the hand: Ps.36.11
 H3027 veyadam [them] > into their hand: Judg.15.13
 H3027 veyado [with him] > and in his hand: 2Kgs.8.9
 H3027 veyado [with him] > in his hand: Gen.32.13
@@ -1934,6 +2075,7 @@ H3027 yadayim [and the one with … hands] > hands: Job.17.9
 H3027 yadayv [him] > his hands: Judg.9.24
 H3027 yadayv [with what their hands] > his hands: Isa.3.11
 H3027 yadi [my outstretched hands] > my hand: Ps.77.2
+H3027 yadi [up my hand] > my hand: Job.31.21
 H3027 yadkha [Pass your hand] > your hand: Jer.6.9
 H3027 yadkha [Put your hand] > your hand: Exod.4.7
 H3027 yadkha [Your strong … hand] > Your hand: Ps.74.11
@@ -1944,11 +2086,13 @@ H3027 yado [him] > his side: 2Sam.15.18 2Chr.17.15 2Chr.17.16 2Chr.17.18 Neh.3.1
 H3027 yado [them] > his hand: Exod.17.11
 H3027 yado [to him] > his side: Neh.3.8 Neh.3.10 Neh.3.17
 H3027 yado [to them] > his side: Neh.3.2 Neh.3.8 Neh.3.12
+H3027 yado [up his hand] > his hand: 2Sam.20.21
 H3027 yado [will extend His hand] > His hand: Isa.11.11
 H3027 yedkhem [you] > your hand: Lev.8.33
 H3027 yedotayv [his tenons] > its tenons
 H3028 yedah [of hand] > of the hand
 H3034 odeh [thanks] > I will give thanks: Ps.9.1
+H3034 yodukha [praise You] > let … praise You: Ps.67.3 Ps.67.5
 H3045 noda [knew] > was known
 H3045 tedaʽi [and unexpectedly] > you know: Isa.47.11
 H3045 yada [in ignorance] > knew: Lev.5.18
@@ -1969,15 +2113,18 @@ H3046 yedia [be known] > known: Dan.3.18
 H3050 yah [what the LORD] > the LORD: Ps.118.17
 H3052 veyityahavun [and the saints will be given] > and they will be given: Dan.7.25
 H3058 yehu [meet Jehu] > Jehu: 2Chr.22.7
+H3058 yehu [of Jehu’s] > of Jehu: 2Kgs.10.36
 H3062 yehudaye [of Jews] > of the Jews
 H3063 vihudah [people in Judah] > in Judah: Neh.13.15
 H3063 yehudah [and cause Judah] > Judah: Jer.32.35
 H3063 yehudah [and had … Judah] > Judah: 2Chr.21.11
 H3063 yehudah [he had caused Judah] > Judah: 2Kgs.21.16
+H3063 yehudah [of Judah’s] > of Judah: 1Kgs.2.32 2Kgs.25.27
 H3063 yehudah [you people of Judah] > Judah: Jer.7.2
 H3065 yehudi [as soon as Jehudi] > Jehudi: Jer.36.23
 H3065 yehudi [through Jehudi] > Jehudi: Jer.36.14
 H3068 layhvah [Because the LORD] > for the LORD: Exod.12.42
+H3068 layhvah [of the LORD’s] > of the LORD: Isa.61.2 Jer.51.6
 H3068 layhvah [to serve the LORD] > the LORD: Lev.7.35
 H3068 vayhvah [in the LORD] > of the LORD: Judg.20.23
 H3068 yhwh [Again the LORD] > the LORD: Lev.23.26 Num.3.11 Num.3.44 Num.8.5 Num.35.1
@@ -1990,10 +2137,14 @@ H3068 yhwh [Would the LORD] > the LORD: Mic.6.7
 H3068 yhwh [and how the LORD] > the LORD: Exod.18.8
 H3068 yhwh [can the LORD] > the LORD: Isa.36.20
 H3068 yhwh [of the LORD’s temple] > of the LORD: 2Chr.15.8
+H3068 yhwh [of the LORD’s] > of the LORD: Lev.4.2 Lev.4.13 Lev.4.27 Lev.5.17 Josh.5.14 Josh.5.15 Josh.6.24
+H3068 yhwh [of the LORD’s] > of the LORD: Josh.22.19 1Sam.30.26 2Chr.31.2 Ps.116.19 Jer.51.51 Lam.2.22 Hos.9.5
+H3068 yhwh [of the LORD’s] > of the LORD: Zeph.1.8 Zeph.1.18 Zeph.2.2 Zeph.2.3 Hag.2.18
 H3068 yhwh [offense has the LORD] > the LORD: Jer.5.19
 H3068 yhwh [the LORD your God] > the LORD: Deut.6.18
 H3068 yhwh [the offerings for the LORD’s] > the LORD’s: Lev.23.38
 H3068 yhwh [the … of the LORD] > of the LORD: Prov.19.21
+H3068 yhwh [to the LORD’s] > of the LORD: Josh.15.13 Judg.2.17
 H3068 yhwh [until the LORD] > the LORD: Isa.6.12
 H3068 yhwh [what the LORD] > of the LORD: Isa.19.17
 H3068 yhwh [what the LORD] > the LORD: Jer.51.10
@@ -2001,8 +2152,11 @@ H3068 yhwh [where the LORD] > the LORD: Ps.68.16
 H3068 yhwh [you before the LORD] > of the LORD: 1Sam.20.8
 H3071 yhwh [YHWH] > the LORD
 H3091 yehoshua [After Joshua] > Joshua: Josh.6.8 Judg.2.6
+H3092 lihoshaphat [of Jehoshaphat’s] > of Jehoshaphat: 1Kgs.22.51 2Kgs.3.1
 H3097 yoʼav [As soon as Joab] > Joab: 2Sam.3.26
+H3097 yoʼav [of Joab’s] > of Joab: 2Sam.20.11
 H3104 hayovel [Only when the ram’s horn] > the ram’s horn: Exod.19.13
+H3104 hayovel [of the ram’s] > of the ram: Josh.6.5
 H3104 hayovel [the last Jubilee] > the Jubilee: Lev.25.15
 H3110 veyochanan [Meanwhile Johanan] > and Johanan: Jer.40.13
 H3110 yochanan [Instead Johanan] > Johanan: Jer.43.5
@@ -2034,6 +2188,8 @@ H3119 yomam [after day] > by day: Isa.21.8
 H3124 yonah [This time Jonah] > Jonah: Jonah.3.3
 H3129 ulyonatan [Jonathan had weapons] > and Jonathan: 1Sam.13.22
 H3129 yonatan [Jonathan … But Jonathan] > Jonathan: 1Sam.19.1
+H3130 yoseph [of Joseph’s] > of Joseph: Gen.42.3 Gen.50.8
+H3130 yoseph [to Joseph’s] > of Joseph: Gen.43.17 Gen.43.18
 H3142 chesed [Jushab-hesed] > -hesed: 1Chr.3.20
 H3142 yushav [and Jushab-hesed] > and Jushab-: 1Chr.3.20
 H3187 hamityachsim [who be enrolled] > who were enrolled
@@ -2049,6 +2205,7 @@ H3201 yakhlu [that … were unable] > were able: Gen.13.6
 H3201 yakhlu [unable] > able: Gen.45.3 Judg.14.14 1Kgs.9.21 2Chr.30.3 Isa.46.2
 H3201 yakhlu [were unable] > were able: Josh.17.12 2Chr.7.2
 H3201 yakhol [unable] > able: Exod.40.35
+H3201 yakholu [could not] > could: Jonah.1.13
 H3201 yukhal [powerless] > able: Jer.14.9
 H3201 yukhal [unable] > able: Eccl.8.17 Jer.49.10
 H3201 yukhlu [incapable] > capable: Hos.8.5
@@ -2089,9 +2246,11 @@ H3276 yoʽilu [useless idols] > profit: Jer.2.8
 H3276 yoʽilu [useless] > they profit: Isa.30.5
 H3286 muʽaph [fly] > flying
 H3286 veyaʽephu [And her people will grow weary] > and they will grow weary: Jer.51.64
+H3290 leyaʽaqov [of Jacob’s] > of Jacob: Jer.30.7
 H3290 yaʽaqov [After Jacob] > Jacob: Gen.33.18
 H3290 yaʽaqov [One day while Jacob] > Jacob: Gen.25.29
 H3290 yaʽaqov [Since Jacob] > Jacob: Gen.29.18
+H3290 yaʽaqov [of Jacob’s] > of Jacob: Gen.32.32 Gen.34.25 Gen.46.19 Gen.46.26 Gen.46.27
 H3290 yaʽaqov [to bring Jacob] > Jacob: Isa.49.5
 H3303 yaphah [very beautiful] > beautiful: Song.4.1
 H3318 hotsiu [away] > send … away: 2Sam.13.9
@@ -2107,21 +2266,27 @@ H3318 yetse [is] > comes out: Hab.1.4
 H3318 yotset [going into captivity] > going out: Ps.144.14
 H3327 yitschaq [son Isaac] > Isaac: Gen.22.2
 H3327 yitschaq [to what Isaac] > Isaac: Gen.27.5
+H3335 hayotser [to the potter’s] > of the potter: Jer.18.2 Jer.18.3
 H3335 hayotser [who forms] > of the potter
+H3335 yotser [of a potter’s] > of a potter: Lam.4.2
 H3336 veyetser [Can the pottery] > the pottery: Isa.29.16
 H3336 yetser [every inclination] > the inclination: Gen.8.21
 H3342 yeqev [a winepress as well] > a winepress: Isa.5.2
 H3368 yeqarah [and was set with precious] > precious: 2Sam.12.30
+H3368 yeqarot [no cold] > cold: Zech.14.6
 H3372 ira [whom shall I fear] > shall I fear: Ps.27.1
 H3372 leyirʼe [those who … them … those who feared] > for those who feared: Mal.3.16
 H3372 tira [and unafraid] > fear: Job.11.15
+H3372 vetiru [and do not be afraid] > and be afraid: Jer.51.46
 H3372 yeretem [were you unafraid] > you were afraid: Num.12.8
 H3373 yereʼekha [May those who fear You] > those who fear You: Ps.119.74 Ps.119.79
 H3373 yirʼah [afraid] > fear
 H3373 yirʼe [Let those who fear] > those who fear: Ps.118.4
 H3373 yirʼe [reserved for those who fear] > of those who fear: Ps.61.5
 H3374 ukhyirʼatkha [matches the fear You are due] > as the fear of You: Ps.90.11
+H3379 leyaravʽam [of Jeroboam’s] > of Jeroboam: 1Kgs.15.9 2Kgs.15.1
 H3379 veyaravʽam [Jeroboam … as] > Jeroboam: 1Kgs.11.29
+H3379 yaravʽam [of Jeroboam’s] > of Jeroboam: 1Kgs.14.20 2Chr.13.1
 H3381 tored [go down] > let … go down: 1Kgs.2.6
 H3381 vayored [down] > they brought … down: 2Chr.23.20
 H3381 vehoradta [down] > bring … down: 1Kgs.2.9
@@ -2135,11 +2300,13 @@ H3384 mehamorim [from the archer] > by the archers
 H3389 birushalim [as common in Jerusalem] > in Jerusalem: 1Kgs.10.27 2Chr.1.15 2Chr.9.27
 H3389 yerushalim [Why does Jerusalem] > Jerusalem: Jer.8.5
 H3389 yerushalim [the people of Jerusalem] > of Jerusalem: Jer.1.3
+H3394 veyareach [nor the moon] > or the moon: Ps.121.6
 H3401 yerivay [what my accusers] > of my accusers: Jer.18.19
 H3405 yerecho [across from Jericho] > Jericho: Num.26.3 Num.26.63 Num.31.12 Num.33.48 Num.33.50 Num.35.1
 H3405 yerecho [across from Jericho] > Jericho: Num.36.13
 H3418 keyereq [just as I gave you the green] > like the green: Gen.9.3
 H3423 lareshet [you to inherit] > to inherit: Lev.25.46
+H3423 yoresh [and no oppressive] > possessing: Judg.18.7
 H3426 hayesh [if any … if any] > if there is any: Ps.53.2
 H3426 hayesh [there] > is there
 H3426 veyesh [and there] > and there is: Gen.47.6 Ps.73.11 Prov.13.23 Eccl.7.15
@@ -2171,6 +2338,7 @@ H3433 lachem [Jashubi-lehem] > -lehem: 1Chr.4.22
 H3433 veyashuvi [and Jashubi-lehem] > and Jashubi-: 1Chr.4.22
 H3444 lishuʽatekha [looking for Your salvation] > for Your salvation: Ps.119.123
 H3448 yishay [One day Jesse] > Jesse: 1Sam.17.17
+H3448 yishay [of Jesse’s] > of Jesse: 2Chr.11.18
 H3462 yeshenim [of one who sleeps] > of those who sleep
 H3465 yeshanim [well as old] > old: Song.7.13
 H3467 vayosha [victorious] > made … victorious: 1Chr.18.6 1Chr.18.13
@@ -2182,9 +2350,13 @@ H3478 yisraʼel [One of Israel] > of Israel: Isa.49.7
 H3478 yisraʼel [and he became Israel’s] > Israel: Judg.3.10
 H3478 yisraʼel [and … Israel] > Israel: 1Kgs.14.16 1Kgs.16.13 1Kgs.16.19 1Kgs.21.22 Ps.136.11
 H3478 yisraʼel [he … Israel] > Israel: 1Kgs.15.26 1Kgs.15.34 1Kgs.16.26
+H3478 yisraʼel [let Israel] > Israel: Exod.5.2
+H3478 yisraʼel [of Israel] > the Israelites: Exod.6.11 Exod.7.2 Exod.9.35 Exod.10.20 Exod.11.10
+H3478 yisraʼel [of Israel’s] > of Israel: Exod.24.1 Josh.22.30 Judg.20.6 1Kgs.2.32 Isa.4.2 Jer.31.37
 H3478 yisraʼel [ones of Israel] > of Israel: Isa.49.6
 H3478 yisraʼel [will enable Israel] > Israel: Deut.1.38
 H3478 yisraʼel [would Israel’s] > Israel’s: Jer.31.36
+H3486 veyashesh [nor infirm] > or infirm: 2Chr.36.17
 H3487 yathon [object marker them] > them
 H3498 vayivater [sons left] > is left: Gen.44.20
 H3504 veyitron [produces] > advantage: Eccl.10.10
@@ -2194,6 +2366,7 @@ H3519 kevodekha [will cover your glory] > your glory: Hab.2.16
 H3519 lekhavod [receive honor] > honor: 2Chr.26.18
 H3519 lekhavod [to give him glory] > for glory: Exod.28.2
 H3524 khabir [feeble] > mighty: Isa.16.14
+H3526 khoves [to the Launderer’s] > of the Launderer: 2Kgs.18.17 Isa.7.3 Isa.36.2
 H3526 vekhibes [the one who was touched must wash] > and he must wash: Lev.15.11
 H3528 kevar [than what has already] > already: Eccl.2.12
 H3532 lakeves [to the lamb] > for the lamb
@@ -2236,6 +2409,7 @@ H3588 khi [for] > that: Ps.119.71 Ps.128.4
 H3588 khi [of one] > when
 H3588 khy [for] > like: Lam.4.3
 H3588 khy [for] > when: Judg.16.25
+H3588 ki [Not only] > for: Gen.31.15
 H3588 ki [but I will … you for] > but: Ezek.7.4
 H3588 ki [for] > but: Gen.19.2 Gen.28.17 Gen.42.12 Lev.21.14 Josh.5.14 Josh.24.21 1Sam.2.16 1Sam.8.19
 H3588 ki [for] > but: 1Sam.12.12 1Sam.21.4 2Sam.13.33 2Sam.19.28 2Sam.24.24 1Kgs.2.30 2Kgs.1.4 2Kgs.1.6
@@ -2296,6 +2470,7 @@ H3605 khulah [all about it] > all of it: Ps.139.4
 H3605 khulam [and when every] > every one of them: Josh.8.24
 H3605 kol [It makes all] > all: Isa.14.9
 H3605 kol [contained everything] > everything: 1Chr.28.12
+H3605 kol [nor any] > any: Lam.4.12
 H3605 kulam [of all the people] > all of them: Amos.9.1
 H3605 lekhal [all the other] > all: 1Kgs.1.19
 H3605 lekhal [it happened to all] > to all: Num.15.26
@@ -2313,6 +2488,7 @@ H3605 vekhal [no … nor had any] > and every: Gen.2.5
 H3606 kal [and all] > all
 H3606 khal [no] > any: Dan.6.15
 H3611 kelev [one who … a dog’s] > a dog’s: Isa.66.3
+H3612 khalev [of Caleb’s] > of Caleb: Josh.15.17 Judg.1.13 Judg.3.9
 H3613 bekhalev [in Caleb-ephrathah] > in Caleb-: 1Chr.2.24
 H3613 ephratah [Caleb-ephrathah] > -ephrathah: 1Chr.2.24
 H3615 akhaleh [to fail] > allowed … to fail: Job.31.16
@@ -2332,6 +2508,7 @@ H3627 kele [the articles] > with the weapons: Judg.18.17
 H3627 kele [the other furnishings] > the furnishings: Exod.31.7
 H3627 kelehem [the other articles] > their articles: 2Chr.4.16
 H3627 keli [article] > jar: 2Kgs.4.6
+H3627 keli [nor jewels] > jewels: Job.28.17
 H3627 kelim [articles] > jars: 2Kgs.4.3
 H3627 khelayv [his articles] > his weapons
 H3627 khelim [articles] > weapons: 1Sam.16.21
@@ -2378,9 +2555,11 @@ H3772 hikaret [to cut off] > to be cut off
 H3772 karati [You said I have made] > I have made: Ps.89.3
 H3772 vayikhrot [and cut] > and made: Josh.9.15
 H3772 venikhretu [of them must be cut off] > must be cut off: Lev.20.18
+H3772 yikaret [be without] > be lacking: 2Sam.3.29
 H3772 yikaret [perpetually] > will be cut off: Josh.9.23
 H3778 hakasdim [as well as the Chaldean] > the Chaldean: Jer.41.3
 H3778 kasdim [will be against the Chaldeans] > against the Chaldeans: Isa.48.14
+H3789 ketuvim [are they not written] > are written: 2Kgs.14.28
 H3789 ketuvim [write down] > written
 H3789 khetuvah [write down] > written
 H3789 kikhtavam [like their script] > in their script
@@ -2436,6 +2615,7 @@ H3808 lo [Such a man will not] > not: Ezek.18.17
 H3808 lo [Such things should not] > not: Ezek.16.16
 H3808 lo [Such will not] > not: Isa.35.9
 H3808 lo [The Levites will not] > not: Num.18.23
+H3808 lo [There will no] > no: Ezek.30.13
 H3808 lo [They bring neither] > not: Isa.30.5
 H3808 lo [They make no] > not: Ezek.22.26
 H3808 lo [They must not] > not: Ezek.44.18 Ezek.44.20
@@ -2556,6 +2736,7 @@ H3808 velo [paid no] > and not: Judg.11.28
 H3808 velo [so that no fragment] > and not: Isa.30.14
 H3808 velo [so that they can no] > and not: Ezek.34.10
 H3808 velo [so that you would no] > and not: Mal.1.10
+H3808 velo [there will no] > and no: Zech.14.21
 H3808 velo [they must not] > and not: Ezek.42.14 Ezek.44.17
 H3808 velo [though not] > and not: Dan.11.20
 H3808 velo [though we have not] > and not: Ps.44.17
@@ -2573,6 +2754,7 @@ H3810 belo [in Lo-debar] > in Lo-: 2Sam.9.4
 H3810 devar [Lo-debar] > -debar: 2Sam.9.4 2Sam.9.5 2Sam.17.27
 H3810 milo [from Lo-debar] > from Lo-: 2Sam.17.27
 H3810 milo [in Lo-debar] > in Lo-: 2Sam.9.5
+H3812 leʼah [of Leah’s] > of Leah: Gen.35.26
 H3816 bal [people] > among the
 H3816 umim [people] > peoples
 H3818 ami [Lo-ammi] > -ammi: Hos.1.9
@@ -2587,18 +2769,22 @@ H3820 lev [senseless] > sense: Hos.7.11
 H3820 lev [who with one purpose] > a heart: 1Chr.12.33
 H3820 libi [has made my heart] > my heart: Job.23.16
 H3820 libi [whenever my heart] > my heart: Ps.61.2
+H3820 libo [of his heart’s] > of his heart: Song.3.11
 H3820 libotam [and closed their minds] > their minds: Isa.44.18
 H3830 lilvushekha [will provide you with clothing] > for your clothing: Prov.27.26
 H3836 lavan [a reddish-white] > white: Lev.13.42
 H3836 levanah [a reddish-white] > white: Lev.13.19
 H3836 levanah [is reddish-white] > white: Lev.13.43
+H3837 lavan [of Laban’s] > of Laban: Gen.30.36
 H3844 kalevanon [like the cedars of Lebanon] > like Lebanon: Hos.14.5 Hos.14.6
 H3844 kalevanon [like the forests of Lebanon] > like Lebanon: Ps.72.16
 H3844 levanon [He makes Lebanon] > Lebanon: Ps.29.6
 H3844 levanon [I made Lebanon] > Lebanon: Ezek.31.15
+H3847 hilbishu [clothing] > they provided clothing: 2Chr.28.15
 H3863 lo [if] > if only
 H3863 lu [if] > if only: Gen.30.34
 H3876 belot [Lot along] > Lot: Gen.19.15
+H3876 lot [of Lot’s] > of Lot: Gen.19.36
 H3878 levi [the only Levites] > Levi: Ezek.40.46
 H3881 halviyim [You are to have the Levites] > the Levites: Num.8.13
 H3881 halviyim [the Levites were given] > the Levites: Josh.21.34
@@ -2657,6 +2843,7 @@ H3967 meʼah [hundred] > a hundred
 H3967 umeʼah [and hundred] > and a hundred
 H3967 umʼat [and hundred] > and a hundred
 H3972 limumah [to anything] > as anything
+H3972 meumah [no fault] > any fault: 1Sam.29.3
 H4027 el [Migdal-el] > -el: Josh.19.38
 H4027 umigdal [and Migdal-el] > and Migdal-: Josh.19.38
 H4028 gad [Migdal-gad] > -gad: Josh.15.37
@@ -2690,6 +2877,7 @@ H4100 umah [What will you gain] > what: Jer.2.18
 H4100 umah [and what] > and how: Ps.133.1
 H4100 umah [and what] > and why: Job.3.12 Song.8.4
 H4100 vekhamah [and like what] > and how great
+H4124 moʼav [of Moab’s] > of Moab: Isa.16.6 Jer.48.29 Jer.48.41
 H4131 yimot [and immovable] > moved: Job.41.23
 H4135 behimol [in circumcising] > when circumcised
 H4135 behimolo [in his circumcising] > when he was circumcised
@@ -2707,6 +2895,7 @@ H4171 namar [is unchanged] > is changed: Jer.48.11
 H4172 mora [it called for reverence] > reverence: Mal.2.5
 H4182 gat [Moresheth-gath] > -gath: Mic.1.14
 H4182 moreshet [Moresheth-gath] > Moresheth-: Mic.1.14
+H4185 yamish [without] > departs: Nah.3.1
 H4191 bemet [in the one who dies] > one who has died
 H4191 hamet [Elisha … the dead] > the dead: 2Kgs.8.5
 H4191 hamet [who dies] > of the dead man: Deut.25.5 Ruth.4.10
@@ -2744,6 +2933,8 @@ H4279 machar [future] > in time to come
 H4288 mechitah [invites his own ruin] > ruin: Prov.13.3
 H4289 machtato [are to present your censers as well] > his censer: Num.16.17
 H4296 mitati [my bed with weeping] > my bed: Ps.6.6
+H4306 matar [or rain] > rain: 2Sam.1.21
+H4306 umatar [nor rain] > and rain: 1Kgs.17.1
 H4310 mi [You asked Who] > who: Job.42.3
 H4310 mi [who] > oh that: Job.19.23
 H4310 mi [who] > whom: 1Sam.12.3
@@ -2778,6 +2969,8 @@ H4397 malʼakh [Then … angel] > the angel: Gen.16.10
 H4399 melakhah [began the work] > the work: Hag.1.14
 H4399 melakhah [will be … for the work] > the work: 1Chr.28.21
 H4421 bamilchamah [joined the battle] > in the battle: 1Sam.14.22
+H4421 hamilchamah [nor the battle] > the battle: Eccl.9.11
+H4421 lamilchamah [in formation] > for battle: Jer.6.23 Jer.50.42
 H4421 milchamah [made war] > war: 2Chr.14.6
 H4421 milchamah [waged war] > war: 2Sam.21.15
 H4421 milchamot [He makes wars] > wars: Ps.46.9
@@ -2800,9 +2993,13 @@ H4428 hamelekh [can the king’s] > the king’s: Eccl.2.12
 H4428 hamelekh [far as the king’s] > the king’s: Esth.4.2
 H4428 hamelekh [fit for a king] > of a king: 1Sam.25.36
 H4428 hamelekh [he was … stationed at the King’s] > of the King: 1Chr.9.18
+H4428 hamelekh [of the king’s] > of the king: 2Sam.9.11 2Kgs.15.25 2Kgs.16.8 Esth.2.21 Esth.4.6 Esth.4.11
+H4428 hamelekh [of the king’s] > of the king: Esth.6.9 Ps.45.5 Jer.39.4
 H4428 hamelekh [see the king] > the king: 2Sam.3.23
 H4428 hamelekh [the king’s service] > the king: Dan.1.5 Dan.1.19
+H4428 hamelekh [to the king’s] > of the king: 2Kgs.7.11 Jer.38.11
 H4428 hamelekh [trusted royal] > the king’s: Jer.52.25
+H4428 lamelekh [of the king’s] > of the king: 1Chr.27.34
 H4428 lemelekh [to king] > as king
 H4428 malkhe [represents the kings] > the kings: Dan.8.20
 H4428 malko [He brings to His king] > of His king: 2Sam.22.51 Ps.18.50
@@ -2815,10 +3012,13 @@ H4428 melekh [of king] > of a king: Ps.45.13
 H4428 melekh [of king] > of the king: 1Kgs.16.18
 H4428 melekh [represents the king] > the king: Dan.8.21
 H4428 melekh [we must have a king] > a king: 1Sam.12.12
+H4428 umalkhe [nor the kings] > or the kings: Jer.19.4
+H4428 umalkhehem [nor their kings] > or their kings: Ezek.43.7
 H4428 vehamelekh [Listen King] > and King: 2Chr.20.15
 H4428 vehamelekh [can a king] > a king: Hos.10.3
 H4430 lemalka [to king] > to the king
 H4430 malka [king] > the king: Ezra.6.3 Dan.2.15 Dan.3.24 Dan.5.6 Dan.5.13 Dan.6.20 Dan.6.21
+H4430 malka [of the king’s] > of the king: Dan.2.14
 H4430 malka [remained in the king’s] > the king’s: Dan.2.49
 H4430 malka [what the king] > the king’s: Dan.2.10
 H4432 lamolekh [the fire to Molech] > to Molech: Jer.32.35
@@ -2826,6 +3026,7 @@ H4437 malkhevata [the other kingdoms] > the kingdoms: Dan.7.23
 H4437 malkhuta [kingdom] > the kingdom: Dan.6.1
 H4437 malkhutakh [means that your kingdom] > your kingdom: Dan.5.28
 H4437 malkhutakh [the days of your reign] > your reign: Dan.5.26
+H4438 umalkhutekha [nor your kingdom] > or your kingdom: 1Sam.20.31
 H4444 malki [Malchishua] > Malchi-: 1Sam.31.2 1Chr.8.33 1Chr.9.39
 H4444 malki [and Malchishua] > and Malchi-: 1Chr.10.2
 H4444 shua [Malchishua] > -shua: 1Sam.14.49 1Sam.31.2 1Chr.8.33 1Chr.9.39 1Chr.10.2
@@ -2849,6 +3050,7 @@ H4480 mimenu [from us] > from it: Exod.5.8
 H4480 mimenu [was of one piece with the ephod] > was of one piece with it: Exod.39.5
 H4480 min [Remember your journey from] > from: Mic.6.5
 H4480 min [an animal from] > from: Lev.3.1
+H4480 min [and provided from] > from: 2Chr.28.15
 H4480 min [it from] > from: Jer.13.7
 H4480 min [it will extend from] > from: Ezek.47.15
 H4480 min [the territory from] > from: Deut.3.16
@@ -2872,6 +3074,7 @@ H4557 kemisparam [like their number] > according to their number
 H4557 mispar [also corresponded to the number] > the number: 1Sam.6.18
 H4557 mispar [and countless] > number: 2Chr.12.3
 H4557 mispar [and more … than could be counted] > number: 1Chr.22.4
+H4562 bemasoret [you into the bond] > into the bond: Ezek.20.37
 H4592 meʽat [few] > a little while: Hos.1.4
 H4592 meʽat [give me a little] > a little: Judg.4.19
 H4598 meʽilim [robe] > robes
@@ -2887,6 +3090,7 @@ H4616 lemaʽan [because] > in order to: Exod.1.11 Isa.30.1 Jer.32.29
 H4616 ulmaʽan [and because] > and in order to
 H4618 maʽanah [of furrow] > of a furrow
 H4621 maʽatsad [takes a tool] > a tool: Isa.44.12
+H4628 umimaʽarav [nor west] > or from the west: Ps.75.6
 H4635 umaʽarekhet [They set out the rows] > and the rows: 2Chr.13.11
 H4639 kemaʽaseh [what the actions] > the actions: Eccl.8.14
 H4639 maʽaseh [the workmanship] > the work: Gen.40.17
@@ -2904,10 +3108,13 @@ H4714 bemitsrayim [things in Egypt] > in Egypt: Ps.106.21
 H4714 lemitsrayim [alliance with Egypt] > with Egypt: Isa.19.24
 H4714 mitsrayim [Egypt with a plague] > Egypt: Isa.19.22
 H4714 mitsrayim [have led Egypt] > Egypt: Isa.19.13
+H4714 mitsrayim [of Egypt’s] > of Egypt: Isa.30.3 Ezek.30.9
+H4714 mitsrayim [to Egypt’s] > of Egypt: Isa.20.4
 H4720 bemiqdasho [fill His sanctuary] > in His sanctuary: Ps.96.6
 H4725 bimqomo [fill His dwelling] > in His dwelling: 1Chr.16.27
 H4725 hamaqom [every place] > the place: Deut.12.3
 H4725 maqom [more room] > room: Jer.7.32
+H4725 maqom [there is not a place] > a place: Isa.28.8
 H4726 meqorah [and make her springs] > her springs: Jer.51.36
 H4735 miqnehu [his livestock before him] > his livestock: Gen.31.18
 H4735 umiqneh [and he acquired herds] > and herds: 2Chr.32.29
@@ -2924,6 +3131,7 @@ H4758 marʼeh [ugly] > in appearance
 H4758 umarot [and vision] > and visions
 H4763 meraʼashotayv [it under his head] > under his head: Gen.28.11
 H4775 vayimrad [But this king rebelled] > but he rebelled: Ezek.17.15
+H4782 mardokhay [of Mordecai’s] > of Mordecai: Esth.3.6 Esth.10.2
 H4782 mardokhay [tell Mordecai] > Mordecai: Esth.4.10
 H4805 bemiryam [in their rebellious] > in their rebellion
 H4807 baʽal [Merib-baal] > -baal: 1Chr.9.40
@@ -2956,6 +3164,8 @@ H4904 mishkavkha [should your bed] > your bed: Prov.22.27
 H4904 mishkeve [the lying withs] > as in lying with
 H4917 mishlachat [can be discharged] > discharge: Eccl.8.8
 H4924 bemishmanayv [among Assyria’s stout warriors] > among his stout warriors: Isa.10.16
+H4929 hamishmar [nor the guards] > of the guard: Neh.4.23
+H4929 mishmar [the other] > one section: Neh.12.24
 H4932 lemishneh [to double] > twice as much
 H4940 lemishpechotam [to their clans] > by their clans
 H4941 bemishpatay [as judges and … according to My ordinances] > according to My ordinances: Ezek.44.24
@@ -2971,6 +3181,7 @@ H4956 mayim [and Misrephoth-maim] > -maim: Josh.11.8
 H4956 misrephot [Misrephoth-maim] > Misrephoth-: Josh.11.8 Josh.13.6
 H4962 bimte [in the men] > as men
 H4962 mete [and only a … of you] > men: Deut.4.27
+H4962 mete [my best friends] > the men: Job.19.19
 H4965 haʼamah [Metheg-ammah] > -ammah: 2Sam.8.1
 H4965 meteg [Metheg-ammah] > Metheg-: 2Sam.8.1
 H4970 matay [How long will this go on] > how long: Hab.2.6
@@ -2983,6 +3194,8 @@ H4976 umatan [and an expensive gift] > and a gift: Gen.34.12
 H4994 na [I am now] > now: Gen.27.2
 H5000 navah [are unfit] > are fitting: Prov.17.7
 H5000 naveh [is unseemly] > is fitting: Prov.19.10
+H5019 nevukhadnetsar [of Nebuchadnezzar’s] > of Nebuchadnezzar: 2Kgs.25.8
+H5019 nevukhadretsar [of Nebuchadnezzar’s] > of Nebuchadnezzar: Jer.52.12
 H5027 tabit [Why do You tolerate] > do You tolerate: Hab.1.3
 H5027 vatabet [see the downfall] > and see: Ps.92.11
 H5027 yabitu [They disregard] > they regard: Isa.5.12
@@ -3022,11 +3235,14 @@ H5104 venaharotam [and will make her rivers] > and their rivers: Ezek.32.14
 H5116 neveh [the watered pasture] > the pasture: Jer.50.44
 H5116 neveh [the … pasture] > the pasture: Jer.49.19
 H5117 hamunach [be left empty] > left empty
+H5117 veheniach [and has He not granted you rest] > and granted rest: 1Chr.22.18
 H5117 vehunichah [the basket will be set] > and it will be set: Zech.5.11
 H5118 lenuchekha [and enter Your resting place] > to Your resting place: 2Chr.6.41
 H5127 yenusun [the waters fled] > they fled: Ps.104.7
+H5130 haniphoti [I have lifted] > I have lifted up: Job.31.21
 H5130 lahanaphah [He comes to sift] > to sift: Isa.30.28
 H5139 hanezirim [But you made the Nazirites] > the Nazirites: Amos.2.12
+H5146 noach [of Noah’s] > of Noah: Gen.7.11 Gen.10.1 Gen.10.32
 H5146 noach [the days of Noah] > of Noah: Isa.54.9
 H5157 yanchil [man leaves an inheritance] > leaves an inheritance: Prov.13.22
 H5157 yanchilenah [to inherit] > will enable … to inherit it: Deut.1.38
@@ -3038,6 +3254,8 @@ H5162 tenachamenu [comforts her son] > comforts him: Isa.66.13
 H5174 unchash [and bronze around it] > and bronze: Dan.4.15
 H5183 nachat [has more rest] > rest: Eccl.6.5
 H5183 venachat [and the placed] > and what is set
+H5186 lehatot [nor is depriving] > to deprive: Prov.18.5
+H5186 vatet [have not strayed] > strayed: Ps.44.18
 H5186 venatah [The LORD will stretch out] > He will stretch out: Isa.34.11
 H5193 natua [plant] > what is planted
 H5193 vatitaʽem [and planted our fathers there] > and planted them: Ps.44.2
@@ -3070,7 +3288,9 @@ H5288 naʽar [only a child] > a child: Jer.1.6 Jer.1.7
 H5288 naʽaro [So Abimelech’s armor-bearer] > his young man: Judg.9.54
 H5288 neʽarim [will dash young men] > young men: Isa.13.18
 H5288 neʽarim [young together] > the young: Ps.148.12
+H5288 unʽaray [nor my servants] > or my servants: Neh.4.23
 H5288 venaʽaro [taking his servant] > and his servant: Judg.19.3
+H5291 hanaʽarah [to the young woman’s] > of the young woman: Deut.22.19
 H5291 naʽarah [of girl] > of each girl
 H5301 nupach [blowed] > blown
 H5307 lehapil [death] > to make … fall: 1Sam.18.25
@@ -3087,6 +3307,7 @@ H5315 naphsham [only themselves] > themselves: Ezek.14.14 Ezek.14.20
 H5315 naphshekh [because you] > you: Ezek.16.5
 H5315 naphshi [for in You my soul] > my soul: Ps.57.1
 H5315 naphshi [to take my life] > my life: Ps.56.6
+H5315 naphsho [to his heart’s] > of his heart: Prov.13.25
 H5315 nephashim [living creatures] > souls
 H5315 nephesh [of living creature] > of beings
 H5315 nephesh [person] > persons: Gen.46.22 Gen.46.25 Num.31.35 Jer.52.30
@@ -3106,11 +3327,14 @@ H5341 vehanatsur [and guard] > and he who is spared
 H5352 tinaqeh [go unpunished] > you will be free: Gen.24.41
 H5352 venaqeh [and to hold not guilty] > and to acquit
 H5358 yinaqem [avenges] > be avenged
+H5375 nasa [has lifted] > has lifted up: 2Sam.20.21
 H5375 naso [to take] > to be carried
 H5375 nose [taking] > carrying
 H5375 nose [the one who takes] > carrying
 H5375 nosʼe [those who take] > those who carried
 H5375 uvhinasʼam [and when the creatures rose] > when they rose: Ezek.1.21
+H5375 vaʼesa [I lifted] > I lifted up: Zech.6.1
+H5375 vaʼesa [Then I lifted] > then I lifted up: Zech.2.1 Zech.5.9
 H5387 lenasi [to leader] > for a leader
 H5387 nasi [Only the prince] > the prince: Ezek.44.3
 H5387 nesiʼim [He causes the clouds] > the clouds: Ps.135.7 Jer.10.13 Jer.51.16
@@ -3140,6 +3364,7 @@ H5414 yiteneni [gives me] > I were granted
 H5414 yitenkha [gives you] > you were made
 H5414 yitenu [will] > will give: Esth.1.20
 H5416 natan [After Nathan] > Nathan: 2Sam.12.15
+H5424 haneteq [him] > the one with the scaly area: Lev.13.33
 H5436 usvaʼim [along with the Sabeans] > and the Sabeans: Isa.45.14
 H5437 vayasev [around] > led … around: Exod.13.18
 H5437 venasvah [and winded] > and wound
@@ -3148,11 +3373,13 @@ H5439 sevivoteha [all around the city] > around it: Ezek.5.2
 H5439 usvivayv [rages around Him] > around Him: Ps.50.3
 H5462 sagur [close off] > closed up
 H5468 sedarim [and disorder] > order: Job.10.22
+H5475 sodi [of my intimate friends] > of my intimate circle: Job.19.19
 H5483 sus [to keep the horses] > the horses: 1Kgs.18.5
 H5483 susayv [of enemy horses] > his horses: Jer.8.16
 H5486 asiphem [cease them] > I will make an end of them
 H5488 basuph [it among the reeds] > among the reeds: Exod.2.3
 H5491 lesoph [extends to the ends] > to the end: Dan.4.22
+H5491 sopha [will never end] > the end: Dan.6.26
 H5492 kesuphah [like a … like a whirlwind] > like a whirlwind: Prov.1.27
 H5493 lehasir [to leave] > cause … to leave: 2Chr.33.8
 H5493 vahasiroti [away] > then I will take away: Exod.33.23
@@ -3172,6 +3399,7 @@ H5592 basaph [will lie on the threshold] > on the threshold: Zeph.2.14
 H5595 lispotah [to sweep away life it] > to sweep it away
 H5608 saperu [Tell me your dreams] > tell: Gen.40.8
 H5608 sepharam [recounted them] > counted them
+H5608 sopher [of the marshal’s] > of the marshal: Judg.5.14
 H5612 sepher [of scroll] > of a book
 H5612 sepher [scroll] > writing: Isa.29.11 Isa.29.12
 H5619 saqol [to stone] > to be stoned
@@ -3181,8 +3409,12 @@ H5641 haster [to hide face] > to hide
 H5641 mistater [not hiding] > hiding
 H5641 tastir [Why do You hide] > do You hide: Ps.88.14
 H5647 lehaʽavid [to serve] > to set to work
+H5650 avadim [not servants] > servants: 1Sam.17.8
 H5650 avdekha [must Your servant wait] > Your servant: Ps.119.84
+H5650 avdekha [nor your manservant] > your manservant: Exod.20.10
+H5650 avdekha [nor your servant] > your servant: 1Kgs.1.26
 H5650 avdekhem [your servant’s way] > your servant: Gen.18.5
+H5650 veʽavdekha [nor your manservant] > or your manservant: Deut.5.14
 H5654 edom [Obed-edom] > -edom: 2Sam.6.10 2Sam.6.12 1Chr.13.13 1Chr.13.14 1Chr.15.18 1Chr.15.21 1Chr.15.24
 H5654 edom [Obed-edom] > -edom: 1Chr.15.25 1Chr.16.5 1Chr.16.38 1Chr.26.8 1Chr.26.15 2Chr.25.24
 H5654 edom [of Obed-edom] > -edom: 2Sam.6.11 2Sam.6.12 1Chr.13.14
@@ -3217,6 +3449,7 @@ H5674 vayaʽaver [and passed] > and sent across
 H5678 evrati [destined for My rage] > of My rage: Isa.10.6
 H5678 evrato [of God’s wrath] > of His wrath: Lam.3.1
 H5680 haʽivriot [When you help the Hebrew] > the Hebrew women: Exod.1.16
+H5701 agmah [not grieved] > grieved: Job.30.25
 H5703 ade [perpetuity] > to
 H5703 vaʽed [and everlasting] > and ever
 H5704 ad [I am severely] > severely: Ps.119.107
@@ -3230,19 +3463,23 @@ H5704 baʽadenu [till us] > around us
 H5704 veʽad [and till] > and to: Josh.11.8 1Sam.6.18 1Sam.17.52 2Sam.13.22
 H5704 veʽad [and until] > and to: Gen.7.23 Exod.11.7 Josh.6.21 Judg.15.5 1Sam.18.4 1Sam.30.19 Ps.100.5
 H5704 veʽad [and until] > and to: Jer.33.12 Mic.1.7
+H5704 veʽad [nor] > even to: Jer.51.62
 H5704 veʽad [until he came] > as far as: Gen.13.3
 H5704 veʽadekhem [and until you] > and to you
 H5707 leʽed [to witness] > as a witness
 H5715 haʽedut [presented him with the Testimony] > the Testimony: 2Kgs.11.12 2Chr.23.11
 H5716 adayim [of beauties] > of beauty
+H5737 neʽdar [left] > missing: 2Sam.17.22
 H5750 beʽod [in still] > while still
 H5750 od [And as if] > yet: 2Sam.7.19
 H5750 od [Can I forget any longer] > still: Mic.6.10
 H5750 od [Then] > again: Gen.37.9
+H5750 od [and no longer] > any longer: Jer.34.10
 H5750 od [as … as … is still] > still: Job.27.3
 H5750 od [do you want more] > still: Isa.1.5
 H5750 od [longer allow] > longer: Ezek.36.15
 H5750 od [longer face] > longer: Ezek.28.24
+H5750 od [no more] > again: Job.7.10 Jer.2.31
 H5750 od [still] > again: Gen.38.5 Lev.13.57 Num.22.15 Judg.13.9 1Sam.3.6 2Sam.18.22 Ps.77.7 Zech.1.17
 H5750 od [still] > anymore: Gen.8.21 Gen.38.26 Exod.10.29 Exod.14.13 Deut.13.16 Deut.19.20 Deut.28.68 Josh.2.11
 H5750 od [still] > anymore: Josh.5.1 Judg.13.21 1Sam.7.13 1Sam.27.1 1Sam.27.4 2Sam.2.28 2Sam.3.11 2Sam.14.10
@@ -3267,6 +3504,7 @@ H5769 olam [if we remain in our sins] > a long time: Isa.64.5
 H5769 olam [like those long since] > long since: Ps.143.3
 H5769 ulʽolam [endure forever] > forever: Ps.119.160
 H5771 avonam [that brought their iniquity] > their iniquity: Ezek.7.19
+H5771 laʽavonotekha [Are not your iniquities] > to your iniquities: Job.22.5
 H5775 meʽoph [of every kind of bird] > of the birds: Gen.7.3
 H5775 veʽoph [ask the birds] > and the birds: Job.12.7
 H5781 taʽiq [totters] > presses down
@@ -3278,9 +3516,14 @@ H5795 izim [of she-goat] > of the goats
 H5796 izin [of she-goats] > of the goats
 H5797 oz [that is feeble] > strength: Job.26.2
 H5800 taʽazvenu [Why have You forsaken us] > have You forsaken us: Lam.5.20
+H5800 yaʽazveka [nor forsake you] > forsake you: 1Chr.28.20
 H5804 azah [The people of Gaza] > Gaza: Jer.47.5
 H5804 azah [far as Gaza] > Gaza: 2Kgs.18.8
+H5818 leʽuziyah [of Uzziah’s] > of Uzziah: 2Kgs.15.13
+H5826 veʽizruni [and help] > and help me: Josh.10.4
 H5830 ezra [While Ezra] > Ezra: Ezra.10.1
+H5838 laʽazaryah [of Azariah’s] > of Azariah: 2Kgs.15.17 2Kgs.15.23 2Kgs.15.27
+H5838 laʽazaryahu [of Azariah’s] > of Azariah: 2Kgs.15.8
 H5844 atoh [to put on] > to seize
 H5850 atarot [it like a crown] > a crown: Job.31.36
 H5850 baʽatarah [wearing the crown with which] > with the crown: Song.3.11
@@ -3294,6 +3537,7 @@ H5861 haʽayit [with other birds of prey] > birds of prey: Jer.12.9
 H5863 beʽiye [at Iye-abarim] > at Iye-: Num.21.11 Num.33.44
 H5863 haʽavarim [Iye-abarim] > -abarim: Num.21.11 Num.33.44
 H5869 beʽayin [in eye] > to eye
+H5869 enay [up my eyes] > my eyes: Zech.2.1 Zech.5.9 Zech.6.1
 H5869 enayv [his eyes tightly] > his eyes: Isa.33.15
 H5869 enayv [look in his eyes] > of his eyes: Isa.10.12
 H5869 enayv [man has eyes] > his eyes: Eccl.2.14
@@ -3437,6 +3681,7 @@ H5921 veʽal [and] > and over: Gen.39.5 2Sam.20.23 1Kgs.1.35 1Kgs.8.7 2Chr.5.8 J
 H5921 veʽal [and] > and to: 2Chr.28.13 2Chr.32.9 Jer.44.20
 H5921 veʽal [and] > and upon: Gen.20.9 Exod.7.19 Exod.11.1 2Chr.19.10 Ps.115.14 Isa.13.11 Jer.22.17 Jer.36.31
 H5921 veʽal [and] > and upon: Jer.48.21 Jer.48.22 Jer.48.23 Zeph.1.8
+H5921 veʽal [nor] > and for: Dan.11.37
 H5922 al [placed around] > around: Dan.5.7 Dan.5.16
 H5922 al [since] > upon
 H5922 al [since] > about: Ezra.4.22
@@ -3464,19 +3709,26 @@ H5927 laʽalot [to be sacrificed] > the offering
 H5927 lehaʽalot [burning] > to keep … burning: Exod.27.20 Lev.24.2
 H5927 taʽalu [do not go up] > go up: Hos.4.15
 H5927 vehaʽal [to come up onto] > and cause … to come up: Exod.8.5
+H5927 vehaʽalot [nor will I offer] > and offer: 1Chr.21.24
 H5927 veyaʽaleh [so that Nebuchadnezzar will withdraw] > so that he will withdraw: Jer.21.2
 H5929 vaʽale [and the leaf] > and branches
 H5930 olot [brought burnt offerings] > burnt offerings: 2Chr.29.31
+H5937 vaʼeʽloz [nor did I celebrate with them] > and celebrated: Jer.15.17
+H5941 eli [of Eli’s] > of Eli: 1Sam.3.14
 H5944 aliyat [far as the upper room] > the upper room: Neh.3.31
 H5957 leʽalmin [to forever] > forever
 H5963 beʽalmon [at Almon-diblathaim] > at Almon-: Num.33.46
 H5963 divlataymah [Almon-diblathaim] > -diblathaim: Num.33.47
 H5963 divlataymah [to Almon-diblathaim] > -diblathaim: Num.33.46
 H5963 meʽalmon [from Almon-diblathaim] > from Almon-: Num.33.47
-H5971 ami [Let My people] > My people: Exod.9.13
+H5971 ami [Let My people] > My people: Exod.5.1 Exod.7.16 Exod.8.1 Exod.8.20 Exod.9.1 Exod.9.13 Exod.10.3
 H5971 ami [and … My people] > My people: 1Kgs.16.2
+H5971 ami [let My people] > My people: Exod.8.21
 H5971 ami [they have led My people] > My people: Ezek.13.10
+H5971 ami [to let My people] > My people: Exod.10.4
 H5971 ami [will make My people] > My people: Jer.23.27
+H5971 amim [Let the peoples] > the peoples: Ps.67.3 Ps.67.5
+H5971 amim [let the nations] > the nations: Ps.99.1
 H5971 amo [And the LORD made His people] > His people: Ps.105.24
 H5971 amo [He … His people] > His people: Ps.105.43
 H5971 baʽam [in the people] > among the people
@@ -3489,8 +3741,10 @@ H5971 haʽam [and all your people] > the people: Josh.6.5
 H5971 haʽam [and the rest of the people] > the people: Gen.14.16
 H5971 haʽam [had placed the troops] > the troops: 1Sam.14.24
 H5971 haʽam [led the people] > the people: Exod.13.18
+H5971 haʽam [let the people] > the people: Exod.4.21 Exod.8.32 Exod.9.7 Exod.13.17
 H5971 haʽam [the other people] > the people: Exod.33.16
 H5971 haʽam [the troops out to battle] > the troops: 1Sam.18.13
+H5971 haʽam [to let the people] > the people: Exod.7.14 Exod.8.29
 H5971 haʽam [to them] > the people: 2Chr.10.16
 H5971 haʽamim [the other nations] > the nations: Jer.34.1
 H5971 laʽam [the people’s representative] > for the people: Exod.18.19
@@ -3500,6 +3754,7 @@ H5971 uvʽamekha [remain upon Your people] > upon Your people: 1Chr.21.17
 H5971 veʽamekha [for your people are like those] > and your people: Hos.4.4
 H5971 veʽamo [Why have his people] > and his people: Jer.49.1
 H5973 im [he went with] > with: 2Sam.23.9
+H5973 imah [while she] > with her: 1Kgs.3.17
 H5973 imakh [dwelling with You] > with You: Ps.39.12
 H5973 imakhem [who are destined with you] > with you: 2Kgs.18.27 Isa.36.12
 H5973 imo [that his attitude toward] > toward him: Gen.31.2
@@ -3518,6 +3773,7 @@ H5975 yaʽamodu [the wheels stood still] > they stood still: Ezek.1.21
 H5980 leʽumat [to the alike] > alongside
 H5980 leʽumat [will own the land adjacent to] > adjacent to: Ezek.48.21
 H5980 umat [the alike] > just as
+H5982 veʽamud [nor the pillar] > or the pillar: Exod.13.22
 H5999 amal [only trouble] > trouble: Jer.20.18
 H6002 amaleq [After this the Amalekites] > the Amalekites: Exod.17.8
 H6005 el [Immanuel] > -el: Isa.7.14 Isa.8.8
@@ -3549,8 +3805,10 @@ H6086 ets [the tree] > wood: Ezek.15.2
 H6086 etsim [tree] > trees
 H6086 haʽetsim [the tree] > the trees
 H6090 otsev [there is any offensive] > offensive: Ps.139.24
+H6094 leʽatsevotam [up their wounds] > their wounds: Ps.147.3
 H6098 etsot [plan] > plans
 H6098 meʽatsat [than] > than the counsel: 2Sam.17.14
+H6098 veʽetsah [nor counsel] > or counsel: Jer.18.18
 H6100 beʽetsyon [at Ezion-geber] > at Ezion-: Num.33.35 1Kgs.9.26 1Kgs.22.48
 H6100 beʽetsyon [in Ezion-geber] > in Ezion-: 2Chr.20.36
 H6100 gaver [Ezion-geber] > -geber: Num.33.35 Num.33.36 Deut.2.8 1Kgs.22.48 2Chr.20.36
@@ -3578,11 +3836,14 @@ H6213 asah […] > He has done: Ps.98.1
 H6213 asi [do] > make
 H6213 eʽeseh [else can I do] > can I do: Jer.9.7
 H6213 laʽasot [and had achieved … to do] > to do: 1Kgs.9.1
+H6213 laʽasot [nor done] > to do: 1Kgs.11.33
 H6213 laʽasot [to carry out … of] > to carry out: Exod.36.3
 H6213 laʽasot [to do] > to make: Judg.17.8
 H6213 laʽasot [to do] > to yield: Isa.5.4
 H6213 naʽaseh [prepare] > prepared
+H6213 oseh [does] > who does: Ps.53.1
 H6213 taʽas [Do … or] > do: Gen.22.12
+H6213 taʽasu [and not do] > do: Lev.16.29
 H6213 taʽasu [thing you do] > you do: Mal.2.13
 H6213 teʽasenah [do] > are to be done
 H6213 vayaʽas [And Isaiah did] > and he did: Isa.20.2
@@ -3595,6 +3856,7 @@ H6213 vaʽasuyah [and make] > and made
 H6213 veʽasah [He may even … himself] > and he may do: 2Sam.12.18
 H6213 veʽasah [and do] > and does
 H6213 veʽasah [you and wants to celebrate] > and wants to celebrate: Exod.12.48
+H6215 esav [of Esau’s] > of Esau: Gen.36.10 Gen.36.12 Gen.36.13 Gen.36.14 Gen.36.17 Gen.36.18 Gen.36.40
 H6224 haʽasiri [day of the tenth] > the tenth: Jer.52.4
 H6231 taʽashoqu [longer oppress] > oppress: Jer.7.6
 H6231 uvʽoshqe [against oppressors … and against those who defraud] > and against those who defraud: Mal.3.5
@@ -3604,6 +3866,7 @@ H6235 aseret [and 10,000 cubits] > ten: Ezek.48.13
 H6235 eser [forward ten] > ten: 2Kgs.20.9
 H6238 yeʽshar [longer be rich] > be rich: Job.15.29
 H6239 osher [only wealth] > wealth: Prov.11.16
+H6239 vaʽosher [nor riches] > or riches: Prov.30.8
 H6241 esronim [tenth] > tenths
 H6241 isaron [tenth] > a tenth
 H6241 veʽisaron [and tenth] > and a tenth
@@ -3617,6 +3880,7 @@ H6242 esrim [was twenty-one] > twenty: Jer.52.1
 H6242 esrim [will consist of twenty] > twenty: Ezek.45.12
 H6242 keʽesrim [were about twenty-five] > about twenty: Ezek.8.16
 H6242 veʽesrim [and twenty-five] > twenty: Ezek.40.21 Ezek.40.25 Ezek.40.33 Ezek.40.36
+H6242 veʽesrim [as well as 20,000] > and twenty: 1Kgs.5.11
 H6242 veʽesrim [plus twenty-five] > twenty: Ezek.45.12
 H6242 veʽesrim [twenty-five] > twenty: Ezek.40.30
 H6248 leʽashtut [to the thought] > in the thought
@@ -3669,6 +3933,7 @@ H6319 phera [Potiphera] > -phera: Gen.41.50 Gen.46.20
 H6319 phera [of Potiphera] > -phera: Gen.41.45
 H6319 poti [of Potiphera] > of Poti-: Gen.41.45 Gen.41.50 Gen.46.20
 H6320 bapukh [in the kohl] > with kohl
+H6327 vehephits [sow … and] > and sow: Isa.28.25
 H6342 ephchad [whom shall I dread] > shall I dread: Ps.27.1
 H6342 yiphchad [Egypt will tremble] > will tremble: Isa.19.17
 H6343 mipachad [prepared for the terror] > against the terror: Song.3.8
@@ -3767,6 +4032,7 @@ H6485 pequdayv [count him] > its counted men
 H6485 pequdehem [count them] > those counted of them
 H6485 uphqudehem [and count them] > and those counted of them
 H6492 upheqach [He was accompanied by Pekah] > and Pekah: Isa.7.1
+H6499 hapar [of the bull’s] > of the bull: Lev.4.7
 H6499 hapar [the rest of the bull] > the bull: Lev.4.12
 H6499 par [then brought the bull] > the bull: Lev.8.14
 H6510 haparot [the well-fed cows] > the cows: Gen.41.3
@@ -3782,6 +4048,8 @@ H6547 parʽoh [Pharaoh’s presence] > Pharaoh: Exod.10.6
 H6547 parʽoh [Those among Pharaoh’s] > Pharaoh’s: Exod.9.20
 H6547 parʽoh [along with Pharaoh] > Pharaoh: Jer.46.25
 H6547 parʽoh [it had been given to them by Pharaoh] > Pharaoh: Gen.47.22
+H6547 parʽoh [of Pharaoh’s] > of Pharaoh: 1Chr.4.18 Jer.37.11
+H6547 parʽoh [to Pharaoh’s] > of Pharaoh: Exod.2.10 Jer.43.9
 H6547 parʽoh [will give Pharaoh] > Pharaoh: Gen.41.16
 H6549 parʽoh [Neco] > Pharaoh
 H6549 parʽoh [of Neco] > of Pharaoh
@@ -3793,8 +4061,10 @@ H6560 uzah [Perez-uzzah] > -uzzah: 2Sam.6.8
 H6566 paras [spreaded out] > spread out
 H6566 pores [one gives them any] > gives: Lam.4.4
 H6571 upharashim [and horseman] > and horsemen
+H6578 perat [to the Euphrates] > Euphrates: 1Chr.5.9
 H6584 pashat [strips the land] > strips: Nah.3.16
 H6588 pishʽah [Earth’s rebellion] > its rebellion: Isa.24.20
+H6588 uphshaʽay [nor my rebellious acts] > or my rebellious acts: Ps.25.7
 H6593 phishtim [They are to wear linen] > linen: Ezek.44.18
 H6595 pitim [morsel] > into morsels
 H6596 pathen [will make their foreheads] > their foreheads: Isa.3.17
@@ -3817,6 +4087,7 @@ H6635 vetsava [Hardships assault me] > and hardship: Job.10.17
 H6636 kitsvoyim [you like Zeboiim] > like Zeboiim: Hos.11.8
 H6638 latsbot [to swell] > and cause … to swell: Num.5.22
 H6659 tsadoq [David left Zadok] > Zadok: 1Chr.16.39
+H6659 ultsadoq [nor Zadok] > and Zadok: 1Kgs.1.26
 H6660 tsediyah [unintentionally] > intent: Num.35.22
 H6662 hatsadiqim [of the righteous deserve] > of the righteous: Eccl.8.14
 H6662 tsadiq [Let the righteous man] > the righteous man: Ps.141.5
@@ -3827,6 +4098,7 @@ H6664 tsedeq [of just] > just
 H6664 tsedeq [unrighteousness] > righteousness: Jer.22.13
 H6666 tsedaqah [will cause righteousness] > righteousness: Isa.61.11
 H6666 tsidqati [I am bringing My righteousness] > My righteousness: Isa.46.13
+H6667 letsidqiyahu [of Zedekiah’s] > of Zedekiah: Jer.39.2
 H6672 tsahorayim [Shelter us at noonday] > noonday: Isa.16.3
 H6677 tsavarayv [his necks] > his neck
 H6677 tsavere [the necks] > the neck
@@ -3920,11 +4192,13 @@ H6963 qolo [his sound] > his voice
 H6963 qolo [make His voice] > His voice: Isa.42.2
 H6963 uvqol [and in the voice] > and the voice
 H6963 veqol [in sound] > in a voice: 1Kgs.18.27
+H6963 veqol [not a trace] > or a sound: 2Kgs.7.10
 H6963 veqoli [in my voice] > my voice
 H6965 qamah [failed] > rose: Josh.2.11
 H6965 qamay [enemy] > Leb-kamai
 H6965 vayaqumu [When the men got up to leave] > and got up: Gen.18.16
 H6965 yaqumu [get up] > let … get up: 2Sam.2.14
+H6996 haqaton [of the youngest one’s] > of the youngest one: Gen.44.2
 H6996 qaton [not in part] > in part: 1Sam.22.15
 H7001 veqitre [and the joint] > and the joints
 H7008 beqitor [dried up by smoke] > in smoke: Ps.119.83
@@ -3960,6 +4234,7 @@ H7098 miqtsotam [from their whole] > from among them
 H7098 qetsotayv [his ends] > its ends
 H7110 qatseph [bringing wrath] > wrath: Josh.22.20
 H7115 miqotser [but on account … their broken] > on account of their broken: Exod.6.9
+H7121 liqro [you have not proclaimed] > to proclaim: Jer.34.17
 H7121 yiqrau [will be left to proclaim] > proclaim: Isa.34.12
 H7122 liqratam [messengers to meet them] > to meet them: 1Chr.19.5
 H7122 liqratam [waiting to meet them] > to meet them: Exod.5.20
@@ -4012,6 +4287,7 @@ H7198 baqashet [in the bow] > with the bow
 H7198 qashet [of bow] > of the bow
 H7200 marʼeh [seeing] > showing
 H7200 nirʼah [saw] > appeared
+H7200 raʼita [You saw] > you saw it: 1Sam.19.5
 H7200 ruu [and his hidden] > seen: Job.33.21
 H7200 tirʼeh [longer see] > see: Isa.33.19
 H7200 vayarʼeni [Then the angel showed me] > then he showed me: Zech.3.1
@@ -4057,6 +4333,7 @@ H7259 rivqah [Rebekah on her way] > Rebekah: Gen.24.59
 H7262 rav [chief] > the Rabshakeh
 H7262 shaqeh [chief] > the Rabshakeh
 H7262 shaqeh [of chief] > the Rabshakeh
+H7264 yirgezu [tremble] > let … tremble: Ps.99.1
 H7270 kimragelim [and … us of spying] > as spies: Gen.42.30
 H7272 beraglay [in my feet] > at my feet
 H7272 beraglayim [in feet] > under foot
@@ -4090,7 +4367,9 @@ H7320 veromamti [Romamti-ezer] > Romamti-: 1Chr.25.4
 H7323 ratsu [have run with their message] > have run: Jer.23.21
 H7336 veroznim [and make rulers] > and rulers: Hab.1.10
 H7342 harchavah [far as the Broad] > the Broad: Neh.3.8
+H7346 rechavʽam [of Rehoboam’s] > of Rehoboam: 1Kgs.14.25 2Chr.12.2
 H7350 rechoqim [on Distant] > distant
+H7354 rachel [of Rachel’s] > of Rachel: Gen.35.25
 H7355 yerachemu [and merciless] > show mercy: Jer.6.23 Jer.50.42
 H7356 racham [of womb] > of the womb
 H7358 merechem [from womb] > from the womb
@@ -4123,16 +4402,19 @@ H7451 raʽotekhem [your wickednesses] > your evil deeds
 H7453 reʽehu [until another] > another: Prov.18.17
 H7457 reʽevim [He causes the hungry] > the hungry: Ps.107.36
 H7458 laraʽav [destined for famine] > for famine: Jer.15.2
+H7462 haroʽim [of his shepherd’s] > of his shepherd: 1Sam.17.40
 H7462 haroʽim [who pasture] > the shepherds
 H7462 laroʽim [to those who pasture] > to the shepherds
 H7462 vayirʽem [So David shepherded them] > so he shepherded them: Ps.78.72
 H7481 hareʽimah [would … her … to taunt her] > to taunt her: 1Sam.1.6
 H7489 ara [harm] > I will do harm: Jer.25.6
+H7495 yerape [nor heal] > heal: Zech.11.16
 H7522 ratson [but goodwill is found] > goodwill: Prov.14.9
 H7523 harotseach [who murders] > the manslayer
 H7523 rotseach [murdering] > a manslayer
 H7535 raq [except] > only
 H7540 vayarqidem [skip] > He makes … skip: Ps.29.6
+H7543 roqeach [to the perfumer’s] > of the perfumer: Eccl.10.1
 H7544 hareqach [I would give you spiced] > spiced: Song.8.2
 H7561 yarshia [but the LORD condemns] > He condemns: Prov.12.2
 H7563 larasha [the wicked … with] > with the wicked: Eccl.8.13
@@ -4141,7 +4423,10 @@ H7563 rasha [What the wicked] > of the wicked: Prov.10.24
 H7563 rasha [the wicked … from their] > the wicked: Ezek.13.22
 H7563 reshaʽim [that though the wicked] > the wicked: Ps.92.7
 H7570 yartiach [seethe] > He makes … seethe: Job.41.31
+H7586 leshaul [of Saul’s] > of Saul: 1Sam.24.4 1Sam.24.5 2Sam.2.8
 H7586 shaul [I have made Saul] > Saul: 1Sam.15.11
+H7586 shaul [and of Saul’s] > and of Saul: 1Sam.18.5
+H7586 shaul [of Saul’s] > of Saul: 1Sam.9.3 1Sam.14.50 1Sam.18.30 1Sam.21.7
 H7586 shaul [shed by Saul] > Saul: 2Sam.21.1
 H7592 shaʼalti [things I ask] > I ask: Prov.30.7
 H7605 sheʼar [only a remnant] > a remnant: Isa.10.22
@@ -4158,6 +4443,7 @@ H7628 lashevi [destined for captivity] > for captivity: Jer.15.2 Jer.43.11
 H7628 shevitayikh [of your captivities] > of your captivity
 H7633 bashivyah [have gone into captivity] > into captivity: Jer.48.46
 H7633 bashivyah [in the captive] > among the captives
+H7637 hasheviʽi [on the fourth] > on the seventh: Judg.14.15
 H7646 tisba [is unsatisfied] > is satisfied: Eccl.6.3
 H7646 vanisba [At that time we had plenty] > we had plenty: Jer.44.17
 H7650 hishbia [swear a solemn oath] > he had made … swear: Exod.13.19
@@ -4175,9 +4461,12 @@ H7676 mishabat [from breaking the Sabbath] > from the Sabbath: Isa.58.13
 H7676 shabetotay [Keep My Sabbaths] > My Sabbaths: Ezek.20.20
 H7676 shabetotay [and they must keep My Sabbaths] > and My Sabbaths: Ezek.44.24
 H7684 bishgagah [unintentionally against] > unintentionally: Lev.5.15
+H7701 shod [nor ruin] > ruin: Isa.60.18
 H7704 basadeh [found in the field] > in the field: Exod.22.31
 H7704 sadot [of you fields] > fields: 1Sam.22.7
+H7704 usde [no fields] > or fields: 2Sam.1.21
 H7706 shaday [and ask the Almighty] > the Almighty: Job.8.5
+H7716 veseh [neither sheep] > or sheep: Judg.6.4
 H7716 veseh [sheep shall be given] > and a sheep: Ezek.45.15
 H7723 shav [Keep falsehood] > falsehood: Prov.30.8
 H7723 shav [of worthless] > worthless
@@ -4187,6 +4476,7 @@ H7725 hamushav [pay] > that is repaid
 H7725 hashev [back] > put … back: Exod.4.7
 H7725 kemeshiv [back] > when he pulled back: Gen.38.29
 H7725 shov [to return] > to stay: Jer.42.10
+H7725 shuv [she did not return] > return: Gen.8.12
 H7725 shuvu [of you must return] > return: 1Kgs.12.24 2Chr.11.4
 H7725 tashuv [returns] > again
 H7725 vayashav [returned … restore us] > and returned
@@ -4197,16 +4487,21 @@ H7725 vayshiveni [Then the man brought me back] > then he brought me back: Ezek.
 H7725 veheshiv [back] > would put … back: Exod.34.35
 H7725 veyashivu [they have nothing to say] > and they answer: Isa.41.28
 H7725 veyashov [The king of the North will return] > he will return: Dan.11.28
+H7750 vesate [nor to those who lapse] > or to those who lapse: Ps.40.4
 H7757 beshuleha [stains her skirts] > in her skirts: Lam.1.9
 H7760 sam [disregarded] > set: Exod.9.21
 H7782 bashophar [in the horn] > on the horn
 H7782 bashopharot [So when the rams horns] > the horns: Josh.6.20
 H7782 bashopharot [While the horns] > the horns: Josh.6.9
 H7782 bashopharot [while the horns] > the horns: Josh.6.13
+H7794 vashor [nor oxen] > or oxen: Judg.6.4
+H7794 veshorkha [nor your ox] > or your ox: Deut.5.14
 H7802 edut [of shushan edut] > of the Covenant
 H7802 edut [shushan edut] > of the Covenant
 H7832 yischaqu [they will mock the evildoer saying] > they will mock him: Ps.52.6
 H7843 hishchitu [would they not steal] > they steal: Jer.49.9
+H7843 mishachatam [and did not destroy them] > from destroying them: Ezek.20.17
+H7860 shoter [without an overseer] > an overseer: Prov.6.7
 H7872 sevat [will have brought the gray hair] > the gray hair: Gen.44.31
 H7872 sevati [you will bring my gray hair] > my gray hair: Gen.42.38 Gen.44.29
 H7872 sevato [let his gray head] > his gray head: 1Kgs.2.6
@@ -4246,16 +4541,30 @@ H7969 shalosh [twenty-three] > three: Jer.25.3
 H7969 sheloshet [and they journeyed three] > three: Num.33.8
 H7970 hashalishim [of the Thirty and he said] > of the Thirty: 1Chr.12.18
 H7970 ushloshim [of thirty rooms each] > thirty: Ezek.41.6
-H7971 shalach [go] > let … go: Exod.9.13
+H7971 ashaleach [go] > let … go: Exod.5.2
+H7971 beshalach [go] > let … go: Exod.13.17
+H7971 leshalach [go] > to let … go: Exod.5.2 Exod.7.14
+H7971 leshaleach [go] > to let … go: Exod.10.4
+H7971 meshaleach [go] > let … go: Exod.8.21
+H7971 shalach [go] > let … go: Exod.4.23 Exod.5.1 Exod.7.16 Exod.8.1 Exod.8.20 Exod.9.1 Exod.9.13 Exod.10.3
+H7971 shalach [go] > let … go: Exod.10.7
+H7971 shalach [go] > to let … go: Exod.8.29
 H7971 shaluach [send] > sent
+H7971 shilach [go out] > let … go out: Exod.11.10
+H7971 shilach [go] > let … go: Exod.8.32 Exod.9.7 Exod.9.35 Exod.10.20
 H7971 teshalecheni [let go me] > let me go
 H7971 vayishlach [Sennacherib sent] > and he sent: Isa.37.9
 H7971 vaʼashalechah [go] > then I will let go: Exod.8.8
+H7971 veshilach [go] > let … go: Exod.7.2
+H7971 vishalach [go out] > let … go out: Exod.6.11
+H7971 yeshalach [go] > let … go: Exod.4.21
 H7973 shilcho [carried his weapon] > his weapon: Neh.4.23
 H7985 veshaltaneh [His dominion endures] > and His dominion: Dan.4.3
 H7993 vayashlikhehu [and the goat threw him] > and he threw him: Dan.8.7
 H8002 shelamim [I have made my peace] > peace offerings: Prov.7.14
 H8010 shelomoh [has made Solomon] > Solomon: 1Kgs.1.43
+H8010 shelomoh [of Solomon’s] > of Solomon: Neh.11.3
+H8010 shelomoh [to Solomon’s] > of Solomon: 1Kgs.4.34
 H8027 meshuleshet [do three] > three years old
 H8032 mishilshom [from in the past] > from before
 H8033 misham [from] > from there: Gen.10.14 Gen.24.5 Judg.18.11 1Kgs.17.13 2Kgs.17.27 Jer.50.9 Mic.2.3
@@ -4287,7 +4596,9 @@ H8040 hasemol [you go to the left] > to the left: Gen.13.9
 H8040 semolo [he put his left] > his left hand: Gen.48.14
 H8045 tishamedun [destroy] > are destroyed
 H8050 shemuʼel [After this Samuel] > Samuel: 1Sam.10.17
+H8055 bo [will delight in him] > in him: Prov.23.24
 H8055 samchu [The people rejoice] > they rejoice: Isa.9.3
+H8055 vatismach [it and rejoiced] > and rejoiced: 1Sam.19.5
 H8055 vayismach [welcomed the envoys gladly] > and was glad: Isa.39.2
 H8057 simchah [songs of joy] > joy: Ps.137.3
 H8057 simchah [takes joy] > joy: Prov.15.23
@@ -4304,10 +4615,11 @@ H8085 shemoa [and you thus disobey] > obey: Jer.42.13
 H8085 tishmaʽnah [hear the wailing] > hear: Ps.92.11
 H8085 tishmeʽu [you disobey] > you listen: Deut.11.28
 H8085 veshamʽu [the people will listen] > they will listen: Ps.141.6
+H8085 yishma [does not listen] > listens: Deut.21.18
 H8088 leshema [to the news] > by the hearing
 H8095 shimʽon [Then he brought Simeon] > Simeon: Gen.43.23
+H8096 leshimʽi [of Shimei’s] > of Shimei: 1Kgs.2.39
 H8104 eshmerah [I will watch … …] > I will watch: Ps.39.1
-H8104 shomer [protects] > the watchman: Ps.127.1
 H8104 yishmar [… …] > protects: Ps.127.1
 H8111 beshomron [and reigned in Samaria] > in Samaria: 2Kgs.15.23
 H8111 shomron [used against Samaria] > of Samaria: 2Kgs.21.13
@@ -4324,6 +4636,7 @@ H8121 shamesh [of east] > of the sun
 H8121 shemesh [long as the sun] > the sun: Ps.72.17
 H8121 shemesh [of east] > of the sun
 H8122 shimsha [of sun] > of the sun
+H8123 shimshon [to Samson’s] > of Samson: Judg.14.15
 H8130 misonʼay [how my enemies] > from those who hate me: Ps.9.13
 H8130 umsanʼekha [how Your foes] > and Your foes: Ps.83.2
 H8130 umsanʼenu [You put those who hate us] > and those who hate us: Ps.44.7
@@ -4367,6 +4680,7 @@ H8147 shetehen [So she and Abigail … both] > both of them: 1Sam.25.43
 H8156 hashesuʽah [cleave] > cleft
 H8159 venishtaʽah [that we may … on … in dismay] > that we may be dismayed: Isa.41.23
 H8163 seʽir [along with a male goat] > a male goat: Ezek.45.23
+H8179 hashaʽar [of the gate’s] > of the gate: Ezek.40.40
 H8179 shaʽare [began to fall on the gates] > on the gates: Neh.13.19
 H8179 sheʽarim [came to their gates] > gates: Judg.5.8
 H8180 sheʽarim [hundredfolds] > hundredfold
@@ -4402,6 +4716,7 @@ H8345 hashishit [Then … the sixth] > the sixth: Exod.26.9
 H8346 shishim [and sixty-two] > sixty: Dan.9.25
 H8346 shishim [sixty-five] > sixty: Isa.7.8
 H8346 shishim [the sixty-two] > sixty: Dan.9.26
+H8354 tesht [nor drink] > drink: Judg.13.14
 H8354 tishtu [Is it not enough for you to drink] > you drink: Ezek.34.18
 H8354 yishateh [drinks] > is drunk
 H8354 yishtuhu [will drink the wine] > will drink it: Isa.62.9
@@ -4418,6 +4733,7 @@ H8394 tevunot [will bring understanding] > understanding: Ps.49.3
 H8398 betevel [His whole world] > the world: Prov.8.31
 H8401 keteven [they like straw] > like straw: Job.21.18
 H8403 tavnit [the model] > the likeness
+H8403 tavnit [to adorn] > in the style: Ps.144.12
 H8407 peleser [Tiglath-pileser] > -pileser: 2Kgs.16.7
 H8407 pilneser [Tiglath-pileser] > -pileser: 1Chr.5.26
 H8407 pilneʼeser [Tiglath-pileser] > -pileser: 1Chr.5.6
@@ -4488,6 +4804,7 @@ H8605 utphilati [my prayer is … against] > my prayer: Ps.141.5
 H8610 betaphsam [When Israel took hold] > when they took hold: Ezek.29.7
 H8610 titaphes [seize] > are seized
 H8615 tiqvah [There is more hope] > hope: Prov.26.12 Prov.29.20
+H8615 tiqvat [nor the hope] > the hope: Ps.9.18
 H8625 teqiltah [means that you have been weighed] > you have been weighed: Dan.5.27
 H8628 vatitqa [he slept Delilah took the seven braids of his hair and wove them into the web Then she tightened] > Then she tightened: Judg.16.14
 H8643 teruʽah [of shout] > of shouting
@@ -4503,6 +4820,7 @@ G129 haimatos [shedding your blood] > blood: Heb.12.4
 G153 aischynomai [too ashamed] > I am ashamed: Luke.16.3
 G153 aischynthēsomai [I will … way be ashamed] > I will be ashamed: Phil.1.20
 G153 aischynthōmen [unashamed] > be ashamed: 1John.2.28
+G156 aitian [they did not charge] > charge: Acts.25.18
 G165 aiōna [forever and ever] > forever
 G165 aiōnōn [age] > ages
 G166 aiōniōn [since all time] > eternal
@@ -4518,7 +4836,9 @@ G191 ēkousthē [And when the people heard] > it was heard: Mark.2.1
 G191 ēkousthē [heard] > was heard
 G206 akrōn [end] > ends
 G225 alētheia [devotion to the truth] > truth: 3John.1.3
+G235 all [No] > but: John.11.4 Acts.19.2
 G235 all [but only] > but: Matt.7.21 Matt.19.11 John.19.21 John.21.23 Rev.9.5
+G235 alla [No] > but: 1Cor.15.10
 G235 alla [but only] > but: Matt.6.18 2Cor.10.13 2Cor.13.8
 G245 allotriōn [stranger] > strangers
 G268 hamartōlōn [sinner] > sinners
@@ -4589,6 +4909,7 @@ G846 auton [it] > him: Luke.4.4 Luke.10.26 John.5.12
 G846 autos [he] > it: Luke.5.37
 G846 autos [he] > myself: Rom.7.25 2Cor.10.1 2Cor.12.13
 G846 autos [it] > he: Luke.11.17 John.12.49
+G846 autos [who] > himself: John.4.2
 G846 autou [It] > his: Acts.3.16
 G846 autou [can his] > his: Matt.12.26 Luke.11.18
 G846 autou [his] > he: Matt.1.20 Matt.5.1 Matt.8.1 Matt.8.5 Matt.8.28 Matt.9.10 Matt.9.18 Matt.12.46 Matt.17.5
@@ -4596,6 +4917,7 @@ G846 autou [his] > he: Matt.18.25 Matt.21.10 Matt.21.23 Matt.24.3 Matt.26.47 Mar
 G846 autou [his] > he: Mark.10.46 Mark.11.27 Mark.13.1 Mark.13.3 Mark.14.43 Luke.9.34 Luke.11.53 Luke.13.17
 G846 autou [his] > he: Luke.14.29 Luke.14.32 Luke.20.1 John.8.30 John.12.37 John.18.22 Acts.3.11 Acts.18.27
 G846 autou [his] > he: Acts.21.34 Acts.21.40 Acts.24.2 Acts.24.25 Acts.25.7 Acts.26.24
+G846 autou [his] > he himself: Acts.25.25
 G846 autou [his] > him: Matt.12.10 Matt.14.31 Mark.3.2 Mark.6.20 Mark.15.39 Luke.5.13 Luke.8.38 Luke.15.1
 G846 autou [his] > him: Luke.19.48 Luke.21.38 Acts.6.11 Acts.8.30 Acts.17.19 Acts.21.33 Acts.22.22
 G846 autou [his] > myself: Rom.16.2
@@ -4635,13 +4957,16 @@ G1096 egeneto [On one occasion] > it happened: Luke.5.1
 G1096 egeneto [One day] > it happened: Luke.11.1 Luke.16.22 Acts.16.16
 G1096 egeneto [became] > it happened: Mark.1.9 Mark.2.23 Luke.3.21 Luke.6.1 Luke.6.6 Luke.9.37 Acts.5.7
 G1096 egeneto [became] > it happened: Acts.22.17 Acts.28.17
+G1096 egenēthē [was not] > was: 1Cor.15.10
 G1096 egenēthēmen [we never used] > we were: 1Thess.2.5
 G1096 gegonen [unseen] > has happened: Matt.24.21
 G1096 genoito [Never] > may it be: 1Cor.6.15
 G1096 genomenos [While Jesus was] > being: Mark.9.33
 G1096 genomenou [being formed] > born
 G1096 genomenēn [coming] > made
+G1096 genēsetai [will not be] > will be: Luke.8.17
 G1096 genētai [avoid] > it should happen: Acts.20.16
+G1096 ginesthe [Do not be] > be: 1Cor.10.7
 G1097 egnōkas [still you do … know] > you know: John.14.9
 G1097 egnōsan [were unaware] > knew: Luke.2.43
 G1097 gnous [When Pilate had confirmed] > having learned: Mark.15.45
@@ -4670,6 +4995,7 @@ G1252 diekrinen [He made no distinction] > He made a distinction: Acts.15.9
 G1268 dianemēthē [keep this message from spreading] > it may spread: Acts.4.17
 G1286 diaseisēte [Do not take money by force] > take money by force: Luke.3.14
 G1291 diesteilametha [without our authorization] > we gave orders: Acts.15.24
+G1308 diapherei [makes no difference] > makes a difference: Gal.2.6
 G1325 dedōken [given] > has given: John.12.49
 G1325 edothē [given] > was given: Rev.13.5
 G1330 diēlthon [traveled around through] > went about
@@ -4689,7 +5015,8 @@ G1410 dynamenou [Unable] > able: Acts.27.15
 G1410 dynamenou [could not] > being able: Acts.21.34
 G1410 dynamenōn [cannot] > being able: Matt.10.28
 G1410 dynametha [cannot] > we can: Acts.4.20
-G1410 dynametha [we cannot] > we can: Acts.4.16
+G1410 dynametha [we cannot do] > we can do: 2Cor.13.8
+G1410 dynametha [we cannot] > we can: Acts.4.16 1Tim.6.7
 G1410 dynantai [How can] > can: Matt.9.15 Mark.2.19
 G1410 dynantai [cannot] > can: Rom.8.8 1Tim.5.25
 G1410 dynantai [they cannot] > they can: Mark.2.19
@@ -4699,12 +5026,12 @@ G1410 dynasthe [are unable] > are able: Jas.4.2
 G1410 dynasthe [cannot] > can: John.7.34 John.7.36 John.8.21 John.8.22 John.13.33 Acts.27.31
 G1410 dynasthe [you are unable] > you are able: John.8.43
 G1410 dynasthe [you can bear] > you can: 1Cor.10.13
-G1410 dynasthe [you cannot] > you can: John.16.12 Acts.15.1 1Cor.10.21
+G1410 dynasthe [you cannot] > you can: Luke.12.26 John.16.12 Acts.15.1 1Cor.10.21
 G1410 dynatai [He cannot] > He can: Matt.27.42 Mark.15.31 2Tim.2.13
 G1410 dynatai [cannot] > can: Matt.5.14 Matt.7.18 Matt.26.42 Mark.3.24 Mark.9.29 Luke.14.27 Luke.14.33 John.7.7
 G1410 dynatai [cannot] > can: John.10.35 John.14.17 1Cor.12.21 1Cor.15.50 1John.4.20
 G1410 dynatai [he cannot] > he can: Mark.3.26 Luke.14.26 1Cor.2.14 1John.3.9
-G1410 dynē [you cannot] > you can: Rev.2.2
+G1410 dynē [you cannot] > you can: Luke.16.2 Rev.2.2
 G1410 dynēsetai [cannot] > can: Mark.3.25
 G1410 dynōntai [cannot] > can: Luke.16.26
 G1410 edynato [He could not] > He could: Mark.6.5
@@ -4762,18 +5089,22 @@ G1492 ēdei [he was unaware] > he knew: Acts.12.9
 G1494 eidōlothyton [it were sacrificed to an idol] > sacrificed to an idol: 1Cor.8.7
 G1501 eikosi [twenty-four] > twenty: Rev.4.4 Rev.4.10 Rev.5.8 Rev.11.16 Rev.19.4
 G1501 eikosi [twenty-three] > twenty: 1Cor.10.8
+G1502 eixamen [We did not give in] > we gave in: Gal.2.5
 G1510 ei [you too are] > you are: Mark.14.70
 G1510 eimi [I will no … be] > I will be: John.17.11
 G1510 esomai [I would not be] > I will be: 2Cor.12.6
+G1510 estai [It shall not be] > it shall be: Matt.20.26
 G1510 estai [can this be] > will be: Luke.1.34
 G1510 estai [will not experience] > there will be: Acts.27.22
 G1510 este [you do not experience] > you are: Heb.12.8
 G1510 estin [It has already been] > it is: John.11.39
 G1510 estin [is going to] > is: John.21.20
 G1510 estin [is the meaning] > is: Luke.8.11
+G1510 estin [it shall not be] > it shall be: Mark.10.43
 G1510 ēmetha [we would not have been] > we would have been: Matt.23.30
 G1510 ēmēn [I would not be] > I would be: Gal.1.10
 G1510 ēte [you will not be] > you may be: Rom.11.25
+G1510 ōmen [we would not] > we would: 2Cor.1.9
 G1519 eis [because he is] > in: Matt.10.41
 G1519 eis [by means of] > into
 G1519 eis [for the purpose of] > for
@@ -4851,6 +5182,7 @@ G1832 exestin [is unlawful] > is lawful: Matt.12.2 Mark.2.24 Luke.6.2
 G1860 epangelias [promises made] > promises: Rom.15.8
 G1870 epaischynthē [was unashamed of] > was ashamed of: 2Tim.1.16
 G1877 epanagōn [as Jesus was returning] > returning: Matt.21.18
+G1904 epelthē [does not happen] > happens: Acts.13.40
 G1907 epechōn [When Jesus noticed] > noticing: Luke.14.7
 G1909 ep [in] > for: Mark.15.24
 G1909 ep [to] > upon: Luke.1.12 Acts.15.17
@@ -4866,10 +5198,13 @@ G1909 epi [the point of] > up to
 G1909 epi [to] > before: Matt.28.14
 G1909 epi [to] > upon: Luke.1.65 Luke.4.36 Acts.5.11 Acts.5.18
 G1913 epebibasan [put Jesus on] > put Him on: Luke.19.35
+G1926 epidechetai [he refuses to welcome] > he welcomes: 3John.1.10
 G1945 epikeitai [is in force] > lies upon
 G2007 epitithesthai [to inflict] > to lay on
+G2010 epitrepetai [are not permitted] > are permitted: 1Cor.14.34
 G2013 epetychen [it failed to obtain] > it obtained: Rom.11.7
 G2031 epos [that is] > word
+G2036 eipan [they did not say] > they said: Mark.16.8
 G2036 eipen [Jesus answered] > He said: Mark.7.6
 G2036 eipen [did God … say] > did He say: Heb.1.5
 G2036 eipon [I already told] > I told: John.10.25
@@ -4887,6 +5222,7 @@ G2087 hetera [day … The day after that] > the day after that: Acts.20.15
 G2089 eti [While Jesus … still] > still: Matt.12.46
 G2089 eti [While Peter … still] > still: Matt.17.5
 G2089 eti [am still] > still: Gal.5.11
+G2089 eti [no longer] > any longer: Matt.5.13
 G2129 eulogia [blessing promised] > blessing: Gal.3.14
 G2135 eunouchoi [eunuch] > eunuchs
 G2147 heuriskontes [They could not find a way] > finding: Acts.4.21
@@ -4897,9 +5233,12 @@ G2186 ephestōta [begining] > coming on
 G2192 eche [consider] > have
 G2192 echei [did the … come] > has: Matt.13.27
 G2192 echei [does not have] > has: Mark.4.25
+G2192 echei [he does not have] > he has: 2Cor.8.12
 G2192 echein [to acknowledge] > to have
 G2192 echete [consider] > hold
 G2192 echete [you do not have] > you have: John.5.42
+G2192 echomen [we do not have] > we have: Heb.4.15
+G2192 echonta [do not have] > have: Rom.2.14
 G2192 echontas [being ill] > being
 G2192 echontes [being ill] > being
 G2192 echontes [do not have] > having: Rom.2.14
@@ -4916,11 +5255,13 @@ G2192 eichen [it did not have] > it had: Matt.13.5 Mark.4.5
 G2193 heōs [again until] > until: Luke.22.16
 G2193 heōs [the point of] > up to
 G2198 zēsasa [being alive] > having lived
+G2199 zebedaiou [of Zebedee’s] > of Zebedee: Matt.20.20
 G2210 zēmiōthēte [were not harmed] > were harmed: 2Cor.7.9
 G2222 zōēn [that brings life] > life: 2Cor.2.16
 G2225 zōogoneisthai [they would die] > be kept alive: Acts.7.19
 G2228 ē [or] > than: Matt.1.18 Mark.14.30 Luke.2.26 Acts.7.2 Acts.25.16
 G2250 hēmeras [times] > days
+G2264 hērōdou [of Herod’s] > of Herod: Luke.8.3
 G2309 thelei [is unwilling] > is willing: 2Thess.3.10
 G2309 thelei [she is unwilling] > she is willing: Rev.2.21
 G2309 thelete [you refuse] > you are willing: John.5.40
@@ -4938,6 +5279,8 @@ G2309 ēthelēsate [you were unwilling] > you were willing: Matt.23.37 Luke.13.3
 G2309 ēthelēsen [He refused] > He wanted: Matt.27.34
 G2316 theos [God … He] > God: Acts.3.18
 G2316 theos [could God] > God: Rom.3.6
+G2316 theou [of God’s] > of God: Luke.15.10 John.3.18 Rom.10.3 Eph.3.2 Eph.3.7 2Thess.1.5 1Tim.1.4 Titus.1.1
+G2316 theou [of God’s] > of God: Heb.5.12 1Pet.5.2 Rev.3.14 Rev.14.10 Rev.14.19 Rev.16.1
 G2334 theōreite [you will no … see] > you will see: John.16.10
 G2362 thronoi [other thrones] > thrones: Rev.4.4
 G2400 idou [As you can see] > behold: Luke.23.15
@@ -4948,12 +5291,14 @@ G2480 ischyon [they could not] > they could: Acts.6.10 Acts.25.7
 G2480 ischyontos [is unable] > able: Luke.14.29
 G2480 ischysan [they were unable] > they were able: Mark.9.18 Luke.14.6 Luke.20.26
 G2480 ischyō [I am too weak] > I am strong enough: Luke.16.3
+G2492 iōb [of Job’s] > of Job: Jas.5.11
 G2524 kathēkan [letted down] > let down
 G2525 kathistēsin [they will keep you from being] > they make you: 2Pet.1.8
 G2532 kai [And after] > and: Matt.28.12
 G2532 kai [And she told them] > and: John.20.18
 G2532 kai [And while] > and: Matt.26.21 Mark.14.18
 G2532 kai [As … as] > and: Mark.1.29 Mark.5.2
+G2532 kai [Neither] > also: 1Cor.11.9
 G2532 kai [and keep] > and: Luke.12.35
 G2532 kai [and since we] > and: Heb.10.21
 G2532 kai [so that] > also: Phil.1.20
@@ -4998,6 +5343,7 @@ G2889 kosmou [world system] > world
 G2944 kyklōthenta [after the people had marched around them] > having been encircled: Heb.11.30
 G2962 kyrion [Lord would] > Lord: 2Cor.11.17
 G2962 kyriou [lord] > Lord
+G2962 kyriou [of the Lord’s] > of the Lord: Luke.4.19
 G2980 elalei [He did not tell … anything] > He told: Matt.13.34
 G2980 laleis [Do You refuse to speak] > You are speaking: John.19.10
 G2980 lalēsō [I will no … speak] > I will speak: John.16.25
@@ -5012,6 +5358,7 @@ G2999 latreia [temple worship] > worship: Rom.9.4
 G3003 legiōna [legion of demons] > legion: Mark.5.15
 G3004 legei [Jesus replied] > He said: Matt.19.8
 G3004 legein [I should not call] > to call: Acts.10.28
+G3004 legein [we cannot discuss] > to discuss: Heb.9.5
 G3004 legesthai [to call] > to be called
 G3004 legetai [says] > is called
 G3004 legōn [As Jesus said] > saying: Luke.8.8
@@ -5123,6 +5470,7 @@ G3748 hētis [whoever] > which
 G3748 hētis [whoever] > who: Luke.7.37 Luke.7.39
 G3754 hoti [They said this because] > because: Acts.17.18
 G3754 hoti [that say] > that: Matt.26.54
+G3754 hoti [that] > because: Rev.8.11
 G3756 ou [Are … not] > not: John.8.48
 G3756 ou [I am certainly not lacking] > not: 2Cor.11.6
 G3756 ou [Should we not] > not: Heb.12.9
@@ -5130,6 +5478,7 @@ G3756 ou [You … no] > not: Luke.20.21
 G3756 ou [no] > not: Matt.24.2 Mark.7.18 Luke.8.17 2Thess.3.10 1Tim.5.25 2Tim.2.9 2Tim.2.13 Heb.4.15 Heb.11.35
 G3756 ou [no] > not: Jas.4.2 2Pet.2.10 1John.3.9 1John.4.20 Rev.2.2 Rev.2.21 Rev.3.2 Rev.6.10 Rev.18.14
 G3756 ou [no] > not: Rev.18.22 Rev.21.27
+G3756 ou [nothing] > not: Luke.8.17
 G3756 ouch [no] > not: 2Thess.3.9 1John.5.18
 G3756 ouch [not true] > not: Heb.12.8
 G3756 ouch [should not] > not: 1Pet.3.3
@@ -5142,6 +5491,7 @@ G3756 ouk [would not] > not: Matt.24.43 John.21.23
 G3761 oude [intolerable even] > not even: 1Cor.5.1
 G3762 oudemia [no one] > no
 G3762 oudemian [no one] > no
+G3762 ouden [anyone] > nothing: Mark.16.8
 G3762 ouden [is no truth] > nothing: Acts.21.24
 G3762 ouden [no one] > nothing
 G3762 ouden [no such thing] > nothing: John.9.33
@@ -5187,7 +5537,9 @@ G3956 pas [all] > everyone: Luke.6.47 1Cor.9.25 Rev.18.17
 G3956 pasa [all] > every: Heb.12.11 Jas.1.17
 G3956 pasan [all] > every: Matt.4.23 Matt.9.35 Matt.10.1
 G3972 paulon [Paul’s case] > Paul: Acts.25.14
+G3972 paulou [of Paul’s] > of Paul: Acts.23.16
 G3973 epausanto [would … the offerings have ceased] > have ceased: Heb.10.2
+G3992 epemphthē [was not sent] > was sent: Luke.4.26
 G4012 peri [in relation to] > about
 G4012 peri [in relation to] > for: John.19.24 Heb.10.6 Heb.10.8
 G4016 peribeblēmenoi [clothing] > clothed
@@ -5207,6 +5559,7 @@ G4127 plēgēn [had been wounded] > the wound: Rev.13.14
 G4130 eplēsthē [filled completely] > was filled
 G4133 plēn [however] > except: Acts.15.28
 G4137 eplērouto [completed] > was completed
+G4151 pneumatos [of the Spirit’s] > of the Spirit: 1Cor.2.4
 G4159 pothen [Where did … man get] > from where: Matt.13.54
 G4160 epoiēsa [I ever did] > I did: John.4.39
 G4160 epoiēsa [I had not done] > I had done: John.15.24
@@ -5228,6 +5581,7 @@ G4160 poiēsai [to do] > to make: Rev.13.7
 G4160 poiēsai [will not do] > will do: 2Cor.13.7
 G4160 poiēsas [doing] > having done: 1Cor.5.2
 G4160 poiēsousin [will those do] > will they do: 1Cor.15.29
+G4160 poiō [I do not do] > I do: Rom.7.19
 G4183 polla [great] > strictly: Mark.5.43
 G4183 pollous [making many] > many: 2Cor.6.10
 G4183 pollō [how much greater] > how much: 2Cor.3.11
@@ -5258,6 +5612,7 @@ G4496 rhipsan [threw the man down] > threw him down: Luke.4.35
 G4506 rhysasthō [Let God deliver] > let Him deliver: Matt.27.43
 G4531 saleuomena [unshakable] > shakable: Heb.12.27
 G4561 sarkos [sexual desire] > of flesh
+G4564 sarras [of Sarah’s] > of Sarah: Rom.4.19
 G4624 skandalisē [causes … who … to stumble] > causes to stumble: Matt.18.6 Mark.9.42
 G4624 skandalisē [to cause … ones to stumble] > to cause to stumble: Luke.17.2
 G4624 skandalizetai [causes to stumble] > is made to stumble
@@ -5282,6 +5637,7 @@ G4771 se [both of you] > you: Luke.14.9
 G4771 sy [can You] > You: John.4.9 John.8.33 John.12.34
 G4771 sy [can you] > you: John.14.9
 G4806 synezōopoiēsen [God made you alive] > He made you alive: Col.2.13
+G4816 syllegousin [are not gathered] > are gathered: Luke.6.44
 G4849 symposia [drinking party] > groups
 G4863 synēgmenōn [when the crowd had assembled] > when they had assembled: Matt.27.17
 G4920 synēkan [did not understand any] > understood: Luke.18.34
@@ -5319,9 +5675,10 @@ G5100 tini [someone] > to a certain: Luke.7.41
 G5100 tinos [any one] > of a certain: Acts.19.14
 G5100 tis [any one] > anyone: Heb.4.1 Heb.12.15 Heb.12.16 1Pet.4.15 2Pet.2.19
 G5100 tis [any one] > someone: Heb.2.6
+G5100 tis [no one] > anyone: Mark.13.5
 G5100 tis [someone] > a certain: Luke.9.19
 G5100 tis [someone] > any: Phil.4.8
-G5100 tis [that no one] > anyone: Matt.24.4
+G5100 tis [that no one] > anyone: Matt.24.4 Col.2.8
 G5101 ti [Why would] > why: Acts.26.8
 G5101 tina [who] > what: 1Pet.1.11
 G5101 tinas [who] > what: 1Thess.4.2
@@ -5337,12 +5694,15 @@ G5218 hypakoēn [make it obedient] > obedience: 2Cor.10.5
 G5228 hyper [in behalf of] > concerning: 2Cor.1.8
 G5229 hyperairōmai [keep me from becoming conceited] > I become conceited: 2Cor.12.7
 G5249 hyperperissōs [extreme] > beyond measure
+G5302 hysteroumetha [We are no worse] > we are worse: 1Cor.8.8
 G5302 hysterēsa [I am in no way inferior] > was I inferior: 2Cor.12.11
 G5312 hypsōsen [He made them into a great] > He made great: Acts.13.17
 G5315 phagetai [will eat at the feast] > will eat: Luke.14.15
 G5316 phanē [was without light] > shine: Rev.8.12
+G5328 pharaō [of Pharaoh’s] > of Pharaoh: Heb.11.24
 G5346 phēsin [Festus declared] > he declared: Acts.25.22
 G5350 phthengomenoi [words they appeal] > speaking: 2Pet.2.18
+G5376 philippou [to Philip’s] > Philip: Acts.8.6
 G5399 ephobēthēsan [they were unafraid] > they were afraid: Heb.11.23
 G5399 phobeisthai [to be unafraid] > to fear: Rom.13.3
 G5401 phobon [stand in fear] > fear: 1Tim.5.20

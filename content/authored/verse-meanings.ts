@@ -4,7 +4,7 @@ import { groupBy } from "../../src/core/group";
 // dictionaries have is theirs; of a name it is followed by something that they say of its bearer. Where a
 // verse has the word several times, its English or "#2" tells which is meant.
 const LINES = `
-H1 father: Gen.9.18 Gen.33.19 2Sam.9.7(father) 1Kgs.15.26
+H1 father: Gen.9.18 Gen.24.23 Gen.33.19 2Sam.9.7(father) 1Kgs.15.26
 H1 father’s house, family: Josh.19.51
 H1 founder: 1Chr.4.17 1Chr.4.19
 H1 grandfather, ancestor: Gen.48.16 Exod.10.6(grandfathers) 1Kgs.11.43(fathers) 2Kgs.14.3(#1) 1Chr.9.19(fathers)
@@ -12,7 +12,12 @@ H1 grandfather, ancestor: 2Chr.9.31(fathers) 2Chr.17.3 2Chr.21.12(#1)
 H6 to destroy, to corrupt, to put an end: Isa.26.14
 H6 to destroy, to kill: Deut.8.20(destroyed)
 H6 to waste, to squander: Prov.29.3
-H14 to be willing (“not willing”: unwilling): Gen.24.5 Gen.24.8 Exod.10.27
+H14 to be willing (“not willing”: to refuse): 1Chr.11.19(refused) Ezek.20.8(refused)
+H14 to be willing (“not willing”: unwilling): Gen.24.5 Gen.24.8 Exod.10.27 Deut.1.26(unwilling)
+H14 to be willing (“not willing”: unwilling): Judg.19.10(unwilling) 1Sam.15.9(unwilling) 2Sam.6.10(unwilling)
+H14 to be willing (“not willing”: unwilling): 2Sam.12.17(unwilling) 2Kgs.8.19(unwilling) 2Kgs.13.23(unwilling)
+H14 to be willing (“not willing”: unwilling): 2Kgs.24.4(unwilling) 1Chr.19.19(unwilling) 2Chr.21.7(unwilling)
+H14 to be willing (“not willing”: unwilling): Isa.30.9(unwilling) Isa.42.24(unwilling) Ezek.3.7(unwilling)
 H24 ear of grain: Lev.2.14
 H59 stone: 1Sam.6.18
 H61 indeed, truly: Gen.17.19
@@ -99,9 +104,11 @@ H430 angels, heavenly beings: Ps.8.5
 H430 exceedingly (before God): Jonah.3.3
 H430 God: Gen.6.2 Gen.6.4 Deut.21.23(god’s) Deut.25.18 Deut.33.27 2Chr.35.8 Ezra.1.4 Job.1.6 Job.2.1 Job.38.7
 H430 God: Jer.10.10
-H430 god (of someone), God (of someone): Jer.22.9(god)
+H430 god (of someone), God (of someone): 1Kgs.18.24(god) 1Kgs.20.28(god) 2Kgs.1.16(god) Jer.22.9(god)
+H430 god (of someone), God (of someone): Dan.1.2(god)
 H430 god, divine being: Ezek.28.2 Ezek.28.6 Ezek.28.9
-H430 heavenly beings: Judg.17.5 2Chr.25.20(gods) Ps.82.1(gods) Jer.22.9(gods)
+H430 heavenly beings: Judg.17.5 1Sam.4.7(gods) 2Sam.7.23(gods) 1Kgs.12.28(gods) 1Chr.5.25(gods) 2Chr.25.20(gods)
+H430 heavenly beings: Ps.82.1(gods) Jer.22.9(gods)
 H439 Allon-bacuth, oak of weeping: Gen.35.8(allon-bacuth)
 H441 clan: Gen.36.30(#5) Zech.9.7 Zech.12.6
 H476 Elishua, Elishama: 1Chr.3.6
@@ -182,7 +189,7 @@ H817 restitution, compensation: Lev.5.7 Prov.14.9
 H819 guilt: Lev.6.5
 H834 because of, on account of: Jonah.1.8
 H834 because, for, in that: Ezek.29.20(because)
-H834 so that: Neh.2.7(that)
+H834 so that: Neh.2.7(that) Ps.144.12
 H834 that: Gen.20.13 Gen.43.2(#1) Gen.44.1(#2) Exod.7.20(#1) Exod.12.25(#2) Exod.39.1(#2) Exod.39.5(#2)
 H834 that: Lev.4.35(#1) Lev.8.31(#2) Lev.16.15(#2) Lev.18.28(#1) Num.11.12(#1) Num.15.14(#2) Num.16.40(#3)
 H834 that: Num.21.34(#1) Deut.1.19(#2) Deut.1.31(#3) Deut.2.12(#1) Deut.2.14(#3) Deut.2.22(#1) Deut.2.29(#1)
@@ -435,6 +442,7 @@ H1777 to contend, to strive, to judge: Gen.6.3
 H1779 quarreling, strife: Prov.22.10
 H1787 Dishan, Dishon: 1Chr.1.42
 H1802 to draw up, to lift up: Ps.30.1
+H1811 to drip, to weep: Job.16.20
 H1811 to melt, to weep: Ps.119.28
 H1814 to pursue, to hunt down: Ps.10.2
 H1818 blood: Ps.72.14
@@ -504,6 +512,7 @@ H2073 exalted dwelling, dwelling-place: 1Kgs.8.13 2Chr.6.2
 H2073 exalted, lofty dwelling: 1Kgs.8.13
 H2107 to despise: Lam.1.8
 H2123 abundance: Isa.66.11
+H2132 olive (the fruit): Exod.27.20 Lev.24.2 Deut.28.40(olives) Mic.6.15
 H2140 Zaccai (family head, after exile): Ezra.2.9 Neh.7.14
 H2142 to bring to remembrance, to mention: 2Sam.14.11 Job.28.18 Jer.20.9 Jer.23.36
 H2148 Zechariah (son of Jehoiada): 2Chr.24.20
@@ -515,6 +524,7 @@ H2199 to call, to cry out: Zech.6.8
 H2205 elder: Lam.2.10
 H2215 to dry up, to be scorched: Job.6.17
 H2219 to disperse: Ps.106.27 Jer.49.36
+H2219 to winnow, to sift out: Prov.20.26
 H2220 arm: Job.35.9 Ps.79.11
 H2220 offspring, arm: Isa.9.20
 H2220 shoulder, foreleg: Num.6.19 Deut.18.3
@@ -796,6 +806,8 @@ H3254 to add, to increase: Lev.26.21 Isa.29.19
 H3256 to instruct: Job.4.3
 H3256 to train: Hos.7.15
 H3274 Jeush (son of Esau): Gen.36.5 Gen.36.14
+H3276 to benefit, to profit (“not profit”: useless): Isa.30.5(useless) Jer.2.8(useless) Jer.2.11(useless)
+H3276 to benefit, to profit (“not profit”: worthless): Prov.11.4(worthless) Isa.44.9(worthless)
 H3289 adviser: 2Chr.25.16(counselor)
 H3289 to advise, to give advice: Prov.12.20
 H3289 to plan, to plot, to devise, to purpose: 2Chr.25.16(determined)
@@ -934,8 +946,10 @@ H3757 Carmite: Num.26.6
 H3772 to be cut off (“not to be cut off”: perpetually): Josh.9.23
 H3772 to be cut off, to be lacking: 2Chr.7.18(fail)
 H3772 to destroy, to kill, to exterminate: 1Sam.28.9
+H3772 with you: Josh.9.7(#2)
 H3779 astrologer, Chaldean: Dan.2.5 Dan.2.10(astrologer) Dan.2.10(astrologers) Dan.3.8 Dan.4.7 Dan.5.7 Dan.5.11
 H3782 to deprive of children, to bereave: Ezek.36.14
+H3789 for him: Hos.8.12(#2)
 H3789 script, writing: Esth.8.9(#2)
 H3792 prescribed amount, limit: Ezra.7.22
 H3803 to be crowned: Prov.14.18
@@ -1045,6 +1059,7 @@ H4395 full: 2Sam.23.11 Isa.1.21 Isa.22.2 Amos.2.13 Nah.3.1
 H4399 property: 2Chr.17.13
 H4399 work, task, craft, service: Exod.35.24
 H4417 Valley of Salt: 2Sam.8.13 1Chr.18.12 2Chr.25.11
+H4421 to draw up a battle line, to draw up in battle order: Jer.6.23 Jer.50.42
 H4421 war, battle: Deut.1.41 Judg.18.11 Judg.18.16 1Sam.8.12 2Sam.1.27 2Sam.11.7 1Chr.12.8 1Chr.12.37 1Chr.18.10
 H4421 war, battle: Ps.24.8 Jer.21.4 Jer.48.14 Jer.51.20 Ezek.32.27
 H4421 weapons: Isa.30.32
@@ -1315,6 +1330,7 @@ H5435 drunkard: Deut.21.20
 H5437 to surround: Hos.7.2
 H5445 to bear a load, to be laden: Ps.144.14
 H5447 load, burden: Neh.4.17 Ps.81.6
+H5456 to it: Isa.44.17(#2)
 H5468 order (“without order”: disorder): Job.10.22
 H5475 counsel: Prov.15.22
 H5480 flesh, body: Exod.30.32
@@ -1330,6 +1346,7 @@ H5502 to lay low, to throw down: Jer.46.15
 H5503 to travel, to roam: Jer.14.18
 H5526 to incite, to stir up: Isa.19.2
 H5526 to join together, to stir up: Isa.9.11
+H5545 to you: Jer.5.7(#2)
 H5564 to uphold, to support: Ezek.30.6
 H5582 to strengthen, to support, to sustain: Ps.104.15
 H5595 to add: Isa.29.1
@@ -1423,6 +1440,42 @@ H5892 district, citadel: 2Sam.12.26
 H5914 to bound, to skip: Prov.7.22
 H5920 Most High, height: Hos.7.16 Hos.11.7
 H5921 apart from, beyond: Ps.16.2
+H5921 from, from upon, off: Gen.4.14 Gen.6.7 Gen.7.4(#2) Gen.8.3 Gen.8.7 Gen.8.8 Gen.8.11 Gen.8.13 Gen.13.9
+H5921 from, from upon, off: Gen.13.11 Gen.17.22 Gen.18.3 Gen.23.3 Gen.24.46 Gen.24.64 Gen.25.6 Gen.27.40(#2)
+H5921 from, from upon, off: Gen.29.3(#1) Gen.29.8 Gen.29.10 Gen.35.13 Gen.38.19 Gen.40.19(#1) Gen.40.19(#3)
+H5921 from, from upon, off: Gen.41.42(#1) Gen.42.24 Gen.45.1(#2) Gen.48.17(#2) Exod.3.5(#1) Exod.10.17
+H5921 from, from upon, off: Exod.10.28 Exod.18.22 Exod.28.28(#2) Exod.32.12(#1) Exod.33.5 Exod.39.21(#2)
+H5921 from, from upon, off: Exod.40.36 Lev.2.13(#1) Lev.4.31(#1) Lev.8.28(#1) Lev.16.12 Num.14.9 Num.16.26
+H5921 from, from upon, off: Num.16.27 Num.16.46(#2) Num.20.21 Num.21.7 Num.25.11 Deut.4.26(#1) Deut.6.15
+H5921 from, from upon, off: Deut.8.4 Deut.9.17 Deut.11.17 Deut.13.10 Deut.21.13 Deut.25.9 Deut.28.21
+H5921 from, from upon, off: Deut.28.63(#3) Deut.29.5(#1) Deut.29.5(#2) Deut.29.28 Josh.5.9 Josh.5.15(#1)
+H5921 from, from upon, off: Josh.10.27(#1) Josh.15.18 Josh.23.13 Josh.23.15(#3) Josh.23.16 Judg.1.14
+H5921 from, from upon, off: Judg.3.19(#1) Judg.3.20 Judg.3.21 Judg.4.15 Judg.13.20(#1) Judg.15.14(#3)
+H5921 from, from upon, off: Judg.16.12(#2) Judg.16.19(#2) Judg.16.20(#2) 1Sam.1.14 1Sam.4.18 1Sam.6.5(#1)
+H5921 from, from upon, off: 1Sam.6.5(#2) 1Sam.13.8 1Sam.15.28 1Sam.16.23 1Sam.17.15 1Sam.17.22(#1) 1Sam.17.26
+H5921 from, from upon, off: 1Sam.17.39(#2) 1Sam.17.46 1Sam.20.15 1Sam.25.23(#1) 1Sam.28.15 1Sam.28.16
+H5921 from, from upon, off: 2Sam.11.2(#1) 2Sam.11.2(#3) 2Sam.11.21(#2) 2Sam.11.24 2Sam.12.30(#1) 2Sam.13.9(#1)
+H5921 from, from upon, off: 2Sam.13.9(#2) 2Sam.13.17 2Sam.20.21 2Sam.20.22 1Kgs.1.53 1Kgs.2.31(#1) 1Kgs.2.31(#2)
+H5921 from, from upon, off: 1Kgs.9.7(#1) 1Kgs.9.7(#2) 1Kgs.11.11(#2) 1Kgs.12.10 1Kgs.13.34 1Kgs.14.15 1Kgs.15.19
+H5921 from, from upon, off: 1Kgs.20.41 2Kgs.2.3 2Kgs.2.5 2Kgs.2.13(#1) 2Kgs.2.14 2Kgs.3.27(#3) 2Kgs.5.21
+H5921 from, from upon, off: 2Kgs.5.26 2Kgs.10.31 2Kgs.12.18 2Kgs.13.23 2Kgs.15.18 2Kgs.16.17(#2) 2Kgs.17.18
+H5921 from, from upon, off: 2Kgs.17.21 2Kgs.17.23(#1) 2Kgs.17.23(#2) 2Kgs.18.14(#1) 2Kgs.23.27 2Kgs.24.3(#2)
+H5921 from, from upon, off: 2Kgs.24.20(#2) 2Kgs.25.21 1Chr.20.2(#1) 2Chr.7.20(#1) 2Chr.7.20(#2) 2Chr.10.10
+H5921 from, from upon, off: 2Chr.16.3 2Chr.20.10 2Chr.33.8 2Chr.35.15(#2) Neh.9.19 Neh.12.37(#3) Neh.13.28
+H5921 from, from upon, off: Esth.3.10 Esth.4.4 Job.9.34 Job.13.21 Job.14.6 Job.19.9 Job.19.13 Job.30.17
+H5921 from, from upon, off: Job.30.30 Ps.39.10 Ps.119.22 Prov.4.15 Prov.5.8 Prov.24.18 Prov.27.22 Eccl.5.8(#2)
+H5921 from, from upon, off: Song.5.7 Isa.6.6 Isa.7.17(#4) Isa.10.27(#1) Isa.10.27(#2) Isa.14.25(#2)
+H5921 from, from upon, off: Isa.14.25(#3) Isa.20.2(#1) Isa.20.2(#2) Isa.25.8(#1) Isa.25.8(#2) Isa.34.16 Isa.56.3
+H5921 from, from upon, off: Jer.2.5 Jer.7.15 Jer.11.15 Jer.12.14(#2) Jer.15.1 Jer.16.13(#1) Jer.16.16(#2)
+H5921 from, from upon, off: Jer.21.2(#2) Jer.23.39 Jer.24.10 Jer.27.10 Jer.28.10 Jer.28.11 Jer.28.12 Jer.28.16
+H5921 from, from upon, off: Jer.30.8 Jer.32.31(#3) Jer.32.40 Jer.34.21 Jer.36.11 Jer.37.5(#2) Jer.37.9 Jer.37.11
+H5921 from, from upon, off: Jer.49.19 Jer.50.44 Jer.52.3(#2) Jer.52.27 Ezek.1.19 Ezek.1.21 Ezek.6.9 Ezek.8.6
+H5921 from, from upon, off: Ezek.10.16 Ezek.10.18(#1) Ezek.11.15 Ezek.11.23(#1) Ezek.11.24 Ezek.13.20 Ezek.14.5
+H5921 from, from upon, off: Ezek.14.6(#1) Ezek.14.6(#2) Ezek.16.9 Ezek.23.18(#1) Ezek.23.18(#2) Ezek.26.16(#1)
+H5921 from, from upon, off: Ezek.44.10(#1) Ezek.44.10(#2) Ezek.44.15 Ezek.45.9 Joel.2.20 Joel.3.6 Amos.5.23
+H5921 from, from upon, off: Amos.7.11 Amos.7.17(#2) Amos.9.8 Amos.9.15(#2) Jonah.1.5 Jonah.3.6(#1) Jonah.4.6(#1)
+H5921 from, from upon, off: Mic.2.9 Mic.3.2(#1) Mic.3.2(#2) Mic.3.3 Nah.1.13 Zeph.1.2 Zeph.1.3 Zech.3.4(#1)
+H5921 from, from upon, off: Zech.3.4(#2) Zech.4.12 Zech.11.13
 H5927 to ascend: 2Kgs.2.11 Ps.47.5 Ps.68.18
 H5927 to ascend, to rise (in status): Dan.11.23
 H5927 to attack: 1Kgs.14.25 2Kgs.17.3
@@ -1711,6 +1764,7 @@ H7121 to call, to summon, to invite: 2Sam.14.33 1Kgs.18.3 1Kgs.22.9 2Kgs.6.11 2K
 H7121 to call, to summon, to invite: Isa.41.2 Isa.48.13
 H7121 to cry out: Gen.4.26(call) 1Chr.4.10 Job.12.4 Ps.57.2 Ps.141.1(#1) Ps.141.1(#2) Song.5.6 Jer.46.17
 H7121 to cry out: Hos.11.7 Joel.2.32(calls) Mic.6.9
+H7121 to me: Jer.3.19(#2)
 H7121 to name: Josh.21.9
 H7121 to name; action by which humans assign a name to a person or place: Gen.4.26(called)
 H7121 to name; action by which humans or: Isa.44.5
@@ -1931,6 +1985,7 @@ H7737 to be worth, to justify: Esth.7.4
 H7737 to compose oneself, to calm: Isa.38.13
 H7740 Shaveh-kiriathaim (plain near Kiriathaim): Gen.14.5
 H7742 to meditate: Gen.24.63
+H7760 to establish, to make last: Ps.89.29
 H7760 to place, to put, to lay, to set, to keep: Gen.28.11 Gen.28.18(placed) Num.6.27 Ezek.14.4 Ezek.14.7
 H7760 to place, to put, to lay, to set, to keep: Ezek.21.19 Ezek.21.20
 H7760 to provide for: Isa.61.3
@@ -2004,6 +2059,7 @@ H8034 name, self: Num.6.27
 H8040 left side, left: Josh.19.27 1Kgs.7.49
 H8052 byword, talk: Ezek.16.56
 H8053 Shamir (son of Micah): 1Chr.24.24
+H8055 in him: Prov.23.24(#2)
 H8068 flint, very hard stone: Zech.7.12
 H8069 Shamir (town in Ephraim): Judg.10.1 Judg.10.2
 H8069 Shamir (town in Judah): Josh.15.48
@@ -2076,6 +2132,7 @@ H8356 weaver, worker in cloth: Isa.19.10
 H8376 to crave, to desire: Prov.23.3
 H8378 desire, longing: Gen.3.6
 H8382 to be double, to be joined: Exod.26.24 Exod.36.29
+H8403 pattern, form, structure: Ps.144.12
 H8415 ocean, great deep: Ps.42.7
 H8433 rebuke, punishment: Isa.37.3
 H8444 escape, rescue: Ps.68.20
@@ -2327,7 +2384,9 @@ G1325 to give oneself, to venture: Acts.19.31
 G1325 to give, giving: Luke.12.32 John.9.24 Acts.9.41 Gal.2.9(had_been_given) 2Thess.2.16 2Thess.3.16 1John.5.11
 G1325 to give, giving: 1John.5.16 Rev.17.13
 G1325 to grant, to allow: Luke.11.29
+G1330 to go through, to pass through: Luke.19.1 Luke.19.4
 G1330 to go through, to penetrate through: Luke.4.30
+G1330 to spread (of news): Luke.5.15
 G1343 putting right with, causing to be in a right relationship with: Rom.3.21 Rom.9.30(#1) Rom.9.30(#2)
 G1343 putting right with, causing to be in a right relationship with: Rom.9.30(#3) 1Cor.1.30 2Cor.5.21 Heb.11.7
 G1343 putting right with, causing to be in a right relationship with: Jas.2.23
@@ -2500,6 +2559,14 @@ G2264 Herod; Herod Antipas: Acts.13.1
 G2264 Herod; Herod Antipas, son of Herod I: Acts.13.1
 G2288 to die, death: Rev.18.8
 G2309 to purpose: 2Pet.3.5
+G2309 to want, to be willing (“not willing”: to refuse): Matt.2.18(refusing) Matt.18.30(refused)
+G2309 to want, to be willing (“not willing”: to refuse): Matt.22.3(refused) Matt.27.34(refused)
+G2309 to want, to be willing (“not willing”: to refuse): Luke.15.28(refused) Luke.18.4(refused)
+G2309 to want, to be willing (“not willing”: to refuse): John.5.40(refuse) Acts.7.39(refused)
+G2309 to want, to be willing (“not willing”: unwilling): Matt.1.19(unwilling) Matt.23.37(unwilling)
+G2309 to want, to be willing (“not willing”: unwilling): Luke.13.34(unwilling) Luke.18.13(unwilling)
+G2309 to want, to be willing (“not willing”: unwilling): Luke.19.27(unwilling) 2Thess.3.10(unwilling)
+G2309 to want, to be willing (“not willing”: unwilling): Rev.2.21(unwilling)
 G2310 foundation: 1Cor.3.10 1Cor.3.12
 G2316 God: 1Cor.1.14 Gal.4.8(god)
 G2316 god: Gal.4.8(gods)
@@ -2849,6 +2916,7 @@ G4183 many, a great deal of, a great number of: Luke.8.29
 G4183 often, many times: Mark.5.10 Rom.15.22
 G4190 the Evil One, He who is evil: Matt.5.37 Matt.13.19
 G4198 to move, to go: Acts.27.3
+G4218 at last, at some time: Rom.1.10 Phil.4.10
 G4221 to undergo a difficult experience, to drink the cup, to suffer: Matt.26.39 Mark.14.36 Luke.22.42
 G4226 where (here with “not”: nowhere): Luke.12.17
 G4226 where?: Luke.9.58 Rom.3.27 1Cor.15.55(#1) 1Cor.15.55(#2) Gal.4.15

@@ -70,6 +70,7 @@ Josh.9.23 perpetually H3808 > H3772
 Josh.9.24 So we H3966 > H3372
 Josh.9.27 as they are H5704 > -
 Josh.10.2 were H3966 > H3372
+Josh.10.4 me H413 > -
 Josh.10.10 the ascent H4608 > H4609
 Josh.10.10 far as H5704 > H5704#1
 Josh.10.11 of them H834 > -
@@ -885,6 +886,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.3.7 have made H5650 > H4427
 1Kgs.3.12 another H310 > -
 1Kgs.3.16 prostitutes H2181 > H2185
+1Kgs.3.17 she H5973 > -
 1Kgs.4.10 Ben-hesed H2618 > H1136
 1Kgs.4.11 in Naphath-dor H1756 > H5299
 1Kgs.4.13 in Ramoth-gilead H7418 > H7433
@@ -1284,6 +1286,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.23.29 Neco - > H6549
 2Kgs.23.30 carried H4191 > H7392
 2Kgs.23.35 Neco - > H6549
+2Kgs.23.35 Neco H6549 > H6549#2
 2Kgs.24.5 his accomplishments H834 > H6213
 2Kgs.24.7 territory H1961 > -
 2Kgs.24.15 leading men H853 > H352
@@ -1313,6 +1316,8 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.4.32 towns - > H5892
 1Chr.5.1 Though H1931 > -
 1Chr.5.9 that extends H4480 > H935
+1Chr.5.9 extends H935 > -
+1Chr.5.9 edge H4057 > H935
 1Chr.5.18 warriors H3318 > H6635
 1Chr.5.25 themselves H310 > -
 1Chr.5.26 where they remain H5704 > -
@@ -1761,6 +1766,8 @@ Neh.11.7 From H428 > -
 Neh.11.13 men H3967 > -
 Neh.11.19 men H3967 > -
 Neh.11.23 singers - > H7891
+Neh.12.24 section H4929 > H4929#1
+Neh.12.24 other H4929 > H4929#2
 Neh.12.29 Beth-gilgal H1019 > H1537
 Neh.12.31 Then I brought H8269 > H5927
 Neh.12.35 son H1121 > H1121#7

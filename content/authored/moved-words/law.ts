@@ -182,6 +182,7 @@ Gen.30.43 Jacob - > H376
 Gen.30.43 Thus H376 > -
 Gen.30.43 became H3966 > H6555
 Gen.31.7 although H1 > -
+Gen.31.15 only H3588 > -
 Gen.31.18 Paddan-aram H758 > H6307
 Gen.31.24 anything H5973 > -
 Gen.31.26 carried off H1323 > H5090
@@ -1030,6 +1031,8 @@ Num.26.7 numbered H7969 > H1961
 Num.26.9 and H5921 > -
 Num.26.10 died H4191 > H4194
 Num.26.14 men H3967 > -
+Num.26.40 And H1961 > -
+Num.26.40 were - > H1961
 Num.26.44 The Imnite H3232 > H3232#2
 Num.26.44 from Imnah H3232 > H3232#1
 Num.26.53 among H428 > -

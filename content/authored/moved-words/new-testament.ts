@@ -413,6 +413,7 @@ Mark.16.1 was G1230 > -
 Mark.16.4 even G1063 > -
 Mark.16.4 though G1063 > G1063
 Mark.16.8 anyone - > G3762
+Mark.16.8 anyone G3762 > G3762#1
 Mark.16.17 will accompany G5023 > G3877
 Luke.1.3 Therefore G3877 > -
 Luke.1.7 because G2530 > G2530
@@ -498,6 +499,7 @@ Luke.7.44 her G3778 > -
 Luke.8.3 These women - > G3748
 Luke.8.8 this - > G3778
 Luke.8.14 those G3588 > G3778
+Luke.8.17 nothing G3756 > G3756#1
 Luke.8.22 disciples - > G3101
 Luke.8.22 them G3101 > G846
 Luke.8.40 all G1510 > G3956
@@ -720,6 +722,7 @@ John.3.29 That G3767 > G3778
 John.3.32 to G3778 > G3140
 John.3.34 the G3739 > -
 John.3.34 whom G3588 > G3739
+John.4.2 who G846 > -
 John.4.6 Since G1161 > -
 John.4.17 to say G2573 > G2036
 John.4.27 Just then G2532 > G1909
@@ -988,6 +991,8 @@ Acts.13.24 of G846 > -
 Acts.13.27 people - > G2730
 Acts.13.34 see G3195 > G5290
 Acts.13.35 You will G1325 > -
+Acts.13.35 let G1325 > G1325
+Acts.13.35 not G1325 > G3756
 Acts.13.35 let G1325 > G1325
 Acts.13.37 the G3739 > -
 Acts.13.37 whom G3588 > G3739
@@ -1288,6 +1293,7 @@ Rom.16.20 soon G4937 > G5034
 1Cor.10.29 why G2443 > G2444
 1Cor.10.32 stumbling block G1096 > G677
 1Cor.11.4 covered G2596 > G2596
+1Cor.11.9 Neither G2532 > G3756
 1Cor.11.12 born G1223 > -
 1Cor.11.16 dispute G1380 > G5380
 1Cor.11.17 In the G3778 > -

@@ -363,6 +363,8 @@ Ps.53.1 one H369 > H369#2
 Ps.53.1 There is no H430 > H369
 Ps.53.1 no one H369 > H369#2
 Ps.53.1 one H369 > -
+Ps.53.1 one H6213 > H369#2
+Ps.53.1 does - > H6213
 Ps.53.2 if any H1875 > H3426
 Ps.53.3 one who does H6213 > H6213
 Ps.54.1 by Your might - > H1369
@@ -599,6 +601,11 @@ Ps.127.1 protects - > H8104
 Ps.127.1 its builders H1129 > H1129#2
 Ps.127.1 its watchmen H8104 > H8104#2
 Ps.127.1 stand guard H8104 > H8245
+Ps.127.1 builds - > H1129#1
+Ps.127.1 builders H1129 > H1129#2
+Ps.127.1 protects H8104 > H8104#1
+Ps.127.1 watchmen H8104 > H8104#2
+Ps.127.1 guard H8104 > H8245
 Ps.128.1 all H3373 > H3605
 Ps.128.2 the fruit H3709 > H3018
 Ps.129.6 before H6927 > H6927
@@ -725,6 +732,7 @@ Prov.22.6 go H6310 > -
 Prov.22.8 disaster H7114 > H205
 Prov.22.21 answer H561 > H7725
 Prov.23.6 crave H8376 > H183
+Prov.23.24 delight H8055 > H8055#1
 Prov.23.31 it sparkles H5414 > H5869
 Prov.23.31 cup H3599 > H3563
 Prov.23.35 another H3254 > H5750

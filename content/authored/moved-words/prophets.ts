@@ -224,6 +224,7 @@ Isa.44.8 one H1077 > -
 Isa.44.8 Me H1107 > -
 Isa.44.8 but H1107 > H1107
 Isa.44.16 of it H1119 > -
+Isa.44.17 bows H5456 > H5456#1
 Isa.44.19 of it H1119 > -
 Isa.45.5 Me H2108 > -
 Isa.45.5 but H2108 > H2108
@@ -311,6 +312,7 @@ Jer.4.30 one H4100 > -
 Jer.4.30 what H6213 > H4100
 Jer.5.5 too H1992 > -
 Jer.5.6 Therefore H5921 > H3651
+Jer.5.7 forgive H5545 > H5545#1
 Jer.5.21 senseless H369 > H3820
 Jer.5.27 Therefore H5921 > H3651
 Jer.6.3 own H3027 > -
@@ -1188,6 +1190,7 @@ Hos.7.13 I H595 > H595
 Hos.8.5 incapable H3808 > H3201
 Hos.8.5 How long will they be H5704 > H4970
 Hos.8.8 like a H369 > -
+Hos.8.12 wrote H3789 > H3789#1
 Hos.9.16 cannot H6213 > H1077
 Hos.11.3 who taught H669 > H8637
 Hos.11.9 One H7130 > H6918
