@@ -632,6 +632,7 @@ H430 haʼelohim [of God’s] > of God: Judg.20.2 1Sam.4.19 1Chr.9.11 1Chr.29.7
 H430 haʼelohim [should God] > God: Eccl.5.6
 H430 kelohim [and you will be like God] > like God: Gen.3.5
 H430 lelohenu [of our God’s] > of our God: Isa.61.2
+H430 elohim [God … … …] > God: Ps.82.1
 H433 eloha [how God] > God: Job.37.15
 H439 alon [Allon-bacuth] > Allon-: Gen.35.8
 H471 elyaqim [made Eliakim] > Eliakim: 2Kgs.23.34 2Chr.36.4
@@ -1939,6 +1940,7 @@ H2583 uvachanot [Whenever … and whenever it is to be pitched] > and whenever i
 H2584 chanah [At that time Hannah] > Hannah: 1Sam.2.1
 H2595 chanit [nor does the spear] > the spear: Job.41.26
 H2617 chasdekha [Can Your loving devotion] > Your loving devotion: Ps.88.11
+H2620 chasayah [takes refuge … …] > takes refuge: Ps.57.1
 H2623 chasid [against an ungodly] > faithful: Ps.43.1
 H2651 chaphnayv [of his both hands] > of both his hands
 H2651 chaphnekhem [of your both hands] > of both your hands
@@ -4438,6 +4440,7 @@ H7621 shevuʽah [to take a vow] > an oath: Eccl.9.2
 H7621 shevuʽot [oath] > oaths
 H7621 ushvuʽato [and the oath He swore] > and His oath: Ps.105.9
 H7621 uvishvuʽah [themselves with a sworn] > and with an oath: Neh.10.29
+H7622 shevit [… … from captivity] > the captivity: Ps.85.1
 H7628 hashevi [of the taking captive] > of the captives
 H7628 lashevi [destined for captivity] > for captivity: Jer.15.2 Jer.43.11
 H7628 shevitayikh [of your captivities] > of your captivity
@@ -4696,6 +4699,7 @@ H8210 hashaphukh [shed blood] > that was shed
 H8210 tishpekhu [longer shed] > shed: Jer.7.6
 H8217 shaphal [and make the low] > the low: Ezek.17.24
 H8242 saq [yourselves in sackcloth] > sackcloth: Jer.6.26
+H8245 shaqad [… …] > stand guard: Ps.127.1
 H8246 meshuqadim [be almond shaped] > shaped like almond blossoms
 H8248 nashqeh [drunk] > let us get … drunk: Gen.19.32
 H8248 vatashq [a drink] > and gave … a drink: Gen.21.19

@@ -211,7 +211,7 @@ function keepRows<Kind extends string, Item extends object>(
   kind: Kind,
   idOf: (item: Item) => string,
 ) {
-  return rememberByIdentity((item: Item) => ({ kind, item, key: idOf(item) }));
+  return rememberByIdentity((item: Item) => ({ kind, item, key: `${kind}:${idOf(item)}` }));
 }
 
 function toHeading(section: RootListSection, input: RootListInput): RootListHeading {
