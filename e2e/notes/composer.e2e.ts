@@ -158,7 +158,7 @@ test("A reference is picked, read on from, opened, changed and deleted", async (
   await mention("Ruth 1:16-17").tap();
   await expect(card("Ruth 1:16-17")).toContainText("urge me to leave you");
   await button("Open word-by-word study for Ruth 1:16-17").tap();
-  await expect(page.getByTestId("word-by-word-sheet")).toBeVisible();
+  await expect(page.getByTestId(/^word-by-word-row-/).first()).toBeInViewport();
   await page.goBack();
   await part("reference-bar-translation-trigger").tap();
   await button("Read in NIV").tap();
