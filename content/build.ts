@@ -2,6 +2,7 @@ import { fork } from "node:child_process";
 import { mkdirSync, renameSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { digestLibraryInputs, findSourceFolders, STAMP_FILE } from "../scripts/library.mjs";
+import { verifyPacks } from "./checks/packs";
 import { describeCorePack, describeDownload, listSourceIds } from "./manifests";
 import { buildPacks, type TableReport } from "./packs";
 import { compress } from "./pipeline/compress";
@@ -13,7 +14,6 @@ import type { Problem } from "./pipeline/types";
 import { readBereanBible } from "./readers/usfm";
 import { readWorldEnglishBible } from "./readers/world-english-bible";
 import { describeSources } from "./sources";
-import { verifyPacks } from "./verify";
 import { buildVisualPack } from "./visuals/visual-pack";
 
 const placeOf = (path: string) => fileURLToPath(new URL(path, import.meta.url));

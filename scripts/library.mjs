@@ -46,22 +46,29 @@ export function describeThinLibrary(root) {
   return `The library is thin because sources are missing (${names}): run \`npm run content\` with a network, or name a folder that holds them in CONTENT_SOURCES.`;
 }
 
-/** All of content/ but its tests, and what that takes from the app. */
+/**
+ * All of content/ that makes the packs, and what that takes from the app. What only checks them reads
+ * them through half of the app, and changes nothing in them.
+ */
 function listBuildCode(root) {
   const files = new Set(
     listFiles(join(root, "content"))
-      .filter((path) => !/^(dist|cache)\/|\.test\.ts$/.test(path))
-      .map((path) => `content/${path}`),
+      .map((path) => `content/${path}`)
+      .filter((path) => !/^content\/(dist|cache)\/|\.test\.ts$/.test(path) && !isCheck(path)),
   );
   const exists = (path) => isFile(join(root, path));
   // A set also visits what is added on the way.
   for (const path of files) {
     if (!path.endsWith(".ts")) continue;
     const imports = readImports(path, readFileSync(join(root, path), "utf8"), exists);
-    for (const { file, isType } of imports) if (file && !isType && exists(file)) files.add(file);
+    for (const { file, isType } of imports) {
+      if (file && !isType && !isCheck(file) && exists(file)) files.add(file);
+    }
   }
   return [...files].sort();
 }
+
+const isCheck = (path) => path.startsWith("content/checks/");
 
 function listFiles(folder) {
   if (!existsSync(folder)) return [];

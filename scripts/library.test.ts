@@ -23,7 +23,12 @@ beforeEach(() => {
   root = join(place, "project");
   write("package-lock.json", "{}");
   write("content/source-files.json", '{ "bsb/JHN.usfm": "", "maps/a": "", "maps/b": "" }');
-  write("content/build.ts", 'import { build } from "../src/builder";');
+  write(
+    "content/build.ts",
+    'import { build } from "../src/builder";\nimport { check } from "./checks/packs";',
+  );
+  write("content/checks/packs.ts", 'import { Screen } from "../../src/screen";');
+  write("src/screen.tsx", "");
   write("src/builder.ts", 'export { BOOKS } from "./books.ts";');
   write("src/books.ts", "");
   write("../shared/data/bsb/JHN.usfm", "In the beginning");
@@ -42,6 +47,7 @@ it.each([
   ["../shared/data/bsb/JHN.usfm", false],
   ["content/cache/maps/a", false],
   ["src/screen.tsx", true],
+  ["content/checks/packs.ts", true],
   ["content/build.test.ts", true],
   ["content/dist/selvandrine-core.db", true],
 ])("after a change of %s the packs are current: %s", (path, isCurrent) => {

@@ -1,7 +1,7 @@
 import { MapGeographyFeatureSchema } from "../../src/contracts/map/geography";
 import { MapRoutePayloadSchema } from "../../src/contracts/map/route";
+import { joinBrowsePlaces } from "../../src/core/map/browse-places";
 import { applyRouteDisplayTitle } from "../../src/core/map/route-presentation";
-import { joinBrowsePlaces } from "../../src/repositories/map/browse/lists";
 import type { PreparedLists } from "../../src/repositories/map/prepared-lists";
 import type { TableRow } from "../pipeline/types";
 

@@ -1,6 +1,6 @@
 import type { WorldBrowsePresentation } from "../../contracts/world/browse";
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
-import type { PlaceBrowseItem } from "../../repositories/map/browse/orders";
+import type { PlaceBrowseItem } from "../../core/map/browse-orders";
 import {
   EMPTY_WORLD_BROWSE_PRESENTATION,
   getWorldBrowsePresentation,

@@ -2,16 +2,16 @@ import type { MapRoutePayload } from "../../contracts/map/route";
 import type { WorldBrowsePresentation, WorldBrowseRow } from "../../contracts/world/browse";
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { groupBy } from "../../core/group";
-import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
-import { rememberByIdentity } from "../../core/remember";
-import { countIfAny, formatCount, joinMetaLine } from "../../core/text";
 import type {
   BrowseSortOrder,
   EventBrowseItem,
   EventSortOrder,
   PersonBrowseItem,
   PlaceBrowseItem,
-} from "../../repositories/map/browse/orders";
+} from "../../core/map/browse-orders";
+import { formatHistoricalYearLabel } from "../../core/map/entity-refs";
+import { rememberByIdentity } from "../../core/remember";
+import { countIfAny, formatCount, joinMetaLine } from "../../core/text";
 import {
   searchBrowseEventsSync,
   searchBrowsePeopleSync,

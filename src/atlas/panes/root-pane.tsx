@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useCallback, useDeferredValue, useMemo } from "react";
 import type { MapRoutePayload } from "../../contracts/map/route";
+import type { PlaceBrowseItem } from "../../core/map/browse-orders";
 import {
   describeRouteStreamSubline,
   getRoutePresentationLabel,
@@ -8,7 +9,6 @@ import { SHEET_SCROLLER_STYLE } from "../../platform/sheet/sheet-content";
 import { List } from "../../platform/view/list";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import type { PlaceBrowseItem } from "../../repositories/map/browse/orders";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { RouteRow } from "../kit/route-row";
 import { WorldSectionHeader } from "../kit/section";

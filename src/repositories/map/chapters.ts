@@ -1,6 +1,7 @@
 import type { MapChapterRef } from "../../contracts/map/passages";
 import type { MapRoutePayload } from "../../contracts/map/route";
 import { dedupeByKey, groupBy } from "../../core/group";
+import { compareYears, type EventBrowseItem } from "../../core/map/browse-orders";
 import { chapterKeyOf } from "../../core/map/chapter-refs";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { compareText } from "../../core/text";
@@ -10,7 +11,6 @@ import {
   isExcludedWorldPersonTitle,
   toEventBrowseItem,
 } from "./browse/lists";
-import { compareYears, type EventBrowseItem } from "./browse/orders";
 import { resolveFeatureForReference } from "./geography";
 import { keepGrouped, worldReads } from "./map-reads";
 import { listPersonRowsOfChapterSync } from "./rows/people";

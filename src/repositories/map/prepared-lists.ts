@@ -1,8 +1,8 @@
+import type { PlaceBrowseItem } from "../../core/map/browse-orders";
 import { createSlices } from "../../platform/system/slices";
 import type { PayloadRow } from "../payloads";
 import { isMissingTableError } from "../study-query";
 import { browsePlaces } from "./browse/lists";
-import type { PlaceBrowseItem } from "./browse/orders";
 import {
   fillPlaceTable,
   joinMapObjectPlaces,

@@ -1,11 +1,11 @@
 import type { MapGeographyFeature } from "../../contracts/map/geography";
 import type { MapRoutePayload } from "../../contracts/map/route";
 import { createListeners } from "../../core/listeners";
+import type { PlaceBrowseItem } from "../../core/map/browse-orders";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { labelRankFromChapterCount } from "../../core/map/label-ranks";
 import { onContentPackInstalled } from "../../storage/packs/installed-listeners";
 import { listAllBrowsePlaces, PLACE_TABLES } from "./browse/lists";
-import type { PlaceBrowseItem } from "./browse/orders";
 import { listAtlasMapObjectPlaces } from "./canonical-places";
 import {
   type AtlasIntegrityFault,

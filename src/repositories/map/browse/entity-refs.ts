@@ -1,11 +1,11 @@
 import type { WorldEntityCounts, WorldEntityRef } from "../../../contracts/world/entity-ref";
+import type { EventBrowseItem, PersonBrowseItem } from "../../../core/map/browse-orders";
 import { formatHistoricalYearLabel, onlyMapForm } from "../../../core/map/entity-refs";
 import { formatCount } from "../../../core/text";
 import {
   findAuthoredJourneyBundleForEventTitleSync,
   listPersonAuthoredJourneyBundlesSync,
 } from "../rows/traces";
-import type { EventBrowseItem, PersonBrowseItem } from "./orders";
 
 type MapForms = Pick<WorldEntityRef, "primaryMapForm" | "availableMapForms" | "dataTier">;
 

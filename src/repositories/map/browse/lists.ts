@@ -1,10 +1,16 @@
-import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import { groupBy } from "../../../core/group";
+import {
+  type EventBrowseItem,
+  type PersonBrowseItem,
+  type PlaceBrowseItem,
+  sortBrowseEvents,
+  sortBrowsePeople,
+} from "../../../core/map/browse-orders";
+import { joinBrowsePlaces } from "../../../core/map/browse-places";
 import { distinctChapterRefs } from "../../../core/map/chapter-refs";
 import {
   type EventTimelineRow,
   type PersonPlaceRow,
-  type PlaceChapterRow,
   toChapterPosition,
 } from "../../../core/map/rows";
 import { placeTable } from "../canonical-places";
@@ -14,16 +20,6 @@ import { listAllPersonPlaceRowsSync, listPlaceRowsOfPersonSync } from "../rows/p
 import { listAllPlaceChapterRowsSync, placeChapterTable } from "../rows/places";
 import { listAllEventTimelineRowsSync } from "../rows/timeline";
 import { findAuthoredJourneyBundleForEventTitleSync } from "../rows/traces";
-import {
-  type EventBrowseItem,
-  type PersonBrowseItem,
-  type PlaceBrowseItem,
-  sortBrowseEvents,
-  sortBrowsePeople,
-  sortPlaceBrowseItems,
-} from "./orders";
-
-type ChapterOfPlace = Omit<PlaceChapterRow, "witness">;
 
 /** What the place list is made of. */
 export const PLACE_TABLES = [placeChapterTable, placeTable];
@@ -42,22 +38,6 @@ export const browsePlaces = worldReads.keepJoined<PlaceBrowseItem>(
 );
 
 export const listAllBrowsePlacesSync = browsePlaces.list;
-
-/** Of rows in the order of the Bible. */
-export function joinBrowsePlaces(
-  chapterRows: readonly ChapterOfPlace[],
-  featureOf: (first: ChapterOfPlace) => MapGeographyFeature | null,
-): PlaceBrowseItem[] {
-  const items = [...groupBy(chapterRows, ({ placeId }) => placeId)].flatMap(([placeId, rows]) => {
-    const [first] = rows;
-    const feature = featureOf(first);
-    const sampleChapter = { ...toChapterPosition(first), featureId: first.featureId };
-    return feature
-      ? [{ placeId, title: first.placeTitle, chapterCount: rows.length, feature, sampleChapter }]
-      : [];
-  });
-  return sortPlaceBrowseItems(items, "references");
-}
 
 export function listTopBrowsePlacesSync(limit = 120): readonly PlaceBrowseItem[] {
   return listAllBrowsePlacesSync().slice(0, limit);

@@ -9,6 +9,11 @@ import {
 } from "../../../contracts/world/browse-options";
 import type { WorldEntityCategory, WorldEntityRef } from "../../../contracts/world/entity-ref";
 import {
+  applyListLimit,
+  type BrowseSortOrder,
+  type EventSortOrder,
+} from "../../../core/map/browse-orders";
+import {
   buildWorldEntityRefFromPlaceBrowseItem,
   getPlaceMapForm,
 } from "../../../core/map/entity-refs";
@@ -39,7 +44,6 @@ import {
   listAllBrowsePlacesSync,
   PLACE_TABLES,
 } from "./lists";
-import { applyListLimit, type BrowseSortOrder, type EventSortOrder } from "./orders";
 import { filterEvents, filterPeople, filterPlacesByAnyName } from "./search";
 
 interface WorldBrowseInput {

@@ -1,10 +1,3 @@
-import { afterMap, worldReads } from "../map-reads";
-import {
-  listAllBrowseEventsSync,
-  listAllBrowsePeopleSync,
-  listAllBrowsePlacesSync,
-  PLACE_TABLES,
-} from "./lists";
 import {
   applyListLimit,
   type BrowseSortOrder,
@@ -15,7 +8,14 @@ import {
   sortBrowseEvents,
   sortBrowsePeople,
   sortPlaceBrowseItems,
-} from "./orders";
+} from "../../../core/map/browse-orders";
+import { afterMap, worldReads } from "../map-reads";
+import {
+  listAllBrowseEventsSync,
+  listAllBrowsePeopleSync,
+  listAllBrowsePlacesSync,
+  PLACE_TABLES,
+} from "./lists";
 
 /** No search field gives one, so that a match never runs from one text into the next. */
 const BETWEEN_TEXTS = "\n";

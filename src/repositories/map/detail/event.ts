@@ -3,6 +3,7 @@ import type { MapTracePayloadBundle } from "../../../contracts/map/trace";
 import type { WorldEntityDetail } from "../../../contracts/world/detail";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
 import { dedupeByKey } from "../../../core/group";
+import { compareYears } from "../../../core/map/browse-orders";
 import { chapterLabelOf } from "../../../core/map/chapter-refs";
 import {
   formatMapFeatureKindLabel,
@@ -19,7 +20,6 @@ import {
   countIfAny,
 } from "../browse/entity-refs";
 import { getBrowsePersonSync, toEventBrowseItem } from "../browse/lists";
-import { compareYears } from "../browse/orders";
 import { listMappedPlaces } from "../browse/timeline";
 import { getPeopleForPassageSync } from "../chapters";
 import { listTimelineRowsOfEventSync } from "../rows/timeline";

@@ -1,6 +1,6 @@
-import type { AtlasPlace } from "../../../core/map/entity-refs";
-import { type ChapterPosition, compareChapters } from "../../../core/map/rows";
-import { compareText } from "../../../core/text";
+import { compareText } from "../text";
+import type { AtlasPlace } from "./entity-refs";
+import { type ChapterPosition, compareChapters } from "./rows";
 
 export type BrowseSortOrder = "references" | "first-appearance";
 export type EventSortOrder = "chronological" | "references";

@@ -1,5 +1,5 @@
-import type { Database } from "../src/platform/sqlite/types";
-import { resolveInlineResourceReferenceSync } from "../src/repositories/catalogue/inline-references";
+import type { Database } from "../../src/platform/sqlite/types";
+import { resolveInlineResourceReferenceSync } from "../../src/repositories/catalogue/inline-references";
 
 const LINK =
   /<span data-bnType="resourceReference" data-resourceId="([^"]*)" data-resourceType="([^"]*)">(.*?)<\/span>/gu;

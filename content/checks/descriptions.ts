@@ -1,7 +1,7 @@
-import { groupBy } from "../src/core/group";
-import type { Database } from "../src/platform/sqlite/types";
-import { plainName } from "./study/entities/mentions";
-import { textOf } from "./texts/blocks";
+import { groupBy } from "../../src/core/group";
+import type { Database } from "../../src/platform/sqlite/types";
+import { plainName } from "../study/entities/mentions";
+import { textOf } from "../texts/blocks";
 
 /** The sentence that stands first on a subject's page. */
 interface Description {

@@ -1,8 +1,8 @@
-import type { Database } from "../src/platform/sqlite/types";
-import { ROW_WORDS } from "./authored/row-words";
-import { OWN_MEANINGS } from "./authored/sense-labels";
-import type { Bible, Sources } from "./pipeline/types";
-import { verseId } from "./tables/rows";
+import type { Database } from "../../src/platform/sqlite/types";
+import { ROW_WORDS } from "../authored/row-words";
+import { OWN_MEANINGS } from "../authored/sense-labels";
+import type { Bible, Sources } from "../pipeline/types";
+import { verseId } from "../tables/rows";
 
 /** What a rule can tell of texts that were cut out of a dictionary. */
 const FAULTS: readonly (readonly [name: string, isFaulty: (label: string) => boolean])[] = [

@@ -1,48 +1,48 @@
-import { BookOverviewPayloadSchema } from "../src/contracts/book-overview";
-import { ChapterStudyPayloadSchema } from "../src/contracts/chapter-study";
-import { DictionarySubjectSchema } from "../src/contracts/dictionary-subject";
-import { EntityEntrySchema } from "../src/contracts/entity";
-import { MapBasemapPayloadSchema } from "../src/contracts/map/basemap";
-import { MapFeatureStoryPayloadSchema } from "../src/contracts/map/feature-story";
+import { BookOverviewPayloadSchema } from "../../src/contracts/book-overview";
+import { ChapterStudyPayloadSchema } from "../../src/contracts/chapter-study";
+import { DictionarySubjectSchema } from "../../src/contracts/dictionary-subject";
+import { EntityEntrySchema } from "../../src/contracts/entity";
+import { MapBasemapPayloadSchema } from "../../src/contracts/map/basemap";
+import { MapFeatureStoryPayloadSchema } from "../../src/contracts/map/feature-story";
 import {
   MapGeographyFeatureSchema,
   MapGeographyPayloadSchema,
-} from "../src/contracts/map/geography";
-import { MapRoutePayloadSchema } from "../src/contracts/map/route";
-import { MapTracePayloadBundleSchema } from "../src/contracts/map/trace";
-import { ResourceEntrySchema } from "../src/contracts/resource";
-import { BibleChapterResponseSchema } from "../src/contracts/scripture-chapter";
+} from "../../src/contracts/map/geography";
+import { MapRoutePayloadSchema } from "../../src/contracts/map/route";
+import { MapTracePayloadBundleSchema } from "../../src/contracts/map/trace";
+import { ResourceEntrySchema } from "../../src/contracts/resource";
+import { BibleChapterResponseSchema } from "../../src/contracts/scripture-chapter";
 import {
   CrossRefContextResponseSchema,
   DictionaryEntrySchema,
   LexiconEntrySchema,
-} from "../src/contracts/study-contexts";
-import { ThemeDetailEntrySchema, ThemeEntrySchema } from "../src/contracts/theme";
-import type { Database } from "../src/platform/sqlite/types";
-import { getChapterContexts } from "../src/repositories/contexts/verse-contexts";
-import { getScriptureChapterSync } from "../src/repositories/scripture/scripture-repository";
+} from "../../src/contracts/study-contexts";
+import { ThemeDetailEntrySchema, ThemeEntrySchema } from "../../src/contracts/theme";
+import type { Database } from "../../src/platform/sqlite/types";
+import { getChapterContexts } from "../../src/repositories/contexts/verse-contexts";
+import { getScriptureChapterSync } from "../../src/repositories/scripture/scripture-repository";
 import {
   activateMapPack,
   activateStudyPack,
   shipCorePack,
-} from "../src/repositories/testing/packs";
-import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
+} from "../../src/repositories/testing/packs";
+import { getVerseSourceWordsSync } from "../../src/repositories/words/verse-source-words";
 import {
   getCoreContentSQLiteDatabase,
   getMapContentSQLiteDatabaseOrNull,
   getStudyContentSQLiteDatabaseOrNull,
-} from "../src/storage/databases/registry";
-import { ensureCoreContentDatabase } from "../src/storage/packs/core/install";
-import { readMapBack } from "./map/read-back";
-import { checkMapPack } from "./map/verify";
-import type { TableReport } from "./packs";
-import type { Bible, PackKind, Sources } from "./pipeline/types";
-import { verseId } from "./tables/rows";
-import { checkDescriptions } from "./verify-descriptions";
-import { checkStudyLinks } from "./verify-links";
-import { checkSources } from "./verify-sources";
-import { checkSummaries } from "./verify-summaries";
-import { checkOriginals, checkRows, checkSenses } from "./verify-words";
+} from "../../src/storage/databases/registry";
+import { ensureCoreContentDatabase } from "../../src/storage/packs/core/install";
+import type { TableReport } from "../packs";
+import type { Bible, PackKind, Sources } from "../pipeline/types";
+import { verseId } from "../tables/rows";
+import { checkDescriptions } from "./descriptions";
+import { checkStudyLinks } from "./links";
+import { checkMapPack } from "./map";
+import { readMapBack } from "./map-read-back";
+import { checkSources } from "./sources";
+import { checkSummaries } from "./summaries";
+import { checkOriginals, checkRows, checkSenses } from "./words";
 
 interface Parser {
   safeParse(value: unknown): { readonly success: boolean; readonly error?: unknown };

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { checkSummaries } from "./verify-summaries";
+import { checkSummaries } from "./summaries";
 
 const check = (...texts: string[]) =>
   checkSummaries(texts.map((text, index) => ({ place: `Job ${index + 1}`, text })));

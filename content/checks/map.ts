@@ -1,7 +1,7 @@
 import { selectHousingBlockSeeds } from "../../src/core/map/housing-seeds";
 import type { Database } from "../../src/platform/sqlite/types";
+import { textOf } from "../map/text/verses";
 import type { Bible } from "../pipeline/types";
-import { textOf } from "./text/verses";
 
 /** What all the sources together give at least; fewer means that a reader has lost its way. */
 const LEAST_COUNTS: readonly (readonly [what: string, least: number, rows: string])[] = [

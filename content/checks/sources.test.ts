@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { listPublishedFiles } from "./pipeline/published";
-import { sourcesOf } from "./pipeline/testing";
-import { checkSources } from "./verify-sources";
+import { listPublishedFiles } from "../pipeline/published";
+import { sourcesOf } from "../pipeline/testing";
+import { checkSources } from "./sources";
 
 const IDS =
   "openbible_crossrefs aquifer tyndale_dictionary mhc bible_themes ubs_sdgnt ubs_sdbh dodson";

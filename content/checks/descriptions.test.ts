@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { findCutQuotes, findFaultyDescriptions } from "./verify-descriptions";
+import { findCutQuotes, findFaultyDescriptions } from "./descriptions";
 
 const person = (title: string, text: string, source = title) => {
   return { title, family: "person", text, source };

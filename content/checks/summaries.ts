@@ -1,4 +1,4 @@
-import { groupBy } from "../src/core/group";
+import { groupBy } from "../../src/core/group";
 
 interface Summary {
   /** The chapter or the event. */

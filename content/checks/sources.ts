@@ -1,6 +1,6 @@
-import type { TableReport } from "./packs";
-import { listPublishedFiles } from "./pipeline/published";
-import type { Sources } from "./pipeline/types";
+import type { TableReport } from "../packs";
+import { listPublishedFiles } from "../pipeline/published";
+import type { Sources } from "../pipeline/types";
 
 /** The folders of the full library, with the id under which each has to be credited. */
 const FULL_LIBRARY: ReadonlyMap<string, string> = new Map([
