@@ -222,6 +222,22 @@ test("Without a server another translation gives way to the installed one", asyn
   await expectChapter(page, "John 3");
 });
 
+test("On a full device a translation that can't be kept is not shown, and the reader is told", async ({
+  page,
+}) => {
+  await openChapter(page, "John", 3);
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException("exceeded the quota", "QuotaExceededError");
+    };
+  });
+  await page.getByTestId("reader-translation-trigger").tap();
+  await page.getByTestId("reader-translation-niv").tap();
+  await expect(page.getByTestId("alert")).toContainText("The storage of this device is full.");
+  await page.getByRole("button", { name: "OK" }).tap();
+  await expect(page.getByTestId("reader-translation-trigger")).toContainText(/BSB|WEB/);
+});
+
 test.describe(() => {
   test.use(DESKTOP);
 

@@ -28,17 +28,17 @@ test("false is a value, and a broken text gives the fallback", () => {
   expect(declare().getState()).toBe(true);
 });
 
-test("a value that cannot be kept is refused, or holds for the run where that is declared", () => {
+test("a value that cannot be kept holds for the run, or is refused where that is declared", () => {
   vi.spyOn(keyValueStore.get(), "set").mockImplementation(() => {
     throw new Error("full");
   });
-  const strict$ = createPreference(SIZE);
+  const strict$ = createPreference({ ...SIZE, mustKeep: true });
   expect(() => strict$.set("large")).toThrow("full");
   expect(strict$.getState()).toBe("small");
 
-  const onWriteFailure = vi.fn();
-  const lenient$ = createPreference({ ...SIZE, onWriteFailure });
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+  const lenient$ = createPreference({ ...SIZE, subject: "the size" });
   lenient$.set("large");
   expect([lenient$.getState(), lenient$.readStored()]).toEqual(["large", "small"]);
-  expect(onWriteFailure).toHaveBeenCalledOnce();
+  expect(warn).toHaveBeenCalledExactlyOnceWith("Failed to persist the size:", expect.any(Error));
 });

@@ -6,13 +6,13 @@ interface PreferenceDeclaration<Value> {
   /** Null for a text that holds no such value. Texts are stored as they are, all else as JSON. */
   readonly parse: (stored: string) => Value | null;
   readonly fallback: Value;
-  /** The store or the parser threw, and the fallback is taken. */
-  readonly onReadFailure?: (error: unknown) => void;
+  /** What a warning in the console calls it; without one, its key. */
+  readonly subject?: string;
   /**
-   * With it, a value that could not be kept still holds for the run. Without it, `set` throws and
-   * the value stays the one that is kept.
+   * Its `set` throws when the value could not be kept, and the value stays what it was: the caller
+   * tells the person. Any other value still holds for the run.
    */
-  readonly onWriteFailure?: (error: unknown) => void;
+  readonly mustKeep?: true;
 }
 
 /** A store: views follow it with `useStore`. */
@@ -29,7 +29,7 @@ export interface Preference<Value> {
 export function createPreference<Value>(
   declaration: PreferenceDeclaration<Value>,
 ): Preference<Value> {
-  const { key, parse, fallback, onReadFailure, onWriteFailure } = declaration;
+  const { key, parse, fallback, subject = `"${key}"`, mustKeep } = declaration;
   const listeners = createListeners<[Value, Value]>(`A listener of "${key}" failed:`);
   // By store, so that a test with a fresh platform starts afresh.
   const known = new WeakMap<object, { readonly value: Value }>();
@@ -39,7 +39,7 @@ export function createPreference<Value>(
       const stored = keyValueStore.get().getString(key);
       return (stored ? parse(stored) : null) ?? fallback;
     } catch (error) {
-      onReadFailure?.(error);
+      console.warn(`Failed to read ${subject}:`, error);
       return fallback;
     }
   };
@@ -53,8 +53,8 @@ export function createPreference<Value>(
     try {
       keyValueStore.get().set(key, typeof value === "string" ? value : JSON.stringify(value));
     } catch (error) {
-      if (!onWriteFailure) throw error;
-      onWriteFailure(error);
+      if (mustKeep) throw error;
+      console.warn(`Failed to persist ${subject}:`, error);
     }
     known.set(keyValueStore.get(), { value });
     if (!Object.is(value, previous)) listeners.notify(value, previous);

@@ -11,7 +11,6 @@ export function createKeptHeight(band: string, fallback: number) {
     key: `selvandrine:home-${band}-height`,
     parse: (stored) => Number.parseInt(stored, 10) || null,
     fallback,
-    onWriteFailure() {},
   });
 }
 

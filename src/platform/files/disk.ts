@@ -34,3 +34,15 @@ export class DiskFullError extends Error {
     this.name = "DiskFullError";
   }
 }
+
+/** The browser's own refusal names a key or a file, which says nothing to a person. */
+export function orFull<T>(work: () => T): T {
+  try {
+    return work();
+  } catch (error) {
+    if (error instanceof DOMException && error.name === "QuotaExceededError") {
+      throw new DiskFullError();
+    }
+    throw error;
+  }
+}

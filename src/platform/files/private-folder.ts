@@ -1,4 +1,4 @@
-import { type DiskFile, DiskFullError } from "./disk";
+import { type DiskFile, DiskFullError, orFull } from "./disk";
 import { gatherWrites } from "./gathered-writes";
 import type { PoolFolder } from "./pool-disk";
 
@@ -97,15 +97,4 @@ function toDiskFile(handle: AccessHandle): DiskFile {
     flush: () => handle.flush(),
     size: () => handle.getSize(),
   };
-}
-
-function orFull<T>(work: () => T): T {
-  try {
-    return work();
-  } catch (error) {
-    if (error instanceof DOMException && error.name === "QuotaExceededError") {
-      throw new DiskFullError();
-    }
-    throw error;
-  }
 }

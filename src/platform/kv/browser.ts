@@ -1,8 +1,9 @@
+import { orFull } from "../files/disk";
 import type { AsyncKeyValueStore, KeyValueStore } from "./kv";
 
 export const browserKeyValueStore: KeyValueStore = {
   getString: (key) => localStorage.getItem(key),
-  set: (key, value) => localStorage.setItem(key, value),
+  set: (key, value) => orFull(() => localStorage.setItem(key, value)),
   remove: (key) => localStorage.removeItem(key),
 };
 

@@ -1,7 +1,6 @@
 import { ArrowLeft } from "lucide-react";
 import { type ReactNode, useState } from "react";
 import { useStore } from "zustand";
-import { setPreferredTranslationId } from "../../core/state/reader-preferences";
 import { easeOutCubic } from "../../platform/motion/easing";
 import { interpolate } from "../../platform/motion/interpolate";
 import { useAnimatedStyle } from "../../platform/motion/use-animated-style";
@@ -13,6 +12,7 @@ import { Pressable } from "../../platform/view/pressable";
 import { shadowStyle } from "../../platform/view/shadow";
 import { VerticalFade } from "../../platform/view/svg";
 import { View } from "../../platform/view/view";
+import { chooseTranslation } from "../../ui/common/choose-translation";
 import { dockUi$ } from "../../ui/dock/dock-store";
 import { useAdaptiveLayout } from "../../ui/theme/adaptive-layout";
 import { createThemedStyles } from "../../ui/theme/live-styles";
@@ -56,7 +56,7 @@ export function TopChrome({ visit, actions }: ChapterViewProps): ReactNode {
   }));
 
   const choose = (id: string) => {
-    setPreferredTranslationId(id);
+    chooseTranslation(id);
     setIsChoosing(false);
   };
   const stops = FADE_STOPS.map((stop) => ({ ...stop, color: colors.background }));

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { useStore } from "zustand";
 import type { UnderlineDensity } from "../../core/lexicon/underline-density";
 import { wordUnderlineDensity$ } from "../../core/state/reader-preferences";
+import { alertFailure } from "../../ui/common/alert-failure";
 import { type Choice, ChoiceCards, labelOfChoice } from "../primitives/choice-cards";
 import { SettingsCaption, SettingsField } from "../primitives/field";
 
@@ -43,6 +44,6 @@ function chooseDensity(density: UnderlineDensity): void {
   try {
     wordUnderlineDensity$.set(density);
   } catch (error) {
-    console.warn("Failed to persist word underline density:", error);
+    alertFailure("Could not change the underlined words")(error);
   }
 }

@@ -31,10 +31,7 @@ const readerAppearance$ = createPreference({
     return isReaderAppearance(value) ? value : null;
   },
   fallback: DEFAULT_READER_APPEARANCE,
-  onReadFailure: (error) =>
-    console.warn("Failed to read reader appearance preferences synchronously:", error),
-  onWriteFailure: (error) =>
-    console.warn("Failed to persist reader appearance preferences synchronously:", error),
+  subject: "reader appearance preferences synchronously",
 });
 
 export const getStoredReaderAppearanceSync = readerAppearance$.readStored;

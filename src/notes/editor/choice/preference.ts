@@ -18,10 +18,7 @@ export const noteEditorEngine$ = createPreference<StoredNoteEditorEngine>({
   key: "selvandrine:note-editor-engine",
   parse: oneOf("default", "v2"),
   fallback: DEFAULT_NOTE_EDITOR_ENGINE,
-  onReadFailure: (error) =>
-    console.warn("Failed to read note editor engine preference synchronously:", error),
-  onWriteFailure: (error) =>
-    console.warn("Failed to persist note editor engine preference synchronously:", error),
+  subject: "note editor engine preference synchronously",
 });
 
 /** The engine that a link names, else the preferred one. */

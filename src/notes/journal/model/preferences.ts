@@ -50,7 +50,6 @@ function createListPreference<Entry>(
       return Array.isArray(list) ? list.filter(isEntry) : null;
     },
     fallback: [],
-    onReadFailure: (error) => console.warn(`Failed to read ${subject}:`, error),
-    onWriteFailure: (error) => console.warn(`Failed to persist ${subject}:`, error),
+    subject,
   });
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from "react";
-import { setPreferredTranslationId } from "../../../../core/state/reader-preferences";
 import { raiseKeyboard } from "../../../../platform/keyboard/raise-keyboard";
+import { chooseTranslation } from "../../../../ui/common/choose-translation";
 import { useDockYield } from "../../../journal/use-dock-yield";
 import type { HistoryDirection } from "../../../model/document/history";
 import { NOTE_EDITOR_MAX_INDENT } from "../../../model/text/blocks";
@@ -139,7 +139,7 @@ function createControls(editor: ClassicController) {
     onInsertReference: control(entry.acceptPrimarySuggestion),
     onApplyExpandedVerseSelection: control(entry.applyExpandedVerseSelection),
     onCollapseExpandedVerseSelection: control(entry.closeExpandedVerseSelection),
-    onSelectTranslation: setPreferredTranslationId,
+    onSelectTranslation: chooseTranslation,
     onReferencePopupEvent: entry.sendReferencePopupEvent,
     onFocusMentionInput: field.focus,
   };

@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useMemo } from "react";
-import { setPreferredTranslationId } from "../../../../core/state/reader-preferences";
 import type { ViewHandle } from "../../../../platform/view/types";
+import { chooseTranslation } from "../../../../ui/common/choose-translation";
 import { EditorComposer } from "../../composer/composer";
 import type {
   ComposerDiscover,
@@ -108,7 +108,7 @@ function useReferenceEntry(): ComposerReferenceEntry {
     onInsertReference: references.insertReference,
     onApplyExpandedVerseSelection: references.applyExpandedVerseSelection,
     onCollapseExpandedVerseSelection: entry.closeExpandedVerseSelection,
-    onSelectTranslation: setPreferredTranslationId,
+    onSelectTranslation: chooseTranslation,
     onReferencePopupEvent: entry.sendReferencePopupEvent,
     onFocusMentionInput: focus.focusActiveInput,
   };

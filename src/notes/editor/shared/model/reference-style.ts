@@ -14,10 +14,7 @@ export const noteInlineReferenceStyle$ = createPreference<NoteInlineReferenceVis
   key: "selvandrine:note-inline-reference-visual-style",
   parse: oneOf("linked-note-highlight", "legacy-underline", "legacy-dotted-underline"),
   fallback: "linked-note-highlight",
-  onReadFailure: (error) =>
-    console.warn("Failed to read note inline reference style synchronously:", error),
-  onWriteFailure: (error) =>
-    console.warn("Failed to persist note inline reference style synchronously:", error),
+  subject: "note inline reference style synchronously",
 });
 
 export function setLiveNoteInlineReferenceVisualStyle(style: NoteInlineReferenceVisualStyle): void {

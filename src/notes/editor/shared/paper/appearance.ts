@@ -22,10 +22,7 @@ export const notePaperAppearance$ = createPreference({
   key: "selvandrine:note-paper-appearance",
   parse: parseAppearance,
   fallback: DEFAULT_NOTE_PAPER_APPEARANCE,
-  onReadFailure: (error) =>
-    console.warn("Failed to read note paper appearance synchronously:", error),
-  onWriteFailure: (error) =>
-    console.warn("Failed to persist note paper appearance synchronously:", error),
+  subject: "note paper appearance synchronously",
 });
 
 export function resolveNotePaperVariant(
