@@ -53,6 +53,14 @@ export const TRANSLATION_POLICIES = {
   },
 } as const satisfies Readonly<Record<string, TranslationPolicy>>;
 
+/** The translations that a person can choose, in the order of their menus. */
+export const READER_TRANSLATION_IDS: readonly string[] = [
+  "BSB",
+  "NKJV",
+  "NLT",
+  "NIV",
+] satisfies (keyof typeof TRANSLATION_POLICIES)[];
+
 const policiesByCode: ReadonlyMap<string, TranslationPolicy> = new Map(
   Object.entries(TRANSLATION_POLICIES),
 );

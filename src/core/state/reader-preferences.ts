@@ -1,3 +1,4 @@
+import { READER_TRANSLATION_IDS } from "../../contracts/translation-policy";
 import { keyValueStore } from "../../platform/kv/kv";
 import { DEFAULT_UNDERLINE_DENSITY, UNDERLINE_DENSITIES } from "../lexicon/underline-density";
 import { createPreference, oneOf } from "./create-preference";
@@ -5,7 +6,6 @@ import { createPreference, oneOf } from "./create-preference";
 const RETIRED_KEYS = ["selvandrine:fums-device-id", "selvandrine:online-translation-consent"];
 
 const DEFAULT_TRANSLATION_ID = "BSB";
-const OFFERED_TRANSLATION_IDS: ReadonlySet<string> = new Set(["BSB", "NKJV", "NLT", "NIV"]);
 
 /** In capitals. */
 export const preferredTranslation$ = createPreference({
@@ -31,7 +31,7 @@ export function setPreferredTranslationId(id: string): void {
 
 function normalizeTranslationId(id: string): string {
   const code = id.trim().toUpperCase();
-  return OFFERED_TRANSLATION_IDS.has(code) ? code : DEFAULT_TRANSLATION_ID;
+  return READER_TRANSLATION_IDS.includes(code) ? code : DEFAULT_TRANSLATION_ID;
 }
 
 function removeRetiredKeys(): void {

@@ -1,4 +1,4 @@
-export const READER_TRANSLATION_IDS: readonly string[] = ["BSB", "NKJV", "NLT", "NIV"];
+import { READER_TRANSLATION_IDS } from "../../contracts/translation-policy";
 
 export function isOnlineTranslation(id: string): boolean {
   return id !== "BSB" && READER_TRANSLATION_IDS.includes(id);

@@ -1,5 +1,6 @@
 import { ChevronDown, ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
+import { READER_TRANSLATION_IDS } from "../../../../contracts/translation-policy";
 import { Icon } from "../../../../platform/view/icon";
 import { Text } from "../../../../platform/view/text";
 import { RailFaceGroup } from "../../../../ui/paper/rail-face";
@@ -8,8 +9,6 @@ import { paper } from "../../../../ui/theme/theme";
 import type { ComposerReferenceEntry } from "../model/inputs";
 import { WashButton } from "../wash-button";
 import { CENTRED_ROW, Divider } from "./controls";
-
-const NOTE_READ_ALONG_TRANSLATION_IDS = ["BSB", "NKJV", "NLT", "NIV"] as const;
 
 /** A choice of translation: folded, the current one; spread out, a chip for each. */
 export interface TranslationChoice {
@@ -68,7 +67,7 @@ export function TranslationChips(props: {
   divided?: boolean;
 }): ReactNode {
   const { choice } = props;
-  return NOTE_READ_ALONG_TRANSLATION_IDS.map((id, index) => {
+  return READER_TRANSLATION_IDS.map((id, index) => {
     const isCurrent = id === choice.current;
     const choose = () => {
       if (!isCurrent) choice.onSelect(id);
