@@ -94,9 +94,17 @@ test.describe("in a wide window", () => {
       .click();
     await page.getByTestId("reader-dock-search-input").pressSequentially("john 3:16");
     await expect(rows.first()).toContainText("John 3:16");
-    await page.getByTestId("reader-dock-search-done").click();
+    // Beside the results, a press only closes the field.
+    await status.click();
+    await expect(page.getByTestId("reader-dock-search-input")).toBeHidden();
     await page.getByTestId("discover-refine-panel-clear-testament").click();
     await expect(status).toHaveText("Study notes, book guides, and commentary.");
+    await page
+      .getByTestId("reader-dock")
+      .getByLabel(/search/i)
+      .click();
+    await rows.first().click();
+    await expect(page, "the first press opens a result").not.toHaveURL(/\/search/);
   });
 });
 

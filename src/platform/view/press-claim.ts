@@ -14,6 +14,6 @@ export function claimPress(event: SyntheticEvent<HTMLElement>): boolean {
   return true;
 }
 
-export function isPressClaimed(event: SyntheticEvent<HTMLElement>): boolean {
+export function isPressClaimed(event: Pick<SyntheticEvent, "nativeEvent">): boolean {
   return claimed.has(event.nativeEvent);
 }
