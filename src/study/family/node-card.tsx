@@ -29,17 +29,18 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     textAlign: "center",
     fontFamily: fonts.sans,
     fontWeight: 700,
+    // By the size, which a larger graph changes: in less, a title's last line loses its feet.
+    lineHeight: "1.2",
     color: colors.text,
   },
-  relative: { backgroundColor: colors.surface, fontSize: 11, lineHeight: 13 },
+  relative: { backgroundColor: colors.surface, fontSize: 11 },
   center: {
     borderRadius: 16,
     borderColor: colors.borderAccent,
     backgroundColor: colors.surfaceElevated,
     fontSize: 13,
-    lineHeight: 15,
   },
-  overflow: { borderStyle: "dashed", fontSize: 10, lineHeight: 13, color: colors.textMuted },
+  overflow: { borderStyle: "dashed", fontSize: 10, color: colors.textMuted },
   glyph: {
     width: 18,
     height: 18,
