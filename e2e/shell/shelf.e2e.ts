@@ -32,6 +32,7 @@ test("A pinned note rests at the foot, rises, and is lowered in every way", asyn
   ]) {
     await shelf.masthead.tap();
     await expectShelf(page, "raised");
+    await expect(shelf.masthead, "a ring belongs to keys").toHaveCSS("outline-style", "none");
     await lower();
     await expectShelf(page, "resting");
     await expectTab(page, "Journal", "/notes");

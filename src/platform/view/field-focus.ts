@@ -30,3 +30,14 @@ export function isInField(target: EventTarget | null): boolean {
 export function keepFieldFocus(event: SyntheticEvent<HTMLElement>): void {
   if (!isInField(event.target) && focusedField()) event.preventDefault();
 }
+
+/**
+ * The same for a control. One that keys had reached would keep their ring, which a press does not draw:
+ * it lets go of the focus, and the browser gives it back without.
+ */
+export function takeFocusByPress(event: SyntheticEvent<HTMLElement>): void {
+  keepFieldFocus(event);
+  const control = event.currentTarget;
+  const isReached = control === document.activeElement && control.matches(":focus-visible");
+  if (isReached && !event.defaultPrevented) control.blur();
+}

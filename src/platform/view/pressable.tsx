@@ -8,7 +8,7 @@ import {
   useState,
 } from "react";
 import { accessibilityAttributes, focusAttributes } from "./accessibility";
-import { keepFieldFocus } from "./field-focus";
+import { takeFocusByPress } from "./field-focus";
 import { pressAtOnce, pressHandlers } from "./press-handlers";
 import { PressSession } from "./press-session";
 import { toCss } from "./style";
@@ -65,7 +65,7 @@ export function Pressable(props: PressableProps): ReactNode {
       {...focusAttributes(props)}
       {...(disabled ? null : { ...pressHandlers(session, press), onKeyDown })}
       tabIndex={props.tabIndex ?? (takesFocus ? tabIndex : undefined)}
-      {...{ onMouseDown: keepFieldFocus }}
+      {...{ onMouseDown: takeFocusByPress }}
       ref={elementRef(props.viewRef, props.onLayout)}
       className={pressableClass(pointerEvents, hitSlop)}
       style={withHitSlop(toCss(typeof style === "function" ? style(state) : style), hitSlop)}
