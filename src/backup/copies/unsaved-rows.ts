@@ -80,14 +80,9 @@ function findUnsavedAnnotation(id: string): Unsaved | null {
   if (!words || !time) return null;
   if (words.kind === "annotation") return { time, columns: { text: words.text } };
   const { points, ...columns } = toStoredWords(words);
-  const { typedVerse: verse } = words;
   return {
     time,
-    columns: nameColumns(annotations, {
-      ...columns,
-      ...(verse && { verseReference: verse, verseText: verse }),
-      pointsJson: stringifyJson(points),
-    }),
+    columns: nameColumns(annotations, { ...columns, pointsJson: stringifyJson(points) }),
   };
 }
 

@@ -35,8 +35,8 @@ export function usePrayerDraft(loaded: OpenPrayer, isNew: boolean) {
 
   function change(next: OpenPrayer): void {
     setPrayer(next);
-    const { subject, body, points, typedVerse } = next;
-    changeWords(loaded, { kind: "prayer", subject, body, points, typedVerse });
+    const { subject, body, points, typedVerse, keptVerse } = next;
+    changeWords(loaded, { kind: "prayer", subject, body, points, typedVerse, keptVerse });
   }
 
   async function writeAnswered(answered: boolean): Promise<void> {
@@ -51,14 +51,17 @@ export function usePrayerDraft(loaded: OpenPrayer, isNew: boolean) {
     edit(words: Partial<PrayerWords>): void {
       if (prayer) change({ ...prayer, ...words });
     },
-    typeVerse(reference: string | null): void {
-      if (prayer && reference !== (prayer.typedVerse ?? null))
-        change(withTypedVerse(prayer, reference));
+    typeVerse(named: string | null): void {
+      const next = prayer && withTypedVerse(prayer, named);
+      if (!next || next.typedVerse === (prayer.typedVerse ?? null)) return;
+      change(next);
+      // The library may hold a verse that the line only passed through.
+      if (!next.typedVerse) void flushWords(id);
     },
     async setAnchor(anchor: NewPrayerAnchor | null): Promise<void> {
       await flushWords(id);
       const stored = await setPrayerAnchor(id, anchor);
-      takeOver(stored && { anchor: stored.anchor, typedVerse: null });
+      takeOver(stored && { anchor: stored.anchor, typedVerse: null, keptVerse: undefined });
     },
     toggleAnswered(): void {
       writeAnswered(!prayer?.answeredAt).catch(alertFailure("Could not mark the prayer"));

@@ -9,8 +9,8 @@ const WordsSchema = z.union([
     subject: z.nullable(z.string()),
     body: z.string(),
     points: z.readonly(z.array(PrayerPointSchema.type)),
-    /** Null once what stands in its line names none. */
     typedVerse: z.optional(z.nullable(z.string())),
+    keptVerse: z.optional(z.nullable(z.object({ reference: z.string(), text: z.string() }))),
   }),
 ]);
 const CopySchema = z.object({ words: WordsSchema, time: z.number() });

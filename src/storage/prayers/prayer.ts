@@ -20,6 +20,14 @@ export interface Prayer {
 
 export type PrayerWords = Pick<Prayer, "subject" | "body" | "points">;
 
+/** The line in which a verse is typed, until it is confirmed. */
+export interface VerseLine {
+  /** Null once the line names no verse. */
+  readonly typedVerse?: string | null | undefined;
+  /** Where the prayer was before, and stays when the line ends without naming a verse. */
+  readonly keptVerse?: Pick<PrayerAnchor, "reference" | "text"> | null | undefined;
+}
+
 /** Null for a record of another kind. */
 export function toPrayer(record: Annotation | null): Prayer | null {
   if (record?.kind !== "prayer") return null;
@@ -46,12 +54,22 @@ export function hasWords({ body, points }: Pick<Prayer, "body" | "points">): boo
   return body.trim() !== "" || writtenPoints(points).length > 0;
 }
 
+/** The verse that the prayer has when its line ends as it is. Undefined when none was typed in. */
+export function verseOfLine({ typedVerse, keptVerse }: VerseLine): VerseLine["keptVerse"] {
+  return typedVerse ? { reference: typedVerse, text: typedVerse } : keptVerse;
+}
+
 /** The words as their record holds them. */
-export function toStoredWords({ subject, body, points }: PrayerWords) {
+export function toStoredWords({ subject, body, points, ...line }: PrayerWords & VerseLine) {
+  const verse = verseOfLine(line);
   return {
     text: body.trim(),
     subject: subject?.trim() || null,
     points: writtenPoints(points).map((point) => ({ ...point, text: point.text.trim() })),
+    ...(verse !== undefined && {
+      verseReference: verse?.reference ?? "",
+      verseText: verse?.text ?? "",
+    }),
   };
 }
 

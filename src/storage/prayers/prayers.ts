@@ -2,7 +2,7 @@ import type { Annotation, PrayerPoint } from "../../contracts/annotation";
 import { getAnnotationById, listStoredPrayerAnnotations } from "../annotations/annotation-reads";
 import { type AnnotationRevision, reviseLocalAnnotation } from "../annotations/annotation-revision";
 import { createLocalAnnotation, softDeleteLocalAnnotation } from "../annotations/annotation-writes";
-import { type Prayer, toPrayer, toStoredWords } from "./prayer";
+import { type Prayer, toPrayer, toStoredWords, type VerseLine } from "./prayer";
 
 // A write answers with the prayer as stored, or with null when it wrote nothing.
 
@@ -30,15 +30,28 @@ export async function createBlankPrayer(): Promise<Prayer | null> {
 /** What is emptied is stored empty. A draft in which nothing was written yet stays untouched. */
 export function updateLocalPrayer(
   prayerId: string,
-  words: {
+  words: VerseLine & {
     readonly subject?: string | null;
     readonly body: string;
     readonly points?: readonly PrayerPoint[];
   },
 ): Promise<Prayer | null> {
   return revisePrayer(prayerId, (stored) => {
-    const { subject = null, body, points = stored.points } = words;
-    const fields = toStoredWords({ subject, body, points });
+    const {
+      verseReference,
+      verseText = "",
+      ...fields
+    } = toStoredWords({
+      subject: null,
+      points: stored.points,
+      ...words,
+    });
+    // One that was let go meanwhile is not put back.
+    const hasMoved =
+      verseReference !== undefined &&
+      verseReference !== stored.verseReference &&
+      (words.typedVerse || stored.verseReference);
+    if (hasMoved) return { ...fields, verseReference, verseText };
     return isEmpty(fields) && isEmpty(stored) ? null : fields;
   });
 }

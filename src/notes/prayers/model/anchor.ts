@@ -1,10 +1,6 @@
 import { parseReference } from "../../../core/references";
 import { getScripturePassage } from "../../../repositories/scripture/scripture-passages";
-import {
-  type NewPrayerAnchor,
-  setPrayerAnchor,
-  setPrayerAnchorText,
-} from "../../../storage/prayers/prayers";
+import { type NewPrayerAnchor, setPrayerAnchorText } from "../../../storage/prayers/prayers";
 
 /** Null for a text that names no verse. A verse that does not exist is kept, without words. */
 export async function resolvePrayerAnchor(typed: string): Promise<NewPrayerAnchor | null> {
@@ -15,9 +11,8 @@ export async function resolvePrayerAnchor(typed: string): Promise<NewPrayerAncho
   return { reference, text: text.trim() || null };
 }
 
-/** At once without its words, which take a moment to find: the page may be about to close. */
-export async function storeTypedVerse(prayerId: string, reference: string): Promise<void> {
-  await setPrayerAnchor(prayerId, { reference });
+/** For a verse that was stored without its words, since they take a moment to find. */
+export async function storeVerseText(prayerId: string, reference: string): Promise<void> {
   const text = (await resolvePrayerAnchor(reference))?.text;
   if (text) await setPrayerAnchorText(prayerId, { reference, text });
 }

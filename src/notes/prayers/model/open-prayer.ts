@@ -1,23 +1,43 @@
-import type { Prayer } from "../../../storage/prayers/prayer";
+import { type Prayer, type VerseLine, verseOfLine } from "../../../storage/prayers/prayer";
 import { getPrayerById } from "../../../storage/prayers/prayers";
 import { readWithUnsavedWords } from "../../writing/model/autosave";
+import { storeVerseText } from "./anchor";
 
-/** On its screen. */
-export interface OpenPrayer extends Prayer {
-  /** What its reference line names before it is confirmed. Null once it names none. */
-  readonly typedVerse?: string | null;
-}
+/** On its screen, with the verse that it has when the line ends as it is. */
+export interface OpenPrayer extends Prayer, VerseLine {}
 
 /** As it was last typed, also when that could not be stored. */
 export async function openPrayer(id: string): Promise<OpenPrayer | null> {
   const found = await readWithUnsavedWords(id, getPrayerById);
-  if (found?.unsaved?.kind !== "prayer") return found?.stored ?? null;
-  const { subject, body, points, typedVerse = null } = found.unsaved;
-  return withTypedVerse({ ...found.stored, subject, body, points }, typedVerse);
+  if (found?.unsaved?.kind !== "prayer") return found && withVerseText(found.stored);
+  const { kind, ...words } = found.unsaved;
+  const prayer = showVerse({ ...found.stored, ...words });
+  // That line has ended: the next one begins with its verse.
+  return words.typedVerse ? { ...prayer, keptVerse: undefined } : prayer;
 }
 
-export function withTypedVerse(prayer: OpenPrayer, typedVerse: string | null): OpenPrayer {
-  if (!typedVerse) return { ...prayer, typedVerse };
-  const anchor = { reference: typedVerse, scriptureRef: null, text: typedVerse };
-  return { ...prayer, typedVerse, anchor };
+/** The page may have been closed before the words of a typed verse were found. */
+async function withVerseText(prayer: Prayer): Promise<Prayer | null> {
+  const { id, anchor } = prayer;
+  if (!anchor || anchor.text !== anchor.reference) return prayer;
+  try {
+    await storeVerseText(id, anchor.reference);
+    return await getPrayerById(id);
+  } catch (error) {
+    console.warn("The words of a prayer's verse were not found:", error);
+    return prayer;
+  }
+}
+
+/** After a key in its line, which names this verse by now. */
+export function withTypedVerse(prayer: OpenPrayer, named: string | null): OpenPrayer {
+  const { anchor, keptVerse = anchor } = prayer;
+  const typedVerse = named === keptVerse?.reference ? null : named;
+  return showVerse({ ...prayer, typedVerse, keptVerse });
+}
+
+function showVerse(prayer: OpenPrayer): OpenPrayer {
+  const verse = verseOfLine(prayer);
+  if (verse === undefined) return prayer;
+  return { ...prayer, anchor: verse && { scriptureRef: null, ...verse } };
 }

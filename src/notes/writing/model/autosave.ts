@@ -12,9 +12,10 @@ import { keepCopy, readCopy, type Words } from "../../../storage/annotations/uns
 import { subscribeNoteCache } from "../../../storage/notes/note-cache";
 import { createLocalNote } from "../../../storage/notes/note-writes";
 import { registerOpenNote } from "../../../storage/notes/open-notes";
+import { verseOfLine } from "../../../storage/prayers/prayer";
 import { createBlankPrayer, updateLocalPrayer } from "../../../storage/prayers/prayers";
 import { unsavedAnnotations } from "../../../storage/records/unsaved-copies";
-import { storeTypedVerse } from "../../prayers/model/anchor";
+import { storeVerseText } from "../../prayers/model/anchor";
 
 // Typed words belong to their record, not to a screen: they wait here until the library has them.
 
@@ -112,7 +113,8 @@ export async function saveUnsavedWords(ids: readonly string[]): Promise<void> {
 async function storeApart(words: Words | undefined): Promise<void> {
   if (words?.kind === "prayer") {
     const prayer = await createBlankPrayer();
-    if (prayer) await storeWords(prayer.id, words);
+    const typedVerse = verseOfLine(words)?.reference;
+    if (prayer) await storeWords(prayer.id, { ...words, typedVerse });
   } else if (words?.text.trim()) {
     const blocks = words.text.split("\n").flatMap(buildComposerTextBlocks);
     await createLocalNote({ title: previewNoteTitleFromText(words.text), blocks });
@@ -123,7 +125,7 @@ async function storeApart(words: Words | undefined): Promise<void> {
 async function storeWords(id: string, words: Words): Promise<void> {
   if (words.kind === "prayer") {
     await updateLocalPrayer(id, words);
-    if (words.typedVerse) await storeTypedVerse(id, words.typedVerse);
+    if (words.typedVerse) await storeVerseText(id, words.typedVerse);
   } else {
     await reviseLocalAnnotation(id, () => ({ text: words.text }));
   }
