@@ -86,6 +86,60 @@ it("brings notes back from the app's own file as they went", async () => {
   expect(await importFile()).toMatchObject({ skipped: 2, conflicted: 0 });
 });
 
+it("never puts older words over newer ones, whichever file comes first", async () => {
+  const { id } = await app.createLocalNote({ title: "January" });
+  const files: (object | undefined)[] = [];
+  for (const title of ["January", "February"]) {
+    const note = (await app.getNoteById(id)) ?? expect.unreachable();
+    await app.upsertLocalNote({ ...note, title, updatedAt: `2030-0${files.length + 1}-01` });
+    await app.shareAllNotes();
+    files.push(JSON.parse(platform.actions.sharedFiles.at(-1)?.text ?? "").notes);
+  }
+  const importFile = async (at: number) => {
+    const file = { version: 1, source: { name: "Selvandrine" }, notes: files[at] };
+    await platform.files.writeText("file:///cache/own.json", JSON.stringify(file));
+    await app.stagePortableNotesImportFile("file:///cache/own.json");
+    return drain([]);
+  };
+  expect(await importFile(1)).toMatchObject({ skipped: 1 });
+  expect(await importFile(0)).toMatchObject({ outdated: 1, updated: 0 });
+  expect(await app.listAllNotes()).toMatchObject([{ title: "February" }]);
+
+  platform = await installTestPlatform();
+  app = await start();
+  expect(await importFile(0)).toMatchObject({ imported: 1 });
+  expect(await importFile(1)).toMatchObject({ updated: 1 });
+});
+
+it("brings deleted notes back for whoever has chosen their file, and never from the queue", async () => {
+  const folder = await app.createNoteFolder({ name: "Talks" });
+  const notes = ["a", "b"].map((id) => ({ id, title: id, body: "", folder: "Talks" }));
+  await drain(notes);
+  const [first, second] = await app.listAllNotes();
+  await app.softDeleteLocalNotes([first?.id ?? "", second?.id ?? ""]);
+  const queue = app.APPLE_NOTES_IMPORT_QUEUE_DIRECTORY;
+  const queued = {
+    version: 1,
+    importId: "a",
+    queuedAt: "2020-01-01",
+    sourceName: "Imported Notes",
+  };
+  await platform.files.makeDirectory(queue);
+  const file = { ...queued, sourceIdentifier: "a", title: "a", body: "" };
+  await platform.files.writeText(`${queue}/a.json`, JSON.stringify(file));
+  expect(await drain([])).toMatchObject({ deleted: 1, deletedNotes: [] });
+
+  const { deleted, deletedNotes } = await drain(notes);
+  expect([deleted, deletedNotes.length, await app.listAllNotes()]).toEqual([2, 2, []]);
+  expect(await app.bringBackDeletedNotes(deletedNotes, () => {})).toMatchObject({ updated: 2 });
+  const back = await app.listAllNotes();
+  expect(back.map(({ title, folderId }) => `${title} ${folderId}`).sort()).toEqual([
+    `a ${folder.id}`,
+    `b ${folder.id}`,
+  ]);
+  expect(await drain(notes)).toMatchObject({ skipped: 2 });
+});
+
 it.each([
   ["Latin-1", Buffer.from(noteFile("Über allem"), "latin1"), "Über allem"],
   ["UTF-16", Buffer.from(`\ufeff${noteFile("Über allem")}`, "utf16le"), "Über allem"],

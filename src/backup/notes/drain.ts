@@ -2,9 +2,9 @@ import { messageOf } from "../../core/failure-message";
 import { fileSystem } from "../../platform/files/files";
 import { createSlices } from "../../platform/system/slices";
 import { importNotes } from "./importer";
-import { createPackageDrafter } from "./model/draft";
+import { createPackageDrafter, type IncomingNote } from "./model/draft";
 import { type AppleNoteImportEnvelope, parsePendingAppleNoteImport } from "./model/envelopes";
-import type { NotesImportFiling } from "./model/plan";
+import { DEFAULT_NOTES_IMPORT_FILING, type NotesImportFiling } from "./model/plan";
 import { createEmptyReport, type NotesImportReport } from "./model/report-text";
 import { listQueuedNotes, listStagedPackages, putFileAside } from "./queue";
 import { readJsonFile, readStagedPackage } from "./staging";
@@ -21,6 +21,13 @@ interface WaitingFile {
   readonly isPackage: boolean;
 }
 
+interface ImportRun {
+  readonly report: NotesImportReport;
+  readonly total: number;
+  readonly onProgress: (progress: NotesImportProgress) => void;
+  readonly slices: ReturnType<typeof createSlices>;
+}
+
 const NOTES_PER_TRANSACTION = 25;
 
 /** Imports all that waits. Its caller sees to it that no other drain, copy or restore runs. */
@@ -29,47 +36,76 @@ export async function drainPendingAppleNoteImports(
   filing: NotesImportFiling,
 ): Promise<NotesImportReport> {
   const report = createEmptyReport();
-  const fail = (error: unknown) => {
-    report.failed += 1;
-    report.errors.push(messageOf(error, "The note could not be imported."));
-  };
-  const files = await readWaitingFiles(fail);
+  const files = await readWaitingFiles((error) => countFailure(report, error));
   report.processed = report.failed;
   const total = files.reduce((sum, { notes }) => sum + notes.length, report.processed);
   if (total === 0) return report;
 
-  const slices = createSlices();
+  const run: ImportRun = { report, total, onProgress, slices: createSlices() };
   onProgress({ processed: report.processed, total, title: null });
-  await slices.next();
+  await run.slices.next();
   for (const { uri, notes, isPackage } of files) {
     const failedBefore = report.failed;
     const draftOf = createPackageDrafter();
     for (let first = 0; first < notes.length; first += NOTES_PER_TRANSACTION) {
       const some = notes.slice(first, first + NOTES_PER_TRANSACTION);
       const incoming = some.map((note) => ({ draft: draftOf(note), folderName: note.folderName }));
-      for (const outcome of await importNotes(incoming, filing)) {
-        if (outcome.kind === "failed") fail(outcome.error);
-        else {
-          report[outcome.kind] += 1;
-          report.referenceCount += outcome.written?.referenceCount ?? 0;
-          if (outcome.createdFolder) report.createdFolderNames.push(outcome.createdFolder.name);
-        }
-      }
-      report.processed += some.length;
-      onProgress({ processed: report.processed, total, title: some.at(-1)?.title ?? null });
-      if (slices.isOver()) await slices.next();
+      const outcomes = await importSome(incoming, filing, run);
+      const isDeleted = (_: IncomingNote, at: number) => outcomes[at]?.kind === "deleted";
+      if (isPackage) report.deletedNotes.push(...incoming.filter(isDeleted));
     }
     // A queued note that was read well and failed stays for the next drain.
     if (report.failed === failedBefore) await fileSystem.get().remove(uri);
     else if (isPackage) await putFileAside(uri);
   }
-  const { errors, createdFolderNames, ...counts } = report;
+  const { errors, createdFolderNames, deletedNotes, ...counts } = report;
   console.info("[apple-notes-import] drain complete", {
     ...counts,
     createdFolders: createdFolderNames.length,
     errors,
   });
   return report;
+}
+
+/** For whoever has chosen their file. They keep the folders that they were in. */
+export async function bringBackDeletedNotes(
+  notes: readonly IncomingNote[],
+  onProgress: (progress: NotesImportProgress) => void,
+): Promise<NotesImportReport> {
+  const report = createEmptyReport();
+  const run: ImportRun = { report, total: notes.length, onProgress, slices: createSlices() };
+  for (let first = 0; first < notes.length; first += NOTES_PER_TRANSACTION) {
+    const some = notes.slice(first, first + NOTES_PER_TRANSACTION);
+    await importSome(some, DEFAULT_NOTES_IMPORT_FILING, run, true);
+  }
+  return report;
+}
+
+async function importSome(
+  incoming: readonly IncomingNote[],
+  filing: NotesImportFiling,
+  { report, total, onProgress, slices }: ImportRun,
+  evenIfDeleted = false,
+) {
+  const outcomes = await importNotes(incoming, filing, evenIfDeleted);
+  for (const outcome of outcomes) {
+    if (outcome.kind === "failed") countFailure(report, outcome.error);
+    else {
+      report[outcome.kind] += 1;
+      report.referenceCount += outcome.written?.referenceCount ?? 0;
+      if (outcome.createdFolder) report.createdFolderNames.push(outcome.createdFolder.name);
+    }
+  }
+  report.processed += incoming.length;
+  const title = incoming.at(-1)?.draft.note.title ?? null;
+  onProgress({ processed: report.processed, total, title });
+  if (slices.isOver()) await slices.next();
+  return outcomes;
+}
+
+function countFailure(report: NotesImportReport, error: unknown): void {
+  report.failed += 1;
+  report.errors.push(messageOf(error, "The note could not be imported."));
 }
 
 /** Packages first. What cannot be read is put aside. */

@@ -4,7 +4,11 @@ import { showAlert } from "../../platform/system/alerts";
 import { flushOpenNotes } from "../../storage/notes/open-notes";
 import { createLocalRecoveryCheckpoint } from "../copies/checkpoints";
 import { runOneAtATime } from "../one-at-a-time";
-import { drainPendingAppleNoteImports, type NotesImportProgress } from "./drain";
+import {
+  bringBackDeletedNotes,
+  drainPendingAppleNoteImports,
+  type NotesImportProgress,
+} from "./drain";
 import { DEFAULT_NOTES_IMPORT_FILING, type NotesImportFiling } from "./model/plan";
 import {
   buildAppleNotesImportMessage,
@@ -13,36 +17,62 @@ import {
   type NotesImportReport,
 } from "./model/report-text";
 
+interface RunDisplay {
+  readonly show: (progress: NotesImportProgress | null) => void;
+  /** After work that a report has offered. */
+  readonly finish: () => void;
+}
+
 /**
  * Imports what waits and says how it went. With a filing the person has asked for it in the preview:
  * then a recovery copy comes first, and a failure is theirs to know.
  */
 export async function runNotesImport(
   filing: NotesImportFiling | null,
-  onProgress: (progress: NotesImportProgress) => void,
+  display: RunDisplay,
 ): Promise<void> {
   try {
     const report = await runOneAtATime(async () => {
       await flushOpenNotes();
       if (filing) await createLocalRecoveryCheckpoint("pre-import");
-      return drainPendingAppleNoteImports(onProgress, filing ?? DEFAULT_NOTES_IMPORT_FILING);
+      return drainPendingAppleNoteImports(display.show, filing ?? DEFAULT_NOTES_IMPORT_FILING);
     });
-    if (report.processed > 0) showReport(report);
+    if (report.processed > 0) showReport(report, display);
   } catch (error) {
     console.warn("[apple-notes-import] Could not drain pending imports:", error);
-    const message = messageOf(error, "Selvandrine could not import the notes.");
-    if (filing) showAlert({ title: "Could not import notes", message });
+    if (filing) showFailure(error);
   }
 }
 
-function showReport(report: NotesImportReport): void {
-  const toJournal = [
-    { text: "Done", style: "cancel" },
-    { text: "View Journal", onPress: () => router.navigate("/notes") },
-  ] as const;
+async function bringBack({ deletedNotes }: NotesImportReport, display: RunDisplay): Promise<void> {
+  display.show(null);
+  try {
+    const work = () => bringBackDeletedNotes(deletedNotes, display.show);
+    showReport(await runOneAtATime(work), display);
+  } catch (error) {
+    showFailure(error);
+  }
+  display.finish();
+}
+
+function showReport(report: NotesImportReport, display: RunDisplay): void {
+  const done = { text: "Done", style: "cancel" } as const;
+  const { length } = report.deletedNotes;
+  const next =
+    length > 0
+      ? {
+          text: length === 1 ? "Bring it back" : "Bring them back",
+          onPress: () => void bringBack(report, display),
+        }
+      : { text: "View Journal", onPress: () => router.navigate("/notes") };
   showAlert({
     title: buildNotesImportTitle(report),
     message: buildAppleNotesImportMessage(report),
-    buttons: countChangedNotes(report) > 0 ? toJournal : [],
+    buttons: length + countChangedNotes(report) > 0 ? [done, next] : [],
   });
+}
+
+function showFailure(error: unknown): void {
+  const message = messageOf(error, "Selvandrine could not import the notes.");
+  showAlert({ title: "Could not import notes", message });
 }

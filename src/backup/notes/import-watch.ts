@@ -71,10 +71,14 @@ async function run(
   first: NotesImportProgress | null,
 ): Promise<void> {
   const show = (progress: NotesImportProgress | null) => become({ kind: "running", progress });
+  const finish = () => {
+    become({ kind: "idle" });
+    void checkPendingImports();
+  };
   show(first);
   try {
     const { runNotesImport } = await import("./import-run");
-    await runNotesImport(filing, show);
+    await runNotesImport(filing, { show, finish });
   } catch (error) {
     console.warn("A part of the app did not arrive:", error);
   }

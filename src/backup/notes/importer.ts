@@ -21,22 +21,17 @@ import { loadImportMarker, saveImportMarker } from "./markers";
 import {
   type AppleNoteImportDraft,
   type ImportAction,
+  type IncomingNote,
   resolveAppleNoteImportAction,
 } from "./model/draft";
 import { type ImportFolder, indexFolders, type NotesImportFiling } from "./model/plan";
 import { foldText } from "./model/text-blocks";
-
-interface IncomingNote {
-  readonly draft: AppleNoteImportDraft;
-  readonly folderName: string | null;
-}
 
 interface NoteOutcome {
   readonly kind: ImportAction;
   /** Null when the stored note was left alone. */
   readonly written: AppleNoteImportDraft | null;
   readonly createdFolder: ImportFolder | null;
-  /** Of a new note. */
   readonly folderId?: string | null;
 }
 
@@ -44,11 +39,13 @@ type NotesImportOutcome = NoteOutcome | { readonly kind: "failed"; readonly erro
 
 /**
  * Writes some notes in one transaction: each with its marker and its folder, or not at all. It
- * rejects when the transaction itself fails, as on a full device.
+ * rejects when the transaction itself fails, as on a full device. Deleted notes come back only with
+ * `evenIfDeleted`.
  */
 export async function importNotes(
   incoming: readonly IncomingNote[],
   filing: NotesImportFiling,
+  evenIfDeleted = false,
 ): Promise<NotesImportOutcome[]> {
   const db = await getReadyUserDb();
   await prepareOutbox();
@@ -59,7 +56,7 @@ export async function importNotes(
   const stored: RecordChange[] = [];
   const attempt = (note: IncomingNote): NotesImportOutcome => {
     try {
-      const outcome = db.transaction(() => importNote(db, note, filing, folders));
+      const outcome = db.transaction(() => importNote(db, note, filing, folders, evenIfDeleted));
       const { kind, written, createdFolder, ...filed } = outcome;
       if (createdFolder) folders.set(foldText(createdFolder.name), createdFolder);
       const operation = kind === "imported" ? "create" : "update";
@@ -93,18 +90,21 @@ function importNote(
   { draft, folderName }: IncomingNote,
   filing: NotesImportFiling,
   folders: ReadonlyMap<string, ImportFolder>,
+  evenIfDeleted: boolean,
 ): NoteOutcome {
   const { note } = draft;
   const marker = loadImportMarker(db, note.id);
-  const kind = resolveAppleNoteImportAction(getNoteByIdSync(note.id), marker, draft);
+  const stored = getNoteByIdSync(note.id);
+  const action = resolveAppleNoteImportAction(stored, marker, draft);
+  const kind = action === "deleted" && evenIfDeleted ? "updated" : action;
   if (kind === "skipped" && !marker) saveImportMarker(db, draft);
-  if (kind === "skipped" || kind === "conflicted")
+  if (kind !== "imported" && kind !== "updated")
     return { kind, written: null, createdFolder: null };
 
   writeNoteRow(db, note, "pending_push");
   replaceNoteReferenceLinksForNote(note);
   saveImportMarker(db, draft);
-  if (kind === "updated") return { kind, written: draft, createdFolder: null };
+  if (stored) return { kind, written: draft, createdFolder: null, folderId: stored.folderId };
 
   const name = filing.mode === "infer" ? collapseWhitespace(folderName ?? "") : "";
   const known = folders.get(foldText(name));

@@ -21,7 +21,21 @@ export type NotesImportMarker = Pick<
   "sourceContentSignature" | "persistedNoteSignature"
 >;
 
-export type ImportAction = "imported" | "updated" | "skipped" | "conflicted";
+export interface IncomingNote {
+  readonly draft: AppleNoteImportDraft;
+  readonly folderName: string | null;
+}
+
+export type ImportAction =
+  | "imported"
+  | "updated"
+  | "skipped"
+  /** It was edited here since its last import. */
+  | "conflicted"
+  /** It is newer here. */
+  | "outdated"
+  /** It was deleted here. */
+  | "deleted";
 
 const DEFAULT_SOURCE = "Apple Notes";
 /** In lower case, as all sources are compared. */
@@ -108,17 +122,22 @@ export function createPackageDrafter(): (
   };
 }
 
-/** An import never overwrites what a person has changed or deleted. */
+/** An import never overwrites what a person has changed or deleted, nor newer words by older ones. */
 export function resolveAppleNoteImportAction(
   stored: Note | null,
   marker: NotesImportMarker | null,
   draft: AppleNoteImportDraft,
 ): ImportAction {
-  if (marker?.sourceContentSignature === draft.sourceContentSignature) return "skipped";
-  if (!stored && !marker) return "imported";
-  if (!stored || stored.deletedAt) return "conflicted";
+  // A deleted note still has its row: without one it was lost.
+  if (!stored) return "imported";
+  if (stored.deletedAt) return "deleted";
   const present = noteSignature(stored);
-  if (marker && present === marker.persistedNoteSignature) return "updated";
+  const isSentAgain = marker?.sourceContentSignature === draft.sourceContentSignature;
+  const isUntouched = marker?.persistedNoteSignature === present;
+  const isOlder = Date.parse(draft.note.updatedAt) < Date.parse(stored.updatedAt);
+  if (isOlder && (isSentAgain || isUntouched)) return "outdated";
+  if (isSentAgain) return "skipped";
+  if (isUntouched) return "updated";
   // Edited since the last import, and the same as what arrives.
   return present === draft.persistedNoteSignature ? "skipped" : "conflicted";
 }

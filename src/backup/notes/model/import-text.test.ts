@@ -118,12 +118,16 @@ it("tells the result", () => {
     ...createEmptyReport(),
     imported: 2,
     updated: 1,
+    outdated: 1,
+    deleted: 2,
     failed: 1,
     createdFolderNames: [..."ABCDEF"],
   };
   expect(buildAppleNotesImportMessage(report).split("\n\n")).toEqual([
     "3 notes saved to your Journal.",
     "6 folders created: A, B, C, D and 2 more.",
+    "1 note not overwritten because the Selvandrine copy is newer.",
+    "2 notes left out because they were deleted here.",
     "1 note could not be imported.",
   ]);
 });

@@ -1,18 +1,32 @@
 import { formatCount } from "../../../core/text";
-import type { ImportAction } from "./draft";
+import type { ImportAction, IncomingNote } from "./draft";
 import type { NotesImportPlan } from "./plan";
 
 export interface NotesImportReport
   extends Record<ImportAction | "processed" | "failed" | "referenceCount", number> {
   readonly errors: string[];
   readonly createdFolderNames: string[];
+  /** Out of files that a person has chosen, who may want them back. */
+  readonly deletedNotes: IncomingNote[];
 }
 
 const NAMED_FOLDERS = 4;
 
 export function createEmptyReport(): NotesImportReport {
-  const counts = { processed: 0, imported: 0, updated: 0, skipped: 0, conflicted: 0, failed: 0 };
-  return { ...counts, referenceCount: 0, errors: [], createdFolderNames: [] };
+  return {
+    processed: 0,
+    imported: 0,
+    updated: 0,
+    skipped: 0,
+    conflicted: 0,
+    outdated: 0,
+    deleted: 0,
+    failed: 0,
+    referenceCount: 0,
+    errors: [],
+    createdFolderNames: [],
+    deletedNotes: [],
+  };
 }
 
 export function countChangedNotes({ imported, updated }: NotesImportReport): number {
@@ -22,13 +36,14 @@ export function countChangedNotes({ imported, updated }: NotesImportReport): num
 export function buildNotesImportTitle(report: NotesImportReport): string {
   const changed = countChangedNotes(report);
   if (changed > 0) return `Imported ${formatCount(changed, "Note")}`;
-  return report.failed + report.conflicted > 0
+  return report.failed + report.conflicted + report.deletedNotes.length > 0
     ? "Notes import needs attention"
     : "Notes are up to date";
 }
 
 export function buildAppleNotesImportMessage(report: NotesImportReport): string {
-  const { skipped, conflicted, failed, referenceCount, createdFolderNames: folders } = report;
+  const { skipped, conflicted, outdated, deleted, failed, referenceCount } = report;
+  const { createdFolderNames: folders } = report;
   const changed = countChangedNotes(report);
   const unnamed = folders.length - NAMED_FOLDERS;
   const names =
@@ -36,13 +51,17 @@ export function buildAppleNotesImportMessage(report: NotesImportReport): string 
   return [
     changed > 0 && `${formatCount(changed, "note")} saved to your Journal.`,
     skipped > 0 &&
-      changed + conflicted + failed === 0 &&
+      changed + conflicted + outdated + deleted + failed === 0 &&
       "The selected notes were already up to date.",
     referenceCount > 0 &&
       `${formatCount(referenceCount, "scripture reference")} detected and linked.`,
     folders.length > 0 && `${formatCount(folders.length, "folder")} created: ${names}.`,
     conflicted > 0 &&
-      `${formatCount(conflicted, "note")} not overwritten because the Selvandrine copy was edited or deleted.`,
+      `${formatCount(conflicted, "note")} not overwritten because the Selvandrine copy was edited.`,
+    outdated > 0 &&
+      `${formatCount(outdated, "note")} not overwritten because the Selvandrine copy is newer.`,
+    deleted > 0 &&
+      `${formatCount(deleted, "note")} left out because ${deleted === 1 ? "it was" : "they were"} deleted here.`,
     failed > 0 && `${formatCount(failed, "note")} could not be imported.`,
   ]
     .filter(Boolean)
