@@ -28,6 +28,7 @@ async function start() {
   await (await import("../../../storage/databases/user-preparation")).ensureUserDatabase();
   return {
     ...(await import("./shared-notes")),
+    ...(await import("../../editor/shared/rescue/unsaved-at-start")),
     ...(await import("../../../platform/kv/kv")),
     ...(await import("../../../platform/system/life-cycle")),
     ...(await import("../../../storage/journal/snapshot")),
@@ -222,6 +223,25 @@ describe("on a full device", () => {
     app.unsavedNotes.keep("n", stale);
     expect(heldText(await open(blocksOf("newer")))).toBe("newer");
     expect(app.unsavedNotes.listIds()).toEqual([]);
+  });
+
+  it("a copy becomes a note again in a library without its row, and not when it was deleted", async () => {
+    await app.upsertLocalNote(record(blocksOf("kept beside")));
+    const copy = app.getNoteByIdSync("n") ?? expect.unreachable();
+    const connection = await app.getReadyUserSQLiteDatabase();
+    connection.execSync("DELETE FROM notes");
+    platform = await platform.restart();
+    app = await start();
+    app.unsavedNotes.keep("n", { ...copy, folderId: "gone" });
+    await app.saveUnsavedNotes(["n"]);
+    await pass(0);
+    expect([storedText(), app.unsavedNotes.listIds()]).toEqual(["kept beside", []]);
+    expect(await app.listAllNotes()).toMatchObject([{ title: "Ruth", folderId: null }]);
+
+    await app.softDeleteLocalNote("n");
+    app.unsavedNotes.keep("n", { ...copy, updatedAt: "2100-01-01T00:00:00.000Z" });
+    await app.saveUnsavedNotes(["n"]);
+    expect([await app.listAllNotes(), app.unsavedNotes.listIds()]).toEqual([[], []]);
   });
 
   it("the browser asks before closing only while even the copy is refused", async () => {

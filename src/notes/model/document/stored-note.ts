@@ -9,7 +9,10 @@ import { fingerprintNoteBlocks } from "../integrity/canonical";
 import { type EditedNote, toEditedNote, toStoredNote } from "./edited-note";
 
 interface StoredNoteReceiver {
-  /** At the first read and after another writer. `unsaved` is what an earlier run could not store. */
+  /**
+   * At the first read and after another writer. `unsaved` is what an earlier run could not store, and all
+   * there is of a note that an older library came back without.
+   */
   onLoaded(note: EditedNote, unsaved: EditedNote | null): void;
   onMissing(message: string): void;
 }
@@ -30,10 +33,12 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
     const copy = stored ? null : readUnsavedNote(noteId);
     stored = note && !note.deletedAt ? toEditedNote(note) : null;
     // A killed browser can bring back a copy that was removed.
-    const unsaved = stored && copy && timeOf(copy) > timeOf(stored) ? toEditedNote(copy) : null;
+    const isNewer = copy && (stored ? timeOf(copy) > timeOf(stored) : !note && !evenIfSame);
+    const unsaved = isNewer ? toEditedNote(copy) : null;
     // Whoever replaces the library knows which of them it keeps.
     if (!unsaved && !evenIfSame) unsavedNotes.drop(noteId);
-    if (stored) receiver.onLoaded(stored, unsaved);
+    const loaded = stored ?? unsaved;
+    if (loaded) receiver.onLoaded(loaded, unsaved);
     else receiver.onMissing(NOT_FOUND);
   }
 
