@@ -44,6 +44,7 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
   const inTurn = createTurns();
   let lastNumber = 0;
   let mayAskAgainAt = 0;
+  let timesGiven = 0;
 
   const numberOf = (database: Database): number => {
     const number = numbers.get(database);
@@ -53,9 +54,16 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
     return number;
   };
 
+  const makeRoom = async (bytes: number): Promise<void> => {
+    if (await link().makeRoom(bytes)) timesGiven += 1;
+  };
+
   const gainRoom = async (bytes: number): Promise<boolean> => {
     if (performance.now() < mayAskAgainAt) return false;
-    const hasMore = await link().makeRoom(bytes);
+    const before = timesGiven;
+    await makeRoom(bytes);
+    // Or another write, which came to the end at the same time, was given it all.
+    const hasMore = timesGiven > before;
     if (!hasMore) mayAskAgainAt = performance.now() + REFUSED_MILLISECONDS;
     return hasMore;
   };
@@ -177,9 +185,7 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
         fillAndClose(open(path, databaseName, directory), fill),
       );
     },
-    async makeRoom(bytes) {
-      await link().makeRoom(bytes);
-    },
+    makeRoom,
     async restore(target, { databaseName, directory }, onProgress) {
       const path = databasePath(databaseName, directory);
       await link().ask({ kind: "restore", connection: numberOf(target), path }, onProgress);

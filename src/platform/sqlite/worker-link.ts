@@ -15,8 +15,8 @@ export interface WorkerLink {
   askSync(task: WorkerTask): unknown;
   ask(task: WorkerTask, onProgress?: (progress: JobProgress) => void): Promise<unknown>;
   /**
-   * Tells whether there is more room than before. Where there was enough nothing happens; else `askSync`
-   * fails at once meanwhile, since the worker needs the page for this.
+   * False when the device gives no more. Where there is enough nothing happens; else `askSync` fails at
+   * once meanwhile, since the worker needs the page for this.
    */
   makeRoom(bytes: number): Promise<boolean>;
   /** Finishes what was asked before, then lets another window have the files. */
@@ -155,7 +155,7 @@ export async function startWorkerLink(
     },
     ask,
     async makeRoom(bytes) {
-      if (!(await ask({ kind: "lacks-room", bytes }))) return false;
+      if (!(await ask({ kind: "lacks-room", bytes }))) return true;
       roomRequests += 1;
       try {
         return (await ask({ kind: "make-room", bytes })) === true;

@@ -1,0 +1,41 @@
+import { expect, it, vi } from "vitest";
+import { createDiskFileSystem } from "../files/file-system";
+import { createMemoryDisk } from "../files/memory-disk";
+import { createSqliteClient } from "./client";
+import type { WorkerLink } from "./worker-link";
+
+/**
+ * A worker whose room holds some writes, and grows by two of them while the device has more. Who asks at the
+ * same time as another is given nothing else.
+ */
+function openNearTheEnd(device: { room: number }) {
+  let room = 0;
+  let written = 0;
+  const makeRoom = vi.fn(async () => {
+    if (room > written || device.room === 0) return false;
+    device.room -= 2;
+    room += 2;
+    return true;
+  });
+  const link: WorkerLink = {
+    askSync: () => null,
+    async ask() {
+      if (written === room) throw new Error("database or disk is full");
+      written += 1;
+      return { changes: 1, lastInsertRowId: written };
+    },
+    makeRoom,
+    shutDown: async () => {},
+  };
+  const client = createSqliteClient(() => link, createDiskFileSystem(createMemoryDisk()));
+  const database = client.openSync("user.db");
+  return { makeRoom, write: () => database.run("INSERT INTO notes VALUES (1)") };
+}
+
+it("writes that reach the end of the reserve together all find the room that one has gained", async () => {
+  const { write, makeRoom } = openNearTheEnd({ room: 4 });
+  for (let round = 0; round < 2; round += 1) await Promise.all([write(), write()]);
+  const asked = makeRoom.mock.calls.length;
+  for (let attempt = 0; attempt < 2; attempt += 1) await expect(write()).rejects.toThrow("full");
+  expect(makeRoom, "a full device is asked once").toHaveBeenCalledTimes(asked + 1);
+});
