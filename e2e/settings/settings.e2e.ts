@@ -96,6 +96,33 @@ test("Shared text becomes a note at once, and a link to the same address does no
   await expect(page).toHaveURL("/");
 });
 
+test("A share that came while the app was killed is asked about at the next start", async ({
+  page: killed,
+  killAndReopen,
+}) => {
+  await standInOwnWindow(killed);
+  await openApp(killed, "/notes");
+  // The next page never gets as far as the share.
+  await killed.addInitScript("caches.open = () => new Promise(() => {})");
+  await shareWithApp(killed, "Psalm 23:1");
+  await killed.waitForURL(/share=/, { waitUntil: "commit" });
+
+  const page = await killAndReopen(killed);
+  await standInOwnWindow(page);
+  const offer = page.getByTestId("left-share");
+  await openApp(page, "/notes");
+  await expect(offer).toContainText("Psalm 23:1");
+  await page.keyboard.press("Escape");
+  await expect(offer).toHaveCount(0);
+  await expect(page.getByTestId("notes-empty-state")).toBeVisible();
+  await openApp(page, "/notes");
+  await offer.getByText("Save as note").tap();
+  await expect(page).toHaveURL(/\/note\/./);
+  await openApp(page, "/notes");
+  await expect(page.getByTestId(/^notes-note-row-/)).toHaveCount(1);
+  await expect(offer).toHaveCount(0);
+});
+
 test("What a site sends into a browser's tab is a note only after a press", async ({ page }) => {
   await openApp(page, "/notes");
   const { origin } = new URL(page.url());

@@ -29,6 +29,7 @@ const WINDOW: Style = { height: "100%", backgroundColor: colors.background };
 /** The desk shows where the shelf lifts the plane of the screens. */
 const DESK: Style = { flex: 1, backgroundColor: WORKSPACE_DESK_TONE };
 const importMonitor = createLateModule(() => import("../backup/notes/monitor"));
+const importLeftShare = createLateModule(() => import("../backup/notes/left-share"));
 const importLibraryCover = createLateModule(() => import("../backup/recovery/library-cover"));
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */
@@ -50,6 +51,7 @@ export function RootLayout(): ReactNode {
   }, [cover]);
   const isPictureShown = useIsFirstPictureShown();
   const imports = useLateModule(importMonitor, isPictureShown);
+  const shares = useLateModule(importLeftShare, isPictureShown);
   const backup = useLateModule(importLibraryCover, isPictureShown);
   return (
     <View style={WINDOW}>
@@ -65,6 +67,7 @@ export function RootLayout(): ReactNode {
       </KeyboardRailHostProvider>
       {imports && <imports.AppleNotesImportMonitor />}
       {backup && <backup.LibraryCover />}
+      {isReleased && shares && <shares.LeftShare />}
       {isReleased && <AlertHost />}
       <BrandStartupCover
         visible={!isUsualStart && !isReleased}

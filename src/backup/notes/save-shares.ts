@@ -13,7 +13,7 @@ export type ShareOutcome =
   | { readonly kind: "saved"; readonly noteId: string }
   | { readonly kind: "failed"; readonly title: string; readonly message: string };
 
-/** What a page in a browser's tab has to show first: any site may have sent it. */
+/** What a person has to see first: any site may have sent it. */
 export interface ShareOffer {
   readonly text: string;
   readonly save: () => Promise<ShareOutcome>;
@@ -28,16 +28,25 @@ let saving: Promise<ShareOutcome> | null = null;
 export async function findShareOffer(id: string | null): Promise<ShareOffer | null> {
   const share = id === null ? null : await findArrivedShare(id);
   if (!share) return null;
-  if (isOwnWindow()) {
-    await share.accept();
-    return null;
+  const offer = isOwnWindow() ? null : await offerShare(share);
+  // Without text there is nothing to ask about: the same answer as in the app's own window.
+  if (!offer) await share.accept();
+  return offer;
+}
+
+/** One that an earlier run left without an answer. Nobody knows any more which window it came to. */
+export async function findLeftShare(): Promise<ShareOffer | null> {
+  for (const share of await listIncomingShares("all")) {
+    const offer = await offerShare(share);
+    if (offer) return offer;
+    await share.remove();
   }
+  return null;
+}
+
+async function offerShare(share: IncomingShare): Promise<ShareOffer | null> {
   const text = (await share.read()).map(({ value }) => value).join("\n\n");
-  if (!text) {
-    // There is nothing to ask about: the same answer as in the app's own window.
-    await share.accept();
-    return null;
-  }
+  if (!text) return null;
   return {
     text,
     async save() {
@@ -59,7 +68,7 @@ export function saveIncomingShares(): Promise<ShareOutcome> {
 async function saveAll(): Promise<ShareOutcome> {
   let outcome: ShareOutcome = { kind: "nothing" };
   try {
-    for (const share of await listIncomingShares()) outcome = await save(share);
+    for (const share of await listIncomingShares("accepted")) outcome = await save(share);
     return outcome;
   } catch (error) {
     const message = messageOf(error, "Selvandrine could not create the note.");

@@ -2,8 +2,6 @@ import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
 import { router } from "../../platform/router/router";
 import { showAlert } from "../../platform/system/alerts";
-import { Pressable } from "../../platform/view/pressable";
-import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getNoteHref } from "../../storage/links/app-links";
@@ -16,6 +14,7 @@ import {
   type ShareOutcome,
   saveIncomingShares,
 } from "./save-shares";
+import { ShareQuestion } from "./share-question";
 
 /** Only what the service worker has stored becomes a note: the address says no more than which. */
 export function HandleShareScreen(): ReactNode {
@@ -53,19 +52,7 @@ export function HandleShareScreen(): ReactNode {
           <Text heading={1} style={importStyles.heading}>
             Shared text
           </Text>
-          <ScrollView style={styles.words}>
-            <Text selectable style={styles.text}>
-              {offer.text}
-            </Text>
-          </ScrollView>
-          <View style={importStyles.line}>
-            <Pressable style={importStyles.button} onPress={drop}>
-              <Text style={importStyles.buttonLabel}>Cancel</Text>
-            </Pressable>
-            <Pressable style={[importStyles.button, importStyles.primary]} onPress={save}>
-              <Text style={importStyles.buttonLabel}>Save as note</Text>
-            </Pressable>
-          </View>
+          <ShareQuestion text={offer.text} onCancel={drop} onSave={save} />
         </View>
       ) : (
         <>
@@ -89,13 +76,5 @@ function goHome(): void {
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
-  text: {
-    fontFamily: fonts.sans,
-    fontSize: 16,
-    lineHeight: 24,
-    whiteSpace: "pre-wrap",
-    overflowWrap: "anywhere",
-    color: colors.textBody,
-  },
-  words: { maxHeight: "40vh" },
+  text: { fontFamily: fonts.sans, fontSize: 16, lineHeight: 24, color: colors.textBody },
 }));

@@ -5,13 +5,10 @@ export interface SharedPayload {
 
 export interface IncomingShare {
   read(): Promise<SharedPayload[]>;
-  /** Until then it outlives a reload and a kill. */
-  remove(): Promise<void>;
-}
-
-interface ArrivedShare extends IncomingShare {
   /** It is wanted, and among those that wait from now on. */
   accept(): Promise<void>;
+  /** Until then it outlives a reload and a kill. */
+  remove(): Promise<void>;
 }
 
 /** Where the service worker leaves the form that another app has sent. */
@@ -20,35 +17,33 @@ export const SHARE_CACHE = "incoming-shares";
 export const ARRIVED_PATH = "/handle-share/arrived/";
 const ACCEPTED_PATH = "/handle-share/";
 
-/** Those that were accepted and are no notes yet, the oldest first. */
-export async function listIncomingShares(): Promise<IncomingShare[]> {
+/** Those that are no notes yet, the oldest first. */
+export async function listIncomingShares(which: "accepted" | "all"): Promise<IncomingShare[]> {
   const cache = await caches.open(SHARE_CACHE);
   const paths = (await cache.keys()).map(({ url }) => new URL(url).pathname);
   return paths
-    .filter((path) => !path.startsWith(ARRIVED_PATH))
+    .filter((path) => which === "all" || !path.startsWith(ARRIVED_PATH))
     .map((path) => openShare(cache, path));
 }
 
 /** The one that the page's address names; null when it is gone. */
-export async function findArrivedShare(id: string): Promise<ArrivedShare | null> {
+export async function findArrivedShare(id: string): Promise<IncomingShare | null> {
   const cache = await caches.open(SHARE_CACHE);
   const path = ARRIVED_PATH + encodeURIComponent(id);
-  if (!(await cache.match(path))) return null;
-  const share = openShare(cache, path);
-  return {
-    ...share,
-    async accept() {
-      const form = await cache.match(path);
-      if (form) await cache.put(ACCEPTED_PATH + encodeURIComponent(id), form);
-      await share.remove();
-    },
-  };
+  return (await cache.match(path)) ? openShare(cache, path) : null;
 }
 
 function openShare(cache: Cache, path: string): IncomingShare {
+  const remove = async () => void (await cache.delete(path));
   return {
     read: async () => payloadsOfForm(new URLSearchParams(await (await cache.match(path))?.text())),
-    remove: async () => void (await cache.delete(path)),
+    async accept() {
+      const form = path.startsWith(ARRIVED_PATH) && (await cache.match(path));
+      if (!form) return;
+      await cache.put(ACCEPTED_PATH + path.slice(ARRIVED_PATH.length), form);
+      await remove();
+    },
+    remove,
   };
 }
 
