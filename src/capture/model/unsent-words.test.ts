@@ -89,6 +89,37 @@ it("of two copies the later one holds, also when it is empty or the clock was se
   expect(smallStore(), "what was emptied long ago is forgotten").not.toContain('"word"');
 });
 
+it("words found after a composer has opened without them come at its next opening", async () => {
+  app.keepUnsentWords("verse", "So loved");
+  app.keepUnsentWords("word", "Agape");
+  await vi.advanceTimersByTimeAsync(1000);
+  const texts = asyncKeyValueStore.get();
+  const found = await texts.getItem(SMALL_STORE_KEY);
+  const answerLate = () =>
+    vi.spyOn(texts, "getItem").mockImplementationOnce(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 5000));
+      return found;
+    });
+
+  for (const typed of ["New", "", "So loved the world"]) {
+    answerLate();
+    const restarted = restart({});
+    await vi.advanceTimersByTimeAsync(1500);
+    await restarted;
+    expect(app.joinUnsentWords("verse", "")).toBe("");
+    app.keepUnsentWords("verse", typed);
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(app.readUnsentWords("verse"), "the open field is left alone").toBe(typed);
+    app.keepUnsentWords("verse", typed && `${typed}!`);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(app.takeUnsentWords("word")).toBe("Agape");
+
+    await restart({ smallStoreAt: "" });
+    const all = { New: "So loved\nNew!", "": "So loved" }[typed] ?? `${typed}!`;
+    expect([app.takeUnsentWords("verse"), app.takeUnsentWords("verse")]).toEqual([all, all]);
+  }
+});
+
 it("words of an earlier release are read, and a text store that is broken stops nobody", async () => {
   vi.spyOn(asyncKeyValueStore.get(), "getItem").mockRejectedValue(new Error("damaged"));
   vi.spyOn(console, "warn").mockImplementation(() => {});

@@ -30,16 +30,38 @@ let commitStops: readonly Cancel[] | null = null;
 let recovery: Promise<void> | null = null;
 let committed = "{}";
 
+/** Beside the words of a composer: those that were found only after it had opened without them. */
+const LATE = "late:";
+/** What composers have opened with before the text store has answered; null from then on. */
+let openedEarly: Map<string, Unsent> | null = new Map();
+
 /** Brings the two copies together. Once a run, before the first composer. */
 export async function recoverUnsentWords(): Promise<void> {
-  recovery = recover().catch((error: unknown) => {
-    console.warn("Unsent words could not be looked for:", error);
-  });
+  recovery = recover()
+    .catch((error: unknown) => {
+      console.warn("Unsent words could not be looked for:", error);
+    })
+    .finally(() => {
+      openedEarly = null;
+    });
   await Promise.race([recovery, new Promise<void>((resolve) => afterDelay(PATIENCE_MS, resolve))]);
 }
 
 export function readUnsentWords(source: string): string {
   return read(source).words;
+}
+
+/** For a composer that opens: from now on it keeps all that was unsent. */
+export function takeUnsentWords(source: string): string {
+  const late = read(LATE + source).words;
+  if (late) {
+    const own = read(source).words;
+    keepUnsentWords(source, own.includes(late) ? own : joinWords(late, own));
+    keepUnsentWords(LATE + source, "");
+  }
+  const unsent = read(source);
+  if (!openedEarly?.has(source)) openedEarly?.set(source, unsent);
+  return unsent.words;
 }
 
 /** Blank words are none. */
@@ -57,9 +79,11 @@ export function keepUnsentWords(source: string, typed: string): void {
 
 /** What an opening brings along follows what was already there. */
 export function joinUnsentWords(source: string, seed: string): string {
-  const unsent = readUnsentWords(source);
-  if (!unsent || unsent.includes(seed)) return unsent || seed;
-  return `${unsent}\n${seed}`;
+  return joinWords(takeUnsentWords(source), seed);
+}
+
+function joinWords(first: string, second: string): string {
+  return !first || first.includes(second) ? first || second : `${first}\n${second}`;
 }
 
 function read(source: string): Unsent {
@@ -103,10 +127,20 @@ async function commitStored(): Promise<void> {
 
 async function recover(): Promise<void> {
   committed = (await asyncKeyValueStore.get().getItem(KEY)) ?? committed;
+  const late = new Map<string, string>();
   for (const [source, copy] of Object.entries(parseJsonValue(committed) ?? {})) {
     const unsent = toUnsent(copy);
-    if (unsent.time > read(source).time) waiting.set(source, unsent);
+    const seen = openedEarly?.get(source);
+    const { time } = read(source);
+    if (seen && unsent.time > seen.time && unsent.words) {
+      const isTyped = time > seen.time;
+      const goesOn = isTyped && unsent.words.startsWith(seen.words);
+      late.set(LATE + source, goesOn ? unsent.words.slice(seen.words.length) : unsent.words);
+      // The open field holds no more than an earlier state of them.
+      if (!isTyped) waiting.set(source, { words: "", time: unsent.time });
+    } else if (unsent.time > time) waiting.set(source, unsent);
   }
+  for (const [place, words] of late) keepUnsentWords(place, joinWords(read(place).words, words));
   store();
   // By now both copies know what was emptied.
   for (const source of unsentWords.listIds()) {

@@ -5,7 +5,12 @@ import {
   getResolvedMultilineInputHeight,
   type InputHeightRange,
 } from "../model/heights";
-import { joinUnsentWords, keepUnsentWords, readUnsentWords } from "../model/unsent-words";
+import {
+  joinUnsentWords,
+  keepUnsentWords,
+  readUnsentWords,
+  takeUnsentWords,
+} from "../model/unsent-words";
 
 /** Its operations stay the same for as long as one writes about the same thing. */
 export interface CaptureRailController {
@@ -34,7 +39,7 @@ export function useCaptureRailController(
   const [about, setAbout] = useState(source);
   if (source && source !== about) {
     setAbout(source);
-    updateValue(readUnsentWords(source));
+    updateValue(takeUnsentWords(source));
   }
   useEffect(() => {
     if (about) keepUnsentWords(about, value);
