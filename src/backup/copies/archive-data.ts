@@ -135,9 +135,9 @@ export function holdsWriting(revision: string): boolean {
   return /"(?!history)\w+_count":[1-9]/.test(revision);
 }
 
+/** From the table itself: a damaged index leaves rows out and says nothing. */
 function selectRows(name: TableName): string {
-  const { table, identity } = ARCHIVE_TABLES[name];
   const columns = Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION));
   const filter = name === "rescueDrafts" ? "WHERE status = 'active'" : "";
-  return `SELECT ${columns.join(", ")} FROM ${table} ${filter} ORDER BY ${identity}`;
+  return `SELECT ${columns.join(", ")} FROM ${ARCHIVE_TABLES[name].table} NOT INDEXED ${filter}`;
 }

@@ -13,7 +13,7 @@ import {
 } from "../model/archive-format";
 import { joinArchivePieces, readArchivePieces } from "../model/archive-pieces";
 import { type ArchiveLibrary, TABLE_NAMES } from "../model/archive-tables";
-import { holdsEachOnce } from "../model/mended-library";
+import { holdsOnlySoundRows } from "../model/mended-library";
 import { runOneAtATime } from "../one-at-a-time";
 import { readLibraryBackupData } from "./archive-data";
 import { isDamaged } from "./checkpoints";
@@ -54,7 +54,7 @@ async function createLibraryBackupArchive() {
     if (isDamaged(error)) return null;
     throw error;
   });
-  if (stored && holdsEachOnce(stored)) {
+  if (stored && holdsOnlySoundRows(stored)) {
     return { archive: await archiveOf(stored), isSalvaged: false };
   }
   const left = await readDamagedLibrary();

@@ -265,12 +265,28 @@ describe.each(["restore", "recovery"] as const)("a %s", (way) => {
       expect((await platform.files.list(RECOVERY)).join()).toMatch(/damaged-\d+\.db/);
       // What could still be read of it is a copy like the others.
       const [salvaged] = await app.listOfferedCopies();
-      expect(salvaged?.reason).toBe(place === "header" ? "pre-import" : KEPT_AS[way]);
-      if (place === "header") return;
+      expect(salvaged?.reason).toBe(KEPT_AS[way]);
       await recover();
       expect(await titles()).toEqual(["Later"]);
     },
   );
+
+  it.each([
+    "DROP TABLE annotations",
+    "DROP TABLE sync_outbox",
+    "ALTER TABLE annotations DROP COLUMN points_json",
+    "ALTER TABLE notes DROP COLUMN tags_json",
+  ])("works after %s, as a backup does", async (loss) => {
+    const replace = await prepare();
+    await run(loss);
+    await restart();
+    expect((await backUp()).counts).toMatchObject({ folders: 2, savedVerses: 1 });
+    await replace();
+    await restart();
+    expect(await titles()).toEqual(["Grace"]);
+    expect(await values("SELECT points_json FROM annotations")).toHaveLength(2);
+    expect((await backUp()).counts.notes).toBe(1);
+  });
 
   it.each(["sound", "damaged"])("leaves a %s library as it was on a full device", async (state) => {
     const replace = await prepare();

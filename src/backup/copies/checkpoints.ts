@@ -19,6 +19,8 @@ import { listLocalRecoveryCheckpoints, RECOVERY_DIRECTORY, recoveryFile } from "
 /** A copy gets its name when it has passed its check, so a kill never leaves a bad one on offer. */
 export const UNCHECKED_NAME = "unchecked.db";
 const UNHEALTHY = "The recovery copy did not pass its SQLite integrity check.";
+/** Of a table or column that every library has. */
+const LACK = /no such (table|column)|has no column named/;
 
 /** Null for a library in which nothing is written. Call it within `runOneAtATime`. */
 export async function createLocalRecoveryCheckpoint(
@@ -104,5 +106,6 @@ export async function assertHealthyCheckpoint(fileName: string): Promise<number>
 
 /** Of the library, or of a copy that was just made of it. */
 export function isDamaged(failure: unknown): boolean {
-  return tellsOfDamage(failure) || (failure instanceof Error && failure.message === UNHEALTHY);
+  if (tellsOfDamage(failure)) return true;
+  return failure instanceof Error && (failure.message === UNHEALTHY || LACK.test(failure.message));
 }

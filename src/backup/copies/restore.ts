@@ -1,5 +1,6 @@
 import { fileSystem } from "../../platform/files/files";
 import { sqliteEngine } from "../../platform/sqlite/sqlite";
+import type { Database } from "../../platform/sqlite/types";
 import { getUserSQLiteDatabase } from "../../storage/databases/registry";
 import {
   getReadyUserSQLiteDatabase,
@@ -121,8 +122,7 @@ async function replaceLibrary(replacement: Replacement): Promise<RecoveryCheckpo
   // The new library is in place. What fails from here on is made up for by the next start.
   if (replaced) await warnOfFailure(() => dropWordsHeldBy(replaced));
   await warnOfFailure(async () => {
-    const database = await getReadyUserSQLiteDatabase();
-    database.transactionSync(() => runUserDatabaseMigrations(database));
+    const database = await completeTables();
     await database.batch(deviceRows);
     await database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
     await countAsCopied();
@@ -177,6 +177,7 @@ async function writeOverSoundLibrary(
   safetyCopy: RecoveryCheckpoint,
 ): Promise<RecoveryCheckpoint | null> {
   const readRevision = () => computeUserDataRevision(getUserSQLiteDatabase());
+  await completeTables();
   const before = await readRevision();
   try {
     await sqliteEngine.get().makeRoom(bytes);
@@ -193,6 +194,13 @@ async function writeOverSoundLibrary(
   if (holdsWriting(before)) return safetyCopy;
   await warnOfFailure(() => fileSystem.get().remove(recoveryFile(safetyCopy.fileName)));
   return null;
+}
+
+/** Whatever the stamp says: a file may have lost a table, or have come with fewer columns. */
+async function completeTables(): Promise<Database> {
+  const database = await getReadyUserSQLiteDatabase();
+  database.transactionSync(() => runUserDatabaseMigrations(database));
+  return database;
 }
 
 /** What can still be read becomes a copy; the damaged file itself is kept as well. */

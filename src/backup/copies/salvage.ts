@@ -1,5 +1,5 @@
 import { getTableName } from "drizzle-orm";
-import type { SqlParams } from "../../platform/sqlite/types";
+import type { Database, SqlParams } from "../../platform/sqlite/types";
 import { getUserSQLiteDatabase } from "../../storage/databases/registry";
 import { LATER_COLUMNS } from "../../storage/databases/user-schema";
 import {
@@ -16,12 +16,16 @@ import { EMPTY_LIBRARY, keepSoundRows, mendLinks } from "../model/mended-library
 import type { CheckpointReason, RecoveryCheckpoint } from "../model/retention";
 import { createSalvagedDatabase } from "./archive-data";
 import { writeCheckpoint } from "./checkpoints";
+import { readWithNewHeader } from "./new-header";
 import { addUnsavedNotes } from "./unsaved-rows";
 
 /** More rows than a library has, and few enough to look for their end by halves. */
 const MOST_ROWS = 2 ** 20;
 /** What is looked for one by one at the most before the end of a small table. */
 const LEAST_ROWS = 2 ** 9;
+
+/** Each time anew: a file whose beginning is damaged may refuse to be opened. */
+type OpenDatabase = () => Database;
 
 /** What can still be read of a damaged library, as a sound copy; null when nothing can. */
 export async function salvageLibrary(
@@ -45,32 +49,55 @@ export async function salvageLibrary(
 
 /** Every record that can still be read, whatever is wrong around it, and what lies beside the file. */
 export async function readDamagedLibrary(): Promise<ArchiveLibrary> {
-  const rows = new Map<TableName, readonly ArchiveRow[]>();
-  // Lets SQLite read tables beside others whose description is damaged, and a file that was cut off.
-  await readOrNull("PRAGMA writable_schema = ON");
-  for (const name of TABLE_NAMES) rows.set(name, keepSoundRows(name, await readTable(name)));
-  await readOrNull("PRAGMA writable_schema = OFF");
-  return mendLinks(addUnsavedNotes(buildLibrary((name) => rows.get(name) ?? [])));
+  const found = new Map<TableName, ArchiveRow[]>();
+  const readInto = async (open: OpenDatabase) => {
+    // Lets SQLite read tables beside others whose description is damaged, and a file that was cut off.
+    await readOrNull(open, "PRAGMA writable_schema = ON");
+    for (const name of TABLE_NAMES) {
+      found.set(name, [...(found.get(name) ?? []), ...(await readTable(open, name))]);
+    }
+    await readOrNull(open, "PRAGMA writable_schema = OFF");
+  };
+  await readInto(getUserSQLiteDatabase);
+  await readWithNewHeader((copy) => readInto(() => copy));
+  return mendLinks(
+    addUnsavedNotes(buildLibrary((name) => keepSoundRows(name, found.get(name) ?? []))),
+  );
 }
 
-async function readTable(name: TableName): Promise<ArchiveRow[]> {
+async function readTable(open: OpenDatabase, name: TableName): Promise<ArchiveRow[]> {
   const { table } = ARCHIVE_TABLES[name];
-  const select = `SELECT ${await listColumns(name)} FROM ${table} WHERE rowid BETWEEN ? AND ?`;
+  const select = `SELECT ${await listColumns(open, name)} FROM ${table} WHERE`;
   const readRange = async (first: number, last: number): Promise<ArchiveRow[]> => {
-    const rows = await readOrNull(select, [first, last]);
-    if (rows || first >= last) return rows ?? [];
+    // A range looks beyond its last row, to a page that may be damaged.
+    if (first >= last) return (await readOrNull(open, `${select} rowid = ?`, [first])) ?? [];
+    const rows =
+      (await isReadable(open, table, [first, last])) &&
+      (await readOrNull(open, `${select} rowid BETWEEN ? AND ?`, [first, last]));
+    if (rows) return rows;
     // Around the damaged page, which only a read that needs it meets.
     const middle = Math.floor((first + last) / 2);
     return [...(await readRange(first, middle)), ...(await readRange(middle + 1, last))];
   };
-  const isKnown = (await readOrNull(select, [1, 0])) !== null;
-  return isKnown ? readRange(1, await findLastRow(table)) : [];
+  const isKnown = (await readOrNull(open, `${select} FALSE`)) !== null;
+  return isKnown ? readRange(1, await findEnd(open, table)) : [];
+}
+
+/** A foreign row on a damaged page ends a range early, without an error, and elsewhere from its other end. */
+async function isReadable(open: OpenDatabase, table: string, range: SqlParams): Promise<boolean> {
+  const select = `SELECT rowid AS id FROM ${table} WHERE rowid BETWEEN ? AND ? ORDER BY rowid`;
+  const upwards = await readOrNull(open, select, range);
+  const downwards = upwards && (await readOrNull(open, `${select} DESC`, range));
+  return (
+    downwards?.length === upwards?.length &&
+    downwards?.toReversed().every(({ id }, index) => id === upwards?.[index]?.id) === true
+  );
 }
 
 /** What a file of an earlier release lacks has its first value: damaged, it could not be brought up. */
-async function listColumns(name: TableName): Promise<string> {
+async function listColumns(open: OpenDatabase, name: TableName): Promise<string> {
   const { table } = ARCHIVE_TABLES[name];
-  const present = await readOrNull("SELECT name FROM pragma_table_info(?)", [table]);
+  const present = await readOrNull(open, "SELECT name FROM pragma_table_info(?)", [table]);
   const lacking = LATER_COLUMNS.filter(
     (column) =>
       getTableName(column.table) === table && !present?.some((known) => known.name === column.name),
@@ -83,20 +110,27 @@ async function listColumns(name: TableName): Promise<string> {
     .join(", ");
 }
 
-/** Exact for a table whose end can be read, else beyond that end. */
-async function findLastRow(table: string): Promise<number> {
+/** Beyond the last row, where the table may be damaged or go on with the rows of another one. */
+async function findEnd(open: OpenDatabase, table: string): Promise<number> {
   const select = `SELECT rowid AS last FROM ${table} WHERE rowid <= ? ORDER BY rowid DESC LIMIT 1`;
-  for (let bound = MOST_ROWS; bound >= LEAST_ROWS; bound /= 2) {
-    const rows = await readOrNull(select, [bound]);
-    if (rows) return bound === MOST_ROWS ? Number(rows[0]?.last ?? 0) : 2 * bound;
+  let bound = MOST_ROWS;
+  for (; bound > LEAST_ROWS; bound /= 2) {
+    const [row] = (await readOrNull(open, select, [bound])) ?? [];
+    if (Number(row?.last) > bound / 2) break;
   }
-  return 2 * LEAST_ROWS;
+  // Read from an index, which is damaged elsewhere.
+  const [row] = (await readOrNull(open, `SELECT max(+rowid) AS last FROM ${table}`)) ?? [];
+  return Math.max(2 * bound, Math.min(Number(row?.last ?? 0), MOST_ROWS));
 }
 
 /** Null when what it takes is damaged. */
-async function readOrNull(sql: string, params: SqlParams = []): Promise<ArchiveRow[] | null> {
+async function readOrNull(
+  open: OpenDatabase,
+  sql: string,
+  params: SqlParams = [],
+): Promise<ArchiveRow[] | null> {
   try {
-    return await getUserSQLiteDatabase().all<ArchiveRow>(sql, params);
+    return await open().all<ArchiveRow>(sql, params);
   } catch {
     return null;
   }

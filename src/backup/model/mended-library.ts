@@ -17,18 +17,18 @@ export function keepSoundRows(name: TableName, rows: readonly ArchiveRow[]): Arc
   const { identity } = ARCHIVE_TABLES[name];
   const kept = new Map<unknown, ArchiveRow>();
   for (const row of rows) {
-    if (!hasSoundValues(name, row)) continue;
+    if (!hasSoundValues(name, row) || row[identity] === "") continue;
     const other = kept.get(row[identity]);
     if (!other || isBetter(row, other)) kept.set(row[identity], row);
   }
   return [...kept.values()];
 }
 
-export function holdsEachOnce(library: ArchiveLibrary): boolean {
-  return TABLE_NAMES.every((name) => {
-    const { identity } = ARCHIVE_TABLES[name];
-    return new Set(library[name].map((row) => row[identity])).size === library[name].length;
-  });
+/** A page that a lost write left in the wrong place is read without an error. */
+export function holdsOnlySoundRows(library: ArchiveLibrary): boolean {
+  return TABLE_NAMES.every(
+    (name) => keepSoundRows(name, library[name]).length === library[name].length,
+  );
 }
 
 /** One link that leads nowhere must not forbid every backup: it is read as none. */

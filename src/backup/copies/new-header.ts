@@ -1,0 +1,68 @@
+import { fileSystem } from "../../platform/files/files";
+import { DEFAULT_DATABASE_DIRECTORY, openDatabaseSync } from "../../platform/sqlite/sqlite";
+import type { Database } from "../../platform/sqlite/types";
+import { closeQuietly } from "../../storage/databases/content-connection";
+import { USER_DB_NAME } from "../../storage/databases/names";
+import { RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
+
+const USER_FILE = `${DEFAULT_DATABASE_DIRECTORY}/${USER_DB_NAME}`;
+const COPY_NAME = "new-header.db";
+const LOG_ENDING = "-wal";
+
+const MAGIC = new TextEncoder().encode("SQLite format 3\0");
+/** The app never chose another one than the engine it comes with. */
+const PAGE_BYTES = 8192;
+const HEADER_BYTES = 100;
+
+/**
+ * The first bytes of the file say how all others are read, and are the same in every library. When they
+ * are damaged, `read` gets a copy in which they are written anew; the file itself stays as it is.
+ */
+export async function readWithNewHeader(read: (copy: Database) => Promise<void>): Promise<void> {
+  const files = fileSystem.get();
+  try {
+    const bytes = await files.readBytes(USER_FILE);
+    if (!writeHeaderAnew(bytes)) return;
+    await removeCopy();
+    await files.writeBytes(recoveryFile(COPY_NAME), bytes);
+    // The latest words may be in the log alone.
+    if ((await files.info(USER_FILE + LOG_ENDING)).exists) {
+      await files.copy(USER_FILE + LOG_ENDING, recoveryFile(COPY_NAME + LOG_ENDING));
+    }
+    const copy = openDatabaseSync(COPY_NAME, RECOVERY_DIRECTORY);
+    try {
+      copy.execSync("PRAGMA locking_mode = EXCLUSIVE");
+      await read(copy);
+    } finally {
+      closeQuietly(copy);
+    }
+  } catch (error) {
+    console.warn("[library-backup] the file could not be read with a new header:", error);
+  } finally {
+    await removeCopy().catch(() => {});
+  }
+}
+
+/** False when nothing in it was wrong. */
+function writeHeaderAnew(file: Uint8Array): boolean {
+  if (file.length < PAGE_BYTES) return false;
+  const before = file.slice(0, HEADER_BYTES);
+  const header = new DataView(file.buffer, file.byteOffset, HEADER_BYTES);
+  file.set(MAGIC);
+  header.setUint16(16, PAGE_BYTES);
+  // A write-ahead log, nothing reserved on a page, and three values that never differ.
+  file.set([2, 2, 0, 64, 32, 32], 18);
+  header.setUint32(28, Math.floor(file.length / PAGE_BYTES));
+  // The newest form of a schema, the usual cache, no automatic vacuum, UTF-8.
+  header.setUint32(44, 4);
+  header.setUint32(48, 0);
+  header.setUint32(52, 0);
+  header.setUint32(56, 1);
+  return before.some((byte, at) => byte !== file[at]);
+}
+
+async function removeCopy(): Promise<void> {
+  for (const ending of [LOG_ENDING, ""]) {
+    await fileSystem.get().remove(recoveryFile(COPY_NAME + ending));
+  }
+}
