@@ -34,7 +34,7 @@ test("A backup brings the library to a browser that has never seen it", async ({
   expect(await backstage(page, "readLibrary")).toEqual(library);
 });
 
-test("A bad file changes nothing, and a restore outlives a kill and can be undone", async ({
+test("A bad file changes nothing, and a restore done twice outlives a kill and can be undone", async ({
   page: first,
   killAndReopen,
 }) => {
@@ -51,6 +51,7 @@ test("A bad file changes nothing, and a restore outlives a kill and can be undon
   }
   expect(await titlesOf(first)).toEqual(["Grace", "Later"]);
 
+  await restore(first, file);
   await restore(first, file);
   const page = await killAndReopen(first);
   await openApp(page, DATA_TAB);

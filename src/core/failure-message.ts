@@ -1,4 +1,5 @@
 const DATABASE_FULL = "database or disk is full";
+const DEVICE_FULL = "The storage of this device is full.";
 const DAMAGE =
   /disk image is malformed|malformed database|not a database|corrupt|unsupported file format/;
 /** How SQLite's other messages begin. */
@@ -8,9 +9,14 @@ const ENGINE_TALK =
 /** What a failure says of itself, or the sentence for one that says nothing to a person. */
 export function messageOf(failure: unknown, fallback: string): string {
   const message = failure instanceof Error ? failure.message : "";
-  if (message === DATABASE_FULL) return "The storage of this device is full.";
+  if (message === DATABASE_FULL) return DEVICE_FULL;
   if (tellsOfDamage(failure)) return "The file with what you wrote is damaged.";
   return !message || ENGINE_TALK.test(message) ? fallback : message;
+}
+
+/** Whichever of the app's files had no room. */
+export function tellsOfFullDevice(failure: unknown): boolean {
+  return messageOf(failure, "") === DEVICE_FULL;
 }
 
 /** A full device or a worker that stopped says nothing about the file. */

@@ -44,7 +44,10 @@ interface StoredLibrary {
 }
 
 export async function readLibraryBackupData(): Promise<ArchiveLibrary> {
-  const database = await getReadyUserSQLiteDatabase();
+  return readLibrary(await getReadyUserSQLiteDatabase());
+}
+
+export async function readLibrary(database: Database): Promise<ArchiveLibrary> {
   // All are asked in one turn, so no write comes between two of them.
   const answers = TABLE_NAMES.map(
     async (name) => [name, await database.all<ArchiveRow>(selectRows(name))] as const,

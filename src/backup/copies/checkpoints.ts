@@ -1,4 +1,4 @@
-import { tellsOfDamage } from "../../core/failure-message";
+import { tellsOfDamage, tellsOfFullDevice } from "../../core/failure-message";
 import { fileSystem } from "../../platform/files/files";
 import { openDatabaseSync, sqliteEngine } from "../../platform/sqlite/sqlite";
 import type { DatabaseFile, JobProgress } from "../../platform/sqlite/types";
@@ -15,6 +15,8 @@ import {
 import { computeUserDataRevision, holdsWriting } from "./archive-data";
 import { findFullestCopy } from "./offered-copies";
 import { listLocalRecoveryCheckpoints, RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
+import { giveUpCopies, measureLibrary } from "./room-for-copies";
+import { findDoubles } from "./same-library";
 
 /** A copy gets its name when it has passed its check, so a kill never leaves a bad one on offer. */
 export const UNCHECKED_NAME = "unchecked.db";
@@ -31,19 +33,29 @@ export async function createLocalRecoveryCheckpoint(
   const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
   if (!holdsWriting(revision)) return null;
   const copy = await copyUserDatabase(reason, createdAt);
-  await pruneLocalRecoveryCheckpoints([copy]);
+  await pruneLocalRecoveryCheckpoints(copy);
   return copy;
 }
 
+/** `spared` stay, however little room there is. */
 export async function copyUserDatabase(
   reason: CheckpointReason,
   createdAt: number,
+  spared: readonly RecoveryCheckpoint[] = [],
   onProgress?: (progress: JobProgress) => void,
 ): Promise<RecoveryCheckpoint> {
   const database = await getReadyUserSQLiteDatabase();
-  return writeCheckpoint(reason, createdAt, (target) =>
-    sqliteEngine.get().backup(database, target, onProgress),
-  );
+  const copy = () =>
+    writeCheckpoint(reason, createdAt, (target) =>
+      sqliteEngine.get().backup(database, target, onProgress),
+    );
+  try {
+    return await copy();
+  } catch (error) {
+    if (!tellsOfFullDevice(error)) throw error;
+    if (!(await giveUpCopies(await measureLibrary(), reason, spared))) throw error;
+    return copy();
+  }
 }
 
 export async function writeCheckpoint(
@@ -66,17 +78,26 @@ export async function writeCheckpoint(
   return copy;
 }
 
-/** `spared` stay whatever their dates say: the clock may have been wrong. Never fails. */
+/**
+ * The latest copy takes the place of others that hold the same. It and the `spared` ones stay whatever their
+ * dates say: the clock may have been wrong. Never fails.
+ */
 export async function pruneLocalRecoveryCheckpoints(
-  spared: readonly RecoveryCheckpoint[],
+  latest: RecoveryCheckpoint | null,
+  spared: readonly RecoveryCheckpoint[] = [],
 ): Promise<void> {
   try {
     const all = await listLocalRecoveryCheckpoints();
+    const doubles = latest && (await findDoubles(latest, all));
+    const single = all.filter((copy) => !doubles?.includes(copy));
     const kept = new Set(
-      [...selectRecoveryCheckpointsToKeep(all), ...spared].map((copy) => copy.fileName),
+      [...selectRecoveryCheckpointsToKeep(single, Date.now()), ...spared].map(
+        (copy) => copy.fileName,
+      ),
     );
+    if (latest) kept.add(latest.fileName);
     if (all.every(({ fileName }) => kept.has(fileName))) return;
-    kept.add((await findFullestCopy(all))?.fileName ?? "");
+    kept.add((await findFullestCopy(single))?.fileName ?? "");
     for (const { fileName } of all) {
       if (!kept.has(fileName)) await fileSystem.get().remove(recoveryFile(fileName));
     }

@@ -5,12 +5,14 @@ import { phoneActions } from "../../platform/system/phone-actions";
 import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
 import { parseJsonValue } from "../../storage/records/json-columns";
 import { hasMembers } from "../model/archive-checks";
-import { DAY_MS, type RecoveryCheckpoint } from "../model/retention";
+import { DAY_MS, isDaily, type RecoveryCheckpoint } from "../model/retention";
 import { runOneAtATime } from "../one-at-a-time";
 import { computeUserDataRevision, holdsWriting } from "./archive-data";
-import { createLocalRecoveryCheckpoint } from "./checkpoints";
+import { assertHealthyCheckpoint, createLocalRecoveryCheckpoint } from "./checkpoints";
 import { removeOldDamagedFiles } from "./damaged-files";
-import { recoveryFile } from "./recovery-folder";
+import { listLocalRecoveryCheckpoints, recoveryFile } from "./recovery-folder";
+import { giveUpCopies, measureLibrary } from "./room-for-copies";
+import { holdsLibraryOf } from "./same-library";
 
 interface DailyMarker {
   readonly revision: string;
@@ -55,6 +57,11 @@ async function createDueCopy(now: number): Promise<RecoveryCheckpoint | null> {
   const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
   // The newest copy is the first on offer, and one of an empty library would only erase.
   if (marker?.revision === revision || !holdsWriting(revision)) return null;
+  // Who only reads needs no second copy of what they wrote.
+  if (await hasDailyCopy()) {
+    await writeMarker({ revision, checkpointCreatedAt: now });
+    return null;
+  }
   if (!(await hasRoomForCopy())) throw new Error("There is not enough room on this device.");
 
   const copy = await createLocalRecoveryCheckpoint("daily", now);
@@ -62,6 +69,13 @@ async function createDueCopy(now: number): Promise<RecoveryCheckpoint | null> {
   await writeMarker({ revision, checkpointCreatedAt: copy.createdAt });
   await removeOldDamagedFiles(now);
   return copy;
+}
+
+async function hasDailyCopy(): Promise<boolean> {
+  const latest = (await listLocalRecoveryCheckpoints()).find(isDaily);
+  if (!latest || !(await holdsLibraryOf(latest, await getReadyUserSQLiteDatabase()))) return false;
+  const size = await assertHealthyCheckpoint(latest.fileName).catch(() => null);
+  return size !== null;
 }
 
 async function writeMarker(marker: DailyMarker): Promise<void> {
@@ -81,10 +95,7 @@ async function readDailyRevisionState(now: number): Promise<DailyMarker | null> 
 }
 
 async function hasRoomForCopy(): Promise<boolean> {
-  const database = await getReadyUserSQLiteDatabase();
-  const size = await database.first<{ bytes: number }>(
-    "SELECT page_count * page_size AS bytes FROM pragma_page_count, pragma_page_size",
-  );
   const free = await phoneActions.get().freeBytes();
-  return free === null || free >= FREE_ROOM_FACTOR * (size?.bytes ?? 0);
+  const lacking = FREE_ROOM_FACTOR * (await measureLibrary()) - (free ?? Number.POSITIVE_INFINITY);
+  return lacking <= 0 || giveUpCopies(lacking, "daily", []);
 }

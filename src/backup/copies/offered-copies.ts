@@ -1,11 +1,8 @@
-import { fileSystem } from "../../platform/files/files";
-import { openDatabaseSync } from "../../platform/sqlite/sqlite";
-import { closeQuietly } from "../../storage/databases/content-connection";
 import { ARCHIVE_FOLDER_ID } from "../../storage/folders/archive";
 import type { LibraryContents } from "../model/contents";
 import type { RecoveryCheckpoint } from "../model/retention";
 import { runOneAtATime } from "../one-at-a-time";
-import { listLocalRecoveryCheckpoints, RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
+import { askCopy, listLocalRecoveryCheckpoints } from "./recovery-folder";
 
 /** A copy in which something is written. */
 export interface OfferedCopy extends RecoveryCheckpoint {
@@ -48,33 +45,21 @@ async function listCopiesWithWriting(): Promise<OfferedCopy[]> {
 }
 
 /**
- * The one with the most records, the newest of equals. Deleting leaves its rows, so a library only ever
+ * The one with the most records, the first of equals. Deleting leaves its rows, so a library only ever
  * has fewer than before when it was lost or replaced: then this is the copy that leads back.
  */
 export async function findFullestCopy(
-  newestFirst: readonly RecoveryCheckpoint[],
+  copies: readonly RecoveryCheckpoint[],
 ): Promise<RecoveryCheckpoint | null> {
   let fullest: RecoveryCheckpoint | null = null;
   let most = 0;
-  for (const copy of newestFirst) {
+  for (const copy of copies) {
     const records = (await countCopy(copy))?.records ?? 0;
     if (records > most) [fullest, most] = [copy, records];
   }
   return fullest;
 }
 
-/** Null for one that cannot be read. */
-async function countCopy({ fileName }: RecoveryCheckpoint): Promise<CopyCounts | null> {
-  try {
-    // An empty file is a sound database to SQLite, and opening one that is missing would make it.
-    if ((await fileSystem.get().info(recoveryFile(fileName))).size === 0) return null;
-    const copy = openDatabaseSync(fileName, RECOVERY_DIRECTORY);
-    try {
-      return await copy.first<CopyCounts>(COUNTS, [ARCHIVE_FOLDER_ID]);
-    } finally {
-      closeQuietly(copy);
-    }
-  } catch {
-    return null;
-  }
+function countCopy(copy: RecoveryCheckpoint): Promise<CopyCounts | null> {
+  return askCopy(copy, (database) => database.first<CopyCounts>(COUNTS, [ARCHIVE_FOLDER_ID]));
 }

@@ -1,5 +1,7 @@
 import { fileSystem } from "../../platform/files/files";
-import { DEFAULT_DATABASE_DIRECTORY } from "../../platform/sqlite/sqlite";
+import { DEFAULT_DATABASE_DIRECTORY, openDatabaseSync } from "../../platform/sqlite/sqlite";
+import type { Database } from "../../platform/sqlite/types";
+import { closeQuietly } from "../../storage/databases/content-connection";
 import {
   parseRecoveryCheckpointFilename,
   type RecoveryCheckpoint,
@@ -17,4 +19,23 @@ export function recoveryFile(fileName: string): string {
 export async function listLocalRecoveryCheckpoints(): Promise<RecoveryCheckpoint[]> {
   const names = await fileSystem.get().list(RECOVERY_DIRECTORY);
   return sortNewestFirst(names.flatMap((name) => parseRecoveryCheckpointFilename(name) ?? []));
+}
+
+/** Null for one that cannot be read. */
+export async function askCopy<Answer>(
+  { fileName }: RecoveryCheckpoint,
+  ask: (copy: Database) => Promise<Answer>,
+): Promise<Answer | null> {
+  try {
+    // An empty file is a sound database to SQLite, and opening one that is missing would make it.
+    if ((await fileSystem.get().info(recoveryFile(fileName))).size === 0) return null;
+    const copy = openDatabaseSync(fileName, RECOVERY_DIRECTORY);
+    try {
+      return await ask(copy);
+    } finally {
+      closeQuietly(copy);
+    }
+  } catch {
+    return null;
+  }
 }

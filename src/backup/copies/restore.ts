@@ -35,6 +35,7 @@ import { readDeviceRows } from "./device-rows";
 import { reportStep } from "./progress";
 import { RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
 import { salvageLibrary } from "./salvage";
+import { holdsLibraryOf } from "./same-library";
 import { dropWordsHeldBy } from "./unsaved-rows";
 
 // Both ways need the app covered while they run, and started anew when they have succeeded: an open
@@ -115,7 +116,7 @@ async function checkCopy({ fileName, createdAt, reason }: RecoveryCheckpoint): P
 
 async function replaceLibrary(replacement: Replacement): Promise<RecoveryCheckpoint | null> {
   askToKeepData();
-  const safetyCopy = await makeSafetyCopy(replacement.reason);
+  const safetyCopy = await makeSafetyCopy(replacement);
   const deviceRows = await readDeviceRows();
   const replaced = await writeOver(replacement, safetyCopy);
 
@@ -127,17 +128,17 @@ async function replaceLibrary(replacement: Replacement): Promise<RecoveryCheckpo
     await database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
     await countAsCopied();
   });
-  const spared = replaced ? [replaced, ...replacement.spared] : replacement.spared;
-  await pruneLocalRecoveryCheckpoints(spared);
+  await pruneLocalRecoveryCheckpoints(replaced, replacement.spared);
   await refreshDerivedStateAfterLibraryRestore();
   return replaced;
 }
 
 /** Null for a damaged library, of which no sound copy can be made. */
-async function makeSafetyCopy(reason: CheckpointReason): Promise<RecoveryCheckpoint | null> {
+async function makeSafetyCopy({ reason, spared }: Replacement): Promise<RecoveryCheckpoint | null> {
   const isSaved = await flushOpenNotes();
   const onProgress = reportStep(0, COPIED_SHARE);
-  const copy = await copyUserDatabase(reason, Date.now(), onProgress).catch((error: unknown) => {
+  const copying = copyUserDatabase(reason, Date.now(), spared, onProgress);
+  const copy = await copying.catch((error: unknown) => {
     if (isDamaged(error)) return null;
     throw error;
   });
@@ -191,7 +192,9 @@ async function writeOverSoundLibrary(
     });
     throw error;
   }
-  if (holdsWriting(before)) return safetyCopy;
+  // Whoever brings back the same once more wants the way to what was there before the first time.
+  const isReplaced = !(await holdsLibraryOf(safetyCopy, getUserSQLiteDatabase()));
+  if (isReplaced && holdsWriting(before)) return safetyCopy;
   await warnOfFailure(() => fileSystem.get().remove(recoveryFile(safetyCopy.fileName)));
   return null;
 }

@@ -7,8 +7,11 @@ import {
 } from "./archive-format";
 import { buildLibrary, LIBRARY_BACKUP_VERSION } from "./archive-tables";
 import {
+  type CheckpointReason,
   checkpointFileName,
   parseRecoveryCheckpointFilename,
+  type RecoveryCheckpoint,
+  selectRecoveryCheckpointsToGiveUp,
   selectRecoveryCheckpointsToKeep,
 } from "./retention";
 import { sha256Hex } from "./sha256";
@@ -65,15 +68,29 @@ it.each([
   expect(() => parseLibraryBackupArchive(text.replace(from, to))).toThrow(sentence);
 });
 
-it("keeps seven days, four weeks before them and the newest other copy", () => {
-  const copy = (day: number, reason: "daily" | "pre-import" | "pre-restore", hour = 12) =>
-    parseRecoveryCheckpointFilename(checkpointFileName(Date.UTC(2026, 0, day, hour), reason)) ?? [];
+const copy = (day: number, reason: CheckpointReason, hour = 12) =>
+  parseRecoveryCheckpointFilename(checkpointFileName(Date.UTC(2026, 0, day, hour), reason)) ?? [];
+const daysOf = (copies: readonly RecoveryCheckpoint[]) =>
+  copies.map(({ createdAt }) => new Date(createdAt).getUTCDate());
+const NOW = Date.UTC(2026, 0, 31, 13);
+
+it("keeps all copies of seven days, a daily one of each of four weeks before, and the newest other", () => {
   const days = Array.from({ length: 31 }, (_, index) => copy(index + 1, "daily"));
-  const others = [copy(25, "daily", 1), copy(2, "pre-import"), copy(3, "pre-restore")];
-  const kept = selectRecoveryCheckpointsToKeep([...days, ...others].flat());
-  expect(kept.map(({ createdAt }) => new Date(createdAt).getUTCDate())).toEqual([
+  const early = [copy(24, "daily", 1), copy(2, "pre-import"), copy(3, "pre-restore")].flat();
+  expect(daysOf(selectRecoveryCheckpointsToKeep([...days.flat(), ...early], NOW))).toEqual([
     31, 30, 29, 28, 27, 26, 25, 24, 18, 11, 4, 3,
   ]);
+  const late = [copy(25, "pre-restore"), copy(25, "pre-import"), copy(30, "pre-recovery")].flat();
+  expect(daysOf(selectRecoveryCheckpointsToKeep([...early, ...late], NOW))).toEqual([
+    30, 25, 25, 24,
+  ]);
+});
+
+it("gives up the newest copies first, never the oldest of the week nor what lasts longer", () => {
+  const others = [25, 27, 28, 30].map((day) => copy(day, "pre-restore"));
+  const all = [...others, copy(29, "daily"), copy(3, "pre-import")].flat();
+  expect(daysOf(selectRecoveryCheckpointsToGiveUp(all, "pre-restore", NOW))).toEqual([30, 28, 27]);
+  expect(daysOf(selectRecoveryCheckpointsToGiveUp(all, "daily", NOW))).toEqual([28, 27]);
 });
 
 it.each(["123456789-daily", "0000000000-daily", "9999999999999999-daily", "1234567890-weekly"])(

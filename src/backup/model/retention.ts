@@ -29,17 +29,47 @@ export function sortNewestFirst(copies: readonly RecoveryCheckpoint[]): Recovery
   return copies.toSorted((a, b) => b.createdAt - a.createdAt);
 }
 
-/** One of each of seven days, one of each of four weeks before those, and one that is not daily. */
+/** All of the last seven days, however many follow each other, and what outlasts them. */
 export function selectRecoveryCheckpointsToKeep(
   checkpoints: readonly RecoveryCheckpoint[],
+  now: number,
 ): RecoveryCheckpoint[] {
-  const all = sortNewestFirst(checkpoints);
-  const dailies = all.filter(({ reason }) => reason === "daily");
+  const lasting = selectLasting(checkpoints);
+  return sortNewestFirst(checkpoints).filter((copy) => isRecent(copy, now) || lasting.has(copy));
+}
+
+/**
+ * What may go for a new copy when room is short, in this order. Never the oldest: it holds what was there
+ * before a person tried one way back after another.
+ */
+export function selectRecoveryCheckpointsToGiveUp(
+  checkpoints: readonly RecoveryCheckpoint[],
+  reason: CheckpointReason,
+  now: number,
+): RecoveryCheckpoint[] {
+  // A new one that is not daily will last in the place of the one before it.
+  const lasting = selectLasting(checkpoints.filter((copy) => isDaily(copy) || reason === "daily"));
+  return sortNewestFirst(checkpoints)
+    .filter((copy) => isRecent(copy, now) && !lasting.has(copy))
+    .slice(0, -1);
+}
+
+/** One daily copy of each of seven days, one of each of four weeks before those, and one of the others. */
+function selectLasting(copies: readonly RecoveryCheckpoint[]): ReadonlySet<RecoveryCheckpoint> {
+  const all = sortNewestFirst(copies);
+  const dailies = all.filter(isDaily);
   const days = firstOfEach(dailies, dayOf).slice(0, KEPT_DAYS);
   const earlier = dailies.filter((copy) => days.every((kept) => dayOf(copy) < dayOf(kept)));
   const weeks = firstOfEach(earlier, weekOf).slice(0, KEPT_WEEKS);
-  const kept = new Set([...days, ...weeks, all.find(({ reason }) => reason !== "daily")]);
-  return all.filter((copy) => kept.has(copy));
+  return new Set([...days, ...weeks, ...all.filter((copy) => !isDaily(copy)).slice(0, 1)]);
+}
+
+export function isDaily({ reason }: RecoveryCheckpoint): boolean {
+  return reason === "daily";
+}
+
+function isRecent({ createdAt }: RecoveryCheckpoint, now: number): boolean {
+  return now - createdAt < KEPT_DAYS * DAY_MS;
 }
 
 function firstOfEach(
