@@ -138,6 +138,17 @@ export function holdsWriting(revision: string): boolean {
   return /"(?!history)\w+_count":[1-9]/.test(revision);
 }
 
+/** False when an index of ids is damaged: every record can be read, and saving one may fail. */
+export async function areIdsSound(database: Database): Promise<boolean> {
+  const counts = TABLE_NAMES.map((name) => {
+    const { table, identity } = ARCHIVE_TABLES[name];
+    return `(SELECT count(${identity}) FROM ${table} INDEXED BY sqlite_autoindex_${table}_1) =
+      (SELECT count(*) FROM ${table} NOT INDEXED)`;
+  });
+  const row = await database.first<{ sound: number }>(`SELECT ${counts.join(" AND ")} AS sound`);
+  return row?.sound === 1;
+}
+
 /** From the table itself: a damaged index leaves rows out and says nothing. */
 function selectRows(name: TableName): string {
   const columns = Object.keys(getArchiveColumns(name, LIBRARY_BACKUP_VERSION));

@@ -2,6 +2,7 @@ import { appConfiguration } from "../../platform/config";
 import { fileSystem } from "../../platform/files/files";
 import { doBeside } from "../../platform/system/beside";
 import { phoneActions } from "../../platform/system/phone-actions";
+import { getUserSQLiteDatabase } from "../../storage/databases/registry";
 import { flushOpenNotes } from "../../storage/notes/open-notes";
 import { getOrCreateDeviceId } from "../../storage/records/device-id";
 import { unsavedAnnotations, unsavedNotes } from "../../storage/records/unsaved-copies";
@@ -15,7 +16,7 @@ import { joinArchivePieces, readArchivePieces } from "../model/archive-pieces";
 import { type ArchiveLibrary, TABLE_NAMES } from "../model/archive-tables";
 import { holdsOnlySoundRows } from "../model/mended-library";
 import { runOneAtATime } from "../one-at-a-time";
-import { readLibraryBackupData } from "./archive-data";
+import { areIdsSound, readLibraryBackupData } from "./archive-data";
 import { isDamaged } from "./checkpoints";
 import { readDamagedLibrary } from "./salvage";
 import { addUnsavedWords } from "./unsaved-rows";
@@ -50,18 +51,23 @@ export async function shareLibraryBackup(): Promise<SharedBackup | null> {
 }
 
 async function createLibraryBackupArchive() {
-  const stored = await readLibraryBackupData().catch((error: unknown) => {
+  const stored = await readSoundLibrary().catch((error: unknown) => {
     if (isDamaged(error)) return null;
     throw error;
   });
-  if (stored && holdsOnlySoundRows(stored)) {
-    return { archive: await archiveOf(stored), isSalvaged: false };
-  }
+  if (stored) return { archive: await archiveOf(stored), isSalvaged: false };
   const left = await readDamagedLibrary();
   if (TABLE_NAMES.every((name) => left[name].length === 0)) {
     throw new Error("The file with what you wrote is damaged, and nothing in it can be read.");
   }
   return { archive: await archiveOf(left), isSalvaged: true };
+}
+
+/** Null when something in it tells of damage. */
+async function readSoundLibrary(): Promise<ArchiveLibrary | null> {
+  const library = await readLibraryBackupData();
+  const isSound = holdsOnlySoundRows(library) && (await areIdsSound(getUserSQLiteDatabase()));
+  return isSound ? library : null;
 }
 
 async function archiveOf(stored: ArchiveLibrary): Promise<LibraryBackupArchive> {
