@@ -38,7 +38,7 @@ export const ROUTES_OF_THE_KINGDOM: readonly AuthoredRoute[] = [
   ["129", "campaign", "The siege and famine of Samaria", "2Kgs 6:24-7:20", "Elisha", "The Arameans flee by night and strew the road to the Jordan with their gear."],
   ["131", "campaign", "Wars with Edom and Aram", "2Kgs 8:16-29", "", "Edom and Libnah revolt, and Joram is wounded at Ramoth-gilead."],
   ["132", "campaign", "Jehu rides to Jezreel", "2Kgs 9", "Jehu", "Anointed at Ramoth-gilead, Jehu kills two kings in one day."],
-  ["133", "campaign", "Hazael takes Gilead and Gath", "2Kgs 10:32-12:18", "Hazael", "The king of Aram overruns the land east of the Jordan and threatens Jerusalem."],
+  ["133", "campaign", "Hazael takes Gilead and Gath", "2Kgs 10:32-33; 2Kgs 12:17-18", "Hazael", "The king of Aram overruns the land east of the Jordan and threatens Jerusalem."],
   ["135", "campaign", "Amaziah’s wars", "2Kgs 14:1-20", "Amaziah", "A victory over Edom leads Amaziah into defeat at Beth-shemesh."],
   ["136", "campaign", "Uzziah’s conquests", "2Chr 26", "Uzziah", "Uzziah rebuilds Elath and breaks down the walls of the Philistines."],
   ["137", "campaign", "Jeroboam restores the border", "2Kgs 14:23-29", "", "Israel reaches again from Lebo-hamath to the Sea of the Arabah."],
