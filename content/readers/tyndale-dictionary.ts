@@ -58,8 +58,9 @@ export function readItems({ path, text }: SourceText, type: "Article" | "Map") {
   return items;
 }
 
+// An empty one, `<p/>`, would take the next for its own text.
 const PARAGRAPH =
-  /<p(?: class="([^"]*)")?[^>]*>(.*?)<\/p>|<include_items src="[^"]*Maps\.xml" name="([^"]*)"/gsu;
+  /<p(?![^>]*\/>)(?: class="([^"]*)")?[^>]*>(.*?)<\/p>|<include_items src="[^"]*Maps\.xml" name="([^"]*)"/gsu;
 /** The title, and the list of headings before a long article: the app shows both itself. */
 const UNSHOWN = /^(?:h1$|h2-preview|preview-)/u;
 

@@ -17,6 +17,10 @@ export const LAW: Readonly<Record<string, string>> = {
     "The plain near Kiriathaim, east of the Dead Sea, where Chedorlaomer and his allies defeated the Emites.",
   "el-paran_376":
     "A place on the edge of the desert. Chedorlaomer and his allies came as far as this when they defeated the Horites of Mount Seir.",
+  amalek_53:
+    "The land of the Amalekites in the Negev. They were the first to attack Israel after it had left Egypt.",
+  ammon_58:
+    "The land of the Ammonites, east of the Jordan and north of Moab, with Rabbah for its capital.",
   "en-mishpat_393":
     "The older name of Kadesh. Chedorlaomer and his allies turned back there and conquered the land of the Amalekites.",
   "kadesh-barnea_663":

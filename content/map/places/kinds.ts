@@ -82,6 +82,12 @@ export function isLand(kind: MapGeographyFeatureKind): boolean {
   return kind === "region" || kind === "province";
 }
 
+/** Whether a place can bear the name that a location has today: many a town lay on a hill. */
+export function isSiteOf(kind: MapGeographyFeatureKind, locationType: string): boolean {
+  const isHill = KINDS_BY_LOCATION.get(locationType) === "mountain";
+  return isSameSort(kind, locationType) || (kind === "settlement" && isHill);
+}
+
 /** Whether a location's outline or course can be that of such a place: a spring's is no region's. */
 export function isSameSort(kind: MapGeographyFeatureKind, locationType: string): boolean {
   const other = KINDS_BY_LOCATION.get(locationType);

@@ -16,7 +16,7 @@ import {
 } from "../../readers/open-bible";
 import { roundPoint } from "../geometry/lines";
 import { createIdentifier, type PlaceNames } from "./identify";
-import { chooseKind, isLand, isSameSort, type PlaceTypes } from "./kinds";
+import { chooseKind, isLand, isSameSort, isSiteOf, type PlaceTypes } from "./kinds";
 import { findPointOn, readOwnShape, readShapeOfLocation, readSite } from "./outlines";
 
 /** Where a place is, for every pack alike. */
@@ -122,7 +122,7 @@ function locateIdentified(
     kind,
     sourceKind: "open_bible",
     openBibleId: ancient.id,
-    site: isSameSort(kind, location.type) ? findSite(ancient) : null,
+    site: isSiteOf(kind, location.type) ? findSite(ancient) : null,
   } as const;
 
   const shape = kind === "settlement" ? null : (own ?? readShapeOfLocation(source, location, kind));

@@ -23,6 +23,7 @@ const ARTICLES = [
   article(
     "Nadab",
     "Nadab",
+    '<p class="fl"/>',
     `<p class="list">1. Son of Aaron (${cite("Exod.6.23,25", "Ex 6:23, 25")}; ${cite("Tb.1.1", "Tb 1:1")}).</p>`,
     '<p class="list-text">He died young.</p><include_items src="../Maps/Maps.xml" name="Sinai"/>',
     `<p class="list">2. Son of Jeroboam (${cite("1Kgs.14.20", "1 Kgs 14:20")}).</p>`,

@@ -3,7 +3,7 @@ import { versesOf } from "../../authored/references";
 import type { Bible } from "../../pipeline/types";
 import type { TextBlock } from "../../texts/blocks";
 import { linkedPassages } from "../../texts/links";
-import { MODERN_ARTICLES } from "../entities/corrections";
+import { MODERN_ARTICLES, NAMESAKES_ARTICLES } from "../entities/corrections";
 import { type Entity, versesAbout } from "../entities/entities";
 import { plainName } from "../entities/mentions";
 import { listCommonWords } from "../entities/word-index";
@@ -62,9 +62,9 @@ export function matchPieces(
     const piece = byId.get(MODERN_ARTICLES.get(entity.id) ?? "");
     if (piece) assign(entity, piece);
   }
-  const offers = listOffers(bible, entities, pieces).sort(
-    (a, b) => b.rank - a.rank || b.score - a.score,
-  );
+  const offers = listOffers(bible, entities, pieces)
+    .filter(({ entity, piece }) => NAMESAKES_ARTICLES.get(entity.id) !== piece.id)
+    .sort((a, b) => b.rank - a.rank || b.score - a.score);
   for (const { entity, piece: offered, score } of offers) {
     // "6–8. Three priests" is one text with a piece for each of them.
     const alike = byText.get(offered.blocks) ?? [];

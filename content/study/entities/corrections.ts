@@ -60,12 +60,24 @@ export const MODERN_ARTICLES: ReadonlyMap<string, string> = new Map([
   ["person:HerodAntipas", "HerodHerodianFamily.antipa"],
   ["person:Jesus", "JesusChrist"],
   ["person:Josedech", "Jozadak"],
+  ["person:Zechariah.29", "ZechariahPerson.31"],
+  ["place:MostHolyPlace", "MostHolyPlace"],
+  ["place:MostHolyPlace.2", "MostHolyPlace"],
+  // The dictionary's own reference counts them wrongly.
+  ["place:RamathMizpeh", "Mizpah.5"],
   ["place:SaltSea", "DeadSea"],
   ["place:ValleyOfBenHinnom", "HinnomValleyof"],
   ["place:MountEphraim", "EphraimMount"],
   ["place:Rome", "RomeCityof"],
   ["group:Israel", "IsraelHistoryof"],
   ["group:TheTwelveApostles", "ApostleApostleship"],
+]);
+
+/** Modern articles on a namesake that cite the subject's verse as well, by the subject's id. */
+export const NAMESAKES_ARTICLES: ReadonlyMap<string, string> = new Map([
+  ["person:Gera.4", "Gera.4"],
+  ["person:Shaul", "Saul"],
+  ["place:Havilah", "HavilahPlace"],
 ]);
 
 /** Modern articles that tell of a topic under the name of a neighbour, by the topic's title. */
@@ -140,6 +152,8 @@ export const PROFILE_SUBJECTS: ReadonlyMap<string, readonly string[]> = new Map(
   ["Herod Agrippa II", ["person:Agrippa"]],
   ["Samaritans", ["Samaritans"]],
   ["The Amalekites", ["place:Amalek"]],
+  // Most of it is about Moab, and it begins there.
+  ["Moab and Ammon", ["place:Moab"]],
   ["The Son of Man", ["Son of man"]],
   ["The Jewish High Council", ["Sanhedrin"]],
 ]);

@@ -676,7 +676,12 @@ export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map
   ["bebai_420", { alsoIn: ["Ezra.8.11"] }],
   ["benaiah_442", { notIn: ["1Chr.15.24", "1Chr.16.6"] }],
   ["caleb_537", { notIn: ["1Sam.25.3", "1Chr.2.46", "1Chr.2.48"] }],
-  ["caleb_538", { alsoIn: ["1Chr.2.46", "1Chr.2.48"] }],
+  ["caleb_538", { notCalled: ["Carmi"], alsoIn: ["1Chr.2.46", "1Chr.2.48"] }],
+  ["jebusite_748", { notCalled: ["Jebus"] }],
+  // Her sister, whom older translations name in 2 Samuel 21:8.
+  ["merab_2001", { notCalled: ["Michal"] }],
+  ["naaman_2121", { alsoIn: ["Gen.46.21"] }],
+  ["nohah_2120", { notCalled: ["Naaman"], notIn: ["Gen.46.21"] }],
   ["daughter_of_lot_younger_984", { alsoIn: ["Gen.19.31", "Gen.19.34", "Gen.19.35", "Gen.19.38"] }],
   ["demetrius_1007", { notIn: ["3John.1.12"] }],
   ["elishama_1156", { alsoIn: ["1Chr.3.8"] }],

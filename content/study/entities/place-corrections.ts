@@ -9,7 +9,7 @@ interface PlaceCorrection {
   readonly kind?: readonly [type: string, subtype?: string];
   /** The other key of a place that the source lists twice without saying so; "" for one of its own. */
   readonly sameAs?: string;
-  /** An article of the old dictionary that nobody else has. */
+  /** Its article in the old dictionary; "" where the source gives it that of a neighbour. */
   readonly article?: string;
   /** Verses that the source forgot, as where older translations print "Bethlehem-judah". */
   readonly alsoIn?: readonly string[];
@@ -64,6 +64,79 @@ const IN_THE_FOOTHILLS = [
 /** People and merchants of another Eden than the garden. */
 const AT_BETH_EDEN = ["2Kgs.19.12", "Isa.37.12", "Ezek.27.23"];
 
+/**
+ * Of places to which the source gives no kind. What stands there today, a town or a hill, would make
+ * a town of a land, and a hill of a town.
+ */
+export const KINDS: ReadonlyMap<string, string> = new Map([
+  ...[
+    "ashkenaz_104",
+    "cushan_313",
+    "dedan_329",
+    "ephah_398",
+    "hazor_549",
+    "helech_555",
+    "koa_708",
+    "leb-kamai_722",
+    "lud_735",
+    "merathaim_781",
+    "meshech_788",
+    "minni_803",
+    "nimrod_898",
+    "paddan-aram_916",
+    "put_962",
+    "sepharad_1049",
+    "shaalim_1054",
+    "shalishah_1058",
+    "shual_1088",
+    "tob_1172",
+    "zimri_1260",
+  ].map((key) => [key, "region"] as const),
+  ...[
+    "addar_24",
+    "amad_52",
+    "bahurim_154",
+    "beer-elim_166",
+    "beth-lebaoth_217",
+    "hamonah_521",
+    "hazazon-tamar_542",
+    "kedesh_677",
+    "lasharon_719",
+    "masrekah_770",
+    "secu_1041",
+    "sibraim_1092",
+    "tibhath_1162",
+  ].map((key) => [key, "city"] as const),
+  ...[
+    "atad_112",
+    "azal_126",
+    "beth-millo_224",
+    "eder_355",
+    "el-bethel_367",
+    "el-paran_376",
+    "galeed_432",
+    "geliloth_457",
+    "geruth_chimham_460",
+    "giah_464",
+    "gibeath-haaraloth_469",
+    "gur_497",
+    "helkath-hazzurim_559",
+    "heres_562",
+    "jegar-sahadutha_631",
+    "moreh_817",
+    "mortar_822",
+    "perez-uzzah_935",
+    "ramath-lehi_978",
+    "rehoboth_990",
+    "shaveh-kiriathaim_1066",
+    "shechem_1178",
+    "silla_1095",
+    "suph_1115",
+    "sur_1117",
+    "tophel_1175",
+  ].map((key) => [key, "landmark"] as const),
+]);
+
 /** People among the places of the source. */
 export const NOT_PLACES: ReadonlySet<string> = new Set(["abiezer_11", "nohah_904", "rephaim_995"]);
 
@@ -89,7 +162,7 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
       alsoIn: ["Heb.9.2"],
     },
   ],
-  ["holy_place_575", { title: "Holy Place (of the temple)", notIn: ["Heb.9.2"] }],
+  ["holy_place_575", { title: "Holy Place (of the temple)", notIn: ["Heb.9.2"], article: "" }],
   [
     "most_holy_place_826",
     {
@@ -287,7 +360,7 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   ["hammon_519", { notIn: ["1Chr.6.76"] }],
   ["hammoth-dor_520", { names: ["Hammon"], alsoIn: ["1Chr.6.76"] }],
   // A palace in Jerusalem, which the source takes for the mountains.
-  ["lebanon_585", { sameAs: "forest_584", notCalled: ["Lebanon"] }],
+  ["lebanon_585", { sameAs: "forest_584", notCalled: ["Lebanon"], article: "" }],
   ["lebanon_720", { alsoIn: ["Jer.18.14"] }],
   [
     "forest_584",
@@ -332,7 +405,14 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   // Names as our text has them.
   ["field_1229", { title: "Launderer’s Field", notCalled: ["Field"] }],
   ["mortar_822", { title: "The Hollow" }],
+  ["plain_of_jordan_654", { article: "" }],
+  ["geruth_chimham_460", { article: "" }],
+  ["naphish_876", { article: "" }],
+  ["valley_of_aijalon_1197", { notCalled: ["Aijalon", "Ajalon"] }],
+  ["valley_of_gerar_1203", { notCalled: ["Gerar"] }],
   ["valley_of_jericho_1210", { notCalled: ["Jericho"] }],
+  ["valley_of_lebanon_1212", { notCalled: ["Lebanon"] }],
+  ["willows_261", { notCalled: ["Willows"] }],
   ["mount_ephraim_833", { title: "Hills of Ephraim", names: ["Mount Ephraim"] }],
   ["mount_of_esau_835", { title: "Mountains of Esau" }],
   ["pillars_512", { title: "Colonnade", names: ["Hall of Pillars"], notCalled: ["Pillars"] }],
@@ -352,7 +432,7 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   ["gennesaret_458", { kind: ["region"] }],
   ["salmone_1020", { kind: ["landmark"] }],
   ["samaria_1022", { kind: ["city", "region"] }],
-  ["zeredah_1254", { kind: ["city"] }],
+  ["zeredah_1254", { kind: ["city"], notCalled: ["Zeredathah"] }],
   ["ziz_1269", { title: "Ascent of Ziz", kind: ["landmark"] }],
 
   // What bears the name there is a man, a people or a god.

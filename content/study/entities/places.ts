@@ -6,7 +6,7 @@ import { toPlainText } from "./article-text";
 import type { EastonItem } from "./easton";
 import { MISSING_PLACES } from "./missing";
 import { unquote } from "./people";
-import { NOT_PLACES, PLACE_CORRECTIONS } from "./place-corrections";
+import { KINDS, NOT_PLACES, PLACE_CORRECTIONS } from "./place-corrections";
 import { PRINTED_NAMES } from "./printed-names";
 import { readSourceTable, type SourceRow, sortVerses } from "./source-table";
 
@@ -46,7 +46,10 @@ export function readPlaces(input: BuildInput): Place[] {
     if (NOT_PLACES.has(key)) continue;
     const correction = PLACE_CORRECTIONS.get(key) ?? {};
     const { notIn = [], notCalled = [], kind } = correction;
-    const [type = "", subtype = ""] = kind ?? [row.text("featureType"), row.text("featureSubType")];
+    const [type = "", subtype = ""] = kind ?? [
+      row.text("featureType") || (KINDS.get(key) ?? ""),
+      row.text("featureSubType"),
+    ];
     const place: PlaceRow = {
       key,
       title: correction.title ?? readTitle(row),
@@ -62,7 +65,7 @@ export function readPlaces(input: BuildInput): Place[] {
       featureSubtype: subtype.toLowerCase() || null,
       mergedKeys: [],
       mergedTitles: [],
-      articles: [unquote(row.text("eastons")), correction.article ?? ""].filter(Boolean),
+      articles: [correction.article ?? unquote(row.text("eastons"))].filter(Boolean),
       verses: [...new Set([...row.verses("verses"), ...(correction.alsoIn ?? [])])].filter(
         (osis) => !notIn.includes(osis),
       ),

@@ -49,7 +49,8 @@ export function buildSubjects(input: SubjectInput): Subject[] {
     const article = articleOf.get(item);
     return article ? [describeItem(item, article)] : [];
   };
-  const { adopted, free } = adoptArticles(input.bible, input.entities, input.topics);
+  const words = listCommonWords(input.bible);
+  const { adopted, free } = adoptArticles(words, input.entities, input.topics);
   return [
     ...input.entities.map((entity) => {
       const profiles = input.modern.profiles.filter(({ entities }) => entities.includes(entity));
@@ -58,7 +59,7 @@ export function buildSubjects(input: SubjectInput): Subject[] {
         ...entity.articles.flatMap(describe),
         ...(adopted.get(entity) ?? []).flatMap((topic) => topic.articles),
       ];
-      return buildEntitySubject(input, entity, [
+      return buildEntitySubject(input, words, entity, [
         ...profiles.map(({ resource }) => resource),
         ...articles,
       ]);
@@ -71,8 +72,11 @@ export function buildSubjects(input: SubjectInput): Subject[] {
  * What is left of an old article under a person's or place's name belongs to the best known bearer,
  * unless the name is also a common word.
  */
-function adoptArticles(bible: Bible, entities: readonly Entity[], topics: readonly Topic[]) {
-  const words = listCommonWords(bible);
+function adoptArticles(
+  words: ReadonlySet<string>,
+  entities: readonly Entity[],
+  topics: readonly Topic[],
+) {
   const bearers = new Map<string, Entity>();
   for (const entity of entities) {
     const name = plainName(entity.title);
@@ -99,6 +103,7 @@ const ONLY_REFERENCES = /^(?:(?:\d )?\p{L}+\.? \d+:[\d, -]+[;.]? ?)+$/u;
 
 function buildEntitySubject(
   { bible, related, modern }: SubjectInput,
+  words: ReadonlySet<string>,
   entity: Entity,
   articles: readonly ArticleResource[],
 ): Subject {
@@ -109,8 +114,15 @@ function buildEntitySubject(
   const spellings = (own?.spellings ?? []).filter(
     (name) => /^[^\s,]+$/u.test(name) && nameKey(name) !== nameKey(plainName(title)),
   );
-  const otherNames = dedupeByKey([...alternateLabels, ...spellings], wordsOf).filter(
-    (name) => wordsOf(name) !== wordsOf(plainName(title)) && isNameOf(entity, name),
+  const names = dedupeByKey([...alternateLabels, ...spellings], wordsOf);
+  // Of the Tower of Hananel "Tower" is no name.
+  const isPartOfName = (name: string) =>
+    source.kind === "place" &&
+    words.has(name.toLowerCase()) &&
+    [title, ...names].some((whole) => whole !== name && whole.split(" ").includes(name));
+  const otherNames = names.filter(
+    (name) =>
+      wordsOf(name) !== wordsOf(plainName(title)) && isNameOf(entity, name) && !isPartOfName(name),
   );
   const usesArticle = entity.authoredSummary === null && lead !== undefined;
   const keyPassages = findKeyPassages(

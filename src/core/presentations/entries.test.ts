@@ -89,6 +89,9 @@ test.each([
   ["Abel’s Gift What he brought", "What he brought"],
   ["Abel’s Gifted hands", "Abel’s Gifted hands"],
   ["Abel’s Gift was a lamb.", "Abel’s Gift was a lamb."],
+  ["Abel’s Gift II, known as the lamb", "Abel’s Gift II, known as the lamb"],
+  ["Abel’s Gift I was a lamb", "Abel’s Gift I was a lamb"],
+  ["Abel’s Gift Firstborn. A lamb", "Abel’s Gift Firstborn. A lamb"],
   ["Abel’s Gift:", "An offering."],
 ])("the summary of an article with the preview %j is %j", (previewText, expected) => {
   expect(getResourceEntrySummary({ ...ARTICLE, previewText })).toBe(expected);

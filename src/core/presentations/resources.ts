@@ -54,6 +54,12 @@ export function getResourceDocument(entry: ResourceEntry | null): RichDocument |
   });
 }
 
+/**
+ * "Zadok was a key figure", "Artaxerxes I, known as" and "Mary Magdalene. We" begin with no title:
+ * they would lose their subject.
+ */
+const BEGINS_ANEW = /^(?![IVX]+\b)\p{Lu}\p{Ll}*\s+\p{Ll}/u;
+
 /** "Abel’s Gift — An offering ..." without the title that a list shows above it anyway. */
 function stripRepeatedTitlePrefix(text: string, title: string): string {
   const line = collapseWhitespace(text);
@@ -61,6 +67,5 @@ function stripRepeatedTitlePrefix(text: string, title: string): string {
   if (line === "" || prefix === "") return line;
   const [repeated = "", mark] = new RegExp(`^${prefix}(\\s*[—–:-]\\s*|\\s+)`, "i").exec(line) ?? [];
   const rest = line.slice(repeated.length);
-  // "Zadok was a key figure" begins with no title: it would lose its subject.
-  return mark?.trim() === "" && /^\p{Ll}/u.test(rest) ? line : rest;
+  return mark?.trim() === "" && !BEGINS_ANEW.test(rest) ? line : rest;
 }
