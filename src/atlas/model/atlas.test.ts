@@ -122,6 +122,11 @@ test("a link that opens before the maps are there is framed when they come", () 
   expect([state.sheetIndex, papersOf(state).move?.kind]).toEqual([SHEET.half, "fit"]);
 });
 
+test("a land that a list opens is framed as by its link", () => {
+  const followed = papersOf(open("", follow({ kind: "place", placeId: "place:Egypt" }))).move;
+  expect(followed).toEqual(papersOf(open("placeId=place:Egypt")).move);
+});
+
 test("the ground follows the selection from route to route, unless a link names one", () => {
   const [first, second] = library.routes.map(({ route }) => route.id);
   const onward = follow({ kind: "route", routeId: second ?? "" });

@@ -1,6 +1,7 @@
 import type { MapGeographyFeature } from "../../contracts/map/geography";
 import type { MapBounds, MapCoordinate } from "../../contracts/map/projection";
 import type { WorldEntityDetail } from "../../contracts/world/detail";
+import { getLetters } from "../../map/model/lettering/letters";
 import type { AtlasState } from "./state";
 import type { PlaceSubject } from "./subjects/place";
 
@@ -43,7 +44,9 @@ export function resolveCameraMove(
 
 function framePlace({ biography, composition }: PlaceSubject): CameraMove | null {
   if (!biography?.feature) return null;
-  return frameBounds(composition?.frameBounds) ?? frameFeature(biography.feature);
+  // A land is seen whole and with its name, whatever happened in a corner of it.
+  const isLand = getLetters(biography.feature) === "land";
+  return frameBounds(isLand ? null : composition?.frameBounds) ?? frameFeature(biography.feature);
 }
 
 function frameDetail(detail: WorldEntityDetail | null): CameraMove | null {
