@@ -198,6 +198,22 @@ test("a town that is visited twice is named by the stop in focus, with whole wor
   );
 });
 
+test("where stops crowd, the towns where more of the journey happens are named first", () => {
+  const bundle = getAuthoredTraceBundleById("acts-16-macedonian-call");
+  const happenings = [["sailing"], ["sailing"], ["jail", "baptism"], ["jail"]];
+  const stops = (bundle?.waypoints ?? []).map((stop, index) => ({
+    ...stop,
+    coordinate: [index, 32] as const,
+    events: stop.verseRefs
+      .slice(0, 1)
+      .flatMap((passageRef) =>
+        (happenings[index] ?? []).map((id) => ({ id, title: id, summary: id, passageRef })),
+      ),
+  }));
+  const points = buildWaypointFeatureCollection(stops, null, false, NONE);
+  expect(valuesOf(points, "turn")).toEqual([1, 2, 0, 3]);
+});
+
 test("a journey's lettering is spaced by the map, and stands for the region's name", () => {
   const label = { id: "", coordinate: [28, 38], tone: "region" } as const;
   const labels = ["A S I A   M I N O R", "Sea of Galilee"].map((text) => ({ ...label, text }));

@@ -7,7 +7,7 @@ import type { FeatureCollection, MapFeature } from "../../../platform/map/types"
 import { collect, NO_FEATURES, toMapName, toPoint } from "./collection";
 import { findNumberZoom } from "./number-room";
 import type { Routes } from "./routes";
-import { createRevisitTest, describeStop } from "./stop-captions";
+import { createRevisitTest, describeStop, listNameTurns } from "./stop-captions";
 
 /** Where Scripture brings the person of a route. */
 export interface MapRouteSubjectPlace {
@@ -36,7 +36,7 @@ export function buildRouteStopCollection(
   const routeId = payload.route.id;
   return collect(
     subjectPlaces.map(({ placeId: id, title, coordinate }, order) =>
-      toPoint(coordinate, { id, routeId, title: toMapName(title), order, ordered: 0 }),
+      toPoint(coordinate, { id, routeId, title: toMapName(title), order, turn: order, ordered: 0 }),
     ),
   );
 }
@@ -53,6 +53,7 @@ function toStops(
   const anchorStop = stops[activeIndex] ?? stops[0];
   const anchor = anchorStop?.primaryPoint.coordinate;
   const isRevisit = createRevisitTest(anchor);
+  const turns = listNameTurns(waypoints);
   // The active stop lies on top of all, and each other on those that follow.
   const listAbove = (index: number) =>
     stops
@@ -68,6 +69,7 @@ function toStops(
         (isActiveNamed && index === activeIndex)
       ),
       order: narrativeOrder ?? index + 1,
+      turn: turns.get(id) ?? index,
       ordered: +routeEarnsNumberedStops(route),
       numberZoom: findNumberZoom(coordinate, listAbove(index)),
       focused: +(index === activeIndex),

@@ -1,5 +1,6 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
+import { groupBy } from "../../../core/group";
 import { getMapCoordinateDistanceKm } from "../../../core/map/distance";
 import { getStopVerse } from "../../../core/map/stop-verse";
 import { cutText, joinMetaLine } from "../../../core/text";
@@ -40,6 +41,27 @@ export function createRevisitTest(
     named.add(stop.join());
     return isNamed && !isAnchor;
   };
+}
+
+/**
+ * By stop, its turn to be named where names crowd. Where most of the journey's events happen comes first.
+ * One that is told of several towns counts for each in part.
+ */
+export function listNameTurns(
+  waypoints: readonly MapTracePayloadWaypoint[],
+): ReadonlyMap<string, number> {
+  const happenings = waypoints.flatMap(({ coordinate, events = [] }) =>
+    events.map(({ id }) => ({ id, town: coordinate.join() })),
+  );
+  const towns = groupBy(happenings, ({ id }) => id);
+  const weights = new Map<string, number>();
+  for (const [, told] of towns) {
+    const places = new Set(told.map(({ town }) => town));
+    for (const town of places) weights.set(town, (weights.get(town) ?? 0) + 1 / places.size);
+  }
+  const weigh = ({ coordinate }: MapTracePayloadWaypoint) => weights.get(coordinate.join()) ?? 0;
+  const inTurn = waypoints.toSorted((a, b) => weigh(b) - weigh(a));
+  return new Map(inTurn.map(({ id }, turn) => [id, turn]));
 }
 
 /** Ends with a whole word, where there is one. */

@@ -6,7 +6,7 @@ import type { FeatureCollection } from "../../../platform/map/types";
 import { listShownLines } from "../content";
 import { getLandSpot } from "../lettering/letters";
 import { collect, sanitizeLineStringCoordinates, toLine, toMapName, toPoint } from "./collection";
-import { createRevisitTest, describeStop } from "./stop-captions";
+import { createRevisitTest, describeStop, listNameTurns } from "./stop-captions";
 
 type Waypoints = readonly MapTracePayloadWaypoint[];
 
@@ -41,6 +41,7 @@ export function buildWaypointFeatureCollection(
 ): FeatureCollection {
   const anchor = waypoints.find(({ id }) => id === focusedId) ?? waypoints[0];
   const isRevisit = createRevisitTest(anchor?.coordinate);
+  const turns = listNameTurns(waypoints);
   return collect(
     waypoints.map((waypoint) => {
       const { id, traceId, name, order, coordinate } = waypoint;
@@ -50,6 +51,7 @@ export function buildWaypointFeatureCollection(
         order,
         title: toMapName(name),
         named: +(isRevisit(coordinate, id === anchor?.id) || (isFocusedNamed && id === focusedId)),
+        turn: turns.get(id) ?? order,
         focused: +(id === focusedId),
         detail: cramped.has(coordinate.join())
           ? ""

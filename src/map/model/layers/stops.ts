@@ -22,8 +22,9 @@ const PREVIEW_NUMBERS_MIN_ZOOM = 5;
 
 const FOCUSED = is("focused", 1);
 const HAS_NUMBER_INSIDE = [">=", ["zoom"], ["get", "numberZoom"]];
-/** Where stops crowd, the focused one lies on top and is named first, then the others in their order. */
+/** Where stops crowd, the focused one lies on top and is named first. */
 const TURN = when(FOCUSED, -1, ["get", "order"]);
+const TURN_OF_NAME = when(FOCUSED, -1, ["get", "turn"]);
 const NAME = ["format", ["get", "title"], {}];
 const CAPTION = when(
   ["to-boolean", ["get", "detail"]],
@@ -100,7 +101,7 @@ function name(size: unknown, withDetail: boolean): LayerParts {
       "text-radial-offset": withDetail ? 1.05 : 0.9,
       "text-justify": "auto",
       "text-max-width": 13,
-      "symbol-sort-key": TURN,
+      "symbol-sort-key": TURN_OF_NAME,
     }),
     paint: { ...HALO, "text-color": lit.ink },
   };
