@@ -11,6 +11,7 @@ import { listShownLines } from "../model/content";
 import { getCameraTransform, projectCoordinateToViewport } from "../model/geo/viewport";
 import { getLetters } from "../model/lettering/letters";
 import { arrangeAtlasPapers } from "../model/objects/arrangement";
+import { listOpenedRooms } from "../model/objects/marked-places";
 import { recordAtlasProbeTap } from "../model/objects/probe";
 import { pickAt } from "../model/picking";
 import { createSceneBuilder } from "../model/scene";
@@ -41,18 +42,20 @@ export function SelvandrineMap(props: SelvandrineMapProps): ReactNode {
 function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
   const { frame, fitted, viewport, ...regionHandlers } = useCamera(map, size, driver);
   useWalkingReveal(map, driver);
-  const marks = useAtlasMarks(map, viewport, size);
-  const { isEmpty } = marks.summary;
   const selected = map.features.find(({ id }) => id === map.selectedFeatureId);
+  const isLand = selected !== undefined && getLetters(selected) === "land";
+  const openedTown = isLand ? null : (selected ?? null);
+  const marks = useAtlasMarks(map, openedTown, viewport, size);
   const view = {
     ...size,
     bounds: viewport.bounds,
     insets: frame.insets,
-    isEmpty,
+    isEmpty: marks.summary.isEmpty,
     stacks: marks.stacks,
     names: marks.names,
     lines: listShownLines(map),
-    isLand: selected !== undefined && getLetters(selected) === "land",
+    isLand,
+    opened: openedTown ? listOpenedRooms(openedTown, { ...size, bounds: viewport.bounds }) : [],
   };
   const papers = arrangeAtlasPapers(map, view);
   const markers = <AtlasObjects {...{ map, marks, view, papers }} />;

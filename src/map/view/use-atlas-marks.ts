@@ -1,4 +1,5 @@
 import { useDeferredValue, useEffect, useMemo, useState } from "react";
+import type { MapGeographyFeature } from "../../contracts/map/geography";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
 import { keepWhileEqual } from "../../core/remember";
@@ -8,6 +9,7 @@ import { listNamesWithRoom, selectAtlasSurvivors } from "../model/lettering/surv
 import { keepNamesWhole, listNameRooms, type NameRoom } from "../model/lettering/whole-names";
 import {
   keepStacksOffNames,
+  keepStacksOffOpened,
   listCrampedStops,
   type MarkedPlace,
 } from "../model/objects/marked-places";
@@ -30,6 +32,7 @@ const NO_COVERS: readonly ScreenRect[] = [];
 /** Chooses the places that are marked in a view, and tells the owner what is in it. */
 export function useAtlasMarks(
   inputs: MapInputs,
+  openedTown: MapGeographyFeature | null,
   { bounds, zoom }: MapViewport,
   { width, height }: Size,
 ): AtlasPlaceMarks {
@@ -52,8 +55,9 @@ export function useAtlasMarks(
       .filter(({ landChapters }) => landChapters === undefined)
       .map(({ coordinate }) => coordinate);
     const chosen = selectAtlasStacks({ places, bounds, zoom, state, ...walked, markedCoordinates });
-    return keepStacksOffNames(chosen, markedPlaces, screen);
-  }, [places, bounds, zoom, state, walked, markedPlaces, screen]);
+    const free = keepStacksOffNames(chosen, markedPlaces, screen);
+    return openedTown ? keepStacksOffOpened(free, openedTown, screen) : free;
+  }, [places, bounds, zoom, state, walked, markedPlaces, openedTown, screen]);
   const crampedStops = useMemo(
     () => listCrampedStops(markedPlaces, screen, covers),
     [markedPlaces, screen, covers],

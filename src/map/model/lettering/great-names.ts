@@ -1,8 +1,11 @@
-import type { MapCoordinate } from "../../../contracts/map/projection";
+import { type MapCoordinate, projectMapCoordinateToWorld } from "../../../contracts/map/projection";
 import { sentenceCase } from "../../../core/text";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { collect, toLine, toPoint } from "../features/collection";
+import { scaleOfZoom } from "../geo/viewport";
 import { toNameKey } from "./letters";
+import { LETTER_WIDTHS } from "./name-boxes";
+import type { Box } from "./sheet";
 
 /** A name that hangs on no place of the library. */
 interface FreeName {
@@ -70,7 +73,7 @@ const LANDS: readonly (readonly [string, MapCoordinate])[] = [
   ["India", [79, 22]],
 ];
 
-export const FREE_NAMES: readonly FreeName[] = [
+const FREE_NAMES: readonly FreeName[] = [
   ...SEAS.map((row) => toWaterName(row, false)),
   ...NARROW_WATERS.map((row) => toWaterName(row, true)),
   ...LANDS.map(([title, at]): FreeName => {
@@ -114,6 +117,25 @@ const GREAT_WATERS = new Set(
 /** Whether every map names it, without any place's help. */
 export function isGreatWater(title: string): boolean {
   return GREAT_WATERS.has(toNameKey(title));
+}
+
+/** Of the names that every map has at a zoom, in pixels of the whole world. */
+export function listGreatNameBoxes(zoom: number): (Box & { readonly placeId: string })[] {
+  const scale = scaleOfZoom(zoom);
+  return FREE_NAMES.filter(({ fromZoom, untilZoom }) => fromZoom <= zoom && zoom < untilZoom).map(
+    ({ title, letters, at, size }) => {
+      const lines = title.split("\n");
+      const longest = Math.max(...lines.map(({ length }) => length));
+      const [x, y] = projectMapCoordinateToWorld(at);
+      return {
+        placeId: toPlaceId(title),
+        x: x * scale,
+        y: y * scale,
+        across: (longest * size * LETTER_WIDTHS[letters]) / 2,
+        down: lines.length * size * 0.65,
+      };
+    },
+  );
 }
 
 /** Without those that are lettered already. */

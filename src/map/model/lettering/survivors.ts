@@ -11,13 +11,12 @@ import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
 import { rememberByIdentity } from "../../../core/remember";
 import { compareText } from "../../../core/text";
 import { scaleOfZoom } from "../geo/viewport";
-import { FREE_NAMES, isGreatWater } from "./great-names";
+import { isGreatWater, listGreatNameBoxes } from "./great-names";
 import { getLandSpot, getLetters, type Letters } from "./letters";
 import {
   type Anchor,
   BESIDE_DOT,
   DOT_REACH,
-  LETTER_WIDTHS,
   listNameBoxes,
   measureName,
   widen,
@@ -93,7 +92,10 @@ const MARGINS = { known: 3, obscure: 14 };
 /** Of a land's extent: how far its name may move to let the towns have theirs. */
 const LEEWAY = [0, 0.2, -0.2];
 
-const GREAT_NAME_SHEETS = ZOOMS.map((zoom) => ({ zoom, sheet: createSheet(listFreeBoxes(zoom)) }));
+const GREAT_NAME_SHEETS = ZOOMS.map((zoom) => ({
+  zoom,
+  sheet: createSheet(listGreatNameBoxes(zoom)),
+}));
 
 /**
  * For each place the zoom from which its name has room. The best known choose first, so that every part
@@ -277,20 +279,4 @@ function isClearOfGreatNames(name: Omit<Name, "fromZoom">, fromZoom: number): bo
   return GREAT_NAME_SHEETS.filter(
     ({ zoom }) => zoom === fromZoom || (zoom > fromZoom && Number.isInteger(zoom)),
   ).every(({ zoom, sheet }) => listBoxes(name, zoom).every(sheet.isFree));
-}
-
-function listFreeBoxes(zoom: number): Box[] {
-  return FREE_NAMES.filter(({ fromZoom, untilZoom }) => fromZoom <= zoom && zoom < untilZoom).map(
-    ({ title, letters, at, size }) => {
-      const lines = title.split("\n");
-      const longest = Math.max(...lines.map(({ length }) => length));
-      const [x, y] = projectMapCoordinateToWorld(at);
-      const middle = { x: x * scaleOfZoom(zoom), y: y * scaleOfZoom(zoom) };
-      return {
-        ...middle,
-        across: (longest * size * LETTER_WIDTHS[letters]) / 2,
-        down: lines.length * size * 0.65,
-      };
-    },
-  );
 }

@@ -4,14 +4,26 @@ import { rememberByIdentity } from "../../../core/remember";
 import { projectBoundsToWorld, scaleOfZoom } from "../geo/viewport";
 import type { ScreenRect } from "../objects/records";
 import type { AtlasScreen } from "../objects/screen";
+import { listGreatNameBoxes } from "./great-names";
 import { type Anchor, BESIDE_DOT, listNameBoxes } from "./name-boxes";
 import { type Box, createSheet } from "./sheet";
 import type { AtlasSurvivor } from "./survivors";
 
 /** A name on the screen. */
 export interface NameRoom extends ScreenRect {
+  readonly placeId: string;
   readonly chapterCount: number;
 }
+
+/** What people look for first: no invitation to another place covers their names. */
+const LANDMARKS: ReadonlySet<string> = new Set([
+  "place:Jerusalem",
+  "place:Nazareth",
+  "place:SeaOfGalilee",
+  "place:Egypt",
+  "place:Greece",
+  "place:Rome",
+]);
 
 /**
  * Where the camera rests, a town whose name an edge or a control would cut has it on another side of its
@@ -50,34 +62,52 @@ export function keepNamesWhole(
   });
 }
 
+/** With the landmarks that every map names without their place, which count no chapters. */
 export function listNameRooms(
   survivors: readonly AtlasSurvivor[],
   zoom: number,
   screen: AtlasScreen,
 ): NameRoom[] {
   const toBoxes = projectNames(zoom, screen);
-  return survivors
-    .filter((name) => isNamedAt(name, zoom))
-    .flatMap((name) =>
-      toBoxes(name, name.anchor).map(({ x, y, across, down }) => {
-        const size = { width: 2 * across, height: 2 * down };
-        return { ...size, x: x - across, y: y - down, chapterCount: name.chapterCount };
-      }),
-    )
+  const toScreen = createShift(zoom, screen);
+  const named = survivors.filter((name) => isNamedAt(name, zoom));
+  const boxes = [
+    ...named.flatMap((name) => {
+      const { placeId, chapterCount } = name;
+      return toBoxes(name, name.anchor).map((box) => ({ ...box, placeId, chapterCount }));
+    }),
+    ...listGreatNameBoxes(zoom)
+      .filter(isLandmark)
+      .map((box) => ({ ...toScreen(box), chapterCount: 0 })),
+  ];
+  return boxes
+    .map(({ x, y, across, down, ...name }) => {
+      return { ...name, x: x - across, y: y - down, width: 2 * across, height: 2 * down };
+    })
     .filter((room) => overlaps(room, { x: 0, y: 0, width: screen.width, height: screen.height }));
 }
 
-function projectNames(zoom: number, { bounds }: AtlasScreen) {
-  const scale = scaleOfZoom(zoom);
-  const { minX, minY } = projectBoundsToWorld(bounds);
+export function isLandmark({ placeId }: Pick<NameRoom, "placeId">): boolean {
+  return LANDMARKS.has(placeId);
+}
+
+function projectNames(zoom: number, screen: AtlasScreen) {
+  const toScreen = createShift(zoom, screen);
   return ({ title, letters, at }: AtlasSurvivor, anchor: Anchor): Box[] => {
     const point = projectMapCoordinateToWorld(at);
-    return listNameBoxes({ title, letters, point, anchor }, zoom).map((box) => ({
-      ...box,
-      x: box.x - minX * scale,
-      y: box.y - minY * scale,
-    }));
+    return listNameBoxes({ title, letters, point, anchor }, zoom).map(toScreen);
   };
+}
+
+/** From pixels of the whole world to those of the screen. */
+function createShift(zoom: number, { bounds }: AtlasScreen) {
+  const scale = scaleOfZoom(zoom);
+  const { minX, minY } = projectBoundsToWorld(bounds);
+  return <T extends Box>(box: T): T => ({
+    ...box,
+    x: box.x - minX * scale,
+    y: box.y - minY * scale,
+  });
 }
 
 function isNamedAt({ fromZoom, untilZoom }: AtlasSurvivor, zoom: number): boolean {

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { MapCoordinate } from "../../../contracts/map/projection";
+import { town } from "../../testing/places";
 import { type AtlasPapers, type AtlasView, arrangeAtlasPapers } from "./arrangement";
 import { formatAtlasDistance } from "./ground";
 import { getAtlasChromeExclusions } from "./paper-layout";
@@ -21,6 +22,7 @@ function viewOf(width: number, height = 800): AtlasView {
     names: [],
     lines: [],
     isLand: false,
+    opened: [],
     insets: { top: 40, right: 99, bottom: 200, left: 99 },
   };
 }
@@ -30,6 +32,10 @@ const at = (x: number, y: number): MapCoordinate => [x / 1000, -y / 1000];
 const words = { id: "troas", eyebrow: "Acts 16", title: "Troas", reading: "" };
 const slipAt = (x: number) =>
   ({ ...words, placeId: "troas", spine: "TODAY", coordinate: at(x, 400) }) as const;
+
+function nameAt(x: number, y: number, width: number, chapterCount: number, placeId = "town") {
+  return { x, y, width, height: 16, chapterCount, placeId };
+}
 
 function offer(id: string, x: number, y: number, more = {}): AtlasEdgeCandidate {
   return { id, title: id, coordinate: at(x, y), relation: "next", reason: "follows", ...more };
@@ -61,14 +67,11 @@ test("a slip out of view gets a tab, and a dismissed one nothing", () => {
 
 test.each([
   ["beneath the search field", { edgeExclusions: [{ x: 0, y: 390, width: 390, height: 410 }] }, []],
-  ["over Jerusalem", {}, [{ x: 150, y: 300, width: 60, height: 16, chapterCount: 344 }]],
+  ["over Jerusalem", {}, [nameAt(150, 300, 60, 344)]],
   [
     "amid well known towns",
     {},
-    Array.from({ length: 20 }, (_, row) => ({
-      ...{ x: 0, y: 40 * row, width: 390, height: 16 },
-      chapterCount: 344 - row,
-    })),
+    Array.from({ length: 20 }, (_, row) => nameAt(0, 40 * row, 390, 344 - row)),
   ],
 ])("in place of a slip %s there is a card or a tab", (_, papers, names) => {
   const { slip, beside, tabs } = arrangeAtlasPapers(
@@ -79,11 +82,24 @@ test.each([
   expect([...beside, ...tabs]).toMatchObject([{ relationLabel: "Somewhere to explore" }]);
 });
 
+test("an invitation covers a lesser town, but no landmark", () => {
+  const mapObjectPlaces = [
+    { placeId: "troas", title: "Troas", chapterCount: 99, feature: town("troas", at(195, 400)) },
+  ];
+  const layWith = (placeId: string) =>
+    arrangeAtlasPapers(
+      { todaySlip: slipAt(195), mapObjectPlaces },
+      { ...PHONE, names: [nameAt(150, 300, 60, 9, placeId)] },
+    );
+  expect(layWith("place:Nazareth").slip).toBeNull();
+  expect(layWith("place:Nain").slip).not.toBeNull();
+});
+
 test("a card keeps off the journey's line, and only a lead hides a name", () => {
   const lines = [[at(0, 300), at(390, 300)]];
   const [card] = select([offer("a", 195, 300)], { ...PHONE, lines }).beside;
   expect(card?.side).toMatch(/above|below/);
-  const names = [{ x: 0, y: 0, width: 390, height: 800, chapterCount: 9 }];
+  const names = [{ ...nameAt(0, 0, 390, 9), height: 800 }];
   const cards = [offer("a", 195, 300), offer("b", 195, 300, { lead: true })];
   expect(select(cards, { ...PHONE, names }).beside.map(({ id }) => id)).toEqual(["b"]);
 });

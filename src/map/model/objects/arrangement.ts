@@ -1,7 +1,7 @@
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import type { MapInsets } from "../geo/viewport";
-import type { NameRoom } from "../lettering/whole-names";
+import { isLandmark, type NameRoom } from "../lettering/whole-names";
 import { layoutAtlasBesideCards } from "./beside-cards";
 import { getCardBox } from "./card-size";
 import { layoutAtlasEdgeTabs } from "./edge-tabs";
@@ -61,6 +61,8 @@ export interface AtlasView extends AtlasScreen {
   readonly lines: readonly (readonly MapCoordinate[])[];
   /** Whether the selection is a land. */
   readonly isLand: boolean;
+  /** The dot and the name of a selected town. */
+  readonly opened: readonly ScreenRect[];
 }
 
 export interface AtlasArrangement {
@@ -74,8 +76,6 @@ export interface AtlasArrangement {
 }
 
 const SIDE_INSET = 10;
-/** That many places are never covered: Jerusalem, Egypt and one more. */
-const BEST_KNOWN = 3;
 
 /** Which papers lie on the map, and where. */
 export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasArrangement {
@@ -116,7 +116,13 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
     const room = {
       ...view,
       candidates: isEmpty ? [] : candidates,
-      exclusions: [...(spot ? [withMargin(spot)] : []), ...listTaken(null), ...line, ...spared],
+      exclusions: [
+        ...(spot ? [withMargin(spot)] : []),
+        ...view.opened,
+        ...listTaken(null),
+        ...line,
+        ...spared,
+      ],
       better,
       insets: inner,
     };
@@ -138,8 +144,8 @@ export function arrangeAtlasPapers(papers: AtlasPapers, view: AtlasView): AtlasA
     slip: slip && lean !== null ? { slip, lean } : null,
     moment: plate && { plate, spot },
     candidates,
-    // In the midst of well known towns an invitation covers the lesser of them.
-    ...(isSlipLost ? layOutCards(listBestKnown(betterKnown)) : cards),
+    // In the midst of well known towns an invitation may cover any but a landmark.
+    ...(isSlipLost ? layOutCards(betterKnown.filter(isLandmark)) : cards),
   };
 }
 
@@ -150,14 +156,9 @@ function listBetterKnown(
   { names }: AtlasView,
 ): readonly NameRoom[] {
   const own = places.find((place) => place.placeId === placeId)?.chapterCount ?? 0;
-  return names.filter(({ chapterCount }) => chapterCount > own);
-}
-
-/** The names and dots of the very best known places. */
-function listBestKnown(rooms: readonly NameRoom[]): readonly NameRoom[] {
-  const counts = [...new Set(rooms.map(({ chapterCount }) => chapterCount))];
-  const best = counts.toSorted((a, b) => b - a).slice(0, BEST_KNOWN);
-  return rooms.filter(({ chapterCount }) => best.includes(chapterCount));
+  return names.filter(
+    (name) => name.placeId !== placeId && (isLandmark(name) || name.chapterCount > own),
+  );
 }
 
 function toMarked({ title, feature }: AtlasPlace): MarkedPlace {

@@ -1,7 +1,9 @@
+import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { overlaps } from "../../../core/overlap";
 import type { Size } from "../../../platform/view/types";
+import { toMapName } from "../features/collection";
 import { scaleOfZoom } from "../geo/viewport";
 import { STOP_CAPTIONS_MIN_ZOOM } from "../layers/stops";
 import type { ScreenRect } from "./records";
@@ -33,6 +35,8 @@ const CAPTION = { width: 124, height: 56 };
 const CHARACTER_WIDTH = 6.4;
 /** Of the spaced capitals of a selected land. */
 const CAPITAL_WIDTH = 16;
+/** Of a selected town's name: its top lies so far beneath the place. */
+const OPENED = { characterWidth: 9, lineWidth: 120, top: 14 };
 
 /**
  * What no paper may cover: the dots in view, each with its name on the side on which the map will set
@@ -114,6 +118,35 @@ export function keepStacksOffNames(
     const isGreater = chapterCount >= (land?.landChapters ?? 0);
     const taken = isGreater ? rooms : [...rooms, ...landRooms];
     return !taken.some((room) => overlaps(room, around(x, y, STACK_SIZE, STACK_SIZE)));
+  });
+}
+
+/** The dot of a selected town, and its name beneath, which is the largest on the map. */
+export function listOpenedRooms(
+  { title, representativePoint }: MapGeographyFeature,
+  screen: AtlasScreen,
+): ScreenRect[] {
+  const { x, y } = projectAtlasCoordinate(representativePoint, screen);
+  const length = toMapName(title).length * OPENED.characterWidth;
+  const lines = Math.ceil(length / OPENED.lineWidth);
+  const width = Math.min(length, OPENED.lineWidth);
+  return [
+    around(x, y, 2 * DOT_RADIUS, 2 * DOT_RADIUS),
+    { x: x - width / 2, y: y + OPENED.top, width, height: lines * NAME_HEIGHT },
+  ];
+}
+
+/** Without the stacks that would lie on the dot or the name of the selected town, which keeps its own. */
+export function keepStacksOffOpened(
+  stacks: readonly AtlasPlace[],
+  opened: MapGeographyFeature,
+  screen: AtlasScreen,
+): readonly AtlasPlace[] {
+  const rooms = listOpenedRooms(opened, screen);
+  return stacks.filter(({ feature }) => {
+    const { x, y } = projectAtlasCoordinate(feature.representativePoint, screen);
+    const stack = around(x, y, STACK_SIZE, STACK_SIZE);
+    return feature.id === opened.id || !rooms.some((room) => overlaps(room, stack));
   });
 }
 
