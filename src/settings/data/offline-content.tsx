@@ -15,7 +15,12 @@ import {
   deriveContentPackStatus,
   isPackAtWork,
 } from "./model/pack-status";
-import { getPrimaryActionLabel, PACK_TEXTS, STATUS_TEXTS } from "./model/pack-texts";
+import {
+  describePackFailure,
+  getPrimaryActionLabel,
+  PACK_TEXTS,
+  STATUS_TEXTS,
+} from "./model/pack-texts";
 import { createPackWatch } from "./model/pack-watch";
 import { PackDetails, PackProgress, StatusPill } from "./pack-pieces";
 
@@ -39,7 +44,7 @@ export function ContentPackCard({ kind }: { readonly kind: DownloadablePackKind 
   const notOffered = !pack.offered && (status === "unavailable" || status === "ready");
   const disabled = busy || notOffered;
   const action = getPrimaryActionLabel(kind, status);
-  const error = pack.error ?? pack.download?.lastError;
+  const failure = describePackFailure(pack);
 
   return (
     <View testID={testID} style={settingsStyles.ruled}>
@@ -78,9 +83,9 @@ export function ContentPackCard({ kind }: { readonly kind: DownloadablePackKind 
               <Text style={[settingsStyles.caption, styles.wide]}>{texts.notOffered}</Text>
             </View>
           )}
-          {error && (
+          {failure && (
             <Text role="alert" style={[settingsStyles.caption, styles.error]}>
-              {error}
+              {failure}
             </Text>
           )}
           <View style={styles.note}>

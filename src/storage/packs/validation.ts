@@ -1,3 +1,4 @@
+import { tellsOfDamage } from "../../core/failure-message";
 import { fileSystem } from "../../platform/files/files";
 import { openDatabaseSync } from "../../platform/sqlite/sqlite";
 import type { Database } from "../../platform/sqlite/types";
@@ -41,6 +42,10 @@ export async function readPackMetadata(fileUri: string): Promise<PackMetadata> {
       schemaVersion: await readValue(connection, "schema_version"),
       packVersion: await readValue(connection, "pack_version"),
     };
+  } catch (error) {
+    // In SQLite's own words a person would read that what they wrote is damaged.
+    if (!tellsOfDamage(error)) throw error;
+    throw new Error("The downloaded file is no content pack.", { cause: error });
   } finally {
     closeQuietly(connection);
   }

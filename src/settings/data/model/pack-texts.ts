@@ -1,5 +1,10 @@
 import { formatNumber } from "../../../core/text";
-import type { ContentPackStatus, DownloadablePackKind } from "./pack-status";
+import {
+  type ContentPackFacts,
+  type ContentPackStatus,
+  type DownloadablePackKind,
+  deriveContentPackStatus,
+} from "./pack-status";
 
 type StatusTone = "success" | "warning" | "danger" | "neutral";
 
@@ -55,6 +60,21 @@ export function getPrimaryActionLabel(
 ): string {
   const { action } = STATUS_TEXTS[status];
   return typeof action === "string" ? action : `${action.verb} ${kind} pack`;
+}
+
+/** What went wrong last. An old failure is over once the newest pack is installed. */
+export function describePackFailure(facts: ContentPackFacts): string | null {
+  const { error, download, activePack } = facts;
+  if (error) return error;
+  if (!download?.lastError || deriveContentPackStatus(facts) === "ready") return null;
+  return describeFailedDownload(download.lastError, activePack !== null);
+}
+
+/** The reason is the system's own words. A pack that is installed stays as it is. */
+export function describeFailedDownload(reason: string, hasPack: boolean): string {
+  const isFull = /(?:disk|device) is full/.test(reason);
+  const failure = isFull ? "The storage of this device is full." : "The download failed.";
+  return hasPack ? `${failure} The pack on this device goes on working.` : failure;
 }
 
 export function formatContentPackBytes(bytes: number | null | undefined): string {

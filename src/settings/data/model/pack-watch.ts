@@ -1,5 +1,6 @@
 import { createStore } from "zustand/vanilla";
 import { messageOf } from "../../../core/failure-message";
+import { rawMessageOf } from "../../../platform/net/connection-error";
 import { getPackCompatibility } from "../../../repositories/pack-compatibility";
 import { getActiveContentPack } from "../../../storage/packs/active-pack";
 import {
@@ -13,6 +14,7 @@ import { isPackInstallRunning } from "../../../storage/packs/installer";
 import { installLatestMapPack } from "../../../storage/packs/map-installer";
 import { installLatestStudyPack } from "../../../storage/packs/study-installer";
 import type { ContentPackFacts, DownloadablePackKind } from "./pack-status";
+import { describeFailedDownload } from "./pack-texts";
 
 export interface ContentPackState extends ContentPackFacts {
   readonly isRefreshing: boolean;
@@ -22,14 +24,10 @@ export interface ContentPackState extends ContentPackFacts {
 
 export type PackWatch = ReturnType<typeof createPackWatch>;
 
-const PACKS = {
-  map: { installLatest: installLatestMapPack, name: "Map pack" },
-  study: { installLatest: installLatestStudyPack, name: "Study pack" },
-} as const;
+const INSTALLERS = { map: installLatestMapPack, study: installLatestStudyPack } as const;
 
 /** What the device holds of one pack and what the server offers. No operation rejects. */
 export function createPackWatch(kind: DownloadablePackKind) {
-  const { installLatest, name } = PACKS[kind];
   const baseUrl = getContentPackBaseUrl();
   const state$ = createStore<ContentPackState>()(() => ({
     offered: baseUrl !== "",
@@ -88,9 +86,10 @@ export function createPackWatch(kind: DownloadablePackKind) {
     try {
       if (!state$.getState().manifest) await askServer();
       const { manifest } = state$.getState();
-      if (manifest) await installLatest(manifest, { force });
+      if (manifest) await INSTALLERS[kind](manifest, { force });
     } catch (failure) {
-      state$.setState({ error: messageOf(failure, `${name} install failed`) });
+      const hasPack = state$.getState().activePack !== null;
+      state$.setState({ error: describeFailedDownload(rawMessageOf(failure), hasPack) });
     }
     await readRows();
     state$.setState({ isInstalling: false });
