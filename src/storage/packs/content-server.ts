@@ -56,8 +56,9 @@ function withAbsoluteAddresses(manifest: unknown, manifestUrl: string): unknown 
   );
 }
 
+/** Past every cache: a list that is some days old names packs which are gone. */
 export async function requestJson(url: string): Promise<unknown> {
-  const response = await httpRequest(url, { timeout: PATIENCE_MS });
+  const response = await httpRequest(url, { timeout: PATIENCE_MS, fresh: true });
   if (response.ok) return response.json();
   const { status } = response;
   const message = `Request failed (${status}) for ${url}`;

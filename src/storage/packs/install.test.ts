@@ -173,6 +173,17 @@ describe("study pack", () => {
     }
   });
 
+  it("comes past a cache that holds an old list, and a host's page in place of the file", async () => {
+    const app = await start();
+    server.repeatAnswers();
+    await publish({ packVersion: "1" });
+    server.put("https://app.test/study.db", new TextEncoder().encode("<!doctype html>"));
+    await expect(app.installLatestStudyPack()).rejects.toThrow("no content pack");
+    await publish({ packVersion: "2" });
+    await app.installLatestStudyPack();
+    expect(app.readVersion()).toBe("2");
+  });
+
   it("is never without a usable file, whenever a reinstall is killed", async () => {
     const before = await start();
     await publish({ packVersion: "1" });

@@ -72,17 +72,27 @@ export async function installContentPackFromManifest(
       updatedAt: nowTimestamp(),
     });
 
-  await writeRow("downloading", 0);
-  const rows = createProgressWriter(latest.id, source.sizeBytes);
   const packed = latest.compression === "gzip" ? latest.files.gzip : null;
-  const file = await downloadContentPackFile(
-    { url: (packed ?? source).downloadUrl, destination, compressed: Boolean(packed) },
-    rows.report,
-  ).finally(rows.finish);
-  const fileSizeBytes = (await fileSystem.get().info(file)).size || source.sizeBytes;
+  const fetchFile = async (fresh: boolean): Promise<{ file: string; fileSizeBytes: number }> => {
+    await writeRow("downloading", 0);
+    const rows = createProgressWriter(latest.id, source.sizeBytes);
+    const url = (packed ?? source).downloadUrl;
+    const request = { url, destination, compressed: Boolean(packed), fresh };
+    const file = await downloadContentPackFile(request, rows.report).finally(rows.finish);
+    const fileSizeBytes = (await fileSystem.get().info(file)).size || source.sizeBytes;
 
-  await writeRow("verifying", fileSizeBytes);
-  await validateDownloadedContentPack({ file, manifest, packLabel });
+    await writeRow("verifying", fileSizeBytes);
+    try {
+      await validateDownloadedContentPack({ file, manifest, packLabel });
+      return { file, fileSizeBytes };
+    } catch (error) {
+      if (fresh) throw error;
+      // A cache on the way may keep what a host once sent instead, such as its page for unknown addresses.
+      console.warn(`[content-pack] ${url} is fetched past every cache:`, error);
+      return fetchFile(true);
+    }
+  };
+  const { file, fileSizeBytes } = await fetchFile(false);
 
   await writeRow("importing", fileSizeBytes);
   const location = splitFileAddress(file);
@@ -144,13 +154,15 @@ export function downloadContentPackFile(
     url,
     destination,
     compressed,
-  }: Required<Pick<TransferRequest, "url" | "destination" | "compressed">>,
+    fresh,
+  }: Required<Pick<TransferRequest, "url" | "destination" | "compressed" | "fresh">>,
   onProgress?: (progress: PackFileProgress) => void,
 ): Promise<string> {
   return downloadResumableWithSessionFallback({
     url,
     destination,
     compressed,
+    fresh,
     onProgress: ({ receivedBytes, totalBytes }) =>
       onProgress?.({
         bytesWritten: receivedBytes,

@@ -9,6 +9,8 @@ export interface FileServer {
   setOnline(online: boolean): void;
   /** Leaves every request without an answer until the returned function is called. */
   hold(): () => void;
+  /** From now on repeats its answers, as a browser does for days, unless it is asked past every cache. */
+  repeatAnswers(): void;
 }
 
 export function createFileServer(): FileServer {
@@ -16,6 +18,16 @@ export function createFileServer(): FileServer {
   const requests: string[] = [];
   let isOnline = true;
   let released = Promise.resolve();
+  let kept: Map<string, Response> | null = null;
+
+  async function answer(url: string): Promise<Response> {
+    requests.push(url);
+    await released;
+    const body = bodies.get(url);
+    if (body === undefined) return new Response("", { status: 404 });
+    return new Response(body, { headers: { "content-length": String(body.length) } });
+  }
+
   return {
     requests,
     put(url, body) {
@@ -31,13 +43,15 @@ export function createFileServer(): FileServer {
       });
       return () => release();
     },
-    async fetch(url) {
+    repeatAnswers() {
+      kept = new Map();
+    },
+    async fetch(url, { cache }) {
       if (!isOnline) throw new TypeError("There is no network.");
-      requests.push(url);
-      await released;
-      const body = bodies.get(url);
-      if (body === undefined) return new Response("", { status: 404 });
-      return new Response(body, { headers: { "content-length": String(body.length) } });
+      const known = cache === "reload" ? undefined : kept?.get(url);
+      const response = known ?? (await answer(url));
+      if (response.ok) kept?.set(url, response.clone());
+      return response;
     },
   };
 }

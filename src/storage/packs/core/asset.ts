@@ -44,6 +44,8 @@ export async function resolveBundledCoreContentAssetLocalUri(
   });
   const received = await files.info(file);
   if (received.size !== pack.sizeBytes) {
+    // A cache may keep the page that a host once sent instead.
+    if (!fresh) return resolveBundledCoreContentAssetLocalUri(pack, { mode, fresh: true });
     throw new Error(
       `Unable to download ${CONTENT_DB_NAME}: expected ${pack.sizeBytes} bytes, got ${received.size}`,
     );

@@ -130,6 +130,16 @@ describe("core library", () => {
     expect(server.requests).toHaveLength(1);
   });
 
+  it("comes although a cache holds a host's page in its place", async () => {
+    server.repeatAnswers();
+    const { url } = await ship({ packVersion: "1" });
+    server.put(`https://app.test${url}`, new TextEncoder().encode("<!doctype html>"));
+    await expect(start()).rejects.toThrow("Unable to download");
+    await ship({ packVersion: "1" });
+    platform = await platform.restart();
+    expect(await start()).toMatchObject({ version: "1", chapters: 4 });
+  });
+
   it("opens at once after an update, also when the network brings nothing, and has the new one at the next start", async () => {
     await start();
     await ship({ packVersion: "2" });
