@@ -52,9 +52,10 @@ export function serveFolder(folder, port) {
 
 export function createFolderHandler(folder) {
   const zipped = new Map();
-  const headers = Object.entries(readHeaders(folder));
   return (request, response) => {
-    for (const [name, value] of headers) response.setHeader(name, value);
+    // Read each time: a build may have put another page there, and its scripts need its own policy.
+    for (const [name, value] of Object.entries(readHeaders(folder)))
+      response.setHeader(name, value);
     if (request.method !== "GET" && request.method !== "HEAD") return fail(response, 405);
     let path;
     try {
