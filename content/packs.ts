@@ -117,7 +117,15 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   announce("Writing the core pack");
   reserveMemory(WRITING_MEMORY);
   const core = createPack(CORE_PACK_TABLES);
-  insertAll(core, "core", families);
+  // First and by themselves: other packs name them by their numbers, so all carry the mark of these.
+  const isNumbered = ({ table }: TableRows) => table === "verse_lemma_occurrences";
+  insertAll(core, "core", families.filter(isNumbered));
+  const refreshRunId = formatUuid(core.digest());
+  insertAll(
+    core,
+    "core",
+    families.filter((family) => !isNumbered(family)),
+  );
   core.run("insert into verse_search_docs_fts(verse_search_docs_fts) values ('rebuild')");
   core.run("insert into lemma_search_terms_fts(lemma_search_terms_fts) values ('rebuild')");
   announce("Writing the study pack");
@@ -126,8 +134,6 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   const map = createPack(MAP_PACK_TABLES);
   insertAll(map, "map", families);
 
-  // Word numbers join across the packs, so both carry the mark of the core pack's content.
-  const refreshRunId = formatUuid(core.digest());
   const textNames = { text_name: bible.name, text_label: bible.label };
   const tables = listTables({ core, study, map }, families, sources);
   return {
