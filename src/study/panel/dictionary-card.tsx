@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from "react";
+import { memo, type ReactNode, useState } from "react";
 import type { DictionaryEntry } from "../../contracts/study-contexts";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
@@ -32,7 +32,8 @@ export const DictionaryCard = memo(function DictionaryCard(
   const visuals = useDiscoverSubjectContextualVisualPreview(
     getDiscoverSubjectVisualSource({ entityId: item.entityId, fallbackResourceId: item.articleId }),
   );
-  const thumbnail = visuals && (
+  const [lostId, setLostId] = useState<string | null>(null);
+  const thumbnail = visuals && visuals.lead.id !== lostId && (
     <View testID={`${testID}-visual`} style={{ width: compact ? 52 : 64, marginTop: 3 }}>
       <FeatheredImagePlate
         source={visuals.lead.source}
@@ -41,6 +42,7 @@ export const DictionaryCard = memo(function DictionaryCard(
         radius={5}
         backgroundColor={colors.surfaceMuted}
         borderColor={colors.border}
+        onError={() => setLostId(visuals.lead.id)}
       />
     </View>
   );

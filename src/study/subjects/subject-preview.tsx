@@ -81,9 +81,10 @@ export function CanonicalDictionarySubjectPreview({
         </PreviewSection>
       )}
       {visuals && (
-        <View testID="canonical-subject-lead-visual">
-          <ContextualVisualPreview fixture={visuals.lead} />
-        </View>
+        <ContextualVisualPreview
+          fixture={visuals.lead}
+          renderFrame={(picture) => <View testID="canonical-subject-lead-visual">{picture}</View>}
+        />
       )}
       {preview && (
         <PreviewSection isFirst={!showsSummary && !visuals} label="About" name="metadata">
