@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { ThemeEntry } from "../../contracts/theme";
+import { installTestPlatform } from "../../platform/testing/install";
 import { createChapterSheetLog } from "./log";
 import { createOverviewOpening } from "./opening";
 import { aPerson, aStudy } from "./testing";
@@ -61,6 +62,16 @@ it("goes on only after it has gone, and once", async () => {
   expect(told).toEqual(["close", "end"]);
   await vi.runAllTimersAsync();
   expect(told).toEqual(["close", "end", 22]);
+});
+
+it("leads to a figure's own page while there is no entry of it", async () => {
+  await installTestPlatform();
+  const { opening, told } = open();
+  opening.openEntry(NICODEMUS);
+  await vi.waitFor(() => expect(told).toEqual(["close"]));
+  opening.dismissed();
+  await vi.runAllTimersAsync();
+  expect(told).toEqual(["close", "end", "/entity/Nicodemus"]);
 });
 
 it("ends at once for the Atlas, whose list of places makes up for a failed link", async () => {

@@ -6,7 +6,7 @@ import type { ChapterLocation } from "../../core/books";
 import { afterDelay } from "../../platform/system/schedule";
 import { getPreferredDictionaryEntryForEntity } from "../../repositories/contexts/dictionary-entries";
 import { buildAtlasBrowseHref } from "../../storage/links/atlas-links";
-import { getResourceHref } from "../../storage/links/study-links";
+import { getEntityHref, getResourceHref } from "../../storage/links/study-links";
 import type { BookGuide } from "./contents";
 import { getEntityKey, getFigureCards } from "./figures";
 import type { ChapterSheetLog } from "./log";
@@ -99,14 +99,20 @@ export function createOverviewOpening(
       push({ kind: "theme", key: `theme:${theme.id}:${++themesOpened}`, theme });
     },
 
+    /** Without one at hand it leads to the figure's own page, which waits for the studies. */
     openEntry(figure: ChapterStudyFigureCard): void {
       const { entityId, label } = figure;
       note("figure-entry-open-request", { entityId, label });
-      getPreferredDictionaryEntryForEntity(figure).then(
-        (entry) =>
-          entry ? state$.setState({ entry }) : note("figure-entry-open-miss", { entityId }),
-        (error: unknown) => console.warn("[chapter-overview] the entry was not read:", error),
-      );
+      void getPreferredDictionaryEntryForEntity(figure)
+        .catch((error: unknown) => {
+          console.warn("[chapter-overview] the entry was not read:", error);
+          return null;
+        })
+        .then((entry) => {
+          if (entry) return state$.setState({ entry });
+          note("figure-entry-open-miss", { entityId });
+          leave(() => owner.openHref(getEntityHref(entityId)));
+        });
     },
     closeEntry: () => state$.setState({ entry: null }),
 
