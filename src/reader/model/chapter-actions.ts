@@ -10,7 +10,7 @@ import {
   shareScriptureAnchor,
 } from "../../ui/common/passage-export";
 import { createSelectionAnchor } from "./anchors";
-import { findVerse } from "./chapter-load";
+import { findLandingVerse, findVerse } from "./chapter-load";
 import { buildAdjacentBibleChapterParams } from "./chapter-route";
 import { type FocusRanges, NO_FOCUS, normalizeVerseFocusRange } from "./focus-ranges";
 import { getSelectedVerses, setSelectedVerses } from "./scripture-ui";
@@ -114,11 +114,13 @@ export function createChapterActions(visit: ChapterVisit, router: Router, scroll
       } else if (!verse) {
         reader$.setState({ displayedFocus: NO_FOCUS });
         scroller.toTop();
-      } else if (findVerse(page, verse)) {
+      } else {
+        const landing = findLandingVerse(page, verse);
+        if (!landing) return;
         clearSelection();
         const only = normalizeVerseFocusRange(verse, endVerse ?? verse);
         reader$.setState({ displayedFocus: ranges ?? [only] });
-        scroller.toVerse(verse);
+        scroller.toVerse(landing.verse);
       }
     },
   };

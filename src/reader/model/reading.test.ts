@@ -186,6 +186,7 @@ describe("commands", () => {
   it("show a passage of this chapter in place, and open any other", () => {
     const { actions, moves, reader$ } = openGenesis();
     setSelectedVerses(KEY, [1]);
+    // The text leaves it out.
     actions.openPassage({ book: "Genesis", chapter: 1, verse: 3 });
     actions.openPassage({ book: "Genesis", chapter: 1, verse: 4, endVerse: 2 });
     expect(reader$.getState().displayedFocus).toEqual([{ start: 2, end: 4 }]);
@@ -199,7 +200,7 @@ describe("commands", () => {
     actions.openPassage({ book: "Genesis", chapter: 1 });
     actions.openChapter({ book: "Genesis", chapter: 1 });
     actions.openPassage({ book: "1 John", chapter: 4, verse: 7, endVerse: 8 });
-    expect(moves).toEqual([4, 1, "top", "/bible/1%20John/4?verses=7-8"]);
+    expect(moves).toEqual([2, 4, 1, "top", "/bible/1%20John/4?verses=7-8"]);
   });
 
   it.each([
