@@ -1,11 +1,13 @@
 import type { ReactNode } from "react";
 import { MotionView } from "../../platform/motion/motion-view";
 import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
+import { router } from "../../platform/router/router";
 import { ScrollView } from "../../platform/view/scroll-view";
 import { shadowStyle } from "../../platform/view/shadow";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { useRegisterPrimaryTabNavigation } from "../../shell/tabs/primary-tab-provider";
+import { getBibleChapterHref } from "../../storage/links/app-links";
 import { TAB_TITLE } from "../../ui/common/tab-title";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { BookCard } from "./book-card";
@@ -18,7 +20,7 @@ export function BibleLibraryScreen(): ReactNode {
   useRegisterPrimaryTabNavigation("bible");
   const params = useLocalSearchParams();
   const chapter = Number.parseInt(firstParam(params, "chapter") ?? "", 10) || null;
-  const { query, setQuery, shelves, toggleBook } = useShelves(
+  const { query, setQuery, shelves, toggleBook, submit } = useShelves(
     TESTAMENT_SECTIONS,
     firstParam(params, "book"),
     chapter,
@@ -41,7 +43,14 @@ export function BibleLibraryScreen(): ReactNode {
         <Text style={styles.remark}>All 66 books are already available offline.</Text>
       </View>
       <View style={styles.search}>
-        <BookSearchField query={query} placeholder="Type Gen 1 or James" onChangeQuery={setQuery} />
+        <BookSearchField
+          query={query}
+          placeholder="Type Gen 1 or James"
+          onChangeQuery={setQuery}
+          onSubmit={() =>
+            submit((book, chapter) => router.push(getBibleChapterHref(book, chapter)))
+          }
+        />
         <Text style={styles.hint}>Filter by book, or type a book and chapter together.</Text>
       </View>
       {shelves.length === 0 && (

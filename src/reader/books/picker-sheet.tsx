@@ -60,7 +60,7 @@ export function BibleLibraryPickerSheet(props: BibleLibraryPickerSheetProps): Re
 function BibleLibraryPickerContent(props: BibleLibraryPickerSheetProps): ReactNode {
   const { initialBook, highlightedChapter, onClose, onSelectChapter } = props;
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, 24);
-  const { query, setQuery, isSearching, shelves, toggleBook } = useShelves(
+  const { query, setQuery, isSearching, shelves, toggleBook, submit } = useShelves(
     PICKER_CANON_SECTIONS,
     initialBook,
     highlightedChapter,
@@ -94,6 +94,7 @@ function BibleLibraryPickerContent(props: BibleLibraryPickerSheetProps): ReactNo
           query={query}
           placeholder="Gen 1, or ps 23, rom 8"
           onChangeQuery={setQuery}
+          onSubmit={() => submit(onSelectChapter)}
         />
         {!isSearching && <RecentPassages onOpen={onSelectChapter} />}
         {!isSearching && (

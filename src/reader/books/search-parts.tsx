@@ -17,13 +17,14 @@ interface BookSearchFieldProps {
   readonly query: string;
   readonly placeholder: string;
   readonly onChangeQuery: (text: string) => void;
+  readonly onSubmit: () => void;
 }
 
 // Not in the style sheet, whose scale would take it below the size at which phones zoom in.
 const FIELD_SIZE: Style = { fontSize: 19 };
 
 export function BookSearchField(props: BookSearchFieldProps): ReactNode {
-  const { query, placeholder, onChangeQuery } = props;
+  const { query, placeholder, onChangeQuery, onSubmit } = props;
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View style={[styles.row, isFocused && styles.rowFocused]}>
@@ -38,6 +39,7 @@ export function BookSearchField(props: BookSearchFieldProps): ReactNode {
         returnKey="search"
         style={[styles.field, FIELD_SIZE]}
         onChangeText={onChangeQuery}
+        onSubmit={onSubmit}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
       />

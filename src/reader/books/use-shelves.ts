@@ -12,10 +12,12 @@ export function useShelves(
   // A book stays open only for the place from which it was opened.
   const [opened, setOpened] = useState<{ book: string; from: string | null } | null>(null);
   const expandedBook = opened?.from === initialBook ? opened.book : null;
-  const shelves = useMemo(() => {
-    const search = resolveBibleLibrarySearch(query);
-    return buildShelves(sections, { search, expandedBook, initialBook, highlightedChapter });
-  }, [sections, query, expandedBook, initialBook, highlightedChapter]);
+  const search = useMemo(() => resolveBibleLibrarySearch(query), [query]);
+  const shelves = useMemo(
+    () => buildShelves(sections, { search, expandedBook, initialBook, highlightedChapter }),
+    [sections, search, expandedBook, initialBook, highlightedChapter],
+  );
+  const { matchedBook, matchedChapter } = search;
   return {
     query,
     setQuery,
@@ -23,5 +25,11 @@ export function useShelves(
     shelves,
     toggleBook: (book: string) =>
       setOpened(book === expandedBook ? null : { book, from: initialBook }),
+    /** For the Return key: a book that was typed without a chapter only unfolds. */
+    submit(openChapter: (book: string, chapter: number) => void): void {
+      if (matchedBook === null) return;
+      if (matchedChapter === null) setOpened({ book: matchedBook, from: initialBook });
+      else openChapter(matchedBook, matchedChapter);
+    },
   };
 }
