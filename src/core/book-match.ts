@@ -1,16 +1,22 @@
 import { BIBLE_BOOKS, isValidBook } from "./books";
+import {
+  getCommonPrefixLength,
+  isSingleAdjacentTransposition,
+  levenshteinDistance,
+} from "./search-text/edit-distance";
 
-/** Abbreviations by book; the last seven name a numbered book without its digit. */
+/** Abbreviations by book; the last eight name a numbered book without its digit. */
 const ALIAS_TABLE: readonly (readonly [book: string, aliases: string])[] = [
   ["Genesis", "gen gn"],
   ["Exodus", "ex exod"],
   ["Leviticus", "lev lv"],
   ["Numbers", "num nm"],
   ["Deuteronomy", "deut dt"],
-  ["Joshua", "josh"],
-  ["Judges", "judg jdg"],
+  ["Joshua", "josh jsh"],
+  ["Judges", "judg jdg jdgs"],
+  ["Ruth", "rth"],
   ["Job", "jb"],
-  ["Psalms", "ps psa psalm"],
+  ["Psalms", "ps psa psalm psm pslm"],
   ["Proverbs", "prov prv"],
   ["Ecclesiastes", "eccl"],
   ["Song of Solomon", "song sos songofsongs"],
@@ -22,17 +28,18 @@ const ALIAS_TABLE: readonly (readonly [book: string, aliases: string])[] = [
   ["Hosea", "hos"],
   ["Joel", "jl"],
   ["Obadiah", "ob obad"],
+  ["Jonah", "jnh"],
   ["Micah", "mic"],
   ["Nahum", "nah"],
   ["Habakkuk", "hab hb"],
-  ["Zephaniah", "zeph"],
-  ["Haggai", "hag"],
-  ["Zechariah", "zech"],
+  ["Zephaniah", "zeph zp"],
+  ["Haggai", "hag hg"],
+  ["Zechariah", "zech zc"],
   ["Malachi", "mal"],
   ["Matthew", "mat matt mt"],
-  ["Mark", "mk"],
+  ["Mark", "mk mrk"],
   ["Luke", "lk luk"],
-  ["John", "jn joh"],
+  ["John", "jn joh jhn"],
   ["Acts", "ac"],
   ["Romans", "rom rm"],
   ["Galatians", "gal"],
@@ -45,8 +52,9 @@ const ALIAS_TABLE: readonly (readonly [book: string, aliases: string])[] = [
   ["James", "jas jam jms"],
   ["Jude", "jude"],
   ["Revelation", "rev rv revelations"],
-  ["Samuel", "sm"],
-  ["Kings", "kgs"],
+  ["Samuel", "sam sm"],
+  ["Kings", "kgs kin"],
+  ["Chronicles", "chr chron"],
   ["Corinthians", "cor"],
   ["Thessalonians", "thes thess"],
   ["Timothy", "tim tm"],
@@ -57,55 +65,83 @@ export const BOOK_ALIASES: ReadonlyMap<string, string> = new Map(
   ALIAS_TABLE.flatMap(([book, aliases]) => aliases.split(" ").map((alias) => [alias, book])),
 );
 
-/** "1st John", "First John" and "I John". */
-const ORDINAL = /^(?:(1)st|(2)nd|(3)rd|(first)|(second)|(third)|(i)|(ii)|(iii))\s+(.+)$/is;
+/** "1st John", "1. John", "First John" and "I. John". */
+const ORDINAL =
+  /^(?:(1(?:st|\.)|first|i\.?)|(2(?:nd|\.)|second|ii\.?)|(?:3(?:rd|\.)|third|iii\.?))\s+(?=[a-z])/i;
+/** "Book of" and "Letter to the", also behind a digit. */
+const TITLE =
+  /^([1-3]\s+)?(?:book|gospel|letter|epistle)\s+(?:of|to|according\s+to)\s+(?:the\s+)?(?=\S)/i;
 
-// Prepared once: the matcher runs several times for every key typed.
-const SEARCHABLE_BOOKS = BIBLE_BOOKS.map((book) => {
-  const lowerCased = book.toLowerCase();
-  return {
-    book,
-    squashed: lowerCased.replace(/\s+/g, ""),
-    digit: /^\d /.test(book) ? book.charAt(0) : null,
-    afterDigit: lowerCased.slice(2),
-  };
-});
+/** Each book with its name as it is compared. */
+const FULL_NAMES = BIBLE_BOOKS.map((book) => ({ book, name: squash(book) }));
+/** With all short forms: "gen", "1sam". The full names come first. */
+const NAMES: ReadonlyMap<string, string> = new Map([
+  ...FULL_NAMES.map(({ book, name }) => [name, book] as const),
+  ...[...BOOK_ALIASES].flatMap(([alias, name]) =>
+    ["", "1", "2", "3"]
+      .map((digit) => [`${digit}${alias}`, `${digit} ${name}`.trim()] as const)
+      .filter(([, book]) => isValidBook(book)),
+  ),
+]);
+const SHORTEST_MISSPELLING = 4;
 
 /** The canonical name that a typed text means ("jn", "1 cor", "Matt."), or null. */
 export function getBookMatch(text: string): string | null {
   const typed = text.trim().replace(/\.$/, "");
   if (typed.length < 2) return null;
+  const numbered = writeOrdinal(typed);
+  const squashed = squash(numbered);
+  const named = NAMES.get(squashed);
+  // "I the" begins a sentence: behind such a number stands a whole name or a short form.
+  if (named !== undefined || numbered !== typed) return named ?? null;
+  return FULL_NAMES.find(({ name }) => name.startsWith(squashed))?.book ?? null;
+}
 
-  const ordinal = matchOrdinal(typed);
-  if (ordinal !== null) return ordinal;
-  const [, digit, stem] = /^(\d)\s*(.+)$/s.exec(typed) ?? [];
-  if (digit !== undefined && stem !== undefined) {
-    const numbered = matchNumberedBook(digit, stem.toLowerCase());
-    if (numbered !== null) return numbered;
+/** For search fields: where nothing is called as it was typed, a name with a few slips will do. */
+export function findBook(text: string): string | null {
+  return getBookMatch(text) ?? findClosestBook(writeOrdinal(text.trim()));
+}
+
+/** "The First Book of Samuel" as "1 Samuel". What has no such title stays as it is. */
+export function trimBookTitle(text: string): string {
+  const numbered = writeOrdinal(text.trim().replace(/^the\s+/i, ""));
+  const name = numbered.replace(TITLE, "$1");
+  return name === numbered ? text : name;
+}
+
+/** "First John" and "II. Sam" as "1 John" and "2 Sam". */
+export function writeOrdinal(text: string): string {
+  return text.replace(ORDINAL, (_, one, two) => `${one ? 1 : two ? 2 : 3} `);
+}
+
+function findClosestBook(text: string): string | null {
+  const typed = text.toLowerCase().replace(/[^a-z0-9]/g, "");
+  if (typed.length < SHORTEST_MISSPELLING) return null;
+  // A further word is no slip: "galatians law" searches for the law.
+  const fits = (book: string) => countWords(text) <= countWords(book);
+  // Two letters that changed places are the likeliest slip: "jonh" is John, and not Jonah.
+  for (const [name, book] of NAMES) {
+    if (isSingleAdjacentTransposition(typed, name) && fits(book)) return book;
   }
-
-  const squashed = typed.toLowerCase().replace(/\s+/g, "");
-  const alias = BOOK_ALIASES.get(squashed);
-  if (alias !== undefined && isValidBook(alias)) return alias;
-  return SEARCHABLE_BOOKS.find((entry) => entry.squashed.startsWith(squashed))?.book ?? null;
+  let best: string | null = null;
+  let fewest = typed.length < 5 ? 2 : typed.length < 7 ? 3 : 4;
+  for (const { book, name } of FULL_NAMES) {
+    const shared = getCommonPrefixLength(typed, name);
+    if (shared === 0 || Math.abs(name.length - typed.length) >= fewest || !fits(book)) continue;
+    const slips = levenshteinDistance(typed, name);
+    // Behind the first letter alone, one is enough for another word.
+    if (slips < fewest && (shared > 1 || slips === 1)) {
+      best = book;
+      fewest = slips;
+    }
+  }
+  return best;
 }
 
-/** Only before a whole name or a short form: "I the" begins a sentence. */
-function matchOrdinal(typed: string): string | null {
-  const [, ...groups] = ORDINAL.exec(typed) ?? [];
-  const stem = groups.pop()?.toLowerCase();
-  if (stem === undefined) return null;
-  const digit = (groups.findIndex(Boolean) % 3) + 1;
-  const name = BOOK_ALIASES.get(stem) ?? stem.charAt(0).toUpperCase() + stem.slice(1);
-  const book = `${digit} ${name}`;
-  return isValidBook(book) ? book : null;
+function countWords(text: string): number {
+  return text.split(/\s+/).length;
 }
 
-function matchNumberedBook(digit: string, stem: string): string | null {
-  const aliased = `${digit} ${BOOK_ALIASES.get(stem) ?? stem}`;
-  if (isValidBook(aliased)) return aliased;
-  const match = SEARCHABLE_BOOKS.find(
-    (entry) => entry.digit === digit && entry.afterDigit.startsWith(stem),
-  );
-  return match?.book ?? null;
+function squash(text: string): string {
+  return text.toLowerCase().replace(/\s+/g, "");
 }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { getBookMatch } from "./book-match";
+import { findBook, getBookMatch } from "./book-match";
 import {
   BIBLE_BOOKS,
   CHAPTER_COUNTS,
@@ -75,10 +75,29 @@ test.each([
   ["1st John", "1 John"],
   ["second pet", "2 Peter"],
   ["III John", "3 John"],
+  ["II Sam.", "2 Samuel"],
+  ["I. Chron", "1 Chronicles"],
+  ["i sa", null],
   ["I am", null],
   ["I Mark", null],
   ["cor", null],
   ["4 kings", null],
 ])("%j means %j", (typed, book) => {
   expect(getBookMatch(typed)).toBe(book);
+});
+
+test.each([
+  ["jhon", "John"],
+  ["jonh", "John"],
+  ["jona", "Jonah"],
+  ["pslam", "Psalms"],
+  ["duet", "Deuteronomy"],
+  ["mathew", "Matthew"],
+  ["1 cornithians", "1 Corinthians"],
+  ["second thesalonians", "2 Thessalonians"],
+  ["sam", null],
+  ["truth", null],
+  ["galatians law", null],
+])("%j in a search field means %j", (typed, book) => {
+  expect(findBook(typed)).toBe(book);
 });

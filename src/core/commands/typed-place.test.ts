@@ -34,6 +34,13 @@ test.each([
   ["Romans 8:28; 12:1", "Romans 8:28"],
   ["genesis 1-3", "Genesis 1"],
   ["jude verse 5", "Jude 1:5"],
+  ["2 ch 7 14", "2 Chronicles 7:14"],
+  ["number 6", "Numbers 6"],
+  ["psalm number 23", "Psalms 23"],
+  ["II Sam. 7:12", "2 Samuel 7:12"],
+  ["The First Book of Samuel, 3", "1 Samuel 3"],
+  ["Mt. 5, 3", "Matthew 5:3"],
+  ["jude 3, 5", "Jude 1:3, 5"],
 ])("%j names %j", (query, reference) => {
   expect(read(query)).toBe(reference);
   expect(read(reference), "and is read again when it is pasted").toBe(reference);

@@ -1,4 +1,4 @@
-import { BOOK_ALIASES, getBookMatch } from "../book-match";
+import { BOOK_ALIASES, getBookMatch, trimBookTitle, writeOrdinal } from "../book-match";
 import { type ChapterLocation, getChapterCount, isValidChapter } from "../books";
 import { writeNumbers } from "../number-words";
 import { formatVerseRangeLabel, type VerseRange } from "../references/verse-selection";
@@ -19,7 +19,8 @@ const TRANSLATION =
 
 /** What people say and write around the numbers, and the signs that mean the same. */
 const SIGNS: readonly (readonly [words: RegExp, sign: string])[] = [
-  [/\b(?:chapters?|chap|ch|number)\b\.?/g, " "],
+  // "2 Ch 7" and "Number 6" name a book.
+  [/(?<!^(?:[12] )?)\b(?:chapters?|chap|ch|number)\b\.?/g, " "],
   [/(?<![a-z])(?:verses?|ver|vv?|vss?)(?![a-z])\.?/g, ":"],
   [/\b(?:to|through|thru|until|till)\b/g, "-"],
   [/\band\b|[;&]/g, ","],
@@ -27,24 +28,26 @@ const SIGNS: readonly (readonly [words: RegExp, sign: string])[] = [
   [/(?<=\d ?)(?:ff?|[a-d])\b\.?/g, ""],
 ];
 
-const BOOK_AND_NUMBERS = /^((?:[1-3] ?)?[a-z][a-z ]*?)\.? ?((?:: ?)?\d[\d :.,-]*)$/;
-/** "3:16", "3, verse 16", "3 16", and "3,16" as much of Europe writes it. */
-const CHAPTER_AND_VERSES = /^(\d*)(?:[ ,]*[:.] ?|(?<=\d) (?=\d)|(?<=\d),(?=\d))(.+)$/;
+const BOOK_AND_NUMBERS = /^((?:[1-3] ?)?[a-z][a-z ]*?)[.,]* ?((?:: ?)?\d[\d :.,-]*)$/;
+/** "3:16", "3, verse 16", "3 16", and "3,16" or "3, 16" as much of Europe writes it. */
+const CHAPTER_AND_VERSES = /^(\d*)(?:[ ,]*[:.] ?|(?<=\d) (?=\d)|(?<=\d), ?(?=\d))(.+)$/;
+/** "5", "1-4" and "3, 5", but not "1" and "1 5". */
+const VERSES_ALONE = /^(?!1(?:[ ,]|$))[\d ,-]+$/;
 /** "-4:2" of "3:36-4:2", and whatever else lies beyond the chapter that opens. */
 const BEYOND_CHAPTER = /[ ,-]*\d+ ?[:.] ?\d.*$/;
 
-export function readTypedPlace(query: string): TypedPlace | null {
+/** `find` says which book a name means: a search field gives one that forgives slips. */
+export function readTypedPlace(query: string, find = getBookMatch): TypedPlace | null {
   if (query.length > LONGEST_PLACE) return null;
-  const typed = collapseWhitespace(query)
+  const lowerCased = collapseWhitespace(query)
     .toLowerCase()
     .replace(/^@/, "")
     .replace(/[–—]/g, "-")
     .replace(/[.?!"”]+$/, "")
-    .replace(TRANSLATION, "")
-    .replace(/^(?:the )?(?:(?:book|gospel) (?:of|according to) )?/, "")
+    .replace(TRANSLATION, "");
+  const typed = writeOrdinal(trimBookTitle(lowerCased.replace(/^the /, "")))
     // "the 23rd Psalm"
-    .replace(/^(\d+)(?:st|nd|rd|th) psalm\b/, "psalm $1")
-    .replace(/^([1-3])(?:st|nd|rd)\b/, "$1")
+    .replace(/^(\d+)(?:st|nd|rd|th)? psalm\b/, "psalm $1")
     // "The 5,000" were fed, and are no fifth chapter.
     .replace(/(?<=\d),(?=000\b)/, "");
   const written = writeNumbers(typed);
@@ -52,7 +55,7 @@ export function readTypedPlace(query: string): TypedPlace | null {
   const [, name = "", numbers = ""] = BOOK_AND_NUMBERS.exec(collapseWhitespace(text)) ?? [];
   // "He one" is nothing of Hebrews: who speaks names the book, or one of its short forms.
   if (written !== typed && name.length < 3 && !BOOK_ALIASES.has(name)) return null;
-  const book = getBookMatch(name);
+  const book = find(name);
   return book === null ? null : locate(book, numbers);
 }
 
@@ -65,12 +68,10 @@ export function formatTypedPlace({ book, chapter, ranges }: TypedPlace): string 
 function locate(book: string, numbers: string): TypedPlace | null {
   // "Psalm one nineteen": the first has six verses.
   const text = book === "Psalms" ? numbers.replace(/\b1 (?=[1-7]\d\b)/g, "1") : numbers;
-  const [, chapterText = text, verseText] = CHAPTER_AND_VERSES.exec(text) ?? [];
   // A book of one chapter is cited by its verses.
   const isSingle = getChapterCount(book) === 1;
-  if (isSingle && verseText === undefined && text !== "1") {
-    return { book, chapter: 1, ranges: readRanges(text) };
-  }
+  if (isSingle && VERSES_ALONE.test(text)) return { book, chapter: 1, ranges: readRanges(text) };
+  const [, chapterText = text, verseText] = CHAPTER_AND_VERSES.exec(text) ?? [];
   const chapter = isSingle && chapterText === "" ? 1 : Number.parseInt(chapterText, 10);
   if (!isValidChapter(book, chapter)) return null;
   return { book, chapter, ranges: verseText === undefined ? [] : readRanges(verseText) };

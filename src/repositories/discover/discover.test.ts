@@ -147,6 +147,12 @@ test("all lanes take turns for a query and mix by title without one", async () =
 test("a query that names a passage leads to it first", async () => {
   const [first] = await getSearchResults("all", "genesis chapter one verse 1 to 3", 50);
   expect(first).toMatchObject({ title: "Genesis 1:1-3", href: "/bible/Genesis/1?verses=1-3" });
+  expect((await search("all", "gensis 1"))[0]).toBe("Genesis 1");
+  expect((await search("all", "the book of genesis"))[0]).toBe("Genesis 1");
+});
+
+test("a book's name is found as it is spelt", async () => {
+  expect(await search("resources", "gensis")).toEqual(await search("resources", "genesis"));
 });
 
 test("the search among what has pictures", async () => {

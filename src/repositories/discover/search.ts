@@ -1,6 +1,8 @@
-import { formatTypedPlace, readTypedPlace } from "../../core/commands/typed-place";
+import { findBook, trimBookTitle } from "../../core/book-match";
+import { formatTypedPlace, readTypedPlace, type TypedPlace } from "../../core/commands/typed-place";
 import { isEnglishFunctionWord } from "../../core/search-text/english-words";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
+import { keepWithinChapter } from "../scripture/last-verse";
 import {
   type DictionarySubjectSearchOptions,
   searchDictionarySubjectsPage,
@@ -22,6 +24,10 @@ import { readWordsLane } from "./words-lane";
 
 export type SearchSegment = "all" | "themes" | "words" | "dictionary" | "resources";
 
+interface SearchRequest extends LaneRequest {
+  readonly place: TypedPlace | null;
+}
+
 const PAGE_SIZE = 50;
 const MOST_WORDS_TRIED = 3;
 const MOST_COUNTED = 200;
@@ -37,23 +43,40 @@ export async function getSearchResultsPage(
   offset = 0,
   options: DiscoverSearchOptions = {},
 ): Promise<SearchResultsPage> {
-  const place = readTypedPlace(query);
-  // Titles hold a reference as it is usually written.
-  const request: LaneRequest = { query: place ? formatTypedPlace(place) : query, limit, offset };
+  const request: SearchRequest = { ...readPlace(query), limit, offset };
   const page = await readSegment(segment, request, options);
-  const words = page.items.length > 0 ? [] : listTellingWords(query);
-  if (words.length === 0) return page;
+  if (page.items.length > 0) return page;
+  const misspeltBook = findBook(query);
+  const words = listTellingWords(query);
+  if (misspeltBook === null && words.length === 0) return page;
   const count = async (text: string) => {
-    const start = { query: text, limit: MOST_COUNTED, offset: 0 };
+    const start = { query: text, place: null, limit: MOST_COUNTED, offset: 0 };
     return (await readSegment(segment, start, options)).items.length;
   };
   // A page past the end of what the whole text finds.
   if (offset > 0 && (await count(query)) > 0) return page;
+  if (misspeltBook !== null) {
+    return readSegment(segment, { ...request, query: misspeltBook }, options);
+  }
   const counted = await Promise.all(
     words.map(async (word) => ({ word, results: await count(word) })),
   );
   const [best] = counted.filter(({ results }) => results > 0).sort((a, b) => a.results - b.results);
   return best ? readSegment(segment, { ...request, query: best.word }, options) : page;
+}
+
+/** With a reference as titles have it, and with the place that opens. */
+function readPlace(typed: string): Pick<SearchRequest, "query" | "place"> {
+  const named = readTypedPlace(typed, findBook);
+  if (named) {
+    const place = keepWithinChapter(named);
+    return { query: formatTypedPlace(place), place };
+  }
+  const title = trimBookTitle(typed);
+  const book = title === typed ? null : findBook(title);
+  return book === null
+    ? { query: typed, place: null }
+    : { query: book, place: { book, chapter: 1, ranges: [] } };
 }
 
 /** The longest first; none when there is only one word. */
@@ -69,7 +92,7 @@ function listTellingWords(query: string): string[] {
 
 async function readSegment(
   segment: SearchSegment,
-  request: LaneRequest,
+  request: SearchRequest,
   options: DiscoverSearchOptions,
 ): Promise<SearchResultsPage> {
   switch (segment) {
@@ -119,12 +142,11 @@ export async function readSubjectsLane(
 }
 
 async function searchAllLanes(
-  { query, limit, offset }: LaneRequest,
+  { query, place, limit, offset }: SearchRequest,
   options: DiscoverSearchOptions,
 ): Promise<SearchResultsPage> {
   await ensureCoreContentDatabase();
   const request: LaneRequest = { query, limit: offset + limit + 1, offset: 0 };
-  const place = readTypedPlace(query);
   const lanes = await Promise.all([
     place ? readPassageLane(place) : EMPTY_PAGE,
     readThemesLane(request, options.themeSourceKinds),

@@ -1,3 +1,4 @@
+import type { TypedPlace } from "../../core/commands/typed-place";
 import { createConnectionCache } from "../connection-cache";
 import { afterCore, getReadyCoreDatabase } from "../pack-reads";
 import { normalizeBookOsis } from "./scripture-repository";
@@ -28,3 +29,22 @@ export function getScriptureChapterLastVerseSync(book: string, chapter: number):
 }
 
 export const getScriptureChapterLastVerse = afterCore(getScriptureChapterLastVerseSync);
+
+/** Without verses beyond the end of the chapter: "John 3:99" is John 3. */
+export function keepWithinChapter(place: TypedPlace): TypedPlace {
+  const last = place.ranges.length > 0 ? readLastVerse(place.book, place.chapter) : null;
+  if (last === null) return place;
+  const ranges = place.ranges
+    .filter(({ start }) => start <= last)
+    .map(({ start, end }) => ({ start, end: Math.min(end, last) }));
+  return { ...place, ranges };
+}
+
+/** Typing must go on whatever the library does. */
+export function readLastVerse(book: string, chapter: number): number | null {
+  try {
+    return getScriptureChapterLastVerseSync(book, chapter);
+  } catch {
+    return null;
+  }
+}

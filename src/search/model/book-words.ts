@@ -1,7 +1,11 @@
-import { BOOK_ALIASES, getBookMatch } from "../../core/book-match";
-import { BIBLE_BOOKS } from "../../core/books";
+import {
+  BOOK_ALIASES,
+  findBook,
+  getBookMatch,
+  trimBookTitle,
+  writeOrdinal,
+} from "../../core/book-match";
 import { readTypedPlace, type TypedPlace } from "../../core/commands/typed-place";
-import { levenshteinDistance } from "../../core/search-text/edit-distance";
 import type { KnownWords } from "./known-words";
 import { getNormalizedWordTokens } from "./tokens";
 
@@ -13,33 +17,40 @@ export interface LeadingBook {
 const LONGEST_NAME_IN_WORDS = 3;
 /** "First Corinthians chapter thirteen verses four to seven" */
 const LONGEST_PLACE_IN_WORDS = 10;
-const SHORTEST_MISSPELLING = 4;
 const SHORTEST_STEM = 7;
-
-const BOOKS = BIBLE_BOOKS.map((book) => ({
-  book,
-  reduced: normalizeBookLookup(book),
-  wordCount: book.split(" ").length,
-}));
 
 /**
  * The book that a query begins with. "hope" is two slips from Hosea, "son" begins a book's name, and
  * "ruach" is both a Hebrew word and nearly Ruth: known words are not taken for a book.
  */
 export function findLeadingBookMatch(text: string, known?: KnownWords): LeadingBook | null {
-  const words = text.trim().split(/\s+/);
+  // "jhon3:16"
+  const spaced = text.trim().replace(/(?<=[a-z]{3})(?=\d)/i, " ");
+  const words = spaced.split(/\s+/);
   for (let count = Math.min(LONGEST_NAME_IN_WORDS, words.length); count > 0; count -= 1) {
-    const candidate = words.slice(0, count).join(" ");
-    // Or "1 john 4" would pass for a misspelt "1 John".
-    const book = /^[1-3]?\D*$/.test(candidate) ? getFuzzyBookMatch(candidate) : null;
-    if (book === null) continue;
     const remainder = words.slice(count).join(" ");
-    const isMeant = namesBookPlainly(candidate, book) || /^\d/.test(remainder);
+    const isNumbered = /^\d/.test(remainder);
+    const typed = words.slice(0, count).join(" ");
+    // "John, 3:16", but "Dan, Joseph and Benjamin"
+    const candidate = isNumbered ? typed.replace(/,$/, "") : typed;
+    // Or "1 john 4" would pass for a misspelt "1 John".
+    const book = /^[1-3]?\D*$/.test(candidate) ? findBook(candidate) : null;
+    if (book === null) continue;
+    // "I, John, your brother"
+    const isSentence = /^i\s/i.test(candidate) && remainder !== "";
+    const isMeant = (!isSentence && namesBookPlainly(candidate, book)) || isNumbered;
     const isWord = getBookMatch(candidate) === null ? known?.isKnown : known?.isInVerses;
-    const [first = ""] = getNormalizedWordTokens(words[0] ?? "");
+    const [first = ""] = getNormalizedWordTokens(writeOrdinal(candidate).replace(/^\d/, ""));
     if (isMeant || !isWord?.(first)) return { book, remainder };
   }
   return null;
+}
+
+/** "The Gospel of John" as "John", where it is the whole query. "The book of the law" stays. */
+export function readBookTitle(text: string, known?: KnownWords): string {
+  const trimmed = trimBookTitle(text);
+  const leading = trimmed === text ? null : findLeadingBookMatch(trimmed, known);
+  return leading?.remainder === "" ? leading.book : text;
 }
 
 /** "Shepherd psalm" as "Psalms shepherd"; null where the query does not end with a book's name. */
@@ -56,7 +67,7 @@ export function findPlaceBehindWords(
   const parts = text.trim().split(/\s+/);
   for (let at = Math.max(1, parts.length - LONGEST_PLACE_IN_WORDS); at < parts.length; at += 1) {
     const [first = "", second = ""] = parts.slice(at);
-    const name = /^(?:[1-3]|first|second|third)$/i.test(first) ? second : first;
+    const name = /^(?:[1-3]|first|second|third|i{2,3})\.?$/i.test(first) ? second : first;
     const place = name.length > 2 ? readTypedPlace(parts.slice(at).join(" ")) : null;
     if (place) return { place, words: parts.slice(0, at).join(" ") };
   }
@@ -75,29 +86,11 @@ export function listNumberedPlaces(text: string): TypedPlace[] {
   });
 }
 
-/** Also forgives two or three slips after the first two letters. */
-export function getFuzzyBookMatch(text: string): string | null {
-  const named = getBookMatch(text);
-  const typed = normalizeBookLookup(text);
-  if (named !== null || typed.length < SHORTEST_MISSPELLING) return named;
-  const wordCount = text.split(" ").length;
-  let best: { book: string | null; distance: number } = {
-    book: null,
-    distance: (typed.length <= 6 ? 2 : 3) + 1,
-  };
-  for (const entry of BOOKS) {
-    // A further word is no slip: "galatians law" searches for the law.
-    if (wordCount > entry.wordCount || !entry.reduced.startsWith(typed.slice(0, 2))) continue;
-    if (Math.abs(entry.reduced.length - typed.length) >= best.distance) continue;
-    const distance = levenshteinDistance(typed, entry.reduced);
-    if (distance < best.distance) best = { book: entry.book, distance };
-  }
-  return best.book;
-}
-
+/** By its whole name, one of its short forms, or its number. */
 function namesBookPlainly(candidate: string, book: string): boolean {
   const typed = normalizeBookLookup(candidate);
-  return /^\d/.test(typed) || typed === normalizeBookLookup(book) || BOOK_ALIASES.has(typed);
+  if (/^\d/.test(typed) || typed === normalizeBookLookup(book)) return true;
+  return BOOK_ALIASES.has(typed) || (/^\d/.test(book) && getBookMatch(candidate) !== null);
 }
 
 function normalizeBookLookup(text: string): string {

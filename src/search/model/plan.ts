@@ -1,16 +1,18 @@
+import { findBook } from "../../core/book-match";
 import { type ChapterLocation, isValidChapter } from "../../core/books";
-import { openPlace, type ScriptureAction } from "../../core/commands/actions";
+import { openPlace } from "../../core/commands/actions";
 import type { ScriptureCommandResult } from "../../core/commands/scripture-command";
-import { readTypedPlace, type TypedPlace } from "../../core/commands/typed-place";
+import { formatTypedPlace, readTypedPlace, type TypedPlace } from "../../core/commands/typed-place";
 import { readTypedQuery } from "../../core/commands/typed-query";
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
+import { keepWithinChapter } from "../../repositories/scripture/last-verse";
 import { verseExistsSync } from "../../repositories/verse-search/verse-rows";
 import {
   findLeadingBookMatch,
   findPlaceBehindWords,
-  getFuzzyBookMatch,
   type LeadingBook,
   listNumberedPlaces,
+  readBookTitle,
 } from "./book-words";
 import type { KnownWords } from "./known-words";
 
@@ -33,21 +35,27 @@ export interface ScriptureSearchPlan {
   readonly misspeltBook: ScriptureCommandResult | null;
 }
 
+interface ScoredPlace {
+  readonly score: number;
+  readonly place: TypedPlace;
+}
+
 const NUMBERS_ONLY = /^\d+(?::\d+(?:\s*[-–]\s*\d+)?)?$/;
 
 export function buildSearchPlan(
-  text: string,
+  typed: string,
   scope: SearchScopeChoice,
   reading: ChapterLocation,
   known?: KnownWords,
 ): ScriptureSearchPlan {
+  const text = readBookTitle(typed, known);
   const plan = planSearch(text, scope, reading, findLeadingBookMatch(text, known));
   const word = normalizeLocalSearchText(text);
   const isOfLexicon = known?.isKnown(word) && !known.isInVerses(word);
-  const book = plan.explicitBook === null && isOfLexicon ? getFuzzyBookMatch(word) : null;
+  const book = plan.explicitBook === null && isOfLexicon ? findBook(word) : null;
   return book === null
     ? plan
-    : { ...plan, misspeltBook: { ...openBook(book), score: 0, query: word } };
+    : { ...plan, misspeltBook: { ...openPlace(toBook(book)), score: 0, query: word } };
 }
 
 /** The place that the query ends with is offered, and the words before it are looked for there. */
@@ -63,7 +71,7 @@ export function planPlaceBehindWords(
   return {
     ...planSearch(text, scope, reading, leading),
     navigationOnly: place.ranges.length > 0,
-    relativeResults: [{ ...openPlace(place), score: 124, query: text }],
+    relativeResults: [{ ...openPlace(keepWithinChapter(place)), score: 124, query: text }],
   };
 }
 
@@ -77,57 +85,63 @@ export function planSearch(
   const query = text.trim();
   const remainder = leading?.remainder ?? query;
   const isBookAlone = leading !== null && remainder === "";
-  const normalizedQuery = leading
+  const named = leading
     ? (partNumbers(leading) ?? `${leading.book} ${remainder}`.trimEnd())
     : query;
   const effectiveScopeBook = leading?.book ?? (scope === "current" ? reading.book : null);
   const filter = consumeLeadingChapterFilter(remainder, effectiveScopeBook);
-  const relative = isBookAlone
-    ? { score: 128, action: openBook(leading.book) }
-    : findRelativePassage(query, reading);
-  const { place } = readTypedQuery(normalizedQuery);
-  const numbered = relative || leading ? [] : listNumberedPlaces(query).filter(hasVerses);
-  const passages = relative
-    ? [relative]
-    : numbered.map((one, at) => ({ score: 124 - at, action: openPlace(one) }));
+  const { place } = readTypedQuery(named);
+  const passages = listPassages(query, leading, reading);
   const namesPlace =
     Boolean(passages[0] ?? place) || (leading !== null && NUMBERS_ONLY.test(remainder));
   return {
-    normalizedQuery,
+    normalizedQuery: place ? formatTypedPlace(keepWithinChapter(place)) : named,
     searchText: filter?.searchText ?? (remainder || query),
     explicitBook: leading?.book ?? null,
     hasRemainder: leading !== null && !isBookAlone,
     effectiveScopeBook,
     effectiveScopeChapter: filter?.chapter ?? null,
     navigationOnly: query === "" || (!isBookAlone && namesPlace),
-    relativeResults: passages.map(({ action, score }) => ({ ...action, score, query })),
+    relativeResults: passages.map(({ place: one, score }) => ({ ...openPlace(one), score, query })),
     misspeltBook: null,
   };
+}
+
+/** What opens besides the place that the whole query names. */
+function listPassages(
+  query: string,
+  leading: LeadingBook | null,
+  reading: ChapterLocation,
+): readonly ScoredPlace[] {
+  // Whoever names a book means no place in the one that is open.
+  if (leading) return leading.remainder === "" ? [{ score: 128, place: toBook(leading.book) }] : [];
+  const relative = findRelativePassage(query, reading);
+  if (relative) return [relative];
+  const numbered = listNumberedPlaces(query).filter(hasVerses);
+  return numbered.map((place, at) => ({ score: 124 - at, place }));
 }
 
 function hasVerses({ book, chapter, ranges: [first] }: TypedPlace): boolean {
   return !first || verseExistsSync(book, chapter, first.start);
 }
 
-function openBook(book: string): ScriptureAction {
-  return openPlace({ book, chapter: 1, ranges: [] });
+function toBook(book: string): TypedPlace {
+  return { book, chapter: 1, ranges: [] };
 }
 
 /** "4:7", "v 5", "16" and "chapter 3 verse 16" mean places in the book being read. */
 function findRelativePassage(
   query: string,
   { book, chapter: current }: ChapterLocation,
-): { readonly score: number; readonly action: ScriptureAction } | null {
+): ScoredPlace | null {
   const isInChapter = /^v/i.test(query);
   // "Seven" is a word to search for.
   if (!isInChapter && !/^(?:\d|ch)/i.test(query)) return null;
-  const place = readTypedPlace(`${book} ${isInChapter ? current : ""} ${query}`);
-  if (!place) return null;
-  const action = openPlace(place);
-  const [first] = place.ranges;
-  if (!first) return { score: 126, action };
-  if (!isInChapter) return { score: 132, action };
-  return verseExistsSync(book, current, first.start) ? { score: 134, action } : null;
+  const typed = readTypedPlace(`${book} ${isInChapter ? current : ""} ${query}`);
+  if (!typed) return null;
+  const place = keepWithinChapter(typed);
+  if (place.ranges.length > 0) return { score: isInChapter ? 134 : 132, place };
+  return isInChapter && typed.ranges.length > 0 ? null : { score: 126, place };
 }
 
 /** "John 316" is what phones write for "John three sixteen". */

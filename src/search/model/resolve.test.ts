@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, it, vi } from "vitest";
 import { BIBLE_BOOKS, bookNameToOsis, getBookIndex, getChapterCount } from "../../core/books";
 import { answerBeside } from "../../platform/sqlite/asking";
 import { activateStudyPack, buildPack, shipCorePack } from "../../repositories/testing/packs";
+import { chapterPayloadRow } from "../../repositories/testing/sample";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import {
@@ -79,6 +80,7 @@ beforeAll(async () => {
   const lane = (name: string, texts: string[]) =>
     [...new Set(texts.flatMap(getNormalizedWordTokens))].map((token) => ({ lane: name, token }));
   const rows = {
+    chapter_payloads: [chapterPayloadRow("John", 3, [{ verse: 1 }, { verse: 36 }])],
     verse_search_docs: docs,
     verse_search_docs_fts: [{ verse_search_docs_fts: "rebuild" }],
     lemma_search_terms: terms,
@@ -127,8 +129,22 @@ describe("a place", () => {
     ["he 11", "Hebrews 11"],
     ["Jude 5", "Jude 1:5"],
     ["philemon 4-6", "Philemon 1:4-6"],
+    ["2 ch 7 14", "2 Chronicles 7:14"],
+    ["II Sam. 7:12", "2 Samuel 7:12"],
+    ["jhon3:16", "John 3:16"],
+    ["john 3:99", "John 3"],
+    ["3:30-99", "John 3:30-36"],
   ])("%j is one jump and no search", (query, reference) => {
     expect([jumps(query), hits(query)]).toEqual([[reference], []]);
+  });
+
+  it.each([
+    ["First Corinthians", "1 Corinthians 1"],
+    ["1st John", "1 John 1"],
+    ["the gospel of john", "John 1"],
+    ["isiah", "Isaiah 1"],
+  ])("%j offers the book", (query, reference) => {
+    expect(jumps(query)).toEqual([reference]);
   });
 
   it("is offered beneath the verses of a word that comes near to a book's name", () => {

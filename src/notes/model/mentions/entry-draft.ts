@@ -1,7 +1,7 @@
 import { getBookMatch } from "../../../core/book-match";
 import { BIBLE_BOOKS, getChapterCount, isNewTestament, isOldTestament } from "../../../core/books";
 import { collapseWhitespace } from "../../../core/text";
-import { getScriptureChapterLastVerseSync } from "../../../repositories/scripture/last-verse";
+import { readLastVerse } from "../../../repositories/scripture/last-verse";
 import { compactBookText, parseChapterMentionStage, parseMentionReference } from "./typed-forms";
 
 /** How far a reference has been typed or picked; `stage` names what is asked for next. */
@@ -58,15 +58,6 @@ export function filterReferenceBooks(query: string, testament: TestamentFilter =
     })
     .sort((a, b) => a.score - b.score)
     .map(({ book }) => book);
-}
-
-/** Typing must go on whatever the library does. */
-export function readLastVerse(book: string, chapter: number): number | null {
-  try {
-    return getScriptureChapterLastVerseSync(book, chapter);
-  } catch {
-    return null;
-  }
 }
 
 function readStage(

@@ -3,7 +3,7 @@ import { getBookMatch } from "../../../core/book-match";
 import { BIBLE_BOOKS, getChapterCount } from "../../../core/books";
 import { isPotentialReference } from "../../../core/references";
 import { collapseWhitespace } from "../../../core/text";
-import { readLastVerse } from "./entry-draft";
+import { readLastVerse } from "../../../repositories/scripture/last-verse";
 import {
   compactBookText,
   hasTrailingText,

@@ -17,6 +17,9 @@ it.each([
   [["James", "jas"], "James", null],
   [["jude 2", "Jude 1:2"], "Jude", 1],
   [["Gen 1:1", "genesis chapter one"], "Genesis", 1],
+  [["2 ch 7", "II Chron. 7", "2 chornicles 7"], "2 Chronicles", 7],
+  [["number 6"], "Numbers", 6],
+  [["isiah", "book of isaiah"], "Isaiah", null],
 ])("finds %j", (queries, matchedBook, matchedChapter) => {
   for (const query of queries) {
     expect(resolveBibleLibrarySearch(query)).toMatchObject({

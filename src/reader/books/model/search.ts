@@ -1,4 +1,4 @@
-import { getBookMatch } from "../../../core/book-match";
+import { findBook, getBookMatch, trimBookTitle } from "../../../core/book-match";
 import { BIBLE_BOOKS, bookNameToOsis } from "../../../core/books";
 import { readTypedPlace } from "../../../core/commands/typed-place";
 
@@ -20,15 +20,18 @@ export function resolveBibleLibrarySearch(query: string): BibleLibrarySearchResu
     matchedChapter,
     filteredBooks: [book],
   });
-  const place = readTypedPlace(trimmedQuery);
+  const place = readTypedPlace(trimmedQuery, findBook);
   if (place) return found(place.book, place.chapter);
-  const book = getBookMatch(trimmedQuery);
+  const name = trimBookTitle(trimmedQuery);
+  const book = getBookMatch(name);
   if (book) return found(book, null);
 
   const typed = squash(trimmedQuery);
   const filteredBooks = BIBLE_BOOKS.filter(
     (name) => squash(name).includes(typed) || squash(bookNameToOsis(name)).includes(typed),
   );
+  const misspelt = filteredBooks.length === 0 ? findBook(name) : null;
+  if (misspelt) return found(misspelt, null);
   return { trimmedQuery, matchedBook: null, matchedChapter: null, filteredBooks };
 }
 
