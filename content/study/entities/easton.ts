@@ -44,6 +44,8 @@ function mendText(text: string): string {
     UNKIND_WORDS.reduce((rest, words) => rest.replace(words, ""), mendMisprints(text))
       // A sign that a spreadsheet took for a formula.
       .replace(/^'=/u, "")
+      // Signs of italics, of which the source has lost every second one.
+      .replaceAll("_", "")
       .replace(/(?<!\[)\b2 Pet\. (\d+):(\d+)(?:-\d+)?/gu, "[$&](/2pet#2Pet.$1.$2)")
       .replace(/\[([^\]]*)\]\([^)]*\.\d{4}\)/gu, "$1")
   );

@@ -9,6 +9,8 @@ test.each([
   ["Here is, I. The call. II. The answer.", "Here is, I. The call."],
   ["I. The call. II. The answer.", "I. The call."],
   ["12. no sentence end", "12. no sentence end"],
+  ["He said, “Here am I. Send me!”", "He said, “Here am I. Send me!”"],
+  ["The king . . . fled (cp. Ps 3; St. Luke). So.", "The king . . . fled (cp. Ps 3; St. Luke)."],
   ["x".repeat(180), "x".repeat(180)],
   [`${"x".repeat(176)} ${"y".repeat(120)}.`, `${"x".repeat(176)}…`],
   [`${"x".repeat(176)}😀${"y".repeat(120)}.`, `${"x".repeat(176)}…`],
