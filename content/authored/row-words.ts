@@ -1557,7 +1557,6 @@ H1696 midaber [Thus the LORD spoke] > speaking: Num.7.89
 H1696 vaydaber [And the man told] > and he told: Ezek.41.22
 H1696 vaydaber [Then the man said] > then he said: Ezek.40.45
 H1696 vaydaber [and spoke to her tenderly] > and spoke: Gen.34.3
-H1696 vaydaber [speaking] > thus the LORD spoke: Num.7.89
 H1696 yedaber [a man speaks] > he speaks: Jer.9.8
 H1696 yedaberu [they are silent] > they speak: Job.32.16
 H1697 davar [and bring word] > word: Gen.37.14
@@ -3399,7 +3398,6 @@ H5553 besela [in the rock] > at the rock
 H5585 seʽipheha [its branches bare] > its branches: Isa.27.10
 H5592 basaph [will lie on the threshold] > on the threshold: Zeph.2.14
 H5595 lispotah [to sweep away life it] > to sweep it away
-H5608 saperu [Tell me your dreams] > tell: Gen.40.8
 H5608 sepharam [recounted them] > counted them
 H5608 sopher [of the marshal’s] > of the marshal: Judg.5.14
 H5612 sepher [of scroll] > of a book
@@ -4861,7 +4859,6 @@ G450 anastas [after Jesus had risen] > having risen: Mark.16.9
 G450 anestēsan [resistance arose] > arose: Acts.6.9
 G455 anoixas [begining to speak] > opening
 G455 anoixon [open the door] > open: Luke.13.25
-G455 ēnoichthē [opened] > was opened
 G455 ēnoixen [she forgot to open] > she opened: Acts.12.14
 G467 antapodothēsetai [God should repay] > will be repaid: Rom.11.35
 G473 anth [instead of] > because of

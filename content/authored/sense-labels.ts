@@ -619,6 +619,7 @@ H6446 robe with sleeves > robe of many colors, robe with sleeves
 H6455 to be lamed > lame
 H6491 to look > to open (the eyes), to look
 H6491 to make see > to open (the eyes)
+H6529 products, crops > fruit, products, crops
 H6544 intentionally do not engage in > to avoid, to refrain from
 H6605 to be generous > to open (the hand), to be generous
 H6605 to enable (someone) to have children > to open (the womb), to give children
@@ -671,6 +672,7 @@ H7200 to be in (someone’s) presence > to see (someone’s face)
 H7200 to die > to see (decay), to die
 H7200 to live > to see (the sun), to live
 H7200 to prosper > to see (good), to enjoy, to prosper
+H7200 to be seen, to become visible, to appear > to appear, to be seen, to become visible
 H7218 climax > highest, chief
 H7218 to be a threat > head (“to lift up the head”: to be a threat)
 H7218 to cause (someone) to look up with confidence > head (“to lift up the head”: to give confidence)
@@ -941,7 +943,7 @@ G1722 by, from > in, by, through
 G1722 with the result that, so that as a result, to cause > in, to, for
 G1753 to function, to work, to be at work, practice > working, power, activity
 G1817 to beget, to procreate, to become the father of > to raise up (offspring)
-G1832 must, ought to, to be lawful, to be permitted > to be lawful, to be permitted
+G1832 must, ought to, to be lawful, to be permitted > to be lawful, to be permitted | to be within the law
 G1832 to be possible > to be permitted, to be possible
 G1869 to notice, to look > to lift up (the eyes), to look up
 G1885 province, region > province, region | a part of the Roman Empire, usually acquired by conquest, that had a governor of its own
@@ -1157,7 +1159,6 @@ G3983 to desire strongly > to hunger for, to desire strongly
 G3985 to try to trap, to attempt to catch in a mistake > to test, to try to trap
 G3996 to be sad, to grieve for, to weep for, sorrow, grief > to mourn, to grieve for
 G4028 to cover, to cover around > to cover, to blindfold
-G4036 to have, to own, to possess, to belong to > very sad, deeply grieved | pertaining to being very sad
 G4044 to undergo, to experience > to pierce, to undergo
 G4052 very great, excessive, extremely, emphatic, surpassing, all the more, much greater > to abound, to excel, to exceed
 G4098 honor or disgrace depends on the person whom one serves > to fall

@@ -1,4 +1,5 @@
 import type { BibleVerseRun } from "../../src/contracts/scripture-chapter";
+import { groupBy } from "../../src/core/group";
 import type { Span } from "../words/types";
 import type { LinkedWord } from "../words/verse-words";
 
@@ -18,8 +19,9 @@ export function buildRuns(
   // "Son" stays a word to study, even where it stands for a person; of "said Isaac" only "said".
   const staysWord = ({ lexiconId, spans }: LinkedWord) =>
     !isName(lexiconId) && spans.every(isNamed);
+  const ofNumber = groupBy(linked, ({ lexiconId }) => lexiconId);
   const words = linked
-    .flatMap((link) => link.spans.map((span) => ({ ...span, link })))
+    .flatMap((link, occurrence) => link.spans.map((span) => ({ ...span, link, occurrence })))
     .filter((word) => !isNamed(word) || staysWord(word.link))
     .sort((a, b) => a.start - b.start);
   const runs: BibleVerseRun[] = [];
@@ -27,7 +29,7 @@ export function buildRuns(
   const addPlain = (end: number) => {
     if (end > at) runs.push({ kind: "plain", text: text.slice(at, end) });
   };
-  for (const { start, end, link } of words) {
+  for (const { start, end, link, occurrence } of words) {
     if (start < at) continue;
     addPlain(start);
     runs.push({
@@ -35,6 +37,7 @@ export function buildRuns(
       text: text.slice(start, end),
       key: link.lexiconId,
       ...(link.wordClass === null ? {} : { c: link.wordClass }),
+      ...((ofNumber.get(link.lexiconId)?.length ?? 0) > 1 && { o: occurrence }),
     });
     at = end;
   }

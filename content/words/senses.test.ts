@@ -2,9 +2,11 @@ import { expect, test } from "vitest";
 import { sourcesOf } from "../pipeline/testing";
 import { toInfinitive } from "../readers/dodson";
 import { isPartOfNumber } from "./number-parts";
+import { createSenseCompletion } from "./sense-choices";
 import { fitLabel, leadWithUsual, spellName } from "./sense-label";
 import { splitGreekSense, splitHebrewSense } from "./sense-text";
 import { assignSenses } from "./senses";
+import type { WordSense } from "./types";
 import type { VerseWords } from "./verse-words";
 
 const verbs = new Set(["come", "live", "become", "know", "learn", "gain", "cause", "change"]);
@@ -170,7 +172,7 @@ const verse = (...words: (readonly [object, string?])[]) =>
     originals: words.map(([it], occurrence) => ({ word: it, occurrence })),
   }) as unknown as VerseWords;
 
-test("a word takes the sense that lists its verse, or the one of several that names its rendering", () => {
+test("a word takes the sense that lists its verse, or of several the one that names its rendering or is left", () => {
   const greek = entry(
     "ὑπάρχω",
     "G5224",
@@ -200,9 +202,25 @@ test("a word takes the sense that lists its verse, or the one of several that na
   const senses = [...text.values()].map(({ originals }) =>
     originals.map((placed) => placed.word.sense?.label ?? null),
   );
-  expect(senses).toEqual([["to be"], [null, "to belong to"], ["foe", "foe"], [null]]);
+  expect(senses).toEqual([["to be"], ["to be", "to belong to"], ["foe", "foe"], [null]]);
   const [{ word: first } = { word: null }] = text.get("Phil.2.6")?.originals ?? [];
   expect(first?.sense).toMatchObject({ code: "13.5", domain: "Be" });
+});
+
+test("what its English often stands for tells against the sense that is left", () => {
+  const [say, mention] = ["to say", "to mention"].map(
+    (label): WordSense => ({ sourceId: "", code: null, domain: "", definition: "", label }),
+  ) as [WordSense, WordSense];
+  const place = (rendering: string, sense?: WordSense) => ({
+    lexiconId: "H559",
+    rendering,
+    listed: [say, mention],
+    ...(sense && { sense }),
+  });
+  const complete = createSenseCompletion(Array(4).fill(place("asked", say)));
+  expect(complete([place("told", say), place("asked")])).toEqual([say, say]);
+  expect(complete([place("told", say), place("named")])).toEqual([say, mention]);
+  expect(complete([place("asked"), place("named")])).toEqual([undefined, undefined]);
 });
 
 test("a Greek verb's gloss is an English infinitive", () => {

@@ -4,6 +4,7 @@ import type { Sources } from "../pipeline/types";
 import { listFiledNumbers, readEnglishVerses } from "../readers/hebrew-text";
 import { readUbsDictionary, type UbsEntry } from "../readers/ubs-dictionaries";
 import { createNumberParts, isPartOfNumber } from "./number-parts";
+import { createSenseCompletion, type SenseChoice, soleSense } from "./sense-choices";
 import { namesWord } from "./sense-label";
 import { collectVerbs, type SenseText, splitGreekSense, splitHebrewSense } from "./sense-text";
 import type { OriginalWord, WordSense } from "./types";
@@ -23,7 +24,8 @@ interface ListedWord {
 
 /**
  * Each word with the sense that lists its verse. Where different ones do, it has the one that names the
- * word by which the Bible renders it there, and otherwise none.
+ * word by which the Bible renders it there, or what the verse's other places of the word leave to it, and
+ * otherwise none.
  */
 export function assignSenses(
   sources: Sources,
@@ -37,36 +39,42 @@ export function assignSenses(
   const ownSenseOf = createOwnSenses(listed);
   const usualSenseOf = createUsualSenses(listed);
   const partOfNumber = createNumberParts();
+  const chosen = Array.from(words, ([osis, verse]) => {
+    const { linked, originals } = verse;
+    const ofVerse = byVerse.get(osis) ?? [];
+    const sensesOf = (key: string | undefined) =>
+      ofVerse.filter(({ keys }) => key && keys.includes(key)).map(({ sense }) => sense);
+    const choose = ({ word, occurrence }: PlacedWord, place: number): SenseChoice => {
+      const rendering = linked[occurrence ?? -1]?.surface ?? "";
+      const choice = { lexiconId: word.lexiconId, rendering, listed: [] };
+      if (word.lexiconId === OBJECT_MARKER) return choice;
+      const before = originals.slice(0, place);
+      const nth = before.filter((it) => it.word.lexiconId === word.lexiconId).length + 1;
+      const own = ownSenseOf(osis, word.lexiconId, { rendering, nth });
+      if (own !== undefined) return { ...choice, sense: own };
+      // The lemma first: the two sources number some Greek words differently.
+      const byLemma = sensesOf(word.lemma);
+      const listed = byLemma.length > 0 ? byLemma : sensesOf(word.lexiconId);
+      const sense =
+        soleSense(listed) ??
+        soleSense(listed.filter(({ label }) => namesWord(label, rendering))) ??
+        (listed.length === 0 ? usualSenseOf(word, rendering) : undefined);
+      return { ...choice, listed, ...(sense && { sense }) };
+    };
+    return { osis, verse, choices: originals.map(choose) };
+  });
+  const complete = createSenseCompletion(chosen.flatMap(({ choices }) => choices));
   return new Map(
-    Array.from(words, ([osis, verse]) => {
-      const { linked, originals } = verse;
-      const ofVerse = byVerse.get(osis) ?? [];
-      const sensesOf = (key: string | undefined) =>
-        ofVerse.filter(({ keys }) => key && keys.includes(key)).map(({ sense }) => sense);
-      const senseOf = ({ word, occurrence }: PlacedWord, place: number) => {
-        if (word.lexiconId === OBJECT_MARKER) return undefined;
-        const rendering = linked[occurrence ?? -1]?.surface ?? "";
-        const before = originals.slice(0, place);
-        const nth = before.filter((it) => it.word.lexiconId === word.lexiconId).length + 1;
-        const own = ownSenseOf(osis, word.lexiconId, { rendering, nth });
-        if (own !== undefined) return own;
-        // The lemma first: the two sources number some Greek words differently.
-        const byLemma = sensesOf(word.lemma);
-        const found = byLemma.length > 0 ? byLemma : sensesOf(word.lexiconId);
-        return (
-          soleSense(found) ??
-          soleSense(found.filter(({ label }) => namesWord(label, rendering))) ??
-          (found.length === 0 ? usualSenseOf(word, rendering) : undefined)
-        );
-      };
+    chosen.map(({ osis, verse, choices }) => {
+      const senses = complete(choices);
       const withSense = (placed: PlacedWord, place: number): PlacedWord => {
-        const found = senseOf(placed, place);
+        const found = senses[place];
         if (found === undefined) return placed;
         const sense = isPartOfNumber(verse, place, found) ? partOfNumber(found) : found;
         const { lexiconId, homonym, form, morph } = placed.word;
         return { ...placed, word: { lexiconId, homonym, form, morph, sense } };
       };
-      return [osis, { linked, originals: originals.map(withSense) }];
+      return [osis, { linked: verse.linked, originals: verse.originals.map(withSense) }];
     }),
   );
 }
@@ -137,14 +145,6 @@ function createUsualSenses(
 function isPart(surface: string, rendering: string): boolean {
   const [a, b] = [` ${surface} `, ` ${rendering} `];
   return rendering !== "" && (a.includes(b) || b.includes(a));
-}
-
-/** Two bearers of a name are two senses, though it reads alike. */
-function soleSense([sense, ...others]: readonly WordSense[]): WordSense | undefined {
-  const isSame = ({ label, definition }: WordSense) =>
-    label === sense?.label &&
-    (definition === sense.definition || !sense.domain.startsWith("Names of"));
-  return others.every(isSame) ? sense : undefined;
 }
 
 function readListedWords(sources: Sources): ListedWord[] {

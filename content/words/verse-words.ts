@@ -93,10 +93,30 @@ export function buildVerseWords(
         const placed = originals[source ?? -1];
         if (placed?.occurrence === null) originals[source ?? -1] = { ...placed, title: phrase };
       }
-      return [verse.osis, { linked, originals }];
+      return [verse.osis, refileWords({ linked, originals })];
     }),
   );
 }
+
+/** The Bible's word data has "ἔλεγεν" under "εἶπον"; it is a form of "λέγω". */
+function refileWords(verse: VerseWords): VerseWords {
+  const isRefiled = ({ word }: PlacedWord) =>
+    word.lexiconId === SAID && /^[ἔἐ]λεγ/iu.test(word.form);
+  const refiled = verse.originals.filter(isRefiled);
+  if (refiled.length === 0) return verse;
+  const occurrences = new Set(refiled.map(({ occurrence }) => occurrence));
+  return {
+    linked: verse.linked.map((link, occurrence) =>
+      occurrences.has(occurrence) ? { ...link, lexiconId: SAY } : link,
+    ),
+    originals: verse.originals.map((placed) =>
+      isRefiled(placed) ? { ...placed, word: { ...placed.word, lexiconId: SAY } } : placed,
+    ),
+  };
+}
+
+const SAID = "G2036";
+const SAY = "G3004";
 
 const PRONOUNS = new Set(
   "i me my we us our you your he him his she her it its they them their".split(" "),
@@ -253,9 +273,12 @@ function joinLeftovers(
   const [place, ...otherPlaces] = listLeft();
   const [occurrence, ...otherWords] = unjoined;
   if (place === undefined || occurrence === undefined) return;
-  if (otherPlaces.length + otherWords.length === 0) {
-    joins.set(place, { occurrence, confidence: PARTIAL });
-  }
+  if (otherPlaces.length + otherWords.length > 0) return;
+  // The Greek text lacks some words that the Bible at hand translates.
+  const { wordClass = null } = links[occurrence] ?? {};
+  const word = words[place];
+  const isLacking = word?.lexiconId.startsWith("G") && wordClassOf(word) !== wordClass;
+  if (!isLacking) joins.set(place, { occurrence, confidence: PARTIAL });
 }
 
 function areAkin(id: string, other: string): boolean {

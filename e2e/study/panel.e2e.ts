@@ -55,6 +55,19 @@ test("Of two words for one Greek word the tapped one is named, and its page says
   await expect(remembered.body.getByTestId("word-meaning")).toContainText("call to mind");
 });
 
+test("Of a word that its verse has twice the tapped place tells its own meaning", async ({
+  page,
+}) => {
+  needsFullLibrary();
+  const shelf = await openPanel(page, ["2 Samuel", 20, 3], "language");
+  const reader = readerOf(page);
+  await reader.word(3, "returned").tap();
+  await expect(shelf.wordCards).toContainText("to come, to go, to enter");
+  await reader.word(3, "slept").tap();
+  await expect(shelf.wordCards).toContainText("to sleep with");
+  await expect(shelf.wordCards).not.toContainText("to enter");
+});
+
 test("A finger reaches the last card, and the dots follow", async ({ page }) => {
   needsFullLibrary();
   const shelf = await openPanel(page, ["Psalms", 23, 1], "language");

@@ -26,6 +26,8 @@ const LexiconRunSchema = lazySchema(() =>
     text: text(),
     key: text(),
     c: optional(BibleVerseWordClassSchema.type),
+    /** Of a word that its verse has several times, which one: the occurrence index of the packs. */
+    o: optional(count()),
   }),
 );
 

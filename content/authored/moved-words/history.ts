@@ -44,6 +44,7 @@ Josh.7.5 the men H376 > H582
 Josh.7.12 they themselves H1961 > -
 Josh.7.15 that belongs to him H3605 > -
 Josh.7.17 family H1397 > -
+Josh.7.17 and the clan H4940 > H4940#2
 Josh.7.19 I urge you H4994 > H4994
 Josh.7.24 he owned H834 > -
 Josh.7.26 that remains H5704 > -
@@ -91,6 +92,7 @@ Josh.12.23 Naphath-dor H1756 > H5299
 Josh.13.3 as well as that H5761 > H5757
 Josh.13.3 of the Avvites H5761 > H5757
 Josh.13.3 east H5921 > H5761
+Josh.13.3 east H5761 > H6440
 Josh.13.9 far as H1769 > H5704
 Josh.13.17 Bamoth-baal H1168 > H1120
 Josh.13.22 killed - > H2026
@@ -179,6 +181,7 @@ Judg.2.18 under H6440 > H6440
 Judg.2.21 them H4480 > -
 Judg.2.23 had left H428 > H5117
 Judg.2.23 those H5117 > H428
+Judg.3.9 as a deliverer H3467 > H3467#1
 Judg.3.10 into the hand H3027 > H3027#1
 Judg.3.12 gave H5700 > H2388
 Judg.3.13 After H1121 > -
@@ -250,6 +253,7 @@ Judg.11.2 drove H3316 > H1644
 Judg.11.3 men H7386 > H582
 Judg.11.17 messengers H413 > -
 Judg.11.22 from H4480 > H769
+Judg.11.24 grants you H3423 > H3423#1
 Judg.11.25 better H2895 > H2896
 Judg.11.39 After H7093 > H7093
 Judg.12.1 We will burn H1004 > H8313
@@ -364,6 +368,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.1.16 for all this time H5704 > H2008
 1Sam.1.18 downcast H1961 > -
 1Sam.1.22 permanently H5704 > H5769
+1Sam.1.24 Though the boy H5288 > H5288#1
 1Sam.1.26 as surely as H5315 > H2416
 1Sam.1.26 you H6419 > H5973
 1Sam.2.3 boast H7235 > H1696
@@ -460,6 +465,8 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.14.39 word H3605 > H6030
 1Sam.14.39 one H369 > -
 1Sam.14.40 Saul H559 > H7586
+1Sam.14.43 Tell H5046 > H5046#1
+1Sam.14.43 him H3129 > H3129#1
 1Sam.14.44 if H3129 > H3588
 1Sam.14.44 do not H3588 > -
 1Sam.14.52 So whenever H7586 > H7200
@@ -892,9 +899,9 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.4.13 in Ramoth-gilead H7418 > H7433
 1Kgs.4.21 Euphrates - > H5104
 1Kgs.4.27 was lacking H3808 > H5737
-1Kgs.5.8 a reply H413 > H7971
-1Kgs.5.8 a reply H7971 > H7971#1
-1Kgs.5.8 your message H834 > H7971
+1Kgs.5.8 a reply H413 > -
+1Kgs.5.8 sent H7971 > H7971#1
+1Kgs.5.8 your message H834 > H7971#2
 1Kgs.5.11 pure H8081 > H3795
 1Kgs.5.15 porters H5375 > H5449
 1Kgs.6.5 in which H5439 > -
@@ -979,6 +986,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.12.20 Only H3808 > H2108
 1Kgs.12.32 offering H1008 > H6213
 1Kgs.13.6 before H7223 > H7223
+1Kgs.13.18 The old prophet H3584 > -
 1Kgs.13.29 own H2205 > -
 1Kgs.14.4 instructed - > H3651
 1Kgs.14.8 I tore H4467 > H7167

@@ -24,6 +24,7 @@ Gen.6.13 through H6440 > H6440#2
 Gen.6.17 And H589 > -
 Gen.6.20 kind H3605 > H4327
 Gen.7.8 and H4480 > -
+Gen.7.8 clean H2889 > H2889#1
 Gen.7.14 winged H6833 > H3671
 Gen.7.14 crawling H7431 > H7430
 Gen.7.17 high H5921 > H7311
@@ -55,6 +56,7 @@ Gen.10.19 far as H5804 > H5704
 Gen.11.4 reaches H7218 > -
 Gen.11.6 beyond H1219 > H1219
 Gen.11.6 speaking H3605 > -
+Gen.11.6 as one H259 > H259#1
 Gen.11.9 That is why H5921 > H3651
 Gen.11.28 During H5921 > H6440
 Gen.11.28 lifetime H8646 > H6440
@@ -88,6 +90,7 @@ Gen.18.5 you have passed H5674 > H5674#2
 Gen.18.5 you may continue H5674 > H5674#1
 Gen.18.5 on H5921 > -
 Gen.18.8 and H1931 > -
+Gen.18.15 I did not H3808 > H3808#1
 Gen.18.16 they H582 > -
 Gen.18.16 to leave H8033 > H6965
 Gen.18.19 him H4616 > -
@@ -118,6 +121,7 @@ Gen.21.31 So H5921 > H3651
 Gen.22.12 do H408 > H6213
 Gen.22.12 not H408 > H408#1
 Gen.22.18 because H6118 > H6118
+Gen.23.11 I give it H5414 > H5414#3
 Gen.23.17 near H6440 > H6440
 Gen.23.17 within H3605 > -
 Gen.24.4 and H413 > -
@@ -234,6 +238,7 @@ Gen.37.9 had H5750 > H2492
 Gen.37.9 Then H5750 > -
 Gen.37.10 dream H2088 > H2472
 Gen.37.10 you have had H2472 > H2492
+Gen.37.10 actually H935 > H935#1
 Gen.37.13 I am ready H2009 > H2009
 Gen.37.19 dreamer H1167 > H2472
 Gen.37.22 not H8210 > H3808
@@ -259,6 +264,7 @@ Gen.39.20 prisoners H631 > H615
 Gen.39.21 prison H1004 > H5470
 Gen.40.3 prison H1004 > H5470
 Gen.40.5 prison H1004 > H5470
+Gen.40.8 your dreams H5608 > -
 Gen.40.13 just H4639 > H4941
 Gen.40.13 your H5921 > -
 Gen.40.13 did H7223 > -
@@ -507,10 +513,15 @@ Exod.24.10 pavement H3843 > H3840
 Exod.24.10 itself H8064 > H6106
 Exod.25.10 cubits H2677 > H520
 Exod.25.17 cubits H2677 > H520
+Exod.25.19 and one H259 > H259#2
 Exod.25.20 The cherubim - > H3742
 Exod.25.20 looking H1961 > H6440
 Exod.25.31 including H1961 > -
 Exod.25.31 one piece H4480 > -
+Exod.25.35 the first pair H8147 > H8147#1
+Exod.25.35 the second pair H8147 > H8147#2
+Exod.25.35 the third pair H8147 > H8147#3
+Exod.25.35 must be under H8478 > H8478#1
 Exod.26.5 one H269 > H802
 Exod.26.9 fold H8345 > H3717
 Exod.26.10 first H2279 > H259
@@ -561,6 +572,7 @@ Exod.34.16 your H430 > H1121
 Exod.34.28 wrote - > H3789
 Exod.34.28 Moses H1961 > -
 Exod.35.21 And everyone H3605 > H3605#1
+Exod.35.21 came H935 > H935#1
 Exod.35.26 skilled H802 > H2451
 Exod.35.34 both H1931 > -
 Exod.35.35 designers H6213 > H2803
@@ -585,6 +597,9 @@ Exod.37.6 cubits H2677 > H520
 Exod.37.9 The cherubim - > H3742
 Exod.37.9 looking H413 > H6440
 Exod.37.17 one piece H4480 > -
+Exod.37.21 the first pair H8147 > H8147#1
+Exod.37.21 the second pair H8147 > H8147#2
+Exod.37.21 the third pair H8147 > H8147#3
 Exod.37.22 one piece H4480 > H259
 Exod.37.25 one piece H4480 > -
 Exod.37.29 work - > H4639
@@ -605,6 +620,7 @@ Exod.39.37 row H5216 > H4634
 Exod.40.14 Bring H1121 > H7126
 Exod.40.17 day H2320 > -
 Lev.1.2 an H4480 > H929
+Lev.1.3 he is to present H7126 > H7126#1
 Lev.2.7 it must H6213 > -
 Lev.2.11 No H3605 > H3808
 Lev.2.13 offerings H4503 > H7133
@@ -843,6 +859,7 @@ Num.6.9 consecrated H7218 > H5145
 Num.6.21 he must H6213 > -
 Num.7.7 as H5656 > H6310
 Num.7.8 as H5656 > H6310
+Num.7.10 approached H7126 > H7126#1
 Num.7.13 both H6944 > H8147
 Num.7.19 both H6944 > H8147
 Num.7.25 both H6944 > H8147
@@ -855,6 +872,7 @@ Num.7.61 both H6944 > H8147
 Num.7.67 both H6944 > H8147
 Num.7.73 both H6944 > H8147
 Num.7.79 both H6944 > H8147
+Num.7.89 speaking H1696 > H1696#2
 Num.8.7 shave H5674 > H8593
 Num.8.7 them H5921 > -
 Num.8.7 them H5921 > -
@@ -870,6 +888,7 @@ Num.9.6 dead body H120 > H5315
 Num.9.6 due to a H120 > H5315
 Num.9.7 dead body H120 > H5315
 Num.9.22 longer H176 > H3117
+Num.9.22 for two days H3117 > H3117#1
 Num.10.3 you H413 > H413#1
 Num.10.11 day H2320 > -
 Num.10.29 things H5921 > H2896
@@ -1170,6 +1189,7 @@ Deut.11.17 soon H6 > H4120
 Deut.11.18 bind them H1961 > H2903
 Deut.11.18 foreheads H996 > H5869
 Deut.11.18 and H5921 > -
+Deut.11.24 will be yours H1961 > H1961#1
 Deut.11.29 you H413 > H935
 Deut.11.30 toward H310 > H3996
 Deut.11.30 west H3996 > H310
@@ -1178,6 +1198,7 @@ Deut.12.13 any H3605 > H3605
 Deut.12.15 within H3605 > -
 Deut.12.16 it H5921 > H8210
 Deut.12.19 long as you live H5921 > H3117
+Deut.12.20 it H1320 > H1320#3
 Deut.12.21 it H8179 > H398
 Deut.12.22 it H834 > H398
 Deut.12.24 it H5921 > H8210
@@ -1357,4 +1378,5 @@ Deut.33.11 they H4480 > -
 Deut.34.1 faces H5921 > H6440
 Deut.34.4 it H2233 > H5414
 Deut.34.4 it H5869 > H7200
+Deut.34.8 days H3117 > H3117#1
 `;

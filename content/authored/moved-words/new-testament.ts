@@ -293,6 +293,7 @@ Mark.5.36 Jairus - > G752
 Mark.5.40 companions G3588 > G3326
 Mark.6.7 to Him G1427 > G4341
 Mark.6.11 anyone G302 > G3739
+Mark.6.15 Others G243 > G243#1
 Mark.6.19 against G846 > -
 Mark.6.23 Whatever G4183 > G3739
 Mark.6.25 hurried G1525 > G4710
@@ -533,6 +534,7 @@ Luke.10.10 a G3739 > G4172
 Luke.10.25 One day G2532 > G2400
 Luke.10.30 beat G2007 > G4127
 Luke.10.35 additional G3739 > G4325
+Luke.10.37 replied G2036 > G2036#1
 Luke.10.40 all G4012 > G4183
 Luke.10.42 only G2228 > -
 Luke.10.42 thing G3641 > -
@@ -568,6 +570,7 @@ Luke.12.35 dressed for service G4771 > G4024
 Luke.12.40 at an G3739 > G5610
 Luke.12.42 servants - > G2322
 Luke.12.42 in charge G2322 > G2525
+Luke.12.56 You know how G1492 > G1492#1
 Luke.12.58 Otherwise G3361 > G3379
 Luke.13.2 worse - > G3844
 Luke.13.3 all G622 > G3956
@@ -725,6 +728,7 @@ John.3.34 whom G3588 > G3739
 John.4.2 who G846 > -
 John.4.6 Since G1161 > -
 John.4.17 to say G2573 > G2036
+John.4.24 worshipers G4352 > G4352#1
 John.4.27 Just then G2532 > G1909
 John.4.29 ever G4160 > G3745
 John.4.39 ever G4160 > -
@@ -763,9 +767,12 @@ John.7.46 like G5613 > G3779
 John.7.48 Have G3361 > -
 John.7.52 see G2400 > G3708
 John.8.12 to G846 > -
+John.8.23 are G1510 > G1510#1
+John.8.23 am G1510 > G1510#2
 John.8.25 what G3754 > G3739
 John.8.30 As G846 > -
 John.8.33 anyone - > G3762
+John.8.34 sins G266 > G266#1
 John.8.41 illegitimate G1080 > G4202
 John.8.44 lies G2980 > G5579
 John.8.44 uphold G4739 > G2476
@@ -803,6 +810,7 @@ John.12.2 for G846 > -
 John.12.9 Jesus - > G2424
 John.12.9 Him G2424 > -
 John.12.16 what G4160 > G3778
+John.12.22 relayed G3004 > G3004#1
 John.12.32 when G1437 > G1437
 John.12.35 longer G5550 > G2089
 John.12.37 Although G1161 > -
@@ -820,6 +828,7 @@ John.13.32 Himself G848 > G1438
 John.13.38 before - > G2193
 John.14.2 so G302 > -
 John.14.7 as well G302 > G2532
+John.14.12 will also do G4160 > G4160#2
 John.14.13 whatever G3754 > G3739
 John.14.19 In G2089 > -
 John.14.29 before G4250 > G4250
@@ -850,6 +859,7 @@ John.19.5 Here is - > G2400
 John.19.16 away G2424 > G3880
 John.19.18 There - > G3699
 John.19.19 read G1510 > G1125
+John.19.23 It G5509 > G5509#2
 John.19.24 see G4012 > -
 John.19.27 home - > G2398
 John.19.28 now G5055 > G2235
@@ -1288,6 +1298,7 @@ Rom.16.20 soon G4937 > G5034
 1Cor.10.7 As G5618 > G5618
 1Cor.10.10 as G2509 > G2509
 1Cor.10.17 all G3348 > G3956
+1Cor.10.20 sacrifices G2380 > G2380#1
 1Cor.10.22 to jealousy G2962 > G3863
 1Cor.10.27 to a meal G4771 > G2564
 1Cor.10.29 why G2443 > G2444
@@ -1311,6 +1322,8 @@ Rom.16.20 soon G4937 > G5034
 1Cor.12.18 according to G2531 > G2531
 1Cor.12.23 the G3739 > -
 1Cor.13.3 to the poor G5225 > G5595
+1Cor.13.4 It G26 > G26#3
+1Cor.13.12 I shall know fully G1921 > G1921#1
 1Cor.14.5 may be G2983 > -
 1Cor.14.7 instruments G1325 > -
 1Cor.14.7 playing G1325 > G832
@@ -1327,8 +1340,10 @@ Rom.16.20 soon G4937 > G5034
 1Cor.15.15 from the dead G5547 > G1453
 1Cor.15.21 since G1894 > G1894
 1Cor.15.22 as G5618 > G5618
+1Cor.15.39 one G243 > G243#1
 1Cor.15.40 another G2087 > G2087#2
 1Cor.15.40 one G2087 > G2087#1
+1Cor.15.41 one G243 > G243#1
 1Cor.15.51 all G236 > G3956
 1Cor.15.51 Listen G2400 > G2400
 1Cor.16.2 that G3754 > G2443
@@ -1378,20 +1393,25 @@ Rom.16.20 soon G4937 > G5034
 2Cor.11.3 just G4459 > G5613
 2Cor.11.26 frequent G3597 > G4178
 2Cor.12.12 true G3303 > -
+2Cor.12.15 I love G25 > G25#1
 2Cor.13.10 need G5530 > -
 Gal.1.13 severely G2596 > G5236
 Gal.1.16 rush G4323 > G2112
 Gal.1.23 account G3754 > -
 Gal.2.1 along G5103 > G4838
+Gal.2.2 I was running G5143 > G5143#1
 Gal.2.5 to G3739 > -
 Gal.2.5 them - > G3739
 Gal.2.16 one G3756 > G3956
 Gal.2.17 does that make G686 > -
 Gal.2.20 The G3739 > -
+Gal.2.20 lives G2198 > G2198#2
 Gal.3.2 like G2309 > G2309
 Gal.3.3 now G2005 > G3568
 Gal.3.5 you G1537 > -
 Gal.3.5 you G1537 > -
+Gal.3.10 rely on G1510 > G1510#1
+Gal.3.11 because G3754 > G3754#2
 Gal.3.15 human G1242 > G444
 Gal.3.15 human G2596 > G444
 Gal.3.19 of G5484 > -
@@ -1498,6 +1518,7 @@ Col.4.9 about G4771 > G1107
 1Thess.3.9 joy G5463 > G5479
 1Thess.3.12 you G4121 > G4771
 1Thess.4.1 you should do so G4052 > -
+1Thess.4.1 just as G2531 > G2531#1
 1Thess.4.5 like G2509 > G2509
 1Thess.4.6 because G1360 > G1360
 1Thess.4.6 no G3361 > G3361
@@ -1515,6 +1536,7 @@ Col.4.9 about G4771 > G1107
 2Thess.2.2 easily G4531 > G5030
 2Thess.2.6 now G2722 > G3568
 2Thess.3.3 one - > G4190
+2Thess.3.4 you are doing G4160 > G4160#1
 2Thess.3.14 of G3778 > G4593
 1Tim.1.6 from G3739 > -
 1Tim.1.6 these - > G3739
@@ -1561,6 +1583,7 @@ Titus.2.4 women - > G3501
 Titus.2.6 men - > G3501
 Titus.3.7 by G1565 > -
 Titus.3.14 not G1510 > G3361
+Titus.3.15 Greet G782 > G782#2
 Phlm.1.4 remembering G4160 > G3417
 Phlm.1.9 I G5108 > -
 Phlm.1.15 a G5610 > -
@@ -1579,6 +1602,7 @@ Heb.2.7 little G1642 > G1024
 Heb.2.9 little G1642 > G1024
 Heb.2.10 perfect G4991 > G5048
 Heb.2.10 for G846 > -
+Heb.2.10 for G1223 > G1223#1
 Heb.2.15 by G1223 > G5401
 Heb.2.16 surely G1211 > G1222
 Heb.3.12 none - > G3379
@@ -1627,6 +1651,7 @@ Heb.10.6 offerings - > G266
 Heb.10.8 above G511 > G511
 Heb.10.19 Most - > G40
 Heb.10.24 on G240 > G3948
+Heb.10.33 Sometimes G3778 > G3778#1
 Heb.10.36 done G4160 > G4160
 Heb.10.37 while G3745 > G3398
 Heb.10.38 take G3756 > G2106
@@ -1669,9 +1694,8 @@ Jas.3.2 all G4417 > G537
 Jas.3.3 the G846 > -
 Jas.3.5 Consider G2400 > G2400
 Jas.3.5 ablaze G5208 > G381
-Jas.3.6 on fire G1078 > G5394
+Jas.3.6 on fire G1078 > -
 Jas.3.6 of the G1473 > -
-Jas.3.6 on fire G5394 > G5394#1
 Jas.4.2 not G2192 > G3756
 Jas.4.3 because G1360 > G1360
 Jas.5.4 against G575 > -
@@ -1693,6 +1717,7 @@ Jas.5.16 great G1754 > G4183
 1Pet.2.4 sight G3844 > G3844
 1Pet.2.15 that G3779 > -
 1Pet.2.24 By G3739 > -
+1Pet.3.1 word G3056 > G3056#1
 1Pet.3.14 do G5015 > G3366
 1Pet.3.14 Do G5399 > G3361
 1Pet.3.14 what G846 > -
@@ -1718,8 +1743,6 @@ Jas.5.16 great G1754 > G4183
 1John.2.14 one - > G4190
 1John.2.20 of you G1492 > G3956
 1John.2.23 not G2192 > G3761
-1John.3.12 one - > G4190
-1John.3.12 one G4190 > G4190#1
 1John.3.20 Even G3754 > -
 1John.4.5 perspective G1537 > -
 1John.4.5 from G3588 > G1537
@@ -1809,7 +1832,7 @@ Rev.19.11 rider G3588 > G2521
 Rev.19.12 only G3762 > G1487
 Rev.19.18 riders G3588 > G2521
 Rev.20.10 forever G1519 > G165
-Rev.20.12 Book - > G975
+Rev.20.12 Book - > G975#2
 Rev.20.12 books G975 > G975#3
 Rev.20.12 them G975 > -
 Rev.21.6 is G1096 > -

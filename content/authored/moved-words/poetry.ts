@@ -149,6 +149,7 @@ Job.32.17 too H637 > H637#1
 Job.32.17 yes H637 > H637#2
 Job.33.5 confront H6440 > H3320
 Job.33.6 am just like you H410 > H6310
+Job.33.16 terrifies H2856 > H2865
 Job.33.20 so that H2416 > -
 Job.33.21 hidden H3808 > H7200
 Job.33.21 protrude H8205 > H8192
@@ -797,8 +798,8 @@ Eccl.4.14 from the prison H1004 > H631
 Eccl.4.16 too H3588 > H1571
 Eccl.5.2 So H5921 > H3651
 Eccl.5.14 or H1931 > -
-Eccl.5.15 so he will depart H1980 > H1980#2
-Eccl.5.15 to carry H1980 > H1980#1
+Eccl.5.15 so he will depart H1980 > H1980#1
+Eccl.5.15 to carry H1980 > H1980#2
 Eccl.5.15 nothing H3972 > H3808
 Eccl.5.20 seldom H3808 > H7235
 Eccl.6.2 grievous H2483 > H7451
@@ -811,6 +812,7 @@ Eccl.7.5 than H376 > -
 Eccl.7.8 one - > H1362
 Eccl.7.8 one H1362 > H1364
 Eccl.7.8 than a proud H1364 > H1362
+Eccl.7.8 one H1364 > H7307#2
 Eccl.7.14 one H2088 > H2088#1
 Eccl.7.14 the other H2088 > H2088#2
 Eccl.7.18 from H2088 > -

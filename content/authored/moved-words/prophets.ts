@@ -26,6 +26,7 @@ Isa.7.4 disheartened H3824 > H7401
 Isa.7.6 as king H4427 > H4428
 Isa.7.6 install H4428 > H4427
 Isa.7.8 be shattered H2865 > H2844
+Isa.7.8 Within H5750 > -
 Isa.7.18 Nile H4714 > H2975
 Isa.7.24 arrow H2671 > H2678
 Isa.8.7 it H5921 > -
@@ -116,7 +117,8 @@ Isa.24.6 only a few H582 > H4213
 Isa.24.6 Therefore H5921 > H3651
 Isa.24.15 Therefore H5921 > H3651
 Isa.24.16 treachery H898 > H899
-Isa.24.16 deal H899 > H898
+Isa.24.16 deal H899 > H898#4
+Isa.24.16 betray H898 > H898#2
 Isa.24.18 and the foundations H4144 > H4146
 Isa.24.21 above H4791 > H4791
 Isa.24.21 below H5921 > H127
@@ -477,6 +479,7 @@ Jer.31.22 How long H5704 > H4970
 Jer.31.32 when H3117 > H3117
 Jer.31.32 though H595 > -
 Jer.31.38 are coming H2009 > H935
+Jer.31.38 The days H3117 > -
 Jer.31.40 far as H6939 > H5704
 Jer.31.40 the fields H8309 > H7709
 Jer.32.11 copy H4687 > H2856
@@ -615,6 +618,8 @@ Jer.50.2 is put to shame H954 > H3001
 Jer.50.9 from H8033 > -
 Jer.50.29 one H408 > -
 Jer.50.37 and H413 > -
+Jer.50.39 will live there H3427 > H3427#1
+Jer.50.39 will dwell H3427 > H3427#2
 Jer.50.40 man H1121 > H120
 Jer.50.44 land H5921 > -
 Jer.50.44 chosen one H977 > H970
@@ -665,6 +670,7 @@ Ezek.1.13 fire H1197 > H784
 Ezek.1.13 midst H1823 > -
 Ezek.1.13 glowing H784 > H1197
 Ezek.1.14 as quickly as H4758 > -
+Ezek.1.17 they went H1980 > H1980#2
 Ezek.1.26 high above H5921 > H4605
 Ezek.1.27 within H1004 > H1004
 Ezek.1.28 facedown H5921 > H6440
@@ -673,7 +679,7 @@ Ezek.2.7 listen H3588 > H2308
 Ezek.2.7 to H3588 > H2308
 Ezek.3.11 your H1121 > -
 Ezek.3.15 sat H834 > H3427
-Ezek.3.21 warn H2094 > H2094#2
+Ezek.3.21 warn H2094 > H2094#1
 Ezek.3.23 facedown H5921 > H6440
 Ezek.3.27 and whoever refuses H2308 > H2310
 Ezek.3.27 let him refuse H2310 > H2308
@@ -808,6 +814,7 @@ Ezek.22.7 Within - > H8432
 Ezek.22.7 exploited H6213 > H6233
 Ezek.22.9 within - > H8432
 Ezek.22.10 women H2931 > -
+Ezek.22.11 One man H376 > H376#1
 Ezek.22.12 take H1214 > H3947
 Ezek.22.12 extort H6233 > H1214
 Ezek.22.13 together H413 > -
@@ -824,6 +831,7 @@ Ezek.23.23 all H2531 > H3605
 Ezek.23.24 standards H4941 > H4941
 Ezek.23.28 turned away H5315 > H5361
 Ezek.23.37 sacrificed H1121 > H5674
+Ezek.23.43 Now H6256 > H6258
 Ezek.23.46 Bring H6951 > H5927
 Ezek.23.47 and cut them H68 > H1254
 Ezek.24.1 day H2320 > -
@@ -882,7 +890,7 @@ Ezek.33.15 without H1115 > H1115
 Ezek.33.16 None H3605 > H3808
 Ezek.33.17 your H1121 > -
 Ezek.33.17 Yet H1121 > -
-Ezek.33.27 live H2416 > H2416#2
+Ezek.33.27 live H2416 > H2416#1
 Ezek.33.30 your H1121 > -
 Ezek.33.32 like a singer H5690 > H7892
 Ezek.34.4 Instead H3808 > -
@@ -971,6 +979,7 @@ Ezek.46.5 as much as he is able H3027 > H4991
 Ezek.46.5 shall be H4991 > -
 Ezek.46.9 opposite H5227 > H5226
 Ezek.46.9 gate H5227 > -
+Ezek.46.10 When the people enter H935 > H935#1
 Ezek.47.9 creatures H2416 > H5315
 Ezek.47.9 it H4325 > -
 Ezek.47.9 living H5315 > H2416
@@ -1352,6 +1361,7 @@ Zech.10.2 Therefore H5921 > H3651
 Zech.10.4 Judah H4480 > -
 Zech.10.4 will come H4480 > H3318
 Zech.10.5 and they will put H7392 > H3001
+Zech.10.5 to shame H954 > H3001
 Zech.10.10 them H413 > -
 Zech.11.3 Listen H7581 > H6963
 Zech.11.17 shepherd H7462 > H7473
@@ -1377,7 +1387,7 @@ Mal.2.10 do we not H3808 > H3808#1
 Mal.2.14 Why H5921 > H4100
 Mal.2.14 it H5921 > -
 Mal.2.14 though H1931 > -
-Mal.3.1 come H935 > H935#2
+Mal.3.1 come H935 > H935#1
 Mal.3.5 of their wages H7916 > H7939
 Mal.3.5 and against those who defraud H7939 > H6231
 Mal.3.5 laborers H7939 > H7916

@@ -116,6 +116,13 @@ describe("studying a verse", () => {
     study.pressWord(2, "H4");
     expect(getVerseStudy(KEY, 2)).toBeNull();
 
+    // Another place of the same word is another word to a reader.
+    study.pressWord(2, "H2", "came", 1);
+    study.pressWord(2, "H2", "brought", 4);
+    expect(getVerseStudy(KEY, 2)).toMatchObject({ highlightedOccurrence: 4 });
+    study.pressWord(2, "H2", "brought", 4);
+    expect(getVerseStudy(KEY, 2)).toBeNull();
+
     study.pressWord(2, "H2");
     study.openContextType(2, "dictionary");
     expect(active()).toBeNull();

@@ -20,6 +20,8 @@ export interface VerseStudy {
   readonly highlightedKey: string | null;
   /** As it stands in the verse, where another word may have the same link. */
   readonly highlightedText: string | null;
+  /** Which of the places of its word in the verse; null when that is not known, or there is one. */
+  readonly highlightedOccurrence: number | null;
   /** The word whose card the rail has come to rest on. */
   readonly railKey: string | null;
 }

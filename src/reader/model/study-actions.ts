@@ -33,9 +33,16 @@ export function listCardTypes(subType: ContextType): readonly ContextType[] {
   return types.includes(subType) ? types : [subType];
 }
 
-type HighlightedWord = Pick<VerseStudy, "highlightedKey" | "highlightedText">;
+type HighlightedWord = Pick<
+  VerseStudy,
+  "highlightedKey" | "highlightedText" | "highlightedOccurrence"
+>;
 
-const NO_WORD: HighlightedWord = { highlightedKey: null, highlightedText: null };
+const NO_WORD: HighlightedWord = {
+  highlightedKey: null,
+  highlightedText: null,
+  highlightedOccurrence: null,
+};
 
 export type StudyActions = ReturnType<typeof createStudyActions>;
 
@@ -52,8 +59,9 @@ export function createStudyActions({ page, contexts, reader$, handOffs }: Chapte
     const tab = getStudyTabForContextType(subType);
     for (const type of listCardTypes(subType)) void contexts.fetchContexts(type, verse);
     if (tab === "language") void contexts.fetchVerseThemes(verse);
-    const { highlightedKey, highlightedText } = word;
-    setVerseStudy(key, verse, { tab, subType, highlightedKey, highlightedText, railKey: null });
+    const { highlightedKey, highlightedText, highlightedOccurrence } = word;
+    const highlighted = { highlightedKey, highlightedText, highlightedOccurrence };
+    setVerseStudy(key, verse, { tab, subType, ...highlighted, railKey: null });
   }
 
   function change(verse: number, fields: Partial<VerseStudy>): void {
@@ -69,14 +77,24 @@ export function createStudyActions({ page, contexts, reader$, handOffs }: Chapte
 
   return {
     toggleSelection,
-    pressWord(verse: number, linkId: string, text: string | null = null): void {
+    pressWord(
+      verse: number,
+      linkId: string,
+      text: string | null = null,
+      occurrence: number | null = null,
+    ): void {
       const study = getVerseStudy(key, verse);
-      if (getActiveWord(study) === linkId) {
+      const isOtherPlace = study?.highlightedKey && study.highlightedOccurrence !== occurrence;
+      if (getActiveWord(study) === linkId && !isOtherPlace) {
         setVerseStudy(key, verse, null);
         return;
       }
       if (!getSelectedVerses(key).includes(verse)) toggleSelection(verse);
-      const word = { highlightedKey: linkId, highlightedText: text };
+      const word = {
+        highlightedKey: linkId,
+        highlightedText: text,
+        highlightedOccurrence: occurrence,
+      };
       if (study?.tab === "language") change(verse, { ...word, railKey: null });
       else open(verse, "lexicon", word);
     },

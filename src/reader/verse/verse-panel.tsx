@@ -80,6 +80,7 @@ export const VersePanel = memo(function VersePanel(props: VersePanelProps): Reac
         languageOccurrenceOrder={occurrences}
         highlightedLexiconKey={props.highlightedKey}
         highlightedText={props.highlightedText}
+        highlightedOccurrence={props.highlightedOccurrence}
         edgeBleed={EDGE_BLEED}
         onRailWordChange={setRailWord}
         onSwitchSubType={(type) => actions.openContextType(verse, type)}

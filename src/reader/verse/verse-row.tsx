@@ -73,8 +73,11 @@ export const ScriptureVerse = memo(function ScriptureVerse(props: ScriptureVerse
     if (endsTextSelection(event)) return;
     const linkId = readPressedData(event.target, "link");
     const tab = STUDY_TAB_ORDER.find((name) => name === readPressedData(event.target, "tab"));
+    const occurrence = readPressedData(event.target, "occurrence");
     // A word is one element, and so the whole target.
-    if (linkId) actions.pressWord(verse, linkId, (event.target as Element).textContent);
+    const text = (event.target as Element).textContent;
+    if (linkId)
+      actions.pressWord(verse, linkId, text, occurrence === null ? null : Number(occurrence));
     else if (tab) actions.toggleTab(verse, tab);
     else actions.toggleSelection(verse);
   };
@@ -121,6 +124,7 @@ export const ScriptureVerse = memo(function ScriptureVerse(props: ScriptureVerse
           subType={study.subType}
           highlightedKey={study.highlightedKey}
           highlightedText={study.highlightedText}
+          highlightedOccurrence={study.highlightedOccurrence}
         />
       )}
     </>

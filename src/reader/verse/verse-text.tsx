@@ -46,6 +46,7 @@ function drawPiece(piece: LinePiece, { verse, activeWord }: VerseTextLook): Reac
       key={position}
       className="verse-word"
       data-link={link.id}
+      data-occurrence={link.occurrence}
       data-testid={`scripture-verse-${link.kind}-word-${verse}-${position}`}
       aria-current={link.id === activeWord || undefined}
     >

@@ -1,3 +1,4 @@
+import { dedupeByKey, groupBy } from "../../core/group";
 import { type Asking, answerSync, ask } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { createPlaceholders } from "../study-query";
@@ -10,9 +11,16 @@ export interface ContextualSense {
   readonly description: string | null;
 }
 
+/** What one place of a word means; null where no dictionary tells. */
+export interface PlacedSense {
+  readonly occurrenceIndex: number;
+  readonly sense: ContextualSense | null;
+}
+
 interface SenseRow {
   readonly verse_id: string;
   readonly lexicon_id: string;
+  readonly occurrence_index: number;
   readonly sense_id: string | null;
   readonly label: string | null;
   readonly display_label: string | null;
@@ -23,49 +31,55 @@ interface SenseRow {
 export function getLexiconContextSenseMap(
   ...place: Parameters<typeof readLexiconContextSenses>
 ): Map<string, ContextualSense[]> {
-  return answerSync(readLexiconContextSenses(...place));
+  const places = answerSync(readLexiconContextSenses(...place));
+  return new Map(Array.from(places, ([key, senses]) => [key, listDistinctSenses(senses)]));
 }
 
+/** The same for each place of the words, in reading order. */
 export function* readLexiconContextSenses(
   study: Database,
   bookOsis: string,
   chapter: number,
   lexiconIds: readonly string[],
   verse?: number,
-): Asking<Map<string, ContextualSense[]>> {
-  const senses = new Map<string, ContextualSense[]>();
-  if (lexiconIds.length === 0) return senses;
+): Asking<ReadonlyMap<string, readonly PlacedSense[]>> {
+  if (lexiconIds.length === 0) return new Map();
   const { first, end } = getChapterVerseIdRange(bookOsis, chapter);
   const [condition, verseIds] =
     verse === undefined
       ? ["words.verse_id >= ? AND words.verse_id < ?", [first, end]]
       : ["words.verse_id = ?", [`${first}${verse}`]];
-  let rows: SenseRow[];
   try {
-    rows = yield* ask<SenseRow>(
+    const rows = yield* ask<SenseRow>(
       study,
-      `SELECT words.verse_id, words.lexicon_id, forms.sense_id,
+      `SELECT words.verse_id, words.lexicon_id, words.occurrence_index, forms.sense_id,
          senses.label, senses.display_label, senses.definition
        FROM verse_word_alignments AS words
        JOIN word_forms AS forms ON forms.word_form_id = words.word_form_id
-       JOIN lexicon_senses AS senses
+       LEFT JOIN lexicon_senses AS senses
          ON senses.lexicon_id = words.lexicon_id AND senses.sense_id = forms.sense_id
        WHERE words.lexicon_id IN (${createPlaceholders(lexiconIds.length)}) AND ${condition}
        ORDER BY words.verse_id, words.lexicon_id, words.occurrence_index`,
       [...lexiconIds, ...verseIds],
     );
+    const places = rows.map((row) => ({
+      key: `${verseNumberFromVerseId(row.verse_id)}:${row.lexicon_id}`,
+      occurrenceIndex: row.occurrence_index,
+      sense: toSense(row),
+    }));
+    return groupBy(places, ({ key }) => key);
   } catch {
-    return senses;
+    return new Map();
   }
-  for (const row of rows) {
-    const { verse_id: verseId, lexicon_id: lexiconId, sense_id: senseId } = row;
-    const label = (row.display_label || row.label || "").trim();
-    if (!senseId || !label || !lexiconId || !verseId) continue;
-    const key = `${verseNumberFromVerseId(verseId)}:${lexiconId}`;
-    const list = senses.get(key) ?? [];
-    if (list.some((sense) => sense.senseId === senseId)) continue;
-    list.push({ senseId, label, description: row.definition?.trim() || null });
-    senses.set(key, list);
-  }
-  return senses;
+}
+
+export function listDistinctSenses(places: readonly PlacedSense[]): ContextualSense[] {
+  const senses = places.flatMap(({ sense }) => sense ?? []);
+  return dedupeByKey(senses, ({ senseId }) => senseId);
+}
+
+function toSense(row: SenseRow): ContextualSense | null {
+  const { sense_id: senseId, display_label: displayLabel, definition } = row;
+  const label = (displayLabel || row.label || "").trim();
+  return senseId && label ? { senseId, label, description: definition?.trim() || null } : null;
 }

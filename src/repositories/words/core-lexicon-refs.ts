@@ -14,14 +14,29 @@ export interface CoreLexiconRef {
   readonly orderIndex: number;
   readonly surfaceWords: readonly string[];
   readonly surfacePhrases: readonly string[];
+  readonly places: readonly RenderedPlace[];
+}
+
+/** One place of a word in its verse, with its English word. */
+export interface RenderedPlace {
+  readonly occurrenceIndex: number;
+  readonly surface: string;
 }
 
 interface CoreLexiconOccurrence {
   readonly lexiconId: string;
   readonly surface: string;
+  /** Absent when the pack does not number them. */
+  readonly occurrenceIndex?: number;
 }
 
-type Renderings = Map<string, { readonly words: string[]; readonly phrases: string[] }>;
+interface Rendering {
+  readonly words: string[];
+  readonly phrases: string[];
+  readonly places: RenderedPlace[];
+}
+
+type Renderings = Map<string, Rendering>;
 
 export function getCoreChapterLexiconRefs(book: string, chapter: number): CoreLexiconRef[] {
   return answerSync(readCoreChapterLexiconRefs(book, chapter));
@@ -51,6 +66,7 @@ export function* readCoreChapterLexiconRefs(
       orderIndex,
       surfaceWords: found.words,
       surfacePhrases: found.phrases,
+      places: found.places,
     }));
   });
 }
@@ -71,23 +87,32 @@ function* readCoreChapterLexiconOccurrences(
   if (!core) return byVerse;
   try {
     const { first, end } = getChapterVerseIdRange(bookOsis, chapter);
-    const rows = yield* ask<{ verse_id: string; lexicon_id: string; surface: string }>(
+    const rows = yield* ask<OccurrenceRow>(
       core,
-      `SELECT verse_id, lexicon_id, surface FROM verse_lemma_occurrences
+      `SELECT verse_id, lexicon_id, surface, occurrence_index FROM verse_lemma_occurrences
        WHERE verse_id >= ? AND verse_id < ? ORDER BY verse_id, occurrence_index`,
       [first, end],
     );
-    for (const { verse_id: verseId, lexicon_id: lexiconId, surface } of rows) {
+    for (const row of rows) {
+      const { verse_id: verseId, lexicon_id: lexiconId, surface } = row;
       if (!surface.trim() || !lexiconId) continue;
       const verse = verseNumberFromVerseId(verseId);
       const occurrences = byVerse.get(verse) ?? [];
-      occurrences.push({ lexiconId, surface: surface.trim() });
+      const occurrenceIndex = row.occurrence_index;
+      occurrences.push({ lexiconId, surface: surface.trim(), occurrenceIndex });
       byVerse.set(verse, occurrences);
     }
   } catch {
     // The words of the chapter itself serve instead.
   }
   return byVerse;
+}
+
+interface OccurrenceRow {
+  readonly verse_id: string;
+  readonly lexicon_id: string;
+  readonly surface: string;
+  readonly occurrence_index: number;
 }
 
 function toHeadWord({ lexiconId, tokens }: LexiconRunWord): CoreLexiconOccurrence {
@@ -99,9 +124,10 @@ function collectRenderings(
   words: readonly LexiconRunWord[],
 ): Renderings {
   const renderings: Renderings = new Map();
-  for (const { lexiconId, surface } of occurrences) {
-    const found = renderings.get(lexiconId) ?? { words: [], phrases: [] };
+  for (const { lexiconId, surface, occurrenceIndex } of occurrences) {
+    const found = renderings.get(lexiconId) ?? { words: [], phrases: [], places: [] };
     pushNew(found.words, surface.trim());
+    if (occurrenceIndex !== undefined) found.places.push({ occurrenceIndex, surface });
     if (found.words.length > 0) renderings.set(lexiconId, found);
   }
   for (const { lexiconId, tokens } of words) {

@@ -3,12 +3,19 @@ import { type Asking, answerBeside, answerSync, ask } from "../../platform/sqlit
 import type { Database } from "../../platform/sqlite/types";
 import { monotonicNow } from "../../platform/system/schedule";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
+import { canJoinStudyAgainstCore } from "../pack-compatibility";
 import { canReadContextTypeSync } from "../read-availability";
 import { readAfterStudyLookup } from "../readiness";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
 import { createPlaceholders } from "../study-query";
 import { formatSpan } from "../timing";
-import { type ContextualSense, readLexiconContextSenses } from "./contextual-senses";
+import {
+  type ContextualSense,
+  listDistinctSenses,
+  type PlacedSense,
+  readLexiconContextSenses,
+} from "./contextual-senses";
+import type { RenderedPlace } from "./core-lexicon-refs";
 import {
   getMergedLexiconRefsForChapter,
   type MergedLexiconRef,
@@ -25,13 +32,19 @@ export interface LexiconContextEntry extends LexiconEntry {
   readonly surfacePhrases?: readonly string[];
   /** Its most frequent rendering in the whole Bible. */
   readonly gloss?: string;
+  /** Absent unless every place of the word in the verse has one. */
   readonly contextualSenses?: readonly ContextualSense[];
+  /** Where the verse has the word several times. */
+  readonly places?: readonly WordPlace[];
   readonly usageStats?: {
     readonly bookLabel: string;
     readonly bookVerseCount: number;
     readonly totalVerseCount: number;
   };
 }
+
+/** One place of a word in its verse: its English word, and what it means there. */
+export interface WordPlace extends RenderedPlace, PlacedSense {}
 
 export interface LexiconChapterContexts {
   readonly type: "lexicon";
@@ -47,6 +60,7 @@ interface WordFacts {
   readonly usage: LexiconUsage | undefined;
   readonly gloss: string | undefined;
   readonly contextualSenses: readonly ContextualSense[] | undefined;
+  readonly places: readonly WordPlace[] | undefined;
 }
 
 interface EntryRow {
@@ -116,13 +130,14 @@ export async function getLexiconForChapter(
 }
 
 export function withLexiconSurface(entry: LexiconEntry, facts: WordFacts): LexiconContextEntry {
-  const { surfaceWords, surfacePhrases, bookLabel, usage, gloss, contextualSenses } = facts;
+  const { surfaceWords, surfacePhrases, bookLabel, usage, gloss, contextualSenses, places } = facts;
   return {
     ...entry,
     surfaceWords,
     ...(surfacePhrases.length > 0 && { surfacePhrases }),
     ...(gloss && { gloss }),
     ...(contextualSenses && { contextualSenses }),
+    ...(places && { places }),
     ...(usage && {
       usageStats: {
         bookLabel,
@@ -171,13 +186,31 @@ function* readWordFacts(
   const usage = getLexiconUsageMap(study, bookOsis, ids);
   const glosses = getLexiconGlossMap(ids);
   const senses = yield* readLexiconContextSenses(study, bookOsis, chapter, ids, verse);
-  return (ref) => ({
-    surfaceWords: ref.surfaceWords,
-    surfacePhrases: ref.surfacePhrases,
-    bookLabel: book,
-    usage: usage.get(ref.lexicon_id),
-    gloss: glosses.get(ref.lexicon_id),
-    contextualSenses: senses.get(`${ref.verse}:${ref.lexicon_id}`),
+  const canPlace = canJoinStudyAgainstCore();
+  return (ref) => {
+    const placed = senses.get(`${ref.verse}:${ref.lexicon_id}`) ?? [];
+    const isKnown = placed.length > 0 && placed.every(({ sense }) => sense);
+    return {
+      surfaceWords: ref.surfaceWords,
+      surfacePhrases: ref.surfacePhrases,
+      bookLabel: book,
+      usage: usage.get(ref.lexicon_id),
+      gloss: glosses.get(ref.lexicon_id),
+      contextualSenses: isKnown ? listDistinctSenses(placed) : undefined,
+      places: canPlace && ref.places.length > 1 ? joinPlaces(ref.places, placed) : undefined,
+    };
+  };
+}
+
+/** Without those that stand for no word of the original text. */
+function joinPlaces(
+  rendered: readonly RenderedPlace[],
+  placed: readonly PlacedSense[],
+): WordPlace[] {
+  const senses = new Map(placed.map(({ occurrenceIndex, sense }) => [occurrenceIndex, sense]));
+  return rendered.flatMap((place) => {
+    const sense = senses.get(place.occurrenceIndex);
+    return sense === undefined ? [] : { ...place, sense };
   });
 }
 

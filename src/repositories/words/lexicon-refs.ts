@@ -4,7 +4,11 @@ import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/reg
 import { isCoreContentDatabaseReady } from "../../storage/packs/core/install";
 import { createConnectionCache, createRecentResults } from "../connection-cache";
 import { normalizeBookOsis } from "../scripture/scripture-repository";
-import { type CoreLexiconRef, readCoreChapterLexiconRefs } from "./core-lexicon-refs";
+import {
+  type CoreLexiconRef,
+  type RenderedPlace,
+  readCoreChapterLexiconRefs,
+} from "./core-lexicon-refs";
 
 interface VerseLexiconRef {
   readonly verse: number;
@@ -16,6 +20,7 @@ interface VerseLexiconRef {
 export interface MergedLexiconRef extends VerseLexiconRef {
   readonly surfaceWords: readonly string[];
   readonly surfacePhrases: readonly string[];
+  readonly places: readonly RenderedPlace[];
 }
 
 // Every tap on a verse asks for the whole chapter's list.
@@ -60,13 +65,13 @@ function mergeRefs(
 ): MergedLexiconRef[] {
   const merged = new Map<string, MergedLexiconRef>();
   for (const { verse, lexicon_id, order_index } of studyRefs) {
-    const ref = { verse, lexicon_id, order_index, surfaceWords: [], surfacePhrases: [] };
-    merged.set(`${verse}:${lexicon_id}`, ref);
+    const unrendered = { surfaceWords: [], surfacePhrases: [], places: [] };
+    merged.set(`${verse}:${lexicon_id}`, { verse, lexicon_id, order_index, ...unrendered });
   }
-  for (const { verse, lexiconId, orderIndex, surfaceWords, surfacePhrases } of coreRefs) {
-    const key = `${verse}:${lexiconId}`;
+  for (const { lexiconId, orderIndex, ...ref } of coreRefs) {
+    const key = `${ref.verse}:${lexiconId}`;
     const order_index = merged.get(key)?.order_index ?? orderIndex;
-    merged.set(key, { verse, lexicon_id: lexiconId, order_index, surfaceWords, surfacePhrases });
+    merged.set(key, { ...ref, lexicon_id: lexiconId, order_index });
   }
   // The sort is stable: on an equal index the study pack's entries stay in front.
   return [...merged.values()].sort((a, b) => a.verse - b.verse || a.order_index - b.order_index);

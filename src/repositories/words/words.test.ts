@@ -36,6 +36,7 @@ const core: PackRows = {
       { verse: 5, runs: [run("G5457", "The"), run("G5457", " Light"), run("G5316", "shines")] },
       { verse: 6, anchors: [{ key: "G9999", surface: "none" }] },
     ]),
+    chapterPayloadRow("John", 5, [{ verse: 21 }]),
     chapterPayloadRow("Gen", 1, [{ verse: 3, runs: [run("G9999", "light")] }]),
   ],
   verse_lemma_occurrences: [
@@ -44,6 +45,8 @@ const core: PackRows = {
     occurrence("John.8.12", "G5457", 0, "light"),
     occurrence("John.8.12", "G5457", 3, "light"),
     occurrence("Acts.9.3", "G5457", 2, "lamp"),
+    occurrence("John.5.21", "G2222", 1, "life"),
+    occurrence("John.5.21", "G2222", 4, "alive"),
   ],
 };
 
@@ -234,6 +237,54 @@ test("a list that is cut begins at the beginning of the Bible", async () => {
   await activateStudyPack(await buildPack("study", { ...study, verse_word_alignments }));
   const first = getDistributionOccurrencesSync("G5457", { senseId: "light" }, 5);
   expect(first.map(({ verseId }) => verseId.slice(4))).toEqual(verses.slice(0, 5));
+});
+
+test("a word that its verse has twice", async () => {
+  const readWith = async (alive: string | null, build = "one") => {
+    const senses = ["life", alive];
+    const forms = senses.map((sense_id, index) => ({
+      word_form_id: `form-${index}`,
+      lexicon_id: "G2222",
+      sense_id,
+      source_form: "ζωή",
+    }));
+    const words = [1, 4].map((occurrence_index, index) => ({
+      verse_id: "bsb:John.5.21",
+      lexicon_id: "G2222",
+      occurrence_index,
+      word_form_id: `form-${index}`,
+      join_confidence: 0,
+    }));
+    const lexicon_senses = ["life", "quick"].map((id, sort_order) => ({
+      ...{ lexicon_id: "G2222", sense_id: id, label: id, display_label: "", definition: "" },
+      ...{ occurrence_count: 1, sort_order },
+    }));
+    const pack_metadata = [{ key: "refresh_run_id", value: build }];
+    const rows = { word_forms: forms, verse_word_alignments: words, lexicon_senses, pack_metadata };
+    await activateStudyPack(await buildPack("study", { ...study, ...rows }));
+    const [word] = getLexiconForVerse("John", 5, 21);
+    return {
+      all: word?.contextualSenses?.map(({ label }) => label),
+      places: word?.places?.map(({ surface, sense }) => [surface, sense?.label]),
+    };
+  };
+  expect(await readWith("quick")).toEqual({
+    all: ["life", "quick"],
+    places: [
+      ["life", "life"],
+      ["alive", "quick"],
+    ],
+  });
+  // What one place means is not said of both.
+  expect(await readWith(null)).toEqual({
+    all: undefined,
+    places: [
+      ["life", "life"],
+      ["alive", undefined],
+    ],
+  });
+  // The places of another build are other places.
+  expect(await readWith("quick", "two")).toEqual({ all: ["life", "quick"], places: undefined });
 });
 
 test("a pack of another build, or without the word tables, shows what it can", async () => {

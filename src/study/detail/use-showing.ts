@@ -15,6 +15,8 @@ import {
   type DetailItem,
   type DetailWord,
   getDetailRouteKey,
+  getWordOccurrence,
+  isLexiconEntry,
 } from "../model/route";
 import { createDetailShowing, type DetailShowing, type WordInVerse } from "../model/showing";
 import type { SubjectPreview } from "../model/subject";
@@ -61,7 +63,13 @@ export function useShowing(
   const wanted =
     visible &&
     item &&
-    [getDetailRouteKey(item), anchor?.book, anchor?.chapter, anchor?.verse].join(" ");
+    [
+      getDetailRouteKey(item),
+      isLexiconEntry(item) && getWordOccurrence(item),
+      anchor?.book,
+      anchor?.chapter,
+      anchor?.verse,
+    ].join(" ");
   const [known, setKnown] = useState<typeof wanted>(false);
   const [showing, setShowing] = useState<Showing | null>(null);
   if (wanted !== known) {

@@ -41,6 +41,30 @@ it("filters by the marked word before the chosen kind, and counts within the wor
   expect(filterDeck(deck, null, "G1")).toMatchObject({ filter: { label: "G1" }, cards: [] });
 });
 
+it("shows a marked word first, as it is at its place", () => {
+  const senses = ["to come", "to bring"].map((label) => ({
+    senseId: label,
+    label,
+    description: "",
+  }));
+  const places = ["Coming", "brought"].map((surface, index) => ({
+    occurrenceIndex: index * 2,
+    surface,
+    sense: senses[index] ?? null,
+  }));
+  const come = { ...word("H935", "Coming", "Coming"), contextualSenses: senses, places };
+  const seed = { occurrenceId: "H1#0", occurrenceIndex: 0, lexiconId: "H1", surfaceWord: "Coming" };
+  const both = buildLanguageDeck([word("H1", "Coming"), come], [], [seed]);
+  expect(idsOf(both)).toEqual(["H1", "coming", "H935"]);
+  const cardsAt = (occurrence: number | null) =>
+    filterDeck(both, null, "H935", "x", occurrence).cards.map(({ item }) => item);
+  expect(cardsAt(2)).toMatchObject([
+    { id: "H935", surfaceWords: ["brought"], contextualSenses: [senses[1]] },
+    { id: "coming" },
+  ]);
+  expect(cardsAt(null)[0]).toEqual(come);
+});
+
 it.each<[Partial<DetailWord>, object]>([
   [{ gloss: "love" }, { preview: "love", tags: ["Love", "Care"] }],
   [{ gloss: "Loved" }, { preview: "to love much" }],

@@ -49,8 +49,9 @@ export function filterDeck(
   kind: CardKind | null,
   wordId: string | null,
   wordText: string | null = null,
+  occurrence: number | null = null,
 ): FilteredDeck {
-  const scope = wordId ? deck.filter(({ linkIds }) => linkIds.includes(wordId)) : deck;
+  const scope = wordId ? listCardsOf(deck, wordId, occurrence) : deck;
   const words = scope.filter(({ subtype }) => subtype === "lexicon");
   const counts = { lexicon: words.length, dictionary: scope.length - words.length };
   if (wordId) {
@@ -60,4 +61,33 @@ export function filterDeck(
   }
   const filter: LanguageRailFilter = kind ? { kind: "type", subtype: kind } : { kind: "all" };
   return { filter, cards: deck.filter((card) => matchesRailFilter(card, filter)), counts };
+}
+
+/** Its own card first, as it is at its place, and then what else explains it. */
+function listCardsOf(
+  deck: readonly LanguageContextCard[],
+  wordId: string,
+  occurrence: number | null,
+): LanguageContextCard[] {
+  const cards = deck.filter(({ linkIds }) => linkIds.includes(wordId));
+  const own = cards.filter(({ item }) => item.id === wordId);
+  return [
+    ...own.map((card) =>
+      card.subtype === "lexicon" ? { ...card, item: getWordAt(card.item, occurrence) } : card,
+    ),
+    ...cards.filter((card) => !own.includes(card)),
+  ];
+}
+
+/** What the verse knows of one place of a word that it has several times. */
+function getWordAt(word: DetailWord, occurrence: number | null): DetailWord {
+  const place = word.places?.find(({ occurrenceIndex }) => occurrenceIndex === occurrence);
+  if (!place) return word;
+  const { contextualSenses: _, ...others } = word;
+  return {
+    ...others,
+    surfaceWords: [place.surface],
+    ...(place.sense && { contextualSenses: [place.sense] }),
+    places: [place],
+  };
 }

@@ -9,13 +9,19 @@ import type { LexiconTranslations } from "../../repositories/words/translation-c
 import { getVerseSourceWords } from "../../repositories/words/verse-source-words";
 import { getWordAnnotations, type WordAnnotation } from "../../repositories/words/word-annotations";
 import { type AnchorLinks, getSharedLexiconSenseId } from "./related";
-import { type DetailAnchor, type DetailWord, getAnchorPlace, getAnchorVerseId } from "./route";
+import {
+  type DetailAnchor,
+  type DetailWord,
+  getAnchorPlace,
+  getAnchorVerseId,
+  getWordOccurrence,
+} from "./route";
 
 /** All of a word's page but its verses, which take longer. */
 export interface WordFacts {
   readonly translations: LexiconTranslations;
   readonly senses: readonly LexiconSense[];
-  /** Its one form in the anchor verse; null where there are several. */
+  /** Its one form in the anchor verse, or at its place there; null where there are several. */
   readonly annotation: WordAnnotation | null;
   readonly activeSense: LexiconSense | null;
   /** Word by word, the anchor verse has it. */
@@ -32,7 +38,7 @@ export async function readWordFacts(
 ): Promise<WordFacts> {
   const activeVerse = getAnchorPlace(anchor);
   const verseId = getAnchorVerseId(anchor);
-  const [translations, senses, forms, sourceWords] = await Promise.all([
+  const [translations, senses, allForms, sourceWords] = await Promise.all([
     getLexiconTranslations(word.id, {
       limit: SHOWN_RENDERINGS,
       ...(activeVerse && { activeVerse }),
@@ -42,6 +48,10 @@ export async function readWordFacts(
     verseId ? getWordAnnotations(verseId, word.id) : [],
     verseId ? getVerseSourceWords([verseId]) : [],
   ]);
+  const occurrence = getWordOccurrence(word);
+  const forms = allForms.filter(
+    ({ occurrenceIndex }) => occurrence === null || occurrenceIndex === occurrence,
+  );
   const activeSenseId = getSharedLexiconSenseId(forms);
   return {
     translations,

@@ -63,6 +63,11 @@ export function isLexiconEntry(item: DetailItem): item is DetailWord {
   return "lemma" in item;
 }
 
+/** Which place of a word that its verse has several times; null for all of them. */
+export function getWordOccurrence({ places = [] }: DetailWord): number | null {
+  return places.length === 1 ? (places[0]?.occurrenceIndex ?? null) : null;
+}
+
 export function isDictionaryEntry(item: DetailItem): item is DictionaryEntry {
   return "type" in item && "id" in item;
 }

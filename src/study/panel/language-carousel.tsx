@@ -28,6 +28,8 @@ export interface LanguageMaterial {
   readonly highlightedLexiconKey: string | null;
   /** As it stands in the verse. */
   readonly highlightedText: string | null;
+  /** Which of its places in the verse, where there are several. */
+  readonly highlightedOccurrence: number | null;
   readonly onRailWordChange: (lexiconId: string | null) => void;
   readonly onClearActiveWord: () => void;
   readonly onOpenTheme: (theme: ThemeEntry) => void;
@@ -57,6 +59,7 @@ export function LanguageCarousel({ material, rail, onSelect }: LanguageCarouselP
     languageOccurrenceOrder,
     highlightedLexiconKey: wordId,
     highlightedText: wordText,
+    highlightedOccurrence: occurrence,
   } = material;
   const { anchorVerse: verse, compact, isLoading, index$ } = rail;
   const [kind, setKind] = useState<CardKind | null>(null);
@@ -68,10 +71,10 @@ export function LanguageCarousel({ material, rail, onSelect }: LanguageCarouselP
     [lexicon, dictionary, languageOccurrenceOrder],
   );
   const { filter, cards, counts } = useMemo(
-    () => filterDeck(deck, kind, wordId, wordText),
-    [deck, kind, wordId, wordText],
+    () => filterDeck(deck, kind, wordId, wordText, occurrence),
+    [deck, kind, wordId, wordText, occurrence],
   );
-  const railKey = `${wordId ?? kind} ${cards.length} ${isLoading}`;
+  const railKey = `${wordId ?? kind} ${occurrence} ${cards.length} ${isLoading}`;
 
   const tellWord = useEffectEvent((index: number) =>
     material.onRailWordChange(cards[index]?.lexiconId ?? null),

@@ -11,7 +11,12 @@ import type { UnderlineDensity } from "../../../core/lexicon/underline-density";
 export interface VerseToken {
   readonly text: string;
   /** To a Hebrew or Greek word, or to a person or place. */
-  readonly link?: { readonly kind: "lexicon" | "entity"; readonly id: string };
+  readonly link?: {
+    readonly kind: "lexicon" | "entity";
+    readonly id: string;
+    /** Of a word that the verse has several times, which one. */
+    readonly occurrence?: number;
+  };
   readonly wordClass?: BibleVerseWordClass;
 }
 
@@ -22,7 +27,8 @@ export function buildVerseTokens(
   if (!runs?.length) return parseVerseTokens(textHtml);
   return runs.map((run): VerseToken => {
     if (run.kind !== "lexicon") return { text: run.text };
-    const link = { kind: "lexicon", id: run.key } as const;
+    const occurrence = run.o !== undefined && { occurrence: run.o };
+    const link = { kind: "lexicon", id: run.key, ...occurrence } as const;
     return run.c ? { text: run.text, link, wordClass: run.c } : { text: run.text, link };
   });
 }
