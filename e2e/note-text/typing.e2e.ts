@@ -185,13 +185,30 @@ test.describe(() => {
       "bullet: @Romans 8:28",
     );
     await expect(note.references).toHaveText(["John 3:16", "Romans 8:28"]);
+    await page.evaluate(() =>
+      navigator.clipboard.write([
+        new ClipboardItem({
+          "text/html": "<p>Grace <b>and</b>\n peace<br>be</p><ul><li>with</li><li>you</li></ul>",
+        }),
+      ]),
+    );
+    await note.press("Shift+Home", "Control+v");
+    await note.expectBlocks(
+      "paragraph: so @John 3:16",
+      "numbered: one two",
+      "bullet: three!",
+      "bullet: Grace and peace",
+      "bullet: be",
+      "bullet: with",
+      "bullet: you",
+    );
 
     await step(page, "set", { editable: false });
     await note.body.focus();
     await note.press("Control+a", "Control+x", "Enter", "a");
     expect([await clipboard(), (await step(page, "blocks")).length]).toEqual([
-      "so @John 3:16\none two\nthree!\n@Romans 8:28",
-      4,
+      "so @John 3:16\none two\nthree!\nGrace and peace\nbe\nwith\nyou",
+      7,
     ]);
   });
 

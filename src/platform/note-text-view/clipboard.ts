@@ -1,6 +1,9 @@
 import type { Extension } from "@codemirror/state";
 import { EditorView } from "@codemirror/view";
+import { readHtmlText } from "./html-text";
 import type { NoteTextProtocol } from "./protocol";
+
+const PLAIN_TYPES = ["text/plain", "text/uri-list"];
 
 export function clipboard(protocol: NoteTextProtocol): Extension {
   // With a bare caret the engine would take the whole line.
@@ -13,6 +16,16 @@ export function clipboard(protocol: NoteTextProtocol): Extension {
     EditorView.domEventHandlers({
       copy: isBareCaret,
       cut: isBareCaret,
+      // The engine looks for plain text only, and would put nothing in the selection's place.
+      paste({ clipboardData }, view) {
+        if (!clipboardData || PLAIN_TYPES.some((type) => clipboardData.getData(type))) return false;
+        const text = readHtmlText(clipboardData.getData("text/html"));
+        if (text && !view.state.readOnly) {
+          const options = { userEvent: "input.paste", scrollIntoView: true };
+          view.dispatch(view.state.replaceSelection(text), options);
+        }
+        return true;
+      },
       // A move would be two changes at once, and an edit is one range.
       dragstart: () => true,
       drop: (event) => Boolean(event.dataTransfer?.files.length),
