@@ -33,6 +33,14 @@ const MENTION = new RegExp(
   "gi",
 );
 
+/** What follows a mention without a blank between them. */
+const CLOSES = /^[\s.,;:!?)\]}…"'’”]/;
+
+/** The blank that sets a finished mention off from what follows it in its block. */
+export function getBlankAfterMention(textAfter: string): "" | " " {
+  return CLOSES.test(textAfter) ? "" : " ";
+}
+
 /** The pieces cover the text without gaps; an empty text is one empty piece. */
 export function tokenizeNoteContent(content: string): NoteContentToken[] {
   const tokens: NoteContentToken[] = [];

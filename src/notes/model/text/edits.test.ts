@@ -215,6 +215,12 @@ describe("commands", () => {
       blocks: blocksOf("x", "see @John 3:16 "),
       rawSelection: caretAt(17),
     });
+    const [closed] = acceptReferenceInBlocks({
+      blocks: blocksOf("(see @joh)"),
+      selection: caretAt(9),
+      reference: "John 3:16",
+    }).blocks;
+    expect(closed?.content).toBe("(see @John 3:16)");
   });
 
   it("read and toggle styles within one text", () => {

@@ -1,4 +1,5 @@
 import type { NoteBlock, NoteBlockType } from "../../../contracts/note";
+import { getBlankAfterMention } from "../../../core/note-text/mentions";
 import { findActiveMentionAtSelection, findActiveSlashAtSelection } from "./active-queries";
 import { getSelectedBlockRanges } from "./block-context";
 import { buildExpandedInlineStyleRanges, normalizeBlockInlineStyleState } from "./block-style";
@@ -88,8 +89,8 @@ export function acceptReferenceInBlocks(
   const selection =
     findActiveMentionAtSelection(blocks, input.selection)?.range ??
     clampSelectionToUnicodeBoundaries(rawText, input.selection);
-  const spacer = rawText[selection.end] === " " ? "" : " ";
-  const insertedRawText = `@${input.reference}${spacer}`;
+  const [after = ""] = rawText.slice(selection.end).split("\n", 1);
+  const insertedRawText = `@${input.reference}${getBlankAfterMention(after)}`;
   return replaceSelectionInBlocks({ blocks, selection, insertedRawText });
 }
 

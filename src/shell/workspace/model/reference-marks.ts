@@ -1,4 +1,5 @@
 import { osisToBookName } from "../../../core/books";
+import { getBlankAfterMention } from "../../../core/note-text/mentions";
 import {
   buildCanonicalReference,
   normalizeVerseSelection,
@@ -21,9 +22,6 @@ interface InsertionPlace {
   readonly textAfter: string;
 }
 
-/** What may follow a mention without a blank of ours between them. */
-const CLOSES = /^[\s.,;:!?)\]}…"'’”]/;
-
 /** One for each run of verses; ranges that touch or overlap become one. */
 export function buildScriptureReferenceMarks(
   descriptor: ScriptureInsertionDescriptor,
@@ -41,7 +39,7 @@ export function buildScriptureInsertionText(place: InsertionPlace): string {
   const { marks, textBefore, textAfter } = place;
   const mentions = marks.map((mark) => mark.rawText).join(REFERENCE_GROUP_SEPARATOR);
   const before = /\S/.test(textBefore.slice(-1)) ? " " : "";
-  return `${before}${mentions}${CLOSES.test(textAfter) ? "" : " "}`;
+  return `${before}${mentions}${getBlankAfterMention(textAfter)}`;
 }
 
 export function versesOf({ start, end }: VerseRange): number[] {

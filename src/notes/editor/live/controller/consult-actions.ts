@@ -14,6 +14,7 @@ import type { EditorSurface } from "../../shared/surface";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
 import type { EditorPreviews } from "./previews";
+import type { EditorReferences } from "./references";
 
 /** Looking things up beside the note: the dock's panes and Discover. */
 export function createConsultActions(owners: {
@@ -21,10 +22,11 @@ export function createConsultActions(owners: {
   readonly focus: EditorFocus;
   readonly surface: EditorSurface;
   readonly previews: EditorPreviews;
+  readonly references: EditorReferences;
   readonly translations: ReferenceTranslationLookup;
   readonly leave: (href: string, exit: ExpectedExit) => void;
 }) {
-  const { body, focus, surface, previews, translations, leave } = owners;
+  const { body, focus, surface, previews, references, translations, leave } = owners;
 
   function showPassage(reference: string | undefined, translation?: string) {
     const requestedTranslation = toRequestedTranslation(translation);
@@ -66,6 +68,7 @@ export function createConsultActions(owners: {
         ),
         selection: rawSelection,
         reason: "insert-passage-reference",
+        onSettled: references.close,
       });
       if (activeBlock)
         translations.persistReferenceTranslation(activeBlock.id, reference, translation);

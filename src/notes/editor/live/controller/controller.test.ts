@@ -4,7 +4,9 @@ import { createSeededRandom } from "../../../../core/map/seeded-random";
 import { installTestPlatform } from "../../../../platform/testing/install";
 import { startApp } from "../../../../storage/testing/start-app";
 import { blocksOf, shownText, styledWords } from "../../../model/testing/blocks";
+import { caretAt } from "../../../model/text/selection";
 import type { ProjectionRescueRequest } from "../text/model/types";
+import { createInsertionHost } from "./insertion-host";
 
 let app: Awaited<ReturnType<typeof start>>;
 
@@ -45,6 +47,23 @@ async function open(blocks: NoteBlock[]) {
   await editor.act(editor.body.placeCaretAtEnd);
   return editor;
 }
+
+type OpenEditor = Awaited<ReturnType<typeof open>>;
+
+const RUTH = {
+  kind: "scripture",
+  offerId: "ruth",
+  ownerId: "Ruth:1",
+  ownerGeneration: 1,
+  compactLabel: "",
+  insertion: {
+    domain: "scripture",
+    bookOsis: "Ruth",
+    chapter: 1,
+    translationId: "BSB",
+    verseRanges: [{ start: 16, end: 16 }],
+  },
+} as const;
 
 const expectStored = (text: string) =>
   expect.poll(() => shownText(app.getNoteByIdSync("n")?.blocks ?? [])).toBe(text);
@@ -107,6 +126,30 @@ describe("the toolbar's actions", () => {
     await view.type("h");
     expect(references.isEntering()).toBe(true);
   });
+
+  it.each<[string, (editor: OpenEditor) => unknown]>([
+    [
+      "typed",
+      async ({ view, references }) => {
+        await view.type("@ruth 1:16");
+        references.insertReference();
+      },
+    ],
+    ["picked", ({ actions }) => actions.handleInsertPassageReference("Ruth 1:16", "BSB")],
+    ["read", (editor) => void createInsertionHost(editor).insert(RUTH)],
+  ])(
+    "write a verse that was %s just before a full stop, and offer it no more",
+    async (_, write) => {
+      const editor = await open(blocksOf("See ."));
+      await editor.act(() => editor.body.placeCaret(caretAt(4)));
+      await editor.act(() => write(editor));
+      expect(editor.lines()).toEqual(["See @Ruth 1:16."]);
+      expect([editor.view.protocol.text, editor.references.isEntering()]).toEqual([
+        "See Ruth 1:16.",
+        false,
+      ]);
+    },
+  );
 
   it("lead on from a chapter that was read to its verses", async () => {
     const editor = await open(blocksOf("see @"));

@@ -65,7 +65,7 @@ export function createEditorController(
     ...focusActions,
     ...createBlockActions(owners),
     ...createPreviewedActions({ body, previews, references, translations }),
-    ...createConsultActions({ body, focus, surface, previews, translations, leave }),
+    ...createConsultActions({ ...owners, translations, leave }),
   };
 
   function followNote() {

@@ -39,6 +39,8 @@ export function createInsertionHost(editor: EditorController): EditorContextInse
         selection: selectionAfter,
         reason: "context-offer-insertion",
         onSettled({ status }) {
+          // The caret may stand right behind the last reference, as if somebody had typed it.
+          editor.references.close();
           if (status === "applied") resolve({ status });
           else resolve({ status: status === "superseded" ? status : "rejected", reason: status });
         },

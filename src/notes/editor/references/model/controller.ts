@@ -1,5 +1,6 @@
 import { createStore } from "zustand/vanilla";
 import type { NoteBlock, NoteBlockType } from "../../../../contracts/note";
+import { getBlankAfterMention } from "../../../../core/note-text/mentions";
 import { type ParsedReference, parseReference } from "../../../../core/references";
 import {
   getActiveMentionQuery,
@@ -107,8 +108,9 @@ export function createNoteReferenceController(
 
   function acceptReference(block: NoteBlock, reference: string, endsLine = false): void {
     const mention = `@${reference}`;
-    const next = replaceMention(block, mention);
-    const { selectedTranslation: translation } = inputs;
+    const { selectedTranslation: translation, activeSelection } = inputs;
+    const blank = getBlankAfterMention(block.content.slice(activeSelection.end));
+    const next = replaceMention(block, mention, blank !== "");
     const isWritten = host.setActiveReferenceMention?.(reference, { endsLine });
     actor.closeAfterAccepting(next.content);
     if (!isWritten) host.updateBlockContent(block.id, next.content, { reference, translation });
