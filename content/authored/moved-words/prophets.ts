@@ -1094,6 +1094,7 @@ Dan.5.17 for him H3046 > -
 Dan.5.19 him H6925 > -
 Dan.5.19 before H4481 > H6925
 Dan.5.21 mankind H1123 > H606
+Dan.5.21 was like H5974 > H7739
 Dan.5.31 the Mede H4076 > H4077
 Dan.6.1 throughout H3606 > H3606
 Dan.6.1 pleased H6925 > H8232

@@ -73,12 +73,12 @@ export const ScriptureVerse = memo(function ScriptureVerse(props: ScriptureVerse
     if (endsTextSelection(event)) return;
     const linkId = readPressedData(event.target, "link");
     const tab = STUDY_TAB_ORDER.find((name) => name === readPressedData(event.target, "tab"));
-    const occurrence = readPressedData(event.target, "occurrence");
-    // A word is one element, and so the whole target.
-    const text = (event.target as Element).textContent;
-    if (linkId)
+    if (linkId) {
+      // A word is one element, and so the whole target.
+      const text = (event.target as Element).textContent;
+      const occurrence = readPressedData(event.target, "occurrence");
       actions.pressWord(verse, linkId, text, occurrence === null ? null : Number(occurrence));
-    else if (tab) actions.toggleTab(verse, tab);
+    } else if (tab) actions.toggleTab(verse, tab);
     else actions.toggleSelection(verse);
   };
 
@@ -111,6 +111,7 @@ export const ScriptureVerse = memo(function ScriptureVerse(props: ScriptureVerse
           {drawVerseText(lines, {
             verse,
             activeWord: getActiveWord(study),
+            activeOccurrence: study?.highlightedOccurrence ?? null,
             highlight: getHighlight(connections),
             markers,
             openTab: study?.tab ?? null,

@@ -7,6 +7,8 @@ import type { LinePiece, VerseLine } from "./model/verse-lines";
 interface VerseTextLook {
   readonly verse: number;
   readonly activeWord: string | null;
+  /** Null for every place of the word in the verse. */
+  readonly activeOccurrence: number | null;
   /** "direct" under an annotation, "linked" under a note. */
   readonly highlight: "direct" | "linked" | null;
   readonly markers: StudyTabCounts;
@@ -38,9 +40,11 @@ export function drawVerseText(lines: readonly VerseLine[], look: VerseTextLook):
   });
 }
 
-function drawPiece(piece: LinePiece, { verse, activeWord }: VerseTextLook): ReactNode {
+function drawPiece(piece: LinePiece, look: VerseTextLook): ReactNode {
   if (typeof piece === "string") return piece;
   const { text, link, position } = piece;
+  const { verse, activeWord, activeOccurrence } = look;
+  const isPlace = activeOccurrence === null || link.occurrence === activeOccurrence;
   return (
     <span
       key={position}
@@ -48,7 +52,7 @@ function drawPiece(piece: LinePiece, { verse, activeWord }: VerseTextLook): Reac
       data-link={link.id}
       data-occurrence={link.occurrence}
       data-testid={`scripture-verse-${link.kind}-word-${verse}-${position}`}
-      aria-current={link.id === activeWord || undefined}
+      aria-current={(link.id === activeWord && isPlace) || undefined}
     >
       {text}
     </span>
