@@ -44,7 +44,9 @@ function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
   useWalkingReveal(map, driver);
   const selected = map.features.find(({ id }) => id === map.selectedFeatureId);
   const isLand = selected !== undefined && getLetters(selected) === "land";
-  const openedTown = isLand ? null : (selected ?? null);
+  // The plate names its place, and leaves the room beneath it to others.
+  const hasPlate = Boolean(map.momentPlate) && (map.showMomentPlate ?? true);
+  const openedTown = isLand || hasPlate ? null : (selected ?? null);
   const marks = useAtlasMarks(map, openedTown, viewport, size);
   const view = {
     ...size,

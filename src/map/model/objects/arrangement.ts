@@ -61,7 +61,7 @@ export interface AtlasView extends AtlasScreen {
   readonly lines: readonly (readonly MapCoordinate[])[];
   /** Whether the selection is a land. */
   readonly isLand: boolean;
-  /** The dot and the name of a selected town. */
+  /** The dot and the name of a selected town that no plate names. */
   readonly opened: readonly ScreenRect[];
 }
 

@@ -35,8 +35,8 @@ const CAPTION = { width: 124, height: 56 };
 const CHARACTER_WIDTH = 6.4;
 /** Of the spaced capitals of a selected land. */
 const CAPITAL_WIDTH = 16;
-/** Of a selected town's name: its top lies so far beneath the place. */
-const OPENED = { characterWidth: 9, lineWidth: 120, top: 14 };
+/** Of a selected town's name: its top lies so far beneath the place. A card on any side leaves it free. */
+const OPENED = { characterWidth: 9, lineWidth: 120, lineHeight: 18, top: 16 };
 
 /**
  * What no paper may cover: the dots in view, each with its name on the side on which the map will set
@@ -132,7 +132,7 @@ export function listOpenedRooms(
   const width = Math.min(length, OPENED.lineWidth);
   return [
     around(x, y, 2 * DOT_RADIUS, 2 * DOT_RADIUS),
-    { x: x - width / 2, y: y + OPENED.top, width, height: lines * NAME_HEIGHT },
+    { x: x - width / 2, y: y + OPENED.top, width, height: lines * OPENED.lineHeight },
   ];
 }
 
