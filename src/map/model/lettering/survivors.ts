@@ -244,7 +244,7 @@ function findRoom(
   const { letters, fame, spots, breadth } = candidate;
   // A little of a land's name may run over its border.
   const isTooLong = measureName(candidate, zoom) > 1.4 * breadth * scaleOfZoom(zoom);
-  if (letters === "land" && isTooLong) return null;
+  if (letters === "land" && (isTooLong || isNamedByEveryMap(candidate, zoom))) return null;
   const margin = fame > 1 ? MARGINS.known : MARGINS.obscure;
   let best: { readonly spot: Spot; readonly hidden: number } | null = null;
   for (const spot of spots) {
@@ -259,6 +259,10 @@ function findRoom(
     if (!best || hidden < best.hidden) best = { spot, hidden };
   }
   return best?.spot ?? null;
+}
+
+function isNamedByEveryMap({ place }: Candidate, zoom: number): boolean {
+  return listGreatNameBoxes(zoom).some(({ placeId }) => placeId === place.placeId);
 }
 
 function listBoxes({ candidate, spot }: Omit<Name, "fromZoom">, zoom: number) {
