@@ -1,5 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import type { NoteBlocks } from "../../src/notes/model/text/blocks";
+import { openInputMethod } from "../support/input-method";
 import { createStepRunner, openTestPage } from "../support/test-page";
 import type { Steps } from "./page/host";
 
@@ -14,21 +15,13 @@ export async function openNoteTextPage(page: Page): Promise<void> {
 export async function openText(page: Page, note: NoteBlocks | number) {
   await openNoteTextPage(page);
   await step(page, "open", note);
-  const devtools = await page.context().newCDPSession(page);
   const isAndroid = await page.evaluate(() => navigator.userAgent.includes("Android"));
   const lines = async () =>
     (await step(page, "blocks")).map(({ type, content }) => `${type}: ${content}`);
   return {
     body: page.getByRole("textbox", { name: "Note body" }),
     references: page.locator(".note-reference"),
-    /** As an input method shows a word that is not settled yet. */
-    compose: (text: string) =>
-      devtools.send("Input.imeSetComposition", {
-        text,
-        selectionStart: text.length,
-        selectionEnd: text.length,
-      }),
-    commit: (text: string) => devtools.send("Input.insertText", { text }),
+    ...(await openInputMethod(page)),
     /** A line feed is Return. On Android the engine holds that key back for a frame. */
     async type(text: string) {
       for (const part of text.split(/(\n)/)) {

@@ -1,9 +1,21 @@
 import type { EditorState } from "@codemirror/state";
 import { EditorView } from "@codemirror/view";
+import type { TextRange } from "./lists";
 import type { EditorDelta } from "./types";
 
+/** Whether the word at the caret cannot go on being composed: its line changes, or the caret leaves it. */
+export function leavesComposition(
+  state: EditorState,
+  delta: EditorDelta,
+  caretAfter: TextRange,
+): boolean {
+  const { rangeStartUtf16: from, rangeEndUtf16: to, replacementText: insert } = delta;
+  const { head } = state.selection.main.map(state.changes({ from, to, insert }));
+  return head !== caretAfter.end || changesCaretLine(state, delta);
+}
+
 /** Whole lines that come or go before or after it leave the line alone. */
-export function changesCaretLine({ doc, selection }: EditorState, delta: EditorDelta): boolean {
+function changesCaretLine({ doc, selection }: EditorState, delta: EditorDelta): boolean {
   const { rangeStartUtf16: start, rangeEndUtf16: end, replacementText: text } = delta;
   const line = doc.lineAt(selection.main.head);
   if (end < line.from || start > line.to) return false;
@@ -14,9 +26,46 @@ export function changesCaretLine({ doc, selection }: EditorState, delta: EditorD
 
 /** The engine's private account of the text that it shares with Android's keyboard. */
 interface SharedWindow {
+  readonly editContext: EventTarget & { readonly text: string };
   to: number;
   pendingContextChange: unknown;
   readonly composing: { readonly drifted: boolean } | null;
+}
+
+interface TextUpdate {
+  readonly text: string;
+  readonly updateRangeStart: number;
+}
+
+function getSharedWindow(view: EditorView): SharedWindow | null {
+  return Reflect.get(view, "observer").editContext;
+}
+
+/** On Android the text hears of it and its element does not. */
+export function onCompositionEnd(view: EditorView, receive: () => void): void {
+  const target = getSharedWindow(view)?.editContext ?? view.contentDOM;
+  target.addEventListener("compositionend", receive);
+}
+
+/**
+ * Backspace behind a folded reference takes all of it, while Android only takes a letter from a word there.
+ * It then remembers where that word stood, and would write over what stands there now.
+ */
+export function onComposedWordLost(view: EditorView, receive: () => void): void {
+  const context = getSharedWindow(view)?.editContext;
+  if (!context) return;
+  // The engine may take the word for settled, though the browser does not.
+  let isComposing = false;
+  context.addEventListener("compositionstart", () => {
+    isComposing = true;
+  });
+  context.addEventListener("compositionend", () => {
+    isComposing = false;
+  });
+  context.addEventListener("textupdate", (event) => {
+    const { text, updateRangeStart: start } = event as Event & TextUpdate;
+    if (isComposing && context.text.slice(start, start + text.length) !== text) receive();
+  });
 }
 
 /**
@@ -25,7 +74,7 @@ interface SharedWindow {
  * into the engine, whose version is pinned; the journey of the composed word tells when it can go.
  */
 export const keepDriftedComposition = EditorView.updateListener.of(({ view, changes }) => {
-  const shared: SharedWindow | null = Reflect.get(view, "observer").editContext;
+  const shared = getSharedWindow(view);
   if (!shared?.composing?.drifted || !shared.pendingContextChange || changes.empty) return;
   shared.pendingContextChange = null;
   shared.to += changes.newLength - changes.length;

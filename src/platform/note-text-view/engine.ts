@@ -8,10 +8,16 @@ import {
   type Text,
 } from "@codemirror/state";
 import { EditorView, placeholder, type ViewUpdate } from "@codemirror/view";
+import { afterDelay, afterPaint, type Cancel } from "../system/schedule";
 import { leaveField } from "../view/field-focus";
 import { settleOffset } from "./caret-rules";
 import { clipboard } from "./clipboard";
-import { changesCaretLine, keepDriftedComposition } from "./composition";
+import {
+  keepDriftedComposition,
+  leavesComposition,
+  onComposedWordLost,
+  onCompositionEnd,
+} from "./composition";
 import { activeReferenceIds, decorations } from "./decorations";
 import { describedText, takeProjection } from "./described-text";
 import { createGapAnimator, gaps } from "./gaps";
@@ -55,6 +61,7 @@ export function createNoteTextEngine(
   let heldKey: string | null = null;
   let hasFocus = false;
   let isRestartingInput = false;
+  let cancelAwaited: Cancel = () => {};
 
   const view: EditorView = new EditorView({
     parent,
@@ -87,6 +94,9 @@ export function createNoteTextEngine(
     ],
   });
   const gapAnimator = createGapAnimator(view);
+  onCompositionEnd(view, awaitCompositionEnd);
+  // Within its own event the input method would not notice.
+  onComposedWordLost(view, () => afterDelay(0, () => hasFocus && restartInput()));
 
   function reportUpdate(update: ViewUpdate): void {
     if (update.transactions.some((transaction) => transaction.annotation(commanded))) return;
@@ -94,10 +104,19 @@ export function createNoteTextEngine(
     if (update.docChanged) {
       const delta = toOneDelta(update.changes, update.state.doc);
       protocol.edited({ delta, selection, key: heldKey, isComposing: view.compositionStarted });
+      if (view.compositionStarted) awaitCompositionEnd();
       heldKey = null;
       // An edit that changed nothing brings no new properties, yet the lists are true again.
       if (protocol.text === props().text) queueMicrotask(takeProperties);
     } else if (update.selectionSet) protocol.selected(selection);
+  }
+
+  /** A frame later, since the engine may still have to read what the end has changed. */
+  function awaitCompositionEnd(): void {
+    cancelAwaited();
+    cancelAwaited = afterPaint(() => {
+      if (!view.compositionStarted) protocol.emit("onCompositionEnd", null);
+    });
   }
 
   // A window that loses the focus keeps its active element, and so sends no blur.
@@ -118,8 +137,10 @@ export function createNoteTextEngine(
 
   function replace(delta: EditorDelta, selection: TextRange): TextRange {
     const isChange = delta.rangeStartUtf16 < delta.rangeEndUtf16 || delta.replacementText !== "";
-    // Android does not move its composing range with the text around it.
-    if (isChange && view.compositionStarted && changesCaretLine(view.state, delta)) restartInput();
+    // Android does not move its composing range with the text around it, nor with the caret.
+    if (isChange && view.compositionStarted && leavesComposition(view.state, delta, selection)) {
+      restartInput();
+    }
     return show(isChange ? delta : null, selection);
   }
 
@@ -185,6 +206,7 @@ export function createNoteTextEngine(
     destroy() {
       gapAnimator.stopAll();
       view.destroy();
+      cancelAwaited();
     },
   };
 }

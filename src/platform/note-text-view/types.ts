@@ -151,6 +151,8 @@ export interface NoteTextEvents {
   readonly onCaretRectChange: NativeCaretRect;
   readonly onLayoutMetrics: NativeLayoutMetrics;
   readonly onSpacerAnimationComplete: NativeSpacerAnimation;
+  /** After edits whose phase was "composing". */
+  readonly onCompositionEnd: null;
   readonly onEditorFocus: null;
   readonly onEditorBlur: null;
 }

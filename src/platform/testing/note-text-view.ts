@@ -46,13 +46,18 @@ export function createScriptedTextView(
     },
   );
 
-  function edit({ start, end }: TextRange, text: string, key: string | null): void {
+  function edit(
+    { start, end }: TextRange,
+    text: string,
+    key: string | null,
+    isComposing = false,
+  ): void {
     const caret = start + text.length;
     protocol.edited({
       delta: { rangeStartUtf16: start, rangeEndUtf16: end, replacementText: text },
       selection: { start: caret, end: caret },
       key,
-      isComposing: false,
+      isComposing,
     });
   }
 
@@ -112,6 +117,9 @@ export function createScriptedTextView(
     async type(text: string) {
       for (const letter of text) await run(() => edit(protocol.selection, letter, letter));
     },
+    /** A word that an input method has not settled yet, in place of a range. */
+    compose: (range: TextRange, word: string) => run(() => edit(range, word, null, true)),
+    settleWord: () => run(() => protocol.emit("onCompositionEnd", null)),
     press: (key: ScriptedKey) => run(() => press(key)),
     paste: (text: string) => run(() => edit(protocol.selection, text, null)),
     select: (start: number, end = start) => run(() => protocol.selected(settle({ start, end }))),

@@ -31,7 +31,12 @@ interface DisplayedBlocks {
  * view: a reference goes as a whole, a join adds a space, pasted lines get markers.
  */
 export function updateBlocksFromDisplayDelta(
-  input: DisplayedBlocks & EditorDelta & { readonly selectionAfterUtf16: TextSelection },
+  input: DisplayedBlocks &
+    EditorDelta & {
+      readonly selectionAfterUtf16: TextSelection;
+      /** An input method writes words anew, so a shorter one is no deletion. */
+      readonly isComposed?: boolean;
+    },
 ): BlockEditResult {
   const { previousBlocks, replacementText } = input;
   const previousFlattened = input.previousFlattened ?? flattenNoteBlocks(previousBlocks);
@@ -46,6 +51,7 @@ export function updateBlocksFromDisplayDelta(
     nextDisplayText,
     selection: previousFlattened.displayToRawSelection({ start, end }),
     confirmedDelta: { rangeStartUtf16: start, rangeEndUtf16: end, replacementText },
+    isComposed: input.isComposed ?? false,
   });
   // With a gap open the plain text cannot match, and flattening it would cost a key as much again.
   if (previousFlattened.previewSpacers.length > 0) return result;
@@ -61,6 +67,7 @@ export function updateBlocksFromDisplayText(
     /** Raw, from before the edit. */
     readonly selection?: TextSelection;
     readonly confirmedDelta?: EditorDelta;
+    readonly isComposed?: boolean;
   },
 ): BlockEditResult {
   const { previousBlocks: blocks, nextDisplayText, confirmedDelta } = input;
@@ -74,7 +81,7 @@ export function updateBlocksFromDisplayText(
   const diff = confirmedDelta
     ? toTextDiff(confirmedDelta)
     : getTextDiff(note.displayText, nextDisplayText);
-  const { span, replacement, removesReference } = toRawEdit(note, diff);
+  const { span, replacement, removesReference } = toRawEdit(note, diff, input.isComposed ?? false);
   const structural =
     replacement === "\n" || replacement === "\r\n"
       ? breakLine(blocks, rawText, span)
@@ -109,7 +116,11 @@ export function getGeneratedDisplaySegmentForEdit(
 }
 
 /** An edit that reaches into a reference takes all of it. */
-function toRawEdit(note: FlattenedNote, { start, previousEnd, insertedText }: TextDiff) {
+function toRawEdit(
+  note: FlattenedNote,
+  { start, previousEnd, insertedText }: TextDiff,
+  isComposed: boolean,
+) {
   const span = { start: note.displayToRawOffset(start), end: note.displayToRawOffset(previousEnd) };
   const references = getTouchedSegments(note, start, previousEnd).filter(isCollapsedReference);
   const first = references[0];
@@ -117,7 +128,7 @@ function toRawEdit(note: FlattenedNote, { start, previousEnd, insertedText }: Te
   if (!first || !last) return { span, replacement: insertedText, removesReference: false };
 
   // Typing over a part of a reference leaves the rest of its label as plain words.
-  const keepsLabel = insertedText !== "" && previousEnd > start;
+  const keepsLabel = (insertedText !== "" || isComposed) && previousEnd > start;
   const before = keepsLabel ? note.displayText.slice(first.displayStart, start) : "";
   const after = keepsLabel ? note.displayText.slice(previousEnd, last.displayEnd) : "";
   return {

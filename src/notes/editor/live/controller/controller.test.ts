@@ -231,6 +231,40 @@ describe("the toolbar's actions", () => {
   });
 });
 
+describe("a word that is being composed", () => {
+  it("changes nothing else on its line until it is settled or something is pressed", async () => {
+    const { view, actions, act } = await open(blocksOf("보라 "));
+    const text = () => view.protocol.text;
+    await view.type("@john 3:16");
+    const start = text().length;
+    await view.compose(caretAt(start), "ㅇ");
+    await view.compose({ start, end: start + 1 }, "은");
+    expect(text()).toBe("보라 @john 3:16은");
+    await view.settleWord();
+    expect(text()).toBe("보라 John 3:16은");
+
+    await view.type(" @gen 1:1");
+    await view.compose(caretAt(text().length), "에");
+    await act(actions.toggleBold);
+    expect(text()).toBe("보라 John 3:16은 Genesis 1:1에");
+  });
+
+  it("may itself complete a mention, even one that nobody is asked about", async () => {
+    const { view, lines } = await open(blocksOf("보라@john "));
+    await view.compose(caretAt(8), "3");
+    await view.compose({ start: 8, end: 9 }, "3:16");
+    expect([view.protocol.text, lines()]).toEqual(["보라@john 3:16", ["보라@john 3:16"]]);
+    await view.settleWord();
+    expect(view.protocol.text).toBe("보라John 3:16");
+  });
+
+  it("may be shorter than the word of a reference that it replaces", async () => {
+    const editor = await open(blocksOf("see @John 3:16 man"));
+    await editor.view.compose({ start: 7, end: 8 }, "");
+    expect(editor.lines()).toEqual(["see Joh 3:16 man"]);
+  });
+});
+
 describe("Return", () => {
   it.each<[string, string[]]>([
     ["lunch @ noon", ["lunch @ noon", "NEXT"]],

@@ -46,6 +46,8 @@ export function stageBlockTransaction(
     return false;
   }
   doc.transaction = { ...request, projectionContext, commandId: null };
+  // Whatever the person picks or presses ends it.
+  doc.composition = null;
   doc.authoritativeBlocks = blocks;
   doc.lastRawSelection = rawSelection;
   doc.report?.("editor-block-transaction-staged", { reason, blockCount: blocks.length });

@@ -24,7 +24,8 @@ import { takeInputs } from "./triggers";
 import type { EditorDocumentHandle, EditorDocumentInputs, PreviewSlot } from "./types";
 
 /** What of its own state the document draws. Metrics and the caret are not among it. */
-interface DrawnDocument extends Pick<DocumentState, "previewedReferenceId" | "isShadowReady"> {
+interface DrawnDocument
+  extends Pick<DocumentState, "composition" | "previewedReferenceId" | "isShadowReady"> {
   readonly transaction: Pick<
     NonNullable<DocumentState["transaction"]>,
     "blocks" | "projectionContext"
@@ -71,6 +72,7 @@ export function createEditorDocument(first: EditorDocumentInputs) {
     onEditorSubmit: bind(editing.handleSubmitEditing),
     onEditorKeyPress: ({ key }) => editing.handleEditorKeyPress(doc, key),
     onEditorShortcut: bind(handleShortcut),
+    onCompositionEnd: bind(events.handleCompositionEnd),
     onEditorFocus: bind(editing.handleEditorFocus),
     onEditorBlur: bind(editing.handleEditorBlur),
     onEditorTap: bind(handleTap),
@@ -122,7 +124,11 @@ export function createEditorDocument(first: EditorDocumentInputs) {
 
     /** For a render: what the view is given. It changes nothing but a memory of its last answer. */
     project(inputs: EditorDocumentInputs, drawn: DrawnDocument) {
-      projected = projectDocument(inputs, drawn.transaction, projected);
+      const { composition } = drawn;
+      const shown = composition
+        ? { ...inputs, editableReferenceTarget: composition.shownAsTyped }
+        : inputs;
+      projected = projectDocument(shown, drawn.transaction, projected);
       const { referenceEntryActive: isEntering = false, protocolMode = "delta" } = inputs;
       const session: NoteTextSession = {
         ...projected.lists,
@@ -168,9 +174,10 @@ function handleShortcut(doc: DocumentState, { name }: { name: EditorShortcutName
 }
 
 function readDrawn(doc: DocumentState): DrawnDocument {
-  const { transaction, previewedReferenceId, isShadowReady, sync } = doc;
+  const { transaction, composition, previewedReferenceId, isShadowReady, sync } = doc;
   return {
     transaction,
+    composition,
     previewedReferenceId,
     isShadowReady,
     documentRevision: sync.documentRevision,
@@ -180,6 +187,7 @@ function readDrawn(doc: DocumentState): DrawnDocument {
 function isSameDrawn(a: DrawnDocument, b: DrawnDocument): boolean {
   return (
     a.transaction === b.transaction &&
+    a.composition === b.composition &&
     a.documentRevision === b.documentRevision &&
     a.previewedReferenceId === b.previewedReferenceId &&
     a.isShadowReady === b.isShadowReady

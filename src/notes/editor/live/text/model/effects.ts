@@ -19,7 +19,7 @@ import {
   requestNativeSnapshot,
   stageBlockTransaction,
 } from "./commands";
-import { proveBlocks, reportProjectionFailure } from "./proof";
+import { proveBlocks, reportProjectionFailure, type ViewText } from "./proof";
 import {
   commitToHost,
   type DocumentState,
@@ -45,7 +45,6 @@ export function applyProtocolEffects(
 
 /** True when the host has the new blocks; false when they go another way, which ends the batch. */
 function takeContentChanges(doc: DocumentState, changes: readonly ContentChangedEffect[]): boolean {
-  const { context } = doc.projection;
   let current: BlockEditResult = {
     blocks: doc.authoritativeBlocks,
     rawSelection: doc.lastRawSelection,
@@ -71,6 +70,7 @@ function takeContentChanges(doc: DocumentState, changes: readonly ContentChanged
       ? { start: last.delta.rangeStartUtf16, end: last.delta.rangeEndUtf16 }
       : null;
   emitNativeTextChange(doc, current, replaced);
+  const { context } = doc.projection;
   commitToHost(doc, commit, current.rawSelection, { reason: "confirmed-delta", context });
   return true;
 }
@@ -84,7 +84,12 @@ function verifyContentChange(
   const before = { previousBlocks, previousFlattened };
   const delta = change.source === "delta" ? change.delta : null;
   const edited = delta
-    ? updateBlocksFromDisplayDelta({ ...before, ...delta, selectionAfterUtf16: change.selection })
+    ? updateBlocksFromDisplayDelta({
+        ...before,
+        ...delta,
+        selectionAfterUtf16: change.selection,
+        isComposed: doc.composition !== null,
+      })
     : updateBlocksFromDisplayText({
         ...before,
         nextDisplayText: change.text,
@@ -98,6 +103,8 @@ function verifyContentChange(
   const lastGoodBlocks = doc.authoritativeBlocks;
   const proof = proveBlocks(doc, edited.blocks, viewText, lastGoodBlocks);
   if (proof.ok) return proof.commit;
+  const composed = proveWithMentionAsTyped(doc, edited, viewText);
+  if (composed) return composed;
 
   // Many a sound edit reads otherwise afterwards: a join adds a space, pasted lines get markers.
   const replayed = delta && applyEditorDelta(previousFlattened.displayText, delta);
@@ -126,6 +133,27 @@ function verifyContentChange(
     reason,
   });
   return null;
+}
+
+/** A mention that a composed word has completed stays as typed until that word is settled. */
+function proveWithMentionAsTyped(
+  doc: DocumentState,
+  { blocks, rawSelection: { end: caret } }: BlockEditResult,
+  viewText: ViewText,
+): VerifiedBlocksCommit | null {
+  if (!doc.composition) return null;
+  const mention = flattenBlocksForDisplay(doc, blocks).references.find(
+    ({ rawStart, rawEnd }) => rawStart < caret && caret <= rawEnd,
+  );
+  if (!mention) return null;
+  const shownAsTyped = { blockId: mention.blockId, rawStart: mention.rawStart };
+  const context = { ...viewText.projectionContext, editableReferenceTarget: shownAsTyped };
+  const shown = { ...viewText, projectionContext: context };
+  const proof = proveBlocks(doc, blocks, shown, doc.authoritativeBlocks);
+  if (!proof.ok) return null;
+  doc.composition = { shownAsTyped };
+  doc.projection = { ...doc.projection, context };
+  return proof.commit;
 }
 
 function stageListAutoformat(

@@ -42,6 +42,8 @@ export function handleConfirmedDelta(doc: DocumentState, event: ConfirmedNativeD
   }
   const isAccepted = outcome === "accepted" || outcome === "accepted-noop";
   if (isAccepted) doc.pendingControlledRawSelection = null;
+  if (event.compositionPhase === "none") doc.composition = null;
+  else doc.composition ??= { shownAsTyped: doc.projection.context.editableReferenceTarget };
   if (isAccepted && protocolModeOf(doc) === "shadow") {
     doc.pendingShadowDelta = { event, baseText };
     applyProtocolEffects(
@@ -52,6 +54,10 @@ export function handleConfirmedDelta(doc: DocumentState, event: ConfirmedNativeD
   }
   applyProtocolEffects(doc, effects);
   drainPendingBackspaceIntents(doc);
+}
+
+export function handleCompositionEnd(doc: DocumentState): void {
+  doc.composition = null;
 }
 
 export function handleProtocolSelection(doc: DocumentState, event: NativeSelectionEvent): void {

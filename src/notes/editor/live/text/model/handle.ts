@@ -38,6 +38,7 @@ export function setSelection(doc: DocumentState, target: TextSelection): void {
   doc.report?.("selection-state-request", { rawSelection: target });
   doc.pendingControlledRawSelection = { target, stale: doc.lastRawSelection };
   doc.lastRawSelection = target;
+  doc.composition = null;
   doc.inputs.onChangeSelection(target);
 }
 

@@ -12,7 +12,7 @@ import { flattenNoteBlocks } from "../../../../model/text/flatten";
 import { commitToHost, type DocumentState } from "./state";
 
 /** A text of the view, with the context in which blocks must say it. */
-interface ViewText {
+export interface ViewText {
   readonly canonicalText: string;
   readonly documentRevision: number;
   readonly projectionContext: ProjectionContextV1;

@@ -15,7 +15,11 @@ import {
   type EditorSyncState,
 } from "../../../../model/sync/state";
 import type { BlockEditResult, NoteBlocks } from "../../../../model/text/blocks";
-import { type FlattenedNote, flattenNoteBlocks } from "../../../../model/text/flatten";
+import {
+  type EditableReferenceTarget,
+  type FlattenedNote,
+  flattenNoteBlocks,
+} from "../../../../model/text/flatten";
 import type { ListAutoformatUndo } from "../../../../model/text/list-autoformat";
 import type { TextSelection } from "../../../../model/text/selection";
 import type { ConfirmedPreviewOverlayLayout, NativeLayoutSnapshot } from "./layout";
@@ -84,6 +88,11 @@ export interface DocumentState {
   } | null;
   /** The host's selection when it was last compared with the view's. */
   syncedSelection: { readonly raw: TextSelection; readonly display: TextSelection };
+  /**
+   * While a word is composed: the mention that was shown as typed when it began. It stays so, since a line
+   * that changes under an input method loses letters.
+   */
+  composition: { readonly shownAsTyped: EditableReferenceTarget | null } | null;
   /** The reference whose cards a press has opened. */
   previewedReferenceId: string | null;
 
@@ -128,6 +137,7 @@ export function createDocumentState(
     lastNativeSelection: display,
     pendingControlledRawSelection: null,
     syncedSelection: { raw: selection, display },
+    composition: null,
     previewedReferenceId: null,
     hasBootstrapped: false,
     bootstrapCommandId: null,
