@@ -45,7 +45,7 @@ export function buildMomentPlate(scene: AtlasScene): AtlasMomentPlate | null {
           state,
           subject.thread,
           ({ chapterCount }) =>
-            `${scene.title} is named here across ${formatCount(chapterCount, "moment")}.`,
+            `${formatCount(chapterCount, "chapter")} ${chapterCount === 1 ? "puts" : "put"} ${scene.title} here.`,
         )
       );
     case "event":

@@ -87,7 +87,7 @@ export function SubjectPlaces(props: PlacesProps & { readonly facts: RouteFacts 
   const { subjectName, subjectPlaces: places } = props.facts;
   return (
     <RowsSection
-      title={`Where ${subjectName} is named`}
+      title={`Where ${subjectName} was`}
       aside={formatCount(places.length, "place")}
       toneColor={props.accent}
     >

@@ -104,9 +104,10 @@ export function describeRouteIdentity(
   return gloss === null ? { lead: note, note: null } : { lead: gloss, note };
 }
 
+/** Not all the chapters that name the person: only those that say where he was. */
 function describeReach({ personTitle, places, chapters }: RouteSubject): string {
-  const where = places.length > 0 ? ` at ${formatCount(places.length, "place")}` : "";
-  return `${personTitle} is named${where} across ${formatCount(chapters.length, "chapter")} of Scripture.`;
+  const put = chapters.length === 1 ? "puts" : "put";
+  return `${formatCount(chapters.length, "chapter")} of Scripture ${put} ${personTitle} at ${formatCount(places.length, "place")}.`;
 }
 
 function wordsOf(text: string): string[] {

@@ -97,7 +97,7 @@ test("a subject's places stand in the order of the story", () => {
     ["Corinth", 1],
   ]);
   expect(describeRouteIdentity({}, subject)).toEqual({
-    lead: "Paul is named at 2 places across 3 chapters of Scripture.",
+    lead: "3 chapters of Scripture put Paul at 2 places.",
     note: null,
   });
 });
