@@ -1,11 +1,12 @@
 import type { MapCoordinate } from "../../src/contracts/map/projection";
 import { getMapCoordinateDistanceKm } from "../../src/core/map/distance";
 import { isPointInsideRing } from "../../src/core/map/ring";
-import { AUTHORED_EVENTS } from "../authored/events";
 import { GAZETTEER } from "../authored/map/gazetteer";
 import { LIFETIMES } from "../authored/map/lives";
 import { TRAVELLERS } from "../authored/map/travellers";
-import { EVENT_CORRECTIONS } from "../study/entities/event-corrections";
+import { idNameOf, SCENES } from "../authored/scenes";
+import { UNPLACED_EVENTS } from "../authored/scenes/unplaced";
+import type { Entity } from "../study/entities/entities";
 import { isOnBasemap } from "./geometry/clip";
 import { findStray, isFarOutAtSea, type Land } from "./geometry/land";
 import { roundPoint } from "./geometry/lines";
@@ -73,12 +74,7 @@ export function checkPlaces(world: World, land: Land): string[] {
 /** Our own tables must name people and places as the study pack does. */
 export function checkAuthoredIds({ places, people, isWhole }: World): string[] {
   if (!isWhole) return [];
-  const keys = new Set([...places.values(), ...people.values()].map(({ key }) => key));
   return [
-    ...[...AUTHORED_EVENTS, ...EVENT_CORRECTIONS.values()]
-      .flatMap((event) => [...(event.locations ?? []), ...(event.participants ?? [])])
-      .filter((key) => !keys.has(key))
-      .map((key) => `An event names ${key}, who or which is not on the map.`),
     ...Object.entries(GAZETTEER)
       .filter(([name, { key }]) => places.get(`place:${name}`)?.key !== key)
       .map(([name, { key }]) => `The gazetteer's place:${name} is not ${key}.`),
@@ -88,6 +84,43 @@ export function checkAuthoredIds({ places, people, isWhole }: World): string[] {
     ...[...LIFETIMES.keys()]
       .filter((name) => !people.has(`person:${name}`))
       .map((name) => `person:${name} has a lifetime, but no entry.`),
+  ];
+}
+
+/** Of every event it is known where it happened and who was there, or else that it has no place. */
+export function checkScenes(world: World, entities: readonly Entity[]): string[] {
+  if (!world.isWhole) return [];
+  const titles = new Set(
+    entities.filter(({ family }) => family === "event").map(({ title }) => title),
+  );
+  const known = new Set([...SCENES.keys(), ...UNPLACED_EVENTS]);
+  const writtenOf = (prefix: string, all: World["places"] | World["people"], name: string) => {
+    const entry = all.get(`${prefix}:${idNameOf(name)}`);
+    return entry && idNameOf(name) + (/ \(.*\)$/u.exec(entry.title)?.[0] ?? "");
+  };
+  return [
+    ...[...known]
+      .filter((title) => !titles.has(title))
+      .map((title) => `No event is called "${title}".`),
+    ...[...titles]
+      .filter((title) => !known.has(title) && !title.startsWith("Lifetime of "))
+      .map((title) => `Nobody has written where "${title}" happened.`),
+    ...[...SCENES].flatMap(([title, { place, otherPlaces, people }]) => {
+      const names = [
+        ...[place, ...otherPlaces].map((name) => [name, writtenOf("place", world.places, name)]),
+        ...people.map((name) => [name, writtenOf("person", world.people, name)]),
+      ];
+      return [
+        ...names
+          .filter(([name, written]) => name !== written)
+          .map(([name, written]) =>
+            written ? `"${title}": ${name} is ${written}.` : `"${title}" has an unknown ${name}.`,
+          ),
+        ...(new Set([place, ...otherPlaces]).size + new Set(people).size < names.length
+          ? [`"${title}" names somebody or a place twice.`]
+          : []),
+      ];
+    }),
   ];
 }
 

@@ -3,7 +3,6 @@ import { expect, test } from "vitest";
 import { MapBasemapPayloadSchema } from "../../src/contracts/map/basemap";
 import { MapRoutePayloadSchema } from "../../src/contracts/map/route";
 import { MapTracePayloadBundleSchema } from "../../src/contracts/map/trace";
-import { AUTHORED_EVENTS } from "../authored/events";
 import { GAZETTEER } from "../authored/map/gazetteer";
 import { GENEALOGIES, LIFE_PLACES, LIFETIMES } from "../authored/map/lives";
 import { AUTHORED_ROUTES } from "../authored/map/routes";
@@ -51,7 +50,7 @@ test("without the sources the map is small and passes its own checks", () => {
   expect(lakes?.map(({ label }) => label)).toEqual(["Salt Sea", "Sea of Galilee"]);
 });
 
-test("what only a full build reads names real passages, and our events our own places", () => {
+test("what only a full build reads names real passages", () => {
   const passages = [
     GENEALOGIES,
     ...LIFETIMES.values(),
@@ -60,10 +59,6 @@ test("what only a full build reads names real passages, and our events our own p
   ];
   for (const passage of passages) expect(() => versesIn(bible, passage)).not.toThrow();
   expect(() => versesIn(bible, "Gen 51")).toThrow("Gen 51");
-  const keys = new Set(Object.values(GAZETTEER).map(({ key }) => key));
-  expect(
-    AUTHORED_EVENTS.flatMap(({ locations }) => locations).filter((key) => !keys.has(key)),
-  ).toEqual([]);
 });
 
 test("a straight leg is found out where it walks on the sea or sails over land", () => {

@@ -3,7 +3,7 @@ import type { Entity } from "../study/entities/entities";
 import { atlasListRows } from "./atlas-lists";
 import { basemapRow } from "./basemap";
 import { geographyRows, listAppearances, placeChapterRow, storyRow } from "./chapters";
-import { checkAuthoredIds, checkJourney, checkPlaces, checkPresences } from "./checks";
+import { checkAuthoredIds, checkJourney, checkPlaces, checkPresences, checkScenes } from "./checks";
 import { readLand } from "./geometry/land";
 import { eventLinkRows } from "./journeys/event-links";
 import { listJourneys } from "./journeys/journeys";
@@ -15,7 +15,7 @@ import { addArrivals, movementRow, readMovements } from "./movements";
 import { toPlaceFeature } from "./places/features";
 import { listPresences, presenceRow } from "./presence";
 import { mapTable } from "./records";
-import { listScenes, timelineRow } from "./timeline";
+import { eventPersonRows, listScenes, timelineRow } from "./timeline";
 import { gatherWorld } from "./world";
 
 const NAMES = ["theographic", "selvandrine"];
@@ -32,13 +32,14 @@ export function buildMapTables(
   const journeys = listJourneys(world, land, sources);
   const routes = listRoutes(world, land, sources, journeys);
   const movements = addArrivals(readMovements(world), journeys);
-  const scenes = listScenes(world, movements);
+  const scenes = listScenes(world);
   const lifePlaces = listLifePlaces(world);
-  const presences = listPresences(world, { journeys, scenes, lifePlaces, movements });
+  const presences = listPresences(world, { journeys, lifePlaces, movements });
   const appearances = listAppearances(world, { movements, presences, scenes, journeys });
 
   const faults = [
     ...checkAuthoredIds(world),
+    ...checkScenes(world, entities),
     ...checkPlaces(world, land),
     ...journeys.flatMap((journey) => checkJourney(land, journey)),
     ...checkPresences(presences),
@@ -66,6 +67,7 @@ export function buildMapTables(
     mapTable("map_person_place_index", told, presences.map(presenceRow)),
     mapTable("map_person_life_places", told, lifePlaces.map(lifePlaceRow)),
     mapTable("map_event_timeline_index", NAMES, scenes.map(timelineRow)),
+    mapTable("map_event_people", NAMES, world.events.flatMap(eventPersonRows)),
     mapTable(
       "map_trace_payloads",
       [...WAYS, bible.sourceId],

@@ -27,7 +27,7 @@ export interface LifePlace {
 
 const VERBS: Readonly<Record<LifeKind, RegExp>> = {
   born: /\b(?:was born|born|gave birth|bore|native)\b/u,
-  died: /\b(?:died|killed|put him to the sword|struck him down|yielded up|stoned|trampled)\b/u,
+  died: /\b(?:died|killed|put(?:ting)? (?:him )?to (?:the sword|death)|struck him down|yielded up|stoned|trampled|rested|breathed his last|fell asleep|cut off the head|lived \d+ years|dying day|death)\b/u,
   buried: /\b(?:(?:was |are |were )?buried|laid|placed)\b/u,
 };
 
@@ -60,15 +60,11 @@ export function listLifePlaces(world: World): LifePlace[] {
   return [...told, ...listed];
 }
 
-/** The verse that tells it, else the first or last of the person's life. */
+/** The verse that tells it. A birth without one goes with the first that names the person. */
 export function verseOfLifePlace({ person, kind, evidence }: LifePlace): string | null {
   if (evidence) return evidence.osis;
-  const verses = person.verses.filter((osis) => livesIn(person, osis));
-  // Later books only look back on the person.
-  const firstBook = verses.filter(
-    (osis) => addressOf(osis).bookNum === addressOf(verses[0] ?? "").bookNum,
-  );
-  return (kind === "born" ? firstBook[0] : firstBook.at(-1)) ?? null;
+  // Later books look back on the dead.
+  return (kind === "born" && person.verses.find((osis) => livesIn(person, osis))) || null;
 }
 
 export function lifePlaceRow({ person, kind, place, evidence }: LifePlace): TableRow {

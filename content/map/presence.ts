@@ -1,15 +1,17 @@
-import { groupBy } from "../../src/core/group";
+import { dedupeByKey } from "../../src/core/group";
+import { getMapCoordinateDistanceKm } from "../../src/core/map/distance";
 import { movementClaimHappened } from "../../src/core/map/movement-claims";
-import { GENEALOGIES, NARRATIVES } from "../authored/map/lives";
+import { isPointInsideRing } from "../../src/core/map/ring";
+import { GENEALOGIES, NARRATIVES, NOT_THERE } from "../authored/map/lives";
 import type { Bible, TableRow } from "../pipeline/types";
 import type { Journey } from "./journeys/journeys";
 import { type LifePlace, verseOfLifePlace } from "./life-places";
 import { findActors, type Movement } from "./movements";
 import { isLand } from "./places/kinds";
+import type { Position } from "./places/positions";
 import { livesIn, type MapEvent, type MapPerson, type MapPlace, type World } from "./records";
-import { clauseAround, holds, type Span, sentenceAround } from "./text/spans";
+import { clauseAround, holds, sentenceAround } from "./text/spans";
 import { chapterColumns, chapterOf, compareVerses, textOf, versesIn } from "./text/verses";
-import type { Scene } from "./timeline";
 
 /** Somebody was somewhere, as a verse tells. */
 export interface Presence {
@@ -20,16 +22,17 @@ export interface Presence {
 
 interface Evidence {
   readonly journeys: readonly Journey[];
-  readonly scenes: readonly Scene[];
   readonly lifePlaces: readonly LifePlace[];
   readonly movements: readonly Movement[];
 }
 
-/** Of an event at more places nobody can tell who was at which. */
-const MOST_PLACES_OF_AN_EVENT = 3;
+const WALK_KM = 5;
 /** "Hiram king of Tyre", "Joseph of Arimathea", "Ira son of Ikkesh from Tekoa" */
 const BELONGS =
   /^,?(?: son of \S+)?(?: (?:the |a |an )?(?:king|queen|priest|prince|governor|ruler|tetrarch|man|native|prophet))? (?:of|from) (?:the )?$/u;
+/** "Sent envoys to Hiram king of Tyre" and "Hiram king of Tyre sent envoys": there he is at home. */
+const REACHED = /\bto (?:King )?$/u;
+const ACTS_FROM_AFAR = /^,? (?:had )?(?:sent|heard)\b/u;
 /** "the king of Assyria" and "the road to Gaza" are not where the scene is. */
 const ELSEWHERE = /\b(?:of|from|to|toward|for|as|like|than|about|concerning|opposite) (?:the )?$/u;
 
@@ -38,24 +41,32 @@ const HEARSAY = /\b(?:sent|word|heard|told|concerning|spoke|spoken|wrote|exiles)
 /** Once for each person, place and chapter, in the order of the Bible. */
 export function listPresences(
   world: World,
-  { journeys, scenes, lifePlaces, movements }: Evidence,
+  { journeys, lifePlaces, movements }: Evidence,
 ): Presence[] {
-  const all = [
+  const denied = readDenied(world);
+  const keep = (all: readonly Presence[]) => all.filter((row) => !denied.has(claimOf(row)));
+  const shared = [...world.events.flatMap(listParticipants), ...listSharedVerses(world, movements)];
+  // Whoever is at an event is somewhere on the map: where the shortest story has its place.
+  const stories = world.events.toSorted((a, b) => a.verses.length - b.verses.length);
+  const others = stories.flatMap(placeParticipants);
+  const told = [
     ...journeys.flatMap(({ stops }) =>
       stops.flatMap(({ people, place, osis }) => people.map((person) => ({ person, place, osis }))),
     ),
-    ...scenes.flatMap(listParticipants),
-    ...world.events.flatMap(listParticipantsThroughout),
+    ...keep(shared),
     ...lifePlaces.flatMap((row) => {
       const osis = verseOfLifePlace(row);
       return osis === null ? [] : [{ person: row.person, place: row.place, osis }];
     }),
-    ...listSharedVerses(world, movements),
   ];
-  const once = new Map(
-    all.map((row) => [`${row.person.id} ${row.place.id} ${chapterOf(row.osis)}`, row]),
-  );
-  return [...once.values()].sort((a, b) => compareVerses(a.osis, b.osis));
+  const withNatives = addUnknown(told, listNatives(world, movements), pairOf);
+  const all = addUnknown(withNatives, keep(others), ({ person }) => person.id);
+
+  const said = new Set([...shared, ...others].map(claimOf));
+  const idle = [...denied].filter((claim) => !said.has(claim));
+  if (world.isWhole && idle.length > 0)
+    throw new Error(`NOT_THERE denies what nothing says: ${idle.join("; ")}`);
+  return dedupeByKey(all, claimOf).sort((a, b) => compareVerses(a.osis, b.osis));
 }
 
 export function presenceRow({ person, place, osis }: Presence): TableRow {
@@ -68,24 +79,84 @@ export function presenceRow({ person, place, osis }: Presence): TableRow {
   };
 }
 
-function listParticipants({ event, place, verses }: Scene): Presence[] {
-  if (event.places.length > MOST_PLACES_OF_AN_EVENT || !event.places.includes(place)) return [];
-  return event.people.flatMap((person) => {
-    const osis = verses.find((each) => livesIn(person, each));
-    return osis === undefined ? [] : [{ person, place, osis }];
+const pairOf = ({ person, place }: Presence) => `${person.id} ${place.id}`;
+const claimOf = (row: Presence) => `${pairOf(row)} ${chapterOf(row.osis)}`;
+
+/** The first of the others that say what nothing has said so far. */
+function addUnknown(
+  known: readonly Presence[],
+  others: readonly Presence[],
+  keyOf: (row: Presence) => string,
+): Presence[] {
+  const taken = new Set(known.map(keyOf));
+  return [...known, ...dedupeByKey(others, keyOf).filter((row) => !taken.has(keyOf(row)))];
+}
+
+/**
+ * Everybody was at a story's only setting, in each chapter that names them. Of several, it takes a verse
+ * that names somebody with the chief place.
+ */
+function listParticipants({ place, otherPlaces, isPeriod, people, verses }: MapEvent): Presence[] {
+  const isOneSetting =
+    !isPeriod && otherPlaces.every((other) => isAround(other.position, place.position));
+  // What lasts for years is told from all over the land.
+  return people.slice(0, isPeriod ? 1 : undefined).flatMap((person) => {
+    const own = verses.filter((osis) => livesIn(person, osis));
+    const naming = own.filter((osis) => person.mentions.has(osis));
+    const namesBoth = naming.filter((osis) => place.mentions.has(osis));
+    const namesPlace = own.filter((osis) => place.mentions.has(osis));
+    const evidence = isOneSetting
+      ? [naming, namesPlace, own.slice(0, 1)]
+      : [namesBoth, isPeriod ? naming.slice(0, 1) : []];
+    const told = evidence.find((each) => each.length > 0) ?? [];
+    return (isOneSetting ? [place, ...otherPlaces] : [place]).flatMap((setting) =>
+      dedupeByKey(told, chapterOf).map((osis) => ({ person, place: setting, osis })),
+    );
   });
 }
 
-/** A story with a single setting stays there, whether or not each chapter names it again. */
-function listParticipantsThroughout(event: MapEvent): Presence[] {
-  const [place, another] = event.places;
-  if (!place || another || event.isPeriod) return [];
-  return [...groupBy(event.verses, chapterOf).values()].flatMap((verses) =>
-    event.people.flatMap((person) => {
-      const osis = verses.find((each) => person.mentions.has(each) && livesIn(person, each));
-      return osis === undefined ? [] : [{ person, place, osis }];
-    }),
-  );
+/** "Jerusalem" for Golgotha, "Asia" for Ephesus */
+function isAround({ point, shape }: Position, inner: Position): boolean {
+  const isNextTo = getMapCoordinateDistanceKm(point, inner.point) < WALK_KM;
+  return isNextTo || (shape?.kind === "polygon" && isPointInsideRing(inner.point, shape.points));
+}
+
+/** First at the places that the chapter names in which somebody comes. */
+function placeParticipants({ place, otherPlaces, people, verses }: MapEvent): Presence[] {
+  return people.flatMap((person) => {
+    const naming = verses.filter((osis) => person.verses.includes(osis));
+    return (naming.length > 0 ? naming : verses.slice(0, 1)).flatMap((osis) => {
+      const told = verses.filter((each) => chapterOf(each) === chapterOf(osis));
+      const isNamed = ({ mentions }: MapPlace) => told.some((each) => mentions.has(each));
+      return [place, ...otherPlaces]
+        .toSorted((a, b) => Number(isNamed(b)) - Number(isNamed(a)))
+        .map((setting) => ({ person, place: setting, osis }));
+    });
+  });
+}
+
+/** Whoever is called after a place was there, whichever book says so, but seldom at that moment. */
+function listNatives(world: World, movements: readonly Movement[]): Presence[] {
+  return movements.flatMap((movement) => {
+    const person = findNative(world, movement)?.person;
+    return person ? [{ person, place: movement.place, osis: movement.osis }] : [];
+  });
+}
+
+/** The claims of `NOT_THERE`, as `claimOf` writes them. */
+function readDenied({ bible }: World): ReadonlySet<string> {
+  const claims = NOT_THERE.trim()
+    .split("\n")
+    .flatMap((line) => {
+      const [, passage = "", people = "", places = ""] = /^(\S+ \d+) (.+): (.+)$/u.exec(line) ?? [];
+      const chapter = chapterOf(versesIn(bible, passage)[0]);
+      return people
+        .split(", ")
+        .flatMap((person) =>
+          places.split(", ").map((place) => `person:${person} place:${place} ${chapter}`),
+        );
+    });
+  return new Set(claims);
 }
 
 function listSharedVerses(world: World, movements: readonly Movement[]): Presence[] {
@@ -93,41 +164,43 @@ function listSharedVerses(world: World, movements: readonly Movement[]): Presenc
   const listed = new Set(versesIn(world.bible, GENEALOGIES));
   const inSpeech = listVersesBegunInSpeech(world.bible);
   return movements
-    .filter(({ osis }) => !listed.has(osis))
+    .filter(({ osis }) => told.has(osis) && !listed.has(osis))
     .flatMap((movement) => {
       const { osis, place } = movement;
-      const native = findNative(world, movement);
-      const others = told.has(osis) ? findPresent(world, movement, inSpeech.has(osis)) : [];
-      return (native ? [native] : others).map((person) => ({ person, place, osis }));
+      const present = findPresent(world, movement, inSpeech.has(osis));
+      return present.map((person) => ({ person, place, osis }));
     });
 }
 
-/** Whoever is called after a place was there, whichever book says so. */
-function findNative(world: World, { osis, name }: Movement): MapPerson | null {
+function findNative(world: World, { osis, name }: Movement) {
   const text = textOf(world.bible, osis);
-  return (
-    findActors(world, osis).find((actor) => BELONGS.test(text.slice(actor.name.end, name.start)))
-      ?.person ?? null
+  return findActors(world, osis).find((actor) =>
+    BELONGS.test(text.slice(actor.name.end, name.start)),
   );
 }
 
 /** Sharing a verse is not being there: the narrator has to put the two together. */
-function findPresent(
-  world: World,
-  { osis, place, name, slot, did, person }: Movement,
-  beginsInSpeech: boolean,
-): MapPerson[] {
+function findPresent(world: World, movement: Movement, beginsInSpeech: boolean): MapPerson[] {
+  const { osis, place, name, slot, did, person } = movement;
   const text = textOf(world.bible, osis);
   const before = text.slice(0, name.start);
   if (endsInSpeech(before, beginsInSpeech) || !movementClaimHappened(did)) return [];
+  const native = findNative(world, movement);
+  if (native) {
+    const isHome =
+      REACHED.test(text.slice(0, native.name.start)) || ACTS_FROM_AFAR.test(text.slice(name.end));
+    return isHome ? [native.person] : [];
+  }
   if (person && (slot === "from" || slot === "to")) return [person];
   const isWide = isLand(place.position.kind);
   if (slot === "named" && (isWide || ELSEWHERE.test(before))) return [];
   const isHearsay = HEARSAY.test(text.slice(sentenceAround(text, name).start, name.start));
-  // The great are named wherever others act for them or against them, and a land from afar.
-  const isNear = (actor: Span) => holds(clauseAround(text, name), actor) && !isHearsay;
   return findActors(world, osis)
-    .filter((actor) => isNear(actor.name) || (actor.person.lifetime === null && !isWide))
+    .filter(({ person, name: own }) => {
+      // The great are named wherever others act for them or against them, and a land from afar.
+      const isNear = holds(clauseAround(text, name), own) && !isHearsay;
+      return isNear || (person.lifetime === null && !isWide);
+    })
     .map((actor) => actor.person);
 }
 

@@ -37,8 +37,12 @@ export interface MapEvent {
   readonly summary: string;
   readonly isPeriod: boolean;
   readonly verses: readonly string[];
-  /** As the sources state them. */
-  readonly places: readonly MapPlace[];
+  readonly place: MapPlace;
+  /** It happened somewhere near the place. */
+  readonly isNear: boolean;
+  /** Where else its story leads. */
+  readonly otherPlaces: readonly MapPlace[];
+  /** Who was there, the most important first. */
   readonly people: readonly MapPerson[];
 }
 

@@ -1,8 +1,5 @@
 import { groupBy } from "../../src/core/group";
-import { movementClaimHappened } from "../../src/core/map/movement-claims";
 import type { TableRow } from "../pipeline/types";
-import type { Movement } from "./movements";
-import { isLand } from "./places/kinds";
 import type { MapEvent, MapPlace, World } from "./records";
 import { chapterColumns, chapterOf } from "./text/verses";
 
@@ -14,19 +11,11 @@ export interface Scene {
   readonly verses: readonly [string, ...string[]];
 }
 
-/** Each event's scenes, those of its chief place first. */
-export function listScenes({ events }: World, movements: readonly Movement[]): Scene[] {
-  const visits = groupBy(
-    movements.filter(({ slot, did }) => slot !== "named" && movementClaimHappened(did)),
-    ({ osis }) => osis,
-  );
+/** Each event's scenes: its chief place in every chapter that tells of it, then each other place. */
+export function listScenes({ events }: World): Scene[] {
   return events.flatMap((event) => {
-    // A reign without a seat would stand at every place that its books name.
-    const visited = event.isPeriod ? [] : event.verses.flatMap((osis) => visits.get(osis) ?? []);
-    const places =
-      event.places.length > 0 ? event.places : [...new Set(visited.map(({ place }) => place))];
     const chapters = [...groupBy(event.verses, chapterOf).values()];
-    return rankPlaces(event, places, visited).flatMap((place) => {
+    const others = event.otherPlaces.flatMap((place) => {
       const own = new Set(place.verses);
       const naming = chapters.filter((verses) => verses.some((osis) => own.has(osis)));
       return (naming.length > 0 ? naming : chapters.slice(0, 1)).map((verses) => ({
@@ -35,47 +24,26 @@ export function listScenes({ events }: World, movements: readonly Movement[]): S
         verses,
       }));
     });
+    return [...chapters.map((verses) => ({ event, place: event.place, verses })), ...others];
   });
 }
 
 export function timelineRow({ event, place, verses }: Scene): TableRow {
+  const isNear = event.isNear && place === event.place;
   return {
     event_id: event.id,
     event_title: event.title,
     start_year: event.year,
     place_id: place.id,
-    place_title: place.title,
+    place_title: isNear ? `Near ${place.title}` : place.title,
     ...chapterColumns(verses[0]),
   };
 }
 
-/** So many towns on the way make an event a journey. */
-const TOWNS_OF_A_JOURNEY = 3;
-
-/**
- * A town before the land around it, then the one in the title, and one where somebody was before one that
- * is only named: on a journey the first stop, otherwise the most named.
- */
-function rankPlaces(
-  { title, verses }: MapEvent,
-  places: readonly MapPlace[],
-  visited: readonly Movement[],
-): MapPlace[] {
-  const told = new Set(verses);
-  const timesNamed = (place: MapPlace) => place.verses.filter((osis) => told.has(osis)).length;
-  const isWide = ({ position: { kind } }: MapPlace) => Number(isLand(kind) || kind === "island");
-  const isInTitle = ({ name }: MapPlace) => Number(title.includes(name));
-  const stops = [...new Set(visited.map(({ place }) => place))];
-  const orderOf = (place: MapPlace) =>
-    stops.includes(place) ? stops.indexOf(place) : stops.length;
-  const towns = stops.filter((place) => places.includes(place) && !isWide(place));
-  const isJourney = towns.length >= TOWNS_OF_A_JOURNEY;
-  return places.toSorted(
-    (a, b) =>
-      isWide(a) - isWide(b) ||
-      isInTitle(b) - isInTitle(a) ||
-      (isJourney && orderOf(a) - orderOf(b)) ||
-      Number(stops.includes(b)) - Number(stops.includes(a)) ||
-      timesNamed(b) - timesNamed(a),
-  );
+export function eventPersonRows({ id, people }: MapEvent): TableRow[] {
+  return people.map((person) => ({
+    event_id: id,
+    person_id: person.id,
+    person_title: person.title,
+  }));
 }

@@ -1,5 +1,6 @@
 import { groupBy } from "../../src/core/group";
-import { LIFETIMES, UNPLACED_PEOPLE } from "../authored/map/lives";
+import { LIFETIMES } from "../authored/map/lives";
+import { idNameOf, SCENES } from "../authored/scenes";
 import type { Bible } from "../pipeline/types";
 import type { Entity } from "../study/entities/entities";
 import { type Mentions, plainName } from "../study/entities/mentions";
@@ -16,29 +17,36 @@ export function gatherWorld(bible: Bible, entities: readonly Entity[]): World {
   const listedPeople = entities.flatMap((entity) => toPerson(bible, entity));
   const places = listedPlaces.length > 0 ? listedPlaces : listAuthoredPlaces(bible);
   const people = listedPeople.length > 0 ? listedPeople : listAuthoredPeople();
-  const placesByKey = new Map(places.map((place) => [place.key, place]));
-  const peopleByKey = new Map(people.map((person) => [person.key, person]));
+  const placesById = new Map(places.map((place) => [place.id, place]));
+  const peopleById = new Map(people.map((person) => [person.id, person]));
+  const placesOf = (names: readonly string[]) =>
+    names.flatMap((name) => placesById.get(`place:${idNameOf(name)}`) ?? []);
   const events = entities.flatMap(({ id, title, authoredSummary, source }): MapEvent[] => {
-    if (source.kind !== "event" || title.startsWith("Lifetime of ")) return [];
-    const { year, verses, locations, participants } = source.row;
+    const scene = SCENES.get(title);
+    if (source.kind !== "event" || !scene) return [];
+    const [place] = placesOf([scene.place]);
+    // A map made without the sources lacks most places.
+    if (!place) return [];
     return [
       {
         id,
         title,
-        year,
+        year: source.row.year,
         summary: authoredSummary ?? "",
         isPeriod: PERIOD.test(title),
-        verses,
-        places: [...new Set(locations)].flatMap((key) => placesByKey.get(key) ?? []),
-        people: participants.flatMap((key) => peopleByKey.get(key) ?? []),
+        verses: source.row.verses,
+        place,
+        isNear: scene.isNear,
+        otherPlaces: placesOf(scene.otherPlaces),
+        people: scene.people.flatMap((name) => peopleById.get(`person:${idNameOf(name)}`) ?? []),
       },
     ];
   });
   return {
     bible,
     isWhole: listedPlaces.length > 0 && listedPeople.length > 0,
-    places: new Map(places.map((place) => [place.id, place])),
-    people: new Map(people.map((person) => [person.id, person])),
+    places: placesById,
+    people: peopleById,
     events,
     placesByVerse: byVerse(places),
     peopleByVerse: byVerse(people),
@@ -75,10 +83,9 @@ function toPerson(
   bible: Bible,
   { id, title, family, verses, mentions, source }: Entity,
 ): MapPerson[] {
-  const name = id.replace("person:", "");
-  if (source.kind !== "person" || family === "deity" || UNPLACED_PEOPLE.has(name)) return [];
+  if (source.kind !== "person" || family === "deity") return [];
   const { key, birthPlace, deathPlace } = source.row;
-  const passages = LIFETIMES.get(name);
+  const passages = LIFETIMES.get(id.replace("person:", ""));
   const lifetime = passages === undefined ? null : new Set(versesIn(bible, passages));
   return [
     { id, key, title, name: plainName(title), birthPlace, deathPlace, lifetime, verses, mentions },

@@ -20,7 +20,7 @@ export interface GazetteerEntry extends Naming {
 export type GazetteerName = keyof typeof GAZETTEER;
 
 /**
- * The best-known places and all that journeys and our own events name. Their kinds and points hold
+ * The best-known places and all that journeys name. Their kinds and points hold
  * against every source, and a build without sources makes its whole map of them. A river stands at
  * its biblical stretch, a region where its label belongs.
  */

@@ -71,9 +71,45 @@ export const LIFE_PLACES: readonly LifePlace[] = [
   ["Sennacherib", "died", "Nineveh", "2Kgs 19:37"],
   ["Josiah", "died", "Megiddo", "2Kgs 23:29"],
   ["Josiah", "buried", "Jerusalem", "2Kgs 23:30"],
+  ["Shechem", "died", "Shechem", "Gen 34:26"],
+  ["Amram", "died", "Egypt", "Exod 6:20"],
+  ["Isaac", "died", "Mamre", "Gen 35:29"],
+  ["Jacob", "died", "Egypt", "Gen 49:33"],
+  ["Joshua", "died", "TimnathSerah", "Josh 24:29"],
+  ["Asahel", "died", "Gibeon", "2Sam 2:23"],
+  ["IshBosheth", "died", "Mahanaim", "2Sam 4:7"],
+  ["Sheba", "died", "AbelBethMaacah", "2Sam 20:22"],
+  ["David", "died", "Jerusalem", "1Kgs 2:10"],
+  ["Adonijah", "died", "Jerusalem", "1Kgs 2:25"],
+  ["Solomon", "died", "Jerusalem", "1Kgs 11:43"],
+  ["Rehoboam", "died", "Jerusalem", "1Kgs 14:31"],
+  ["Abijah", "died", "Jerusalem", "1Kgs 15:8"],
+  ["Asa", "died", "Jerusalem", "1Kgs 15:24"],
+  ["Jehoshaphat", "died", "Jerusalem", "1Kgs 22:50"],
+  ["Azariah.14", "died", "Jerusalem", "2Chr 21:4"],
+  ["Jehiel.4", "died", "Jerusalem", "2Chr 21:4"],
+  ["Michael.10", "died", "Jerusalem", "2Chr 21:4"],
+  ["Shephatiah.7", "died", "Jerusalem", "2Chr 21:4"],
+  ["Zechariah.13", "died", "Jerusalem", "2Chr 21:4"],
+  ["Jehoram", "died", "Jerusalem", "2Kgs 8:24"],
+  ["Athaliah", "died", "Jerusalem", "2Kgs 11:16"],
+  ["Joash.2", "died", "Jerusalem", "2Kgs 12:21"],
+  ["Uzziah", "died", "Jerusalem", "2Kgs 15:7"],
+  ["Jotham", "died", "Jerusalem", "2Kgs 15:38"],
+  ["Ahaz", "died", "Jerusalem", "2Kgs 16:20"],
+  ["Hezekiah", "died", "Jerusalem", "2Kgs 20:21"],
+  ["Manasseh", "died", "Jerusalem", "2Kgs 21:18"],
+  ["Amon", "died", "Jerusalem", "2Kgs 21:23"],
+  ["Jehoiakim", "died", "Jerusalem", "2Kgs 24:6"],
+  ["Jehoiachin", "died", "Babylon", "Jer 52:34"],
+  ["Zedekiah", "died", "Babylon", "Jer 52:11"],
+  ["Belshazzar", "died", "Babylon", "Dan 5:30"],
   ["Jesus", "born", "Bethlehem", "Matt 2:1"],
   ["Jesus", "died", "Golgotha", "John 19:30"],
   ["Jesus", "buried", "Jerusalem", "John 19:42"],
+  ["Stephen", "died", "Jerusalem", "Acts 7:60"],
+  ["James", "died", "Judea", "Acts 12:2"],
+  ["HerodAgrippaI", "died", "Caesarea", "Acts 12:23"],
   ["Aquila", "born", "Pontus", "Acts 18:2"],
   ["Apollos", "born", "Alexandria", "Acts 18:24"],
   ["Paul", "born", "Tarsus", "Acts 22:3"],
@@ -146,6 +182,8 @@ export const LIFETIMES: ReadonlyMap<string, string> = new Map(
     Mordecai: "Esth",
     Esther: "Esth",
     Haman: "Esth 3-7",
+    Gabriel: "Luke 1",
+    Satan: "Matt 4; Mark 1; Luke 4",
     JohnTheBaptist: "Matt 3; Mark 1; Luke 1-3; John 1-3",
     Jesus: "Matt; Mark; Luke; John; Acts 1:1-11",
     SimonPeter: "Matt; Mark; Luke; John; Acts",
@@ -155,12 +193,113 @@ export const LIFETIMES: ReadonlyMap<string, string> = new Map(
   }),
 );
 
-/** Named among the people, but of no place on earth. */
-export const UNPLACED_PEOPLE: ReadonlySet<string> = new Set(["Satan", "Gabriel"]);
-
 /** The books that tell what happened. */
 export const NARRATIVES =
   "Gen; Exod; Lev; Num; Deut; Josh; Judg; Ruth; 1Sam; 2Sam; 1Kgs; 2Kgs; 1Chr; 2Chr; Ezra; Neh; Esth; Jer; Dan; Jonah; Matt; Mark; Luke; John; Acts";
 
 export const GENEALOGIES =
   "Gen 5; Gen 10; Gen 11:10-26; Gen 25:1-4; Gen 25:12-18; Gen 36:9-30; Gen 46:8-27; Exod 6:14-25; Num 26; Ruth 4:18-22; 1Chr 1-9; Ezra 7:1-5; Matt 1:1-17; Luke 3:23-38";
+
+/**
+ * Who shares a verse with a place and was not there then: the text looks back or ahead, compares, or
+ * tells of somebody else. "Acts 11 Stephen: Antioch, Cyprus"
+ */
+export const NOT_THERE = `
+Gen 11 Haran: Haran
+Gen 14 Bera, Birsha, Shemeber, Shinab: Zoar
+Gen 14 Chedorlaomer: KingsValley
+Gen 18 Abraham: Sodom
+Gen 19 Abraham: Sodom
+Gen 24 Bethuel: BeerLahaiRoi, Negev
+Gen 36 Samlah: Euphrates
+Gen 36 Husham: Avith
+Gen 36 BaalHanan: Pau
+Gen 42 Jacob: Egypt
+Gen 43 Jacob: Egypt
+Gen 45 Jacob: Egypt
+Exod 1 Pharaoh.5: Pithom, Rameses
+Exod 2 Pharaoh.5: Midian
+Exod 3 Jethro: MountSinai
+Exod 17 Hur: Sin
+Num 13 Ahiman, Sheshai, Talmai: Zoan
+Deut 1 Og: Heshbon
+Deut 3 Og: Rabbah
+Deut 4 Og: Jordan
+Deut 4 Moses: Heshbon
+Deut 24 Miriam: Egypt
+Josh 10 AdoniZedek: Ai, Gibeon
+Josh 11 Jabin.2, Jobab.3: Achshaph
+Josh 11 Hivite: Mizpah.3
+Josh 13 Evi, Hur.2, Reba, Rekem, Zur: Heshbon
+Josh 14 Arba: Hebron, KiriathArba
+Josh 14 Joshua: Hebron
+Josh 15 Arba: Hebron, KiriathArba
+Josh 21 Arba: Hebron, KiriathArba
+Josh 24 Shechem: Shechem
+Judg 4 Sisera: Hazor, MountTabor
+Judg 4 Jael: MountTabor
+Judg 8 Gideon: Shechem
+Judg 9 Gaal, Zebul: Arumah
+1Sam 14 Ahimelech, Ahitub: Shiloh
+1Sam 17 Jesse: ValleyOfElah
+1Sam 23 Saul: Keilah
+2Sam 3 Abishai, Abner, Asahel, Joab: Gibeon
+2Sam 3 Michal: Jerusalem
+2Sam 4 IshBosheth: Hebron
+2Sam 4 Mephibosheth: Jezreel
+2Sam 9 David: LoDebar
+2Sam 10 Hadadezer: Euphrates, Helam
+1Kgs 2 Abiathar: Shiloh
+1Kgs 3 Pharaoh.4: Jerusalem
+1Kgs 9 Solomon: Galilee
+1Kgs 14 Abijah.8: Bethel
+1Kgs 15 BenHadad: AbelBethMaacah, Dan, Ijon
+1Kgs 15 Baasha: Geba
+1Kgs 15 Maacah: Kidron
+1Kgs 16 Zimri: Gibbethon
+1Kgs 16 Tibni: Samaria
+2Kgs 5 Elisha: Jordan
+2Kgs 10 Jonadab: Jezreel
+2Kgs 14 Joash.2: BethShemesh
+2Kgs 16 Uriah.2: Damascus
+2Kgs 18 Sennacherib: Jerusalem
+2Kgs 19 Sennacherib: Jerusalem
+2Kgs 23 Jehoahaz.2: Megiddo
+2Kgs 23 Manasseh: Kidron
+1Chr 16 David: Gibeon
+1Chr 19 Hanun: AramMaacah
+1Chr 26 Jeriah: Jazer
+2Chr 1 Bezalel: Gibeon
+2Chr 15 Maacah: Kidron
+2Chr 16 Baasha: Geba, Mizpah
+2Chr 16 BenHadad: AbelMaim, Dan, Ijon
+2Chr 21 Jehoram: Libnah
+2Chr 22 Hazael: Jezreel
+2Chr 24 Joash.2: Damascus
+2Chr 25 Joash.2: BethShemesh
+2Chr 32 Sennacherib: Jerusalem
+Ezra 3 Cyrus: Tyre
+Ezra 4 Artaxerxes.2: Jerusalem
+Ezra 4 Rehum.2, Shimshai: Babylon, Erech
+Ezra 5 Cyrus: Jerusalem
+Ezra 6 Darius: Jerusalem
+Neh 3 Jadon, Melatiah: Mizpah
+Isa 36 Sennacherib: Jerusalem
+Isa 37 Sennacherib: Jerusalem
+Jer 41 Nebuzaradan: Mizpah
+Jer 41 Chimham: Bethlehem, GeruthChimham
+Dan 5 Belshazzar: Jerusalem
+Matt 2 HerodTheGreat: Bethlehem, Judea
+Matt 15 Jesus: Jerusalem
+Mark 1 JohnTheBaptist: Galilee
+Mark 7 Jesus: Jerusalem
+Mark 15 Jesus: Galilee
+Luke 23 HerodAntipas: TheStonePavement
+Acts 9 Barnabas: Damascus
+Acts 11 Stephen: Antioch, Cyprus, Phoenicia
+Acts 12 HerodAgrippaI: Sidon
+Acts 13 HerodAntipas: Antioch
+Acts 19 Apollos: Ephesus
+Acts 20 Paul: Asia, Ephesus
+Acts 27 Aristarchus: Adramyttian
+`;

@@ -59,7 +59,7 @@ export function buildEntities(
     forefathers.map((person) => keepVersesOfPerson(input.bible, person)),
     readPlaces(input),
   );
-  const events = readEvents(input, places);
+  const events = readEvents(input);
 
   const mentions = findMentions(input.bible, [...people, ...places]);
   const taken = new Set(

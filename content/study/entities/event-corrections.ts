@@ -7,20 +7,9 @@ interface EventCorrection {
   readonly passages?: readonly string[];
   /** Of many chapters the few that people look for; otherwise the longest would stand for them. */
   readonly keyPassages?: readonly string[];
-  /** Keys of people and places. */
-  readonly participants?: readonly string[];
-  readonly locations?: readonly string[];
   /** The source's titles of the longer events that it belongs to. */
   readonly partOf?: readonly string[];
 }
-
-const JERUSALEM = "jerusalem_636";
-const EGYPT = "egypt_362";
-
-const NOWHERE = { locations: [] };
-const IN_HARAN = { locations: ["haran_527"] };
-/** Omri had not built Samaria yet. */
-const IN_TIRZAH = { locations: ["tirzah_1170"] };
 
 /** The third journey ended in Jerusalem, where Paul was arrested. */
 const AFTER_THE_JOURNEYS = { partOf: [] };
@@ -28,28 +17,18 @@ const ON_THE_WAY_TO_ROME = { partOf: ["Paul's Journey to Rome"] };
 
 /** By the source's own titles. */
 export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
-  ["Cain kills Abel", NOWHERE],
-  ["God curses Cain", NOWHERE],
-  ["Birth of Seth", NOWHERE],
-  ["Death of Adam", { year: -3074, locations: [] }],
+  ["Death of Adam", { year: -3074 }],
   ["Death of Jared", { year: -2582 }],
   ["Nimrod's kingdom begins", { year: -2233 }],
   // So that he is 75 on the way to Canaan, 100 when Isaac is born and 175 at his death.
   ["Birth of Abraham", { year: -1996 }],
   ["Lifetime of Abraham", { year: -1996 }],
   ["Abrahamic Covenant", { passages: ["Gen 12:1-3", "Gen 15", "Gen 17:1-14"] }],
-  ["Sojourn in Canaan and Egypt", { locations: ["canaan_272", EGYPT] }],
-  // Abraham saw the smoke from far away.
-  ["Sodom Destroyed", { participants: ["lot_1830"] }],
   // Of these stories the source names only the verse with an age.
   ["Death of Abraham", { passages: ["Gen 25:7-11"] }],
-  ["Isaac Marries Rebekah", { passages: ["Gen 24"], locations: ["negeb_885"] }],
+  ["Isaac Marries Rebekah", { passages: ["Gen 24"] }],
   ["Lifetime of Jacob", { years: 147, passages: ["Gen 25:24-26", "Gen 47:28", "Gen 49:33"] }],
-  ["Birth of Joseph", IN_HARAN],
-  [
-    "Rachel dies giving birth to Benjamin",
-    { passages: ["Gen 35:16-20"], locations: ["bethlehem_218"] },
-  ],
+  ["Rachel dies giving birth to Benjamin", { passages: ["Gen 35:16-20"] }],
   // Two years of the famine had passed by then.
   ["Joseph's brothers return to Egypt", { years: null }],
   ["Death of Jacob", { passages: ["Gen 47:28", "Gen 49:28-33"] }],
@@ -77,23 +56,6 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
         "Num 14:26-35",
         "Num 20:1-13",
         "Deut 8:2-5",
-      ],
-      locations: [
-        "red_sea_986",
-        "succoth_1114",
-        "etham_417",
-        "pi-hahiroth_948",
-        "migdol_799",
-        "baal-zephon_149",
-        "shur_1090",
-        "marah_765",
-        "elim_369",
-        "sin_1097",
-        "rephidim_996",
-        "massah_771",
-        "meribah_783",
-        "mount_sinai_855",
-        "kadesh-barnea_663",
       ],
     },
   ],
@@ -130,15 +92,9 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
     "Reign of Solomon",
     { keyPassages: ["1Kgs 3", "1Kgs 4", "1Kgs 6", "1Kgs 8", "1Kgs 10", "1Kgs 11"] },
   ],
-  ["Death of Solomon", { participants: ["solomon_2762"] }],
   ["Southern Kingdom (Judah)", { passages: ["1Kgs 12:16-24", "2Kgs 25:1-21"] }],
   ["Northern Kingdom (Israel)", { passages: ["1Kgs 12:16-20", "2Kgs 17:5-23"] }],
-  ["David Kills Goliath", { locations: ["valley_of_elah_1201"] }],
-  ["Reign of Jeroboam I", { locations: ["shechem_1069", "tirzah_1170"] }],
-  ["Reign of Nadab", IN_TIRZAH],
-  ["Reign of Baasha", IN_TIRZAH],
-  ["Reign of Elah", IN_TIRZAH],
-  ["Reign of Zimri", { ...IN_TIRZAH, passages: ["1Kgs 16:9-20"] }],
+  ["Reign of Zimri", { passages: ["1Kgs 16:9-20"] }],
   // A king dies in the year in which his son follows him; so with Jehoram, Jehoash and Jotham.
   ["Death of Omri", { year: -918 }],
   ["Reign of Ahab", { passages: ["1Kgs 16:28-34", "1Kgs 21", "1Kgs 22:29-40"] }],
@@ -155,14 +111,12 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ],
   ["Death of Jehoram", { year: -886 }],
   ["Death of Jehoahash", { year: -825 }],
-  ["Death of Amaziah", { passages: ["2Kgs 14:17-20"], locations: ["lachish_711"] }],
+  ["Death of Amaziah", { passages: ["2Kgs 14:17-20"] }],
   // Six months, after years without a king.
   ["Reign of Zachariah", { year: -772, years: null }],
   ["Reign of Shallum", { passages: ["2Kgs 15:10-15"] }],
   ["Death of Pekah", { year: -739 }],
-  ["Death of Jotham", { year: -743, participants: ["jotham_1735"] }],
-  // In his palace; he lies in the garden of Uzza.
-  ["Death of Amon", { locations: [JERUSALEM] }],
+  ["Death of Jotham", { year: -743 }],
   [
     "Prophecies of Amos",
     { keyPassages: ["Amos 1", "Amos 3", "Amos 5", "Amos 7", "Amos 8", "Amos 9"] },
@@ -195,17 +149,9 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
     "Prophecies of Zechariah",
     { keyPassages: ["Zech 1", "Zech 3", "Zech 4", "Zech 8", "Zech 9", "Zech 14"] },
   ],
-  ["Joseph and Mary return from Egypt", { locations: [EGYPT] }],
   ["Healing the Leper", { passages: ["Matt 8:1-4", "Mark 1:40-45", "Luke 5:12-16"] }],
   ["Healing the Man with Palsy", { passages: ["Matt 9:1-8", "Mark 2:1-12", "Luke 5:17-26"] }],
-  [
-    "Apostles Chosen",
-    {
-      passages: ["Matt 10:2-4", "Mark 3:13-19", "Luke 6:12-16"],
-      // On a mountain.
-      locations: ["galilee_433"],
-    },
-  ],
+  ["Apostles Chosen", { passages: ["Matt 10:2-4", "Mark 3:13-19", "Luke 6:12-16"] }],
   [
     "Blind and Dumb Demoniac and Following Discourse",
     { passages: ["Matt 12:22-50", "Mark 3:20-35", "Luke 8:19-21", "Luke 11:14-36"] },
@@ -215,70 +161,14 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
     { passages: ["Matt 8:23-27", "Matt 13:1-53", "Mark 4:1-41", "Luke 8:4-25"] },
   ],
   // Dorcas, whom the source counts with him, lived in Joppa.
-  [
-    "Peter heals Aeneas and Dorcas",
-    {
-      passages: ["Acts 9:32-35"],
-      participants: ["peter_2745", "aeneas_106"],
-      locations: ["lydda_741"],
-    },
-  ],
-  [
-    "Peter meets Cornelius",
-    { participants: ["peter_2745", "cornelius_956"], locations: ["caesarea_266"] },
-  ],
-  [
-    "Call to Macedonia",
-    { locations: ["troas_1182", "samothrace_1025", "neapolis_880", "philippi_942"] },
-  ],
-  ["Sermon on the Mount", { locations: ["galilee_433"] }],
-  // Omri, who fought him for the throne, built Samaria later.
-  ["Reign of Tibni", NOWHERE],
+  ["Peter heals Aeneas and Dorcas", { passages: ["Acts 9:32-35"] }],
   ["7 years of plenty", { partOf: ["Lifetime of Joseph"] }],
   ["Capernaum Miracles", { passages: ["Matt 9:18-26", "Mark 5:21-43", "Luke 8:40-56"] }],
   ["Jerusalem Council", { partOf: [] }],
-  [
-    "First Missionary Journey",
-    {
-      passages: ["Acts 13:1-14:28"],
-      // Only John Mark went to Jerusalem.
-      locations: [
-        "antioch_68",
-        "seleucia_1045",
-        "cyprus_316",
-        "salamis_1016",
-        "paphos_919",
-        "pamphylia_918",
-        "perga_936",
-        "pisidia_952",
-        "antioch_69",
-        "iconium_590",
-        "lystra_742",
-        "derbe_330",
-        "attalia_120",
-      ],
-    },
-  ],
-  [
-    "Mission to Antioch in Pisidia",
-    { locations: ["antioch_69", "paphos_919", "pamphylia_918", "perga_936", "iconium_590"] },
-  ],
+  ["First Missionary Journey", { passages: ["Acts 13:1-14:28"] }],
   // After the council in Jerusalem, and as far as Antioch.
   ["Second Missionary Journey", { year: 50, years: 2, passages: ["Acts 15:36-18:22"] }],
   ["Third Missionary Journey", { passages: ["Acts 18:23-21:17"] }],
-  [
-    "Voyage to Miletus",
-    {
-      locations: [
-        "assos_110",
-        "mitylene_808",
-        "chios_296",
-        "samos_1024",
-        "miletus_801",
-        "asia_108",
-      ],
-    },
-  ],
   // One winter at sea, and two years in Rome.
   ["Paul's Journey to Rome", { years: null }],
   ["Paul and Barnabas part ways", { year: 50, partOf: ["Second Missionary Journey"] }],

@@ -5,7 +5,6 @@ import { GROUP_TITLES } from "./corrections";
 import { EVENT_CORRECTIONS } from "./event-corrections";
 import { lastingTitle, printedEventTitle } from "./event-titles";
 import { GENEALOGY, type Person } from "./people";
-import type { Place } from "./places";
 import { readSourceTable } from "./source-table";
 
 export interface BibleEvent {
@@ -19,9 +18,6 @@ export interface BibleEvent {
   readonly verses: readonly string[];
   /** Those of its verses that its page leads to. */
   readonly keyVerses: readonly string[];
-  /** Keys of people and places. */
-  readonly participants: readonly string[];
-  readonly locations: readonly string[];
   /** Titles of the longer events and periods that this one belongs to. */
   readonly partOf: readonly string[];
 }
@@ -35,14 +31,10 @@ export interface PeopleGroup {
   readonly verses: readonly string[];
 }
 
-export function readEvents(input: BuildInput, places: readonly Place[]): BibleEvent[] {
-  const mergedInto = new Map(
-    places.flatMap(({ key, mergedKeys }) => mergedKeys.map((merged) => [merged, key])),
-  );
+export function readEvents(input: BuildInput): BibleEvent[] {
   const events = readSourceTable(input, "theographic/Events.csv").map((row): BibleEvent => {
     const title = row.text("title");
     const correction = EVENT_CORRECTIONS.get(title);
-    const locations = correction?.locations ?? row.list("locations");
     const list = (passages: readonly string[]) =>
       passages.flatMap((passage) =>
         listVerses(input, {
@@ -59,8 +51,6 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
       years: correction?.years === undefined ? readYears(row.text("duration")) : correction.years,
       verses,
       keyVerses: correction?.keyPassages ? list(correction.keyPassages) : verses,
-      participants: correction?.participants ?? row.list("participants"),
-      locations: [...new Set(locations.map((key) => mergedInto.get(key) ?? key))],
       partOf: (correction?.partOf ?? row.list("partOf"))
         .filter((other) => other !== title)
         .map(printedEventTitle),
@@ -71,7 +61,7 @@ export function readEvents(input: BuildInput, places: readonly Place[]): BibleEv
 
 /** The table ends in the middle of the Gospels and lacks the best-known scenes before them. */
 function readAuthoredEvents(input: BuildInput): BibleEvent[] {
-  return AUTHORED_EVENTS.map(({ title, year, passages, participants, locations }) => {
+  return AUTHORED_EVENTS.map(({ title, year, passages }) => {
     const verses = passages.flatMap((passage) =>
       listVerses(input, { file: "content/authored/events.ts", entry: title, passage }),
     );
@@ -82,8 +72,6 @@ function readAuthoredEvents(input: BuildInput): BibleEvent[] {
       years: null,
       verses,
       keyVerses: verses,
-      participants,
-      locations,
       partOf: [],
     };
   });

@@ -50,7 +50,6 @@ export function describeEvent(event: BibleEvent, names: Names): Description {
     event.years === null
       ? null
       : { key: "duration", label: "Lasted", value: `${event.years} years` },
-    ...event.locations.map((key) => factAbout("place", "Where", key, names)),
     ...event.partOf.map((title) => factAbout("period", "Part of", title, names)),
   ].filter((fact) => fact !== null);
   return { facts, factSummary: "" };

@@ -23,8 +23,6 @@ export interface Place {
   readonly featureSubtype: string | null;
   /** Null where nobody knows. */
   readonly position: Position | null;
-  /** Keys of the rows that were merged into this one. */
-  readonly mergedKeys: readonly string[];
   readonly mergedTitles: readonly string[];
   readonly articles: readonly string[];
   readonly verses: readonly string[];
@@ -63,7 +61,6 @@ export function readPlaces(input: BuildInput): Place[] {
       ].filter((name) => name !== "" && !notCalled.includes(name)),
       featureType: type.toLowerCase() || null,
       featureSubtype: subtype.toLowerCase() || null,
-      mergedKeys: [],
       mergedTitles: [],
       articles: [correction.article ?? unquote(row.text("eastons"))].filter(Boolean),
       verses: [...new Set([...row.verses("verses"), ...(correction.alsoIn ?? [])])].filter(
@@ -137,7 +134,6 @@ function readPoint(row: SourceRow, east: string, north: string): MapCoordinate |
 function mergePlaces(place: PlaceRow, other: PlaceRow): PlaceRow {
   return {
     ...place,
-    mergedKeys: [...place.mergedKeys, other.key],
     mergedTitles: [...place.mergedTitles, other.title],
     names: [...new Set([...place.names, other.title, ...other.names])].filter(
       (name) => !place.notCalled.includes(name),

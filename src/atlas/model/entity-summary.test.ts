@@ -29,6 +29,11 @@ test.each<[Partial<WorldEntityRef>, summary: string | null, invitation: string |
     "Elim centers on Sinai.",
     "Elim centers on Sinai.",
   ],
+  [
+    { category: "event", counts: { places: 1 }, onlyPlace: "Near Sinai" },
+    "Elim centers on a spot near Sinai.",
+    "Elim centers on a spot near Sinai.",
+  ],
   [{ category: "event", counts: { stops: 4 } }, null, "Enter the story along 4 numbered stops."],
   [{}, null, null],
 ])("an entity is told in its own words, else by its counts: %j", (fields, summary, invitation) => {

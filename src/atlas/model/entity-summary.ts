@@ -10,7 +10,7 @@ export function describeEntity(entity: WorldEntityRef): string | null {
   if (category === "place") return chapters > 0 ? `${title} appears across ${reach}.` : null;
   // A journey's own stops say more than their number.
   if (stops > 0) return null;
-  if (onlyPlace) return `${title} centers on ${onlyPlace}.`;
+  if (onlyPlace) return `${title} centers on ${onlyPlace.replace(/^Near /, "a spot near ")}.`;
   return places > 1 ? `${title} spans ${places} mapped locations across ${reach}.` : null;
 }
 

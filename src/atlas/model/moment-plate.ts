@@ -138,7 +138,8 @@ function plateOfPlace(
 function plateOfEvent({ title, detail }: AtlasScene): AtlasMomentPlate | null {
   if (!detail) return null;
   const { focus, overlay } = detail.map;
-  const coordinate = focus.kind === "coordinate" ? focus.coordinate : overlay.points[0]?.coordinate;
+  const chief = overlay.points.find(({ emphasis }) => emphasis === "primary");
+  const coordinate = focus.kind === "coordinate" ? focus.coordinate : chief?.coordinate;
   if (!coordinate) return null;
   return {
     id: `event:${detail.entity.id}`,

@@ -17,6 +17,7 @@ test.each([
   ["will go", false],
   [" May go", false],
   ["about to go", false],
+  ["was about", false],
   ["did not go", false],
   ["Refused to go", false],
 ])("%j happened: %s", (did, happened) => {

@@ -12,7 +12,8 @@ interface MovementRow {
 type MovementWitness = "speaks" | "thin" | "silent";
 
 /** Wishes, plans and commands: the movement is only talked of. */
-export const MOVEMENT_IRREALIS_VERB = /^(?:will|shall|should|must|may|might|can|could|about to)\b/i;
+export const MOVEMENT_IRREALIS_VERB =
+  /^(?:will|shall|should|must|may|might|can|could|about to|(?:am|is|are|was|were) about)\b/i;
 
 export const MOVEMENT_NEGATED_VERB = /\b(?:not|never|refused|afraid)\b/i;
 

@@ -55,6 +55,20 @@ fullTest("the events of one year follow their story", () => {
   expect(titles.filter((title) => story.includes(title))).toEqual(story);
 });
 
+fullTest("a journey stands at its chief place, and an unknown spot near the next known one", () => {
+  const subtitleOf = (name: string) => detailOf("event", name)?.entity.subtitle;
+  expect(["SecondMissionaryJourney", "TheTransfiguration"].map(subtitleOf)).toEqual([
+    "50 AD · Corinth",
+    "32 AD · Near Caesarea Philippi",
+  ]);
+});
+
+fullTest("Jerusalem's people and events begin with the most important", () => {
+  const jerusalem = detailOf("place", "Jerusalem");
+  expect(sectionText(jerusalem, "People here")).toMatch(/Jesus.*David/);
+  expect(sectionText(jerusalem, "What happened here")).toContain("The Crucifixion");
+});
+
 fullTest("a name's meaning keeps no half of a bracket", () => {
   expect(detailOf("person", "Paul")?.identity.nativeNames).toMatchObject([{ meaning: "little" }]);
 });

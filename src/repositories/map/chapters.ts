@@ -66,19 +66,14 @@ export function getAtlasChapterResultsSync(bookOsis: string, chapter: number): A
   );
 }
 
-/** The chapter's key figures, then whom the map has there; with `placeIds`, only those at these places. */
+/** The chapter's key figures, then whom the map has there. */
 export function getPeopleForPassageSync(
   bookOsis: string,
   chapter: number,
-  {
-    placeIds = [],
-    limit = 8,
-  }: { readonly placeIds?: readonly string[]; readonly limit?: number } = {},
+  { limit = 8 }: { readonly limit?: number } = {},
 ): PassagePerson[] {
-  const wanted = placeIds.filter(Boolean);
-  const named = wanted.length > 0 ? [] : getChapterKeyFiguresSync(bookOsis, chapter);
+  const named = getChapterKeyFiguresSync(bookOsis, chapter);
   const located = listPersonRowsOfChapterSync(chapterKeyOf({ bookOsis, chapter }))
-    .filter(({ placeId }) => wanted.length === 0 || wanted.includes(placeId))
     // Behind every key figure, however seldom that is named.
     .map(({ personId, personTitle }) => ({ personId, title: personTitle, mentionCount: -1 }));
   return dedupeByKey([...named, ...located], ({ personId }) => personId)

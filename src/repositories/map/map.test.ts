@@ -109,6 +109,11 @@ const MAP = {
     event("Baptism", 51, "Philippi"),
     event("Rumour", null, "Troas"),
   ],
+  map_event_people: ["Paul", "Lydia"].map((title) => ({
+    event_id: "event:Baptism",
+    person_id: `person:${title}`,
+    person_title: title,
+  })),
   map_verse_movements: [
     move("Acts.16", 11, "from", "Troas"),
     move("Acts.16", 11, "to", "Philippi"),
@@ -254,7 +259,9 @@ test("an older pack is read as far as it goes", async () => {
     "map_event_route_links.evidence_json",
     "map_trace_payloads",
     "map_atlas_lists",
+    "map_event_people",
   ]);
+  expect(getWorldEntityDetailSync({ category: "event", id: "event:Baptism" })).not.toBeNull();
   expect((await getAtlasActivationSnapshot()).browsePlaces).toHaveLength(7);
   expect(listAllPlaceChapterRowsSync()[0]?.witness).toBe("silent");
   expect(listRouteEventAssociationsSync("linked")).toMatchObject([
@@ -263,9 +270,9 @@ test("an older pack is read as far as it goes", async () => {
   const request = { category: "person", id: "person:Paul" } as const;
   expect((await getWorldEntityDetail(request))?.map.surfaceKind).toBe("person-places");
   await getWorldEntityDetail(request);
-  expect(warn.mock.calls).toEqual([
-    ["[map-world] core pack is missing world map tables; returning empty results"],
-  ]);
+  // Once for each of the two tables.
+  const warning = "[map-world] core pack is missing world map tables; returning empty results";
+  expect(warn.mock.calls).toEqual([[warning], [warning]]);
 });
 
 test("lists are searched as plain text and ordered as asked", async () => {
@@ -318,6 +325,14 @@ test("lists are searched as plain text and ordered as asked", async () => {
     people: [],
     events: [],
     routes: [],
+  });
+});
+
+test("only those whom the pack lists were at an event, whoever else is at its place", async () => {
+  await install();
+  const detail = getWorldEntityDetailSync({ category: "event", id: "event:Baptism" });
+  expect(detail?.sections.find(({ title }) => title === "Who was there")).toMatchObject({
+    items: [{ title: "Paul" }, { title: "Lydia" }],
   });
 });
 

@@ -42,6 +42,13 @@ export const mapEventTimelineIndex = sqliteTable("map_event_timeline_index", {
   ...chapterColumns(),
 });
 
+/** The most important first. Older packs lack the table. */
+const mapEventPeople = sqliteTable("map_event_people", {
+  eventId: text("event_id").notNull(),
+  personId: text("person_id").notNull(),
+  personTitle: text("person_title").notNull(),
+});
+
 export const mapRoutePayloads = sqliteTable(
   "map_route_payloads",
   {
@@ -127,6 +134,7 @@ export const MAP_PACK_TABLES: readonly string[] = [
     place_title text not null, source text not null, book_osis text, book_num integer,
     chapter integer, verse integer, did text, quote text, reader_count integer)`,
   createTableSql(mapEventTimelineIndex),
+  createTableSql(mapEventPeople),
   createTableSql(mapRoutePayloads),
   createTableSql(mapEventRouteLinks),
   `create table map_verse_movements (

@@ -1,8 +1,10 @@
 import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import type { MapTracePayloadBundle } from "../../../contracts/map/trace";
-import { chapterLabelOf } from "../../../core/map/chapter-refs";
-import { orderLifePlaces } from "../../../map/model/objects/thread-orders";
+import { chapterKeyOf, chapterLabelOf } from "../../../core/map/chapter-refs";
+import { startSentence } from "../../../core/map/movement-claims";
+import { orderLifePlaces, type PeekThreadItem } from "../../../map/model/objects/thread-orders";
 import { getPersonGeographySync, type PersonGeography } from "../../../repositories/map/people";
+import { listBirthsOfPersonSync } from "../../../repositories/map/rows/people";
 import { resolvePersonMode, type WorldParams } from "../address";
 import type { WorldPlaceThreadRow } from "../place-thread";
 import type { WorldPersonMode } from "../selection";
@@ -56,12 +58,22 @@ export function readPersonSubject(
 
 function readLife({ surface, placeFeatures }: PersonGeography): LifeStep[] {
   const places = new Map(surface.places.map((place) => [place.placeId, place]));
+  const births = listBirthsOfPersonSync(surface.person.personId);
+  /** Or else a chapter would tell what others did there while somebody was born. */
+  const tellBirth = (step: PeekThreadItem) => {
+    const birth = births.find(({ placeId }) => placeId === step.placeId);
+    if (!birth) return null;
+    const { bookOsis, chapter, quote } = birth;
+    if (!bookOsis || !chapter) return "Born here.";
+    const isHere = chapterKeyOf({ bookOsis, chapter }) === chapterKeyOf(step);
+    return isHere && quote ? startSentence(quote) : null;
+  };
   return orderLifePlaces(surface.places).map((step) => ({
     ...step,
     featureId: placeFeatures.find((feature) => isFeatureOfPlace(feature, step.placeId))?.id ?? null,
     kindLabel: toKindLabel(places.get(step.placeId)?.kind ?? "place"),
     chapterCount: places.get(step.placeId)?.chapterCount ?? 0,
     eyebrow: chapterLabelOf(step),
-    why: readWhy(step),
+    why: tellBirth(step) ?? readWhy(step),
   }));
 }

@@ -64,7 +64,7 @@ export function listSameYearLinks(story: Story, placeId: string | null): Explore
     title: row.eventTitle,
     detail: `${row.placeTitle} · ${chapterLabelOf(row)}`,
     aside: row.startYear?.toString(),
-    label: `Open ${row.eventTitle} in ${row.placeTitle}`,
+    label: `Open ${row.eventTitle}, ${row.placeTitle}`,
     href: buildChapterMapHref(row.bookOsis, row.chapter),
   }));
 }

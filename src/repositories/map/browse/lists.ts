@@ -19,7 +19,6 @@ import { afterMap, keepGrouped, worldReads } from "../map-reads";
 import { listAllPersonPlaceRowsSync, listPlaceRowsOfPersonSync } from "../rows/people";
 import { listAllPlaceChapterRowsSync, placeChapterTable } from "../rows/places";
 import { listAllEventTimelineRowsSync } from "../rows/timeline";
-import { findAuthoredJourneyBundleForEventTitleSync } from "../rows/traces";
 
 /** What the place list is made of. */
 export const PLACE_TABLES = [placeChapterTable, placeTable];
@@ -88,13 +87,11 @@ export function toEventBrowseItem(
   rows: readonly [EventTimelineRow, ...EventTimelineRow[]],
 ): EventBrowseItem {
   const [{ eventId, eventTitle, placeTitle }] = rows;
-  const journey = findAuthoredJourneyBundleForEventTitleSync(eventTitle);
-  const start = journey?.trace.title === eventTitle ? journey.waypoints[0]?.name : null;
   return {
     eventId,
     title: eventTitle || eventId,
     startYear: rows.find(({ startYear }) => startYear !== null)?.startYear ?? null,
-    primaryPlaceTitle: start || placeTitle || "Unknown place",
+    primaryPlaceTitle: placeTitle || "Unknown place",
     ...measure(rows),
   };
 }

@@ -7,7 +7,7 @@ import {
 import { PLACE_TABLES } from "../browse/lists";
 import { afterMap } from "../map-reads";
 import { personPlaceTable } from "../rows/people";
-import { timelineTable } from "../rows/timeline";
+import { eventPersonTable, timelineTable } from "../rows/timeline";
 import { personJourneyTable } from "../rows/traces";
 import { buildWorldEventEntityDetailSync } from "./event";
 import { buildWorldPersonEntityDetailSync } from "./person";
@@ -37,6 +37,7 @@ const readWithMap = afterMap(
   ...PLACE_TABLES,
   personPlaceTable,
   timelineTable,
+  eventPersonTable,
   personJourneyTable,
 );
 

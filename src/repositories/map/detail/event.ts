@@ -2,7 +2,6 @@ import type { MapSurfaceOverlayBundle, MapSurfacePoint } from "../../../contract
 import type { MapTracePayloadBundle } from "../../../contracts/map/trace";
 import type { WorldEntityDetail } from "../../../contracts/world/detail";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
-import { dedupeByKey } from "../../../core/group";
 import { compareYears } from "../../../core/map/browse-orders";
 import { chapterLabelOf } from "../../../core/map/chapter-refs";
 import {
@@ -21,8 +20,7 @@ import {
 } from "../browse/entity-refs";
 import { getBrowsePersonSync, toEventBrowseItem } from "../browse/lists";
 import { listMappedPlaces } from "../browse/timeline";
-import { getPeopleForPassageSync } from "../chapters";
-import { listTimelineRowsOfEventSync } from "../rows/timeline";
+import { listPeopleOfEventSync, listTimelineRowsOfEventSync } from "../rows/timeline";
 import { findAuthoredJourneyBundleForEventTitleSync } from "../rows/traces";
 import { describeEntry, getEntryOfFamily } from "../study/entries";
 import { withPersonGender } from "../study/gender";
@@ -42,8 +40,6 @@ import {
   MOST_RELATED,
 } from "./shared";
 
-const MOST_PEOPLE_OF_A_SCENE = 6;
-
 type MappedPlace = ReturnType<typeof listMappedPlaces>[number];
 
 export function buildWorldEventEntityDetailSync(eventId: string): WorldEntityDetail | null {
@@ -57,7 +53,7 @@ export function buildWorldEventEntityDetailSync(eventId: string): WorldEntityDet
   const journey = findAuthoredJourneyBundleForEventTitleSync(entry?.title ?? event.title);
   const base = buildWorldEntityRefFromEventSummary(event);
   const summary = describeEntry(entry);
-  const people = listPeople(rows);
+  const people = listPeople(eventId);
   const resources = filterEventResourceItemsByTitle(
     event.title,
     buildResourceItemsFromEntrySync(entry),
@@ -115,22 +111,15 @@ export function buildWorldEventEntityDetailSync(eventId: string): WorldEntityDet
   };
 }
 
-function listPeople(rows: readonly EventTimelineRow[]): WorldEntityRef[] {
-  const people = rows.flatMap(({ bookOsis, chapter, placeId }) =>
-    getPeopleForPassageSync(bookOsis, chapter, {
-      placeIds: [placeId],
-      limit: MOST_PEOPLE_OF_A_SCENE,
-    }),
-  );
-  return dedupeByKey(people, ({ personId }) => personId)
-    .slice(0, MOST_RELATED)
-    .map((person) =>
-      withPersonGender(
-        buildWorldEntityRefFromPersonSummary(
-          getBrowsePersonSync(person.personId) ?? { ...person, chapterCount: 1 },
-        ),
+function listPeople(eventId: string): WorldEntityRef[] {
+  return listPeopleOfEventSync(eventId).map(({ personId, personTitle: title }) => {
+    const person = getBrowsePersonSync(personId);
+    return withPersonGender(
+      buildWorldEntityRefFromPersonSummary(
+        person ?? { personId, title, chapterCount: 1, placeCount: 1 },
       ),
     );
+  });
 }
 
 function toPlaceRef({ row, feature }: MappedPlace): WorldEntityRef {
@@ -153,14 +142,16 @@ function buildOverlay(
   places: readonly MappedPlace[],
   journey: MapTracePayloadBundle | null,
 ): MapSurfaceOverlayBundle {
-  const { points, lines } = journey
-    ? buildTraceOverlay(journey)
-    : { points: places.map(toPoint), lines: [] };
+  const path = journey && buildTraceOverlay(journey);
+  const isChief = ({ placeId }: MapSurfacePoint) => placeId === first.placeId;
+  const own = places.map(toPoint);
+  const points = path
+    ? [...(path.points.some(isChief) ? [] : own.filter(isChief)), ...path.points]
+    : own;
+  const chief = points.find(isChief);
   return {
-    points: points.map((point, index) =>
-      index === 0 ? point : { ...point, emphasis: "secondary" },
-    ),
-    lines,
+    points: points.map((point) => (point === chief ? point : { ...point, emphasis: "secondary" })),
+    lines: path?.lines ?? [],
     shapes: places.flatMap(({ row, feature }) => {
       const emphasis = row.placeId === first.placeId ? "primary" : "secondary";
       return (

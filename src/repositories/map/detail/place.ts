@@ -9,6 +9,8 @@ import type {
 } from "../../../contracts/world/detail";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
 import { osisToBookName } from "../../../core/books";
+import { groupBy } from "../../../core/group";
+import type { PersonBrowseItem } from "../../../core/map/browse-orders";
 import { chapterLabelOf } from "../../../core/map/chapter-refs";
 import {
   type AtlasPlace,
@@ -26,6 +28,7 @@ import {
   splitDisplayTitleParts,
 } from "../../../core/map/world-lookup";
 import { compareText, joinMetaLine } from "../../../core/text";
+import { getEntityEntriesByIdsSync } from "../../catalogue/entities";
 import {
   buildWorldEntityRefFromEventSummary,
   buildWorldEntityRefFromPersonSummary,
@@ -36,7 +39,7 @@ import { getPlaceStoryForReferenceSync } from "../geography";
 import { getAtlasPlaceSync } from "../places";
 import { listPersonRowsOfPlaceSync } from "../rows/people";
 import { listChapterRowsOfPlaceSync } from "../rows/places";
-import { listTimelineRowsOfPlaceSync } from "../rows/timeline";
+import { listTimelineRowsOfEventSync, listTimelineRowsOfPlaceSync } from "../rows/timeline";
 import { describeEntry, resolvePlaceEntityEntrySync } from "../study/entries";
 import { withPersonGender } from "../study/gender";
 import { listNamesakeRefs } from "../study/namesakes";
@@ -57,6 +60,8 @@ import {
 } from "./shared";
 
 const MOST_NAMESAKES = 6;
+/** Of kings there are so many that they would fill the list of their city. */
+const FRAME = /^(?:Reign|Death) of /u;
 
 export function buildWorldPlaceEntityDetailSync(placeId: string): WorldEntityDetail | null {
   const place = getAtlasPlaceSync(placeId);
@@ -187,26 +192,44 @@ function buildWorldMapFocusForFeature({
     : { kind: "coordinate", coordinate: representativePoint };
 }
 
-/** Each person once, by the most that can be said. */
+/** Those first whom Scripture often names and often puts here, each by the most that can be said. */
 function listConnections(placeId: string, entry: EntityEntry | null): WorldEntityConnectionRow[] {
-  const people = [...new Set(listPersonRowsOfPlaceSync(placeId).map(({ personId }) => personId))]
+  const here = groupBy(listPersonRowsOfPlaceSync(placeId), ({ personId }) => personId);
+  const references = new Map(
+    getEntityEntriesByIdsSync([...here.keys()]).map(({ id, stats }) => [id, stats.referenceCount]),
+  );
+  const weigh = ({ personId, chapterCount }: PersonBrowseItem) =>
+    (here.get(personId)?.length ?? 0) * (references.get(personId) ?? chapterCount);
+  const people = [...here.keys()]
     .flatMap((personId) => getBrowsePersonSync(personId) ?? [])
-    .sort((a, b) => b.chapterCount - a.chapterCount || compareText(a.title, b.title))
+    .sort((a, b) => weigh(b) - weigh(a) || compareText(a.title, b.title))
     .slice(0, MOST_RELATED)
     .map(buildWorldEntityRefFromPersonSummary);
-  const rows = buildLifePlaceConnectionRows(placeId);
-  const others = () => people.filter(({ id }) => !rows.some(({ entity }) => entity.id === id));
-  rows.push(...buildCuratedPlaceConnectionRows(entry, others()));
-  rows.push(...buildAssociatedPlaceConnectionRows(placeId, others()));
-  return rows
-    .slice(0, MOST_RELATED)
+  const rows = [
+    ...buildLifePlaceConnectionRows(placeId),
+    ...buildCuratedPlaceConnectionRows(entry, people),
+    ...buildAssociatedPlaceConnectionRows(placeId, people),
+  ];
+  return people
+    .flatMap(({ id }) => rows.find(({ entity }) => entity.id === id) ?? [])
     .map((row) => ({ ...row, entity: withPersonGender(row.entity) }));
 }
 
+/** What most books tell of comes first, then what has its chief place here. */
 function listEvents(placeId: string): WorldEntityRef[] {
   const here = new Set(listTimelineRowsOfPlaceSync(placeId).map(({ eventId }) => eventId));
   return listAllBrowseEventsSync()
     .filter(({ eventId }) => here.has(eventId))
+    .map((event) => {
+      const rows = listTimelineRowsOfEventSync(event.eventId);
+      const books = new Set(rows.map(({ bookOsis }) => bookOsis)).size;
+      const isChief = rows[0]?.placeId === placeId;
+      return { event, books, rank: Number(isChief) - Number(FRAME.test(event.title)) };
+    })
+    .sort(
+      (a, b) => b.books - a.books || b.rank - a.rank || b.event.chapterCount - a.event.chapterCount,
+    )
+    .map(({ event }) => event)
     .slice(0, MOST_RELATED)
     .map(buildWorldEntityRefFromEventSummary);
 }

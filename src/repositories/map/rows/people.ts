@@ -35,6 +35,11 @@ export const listAllLifePlaceRowsSync = worldReads.keep<readonly LifePlaceRow[]>
   [],
 );
 
+export const listBirthsOfPersonSync = keepGrouped(
+  () => listAllLifePlaceRowsSync().filter(({ kind }) => kind === "born"),
+  ({ personId }) => personId,
+);
+
 export function listLifePlaceGroupsSync({
   placeId,
   personId,

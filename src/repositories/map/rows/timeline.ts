@@ -2,7 +2,13 @@ import { mapEraBandForYear } from "../../../contracts/map/eras";
 import { chapterKeyOf } from "../../../core/map/chapter-refs";
 import type { EventTimelineRow } from "../../../core/map/rows";
 import { keepGrouped, worldReads } from "../map-reads";
-import { CHAPTER_COLUMNS, PLACE_COLUMNS } from "./columns";
+import { CHAPTER_COLUMNS, PERSON_COLUMNS, PLACE_COLUMNS } from "./columns";
+
+interface EventPersonRow {
+  readonly eventId: string;
+  readonly personId: string;
+  readonly personTitle: string;
+}
 
 // The pack writes events in the order of their story, and an event's chief place first.
 export const timelineTable = worldReads.keepTable(
@@ -30,3 +36,10 @@ export const listTimelineRowsOfChapterSync = keepGrouped(
   listAllEventTimelineRowsSync,
   chapterKeyOf,
 );
+
+export const eventPersonTable = worldReads.keepTable(
+  () => `SELECT event_id AS eventId, ${PERSON_COLUMNS} FROM map_event_people ORDER BY rowid`,
+  (row: EventPersonRow) => row,
+);
+/** Who was there, the most important first. */
+export const listPeopleOfEventSync = keepGrouped(eventPersonTable.list, ({ eventId }) => eventId);

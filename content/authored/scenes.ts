@@ -1,0 +1,48 @@
+import { ACTS } from "./scenes/acts";
+import { BEGINNINGS } from "./scenes/beginnings";
+import { EXODUS_TO_JUDGES } from "./scenes/exodus-to-judges";
+import { GOSPELS } from "./scenes/gospels";
+import { KINGS } from "./scenes/kings";
+import { PATRIARCHS } from "./scenes/patriarchs";
+import type { SceneTable } from "./scenes/types";
+
+interface AuthoredScene {
+  readonly place: string;
+  /** It happened somewhere near the place. */
+  readonly isNear: boolean;
+  readonly otherPlaces: readonly string[];
+  readonly people: readonly string[];
+}
+
+const TABLE: SceneTable = {
+  ...BEGINNINGS,
+  ...PATRIARCHS,
+  ...EXODUS_TO_JUDGES,
+  ...KINGS,
+  ...GOSPELS,
+  ...ACTS,
+};
+const NEAR = /^near /u;
+
+/** By the titles of events: all that the Atlas knows of where they happened and who was there. */
+export const SCENES: ReadonlyMap<string, AuthoredScene> = new Map(
+  Object.entries(TABLE).map(([title, [place, people, otherPlaces = ""]]) => [
+    title,
+    {
+      place: place.replace(NEAR, ""),
+      isNear: NEAR.test(place),
+      otherPlaces: readNames(otherPlaces),
+      people: readNames(people),
+    },
+  ]),
+);
+
+/** "Joseph.2 (Mary’s husband)" is person:Joseph.2. */
+export function idNameOf(name: string): string {
+  return name.replace(/ \(.*/u, "");
+}
+
+function readNames(text: string): string[] {
+  // "Elnathan (Ezra 8:16, the second)" is one.
+  return text === "" ? [] : text.split(/, (?![^(]*\))/u);
+}

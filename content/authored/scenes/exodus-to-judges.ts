@@ -1,0 +1,75 @@
+import type { SceneTable } from "./types";
+
+/** From the birth of Moses to the last of the judges. */
+export const EXODUS_TO_JUDGES: SceneTable = {
+  "Birth of Moses": ["Nile", "Moses, DaughterOfPharaoh (Exodus 2:5), Jochebed, Miriam, Amram"],
+  "Moses Flees Pharaoh": ["Midian", "Moses, Pharaoh.5 (Exodus 1:11)", "Egypt"],
+  "The Burning Bush": ["MountSinai", "Moses"],
+  "Exodus from Egypt": ["Egypt", "Moses, Aaron, Pharaoh (of the Exodus)"],
+  "Wilderness Wanderings": [
+    "KadeshBarnea",
+    "Moses, Aaron, Joshua, Miriam, Caleb, Hur",
+    "Succoth.2 (Exodus 12:37), Etham, PiHahiroth, RedSea, Shur, Marah, Elim, Sin, Rephidim, Massah, Meribah.2 (of Horeb), MountSinai",
+  ],
+  "The Crossing of the Sea": [
+    "RedSea",
+    "Moses, Pharaoh (of the Exodus), Miriam, Aaron",
+    "PiHahiroth",
+  ],
+  "Ten Commandments Given": ["MountSinai", "Moses, Aaron"],
+  "The Golden Calf": ["MountSinai", "Moses, Aaron, Joshua"],
+  "The Twelve Spies": [
+    "KadeshBarnea",
+    "Joshua, Caleb, Moses, Aaron, Shammua.2 (son of Zaccur), Shaphat.2 (son of Hori), Igal (son of Joseph), Palti, Gaddiel, Gaddi, Ammiel.2 (son of Gemalli), Sethur, Nahbi, Geuel",
+  ],
+  "Death of Moses": ["MountNebo", "Moses"],
+  "Crossing the Jordan into Canaan": ["Jordan", "Joshua, Rahab", "Shittim, Jericho"],
+  "War with the Canaanites": [
+    "Canaan",
+    "Joshua, Rahab, Achan, AdoniZedek, Hoham, Piram, Japhia.2 (Joshua 10:3), Debir, Horam, Jabin.2, Jobab.3 (Joshua 11:1)",
+    "Gilgal, Jericho, Ai, MountEbal, Gibeon, Makkedah, Libnah, Lachish, Eglon, Hebron, Debir, Merom, Hazor",
+  ],
+  "The Fall of Jericho": ["Jericho", "Joshua, Rahab"],
+  "The Sun Stands Still": [
+    "Gibeon",
+    "Joshua, AdoniZedek, Hoham, Piram, Japhia.2 (Joshua 10:3), Debir",
+  ],
+  "Dividing the Land": ["Shiloh", "Joshua, Eleazar, Caleb", "Gilgal, Canaan"],
+  "Death of Joshua": ["TimnathSerah", "Joshua"],
+  "Israel under Cushan-rishathaim": ["Canaan", "CushanRishathaim"],
+  "Deliverance by Othniel": ["Canaan", "Othniel, CushanRishathaim"],
+  "Israel under Eglon of Moab": ["Jericho", "Eglon"],
+  "Deliverance by Ehud": ["near Jericho", "Ehud, Eglon"],
+  "Ruth and Boaz": ["Bethlehem", "Ruth, Boaz, Naomi, Obed"],
+  "Israel under Jabin of Hazor": [
+    "Hazor",
+    "Jabin (king of Hazor), Sisera (army captain)",
+    "Canaan",
+  ],
+  "Deliverance by Barak and Deborah": [
+    "MountTabor",
+    "Deborah, Barak, Jael, Sisera (army captain)",
+    "Kedesh, Kishon",
+  ],
+  "Israel under Midian": ["Canaan", ""],
+  "Deliverance by Gideon": [
+    "Harod",
+    "Gideon, Purah, Joash.3 (Judges 6:11), Oreb, Zeeb, Zebah, Zalmunna, Jether.3 (son of Gideon)",
+    "Ophrah (Judges 6:11), Succoth, Peniel, Karkor",
+  ],
+  "Abimelech Makes Himself King": [
+    "Shechem",
+    "Abimelech, Jotham.2 (son of Gideon), Gaal, Zebul, Gideon",
+  ],
+  "Judgeship of Tola": ["Shamir (Judges 10:1)", "Tola.2 (son of Puah)"],
+  "Judgeship of Jair": ["HavvothJair", "Jair.3 (Judges 10:3)"],
+  "Oppression by Ammon and Philistia": ["Gilead", ""],
+  "Judgeship of Eli": ["Shiloh", "Eli"],
+  "Deliverance by Jephthah": ["Mizpah.2 (Genesis 31:49)", "Jephthah"],
+  "Judgeship of Ibzan": ["Bethlehem.2 (Joshua 19:15)", "Ibzan"],
+  "Philistine Dominion": ["Etam (Judges 15:8)", "Samson"],
+  "Judgeship of Elon": ["Aijalon.2 (Judges 12:12)", "Elon.3 (Judges 12:11)"],
+  "The Call of Samuel": ["Shiloh", "Samuel, Eli"],
+  "Judgeship of Abdon": ["Pirathon", "Abdon (son of Hillel)"],
+  "Judgeship of Samson": ["near Zorah", "Samson"],
+};
