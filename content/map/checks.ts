@@ -1,6 +1,7 @@
 import type { MapCoordinate } from "../../src/contracts/map/projection";
 import { getMapCoordinateDistanceKm } from "../../src/core/map/distance";
 import { isPointInsideRing } from "../../src/core/map/ring";
+import { EVENT_NAMES } from "../authored/event-names";
 import { GAZETTEER } from "../authored/map/gazetteer";
 import { LIFETIMES } from "../authored/map/lives";
 import { TRAVELLERS } from "../authored/map/travellers";
@@ -99,7 +100,7 @@ export function checkScenes(world: World, entities: readonly Entity[]): string[]
     return entry && idNameOf(name) + (/ \(.*\)$/u.exec(entry.title)?.[0] ?? "");
   };
   return [
-    ...[...known]
+    ...[...known, ...EVENT_NAMES.keys()]
       .filter((title) => !titles.has(title))
       .map((title) => `No event is called "${title}".`),
     ...[...titles]

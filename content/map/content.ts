@@ -15,7 +15,7 @@ import { addArrivals, movementRow, readMovements } from "./movements";
 import { toPlaceFeature } from "./places/features";
 import { listPresences, presenceRow } from "./presence";
 import { mapTable } from "./records";
-import { eventPersonRows, listScenes, timelineRow } from "./timeline";
+import { eventNameRows, eventPersonRows, listScenes, timelineRow } from "./timeline";
 import { gatherWorld } from "./world";
 
 const NAMES = ["theographic", "selvandrine"];
@@ -68,6 +68,7 @@ export function buildMapTables(
     mapTable("map_person_life_places", told, lifePlaces.map(lifePlaceRow)),
     mapTable("map_event_timeline_index", NAMES, scenes.map(timelineRow)),
     mapTable("map_event_people", NAMES, world.events.flatMap(eventPersonRows)),
+    mapTable("map_event_names", [bible.sourceId, "selvandrine"], eventNameRows(world)),
     mapTable(
       "map_trace_payloads",
       [...WAYS, bible.sourceId],

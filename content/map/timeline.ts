@@ -1,4 +1,5 @@
 import { groupBy } from "../../src/core/group";
+import { EVENT_NAMES } from "../authored/event-names";
 import type { TableRow } from "../pipeline/types";
 import type { MapEvent, MapPlace, World } from "./records";
 import { chapterColumns, chapterOf } from "./text/verses";
@@ -46,4 +47,16 @@ export function eventPersonRows({ id, people }: MapEvent): TableRow[] {
     person_id: person.id,
     person_title: person.title,
   }));
+}
+
+/** By which other words people look for an event: those above its passages, and our own. */
+export function eventNameRows({ bible, events }: World): TableRow[] {
+  return events.flatMap(({ id, title, verses }) => {
+    const headings = verses.flatMap(
+      (osis) => bible.verses.get(osis)?.headings.map(({ text }) => text) ?? [],
+    );
+    const names = new Set([...(EVENT_NAMES.get(title) ?? []), ...headings]);
+    names.delete(title);
+    return [...names].map((name) => ({ event_id: id, name }));
+  });
 }

@@ -114,6 +114,7 @@ const MAP = {
     person_id: `person:${title}`,
     person_title: title,
   })),
+  map_event_names: [{ event_id: "event:Baptism", name: "Lydia’s Household by the River" }],
   map_verse_movements: [
     move("Acts.16", 11, "from", "Troas"),
     move("Acts.16", 11, "to", "Philippi"),
@@ -260,8 +261,10 @@ test("an older pack is read as far as it goes", async () => {
     "map_trace_payloads",
     "map_atlas_lists",
     "map_event_people",
+    "map_event_names",
   ]);
   expect(getWorldEntityDetailSync({ category: "event", id: "event:Baptism" })).not.toBeNull();
+  expect(searchBrowseEventsSync("household")).toEqual([]);
   expect((await getAtlasActivationSnapshot()).browsePlaces).toHaveLength(7);
   expect(listAllPlaceChapterRowsSync()[0]?.witness).toBe("silent");
   expect(listRouteEventAssociationsSync("linked")).toMatchObject([
@@ -270,9 +273,9 @@ test("an older pack is read as far as it goes", async () => {
   const request = { category: "person", id: "person:Paul" } as const;
   expect((await getWorldEntityDetail(request))?.map.surfaceKind).toBe("person-places");
   await getWorldEntityDetail(request);
-  // Once for each of the two tables.
+  // Once for each of the three tables.
   const warning = "[map-world] core pack is missing world map tables; returning empty results";
-  expect(warn.mock.calls).toEqual([[warning], [warning]]);
+  expect(warn.mock.calls).toEqual([[warning], [warning], [warning]]);
 });
 
 test("lists are searched as plain text and ordered as asked", async () => {
@@ -295,6 +298,11 @@ test("lists are searched as plain text and ordered as asked", async () => {
     ),
   ).toEqual(["Crossing Troas", "Baptism Philippi", "Rumour Troas"]);
   expect(titlesOf(searchBrowseEventsSync("troas"))).toEqual(["Crossing", "Rumour"]);
+  expect(
+    ["the household of Lydia", "lydia at sea", "the"].map((query) =>
+      titlesOf(searchBrowseEventsSync(query)),
+    ),
+  ).toEqual([["Baptism"], [], []]);
   expect(
     getTimelineRelatedRowsSync(["event:Baptism"], { excludePlaceId: "place:Troas" }),
   ).toHaveLength(2);

@@ -42,11 +42,17 @@ export const mapEventTimelineIndex = sqliteTable("map_event_timeline_index", {
   ...chapterColumns(),
 });
 
-/** The most important first. Older packs lack the table. */
+/** The most important first. Older packs lack this table and the next. */
 const mapEventPeople = sqliteTable("map_event_people", {
   eventId: text("event_id").notNull(),
   personId: text("person_id").notNull(),
   personTitle: text("person_title").notNull(),
+});
+
+/** Other words by which people look for an event. */
+const mapEventNames = sqliteTable("map_event_names", {
+  eventId: text("event_id").notNull(),
+  name: text("name").notNull(),
 });
 
 export const mapRoutePayloads = sqliteTable(
@@ -135,6 +141,7 @@ export const MAP_PACK_TABLES: readonly string[] = [
     chapter integer, verse integer, did text, quote text, reader_count integer)`,
   createTableSql(mapEventTimelineIndex),
   createTableSql(mapEventPeople),
+  createTableSql(mapEventNames),
   createTableSql(mapRoutePayloads),
   createTableSql(mapEventRouteLinks),
   `create table map_verse_movements (

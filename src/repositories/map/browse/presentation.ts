@@ -23,7 +23,7 @@ import {
 } from "../../../core/map/featured";
 import { afterMap } from "../map-reads";
 import { personPlaceTable } from "../rows/people";
-import { timelineTable } from "../rows/timeline";
+import { eventNameTable, timelineTable } from "../rows/timeline";
 import {
   findAuthoredJourneyBundleForEventTitleSync,
   listPersonAuthoredJourneyBundlesSync,
@@ -148,6 +148,7 @@ export const getWorldBrowsePresentation = afterMap(
   ...PLACE_TABLES,
   personPlaceTable,
   timelineTable,
+  eventNameTable,
   personJourneyTable,
 );
 

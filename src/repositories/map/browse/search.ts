@@ -9,7 +9,10 @@ import {
   sortBrowsePeople,
   sortPlaceBrowseItems,
 } from "../../../core/map/browse-orders";
+import { isEnglishFunctionWord } from "../../../core/search-text/english-words";
+import { normalizeLocalSearchText } from "../../../core/search-text/normalize";
 import { afterMap, worldReads } from "../map-reads";
+import { listNamesOfEventSync } from "../rows/timeline";
 import {
   listAllBrowseEventsSync,
   listAllBrowsePeopleSync,
@@ -34,11 +37,35 @@ export const filterPlacesByAnyName = createFilter(
 export const filterPeople = createFilter(listAllBrowsePeopleSync, sortBrowsePeople, ({ title }) => [
   title,
 ]);
-export const filterEvents = createFilter(
+const filterEventsByTitle = createFilter(
   listAllBrowseEventsSync,
   sortBrowseEvents,
   ({ title, primaryPlaceTitle }) => [title, primaryPlaceTitle],
 );
+/** By event, each name as its words. */
+const listEventNames = worldReads.keep<ReadonlyMap<string, readonly (readonly string[])[]>>(
+  () =>
+    new Map(
+      listAllBrowseEventsSync().map(({ eventId, title }) => [
+        eventId,
+        [title, ...listNamesOfEventSync(eventId).map(({ name }) => name)].map(readWords),
+      ]),
+    ),
+  new Map(),
+);
+
+/** Where no title has the query, whatever is called by all of its words: "Fall of Jerusalem". */
+export function filterEvents(query: string, order: string): EventBrowseItem[] {
+  const titled = filterEventsByTitle(query, order);
+  const wanted = readWords(query).filter((word) => !isEnglishFunctionWord(word));
+  if (titled.length > 0 || wanted.length === 0) return titled;
+  const names = listEventNames();
+  return sortBrowseEvents(listAllBrowseEventsSync(), order).filter(({ eventId }) =>
+    names
+      .get(eventId)
+      ?.some((name) => wanted.every((begun) => name.some((word) => word.startsWith(begun)))),
+  );
+}
 
 /** An empty query finds every place. */
 export function searchBrowsePlacesSync(
@@ -62,13 +89,17 @@ export function searchBrowsePeopleSync(
   return query.trim() === "" ? [] : applyListLimit(filterPeople(query, order), limit);
 }
 
-/** By their titles and their chief places. */
+/** By their titles and their chief places, or else by other words for them. */
 export function searchBrowseEventsSync(
   query: string,
   limit?: number | null,
   order: EventSortOrder = "chronological",
 ): readonly EventBrowseItem[] {
   return query.trim() === "" ? [] : applyListLimit(filterEvents(query, order), limit);
+}
+
+function readWords(text: string): string[] {
+  return normalizeLocalSearchText(text).split(" ").filter(Boolean);
 }
 
 function createFilter<Item>(

@@ -10,6 +10,11 @@ interface EventPersonRow {
   readonly personTitle: string;
 }
 
+interface EventNameRow {
+  readonly eventId: string;
+  readonly name: string;
+}
+
 // The pack writes events in the order of their story, and an event's chief place first.
 export const timelineTable = worldReads.keepTable(
   () => `SELECT event_id AS eventId, event_title AS eventTitle, start_year AS startYear, ${PLACE_COLUMNS},
@@ -43,3 +48,10 @@ export const eventPersonTable = worldReads.keepTable(
 );
 /** Who was there, the most important first. */
 export const listPeopleOfEventSync = keepGrouped(eventPersonTable.list, ({ eventId }) => eventId);
+
+export const eventNameTable = worldReads.keepTable(
+  () => "SELECT event_id AS eventId, name FROM map_event_names ORDER BY rowid",
+  (row: EventNameRow) => row,
+);
+/** Other words by which people look for an event. */
+export const listNamesOfEventSync = keepGrouped(eventNameTable.list, ({ eventId }) => eventId);
