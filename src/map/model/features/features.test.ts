@@ -200,7 +200,7 @@ test("a town that is visited twice is named by the stop in focus, with whole wor
 
 test("where stops crowd, the towns where more of the journey happens are named first", () => {
   const bundle = getAuthoredTraceBundleById("acts-16-macedonian-call");
-  const happenings = [["sailing"], ["sailing"], ["jail", "baptism"], ["jail"]];
+  const happenings = [["sailing"], ["sailing"], ["jail", "baptism"], []];
   const stops = (bundle?.waypoints ?? []).map((stop, index) => ({
     ...stop,
     coordinate: [index, 32] as const,
@@ -211,7 +211,7 @@ test("where stops crowd, the towns where more of the journey happens are named f
       ),
   }));
   const points = buildWaypointFeatureCollection(stops, null, false, NONE);
-  expect(valuesOf(points, "turn")).toEqual([1, 2, 0, 3]);
+  expect(valuesOf(points, "turn")).toEqual([1, 2, 0, 8]);
 });
 
 test("a journey's lettering is spaced by the map, and stands for the region's name", () => {

@@ -69,7 +69,8 @@ function toStops(
         (isActiveNamed && index === activeIndex)
       ),
       order: narrativeOrder ?? index + 1,
-      turn: turns.get(id) ?? index,
+      turn: turns.get(id) ?? stops.length + index,
+      chief: +turns.has(id),
       ordered: +routeEarnsNumberedStops(route),
       numberZoom: findNumberZoom(coordinate, listAbove(index)),
       focused: +(index === activeIndex),

@@ -44,8 +44,8 @@ export function createRevisitTest(
 }
 
 /**
- * By stop, its turn to be named where names crowd. Where most of the journey's events happen comes first.
- * One that is told of several towns counts for each in part.
+ * By stop where any of the journey's events happen, its turn to be named where names crowd: where most
+ * of them do comes first. One that is told of several towns counts for each in part.
  */
 export function listNameTurns(
   waypoints: readonly MapTracePayloadWaypoint[],
@@ -60,7 +60,7 @@ export function listNameTurns(
     for (const town of places) weights.set(town, (weights.get(town) ?? 0) + 1 / places.size);
   }
   const weigh = ({ coordinate }: MapTracePayloadWaypoint) => weights.get(coordinate.join()) ?? 0;
-  const inTurn = waypoints.toSorted((a, b) => weigh(b) - weigh(a));
+  const inTurn = waypoints.filter(weigh).sort((a, b) => weigh(b) - weigh(a));
   return new Map(inTurn.map(({ id }, turn) => [id, turn]));
 }
 

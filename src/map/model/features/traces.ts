@@ -51,7 +51,7 @@ export function buildWaypointFeatureCollection(
         order,
         title: toMapName(name),
         named: +(isRevisit(coordinate, id === anchor?.id) || (isFocusedNamed && id === focusedId)),
-        turn: turns.get(id) ?? order,
+        turn: turns.get(id) ?? waypoints.length + order,
         focused: +(id === focusedId),
         detail: cramped.has(coordinate.join())
           ? ""

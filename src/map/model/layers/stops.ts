@@ -21,6 +21,9 @@ export const STOP_CAPTIONS_MIN_ZOOM = 6;
 const PREVIEW_NUMBERS_MIN_ZOOM = 5;
 
 const FOCUSED = is("focused", 1);
+const UNNAMED = not(is("named", 1));
+/** Events of the journey happen there. */
+const CHIEF = is("chief", 1);
 const HAS_NUMBER_INSIDE = [">=", ["zoom"], ["get", "numberZoom"]];
 /** Where stops crowd, the focused one lies on top and is named first. */
 const TURN = when(FOCUSED, -1, ["get", "order"]);
@@ -61,16 +64,22 @@ export function buildRouteStopLayers(isPreview: boolean): MapLayer[] {
     ? byZoom(PREVIEW_NUMBERS_MIN_ZOOM - 0.01, 2.4, PREVIEW_NUMBERS_MIN_ZOOM, 6.4)
     : byZoom(3, 5, 4.8, 6.2, 6.5, 6.8, 8, 7.4, 11, 8.4);
   const nameSize = isPreview ? 9.8 : byZoom(4.8, 11, 8, 13.5, 11, 15);
+  const names = name(nameSize, !isPreview);
   const numbers = number(byZoom(4.8, 7.2, 6.5, 7.7, 8, 8.3, 11, 9.2));
   const minzoom = isPreview ? PREVIEW_NUMBERS_MIN_ZOOM : 0;
   return [
     layer("route-stops", "circle", "route-stops", dot(radius, byZoom(4.8, 1.2, 8, 1.5, 11, 1.8))),
-    layer("route-stop-labels", "symbol", "route-stops", name(nameSize, !isPreview)),
+    layer("route-stop-labels", "symbol", "route-stops", {
+      ...names,
+      filter: all(UNNAMED, not(CHIEF)),
+    }),
     layer("route-stop-numbers-beside", "symbol", "route-stops", {
       ...besideTheDot(numbers),
       filter: all(is("ordered", 1), not(HAS_NUMBER_INSIDE)),
       minzoom,
     }),
+    // These names take their room before any number that stands beside its dot.
+    layer("route-chief-labels", "symbol", "route-stops", { ...names, filter: all(UNNAMED, CHIEF) }),
     layer("route-stop-room", "symbol", "route-stops", roomFor(isPreview ? 8 : 13)),
     layer("route-stop-numbers", "symbol", "route-stops", {
       ...numbers,
@@ -94,7 +103,7 @@ function dot(radius: unknown, strokeWidth: unknown): LayerParts {
 
 function name(size: unknown, withDetail: boolean): LayerParts {
   return {
-    filter: not(is("named", 1)),
+    filter: UNNAMED,
     layout: title(GLYPH_FONT_PLACE, size, {
       "text-field": withDetail ? ["step", ["zoom"], NAME, STOP_CAPTIONS_MIN_ZOOM, CAPTION] : NAME,
       "text-variable-anchor": ["left", "right", "top", "bottom"],
