@@ -144,7 +144,9 @@ test.describe("on a first visit", () => {
       allow = resolve;
     });
     await context.route(/content-packs\/map/, (route) => isAllowed.then(() => route.continue()));
-    const atlas = await openAtlas(page, "?personId=person:Paul");
+    const atlas = await openAtlas(page, "?book=John&chapter=4");
+    await expect(atlas.pane).toContainText("The maps are still arriving.");
+    await openAtlas(page, "?personId=person:Paul");
     await expect(atlas.pane).toContainText("The maps are still arriving.");
     allow();
     await expect(atlas.title).toHaveText("Paul", { timeout: 120_000 });

@@ -11,7 +11,7 @@ import { fetchNewerLibrary, getCoreLibrary } from "../storage/packs/core/install
 import { subscribeRecordChanges } from "../storage/record-changes";
 import { unsavedAnnotations, unsavedNotes } from "../storage/records/unsaved-copies";
 import { queueIOSSearchBootstrapSync } from "../storage/system-search/ios-search-index";
-import { fetchPack, followConnection } from "./missing-packs";
+import { fetchPack } from "./missing-packs";
 
 interface Job {
   readonly run: () => Promise<unknown>;
@@ -147,7 +147,6 @@ function runJobs(): void {
     whenIdle(() => void runJob(DAILY_COPY));
     whenIdle(() => void runJob(RELIEF));
   });
-  followConnection();
 }
 
 /** An installed app stays open for weeks, and the databases reserve room for one run at its start. */

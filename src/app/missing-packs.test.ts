@@ -1,14 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { ConnectionError } from "../platform/net/connection-error";
 import { setAppState } from "../platform/system/life-cycle";
-import { fetchPack, followConnection } from "./missing-packs";
+import { fetchPack } from "./missing-packs";
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal("window", new EventTarget());
   vi.stubGlobal("navigator", { onLine: true });
   vi.spyOn(console, "warn").mockImplementation(() => {});
-  followConnection();
 });
 afterEach(() => {
   vi.useRealTimers();

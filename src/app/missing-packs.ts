@@ -17,6 +17,7 @@ const RETRY_MS = 60_000;
 /** Those whose download broke off. What had no room or failed its check waits for the next start. */
 const brokenOff = new Set<PackJob>();
 let cancelRetry: Cancel = () => {};
+let isFollowing = false;
 
 /** Fetches a pack, and again until it is there: an installed app may live for weeks without a start. */
 export async function fetchPack(job: PackJob): Promise<void> {
@@ -26,12 +27,15 @@ export async function fetchPack(job: PackJob): Promise<void> {
     console.warn(job.warning, error);
     if (!(error instanceof ConnectionError)) return;
     brokenOff.add(job);
+    followConnection();
     retryLater();
   }
 }
 
 /** When the network is back and when the app is shown again; once a minute while it is in front. */
-export function followConnection(): void {
+function followConnection(): void {
+  if (isFollowing) return;
+  isFollowing = true;
   onAppStateChange((state) => state === "active" && fetchAgain());
   onConnectionChange(() => isOnline() && fetchAgain());
 }

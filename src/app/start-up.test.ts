@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { appConfiguration } from "../platform/config";
 import { installTestPlatform, type TestPlatform } from "../platform/testing/install";
 import { createFileServer } from "../storage/testing/file-server";
@@ -84,6 +84,28 @@ it("opens a known library at once, and has it replaced when it turns out to be a
   await platform.files.writeBytes(CORE_FILE, await makePackFile({ packVersion: "2" }));
   platform = await platform.restart();
   expect(await start()).toMatchObject({ isOpenAtOnce: true, damaged: ["core"] });
+});
+
+it("asks for a library that did not come again, and has pages read it then", async () => {
+  vi.stubGlobal("window", new EventTarget());
+  vi.stubGlobal("navigator", { onLine: true });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  let isBusy = true;
+  const busy = new Response("", { status: 503 });
+  await installTestPlatform({
+    fetch: async (url, init) => (isBusy ? busy : server.fetch(url, init)),
+  });
+  await ship();
+  expect((await start()).bootstrap.status).toBe("error");
+
+  isBusy = false;
+  window.dispatchEvent(new Event("online"));
+  await expect.poll(() => startBackgroundWork).toHaveBeenCalledTimes(1);
+  const { appUi$ } = await import("../core/state/app-ui");
+  expect(appUi$.getState()).toMatchObject({
+    bootstrap: { status: "ready", error: null },
+    contentPacks: { studyRevision: 1 },
+  });
 });
 
 it("ends in a state that says what failed, and tells no caller", async () => {

@@ -1,4 +1,9 @@
-import { appUi$, setBootstrapPhase, setBootstrapStatus } from "../core/state/app-ui";
+import {
+  appUi$,
+  bumpContentPackRevision,
+  setBootstrapPhase,
+  setBootstrapStatus,
+} from "../core/state/app-ui";
 import { afterFirstPicture } from "../platform/first-picture";
 import { whenIdle } from "../platform/system/schedule";
 import { ensureUserDatabase, hasUserDatabase } from "../storage/databases/user-preparation";
@@ -9,11 +14,13 @@ import {
 import {
   canBootstrapInBackgroundOnLaunch,
   ensureCoreContentDatabase,
+  forgetFailedLibrary,
 } from "../storage/packs/core/install";
 import { recordInstalledBundledPack } from "../storage/packs/core/record";
 import { checkOpenedContent, openInstalledContentSync } from "../storage/packs/open-installed";
 import { hydrateSyncUiFromDatabase } from "../storage/records/outbox";
 import { startBackgroundWork } from "./background-work";
+import { fetchPack } from "./missing-packs";
 
 let startUp: Promise<void> | null = null;
 let isFirst = false;
@@ -30,8 +37,23 @@ export function isFirstVisit(): boolean {
 export function bootstrapMobileApp(): Promise<void> {
   startUp ??= openAtOnce()
     ? finishBehindScreen()
-    : prepareLibrary().then(startBackgroundWork, reportFailure);
+    : fetchPack({ run: openStepByStep, warning: "Mobile data bootstrap failed:" });
   return startUp;
+}
+
+/** Runs again after a download that broke off. */
+async function openStepByStep(): Promise<void> {
+  const hasFailed = appUi$.getState().bootstrap.status === "error";
+  if (hasFailed) forgetFailedLibrary();
+  try {
+    await prepareLibrary();
+  } catch (error) {
+    reportFailure(error);
+    throw error;
+  }
+  // Pages that went without the library read again with the study pack.
+  if (hasFailed) bumpContentPackRevision("study");
+  startBackgroundWork();
 }
 
 function openAtOnce(): boolean {
@@ -105,5 +127,4 @@ function reportFailure(error: unknown): void {
   const message =
     error instanceof Error ? error.message : "Failed to bootstrap local mobile data layer";
   setBootstrapStatus("error", message);
-  console.warn("Mobile data bootstrap failed:", error);
 }

@@ -17,9 +17,10 @@ export function useStartCover(): StartCover {
   const isIntroductionShown = useStore(isIntroductionShown$);
   const [isLifted, lift] = useState(false);
   // It never comes back over the screens of somebody who has begun to use them.
-  if (isDownloading && !isLifted && !isFirstVisit()) lift(true);
+  const isOver = status === "error" || (isDownloading && !isFirstVisit());
+  if (isOver && !isLifted) lift(true);
 
-  const needsNoLibrary = isFirstVisit() ? isIntroductionShown : isLifted;
-  if (status === "ready" || status === "error" || needsNoLibrary) return "none";
+  const needsNoLibrary = isLifted || (isFirstVisit() && isIntroductionShown);
+  if (status === "ready" || isOver || needsNoLibrary) return "none";
   return status === "bootstrapping" && isFirstVisit() ? "progress" : "mark";
 }

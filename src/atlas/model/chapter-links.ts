@@ -4,11 +4,13 @@ import { keepStatedStops } from "../../core/map/route-anchors";
 import { getRoutePresentationLabel } from "../../core/map/route-presentation";
 import { countIfAny, formatCount, joinMetaLine } from "../../core/text";
 import type { AtlasChapterResults } from "../../repositories/map/chapters";
+import { MAPS_ARRIVING } from "./library";
 import type { WorldPlaceThreadRow } from "./place-thread";
 import { describeSeveralPlaces, type EntityItem } from "./row-text";
 import { toKindLabel } from "./subjects/thread";
 
-export function describeChapterLinks(results: AtlasChapterResults): string {
+export function describeChapterLinks(results: AtlasChapterResults, areMapsHere: boolean): string {
+  if (!areMapsHere) return `${MAPS_ARRIVING}.`;
   const { places, people, events, routes } = results;
   const count = places.length + people.length + events.length + routes.length;
   return count > 0

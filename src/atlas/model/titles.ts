@@ -56,7 +56,8 @@ export function getSelectionTitles(
       return { title: "Atlas", kindLine: "", meta: "Find a place, person, event, or journey…" };
     case "chapter": {
       const { results } = subject;
-      const meta = results ? countChapterLinks(results) : "Loading chapter";
+      const links = results ? countChapterLinks(results) : "Loading chapter";
+      const meta = library.status === "no-maps" ? `${MAPS_ARRIVING}.` : links;
       return { title: chapterLabelOf(subject), kindLine: "Atlas chapter", meta };
     }
     case "year": {

@@ -26,6 +26,7 @@ import { RowsSection } from "./sections/rows";
 
 interface WorldChapterPaneContentProps extends PlaceThreadCursor {
   readonly results: AtlasChapterResults;
+  readonly areMapsHere: boolean;
   readonly placeThread: readonly WorldPlaceThreadRow[] | null;
   readonly onOpenScripture: () => void;
   readonly onOpenPerson: (person: PassagePerson) => void;
@@ -48,7 +49,7 @@ export function WorldChapterPaneContent(props: WorldChapterPaneContentProps): Re
         {isBibleChapter(results) && (
           <ScriptureCard chapter={chapterLabelOf(results)} onPress={props.onOpenScripture} />
         )}
-        <Text style={styles.sectionHint}>{describeChapterLinks(results)}</Text>
+        <Text style={styles.sectionHint}>{describeChapterLinks(results, props.areMapsHere)}</Text>
       </View>
       <WorldPlaceThreadSection {...props} title="Mapped places" rows={places} />
       <RowsSection title="People" aside={String(people.length)} toneColor={amberDeep}>

@@ -106,7 +106,8 @@ function useRootListModel(props: RootPaneProps, searchLimit: number | null) {
   );
   const absence = query === "" || props.numericYearQuery !== null ? null : "No results.";
   return {
-    entries,
+    // Headings would count what is only not there yet.
+    entries: props.notice === null ? entries : [],
     notice: props.notice ?? (entries.length === 0 ? absence : null),
     press: useStableCallback((entry: RootListEntry) => pressEntry(entry, props)),
   };

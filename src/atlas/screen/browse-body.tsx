@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useMemo } from "react";
 import { useStore } from "zustand";
 import type { WorldBrowsePresentation } from "../../contracts/world/browse";
+import { useLibraryNotice } from "../../ui/common/closed-library";
 import { MAPS_ARRIVING } from "../model/library";
 import { parseYearQuery, type WorldSelection } from "../model/selection";
 import { SHEET } from "../model/sheet";
@@ -19,13 +20,14 @@ interface BrowseBodyProps {
 /** The only reader of the search text. */
 export function BrowseBody({ atlas, state, presentation, spacer }: BrowseBodyProps): ReactNode {
   const query = useStore(atlas.query$);
+  const libraryNotice = useLibraryNotice();
   const handlers = useMemo(() => createHandlers(atlas), [atlas]);
   const list = {
     ...handlers,
     query,
     numericYearQuery: parseYearQuery(query),
     browsePresentation: presentation,
-    notice: state.library.status === "no-maps" ? `${MAPS_ARRIVING}.` : null,
+    notice: libraryNotice ?? (state.library.status === "no-maps" ? `${MAPS_ARRIVING}.` : null),
     routes: state.library.routes,
     routeBrowseActive: state.routeBrowseActive,
     sorts: state.sorts,

@@ -5,6 +5,7 @@ import type { WorldBrowsePresentation } from "../../contracts/world/browse";
 import type { AtlasViewportSummary } from "../../map/model/objects/records";
 import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { useClosedLibrary } from "../../ui/common/closed-library";
 import { WorldExploreCountPills } from "../kit/count-pills";
 import { AtlasSearchRail } from "../kit/search-rail";
 import type { AtlasLibrary } from "../model/library";
@@ -34,6 +35,7 @@ export function CollapsedSearch(props: CollapsedSearchProps): ReactNode {
     eventCount: categories.find(({ value }) => value === "event")?.count ?? 0,
     dismissedSlip: today.isDismissed ? today.slip : null,
   });
+  const closedLibrary = useClosedLibrary();
   const open = () => {
     if (line.opens === "place") {
       dispatch({ type: "chose", selection: { kind: "place", placeId: line.placeId } });
@@ -53,7 +55,7 @@ export function CollapsedSearch(props: CollapsedSearchProps): ReactNode {
         onSelectCategory={(list) => dispatch({ type: "opened-list", list })}
         onSelectRoutes={() => dispatch({ type: "opened-list", list: "routes" })}
       />
-      <AtlasSearchRail placeholder={line.text} onPress={open} />
+      <AtlasSearchRail placeholder={closedLibrary?.title ?? line.text} onPress={open} />
     </View>
   );
 }

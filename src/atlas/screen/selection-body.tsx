@@ -4,6 +4,7 @@ import type { WorldPassageLink, WorldResourceLink } from "../../contracts/world/
 import { router } from "../../platform/router/router";
 import { buildScriptureChapterHref } from "../../storage/links/atlas-links";
 import { getEntityHref, getResourceHref } from "../../storage/links/study-links";
+import { useLibraryNotice } from "../../ui/common/closed-library";
 import { WorldLoadingRow, WorldMissingBlock } from "../kit/states";
 import { type Absence, type DetailLoad, explainAbsence } from "../model/detail";
 import type { WorldSelection } from "../model/selection";
@@ -28,6 +29,7 @@ interface PlaceRow {
 
 export function SelectionBody({ state, load, dispatch }: SelectionBodyProps): ReactNode {
   const { subject, library } = state;
+  const libraryNotice = useLibraryNotice();
   const follow = (selection: WorldSelection) => dispatch({ type: "followed", selection });
   const onOpenEvent = (eventId: string) => follow({ kind: "event", eventId });
   const onOpenPassage = ({ passageRef: ref }: WorldPassageLink) => {
@@ -39,6 +41,7 @@ export function SelectionBody({ state, load, dispatch }: SelectionBodyProps): Re
     onOpenPlace: ({ placeId }: PlaceRow) => follow({ kind: "place", placeId }),
   };
 
+  if (libraryNotice) return <WorldMissingBlock title={libraryNotice} />;
   switch (subject.kind) {
     case "browse":
       return null;
@@ -53,6 +56,7 @@ export function SelectionBody({ state, load, dispatch }: SelectionBodyProps): Re
         <WorldChapterPaneContent
           {...thread}
           results={results}
+          areMapsHere={library.status === "ready"}
           placeThread={subject.thread}
           onOpenScripture={() => router.push(buildScriptureChapterHref(bookOsis, chapter))}
           onOpenPerson={({ personId, placeCount }) => {

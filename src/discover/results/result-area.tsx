@@ -1,12 +1,14 @@
 import type { ReactNode } from "react";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { useClosedLibrary } from "../../ui/common/closed-library";
+import { useClosedLibrary, useLibraryProgress } from "../../ui/common/closed-library";
 import { DetailMessageState } from "../../ui/common/detail-states";
+import { STUDY_NOTICES, type StudyArrival } from "../../ui/common/study-notices";
 import { useStudyArrival } from "../../ui/common/use-study-read";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { isFrontPage } from "../model/lane-search";
 import { getAvailabilityLine, getEmptyMessage } from "../model/scope-lines";
+import type { DiscoverRenderedContent } from "../model/search-controller";
 import { type ControllerProps, useDiscover } from "../use-discover";
 import { DiscoverFrontPageBody } from "./front-page";
 import { LoadingList } from "./loading-list";
@@ -45,18 +47,26 @@ export function ResultArea(props: ResultAreaProps): ReactNode {
 
 function StatusLine({ controller }: ControllerProps): ReactNode {
   const arrival = useStudyArrival();
-  const { line, failure } = useDiscover(controller, ({ browse, content, searchError }) => ({
-    line: getAvailabilityLine(browse.segment, arrival, browse.filters),
-    // The rows of an earlier search must not pass for the answer.
-    failure: content && searchError,
-  }));
+  const libraryProgress = useLibraryProgress();
+  const closedLibrary = useClosedLibrary();
+  const { line, error, isToldBelow } = useDiscover(
+    controller,
+    ({ browse, content, searchError }) => ({
+      isToldBelow: content !== null && arrival !== "coming" && lacksShelf(content, arrival),
+      line: getAvailabilityLine(browse.segment, arrival, browse.filters),
+      // The rows of an earlier search must not pass for the answer.
+      error: content && searchError,
+    }),
+  );
+  const failure = libraryProgress ? null : error;
+  if (closedLibrary || isToldBelow) return null;
   return (
     <Text
       testID="discover-status"
       accessibilityLive="polite"
       style={[styles.status, failure !== null && styles.failed]}
     >
-      {failure ?? line}
+      {failure ?? libraryProgress ?? line}
     </Text>
   );
 }
@@ -67,7 +77,7 @@ function Content({ controller, bottomInset }: ResultAreaProps): ReactNode {
     (state) => [state.content, state.searchError] as const,
   );
   const closedLibrary = useClosedLibrary();
-  const isComing = useStudyArrival() === "coming";
+  const arrival = useStudyArrival();
   if (closedLibrary) {
     return (
       <View style={styles.message}>
@@ -79,7 +89,10 @@ function Content({ controller, bottomInset }: ResultAreaProps): ReactNode {
     return error ? <Message title="Something went wrong." body={error} /> : <LoadingList />;
   const { search, results } = content;
   if (isFrontPage(search)) return <DiscoverFrontPageBody controller={controller} />;
-  if (results.items.length === 0 && isComing && search.segment !== "themes") return <LoadingList />;
+  if (lacksShelf(content, arrival)) {
+    const notice = STUDY_NOTICES.page[arrival];
+    return arrival === "coming" ? <LoadingList /> : <Message title="Not here yet." body={notice} />;
+  }
   if (results.items.length === 0)
     return <Message title="No results." body={getEmptyMessage(search.segment, search.query)} />;
   return (
@@ -92,7 +105,18 @@ function Content({ controller, bottomInset }: ResultAreaProps): ReactNode {
   );
 }
 
-function Message({ title, body }: { readonly title: string; readonly body: string }): ReactNode {
+/** Whether the list is empty only for want of the studies. */
+function lacksShelf({ search, results }: DiscoverRenderedContent, arrival: StudyArrival): boolean {
+  if (arrival === "here" || search.segment === "themes" || isFrontPage(search)) return false;
+  return results.items.length === 0;
+}
+
+interface MessageProps {
+  readonly title: string;
+  readonly body: string | null;
+}
+
+function Message({ title, body }: MessageProps): ReactNode {
   return (
     <View role="status" style={styles.message}>
       <Text style={styles.title}>{title}</Text>

@@ -16,6 +16,7 @@ import { colors } from "../../ui/theme/theme";
 import { desk$, followDesk } from "../model/desk-data";
 import { DeskBand } from "./band";
 import { createKeptHeight, KeptRoom } from "./kept-room";
+import { LibraryNotice } from "./library-notice";
 import { Masthead } from "./masthead";
 import { ResumeDeck } from "./resume-deck";
 import { deskStyles as styles } from "./styles";
@@ -34,6 +35,8 @@ export function HomeDeskScreenView(): ReactNode {
   const late = useLateModule(invitationModule, thoughts !== "unread");
   // The first ones of all take more room than their band had.
   const areThoughtsShown = useLateModule(railModule, thoughts !== "unread") !== null;
+  // Then that stands in the place of the thoughts, with the way out.
+  const isDamaged = thoughts !== "unread" && thoughts.isDamaged;
   const amber = colors.accentInk;
 
   return (
@@ -45,6 +48,7 @@ export function HomeDeskScreenView(): ReactNode {
     >
       <View testID="home" style={[styles.column, isWide && styles.columnWide]}>
         <Masthead now={now} />
+        {!isDamaged && <LibraryNotice />}
         <DeskBand
           label="Resume"
           ink={amber}

@@ -35,6 +35,13 @@ export function useLibraryProgress(): string | null {
   });
 }
 
+/** Both in one line, for where there is no room for more. */
+export function useLibraryNotice(): string | null {
+  const closedLibrary = useClosedLibrary();
+  const progress = useLibraryProgress();
+  return closedLibrary ? `${closedLibrary.title}. ${closedLibrary.body}` : progress;
+}
+
 function explain(reason: string): string {
   const { kind, sentence } = explainStartFailure(reason);
   if (kind === "did-not-start") return reason;

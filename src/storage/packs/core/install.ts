@@ -37,11 +37,16 @@ let revision = 0;
 
 /**
  * Opens the library. Only a phone without one that this build can read waits for a download. One
- * result for the whole process; the next start tries again.
+ * result for all who ask, also when that has failed: the start tries again for them.
  */
 export function ensureCoreContentDatabase(): Promise<void> {
   installation ??= prepareCoreContent().then(takeLibrary);
   return installation;
+}
+
+/** After a failure, so that the next who asks has it fetched again. */
+export function forgetFailedLibrary(): void {
+  if (library === null) installation = null;
 }
 
 export function isCoreContentDatabaseReady(): boolean {
