@@ -1,11 +1,16 @@
 import { type ReactNode, useCallback } from "react";
 import { useIsScreenFocused } from "../../platform/router/hooks";
 import { Redirect } from "../../platform/router/redirect";
+import type { Style } from "../../platform/view/types";
+import { View } from "../../platform/view/view";
 import { getDictionarySubjectByAlias } from "../../repositories/subjects/subject-reads";
 import { valueOfRead } from "../../ui/common/use-read";
 import { useStudyRead } from "../../ui/common/use-study-read";
+import { EntryHeader } from "./header";
 import { buildLegacyDictionarySubjectHref, type LegacyAlias } from "./model/legacy-href";
 import { EntryWait } from "./wait";
+
+const FILL: Style = { flex: 1 };
 
 interface DictionarySubjectLegacyRouteProps extends LegacyAlias {
   /** The screen for what belongs to no subject, or to several. */
@@ -26,9 +31,10 @@ export function DictionarySubjectLegacyRoute(props: DictionarySubjectLegacyRoute
   const subject = valueOfRead(lookup);
   if (!subject && lookup.kind !== "loading") return props.fallback;
   return (
-    <>
+    <View style={FILL}>
+      <EntryHeader>{null}</EntryHeader>
       <EntryWait />
       {subject && isFocused && <Redirect href={buildLegacyDictionarySubjectHref(subject, props)} />}
-    </>
+    </View>
   );
 }
