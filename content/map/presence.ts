@@ -2,14 +2,22 @@ import { dedupeByKey } from "../../src/core/group";
 import { getMapCoordinateDistanceKm } from "../../src/core/map/distance";
 import { movementClaimHappened } from "../../src/core/map/movement-claims";
 import { isPointInsideRing } from "../../src/core/map/ring";
-import { GENEALOGIES, NARRATIVES, NOT_THERE } from "../authored/map/lives";
+import { GENEALOGIES, NARRATIVES, NOT_THERE, WAS_THERE } from "../authored/map/lives";
 import type { Bible, TableRow } from "../pipeline/types";
 import type { Journey } from "./journeys/journeys";
 import { type LifePlace, verseOfLifePlace } from "./life-places";
 import { findActors, type Movement } from "./movements";
 import { isLand } from "./places/kinds";
 import type { Position } from "./places/positions";
-import { livesIn, type MapEvent, type MapPerson, type MapPlace, type World } from "./records";
+import {
+  livesIn,
+  type MapEvent,
+  type MapPerson,
+  type MapPlace,
+  personNamed,
+  placeNamed,
+  type World,
+} from "./records";
 import { clauseAround, holds, sentenceAround } from "./text/spans";
 import { chapterColumns, chapterOf, compareVerses, textOf, versesIn } from "./text/verses";
 
@@ -60,7 +68,10 @@ export function listPresences(
     }),
   ];
   const withNatives = addUnknown(told, listNatives(world, movements), pairOf);
-  const all = addUnknown(withNatives, keep(others), ({ person }) => person.id);
+  const all = [
+    ...addUnknown(withNatives, keep(others), ({ person }) => person.id),
+    ...listKnown(world),
+  ];
 
   const said = new Set([...shared, ...others].map(claimOf));
   const idle = [...denied].filter((claim) => !said.has(claim));
@@ -145,18 +156,34 @@ function listNatives(world: World, movements: readonly Movement[]): Presence[] {
 
 /** The claims of `NOT_THERE`, as `claimOf` writes them. */
 function readDenied({ bible }: World): ReadonlySet<string> {
-  const claims = NOT_THERE.trim()
+  return new Set(
+    readClaims(bible, NOT_THERE).map(
+      ({ person, place, verses }) => `person:${person} place:${place} ${chapterOf(verses[0])}`,
+    ),
+  );
+}
+
+function listKnown(world: World): Presence[] {
+  if (!world.isWhole) return [];
+  return readClaims(world.bible, WAS_THERE).map(({ person, place: name, verses }) => {
+    const place = placeNamed(world, name);
+    const osis = verses.find((each) => place.verses.includes(each)) ?? verses[0];
+    return { person: personNamed(world, person), place, osis };
+  });
+}
+
+/** Each person of a line with each of its places: "Acts 11 Stephen: Antioch, Cyprus" */
+function readClaims(bible: Bible, table: string) {
+  return table
+    .trim()
     .split("\n")
     .flatMap((line) => {
       const [, passage = "", people = "", places = ""] = /^(\S+ \d+) (.+): (.+)$/u.exec(line) ?? [];
-      const chapter = chapterOf(versesIn(bible, passage)[0]);
+      const verses = versesIn(bible, passage);
       return people
         .split(", ")
-        .flatMap((person) =>
-          places.split(", ").map((place) => `person:${person} place:${place} ${chapter}`),
-        );
+        .flatMap((person) => places.split(", ").map((place) => ({ person, place, verses })));
     });
-  return new Set(claims);
 }
 
 function listSharedVerses(world: World, movements: readonly Movement[]): Presence[] {

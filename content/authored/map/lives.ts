@@ -50,6 +50,8 @@ export const LIFE_PLACES: readonly LifePlace[] = [
   ["Jonathan", "died", "MountGilboa", "1Sam 31:2"],
   ["Saul", "died", "MountGilboa", "1Sam 31:6"],
   ["Saul", "buried", "JabeshGilead", "1Sam 31:13"],
+  ["Saul", "buried", "Zela", "2Sam 21:14"],
+  ["Jonathan", "buried", "Zela", "2Sam 21:14"],
   ["Asahel", "buried", "Bethlehem", "2Sam 2:32"],
   ["Abner", "died", "Hebron", "2Sam 3:27"],
   ["Abner", "buried", "Hebron", "2Sam 3:32"],
@@ -108,7 +110,7 @@ export const LIFE_PLACES: readonly LifePlace[] = [
   ["Jesus", "died", "Golgotha", "John 19:30"],
   ["Jesus", "buried", "Jerusalem", "John 19:42"],
   ["Stephen", "died", "Jerusalem", "Acts 7:60"],
-  ["James", "died", "Judea", "Acts 12:2"],
+  ["James", "died", "Jerusalem", "Acts 12:2"],
   ["HerodAgrippaI", "died", "Caesarea", "Acts 12:23"],
   ["Aquila", "born", "Pontus", "Acts 18:2"],
   ["Apollos", "born", "Alexandria", "Acts 18:24"],
@@ -200,6 +202,58 @@ export const NARRATIVES =
 export const GENEALOGIES =
   "Gen 5; Gen 10; Gen 11:10-26; Gen 25:1-4; Gen 25:12-18; Gen 36:9-30; Gen 46:8-27; Exod 6:14-25; Num 26; Ruth 4:18-22; 1Chr 1-9; Ezra 7:1-5; Matt 1:1-17; Luke 3:23-38";
 
+/** Who was at a place, though no verse tells it in words that a rule could trust. */
+export const WAS_THERE = `
+Gen 12 Lot, Sarah: Canaan
+Gen 16 Hagar: BeerLahaiRoi, Shur
+Gen 21 Hagar, Ishmael.2: Beersheba, Paran
+Gen 23 Ephron: Hebron
+Gen 24 Laban, Rebekah: Mesopotamia
+Gen 26 Rebekah: Beersheba, Gerar
+Gen 29 Bilhah, Laban, Zilpah: Haran
+Gen 33 Esau: Seir
+Gen 34 Dinah, Levi, Simeon: Shechem
+Gen 35 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: PaddanAram
+Gen 37 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Dothan
+Gen 38 Tamar: Enaim
+Gen 42 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Canaan, Egypt
+Exod 1 Puah.2, Shiphrah: Egypt
+Exod 2 Zipporah: Midian
+Exod 31 Bezalel: MountSinai
+Num 13 Caleb, Joshua: Canaan
+Num 14 Aaron, Caleb, Joshua, Moses: KadeshBarnea
+Num 22 Balaam: Moab, Pethor
+Num 23 Balaam: Peor, Pisgah
+Josh 2 Rahab: Jericho
+Josh 14 Eleazar, Joshua: Canaan
+Judg 4 Barak, Sisera: Kishon
+Judg 6 Gideon: Ophrah
+Judg 8 Gideon: Peniel, Succoth
+1Sam 25 Nabal: Carmel
+2Sam 24 Araunah: Jerusalem
+1Kgs 18 Elijah: Kishon
+1Kgs 22 Micaiah: Samaria
+2Kgs 2 Elijah: Bethel, Jericho
+2Kgs 5 Naaman: Samaria
+Neh 1 Nehemiah: Susa
+Neh 2 Nehemiah: ValleyGate
+Esth 1 Vashti: Susa
+Jer 43 Baruch, Jeremiah: Egypt, Tahpanhes
+Ezek 1 Ezekiel: Kebar
+Amos 1 Amos: Tekoa
+Amos 7 Amos: Bethel
+Mic 1 Micah.4: Moresheth
+Nah 1 Nahum: Elkosh
+Matt 3 JohnTheBaptist: Judea
+Acts 13 Barnabas, JohnMark, Paul: Cyprus
+Acts 15 JohnMark: Cyprus
+Acts 19 Erastus, Timothy: Macedonia
+Acts 23 Paul: Antipatris
+Acts 27 Paul: Crete
+Titus 1 Titus: Crete
+Rev 1 JohnTheApostle: Patmos
+`;
+
 /**
  * Who shares a verse with a place and was not there then: the text looks back or ahead, compares, or
  * tells of somebody else. "Acts 11 Stephen: Antioch, Cyprus"
@@ -238,10 +292,8 @@ Josh 21 Arba: Hebron, KiriathArba
 Josh 24 Shechem: Shechem
 Judg 4 Sisera: Hazor, MountTabor
 Judg 4 Jael: MountTabor
-Judg 8 Gideon: Shechem
 Judg 9 Gaal, Zebul: Arumah
 1Sam 14 Ahimelech, Ahitub: Shiloh
-1Sam 17 Jesse: ValleyOfElah
 1Sam 23 Saul: Keilah
 2Sam 3 Abishai, Abner, Asahel, Joab: Gibeon
 2Sam 3 Michal: Jerusalem

@@ -21,6 +21,7 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   "The Twelve Spies": [
     "KadeshBarnea",
     "Joshua, Caleb, Moses, Aaron, Shammua.2 (son of Zaccur), Shaphat.2 (son of Hori), Igal (son of Joseph), Palti, Gaddiel, Gaddi, Ammiel.2 (son of Gemalli), Sethur, Nahbi, Geuel",
+    "Canaan",
   ],
   "Death of Moses": ["MountNebo", "Moses"],
   "Crossing the Jordan into Canaan": ["Jordan", "Joshua, Rahab", "Shittim, Jericho"],
@@ -59,7 +60,8 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   ],
   "Abimelech Makes Himself King": [
     "Shechem",
-    "Abimelech, Jotham.2 (son of Gideon), Gaal, Zebul, Gideon",
+    "Abimelech, Jotham.2 (son of Gideon), Gaal, Zebul",
+    "Ophrah (Judges 6:11), Thebez",
   ],
   "Judgeship of Tola": ["Shamir (Judges 10:1)", "Tola.2 (son of Puah)"],
   "Judgeship of Jair": ["HavvothJair", "Jair.3 (Judges 10:3)"],

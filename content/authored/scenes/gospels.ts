@@ -20,6 +20,7 @@ export const GOSPELS: SceneTable = {
   "Joseph and Mary Return from Egypt": [
     "Egypt",
     "Joseph.2 (Mary’s husband), Mary (mother of Jesus), Jesus",
+    "Galilee",
   ],
   "Joseph and Mary Return to Nazareth": [
     "Nazareth",
@@ -39,7 +40,7 @@ export const GOSPELS: SceneTable = {
   "John the Baptist Begins to Preach": ["Jordan", "JohnTheBaptist"],
   "John Baptizes Jesus": ["Jordan", "Jesus, JohnTheBaptist"],
   "Temptations of Jesus": ["near Jordan", "Jesus, Satan"],
-  "Jesus Leaves Judea toward Galilee": ["Galilee", "Jesus", "Judea"],
+  "Jesus Leaves Judea toward Galilee": ["Galilee", "Jesus", "Judea, Samaria"],
   "Jesus Visits Galilee": ["Cana", "Jesus"],
   "Jesus in Capernaum": ["Capernaum", "Jesus"],
   "Fishers of Men": [

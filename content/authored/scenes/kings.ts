@@ -8,12 +8,13 @@ export const KINGS: SceneTable = {
   ],
   "David Kills Goliath": [
     "ValleyOfElah",
-    "David, Goliath, Saul (king of Israel), Eliab.3 (son of Jesse), Abinadab.3 (son of Jesse), Shammah (son of Jesse), Abner, Jesse",
+    "David, Goliath, Saul (king of Israel), Eliab.3 (son of Jesse), Abinadab.3 (son of Jesse), Shammah (son of Jesse), Abner",
   ],
   "David Spares Saul": ["EnGedi", "David, Saul (king of Israel)"],
   "Death of Saul": [
     "MountGilboa",
     "Saul (king of Israel), Jonathan, Abinadab (son of Saul), Malchishua",
+    "BethShan, JabeshGilead",
   ],
   "Reign of David": [
     "Jerusalem",
@@ -33,7 +34,7 @@ export const KINGS: SceneTable = {
   "Reign of Jeroboam I": [
     "Bethel",
     "Jeroboam, Ahijah (1 Kings 11:29), Abijah.8 (son of Jeroboam)",
-    "Tirzah, Shechem",
+    "Dan, Tirzah, Shechem",
   ],
   "Reign of Abijam": ["Jerusalem", "Abijah"],
   "Death of Abijam": ["Jerusalem", "Abijah, Asa"],
@@ -43,7 +44,11 @@ export const KINGS: SceneTable = {
   "Reign of Elah": ["Tirzah", "Elah (son of Baasha)"],
   "Reign of Zimri": ["Tirzah", "Zimri, Elah (son of Baasha), Omri"],
   "Reign of Omri": ["Samaria", "Omri, Tibni, Shemer.2 (1 Kings 16:24)", "Tirzah"],
-  "Reign of Ahab": ["Samaria", "Ahab, Jezebel, Elijah, Naboth, Jehoshaphat, Hiel"],
+  "Reign of Ahab": [
+    "Samaria",
+    "Ahab, Jezebel, Elijah, Naboth, Jehoshaphat, Hiel",
+    "Jezreel, RamothGilead",
+  ],
   "Death of Omri": ["Samaria", "Omri, Ahab"],
   "Death of Asa": ["Jerusalem", "Asa, Jehoshaphat"],
   "Reign of Jehoshaphat": ["Jerusalem", "Jehoshaphat, Ahaziah.2 (son of Ahab)"],
@@ -54,7 +59,11 @@ export const KINGS: SceneTable = {
   "Naaman Is Healed": ["Jordan", "Naaman, Elisha, Gehazi", "Samaria"],
   "Reign of Jehoram": ["Jerusalem", "Jehoram, Athaliah"],
   "Death of Jehoshaphat": ["Jerusalem", "Jehoshaphat, Jehoram"],
-  "Reign of Ahaziah of Judah": ["Jerusalem", "Ahaziah (son of Jehoram), Joram, Hazael"],
+  "Reign of Ahaziah of Judah": [
+    "Jerusalem",
+    "Ahaziah (son of Jehoram), Joram, Hazael",
+    "RamothGilead, Jezreel",
+  ],
   "Death of Jehoram": ["Jerusalem", "Jehoram, Ahaziah (son of Jehoram)"],
   "Reign of Jehu": [
     "Jezreel",
@@ -76,7 +85,7 @@ export const KINGS: SceneTable = {
   "Reign of Amaziah": ["Jerusalem", "Amaziah, Joash, Uzziah"],
   "Death of Jehoash": ["Samaria", "Joash, Jeroboam.2 (son of Jehoash)"],
   "Reign of Jeroboam II": ["Samaria", "Jeroboam.2 (son of Jehoash)"],
-  "Death of Amaziah": ["Lachish", "Amaziah"],
+  "Death of Amaziah": ["Lachish", "Amaziah", "Jerusalem"],
   "Reign of Uzziah": ["Jerusalem", "Uzziah, Jotham"],
   "Reign of Zechariah": ["Samaria", "Zechariah.4 (son of Jeroboam)"],
   "Reign of Shallum": [

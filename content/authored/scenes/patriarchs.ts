@@ -52,7 +52,7 @@ export const PATRIARCHS: SceneTable = {
   ],
   "Joseph’s Brothers Return to Egypt": [
     "Egypt",
-    "Joseph (son of Jacob), Judah (patriarch), Benjamin (patriarch), Jacob, Reuben, Simeon, Levi (patriarch), Dan, Naphtali, Gad.2 (son of Jacob), Asher, Issachar, Zebulun, Pharaoh.2 (of Joseph)",
+    "Joseph (son of Jacob), Judah (patriarch), Benjamin (patriarch), Reuben, Simeon, Levi (patriarch), Dan, Naphtali, Gad.2 (son of Jacob), Asher, Issachar, Zebulun, Pharaoh.2 (of Joseph)",
   ],
   "Death of Jacob": [
     "Goshen",

@@ -61,6 +61,9 @@ const IN_THE_FOOTHILLS = [
   "Zech.7.7",
 ];
 
+/** The judge of the Bethlehem in Zebulun. */
+const OF_IBZAN = ["Judg.12.8", "Judg.12.10"];
+
 /** People and merchants of another Eden than the garden. */
 const AT_BETH_EDEN = ["2Kgs.19.12", "Isa.37.12", "Ezek.27.23"];
 
@@ -438,6 +441,7 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   // What bears the name there is a man, a people or a god.
   ["arab_78", { notIn: ["Neh.2.19", "Neh.6.1"] }],
   ["avvim_124", { notIn: ["Deut.2.23"] }],
+  ["bethlehem_219", { alsoIn: OF_IBZAN }],
   ["etam_415", { notIn: ["1Chr.4.3"] }],
   ["hammath_518", { notIn: ["1Chr.2.55"] }],
   ["gedor_456", { notIn: ["1Chr.4.4", "1Chr.4.18"] }],
@@ -450,6 +454,7 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   [
     "bethlehem_218",
     {
+      notIn: OF_IBZAN,
       alsoIn: [
         "Judg.17.7",
         "Judg.17.8",

@@ -67,6 +67,13 @@ fullTest("Jerusalem's people and events begin with the most important", () => {
   const jerusalem = detailOf("place", "Jerusalem");
   expect(sectionText(jerusalem, "People here")).toMatch(/Jesus.*David/);
   expect(sectionText(jerusalem, "What happened here")).toContain("The Crucifixion");
+  expect(jerusalem?.identity.alternateNames).toContain("Jebus");
+  expect(jerusalem?.identity.alternateNames).not.toContain("Jebusite");
+});
+
+fullTest("Rahab hid the spies in Jericho, and Jacob's sons were born in Paddan-aram", () => {
+  expect(sectionText(detailOf("person", "Rahab"), "Places")).toContain("Joshua 2");
+  expect(sectionText(detailOf("person", "Asher"), "Places")).toContain("Paddan-aram");
 });
 
 fullTest("a name's meaning keeps no half of a bracket", () => {

@@ -62,6 +62,8 @@ import {
 const MOST_NAMESAKES = 6;
 /** Of kings there are so many that they would fill the list of their city. */
 const FRAME = /^(?:Reign|Death) of /u;
+/** "Moabites" lead the search to Moab, but it is not called so. */
+const PEOPLE = /(?:ites?|[eiy]ans|[nt]ian|Judean|Median|Medes)$/u;
 
 export function buildWorldPlaceEntityDetailSync(placeId: string): WorldEntityDetail | null {
   const place = getAtlasPlaceSync(placeId);
@@ -144,6 +146,7 @@ function identify(
     feature.alternateLabels,
   )
     .filter((name) => normalizeWorldLookup(name) !== normalizeWorldLookup(titles.displayTitle))
+    .filter((name) => !PEOPLE.test(name))
     .slice(0, MOST_RELATED);
   const sameNamedEntities = entry ? listNamesakeRefs(entry, placeId).slice(0, MOST_NAMESAKES) : [];
   return {
