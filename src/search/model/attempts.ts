@@ -5,6 +5,7 @@ import {
   searchHeadings,
   searchHeadingsBeyond,
   searchSaidHeadings,
+  searchWholeHeadings,
 } from "./headed-verses";
 import { type CloseVerse, describeVerse, type LiteralHit } from "./hits";
 import type { TextSearch, VerseSearchOutcome } from "./lane";
@@ -16,8 +17,8 @@ import {
   searchOtherSpellings,
   searchSpelling,
 } from "./spelling-search";
-import { getHighlightTerms, getTellingWords } from "./tokens";
-import { searchStories, searchThemes } from "./told-verses";
+import { getHighlightTerms, getTellingWords, isSentence } from "./tokens";
+import { searchStories, searchThemes, searchTitles, searchTopic } from "./told-verses";
 
 interface Attempt {
   /** It is made where all of these hold by then. */
@@ -29,12 +30,15 @@ interface Attempt {
 export const ATTEMPTS: readonly Attempt[] = [
   { when: [hasNothing], ask: searchSpelling },
   { when: [hasNothing], ask: searchOtherSpellings },
-  { when: [hasLexiconOnly], ask: markClose(searchSharedWords) },
+  { when: [mayBeRemembered], ask: markClose(searchSharedWords) },
   { when: [], ask: markClose(searchHeadings) },
-  { when: [lacksName], ask: markClose(searchHeadingsBeyond) },
-  { when: [lacksName, lacksPhrase], ask: markClose(searchHeadedPassages) },
-  { when: [isDescription, lacksName, lacksVerse], ask: markClose(searchSaidHeadings) },
-  { when: [isDescription, lacksName, lacksVerse], ask: markClose(searchStories) },
+  { when: [lacksAnswer], ask: markClose(searchHeadingsBeyond) },
+  { when: [lacksAnswer, lacksPhrase], ask: markClose(searchHeadedPassages) },
+  { when: [isDescription, lacksAnswer, lacksVerse], ask: markClose(searchSaidHeadings) },
+  { when: [hasSeveralWords, lacksPhrase], ask: markClose(searchTitles) },
+  { when: [hasSeveralWords, lacksPhrase], ask: markClose(searchWholeHeadings) },
+  { when: [isDescription, lacksAnswer, lacksVerse], ask: markClose(searchStories) },
+  { when: [], ask: markClose(searchTopic) },
   { when: [asksForTheme], ask: markClose(searchThemes) },
   { when: [takesOneOfSeveral, hasNothing], ask: markClose(searchAnyWord) },
   { when: [takesOneOfSeveral, hasLexiconOnly], ask: markClose(searchRareWord) },
@@ -50,12 +54,18 @@ function hasLexiconOnly({ results }: VerseSearchOutcome): boolean {
   return results.every(({ searchMatchKind }) => searchMatchKind === "lemma");
 }
 
-function lacksName({ results }: VerseSearchOutcome): boolean {
+/** Neither a name nor most of a sentence. */
+function lacksAnswer({ results }: VerseSearchOutcome): boolean {
   return results.every((hit) => hit.searchMatchKind !== "close" || hit.score < 1);
 }
 
 function lacksVerse({ results }: VerseSearchOutcome): boolean {
   return results.every(({ searchMatchKind }) => searchMatchKind !== "literal");
+}
+
+/** From another translation, also where some verse has all of a sentence's words by chance. */
+function mayBeRemembered(found: VerseSearchOutcome, search: TextSearch): boolean {
+  return hasLexiconOnly(found) || (isSentence(search.words) && lacksPhrase(found, search));
 }
 
 /** What a whole phrase has found needs no passage that only has its words. */
@@ -64,7 +74,7 @@ function lacksPhrase({ results }: VerseSearchOutcome, { words }: TextSearch): bo
   return !results.some((hit) => isPhrase(hit.searchVerseText));
 }
 
-/** A sentence has more small words, and is remembered from a verse. */
+/** A sentence has more small words. */
 function isDescription(_: VerseSearchOutcome, { words }: TextSearch): boolean {
   const { length } = getTellingWords(words);
   return length > 1 && length >= words.length / 2;
@@ -74,8 +84,12 @@ function asksForTheme(_: VerseSearchOutcome, { query }: TextSearch): boolean {
   return asksForTopic(query);
 }
 
-function takesOneOfSeveral(_: VerseSearchOutcome, { takesAnyWord, words }: TextSearch): boolean {
-  return takesAnyWord && words.length > 1;
+function hasSeveralWords(_: VerseSearchOutcome, { words }: TextSearch): boolean {
+  return words.length > 1;
+}
+
+function takesOneOfSeveral(found: VerseSearchOutcome, search: TextSearch): boolean {
+  return search.takesAnyWord && hasSeveralWords(found, search);
 }
 
 function markClose(find: (search: TextSearch) => Asking<readonly CloseVerse[]>): Attempt["ask"] {

@@ -7,12 +7,21 @@ import {
   type SearchScope,
   type VersePlace,
 } from "../../repositories/verse-search/verse-rows";
-import { BY_WORDS, type CloseVerse } from "./hits";
+import { BY_NAME, BY_WORDS, type CloseVerse } from "./hits";
 import { getKnownWords } from "./known-words";
 import type { TextSearch } from "./lane";
-import { buildFtsQuery, getNormalizedWordTokens, getTellingWords, toStem } from "./tokens";
+import {
+  buildFtsQuery,
+  getNormalizedWordTokens,
+  getTellingWords,
+  isSentence,
+  toStem,
+  toTitle,
+} from "./tokens";
 
 const MOST_HITS = 5;
+/** Gospels tell a story up to four times. What stands above more passages is a topic. */
+const MOST_OF_A_STORY = 4;
 /** "Lord" stands in 6,700 verses. */
 const PLACES_READ = 10_000;
 
@@ -20,6 +29,7 @@ const PLACES_READ = 10_000;
 interface Passage {
   readonly row: HeadedVerseRow;
   readonly stems: readonly string[];
+  readonly title: string;
 }
 
 /**
@@ -35,7 +45,17 @@ export function* searchHeadings(search: TextSearch): Asking<CloseVerse[]> {
   if (isAlone && isBegun(telling[0] ?? "")) return [];
   const tests = telling.map((word) => createHeadingTest(word, isAlone || isInVerses(word)));
   const passages = yield* getPassages(core, scope);
-  return pickBest(passages.filter((passage) => tests.every((isNamed) => isNamed(passage))));
+  const named = passages.filter((passage) => tests.every((isNamed) => isNamed(passage)));
+  const isName = !isAlone && !isSentence(words) && named.length <= MOST_OF_A_STORY;
+  return pickBest(named, isName ? BY_NAME : 1);
+}
+
+/** "Laws about skin diseases", word for word. */
+export function* searchWholeHeadings(search: TextSearch): Asking<CloseVerse[]> {
+  const typed = toTitle(search.words);
+  const passages = yield* getPassages(search.core, search.storyScope);
+  const called = passages.filter(({ title }) => title === typed);
+  return pickBest(called, BY_NAME);
 }
 
 /** A story of another book is meant all the same. */
@@ -51,20 +71,27 @@ export function* searchHeadedPassages(search: TextSearch): Asking<CloseVerse[]> 
   const { isInVerses } = yield* getKnownWords(core);
   const passages = yield* getPassages(core, scope);
   const named = new Set<Passage>();
+  const told = new Map<Passage, number>();
   let fitting: readonly Passage[] = passages;
   for (const word of telling) {
     if (fitting.length === 0) return [];
     const isNamed = createHeadingTest(word, isInVerses(word));
     const match = buildFtsQuery([word], "standard");
     const places = yield* queryVersePlaces(core, match, scope, PLACES_READ);
-    const holding = new Set(places.map((place) => findPassage(passages, place)));
+    const holding = countBy(places.map((place) => findPassage(passages, place)));
     for (const passage of passages) if (isNamed(passage)) named.add(passage);
     fitting = fitting.filter((passage) => isNamed(passage) || holding.has(passage));
+    for (const passage of fitting) {
+      const times = Math.min(told.get(passage) ?? 99, holding.get(passage) ?? 0);
+      told.set(passage, times);
+    }
   }
-  return pickBest(
-    fitting.filter((passage) => named.has(passage)),
-    BY_WORDS,
-  );
+  const best = fitting
+    .filter((passage) => named.has(passage))
+    .sort((a, b) => (told.get(b) ?? 0) - (told.get(a) ?? 0) || a.stems.length - b.stems.length);
+  return best
+    .slice(0, MOST_HITS)
+    .map(({ row }) => ({ row, score: BY_WORDS, heading: row.heading }));
 }
 
 /** "Paul on the road to Damascus" says a heading and more. */
@@ -113,7 +140,7 @@ function* getPassages(core: Database, { book, chapter }: SearchScope): Asking<re
 function toPassage(row: HeadedVerseRow): Passage {
   // People leave apostrophes out.
   const words = getNormalizedWordTokens(row.heading.replace(/['’]/g, ""));
-  return { row, stems: getTellingWords(words).map(toStem) };
+  return { row, stems: getTellingWords(words).map(toStem), title: toTitle(words) };
 }
 
 /** The last one that begins at the verse or before it. */
@@ -132,4 +159,10 @@ function findPassage(passages: readonly Passage[], place: VersePlace): Passage |
 
 function comparePlaces(a: VersePlace, b: VersePlace): number {
   return a.bookNum - b.bookNum || a.chapter - b.chapter || a.verse - b.verse;
+}
+
+function countBy<Key>(keys: readonly Key[]): ReadonlyMap<Key, number> {
+  const counts = new Map<Key, number>();
+  for (const key of keys) counts.set(key, (counts.get(key) ?? 0) + 1);
+  return counts;
 }

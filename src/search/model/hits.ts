@@ -22,9 +22,12 @@ export interface LiteralHit extends VerseHitBase {
 /** What has all the words, but in no order, may have them by chance. A name tells more. */
 export const BY_WORDS = 0.9;
 
+/** A story's own name comes before the verses that only mention it. */
+export const BY_NAME = 2;
+
 export interface CloseVerse {
   readonly row: VerseRow;
-  /** How much of the query it answers, from 0 to 1. */
+  /** How much of the query it answers: 1 is all of it. */
   readonly score: number;
   /** The verse's own words that the query has too. */
   readonly shared?: readonly string[];
@@ -52,6 +55,11 @@ export interface LemmaHit extends VerseHitBase {
 }
 
 export type VerseHit = LiteralHit | LemmaHit;
+
+/** Found by what is printed above it or told of it. */
+export function isHeaded(hit: VerseHit): boolean {
+  return hit.searchMatchKind === "close" && hit.searchHeading !== undefined;
+}
 
 /** A row of the sheet. */
 export type SearchResult =

@@ -72,6 +72,8 @@ const PHRASES: readonly (readonly [phrase: string, places: string])[] = [
   ["am i my brothers keeper", "Genesis 4:9"],
   ["this is the day the lord has made", "Psalms 118:24"],
   ["god is close to the brokenhearted", "Psalms 34:18"],
+  ["do not be anxious about anything", "Philippians 4:6"],
+  ["greater is he that is in you", "1 John 4:4"],
 ];
 
 /**
@@ -165,12 +167,36 @@ it.for(["all", "current"] as const)("finds what people type first: %s", (scope, 
 });
 
 it.for([
+  ["burning bush", "Exodus 3:1"],
+  ["the ten commandments", "Exodus 20:1"],
+  // "Doubt" is told of Genesis, and the well of another woman.
+  ["doubting thomas", "John 20:24"],
+  ["the woman at the well", "John 4:1"],
+  ["paul is shipwrecked by a storm", "Acts 27:13"],
+  ["laws about skin diseases", "Leviticus 13:1"],
+  ["depression", "Psalms 22:1"],
+] as const)(
+  "%j leads to the story or the topic itself from any book",
+  ([query, place], { skip }) => {
+    skip(hasOtherTranslation());
+    for (const book of ["Genesis", "Mark", "Acts"]) {
+      const { scriptureResults } = resolveScriptureCommandSurfaceResults({
+        ...{ query, scope: "current", book, chapter: 1, searchOnly: true },
+      });
+      expect(scriptureResults[0]?.reference, book).toBe(place);
+    }
+  },
+);
+
+it.for([
   ["the lord is my shepherd", "Psalms 23:1"],
   ["god is love", "1 John 4:8"],
   ["for god so loved the world", "John 3:16"],
   ["do unto others", "Matthew 7:12"],
   // John has these words too, scattered over a verse.
   ["be still and know", "Psalms 46:10"],
+  ["man shall not live by bread alone", "Matthew 4:4"],
+  ["greater is he that is in you", "1 John 4:4"],
 ] as const)("finds %j also while another book is read and searched", ([query, place], { skip }) => {
   skip(hasOtherTranslation());
   const found = find(query, "current");

@@ -11,7 +11,7 @@ import type { SearchCorrection } from "../../core/search-text/token-matches";
 import { type Asking, answerSync } from "../../platform/sqlite/asking";
 import { getReadyCoreDatabase } from "../../repositories/pack-reads";
 import { putBookFirst } from "./book-words";
-import type { VerseHit } from "./hits";
+import { BY_WORDS, isHeaded, type VerseHit } from "./hits";
 import { getKnownWords, type KnownWords } from "./known-words";
 import type { VerseSearchOutcome } from "./lane";
 import { createPhraseTest, SHORTEST_PHRASE } from "./literal-score";
@@ -22,7 +22,7 @@ import {
   type ScriptureSearchPlan,
   type SearchScopeChoice,
 } from "./plan";
-import { getQueryWords } from "./tokens";
+import { getQueryWords, isSentence } from "./tokens";
 import { noVerses, searchVerseCommandResults } from "./verse-search";
 
 export const RESULTS_PER_PAGE = 18;
@@ -140,21 +140,36 @@ function* searchBeyondBook(
   const { plan, outcome } = found;
   const isBound = plan.explicitBook !== null || plan.effectiveScopeBook === null;
   const isPhrase = getQueryWords(outcome.resolvedQuery).length >= SHORTEST_PHRASE;
-  const isText = outcome.results.some((hit) => isOfText(hit) && hit.book === request.book);
+  // A guess within the open book is no answer.
+  const isText = outcome.results.some((hit) => hit.book === request.book && isOfText(hit, 1));
   if (isBound || plan.navigationOnly || (isText && (!isPhrase || hasPhrase(outcome)))) return found;
   const widePlan = { ...plan, effectiveScopeBook: null, effectiveScopeChapter: null };
   const everywhere = (yield* follow(widePlan, request)).outcome;
   if (!isText) {
     // Of two lists of guesses, that of the whole Bible has the better ones.
-    const isBetter = everywhere.results.some(isOfText) || !isAnswered(outcome);
+    const isBetter = everywhere.results.some((hit) => isOfText(hit)) || !isAnswered(outcome);
     return isBetter && everywhere.results.length > 0
       ? { plan: widePlan, outcome: everywhere }
       : found;
   }
-  const best = everywhere.results.filter(createHitTest(everywhere)).slice(0, MOST_FROM_ELSEWHERE);
+  const best = listRemembered(everywhere).slice(0, MOST_FROM_ELSEWHERE);
   if (best.length === 0) return found;
   const results = dedupeByKey([...best, ...outcome.results], ({ id }) => id);
   return { plan, outcome: { ...everywhere, results, hasMore: outcome.hasMore } };
+}
+
+/** What has the phrase, most of it or its name, and of a sentence all that stands before any heading. */
+function listRemembered(everywhere: VerseSearchOutcome): readonly VerseHit[] {
+  const { results, resolvedQuery } = everywhere;
+  const holdsPhrase = createHitTest(everywhere);
+  const isClosest = (hit: VerseHit) =>
+    hit.searchMatchKind === "close" && hit.score > (isHeaded(hit) ? 1 : BY_WORDS);
+  const other = results.findIndex((hit) => hit.searchMatchKind === "lemma" || isHeaded(hit));
+  const end = other < 0 ? results.length : other;
+  const isOfSentence = isSentence(getQueryWords(resolvedQuery));
+  return results.filter(
+    (hit, at) => (isOfSentence && at < end) || holdsPhrase(hit) || isClosest(hit),
+  );
 }
 
 function* follow(plan: ScriptureSearchPlan, request: ScriptureCommandSurfaceQuery) {
@@ -181,10 +196,11 @@ function isAnswered({ results, resolvedQuery }: VerseSearchOutcome): boolean {
   return results.some((hit) => isOfText(hit) || (isWord && hit.searchMatchKind === "lemma"));
 }
 
-/** A verse with the words, or under a heading with them. */
-function isOfText(hit: VerseHit): boolean {
-  if (hit.searchMatchKind === "lemma") return false;
-  return hit.searchMatchKind === "literal" || hit.searchHeading !== undefined;
+/** A verse with the words, with most of them in their order, or under a heading that has them. */
+function isOfText(hit: VerseHit, leastScore = BY_WORDS): boolean {
+  // Whatever has less is a guess: "Doubt" for "doubting Thomas".
+  const isNear = hit.searchMatchKind === "close" && hit.score >= leastScore;
+  return isNear || hit.searchMatchKind === "literal";
 }
 
 function hasPhrase(outcome: VerseSearchOutcome): boolean {

@@ -53,7 +53,7 @@ function* searchBothLanes(
   const literalHits = withWords.slice(0, limit).map((verse): LiteralHit => {
     const isClose = literal.isRescued && literalIds.has(verse.row.verseId);
     return {
-      ...describeVerse(verse, query),
+      ...describeVerse(isClose ? { ...verse, score: 0 } : verse, query),
       searchMatchKind: isClose ? "close" : "literal",
       searchHighlightTerms: isClose ? [] : terms,
     };

@@ -8,6 +8,11 @@ const SEARCH_STOPWORDS: ReadonlySet<string> = new Set(
   ),
 );
 
+/** Small words that a story's name may have. */
+const WITHIN_NAMES: ReadonlySet<string> = new Set(
+  "a an and at by from in of on the to with".split(" "),
+);
+
 const ARTICLES: ReadonlySet<string> = new Set(["a", "an", "the"]);
 
 /** A pasted page is searched by its beginning. */
@@ -72,9 +77,22 @@ export function getTellingWords(words: readonly string[]): string[] {
   return words.filter((word) => word.length > 1 && !isEnglishFunctionWord(word));
 }
 
+/** "God is love" is remembered from a verse, and no name of a story as "the woman at the well". */
+export function isSentence(words: readonly string[]): boolean {
+  return words.some((word) => isEnglishFunctionWord(word) && !WITHIN_NAMES.has(word));
+}
+
 /** "feeding" and "forgiveness" find "feeds" and "forgiven". */
 export function toStem(word: string): string {
   return word.replace(/^(.{3,}?)(?:e?ness|e?ion|ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
+}
+
+/** For comparing a whole query with a title: without articles, and without the "s" of "God’s". */
+export function toTitle(words: readonly string[]): string {
+  return words
+    .filter((word) => word !== "s" && !ARTICLES.has(word))
+    .map(toStem)
+    .join(" ");
 }
 
 /** "g0026" names G26. */

@@ -2,9 +2,10 @@ import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { getStories, type Story } from "../../repositories/verse-search/stories";
 import { queryVersesById } from "../../repositories/verse-search/verse-rows";
-import type { CloseVerse } from "./hits";
+import { BY_NAME, type CloseVerse } from "./hits";
+import { getKnownWords } from "./known-words";
 import type { TextSearch } from "./lane";
-import { getNormalizedWordTokens, getTellingWords, toStem } from "./tokens";
+import { getNormalizedWordTokens, getTellingWords, toStem, toTitle } from "./tokens";
 
 const MOST_STORIES = 2;
 const PASSAGES_EACH = 4;
@@ -32,6 +33,27 @@ interface FoundStory {
   readonly titled: number;
   readonly share: number;
   readonly score: number;
+}
+
+/** "Birth of Ishmael": of the events and themes only those that are called so. */
+export function* searchTitles(search: TextSearch): Asking<CloseVerse[]> {
+  const telling = getTellingWords(search.words);
+  const { events, themes } = yield* getStories(search.core);
+  const found = [
+    ...rankStories(events, telling, UNTOLD),
+    ...rankStories(themes, telling, UNTITLED),
+  ].filter(createTitleTest(search.words));
+  return yield* readPassages(search, found, BY_NAME);
+}
+
+/** "Depression": a topic that no verse names leads to its theme. */
+export function* searchTopic(search: TextSearch): Asking<CloseVerse[]> {
+  const words = getNormalizedWordTokens(search.query);
+  const { isInVerses } = yield* getKnownWords(search.core);
+  if (words.length !== 1 || words.some(isInVerses)) return [];
+  const { themes } = yield* getStories(search.core);
+  const found = rankStories(themes, words, UNTITLED).filter(createTitleTest(words));
+  return yield* readPassages(search, found);
 }
 
 /** "Baby Moses in the basket": the passages of the events and themes that the library tells so. */
@@ -65,9 +87,15 @@ export function* prepareStories(core: Database): Asking<void> {
   indexStories(themes);
 }
 
+function createTitleTest(words: readonly string[]) {
+  const typed = toTitle(words);
+  return ({ story }: FoundStory) => toTitle(getNormalizedWordTokens(story.title)) === typed;
+}
+
 function* readPassages(
   { core, storyScope }: TextSearch,
   found: readonly FoundStory[],
+  least = 0,
 ): Asking<CloseVerse[]> {
   const best = found
     .toSorted((a, b) => b.share - a.share || b.score - a.score)
@@ -76,7 +104,9 @@ function* readPassages(
   for (const { story, share } of best) {
     const verseIds = story.verseIds.split(" ").slice(0, PASSAGES_EACH);
     const rows = yield* queryVersesById(core, verseIds, storyScope);
-    verses.push(...rows.map((row) => ({ row, score: share, heading: story.title })));
+    verses.push(
+      ...rows.map((row) => ({ row, score: Math.max(share, least), heading: story.title })),
+    );
   }
   return verses;
 }

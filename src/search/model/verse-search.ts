@@ -8,7 +8,7 @@ import { isMissingSearchIndex } from "../../repositories/verse-search/missing-in
 import { getSearchTokenVocabulary } from "../../repositories/verse-search/vocabulary";
 import { ATTEMPTS } from "./attempts";
 import { resolveTypoTolerantSearchQuery } from "./corrections";
-import type { VerseHit } from "./hits";
+import { BY_NAME, isHeaded, type VerseHit } from "./hits";
 import type { VerseSearchOutcome, VerseSearchRequest } from "./lane";
 import { createPhraseTest } from "./literal-score";
 import { getQueryWords } from "./tokens";
@@ -56,12 +56,20 @@ function* searchWords(
   const usual = yield* readUsualWords(core, typed);
   const spelling = yield* resolveTypoTolerantSearchQuery(core, usual);
   let found = { ...noVerses(spelling.words.join(" ")), corrections: spelling.corrections };
+  const withWords = new Map<string, VerseHit>();
   for (const { when, ask } of ATTEMPTS) {
     const words = getQueryWords(found.resolvedQuery);
     const search = { ...request, core, words, corrections: found.corrections };
     if (when.every((holds) => holds(found, search))) found = join(found, yield* ask(search));
+    for (const hit of found.results) {
+      if (hit.searchMatchKind === "literal") withWords.set(hit.id, hit);
+    }
   }
-  return found;
+  // A verse that came closer than others may have had all words from the start.
+  const results = found.results.map((hit) =>
+    isHeaded(hit) ? hit : (withWords.get(hit.id) ?? hit),
+  );
+  return { ...found, results };
 }
 
 /** First the verses that hold the whole phrase, then the lists of those that come close, the closest first. */
@@ -78,6 +86,8 @@ function join(
   const close = found.results.filter(({ searchMatchKind }) => searchMatchKind === "close");
   const isCloser = (added[0]?.score ?? 0) >= (close[0]?.score ?? 0);
   const ordered = isCloser ? [...added, ...close] : [...close, ...added];
-  const results = dedupeByKey([...phrases, ...ordered, ...found.results], ({ id }) => id);
+  const isName = (ordered[0]?.score ?? 0) >= BY_NAME;
+  const first = isName ? [...ordered.slice(0, 1), ...phrases] : phrases;
+  const results = dedupeByKey([...first, ...ordered, ...found.results], ({ id }) => id);
   return { ...found, ...rest, results };
 }
