@@ -437,7 +437,6 @@ H310 achare [will you rebel after] > after: Deut.31.27
 H310 acharehem [to chase after them] > after them: Ezek.12.14
 H310 acharekha [the branches again] > after you: Deut.24.20
 H310 acharekhem [after] > after you: Lev.25.46
-H310 meʼacharayv [from after him] > from behind him: 2Sam.2.23
 H310 veʼachar [and after] > and afterward
 H310 veʼachare [and behind] > and after: Num.15.39 1Kgs.2.28 1Kgs.11.5 Ezek.20.24
 H312 acher [as well as additional] > other: Lev.14.42
@@ -2047,6 +2046,7 @@ H3026 sahaduta [Jegar-sahadutha] > -sahadutha: Gen.31.47
 H3026 yegar [Jegar-sahadutha] > Jegar-: Gen.31.47
 H3027 beyad [The letter was entrusted to] > by the hand of: Jer.29.3
 H3027 beyad [in defiantly] > with a hand
+H3027 beyad [in the hand] > by the hand: 1Chr.29.5
 H3027 beyadah [her] > in her hand: Deut.24.1 Deut.24.3
 H3027 beyadam [them] > by their hand: 2Sam.15.36
 H3027 beyadekha [you] > into your hand: Deut.7.24
@@ -2162,6 +2162,7 @@ H3104 hayovel [the last Jubilee] > the Jubilee: Lev.25.15
 H3110 veyochanan [Meanwhile Johanan] > and Johanan: Jer.40.13
 H3110 yochanan [Instead Johanan] > Johanan: Jer.43.5
 H3117 beyamekha [it during your lifetime] > during your lifetime: 1Kgs.11.12
+H3117 beyom [by day] > on the day: Zech.8.9
 H3117 beyom [in day] > by day
 H3117 beyom [know that on the day] > on the day: Ezek.24.25
 H3117 beyomo [in his day] > in its day
@@ -2564,6 +2565,7 @@ H3789 ketuvim [are they not written] > are written: 2Kgs.14.28
 H3789 ketuvim [write down] > written
 H3789 khetuvah [write down] > written
 H3789 kikhtavam [like their script] > in their script
+H3789 vekhatuv [and write down] > and written: Ezek.2.10
 H3800 bekhetem [adorned with the gold] > in gold: Ps.45.9
 H3800 miketem [rarer than the gold] > than the gold: Isa.13.12
 H3802 ketephot [support] > supports
@@ -2808,7 +2810,7 @@ H3947 leqachtah [to take life it] > to take it
 H3947 velaqachti [and take away] > and take
 H3947 veluqach [and accept] > and will be taken
 H3956 halashon [of the snake charmer] > of the tongue
-H3956 kilshono [like his language] > in his language
+H3956 kilshon [like the language] > in the language: Esth.1.22
 H3956 lashon [May … slanderer] > slanderer: Ps.140.11
 H3956 leshono [or tie down his tongue] > his tongue: Job.41.1
 H3956 ulshonkha [I will make your tongue] > your tongue: Ezek.3.26
@@ -3300,6 +3302,7 @@ H5307 venaphlah [The city will fall] > it will fall: Ezek.13.14
 H5307 yapilun [reject] > cast down
 H5315 benaphshi [in my soul] > for my life: 1Sam.28.9
 H5315 benaphsho [in its soul] > with its life
+H5315 benephesh [in the person] > the body: Num.19.13
 H5315 benephesh [in the soul] > to the soul
 H5315 hanephesh [the person] > the persons: Gen.46.26 Gen.46.27
 H5315 naphesh [of person] > of a person
@@ -4051,6 +4054,7 @@ H6547 parʽoh [it had been given to them by Pharaoh] > Pharaoh: Gen.47.22
 H6547 parʽoh [of Pharaoh’s] > of Pharaoh: 1Chr.4.18 Jer.37.11
 H6547 parʽoh [to Pharaoh’s] > of Pharaoh: Exod.2.10 Jer.43.9
 H6547 parʽoh [will give Pharaoh] > Pharaoh: Gen.41.16
+H6549 lepharʽoh [to Neco] > to Pharaoh
 H6549 parʽoh [Neco] > Pharaoh
 H6549 parʽoh [of Neco] > of Pharaoh
 H6549 pharʽoh [Neco] > Pharaoh
@@ -4159,8 +4163,8 @@ H6942 veqadashayv [and his one who consecrates] > and his dedicated things
 H6944 baqodesh [it in the sanctuary area] > in the sanctuary area: Lev.10.18
 H6944 haqodashim [of the holiness] > of the most holy place
 H6944 haqodashim [of the holy] > of the holy things
+H6944 haqodesh [of the holiness] > of the holy things: Num.4.15
 H6944 haqodesh [rules of the sanctuary] > of the sanctuary: 2Chr.30.19
-H6944 haqodesh [the holiness] > the holy things
 H6944 qadashim [of holy] > of holy things
 H6944 qadshe [the holy] > the holy things
 H6944 qadshi [I will make My holy] > My holy: Ezek.39.7
@@ -5376,8 +5380,8 @@ G3196 melesin [limb] > members
 G3199 melei [don’t … care] > care: Mark.4.38
 G3199 melei [is unconcerned] > he is concerned: John.10.13
 G3201 memphetai [does God … find fault] > does He find fault: Rom.9.19
+G3306 meinē [remain in] > remains: 1John.2.24
 G3306 menei [remains in] > remains
-G3306 meneite [will remain in] > will remain
 G3326 meta [with] > after: Rev.9.12
 G3338 metemelēthēte [did not repent] > you repented: Matt.21.32
 G3342 metaxy [next] > meantime: John.4.31

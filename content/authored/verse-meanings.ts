@@ -339,7 +339,7 @@ H1249 bright, pure: Song.6.10
 H1271 Barzillai; priests: Ezra.2.61(#1) Neh.7.63(#1)
 H1271 Barzillai; Rogelim: Ezra.2.61(#2) Neh.7.63(#2)
 H1280 fugitive: Isa.15.5
-H1288 to be blessed: Gen.18.18 Gen.22.18 Gen.26.4 Gen.28.14
+H1288 to be blessed: Gen.12.3(blessed) Gen.18.18 Gen.22.18 Gen.26.4 Gen.28.14
 H1288 to bless, to praise, to greet, to congratulate, to commend: Ps.10.3
 H1293 pool: Ps.84.6
 H1305 pure: 2Sam.22.27(#1)
@@ -382,6 +382,7 @@ H1486 decision: Josh.18.11(lot) Josh.19.1(lot) Josh.19.10(lot) Josh.19.17 Josh.1
 H1486 decision: Josh.21.4 Josh.21.10 1Chr.6.54
 H1495 Gazez; son of Caleb and: 1Chr.2.46(#1)
 H1495 Gazez; son of Haran: 1Chr.2.46(#2)
+H1498 seizing, robbery: Eccl.5.8
 H1504 to be cut off: Hab.3.17
 H1534 whirlwind, wheel: Ps.77.18
 H1540 to be exiled, to be stripped: Nah.2.7
@@ -513,6 +514,7 @@ H2059 second: 1Chr.6.28
 H2073 exalted dwelling, dwelling-place: 1Kgs.8.13 2Chr.6.2
 H2073 exalted, lofty dwelling: 1Kgs.8.13
 H2107 to despise: Lam.1.8
+H2115 to press out: Judg.6.38 Job.39.15
 H2123 abundance: Isa.66.11
 H2132 olive (the fruit): Exod.27.20 Lev.24.2 Deut.28.40(olives) Mic.6.15
 H2140 Zaccai (family head, after exile): Ezra.2.9 Neh.7.14
@@ -991,6 +993,7 @@ H3971 stain: Prov.9.7
 H4013 ore: Jer.6.27
 H4015 choice troops, fugitive: Ezek.17.21
 H4033 dwelling, home: Ps.55.15
+H4035 fear, terror: Isa.66.4
 H4036 Terror on Every Side: Jer.20.3
 H4041 horde: Hab.1.9
 H4043 ruler, shield: Hos.4.18
@@ -1141,6 +1144,7 @@ H4808 dispute, quarrel, strife, argument: Num.27.14
 H4817 saddle, what one rides on: Lev.15.9
 H4832 healing (“without healing”: incurable): 2Chr.21.18
 H4838 belly, inmost part: Prov.20.30
+H4843 to rebel, to defy: Exod.23.21
 H4853 music, song, singing: 1Chr.15.22
 H4853 pronouncement, instruction: Jer.23.33(#1) Jer.23.33(#2)
 H4855 usury, lending on interest: Neh.5.10
@@ -1549,6 +1553,7 @@ H6113 to prevail, to retain power: 2Chr.14.11
 H6117 to grasp by the heel: Hos.12.3
 H6119 heel, hoof: Gen.49.19
 H6150 to grow dark, to become gloomy: Isa.24.11
+H6151 to be mixed: Dan.2.43(#3)
 H6160 ford, plain: 2Sam.17.16
 H6160 plain, steppe, desert, wilderness: Zech.14.10
 H6176 juniper, shrub: Jer.48.6
@@ -1890,6 +1895,7 @@ H7368 to put far away, to remove: Ps.103.12(#2) Ezek.43.9
 H7378 to plead (another’s cause), to defend, to take up (another’s) cause: Deut.33.7 Judg.6.31(case)
 H7378 to plead (another’s cause), to defend, to take up (another’s) cause: Judg.6.31(contending) Job.13.8
 H7378 to plead (one’s case), to contend: Mic.6.1
+H7379 dispute, quarrel, strife, argument, (law)suit, case, indictment: Job.33.19
 H7390 inexperienced: 2Chr.13.7
 H7390 to be weak: 2Sam.3.39
 H7393 chariot horses: 2Sam.8.4(horses)
@@ -2018,6 +2024,8 @@ H7760 to take to heart (“no one takes it to heart”: unnoticed): Job.4.20
 H7760 to take to heart, to be concerned about: Job.23.6
 H7760 to turn into, to change: Gen.48.20(make)
 H7787 to put to work (with saws), to saw: 1Chr.20.3
+H7812 to bow down: Isa.51.23
+H7812 to weigh down: Prov.12.25
 H7832 to laugh (at someone), to scoff (at someone): Lam.1.7
 H7837 dawn: Joel.2.2
 H7837 to charm away: Isa.47.11
@@ -2197,6 +2205,7 @@ H8641 portion set apart, contribution: Ezek.48.21
 H8641 tribute, contribution: Prov.29.4
 H8643 trumpet blast: Lev.23.24 Num.10.5 Num.10.6
 H8643 trumpet signal: Num.31.6
+H8649 falsehood, deceit, treachery: Judg.9.31
 H8659 Tarshish (son of Javan): Gen.10.4 1Chr.1.7
 H8665 woven work, checkered work: Exod.28.4
 H8672 nine (in a larger number): Gen.11.19
@@ -2213,6 +2222,7 @@ G71 to pass, to spend (a day): Luke.24.21
 G73 opposition, struggle: 1Thess.2.2
 G73 to struggle, to fight: 1Tim.6.12
 G80 fellow believer, (Christian) brother: Matt.23.8 1Cor.15.31 Heb.2.11 Heb.2.12 Rev.22.9
+G91 to do what is wrong, to act unjustly: Matt.20.13
 G91 to harm, to hurt: 2Cor.7.12(harmed)
 G94 unjust, unjustly, unrighteous: 1Cor.6.9
 G96 failing the test, unqualified: 1Cor.9.27 2Cor.13.5 2Cor.13.6 2Cor.13.7 2Tim.3.8
@@ -2297,14 +2307,18 @@ G649 to send: Acts.11.30
 G654 to incite, to mislead: Luke.23.14
 G654 to turn away: 2Tim.4.4
 G659 to stop, to cease: 1Pet.2.1
+G677 giving no offense: 1Cor.10.32
 G681 to light, to kindle: Luke.8.16
 G686 so, then, consequently, as a result: Matt.24.45 Luke.12.42
+G692 useless: Matt.12.36 Jas.2.20
 G721 lamb, sheep, ram: John.21.15
 G724 grasping, violent greed: Matt.23.25
 G725 something to be grasped: Phil.2.6
+G727 ravenous: Matt.7.15
 G727 swindler, robber: Luke.18.11
 G740 food: Matt.4.4 Luke.4.4 2Cor.9.10
 G746 beginning: Luke.1.2 2Thess.2.13 Heb.3.14 1John.2.24
+G746 power, authority, lordship, ruler, wicked force: Rom.8.38 Eph.1.21
 G749 chief priest: Matt.26.47 Matt.27.12 Mark.15.1 Luke.22.52 John.19.15 Acts.25.15
 G749 high priest, most important priest: Matt.26.3(high) Mark.14.53(high)
 G758 ruler, governor: Rev.1.5
@@ -2354,7 +2368,7 @@ G1024 a little while, for a little while, a short time, brief, briefly: Luke.22.
 G1062 wedding hall: Matt.22.10
 G1074 age, epoch: Matt.1.17 Luke.1.48
 G1078 genealogy, lineage, origin: Matt.1.1
-G1080 to be born: John.3.5 John.3.6
+G1080 to be born: John.3.5 John.3.6 John.8.41
 G1080 to bear, to give birth: Gal.4.24
 G1080 to conceive, to beget: Matt.1.20
 G1085 family, offspring: Acts.7.13
@@ -2399,9 +2413,11 @@ G1247 to wait on, to serve: Acts.6.2
 G1249 servant: Col.4.7
 G1250 two hundred (cubits: about a hundred yards): John.21.8
 G1252 to doubt, to be uncertain about, doubt: Acts.11.12
+G1252 to make a distinction, to judge that there is a difference: 1Cor.4.7
 G1263 to declare, to assert, to testify: Acts.2.40
 G1268 to spread: Acts.4.17
 G1272 to open (the womb): Luke.2.23
+G1301 to keep, to treasure: Luke.2.51
 G1308 to make a difference, to matter: Gal.2.6
 G1313 superior, excellent: Heb.1.4 Heb.8.6
 G1319 what is taught, doctrine, teaching: Mark.7.7 2Tim.4.3
@@ -2424,6 +2440,7 @@ G1360 therefore: Acts.13.35 Acts.20.26 Rom.3.20
 G1364 twice: Jude.1.12
 G1364 two times ten thousand: Rev.9.16
 G1377 to do with effort, to strive toward: Heb.12.14 1Pet.3.11
+G1377 to hasten, to run, to press forward, to press on: Phil.3.14
 G1380 to seem good, to think best: Heb.12.10
 G1380 to seem, to appear, to assume, to think: 2Cor.10.9
 G1381 to see fit, to think worthwhile: Rom.1.28
@@ -2527,6 +2544,7 @@ G1911 to put on, to place on, to lay on: Luke.9.62
 G1912 to overstate, to say too much: 2Cor.2.5
 G1925 to show: Matt.16.1
 G1941 to call upon, to appeal to, to ask for help: Acts.7.59 Acts.9.14 Acts.9.21 1Pet.1.17
+G1945 to be in force, to have power over: Heb.9.10
 G1949 to take hold of, to grasp: 1Tim.6.12 1Tim.6.19
 G1962 to consent (here with “not”): Acts.18.20
 G1968 to throw oneself on, to fall on: Acts.20.10
@@ -2577,6 +2595,7 @@ G2219 leaven, yeast (as a figure for teaching): Matt.16.6 Matt.16.11 Matt.16.12
 G2219 yeast: 1Cor.5.7 1Cor.5.8(#1) 1Cor.5.8(#2)
 G2225 to keep alive (“not to be kept alive”: to die): Acts.7.19
 G2228 than: Acts.2.20 Acts.24.21 1Tim.1.4 2Tim.3.4 Heb.11.25 1Pet.3.17 2Pet.2.21 1John.4.4
+G2233 to rule over, to order, to govern: Acts.15.22 Heb.13.17 Heb.13.24
 G2235 now, already: John.4.51
 G2240 to come to, to reach, to arrive: Matt.24.50 Luke.12.46
 G2240 to happen, to have happened: John.2.4
@@ -2694,6 +2713,7 @@ G2841 to share in, to have a part in: Rom.15.27 1Pet.4.13
 G2842 to share: Heb.13.16
 G2865 to receive, to obtain: Heb.11.39
 G2867 to whitewash: Acts.23.3
+G2880 to have enough, to be satiated: 1Cor.4.8
 G2885 to put in order: Matt.12.44 Luke.11.25
 G2885 to trim, to put in order: Matt.25.7
 G2889 adornment: 1Pet.3.3
@@ -2733,6 +2753,7 @@ G2983 to take, to acquire, to obtain: Acts.9.19 Jas.5.10 Rev.22.17
 G2983 to take, to receive: Acts.17.9
 G2992 nation, people: Acts.4.25
 G3004 to say, to talk, to tell, to speak: John.1.22
+G3007 to not have, to be in need of, to lack: Luke.18.22
 G3008 to perform religious duties, to carry out religious rites: Acts.13.2
 G3027 insurrectionist, rebel: Mark.14.48
 G3037 stone; a piece: Matt.21.42 Matt.24.2 Matt.27.60 Matt.27.66 Matt.28.2 Mark.12.10 Mark.13.1 Mark.13.2
@@ -2759,7 +2780,7 @@ G3140 to speak well of, to approve of: Heb.11.4
 G3173 great, greatly, greatness, to a great degree, intense, terrible: Rev.15.1
 G3173 grown up, adult: Heb.11.24
 G3173 much, big, great, extensive: 1Cor.9.11
-G3179 to transfer, to remove: Col.1.13
+G3179 to transfer, to remove: Luke.16.4 Col.1.13
 G3191 to practice, to be diligent in: 1Tim.4.15
 G3195 the future: Luke.3.7
 G3195 to be about to: Matt.17.22 Mark.10.32 Luke.9.31
@@ -2877,6 +2898,7 @@ G3928 to cease to exist, to pass away, to cease: Matt.24.34 Luke.21.32
 G3928 to disregard, to neglect: Luke.11.42
 G3930 to offer: Luke.6.29
 G3930 to show, to present: Titus.2.7
+G3935 to neglect, to leave undone: Luke.11.42
 G3936 to bring near, to present: 1Cor.8.8
 G3936 to cause to be, to cause to serve as, to make something be: 2Tim.2.15
 G3936 to stand by: 2Tim.4.17
@@ -2897,11 +2919,13 @@ G3982 to be certain, to be sure, to be convinced: 2Tim.1.12 Heb.6.9
 G3982 to obey: Gal.5.7 Jas.3.3
 G3983 to be hungry, to have hunger: Rev.7.16
 G3985 to test, to examine, to put to the test, examination, testing: Acts.15.10
+G3986 examination, testing: Jas.1.2 Jas.1.12
 G3986 trial, testing: Luke.8.13 Luke.22.28
 G4002 five (“five ten-thousands”): Acts.19.19
 G4016 to dress, to clothe: Luke.23.11 John.19.2
 G4024 to gird oneself, to be girded, to be tied around: Eph.6.14
-G4047 preserving, gaining: Heb.10.39
+G4029 to be subject to, to be beset by: Heb.5.2
+G4047 preserving, gaining: 1Thess.5.9 2Thess.2.14 Heb.10.39
 G4053 that which is more than, more than enough, beyond the norm, abundantly, superfluous: 2Cor.9.1
 G4083 cubit (here: a span of time): Matt.6.27 Luke.12.25
 G4098 to die: Heb.3.17
@@ -2929,6 +2953,7 @@ G4151 disposition, attitude, way of thinking: Luke.1.17 Rom.8.15(spirit) Rom.11.
 G4151 spirit: 1Cor.14.12 1John.4.3
 G4151 Spirit, Spirit of God, Holy Spirit: Acts.19.21 Rom.1.4 1Pet.3.18
 G4151 spirit, spiritual, spiritual nature, inner being: Matt.5.3 Matt.27.50 John.19.30 Acts.18.25 Rom.12.11
+G4153 spiritually: 1Cor.2.14
 G4160 to bear fruit, to produce fruit, to produce seed, to yield: Matt.13.23 Jas.3.12(grow)
 G4160 to behave toward, to deal with, to do to, to act: Matt.18.35
 G4160 to cause to be, to make to be, to make, to result in, to bring upon, to bring about: Luke.5.34 Acts.3.12
@@ -2982,6 +3007,7 @@ G4439 door, gate: Matt.16.18
 G4442 fire: Luke.12.49 Rev.20.10
 G4448 to refine, to heat: Rev.3.18
 G4450 Pyrrhus (father of Sopater): Acts.20.4
+G4451 to burn, burning, to be on fire: 1Pet.4.12
 G4459 how, how much: John.11.36
 G4464 rule, governing: Heb.1.8
 G4472 to sprinkle, sprinkling: Heb.9.13 Heb.9.21
@@ -3006,6 +3032,8 @@ G4674 yours, your: John.17.6
 G4678 to be prudent, wisdom: Luke.7.35 Luke.11.49
 G4690 seed: 1John.3.9
 G4704 to be eager, eagerness, devotion: 1Thess.2.17
+G4709 eager, eagerly, earnest, earnestly: 2Tim.1.17
+G4712 stade: Rev.21.16
 G4723 barren, not able: Heb.11.11
 G4729 to be restricted, to be cramped: 2Cor.6.12
 G4741 to strengthen, to make more firm: Acts.18.23
@@ -3016,10 +3044,12 @@ G4755 commander of the Temple guard: Acts.5.26
 G4761 to distort, to twist: 2Pet.3.16
 G4762 to turn around, to turn toward: Matt.7.6 Matt.16.23 John.1.38
 G4762 to turn back, to turn toward: Acts.7.39
+G4768 to be sad, to be gloomy: Mark.10.22
 G4786 to share, to unite with: Heb.4.2
 G4811 to cheat, to extort: Luke.19.8
 G4863 to gather together, to call together: Luke.15.13
 G4863 to take in, to welcome as a guest: Matt.25.35 Matt.25.38 Matt.25.43
+G4912 to be distressed, to be troubled: Phil.1.23
 G4912 to cover, to hold shut: Acts.7.57
 G4920 to understand (with “not”: to be without understanding): 2Cor.10.12
 G4931 to make, to establish: Heb.8.8
@@ -3073,7 +3103,7 @@ G5207 Son of Man: Rev.1.13 Rev.14.14
 G5207 son, child of God: Gal.4.6(#1) Heb.2.10
 G5207 son, people, mankind: Heb.2.6
 G5207 sons of the light, children of the light, people of God: Luke.16.8(#2)
-G5225 to belong to, to have: Acts.3.6
+G5225 to belong to, to have: Acts.3.6 Acts.28.7
 G5225 to possess, to be: 2Pet.1.8
 G5227 against, hostile: Col.2.14
 G5228 extreme, extremely, to an extreme degree, to a very great degree: Eph.3.20(immeasurably)
@@ -3091,12 +3121,14 @@ G5342 to take, to carry, to bring: 2Pet.2.11
 G5356 ruin, destruction: Gal.6.8
 G5409 to carry, to bear: Rom.13.4
 G5418 hedge, fence: Luke.14.23
+G5438 watch, guard duty: Luke.2.8
 G5442 to guard against, to keep under watch, to watch over: Luke.12.15 2Tim.4.15 2Pet.3.17
 G5449 nature (“against nature”: unnatural): Rom.1.26
 G5456 sound: Rev.8.13(blasts) Rev.14.2(rumbling) Rev.14.2(roar) Rev.19.1
 G5456 tone, voice: Gal.4.20
 G5456 voice: 2Pet.2.16
 G5485 gift, gracious gift: Rom.4.4
+G5485 thanks: Heb.12.28
 G5485 to show kindness, to manifest graciousness toward, kindness, graciousness, grace: Eph.1.2
 G5493 valley, winter stream: John.18.1
 G5495 hand, finger: Luke.9.62 Luke.22.53 John.7.30 John.7.44

@@ -26,6 +26,7 @@ Josh.3.7 I am H1961 > H1961#2
 Josh.3.7 I was H1961 > H1961#1
 Josh.3.7 with you H5973 > H5973#2
 Josh.4.3 from H2088 > -
+Josh.4.4 men H376 > H376#1
 Josh.4.8 Thus H3478 > H3651
 Josh.4.10 them H413 > -
 Josh.4.24 that H1931 > H4616
@@ -66,6 +67,7 @@ Josh.8.29 they take H5038 > H3381
 Josh.8.29 which remains H5704 > -
 Josh.9.4 deceptively H6213 > H6195
 Josh.9.6 and H413 > -
+Josh.9.11 told H559 > H559#1
 Josh.9.16 learned - > H8085
 Josh.9.23 perpetually H3808 > H3772
 Josh.9.24 So we H3966 > H3372
@@ -75,6 +77,7 @@ Josh.10.4 me H413 > -
 Josh.10.10 the ascent H4608 > H4609
 Josh.10.10 far as H5704 > H5704#1
 Josh.10.11 of them H834 > -
+Josh.10.11 were killed H4191 > H4191#2
 Josh.10.12 gave H567 > H5414
 Josh.10.13 delayed H3808 > H213
 Josh.10.16 Now H428 > -
@@ -123,6 +126,7 @@ Josh.15.47 Great H1366 > H1419
 Josh.15.63 in Jerusalem H3389 > H3389#1
 Josh.16.3 far as H1366 > H5704
 Josh.17.2 allotment H1961 > -
+Josh.17.2 son H1121 > H1121#9
 Josh.17.7 southward H413 > H3225
 Josh.17.8 belonged H1121 > -
 Josh.17.11 that is H7969 > -
@@ -147,6 +151,7 @@ Josh.19.11 east H5921 > H6440
 Josh.19.28 far as H7227 > H5704
 Josh.19.29 came out H1961 > H8444
 Josh.19.33 ending H1961 > H8444
+Josh.19.47 them H1121 > -
 Josh.20.2 you H3027 > H413
 Josh.20.3 anyone H7523 > -
 Josh.21.1 and H413 > -
@@ -161,6 +166,7 @@ Josh.22.16 breach of faith H4603 > H4604
 Josh.22.16 you have committed H4604 > H4603
 Josh.22.20 regarding H4604 > -
 Josh.22.24 But H3808 > -
+Josh.22.24 might say H559 > H559#2
 Josh.23.1 had given H3478 > H5117
 Josh.23.10 to flight H505 > H7291
 Josh.23.15 upon you H5921 > H5921#2
@@ -285,6 +291,7 @@ Judg.15.1 took H1423 > -
 Judg.15.1 young H5795 > H1423
 Judg.15.6 to death H784 > H8313
 Judg.15.12 hand H3027 > H5414
+Judg.15.13 answered H559 > H559#1
 Judg.15.14 When H1931 > -
 Judg.15.19 That is why H5921 > H3651
 Judg.15.19 remains H834 > -
@@ -491,6 +498,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.17.2 against H7122 > H7122
 1Sam.17.7 shaft H2671 > H6086
 1Sam.17.7 In addition H5375 > -
+1Sam.17.13 into battle H4421 > H4421#1
 1Sam.17.17 these H2088 > H2088#2
 1Sam.17.17 this H2088 > H2088#1
 1Sam.17.21 against H7122 > H7122
@@ -623,6 +631,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.27.10 or H5921 > -
 1Sam.27.10 or H413 > -
 1Sam.27.11 leave H3808 > H2421
+1Sam.28.12 said H559 > H559#1
 1Sam.28.14 asked Saul H559 > H559#1
 1Sam.28.14 she replied H559 > H559#2
 1Sam.28.20 gone H3808 > H3808
@@ -631,6 +640,7 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.29.4 Send H376 > H7725
 1Sam.29.4 Achish H5921 > -
 1Sam.29.4 than H3808 > -
+1Sam.29.4 him H413 > H7521
 1Sam.29.7 displease H5869 > H7451
 1Sam.29.10 as soon as H7925 > H215
 1Sam.30.3 they found H2009 > H2009
@@ -658,6 +668,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.2.20 back H310 > H310
 2Sam.2.21 your H5921 > -
 2Sam.2.23 his back H310 > H310
+2Sam.2.23 his back H310 > H310#2
 2Sam.2.24 far as H1389 > H5704
 2Sam.2.24 opposite H5921 > H6440
 2Sam.2.26 How long H5704 > H4970
@@ -809,6 +820,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.18.30 So he stepped H5975 > H5437
 2Sam.18.33 And as H3541 > -
 2Sam.19.5 you have disgraced H954 > H3001
+2Sam.19.5 the lives H5315 > H5315#2
 2Sam.19.6 if H3808 > H3863
 2Sam.19.9 and H1931 > -
 2Sam.19.11 and H413 > -
@@ -922,6 +934,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.7.16 each - > H259
 1Kgs.7.16 cast H4165 > H3332
 1Kgs.7.17 of lattice H7639 > H7638
+1Kgs.7.21 Thus he set up H6965 > H6965#1
 1Kgs.7.23 in circumference H6961 > H5437
 1Kgs.7.24 encircled H5439 > H5437
 1Kgs.7.25 The Sea - > H3220
@@ -1009,6 +1022,7 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.15.34 had caused H3478 > H2398
 1Kgs.16.2 have caused H5971 > H2398
 1Kgs.16.3 like that H1004 > H1004
+1Kgs.16.3 your house H1004 > H1004#2
 1Kgs.16.5 his accomplishments H834 > H6213
 1Kgs.16.5 along with H834 > -
 1Kgs.16.7 and also H5921 > -
@@ -1024,6 +1038,8 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.16.22 than those H5971 > H5971#2
 1Kgs.16.23 them H8141 > H8141#1
 1Kgs.16.23 years H8141 > H8141#1
+1Kgs.16.23 them H8141 > H8141#4
+1Kgs.16.23 years H8141 > H8141#3
 1Kgs.16.26 caused H3478 > H2398
 1Kgs.16.27 his accomplishments H834 > H6213
 1Kgs.16.27 along with H834 > -
@@ -1103,6 +1119,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.3.13 and H413 > -
 2Kgs.3.15 Elisha H5921 > -
 2Kgs.3.20 sacrifice H5927 > H4503
+2Kgs.3.24 struck down H5221 > H5221#4
 2Kgs.3.25 Only H5704 > -
 2Kgs.4.1 feared H3373 > H3372
 2Kgs.4.2 help - > H6213
@@ -1341,10 +1358,12 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.7.21 Ezer H5829 > H5827
 1Chr.7.28 included H1008 > -
 1Chr.7.29 descendants H1121 > H1121#1
+1Chr.7.29 descendants H1121 > H1121#2
 1Chr.8.9 His sons H4480 > H3205
 1Chr.9.4 Bani H1121 > H1137
 1Chr.9.4 a descendant H1121 > H1121#5
 1Chr.9.13 house H1004 > H1004#1
+1Chr.9.13 house H1004 > H1004#2
 1Chr.9.18 previously H4428 > H2008
 1Chr.9.22 number H3605 > -
 1Chr.9.22 seer H7203 > H7200
@@ -1447,6 +1466,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.23.1 installed H1121 > H4427
 1Chr.23.13 forever H5704 > H5769
 1Chr.23.25 forever H5704 > H5769
+1Chr.24.4 descendants H1121 > H1121#1
 1Chr.24.15 Happizzez H6240 > H6483
 1Chr.24.18 the twenty-fourth H6242 > H702
 1Chr.24.18 and H702 > -
@@ -1473,6 +1493,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.29.2 as well as H68 > -
 1Chr.29.2 turquoise H68 > H6320
 1Chr.29.5 himself H3027 > H3027#1
+1Chr.29.5 himself H3027 > H3027#2
 1Chr.29.9 freely H3068 > H5068
 1Chr.29.11 splendor H1935 > H5331
 1Chr.29.11 majesty H5331 > H1935
@@ -1544,6 +1565,8 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.12.13 Ammonite H5984 > H5985
 2Chr.12.15 not H1992 > H3808
 2Chr.13.3 in formation H4421 > H4421#2
+2Chr.13.3 in formation H4421 > H4421#3
+2Chr.13.7 around him H5921 > H5921#1
 2Chr.13.13 sent H935 > H5437
 2Chr.14.8 men H3967 > -
 2Chr.14.10 him H6440 > -
@@ -1619,6 +1642,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.26.19 But while he raged H2196 > H2196#2
 2Chr.26.19 was enraged H2196 > H2196#1
 2Chr.26.21 palace H1004 > H1004#1
+2Chr.26.21 palace H1004 > H1004#3
 2Chr.28.3 Moreover H1931 > -
 2Chr.28.10 also H7535 > -
 2Chr.28.13 and H5921 > -
@@ -1726,6 +1750,8 @@ Ezra.10.38 descendants H1137 > -
 Neh.1.11 I pray H4994 > H4994#1
 Neh.1.11 Give H5650 > H6743
 Neh.1.11 Your servant H5650 > H5650#1
+Neh.1.11 I pray H4994 > H4994#2
+Neh.1.11 Your servant H5650 > H5650#3
 Neh.2.3 lies in ruins H2720 > H2717
 Neh.2.5 it H5921 > -
 Neh.2.6 when H4970 > H4970#2
@@ -1750,6 +1776,7 @@ Neh.5.6 I became H3966 > H2734
 Neh.5.7 exacting H5378 > H5383
 Neh.6.6 this is why H5921 > H3651
 Neh.6.13 in order to H4616 > H4616#1
+Neh.6.13 in order to H4616 > H4616#3
 Neh.6.16 were afraid H834 > H7200
 Neh.6.17 letters H834 > -
 Neh.6.19 nobles H1961 > -
@@ -1759,6 +1786,7 @@ Neh.7.65 there H5975 > -
 Neh.8.9 This H1931 > H3117
 Neh.9.2 foreigners H1121 > H5236
 Neh.9.6 of heaven H8064 > H8064#2
+Neh.9.6 of heaven H8064 > H8064#4
 Neh.9.11 raging H4325 > H5794
 Neh.9.29 and would not H3808 > H3808#1
 Neh.9.35 even H1992 > -
@@ -1795,6 +1823,7 @@ Neh.13.25 give H1323 > H5414
 Neh.13.25 You must not H518 > H518
 Neh.13.25 must H518 > -
 Neh.13.30 specific H4399 > -
+Esth.1.4 days H3117 > H3117#2
 Esth.1.6 were arranged H5921 > -
 Esth.1.10 merry H2895 > H2896
 Esth.1.19 better H2896 > H2896
@@ -1802,6 +1831,7 @@ Esth.1.19 pleases H2896 > H2895
 Esth.1.19 it H5921 > -
 Esth.1.19 again H3808 > -
 Esth.1.20 will H5414 > -
+Esth.1.22 in their own language H3956 > H3956#1
 Esth.2.12 each young woman H802 > H5291
 Esth.2.12 for another six H8337 > H8337#2
 Esth.2.20 still H369 > -

@@ -83,6 +83,8 @@ Gen.16.9 her authority H8478 > H3027
 Gen.16.14 located H2009 > -
 Gen.16.14 Therefore H5921 > H3651
 Gen.17.7 descendants H310 > H2233
+Gen.17.7 between Me H996 > H996#1
+Gen.17.7 and you H996 > H996#2
 Gen.17.12 even H1931 > -
 Gen.17.26 on H2088 > -
 Gen.17.27 foreigners H1121 > H5236
@@ -111,10 +113,12 @@ Gen.20.5 She H1931 > H1931#2
 Gen.20.6 That is why H5921 > H3651
 Gen.20.7 belong H834 > -
 Gen.20.9 and H5921 > -
+Gen.20.9 upon me H5921 > H5921#1
 Gen.20.13 So H834 > -
 Gen.20.15 wherever you please H3427 > H2896
 Gen.21.17 lies H8033 > -
 Gen.21.20 great H7235 > -
+Gen.21.22 said H559 > H559#1
 Gen.21.26 until H1115 > H1115
 Gen.21.29 apart H5324 > H905
 Gen.21.31 So H5921 > H3651
@@ -215,6 +219,7 @@ Gen.33.10 For H5921 > H3651
 Gen.33.15 my H834 > H854
 Gen.33.17 that is why H5921 > H3651
 Gen.33.18 Paddan-aram H758 > H6307
+Gen.34.4 told H559 > H559#1
 Gen.34.12 high H5921 > H3966
 Gen.34.15 this - > H2063
 Gen.34.17 to H413 > H4135
@@ -255,6 +260,7 @@ Gen.38.25 by the man H834 > H376
 Gen.39.5 and H5921 > -
 Gen.39.14 as I could H1419 > -
 Gen.39.14 loud H6963 > H1419
+Gen.39.14 said H559 > H559#1
 Gen.39.17 to me - > H413
 Gen.39.17 us H413 > -
 Gen.39.20 prison H1004 > H5470
@@ -295,6 +301,7 @@ Gen.42.5 those who H935 > H935#2
 Gen.42.6 So when H3130 > -
 Gen.42.14 Just H1696 > -
 Gen.42.14 said H559 > H1696
+Gen.42.14 declared H559 > H559#1
 Gen.42.19 leave H259 > H631
 Gen.42.19 brothers H631 > H251
 Gen.42.21 That is why H5921 > H3651
@@ -306,6 +313,7 @@ Gen.42.38 to him on your H834 > -
 Gen.43.2 So H834 > -
 Gen.43.2 had H3615 > -
 Gen.43.3 again H1115 > -
+Gen.43.3 replied H559 > H559#1
 Gen.43.5 again H1115 > -
 Gen.43.11 so H3651 > H3651
 Gen.43.17 brothers - > H582
@@ -457,6 +465,7 @@ Exod.15.19 brought H4325 > H7725
 Exod.15.23 That is why H5921 > H3651
 Exod.16.3 said - > H559
 Exod.16.4 for that day H1697 > H3117
+Exod.16.8 your grumbling H8519 > H8519#1
 Exod.16.16 as much H4480 > H6310
 Exod.16.18 much as H400 > H6310
 Exod.16.28 How long H5704 > H575
@@ -523,6 +532,7 @@ Exod.25.35 the second pair H8147 > H8147#2
 Exod.25.35 the third pair H8147 > H8147#3
 Exod.25.35 must be under H8478 > H8478#1
 Exod.26.5 one H269 > H802
+Exod.26.8 curtains H3407 > H3407#3
 Exod.26.9 fold H8345 > H3717
 Exod.26.10 first H2279 > H259
 Exod.26.16 Each H7175 > H259
@@ -545,11 +555,13 @@ Exod.28.27 near H5980 > H5980
 Exod.28.33 them H5439 > H8432
 Exod.28.34 alternating H5439 > -
 Exod.28.34 around H7757 > H5439
+Exod.28.40 to give H6213 > H6213#3
 Exod.28.43 for Aaron H310 > -
 Exod.28.43 them H5921 > -
 Exod.29.20 right H8571 > H3233
 Exod.29.20 and H5921 > -
 Exod.29.28 will make H8641 > H1961
+Exod.29.28 is the heave offering H8641 > H8641#1
 Exod.29.29 in them H3027 > -
 Exod.30.2 one piece H4480 > -
 Exod.30.2 must be H4480 > -
@@ -558,6 +570,7 @@ Exod.30.32 anoint H5480 > H3251
 Exod.30.32 be used to H5480 > H3251
 Exod.32.10 leave - > H5117
 Exod.32.12 doing H5921 > -
+Exod.32.12 declare H559 > H559#1
 Exod.32.20 forced H1121 > H8248
 Exod.32.25 for H3588 > H3588#2
 Exod.33.7 outside H4480 > H2351
@@ -721,6 +734,7 @@ Lev.16.27 outside H413 > H2351
 Lev.16.29 day H2320 > -
 Lev.16.32 as high priest H1 > H3547
 Lev.16.32 succeed H3547 > H8478
+Lev.17.2 his sons H1121 > H1121#1
 Lev.17.5 at H413 > H413#1
 Lev.17.5 to H413 > H413#2
 Lev.17.7 themselves H310 > H2181
@@ -775,6 +789,7 @@ Lev.22.13 no H3605 > H3808
 Lev.22.13 But H3605 > -
 Lev.22.18 of H4480 > H1004
 Lev.22.18 or as a H3605 > -
+Lev.22.18 his sons H1121 > H1121#1
 Lev.22.22 maimed H2742 > H2782
 Lev.22.22 injured H7667 > H7665
 Lev.22.25 foreigner H1121 > H5236
@@ -803,6 +818,7 @@ Lev.25.51 must H7725 > -
 Lev.25.51 pay H7725 > H7725
 Lev.26.37 not - > H3808
 Lev.26.37 So H3808 > -
+Lev.26.40 their iniquity H5771 > H5771#1
 Lev.27.9 an H4480 > H929
 Lev.27.11 the vow involves H3605 > -
 Lev.27.15 value H3701 > H6187
@@ -825,6 +841,8 @@ Num.1.51 whenever H4908 > H2583
 Num.1.51 goes H7131 > H7126
 Num.1.51 near H7131 > H7126
 Num.3.6 Levi H3881 > H3878
+Num.3.7 duties H4931 > H4931#1
+Num.3.9 Assign H5414 > H5414#1
 Num.3.22 was H6485 > -
 Num.3.26 surrounds H5921 > H5439
 Num.3.33 From came H4848 > H4847
@@ -834,6 +852,7 @@ Num.3.35 Merarites H4848 > H4847
 Num.3.38 sons - > H1121
 Num.3.38 who approached H7131 > H7126
 Num.4.7 offering H1961 > H3899
+Num.4.15 the holy objects H6944 > H6944#1
 Num.4.26 surrounds H5921 > H5439
 Num.4.26 will H5647 > -
 Num.4.26 do H5647 > H5647
@@ -889,6 +908,7 @@ Num.9.6 due to a H120 > H5315
 Num.9.7 dead body H120 > H5315
 Num.9.22 longer H176 > H3117
 Num.9.22 for two days H3117 > H3117#1
+Num.10.2 Make H6213 > H6213#1
 Num.10.3 you H413 > H413#1
 Num.10.11 day H2320 > -
 Num.10.29 things H5921 > H2896
@@ -898,6 +918,8 @@ Num.11.10 after family H376 > H4940
 Num.11.10 was also H5869 > -
 Num.11.13 Give H5414 > H5414#1
 Num.11.13 for H5414 > H3605
+Num.11.13 Give H5414 > H5414#2
+Num.11.15 kill me right now H2026 > H2026#1
 Num.11.21 Here H595 > -
 Num.11.29 account H4310 > -
 Num.11.29 I wish that H5414 > H4310
@@ -919,6 +941,7 @@ Num.14.11 How long H5704 > H575
 Num.14.11 How long H5704 > H575
 Num.14.13 for H3581 > H3588
 Num.14.13 of it H3588 > -
+Num.14.15 say H559 > H559#1
 Num.14.23 one H518 > -
 Num.14.23 None H3605 > H3808
 Num.14.24 because H6118 > H6118
@@ -961,6 +984,7 @@ Num.16.46 out H6440 > H3318
 Num.16.46 add H7004 > H7760
 Num.16.47 he offered H7004 > H5414
 Num.17.10 back H6440 > H7725
+Num.17.12 declared H559 > H559#1
 Num.17.13 Are we all H8552 > H8552
 Num.17.13 we H8552 > -
 Num.17.13 all H8552 > H8552
@@ -984,6 +1008,7 @@ Num.19.6 wool H8144 > H8438
 Num.19.6 scarlet H8438 > H8144
 Num.19.10 This H1961 > -
 Num.19.13 person H5315 > H5315#1
+Num.19.13 person H5315 > H5315#2
 Num.19.18 it H4325 > H2881
 Num.19.19 the unclean person H7637 > H2398
 Num.19.20 purification - > H5079
@@ -1039,6 +1064,7 @@ Num.24.10 and he struck H3709 > H5606
 Num.24.23 unless H410 > H7760
 Num.24.24 forever H5704 > H5703
 Num.24.25 went H1980 > H1980#1
+Num.24.25 went H1980 > H1980#2
 Num.25.5 Each of you H2026 > H376
 Num.25.5 all of H376 > -
 Num.25.9 numbered H702 > H1961
@@ -1087,11 +1113,13 @@ Num.31.53 of the soldiers H376 > H582
 Num.31.53 Each H582 > H376
 Num.31.54 it H413 > H935
 Num.32.1 was suitable H4725 > -
+Num.32.2 said H559 > H559#1
 Num.32.4 are suitable H776 > -
 Num.32.8 them H6947 > -
 Num.32.11 one H518 > -
 Num.32.14 you H8635 > H6965
 Num.32.19 has come H413 > H935
+Num.32.25 said H559 > H559#1
 Num.32.32 that H854 > -
 Num.32.41 them H2334 > -
 Num.33.3 the Israelites - > H3478
@@ -1169,6 +1197,7 @@ Deut.8.7 you H413 > H935
 Deut.8.15 you H1419 > H1980
 Deut.9.4 because of their wickedness H3423 > H7564
 Deut.9.4 driving out H7564 > H3423
+Deut.9.13 said H559 > H559#1
 Deut.9.14 you H1471 > H6213
 Deut.9.14 from H4480 > H8478
 Deut.9.21 it H5704 > H2912
@@ -1294,6 +1323,7 @@ Deut.23.21 to keep it H309 > H7999
 Deut.24.1 to him H3588 > H2580
 Deut.24.1 displeasing H3808 > H2580
 Deut.24.5 to the wife H802 > H802#1
+Deut.24.5 to the wife H802 > H802#2
 Deut.24.6 taking H5315 > H2254
 Deut.24.6 take H7347 > H2254
 Deut.24.10 anything H4859 > H3972
@@ -1306,6 +1336,7 @@ Deut.25.2 of lashes H1767 > -
 Deut.25.2 warrants H7564 > H1767
 Deut.25.3 lashes H705 > H4347
 Deut.25.15 You must H1961 > -
+Deut.25.16 behaves H6213 > H6213#2
 Deut.26.3 serving H1992 > -
 Deut.26.10 the firstfruits H6529 > H7225
 Deut.26.11 things H3068 > H2896
@@ -1341,6 +1372,7 @@ Deut.29.25 is H5921 > -
 Deut.29.29 forever H5704 > H5769
 Deut.30.3 you H7622 > H7725
 Deut.30.3 you H7725 > -
+Deut.30.3 restore H7725 > H7725#1
 Deut.30.11 you H3117 > H6680
 Deut.30.16 you H3117 > H6680
 Deut.30.16 you H776 > H1288
@@ -1375,6 +1407,7 @@ Deut.33.7 And H2063 > -
 Deut.33.9 He disregarded H3808 > H5234
 Deut.33.10 before H639 > H639
 Deut.33.11 they H4480 > -
+Deut.33.17 his horns H7161 > H7161#2
 Deut.34.1 faces H5921 > H6440
 Deut.34.4 it H2233 > H5414
 Deut.34.4 it H5869 > H7200

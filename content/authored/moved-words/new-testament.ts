@@ -1743,6 +1743,7 @@ Jas.5.16 great G1754 > G4183
 1John.2.14 one - > G4190
 1John.2.20 of you G1492 > G3956
 1John.2.23 not G2192 > G3761
+1John.2.24 will also remain G3306 > G3306#3
 1John.3.20 Even G3754 > -
 1John.4.5 perspective G1537 > -
 1John.4.5 from G3588 > G1537
@@ -1779,6 +1780,7 @@ Rev.3.21 To G846 > -
 Rev.4.1 previously G191 > G4413
 Rev.4.7 first G4413 > G4412
 Rev.5.2 the G846 > -
+Rev.5.6 center G3319 > G3319#1
 Rev.5.8 they were holding G2532 > -
 Rev.5.12 loud G5456 > G3173
 Rev.6.2 rider G3588 > G2521
@@ -1813,6 +1815,7 @@ Rev.13.14 them G1093 > -
 Rev.14.8 made G3739 > G4222
 Rev.14.19 grapes - > G288
 Rev.16.6 as G1510 > -
+Rev.16.13 mouths G4750 > G4750#1
 Rev.16.14 earth - > G3625
 Rev.16.17 is G1096 > -
 Rev.16.21 above G3772 > G3772

@@ -3,6 +3,7 @@ Job.1.3 owned H1961 > H4735
 Job.1.5 over H5362 > H5362
 Job.1.5 were H5362 > -
 Job.1.10 and H1157 > -
+Job.1.10 around him H1157 > H1157#1
 Job.1.17 still H2088 > H5750
 Job.2.1 another H1961 > -
 Job.2.4 he owns H834 > -
@@ -23,6 +24,7 @@ Job.6.2 calamity H1962 > H1942
 Job.6.3 no wonder H5921 > H3651
 Job.6.4 have pierced H5978 > -
 Job.6.8 would fulfill H5414 > H5414#1
+Job.6.8 would fulfill H5414 > H5414#2
 Job.6.10 unrelenting H3808 > H2550
 Job.6.13 there H518 > H369
 Job.6.13 there H369 > -
@@ -31,10 +33,12 @@ Job.6.16 and the inflow H5921 > -
 Job.6.17 heat H2552 > H2527
 Job.6.17 dry H6256 > H2215
 Job.6.22 ever H3588 > -
+Job.7.1 his days H3117 > H3117#2
 Job.7.4 drags on H4058 > H4059
 Job.7.4 toss and turn H7646 > H5076
 Job.7.6 without H657 > H657
 Job.7.10 no more H5750 > H5750#1
+Job.7.10 more H5750 > H5750#2
 Job.7.19 never H4100 > H3808
 Job.8.2 How long H5704 > H575
 Job.8.12 still H3808 > -
@@ -56,6 +60,7 @@ Job.11.2 such H518 > -
 Job.11.3 put H4962 > H2790
 Job.11.15 unafraid H3808 > H3372
 Job.12.3 such things H3644 > H3644#1
+Job.12.3 such things H3644 > H3644#2
 Job.12.5 fate H6248 > -
 Job.12.5 misfortune H6365 > H3940
 Job.12.17 He leads H3289 > H1980
@@ -322,6 +327,7 @@ Ps.42.4 festive H1995 > H2287
 Ps.42.4 procession H2287 > H1995
 Ps.42.5 I will H5750 > H3034
 Ps.42.6 Therefore H5921 > H3651
+Ps.42.6 within me H5921 > H5921#1
 Ps.42.11 I will H5750 > H3034
 Ps.43.1 ungodly H3808 > H2623
 Ps.43.3 let them H1992 > H1992

@@ -46,6 +46,7 @@ Isa.12.6 O H3427 > -
 Isa.12.6 citizen H3427 > H3427
 Isa.13.7 Therefore H5921 > H3651
 Isa.13.8 They will look H413 > H8539
+Isa.13.8 their faces H6440 > H6440#2
 Isa.13.11 and H5921 > -
 Isa.13.13 Therefore H5921 > H3651
 Isa.14.6 relentless H1097 > H2820
@@ -268,6 +269,7 @@ Isa.53.3 by men H376 > H582
 Isa.54.2 drive H3489 > H2388
 Isa.54.2 in deep H3489 > H2388
 Isa.56.3 foreigner H1121 > H5236
+Isa.56.3 say H559 > H559#1
 Isa.56.6 foreigners H1121 > H5236
 Isa.56.6 themselves H5921 > -
 Isa.56.11 satisfied H3045 > H7654
@@ -352,6 +354,7 @@ Jer.12.4 How long H5704 > H4970
 Jer.12.6 you H310 > -
 Jer.12.8 She has roared H5414 > H6963
 Jer.12.8 therefore H5921 > H3651
+Jer.12.8 against Me H5921 > H5921#1
 Jer.13.12 them H2088 > H413
 Jer.13.12 that H413 > H3541
 Jer.13.21 allies H7218 > H441
@@ -439,9 +442,12 @@ Jer.26.12 and H413 > -
 Jer.26.18 Micah H4320 > H4318
 Jer.27.1 Zedekiah H3079 > -
 Jer.27.3 Ammon H1121 > H5983
+Jer.27.9 declare H559 > H559#1
 Jer.27.20 into exile H3389 > H1540
+Jer.28.2 says H559 > H559#1
 Jer.28.8 preceded H1961 > H6440
 Jer.28.8 you H4480 > -
+Jer.28.11 proclaimed H559 > H559#1
 Jer.28.15 have persuaded H2088 > H982
 Jer.28.15 this H5971 > H2088
 Jer.29.6 too H3205 > -
@@ -458,6 +464,7 @@ Jer.29.26 madman H376 > H7696
 Jer.29.26 responsible for H3605 > -
 Jer.29.28 Since H1931 > -
 Jer.29.28 exile H1931 > H1931
+Jer.30.2 says H559 > H559#1
 Jer.30.7 awful H1945 > H1419
 Jer.30.11 completely H6213 > H3617
 Jer.30.11 completely destroy H6213 > H3617
@@ -538,6 +545,7 @@ Jer.38.22 you H268 > H5472
 Jer.38.22 friends H582 > H7965
 Jer.39.2 day H2320 > -
 Jer.39.9 away H894 > H1540
+Jer.39.9 had remained H7604 > H7604#1
 Jer.39.10 property H369 > H3972
 Jer.39.12 look after H5869 > H7760
 Jer.39.14 him H413 > -
@@ -573,6 +581,7 @@ Jer.44.21 you burned H7002 > H6999
 Jer.44.23 in H5921 > -
 Jer.44.23 Because H6440 > H6440
 Jer.44.25 have H6213 > H5088
+Jer.44.25 says H559 > H559#1
 Jer.44.28 few H4962 > H4557
 Jer.44.28 to H8033 > H1481
 Jer.44.30 his H3027 > H341
@@ -662,6 +671,7 @@ Lam.5.5 closely H5921 > H6677
 Lam.5.12 respect H6440 > H1921
 Ezek.1.1 day H2320 > -
 Ezek.1.1 month H7243 > H2320
+Ezek.1.7 Their legs H7272 > H7272#1
 Ezek.1.9 one H413 > -
 Ezek.1.10 and also H702 > -
 Ezek.1.12 Wherever H413 > H413#2
@@ -677,6 +687,7 @@ Ezek.1.28 facedown H5921 > H6440
 Ezek.2.7 for H1992 > H3588
 Ezek.2.7 listen H3588 > H2308
 Ezek.2.7 to H3588 > H2308
+Ezek.2.10 written H3789 > H3789#1
 Ezek.3.11 your H1121 > -
 Ezek.3.15 sat H834 > H3427
 Ezek.3.21 warn H2094 > H2094#1
@@ -892,6 +903,7 @@ Ezek.33.17 your H1121 > -
 Ezek.33.17 Yet H1121 > -
 Ezek.33.27 live H2416 > H2416#1
 Ezek.33.30 your H1121 > -
+Ezek.33.31 My people H5971 > H5971#2
 Ezek.33.32 like a singer H5690 > H7892
 Ezek.34.4 Instead H3808 > -
 Ezek.34.6 and H5921 > -
@@ -903,6 +915,7 @@ Ezek.36.15 I will no H3808 > H3808#3
 Ezek.36.15 and you will no H3808 > H3808#3
 Ezek.36.31 and H5921 > -
 Ezek.37.18 your H1121 > -
+Ezek.37.18 ask H559 > H559#1
 Ezek.37.25 with their children H1121 > H1121#1
 Ezek.37.25 forever H5704 > H5769
 Ezek.38.4 in full H3605 > H4358
@@ -953,6 +966,7 @@ Ezek.43.3 facedown H413 > H6440
 Ezek.43.7 forever H3478 > H5769
 Ezek.43.7 neither H1992 > -
 Ezek.43.17 square H413 > H7253
+Ezek.43.17 fourteen H702 > H702#1
 Ezek.43.19 of H1992 > -
 Ezek.43.25 young H6499 > H1121
 Ezek.44.4 facedown H413 > H6440
@@ -1136,6 +1150,7 @@ Dan.8.10 and H4480 > -
 Dan.8.13 How H5704 > H4970
 Dan.8.17 facedown H5921 > H6440
 Dan.8.17 stood H5977 > H5975
+Dan.8.18 helped me H5975 > H5975#1
 Dan.8.24 terrible H7843 > H6381
 Dan.8.24 whatever H6213 > -
 Dan.8.24 does H6213 > H6213
@@ -1218,6 +1233,7 @@ Hos.14.2 your H5973 > -
 Joel.1.10 fails H3323 > H535
 Joel.1.11 and H5921 > -
 Joel.1.18 the flocks H5739 > H5739#1
+Joel.1.18 the flocks H5739 > H5739#2
 Joel.2.2 come H1755 > H8141
 Joel.2.2 ever H3808 > -
 Joel.2.20 ranks H413 > H6440
@@ -1326,15 +1342,19 @@ Zeph.2.5 the seacoast H3220 > H2256
 Zeph.2.9 pits H4417 > H4379
 Zeph.2.12 too H859 > H1571
 Zeph.3.6 deserted H2351 > H2717
+Hag.1.2 says H559 > H559#1
 Hag.1.6 get warm H2552 > H2527
 Hag.1.9 Why H3282 > H4100
 Hag.1.10 Therefore H5921 > H3651
 Hag.2.16 expecting H413 > -
 Hag.2.16 time H1961 > -
 Hag.2.18 the foundation H3068 > H3245
+Hag.2.21 Tell H559 > H559#1
 Zech.1.12 How long H5704 > H4970
 Zech.1.21 I asked H559 > H559#1
+Zech.4.4 asked H559 > H559#1
 Zech.4.5 I answered H428 > H559
+Zech.4.6 he said H559 > H559#1
 Zech.4.7 the capstone H68 > H7222
 Zech.4.10 the plumb line H68 > H913
 Zech.4.11 Then I H6030 > -
@@ -1344,13 +1364,16 @@ Zech.5.7 and there was H259 > H2063
 Zech.6.6 the west - > H310
 Zech.6.8 me H854 > -
 Zech.6.10 offering H854 > -
+Zech.6.12 says H559 > H559#3
 Zech.6.13 Yes H1931 > -
 Zech.7.3 many H4100 > H4100
 Zech.7.5 was it really for H589 > -
 Zech.7.6 simply for yourselves H8354 > H859
+Zech.7.9 says H559 > H559#1
 Zech.8.9 now H3117 > H3117#2
 Zech.8.9 you who H3117 > H8085
 Zech.8.9 spoken H834 > H6310
+Zech.8.9 now H3117 > H3117#1
 Zech.8.10 there H369 > -
 Zech.8.20 will H5750 > H935
 Zech.8.21 city H1980 > -
