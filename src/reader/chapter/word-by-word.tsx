@@ -3,6 +3,7 @@ import { useStore } from "zustand";
 import { formatSelectedVerseTitle } from "../../core/references/verse-selection";
 import { getLexiconEntryById } from "../../repositories/words/lexicon-contexts";
 import type { VerseSourceWord } from "../../repositories/words/verse-source-words";
+import type { DetailWord } from "../../study/model/route";
 import { buildLicensedEnglishColumn } from "../../study/word-by-word/model/english-column";
 import { WordByWordSheet } from "../../study/word-by-word/sheet";
 import { createDetailAnchor, createSelectionAnchor, getSourceVerseId } from "../model/anchors";
@@ -45,9 +46,14 @@ export function ChapterWordByWord({ visit }: { readonly visit: ChapterVisit }): 
     if (isWordByWordOpen && !hasText) handOffs.closeWordByWord();
   }, [isWordByWordOpen, hasText, handOffs]);
 
-  const openWord = ({ lexiconId, verse }: VerseSourceWord) => {
+  const openWord = ({ lexiconId, verse, occurrenceIndex, rendered }: VerseSourceWord) => {
+    const place = occurrenceIndex !== null && { occurrenceIndex, surface: rendered, sense: null };
     getLexiconEntryById(lexiconId).then(
-      (entry) => entry && handOffs.openDetail(entry, createDetailAnchor(page, verse)),
+      (entry) => {
+        if (!entry) return;
+        const word: DetailWord = place ? { ...entry, places: [place] } : entry;
+        handOffs.openDetail(word, createDetailAnchor(page, verse));
+      },
       (error: unknown) => console.warn(`[contexts] the word ${lexiconId} did not load:`, error),
     );
   };
@@ -58,8 +64,7 @@ export function ChapterWordByWord({ visit }: { readonly visit: ChapterVisit }): 
       reference={formatSelectedVerseTitle({ ...place, verses: selection }) ?? ""}
       verses={verses}
       sourceWords={sourceWords}
-      activeVerseId={activeWord?.verseId ?? null}
-      activeLexiconId={activeWord?.lexiconId ?? null}
+      activeWord={activeWord}
       englishColumn={englishColumn}
       captureAnchor={captureAnchor}
       onClose={handOffs.closeWordByWord}

@@ -1,6 +1,7 @@
 import { createStore } from "zustand/vanilla";
 import type { ComposeRequest } from "../../capture/model/compose-request";
 import type { WordInVerse } from "../../study/model/showing";
+import type { ActiveWord } from "../../study/word-by-word/model/sections";
 import { getDetailVerse, getSourceVerseId } from "./anchors";
 import type { ChapterPlace } from "./chapter-route";
 import {
@@ -18,7 +19,7 @@ interface HandOffState {
   readonly composeRequest: ComposeRequest | null;
   readonly isWordByWordOpen: boolean;
   /** The word whose study led to the word-by-word sheet. */
-  readonly activeWord: { readonly verseId: string; readonly lexiconId: string } | null;
+  readonly activeWord: ActiveWord | null;
 }
 
 export type HandOffs = ReturnType<typeof createHandOffs>;
@@ -75,6 +76,7 @@ export function createHandOffs(screenId: string) {
         const activeWord = {
           verseId: getSourceVerseId(word, word.verse),
           lexiconId: word.lexiconId,
+          occurrence: word.occurrence,
         };
         state$.setState({ isWordByWordOpen: true, activeWord });
       } else if (heldRequest) {

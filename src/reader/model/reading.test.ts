@@ -140,14 +140,21 @@ describe("the order of sheets", () => {
       chapter: 1,
       verse: 4,
       lexiconId: "H216",
+      occurrence: 1,
     });
-    handOffs.holdWordByWord(page.place, { book: "Genesis", chapter: 2, verse: 1, lexiconId: "H1" });
+    handOffs.holdWordByWord(page.place, {
+      book: "Genesis",
+      chapter: 2,
+      verse: 1,
+      lexiconId: "H1",
+      occurrence: null,
+    });
     handOffs.detailDismissed();
     expect(getSelectedVerses(KEY)).toEqual([4]);
     expect(handOffs.state$.getState()).toEqual({
       composeRequest: null,
       isWordByWordOpen: true,
-      activeWord: { verseId: "bsb:Gen.1.4", lexiconId: "H216" },
+      activeWord: { verseId: "bsb:Gen.1.4", lexiconId: "H216", occurrence: 1 },
     });
     handOffs.detailDismissed();
     expect(handOffs.state$.getState().composeRequest).toMatchObject({

@@ -39,6 +39,7 @@ export const VersePanel = memo(function VersePanel(props: VersePanelProps): Reac
   const { visit, actions, data, tab, subType, counts, connections } = props;
   const { verse, textHtml, runs } = data;
   const { place, displayedTranslation } = visit.page;
+  const isBsb = displayedTranslation === "BSB";
   const router = useRouter();
   const arrival = useStudyArrival();
   const contexts = useStore(visit.contexts.byVerse$, (byVerse) => byVerse.get(verse));
@@ -50,8 +51,8 @@ export const VersePanel = memo(function VersePanel(props: VersePanelProps): Reac
 
   const entries = contexts?.lexicon;
   const lexicon = useMemo(
-    () => (displayedTranslation === "BSB" ? entries : withReaderSurfaceWords(entries, runs)),
-    [entries, runs, displayedTranslation],
+    () => (isBsb ? entries : withReaderSurfaceWords(entries, runs)),
+    [entries, runs, isBsb],
   );
   const occurrences = useMemo(
     () => extractLexiconOccurrenceSeedsFromTokens(buildVerseTokens(textHtml, runs)),
@@ -80,7 +81,8 @@ export const VersePanel = memo(function VersePanel(props: VersePanelProps): Reac
         languageOccurrenceOrder={occurrences}
         highlightedLexiconKey={props.highlightedKey}
         highlightedText={props.highlightedText}
-        highlightedOccurrence={props.highlightedOccurrence}
+        // The words of another translation have no places, and one may change it under an open panel.
+        highlightedOccurrence={isBsb ? props.highlightedOccurrence : null}
         edgeBleed={EDGE_BLEED}
         onRailWordChange={setRailWord}
         onSwitchSubType={(type) => actions.openContextType(verse, type)}

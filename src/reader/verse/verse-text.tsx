@@ -44,7 +44,8 @@ function drawPiece(piece: LinePiece, look: VerseTextLook): ReactNode {
   if (typeof piece === "string") return piece;
   const { text, link, position } = piece;
   const { verse, activeWord, activeOccurrence } = look;
-  const isPlace = activeOccurrence === null || link.occurrence === activeOccurrence;
+  const { occurrence = activeOccurrence } = link;
+  const isPlace = activeOccurrence === null || occurrence === activeOccurrence;
   return (
     <span
       key={position}

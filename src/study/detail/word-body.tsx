@@ -65,7 +65,7 @@ export function LexiconDetailBody({
       {offersWordByWord && anchor && facts?.isSourceWord && (
         <WordByWordRow
           reference={readableReference(anchor.reference)}
-          onPress={() => showing.openWordByWord(word.id)}
+          onPress={() => showing.openWordByWord(word)}
         />
       )}
       {facts && (

@@ -58,9 +58,10 @@ it("shows a marked word first, as it is at its place", () => {
   expect(idsOf(both)).toEqual(["H1", "coming", "H935"]);
   const cardsAt = (occurrence: number | null) =>
     filterDeck(both, null, "H935", "x", occurrence).cards.map(({ item }) => item);
+  // The article explains one place only.
+  expect(cardsAt(0)).toMatchObject([{ id: "H935", surfaceWords: ["Coming"] }, { id: "coming" }]);
   expect(cardsAt(2)).toMatchObject([
     { id: "H935", surfaceWords: ["brought"], contextualSenses: [senses[1]] },
-    { id: "coming" },
   ]);
   expect(cardsAt(null)[0]).toEqual(come);
 });

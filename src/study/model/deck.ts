@@ -12,7 +12,8 @@ import {
   matchesRailFilter,
 } from "../../core/language-context-cards";
 import type { LexiconOccurrenceSeed } from "../../core/lexicon/occurrence-seeds";
-import type { DetailWord } from "./route";
+import type { WordPlace } from "../../repositories/words/lexicon-contexts";
+import { type DetailWord, isLexiconEntry } from "./route";
 
 export type CardKind = "lexicon" | "dictionary";
 
@@ -63,7 +64,7 @@ export function filterDeck(
   return { filter, cards: deck.filter((card) => matchesRailFilter(card, filter)), counts };
 }
 
-/** Its own card first, as it is at its place, and then what else explains it. */
+/** Its own card first, as it is at its place, and then what else explains it there. */
 function listCardsOf(
   deck: readonly LanguageContextCard[],
   wordId: string,
@@ -71,12 +72,33 @@ function listCardsOf(
 ): LanguageContextCard[] {
   const cards = deck.filter(({ linkIds }) => linkIds.includes(wordId));
   const own = cards.filter(({ item }) => item.id === wordId);
+  const places = own.flatMap(({ item }) => (isLexiconEntry(item) && item.places) || []);
   return [
     ...own.map((card) =>
       card.subtype === "lexicon" ? { ...card, item: getWordAt(card.item, occurrence) } : card,
     ),
-    ...cards.filter((card) => !own.includes(card)),
+    ...cards.filter((card) => !own.includes(card) && !explainsOther(card, places, occurrence)),
   ];
+}
+
+/**
+ * Whether it is named by another place, where the word means something else: "God" explains the Lord of
+ * Colossians 3:22, and not the masters.
+ */
+function explainsOther(
+  { subtype, item }: LanguageContextCard,
+  places: readonly WordPlace[],
+  occurrence: number | null,
+): boolean {
+  const place = places.find(({ occurrenceIndex }) => occurrenceIndex === occurrence);
+  if (subtype === "lexicon" || !place) return false;
+  const names = getDictionaryMatchCandidates(item);
+  const named = places.filter(({ surface }) => {
+    const words = normalizeContextLinkText(surface.replace(/[’']s\b/gu, ""));
+    return names.some((name) => ` ${words} `.includes(` ${name} `));
+  });
+  const isOther = ({ sense }: WordPlace) => sense?.senseId !== place.sense?.senseId;
+  return named.length > 0 && named.every(isOther);
 }
 
 /** What the verse knows of one place of a word that it has several times. */

@@ -14,8 +14,10 @@ import {
   type DetailAnchor,
   type DetailItem,
   type DetailRoute,
+  type DetailWord,
   type DistributionRequest,
   getAnchorPlace,
+  getWordOccurrence,
   type VersePlace,
 } from "./route";
 
@@ -24,6 +26,8 @@ export const DETAIL_PRESS_SUPPRESSION_MS = 220;
 
 export interface WordInVerse extends VersePlace {
   readonly lexiconId: string;
+  /** Which of its places in the verse; null for all of them. */
+  readonly occurrence: number | null;
 }
 
 /** What the sheet asks of the screen that shows it. */
@@ -125,11 +129,11 @@ export function createDetailShowing(
       push(createDistributionRoute(lexiconId, request)),
     ),
     openHref: press(leaveFor),
-    openWordByWord: press((lexiconId: string) => {
+    openWordByWord: press((word: DetailWord) => {
       const place = getAnchorPlace(anchor);
       if (!place) return;
       requestClose();
-      owner.openWordByWord({ ...place, lexiconId });
+      owner.openWordByWord({ ...place, lexiconId: word.id, occurrence: getWordOccurrence(word) });
     }),
     links: {
       onPressReference: press((wanted: string) => {

@@ -9,15 +9,18 @@ import { createThemedStyles } from "../../ui/theme/live-styles";
 import { mobileTheme } from "../../ui/theme/theme";
 import { getEnglishValue, type LicensedEnglishColumn } from "./model/english-column";
 import { buildDashNote, describeSource } from "./model/labels";
-import { buildVerseSections, type WordByWordVerse } from "./model/sections";
+import {
+  type ActiveWord,
+  buildVerseSections,
+  isActiveWord,
+  type WordByWordVerse,
+} from "./model/sections";
 import { WordRow } from "./word-row";
 
 export interface WordByWordBodyProps {
   readonly verses: readonly WordByWordVerse[];
   readonly sourceWords: readonly VerseSourceWord[];
-  /** The word whose study led here. */
-  readonly activeVerseId?: string | null | undefined;
-  readonly activeLexiconId?: string | null | undefined;
+  readonly activeWord?: ActiveWord | null | undefined;
   readonly englishColumn?: LicensedEnglishColumn | null | undefined;
   readonly onPressWord?: ((word: VerseSourceWord) => void) | undefined;
 }
@@ -26,7 +29,7 @@ export interface WordByWordBodyProps {
 export const WordByWordSheetBody = memo(function WordByWordSheetBody(
   props: WordByWordBodyProps,
 ): ReactNode {
-  const { sourceWords, activeVerseId, activeLexiconId, englishColumn = null } = props;
+  const { sourceWords, activeWord, englishColumn = null } = props;
   const sections = buildVerseSections(props.verses, sourceWords);
   const { manuscript } = describeSource(props.verses);
   const hasDashes = sourceWords.some((word) => getEnglishValue(word, englishColumn) === null);
@@ -47,7 +50,7 @@ export const WordByWordSheetBody = memo(function WordByWordSheetBody(
                 key={word.sourcePosition}
                 word={word}
                 english={getEnglishValue(word, englishColumn)}
-                isActive={verseId === activeVerseId && word.lexiconId === activeLexiconId}
+                isActive={isActiveWord(word, activeWord)}
                 onPressWord={props.onPressWord}
               />
             ))}

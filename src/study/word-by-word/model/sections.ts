@@ -8,6 +8,14 @@ export interface WordByWordVerse {
   readonly text: string;
 }
 
+/** The word whose study led here. */
+export interface ActiveWord {
+  readonly verseId: string;
+  readonly lexiconId: string;
+  /** Which of its places in the verse; null for all of them. */
+  readonly occurrence: number | null;
+}
+
 interface VerseSection {
   readonly verse: WordByWordVerse;
   /** None where the original text has no such verse. */
@@ -24,4 +32,12 @@ export function buildVerseSections(
     const words = byVerse.get(verse.verseId) ?? [];
     return { verse, words: words.sort((a, b) => a.sourcePosition - b.sourcePosition) };
   });
+}
+
+export function isActiveWord(
+  word: VerseSourceWord,
+  active: ActiveWord | null | undefined,
+): boolean {
+  if (word.verseId !== active?.verseId || word.lexiconId !== active.lexiconId) return false;
+  return active.occurrence === null || word.occurrenceIndex === active.occurrence;
 }
