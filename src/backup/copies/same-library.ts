@@ -1,4 +1,5 @@
 import type { Database } from "../../platform/sqlite/types";
+import { createSlices } from "../../platform/system/slices";
 import { type ArchiveRow, TABLE_NAMES } from "../model/archive-tables";
 import { isDaily, type RecoveryCheckpoint } from "../model/retention";
 import { computeUserDataRevision, readLibrary } from "./archive-data";
@@ -33,9 +34,10 @@ export async function holdsLibraryOf(
       return false;
     // Filing a note moves no edit time, so the revisions alone would not tell.
     const [one, other] = [await readLibrary(database), await readLibrary(library)];
-    return TABLE_NAMES.every(
-      (name) => name === "readingHistory" || haveSameRows(one[name], other[name]),
-    );
+    for (const name of TABLE_NAMES) {
+      if (name !== "readingHistory" && !(await haveSameRows(one[name], other[name]))) return false;
+    }
+    return true;
   });
   return isSame === true;
 }
@@ -45,7 +47,21 @@ async function readWrittenRevision(database: Database): Promise<string> {
   return (await computeUserDataRevision(database)).replace(/,"history_.*/, "");
 }
 
-function haveSameRows(some: readonly ArchiveRow[], others: readonly ArchiveRow[]): boolean {
-  const texts = new Set(some.map((row) => JSON.stringify(row)));
-  return some.length === others.length && others.every((row) => texts.has(JSON.stringify(row)));
+/** Of 10,000 notes in slices: the person is doing something else meanwhile. */
+async function haveSameRows(
+  some: readonly ArchiveRow[],
+  others: readonly ArchiveRow[],
+): Promise<boolean> {
+  if (some.length !== others.length) return false;
+  const slices = createSlices();
+  const texts = new Set<string>();
+  for (const row of some) {
+    if (slices.isOver()) await slices.next();
+    texts.add(JSON.stringify(row));
+  }
+  for (const row of others) {
+    if (slices.isOver()) await slices.next();
+    if (!texts.has(JSON.stringify(row))) return false;
+  }
+  return true;
 }
