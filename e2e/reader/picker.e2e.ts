@@ -23,6 +23,11 @@ test("The picker finds a book or a chapter by a few letters", async ({ page }) =
   await picker.chapters.tap();
   await expectChapter(page, "John 4");
   await expect(picker.sheet).toBeHidden();
+  const again = await openPicker(page);
+  await again.field.fill("ruth 1");
+  await again.field.press("Enter");
+  await expectChapter(page, "Ruth 1");
+  await expect(again.sheet).toBeHidden();
 });
 
 test("The list of books opens a chapter, and is there on the way back", async ({ page }) => {

@@ -35,8 +35,8 @@ export const ATTEMPTS: readonly Attempt[] = [
   { when: [lacksAnswer], ask: markClose(searchHeadingsBeyond) },
   { when: [lacksAnswer, lacksPhrase], ask: markClose(searchHeadedPassages) },
   { when: [isDescription, lacksAnswer, lacksVerse], ask: markClose(searchSaidHeadings) },
-  { when: [hasSeveralWords, lacksPhrase], ask: markClose(searchTitles) },
-  { when: [hasSeveralWords, lacksPhrase], ask: markClose(searchWholeHeadings) },
+  { when: [tellsSeveral, lacksPhrase], ask: markClose(searchTitles) },
+  { when: [tellsSeveral, lacksPhrase], ask: markClose(searchWholeHeadings) },
   { when: [isDescription, lacksAnswer, lacksVerse], ask: markClose(searchStories) },
   { when: [], ask: markClose(searchTopic) },
   { when: [asksForTheme], ask: markClose(searchThemes) },
@@ -74,22 +74,23 @@ function lacksPhrase({ results }: VerseSearchOutcome, { words }: TextSearch): bo
   return !results.some((hit) => isPhrase(hit.searchVerseText));
 }
 
+/** "The land" is one word to search for. */
+function tellsSeveral(_: VerseSearchOutcome, { words }: TextSearch): boolean {
+  return getTellingWords(words).length > 1;
+}
+
 /** A sentence has more small words. */
-function isDescription(_: VerseSearchOutcome, { words }: TextSearch): boolean {
-  const { length } = getTellingWords(words);
-  return length > 1 && length >= words.length / 2;
+function isDescription(found: VerseSearchOutcome, search: TextSearch): boolean {
+  const { words } = search;
+  return tellsSeveral(found, search) && getTellingWords(words).length >= words.length / 2;
 }
 
 function asksForTheme(_: VerseSearchOutcome, { query }: TextSearch): boolean {
   return asksForTopic(query);
 }
 
-function hasSeveralWords(_: VerseSearchOutcome, { words }: TextSearch): boolean {
-  return words.length > 1;
-}
-
-function takesOneOfSeveral(found: VerseSearchOutcome, search: TextSearch): boolean {
-  return search.takesAnyWord && hasSeveralWords(found, search);
+function takesOneOfSeveral(_: VerseSearchOutcome, { takesAnyWord, words }: TextSearch): boolean {
+  return takesAnyWord && words.length > 1;
 }
 
 function markClose(find: (search: TextSearch) => Asking<readonly CloseVerse[]>): Attempt["ask"] {

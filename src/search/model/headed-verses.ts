@@ -46,8 +46,11 @@ export function* searchHeadings(search: TextSearch): Asking<CloseVerse[]> {
   const tests = telling.map((word) => createHeadingTest(word, isAlone || isInVerses(word)));
   const passages = yield* getPassages(core, scope);
   const named = passages.filter((passage) => tests.every((isNamed) => isNamed(passage)));
-  const isName = !isAlone && !isSentence(words) && named.length <= MOST_OF_A_STORY;
-  return pickBest(named, isName ? BY_NAME : 1);
+  if (isAlone || isSentence(words) || named.length > MOST_OF_A_STORY) return pickBest(named);
+  // "Father Abraham" is no name of "Abraham to Father Many Nations".
+  const name = ` ${toTitle(words)} `;
+  const called = named.filter(({ title }) => ` ${title} `.includes(name));
+  return called.length > 0 ? pickBest(called, BY_NAME) : pickBest(named);
 }
 
 /** "Laws about skin diseases", word for word. */
@@ -71,6 +74,7 @@ export function* searchHeadedPassages(search: TextSearch): Asking<CloseVerse[]> 
   const { isInVerses } = yield* getKnownWords(core);
   const passages = yield* getPassages(core, scope);
   const named = new Set<Passage>();
+  /** In how many of its verses each word stands at least. */
   const told = new Map<Passage, number>();
   let fitting: readonly Passage[] = passages;
   for (const word of telling) {
@@ -82,16 +86,15 @@ export function* searchHeadedPassages(search: TextSearch): Asking<CloseVerse[]> 
     for (const passage of passages) if (isNamed(passage)) named.add(passage);
     fitting = fitting.filter((passage) => isNamed(passage) || holding.has(passage));
     for (const passage of fitting) {
-      const times = Math.min(told.get(passage) ?? 99, holding.get(passage) ?? 0);
-      told.set(passage, times);
+      const verses = holding.get(passage) ?? 0;
+      told.set(passage, Math.min(told.get(passage) ?? verses, verses));
     }
   }
+  // "Well" stands in many passages about a woman, and most often where she draws water.
   const best = fitting
     .filter((passage) => named.has(passage))
     .sort((a, b) => (told.get(b) ?? 0) - (told.get(a) ?? 0) || a.stems.length - b.stems.length);
-  return best
-    .slice(0, MOST_HITS)
-    .map(({ row }) => ({ row, score: BY_WORDS, heading: row.heading }));
+  return listFirst(best, BY_WORDS);
 }
 
 /** "Paul on the road to Damascus" says a heading and more. */
@@ -118,10 +121,12 @@ function createHeadingTest(word: string, isWhole: boolean) {
 }
 
 function pickBest(passages: readonly Passage[], score = 1): CloseVerse[] {
-  return passages
-    .toSorted((a, b) => a.stems.length - b.stems.length)
-    .slice(0, MOST_HITS)
-    .map(({ row }) => ({ row, score, heading: row.heading }));
+  const shortestFirst = passages.toSorted((a, b) => a.stems.length - b.stems.length);
+  return listFirst(shortestFirst, score);
+}
+
+function listFirst(passages: readonly Passage[], score: number): CloseVerse[] {
+  return passages.slice(0, MOST_HITS).map(({ row }) => ({ row, score, heading: row.heading }));
 }
 
 const passagesOf = new WeakMap<readonly HeadedVerseRow[], readonly Passage[]>();

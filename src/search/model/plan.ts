@@ -1,4 +1,4 @@
-import { findBook } from "../../core/book-match";
+import { findBook, writeOrdinal } from "../../core/book-match";
 import { type ChapterLocation, isValidChapter } from "../../core/books";
 import { openPlace } from "../../core/commands/actions";
 import type { ScriptureCommandResult } from "../../core/commands/scripture-command";
@@ -96,7 +96,8 @@ export function planSearch(
     Boolean(passages[0] ?? place) || (leading !== null && NUMBERS_ONLY.test(remainder));
   return {
     normalizedQuery: place ? formatTypedPlace(keepWithinChapter(place)) : named,
-    searchText: filter?.searchText ?? (remainder || query),
+    // "First Corinthians" asks for no verse with "first".
+    searchText: filter?.searchText ?? (remainder || writeOrdinal(query).replace(/^[1-3]\s*/, "")),
     explicitBook: leading?.book ?? null,
     hasRemainder: leading !== null && !isBookAlone,
     effectiveScopeBook,
