@@ -10,7 +10,7 @@ import {
 import { BY_WORDS, type CloseVerse } from "./hits";
 import type { TextSearch } from "./lane";
 import { LONG_PHRASE, SHORTEST_PHRASE } from "./literal-score";
-import { buildFtsQuery, getNormalizedWordTokens, isSentence, isTelling } from "./tokens";
+import { buildFtsQuery, isSentence, isTelling, spaceWords } from "./tokens";
 
 const MOST_HITS = 5;
 const CANDIDATES = 400;
@@ -71,11 +71,11 @@ export function* searchSharedWords({
     })
     .sort((a, b) => b.score - a.score)
     .slice(0, MOST_HITS)
-    .map(({ row, ofWords, ofPairs, shared }) => {
+    .map(({ row, known, ofWords, ofPairs }) => {
       const share = ofWords / (total + unknown);
       const inOrder = ofOrder * (share + ofPairs / allPairs);
       const score = Math.max(BY_WORDS * share, inOrder);
-      return { row, score, shared };
+      return { row, score, shared: listShared(row, known) };
     });
 }
 
@@ -110,17 +110,23 @@ function weighWord(verses: number): number {
 }
 
 function weigh({ text }: VerseRow, weights: ReadonlyMap<string, number>, pairs: readonly Pair[]) {
-  const verse = getNormalizedWordTokens(text);
-  const words = verse.map(toSingular);
+  const words = listWords(text).map(toSingular);
   const known = [...weights.keys()].filter((word) => words.some((one) => isForm(one, word)));
-  const shared = verse.filter((_, at) => known.some((word) => isForm(words[at] ?? "", word)));
   const weightOf = (word: string) => weights.get(word) ?? 0;
   const ofWords = known.reduce((sum, word) => sum + weightOf(word), 0);
   const held = pairs.filter((pair) => holdsPair(words, pair));
   const ofPairs = held.flat().reduce((sum, word) => sum + weightOf(word), 0);
   const weight = ofWords + PAIR_WEIGHT * ofPairs;
   // A long verse has many words by chance.
-  return { known, shared, ofWords, ofPairs, weight, score: weight / Math.log(20 + words.length) };
+  return { known, ofWords, ofPairs, weight, score: weight / Math.log(20 + words.length) };
+}
+
+function listShared({ text }: VerseRow, known: readonly string[]): readonly string[] {
+  return listWords(text).filter((word) => known.some((one) => isForm(toSingular(word), one)));
+}
+
+function listWords(text: string): readonly string[] {
+  return spaceWords(text).trim().split(" ");
 }
 
 /** "Ear" is none of "earth": only a longer word may go on. */
