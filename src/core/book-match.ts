@@ -5,7 +5,7 @@ import {
   levenshteinDistance,
 } from "./search-text/edit-distance";
 
-/** Abbreviations by book; the last eight name a numbered book without its digit. */
+/** Abbreviations by book; the last seven name a numbered book without its digit. */
 const ALIAS_TABLE: readonly (readonly [book: string, aliases: string])[] = [
   ["Genesis", "gen gn"],
   ["Exodus", "ex exod"],
