@@ -7,7 +7,7 @@ import {
 import { isCoreContentDatabaseReady } from "../storage/packs/core/install";
 
 export interface PackCompatibility {
-  /** False only when both builds are known and differ. */
+  /** False only when both marks are known and differ. */
   readonly compatible: boolean;
   readonly coreBuildId: string | null;
   readonly studyBuildId: string | null;
@@ -16,7 +16,7 @@ export interface PackCompatibility {
 
 let verdict: { readonly generation: number; readonly result: PackCompatibility } | null = null;
 
-/** Whether the core and study packs come from one content build. */
+/** Whether the core and study packs number the words alike, as their marks say. */
 export function getPackCompatibility(): PackCompatibility {
   const generation = getContentConnectionGeneration();
   if (verdict?.generation === generation) return verdict.result;
@@ -32,7 +32,7 @@ export function getPackCompatibility(): PackCompatibility {
   return result;
 }
 
-/** Words are numbered anew by every build: only packs of one build are lined up word by word. */
+/** The study pack names a word by its number in the core pack, which a release may change. */
 export function canJoinStudyAgainstCore(): boolean {
   return getPackCompatibility().compatible;
 }
