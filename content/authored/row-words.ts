@@ -626,12 +626,10 @@ H430 elohim [is under God’s] > God’s: Deut.21.23
 H430 elohim [of God’s] > of God: Exod.9.28
 H430 elohim [other God] > God: Isa.45.14
 H430 elohim [you like God] > like God: Exod.7.1
-H430 elohim [… God] > God: Ps.14.1
 H430 haʼelohim [of God’s] > of God: Judg.20.2 1Sam.4.19 1Chr.9.11 1Chr.29.7
 H430 haʼelohim [should God] > God: Eccl.5.6
 H430 kelohim [and you will be like God] > like God: Gen.3.5
 H430 lelohenu [of our God’s] > of our God: Isa.61.2
-H430 elohim [God … … …] > God: Ps.82.1
 H433 eloha [how God] > God: Job.37.15
 H439 alon [Allon-bacuth] > Allon-: Gen.35.8
 H471 elyaqim [made Eliakim] > Eliakim: 2Kgs.23.34 2Chr.36.4
@@ -693,7 +691,6 @@ H559 vayomer [to his house He said] > he said: Neh.6.10
 H559 vayomru [said the sailors] > they said: Jonah.1.7
 H559 veʼamar [that person will answer] > he will answer: Amos.6.10
 H559 veʼamru [The wicked say] > they say: Ps.73.11
-H559 yomar [man claims] > claims: Eccl.8.17
 H560 amar [saying] > he said
 H560 veʼamar [and saying] > and said: Dan.2.5 Dan.2.8 Dan.2.15 Dan.2.26 Dan.2.27 Dan.2.47 Dan.3.25 Dan.3.28
 H560 veʼamar [and saying] > and said: Dan.4.19 Dan.4.30 Dan.6.12 Dan.6.16 Dan.6.20 Dan.7.2
@@ -913,7 +910,6 @@ H859 atah [nor you] > you: Gen.43.8
 H859 atah [only You] > You: Ezek.37.3
 H859 atah [should you] > you: Jer.27.13
 H859 atah [what do you] > you: 2Sam.17.6
-H859 atah […] > You are: Ps.63.1
 H859 atem [all of you … since you] > all of you: 1Sam.26.16
 H859 atem [did you find] > you: Judg.18.8
 H859 atem [that is what you] > you: Exod.10.11
@@ -1304,7 +1300,6 @@ H1127 ben [Ben-geber] > Ben-: 1Kgs.4.13
 H1127 gever [Ben-geber] > -geber: 1Kgs.4.13
 H1128 ben [Ben-deker] > Ben-: 1Kgs.4.9
 H1128 deqer [Ben-deker] > -deker: 1Kgs.4.9
-H1129 yivneh [builds … …] > builds: Ps.127.1
 H1130 ben [And Ben-hadad] > And Ben-: 1Kgs.15.20 2Chr.16.4
 H1130 ben [Ben-hadad] > Ben-: 1Kgs.15.18 1Kgs.20.3 1Kgs.20.5 1Kgs.20.26 1Kgs.20.33 2Kgs.6.24 2Kgs.13.24
 H1130 ben [Ben-hadad] > Ben-: 2Chr.16.2 Amos.1.4
@@ -1938,7 +1933,6 @@ H2583 uvachanot [Whenever … and whenever it is to be pitched] > and whenever i
 H2584 chanah [At that time Hannah] > Hannah: 1Sam.2.1
 H2595 chanit [nor does the spear] > the spear: Job.41.26
 H2617 chasdekha [Can Your loving devotion] > Your loving devotion: Ps.88.11
-H2620 chasayah [takes refuge … …] > takes refuge: Ps.57.1
 H2623 chasid [against an ungodly] > faithful: Ps.43.1
 H2651 chaphnayv [of his both hands] > of both his hands
 H2651 chaphnekhem [of your both hands] > of both your hands
@@ -1996,7 +1990,6 @@ H2721 chorev [cools the heat] > the heat: Isa.25.5
 H2721 lachorev [exposed to heat] > to the heat: Jer.36.30
 H2723 charbah [they lie … in ruins] > in ruins: Jer.44.2
 H2729 charadt [gone] > you have gone: 2Kgs.4.13
-H2734 titchar [… fret] > fret: Ps.37.1
 H2735 bechor [at Hor-haggidgad] > at Hor-: Num.33.32
 H2735 hagidgad [Hor-haggidgad] > -haggidgad: Num.33.32 Num.33.33
 H2735 mechor [from Hor-haggidgad] > from Hor-: Num.33.33
@@ -2200,7 +2193,6 @@ H3190 hetev [to do well] > thoroughly: 2Kgs.11.18
 H3190 tetiv [you … to do what is right] > do what is right: Gen.4.7
 H3196 veyayin [the flow of wine] > and wine: Jer.48.33
 H3198 hokhachta [let her be the one You have appointed] > You have appointed: Gen.24.14
-H3198 tokhicheni [… rebuke me] > rebuke me: Ps.6.1
 H3201 tukhal [incurable] > you can: Deut.28.35
 H3201 tukhli [unable] > able: Isa.47.11
 H3201 yakhlu [that … were unable] > were able: Gen.13.6
@@ -2880,6 +2872,7 @@ H4100 umah [What will you gain] > what: Jer.2.18
 H4100 umah [and what] > and how: Ps.133.1
 H4100 umah [and what] > and why: Job.3.12 Song.8.4
 H4100 vekhamah [and like what] > and how great
+H4106 mahir [of a skillful] > skillful: Ps.45.1
 H4124 moʼav [of Moab’s] > of Moab: Isa.16.6 Jer.48.29 Jer.48.41
 H4131 yimot [and immovable] > moved: Job.41.23
 H4135 behimol [in circumcising] > when circumcised
@@ -3402,6 +3395,7 @@ H5585 seʽipheha [its branches bare] > its branches: Isa.27.10
 H5592 basaph [will lie on the threshold] > on the threshold: Zeph.2.14
 H5595 lispotah [to sweep away life it] > to sweep it away
 H5608 sepharam [recounted them] > counted them
+H5608 sopher [writer] > of a writer: Ps.45.1
 H5608 sopher [of the marshal’s] > of the marshal: Judg.5.14
 H5612 sepher [of scroll] > of a book
 H5612 sepher [scroll] > writing: Isa.29.11 Isa.29.12
@@ -3544,7 +3538,6 @@ H5869 enay [up my eyes] > my eyes: Zech.2.1 Zech.5.9 Zech.6.1
 H5869 enayv [his eyes tightly] > his eyes: Isa.33.15
 H5869 enayv [look in his eyes] > of his eyes: Isa.10.12
 H5869 enayv [man has eyes] > his eyes: Eccl.2.14
-H5869 enayv [… his eyes] > his eyes: Ps.36.1
 H5869 enenu [and let us … our eyes] > our eyes: Mic.4.11
 H5869 eni [I will … look upon you] > My eye: Ezek.5.11
 H5869 laʽayin [to the eye] > with the eye
@@ -3835,7 +3828,6 @@ H6189 meʽarelim [from uncircumcised person] > of the uncircumcised
 H6189 veʽarel [and uncircumcised person] > and the uncircumcised
 H6203 arpekha [and … you are] > your neck: Deut.31.27
 H6212 veʽesev [and provides crops] > and crops: Ps.104.14
-H6213 asah […] > He has done: Ps.98.1
 H6213 asi [do] > make
 H6213 eʽeseh [else can I do] > can I do: Jer.9.7
 H6213 laʽasot [and had achieved … to do] > to do: 1Kgs.9.1
@@ -3940,7 +3932,6 @@ H6327 vehephits [sow … and] > and sow: Isa.28.25
 H6342 ephchad [whom shall I dread] > shall I dread: Ps.27.1
 H6342 yiphchad [Egypt will tremble] > will tremble: Isa.19.17
 H6343 mipachad [prepared for the terror] > against the terror: Song.3.8
-H6343 pachad [… fear] > fear: Ps.36.1
 H6343 pachdam [the dread of Israel] > the dread of them: Ps.105.38
 H6346 pachoteha [along with her governors] > and her governors: Jer.51.57
 H6353 phechar [potter] > of the potter
@@ -3957,7 +3948,6 @@ H6367 hachirot [Pi-hahiroth] > -hahiroth: Exod.14.2 Exod.14.9 Num.33.7
 H6367 pi [Pi-hahiroth] > Pi-: Exod.14.2 Exod.14.9 Num.33.7
 H6380 hatsevayim [Pochereth-hazzebaim] > -hazzebaim: Ezra.2.57 Neh.7.59
 H6380 pokheret [of Pochereth-hazzebaim] > of Pochereth-: Ezra.2.57 Neh.7.59
-H6381 niphleotekha [… Your wonders] > Your wonders: Ps.9.1
 H6381 niphleʼotayv [His past wonders] > His wonders: Jer.21.2
 H6413 hapeletah [of the those that escaped] > of what escaped
 H6422 lapalmoni [to whoever] > to the one
@@ -4225,7 +4215,6 @@ H7050 qelaʽim [Make the curtains] > curtains: Exod.27.14
 H7050 qelaʽim [make curtains] > curtains: Exod.27.9
 H7062 qumtso [of its handful] > of his handful
 H7064 qino [and make his nest] > his nest: Job.39.27
-H7065 teqane [… envy] > envy: Ps.37.1
 H7070 biqneh [in the rod] > with the rod
 H7093 qets [endless] > end: Job.22.5
 H7093 qets [of final] > of the end
@@ -4442,7 +4431,7 @@ H7621 shevuʽah [to take a vow] > an oath: Eccl.9.2
 H7621 shevuʽot [oath] > oaths
 H7621 ushvuʽato [and the oath He swore] > and His oath: Ps.105.9
 H7621 uvishvuʽah [themselves with a sworn] > and with an oath: Neh.10.29
-H7622 shevit [… … from captivity] > the captivity: Ps.85.1
+H7622 shevit [from captivity] > the captivity: Ps.85.1
 H7628 hashevi [of the taking captive] > of the captives
 H7628 lashevi [destined for captivity] > for captivity: Jer.15.2 Jer.43.11
 H7628 shevitayikh [of your captivities] > of your captivity
@@ -4527,7 +4516,7 @@ H7898 shayit [If only thorns] > thorns: Isa.27.4
 H7898 shito [Assyria’s thorns] > his thorns: Isa.10.17
 H7901 shakhav [has slept … you] > has slept: Num.5.19
 H7916 sakhir [due a hired hand] > of a hired hand: Lev.19.13
-H7919 maskil […] > the one who cares for: Ps.41.1
+H7919 maskil [is the one] > the one who cares for: Ps.41.1
 H7925 vayashkimu [When the people got up] > when they got up: Isa.37.36
 H7927 bishkhem [the flocks at Shechem] > at Shechem: Gen.37.13
 H7934 ushkheneha [along with their neighbors] > and their neighbors: Jer.49.18
@@ -4624,8 +4613,6 @@ H8085 yishma [does not listen] > listens: Deut.21.18
 H8088 leshema [to the news] > by the hearing
 H8095 shimʽon [Then he brought Simeon] > Simeon: Gen.43.23
 H8096 leshimʽi [of Shimei’s] > of Shimei: 1Kgs.2.39
-H8104 eshmerah [I will watch … …] > I will watch: Ps.39.1
-H8104 yishmar [… …] > protects: Ps.127.1
 H8111 beshomron [and reigned in Samaria] > in Samaria: 2Kgs.15.23
 H8111 shomron [used against Samaria] > of Samaria: 2Kgs.21.13
 H8112 meron [of Shimron-meron] > -meron: Josh.12.20
@@ -4701,7 +4688,6 @@ H8210 hashaphukh [shed blood] > that was shed
 H8210 tishpekhu [longer shed] > shed: Jer.7.6
 H8217 shaphal [and make the low] > the low: Ezek.17.24
 H8242 saq [yourselves in sackcloth] > sackcloth: Jer.6.26
-H8245 shaqad [… …] > stand guard: Ps.127.1
 H8246 meshuqadim [be almond shaped] > shaped like almond blossoms
 H8248 nashqeh [drunk] > let us get … drunk: Gen.19.32
 H8248 vatashq [a drink] > and gave … a drink: Gen.21.19

@@ -779,6 +779,7 @@ H8047 horror > horror, desolation
 H8074 to cause to be appalled > to make desolate, to devastate, to appall
 H8104 to keep, to stick to (an event) > to keep, to persist in
 H8104 to trust in, to rely on > to cling to, to keep to
+H8104 to watch over, to guard, to be in charge of, to take care of, to protect, to tend, to keep > to guard, to watch over, to be in charge of, to take care of, to protect, to tend, to keep
 H8130 enemy > one who hates, enemy
 H8138 (one’s) saving power changes > to change
 H8163 (shaggy) he-goat > male goat

@@ -267,6 +267,24 @@ test("what was found by reading moves to its word, with the small words that onl
 });
 
 test.each([
+  ["the gods", "H430", "H430", ["H430 God (God)", "H8199 judges (judges)", "H430 gods (the gods)"]],
+  ["gods", "", "H410", ["H430 God (God … the gods)", "H8199 judges (judges)", "H410 gods (gods)"]],
+  ["gods", "H430", "", ["H430 God (God … the)", "H8199 judges (judges)"]],
+  ["judges", "", "H1777", ["H430 God+gods (God … the gods)", "H1777 judges (judges)"]],
+])("“%s” moves from “%s” to “%s”, and stands for no other word", (words, from, to, links) => {
+  const text = "God judges the gods";
+  const spansOf = (...own: string[]) =>
+    own.map((word) => ({ start: text.indexOf(word), end: text.indexOf(word) + word.length }));
+  const before: WordLink[] = [
+    { lexiconId: "H430", spans: spansOf("God", "gods"), phrase: "God … the gods", source: 0 },
+    { lexiconId: "H8199", spans: spansOf("judges"), phrase: "judges", source: 2 },
+  ];
+  const after = moveLinks(text, before, [{ words, from, to }]);
+  const phrases = after.map(({ phrase }) => ` (${phrase})`);
+  expect(describeLinks(text, after).map((link, place) => link + phrases[place])).toEqual(links);
+});
+
+test.each([
   ["came", "came", "H5921", true],
   ["in the presence of", "presence", "H5921", false],
   ["from", "from", "H6914", true],

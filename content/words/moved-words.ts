@@ -1,6 +1,6 @@
 import { type Affinity, LEAST_AFFINITY } from "./affinity";
 import { type EnglishWord, englishWords, isSmallWord } from "./english";
-import type { WordLink } from "./types";
+import type { Span, WordLink } from "./types";
 
 /** English words that a source gives to the wrong original word. */
 export interface MovedWords {
@@ -47,34 +47,58 @@ export function moveLinks(
   return moves.reduce((before, move) => moveLink(text, before, move), links);
 }
 
-function moveLink(text: string, links: readonly WordLink[], { words, from, to }: MovedWords) {
-  const isLinked = ({ spans }: WordLink) =>
-    spans.some(({ start, end }) => text.slice(start, end) === words);
+function moveLink(text: string, links: readonly WordLink[], move: MovedWords): readonly WordLink[] {
+  const { words, from, to } = move;
+  const isNamed = ({ start, end }: Span) => text.slice(start, end) === words;
   const link = links.find(
-    (it) => it.lexiconId === from && (isLinked(it) || it.phrase.includes(words)),
+    (it) => it.lexiconId === from && (it.spans.some(isNamed) || it.phrase.includes(words)),
   );
-  if (link === undefined) return from === "" ? [...links, linkUnowned(text, words, to)] : links;
-  const moved = { lexiconId: to, source: null, isRead: true };
-  if (isLinked(link)) {
-    return links.flatMap((it) => (it !== link ? it : to === "" ? [] : { ...it, ...moved }));
+  if (link === undefined) return from === "" ? giveWords(links, linkUnowned(text, move)) : links;
+  if (link.spans.every(isNamed)) {
+    const moved = { ...link, ...ownerOf(move) };
+    return links.flatMap((it) => (it !== link ? it : to === "" ? [] : moved));
   }
-  // One of the small words around it: "all" of "with all my heart".
-  const rest = { ...link, phrase: link.phrase.replace(words, "…") };
+  // One of several words, or of the small words around them: "all" of "with all my heart".
+  const { start } = link.spans.find(isNamed) ?? link.spans[0] ?? {};
+  const rest = { ...link, phrase: leaveOut(link.phrase, words) };
   const others = links.map((it) => (it === link ? rest : it));
-  return to === "" ? others : [...others, linkUnowned(text, words, to, link.spans[0]?.start)];
+  return giveWords(others, linkUnowned(text, move, start));
+}
+
+/** The others lose them, so that no word stands for two. */
+function giveWords(links: readonly WordLink[], read: WordLink): readonly WordLink[] {
+  const isTaken = ({ start }: Span) => read.spans.some((span) => span.start === start);
+  const others = links.flatMap((link) => {
+    if (!link.spans.some(isTaken)) return link;
+    const spans = link.spans.filter((span) => !isTaken(span));
+    return spans.length > 0 ? { ...link, spans } : [];
+  });
+  return read.lexiconId === "" ? others : [...others, read];
+}
+
+function leaveOut(phrase: string, words: string): string {
+  return phrase
+    .replace(words, "…")
+    .replace(/…(?: …)+/gu, "…")
+    .replace(/^… | …$/gu, "");
+}
+
+function ownerOf({ to, nth }: MovedWords) {
+  return { lexiconId: to, source: null, isRead: true, ...(nth && { nth }) };
 }
 
 /** By the words that tell, or by all where none does: the last before `end`, or else the first. */
-function linkUnowned(text: string, words: string, lexiconId: string, end = 0): WordLink {
+function linkUnowned(text: string, move: MovedWords, end = 0): WordLink {
+  const { words, to } = move;
   const before = text.lastIndexOf(words, end);
   const first = before >= 0 ? before : text.indexOf(words);
-  if (first < 0) throw new Error(`No verse has "${words}" for "${lexiconId}".`);
+  if (first < 0) throw new Error(`No verse has "${words}" for "${to}".`);
   const own = englishWords(text).filter(
     ({ start, end }) => start >= first && end <= first + words.length,
   );
   const telling = own.filter((word) => !isSmallWord(word));
   const spans = telling.length > 0 ? telling : own;
-  return { lexiconId, spans, phrase: words, source: null, isRead: true };
+  return { ...ownerOf(move), spans, phrase: words };
 }
 
 function moveOnce(

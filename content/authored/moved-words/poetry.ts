@@ -314,7 +314,6 @@ Ps.40.8 Your H7522 > -
 Ps.40.8 will H7522 > H7522
 Ps.41.1 cares - > H7919
 Ps.41.1 is the one H413 > H7919
-Ps.41.1 one H413 > H7919
 Ps.41.2 the will H5315 > H5315
 Ps.41.2 the H5315 > -
 Ps.41.2 will H5315 > H5315
@@ -366,12 +365,8 @@ Ps.51.1 according H413 > H2617
 Ps.51.2 me clean H7235 > H3526
 Ps.52.1 all H3117 > H3605
 Ps.53.1 does H2896 > H6213
-Ps.53.1 one H369 > H369#2
 Ps.53.1 There is no H430 > H369
-Ps.53.1 no one H369 > H369#2
-Ps.53.1 one H369 > -
 Ps.53.1 one H6213 > H369#2
-Ps.53.1 does - > H6213
 Ps.53.2 if any H1875 > H3426
 Ps.53.3 one who does H6213 > H6213
 Ps.54.1 by Your might - > H1369
@@ -403,9 +398,6 @@ Ps.62.10 Place H408 > -
 Ps.63.1 I seek You - > H7836
 Ps.63.1 You are - > H859
 Ps.63.1 my God - > H410
-Ps.63.1 You are H859 > H859
-Ps.63.1 are H859 > -
-Ps.63.1 You H859 > H859
 Ps.63.11 liars H1696 > H8267
 Ps.65.8 dawn H4161 > H1242
 Ps.65.8 far away H7117 > H7098
@@ -456,7 +448,6 @@ Ps.80.4 how long H5704 > H4970
 Ps.81.5 unfamiliar H3808 > H3045
 Ps.81.9 no H3808 > H3808
 Ps.81.10 Open wide H6310 > H7337
-Ps.82.1 assembly H410 > H5712
 Ps.82.1 among H430 > H7130
 Ps.82.1 the gods H430 > H430#2
 Ps.82.1 divine H5712 > H410
@@ -509,11 +500,9 @@ Ps.94.15 judgment H6664 > H4941
 Ps.95.4 In H834 > H3027
 Ps.95.8 Massah H4532 > H4531
 Ps.95.8 Meribah H4809 > H4808
-Ps.98.1 done - > H6213
-Ps.98.1 gained - > H3467
 Ps.98.1 have gained Him H6213 > H3467
-Ps.98.1 for He has done H6381 > H6213
-Ps.98.1 gained H6213 > H3467
+Ps.98.1 for H6381 > H3588
+Ps.98.1 He has done H6381 > H6213
 Ps.98.8 sing H3162 > H7442
 Ps.99.5 footstool H7272 > H1916
 Ps.100.1 all H776 > H3605
@@ -603,16 +592,10 @@ Ps.125.2 forevermore H5704 > H5769
 Ps.126.1 we were - > H1961
 Ps.126.2 things H5973 > -
 Ps.126.3 things H5973 > -
-Ps.127.1 guard - > H8245
-Ps.127.1 protects - > H8104
+Ps.127.1 protects - > H8104#1
 Ps.127.1 its builders H1129 > H1129#2
 Ps.127.1 its watchmen H8104 > H8104#2
 Ps.127.1 stand guard H8104 > H8245
-Ps.127.1 builds - > H1129#1
-Ps.127.1 builders H1129 > H1129#2
-Ps.127.1 protects H8104 > H8104#1
-Ps.127.1 watchmen H8104 > H8104#2
-Ps.127.1 guard H8104 > H8245
 Ps.128.1 all H3373 > H3605
 Ps.128.2 the fruit H3709 > H3018
 Ps.129.6 before H6927 > H6927
@@ -708,6 +691,7 @@ Prov.12.28 another H1870 > -
 Prov.13.5 falsehood H1697 > H8267
 Prov.14.24 effort H200 > -
 Prov.15.12 consult H413 > H1980
+Prov.15.14 mouth H6440 > H6310
 Prov.16.5 who is - > H1362
 Prov.16.5 proud H1364 > H1362
 Prov.16.8 injustice H3808 > H4941
@@ -827,6 +811,7 @@ Eccl.8.2 because of H5921 > H1700
 Eccl.8.10 praised H7911 > -
 Eccl.8.13 the wicked - > H7563
 Eccl.8.14 who H413 > H834
+Eccl.8.17 man H559 > H2450
 Eccl.9.1 what H3605 > H3605#2
 Eccl.9.2 refuses H3373 > H3372
 Eccl.9.3 they H413 > -
