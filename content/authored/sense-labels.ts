@@ -1118,6 +1118,7 @@ G3741 divine promises, promises from God > holy, divine promises
 G3751 genitals, loins > loins
 G3751 to get ready, to prepare oneself > waist, loins
 G3753 to say, to talk, to tell, to speak > when | points to the time at which something happened
+G3756 by no means, certainly not > by no means, certainly not
 G3759 disaster, horror > woe, disaster
 G3766 not? > so then
 G3767 but > then, but

@@ -93,8 +93,8 @@ H398 to use up: Deut.20.14
 H401 to be worn out: Prov.30.1
 H403 surely, certainly, truly: Isa.45.15 Isa.53.4 Jer.4.10
 H410 Asahel: 2Sam.2.30
-H410 divine being, heavenly being, god: Ps.29.1 Ps.77.13 Dan.11.36(of_gods)
-H410 God: Dan.11.36(god)
+H410 divine being, heavenly being, god: Ps.29.1 Ps.77.13 Dan.11.36(#1) Dan.11.36(#3)
+H410 God: Dan.11.36(#2)
 H410 mighty one: Job.41.25
 H410 mighty, large, great (in size): Ps.36.6
 H410 power (“without power”: powerless): Neh.5.5
@@ -132,6 +132,7 @@ H518 not, surely not (in an oath): Ps.132.3(not) Ps.132.4 Song.2.7(not) Song.3.5
 H518 not, surely not (in an oath): Isa.62.8(nor) Jer.38.16(nor) Jer.38.16(not) Jer.44.26 Ezek.14.16(not)
 H518 not, surely not (in an oath): Ezek.14.20(not) Ezek.16.48 Ezek.18.3 Ezek.20.3 Ezek.20.31 Ezek.33.11(no)
 H518 not, surely not (in an oath): Amos.8.7
+H518 or, if: 2Sam.15.21(or)
 H518 surely, certainly: Num.14.28 Num.14.35 Josh.14.9 Josh.22.24 1Kgs.20.23 1Kgs.20.25 2Kgs.9.26 Job.1.11
 H518 surely, certainly: Job.2.5 Job.17.2 Job.22.20 Job.31.36 Ps.131.2 Prov.23.18 Isa.5.9 Isa.14.24
 H518 surely, certainly: Jer.15.11(surely) Jer.22.6 Jer.49.20(certainly) Jer.49.20(surely) Jer.50.45(certainly)
@@ -2863,6 +2864,13 @@ G3751 waist: Eph.6.14
 G3754 because, since, for, in view of the fact that: 2Cor.8.3 Eph.2.18
 G3754 that, the fact that: Acts.4.16 Acts.10.45
 G3754 why: Mark.2.16(why) Mark.9.11(why) Mark.9.28
+G3756 by no means, certainly not: John.10.5(never) John.10.28(never) John.13.8(never) 2Pet.1.10 Rev.2.11 Rev.3.3 Rev.3.5
+G3756 by no means, certainly not: Rev.3.12 Rev.9.6 Rev.18.7(never) Rev.18.21 Rev.18.22(never) Rev.18.23 Rev.21.25(never)
+G3756 by no means, certainly not: Rev.21.27
+G3756 not: John.10.28(no) John.13.8(no) Heb.4.2 Heb.5.4 Heb.8.7 Heb.9.22 Heb.10.6 Heb.10.38 Heb.12.11 Heb.12.17
+G3756 not: Heb.13.9 Heb.13.10 Jas.1.17 1Pet.2.22 1Pet.2.23 2Pet.1.20 2Pet.1.21 1John.1.5 1John.1.8 1John.2.10
+G3756 not: 1John.2.21 1John.3.5 1John.3.6 1John.4.18 3John.1.4 Rev.2.24 Rev.14.5 Rev.14.11 Rev.16.20 Rev.17.8
+G3756 not: Rev.20.6 Rev.20.11 Rev.21.1 Rev.21.4 Rev.21.22 Rev.21.23 Rev.21.25(no) Rev.22.3 Rev.22.5
 G3757 where, wherever: Rev.17.15
 G3772 God: Matt.7.21(#1)
 G3772 heaven: Matt.16.17 Matt.16.19(#2) Matt.16.19(#3) Matt.23.22 2Cor.5.2 2Pet.1.18
