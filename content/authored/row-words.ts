@@ -369,15 +369,15 @@ H224 leurim [to consult the Urim] > with the Urim: Ezra.2.63 Neh.7.65
 H226 leʼotot [signs to mark] > for signs: Gen.1.14
 H228 lemezyeh [to be heated him] > to heat it
 H236 azal [going away] > he went: Dan.2.24
-H241 aznayim [Though your ears] > ears: Isa.42.20
-H241 aznayim [of ear] > of ears
-H241 beʼaznay [in my ear] > in my ears
-H241 beʼaznayv [fill his ears] > in his ears: Job.15.21
-H241 beʼazne [in the ear] > in the ears
-H241 beʼaznehem [in their ear] > in their ears
-H241 beʼaznekhem [ring in your ears] > in your ears: Job.13.17
-H241 beʼaznenu [in our ear] > in our ears
-H241 uvʼazne [and in the ear] > and in the ears
+H241 beʼoznay [in my ear] > in my ears
+H241 beʼoznayv [fill his ears] > in his ears: Job.15.21
+H241 beʼozne [in the ear] > in the ears
+H241 beʼoznehem [in their ear] > in their ears
+H241 beʼoznekhem [ring in your ears] > in your ears: Job.13.17
+H241 beʼoznenu [in our ear] > in our ears
+H241 oznayim [Though your ears] > ears: Isa.42.20
+H241 oznayim [of ear] > of ears
+H241 uvʼozne [and in the ear] > and in the ears
 H242 sheʼerah [Uzzen-sheerah] > -sheerah: 1Chr.7.24
 H242 uzen [Uzzen-sheerah] > Uzzen-: 1Chr.7.24
 H243 aznot [Aznoth-tabor] > Aznoth-: Josh.19.34
@@ -441,7 +441,7 @@ H310 veʼachar [and after] > and afterward
 H310 veʼachare [and behind] > and after: Num.15.39 1Kgs.2.28 1Kgs.11.5 Ezek.20.24
 H312 acher [as well as additional] > other: Lev.14.42
 H312 velaʼacherim [and given to others] > and to others: Dan.11.4
-H317 achori [another beast appeared] > another: Dan.7.6
+H317 ochori [another beast appeared] > another: Dan.7.6
 H319 acharitenu [what our end will be] > our end: Jer.12.4
 H319 veʼacharitekha [At the end of your life] > at your end: Prov.5.11
 H341 leʼoyve [to enemy] > to the enemies
@@ -1114,8 +1114,8 @@ H1029 bet [Beth-shittah] > Beth-: Judg.7.22
 H1029 hashitah [Beth-shittah] > -shittah: Judg.7.22
 H1031 bet [Beth-hoglah] > Beth-: Josh.15.6
 H1031 bet [of Beth-hoglah] > of Beth-: Josh.18.19
-H1031 chaglah [Beth-hoglah] > -hoglah: Josh.18.19 Josh.18.21
-H1031 chaglah [to Beth-hoglah] > -hoglah: Josh.15.6
+H1031 choglah [Beth-hoglah] > -hoglah: Josh.18.19 Josh.18.21
+H1031 choglah [to Beth-hoglah] > -hoglah: Josh.15.6
 H1031 uvet [Beth-hoglah] > Beth-: Josh.18.21
 H1032 bet [Beth-horon] > Beth-: Josh.16.5 Josh.21.22 1Kgs.9.17 1Chr.6.68 1Chr.7.24 2Chr.8.5 2Chr.25.13
 H1032 bet [from Beth-horon] > from Beth-: Josh.10.11
@@ -1855,7 +1855,7 @@ H2315 bechader [in room] > in a room
 H2319 chadashah [an offering of new] > new: Lev.23.16
 H2319 chadashim [They are new every] > new: Lam.3.23
 H2320 chodesh [of month] > of a month
-H2320 lechadshe [of the month] > of the months
+H2320 lechodshe [of the month] > of the months
 H2334 yaʼir [of Havvoth-jair] > of Jair
 H2336 bachochim [put a hook in his nose] > with hooks: 2Chr.33.11
 H2339 vehachut [a cord … strands] > a cord: Eccl.4.12
@@ -1898,10 +1898,10 @@ H2450 chakham [turns a wise man] > a wise man: Eccl.7.7
 H2450 lechakham [a wise] > a wise man: Prov.9.8
 H2450 lechakham [has the wise man] > the wise man: Eccl.6.8
 H2450 lechakham [makes the wise man] > the wise man: Eccl.7.19
-H2451 chakhmah [comes wisdom] > wisdom: Prov.11.2
-H2451 chakhmah [the unwise] > wisdom: Job.26.3
-H2451 mechakhmah [it is unwise] > from wisdom: Eccl.7.10
-H2451 mechakhmat [from the wisdom] > than the wisdom
+H2451 chokhmah [comes wisdom] > wisdom: Prov.11.2
+H2451 chokhmah [the unwise] > wisdom: Job.26.3
+H2451 mechokhmah [it is unwise] > from wisdom: Eccl.7.10
+H2451 mechokhmat [from the wisdom] > than the wisdom
 H2459 chelbo [consisting of its fat] > its fat: Lev.3.9
 H2459 hachalavim [They also brought the fat portions] > the fat portions: Lev.9.19
 H2470 hacholeti [wounded] > I am … wounded: 2Chr.35.23
@@ -1934,8 +1934,8 @@ H2584 chanah [At that time Hannah] > Hannah: 1Sam.2.1
 H2595 chanit [nor does the spear] > the spear: Job.41.26
 H2617 chasdekha [Can Your loving devotion] > Your loving devotion: Ps.88.11
 H2623 chasid [against an ungodly] > faithful: Ps.43.1
-H2651 chaphnayv [of his both hands] > of both his hands
-H2651 chaphnekhem [of your both hands] > of both your hands
+H2651 chophnayv [of his both hands] > of both his hands
+H2651 chophnekhem [of your both hands] > of both your hands
 H2655 chaphetse [may those who wish me] > those who wish me: Ps.40.14 Ps.70.2
 H2656 chephets [like an unwanted] > pleasure: Jer.48.38
 H2658 vayachpor [and digged] > and dug
@@ -1974,8 +1974,8 @@ H2705 shuʽal [in Hazar-shual] > -shual: Neh.11.27
 H2705 uvachatsar [and in Hazar-shual] > and in Hazar-: Neh.11.27
 H2705 vachatsar [Hazar-shual] > Hazar-: 1Chr.4.28
 H2705 vachatsar [and Hazar-shual] > and Hazar-: Josh.15.28 Josh.19.3
-H2706 chaqkha [these portions] > your portion: Lev.10.14
-H2706 lechaq [to the portion] > as a portion
+H2706 choqkha [these portions] > your portion: Lev.10.14
+H2706 lechoq [to the portion] > as a portion
 H2708 vechuqotay [nor kept My statutes] > and My statutes: 1Kgs.11.33
 H2710 umchoqeq [nor the staff] > or the staff: Gen.49.10
 H2713 yechaqer [dense … it may be] > be searched out: Jer.46.23
@@ -1988,7 +1988,7 @@ H2719 lecharev [destined for the sword] > for the sword: Jer.43.11
 H2719 vecharbo [and thrust his sword] > and his sword: 2Sam.2.16
 H2721 chorev [cools the heat] > the heat: Isa.25.5
 H2721 lachorev [exposed to heat] > to the heat: Jer.36.30
-H2723 charbah [they lie … in ruins] > in ruins: Jer.44.2
+H2723 chorbah [they lie … in ruins] > in ruins: Jer.44.2
 H2729 charadt [gone] > you have gone: 2Kgs.4.13
 H2735 bechor [at Hor-haggidgad] > at Hor-: Num.33.32
 H2735 hagidgad [Hor-haggidgad] > -haggidgad: Num.33.32 Num.33.33
@@ -2278,9 +2278,9 @@ H3373 yirʼah [afraid] > fear
 H3373 yirʼe [Let those who fear] > those who fear: Ps.118.4
 H3373 yirʼe [reserved for those who fear] > of those who fear: Ps.61.5
 H3374 ukhyirʼatkha [matches the fear You are due] > as the fear of You: Ps.90.11
-H3379 leyaravʽam [of Jeroboam’s] > of Jeroboam: 1Kgs.15.9 2Kgs.15.1
-H3379 veyaravʽam [Jeroboam … as] > Jeroboam: 1Kgs.11.29
-H3379 yaravʽam [of Jeroboam’s] > of Jeroboam: 1Kgs.14.20 2Chr.13.1
+H3379 leyarovʽam [of Jeroboam’s] > of Jeroboam: 1Kgs.15.9 2Kgs.15.1
+H3379 veyarovʽam [Jeroboam … as] > Jeroboam: 1Kgs.11.29
+H3379 yarovʽam [of Jeroboam’s] > of Jeroboam: 1Kgs.14.20 2Chr.13.1
 H3381 tored [go down] > let … go down: 1Kgs.2.6
 H3381 vayored [down] > they brought … down: 2Chr.23.20
 H3381 vehoradta [down] > bring … down: 1Kgs.2.9
@@ -2432,55 +2432,55 @@ H3588 vekhi [and for] > and though: Jer.51.53 Ezek.11.16
 H3588 vekhi [and for] > and when: Zech.7.6
 H3588 vekhi [and] > and if: Num.5.20
 H3605 bakol [is taken by all] > for all: Eccl.5.9
-H3605 bekhal [all he owned] > all: Gen.24.2
-H3605 bekhal [included all] > all: 2Chr.31.18
-H3605 kal [I will cause all] > all: Ezek.32.4
-H3605 kal [I will cause everyone] > every: Amos.8.10
-H3605 kal [I will give all] > all: Zech.8.12
-H3605 kal [I … all] > all: Gen.44.32
-H3605 kal [No] > any: Exod.12.43
-H3605 kal [You have made all] > all: Ps.89.42
-H3605 kal [always continue] > always: Prov.23.17
-H3605 kal [and all his possessions] > all: Gen.12.20
-H3605 kal [and made all] > all: Jer.25.17
-H3605 kal [and made the whole] > the whole: Num.14.36
-H3605 kal [and make all] > all: Jer.25.15
-H3605 kal [any … or] > any: Deut.4.16
-H3605 kal [as well as his entire] > entire: Isa.39.2
-H3605 kal [both him and all] > all: Lev.20.5
-H3605 kal [came to all] > all: Gen.41.55
-H3605 kal [everything he owns] > everything: Gen.24.36
-H3605 kal [has made all] > all: Gen.41.39
-H3605 kal [of people of every] > every: Ezek.13.18
-H3605 kal [sent by all] > all: 1Kgs.4.34
-H3605 kal [to send all] > all: Josh.7.3
-H3605 kal [will cause all] > all: Exod.33.19
-H3605 kal [will cover all] > all: Ezek.7.18
-H3605 kal [you have … to all] > all: 2Kgs.4.13
-H3605 khal [Send everyone] > everyone: 2Sam.13.9
-H3605 khal [as well as all] > all: Jer.38.4
-H3605 khal [them] > of all: 2Sam.3.36
+H3605 bekhol [all he owned] > all: Gen.24.2
+H3605 bekhol [included all] > all: 2Chr.31.18
+H3605 khol [Send everyone] > everyone: 2Sam.13.9
+H3605 khol [as well as all] > all: Jer.38.4
+H3605 khol [them] > of all: 2Sam.3.36
 H3605 khulah [all about it] > all of it: Ps.139.4
 H3605 khulam [and when every] > every one of them: Josh.8.24
+H3605 kol [I will cause all] > all: Ezek.32.4
+H3605 kol [I will cause everyone] > every: Amos.8.10
+H3605 kol [I will give all] > all: Zech.8.12
+H3605 kol [I … all] > all: Gen.44.32
 H3605 kol [It makes all] > all: Isa.14.9
+H3605 kol [No] > any: Exod.12.43
+H3605 kol [You have made all] > all: Ps.89.42
+H3605 kol [always continue] > always: Prov.23.17
+H3605 kol [and all his possessions] > all: Gen.12.20
+H3605 kol [and made all] > all: Jer.25.17
+H3605 kol [and made the whole] > the whole: Num.14.36
+H3605 kol [and make all] > all: Jer.25.15
+H3605 kol [any … or] > any: Deut.4.16
+H3605 kol [as well as his entire] > entire: Isa.39.2
+H3605 kol [both him and all] > all: Lev.20.5
+H3605 kol [came to all] > all: Gen.41.55
 H3605 kol [contained everything] > everything: 1Chr.28.12
+H3605 kol [everything he owns] > everything: Gen.24.36
+H3605 kol [has made all] > all: Gen.41.39
 H3605 kol [nor any] > any: Lam.4.12
+H3605 kol [of people of every] > every: Ezek.13.18
+H3605 kol [sent by all] > all: 1Kgs.4.34
+H3605 kol [to send all] > all: Josh.7.3
+H3605 kol [will cause all] > all: Exod.33.19
+H3605 kol [will cover all] > all: Ezek.7.18
+H3605 kol [you have … to all] > all: 2Kgs.4.13
 H3605 kulam [of all the people] > all of them: Amos.9.1
-H3605 lekhal [all the other] > all: 1Kgs.1.19
-H3605 lekhal [it happened to all] > to all: Num.15.26
-H3605 lekhal [yourselves with all] > with all: Ezek.20.31
+H3605 lekhol [all the other] > all: 1Kgs.1.19
+H3605 lekhol [it happened to all] > to all: Num.15.26
 H3605 lekhol [the same thing to all] > to all: Esth.1.18
+H3605 lekhol [yourselves with all] > with all: Ezek.20.31
 H3605 lekhulekhem [all] > to all of you: 1Sam.22.7
 H3605 mikol [deprived of all] > of all: Mic.7.16
 H3605 mikol [than all the others] > than all: Dan.11.2
 H3605 mikol [will come from all] > from all: Ezek.48.19
-H3605 vekhal [But] > and any: Lev.22.13
-H3605 vekhal [He makes all] > all: Nah.1.4
-H3605 vekhal [He took all] > and all: 2Chr.25.24
-H3605 vekhal [and all his possessions] > and all: Gen.13.1
-H3605 vekhal [no … nor had any] > and every: Gen.2.5
-H3606 kal [and all] > all
-H3606 khal [no] > any: Dan.6.15
+H3605 vekhol [But] > and any: Lev.22.13
+H3605 vekhol [He makes all] > all: Nah.1.4
+H3605 vekhol [He took all] > and all: 2Chr.25.24
+H3605 vekhol [and all his possessions] > and all: Gen.13.1
+H3605 vekhol [no … nor had any] > and every: Gen.2.5
+H3606 khol [no] > any: Dan.6.15
+H3606 kol [and all] > all
 H3611 kelev [one who … a dog’s] > a dog’s: Isa.66.3
 H3612 khalev [of Caleb’s] > of Caleb: Josh.15.17 Judg.1.13 Judg.3.9
 H3613 bekhalev [in Caleb-ephrathah] > in Caleb-: 1Chr.2.24
@@ -2490,7 +2490,7 @@ H3615 kekhalot [like finishing] > when finishing
 H3617 khalah [I will completely … completely destroy you] > a complete end: Jer.30.11 Jer.46.28
 H3617 vekhalah [finish its destruction] > destruction: Jer.4.27
 H3626 chozeh [Col-hozeh] > -hozeh: Neh.3.15 Neh.11.5
-H3626 kal [of Col-hozeh] > of Col-: Neh.3.15 Neh.11.5
+H3626 kol [of Col-hozeh] > of Col-: Neh.3.15 Neh.11.5
 H3627 bakeli [in the article] > in the vessel
 H3627 bikhle [in the articles] > with instruments
 H3627 hakelim [the articles] > of the baggage: 1Sam.17.22
@@ -3127,8 +3127,8 @@ H4758 marʼeh [ugly] > in appearance
 H4758 umarot [and vision] > and visions
 H4763 meraʼashotayv [it under his head] > under his head: Gen.28.11
 H4775 vayimrad [But this king rebelled] > but he rebelled: Ezek.17.15
-H4782 mardokhay [of Mordecai’s] > of Mordecai: Esth.3.6 Esth.10.2
-H4782 mardokhay [tell Mordecai] > Mordecai: Esth.4.10
+H4782 mordokhay [of Mordecai’s] > of Mordecai: Esth.3.6 Esth.10.2
+H4782 mordokhay [tell Mordecai] > Mordecai: Esth.4.10
 H4805 bemiryam [in their rebellious] > in their rebellion
 H4807 baʽal [Merib-baal] > -baal: 1Chr.9.40
 H4807 meriv [Merib-baal] > Merib-: 1Chr.9.40
@@ -3182,10 +3182,10 @@ H4965 haʼamah [Metheg-ammah] > -ammah: 2Sam.8.1
 H4965 meteg [Metheg-ammah] > Metheg-: 2Sam.8.1
 H4970 matay [How long will this go on] > how long: Hab.2.6
 H4970 matay [and] > how long: Neh.2.6
-H4975 matnayim [of rooster] > of the loins
-H4975 matneha [her loin] > her loins
-H4975 matnekha [your loin] > your loins
-H4975 matnekhem [You must be fully … for travel] > your waists: Exod.12.11
+H4975 motnayim [of rooster] > of the loins
+H4975 motneha [her loin] > her loins
+H4975 motnekha [your loin] > your loins
+H4975 motnekhem [You must be fully … for travel] > your waists: Exod.12.11
 H4976 umatan [and an expensive gift] > and a gift: Gen.34.12
 H4994 na [I am now] > now: Gen.27.2
 H5000 navah [are unfit] > are fitting: Prov.17.7
@@ -3787,7 +3787,7 @@ H6030 yeʽaneh [go unanswered] > be answered: Job.11.2
 H6031 lehitʽanot [so that we might humble] > so that we might humble ourselves: Ezra.8.21
 H6031 leʽanot [and to sing] > Leannoth
 H6031 yeʽanu [But the more they were oppressed] > they oppressed: Exod.1.12
-H6040 anyekh [your cry of affliction] > your affliction: Gen.16.11
+H6040 onyekh [your cry of affliction] > your affliction: Gen.16.11
 H6041 leʽani [who is afflicted] > of the afflicted
 H6041 meʽani [from harming the poor] > from the poor: Ezek.18.17
 H6051 heʽanan [until the cloud] > the cloud: Num.10.12
@@ -3826,7 +3826,7 @@ H6172 ervat [sexual relations] > the nakedness: Lev.18.14
 H6187 veʽerkekha [it according to your valuation] > according to your valuation: Lev.27.27
 H6189 meʽarelim [from uncircumcised person] > of the uncircumcised
 H6189 veʽarel [and uncircumcised person] > and the uncircumcised
-H6203 arpekha [and … you are] > your neck: Deut.31.27
+H6203 orpekha [and … you are] > your neck: Deut.31.27
 H6212 veʽesev [and provides crops] > and crops: Ps.104.14
 H6213 asi [do] > make
 H6213 eʽeseh [else can I do] > can I do: Jer.9.7
@@ -3899,7 +3899,7 @@ H6258 atah [now to your] > now: 2Chr.10.16
 H6258 veʽatah [But now my God] > and now: Neh.6.9
 H6258 veʽatah [Must I now] > and now: Judg.15.18
 H6258 veʽatah [but now only] > but now: Isa.1.21
-H6274 atniʼel [until Othniel] > Othniel: Judg.3.11
+H6274 otniʼel [until Othniel] > Othniel: Judg.3.11
 H6278 itah [Eth-kazin] > Eth-: Josh.19.13
 H6278 qatsin [and to Eth-kazin] > -kazin: Josh.19.13
 H6285 lepheʼah [to them every corner of the land] > to every corner: Neh.9.22
@@ -4061,7 +4061,7 @@ H6588 pishʽah [Earth’s rebellion] > its rebellion: Isa.24.20
 H6588 uphshaʽay [nor my rebellious acts] > or my rebellious acts: Ps.25.7
 H6593 phishtim [They are to wear linen] > linen: Ezek.44.18
 H6595 pitim [morsel] > into morsels
-H6596 pathen [will make their foreheads] > their foreheads: Isa.3.17
+H6596 pothen [will make their foreheads] > their foreheads: Isa.3.17
 H6597 pitʼom [brings sudden] > sudden: Job.9.23
 H6603 pituche [stone was engraved] > engravings: Exod.39.14
 H6605 yipateach [is like unvented] > opened: Job.32.19
@@ -4093,7 +4093,7 @@ H6664 tsedeq [unrighteousness] > righteousness: Jer.22.13
 H6666 tsedaqah [will cause righteousness] > righteousness: Isa.61.11
 H6666 tsidqati [I am bringing My righteousness] > My righteousness: Isa.46.13
 H6667 letsidqiyahu [of Zedekiah’s] > of Zedekiah: Jer.39.2
-H6672 tsahorayim [Shelter us at noonday] > noonday: Isa.16.3
+H6672 tsohorayim [Shelter us at noonday] > noonday: Isa.16.3
 H6677 tsavarayv [his necks] > his neck
 H6677 tsavere [the necks] > the neck
 H6680 betsavoto [the LORD commanded] > He commanded: Ezek.10.6
@@ -4124,12 +4124,12 @@ H6822 hatsopheh [who watches] > the watchman
 H6823 tsipah [overlayed] > overlaid
 H6828 tsaphonah [and went north] > north: Josh.19.27
 H6847 paʽneach [Zaphenath-paneah] > -paneah: Gen.41.45
-H6847 tsaphnat [Zaphenath-paneah] > Zaphenath-: Gen.41.45
+H6847 tsophnat [Zaphenath-paneah] > Zaphenath-: Gen.41.45
 H6854 hatsphardeʽim [and cause the frogs] > the frogs: Exod.8.5
 H6854 hatsphardeʽim [and they also … frogs] > the frogs: Exod.8.7
 H6862 tsarayv [become his foes] > his foes: Lam.1.17
 H6869 tsarah [only distress] > distress: Isa.8.22
-H6881 tsarʽah [included Zorah] > Zorah: Josh.19.41
+H6881 tsorʽah [included Zorah] > Zorah: Josh.19.41
 H6890 hashachar [Zereth-shahar] > -shahar: Josh.13.19
 H6890 vetseret [Zereth-shahar] > Zereth-: Josh.13.19
 H6900 qevurah [receive a proper burial] > a burial: Eccl.6.3
@@ -4156,13 +4156,13 @@ H6944 haqodashim [of the holy] > of the holy things
 H6944 haqodesh [of the holiness] > of the holy things: Num.4.15
 H6944 haqodesh [rules of the sanctuary] > of the sanctuary: 2Chr.30.19
 H6944 qadashim [of holy] > of holy things
-H6944 qadshe [the holy] > the holy things
-H6944 qadshi [I will make My holy] > My holy: Ezek.39.7
 H6944 qodesh [Arrayed in holy] > holy: Ps.110.3
 H6944 qodesh [Can consecrated] > consecrated: Jer.11.15
 H6944 qodesh [from these a sacred] > sacred: Exod.30.25
 H6944 qodesh [of holy] > holy
 H6944 qodesh [you shall regard it as holy] > holy: Exod.30.37
+H6944 qodshe [the holy] > the holy things
+H6944 qodshi [I will make My holy] > My holy: Ezek.39.7
 H6947 barnea [Kadesh-barnea] > -barnea: Num.32.8 Num.34.4 Deut.1.2 Deut.1.19 Deut.2.14 Deut.9.23 Josh.10.41
 H6947 barnea [Kadesh-barnea] > -barnea: Josh.14.6 Josh.14.7 Josh.15.3
 H6947 beqadesh [at Kadesh-barnea] > at Kadesh-: Josh.14.6
@@ -4239,7 +4239,7 @@ H7130 beqirbi [among me] > in my midst
 H7130 beqirbo [among him] > in his midst: Isa.29.23
 H7130 beqirbo [among him] > within him: Exod.23.21
 H7130 miqirbah [from among it] > from its midst
-H7133 qarbani [my present] > my offering
+H7133 qorbani [my present] > my offering
 H7138 miqarov [from lately] > lately
 H7138 veqarov [the time near] > near: Ezek.11.3
 H7151 qiryah [city low] > the city: Isa.26.5
@@ -4553,7 +4553,7 @@ H7971 veshilach [go] > let … go: Exod.7.2
 H7971 vishalach [go out] > let … go out: Exod.6.11
 H7971 yeshalach [go] > let … go: Exod.4.21
 H7973 shilcho [carried his weapon] > his weapon: Neh.4.23
-H7985 veshaltaneh [His dominion endures] > and His dominion: Dan.4.3
+H7985 vesholtaneh [His dominion endures] > and His dominion: Dan.4.3
 H7993 vayashlikhehu [and the goat threw him] > and he threw him: Dan.8.7
 H8002 shelamim [I have made my peace] > peace offerings: Prov.7.14
 H8010 shelomoh [has made Solomon] > Solomon: 1Kgs.1.43
@@ -4759,7 +4759,7 @@ H8478 tachat [yourselves under] > under: Gen.18.4
 H8478 tachtayv [under him] > in his place
 H8478 tachteha [under it] > in its place: Lev.13.28 Josh.6.5 Josh.6.20
 H8478 tachtehem [under them] > in their place
-H8483 chadshi [Tahtim-hodshi] > -hodshi: 2Sam.24.6
+H8483 chodshi [Tahtim-hodshi] > -hodshi: 2Sam.24.6
 H8483 tachtim [of Tahtim-hodshi] > of Tahtim-: 2Sam.24.6
 H8512 aviv [Tel-abib] > -abib: Ezek.3.15
 H8512 tel [at Tel-abib] > at Tel-: Ezek.3.15

@@ -79,7 +79,8 @@ function readWords(xml: string): OriginalWord[] {
         .replace(/<[^>]*>/gu, "")
         .replace(ACCENTS, "")
         .normalize("NFC"),
-      morph,
+      // The analysis of "all" in Daniel 7:23 is that of the verb before it.
+      morph: lemma === "3606" ? morph.replace("Vqi3fs", "Ncmsc") : morph,
     });
   }
   return words;

@@ -40,7 +40,8 @@ export function buildWordFormTables(
     formCounts.set(word.lexiconId, count);
     const gloss = glossInText(dictionary, word);
     const id = `${word.lexiconId}-${count}`;
-    const form = { id, word, senseId, translit: transliterate(word), gloss };
+    const translit = transliterate(word, dictionary.get(word.lexiconId)?.lemma ?? "");
+    const form = { id, word, senseId, translit, gloss };
     forms.set(key, form);
     return form;
   };

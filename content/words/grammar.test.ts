@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { transliterate } from "./grammar";
 import { describeGreekForm, greekWordClass } from "./greek-grammar";
 import { describeHebrewForm, hebrewWordClass, splitHebrewForm } from "./hebrew-grammar";
 import { transliterateGreek, transliterateHebrew } from "./transliterate";
@@ -50,7 +51,7 @@ test("words are written in Latin letters as they are spoken", () => {
     ["λόγος", "ἁμαρτία", "εὐαγγέλιον", "ῥῆμα", "οὗτος", "υἱός"].map(transliterateGreek),
   ).toEqual(["logos", "hamartia", "euangelion", "rhēma", "houtos", "huios"]);
   const hebrew = ["בְּרֵאשִׁית", "אֱלֹהִים", "רוּחַ", "שָׁלוֹם", "מֶלֶךְ", "יִשְׂרָאֵל", "תּוֹרָה", "דָּוִד", "חַוָּה"];
-  expect(hebrew.map(transliterateHebrew)).toEqual([
+  expect(hebrew.map((word) => transliterateHebrew(word))).toEqual([
     "bereshit",
     "elohim",
     "ruach",
@@ -61,4 +62,21 @@ test("words are written in Latin letters as they are spoken", () => {
     "david",
     "chavah",
   ]);
+});
+
+test.each([
+  ["וּ/בְ/כָל", "כֹּל", "HC/R/Ncmsc", "uvkhol"],
+  ["קָדְשׁ/וֹ", "קֹדֶשׁ", "HNcmsc/Sp3ms", "qodsho"],
+  ["חָכְמָה", "חׇכְמָה", "HNcfsa", "chokhmah"],
+  ["חָכְמָה", "חָכַם", "HVqp3fs", "chakhmah"],
+  ["צָהֳרָיִם", "צֹהַר", "HNcmpa", "tsohorayim"],
+  ["עָזִּ/י", "עֹז", "HNcmsc/Sp1cs", "ozi"],
+  ["שְׁלָשְׁתָּ/ם", "שָׁלוֹשׁ", "HAcmsc/Sp3mp", "sheloshtam"],
+  ["רָאשֵׁי", "רֹאשׁ", "HNcmpc", "rashe"],
+  ["יָמִים", "יוֹם", "HNcmpa", "yamim"],
+  ["הַ/שִּׁרְיָן", "שִׁרְיוֹן", "HTd/Ncbsa", "hashiryan"],
+  ["יוֹבָב", "יוֹבָב", "HNp", "yovav"],
+  ["יוּכָל", "יָכֹל", "HVqi3ms", "yukhal"],
+])("%s of %s has a short “o” only where its lemma tells it", (form, lemma, morph, latin) => {
+  expect(transliterate({ lexiconId: "H1", homonym: "", form, morph }, lemma)).toBe(latin);
 });

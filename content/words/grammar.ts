@@ -1,6 +1,6 @@
 import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
 import { describeGreekForm, greekWordClass } from "./greek-grammar";
-import { describeHebrewForm, hebrewWordClass } from "./hebrew-grammar";
+import { describeHebrewForm, hebrewCore, hebrewWordClass } from "./hebrew-grammar";
 import { transliterateGreek, transliterateHebrew } from "./transliterate";
 import type { OriginalWord } from "./types";
 
@@ -17,6 +17,9 @@ export function describeWord(word: OriginalWord): string {
   return text.slice(0, 1).toUpperCase() + text.slice(1);
 }
 
-export function transliterate(word: OriginalWord): string {
-  return isHebrew(word) ? transliterateHebrew(word.form) : transliterateGreek(word.form);
+export function transliterate(word: OriginalWord, lemma = ""): string {
+  if (!isHebrew(word)) return transliterateGreek(word.form);
+  // The stress of a verb moves, and its "a" may be long where the lemma has an "o".
+  const isConjugated = /^V.[^c]/u.test(hebrewCore(word.morph));
+  return transliterateHebrew(word.form, isConjugated ? "" : lemma);
 }

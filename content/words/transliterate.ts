@@ -48,9 +48,14 @@ const VOWELS = new Map([
   ["\u05C7", "o"],
 ]);
 const SHEVA = "\u05B0";
+const HATEPH_QAMATS = "\u05B3";
+const QAMATS = "\u05B8";
+const SHORT_O = "\u05C7";
 const DAGESH = "\u05BC";
 const SIN_DOT = "\u05C2";
 const HOLAM = /[\u05B9\u05BA]/u;
+/** A vav that is only the vowel of the letter before it. */
+const HOLAM_ON_VAV = /(?<=[א-ת][\u05BC\u05C1\u05C2]*)ו\u05B9/gu;
 
 interface Letter {
   readonly consonant: string;
@@ -58,22 +63,58 @@ interface Letter {
   readonly vowel: string;
 }
 
-/** "בְּרֵאשִׁית" as "bereshit": for reading aloud, not for scholars. */
-export function transliterateHebrew(word: string): string {
+/**
+ * "בְּרֵאשִׁית" as "bereshit": for reading aloud, not for scholars. By the lemma a qamats is known that is
+ * no "a" but a short "o": "qodsho" is of "qodesh".
+ */
+export function transliterateHebrew(word: string, lemma = ""): string {
   // God's name is written with the vowels of another word, never to be read as it stands.
   if (word.normalize("NFD").replace(/\p{M}/gu, "") === "יהוה") return "yhwh";
-  const letters: Letter[] = [...word.normalize("NFD").matchAll(/([א-ת])([\u0591-\u05C7]*)/gu)].map(
+  const letters = findShortO(readLetters(word), lemma);
+  let latin = "";
+  letters.forEach((letter, index) => {
+    latin += transliterateLetter(letter, letters[index - 1], index === letters.length - 1);
+  });
+  return latin.replace(/^[ʼʽ]|[ʼʽ]$/gu, "");
+}
+
+function readLetters(word: string): readonly Letter[] {
+  return Array.from(
+    word.normalize("NFD").matchAll(/([א-ת])([\u0591-\u05C7]*)/gu),
     ([, consonant = "", marks = ""]) => ({
       consonant,
       marks,
       vowel: [...marks].find((mark) => VOWELS.has(mark)) ?? "",
     }),
   );
-  let latin = "";
-  letters.forEach((letter, index) => {
-    latin += transliterateLetter(letter, letters[index - 1], index === letters.length - 1);
+}
+
+/** In a closed syllable, where the lemma has an "o" between the same two letters. */
+function findShortO(letters: readonly Letter[], lemma: string): readonly Letter[] {
+  const soundOf = (letter: Letter | undefined) => CONSONANTS.get(letter?.consonant ?? "") ?? "";
+  const pairOf = (letter: Letter, next: Letter | undefined) => soundOf(letter) + soundOf(next);
+  const ofLemma = readLetters(lemma.normalize("NFD").replace(HOLAM_ON_VAV, "\u05B9"));
+  const pairs = new Set(
+    ofLemma.flatMap((letter, index) =>
+      VOWELS.get(letter.vowel) === "o" ? pairOf(letter, ofLemma[index + 1]) : [],
+    ),
+  );
+  return letters.map((letter, index) => {
+    const next = letters[index + 1];
+    const isShort =
+      letter.vowel === QAMATS &&
+      isClosedBy(next, index + 2 === letters.length) &&
+      pairs.has(pairOf(letter, next));
+    return isShort ? { ...letter, vowel: SHORT_O } : letter;
   });
-  return latin.replace(/^[ʼʽ]|[ʼʽ]$/gu, "");
+}
+
+function isClosedBy(next: Letter | undefined, isLast: boolean): boolean {
+  if (next === undefined) return false;
+  // Nouns in "-on" may end in "-an" too.
+  if (isLast) return next.vowel === "" && next.consonant !== "ן";
+  const isDoubled = next.vowel !== "" && next.marks.includes(DAGESH);
+  return next.vowel === SHEVA || next.vowel === HATEPH_QAMATS || isDoubled;
 }
 
 function transliterateLetter(letter: Letter, before: Letter | undefined, isLast: boolean): string {
