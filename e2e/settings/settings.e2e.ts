@@ -142,3 +142,25 @@ test("What a site sends into a browser's tab is a note only after a press", asyn
   await openApp(page, "/notes");
   await expect(page.getByTestId(/^notes-note-row-/)).toHaveCount(1);
 });
+
+test("A site that sends too much or too often buries nobody, and is told so", async ({ page }) => {
+  await openApp(page, "/notes");
+  await waitForServiceWorker(page);
+  const { origin } = new URL(page.url());
+  await page.evaluate(async () => {
+    const cache = await caches.open("incoming-shares");
+    for (let sent = 1; sent <= 30; sent += 1)
+      await cache.put(`/handle-share/arrived/${sent}`, new Response(`text=Sent ${sent}`));
+  });
+  await page.goto("about:blank");
+  await submitShare(page, origin, "a".repeat(1_000_000));
+  await expect(page.getByTestId("share-offer")).toContainText("aaa");
+  const countShares = async () => (await (await caches.open("incoming-shares")).keys()).length;
+  expect(await page.evaluate(countShares)).toBe(6);
+
+  await page.goto("about:blank");
+  await submitShare(page, origin, "a".repeat(1_000_001));
+  await expect(alertOf(page)).toContainText("longer than a million letters");
+  await alertOf(page).getByText("OK").tap();
+  await expect(page).toHaveURL("/");
+});

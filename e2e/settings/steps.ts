@@ -29,7 +29,8 @@ export async function submitShare(page: Page, origin: string, text: string): Pro
   await page.evaluate(
     ([action, value]) => {
       const form = Object.assign(document.createElement("form"), { method: "POST", action });
-      form.append(Object.assign(document.createElement("input"), { name: "text", value }));
+      const field = { type: "hidden", name: "text", value };
+      form.append(Object.assign(document.createElement("input"), field));
       document.body.append(form);
       form.submit();
     },

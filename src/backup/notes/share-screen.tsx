@@ -9,6 +9,7 @@ import { Spinner } from "../../ui/common/spinner";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { importStyles } from "./import-styles";
 import {
+  explainRefusal,
   findShareOffer,
   type ShareOffer,
   type ShareOutcome,
@@ -18,11 +19,15 @@ import { ShareQuestion } from "./share-question";
 
 /** Only what the service worker has stored becomes a note: the address says no more than which. */
 export function HandleShareScreen(): ReactNode {
-  const id = firstParam(useLocalSearchParams(), "share");
+  const params = useLocalSearchParams();
+  const id = firstParam(params, "share");
+  const refusal = firstParam(params, "refused");
   const [offer, setOffer] = useState<ShareOffer | null>(null);
   useEffect(() => {
     let isShown = true;
     const receive = async () => {
+      const refused = explainRefusal(refusal);
+      if (refused) return refused;
       const found = await findShareOffer(id).catch(() => null);
       if (!found) return saveIncomingShares();
       if (isShown) setOffer(found);
@@ -34,7 +39,7 @@ export function HandleShareScreen(): ReactNode {
     return () => {
       isShown = false;
     };
-  }, [id]);
+  }, [id, refusal]);
 
   const save = useCallback(async () => {
     setOffer(null);

@@ -5,6 +5,8 @@ export interface SharedPayload {
 
 export interface IncomingShare {
   read(): Promise<SharedPayload[]>;
+  /** Whether the service worker would refuse it by now. Never for what was accepted. */
+  isTooLong(): Promise<boolean>;
   /** It is wanted, and among those that wait from now on. */
   accept(): Promise<void>;
   /** Until then it outlives a reload and a kill. */
@@ -16,6 +18,10 @@ export const SHARE_CACHE = "incoming-shares";
 /** What has arrived and nobody has said yes to: any site can send such a form. */
 export const ARRIVED_PATH = "/handle-share/arrived/";
 const ACCEPTED_PATH = "/handle-share/";
+/** Of one share: about the New Testament. A site may send any number. */
+export const MOST_LETTERS = 1_000_000;
+/** Of its form, which spells a letter with up to nine. */
+export const MOST_BYTES = 10_000_000;
 
 /** Those that are no notes yet, the oldest first. */
 export async function listIncomingShares(which: "accepted" | "all"): Promise<IncomingShare[]> {
@@ -35,8 +41,17 @@ export async function findArrivedShare(id: string): Promise<IncomingShare | null
 
 function openShare(cache: Cache, path: string): IncomingShare {
   const remove = async () => void (await cache.delete(path));
+  const read = async () =>
+    payloadsOfForm(new URLSearchParams(await (await cache.match(path))?.text()));
   return {
-    read: async () => payloadsOfForm(new URLSearchParams(await (await cache.match(path))?.text())),
+    read,
+    async isTooLong() {
+      if (!path.startsWith(ARRIVED_PATH)) return false;
+      // A blob tells its size before any of it is in memory.
+      const form = await (await cache.match(path))?.blob();
+      if (form && form.size > MOST_BYTES) return true;
+      return (await read()).reduce((sum, { value }) => sum + value.length, 0) > MOST_LETTERS;
+    },
     async accept() {
       const form = path.startsWith(ARRIVED_PATH) && (await cache.match(path));
       if (!form) return;

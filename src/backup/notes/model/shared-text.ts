@@ -23,7 +23,7 @@ export function buildSharedTextNoteDraft(
   const body = normalizeBody(usable.map(({ value }) => value).join("\n\n"));
   const [firstLine = "", ...rest] = body.split("\n").map((line) => line.trim());
   const isLink = usable.length === 1 && usable[0]?.type === "url";
-  const title = isLink ? titleFromUrl(body) : truncateTitle(firstLine);
+  const title = truncateTitle(isLink ? titleFromUrl(body) : firstLine);
   // A line that became the title whole is not repeated, unless it is all there is.
   const bodyTitle = rest.length > 0 && firstLine === title ? title : "";
   const seed = `shared-text-${stableSignature({ title: bodyTitle, body })}`;

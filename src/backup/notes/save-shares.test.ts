@@ -1,0 +1,42 @@
+import { expect, it, vi } from "vitest";
+import { installTestPlatform } from "../../platform/testing/install";
+import { startApp } from "../../storage/testing/start-app";
+
+/** As the service worker leaves them, by their path. */
+async function leaveShares(forms: Readonly<Record<string, string>>) {
+  const left = new Map(Object.entries(forms));
+  const cache = {
+    keys: async () => [...left.keys()].map((path) => ({ url: `https://app.example${path}` })),
+    match: async (path: string) => (left.has(path) ? new Response(left.get(path)) : undefined),
+    put: async (path: string, form: Response) => void left.set(path, await form.text()),
+    delete: async (path: string) => left.delete(path),
+  };
+  vi.stubGlobal("caches", { open: async () => cache });
+  await installTestPlatform();
+  await startApp();
+  const { getNoteById } = await import("../../storage/notes/note-reads");
+  return { left, getNoteById, ...(await import("./save-shares")) };
+}
+
+it("drops what any site may have left unread, and never what was accepted", async () => {
+  const long = `text=${"A line. ".repeat(200_000)}The end`;
+  const app = await leaveShares({
+    "/handle-share/arrived/a": long,
+    "/handle-share/arrived/b": "text=+",
+    "/handle-share/arrived/c": long,
+    "/handle-share/accepted": long,
+    "/handle-share/arrived/d": `text=${"%E4%BD%A0".repeat(1_000_000)}`,
+    "/handle-share/arrived/e": `text=${"%E4%BD%A0".repeat(1_000_001)}`,
+    "/handle-share/arrived/f": `x=${"a".repeat(10_000_000)}&text=b`,
+  });
+  expect(await app.findShareOffer("a")).toBeNull();
+  expect(app.left.has("/handle-share/arrived/a")).toBe(false);
+  const offer = await app.findLeftShare();
+  expect([...app.left.keys()]).toEqual(["/handle-share/accepted", "/handle-share/arrived/d"]);
+  // The question can be drawn at once, and all of the text is kept.
+  expect(offer?.text.length).toBeLessThan(5000);
+  const outcome = await offer?.save();
+  const note = await app.getNoteById(outcome?.kind === "saved" ? outcome.noteId : "");
+  expect(note?.blocks[0]?.content).toMatch(/The end$/);
+  expect([...app.left.keys()]).toEqual(["/handle-share/arrived/d"]);
+});
