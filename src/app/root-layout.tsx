@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useState } from "react";
 import { afterFirstPicture, announceFirstPicture } from "../platform/first-picture";
 import { hideSplash } from "../platform/mount";
+import { hasIncomingShares } from "../platform/offline/incoming-shares";
 import { SheetModalHost } from "../platform/sheet/modal-host";
 import { useStatusBar } from "../platform/system/status-bar";
 import type { Style } from "../platform/view/types";
@@ -29,7 +30,9 @@ const WINDOW: Style = { height: "100%", backgroundColor: colors.background };
 /** The desk shows where the shelf lifts the plane of the screens. */
 const DESK: Style = { flex: 1, backgroundColor: WORKSPACE_DESK_TONE };
 const importMonitor = createLateModule(() => import("../backup/notes/monitor"));
-const importLeftShare = createLateModule(() => import("../backup/notes/left-share"));
+const importLeftShare = createLateModule(async () =>
+  (await hasIncomingShares()) ? import("../backup/notes/left-share") : null,
+);
 const importLibraryCover = createLateModule(() => import("../backup/recovery/library-cover"));
 
 /** Everything a person sees: the screens, what lies over them, and the cover while they come. */

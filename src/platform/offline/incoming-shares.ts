@@ -23,6 +23,10 @@ export const MOST_LETTERS = 1_000_000;
 /** Of its form, which spells a letter with up to nine. */
 export const MOST_BYTES = 10_000_000;
 
+export async function hasIncomingShares(): Promise<boolean> {
+  return (await (await caches.open(SHARE_CACHE)).keys()).length > 0;
+}
+
 /** Those that are no notes yet, the oldest first. */
 export async function listIncomingShares(which: "accepted" | "all"): Promise<IncomingShare[]> {
   const cache = await caches.open(SHARE_CACHE);
