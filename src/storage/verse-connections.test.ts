@@ -11,10 +11,13 @@ beforeEach(async () => {
 
 async function start() {
   await startApp();
+  const { getReadyUserSQLiteDatabase } = await import("./databases/user-preparation");
   return {
+    connection: await getReadyUserSQLiteDatabase(),
     ...(await import("./verse-connections")),
     ...(await import("./verse-marks")),
     ...(await import("./saved-verses")),
+    ...(await import("./notes/note-reads")),
     ...(await import("./notes/note-writes")),
     ...(await import("./annotations/annotation-writes")),
   };
@@ -106,4 +109,26 @@ it("marks the same verses in one question with the text", async () => {
   expect(marks.size).toBe(6);
   for (const [verse, mark] of marks) expect(connections.get(verse)).toMatchObject(mark);
   expect(connections.size).toBe(6);
+});
+
+it("passes over what cannot be read, and leaves it where it is", async () => {
+  const [sound, broken] = [await writeNote("Sound", ""), await writeNote("Broken", "")];
+  for (const verse of [16, 17]) {
+    await annotate(`John 3:${verse}`);
+    await app.saveVerse(john3(verse));
+  }
+  // As a restored backup may bring them.
+  await app.connection.run("UPDATE notes SET created_at = 9e15 WHERE id = ?", [broken.id]);
+  await app.connection.run(
+    "UPDATE annotations SET created_at = 9e15 WHERE verse_reference = 'John 3:17'",
+  );
+  await app.connection.run("UPDATE saved_verses SET created_at = 9e15 WHERE verse = 17");
+
+  const connections = await app.getChapterVerseConnections("John", 3);
+  expect([...connections.keys()]).toEqual([16]);
+  expect(connections.get(16)).toMatchObject({ annotationCount: 1, isSaved: true });
+  const notes = await app.listNotesByIds([broken.id, sound.id]);
+  expect(notes.map(({ title }) => title)).toEqual(["Sound"]);
+  await expect(app.getUndeletedNoteById(broken.id)).rejects.toThrow();
+  expect(app.connection.allSync("SELECT verse FROM saved_verses")).toHaveLength(2);
 });

@@ -5,15 +5,15 @@ import { getUserSQLiteDatabase } from "../databases/registry";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { bindMarks, splitIntoChunks } from "../records/chunks";
 import { parseJsonArray } from "../records/json-columns";
+import { keepReadable } from "../records/readable-rows";
 import { isoStringToTimestamp, timestampToIsoString } from "../records/timestamps";
 import { cacheReadNotes, getNoteChangeCount } from "./note-cache";
 import { createNotePreviewFromSerializedBlocks } from "./note-preview";
 import { type NoteRow, noteFromRow, parseTeachingDetails, SELECT_NOTES } from "./note-rows";
 
 /** Also finds a deleted note. */
-export async function getNoteById(noteId: string): Promise<Note | null> {
-  const [note] = await readNotes("WHERE id = ?", [noteId]);
-  return note ?? null;
+export function getNoteById(noteId: string): Promise<Note | null> {
+  return readNote("id = ?", noteId);
 }
 
 /** For whoever must know within this turn, and knows that the database is ready. */
@@ -36,9 +36,8 @@ export async function isNoteUpToDate({ id, updatedAt, deletedAt }: Note): Promis
 }
 
 /** For whoever shows or changes a note: a deleted one is not there. */
-export async function getUndeletedNoteById(noteId: string): Promise<Note | null> {
-  const [note] = await listNotesByIds([noteId]);
-  return note ?? null;
+export function getUndeletedNoteById(noteId: string): Promise<Note | null> {
+  return readNote("id = ? AND deleted_at IS NULL", noteId);
 }
 
 export function listAllNotes(): Promise<Note[]> {
@@ -131,11 +130,22 @@ export async function listNoteIdentityFacts(
   return facts;
 }
 
-async function readNotes(clauses: string, params: SqlParams = []): Promise<Note[]> {
+/** Raises a `ValidationError` where a list passes over the note. */
+async function readNote(condition: string, noteId: string): Promise<Note | null> {
+  const readAll = (rows: readonly NoteRow[]) => rows.map(noteFromRow);
+  const [note] = await readNotes(`WHERE ${condition}`, [noteId], readAll);
+  return note ?? null;
+}
+
+async function readNotes(
+  clauses: string,
+  params: SqlParams = [],
+  fromRows = (rows: readonly NoteRow[]) => keepReadable(rows, noteFromRow),
+): Promise<Note[]> {
   const connection = await getReadyUserSQLiteDatabase();
   const changeCount = getNoteChangeCount();
   const rows = await connection.all<NoteRow>(`${SELECT_NOTES} ${clauses}`, params);
-  const notes = rows.map(noteFromRow);
+  const notes = fromRows(rows);
   cacheReadNotes(notes, changeCount);
   return notes;
 }
