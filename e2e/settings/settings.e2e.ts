@@ -51,7 +51,8 @@ test("The study card says what is installed, also without a network", async ({ p
 
   await context.setOffline(true);
   await card.getByText("Refresh").click();
-  await expect(card.getByRole("alert")).toBeVisible();
+  await expect(card.getByRole("alert")).toHaveText("Unable to reach study-pack server");
+  await expect(card).toContainText("Remote versionUnknown");
   await expect(card.getByRole("button", { name: "Reinstall study pack" })).toBeEnabled();
 });
 

@@ -48,9 +48,11 @@ export function StatusPill({ status, testID }: StatusPillProps): ReactNode {
 
 export function PackDetails({ kind, pack, baseUrl }: PackDetailsProps): ReactNode {
   const latest = pack.manifest?.latest;
+  const isAnswered = pack.error !== null || !pack.offered;
+  const version = latest?.version ?? (isAnswered ? "Unknown" : "Checking…");
   return (
     <View style={styles.list}>
-      <DetailRow label="Remote version" value={latest?.version ?? "Checking…"} />
+      <DetailRow label="Remote version" value={version} />
       <DetailRow label="Installed" value={pack.activePack?.version ?? "Not installed"} />
       <DetailRow label="Download size" value={formatContentPackBytes(downloadSizeOf(pack))} />
       {PACK_TEXTS[kind].counts.map(([label, table]) => (

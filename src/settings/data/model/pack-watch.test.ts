@@ -25,12 +25,13 @@ async function watchMapPack(answer: () => Response) {
 }
 
 it.each([
-  [200, "missing"],
-  [404, "unavailable"],
-  [500, "failed"],
-])("reads the answer %i as %s", async (status, expected) => {
+  [200, "missing", null],
+  [404, "unavailable", null],
+  [403, "failed", "Unable to reach map-pack server"],
+  [500, "failed", "Unable to reach map-pack server"],
+])("reads the answer %i as %s", async (status, expected, error) => {
   const watch = await watchMapPack(() => Response.json({ latest }, { status }));
-  expect(watch.status()).toBe(expected);
+  expect([watch.status(), watch.state$.getState().error]).toEqual([expected, error]);
 });
 
 it("takes a pack whose download was killed for missing, and asks no server for that", async () => {

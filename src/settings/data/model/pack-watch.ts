@@ -1,5 +1,4 @@
 import { createStore } from "zustand/vanilla";
-import { messageOf } from "../../../core/failure-message";
 import { rawMessageOf } from "../../../platform/net/connection-error";
 import { getPackCompatibility } from "../../../repositories/pack-compatibility";
 import { getActiveContentPack } from "../../../storage/packs/active-pack";
@@ -67,7 +66,8 @@ export function createPackWatch(kind: DownloadablePackKind) {
       state$.setState({ manifest, offered: manifest !== null, error: null });
     } catch (failure) {
       const unpublished = failure instanceof ContentRequestError && failure.status === 404;
-      const error = unpublished ? null : messageOf(failure, `Unable to reach ${kind}-pack server`);
+      // The failure's own words are the browser's, or an address.
+      const error = unpublished ? null : `Unable to reach ${kind}-pack server`;
       state$.setState({ manifest: null, offered: !unpublished, error });
     }
   }
