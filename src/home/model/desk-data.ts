@@ -7,8 +7,9 @@ import {
 } from "../../discover/model/preferences";
 import { safeRead } from "../../discover/model/safe-read";
 import { onAppStateChange } from "../../platform/system/life-cycle";
-import { afterPaint, type Cancel } from "../../platform/system/schedule";
+import { afterDelay, afterPaint, type Cancel } from "../../platform/system/schedule";
 import { type DeskResume, readDeskResume } from "./chapters";
+import { formatDeskDate, getGreeting } from "./desk-text";
 import type { DeskDiscovery } from "./discovery";
 import type { DeskThoughts } from "./thoughts";
 
@@ -20,6 +21,8 @@ export interface HomeDeskViewData {
   readonly discovery: DeskDiscovery | null | "unread";
 }
 
+/** A timer for midnight would come late by all the hours that a computer slept. */
+const GREETING_CHECK_MS = 60_000;
 const NO_THOUGHTS: DeskThoughts = { latest: [], total: 0, isDamaged: false };
 
 export const desk$ = createStore<HomeDeskViewData>()(() => ({
@@ -45,14 +48,25 @@ export function followDesk(): Cancel {
     discoverVisualsOnly$.subscribe(start),
     discoverShuffleCounter$.subscribe(start),
     appUi$.subscribe((state, before) => state.contentPacks !== before.contentPacks && start()),
-    // An installed app stays open overnight.
+    // An installed app stays open overnight, be it in view or not.
     onAppStateChange((state) => state === "active" && start()),
+    onNewGreeting(start),
   ];
   start();
   return () => {
     pass.abort();
     for (const remove of removers) remove();
   };
+}
+
+function onNewGreeting(greet: () => void): Cancel {
+  const describe = (date: Date) => `${getGreeting(date)} ${formatDeskDate(date)}`;
+  const check = () => {
+    cancel = afterDelay(GREETING_CHECK_MS, check);
+    if (describe(new Date()) !== describe(desk$.getState().now)) greet();
+  };
+  let cancel = afterDelay(GREETING_CHECK_MS, check);
+  return () => cancel();
 }
 
 async function readDesk(signal: AbortSignal): Promise<void> {

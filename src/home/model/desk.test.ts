@@ -6,7 +6,10 @@ import { readDeskThoughts, resolveHomeThoughtRows } from "./thoughts";
 
 const NOW = new Date(2026, 11, 17, 12).getTime();
 
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 test("the masthead follows the local clock", () => {
   const at = (hour: number, minute: number) => getGreeting(new Date(2026, 11, 17, hour, minute));
@@ -17,6 +20,19 @@ test("the masthead follows the local clock", () => {
     "Good evening",
   ]);
   expect(formatDeskDate(new Date(NOW))).toBe("Thursday · December 17");
+});
+
+test("a desk that stays in view greets the new day, and nobody once it is left", async () => {
+  vi.useFakeTimers({ now: new Date(2026, 11, 17, 23, 50) });
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const { desk$, followDesk } = await import("./desk-data");
+  const leave = followDesk();
+  await vi.advanceTimersByTimeAsync(5 * 60_000);
+  expect(formatDeskDate(desk$.getState().now)).toBe("Thursday · December 17");
+  await vi.advanceTimersByTimeAsync(10 * 60_000);
+  expect(formatDeskDate(desk$.getState().now)).toBe("Friday · December 18");
+  leave();
+  expect(vi.getTimerCount()).toBe(0);
 });
 
 test("notes show although the marks cannot be read, and the pinned one leads, once", async () => {
