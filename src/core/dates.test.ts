@@ -1,11 +1,23 @@
 import { afterEach, expect, it, vi } from "vitest";
-import { formatEditedDateLabel, formatNotesDate, formatRelativeAge } from "./dates";
+import { formatDay, formatEditedDateLabel, formatNotesDate, formatRelativeAge } from "./dates";
 
 const NEW_YEAR = new Date(2026, 0, 1, 12).getTime();
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+it.each([
+  ["America/Los_Angeles", "2026-03-07"],
+  ["UTC", "2026-03-08"],
+  ["Pacific/Auckland", "2026-03-08"],
+])("writes the day of somebody in %s", (zone, day) => {
+  vi.stubEnv("TZ", zone);
+  expect(formatDay("2026-03-08T07:30:00.000Z")).toBe(day);
+});
 
 it("names the year only when it is another one, and nothing for what is no time", () => {
   vi.useFakeTimers({ now: NEW_YEAR });

@@ -4,6 +4,13 @@ type TimeValue = string | number;
 const MONTHS = "Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec".split(" ");
 const MINUTE_MS = 60_000;
 
+/** "2025-03-05", by the person's own calendar. */
+export function formatDay(value: TimeValue | Date): string {
+  const date = new Date(value);
+  const pad = (part: number) => String(part).padStart(2, "0");
+  return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
+}
+
 /** "Mar 7", and "Mar 7, 2023" in another year; empty for what is no time. */
 export function formatNotesDate(value: TimeValue): string {
   const date = new Date(value);

@@ -1,3 +1,4 @@
+import { formatDay } from "../../core/dates";
 import { appConfiguration } from "../../platform/config";
 import { fileSystem } from "../../platform/files/files";
 import { doBeside } from "../../platform/system/beside";
@@ -84,7 +85,7 @@ async function archiveOf(stored: ArchiveLibrary): Promise<LibraryBackupArchive> 
 }
 
 export function getLibraryBackupFilename(createdAt: string): string {
-  return `Selvandrine Library ${createdAt.slice(0, 10)}${LIBRARY_BACKUP_FILE_SUFFIX}`;
+  return `Selvandrine Library ${formatDay(createdAt)}${LIBRARY_BACKUP_FILE_SUFFIX}`;
 }
 
 /** Takes the picker's copy of the file away: the restore needs its room. */

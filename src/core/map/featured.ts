@@ -1,16 +1,12 @@
 import type { WorldEntityRef } from "../../contracts/world/entity-ref";
+import { formatDay } from "../dates";
 import { hashToFraction } from "./seeded-random";
 
 /** Fewer give too little to read for a suggestion. */
 const LEAST_CHAPTERS = 4;
 const ALMOST_ONE = 0.999999;
 
-/** "2025-03-05", by the local calendar. */
-export function resolveWorldFeaturedDayKey(date: Date): string {
-  const pad = (part: number) => String(part).padStart(2, "0");
-  return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
-}
-
+export const resolveWorldFeaturedDayKey = formatDay;
 export const worldFeaturedSeedFraction = hashToFraction;
 
 /** The same all day for one way of looking at the list. */

@@ -1,4 +1,5 @@
 import type { Note } from "../../../contracts/note";
+import { formatDay } from "../../../core/dates";
 import { filledFields } from "../../../core/fields";
 import { cutText, toSingleSpaces } from "../../../core/text";
 import { type NoteExportOptions, serializeNoteBody } from "./note-text";
@@ -35,7 +36,7 @@ export function buildPortableNotesExportPackage(
 
 export function getNotesExportFilename(notes: readonly Note[], exportedAt: string): string {
   const only = notes.length === 1 ? notes[0] : null;
-  const stem = only ? sanitizeFileStem(only.title) : `Selvandrine Notes ${exportedAt.slice(0, 10)}`;
+  const stem = only ? sanitizeFileStem(only.title) : `Selvandrine Notes ${formatDay(exportedAt)}`;
   return `${stem}.selvandrine.json`;
 }
 

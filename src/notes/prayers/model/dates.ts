@@ -1,6 +1,6 @@
 import type { Prayer } from "../../../storage/prayers/prayer";
 
-const months = new Intl.DateTimeFormat(undefined, { month: "long" });
+const months = new Intl.DateTimeFormat("en", { month: "long" });
 
 export function formatPrayerAnsweredMonth(answeredAt: string, now = new Date()): string {
   return monthWithYear(new Date(answeredAt), now);
