@@ -8,6 +8,7 @@ import {
   placeNamed,
   type World,
 } from "./records";
+import { dropLoneMarks } from "./text/quotes";
 import { cut, sentenceAround } from "./text/spans";
 import { addressOf, chapterColumns, textOf, versesIn } from "./text/verses";
 
@@ -40,7 +41,9 @@ export function listLifePlaces(world: World): LifePlace[] {
     const text = textOf(world.bible, osis);
     const verb = VERBS[kind].exec(text);
     const start = verb?.index ?? 0;
-    const quote = cut(text, sentenceAround(text, { start, end: start + 1 }));
+    const sentence = cut(text, sentenceAround(text, { start, end: start + 1 }));
+    // It may go on in the next verse.
+    const quote = dropLoneMarks(sentence).replace(/[,;:—]$/u, "");
     return {
       person: personNamed(world, person),
       kind,

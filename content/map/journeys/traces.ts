@@ -7,11 +7,10 @@ import type {
 import type { MapTracePayloadWaypoint } from "../../../src/contracts/map/waypoint";
 import { groupBy } from "../../../src/core/group";
 import { slugOf } from "../../../src/core/map/feature-id";
-import { startSentence } from "../../../src/core/map/movement-claims";
 import type { TableRow } from "../../pipeline/types";
 import { boundsOf, roundPoint } from "../geometry/lines";
 import type { World } from "../records";
-import { dropLoneMarks } from "../text/quotes";
+import { quoteVerse } from "../text/quotes";
 import { addressOf, chapterColumns, chapterOf, passageOf, textOf } from "../text/verses";
 import type { Scene } from "../timeline";
 import type { Journey, Stop } from "./journeys";
@@ -106,7 +105,7 @@ function toWaypoint(
     verseRefs: [passageOf(verses)],
     triggerVerse,
     verseLabel: triggerVerse.label,
-    ...(isTold && { verseQuote: startSentence(dropLoneMarks(textOf(bible, osis))) }),
+    ...(isTold && { verseQuote: quoteVerse(textOf(bible, osis)) }),
     verseCount: verses.length,
     nearbyWaypointIds: [before, after].flatMap((other) => other?.id ?? []),
     people: people.map((person) => ({

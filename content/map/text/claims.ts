@@ -40,6 +40,10 @@ const MOVEMENTS: readonly (readonly [Claim["slot"], RegExp])[] = [
 
 const STAYING = new RegExp(`\\b(?:in|at) ${LEAD}`, "iu");
 const ANY_VERB = new RegExp(`\\b(?:(?:(?:${HELPER}) )+\\p{Ll}+|(?:${PAST})\\b)`, "gu");
+const VERB = new RegExp(
+  `\\b(?:${HELPER}|${MOTION}|${PAST}|led|sold|forgot|withers?|wilts)\\b`,
+  "iu",
+);
 /** Before a verb these make it a plan or a wish, or make a border or a message its subject. */
 const NO_TRAVEL =
   /\b(?:to|cannot|it|border|boundary|territory|word|news|report|road|letter)(?: that)? $|\b(?:if|unless|let|lest)\b/iu;
@@ -59,4 +63,9 @@ export function readClaim(words: string): Claim {
     did: last?.[0] ?? null,
     verbAt: last?.index ?? 0,
   };
+}
+
+/** Tells a statement from a mere name. */
+export function hasVerb(words: string): boolean {
+  return VERB.test(words);
 }

@@ -5,9 +5,13 @@ import { passageOf, textOf } from "./verses";
 
 const LONGEST = 200;
 
-/** "So they passed by Mysia and went down to Troas (Acts 16:8).": the sentence around a name. */
+/** "So they passed by Mysia and went down to Troas (Acts 16:8)." */
 export function quoteWithCitation(bible: Bible, osis: string, name: Span): string {
-  const text = textOf(bible, osis);
+  return `${startSentence(quoteAround(textOf(bible, osis), name))} (${passageOf([osis]).label}).`;
+}
+
+/** The sentence around a name, without its full stop. */
+export function quoteAround(text: string, name: Span): string {
   const sentence = sentenceAround(text, name);
   // In a very long sentence the name must not be what is cut off.
   const start =
@@ -20,7 +24,18 @@ export function quoteWithCitation(bible: Bible, osis: string, name: Span): strin
     words.length > LONGEST
       ? `${words.slice(0, words.lastIndexOf(" ", LONGEST)).replace(/[,;:]$/u, "")}…`
       : words;
-  return `${start > sentence.start ? `…${dropLoneMarks(shown)}` : startSentence(dropLoneMarks(shown))} (${passageOf([osis]).label}).`;
+  const quote = dropLoneMarks(shown);
+  return start > sentence.start ? `…${quote}` : quote;
+}
+
+/** The whole of it, though its last sentence may go on in the next. */
+export function quoteVerse(text: string): string {
+  return markOpenStart(dropLoneMarks(text).replace(/[,;:—]$/u, ""));
+}
+
+/** Its sentence may have begun in the verse before. */
+export function markOpenStart(quote: string): string {
+  return quote.replace(/^(?=\p{Ll})/u, "…");
 }
 
 /** A speech often begins or ends in another verse. */

@@ -211,6 +211,18 @@ test("one of a person's places is first shown, and opened by a second press", ()
   expect(keyOf(run(shown, { type: "pressed-point", point }))).toBe(`place:${point.id}`);
 });
 
+test("a chapter's places have no words that mean something else by themselves", () => {
+  const tell = (query: string, title: string) => {
+    const { subject } = open(query);
+    return subject.kind === "chapter" && subject.thread.find((place) => place.title === title)?.why;
+  };
+  expect(tell("book=Exod&chapter=14", "Pi-hahiroth")).toMatch(/^Tell the Israelites/);
+  expect(tell("book=Gen&chapter=31", "Gilead")).toMatch(/when Laban overtook him$/);
+  expect(tell("book=Gen&chapter=35", "Bethlehem")).toBeNull();
+  expect(tell("book=Josh&chapter=11", "Ashdod")).toBeNull();
+  expect(tell("book=Judg&chapter=4", "Kishon")).toBeNull();
+});
+
 test("loading, missing, failed and without maps are told apart", async () => {
   const { subject } = open("placeId=nowhere");
   const loads = [

@@ -67,7 +67,7 @@ export const JOURNEYS_OF_THE_LAW: readonly AuthoredJourney[] = [
         with: ["Leah", "Rachel"],
         via: "39.0 35.9, 38.27 34.55, 36.4 33.5, 36.05 32.6",
       }),
-      stop("Gilead", "Gen 31:23"),
+      stop("Gilead", "Gen 31:25"),
       stop("Mahanaim", "Gen 32:2"),
       stop("Peniel", "Gen 32:30"),
       stop("Succoth", "Gen 33:17", { via: "35.53 32.12, 35.38 32.24" }),
