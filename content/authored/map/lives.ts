@@ -262,8 +262,6 @@ export const NOT_THERE = `
 Gen 11 Haran: Haran
 Gen 14 Bera, Birsha, Shemeber, Shinab: Zoar
 Gen 14 Chedorlaomer: KingsValley
-Gen 18 Abraham: Sodom
-Gen 19 Abraham: Sodom
 Gen 24 Bethuel: BeerLahaiRoi, Negev
 Gen 36 Samlah: Euphrates
 Gen 36 Husham: Avith

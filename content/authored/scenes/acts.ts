@@ -98,7 +98,7 @@ export const ACTS: SceneTable = {
   ],
   "First Missionary Journey": [
     "Antioch.2 (Pisidia)",
-    "Paul, Barnabas, JohnMark, SergiusPaulus, Elymas, Simeon.4 (Acts 13:1), Lucius, Manaen",
+    "Paul, Barnabas, JohnMark, SergiusPaulus, Elymas",
     "Antioch (Syria), Seleucia, Cyprus, Salamis, Paphos, Pamphylia, Perga, Pisidia, Iconium, Lystra, Derbe, Attalia",
   ],
   "Barnabas and Saul Go to Cyprus": [
@@ -124,7 +124,7 @@ export const ACTS: SceneTable = {
   ],
   "Second Missionary Journey": [
     "Corinth",
-    "Paul, Silas, Timothy, Luke, Lydia, Jason, Dionysius, Damaris, Aquila, Priscilla, Justus, Crispus, Gallio, Sosthenes, Barnabas, JohnMark",
+    "Paul, Silas, Timothy, Luke, Lydia, Jason, Dionysius, Damaris, Aquila, Priscilla, Justus, Crispus, Gallio, Sosthenes",
     "Antioch (Syria), Syria, Cilicia, Derbe, Lystra, Phrygia, Galatia, Mysia, Troas, Macedonia, Samothrace, Neapolis, Philippi, Amphipolis, Apollonia, Thessalonica, Berea, Athens, Cenchrea, Ephesus, Caesarea, Jerusalem",
   ],
   "Paul and Barnabas Part Ways": ["Antioch (Syria)", "Paul, Barnabas, JohnMark", "Cyprus"],
@@ -189,7 +189,7 @@ export const ACTS: SceneTable = {
   "The Conspiracy to Kill Paul": ["Jerusalem", "Paul, ClaudiusLysias"],
   "Paul Sent to Felix": [
     "Caesarea",
-    "Paul, Felix, Drusilla, Ananias.3 (high priest), Tertullus, ClaudiusLysias",
+    "Paul, Felix, Drusilla, Ananias.3 (high priest), Tertullus",
     "Antipatris",
   ],
   "Paul Appeals to Caesar": ["Caesarea", "Paul, PorciusFestus"],

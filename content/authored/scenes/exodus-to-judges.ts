@@ -2,7 +2,7 @@ import type { SceneTable } from "./types";
 
 /** From the birth of Moses to the last of the judges. */
 export const EXODUS_TO_JUDGES: SceneTable = {
-  "Birth of Moses": ["Nile", "Moses, DaughterOfPharaoh (Exodus 2:5), Jochebed, Miriam, Amram"],
+  "Birth of Moses": ["Nile", "Moses, DaughterOfPharaoh (Exodus 2:5), Jochebed, Miriam"],
   "Moses Flees Pharaoh": ["Midian", "Moses, Pharaoh.5 (Exodus 1:11)", "Egypt"],
   "The Burning Bush": ["MountSinai", "Moses"],
   "Exodus from Egypt": ["Egypt", "Moses, Aaron, Pharaoh (of the Exodus)"],
@@ -12,9 +12,9 @@ export const EXODUS_TO_JUDGES: SceneTable = {
     "Succoth.2 (Exodus 12:37), Etham, PiHahiroth, RedSea, Shur, Marah, Elim, Sin, Rephidim, Massah, Meribah.2 (of Horeb), MountSinai",
   ],
   "The Crossing of the Sea": [
-    "RedSea",
-    "Moses, Pharaoh (of the Exodus), Miriam, Aaron",
     "PiHahiroth",
+    "Moses, Pharaoh (of the Exodus), Miriam, Aaron",
+    "RedSea",
   ],
   "Ten Commandments Given": ["MountSinai", "Moses, Aaron"],
   "The Golden Calf": ["MountSinai", "Moses, Aaron, Joshua"],

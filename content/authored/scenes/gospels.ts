@@ -3,7 +3,7 @@ import type { SceneTable } from "./types";
 /** The life of Jesus, from the promise of John’s birth to the last words of the risen Christ. */
 export const GOSPELS: SceneTable = {
   "Mary Is Pledged to Joseph": ["Nazareth", "Mary (mother of Jesus), Joseph.2 (Mary’s husband)"],
-  "John’s Birth Is Foretold": ["Jerusalem", "Zechariah (Luke 1:5), Gabriel, Elizabeth"],
+  "John’s Birth Is Foretold": ["Jerusalem", "Zechariah (Luke 1:5), Gabriel"],
   "An Angel Speaks to Joseph in a Dream": [
     "near Nazareth",
     "Joseph.2 (Mary’s husband), Mary (mother of Jesus)",

@@ -12,15 +12,11 @@ export const PATRIARCHS: SceneTable = {
   ],
   "Sojourn in Canaan and Egypt": ["Egypt", "", "Canaan"],
   "Abraham and Lot Separate": ["near Bethel", "Abraham, Lot, Sarah", "JordanValley, Sodom, Hebron"],
-  "Sodom Destroyed": [
-    "Sodom",
-    "Lot, Abraham, DaughterOfLotOlder, DaughterOfLotYounger",
-    "Gomorrah",
-  ],
+  "Sodom Destroyed": ["Sodom", "Lot, DaughterOfLotOlder, DaughterOfLotYounger", "Gomorrah, Zoar"],
   "The Binding of Isaac": ["MountMoriah", "Abraham, Isaac"],
   "Isaac Marries Rebekah": [
     "near Haran",
-    "Rebekah, Isaac, Abraham, Laban, Bethuel, Deborah.2 (Genesis 35:8)",
+    "Rebekah, Isaac, Laban, Bethuel, Deborah.2 (Genesis 35:8)",
     "BeerLahaiRoi, Negev",
   ],
   "Death of Abraham": ["Machpelah", "Abraham, Isaac, Ishmael.2 (son of Hagar)"],
