@@ -11,6 +11,7 @@ import { routeRow } from "./journeys/route-payload";
 import { listRoutes } from "./journeys/routes";
 import { traceRow } from "./journeys/traces";
 import { lifePlaceRow, listLifePlaces } from "./life-places";
+import { lifeQuoteRows } from "./life-quotes";
 import { addArrivals, movementRow, readMovements } from "./movements";
 import { toPlaceFeature } from "./places/features";
 import { listPresences, presenceRow } from "./presence";
@@ -65,6 +66,7 @@ export function buildMapTables(
     ),
     mapTable("map_verse_movements", told, movements.map(movementRow)),
     mapTable("map_person_place_index", told, presences.map(presenceRow)),
+    mapTable("map_person_place_quotes", told, lifeQuoteRows(bible, presences, movements)),
     mapTable("map_person_life_places", told, lifePlaces.map(lifePlaceRow)),
     mapTable("map_event_timeline_index", NAMES, scenes.map(timelineRow)),
     mapTable("map_event_people", NAMES, world.events.flatMap(eventPersonRows)),

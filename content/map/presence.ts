@@ -26,6 +26,8 @@ export interface Presence {
   readonly person: MapPerson;
   readonly place: MapPlace;
   readonly osis: string;
+  /** The verse is known to tell of them, even where it names nobody. */
+  readonly isToldOf?: boolean;
 }
 
 interface Evidence {
@@ -68,10 +70,8 @@ export function listPresences(
     }),
   ];
   const withNatives = addUnknown(told, listNatives(world, movements), pairOf);
-  const all = [
-    ...addUnknown(withNatives, keep(others), ({ person }) => person.id),
-    ...listKnown(world),
-  ];
+  const known = [...listKnown(world), ...withNatives];
+  const all = addUnknown(known, keep(others), ({ person }) => person.id);
 
   const said = new Set([...shared, ...others].map(claimOf));
   const idle = [...denied].filter((claim) => !said.has(claim));
@@ -168,7 +168,7 @@ function listKnown(world: World): Presence[] {
   return readClaims(world.bible, WAS_THERE).map(({ person, place: name, verses }) => {
     const place = placeNamed(world, name);
     const osis = verses.find((each) => place.verses.includes(each)) ?? verses[0];
-    return { person: personNamed(world, person), place, osis };
+    return { person: personNamed(world, person), place, osis, isToldOf: verses.length === 1 };
   });
 }
 
@@ -178,7 +178,8 @@ function readClaims(bible: Bible, table: string) {
     .trim()
     .split("\n")
     .flatMap((line) => {
-      const [, passage = "", people = "", places = ""] = /^(\S+ \d+) (.+): (.+)$/u.exec(line) ?? [];
+      const [, passage = "", people = "", places = ""] =
+        /^(\S+ [\d:]+) (.+): (.+)$/u.exec(line) ?? [];
       const verses = versesIn(bible, passage);
       return people
         .split(", ")

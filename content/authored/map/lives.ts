@@ -35,6 +35,7 @@ export const LIFE_PLACES: readonly LifePlace[] = [
   ["Moses", "buried", "Moab", "Deut 34:6"],
   ["Achan", "died", "ValleyOfAchor", "Josh 7:25"],
   ["Joshua", "buried", "TimnathSerah", "Josh 24:30"],
+  ["Eleazar", "buried", "Gibeah.3", "Josh 24:33"],
   ["Gideon", "buried", "Ophrah", "Judg 8:32"],
   ["Tola.2", "buried", "Shamir", "Judg 10:2"],
   ["Jair.3", "buried", "Kamon", "Judg 10:5"],
@@ -57,7 +58,7 @@ export const LIFE_PLACES: readonly LifePlace[] = [
   ["Abner", "buried", "Hebron", "2Sam 3:32"],
   ["Ahithophel", "died", "Giloh", "2Sam 17:23"],
   ["Amasa", "died", "Gibeon", "2Sam 20:10"],
-  ["Solomon", "born", "Jerusalem", "2Sam 5:14"],
+  ["Solomon", "born", "Jerusalem", "2Sam 12:24"],
   ["David", "buried", "Jerusalem", "1Kgs 2:10"],
   ["Solomon", "buried", "Jerusalem", "1Kgs 11:43"],
   ["Rehoboam", "buried", "Jerusalem", "1Kgs 14:31"],
@@ -202,52 +203,140 @@ export const NARRATIVES =
 export const GENEALOGIES =
   "Gen 5; Gen 10; Gen 11:10-26; Gen 25:1-4; Gen 25:12-18; Gen 36:9-30; Gen 46:8-27; Exod 6:14-25; Num 26; Ruth 4:18-22; 1Chr 1-9; Ezra 7:1-5; Matt 1:1-17; Luke 3:23-38";
 
-/** Who was at a place, though no verse tells it in words that a rule could trust. */
+/**
+ * Who was at a place, though no verse tells it in words that a rule could trust. Where a line names the
+ * verse, their page quotes its sentence about the place: "Gen 38:14 Tamar.2: Enaim"
+ */
 export const WAS_THERE = `
+Gen 11:31 Abraham, Lot, Sarah, Terah: Haran
 Gen 12 Lot, Sarah: Canaan
+Gen 14:21 Bera: Sodom
 Gen 16 Hagar: BeerLahaiRoi, Shur
-Gen 21 Hagar, Ishmael.2: Beersheba, Paran
-Gen 23 Ephron: Hebron
-Gen 24 Laban, Rebekah: Mesopotamia
-Gen 26 Rebekah: Beersheba, Gerar
-Gen 29 Bilhah, Laban, Zilpah: Haran
-Gen 33 Esau: Seir
-Gen 34 Dinah, Levi, Simeon: Shechem
-Gen 35 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: PaddanAram
-Gen 37 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Dothan
-Gen 38 Tamar: Enaim
-Gen 42 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Canaan, Egypt
-Exod 1 Puah.2, Shiphrah: Egypt
-Exod 2 Zipporah: Midian
-Exod 31 Bezalel: MountSinai
-Num 13 Caleb, Joshua: Canaan
+Gen 19:16 DaughterOfLotOlder, DaughterOfLotYounger: Sodom
+Gen 20:1 Abraham: Gerar
+Gen 20:2 Sarah: Gerar
+Gen 21 Hagar, Ishmael.2: Beersheba
+Gen 21:21 Hagar, Ishmael.2: Paran
+Gen 23:10 Ephron: Hebron
+Gen 24:29 Laban, Rebekah: Mesopotamia
+Gen 26 Rebekah: Beersheba
+Gen 26:8 Rebekah: Gerar
+Gen 29:13 Laban: Haran
+Gen 29:16 Leah, Rachel: Haran
+Gen 29:24 Zilpah: Haran
+Gen 29:29 Bilhah: Haran
+Gen 31:25 Laban: Gilead
+Gen 33:16 Esau: Seir
+Gen 34 Dinah: Shechem
+Gen 34:25 Levi, Simeon: Shechem
+Gen 35:26 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: PaddanAram
+Gen 37:14 Joseph: Hebron, Shechem
+Gen 37:17 Asher, Dan, Gad.2, Issachar, Joseph, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Dothan
+Gen 37:36 Potiphar: Egypt
+Gen 38:12 Judah: Timnah
+Gen 38:14 Tamar.2: Enaim
+Gen 42:3 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Egypt
+Gen 42:29 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Canaan
+Gen 43:15 Benjamin: Egypt
+Exod 1:15 Puah.2, Shiphrah: Egypt
+Exod 2:3 Jochebed: Nile
+Exod 2:4 Miriam: Nile
+Exod 2:5 DaughterOfPharaoh: Nile
+Exod 2:21 Zipporah: Midian
+Exod 3:1 Moses: MountSinai
+Exod 15:22 Aaron, Miriam, Moses: RedSea
+Exod 17:10 Joshua: Rephidim
+Exod 31:2 Bezalel: MountSinai
+Num 13:17 Caleb, Joshua: Canaan
 Num 14 Aaron, Caleb, Joshua, Moses: KadeshBarnea
-Num 22 Balaam: Moab, Pethor
-Num 23 Balaam: Peor, Pisgah
+Num 22 Balaam: Pethor
+Num 22:36 Balaam: Moab
+Num 23 Balaam: Peor
+Num 23:14 Balaam: Pisgah
 Josh 2 Rahab: Jericho
+Josh 3:1 Joshua: Jordan
+Josh 10:5 AdoniZedek, Debir, Hoham, Japhia.2, Piram: Gibeon
+Josh 10:12 Joshua: Gibeon
 Josh 14 Eleazar, Joshua: Canaan
-Judg 4 Barak, Sisera: Kishon
+Judg 4:7 Barak: Kishon
+Judg 4:13 Sisera: Kishon
 Judg 6 Gideon: Ophrah
-Judg 8 Gideon: Peniel, Succoth
+Judg 8:5 Gideon: Succoth
+Judg 8:9 Gideon: Peniel
+Judg 9:5 Abimelech: Ophrah
+Judg 16:4 Delilah: ValleyOfSorek
+1Sam 8:2 Abijah.3, Joel: Beersheba
+1Sam 11:11 Saul: JabeshGilead
+1Sam 16:12 David: Bethlehem
+1Sam 17:50 David: ValleyOfElah
+1Sam 19:18 David: Ramah.2
+1Sam 19:20 Samuel: Naioth
 1Sam 25 Nabal: Carmel
+1Sam 25:20 David: Carmel
+1Sam 28:8 Saul: Endor
+1Sam 31:2 Abinadab, Malchishua: MountGilboa
+2Sam 6 David: PerezUzzah.2
+2Sam 13:7 Tamar: Jerusalem
 2Sam 24 Araunah: Jerusalem
+1Kgs 3:1 DaughterOfPharaoh.2: Jerusalem
+1Kgs 10:2 QueenOfSheba: Jerusalem
+1Kgs 11:18 Hadad: Egypt
 1Kgs 18 Elijah: Kishon
-1Kgs 22 Micaiah: Samaria
+1Kgs 18:3 Obadiah: Samaria
+1Kgs 18:42 Elijah: MountCarmel
+1Kgs 19:3 Elijah: Beersheba
+1Kgs 19:8 Elijah: MountSinai
+1Kgs 22:15 Micaiah: Samaria
+1Kgs 22:29 Ahab: RamothGilead
 2Kgs 2 Elijah: Bethel, Jericho
-2Kgs 5 Naaman: Samaria
+2Kgs 2:13 Elisha: Jordan
+2Kgs 2:25 Elisha: Samaria
+2Kgs 5:9 Naaman: Samaria
+2Kgs 6:13 Elisha: Dothan
+2Kgs 9:6 Jehu: RamothGilead
+2Kgs 17:5 Shalmaneser: Samaria
+2Kgs 19:36 Sennacherib: Nineveh
+2Kgs 25:7 Zedekiah: Babylon
+Ezra 2:1 Baanah.3, Bigvai.2, Bilshan, Joshua.2, Mispereth, Mordecai.2, Nehemiah.2, Reelaiah, Rehum, Seraiah.2, Zerubbabel: Jerusalem
+Ezra 4:23 Rehum.2, Shimshai: Jerusalem
 Neh 1 Nehemiah: Susa
 Neh 2 Nehemiah: ValleyGate
-Esth 1 Vashti: Susa
-Jer 43 Baruch, Jeremiah: Egypt, Tahpanhes
-Ezek 1 Ezekiel: Kebar
+Esth 1:2 Xerxes: Susa
+Esth 1:9 Vashti: Susa
+Jer 41:12 Ishmael: Gibeon
+Jer 43:7 Baruch, Jeremiah: Egypt, Tahpanhes
+Ezek 1:1 Ezekiel: Kebar
+Dan 1:7 Azariah, Daniel, Meshach, Shadrach: Babylon
 Amos 1 Amos: Tekoa
 Amos 7 Amos: Bethel
+Jonah 1:3 Jonah: Joppa
 Mic 1 Micah.4: Moresheth
 Nah 1 Nahum: Elkosh
+Matt 2:14 Jesus, Joseph.2, Mary: Egypt
+Matt 2:21 Jesus: Nazareth
 Matt 3 JohnTheBaptist: Judea
+Matt 4:1 Satan: Jordan
+Matt 4:13 Jesus: Capernaum
+Matt 27:35 Jesus: Golgotha
+Mark 8:10 Jesus, SimonPeter: Dalmanutha
+Luke 1:40 Elizabeth, Mary: Judea
+Luke 2:22 Joseph.2: Jerusalem
+Luke 24:33 Cleopas: Jerusalem
+John 1:28 JohnTheBaptist: Bethany.2
+John 1:29 Jesus: Bethany.2
+John 2:2 Jesus: Cana
+Acts 1:14 James.2, Joses, Jude, Simon.2: Jerusalem
+Acts 12:12 JohnMark: Jerusalem
 Acts 13 Barnabas, JohnMark, Paul: Cyprus
+Acts 14:6 Barnabas, Paul: Lystra
 Acts 15 JohnMark: Cyprus
-Acts 19 Erastus, Timothy: Macedonia
+Acts 15:30 Silas: Antioch
+Acts 16:11 Luke: Troas
+Acts 19:22 Erastus, Timothy: Macedonia
+Acts 19:29 Aristarchus, Gaius.2: Macedonia
+Acts 20:2 Paul: Greece
+Acts 20:13 Aristarchus, Luke, Timothy: Assos
+Acts 21:16 Mnason: Cyprus
 Acts 23 Paul: Antipatris
 Acts 27 Paul: Crete
 Titus 1 Titus: Crete
@@ -279,7 +368,7 @@ Deut 3 Og: Rabbah
 Deut 4 Og: Jordan
 Deut 4 Moses: Heshbon
 Deut 24 Miriam: Egypt
-Josh 10 AdoniZedek: Ai, Gibeon
+Josh 10 AdoniZedek: Ai
 Josh 11 Jabin.2, Jobab.3: Achshaph
 Josh 11 Hivite: Mizpah.3
 Josh 13 Evi, Hur.2, Reba, Rekem, Zur: Heshbon
@@ -340,16 +429,22 @@ Jer 41 Nebuzaradan: Mizpah
 Jer 41 Chimham: Bethlehem, GeruthChimham
 Dan 5 Belshazzar: Jerusalem
 Matt 2 HerodTheGreat: Bethlehem, Judea
+Matt 4 Jesus: Cana
 Matt 15 Jesus: Jerusalem
 Mark 1 JohnTheBaptist: Galilee
+Mark 1 Jesus: Cana
 Mark 7 Jesus: Jerusalem
 Mark 15 Jesus: Galilee
+Mark 16 SimonPeter: Golgotha
+Luke 4 Jesus: Cana
 Luke 23 HerodAntipas: TheStonePavement
+John 9 Andrew, Bartholomew, James, James.3, Jesus, JohnTheApostle, JudasIscariot, Matthew, PhilipTheApostle, SimonPeter, SimonZelotes, Thaddaeus, Thomas: Siloam
 Acts 9 Barnabas: Damascus
 Acts 11 Stephen: Antioch, Cyprus, Phoenicia
 Acts 12 HerodAgrippaI: Sidon
 Acts 13 HerodAntipas: Antioch
 Acts 19 Apollos: Ephesus
 Acts 20 Paul: Asia, Ephesus
+Acts 21 Mnason: Caesarea
 Acts 27 Aristarchus: Adramyttian
 `;

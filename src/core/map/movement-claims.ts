@@ -9,6 +9,11 @@ interface MovementRow {
   readonly placeTitle: string;
 }
 
+interface ToldMovement extends MovementRow {
+  readonly slot: string;
+  readonly personTitle: string;
+}
+
 type MovementWitness = "speaks" | "thin" | "silent";
 
 /** Wishes, plans and commands: the movement is only talked of. */
@@ -69,6 +74,21 @@ export function movementClaimSentence(quote: string | null, actor: string): stri
   if (SUBJECT_OPENINGS.has(word)) return startSentence(clause);
   const subject = actor.trim();
   return isPastPredicate(word) && subject !== "" ? `${subject} ${clause}` : null;
+}
+
+/** The first sentence that tells who went to the place, or else what is said of it. */
+export function tellMovements(rows: readonly ToldMovement[]): string | null {
+  const told = rows.flatMap(({ did, quote, slot, personTitle, placeTitle }) => {
+    const sentence = movementClaimSentence(quote, personTitle);
+    if (!movementClaimHappened(did) || !sentence) return [];
+    const speaks = movementClaimSpeaks(quote, placeTitle);
+    return { sentence, speaks, wasThere: slot !== "named" };
+  });
+  const chosen =
+    told.find(({ speaks, wasThere }) => speaks && wasThere) ??
+    told.find(({ wasThere }) => wasThere) ??
+    told.find(({ speaks }) => speaks);
+  return chosen?.sentence ?? null;
 }
 
 export function startSentence(text: string): string {

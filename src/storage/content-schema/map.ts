@@ -34,6 +34,13 @@ export const mapPersonPlaceIndex = sqliteTable("map_person_place_index", {
   ...chapterColumns(),
 });
 
+/** What the verses say of somebody at a place. Older packs lack the table. */
+const mapPersonPlaceQuotes = sqliteTable("map_person_place_quotes", {
+  personId: text("person_id").notNull(),
+  placeId: text("place_id").notNull(),
+  quote: text("quote").notNull(),
+});
+
 export const mapEventTimelineIndex = sqliteTable("map_event_timeline_index", {
   eventId: text("event_id").notNull(),
   eventTitle: text("event_title").notNull(),
@@ -135,6 +142,7 @@ export const MAP_PACK_TABLES: readonly string[] = [
   createTableSql(packMetadata),
   createTableSql(mapPlaceChapterIndex),
   createTableSql(mapPersonPlaceIndex),
+  createTableSql(mapPersonPlaceQuotes),
   `create table map_person_life_places (
     person_id text not null, person_title text not null, kind text not null, place_id text not null,
     place_title text not null, source text not null, book_osis text, book_num integer,

@@ -1,9 +1,5 @@
 import type { MapChapterRef } from "../../../contracts/map/passages";
-import {
-  movementClaimHappened,
-  movementClaimSentence,
-  movementClaimSpeaks,
-} from "../../../core/map/movement-claims";
+import { tellMovements } from "../../../core/map/movement-claims";
 import type { VerseMovementRow } from "../../../core/map/rows";
 
 export const PEEK_RELATION_LABELS = {
@@ -62,16 +58,8 @@ interface PeekQuestion extends MapChapterRef {
 /** The first sentence of the chapter that tells who went to the place, or else what is said of it. */
 export function resolvePeekWhy(question: PeekQuestion): string | null {
   const { placeId, bookOsis, chapter, movements, fallback } = question;
-  const told = movements.flatMap((row) => {
-    if (row.placeId !== placeId || row.bookOsis !== bookOsis || row.chapter !== chapter) return [];
-    const sentence = movementClaimSentence(row.quote, row.personTitle);
-    if (!movementClaimHappened(row.did) || !sentence) return [];
-    const speaks = movementClaimSpeaks(row.quote, row.placeTitle);
-    return { sentence, speaks, wasThere: row.slot !== "named" };
-  });
-  const chosen =
-    told.find(({ speaks, wasThere }) => speaks && wasThere) ??
-    told.find(({ wasThere }) => wasThere) ??
-    told.find(({ speaks }) => speaks);
-  return chosen?.sentence ?? (fallback?.trim() || null);
+  const told = movements.filter(
+    (row) => row.placeId === placeId && row.bookOsis === bookOsis && row.chapter === chapter,
+  );
+  return tellMovements(told) ?? (fallback?.trim() || null);
 }

@@ -26,6 +26,20 @@ export const listPersonRowsOfPlaceSync = keepGrouped(
 );
 export const listPersonRowsOfChapterSync = keepGrouped(listAllPersonPlaceRowsSync, chapterKeyOf);
 
+/** What the first chapter that has the two together says of the person, by place. */
+export const getPlaceQuotesOfPersonSync = worldReads.keepPerKey<ReadonlyMap<string, string>>(
+  (personId, pack) =>
+    new Map(
+      pack
+        .allSync<{ placeId: string; quote: string }>(
+          "SELECT place_id AS placeId, quote FROM map_person_place_quotes WHERE person_id = ?",
+          [personId],
+        )
+        .map(({ placeId, quote }) => [placeId, quote]),
+    ),
+  new Map(),
+);
+
 export const listAllLifePlaceRowsSync = worldReads.keep<readonly LifePlaceRow[]>(
   (pack) =>
     pack.allSync(
