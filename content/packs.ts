@@ -139,7 +139,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   return {
     core: finishPack(core, refreshRunId, CORE_PACK_INDEXES, textNames),
     study: finishPack(study, refreshRunId, STUDY_PACK_INDEXES, {}),
-    map: finishPack(map, refreshRunId, MAP_PACK_INDEXES, {}),
+    map: finishPack(map, refreshRunId, MAP_PACK_INDEXES, { event_order: "story" }),
     tables,
     illustrated: [...entities.illustrated, ...listIllustratedBooks(entities)],
   };

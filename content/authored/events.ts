@@ -3,21 +3,23 @@ interface AuthoredEvent {
   /** By the traditional chronology. */
   readonly year: number;
   readonly passages: readonly string[];
+  /** The source's event that comes before it; null where the one above it tells its place. */
+  readonly after: string | null;
 }
 
-/** The best-known events that the source tables lack. */
+/** The best-known events that the source tables lack, in the order of their story. */
 export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
   event("The Binding of Isaac", -1872, "Gen 22:1-19"),
   event("Jacob’s Dream", -1760, "Gen 28:10-22"),
-  event("Jacob Wrestles with God", -1739, "Gen 32:22-32"),
-  event("The Burning Bush", -1491, "Exod 3:1-4:17"),
-  event("The Crossing of the Sea", -1491, "Exod 14:1-15:21"),
-  event("The Golden Calf", -1491, "Exod 32"),
-  event("The Twelve Spies", -1490, "Num 13-14"),
-  event("The Fall of Jericho", -1451, "Josh 6"),
+  event("Jacob Wrestles with God", -1739, "Gen 32:22-32", "Birth of Joseph"),
+  event("The Burning Bush", -1491, "Exod 3:1-4:17", "Moses Flees Pharaoh"),
+  event("The Crossing of the Sea", -1491, "Exod 14:1-15:21", "Wilderness Wanderings"),
+  event("The Golden Calf", -1491, "Exod 32", "Ten Commandments Given"),
+  event("The Twelve Spies", -1490, "Num 13-14", "Tabernacle Built"),
+  event("The Fall of Jericho", -1451, "Josh 6", "War with the Canaanites"),
   event("The Sun Stands Still", -1451, "Josh 10:1-15"),
   event("Ruth and Boaz", -1312, "Ruth 1:19-4:17"),
-  event("The Call of Samuel", -1135, "1Sam 3"),
+  event("The Call of Samuel", -1135, "1Sam 3", "Judgeship of Eli"),
   event("David Is Anointed", -1070, "1Sam 16:1-13"),
   event("David Spares Saul", -1061, "1Sam 23:29-24:22"),
   event("David Takes Jerusalem", -1048, "2Sam 5:6-10; 1Chr 11:4-9"),
@@ -40,7 +42,7 @@ export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
   event("The Seventy-Two Sent Out", 32, "Luke 10:1-11; Luke 10:17-24"),
   event("Jesus with Martha and Mary", 32, "Luke 10:38-42"),
   event("A Man Born Blind Sees", 32, "John 9:1-41"),
-  event("Lazarus Is Raised", 33, "John 11:1-44"),
+  event("Lazarus Is Raised", 33, "John 11:1-44", "Bread of Life Sermon"),
   event("Ten Men Healed of Leprosy", 33, "Luke 17:11-19"),
   event("Jesus Blesses the Children", 33, "Matt 19:13-15; Mark 10:13-16; Luke 18:15-17"),
   event("The Rich Young Man", 33, "Matt 19:16-30; Mark 10:17-31; Luke 18:18-30"),
@@ -51,12 +53,12 @@ export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
   event("The Temple Courts Cleared", 33, "Matt 21:12-17; Mark 11:15-19; Luke 19:45-48"),
   event("The Last Supper", 33, "Matt 26:17-30; Mark 14:12-26; Luke 22:7-38; John 13:1-38"),
   event("Gethsemane", 33, "Matt 26:36-56; Mark 14:32-52; Luke 22:39-53; John 18:1-12"),
-  event("Peter Denies Jesus", 33, "Matt 26:69-75; Mark 14:66-72; Luke 22:54-62; John 18:15-27"),
   event(
     "Jesus before the Council",
     33,
     "Matt 26:57-68; Mark 14:53-65; Luke 22:63-71; John 18:12-24",
   ),
+  event("Peter Denies Jesus", 33, "Matt 26:69-75; Mark 14:66-72; Luke 22:54-62; John 18:15-27"),
   event("Jesus before Pilate", 33, "Matt 27:11-31; Mark 15:1-20; Luke 23:1-25; John 18:28-19:16"),
   event("The Crucifixion", 33, "Matt 27:32-56; Mark 15:21-41; Luke 23:26-49; John 19:16-37"),
   event("The Burial of Jesus", 33, "Matt 27:57-66; Mark 15:42-47; Luke 23:50-56; John 19:38-42"),
@@ -66,10 +68,15 @@ export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
   event("Breakfast by the Sea", 33, "John 21:1-25"),
   event("The Great Commission", 33, "Matt 28:16-20; Mark 16:14-18"),
 
-  event("Peter Raises Dorcas", 41, "Acts 9:36-43"),
+  event("Peter Raises Dorcas", 41, "Acts 9:36-43", "Peter Heals Aeneas"),
   event("Peter’s Vision on the Roof", 41, "Acts 10:9-23"),
 ];
 
-function event(title: string, year: number, passages: string): AuthoredEvent {
-  return { title, year, passages: passages.split("; ") };
+function event(
+  title: string,
+  year: number,
+  passages: string,
+  after: string | null = null,
+): AuthoredEvent {
+  return { title, year, passages: passages.split("; "), after };
 }

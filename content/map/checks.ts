@@ -2,6 +2,7 @@ import type { MapCoordinate } from "../../src/contracts/map/projection";
 import { getMapCoordinateDistanceKm } from "../../src/core/map/distance";
 import { isPointInsideRing } from "../../src/core/map/ring";
 import { EVENT_NAMES } from "../authored/event-names";
+import { AUTHORED_EVENTS } from "../authored/events";
 import { GAZETTEER } from "../authored/map/gazetteer";
 import { LIFETIMES } from "../authored/map/lives";
 import { TRAVELLERS } from "../authored/map/travellers";
@@ -122,6 +123,28 @@ export function checkScenes(world: World, entities: readonly Entity[]): string[]
           : []),
       ];
     }),
+  ];
+}
+
+/** Where the source has events of the same year, one of ours says after which of them it comes. */
+export function checkEventOrder(
+  { isWhole }: Pick<World, "isWhole">,
+  entities: readonly Pick<Entity, "source">[],
+): string[] {
+  if (!isWhole) return [];
+  const events = entities.flatMap(({ source }) => (source.kind === "event" ? source.row : []));
+  const titles = new Set(events.map(({ title }) => title));
+  const ours = new Set(AUTHORED_EVENTS.map(({ title }) => title));
+  const years = new Set(events.filter(({ title }) => !ours.has(title)).map(({ year }) => year));
+  return [
+    ...events
+      .flatMap(({ after }) => after)
+      .filter((title) => !titles.has(title))
+      .map((title) => `No event is called "${title}".`),
+    ...AUTHORED_EVENTS.filter(
+      ({ year, after }, index) =>
+        after === null && years.has(year) && AUTHORED_EVENTS[index - 1]?.year !== year,
+    ).map(({ title }) => `Nobody has written after which event "${title}" comes.`),
   ];
 }
 

@@ -9,6 +9,7 @@ import { AUTHORED_ROUTES } from "../authored/map/routes";
 import { openSources } from "../pipeline/sources";
 import { readWorldEnglishBible } from "../readers/world-english-bible";
 import { buildEntityContent } from "../study/entities/content";
+import { checkEventOrder } from "./checks";
 import { buildMapTables } from "./content";
 import { findStray, readLand } from "./geometry/land";
 import { versesIn } from "./text/verses";
@@ -59,6 +60,16 @@ test("what only a full build reads names real passages", () => {
   ];
   for (const passage of passages) expect(() => versesIn(bible, passage)).not.toThrow();
   expect(() => versesIn(bible, "Gen 51")).toThrow("Gen 51");
+});
+
+test("an event of ours needs its place as soon as the source has others of its year", () => {
+  const row = { idTitle: "", years: null, verses: [], keyVerses: [], partOf: [] };
+  const scribes = { ...row, title: "Ezra’s Scribes", year: -445, after: ["Ezra’s Pens"] };
+  const entities = [{ source: { kind: "event", row: scribes } }] as const;
+  expect(checkEventOrder({ isWhole: true }, entities)).toEqual([
+    'No event is called "Ezra’s Pens".',
+    'Nobody has written after which event "Nehemiah Rebuilds the Wall" comes.',
+  ]);
 });
 
 test("a straight leg is found out where it walks on the sea or sails over land", () => {

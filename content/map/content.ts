@@ -3,7 +3,14 @@ import type { Entity } from "../study/entities/entities";
 import { atlasListRows } from "./atlas-lists";
 import { basemapRow } from "./basemap";
 import { geographyRows, listAppearances, placeChapterRow, storyRow } from "./chapters";
-import { checkAuthoredIds, checkJourney, checkPlaces, checkPresences, checkScenes } from "./checks";
+import {
+  checkAuthoredIds,
+  checkEventOrder,
+  checkJourney,
+  checkPlaces,
+  checkPresences,
+  checkScenes,
+} from "./checks";
 import { readLand } from "./geometry/land";
 import { eventLinkRows } from "./journeys/event-links";
 import { listJourneys } from "./journeys/journeys";
@@ -41,6 +48,7 @@ export function buildMapTables(
   const faults = [
     ...checkAuthoredIds(world),
     ...checkScenes(world, entities),
+    ...checkEventOrder(world, entities),
     ...checkPlaces(world, land),
     ...journeys.flatMap((journey) => checkJourney(land, journey)),
     ...checkPresences(presences),

@@ -9,6 +9,8 @@ interface EventCorrection {
   readonly keyPassages?: readonly string[];
   /** The source's titles of the longer events that it belongs to. */
   readonly partOf?: readonly string[];
+  /** The source's title of the event behind which it stands in the story. */
+  readonly after?: string;
 }
 
 /** The third journey ended in Jerusalem, where Paul was arrested. */
@@ -23,6 +25,8 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   // So that he is 75 on the way to Canaan, 100 when Isaac is born and 175 at his death.
   ["Birth of Abraham", { year: -1996 }],
   ["Lifetime of Abraham", { year: -1996 }],
+  // Those years count from God's promise.
+  ["Sojourn in Canaan and Egypt", { after: "Death of Terah" }],
   ["Abrahamic Covenant", { passages: ["Gen 12:1-3", "Gen 15", "Gen 17:1-14"] }],
   // Of these stories the source names only the verse with an age.
   ["Death of Abraham", { passages: ["Gen 25:7-11"] }],
@@ -96,7 +100,7 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Northern Kingdom (Israel)", { passages: ["1Kgs 12:16-20", "2Kgs 17:5-23"] }],
   ["Reign of Zimri", { passages: ["1Kgs 16:9-20"] }],
   // A king dies in the year in which his son follows him; so with Jehoram, Jehoash and Jotham.
-  ["Death of Omri", { year: -918 }],
+  ["Death of Omri", { year: -918, after: "Reign of Omri" }],
   ["Reign of Ahab", { passages: ["1Kgs 16:28-34", "1Kgs 21", "1Kgs 22:29-40"] }],
   // When the years of his reign are over; so with Pekah.
   ["Death of Jehoshaphat", { year: -889 }],
@@ -109,14 +113,14 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
       keyPassages: ["2Kgs 2:15-25", "2Kgs 4", "2Kgs 5", "2Kgs 6", "2Kgs 8:1-15", "2Kgs 13:14-21"],
     },
   ],
-  ["Death of Jehoram", { year: -886 }],
-  ["Death of Jehoahash", { year: -825 }],
+  ["Death of Jehoram", { year: -886, after: "Reign of Jehoram" }],
+  ["Death of Jehoahash", { year: -825, after: "Reign of Jehoash" }],
   ["Death of Amaziah", { passages: ["2Kgs 14:17-20"] }],
   // Six months, after years without a king.
   ["Reign of Zachariah", { year: -772, years: null }],
   ["Reign of Shallum", { passages: ["2Kgs 15:10-15"] }],
   ["Death of Pekah", { year: -739 }],
-  ["Death of Jotham", { year: -743 }],
+  ["Death of Jotham", { year: -743, after: "Reign of Jotham" }],
   [
     "Prophecies of Amos",
     { keyPassages: ["Amos 1", "Amos 3", "Amos 5", "Amos 7", "Amos 8", "Amos 9"] },
@@ -149,6 +153,9 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
     "Prophecies of Zechariah",
     { keyPassages: ["Zech 1", "Zech 3", "Zech 4", "Zech 8", "Zech 9", "Zech 14"] },
   ],
+  // On the eighth and the fortieth day, before the Magi came.
+  ["Jesus Circumsized", { after: "Birth of Jesus" }],
+  ["Temple Presentation of Jesus", { after: "Jesus Circumsized" }],
   ["Healing the Leper", { passages: ["Matt 8:1-4", "Mark 1:40-45", "Luke 5:12-16"] }],
   ["Healing the Man with Palsy", { passages: ["Matt 9:1-8", "Mark 2:1-12", "Luke 5:17-26"] }],
   ["Apostles Chosen", { passages: ["Matt 10:2-4", "Mark 3:13-19", "Luke 6:12-16"] }],
@@ -168,7 +175,10 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["First Missionary Journey", { passages: ["Acts 13:1-14:28"] }],
   // After the council in Jerusalem, and as far as Antioch.
   ["Second Missionary Journey", { year: 50, years: 2, passages: ["Acts 15:36-18:22"] }],
-  ["Third Missionary Journey", { passages: ["Acts 18:23-21:17"] }],
+  [
+    "Third Missionary Journey",
+    { passages: ["Acts 18:23-21:17"], after: "Return from Second Missionary Journey" },
+  ],
   // One winter at sea, and two years in Rome.
   ["Paul's Journey to Rome", { years: null }],
   ["Paul and Barnabas part ways", { year: 50, partOf: ["Second Missionary Journey"] }],

@@ -20,6 +20,8 @@ export interface BibleEvent {
   readonly keyVerses: readonly string[];
   /** Titles of the longer events and periods that this one belongs to. */
   readonly partOf: readonly string[];
+  /** Titles of events behind which it stands; none where the source has it in its place. */
+  readonly after: readonly string[];
 }
 
 export interface PeopleGroup {
@@ -31,6 +33,7 @@ export interface PeopleGroup {
   readonly verses: readonly string[];
 }
 
+/** In the order of their story. */
 export function readEvents(input: BuildInput): BibleEvent[] {
   const events = readSourceTable(input, "theographic/Events.csv").map((row): BibleEvent => {
     const title = row.text("title");
@@ -54,14 +57,28 @@ export function readEvents(input: BuildInput): BibleEvent[] {
       partOf: (correction?.partOf ?? row.list("partOf"))
         .filter((other) => other !== title)
         .map(printedEventTitle),
+      after: correction?.after === undefined ? [] : [printedEventTitle(correction.after)],
     };
   });
-  return [...events, ...readAuthoredEvents(input)];
+  return sortByStory([...events, ...readAuthoredEvents(input)]);
+}
+
+function sortByStory(events: readonly BibleEvent[]): BibleEvent[] {
+  const sorted = sortByYear(events.filter(({ after }) => after.length === 0));
+  for (const event of events.filter(({ after }) => after.length > 0)) {
+    const last = sorted.findLastIndex(({ title }) => event.after.includes(title));
+    sorted.splice(last + 1, 0, event);
+  }
+  return sortByYear(sorted);
+}
+
+function sortByYear(events: readonly BibleEvent[]): BibleEvent[] {
+  return events.toSorted((a, b) => (a.year ?? 0) - (b.year ?? 0));
 }
 
 /** The table ends in the middle of the Gospels and lacks the best-known scenes before them. */
 function readAuthoredEvents(input: BuildInput): BibleEvent[] {
-  return AUTHORED_EVENTS.map(({ title, year, passages }) => {
+  return AUTHORED_EVENTS.map(({ title, year, passages, after }, index) => {
     const verses = passages.flatMap((passage) =>
       listVerses(input, { file: "content/authored/events.ts", entry: title, passage }),
     );
@@ -73,6 +90,7 @@ function readAuthoredEvents(input: BuildInput): BibleEvent[] {
       verses,
       keyVerses: verses,
       partOf: [],
+      after: [AUTHORED_EVENTS[index - 1]?.title, after].filter((other) => other != null),
     };
   });
 }

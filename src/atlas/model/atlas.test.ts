@@ -10,6 +10,7 @@ import { type AtlasLibrary, LOADING_LIBRARY, readAtlasLibrary } from "./library"
 import { getMapMarks, getMapSetting } from "./map-inputs";
 import { buildMomentPlate } from "./moment-plate";
 import { type AtlasAction, reduceAtlas } from "./reducer";
+import { buildRouteFacts } from "./route-facts";
 import { getSelectedEntity, getSelectionKey, type WorldSelection } from "./selection";
 import { SHEET } from "./sheet";
 import { type AtlasState, createAtlasState } from "./state";
@@ -166,6 +167,14 @@ test("each stop of a route names the verse that brings its traveller there, and 
   expect(plate).toMatchObject({ title: "Rome", eyebrow: "Acts 28:16 · 13 of 13" });
   expect(plate?.reading).toMatch(/^When we arrived in Rome/);
   expect(cards).toMatchObject([{ title: "Three Taverns", handle: "Acts 28:15" }]);
+});
+
+test("a journey's own events are listed as they happened", () => {
+  const { detail } = readRouteSubject("ubs_marble:155a_bethlehem_to_egypt", library);
+  const titles = detail && buildRouteFacts(detail).events.map(({ eventTitle }) => eventTitle);
+  expect(titles?.join("; ")).toMatch(
+    /^Wise Men .*; Joseph and Mary Flee .*; Joseph and Mary Return/,
+  );
 });
 
 test("a route's thread passes a place that it names twice", () => {

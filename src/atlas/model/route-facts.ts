@@ -10,6 +10,7 @@ import { keepStatedStops } from "../../core/map/route-anchors";
 import { routeEarnsNumberedStops, routePresentation } from "../../core/map/route-presentation";
 import { describeRouteIdentity, type RouteIdentity } from "../../core/map/route-subject";
 import { countIfAny, formatCount, joinMetaLine, titleCaseToken } from "../../core/text";
+import { sortByTimeline } from "../../repositories/map/browse/lists";
 import type { CanonicalRouteDetail, LocatedRouteSubject } from "../../repositories/map/routes";
 import type { RouteEventAssociation } from "../../repositories/map/rows/route-links";
 
@@ -82,7 +83,10 @@ export function buildRouteFacts(detail: CanonicalRouteDetail): RouteFacts {
   const subject = movements ? null : detail.subject;
   const subjectPlaces = presentation === "scattered" ? (subject?.places ?? []) : [];
   const stops = isOrdered && !movements ? keepStatedStops(payload.stops) : [];
-  const events = dedupeByKey(detail.events, ({ link }) => link.eventId);
+  const events = sortByTimeline(
+    dedupeByKey(detail.events, ({ link }) => link.eventId),
+    ({ link }) => link.eventId,
+  ).sort((a, b) => Number(b.link.isPrimary) - Number(a.link.isPrimary));
   const passages = buildPassageLinks(detail);
   const confidence = isOrdered ? null : route.geometrySemanticConfidence;
   const tiles = [

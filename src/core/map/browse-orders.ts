@@ -41,16 +41,13 @@ export function sortBrowsePeople(
   return sortByScripture(items, order, ({ firstAppearance }) => firstAppearance);
 }
 
-/** Those of one year and chapter keep the order of the list: that of their story. */
+/** Those of one year keep the order of the list: that of their story. */
 export function sortBrowseEvents(
   items: readonly EventBrowseItem[],
   order: string,
 ): EventBrowseItem[] {
   return items.toSorted(
-    (a, b) =>
-      (order === "references" ? b.chapterCount - a.chapterCount : 0) ||
-      compareYears(a, b) ||
-      compareChapters(a.firstAppearance, b.firstAppearance),
+    (a, b) => (order === "references" ? b.chapterCount - a.chapterCount : 0) || compareYears(a, b),
   );
 }
 

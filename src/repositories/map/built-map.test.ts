@@ -4,7 +4,7 @@ import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import { getEntityEntryByIdSync } from "../catalogue/entities";
 import { openBuiltLibrary } from "../testing/built-library";
 import { getArrivalCompositionForPlaceSync } from "./arrival";
-import { listAllBrowsePlacesSync } from "./browse/lists";
+import { listAllBrowseEventsSync, listAllBrowsePlacesSync } from "./browse/lists";
 import { getWorldBrowsePresentationSync } from "./browse/presentation";
 import { searchBrowsePlacesSync } from "./browse/search";
 import { getAtlasChapterResultsSync } from "./chapters";
@@ -53,6 +53,19 @@ fullTest("the events of one year follow their story", () => {
   const titles = titlesOf(getAtlasChapterResultsSync("Acts", 16).events);
   const story = ["Lydia’s Conversion", "Paul and Silas Imprisoned", "Paul and Silas Released"];
   expect(titles.filter((title) => story.includes(title))).toEqual(story);
+});
+
+fullTest("our own events stand among the source's, and each king after the one who died", () => {
+  const all = titlesOf(listAllBrowseEventsSync());
+  for (const story of [
+    ["The Burning Bush", "Exodus from Egypt", "The Crossing of the Sea", "Ten Commandments Given"],
+    ["Death of Jotham", "Reign of Ahaz"],
+    ["Birth of Jesus", "Jesus Is Presented in the Temple", "Wise Men Visit Herod"],
+    ["Lazarus Is Raised", "The Resurrection", "The Great Commission", "Jesus Ascends to Heaven"],
+    ["Peter Heals Aeneas", "Peter’s Vision on the Roof", "Peter Meets Cornelius"],
+  ]) {
+    expect(all.filter((title) => story.includes(title))).toEqual(story);
+  }
 });
 
 fullTest("a journey stands at its chief place, and an unknown spot near the next known one", () => {

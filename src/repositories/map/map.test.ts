@@ -278,6 +278,24 @@ test("an older pack is read as far as it goes", async () => {
   expect(warn.mock.calls).toEqual([[warning], [warning], [warning]]);
 });
 
+test("the events of a year follow their story, and their chapters in an older pack", async () => {
+  const map_event_timeline_index = [
+    { ...event("Birth", -4, "Troas"), ...mapChapter("Luke.2") },
+    { ...event("Magi", -4, "Troas"), ...mapChapter("Matt.2") },
+    { ...event("Flood", -2348, "Troas"), ...mapChapter("Gen.7") },
+  ];
+  await install({ map_event_timeline_index });
+  expect(titlesOf(listAllBrowseEventsSync())).toEqual(["Flood", "Magi", "Birth"]);
+  const pack_metadata = [{ key: "event_order", value: "story" }];
+  await install({ map_event_timeline_index, pack_metadata });
+  expect(titlesOf(listAllBrowseEventsSync())).toEqual(["Flood", "Birth", "Magi"]);
+  expect(titlesOf(searchBrowseEventsSync("troas", null, "references"))).toEqual([
+    "Flood",
+    "Birth",
+    "Magi",
+  ]);
+});
+
 test("lists are searched as plain text and ordered as asked", async () => {
   await install();
   expect(titlesOf(searchBrowsePlacesSync(" NEAP "))).toEqual([

@@ -9,6 +9,7 @@ import {
 import { joinBrowsePlaces } from "../../../core/map/browse-places";
 import { distinctChapterRefs } from "../../../core/map/chapter-refs";
 import {
+  compareChapters,
   type EventTimelineRow,
   type PersonPlaceRow,
   toChapterPosition,
@@ -18,7 +19,9 @@ import { resolveFeatureForReference } from "../geography";
 import { afterMap, keepGrouped, worldReads } from "../map-reads";
 import { listAllPersonPlaceRowsSync, listPlaceRowsOfPersonSync } from "../rows/people";
 import { listAllPlaceChapterRowsSync, placeChapterTable } from "../rows/places";
-import { listAllEventTimelineRowsSync } from "../rows/timeline";
+import { hasEventsInStoryOrder, listAllEventTimelineRowsSync } from "../rows/timeline";
+
+const LAST = Number.MAX_SAFE_INTEGER;
 
 /** What the place list is made of. */
 export const PLACE_TABLES = [placeChapterTable, placeTable];
@@ -57,9 +60,13 @@ export const listAllBrowsePeopleSync = worldReads.keep<readonly PersonBrowseItem
   return sortBrowsePeople(items, "references");
 }, []);
 
-export const listAllBrowseEventsSync = worldReads.keep<readonly EventBrowseItem[]>(() => {
-  const events = groupBy(listAllEventTimelineRowsSync(), ({ eventId }) => eventId);
-  return sortBrowseEvents([...events.values()].map(toEventBrowseItem), "chronological");
+export const listAllBrowseEventsSync = worldReads.keep<readonly EventBrowseItem[]>((pack) => {
+  const rows = groupBy(listAllEventTimelineRowsSync(), ({ eventId }) => eventId);
+  const events = [...rows.values()].map(toEventBrowseItem);
+  if (!hasEventsInStoryOrder(pack)) {
+    events.sort((a, b) => compareChapters(a.firstAppearance, b.firstAppearance));
+  }
+  return sortBrowseEvents(events, "chronological");
 }, []);
 
 const peopleById = keepGrouped(listAllBrowsePeopleSync, ({ personId }) => personId);
@@ -71,6 +78,27 @@ export function getBrowsePersonSync(personId: string): PersonBrowseItem | null {
 
 export function getBrowseEventSync(eventId: string): EventBrowseItem | null {
   return eventsById(eventId)[0] ?? null;
+}
+
+const timelinePlaces = worldReads.keep<ReadonlyMap<string, number>>((pack) => {
+  const isInOrder = hasEventsInStoryOrder(pack);
+  const events = listAllBrowseEventsSync();
+  return new Map(
+    events.map(({ eventId, startYear }, index) => [
+      eventId,
+      isInOrder ? index : (startYear ?? LAST),
+    ]),
+  );
+}, new Map());
+
+/** Events as they happened; of an older pack only the years are told apart. */
+export function sortByTimeline<Event>(
+  events: readonly Event[],
+  idOf: (event: Event) => string,
+): Event[] {
+  const places = timelinePlaces();
+  const placeOf = (event: Event) => places.get(idOf(event)) ?? LAST;
+  return events.toSorted((a, b) => placeOf(a) - placeOf(b));
 }
 
 export const countPlacesOfPersonSync = worldReads.keepPerKey(

@@ -14,7 +14,7 @@ import {
   buildWorldEntityRefFromPersonSummary,
   countIfAny,
 } from "../browse/entity-refs";
-import { getBrowseEventSync } from "../browse/lists";
+import { getBrowseEventSync, sortByTimeline } from "../browse/lists";
 import { getPersonGeographySync } from "../people";
 import { describeEntry, resolvePersonEntityEntrySync } from "../study/entries";
 import { withPersonGender } from "../study/gender";
@@ -144,8 +144,8 @@ function listEvents(journeys: readonly MapTracePayloadBundle[]): WorldEntityRef[
   const events = journeys
     .flatMap(({ waypoints }) => waypoints)
     .flatMap((waypoint) => waypoint.events ?? []);
-  return dedupeByKey(events, ({ id }) => id)
-    .slice(0, MOST_RELATED)
+  const first = dedupeByKey(events, ({ id }) => id).slice(0, MOST_RELATED);
+  return sortByTimeline(first, ({ id }) => id)
     .map(({ id, title, passageRef }) => {
       const primaryPlaceTitle = passageRef.label ?? osisToBookName(passageRef.bookOsis);
       return (

@@ -34,7 +34,7 @@ import {
   buildWorldEntityRefFromPersonSummary,
   countIfAny,
 } from "../browse/entity-refs";
-import { getBrowsePersonSync, listAllBrowseEventsSync } from "../browse/lists";
+import { getBrowsePersonSync, listAllBrowseEventsSync, sortByTimeline } from "../browse/lists";
 import { getPlaceStoryForReferenceSync } from "../geography";
 import { getAtlasPlaceSync } from "../places";
 import { listPersonRowsOfPlaceSync } from "../rows/people";
@@ -218,10 +218,13 @@ function listConnections(placeId: string, entry: EntityEntry | null): WorldEntit
     .map((row) => ({ ...row, entity: withPersonGender(row.entity) }));
 }
 
-/** What most books tell of comes first, then what has its chief place here. */
+/**
+ * What most books tell of comes first, then what has its chief place here. Equals of one year stand in
+ * the order of their story.
+ */
 function listEvents(placeId: string): WorldEntityRef[] {
   const here = new Set(listTimelineRowsOfPlaceSync(placeId).map(({ eventId }) => eventId));
-  return listAllBrowseEventsSync()
+  const ranked = listAllBrowseEventsSync()
     .filter(({ eventId }) => here.has(eventId))
     .map((event) => {
       const rows = listTimelineRowsOfEventSync(event.eventId);
@@ -232,7 +235,9 @@ function listEvents(placeId: string): WorldEntityRef[] {
     .sort(
       (a, b) => b.books - a.books || b.rank - a.rank || b.event.chapterCount - a.event.chapterCount,
     )
-    .map(({ event }) => event)
-    .slice(0, MOST_RELATED)
-    .map(buildWorldEntityRefFromEventSummary);
+    .slice(0, MOST_RELATED);
+  const equals = groupBy(ranked, ({ event, books, rank }) => `${event.startYear} ${books} ${rank}`);
+  return [...equals.values()]
+    .flatMap((ofYear) => sortByTimeline(ofYear, ({ event }) => event.eventId))
+    .map(({ event }) => buildWorldEntityRefFromEventSummary(event));
 }

@@ -1,6 +1,7 @@
 import { mapEraBandForYear } from "../../../contracts/map/eras";
 import { chapterKeyOf } from "../../../core/map/chapter-refs";
 import type { EventTimelineRow } from "../../../core/map/rows";
+import type { Database } from "../../../platform/sqlite/types";
 import { keepGrouped, worldReads } from "../map-reads";
 import { CHAPTER_COLUMNS, PERSON_COLUMNS, PLACE_COLUMNS } from "./columns";
 
@@ -26,6 +27,11 @@ export const timelineTable = worldReads.keepTable(
     eraBand: row.startYear === null ? null : mapEraBandForYear(row.startYear),
   }),
 );
+
+/** An older pack has our own events behind all others of their year. */
+export function hasEventsInStoryOrder(pack: Database): boolean {
+  return pack.firstSync("SELECT 1 FROM pack_metadata WHERE key = 'event_order'") !== null;
+}
 
 /** The undated come first. */
 export const listAllEventTimelineRowsSync = timelineTable.list;
