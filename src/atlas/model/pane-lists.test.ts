@@ -82,7 +82,7 @@ test("a person's thread takes the place of their list of places, or comes last",
   expect(splitAroundPlaces(events)).toEqual({ before: events, after: [] });
 });
 
-test("a year lists each event once with its places counted, and at most twenty", () => {
+test("a year lists each event once with its places counted, and all of its own", () => {
   const row = (eventId: string, placeId: string, startYear: number | null = -586) => ({
     eventId,
     eventTitle: eventId,
@@ -98,10 +98,14 @@ test("a year lists each event once with its places counted, and at most twenty",
     row("Fall", "Riblah"),
     row("Fall", "Jerusalem"),
   ];
-  expect(listYearEvents(rows)).toMatchObject([
+  expect(listYearEvents(rows, -586)).toMatchObject([
     { teaser: "Jerusalem · 2 places · 2 Kings 25", rightText: "586 BC" },
     { teaser: "Jericho · 2 Kings 25", rightText: "Undated" },
   ]);
   const many = Array.from({ length: 25 }, (_, index) => row(`event ${index}`, "Jerusalem"));
-  expect(listYearEvents(many)).toHaveLength(20);
+  const around = [row("Siege", "Jerusalem", -587), ...many, row("Exile", "Babylon", -585)];
+  const titlesNear = (year: number) =>
+    listYearEvents(around, year).map(({ entity: { title } }) => title);
+  expect([-588, -587, -586, -585].map((year) => titlesNear(year).length)).toEqual([20, 20, 25, 20]);
+  expect([titlesNear(-587)[0], titlesNear(-585).at(-1)]).toEqual(["Siege", "Exile"]);
 });

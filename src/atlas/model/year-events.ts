@@ -10,20 +10,23 @@ export type WorldYearEventRow = Pick<
   "eventId" | "eventTitle" | "placeId" | "placeTitle" | "bookOsis" | "chapter" | "startYear"
 >;
 
-const MOST_EVENTS = 20;
+const USUAL_EVENTS = 20;
 
-export function listYearEvents(rows: readonly WorldYearEventRow[]): EntityItem[] {
-  return collapseWorldYearEventRows(rows)
-    .slice(0, MOST_EVENTS)
-    .map((event) => ({
-      entity: { category: "event", id: event.eventId, title: event.eventTitle },
-      teaser: joinMetaLine([
-        event.placeTitle,
-        describeSeveralPlaces(event.placeCount),
-        chapterLabelOf(event),
-      ]),
-      rightText: formatHistoricalYearLabel(event.startYear),
-    }));
+/** All of the year itself, and as many of the years beside it as there is room for. */
+export function listYearEvents(rows: readonly WorldYearEventRow[], year: number): EntityItem[] {
+  const events = collapseWorldYearEventRows(rows);
+  const isOfYear = ({ startYear }: WorldYearEventRow) => startYear === year;
+  const first = Math.max(0, Math.min(events.findIndex(isOfYear), events.length - USUAL_EVENTS));
+  const end = Math.max(events.findLastIndex(isOfYear) + 1, first + USUAL_EVENTS);
+  return events.slice(first, end).map((event) => ({
+    entity: { category: "event", id: event.eventId, title: event.eventTitle },
+    teaser: joinMetaLine([
+      event.placeTitle,
+      describeSeveralPlaces(event.placeCount),
+      chapterLabelOf(event),
+    ]),
+    rightText: formatHistoricalYearLabel(event.startYear),
+  }));
 }
 
 /** Each event once, by its first row. */

@@ -8,11 +8,13 @@ import { styles } from "../styles/world-styles";
 
 interface WorldYearPaneContentProps {
   readonly rows: readonly WorldYearEventRow[];
+  readonly year: number;
   readonly onOpenEvent: (eventId: string) => void;
 }
 
-export function WorldYearPaneContent({ rows, onOpenEvent }: WorldYearPaneContentProps): ReactNode {
-  const events = useMemo(() => listYearEvents(rows), [rows]);
+export function WorldYearPaneContent(props: WorldYearPaneContentProps): ReactNode {
+  const { rows, year, onOpenEvent } = props;
+  const events = useMemo(() => listYearEvents(rows, year), [rows, year]);
   return (
     <WorldSection title="Events">
       <View>

@@ -47,7 +47,9 @@ export function SelectionBody({ state, load, dispatch }: SelectionBodyProps): Re
       return null;
     case "year":
       if (library.status === "loading") return <WorldLoadingRow text="Loading detail…" />;
-      return <WorldYearPaneContent rows={subject.rows} onOpenEvent={onOpenEvent} />;
+      return (
+        <WorldYearPaneContent rows={subject.rows} year={subject.year} onOpenEvent={onOpenEvent} />
+      );
     case "chapter": {
       const { results, bookOsis, chapter } = subject;
       if (library.status === "loading") return <WorldLoadingRow text="Loading chapter links…" />;
