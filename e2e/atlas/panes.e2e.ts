@@ -36,8 +36,40 @@ test("A click on the search keeps the keyboard, though the sheet rises from unde
   await expect(atlas.field).toHaveValue("egypt");
 });
 
+test("An event leads back to where its journey was left, and forward to the top of a page", async ({
+  page,
+}) => {
+  needsFullLibrary();
+  const atlas = await openAtlas(page, "?routeId=ubs_marble:203_second_missionary_journey");
+  await expectSheet(atlas, "half");
+  const event = atlas.row("Uproar in Thessalonica");
+  await event.tap();
+  await expect(atlas.title).toHaveText("Uproar in Thessalonica");
+  await expect(atlas.pane.getByRole("heading", { name: "Context" })).toBeInViewport();
+  await page.goBack();
+  await expect(atlas.title).toHaveText("Paul · Second Missionary Journey");
+  await expect(event).toBeInViewport();
+});
+
 test.describe("in a wide window", () => {
   test.use(DESKTOP);
+
+  test("The way back finds a list as it was unfolded", async ({ page }) => {
+    needsFullLibrary();
+    const atlas = await openAtlas(page, "?placeId=place:Jerusalem");
+    const story = atlas.pane
+      .getByRole("heading", { name: "What happened here", exact: true })
+      .locator("../..");
+    await story.getByRole("button", { name: "Show more" }).click();
+    await story.getByRole("button", { name: "Open The Temple Is Dedicated" }).click();
+    await atlas.row("Jerusalem").click();
+    await expect(story.getByRole("button", { name: "Show more" })).toBeAttached();
+    await expect(atlas.title).toBeInViewport();
+    await page.keyboard.press("Escape");
+    await expect(atlas.title).toHaveText("The Temple Is Dedicated");
+    await page.keyboard.press("Escape");
+    await expect(atlas.row("The Temple Is Dedicated")).toBeInViewport();
+  });
 
   test("A long list unfolds and folds where it stands, and people pass by wheel and by key", async ({
     page,

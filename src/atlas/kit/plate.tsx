@@ -1,18 +1,14 @@
-import {
-  Children,
-  Fragment,
-  isValidElement,
-  type ReactNode,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
+import { Children, Fragment, isValidElement, type ReactNode, useLayoutEffect, useRef } from "react";
 import { Pressable } from "../../platform/view/pressable";
 import { notePlace } from "../../platform/view/reveal";
 import { Text } from "../../platform/view/text";
 import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { usePageState } from "../../ui/sheets/page-state";
 import { styles } from "../styles/world-styles";
+
+/** By section, the pages on which it stands open. */
+const openSections = new Map<string, WeakMap<object, boolean>>();
 
 /** Rows on one rounded ground, with a line between neighbours. */
 export function WorldPlate({ children }: { readonly children: ReactNode }): ReactNode {
@@ -31,6 +27,8 @@ export function WorldPlate({ children }: { readonly children: ReactNode }): Reac
 }
 
 interface FoldingPlateProps<Item> {
+  /** The title of its section, which a page has once. */
+  readonly section: string;
   readonly items: readonly Item[];
   /** What shows while it is folded. */
   readonly preview: readonly Item[];
@@ -41,8 +39,8 @@ interface FoldingPlateProps<Item> {
 
 /** A plate that shows some of its items, and all of them on request. */
 export function FoldingPlate<Item>(props: FoldingPlateProps<Item>): ReactNode {
-  const { items, preview, count = ({ length }) => length, children } = props;
-  const [expanded, setExpanded] = useState(false);
+  const { section, items, preview, count = ({ length }) => length, children } = props;
+  const [expanded, setExpanded] = usePageState(keptOf(section), false);
   const toggle = useRef<ViewHandle>(null);
   const restorePlace = useRef<() => void>(null);
   // A long list that folds would leave the reader far beneath it.
@@ -72,4 +70,10 @@ export function FoldingPlate<Item>(props: FoldingPlateProps<Item>): ReactNode {
       )}
     </WorldPlate>
   );
+}
+
+function keptOf(section: string): WeakMap<object, boolean> {
+  const kept = openSections.get(section) ?? new WeakMap();
+  openSections.set(section, kept);
+  return kept;
 }

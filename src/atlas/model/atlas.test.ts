@@ -69,6 +69,15 @@ describe("the way back", () => {
     expect(state).toMatchObject({ params: paramsOf("category=event"), sheetIndex: SHEET.half });
   });
 
+  test("leads to the very page that one left, and every other way to a new one", () => {
+    const chapter = open(ACTS_16);
+    const away = run(chapter, follow(PHILIPPI));
+    expect(run(away, BACK).page).toBe(chapter.page);
+    const again = run(away, follow({ kind: "chapter", bookOsis: "Acts", chapter: 16 }));
+    expect([keyOf(again), again.page === chapter.page]).toEqual([keyOf(chapter), false]);
+    expect(run(again, BACK, BACK).page).toBe(chapter.page);
+  });
+
   test("begins anew with a link, but not with the echo of the Atlas's own address", () => {
     const state = open(ACTS_16, follow(PHILIPPI));
     expect(run(state, { type: "address-changed", params: { ...state.params } })).toBe(state);

@@ -1,5 +1,6 @@
 import type { WorldEntityCategory } from "../../contracts/world/entity-ref";
 import {
+  getSelectionFromParams,
   NO_WORLD_PARAMS,
   resolveWorldBrowseCategory,
   type WorldParams,
@@ -13,7 +14,7 @@ import {
   type WorldSelection,
 } from "./selection";
 import { getWorldSheetRevealIndex, SHEET } from "./sheet";
-import { type AtlasState, getOpeningSheetIndex, getSelection } from "./state";
+import { type AtlasState, getOpeningSheetIndex } from "./state";
 import { readSubject } from "./subjects/subject";
 
 const LONGEST_HISTORY = 8;
@@ -29,7 +30,7 @@ export function follow(
   selection: WorldSelection,
   journeyId: string | null = null,
 ): AtlasState {
-  const from = getSelection(state);
+  const from = state.page;
   const isNews = from.kind !== "browse" && !isSameWorldSelection(from, selection);
   const history = isNews ? [...state.history, from].slice(-LONGEST_HISTORY) : state.history;
   return select({ ...state, history }, selection, journeyId);
@@ -38,7 +39,7 @@ export function follow(
 export function goBack(state: AtlasState): AtlasState {
   const last = state.history.at(-1);
   if (!last) return clearSelection(state);
-  return select({ ...state, history: state.history.slice(0, -1) }, last);
+  return select({ ...state, page: last, history: state.history.slice(0, -1) }, last);
 }
 
 export function select(
@@ -116,7 +117,7 @@ export function setCursor(
 /** A place that is chosen on a chapter's map is told as that chapter tells it. */
 function arriveAt(state: AtlasState, selection: WorldSelection): AtlasState {
   if (selection.kind !== "place") return state;
-  const from = getSelection(state);
+  const from = state.page;
   const arrival =
     from.kind === "chapter"
       ? { placeId: selection.placeId, bookOsis: from.bookOsis, chapter: from.chapter }
@@ -126,11 +127,13 @@ function arriveAt(state: AtlasState, selection: WorldSelection): AtlasState {
 
 function show(state: AtlasState, params: WorldParams): AtlasState {
   const subject = readSubject(params, state.library, state.journeyId);
+  const selection = getSelectionFromParams(params);
   return {
     // A person opens at the beginning of their life.
     ...(subject.kind === "person" ? setCursor(state, subject, null) : state),
     params,
     subject,
+    page: isSameWorldSelection(state.page, selection) ? state.page : selection,
     step: null,
     featureId: null,
     camera: { kind: "selection", cameByLink: false },

@@ -20,7 +20,9 @@ export interface AtlasState {
   readonly params: WorldParams;
   readonly library: AtlasLibrary;
   readonly subject: AtlasSubject;
-  /** The selections that lead here, the oldest first. */
+  /** What is selected, as the record with which one came here: the way back leads to the same one. */
+  readonly page: WorldSelection;
+  /** The pages that lead here, the oldest first. */
   readonly history: readonly WorldSelection[];
 
   readonly isWide: boolean;
@@ -66,6 +68,7 @@ export function arriveByLink(
     params,
     library,
     subject,
+    page: getSelectionFromParams(params),
     history: [],
     sheetIndex: getOpeningSheetIndex(subject),
     isPaneCollapsed: false,
@@ -82,10 +85,6 @@ export function arriveByLink(
 export function getOpeningSheetIndex(subject: AtlasSubject): number {
   if (subject.kind === "browse") return SHEET.closed;
   return subject.kind === "route" || getWalk(subject).length > 0 ? SHEET.half : SHEET.minimum;
-}
-
-export function getSelection({ params }: AtlasState): WorldSelection {
-  return getSelectionFromParams(params);
 }
 
 export function getPaneMode(subject: AtlasSubject): WorldPaneMode {

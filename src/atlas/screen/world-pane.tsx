@@ -2,11 +2,13 @@ import type { ReactNode, Ref } from "react";
 import type { WorldBrowsePresentation } from "../../contracts/world/browse";
 import { router } from "../../platform/router/router";
 import type { ViewHandle } from "../../platform/view/types";
+import { SheetPageContext } from "../../ui/sheets/page-state";
+import { useScrollMemory } from "../../ui/sheets/use-scroll-memory";
 import { WorldDetailMasthead, WorldRootMasthead } from "../kit/mastheads";
 import type { DetailLoad } from "../model/detail";
 import type { WorldLayout } from "../model/layout";
 import { getRouteAccentColor } from "../model/route-facts";
-import { getSelectionKey } from "../model/selection";
+import { getSelectedEntity, getSelectionKey } from "../model/selection";
 import {
   getWorldMobileSheetDismissEnabled,
   SHEET,
@@ -59,8 +61,16 @@ export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
       onBackDetail={state.history.length > 0 ? goBack : undefined}
     />
   );
+  const memory = useScrollMemory(state.page, atlas);
+  // There is nowhere to scroll to before the page has its text.
+  const isWaiting = load.kind === "loading" && getSelectedEntity(subject) !== null;
+  const scroll = isBrowsing || isWaiting ? null : memory;
   const list = (spacer: ReactNode) => <BrowseBody {...{ atlas, state, presentation, spacer }} />;
-  const body = <SelectionBody {...{ state, load, dispatch }} />;
+  const body = (
+    <SheetPageContext value={state.page}>
+      <SelectionBody {...{ state, load, dispatch }} />
+    </SheetPageContext>
+  );
 
   const walk = getWalk(subject);
   const stepIndex = getStepIndex(state);
@@ -80,6 +90,7 @@ export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
         collapsed={state.isPaneCollapsed}
         accentColor={isBrowsing ? null : (kindColor ?? categoryColor("person"))}
         bodyResetKey={selectionKey}
+        scroll={scroll}
         onCollapse={collapse}
         onExpand={() => dispatch({ type: "revealed", index: SHEET.half })}
       >
@@ -98,6 +109,7 @@ export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
         headerContent={masthead ?? <WorldRootMasthead titleRef={titleRef} onDismiss={collapse} />}
         dockContent={stepper}
         bodyResetKey={selectionKey}
+        scroll={scroll}
         body={isBrowsing ? { list } : { content: body }}
       />
     </>

@@ -7,7 +7,7 @@ import { useSharedValue } from "../../platform/motion/use-shared-value";
 import { ResidentSheet } from "../../platform/sheet/resident-sheet";
 import { SelvaSheetBoundaryScrollView } from "../../platform/sheet/sheet-content";
 import type { ResidentSheetHandle } from "../../platform/sheet/types";
-import type { ViewHandle } from "../../platform/view/types";
+import type { ScrollViewProps, ViewHandle } from "../../platform/view/types";
 import { useMeasuredSize } from "../../platform/view/use-measured-size";
 import { View } from "../../platform/view/view";
 import { releaseFocus } from "../../platform/view/view-focus";
@@ -33,6 +33,8 @@ interface WorldMobileSheetProps {
     | { readonly list: (spacer: ReactNode) => ReactNode };
   /** Another one begins at the top. */
   readonly bodyResetKey: string;
+  /** Brings back where a page was left. */
+  readonly scroll: Pick<ScrollViewProps, "scrollRef" | "onScroll"> | null;
 }
 
 export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
@@ -101,6 +103,8 @@ export function WorldMobileSheet(props: WorldMobileSheetProps): ReactNode {
         {"content" in body && !showsDock && (
           <SelvaSheetBoundaryScrollView
             key={props.bodyResetKey}
+            scrollRef={props.scroll?.scrollRef}
+            onScroll={props.scroll?.onScroll}
             bounces={false}
             showsScrollIndicator={false}
           >

@@ -5,7 +5,7 @@ import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { ScrollView } from "../../platform/view/scroll-view";
 import { Text } from "../../platform/view/text";
-import type { ViewHandle } from "../../platform/view/types";
+import type { ScrollViewProps, ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { RoundButton } from "../kit/round-button";
 import { SIDE_PANE_FOOT, type WorldLayout } from "../model/layout";
@@ -26,6 +26,8 @@ interface WorldWideSidepaneProps {
   readonly titleRef: Ref<ViewHandle>;
   /** Another one begins at the top. */
   readonly bodyResetKey: string;
+  /** Brings back where a page was left. */
+  readonly scroll: Pick<ScrollViewProps, "scrollRef" | "onScroll"> | null;
   readonly children: ReactNode;
   readonly onBack: () => void;
   readonly onCollapse: () => void;
@@ -83,6 +85,8 @@ export function WorldWideSidepane(props: WorldWideSidepaneProps): ReactNode {
       {props.stepper && <View style={styles.sidebarMasthead}>{props.stepper}</View>}
       <ScrollView
         key={props.bodyResetKey}
+        scrollRef={props.scroll?.scrollRef}
+        onScroll={props.scroll?.onScroll}
         bounces={false}
         showsScrollIndicator={false}
         style={[styles.sidebarScroll, { scrollPaddingBottom: foot }]}

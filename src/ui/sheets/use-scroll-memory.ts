@@ -14,9 +14,9 @@ interface ScrollMemory {
  * Brings each page of a stack back to where it was left. A new `showing` forgets all places. A page
  * must have its content at once when it returns, or there is nowhere to scroll to.
  */
-export function useScrollMemory(routeKey: string | null, showing: unknown): ScrollMemory {
+export function useScrollMemory(routeKey: unknown, showing: unknown): ScrollMemory {
   const scroller = useRef<ScrollHandle | null>(null);
-  const [memory, setMemory] = useState({ showing, offsets: new Map<string | null, number>() });
+  const [memory, setMemory] = useState({ showing, offsets: new Map<unknown, number>() });
   if (memory.showing !== showing) setMemory({ showing, offsets: new Map() });
   const { offsets } = memory;
 

@@ -31,7 +31,7 @@ export function WorldEntityRowsSection({
 }: EntitiesProps): ReactNode {
   return (
     <WorldSection {...heading}>
-      <FoldingPlate items={items} preview={items.slice(0, ROWS_SHOWN)}>
+      <FoldingPlate section={heading.title} items={items} preview={items.slice(0, ROWS_SHOWN)}>
         {(shown) =>
           shown.map((item) => (
             <WorldStreamRow

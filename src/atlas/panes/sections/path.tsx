@@ -35,7 +35,7 @@ export function WorldPathSection(props: WorldPathSectionProps): ReactNode {
   );
   return (
     <WorldSection title={props.title} aside={props.summary} toneColor={mapPalette.rust}>
-      <FoldingPlate items={steps} preview={steps.slice(0, STOPS_SHOWN)}>
+      <FoldingPlate section={props.title} items={steps} preview={steps.slice(0, STOPS_SHOWN)}>
         {(shown) => (
           <View style={styles.plateBlock}>
             <MiniTrace steps={shown} />

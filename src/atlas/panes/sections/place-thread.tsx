@@ -24,7 +24,11 @@ export function WorldPlaceThreadSection(props: WorldPlaceThreadSectionProps): Re
   if (rows.length === 0) return null;
   return (
     <WorldSection title={title} aside={String(rows.length)} toneColor={mapPalette.sage}>
-      <FoldingPlate items={rows} preview={windowAtCursor(rows, cursorPlaceId, previewCount)}>
+      <FoldingPlate
+        section={title}
+        items={rows}
+        preview={windowAtCursor(rows, cursorPlaceId, previewCount)}
+      >
         {(shown) =>
           shown.map((row) => {
             const { placeId: id, kindLabel } = row;

@@ -18,7 +18,7 @@ export function WorldResourcesSection(props: WorldResourcesSectionProps): ReactN
   const { title, items, onOpenResource } = props;
   return (
     <WorldSection title={title} toneColor={mapPalette.amberDeep}>
-      <FoldingPlate items={items} preview={items.slice(0, RESOURCES_SHOWN)}>
+      <FoldingPlate section={title} items={items} preview={items.slice(0, RESOURCES_SHOWN)}>
         {(shown) =>
           shown.map((item) => (
             <RowFrame

@@ -25,7 +25,7 @@ export function WorldPassagesSection(
   const { title, items, onOpenPassage } = props;
   return (
     <WorldSection title={title} toneColor={mapPalette.amberDeep}>
-      <FoldingPlate items={items} preview={items.slice(0, PASSAGES_SHOWN)}>
+      <FoldingPlate section={title} items={items} preview={items.slice(0, PASSAGES_SHOWN)}>
         {(shown) => (
           <View style={[styles.plateBlock, styles.pills]}>
             {shown.map((link) => (
@@ -56,7 +56,7 @@ export function WorldPresenceSection(
     .map((group) => ({ ...group, items: group.items.slice(0, CHAPTERS_SHOWN) }));
   return (
     <WorldSection title={title} toneColor={mapPalette.amberDeep}>
-      <FoldingPlate items={groups} preview={preview} count={countChapters}>
+      <FoldingPlate section={title} items={groups} preview={preview} count={countChapters}>
         {(shown) =>
           shown.map((group) => <Book key={group.id} group={group} onOpenPassage={onOpenPassage} />)
         }
