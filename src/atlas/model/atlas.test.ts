@@ -78,6 +78,15 @@ describe("the way back", () => {
     expect(run(again, BACK, BACK).page).toBe(chapter.page);
   });
 
+  test("finds a person's places again, or the journey that was walked", () => {
+    const places = open(PAUL, { type: "chose-person-mode", mode: "places" });
+    const traceId = "third-missionary-journey";
+    const walk = open("", { type: "opened-journey", personId: "person:Paul", traceId });
+    expect([places, walk].map((state) => run(state, follow(PHILIPPI), BACK).subject)).toMatchObject(
+      [{ mode: "places" }, { journey: { trace: { id: traceId } } }],
+    );
+  });
+
   test("begins anew with a link, but not with the echo of the Atlas's own address", () => {
     const state = open(ACTS_16, follow(PHILIPPI));
     expect(run(state, { type: "address-changed", params: { ...state.params } })).toBe(state);
@@ -226,7 +235,9 @@ test("one of a person's places is first shown, and opened by a second press", ()
   if (!point) throw new Error("David is not at Hebron.");
   const shown = run(places, { type: "pressed-point", point });
   expect([papersOf(shown).plate?.title, shown.sheetIndex]).toEqual(["Hebron", SHEET.full]);
-  expect(keyOf(run(shown, { type: "pressed-point", point }))).toBe(`place:${point.id}`);
+  const opened = run(shown, { type: "pressed-point", point });
+  expect(keyOf(opened)).toBe(`place:${point.id}`);
+  expect(papersOf(run(opened, BACK)).plate?.title).toBe("Hebron");
 });
 
 test("a person's places say what happened to that person there", () => {

@@ -124,7 +124,7 @@ function aroundChapter({ thread, nearby }: ChapterSubject, cursor: number): Atla
 
 /** A place that was reached from a chapter leads on through that chapter, not through its own story. */
 function aroundPlace({ state, title }: AtlasScene, subject: PlaceSubject): AtlasEdgeCandidate[] {
-  const before = state.history.at(-1);
+  const before = state.history.at(-1)?.page;
   const chapter = getArrivalChapter(state) ?? (before?.kind === "chapter" ? before : null);
   const appearances = beside(chapter ? [] : subject.thread, getCursorIndex(state), (step, to) => ({
     relation: to,

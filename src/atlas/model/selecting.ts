@@ -30,24 +30,30 @@ export function follow(
   selection: WorldSelection,
   journeyId: string | null = null,
 ): AtlasState {
-  const from = state.page;
-  const isNews = from.kind !== "browse" && !isSameWorldSelection(from, selection);
-  const history = isNews ? [...state.history, from].slice(-LONGEST_HISTORY) : state.history;
+  const { page, journeyId: journeyLeft, params } = state;
+  const isNews = page.kind !== "browse" && !isSameWorldSelection(page, selection);
+  const left = { page, journeyId: journeyLeft, personMode: params.personMode };
+  const history = isNews ? [...state.history, left].slice(-LONGEST_HISTORY) : state.history;
   return select({ ...state, history }, selection, journeyId);
 }
 
 export function goBack(state: AtlasState): AtlasState {
   const last = state.history.at(-1);
   if (!last) return clearSelection(state);
-  return select({ ...state, page: last, history: state.history.slice(0, -1) }, last);
+  const { page, journeyId, personMode } = last;
+  const history = state.history.slice(0, -1);
+  const back = select({ ...state, page, history }, page, journeyId, personMode);
+  return { ...back, cursors: state.cursors };
 }
 
 export function select(
   state: AtlasState,
   selection: WorldSelection,
   journeyId: string | null = null,
+  personMode: string | null = null,
 ): AtlasState {
-  const next = show({ ...state, journeyId }, withSelection(state.params, selection));
+  const wanted = { ...withSelection(state.params, selection), personMode };
+  const next = show({ ...state, journeyId }, wanted);
   const { params, subject } = next;
   // A press on the route that is being walked does not take the walk back to its start.
   const isSameRoute = selection.kind === "route" && isSameWorldSelection(state.subject, selection);

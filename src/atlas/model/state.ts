@@ -22,8 +22,8 @@ export interface AtlasState {
   readonly subject: AtlasSubject;
   /** What is selected, as the record with which one came here: the way back leads to the same one. */
   readonly page: WorldSelection;
-  /** The pages that lead here, the oldest first. */
-  readonly history: readonly WorldSelection[];
+  /** The pages that lead here as they were left, the oldest first. */
+  readonly history: readonly LeftPage[];
 
   readonly isWide: boolean;
   readonly sheetIndex: number;
@@ -43,6 +43,8 @@ export interface AtlasState {
   readonly arrival: (MapChapterRef & { readonly placeId: string }) | null;
   readonly camera: CameraRequest | null;
 }
+
+type LeftPage = Pick<AtlasState, "page" | "journeyId"> & Pick<WorldParams, "personMode">;
 
 /** Where a person stands within a selection: all of the state that plate and cards follow. */
 export type Standpoint = Pick<
