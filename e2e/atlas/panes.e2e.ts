@@ -36,6 +36,22 @@ test("A click on the search keeps the keyboard, though the sheet rises from unde
   await expect(atlas.field).toHaveValue("egypt");
 });
 
+test("An event that is closed leaves the list where it was found", async ({ page }) => {
+  needsFullLibrary();
+  const atlas = await openAtlas(page, "?category=event");
+  await atlas.rail.tap();
+  await expectSheet(atlas, "half");
+  const last = atlas.row("Paul under Guard in Rome");
+  await expect(async () => {
+    await atlas.list.evaluate((list) => list.scrollTo(0, list.scrollHeight));
+    await expect(last).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass();
+  await last.tap();
+  await expect(atlas.title).toHaveText("Paul under Guard in Rome");
+  await atlas.button("Close detail").tap();
+  await expect(last).toBeInViewport();
+});
+
 test("An event leads back to where its journey was left, and forward to the top of a page", async ({
   page,
 }) => {

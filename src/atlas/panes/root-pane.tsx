@@ -1,4 +1,11 @@
-import { memo, type ReactNode, useCallback, useDeferredValue, useMemo } from "react";
+import {
+  memo,
+  type ReactNode,
+  type RefCallback,
+  useCallback,
+  useDeferredValue,
+  useMemo,
+} from "react";
 import type { MapRoutePayload } from "../../contracts/map/route";
 import type { PlaceBrowseItem } from "../../core/map/browse-orders";
 import {
@@ -8,6 +15,7 @@ import {
 import { SHEET_SCROLLER_STYLE } from "../../platform/sheet/sheet-content";
 import { List } from "../../platform/view/list";
 import { Text } from "../../platform/view/text";
+import type { ScrollEvent, ScrollHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { RouteRow } from "../kit/route-row";
@@ -33,6 +41,12 @@ interface RootPaneProps extends RootHeaderProps {
   readonly onSelectPerson: (personId: string) => void;
   readonly onSelectEvent: (eventId: string) => void;
   readonly onSelectRoute: (route: MapRoutePayload) => void;
+}
+
+/** Brings back where the list was left. */
+export interface ListPlace {
+  readonly scrollRef: RefCallback<ScrollHandle>;
+  readonly onScroll: (event: ScrollEvent) => void;
 }
 
 type Press = (entry: RootListEntry) => void;
@@ -65,7 +79,7 @@ export function WorldRootPaneContent(props: RootPaneProps): ReactNode {
 
 /** The whole body of the sheet, with every row of the category. */
 export function WorldRootPaneVirtualizedContent(
-  props: RootPaneProps & { readonly footer: ReactNode },
+  props: RootPaneProps & { readonly footer: ReactNode; readonly place: ListPlace },
 ): ReactNode {
   const { entries, notice, press } = useRootListModel(props, null);
   const renderItem = useCallback(
@@ -86,6 +100,8 @@ export function WorldRootPaneVirtualizedContent(
         </View>
       }
       footer={props.footer}
+      listRef={props.place.scrollRef}
+      onScroll={props.place.onScroll}
       bounces={false}
       showsScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

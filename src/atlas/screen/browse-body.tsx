@@ -6,7 +6,11 @@ import { MAPS_ARRIVING } from "../model/library";
 import { parseYearQuery, type WorldSelection } from "../model/selection";
 import { SHEET } from "../model/sheet";
 import type { AtlasState } from "../model/state";
-import { WorldRootPaneContent, WorldRootPaneVirtualizedContent } from "../panes/root-pane";
+import {
+  type ListPlace,
+  WorldRootPaneContent,
+  WorldRootPaneVirtualizedContent,
+} from "../panes/root-pane";
 import type { Atlas } from "./use-atlas";
 
 interface BrowseBodyProps {
@@ -15,10 +19,12 @@ interface BrowseBodyProps {
   readonly presentation: WorldBrowsePresentation;
   /** Ends the list in the sheet, which scrolls by itself. */
   readonly spacer: ReactNode;
+  readonly place: ListPlace;
 }
 
 /** The only reader of the search text. */
-export function BrowseBody({ atlas, state, presentation, spacer }: BrowseBodyProps): ReactNode {
+export function BrowseBody(props: BrowseBodyProps): ReactNode {
+  const { atlas, state, presentation, spacer, place } = props;
   const query = useStore(atlas.query$);
   const libraryNotice = useLibraryNotice();
   const handlers = useMemo(() => createHandlers(atlas), [atlas]);
@@ -34,7 +40,7 @@ export function BrowseBody({ atlas, state, presentation, spacer }: BrowseBodyPro
     deferSearchFocusUntilExpanded: !state.isWide && state.sheetIndex === SHEET.minimum,
   };
   if (state.isWide) return <WorldRootPaneContent {...list} />;
-  return <WorldRootPaneVirtualizedContent {...list} footer={spacer} />;
+  return <WorldRootPaneVirtualizedContent {...list} footer={spacer} place={place} />;
 }
 
 function createHandlers({ query$, dispatch }: Atlas) {

@@ -24,6 +24,7 @@ import { categoryColor } from "../styles/look";
 import { BrowseBody } from "./browse-body";
 import { SelectionBody } from "./selection-body";
 import type { Atlas } from "./use-atlas";
+import { useListPlace } from "./use-list-place";
 
 interface WorldPaneShellProps {
   readonly atlas: Atlas;
@@ -64,8 +65,11 @@ export function WorldPaneShell(props: WorldPaneShellProps): ReactNode {
   const memory = useScrollMemory(state.page, atlas);
   // There is nowhere to scroll to before the page has its text.
   const isWaiting = load.kind === "loading" && getSelectedEntity(subject) !== null;
-  const scroll = isBrowsing || isWaiting ? null : memory;
-  const list = (spacer: ReactNode) => <BrowseBody {...{ atlas, state, presentation, spacer }} />;
+  const listPlace = useListPlace(atlas);
+  const scroll = isBrowsing ? listPlace : isWaiting ? null : memory;
+  const list = (spacer: ReactNode) => (
+    <BrowseBody {...{ atlas, state, presentation, spacer }} place={listPlace} />
+  );
   const body = (
     <SheetPageContext value={state.page}>
       <SelectionBody {...{ state, load, dispatch }} />
