@@ -4,7 +4,7 @@ import { installTestPlatform } from "../../platform/testing/install";
 import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
 import { SAMPLE_LIBRARY_SQL } from "../testing/sample-records";
 import { shareAllNotes } from "./export";
-import { serializeNoteForTextShare } from "./model/note-text";
+import { serializeNoteBody, serializeNoteForTextShare } from "./model/note-text";
 import { buildPortableNotesExportPackage, getNotesExportFilename } from "./model/package";
 
 const TIME = "2026-01-02T00:00:00.000Z";
@@ -32,6 +32,43 @@ it("writes a note as text, with its properties when asked", () => {
   expect(serializeNoteForTextShare(hope, "markdown", { includeProperties: true })).toBe(
     `# Hope\n\n**Summary:** No condemnation\n**Tags:** a, b\n**Speaker:** Ann\n**Created:** ${TIME}\n**Modified:** ${TIME}\n\n${body}`,
   );
+});
+
+it("counts a list for a reader, and leaves the file as an import knows it", () => {
+  const lines = [
+    ["numbered", "Faith"],
+    ["numbered", "in God", 1],
+    ["numbered", "in his word", 1],
+    ["numbered", "Hope"],
+    ["heading2", "Above all"],
+    ["numbered", "Love"],
+    ["paragraph", "And so"],
+    ["numbered", "Go"],
+    ["checkbox", "Pray"],
+    ["numbered", "Rest"],
+  ] as const;
+  const blocks = lines.map(([type, content, indent = 0]) => ({
+    id: content,
+    type,
+    content,
+    indent,
+  }));
+  const list = { ...note, title: "List", blocks };
+  const counted = [
+    "1. Faith",
+    "  1. in God",
+    "  2. in his word",
+    "2. Hope",
+    "## Above all",
+    "3. Love",
+    "And so",
+    "1. Go",
+    "- [ ] Pray",
+    "1. Rest",
+  ].join("\n");
+  const shared = serializeNoteForTextShare(list, "plain-text", { includeProperties: false });
+  expect(shared).toBe(`List\n\n${counted}`);
+  expect(serializeNoteBody(list)).toBe(counted.replace(/\d\./g, "1."));
 });
 
 it("packs every block, and properties only when asked, under a name that any system takes", () => {

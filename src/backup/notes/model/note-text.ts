@@ -1,4 +1,5 @@
 import type { Note, NoteBlock, NoteBlockType } from "../../../contracts/note";
+import { getNumberedListDisplayIndices } from "../../../core/note-text/list-numbers";
 
 export type NoteTextFormat = "plain-text" | "markdown";
 
@@ -9,22 +10,22 @@ export interface NoteExportOptions {
 
 const indented = ({ indent = 0 }: NoteBlock, marker: string) => "  ".repeat(indent) + marker;
 
-const MARKERS: Readonly<Record<NoteBlockType, (block: NoteBlock) => string>> = {
+const MARKERS: Readonly<Record<NoteBlockType, (block: NoteBlock, number: number) => string>> = {
   paragraph: () => "",
   toggle: () => "",
   heading1: () => "# ",
   heading2: () => "## ",
   heading3: () => "### ",
   bullet: (block) => indented(block, "- "),
-  numbered: (block) => indented(block, "1. "),
+  numbered: (block, number) => indented(block, `${number}. `),
   checkbox: (block) => indented(block, block.checked ? "- [x] " : "- [ ] "),
   quote: () => "> ",
   blockquote: () => "> ",
 };
 
+/** For the export file. Each number stays "1.", since an import tells by this text what has changed. */
 export function serializeNoteBody({ blocks }: Note): string {
-  const lines = blocks.map((block) => MARKERS[block.type](block) + block.content.trimEnd());
-  return lines.join("\n").trim();
+  return writeBlocks(blocks, new Map());
 }
 
 export function serializeNoteForTextShare(
@@ -34,7 +35,15 @@ export function serializeNoteForTextShare(
 ): string {
   const title = format === "markdown" ? `# ${note.title}` : note.title;
   const properties = includeProperties ? serializeProperties(note, format) : "";
-  return [title, properties, serializeNoteBody(note)].filter(Boolean).join("\n\n");
+  const body = writeBlocks(note.blocks, getNumberedListDisplayIndices(note.blocks));
+  return [title, properties, body].filter(Boolean).join("\n\n");
+}
+
+function writeBlocks(blocks: readonly NoteBlock[], numbers: ReadonlyMap<string, number>): string {
+  const lines = blocks.map(
+    (block) => MARKERS[block.type](block, numbers.get(block.id) ?? 1) + block.content.trimEnd(),
+  );
+  return lines.join("\n").trim();
 }
 
 function serializeProperties(note: Note, format: NoteTextFormat): string {

@@ -1,11 +1,12 @@
 import type { NoteBlock, NoteBlockType } from "../../../contracts/note";
+import { getNumberedListDisplayIndices } from "../../../core/note-text/list-numbers";
 import { tokenizeNoteContent } from "../../../core/note-text/mentions";
 import { rememberByIdentity } from "../../../core/remember";
 import { findFirstIndex } from "../../../platform/halving";
 import { buildExpandedInlineStyleRanges } from "./block-style";
 import type { NoteBlocks } from "./blocks";
 import { createOffsetMaps, type NoteDisplaySegment, type OffsetMaps } from "./offset-maps";
-import { buildBlockDisplayPrefix, getNumberedListDisplayIndices } from "./prefixes";
+import { buildBlockDisplayPrefix } from "./prefixes";
 import type { StyleRanges } from "./style-ranges";
 
 /** A note as two texts side by side: the raw one that is stored, and the one that is shown. */

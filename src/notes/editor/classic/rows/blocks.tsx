@@ -1,7 +1,7 @@
 import { memo, type ReactNode, type Ref, useDeferredValue, useId } from "react";
+import { getNumberedListDisplayIndices } from "../../../../core/note-text/list-numbers";
 import type { ViewHandle } from "../../../../platform/view/types";
 import { View } from "../../../../platform/view/view";
-import { getNumberedListDisplayIndices } from "../../../model/text/prefixes";
 import { useClassicState } from "../controller/hooks";
 import { estimateHeight, getInterBlockSpacing } from "../model/row-layout";
 import { BlockCards, useOpenedBlocks } from "./cards";
