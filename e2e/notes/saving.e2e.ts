@@ -182,3 +182,17 @@ test("A note that is deleted or unknown says so and leads back", async ({ page }
   await page.getByRole("button", { name: "Go back" }).click();
   await expect(page).toHaveURL(/\/notes$/);
 });
+
+test("A note that is closed leaves the memory", async ({ page }) => {
+  const editor = await openNote(page, { lines: ["Grace"] });
+  await editor.focusEnd();
+  await page.keyboard.type(" and peace");
+  await editor.screen.evaluate((screen) => Reflect.set(window, "closedNote", new WeakRef(screen)));
+  await page.goBack();
+  const devtools = await page.context().newCDPSession(page);
+  const isKept = async () => {
+    await devtools.send("HeapProfiler.collectGarbage");
+    return page.evaluate("closedNote.deref() !== undefined");
+  };
+  await expect.poll(isKept).toBe(false);
+});

@@ -41,31 +41,42 @@ function getSharedWindow(view: EditorView): SharedWindow | null {
   return Reflect.get(view, "observer").editContext;
 }
 
-/** On Android the text hears of it and its element does not. */
-export function onCompositionEnd(view: EditorView, receive: () => void): void {
+/**
+ * On Android the text hears of it and its element does not. A text that is listened to is kept in memory,
+ * and the whole screen with it: `signal` must end with the view.
+ */
+export function onCompositionEnd(view: EditorView, signal: AbortSignal, receive: () => void): void {
   const target = getSharedWindow(view)?.editContext ?? view.contentDOM;
-  target.addEventListener("compositionend", receive);
+  target.addEventListener("compositionend", receive, { signal });
 }
 
 /**
  * Backspace behind a folded reference takes all of it, while Android only takes a letter from a word there.
  * It then remembers where that word stood, and would write over what stands there now.
  */
-export function onComposedWordLost(view: EditorView, receive: () => void): void {
+export function onComposedWordLost(
+  view: EditorView,
+  signal: AbortSignal,
+  receive: () => void,
+): void {
   const context = getSharedWindow(view)?.editContext;
   if (!context) return;
+  const options = { signal };
   // The engine may take the word for settled, though the browser does not.
   let isComposing = false;
-  context.addEventListener("compositionstart", () => {
+  const takeStart = () => {
     isComposing = true;
-  });
-  context.addEventListener("compositionend", () => {
+  };
+  const takeEnd = () => {
     isComposing = false;
-  });
-  context.addEventListener("textupdate", (event) => {
+  };
+  context.addEventListener("compositionstart", takeStart, options);
+  context.addEventListener("compositionend", takeEnd, options);
+  const takeText = (event: Event) => {
     const { text, updateRangeStart: start } = event as Event & TextUpdate;
     if (isComposing && context.text.slice(start, start + text.length) !== text) receive();
-  });
+  };
+  context.addEventListener("textupdate", takeText, options);
 }
 
 /**

@@ -94,9 +94,10 @@ export function createNoteTextEngine(
     ],
   });
   const gapAnimator = createGapAnimator(view);
-  onCompositionEnd(view, awaitCompositionEnd);
+  const life = new AbortController();
+  onCompositionEnd(view, life.signal, awaitCompositionEnd);
   // Within its own event the input method would not notice.
-  onComposedWordLost(view, () => afterDelay(0, () => hasFocus && restartInput()));
+  onComposedWordLost(view, life.signal, () => afterDelay(0, () => hasFocus && restartInput()));
 
   function reportUpdate(update: ViewUpdate): void {
     if (update.transactions.some((transaction) => transaction.annotation(commanded))) return;
@@ -205,6 +206,7 @@ export function createNoteTextEngine(
     },
     destroy() {
       gapAnimator.stopAll();
+      life.abort();
       view.destroy();
       cancelAwaited();
     },
