@@ -13,6 +13,7 @@ import { useAnimatedStyle } from "../../../platform/motion/use-animated-style";
 import { useFollowingValue } from "../../../platform/motion/use-following-value";
 import { useSafeAreaInsets } from "../../../platform/system/safe-area";
 import { useWindowSize } from "../../../platform/system/window-size";
+import { focusedField } from "../../../platform/view/field-focus";
 import { Pressable } from "../../../platform/view/pressable";
 import type { Style, ViewHandle } from "../../../platform/view/types";
 import { View } from "../../../platform/view/view";
@@ -110,10 +111,15 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
   );
   const isWritten = hasComposer || heldNoteId === writtenNoteId;
   useDockYield("notes-desk", isSingle || (heldNoteId !== null && isWritten));
+  const onFocus = () => {
+    // One of the note's buttons may have the focus as well.
+    const isWriting = focusedField() !== null && holdsFocus(note.current);
+    setWrittenNoteId(isWriting ? heldNoteId : null);
+  };
 
   return (
     <View
-      onFocus={() => setWrittenNoteId(holdsFocus(note.current) ? heldNoteId : null)}
+      onFocus={onFocus}
       onBlur={() => setWrittenNoteId(null)}
       testID="notes-screen"
       role="main"
