@@ -28,8 +28,10 @@ test("A prayer is written, tied to a verse, prayed through and answered", async 
   await expect(page.getByText(/^Answered\s*·\s*1/)).toBeVisible();
 });
 
-test("A prayer left blank is gone", async ({ page }) => {
-  await startPrayer(page);
+test("A first prayer is begun from the empty page, and gone when left blank", async ({ page }) => {
+  await openApp(page, "/notes?scope=prayers");
+  await page.getByText("Write a prayer →").click();
+  await expect(page.getByLabel("Prayer body")).toBeFocused();
   await page.getByLabel("Back to prayers").click();
   await expect(page.getByTestId("prayer-detail-screen")).toHaveCount(0);
   await expect(page.getByTestId(/^prayer-card-/)).toHaveCount(0);

@@ -76,7 +76,7 @@ export function BrowseColumn({
           empty={
             <JournalEmptyState
               journal={journal}
-              onCreateNote={opening.createNote}
+              onCreate={journal.scope === "prayers" ? opening.createPrayer : opening.createNote}
               onEdit={onEdit}
             />
           }

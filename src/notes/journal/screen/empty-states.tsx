@@ -16,7 +16,8 @@ import type { Journal } from "./use-journal";
 
 interface JournalEmptyStateProps {
   readonly journal: Journal;
-  readonly onCreateNote: () => void;
+  /** A note or a prayer, whichever is in front. */
+  readonly onCreate: () => void;
   readonly onEdit: (() => void) | null;
 }
 
@@ -67,13 +68,13 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
 
 export function JournalEmptyState({
   journal,
-  onCreateNote,
+  onCreate,
   onEdit,
 }: JournalEmptyStateProps): ReactNode {
   const { search, collection } = journal.state;
   const isNarrowed = search && (search.text || search.tokens.length > 0 || search.scope);
   const isBlank = journal.listing.all.length === 0 && !journal.snapshot?.unreadable;
-  if (isBlank && !isNarrowed) return <FirstUse journal={journal} onCreateNote={onCreateNote} />;
+  if (isBlank && !isNarrowed) return <FirstUse journal={journal} onCreate={onCreate} />;
   if (search) {
     return (
       <EmptyStatePanel
@@ -101,12 +102,12 @@ export function JournalEmptyState({
 }
 
 /** Or the way back, where copies tell that this is no first use. */
-function FirstUse({ journal, onCreateNote }: Omit<JournalEmptyStateProps, "onEdit">): ReactNode {
+function FirstUse({ journal, onCreate }: Omit<JournalEmptyStateProps, "onEdit">): ReactNode {
   const copies = useOfferedCopies();
   const { notes, annotations } = journal.snapshot ?? { notes: [], annotations: [] };
   if (!copies) return null;
   if (copies.length === 0 || notes.length + annotations.length > 0) {
-    return <NotesEmptyState onCreateNote={onCreateNote} />;
+    return <NotesEmptyState scope={journal.scope} onCreate={onCreate} />;
   }
   return (
     <View testID="notes-lost-state" style={styles.panel}>
@@ -119,22 +120,26 @@ function FirstUse({ journal, onCreateNote }: Omit<JournalEmptyStateProps, "onEdi
   );
 }
 
-function NotesEmptyState({ onCreateNote }: { readonly onCreateNote: () => void }): ReactNode {
+interface NotesEmptyStateProps {
+  readonly scope: JournalScope;
+  readonly onCreate: () => void;
+}
+
+function NotesEmptyState({ scope, onCreate }: NotesEmptyStateProps): ReactNode {
+  const { headline, body, action } = FIRST_USE[scope];
   return (
     <View testID="notes-empty-state" style={styles.panel}>
       <View style={[styles.disc, styles.firstDisc]}>
         <Icon glyph={Feather} size={30} strokeWidth={1.5} color={colors.accent} />
       </View>
-      <Text style={styles.firstHeadline}>Your first thought is waiting.</Text>
-      <Text style={styles.firstBody}>
-        Mark a verse, or capture a thought here. Everything you gather will live in this place.
-      </Text>
+      <Text style={styles.firstHeadline}>{headline}</Text>
+      <Text style={styles.firstBody}>{body}</Text>
       <RowButton
         testID="notes-empty-state-create-button"
-        accessibilityLabel="Capture a thought"
-        onPress={onCreateNote}
+        accessibilityLabel={action}
+        onPress={onCreate}
       >
-        <Text style={styles.action}>Capture a thought →</Text>
+        <Text style={styles.action}>{action} →</Text>
       </RowButton>
     </View>
   );
@@ -155,6 +160,19 @@ function EmptyStatePanel(props: {
     </View>
   );
 }
+
+const FIRST_USE = {
+  notes: {
+    headline: "Your first thought is waiting.",
+    body: "Mark a verse, or capture a thought here. Everything you gather will live in this place.",
+    action: "Capture a thought",
+  },
+  prayers: {
+    headline: "Your first prayer is waiting.",
+    body: "Pray for someone, or for what is on your heart. Every prayer you write will live in this place.",
+    action: "Write a prayer",
+  },
+} satisfies Readonly<Record<JournalScope, object>>;
 
 const NO_PRAYERS = "Nothing kept here yet.";
 const ELSEWHERE: Readonly<Record<JournalScope, Words>> = {
@@ -180,13 +198,16 @@ function describeSearch({ text, tokens, scope }: JournalSearch): string {
 
 function describeEmpty({ scope, state: { collection } }: Journal): Words {
   const isPrayers = scope === "prayers" && collection.kind === "all";
-  return isPrayers ? [NO_PRAYERS] : describeCollection(collection);
+  return isPrayers ? [NO_PRAYERS] : describeCollection(collection, scope);
 }
 
-function describeCollection(collection: NotesCollection): Words {
+function describeCollection(collection: NotesCollection, scope: JournalScope): Words {
   switch (collection.kind) {
     case "folder":
-      return ["This folder is empty.", "Move a thought in, or write one here."];
+      return [
+        "This folder is empty.",
+        `Move a ${scope === "prayers" ? "prayer" : "thought"} in, or write one here.`,
+      ];
     case "smart":
       return [
         "Nothing matches yet.",
