@@ -45,6 +45,10 @@ test("A pinned note rests at the foot, rises, and is lowered in every way", asyn
   await expect(shelf.collapse).toBeInViewport({ ratio: 1 });
   await shelf.collapse.tap();
   await expectShelf(page, "resting");
+  await expect(shelf.masthead).toBeFocused();
+  await expect(shelf.masthead, "also after typing").toHaveCSS("outline-style", "none");
+  await page.keyboard.press("Shift");
+  await expect(shelf.masthead).toHaveCSS("outline-style", "solid");
 
   await shelf.change.focus();
   await page.keyboard.press("Tab");

@@ -1,6 +1,7 @@
 import { findPressed } from "../keyboard/raise-keyboard";
 import { onNextFrame } from "../system/schedule";
 import { isDrawn } from "../view/layout";
+import { placeFocus } from "../view/placed-focus";
 import { SHEET_ATTRIBUTE } from "./sheet-keyboard";
 
 const MOST_FRAMES = 30;
@@ -37,7 +38,7 @@ export function giveFocusBack(openers: readonly Element[]): void {
   const isLost = () => !document.activeElement || document.activeElement === document.body;
   const focus = (elements: Iterable<Element>) => {
     const element = [...elements].find((one) => isDrawn(one) && !holdsKeyboard(one));
-    if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+    if (element instanceof HTMLElement) placeFocus(element);
     return element !== undefined;
   };
   const giveWithin = (frames: number) => {

@@ -1,6 +1,7 @@
 import { type RefCallback, useLayoutEffect, useRef, useState } from "react";
 import { addBackListener } from "../system/back-button";
 import { focusedField } from "./field-focus";
+import { placeFocus } from "./placed-focus";
 import type { ViewHandle } from "./types";
 
 export interface Popover {
@@ -51,7 +52,7 @@ function createPopover(close: () => void): Popover {
       stopBack();
       // While the card still stands: a sheet that its row has opened looks now for the focus to return.
       const isLeft = hasNoFocus() || element.contains(document.activeElement);
-      if (isLeft && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      if (isLeft && opener instanceof HTMLElement) placeFocus(opener);
     };
   };
   const catchLostFocus = () => {

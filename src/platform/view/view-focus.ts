@@ -1,5 +1,6 @@
 import type { KeyboardEvent } from "react";
 import { isInField } from "./field-focus";
+import { placeFocus } from "./placed-focus";
 import type { ViewHandle } from "./types";
 
 export function holdsFocus(view: ViewHandle | null): boolean {
@@ -16,7 +17,7 @@ export function releaseFocus(view: ViewHandle | null): void {
 export function focusControl(view: ViewHandle | null, selector?: string): void {
   const find = (wanted: string) => view?.element.querySelector<HTMLElement>(wanted);
   const control = (selector && find(selector)) || find('input, [tabindex="0"]');
-  if (control) control.focus({ preventScroll: true });
+  if (control) placeFocus(control);
 }
 
 /** For a view that comes to cover the page. Returns what gives the focus back to where it was. */
@@ -25,7 +26,7 @@ export function borrowFocus(view: ViewHandle | null, selector: string): () => vo
   if (lender) focusControl(view, selector);
   return () => {
     if (!holdsFocus(view) && document.activeElement !== document.body) return;
-    if (lender instanceof HTMLElement && !isInField(lender)) lender.focus({ preventScroll: true });
+    if (lender instanceof HTMLElement && !isInField(lender)) placeFocus(lender);
     // Or it would stay on a control that has gone out of sight.
     else focusControl(view, selector);
   };
@@ -92,7 +93,7 @@ export function stepFocus(controls: readonly ViewHandle[], step: 1 | -1): boolea
 
 /** Where the control with the focus may just have been removed: gives it to this view instead. */
 export function catchLostFocus(view: ViewHandle | null | undefined): void {
-  if (document.activeElement === document.body) view?.element.focus({ preventScroll: true });
+  if (view && document.activeElement === document.body) placeFocus(view.element);
 }
 
 /** A mouse rests on it, or a keyboard has brought the focus inside. */
