@@ -41,6 +41,12 @@ test.each([
   ["The First Book of Samuel, 3", "1 Samuel 3"],
   ["Mt. 5, 3", "Matthew 5:3"],
   ["jude 3, 5", "Jude 1:3, 5"],
+  // a book of one chapter
+  ["jude 1", "Jude 1"],
+  ["jude 1, 5", "Jude 1:5"],
+  ["jude 1 to 4", "Jude 1:1-4"],
+  ["2 John 1 – 4", "2 John 1:1-4"],
+  ["obadiah one and two", "Obadiah 1:1-2"],
 ])("%j names %j", (query, reference) => {
   expect(read(query)).toBe(reference);
   expect(read(reference), "and is read again when it is pasted").toBe(reference);

@@ -31,8 +31,8 @@ const SIGNS: readonly (readonly [words: RegExp, sign: string])[] = [
 const BOOK_AND_NUMBERS = /^((?:[1-3] ?)?[a-z][a-z ]*?)[.,]* ?((?:: ?)?\d[\d :.,-]*)$/;
 /** "3:16", "3, verse 16", "3 16", and "3,16" or "3, 16" as much of Europe writes it. */
 const CHAPTER_AND_VERSES = /^(\d*)(?:[ ,]*[:.] ?|(?<=\d) (?=\d)|(?<=\d), ?(?=\d))(.+)$/;
-/** "5", "1-4" and "3, 5", but not "1" and "1 5". */
-const VERSES_ALONE = /^(?!1(?:[ ,]|$))[\d ,-]+$/;
+/** "5", "1-4", "1 - 4" and "3, 5", but not "1", "1 5" and "1, 5". */
+const VERSES_ALONE = /^(?!1(?:,| \d|$))[\d ,-]+$/;
 /** "-4:2" of "3:36-4:2", and whatever else lies beyond the chapter that opens. */
 const BEYOND_CHAPTER = /[ ,-]*\d+ ?[:.] ?\d.*$/;
 
