@@ -175,6 +175,10 @@ it.for([
   ["paul is shipwrecked by a storm", "Acts 27:13"],
   ["laws about skin diseases", "Leviticus 13:1"],
   ["depression", "Psalms 22:1"],
+  // "Gabriel Foretells Jesus’ Birth" has the words in their order.
+  ["jesus birth", "Matthew 1:18"],
+  ["moses death", "Deuteronomy 34:1"],
+  ["faith is the substance of things hoped for", "Hebrews 11:1"],
 ] as const)(
   "%j leads to the story or the topic itself from any book",
   ([query, place], { skip }) => {
