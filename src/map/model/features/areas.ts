@@ -99,7 +99,7 @@ const isAreaFillFeature = rememberByIdentity((feature: MapGeographyFeature): boo
 });
 
 /** Lands and seas are drawn with a few long sides. The curve touches each of them in the middle. */
-function roundOff(ring: Line): Line {
+export function roundOff(ring: Line): Line {
   let curve = ring;
   for (let round = 0; round < ROUNDINGS; round += 1) {
     const corners = curve;

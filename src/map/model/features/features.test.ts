@@ -48,6 +48,16 @@ test("a land is drawn without straight sides, and an island as it was surveyed",
     ({ geometry }) => geometry.type === "MultiPolygon" && geometry.coordinates[0]?.[0]?.length,
   );
   expect(corners).toEqual([33, 5]);
+
+  const shape = { id: "egypt", title: "Egypt", kind: "region", emphasis: "primary" } as const;
+  const [land] = buildOverlayShapeCollection(
+    {
+      ...{ points: [], lines: [] },
+      shapes: [{ ...shape, geometryType: "Polygon", coordinates: [square([30, 28], 1)] }],
+    },
+    null,
+  ).features;
+  expect(land?.geometry.type === "Polygon" && land.geometry.coordinates[0]?.length).toBe(33);
 });
 
 test("a damaged outline costs its area, and the name stays", () => {
@@ -85,6 +95,16 @@ test("a lesser town carries its dot in its name, and one place of a spot is its 
   const points = buildFeaturePointCollection(towns, null, new Set(["t2"]));
   expect(valuesOf(points, "label")).toEqual(["·  t0", "t1", ""]);
   expect(valuesOf(points, "markPrimary")).toEqual([0, 1, 0]);
+});
+
+test("the Jordan is named along its course and not at its mouth, on the Dead Sea", () => {
+  const rivers = ["Jordan", "Nile"].map((title) =>
+    region(title, [35, 32], { title, kind: "river" }),
+  );
+  expect(valuesOf(buildFeaturePointCollection(rivers, "Jordan", NONE), "title")).toEqual([
+    "",
+    "Nile",
+  ]);
 });
 
 test("a shape answers for the point that names it, and a soft sea is sampled around its islands", () => {

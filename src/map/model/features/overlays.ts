@@ -7,6 +7,7 @@ import type {
 import { boxOf, isPointInsideRing } from "../../../core/map/ring";
 import type { FeatureCollection, Geometry } from "../../../platform/map/types";
 import { getLandSpot, getLetters } from "../lettering/letters";
+import { roundOff } from "./areas";
 import {
   collect,
   type Line,
@@ -16,6 +17,7 @@ import {
   toMapName,
   toPoint,
 } from "./collection";
+import { isMajorArea } from "./ranks";
 
 type Overlay = MapSurfaceOverlayBundle | null;
 
@@ -42,7 +44,7 @@ export function buildOverlayShapeCollection(
       .map((shape) => {
         const properties = describeShape(shape, overlay);
         const selected = +(selectedId === shape.id || selectedId === properties.pointId);
-        return toFeature(toGeometry(shape), { ...properties, selected });
+        return toFeature(toOutline(shape), { ...properties, selected });
       }),
   );
 }
@@ -97,6 +99,13 @@ export function toGeometry(shape: MapSurfaceShape): Geometry {
     case "MultiPolygon":
       return { type: "MultiPolygon", coordinates: shape.coordinates };
   }
+}
+
+/** A land has the same curves as on its own page. */
+function toOutline(shape: MapSurfaceShape): Geometry {
+  const geometry = toGeometry(shape);
+  if (!isMajorArea(shape) || geometry.type !== "Polygon") return geometry;
+  return { ...geometry, coordinates: geometry.coordinates.map(roundOff) };
 }
 
 /** A press on a shape is one on the point that names it. */

@@ -3,6 +3,7 @@ import type { MapBounds } from "../../../contracts/map/projection";
 import type { MapFeatureMarkerMode } from "../../../contracts/map/surface-preset";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { isInsideBounds } from "../geo/viewport";
+import { isNamedByMapAlone } from "../lettering/great-names";
 import { getLandSpot, getLetters, toNameKey } from "../lettering/letters";
 import { collect, toMapName, toPoint } from "./collection";
 import { MAP_EMPHASIS_PROPERTY, resolveMapEmphasisForId } from "./emphasis";
@@ -54,7 +55,7 @@ export function buildFeaturePointCollection(
     features.map((feature) => {
       const { id, kind, linkedPlaceId } = feature;
       const name = toMapName(feature.title);
-      const title = lettered.has(toNameKey(name)) ? "" : name;
+      const title = lettered.has(toNameKey(name)) || isNamedByMapAlone(name) ? "" : name;
       const labelRank = getLabelRank(feature);
       // On the Atlas a lesser town has no dot but the one in its name.
       const isDotted = isTown(feature) && Boolean(linkedPlaceId) && labelRank < KEY_CITY_RANK;

@@ -40,7 +40,7 @@ export function isTown({ kind }: Pick<MapGeographyFeature, "kind">): boolean {
   return kind === "settlement" || kind === "harbor";
 }
 
-export function isMajorArea({ kind }: MapGeographyFeature): boolean {
+export function isMajorArea({ kind }: { readonly kind?: string }): boolean {
   return kind === "region" || kind === "province" || kind === "district";
 }
 

@@ -17,9 +17,11 @@ import {
   is,
   landTitle,
   layer,
+  MAJOR_AREA,
   not,
   roomFor,
   SELECTED,
+  SOFT_BORDER,
   STRONG_NAME_COLOR,
   TOWN_NAME_COLOR,
   title,
@@ -38,7 +40,6 @@ const ATLAS_DETAIL_MIN_ZOOM = 9;
 const AREA_COLOR = "rgb(125, 106, 76)";
 const UNSELECTED = not(SELECTED);
 const MARKER = is("renderMode", "marker");
-const MAJOR_AREA = any(is("kind", "region"), is("kind", "province"), is("kind", "district"));
 const RANK = ["get", "labelRank"];
 const TOWN = is("letters", "town");
 const LAND = is("letters", "land");
@@ -97,12 +98,7 @@ export function buildRegionLayers(isCrowded: boolean): MapLayer[] {
     }),
     layer("selected-region-edge", "line", "feature-areas-fill", {
       filter: all(SELECTED, MAJOR_AREA),
-      paint: {
-        "line-color": lit.amber,
-        "line-opacity": 0.35,
-        "line-width": byZoom(3, 8, 6, 18, 9, 30),
-        "line-blur": byZoom(3, 8, 6, 18, 9, 30),
-      },
+      paint: SOFT_BORDER,
     }),
   ];
 }

@@ -119,6 +119,17 @@ export function isGreatWater(title: string): boolean {
   return GREAT_WATERS.has(toNameKey(title));
 }
 
+/**
+ * The points of these two lie at a mouth and off a shore: a name there would stand on the Dead Sea and on
+ * land, beside the one that the map has.
+ */
+const NAMED_BY_MAP_ALONE = new Set(["jordan", "greatsea"]);
+
+/** Also while it is selected. */
+export function isNamedByMapAlone(title: string): boolean {
+  return NAMED_BY_MAP_ALONE.has(toNameKey(title));
+}
+
 /** Of the names that every map has at a zoom, in pixels of the whole world. */
 export function listGreatNameBoxes(zoom: number): (Box & { readonly placeId: string })[] {
   const scale = scaleOfZoom(zoom);
