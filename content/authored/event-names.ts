@@ -1,82 +1,166 @@
 /** Other words by which people look for an event, by its title. */
 const NAMES: Readonly<Record<string, string>> = {
   "The Great Flood": "Noah’s Ark; Noah’s Flood; The Deluge",
+  "Abraham Enters Canaan": "Call of Abraham; Abraham Leaves Ur",
   "Sodom Destroyed": "Destruction of Sodom and Gomorrah; Lot’s Wife; Pillar of Salt",
   "The Binding of Isaac": "Sacrifice of Isaac; Abraham Offers Isaac",
   "Jacob’s Dream": "Jacob’s Ladder; Stairway to Heaven",
   "Jacob Wrestles with God": "Jacob Wrestles with an Angel",
-  "Joseph Sold to Egypt": "Coat of Many Colors; Joseph and His Brothers",
-  "Birth of Moses": "Moses in the Basket; Moses in the Bulrushes",
+  "Joseph Sold to Egypt":
+    "Coat of Many Colors; Joseph and His Brothers; Coat of Many Colours; Joseph Is Sold into Slavery by His Brothers",
+  "Joseph Imprisoned": "Joseph in Prison; Potiphar’s Wife",
+  "Joseph Promoted in Egypt": "Joseph Becomes Governor of Egypt",
+  "Seven Years of Plenty": "Seven Fat Years",
+  "Seven Years of Famine": "Seven Lean Years",
+  "Joseph’s Brothers Return to Egypt": "Joseph Forgives His Brothers",
+  "Job’s Trial": "Job’s Suffering",
+  "Birth of Moses":
+    "Moses in the Basket; Moses in the Bulrushes; Baby Moses; Moses in the Reeds; Pharaoh’s Daughter Finds Moses",
   "The Burning Bush": "Call of Moses",
   "Exodus from Egypt": "Ten Plagues; Plagues of Egypt; The First Passover; Let My People Go",
   "The Crossing of the Sea": "Crossing of the Red Sea; Parting of the Red Sea",
-  "Wilderness Wanderings": "Forty Years in the Desert; Manna; Quail; Water from the Rock",
+  "The Twelve Spies": "Caleb and Joshua; Land of Milk and Honey",
+  "Death of Moses": "Moses Dies on Mount Nebo; Moses Sees the Promised Land",
+  "Crossing the Jordan into Canaan": "Israel Enters the Promised Land; Rahab and the Spies",
+  "Wilderness Wanderings":
+    "Forty Years in the Desert; Manna; Quail; Water from the Rock; Forty Years in the Wilderness; Wandering in the Desert",
   "Ten Commandments Given": "The Law of Moses; Tablets of Stone; Covenant at Sinai",
-  "The Fall of Jericho": "Battle of Jericho; Walls of Jericho; Destruction of Jericho",
+  "The Fall of Jericho":
+    "Battle of Jericho; Walls of Jericho; Destruction of Jericho; Rahab Is Saved",
+  "Dividing the Land": "Division of the Land among the Twelve Tribes",
   "War with the Canaanites": "Conquest of Canaan",
   "Deliverance by Gideon": "Gideon’s Fleece; Gideon’s Three Hundred Men",
+  "Deliverance by Jephthah": "Jephthah’s Daughter; Jephthah’s Vow",
   "Judgeship of Samson": "Samson and Delilah",
+  "David Is Anointed": "Anointing of David; The Shepherd Boy",
   "Israel under Eglon of Moab": "Subjugation by Eglon; Oppression by Moab",
+  "Deliverance by Barak and Deborah": "Deborah Judges Israel",
   "Israel under Midian": "Oppression by Midian",
   "David Kills Goliath": "David and Goliath; Defeat of Goliath",
+  "David Spares Saul": "David in the Cave; David Flees from Saul",
   "David Takes Jerusalem": "Conquest of Jerusalem; Capture of Jerusalem; City of David",
   "Reign of David": "David and Bathsheba; Absalom’s Rebellion",
   "Reign of Solomon": "Queen of Sheba; Wisdom of Solomon",
   "Construction of Solomon’s Temple": "Building of the Temple; The First Temple",
   "The Temple Is Dedicated": "Dedication of the Temple",
+  "Reign of Rehoboam": "Division of the Kingdom; The Divided Kingdom; Israel and Judah Part",
+  "Reign of Jeroboam I":
+    "Division of the Kingdom; The Divided Kingdom; The Golden Calves of Bethel and Dan",
   "Elijah on Mount Carmel": "Prophets of Baal; Fire from Heaven",
   "Elijah Is Taken Up": "Ascension of Elijah; Chariot of Fire; Elijah’s Mantle",
   "Naaman Is Healed": "Healing of Naaman",
-  "Samaria Is Taken": "Fall of Samaria; Fall of Israel; Destruction of Samaria; Assyrian Exile",
+  "Samaria Is Taken":
+    "Fall of Samaria; Fall of Israel; Destruction of Samaria; Assyrian Exile; Assyrian Captivity",
   "Sennacherib Threatens Jerusalem": "Siege of Jerusalem; Deliverance of Jerusalem",
   "Jerusalem Is Destroyed":
-    "Fall of Jerusalem; Destruction of Jerusalem; Fall of Judah; Siege of Jerusalem; Destruction of the Temple; Babylonian Exile; Babylonian Captivity",
+    "Fall of Jerusalem; Destruction of Jerusalem; Fall of Judah; Siege of Jerusalem; Destruction of the Temple; Babylonian Exile; Babylonian Captivity; Seventy Years of Exile",
+  "Daniel in the Lions’ Den": "Daniel and the Lions",
   "The Exiles Come Home": "Return from Exile; Return from Babylon; Decree of Cyrus",
   "The Second Temple Is Finished": "Rebuilding of the Temple",
   "Nehemiah Rebuilds the Wall": "Rebuilding of the Walls of Jerusalem",
+  "John’s Birth Is Foretold": "Birth of John the Baptist; Zechariah and Elizabeth",
+  "The Annunciation": "The Angel Gabriel Appears to Mary; Hail Mary",
   "Esther Saves Her People": "Purim; Queen Esther",
-  "Birth of Jesus": "Nativity; Christmas; The Manger; Shepherds",
-  "Wise Men Visit Jesus": "The Magi; Three Kings; Star of Bethlehem; Epiphany",
-  "Herod Kills the Boys of Bethlehem": "Massacre of the Innocents; Slaughter of the Innocents",
-  "Joseph and Mary Flee to Egypt": "Flight to Egypt",
-  "Jesus Is Presented in the Temple": "Simeon and Anna; Presentation of Jesus",
+  "Birth of Jesus":
+    "Nativity; Christmas; The Manger; Shepherds; Birth of Christ; Jesus Is Born in a Stable; No Room in the Inn; The Census",
+  "Wise Men Visit Jesus":
+    "The Magi; Three Kings; Star of Bethlehem; Epiphany; Three Wise Men; Journey of the Magi; Gold, Frankincense and Myrrh",
+  "Herod Kills the Boys of Bethlehem":
+    "Massacre of the Innocents; Slaughter of the Innocents; Herod Kills the Children",
+  "Joseph and Mary Flee to Egypt": "Flight to Egypt; Escape to Egypt; The Holy Family in Egypt",
+  "Jesus Is Presented in the Temple":
+    "Simeon and Anna; Presentation of Jesus; Presentation in the Temple; Candlemas",
+  "Jesus as a Child in the Temple": "Jesus at the Age of Twelve; Finding in the Temple",
   "John Baptizes Jesus": "Baptism of Jesus",
-  "Temptations of Jesus": "Temptation in the Wilderness; Forty Days in the Desert",
-  "Water to Wine": "Wedding at Cana; Marriage at Cana",
+  "Temptations of Jesus":
+    "Temptation in the Wilderness; Forty Days in the Desert; Temptation in the Desert; Jesus Is Tempted by the Devil",
+  "The First Disciples": "Call of the Disciples; Calling of the First Disciples",
+  "Water to Wine":
+    "Wedding at Cana; Marriage at Cana; Water Is Turned into Wine; The First Miracle",
+  "Jesus and Nicodemus": "Born Again",
   "The Samaritan Woman": "Woman at the Well; Jacob’s Well",
+  "Fishers of Men": "Call of the Disciples; Calling of the Fishermen; Miraculous Catch of Fish",
+  "Healing of the Paralyzed Man": "Healing of the Paralytic; The Man Let Down through the Roof",
   "Sermon on the Mount": "Beatitudes; The Lord’s Prayer",
-  "Parables by the Sea and the Storm Stilled": "Jesus Calms the Storm; Parable of the Sower",
+  "Parables by the Sea and the Storm Stilled":
+    "Jesus Calms the Storm; Parable of the Sower; Storm on the Lake; Stilling of the Storm",
   "Jesus Calls Matthew": "Call of Levi",
   "The Twelve Apostles Chosen": "Twelve Disciples",
-  "Feeding of the Five Thousand": "Five Loaves and Two Fish; Multiplication of the Loaves",
+  "Feeding of the Five Thousand":
+    "Five Loaves and Two Fish; Multiplication of the Loaves; Feeding of the Multitude",
   "Jesus Walks on Water": "Walking on the Water; Peter Sinks",
-  "Lazarus Is Raised": "Raising of Lazarus; Resurrection of Lazarus",
-  "Jairus’ Daughter Is Raised": "Raising of Jairus’ Daughter",
+  "A Man Born Blind Sees": "Healing of the Blind Man",
+  "Lazarus Is Raised":
+    "Raising of Lazarus; Resurrection of Lazarus; Lazarus Is Raised from the Dead",
+  "Jesus Anointed at Bethany": "Anointing at Bethany; The Alabaster Jar",
+  "Jairus’ Daughter Is Raised":
+    "Raising of Jairus’ Daughter; The Woman Who Touched His Cloak; The Woman with the Issue of Blood",
   "A Widow’s Son Is Raised": "Widow of Nain",
   "The Triumphal Entry": "Palm Sunday; Entry into Jerusalem",
   "The Temple Courts Cleared": "Cleansing of the Temple; Money Changers",
   "The Last Supper":
-    "The Lord’s Supper; Communion; Maundy Thursday; Washing of Feet; The Upper Room",
-  Gethsemane: "Arrest of Jesus; Betrayal of Jesus; Agony in the Garden; Judas’ Kiss",
+    "The Lord’s Supper; Communion; Maundy Thursday; Washing of Feet; The Upper Room; Foot Washing; Holy Thursday",
+  Gethsemane:
+    "Arrest of Jesus; Betrayal of Jesus; Agony in the Garden; Judas’ Kiss; Garden of Gethsemane; Judas Betrays Jesus; Thirty Pieces of Silver",
+  "Peter Denies Jesus": "The Rooster Crows; Peter’s Denial",
   "Jesus before the Council": "Trial of Jesus; The Sanhedrin",
   "Jesus before Pilate": "Trial of Jesus; Crown of Thorns; Barabbas",
-  "The Crucifixion": "Death of Jesus; Good Friday; Calvary; The Cross; The Passion",
+  "The Crucifixion":
+    "Death of Jesus; Good Friday; Calvary; The Cross; The Passion; Jesus Dies on the Cross; Jesus on the Cross",
   "The Burial of Jesus": "Entombment",
-  "The Resurrection": "Easter; The Empty Tomb; Jesus Rises from the Dead",
+  "The Resurrection": "Easter; The Empty Tomb; Jesus Rises from the Dead; The Women at the Tomb",
   "Jesus Appears to the Disciples": "Doubting Thomas",
   "The Great Commission": "Make Disciples of All Nations",
+  "Philip Preaches in Samaria": "Simon Magus",
+  "Conversion of the Ethiopian Eunuch": "Philip Baptizes the Ethiopian",
   "Jesus Ascends to Heaven": "The Ascension",
-  "The Holy Spirit Comes": "Pentecost; Tongues of Fire; Birth of the Church",
-  "Stephen Is Stoned": "Stoning of Stephen; Death of Stephen; The First Martyr",
-  "Saul Is Converted": "Conversion of Paul; Road to Damascus; Damascus Road",
+  "The Holy Spirit Comes":
+    "Pentecost; Tongues of Fire; Birth of the Church; Day of Pentecost; Whitsun",
+  "Stephen Is Stoned":
+    "Stoning of Stephen; Death of Stephen; The First Martyr; Martyrdom of Stephen",
+  "Saul Is Converted":
+    "Conversion of Paul; Road to Damascus; Damascus Road; Conversion of Saul; Paul Is Blinded by a Light",
   "Peter Raises Dorcas": "Raising of Tabitha",
+  "An Angel Rescues Peter from Prison": "Peter Is Freed from Prison; Peter’s Escape from Prison",
   "Jerusalem Council": "Council of Jerusalem; Apostolic Council",
+  "Call to Macedonia": "The Macedonian Call",
+  "Paul and Silas Imprisoned": "Paul and Silas in Prison",
   "Paul Preaches in Athens": "Mars Hill; The Unknown God",
+  "Riot in Ephesus": "Demetrius the Silversmith",
+  "Eutychus Revived": "Eutychus Falls from the Window",
   "Paul Arrested in the Temple": "Arrest of Paul",
+  "Paul’s Journey to Rome": "Voyage to Rome",
   "Paul Is Shipwrecked by a Storm": "Shipwreck of Paul",
   "Paul under Guard in Rome": "Imprisonment of Paul; House Arrest",
 };
 
-export const EVENT_NAMES: ReadonlyMap<string, readonly string[]> = new Map(
-  Object.entries(NAMES).map(([title, names]) => [title, names.split("; ")]),
-);
+/** The same for journeys. One that is called as an event has also the names of that event. */
+const OF_JOURNEYS: Readonly<Record<string, string>> = {
+  "Abraham at Moriah": "Sacrifice of Isaac; The Binding of Isaac",
+  "Jacob to Haran and back": "Jacob Flees from Esau; Jacob’s Ladder; Jacob and Rachel",
+  "Joshua takes the land": "Conquest of Canaan; Fall of Jericho",
+  "Two spies from Shittim to Jericho": "Rahab and the Spies",
+  "Ruth comes to Bethlehem": "Ruth and Naomi; Ruth and Boaz",
+  "The ark among the Philistines": "The Ark of the Covenant Is Captured",
+  "The armies in the Valley of Elah": "David and Goliath",
+  "David flees from Saul": "David’s Flight; David on the Run; David in the Wilderness",
+  "The queen’s road from Sheba to Jerusalem": "The Queen of Sheba Visits Solomon",
+  "Elijah from Cherith to Horeb":
+    "Elijah Is Fed by Ravens; The Widow of Zarephath; A Still Small Voice",
+  "Jonah is sent to Nineveh": "Jonah and the Whale; Jonah and the Big Fish",
+  "Into exile in Babylon": "Babylonian Exile; Babylonian Captivity",
+  "Ezra returns to Jerusalem": "Return from Exile; Return from Babylon",
+  "Mary visits Elizabeth": "The Visitation",
+  "From Nazareth to Bethlehem": "Joseph and Mary Go to Bethlehem; The Census; Christmas",
+  "Jesus goes through Samaria": "Woman at the Well",
+  "Jesus goes up to Jerusalem": "The Last Journey to Jerusalem; Palm Sunday",
+  "Philip on the road to Gaza": "The Ethiopian Eunuch",
+  "Peter on the coast": "Peter and Cornelius; Dorcas",
+};
+
+export const EVENT_NAMES = readNames(NAMES);
+export const JOURNEY_NAMES = readNames({ ...NAMES, ...OF_JOURNEYS });
+
+function readNames(names: typeof NAMES): ReadonlyMap<string, readonly string[]> {
+  return new Map(Object.entries(names).map(([title, list]) => [title, list.split("; ")]));
+}

@@ -1,5 +1,6 @@
 import type { MapGeographyFeature } from "../../../src/contracts/map/geography";
 import { PROMINENT_CITIES } from "../../authored/map/gazetteer";
+import { PLACE_NAMES } from "../../authored/place-names";
 import { boundsOf, encodeLine, simplify } from "../geometry/lines";
 import type { MapPlace } from "../records";
 
@@ -17,6 +18,7 @@ export function toBareFeature({
   position,
 }: MapPlace): MapGeographyFeature {
   const featureType = describeType(subtype, position.kind);
+  const otherNames = [...alternateLabels, ...(PLACE_NAMES.get(id) ?? [])];
   return {
     id,
     kind: position.kind,
@@ -26,7 +28,7 @@ export function toBareFeature({
     geometryConfidence: position.confidence,
     representativePoint: position.point,
     ...(PROMINENT.has(id) && { labelRank: PROMINENT_RANK }),
-    ...(alternateLabels.length > 0 && { alternateLabels: [...alternateLabels] }),
+    ...(otherNames.length > 0 && { alternateLabels: otherNames }),
     linkedPlaceId: id,
     meta: {
       theographicPlaceId: id,

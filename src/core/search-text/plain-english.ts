@@ -83,3 +83,8 @@ export function toSingular(word: string): string {
   if (word.length < 4 || !/(?<!other|[su])s$/.test(word)) return word;
   return word.endsWith("ies") ? `${word.slice(0, -3)}y` : word.slice(0, -1);
 }
+
+/** "feeding" and "forgiveness" find "feeds" and "forgiven". */
+export function toStem(word: string): string {
+  return word.replace(/^(.{3,}?)(?:e?ness|e?ion|ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
+}

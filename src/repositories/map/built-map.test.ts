@@ -6,10 +6,15 @@ import { openBuiltLibrary } from "../testing/built-library";
 import { getArrivalCompositionForPlaceSync } from "./arrival";
 import { listAllBrowseEventsSync, listAllBrowsePlacesSync } from "./browse/lists";
 import { getWorldBrowsePresentationSync } from "./browse/presentation";
-import { searchBrowsePlacesSync } from "./browse/search";
+import {
+  searchBrowseEventsSync,
+  searchBrowsePeopleSync,
+  searchBrowsePlacesSync,
+} from "./browse/search";
 import { getAtlasChapterResultsSync } from "./chapters";
 import { getWorldEntityDetailSync } from "./detail/entity-detail";
 import { getHabitationMarkCollectionSync } from "./living-ground";
+import { searchCanonicalRoutePayloadsSync } from "./route-search";
 
 beforeAll(openBuiltLibrary);
 
@@ -32,6 +37,35 @@ test("the places begin with the most named, and namesakes are both found", () =>
     "Antioch (Syria)",
     "Antioch (Pisidia)",
   ]);
+});
+
+fullTest("what people call it finds a place, a person, an event and a journey", () => {
+  const find = (query: string) => [
+    ...titlesOf(searchBrowsePlacesSync(query, 2)),
+    ...titlesOf(searchBrowsePeopleSync(query, 1)),
+    ...titlesOf(searchBrowseEventsSync(query, 2)),
+    ...searchCanonicalRoutePayloadsSync(query, 1).map(({ route }) => route.title),
+  ];
+  // "Ramah (Joshua 18:25)" is not called so.
+  expect(searchBrowsePlacesSync("joshua")).toEqual([]);
+  for (const [query, found] of [
+    ["joshua", ["Joshua", "Death of Joshua", "Joshua takes the land"]],
+    ["ramah (joshua 18:25)", ["Ramah (Joshua 18:25)"]],
+    ["dead sea", ["Salt Sea"]],
+    ["river jordan", ["Jordan"]],
+    ["Beth-el", ["Bethel", "El-bethel"]],
+    ["garden of gethsemane", ["Gethsemane", "Gethsemane"]],
+    ["lion's den", ["Daniel in the Lions’ Den"]],
+    ["feeding of the 5,000", ["Feeding of the Five Thousand"]],
+    ["jesus crucified", ["Jesus before Pilate", "The Crucifixion"]],
+    ["pentecost", ["The Holy Spirit Comes", "Peter Preaches at Pentecost"]],
+    ["jonah and the whale", ["Jonah is sent to Nineveh"]],
+  ] as const) {
+    expect(find(query), query).toEqual(expect.arrayContaining([...found]));
+  }
+  for (const query of ["second journey", "Paul's 2nd journey", "pauls second missionary journey"]) {
+    expect(find(query), query).toContain("Second Missionary Journey");
+  }
 });
 
 test("Acts 16 has its places, its traveller and its journey", () => {

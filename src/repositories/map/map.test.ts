@@ -302,9 +302,8 @@ test("lists are searched as plain text and ordered as asked", async () => {
     "Neapolis (port)",
     "Neapolis (Italy)",
   ]);
-  expect(
-    ["%", "(", "constructor", "krenides"].flatMap((query) => searchBrowsePlacesSync(query)),
-  ).toEqual([]);
+  expect(["%", "(", "constructor"].flatMap((query) => searchBrowsePlacesSync(query))).toEqual([]);
+  expect(titlesOf(searchBrowsePlacesSync("krenides"))).toEqual(["Philippi"]);
   expect([
     searchBrowsePlacesSync(" ", 2).length,
     searchBrowsePeopleSync(" "),

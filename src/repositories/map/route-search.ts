@@ -1,7 +1,11 @@
 import type { MapRoutePayload } from "../../contracts/map/route";
+import { pickCalled, readName } from "../../core/search-text/called";
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
 import { worldReads } from "./map-reads";
 import { listCanonicalRoutePayloadsSync } from "./rows/routes";
+
+/** What people call all of them. */
+const ANY_JOURNEY = "journey route travels voyage";
 
 const listSearchedRoutes = worldReads.keep(
   () =>
@@ -15,9 +19,12 @@ const listSearchedRoutes = worldReads.keep(
 export function searchCanonicalRoutePayloadsSync(query: string, limit = 24): MapRoutePayload[] {
   const wanted = normalizeRouteSearchText(query);
   if (wanted === "") return [];
-  return listSearchedRoutes()
+  const routes = listSearchedRoutes();
+  const scored = routes
     .map((route) => ({ route, score: scoreMatch(route, wanted) }))
-    .filter(({ score }) => score > 0)
+    .filter(({ score }) => score > 0);
+  const called = pickCalled(scored.length > 0 ? [] : routes, readName(query));
+  return [...scored, ...called.map((route) => ({ route, score: 0 }))]
     .sort((a, b) => b.score + b.route.bonus - (a.score + a.route.bonus))
     .slice(0, limit)
     .map(({ route }) => route.payload);
@@ -25,8 +32,11 @@ export function searchCanonicalRoutePayloadsSync(query: string, limit = 24): Map
 
 function toSearchedRoute(payload: MapRoutePayload) {
   const { route } = payload;
+  const { title, inferredSubject = "", semanticAliases = [] } = route;
   return {
     payload,
+    names: [title, ...semanticAliases].map(readName),
+    setting: readName(`${inferredSubject} ${ANY_JOURNEY}`),
     title: normalizeRouteSearchText(route.title),
     subject: normalizeRouteSearchText(route.inferredSubject),
     aliases: normalizeRouteSearchText(route.semanticAliases?.join(" ")),

@@ -1,4 +1,5 @@
 import { bookNameToOsis } from "../../core/books";
+import { toStem } from "../../core/search-text/plain-english";
 import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { getHeadedVerses, type HeadedVerseRow } from "../../repositories/verse-search/headings";
@@ -15,7 +16,6 @@ import {
   getNormalizedWordTokens,
   getTellingWords,
   isSentence,
-  toStem,
   toTitle,
 } from "./tokens";
 

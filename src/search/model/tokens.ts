@@ -1,5 +1,6 @@
 import { isEnglishFunctionWord } from "../../core/search-text/english-words";
 import { normalizeLocalSearchText } from "../../core/search-text/normalize";
+import { toStem } from "../../core/search-text/plain-english";
 import type { Asking } from "../../platform/sqlite/asking";
 
 const SEARCH_STOPWORDS: ReadonlySet<string> = new Set(
@@ -80,11 +81,6 @@ export function getTellingWords(words: readonly string[]): string[] {
 /** "God is love" is remembered from a verse, and no name of a story as "the woman at the well". */
 export function isSentence(words: readonly string[]): boolean {
   return words.some((word) => isEnglishFunctionWord(word) && !WITHIN_NAMES.has(word));
-}
-
-/** "feeding" and "forgiveness" find "feeds" and "forgiven". */
-export function toStem(word: string): string {
-  return word.replace(/^(.{3,}?)(?:e?ness|e?ion|ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
 }
 
 /** For comparing a whole query with a title: without articles, and without the "s" of "God’s". */

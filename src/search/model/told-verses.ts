@@ -1,3 +1,4 @@
+import { toStem } from "../../core/search-text/plain-english";
 import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { getStories, type Story } from "../../repositories/verse-search/stories";
@@ -5,7 +6,7 @@ import { queryVersesById } from "../../repositories/verse-search/verse-rows";
 import { BY_NAME, type CloseVerse } from "./hits";
 import { getKnownWords } from "./known-words";
 import type { TextSearch } from "./lane";
-import { getNormalizedWordTokens, getTellingWords, toStem, toTitle } from "./tokens";
+import { getNormalizedWordTokens, getTellingWords, toTitle } from "./tokens";
 
 const MOST_STORIES = 2;
 const PASSAGES_EACH = 4;

@@ -23,7 +23,7 @@ import {
 } from "../../../core/map/featured";
 import { afterMap } from "../map-reads";
 import { personPlaceTable } from "../rows/people";
-import { eventNameTable, timelineTable } from "../rows/timeline";
+import { eventNameTable, eventPersonTable, timelineTable } from "../rows/timeline";
 import {
   findAuthoredJourneyBundleForEventTitleSync,
   listPersonAuthoredJourneyBundlesSync,
@@ -44,7 +44,7 @@ import {
   listAllBrowsePlacesSync,
   PLACE_TABLES,
 } from "./lists";
-import { filterEvents, filterPeople, filterPlacesByAnyName } from "./search";
+import { filterEvents, filterPeople, filterPlaces } from "./search";
 
 interface WorldBrowseInput {
   readonly category?: WorldEntityCategory;
@@ -149,6 +149,7 @@ export const getWorldBrowsePresentation = afterMap(
   personPlaceTable,
   timelineTable,
   eventNameTable,
+  eventPersonTable,
   personJourneyTable,
 );
 
@@ -167,7 +168,7 @@ function listEntities({
     entities: applyListLimit(found, limit).map(toRef),
   });
   if (category === "place") {
-    const places = filterPlacesByAnyName(q, placeSort).filter(
+    const places = filterPlaces(q, placeSort).filter(
       ({ feature }) => mapFilter === "all" || getPlaceMapForm(feature) === mapFilter,
     );
     return cut(places, buildWorldEntityRefFromPlaceBrowseItem);

@@ -1,3 +1,4 @@
+import type { MapGeographyFeatureKind } from "../../../contracts/map/geography";
 import {
   applyListLimit,
   type BrowseSortOrder,
@@ -9,10 +10,13 @@ import {
   sortBrowsePeople,
   sortPlaceBrowseItems,
 } from "../../../core/map/browse-orders";
-import { isEnglishFunctionWord } from "../../../core/search-text/english-words";
-import { normalizeLocalSearchText } from "../../../core/search-text/normalize";
+import { pickCalled, readName } from "../../../core/search-text/called";
 import { afterMap, worldReads } from "../map-reads";
-import { listNamesOfEventSync } from "../rows/timeline";
+import {
+  listNamesOfEventSync,
+  listPeopleOfEventSync,
+  listTimelineRowsOfEventSync,
+} from "../rows/timeline";
 import {
   listAllBrowseEventsSync,
   listAllBrowsePeopleSync,
@@ -24,48 +28,56 @@ import {
 const BETWEEN_TEXTS = "\n";
 /** A bracket stands in many titles, and nobody looks for it. */
 const ONLY_SIGNS = /^[^\p{L}\p{N}]+$/u;
+/** "(Joshua 18:25)" tells namesakes apart, and is no name. */
+const REFERENCE = / \([^()]+ \d+:\d+\)/g;
 
-// Each keeps its list sorted and its texts in lower case, so that a keystroke only filters.
-const filterPlaces = createFilter(listAllBrowsePlacesSync, sortPlaceBrowseItems, ({ title }) => [
-  title,
-]);
-export const filterPlacesByAnyName = createFilter(
+/** What people put beside a name for which the map has a kind: "lake", "Mount", "land of". */
+const KINDS: Readonly<Partial<Record<MapGeographyFeatureKind, string>>> = {
+  body_of_water: "sea lake",
+  island: "isle",
+  mountain: "mount mountain",
+  province: "land",
+  region: "land",
+  river: "river brook",
+  settlement: "city town",
+};
+
+interface Searched {
+  /** A part of any will do. */
+  readonly titles: readonly string[];
+  /** The whole of one, or else all of its words. */
+  readonly otherNames?: readonly string[];
+  /** Asked for only where no title has the query. */
+  readonly listSetting?: () => readonly string[];
+}
+
+export const filterPlaces = createFilter(
   listAllBrowsePlacesSync,
   sortPlaceBrowseItems,
-  ({ title, feature }) => [title, ...(feature.alternateLabels ?? [])],
+  ({ title, feature: { alternateLabels = [], kind, meta } }) => ({
+    titles: [title, ...alternateLabels],
+    listSetting: () => [KINDS[kind] ?? "", meta?.featureType ?? ""],
+  }),
 );
-export const filterPeople = createFilter(listAllBrowsePeopleSync, sortBrowsePeople, ({ title }) => [
-  title,
-]);
-const filterEventsByTitle = createFilter(
+export const filterPeople = createFilter(
+  listAllBrowsePeopleSync,
+  sortBrowsePeople,
+  ({ title }) => ({
+    titles: [title],
+  }),
+);
+export const filterEvents = createFilter(
   listAllBrowseEventsSync,
   sortBrowseEvents,
-  ({ title, primaryPlaceTitle }) => [title, primaryPlaceTitle],
+  ({ eventId, title, primaryPlaceTitle }) => ({
+    titles: [title, primaryPlaceTitle],
+    otherNames: listNamesOfEventSync(eventId).map(({ name }) => name),
+    listSetting: () => [
+      ...listPeopleOfEventSync(eventId).map(({ personTitle }) => personTitle),
+      ...listTimelineRowsOfEventSync(eventId).map(({ placeTitle }) => placeTitle),
+    ],
+  }),
 );
-/** By event, each name as its words. */
-const listEventNames = worldReads.keep<ReadonlyMap<string, readonly (readonly string[])[]>>(
-  () =>
-    new Map(
-      listAllBrowseEventsSync().map(({ eventId, title }) => [
-        eventId,
-        [title, ...listNamesOfEventSync(eventId).map(({ name }) => name)].map(readWords),
-      ]),
-    ),
-  new Map(),
-);
-
-/** Where no title has the query, whatever is called by all of its words: "Fall of Jerusalem". */
-export function filterEvents(query: string, order: string): EventBrowseItem[] {
-  const titled = filterEventsByTitle(query, order);
-  const wanted = readWords(query).filter((word) => !isEnglishFunctionWord(word));
-  if (titled.length > 0 || wanted.length === 0) return titled;
-  const names = listEventNames();
-  return sortBrowseEvents(listAllBrowseEventsSync(), order).filter(({ eventId }) =>
-    names
-      .get(eventId)
-      ?.some((name) => wanted.every((begun) => name.some((word) => word.startsWith(begun)))),
-  );
-}
 
 /** An empty query finds every place. */
 export function searchBrowsePlacesSync(
@@ -98,28 +110,42 @@ export function searchBrowseEventsSync(
   return query.trim() === "" ? [] : applyListLimit(filterEvents(query, order), limit);
 }
 
-function readWords(text: string): string[] {
-  return normalizeLocalSearchText(text).split(" ").filter(Boolean);
-}
-
+/** Keeps its list sorted and its texts in lower case, so that a keystroke only filters. */
 function createFilter<Item>(
   list: () => readonly Item[],
   sort: (items: readonly Item[], order: string) => Item[],
-  textsOf: (item: Item) => readonly string[],
+  describe: (item: Item) => Searched,
 ) {
   const entriesIn = worldReads.keepPerKey(
     (order) =>
-      sort(list(), order).map((item) => ({
+      sort(list(), order).map((item) => {
+        const { titles, otherNames = [] } = describe(item);
+        const whole = titles.join(BETWEEN_TEXTS).toLowerCase();
+        const others = ["", ...otherNames, ""].join(BETWEEN_TEXTS).toLowerCase();
+        return { item, whole, text: whole.replace(REFERENCE, ""), others };
+      }),
+    [],
+  );
+  const calledIn = worldReads.keepPerKey(
+    (order) =>
+      entriesIn(order).map(({ item, text, others }) => ({
         item,
-        text: textsOf(item).join(BETWEEN_TEXTS).toLowerCase(),
+        names: `${text}${others}`.split(BETWEEN_TEXTS).filter(Boolean).map(readName),
+        setting: readName((describe(item).listSetting?.() ?? []).join(" ")),
       })),
     [],
   );
   return (query: string, order: string): Item[] => {
     const wanted = query.trim().toLowerCase();
     if (ONLY_SIGNS.test(wanted)) return [];
-    return entriesIn(order)
-      .filter(({ text }) => text.includes(wanted))
-      .map(({ item }) => item);
+    const entries = entriesIn(order);
+    // Whoever types a bracket has the whole title.
+    const text = wanted.includes("(") ? "whole" : "text";
+    const name = `${BETWEEN_TEXTS}${wanted}${BETWEEN_TEXTS}`;
+    const isTitled = (entry: (typeof entries)[number]) => entry[text].includes(wanted);
+    const found = entries.some(isTitled)
+      ? entries.filter((entry) => isTitled(entry) || entry.others.includes(name))
+      : pickCalled(calledIn(order), readName(wanted));
+    return found.map(({ item }) => item);
   };
 }

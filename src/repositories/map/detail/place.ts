@@ -9,7 +9,7 @@ import type {
 } from "../../../contracts/world/detail";
 import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
 import { osisToBookName } from "../../../core/books";
-import { groupBy } from "../../../core/group";
+import { dedupeByKey, groupBy } from "../../../core/group";
 import type { PersonBrowseItem } from "../../../core/map/browse-orders";
 import { chapterLabelOf } from "../../../core/map/chapter-refs";
 import {
@@ -140,11 +140,13 @@ function identify(
   const titles = resolvePlaceDisplayTitle(title, entry?.title ?? "");
   const summary = describeEntry(entry) ?? getPlaceStoryForReferenceSync(first)?.summary ?? null;
   const nativeNames = getNativeNamesSync(entry);
-  const alternateNames = mergeUniqueLabels(
+  const names = mergeUniqueLabels(
     [entry?.title ?? ""],
     entry?.alternateLabels,
     feature.alternateLabels,
-  )
+  );
+  // "Dead Sea (today)" is a name of the entry, and "Dead Sea" one of the map.
+  const alternateNames = dedupeByKey(names, normalizeWorldLookup)
     .filter((name) => normalizeWorldLookup(name) !== normalizeWorldLookup(titles.displayTitle))
     .filter((name) => !PEOPLE.test(name))
     .slice(0, MOST_RELATED);

@@ -1,0 +1,25 @@
+/** By which people look for a place, beside the names that the sources give: by its id without "place:". */
+const NAMES: Readonly<Record<string, readonly string[]>> = {
+  Adullam: ["Cave of Adullam"],
+  Akeldama: ["Potter’s Field", "Aceldama"],
+  Ararat: ["Mountains of Ararat"],
+  Caesarea: ["Caesarea Maritima"],
+  Canaan: ["Holy Land", "Land of Israel"],
+  Golgotha: ["Calvary"],
+  GreatSea: ["Mediterranean Sea"],
+  Jerusalem: ["City of David"],
+  Judea: ["Judaea"],
+  MountMoriah: ["Temple Mount"],
+  MountSinai: ["Mountain of God"],
+  Philistia: ["Land of the Philistines"],
+  RedSea: ["Sea of Reeds"],
+  SaltSea: ["Dead Sea"],
+  SeaOfGalilee: ["Lake of Gennesaret"],
+  Siloam: ["Pool of Siloam"],
+  Ur: ["Ur of the Chaldeans"],
+  ValleyOfBenHinnom: ["Gehenna"],
+};
+
+export const PLACE_NAMES: ReadonlyMap<string, readonly string[]> = new Map(
+  Object.entries(NAMES).map(([name, others]) => [`place:${name}`, others]),
+);

@@ -1,0 +1,62 @@
+import { spellNumber } from "../number-words";
+import { isEnglishFunctionWord } from "./english-words";
+import { normalizeLocalSearchText } from "./normalize";
+import { toStem } from "./plain-english";
+
+/** By what people look for a place, an event or a journey. All texts are as `readName` gives them. */
+export interface Called {
+  readonly names: readonly string[];
+  /** Who was there, and where, or what kind of place it is. */
+  readonly setting: string;
+}
+
+/** A pasted page is no name. */
+const MOST_WORDS = 12;
+
+const SHORT_FORMS: ReadonlyMap<string, string> = new Map([
+  ["mt", "mount"],
+  ["1st", "first"],
+  ["2nd", "second"],
+  ["3rd", "third"],
+]);
+
+/**
+ * The telling words with a space before each, the same however they are written: "The Lions’ Den" and
+ * "lions den", "5,000" and "five thousand".
+ */
+export function readName(text: string): string {
+  const plain = text.replace(/['’]s?(?!\p{L})/gu, "").replace(/(?<=\d),(?=\d{3}\b)/g, "");
+  return normalizeLocalSearchText(plain)
+    .split(" ")
+    .filter((word) => word !== "" && !isEnglishFunctionWord(word))
+    .map((word) => ` ${SHORT_FORMS.get(word) ?? spellNumber(word) ?? word}`)
+    .join("");
+}
+
+/**
+ * Whatever has all words in one of its names: "Fall of Jerusalem". Where nothing has, endings may differ
+ * and the setting may have some of the words: "Jesus crucified", "Paul’s journeys".
+ */
+export function pickCalled<Item extends Called>(items: readonly Item[], wanted: string): Item[] {
+  const words = wanted.split(" ").slice(1);
+  if (words.length === 0 || words.length > MOST_WORDS) return [];
+  const unspaced = words.join("");
+  const called = items.filter(({ names }) =>
+    names.some(
+      (name) =>
+        words.every(isBegunIn(name)) ||
+        // "Beth-el"
+        name.replaceAll(" ", "").startsWith(unspaced),
+    ),
+  );
+  // By its ending, a word alone would find too much: "Judas" is not "Judah".
+  if (called.length > 0 || words.length === 1) return called;
+  const stems = words.map(toStem);
+  return items.filter(({ names, setting }) =>
+    names.some((name) => stems.some(isBegunIn(name)) && stems.every(isBegunIn(name + setting))),
+  );
+}
+
+function isBegunIn(name: string) {
+  return (word: string) => name.includes(` ${word}`);
+}
