@@ -32,6 +32,10 @@ export interface PoolDisk extends Disk {
   reserveRoom(databasePaths: readonly string[], spareBytes: number): Promise<void>;
   /** By how much each of them can still grow, and be copied. */
   spareRoom(databasePaths: readonly string[]): number;
+  /** A browser counts a removed file until it is closed. */
+  holdsRemoved(): boolean;
+  /** Gives back the room of removed files. Only while the page cannot be waiting. */
+  letGoOfRemoved(): Promise<void>;
   /** Lets go of a file for good and returns its name in the folder, for another pool to take in. */
   giveAway(path: string): string;
   /** The file keeps its path, and replaces what was there in one step. */
@@ -72,6 +76,8 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
   const byPath = new Map<string, Slot>();
   /** Empty, and ordered by room, the least first. */
   const free: Slot[] = [];
+  /** Those that had content. */
+  const emptied = new Set<Slot>();
   let lastName = 0;
   let lastGeneration = 0;
 
@@ -110,7 +116,10 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
 
   // Needs no room, so it also works on a full device and on a file that was taken in.
   const empty = (slot: Slot) => {
-    if (slot.raw.size() > 0) slot.raw.truncate(0);
+    if (slot.raw.size() > 0) {
+      slot.raw.truncate(0);
+      emptied.add(slot);
+    }
     slot.path = null;
     slot.generation = 0;
     free.push(slot);
@@ -133,6 +142,7 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
 
   const letGo = (slot: Slot) => {
     slots.delete(slot.file);
+    emptied.delete(slot);
     folder.close(slot.opened);
   };
 
@@ -164,6 +174,9 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
     letGo(slot);
     await folder.remove(slot.name).catch(() => {});
   }
+
+  /** One with room is a part of the reserve. */
+  const listRemoved = () => free.filter((slot) => emptied.has(slot) && slot.raw.room() === 0);
 
   let refilling: Promise<void> | null = null;
   let released = false;
@@ -241,6 +254,17 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
         unused.pop()?.raw.reserve(wholeBytes);
       }
       sortFree();
+    },
+    holdsRemoved: () => listRemoved().length > 0,
+    async letGoOfRemoved() {
+      const removed = listRemoved();
+      // All at once: while one of them goes, another file may be wanted.
+      for (const slot of removed) {
+        free.splice(free.indexOf(slot), 1);
+        letGo(slot);
+      }
+      for (const { name } of removed) await folder.remove(name).catch(() => {});
+      await disk.refill();
     },
     spareRoom(databasePaths) {
       const largestCopy = free.at(-1)?.raw.room() ?? 0;

@@ -111,6 +111,26 @@ test("when the room runs out a write fails, nothing is lost, and more can be res
   expect(user.count()).toBe(2);
 });
 
+test("a removed file is closed when its room is wanted, and the reserve stays", async () => {
+  const disk = createMemoryDisk();
+  const { pool, engine, files, openUser, bring, neededPage } = await start(disk);
+  const user = openUser();
+  await engine.backup(user.db, { databaseName: "copy.db" });
+  await files.remove("file:///databases/copy.db");
+  expect(pool.holdsRemoved()).toBe(false);
+
+  await bring(PACK, "pack");
+  const isThere = () => disk.paths().some((path) => path.includes("from-other"));
+  await files.remove(PACK);
+  expect([pool.holdsRemoved(), isThere(), neededPage]).toEqual([true, true, []]);
+  const spare = pool.spareRoom([USER]);
+  await pool.letGoOfRemoved();
+  expect([pool.holdsRemoved(), isThere(), neededPage]).toEqual([false, false, ["closing"]]);
+  expect(pool.spareRoom([USER])).toBe(spare);
+  user.add(100);
+  expect(user.count()).toBe(1);
+});
+
 test.each(["killed", "closed"])("a device without any room opens and reads (%s)", async (end) => {
   const disk = createMemoryDisk();
   const first = await start(disk);

@@ -86,8 +86,9 @@ export interface SqliteEngine {
   create(target: DatabaseFile, fill: (database: Database) => Promise<void>): Promise<void>;
   /**
    * There are about 100 MB of room in reserve, and without it writes fail as on a full device. Whoever
-   * may write more asks first; with 0 the reserve is filled up again once half of it is gone. While it
-   * grows, for some turns of the page, every synchronous call fails.
+   * may write more asks first, which also gives back the room of removed files; with 0 the reserve is
+   * filled up again once half of it is gone. Meanwhile, for some turns of the page, every synchronous call
+   * fails.
    */
   makeRoom(bytes: number): Promise<void>;
   /** Replaces the content of an open database by that of another file, in one transaction. */
