@@ -435,22 +435,38 @@ describe("whoever tries one way back after another", () => {
     expect(await values("SELECT folder_id FROM notes")).toEqual(["f2"]);
   });
 
-  it("gives up the copies in between on a full device, and never the oldest", async () => {
-    const archive = await backUp();
-    for (const title of ["First", "Second", "Third", "Fourth"]) {
-      await retitle(title);
-      await app.createLocalRecoveryCheckpoint("pre-import");
-    }
-    await retitle("Later");
-    platform.disk.fillUp();
-    const remove = platform.files.remove;
-    vi.spyOn(platform.files, "remove").mockImplementation(async (file) => {
-      if (file.includes("pre-import")) platform.disk.makeRoom();
-      return remove(file);
-    });
-    await app.restoreLibraryBackup(archive, 0);
-    expect(await statesOf()).toEqual(["Later", "Third", "Second", "First"]);
-  });
+  it.each([
+    { way: "restore", copies: 6, room: 0, stay: ["5", "2", "1", "0"] },
+    { way: "recover", copies: 6, room: 0, stay: ["5", "1", "0"] },
+    { way: "recover", copies: 6, room: 1.5, stay: ["5", "3", "2", "1", "0"] },
+    { way: "restore", copies: 3, room: 0, stay: null },
+    { way: "recover", copies: 4, room: 1.5, stay: ["3", "1", "0"] },
+    { way: "recover", copies: 4, room: 0, stay: null },
+  ])(
+    "gives up only what a $way needs with $copies copies and room for $room, or nothing",
+    async ({ way, copies, room, stay }) => {
+      const archive = await backUp();
+      for (let title = 0; title < copies; title += 1) {
+        await retitle(`${title}`);
+        await app.createLocalRecoveryCheckpoint("pre-import");
+      }
+      const oldest = (await app.listLocalRecoveryCheckpoints()).at(-1);
+      if (!oldest) throw new Error("There is no copy.");
+      await retitle("Later");
+      await restart();
+      const before = await statesOf();
+      const { size } = await platform.files.info(`${RECOVERY}/${oldest.fileName}`);
+      platform.disk.leaveRoom(room * size);
+      const going =
+        way === "restore"
+          ? app.restoreLibraryBackup(archive, 0)
+          : app.restoreLocalRecoveryCheckpoint(oldest);
+      if (stay) await going;
+      else await expect(going).rejects.toThrow("full");
+      expect(await titles()).toEqual([stay ? (way === "restore" ? "Grace" : "0") : "Later"]);
+      expect(await statesOf()).toEqual(stay ? ["Later", ...stay] : before);
+    },
+  );
 });
 
 describe("the daily copy", () => {

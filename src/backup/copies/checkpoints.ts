@@ -1,4 +1,4 @@
-import { tellsOfDamage, tellsOfFullDevice } from "../../core/failure-message";
+import { tellsOfDamage } from "../../core/failure-message";
 import { fileSystem } from "../../platform/files/files";
 import { openDatabaseSync, sqliteEngine } from "../../platform/sqlite/sqlite";
 import type { DatabaseFile, JobProgress } from "../../platform/sqlite/types";
@@ -15,7 +15,7 @@ import {
 import { computeUserDataRevision, holdsWriting } from "./archive-data";
 import { findFullestCopy } from "./offered-copies";
 import { listLocalRecoveryCheckpoints, RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
-import { giveUpCopies, measureLibrary } from "./room-for-copies";
+import { measureLibrary, writeWithRoom } from "./room-for-copies";
 import { findDoubles } from "./same-library";
 
 /** A copy gets its name when it has passed its check, so a kill never leaves a bad one on offer. */
@@ -32,30 +32,20 @@ export async function createLocalRecoveryCheckpoint(
   await flushOpenNotes();
   const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
   if (!holdsWriting(revision)) return null;
-  const copy = await copyUserDatabase(reason, createdAt);
+  const copy = await writeWithRoom(() => copyUserDatabase(reason, createdAt), measureLibrary);
   await pruneLocalRecoveryCheckpoints(copy);
   return copy;
 }
 
-/** `spared` stay, however little room there is. */
 export async function copyUserDatabase(
   reason: CheckpointReason,
   createdAt: number,
-  spared: readonly RecoveryCheckpoint[] = [],
   onProgress?: (progress: JobProgress) => void,
 ): Promise<RecoveryCheckpoint> {
   const database = await getReadyUserSQLiteDatabase();
-  const copy = () =>
-    writeCheckpoint(reason, createdAt, (target) =>
-      sqliteEngine.get().backup(database, target, onProgress),
-    );
-  try {
-    return await copy();
-  } catch (error) {
-    if (!tellsOfFullDevice(error)) throw error;
-    if (!(await giveUpCopies(await measureLibrary(), reason, spared))) throw error;
-    return copy();
-  }
+  return writeCheckpoint(reason, createdAt, (target) =>
+    sqliteEngine.get().backup(database, target, onProgress),
+  );
 }
 
 export async function writeCheckpoint(

@@ -97,5 +97,5 @@ async function readDailyRevisionState(now: number): Promise<DailyMarker | null> 
 async function hasRoomForCopy(): Promise<boolean> {
   const free = await phoneActions.get().freeBytes();
   const lacking = FREE_ROOM_FACTOR * (await measureLibrary()) - (free ?? Number.POSITIVE_INFINITY);
-  return lacking <= 0 || giveUpCopies(lacking, "daily", []);
+  return lacking <= 0 || giveUpCopies(lacking);
 }

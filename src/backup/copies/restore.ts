@@ -34,6 +34,7 @@ import { replaceDamagedLibrary, type WriteLibrary } from "./damaged-database";
 import { readDeviceRows } from "./device-rows";
 import { reportStep } from "./progress";
 import { RECOVERY_DIRECTORY, recoveryFile } from "./recovery-folder";
+import { measureLibrary, writeWithRoom } from "./room-for-copies";
 import { salvageLibrary } from "./salvage";
 import { holdsLibraryOf } from "./same-library";
 import { dropWordsHeldBy } from "./unsaved-rows";
@@ -55,6 +56,10 @@ interface Replacement {
 
 /** With its indexes and half-filled pages. */
 const DATABASE_BYTES_PER_FILE_BYTE = 2;
+/** Of the tables and indexes of a library in which nothing is written. */
+const EMPTY_DATABASE_BYTES = 300_000;
+/** A new library goes through the log first, which notes something of each page. */
+const LOG_BYTES_PER_BYTE = 1.1;
 
 /** The safety copy's part of the time. The last of it goes to what the new library is indexed by. */
 const COPIED_SHARE = 0.2;
@@ -65,7 +70,7 @@ export function restoreLibraryBackup(
   archive: LibraryBackupArchive,
   fileBytes: number,
 ): Promise<RecoveryCheckpoint | null> {
-  const bytes = fileBytes * DATABASE_BYTES_PER_FILE_BYTE;
+  const bytes = EMPTY_DATABASE_BYTES + fileBytes * DATABASE_BYTES_PER_FILE_BYTE;
   const write = async () =>
     writeLibraryBackupData(await getReadyUserSQLiteDatabase(), archive, reportStep(...WRITING));
   const writeAnew: WriteLibrary = async (databaseName) => {
@@ -116,9 +121,8 @@ async function checkCopy({ fileName, createdAt, reason }: RecoveryCheckpoint): P
 
 async function replaceLibrary(replacement: Replacement): Promise<RecoveryCheckpoint | null> {
   askToKeepData();
-  const safetyCopy = await makeSafetyCopy(replacement);
   const deviceRows = await readDeviceRows();
-  const replaced = await writeOver(replacement, safetyCopy);
+  const replaced = await writeOver(replacement);
 
   // The new library is in place. What fails from here on is made up for by the next start.
   if (replaced) await warnOfFailure(() => dropWordsHeldBy(replaced));
@@ -133,44 +137,39 @@ async function replaceLibrary(replacement: Replacement): Promise<RecoveryCheckpo
   return replaced;
 }
 
-/** Null for a damaged library, of which no sound copy can be made. */
-async function makeSafetyCopy({ reason, spared }: Replacement): Promise<RecoveryCheckpoint | null> {
-  const isSaved = await flushOpenNotes();
-  const onProgress = reportStep(0, COPIED_SHARE);
-  const copying = copyUserDatabase(reason, Date.now(), spared, onProgress);
-  const copy = await copying.catch((error: unknown) => {
-    if (isDamaged(error)) return null;
-    throw error;
-  });
-  if (isSaved || !copy) return copy;
-  await fileSystem.get().remove(recoveryFile(copy.fileName));
-  // A damaged index refuses every later try as well.
-  if (!(await isLibrarySound())) return null;
-  throw new Error("An open note could not be saved, so your library was not changed.");
-}
-
-async function isLibrarySound(): Promise<boolean> {
+async function writeOver(replacement: Replacement): Promise<RecoveryCheckpoint | null> {
+  let hasRoomForCopy = false;
+  const write = async () => {
+    const safetyCopy = await makeSafetyCopy(replacement);
+    hasRoomForCopy = true;
+    return writeOverSoundLibrary(replacement, safetyCopy);
+  };
+  // Both or neither: a safety copy alone would have cost another one for nothing.
+  const countBytes = async () =>
+    replacement.bytes * LOG_BYTES_PER_BYTE + (hasRoomForCopy ? 0 : await measureLibrary());
   try {
-    const verdict = await getUserSQLiteDatabase().first("PRAGMA integrity_check(1)");
-    return verdict?.integrity_check === "ok";
-  } catch (error) {
-    if (isDamaged(error)) return false;
-    throw error;
-  }
-}
-
-async function writeOver(
-  replacement: Replacement,
-  safetyCopy: RecoveryCheckpoint | null,
-): Promise<RecoveryCheckpoint | null> {
-  if (!safetyCopy) return writeOverDamagedLibrary(replacement);
-  try {
-    return await writeOverSoundLibrary(replacement, safetyCopy);
+    return await writeWithRoom(write, countBytes, replacement.spared);
   } catch (error) {
     // The check of a copy is a quick one, and passes over some of what can be wrong with an index.
     if (!isDamaged(error)) throw error;
     return writeOverDamagedLibrary(replacement);
   }
+}
+
+async function makeSafetyCopy({ reason }: Replacement): Promise<RecoveryCheckpoint> {
+  const isSaved = await flushOpenNotes();
+  const copy = await copyUserDatabase(reason, Date.now(), reportStep(0, COPIED_SHARE));
+  if (isSaved) return copy;
+  await fileSystem.get().remove(recoveryFile(copy.fileName));
+  // A damaged index refuses every later try as well.
+  await assertSoundLibrary();
+  throw new Error("An open note could not be saved, so your library was not changed.");
+}
+
+async function assertSoundLibrary(): Promise<void> {
+  const verdict = await getUserSQLiteDatabase().first("PRAGMA integrity_check(1)");
+  if (verdict?.integrity_check === "ok") return;
+  throw new Error(`The database is corrupt: ${verdict?.integrity_check}`);
 }
 
 async function writeOverSoundLibrary(

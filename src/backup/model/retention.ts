@@ -39,16 +39,15 @@ export function selectRecoveryCheckpointsToKeep(
 }
 
 /**
- * What may go for a new copy when room is short, in this order. Never the oldest: it holds what was there
- * before a person tried one way back after another.
+ * What may go when room is short, in this order. Never the oldest: it holds what was there before a person
+ * tried one way back after another. Nor the newest that is not daily: it may be the only one of what was
+ * last replaced.
  */
 export function selectRecoveryCheckpointsToGiveUp(
   checkpoints: readonly RecoveryCheckpoint[],
-  reason: CheckpointReason,
   now: number,
 ): RecoveryCheckpoint[] {
-  // A new one that is not daily will last in the place of the one before it.
-  const lasting = selectLasting(checkpoints.filter((copy) => isDaily(copy) || reason === "daily"));
+  const lasting = selectLasting(checkpoints);
   return sortNewestFirst(checkpoints)
     .filter((copy) => isRecent(copy, now) && !lasting.has(copy))
     .slice(0, -1);
