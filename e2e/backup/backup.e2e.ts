@@ -54,6 +54,9 @@ test("A bad file changes nothing, and a restore done twice outlives a kill and c
   await restore(first, file);
   await restore(first, file);
   const page = await killAndReopen(first);
+  // Reading makes a copy of the day due, and that one leads nowhere.
+  await openApp(page, "/bible/John/3");
+  await waitForBackgroundWork(page);
   await openApp(page, DATA_TAB);
   expect(await titlesOf(page)).toEqual(["Grace"]);
   await recover(page);

@@ -239,6 +239,19 @@ describe("a recovery", () => {
     expect(await app.maybeCreateDailyRecoveryCheckpoint()).toMatchObject({ reason: "daily" });
   });
 
+  it("is offered what was there before a restore until something is written", async () => {
+    const archive = await backUp();
+    await retitle("Later");
+    await app.restoreLibraryBackup(archive, 0);
+    await run("INSERT INTO reading_history VALUES ('read', 'John', 3, 9)");
+    await restart();
+    expect(await app.maybeCreateDailyRecoveryCheckpoint()).toMatchObject({ reason: "daily" });
+    const listReasons = async () => (await app.listRecentCopies()).map(({ reason }) => reason);
+    expect(await listReasons()).toEqual(["pre-restore", "daily"]);
+    await retitle("New");
+    expect(await listReasons()).toEqual(["daily", "pre-restore"]);
+  });
+
   it.each(["", "no database"])("refuses the copy %j and offers the one before", async (text) => {
     await app.createLocalRecoveryCheckpoint("daily");
     await platform.files.writeText(`${RECOVERY}/selvandrine-recovery-9999999999999-daily.db`, text);

@@ -1,8 +1,9 @@
 import { ARCHIVE_FOLDER_ID } from "../../storage/folders/archive";
 import type { LibraryContents } from "../model/contents";
-import type { RecoveryCheckpoint } from "../model/retention";
+import { isDaily, leadsBack, type RecoveryCheckpoint } from "../model/retention";
 import { runOneAtATime } from "../one-at-a-time";
 import { askCopy, listLocalRecoveryCheckpoints } from "./recovery-folder";
+import { isUnchangedSince } from "./same-library";
 
 /** A copy in which something is written. */
 export interface OfferedCopy extends RecoveryCheckpoint {
@@ -30,6 +31,19 @@ const COUNTS = `SELECT
 /** The newest first. Needs no library, so it also answers when the start has failed. */
 export function listOfferedCopies(): Promise<OfferedCopy[]> {
   return runOneAtATime(listCopiesWithWriting);
+}
+
+/**
+ * The same, with the one first that a person expects of "recent". After a restore or a recovery that is what was
+ * there before: until something is written, the daily copy would only bring back what is there.
+ */
+export function listRecentCopies(): Promise<OfferedCopy[]> {
+  return runOneAtATime(async () => {
+    const copies = await listCopiesWithWriting();
+    const [latest, before, ...older] = copies;
+    if (!latest || !before || !isDaily(latest) || !leadsBack(before)) return copies;
+    return (await isUnchangedSince(latest)) ? [before, latest, ...older] : copies;
+  });
 }
 
 async function listCopiesWithWriting(): Promise<OfferedCopy[]> {

@@ -1,5 +1,6 @@
 import type { Database } from "../../platform/sqlite/types";
 import { createSlices } from "../../platform/system/slices";
+import { getReadyUserSQLiteDatabase } from "../../storage/databases/user-preparation";
 import { type ArchiveRow, TABLE_NAMES } from "../model/archive-tables";
 import { isDaily, type RecoveryCheckpoint } from "../model/retention";
 import { computeUserDataRevision, readLibrary } from "./archive-data";
@@ -38,6 +39,15 @@ export async function holdsLibraryOf(
       if (name !== "readingHistory" && !(await haveSameRows(one[name], other[name]))) return false;
     }
     return true;
+  });
+  return isSame === true;
+}
+
+/** As far as edit times tell, which are read at once: filing a note moves none. */
+export async function isUnchangedSince(copy: RecoveryCheckpoint): Promise<boolean> {
+  const isSame = await askCopy(copy, async (database) => {
+    const library = await getReadyUserSQLiteDatabase();
+    return (await readWrittenRevision(database)) === (await readWrittenRevision(library));
   });
   return isSame === true;
 }

@@ -67,6 +67,11 @@ export function isDaily({ reason }: RecoveryCheckpoint): boolean {
   return reason === "daily";
 }
 
+/** To the library that another one has replaced. */
+export function leadsBack({ reason }: RecoveryCheckpoint): boolean {
+  return reason === "pre-restore" || reason === "pre-recovery";
+}
+
 function isRecent({ createdAt }: RecoveryCheckpoint, now: number): boolean {
   return now - createdAt < KEPT_DAYS * DAY_MS;
 }

@@ -2,7 +2,7 @@ import { ArchiveRestore, DatabaseBackup } from "lucide-react";
 import type { ReactNode } from "react";
 import { useStore } from "zustand";
 import { copyFailure$ } from "../../backup/copies/daily-copy";
-import { listOfferedCopies } from "../../backup/copies/offered-copies";
+import { listRecentCopies } from "../../backup/copies/offered-copies";
 import { backupActivity$ } from "../../backup/recovery/activity";
 import {
   askToRecover,
@@ -20,7 +20,7 @@ import { SettingsCaption } from "../primitives/field";
 export function LibraryBackupSettingsSection(): ReactNode {
   const activity = useStore(backupActivity$);
   // Again after every action: one that failed may have put a bad copy aside.
-  const copies = useRead(listOfferedCopies, Number(activity === "idle"));
+  const copies = useRead(listRecentCopies, Number(activity === "idle"));
   const copyFailure = useStore(copyFailure$);
   const [latest, ...others] = valueOfRead(copies) ?? [];
   const isOpening = activity === "open" || activity === "restore";
