@@ -212,6 +212,17 @@ describe("a backup", () => {
     ]);
   });
 
+  it("holds notes dated at the end of all dates, and they stand in nobody's way", async () => {
+    await run(`WITH RECURSIVE n(i) AS (SELECT 2 UNION ALL SELECT i + 1 FROM n WHERE i < 1100)
+      INSERT INTO notes (id, title, created_at, updated_at) SELECT 'n' || i, 'Far', 8.64e15, 8.64e15 FROM n`);
+    const archive = await backUp();
+    expect(await app.maybeCreateDailyRecoveryCheckpoint()).not.toBeNull();
+    await retitle("Later");
+    await app.restoreLibraryBackup(archive, 0);
+    await recover();
+    expect(new Set(await titles())).toEqual(new Set(["Later"]));
+  });
+
   it("is not restored over words that could not be saved", async () => {
     const archive = await backUp();
     await retitle("Later");

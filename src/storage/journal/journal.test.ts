@@ -40,6 +40,23 @@ test("an unreadable row hides no other, and a large library is not read twice", 
   expect(changed).toMatchObject([{ id: "n1", folderId: "folder" }]);
 });
 
+test.each([
+  ["in microseconds", 1_750_000_000_000_000],
+  ["at the end of all dates", 8_640_000_000_000_000],
+  ["beyond it", Number.MAX_SAFE_INTEGER],
+  ["before 1970", -1],
+])("a library with edit times %s opens and is not read twice", async (_, time) => {
+  await installTestPlatform();
+  const app = await load();
+  app.db.execSync(`WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 6000)
+    INSERT INTO notes (id, title, created_at, updated_at) SELECT i, 'Title', 1, ${time} FROM n`);
+  const first = await app.loadNotesDomainSnapshot();
+  expect(first.notes.length + app.countUnreadable(first)).toBe(6000);
+  expect(await app.refreshNotesDomainSnapshotIfChanged()).toBe(first);
+  app.db.execSync(`UPDATE notes SET updated_at = ${time} - 1 WHERE id = '1'`);
+  expect(await app.refreshNotesDomainSnapshotIfChanged()).not.toBe(first);
+});
+
 test("a mixed selection goes and comes back as a whole, or not at all", async () => {
   const app = await start();
   const count = async () => {

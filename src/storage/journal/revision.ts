@@ -5,6 +5,12 @@ import { isoStringToTimestamp } from "../records/timestamps";
 // A revision tells in one short text whether any record was added, edited or deleted: for each of the
 // two tables its number of rows, their latest edit time and the sum of their edit times.
 
+/**
+ * Milliseconds. Times that an imported file dates thousands of years ahead would soon add up to more than SQLite
+ * holds, so each is added without whole cycles. Those of this century are within the first one.
+ */
+export const TIME_CYCLE = 2 ** 42;
+
 /** Milliseconds; 0 for a time that cannot be read. */
 export const getEditTime = rememberByIdentity(
   ({ updatedAt }: { readonly updatedAt: string }) => isoStringToTimestamp(updatedAt) ?? 0,
@@ -31,12 +37,12 @@ function summarize(times: readonly number[]): string {
   let sum = 0n;
   for (const time of times) {
     latest = Math.max(latest, time);
-    sum += BigInt(Math.trunc(time));
+    sum += BigInt(Math.trunc(time % TIME_CYCLE));
   }
   return `${times.length}:${latest}:${sum}`;
 }
 
 function summarySql(table: "notes" | "annotations"): string {
-  return `SELECT count(*) || ':' || coalesce(max(updated_at), 0) || ':' || coalesce(sum(updated_at), 0)
-    FROM ${table} WHERE deleted_at IS NULL`;
+  return `SELECT count(*) || ':' || max(coalesce(max(updated_at), 0), 0) || ':' ||
+    coalesce(sum(updated_at % ${TIME_CYCLE}), 0) FROM ${table} WHERE deleted_at IS NULL`;
 }
