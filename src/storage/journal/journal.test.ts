@@ -51,9 +51,9 @@ test.each([
   app.db.execSync(`WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 6000)
     INSERT INTO notes (id, title, created_at, updated_at) SELECT i, 'Title', 1, ${time} FROM n`);
   const first = await app.loadNotesDomainSnapshot();
-  expect(first.notes.length + app.countUnreadable(first)).toBe(6000);
+  expect(first.notes).toHaveLength(6000);
   expect(await app.refreshNotesDomainSnapshotIfChanged()).toBe(first);
-  app.db.execSync(`UPDATE notes SET updated_at = ${time} - 1 WHERE id = '1'`);
+  app.db.execSync(`UPDATE notes SET updated_at = 1 WHERE id = '1'`);
   expect(await app.refreshNotesDomainSnapshotIfChanged()).not.toBe(first);
 });
 

@@ -4,6 +4,7 @@ import { annotationFromRow, SELECT_ANNOTATIONS } from "../annotations/annotation
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
 import { noteFromRow, SELECT_NOTES } from "../notes/note-rows";
 import { bindMarks, splitIntoChunks } from "../records/chunks";
+import { recordTimeSql } from "../records/timestamps";
 import { getEditTime } from "./revision";
 
 interface LiveRecords<Item> {
@@ -38,7 +39,7 @@ async function readLive<Row extends { readonly id: string }, Item extends Note |
 ): Promise<LiveRecords<Item>> {
   const connection = await getReadyUserSQLiteDatabase();
   const stamps = await connection.all<Stamp>(
-    `SELECT id, updated_at AS time, nullif(folder_id, '') AS folderId FROM ${table}
+    `SELECT id, ${recordTimeSql("updated_at")} AS time, nullif(folder_id, '') AS folderId FROM ${table}
      WHERE deleted_at IS NULL ORDER BY updated_at DESC`,
   );
   const byId = new Map(known.map((record) => [record.id, record]));

@@ -1,6 +1,6 @@
 import { rememberByIdentity } from "../../core/remember";
 import { getReadyUserSQLiteDatabase } from "../databases/user-preparation";
-import { isoStringToTimestamp } from "../records/timestamps";
+import { isoStringToTimestamp, recordTimeSql } from "../records/timestamps";
 
 // A revision tells in one short text whether any record was added, edited or deleted: for each of the
 // two tables its number of rows, their latest edit time and the sum of their edit times.
@@ -43,6 +43,7 @@ function summarize(times: readonly number[]): string {
 }
 
 function summarySql(table: "notes" | "annotations"): string {
-  return `SELECT count(*) || ':' || max(coalesce(max(updated_at), 0), 0) || ':' ||
-    coalesce(sum(updated_at % ${TIME_CYCLE}), 0) FROM ${table} WHERE deleted_at IS NULL`;
+  const time = recordTimeSql("updated_at");
+  return `SELECT count(*) || ':' || max(coalesce(max(${time}), 0), 0) || ':' ||
+    coalesce(sum(${time} % ${TIME_CYCLE}), 0) FROM ${table} WHERE deleted_at IS NULL`;
 }

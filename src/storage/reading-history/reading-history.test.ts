@@ -64,6 +64,12 @@ describe("reading history", () => {
     await read("Acts", 1);
     await read("Acts", 2);
     expect(keys().slice(0, 3)).toEqual(["acts:2", "acts:1", "1%20john:5"]);
+
+    // A restored file may name the last moment of all.
+    app.connection.execSync(`UPDATE reading_history SET timestamp = ${Number.MAX_SAFE_INTEGER}`);
+    await read("Acts", 3);
+    const { current } = app.getCachedReadingHistory();
+    expect(current).toEqual({ book: "Acts", chapter: 3, timestamp: Number.MAX_SAFE_INTEGER });
   });
 
   it("takes over what earlier versions kept, also while a chapter is recorded", async () => {

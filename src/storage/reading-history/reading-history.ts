@@ -48,9 +48,11 @@ export async function updateReadingHistory(book: string, chapter: number): Promi
   try {
     await migrateLegacyReadingHistoryIfNeeded();
     const db = await getReadyUserDb();
-    // After a time with a wrong clock the others may lie ahead of now.
+    // After a time with a wrong clock the others may lie ahead of now, and those of a restored file at the
+    // end of all numbers: a backup with a larger one would count as damaged.
     const latest = readHistoryRows(db)[0]?.timestamp ?? 0;
-    const entry = { book, chapter, timestamp: Math.max(nowTimestamp(), latest + 1) };
+    const next = Math.min(latest + 1, Number.MAX_SAFE_INTEGER);
+    const entry = { book, chapter, timestamp: Math.max(nowTimestamp(), next) };
     cachedHistory = persistHistoryEntries(db, [entry]);
     listeners.notify(cachedHistory);
   } catch (error) {
