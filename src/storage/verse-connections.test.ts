@@ -111,24 +111,24 @@ it("marks the same verses in one question with the text", async () => {
   expect(connections.size).toBe(6);
 });
 
-it("passes over what cannot be read, and leaves it where it is", async () => {
+it("passes over words that cannot be read, leaves them where they are, and keeps every saved verse", async () => {
   const [sound, broken] = [await writeNote("Sound", ""), await writeNote("Broken", "")];
   for (const verse of [16, 17]) {
     await annotate(`John 3:${verse}`);
     await app.saveVerse(john3(verse));
   }
   // As a restored backup may bring them.
-  await app.connection.run("UPDATE notes SET created_at = 9e15 WHERE id = ?", [broken.id]);
+  await app.connection.run("UPDATE notes SET created_at = 'once' WHERE id = ?", [broken.id]);
   await app.connection.run(
-    "UPDATE annotations SET created_at = 9e15 WHERE verse_reference = 'John 3:17'",
+    "UPDATE annotations SET created_at = 'once' WHERE verse_reference = 'John 3:17'",
   );
-  await app.connection.run("UPDATE saved_verses SET created_at = 9e15 WHERE verse = 17");
+  await app.connection.run("UPDATE saved_verses SET created_at = 'once' WHERE verse = 17");
 
   const connections = await app.getChapterVerseConnections("John", 3);
-  expect([...connections.keys()]).toEqual([16]);
   expect(connections.get(16)).toMatchObject({ annotationCount: 1, isSaved: true });
+  expect(connections.get(17)).toMatchObject({ annotationCount: 0, isSaved: true });
   const notes = await app.listNotesByIds([broken.id, sound.id]);
   expect(notes.map(({ title }) => title)).toEqual(["Sound"]);
   await expect(app.getUndeletedNoteById(broken.id)).rejects.toThrow();
-  expect(app.connection.allSync("SELECT verse FROM saved_verses")).toHaveLength(2);
+  expect(app.connection.allSync("SELECT id FROM annotations")).toHaveLength(2);
 });
