@@ -70,14 +70,18 @@ export function listPresences(
     }),
   ];
   const withNatives = addUnknown(told, listNatives(world, movements), pairOf);
-  const known = [...listKnown(world), ...withNatives];
-  const all = addUnknown(known, keep(others), ({ person }) => person.id);
+  const known = listKnown(world);
+  const all = addUnknown([...withNatives, ...known], keep(others), ({ person }) => person.id);
 
   const said = new Set([...shared, ...others].map(claimOf));
   const idle = [...denied].filter((claim) => !said.has(claim));
   if (world.isWhole && idle.length > 0)
     throw new Error(`NOT_THERE denies what nothing says: ${idle.join("; ")}`);
-  return dedupeByKey(all, claimOf).sort((a, b) => compareVerses(a.osis, b.osis));
+  // The verse of a known presence tells more, yet moves nobody in the list of a chapter's people.
+  const best = new Map(known.map((row) => [claimOf(row), row]));
+  return dedupeByKey(all, claimOf)
+    .sort((a, b) => compareVerses(a.osis, b.osis))
+    .map((row) => best.get(claimOf(row)) ?? row);
 }
 
 export function presenceRow({ person, place, osis }: Presence): TableRow {
