@@ -254,6 +254,10 @@ test("a person's places say what happened to that person there", () => {
     ["Jesus", "Bethlehem", /^After Jesus was born .* in Jerusalem$/],
     ["Aeneas", "Lydda", /a man named Aeneas/],
     ["Jason", "Thessalonica", /^They raided Jason’s house/],
+    ["Samson", "Lehi", /^When Samson arrived in Lehi, the Philistines came out/],
+    ["Nehemiah", "Jerusalem", /^After I had arrived in Jerusalem .*, I set out at night/],
+    ["Jehu.2", "Tirzah", /against Baasha$/],
+    ["Gaius.2", "Macedonia", /^They rushed together .* companions from Macedonia$/],
   ] as const;
   for (const [person, place, words] of told) expect(tell(person, place), person).toMatch(words);
   expect(tell("Ishmael.2", "Beersheba")).toBeNull();
