@@ -208,6 +208,9 @@ export const GENEALOGIES =
  * verse, their page quotes its sentence about the place: "Gen 38:14 Tamar.2: Enaim"
  */
 export const WAS_THERE = `
+Gen 8:4 Noah: Ararat
+Gen 8:18 Ham, Japheth, Shem: Ararat
+Gen 10:10 Nimrod: Babel
 Gen 11:31 Abraham, Lot, Sarah, Terah: Haran
 Gen 12 Lot, Sarah: Canaan
 Gen 14:21 Bera: Sodom
@@ -219,6 +222,7 @@ Gen 21 Hagar, Ishmael.2: Beersheba
 Gen 21:21 Hagar, Ishmael.2: Paran
 Gen 23:10 Ephron: Hebron
 Gen 24:29 Laban, Rebekah: Mesopotamia
+Gen 24:50 Bethuel: Haran
 Gen 26 Rebekah: Beersheba
 Gen 26:8 Rebekah: Gerar
 Gen 29:13 Laban: Haran
@@ -226,10 +230,12 @@ Gen 29:16 Leah, Rachel: Haran
 Gen 29:24 Zilpah: Haran
 Gen 29:29 Bilhah: Haran
 Gen 31:25 Laban: Gilead
+Gen 32:22 Leah, Rachel: Peniel
 Gen 33:16 Esau: Seir
 Gen 34 Dinah: Shechem
 Gen 34:25 Levi, Simeon: Shechem
 Gen 35:26 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: PaddanAram
+Gen 37:1 Isaac: Canaan
 Gen 37:14 Joseph: Hebron, Shechem
 Gen 37:17 Asher, Dan, Gad.2, Issachar, Joseph, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Dothan
 Gen 37:36 Potiphar: Egypt
@@ -238,29 +244,36 @@ Gen 38:14 Tamar.2: Enaim
 Gen 42:3 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Egypt
 Gen 42:29 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Canaan
 Gen 43:15 Benjamin: Egypt
-Exod 1:15 Puah.2, Shiphrah: Egypt
+Gen 46:29 Joseph: Goshen
+Gen 47:27 Asher, Benjamin, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Goshen
+Exod 1:17 Puah.2, Shiphrah: Egypt
 Exod 2:3 Jochebed: Nile
 Exod 2:4 Miriam: Nile
 Exod 2:5 DaughterOfPharaoh: Nile
 Exod 2:21 Zipporah: Midian
 Exod 3:1 Moses: MountSinai
+Exod 14:2 Aaron, Miriam, Moses: PiHahiroth
 Exod 15:22 Aaron, Miriam, Moses: RedSea
 Exod 17:10 Joshua: Rephidim
+Exod 17:12 Hur: Rephidim
 Exod 31:2 Bezalel: MountSinai
 Num 13:17 Caleb, Joshua: Canaan
+Num 13:17 Ammiel.2, Gaddi, Gaddiel, Geuel, Igal, Nahbi, Palti, Sethur, Shammua.2, Shaphat.2: KadeshBarnea
 Num 14 Aaron, Caleb, Joshua, Moses: KadeshBarnea
 Num 22 Balaam: Pethor
-Num 22:36 Balaam: Moab
+Num 22:36 Balaam, Balak: Moab
 Num 23 Balaam: Peor
 Num 23:14 Balaam: Pisgah
-Josh 2 Rahab: Jericho
+Josh 2:3 Rahab: Jericho
 Josh 3:1 Joshua: Jordan
 Josh 10:5 AdoniZedek, Debir, Hoham, Japhia.2, Piram: Gibeon
 Josh 10:12 Joshua: Gibeon
 Josh 14 Eleazar, Joshua: Canaan
+Judg 3:13 Eglon: Jericho
 Judg 4:7 Barak: Kishon
 Judg 4:13 Sisera: Kishon
 Judg 6 Gideon: Ophrah
+Judg 7:25 Oreb, Zeeb: Jordan
 Judg 8:5 Gideon: Succoth
 Judg 8:9 Gideon: Peniel
 Judg 9:5 Abimelech: Ophrah
@@ -268,15 +281,20 @@ Judg 16:4 Delilah: ValleyOfSorek
 1Sam 8:2 Abijah.3, Joel: Beersheba
 1Sam 11:11 Saul: JabeshGilead
 1Sam 16:12 David: Bethlehem
-1Sam 17:50 David: ValleyOfElah
+1Sam 17:19 Abinadab.3, Shammah: ValleyOfElah
+1Sam 17:50 David: EphesDammim, ValleyOfElah
 1Sam 19:18 David: Ramah.2
 1Sam 19:20 Samuel: Naioth
 1Sam 25 Nabal: Carmel
 1Sam 25:20 David: Carmel
 1Sam 28:8 Saul: Endor
 1Sam 31:2 Abinadab, Malchishua: MountGilboa
+2Sam 2:4 David: Hebron
 2Sam 6 David: PerezUzzah.2
+2Sam 6:11 ObedEdom: Jerusalem
 2Sam 13:7 Tamar: Jerusalem
+2Sam 15:36 Ahimaaz, Jonathan.2: Jerusalem
+2Sam 23:10 Eleazar.3: EphesDammim
 2Sam 24 Araunah: Jerusalem
 1Kgs 3:1 DaughterOfPharaoh.2: Jerusalem
 1Kgs 10:2 QueenOfSheba: Jerusalem
@@ -292,49 +310,81 @@ Judg 16:4 Delilah: ValleyOfSorek
 2Kgs 2:13 Elisha: Jordan
 2Kgs 2:25 Elisha: Samaria
 2Kgs 5:9 Naaman: Samaria
-2Kgs 6:13 Elisha: Dothan
+2Kgs 6:17 Elisha: Dothan
 2Kgs 9:6 Jehu: RamothGilead
+2Kgs 11:4 Jehoiada: Jerusalem
+2Kgs 13:24 BenHadad.2: Syria
 2Kgs 17:5 Shalmaneser: Samaria
 2Kgs 19:36 Sennacherib: Nineveh
+2Kgs 21:26 Amon: Uzza
+2Kgs 23:15 Josiah: Bethel
+2Kgs 23:29 PharaohNechoh: Megiddo
 2Kgs 25:7 Zedekiah: Babylon
+2Kgs 25:23 Jezaniah, Seraiah.3: Mizpah
+2Chr 36:23 Cyrus: Persia
 Ezra 2:1 Baanah.3, Bigvai.2, Bilshan, Joshua.2, Mispereth, Mordecai.2, Nehemiah.2, Reelaiah, Rehum, Seraiah.2, Zerubbabel: Jerusalem
 Ezra 4:23 Rehum.2, Shimshai: Jerusalem
 Neh 1 Nehemiah: Susa
 Neh 2 Nehemiah: ValleyGate
 Esth 1:2 Xerxes: Susa
 Esth 1:9 Vashti: Susa
+Esth 2:5 Mordecai: Susa
+Esth 2:17 Esther: Susa
+Esth 3:15 Haman: Susa
+Esth 5:14 Zeresh: Susa
+Jer 1:1 Jeremiah: Anathoth
+Jer 39:9 Nebuzaradan: Babylon
 Jer 41:12 Ishmael: Gibeon
 Jer 43:7 Baruch, Jeremiah: Egypt, Tahpanhes
 Ezek 1:1 Ezekiel: Kebar
 Dan 1:7 Azariah, Daniel, Meshach, Shadrach: Babylon
+Dan 8:2 Daniel: Susa
 Amos 1 Amos: Tekoa
 Amos 7 Amos: Bethel
 Jonah 1:3 Jonah: Joppa
 Mic 1 Micah.4: Moresheth
 Nah 1 Nahum: Elkosh
 Matt 2:14 Jesus, Joseph.2, Mary: Egypt
-Matt 2:21 Jesus: Nazareth
+Matt 2:23 Jesus: Nazareth
 Matt 3 JohnTheBaptist: Judea
 Matt 4:1 Satan: Jordan
 Matt 4:13 Jesus: Capernaum
+Matt 4:18 Andrew: SeaOfGalilee
+Matt 10:1 Bartholomew, James.3, JudasIscariot, Matthew, PhilipTheApostle, SimonZelotes, Thaddaeus, Thomas: Capernaum, Galilee
+Matt 21:10 Jesus: Jerusalem
+Matt 26:51 Malchus: Gethsemane, Jerusalem, MountOfOlives
 Matt 27:35 Jesus: Golgotha
+Matt 27:56 MotherOfZebedeesChildren: Golgotha, Jerusalem
 Mark 8:10 Jesus, SimonPeter: Dalmanutha
 Luke 1:40 Elizabeth, Mary: Judea
 Luke 2:22 Joseph.2: Jerusalem
+Luke 3:1 Lysanias: Abilene
 Luke 24:33 Cleopas: Jerusalem
 John 1:28 JohnTheBaptist: Bethany.2
 John 1:29 Jesus: Bethany.2
+John 1:44 Andrew, PhilipTheApostle: Bethsaida
 John 2:2 Jesus: Cana
+John 19:26 JohnTheApostle: Golgotha
 Acts 1:14 James.2, Joses, Jude, Simon.2: Jerusalem
+Acts 4:37 Barnabas: Jerusalem
+Acts 11:26 Paul: Antioch
 Acts 12:12 JohnMark: Jerusalem
 Acts 13 Barnabas, JohnMark, Paul: Cyprus
+Acts 13:12 SergiusPaulus: Paphos
 Acts 14:6 Barnabas, Paul: Lystra
+Acts 14:21 Barnabas: Derbe
 Acts 15 JohnMark: Cyprus
 Acts 15:30 Silas: Antioch
 Acts 16:11 Luke: Troas
+Acts 17:22 Paul: Areopagus
+Acts 18:3 Aquila, Priscilla: Corinth
+Acts 18:5 Silas, Timothy: Corinth
+Acts 18:28 Apollos: Corinth
+Acts 19:10 Paul: Asia
 Acts 19:22 Erastus, Timothy: Macedonia
 Acts 19:29 Aristarchus, Gaius.2: Macedonia
 Acts 20:2 Paul: Greece
+Acts 20:5 Gaius.3, Secundus, Sopater, Trophimus, Tychicus: Troas
 Acts 20:13 Aristarchus, Luke, Timothy: Assos
 Acts 21:16 Mnason: Cyprus
 Acts 23 Paul: Antipatris
@@ -348,10 +398,12 @@ Rev 1 JohnTheApostle: Patmos
  * tells of somebody else. "Acts 11 Stephen: Antioch, Cyprus"
  */
 export const NOT_THERE = `
+Gen 7 Ham, Japheth, Noah, Shem: Ararat
 Gen 11 Haran: Haran
 Gen 14 Bera, Birsha, Shemeber, Shinab: Zoar
 Gen 14 Chedorlaomer: KingsValley
 Gen 24 Bethuel: BeerLahaiRoi, Negev
+Gen 31 Isaac: Canaan
 Gen 36 Samlah: Euphrates
 Gen 36 Husham: Avith
 Gen 36 BaalHanan: Pau
@@ -379,9 +431,11 @@ Josh 21 Arba: Hebron, KiriathArba
 Josh 24 Shechem: Shechem
 Judg 4 Sisera: Hazor, MountTabor
 Judg 4 Jael: MountTabor
+Judg 7 Oreb, Zeeb: Harod
 Judg 9 Gaal, Zebul: Arumah
 1Sam 14 Ahimelech, Ahitub: Shiloh
 1Sam 23 Saul: Keilah
+1Sam 30 David: Hebron
 2Sam 3 Abishai, Abner, Asahel, Joab: Gibeon
 2Sam 3 Michal: Jerusalem
 2Sam 4 IshBosheth: Hebron
@@ -399,12 +453,14 @@ Judg 9 Gaal, Zebul: Arumah
 1Kgs 16 Tibni: Samaria
 2Kgs 5 Elisha: Jordan
 2Kgs 10 Jonadab: Jezreel
+2Kgs 13 BenHadad.2: Samaria
 2Kgs 14 Joash.2: BethShemesh
 2Kgs 16 Uriah.2: Damascus
 2Kgs 18 Sennacherib: Jerusalem
 2Kgs 19 Sennacherib: Jerusalem
 2Kgs 23 Jehoahaz.2: Megiddo
 2Kgs 23 Manasseh: Kidron
+2Kgs 25 Nebuzaradan: Babylon
 1Chr 16 David: Gibeon
 1Chr 19 Hanun: AramMaacah
 1Chr 26 Jeriah: Jazer
@@ -431,13 +487,18 @@ Dan 5 Belshazzar: Jerusalem
 Matt 2 HerodTheGreat: Bethlehem, Judea
 Matt 4 Jesus: Cana
 Matt 15 Jesus: Jerusalem
+Matt 20 Jesus: Jerusalem
+Matt 27 JohnTheApostle: Golgotha
+Matt 28 JohnTheApostle: Golgotha
 Mark 1 JohnTheBaptist: Galilee
 Mark 1 Jesus: Cana
 Mark 7 Jesus: Jerusalem
 Mark 15 Jesus: Galilee
+Mark 15 JohnTheApostle: Golgotha
 Mark 16 SimonPeter: Golgotha
 Luke 4 Jesus: Cana
 Luke 23 HerodAntipas: TheStonePavement
+Luke 23 JohnTheApostle: Golgotha
 John 9 Andrew, Bartholomew, James, James.3, Jesus, JohnTheApostle, JudasIscariot, Matthew, PhilipTheApostle, SimonPeter, SimonZelotes, Thaddaeus, Thomas: Siloam
 Acts 9 Barnabas: Damascus
 Acts 11 Stephen: Antioch, Cyprus, Phoenicia

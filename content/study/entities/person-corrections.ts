@@ -403,7 +403,7 @@ export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map
   ...WITH_ZECHARIAH.map((key) => [key, { father: "" }] as const),
   ["hodiah_1544", { notRelated: ["mered_2005", "naham_2133"] }],
   ["naham_2133", { notRelated: ["hodiah_1544"] }],
-  ["maachah_1841", { mother: "" }],
+  ["maachah_1841", { mother: "", birthPlace: "" }],
   ["azel_551", { father: "eleasah_1061" }],
   ["eshtemoa_1219", { father: "ishbah_619", mother: "" }],
   ["garmite_1280", { title: "Keilah the Garmite", father: "", mother: "" }],
