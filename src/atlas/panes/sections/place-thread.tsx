@@ -40,7 +40,8 @@ export function WorldPlaceThreadSection(props: WorldPlaceThreadSectionProps): Re
                 current={isCurrent}
                 entity={{ category: "place", id, title: row.title, kindLabel }}
                 eyebrow={row.eyebrow}
-                teaser={row.why ?? kindLabel}
+                // A row leaves out what was cut off, but of a sentence it shows only the first words anyway.
+                teaser={row.why?.replace(/…$/u, "") ?? kindLabel}
                 onPress={() => (isCurrent ? props.onOpenPlace(row) : props.onFocusPlace(row))}
               />
             );
