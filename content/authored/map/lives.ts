@@ -504,7 +504,6 @@ Acts 9 Barnabas: Damascus
 Acts 11 Stephen: Antioch, Cyprus, Phoenicia
 Acts 12 HerodAgrippaI: Sidon
 Acts 13 HerodAntipas: Antioch
-Acts 19 Apollos: Ephesus
 Acts 20 Paul: Asia, Ephesus
 Acts 21 Mnason: Caesarea
 Acts 27 Aristarchus: Adramyttian

@@ -157,7 +157,7 @@ export const ACTS: SceneTable = {
   "Apollos Teaches in Ephesus": ["Ephesus", "Apollos, Priscilla, Aquila", "Achaia"],
   "Third Missionary Journey": [
     "Ephesus",
-    "Paul, Timothy, Luke, Apollos, Priscilla, Aquila, Demetrius, Aristarchus, Gaius.2 (of Macedonia), Alexander.4 (Jew of Ephesus), Erastus, Eutychus, Sopater, Secundus, Gaius.3 (of Derbe), Tychicus, Trophimus, PhilipTheEvangelist, Agabus, Mnason",
+    "Paul, Timothy, Luke, Priscilla, Aquila, Demetrius, Aristarchus, Gaius.2 (of Macedonia), Alexander.4 (Jew of Ephesus), Erastus, Eutychus, Sopater, Secundus, Gaius.3 (of Derbe), Tychicus, Trophimus, PhilipTheEvangelist, Agabus, Mnason",
     "Antioch (Syria), Galatia, Phrygia, Asia, Macedonia, Greece, Philippi, Troas, Assos, Mitylene, Chios, Samos, Miletus, Cos, Rhodes, Patara, Tyre, Ptolemais, Caesarea, Jerusalem",
   ],
   "Mission to Ephesus": ["Ephesus", "Paul, Timothy, Erastus", "Asia"],

@@ -16,7 +16,7 @@ export const GOSPELS: SceneTable = {
     "Joseph.2 (Mary’s husband), Mary (mother of Jesus), Jesus",
     "Bethlehem",
   ],
-  "Herod Kills the Boys of Bethlehem": ["Bethlehem", "HerodTheGreat"],
+  "Herod Kills the Boys of Bethlehem": ["Bethlehem", "HerodTheGreat", "Jerusalem"],
   "Joseph and Mary Return from Egypt": [
     "Egypt",
     "Joseph.2 (Mary’s husband), Mary (mother of Jesus), Jesus",
@@ -158,9 +158,9 @@ export const GOSPELS: SceneTable = {
   ],
   "Jesus with Martha and Mary": ["Bethany", "Jesus, Martha, MaryOfBethany"],
   "A Man Born Blind Sees": [
-    "Siloam",
-    "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
     "Jerusalem",
+    "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
+    "Siloam",
   ],
   "The Triumphal Entry": [
     "Jerusalem",

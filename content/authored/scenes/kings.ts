@@ -106,11 +106,13 @@ export const KINGS: SceneTable = {
   "Reign of Hezekiah": [
     "Jerusalem",
     "Hezekiah, Isaiah, Sennacherib, Rabshakeh, Eliakim, Shebna, Joah, Tartan, Rabsaris.2",
+    "Lachish",
   ],
   "Samaria Is Taken": ["Samaria", "Shalmaneser"],
   "Sennacherib Threatens Jerusalem": [
     "Jerusalem",
     "Hezekiah, Isaiah, Sennacherib, Rabshakeh, Eliakim, Shebna, Joah, Tartan, Rabsaris.2",
+    "Lachish, Libnah",
   ],
   "Reign of Manasseh": ["Jerusalem", "Manasseh (king of Judah)"],
   "Death of Manasseh": ["Uzza", "Manasseh (king of Judah), Amon", "Jerusalem"],

@@ -85,7 +85,7 @@ function toWaypoint(
   const [before, after] = [journey.stops[index - 1], journey.stops[index + 1]];
   const triggerVerse = passageOf([osis]);
   // Where a journey sets out from a place that only the next stop's verse implies, no verse tells of it.
-  const isTold = !stop.isImplied || osis !== after?.osis;
+  const isTold = !stop.isImplied || place.mentions.has(osis) || osis !== after?.osis;
   const here = scenes.filter(
     (scene) =>
       scene.place === place &&

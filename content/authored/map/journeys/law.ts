@@ -87,7 +87,7 @@ export const JOURNEYS_OF_THE_LAW: readonly AuthoredJourney[] = [
     events: ["Joseph Sold to Egypt"],
     stops: [
       stop("Hebron", "Gen 37:14", { implied: true, via: "35.21 31.77, 35.24 31.93, 35.26 32.06" }),
-      stop("Shechem", "Gen 37:14", { via: "35.2 32.29" }),
+      stop("Shechem", "Gen 37:15", { implied: true, via: "35.2 32.29" }),
       stop("Dothan", "Gen 37:17", {
         via: "35.02 32.37, 34.93 32.1, 34.7 31.75, 34.5 31.48, 34.25 31.26, 33.8 31.05, 33.0 30.95, 32.3 30.8, 31.7 30.55",
       }),
