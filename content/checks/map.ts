@@ -1,5 +1,6 @@
 import { selectHousingBlockSeeds } from "../../src/core/map/housing-seeds";
 import type { Database } from "../../src/platform/sqlite/types";
+import { TOLD } from "../authored/map/place-quotes";
 import { textOf } from "../map/text/verses";
 import type { Bible } from "../pipeline/types";
 
@@ -75,14 +76,27 @@ function checkIds({ hasPeople }: MapExpectations, map: Database, study: Database
   ];
 }
 
+/** Marks and a first capital are ours: a quote may begin or end within a sentence. */
 function checkQuotes(bible: Bible, map: Database): string[] {
+  const authored = new Set(TOLD.map(([, , words]) => words));
+  const wordsOf = (text: string) =>
+    ` ${
+      text
+        .toLowerCase()
+        .match(/[\p{L}\p{N}]+/gu)
+        ?.join(" ") ?? ""
+    } `;
   return ["map_verse_movements", "map_person_life_places"]
     .flatMap((table) =>
       map.valuesSync(
         `select book_osis || '.' || chapter || '.' || verse, quote from ${table} where quote not null`,
       ),
     )
-    .filter(([osis, quote]) => !textOf(bible, String(osis)).includes(String(quote)))
+    .filter(([, quote]) => quote !== "" && !authored.has(String(quote)))
+    .filter(([osis, quote]) => {
+      const verse = wordsOf(textOf(bible, String(osis)));
+      return !verse.includes(wordsOf(String(quote)));
+    })
     .map(([osis, quote]) => `${osis} does not say "${quote}".`);
 }
 

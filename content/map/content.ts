@@ -20,6 +20,7 @@ import { traceRow } from "./journeys/traces";
 import { lifePlaceRow, listLifePlaces } from "./life-places";
 import { lifeQuoteRows } from "./life-quotes";
 import { addArrivals, movementRow, readMovements } from "./movements";
+import { quotePlaces } from "./place-quotes";
 import { toPlaceFeature } from "./places/features";
 import { listPresences, presenceRow } from "./presence";
 import { mapTable } from "./records";
@@ -72,7 +73,7 @@ export function buildMapTables(
       told,
       appearances.map((each) => storyRow(world, each)),
     ),
-    mapTable("map_verse_movements", told, movements.map(movementRow)),
+    mapTable("map_verse_movements", told, quotePlaces(bible, movements).map(movementRow)),
     mapTable("map_person_place_index", told, presences.map(presenceRow)),
     mapTable("map_person_place_quotes", told, lifeQuoteRows(bible, presences, movements)),
     mapTable("map_person_life_places", told, lifePlaces.map(lifePlaceRow)),

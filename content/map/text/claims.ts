@@ -48,6 +48,15 @@ const VERB = new RegExp(
 const NO_TRAVEL =
   /\b(?:to|cannot|it|border|boundary|territory|word|news|report|road|letter)(?: that)? $|\b(?:if|unless|let|lest)\b/iu;
 
+const OPENING = /^(?:and|but|so|then|now|for|yet) /iu;
+const LEADS_UP =
+  /^(?:as|just as|when|while|after(?! \p{L}+ months)|since(?! the days)|because(?! of)|if(?! only)|unless|though|although|once|until|before(?! your)|on (?:the day|seeing|receiving|hearing|their arrival)|from the (?:day|time)|(?:on|in|at) the [^,]* (?:year|day|month) (?:of the reign|of \p{Lu}|after)|(?!king|bring|sing|spring|nothing|during|according)\p{L}+ing)\b/iu;
+/** What a mere name never has beside `VERB`. */
+const STATEMENT =
+  /\b(?:I|s?he|it|they|we|woe|be|cut|descend|guard|let|leave|moan|name him|roll|say|sound|bring|(?<!to )build|buy|blow|listen|proclaim|remember|remove|select|send|speak|tell|rejoice|sing|ate|bore|broke|cast|dwells?|got|grew|heard|held|kept|lives?|rebuilt|rose|shot|spread|swept|tore|appears|calls|crowns|despises|extends|flees|hears|mourn|reaches|represents|resounds|rises|roars|runs|shakes?|shatters|shout|stands|surrounds|takes?|compare|cry|cries|exult|graze|hope|look|wails|builds)\b/iu;
+/** The first words of a letter name its readers. */
+const LETTER = /^to (?:all )?the (?:seven )?(?:saints|church)/iu;
+
 /** Reads the words of a clause from its beginning up to a place's name. */
 export function readClaim(words: string): Claim {
   for (const [slot, pattern] of MOVEMENTS) {
@@ -68,4 +77,15 @@ export function readClaim(words: string): Claim {
 /** Tells a statement from a mere name. */
 export function hasVerb(words: string): boolean {
   return VERB.test(words);
+}
+
+/** "When they arrived at Salamis" only leads up to what happened. */
+export function leadsUp(words: string): boolean {
+  return LEADS_UP.test(words.replace(OPENING, ""));
+}
+
+/** "The king of Ai", "O citizen of Zion" */
+export function isMereName(words: string): boolean {
+  const isStatement = hasVerb(words) || STATEMENT.test(words.replace(/\b(?:he )?who\b.*$/iu, ""));
+  return !isStatement && !LETTER.test(words.replace(OPENING, ""));
 }

@@ -1,9 +1,15 @@
 import { startSentence } from "../../../src/core/map/movement-claims";
 import type { Bible } from "../../pipeline/types";
+import { isMereName, leadsUp } from "./claims";
 import { clauseAround, cut, type Span, sentenceAround } from "./spans";
 import { passageOf, textOf } from "./verses";
 
 const LONGEST = 200;
+const ENDS = /[.!?][’”)]*$/u;
+const SPEAKS = /(?:,| and) (?:saying|said|asked)[,:]?$/u;
+/** Such a clause only adds to the one before it. */
+const GOES_ON =
+  /^[“‘]*(?:and(?! (?!He\b|I\b)\p{Lu})|or|but|who|whom|whose|which|where|[Ww]hen|[Ww]hile|[Ii]f|as|that|[Bb]ecause|since|so that|with)\b/u;
 
 /** "So they passed by Mysia and went down to Troas (Acts 16:8)." */
 export function quoteWithCitation(bible: Bible, osis: string, name: Span): string {
@@ -16,10 +22,7 @@ export function quoteAround(text: string, name: Span): string {
   // In a very long sentence the name must not be what is cut off.
   const start =
     name.end - sentence.start > LONGEST ? clauseAround(text, name).start : sentence.start;
-  const words = dropLoneMarks(cut(text, { start, end: sentence.end })).replace(
-    /[\s.,;:—]+([’”]*)$/u,
-    "$1",
-  );
+  const words = dropEnd(dropLoneMarks(cut(text, { start, end: sentence.end })));
   const shown =
     words.length > LONGEST
       ? `${words.slice(0, words.lastIndexOf(" ", LONGEST)).replace(/[,;:]$/u, "")}…`
@@ -28,8 +31,41 @@ export function quoteAround(text: string, name: Span): string {
   return start > sentence.start ? `…${quote}` : quote;
 }
 
-/** The whole of it, though its last sentence may go on in the next. */
-export function quoteVerse(text: string): string {
+/**
+ * The sentence around a name, or what somebody says in it, up to the last clause for which there is room.
+ * `null` where it begins in another verse, or tells only in the next one what happened.
+ */
+export function quoteWhole(text: string, name: Span): string | null {
+  const sentence = sentenceAround(text, name);
+  const speech = text.lastIndexOf("“", name.start) + 1;
+  const isSpoken = speech > Math.max(sentence.start, text.lastIndexOf("”", name.start));
+  const start = isSpoken ? speech : sentence.start;
+  const whole = cut(text, { start, end: sentence.end });
+  const room = whole.slice(0, LONGEST);
+  const end = Math.max(room.lastIndexOf(","), room.lastIndexOf(";"));
+  if (whole.length > LONGEST && start + end < name.end) return null;
+  const words = (whole === room ? whole : room.slice(0, end)).replace(SPEAKS, "");
+  const isTold = (ENDS.test(words) && !isMereName(words)) || hasMainClause(words);
+  if (!isTold || !/^[‘(]*\p{Lu}/u.test(words)) return null;
+  return dropEnd(dropLoneMarks(words)).replace(/^\((.+?)\.?\)$/u, "$1");
+}
+
+/** After the first, which may only lead up to it. */
+function hasMainClause(sentence: string): boolean {
+  const [, ...clauses] = sentence.split(/[,;:—] ?/u);
+  return clauses.some((words) => !isMereName(words) && !GOES_ON.test(words));
+}
+
+function dropEnd(words: string): string {
+  return words.replace(/[\s.,;:—]+([’”]*)$/u, "$1");
+}
+
+/** The whole of it, though its last sentence may go on in the next; one that only begins there is left out. */
+export function quoteVerse(verse: string): string {
+  const { start } = sentenceAround(verse, { start: verse.length - 1, end: verse.length });
+  const last = verse.slice(start);
+  const isBegun = start > 0 && !ENDS.test(last) && leadsUp(last.trim()) && !hasMainClause(last);
+  const text = isBegun ? verse.slice(0, start).trim() : verse;
   return markOpenStart(dropLoneMarks(text).replace(/[,;:—]$/u, ""));
 }
 
@@ -42,7 +78,8 @@ export function markOpenStart(quote: string): string {
 export function dropLoneMarks(text: string): string {
   const count = (mark: RegExp) => text.match(mark)?.length ?? 0;
   const single = /(?<=[.,;!?”])’/gu;
-  const paired = count(/“/gu) === count(/”/gu) && count(/‘/gu) === count(single);
+  const isOpen = /^[^“]*”/u.test(text);
+  const paired = !isOpen && count(/“/gu) === count(/”/gu) && count(/‘/gu) === count(single);
   const unquoted = paired ? text : text.replace(single, "").replace(/[“”‘]/gu, "");
   return count(/\(/gu) === count(/\)/gu) ? unquoted : unquoted.replace(/[()]/gu, "");
 }

@@ -273,6 +273,12 @@ test("a chapter's places have no words that mean something else by themselves", 
   expect(tell("book=Gen&chapter=35", "Bethlehem")).toBeNull();
   expect(tell("book=Josh&chapter=11", "Ashdod")).toBeNull();
   expect(tell("book=Judg&chapter=4", "Kishon")).toBeNull();
+  expect(tell("book=Acts&chapter=13", "Salamis")).toMatch(/^When they arrived .*, they proclaimed/);
+  expect(tell("book=Gen&chapter=11", "Haran")).toBe("Terah lived 205 years, and he died in Haran");
+  expect(tell("book=1Kgs&chapter=22", "Ramoth-gilead")).toMatch(/^The king of Israel and .* went/);
+  expect(tell("book=Matt&chapter=26", "Bethany")).toMatch(/^Jesus was in Bethany/);
+  expect(tell("book=Jer&chapter=8", "Gilead")).toBe("Is there no balm in Gilead?");
+  expect(tell("book=Deut&chapter=30", "Jordan")).toBeNull();
 });
 
 test("loading, missing, failed and without maps are told apart", async () => {

@@ -64,7 +64,7 @@ export function movementClaimSpeaks(quote: string | null, placeTitle: string): b
 
 /** The clause as a sentence, with the person for its subject where it has none; `null` if neither. */
 export function movementClaimSentence(quote: string | null, actor: string): string | null {
-  const clause = (quote ?? "").trim().replace(LEADING_CONNECTIVE, "").trim();
+  const clause = dropConnective(quote ?? "");
   if (clause === "") return null;
   const first = clause.charAt(0);
   if (first === first.toUpperCase() && first !== first.toLowerCase()) return clause;
@@ -78,17 +78,27 @@ export function movementClaimSentence(quote: string | null, actor: string): stri
 
 /** The first sentence that tells who went to the place, or else what is said of it. */
 export function tellMovements(rows: readonly ToldMovement[]): string | null {
-  const told = rows.flatMap(({ did, quote, slot, personTitle, placeTitle }) => {
-    const sentence = movementClaimSentence(quote, personTitle);
-    if (!movementClaimHappened(did) || !sentence) return [];
-    const speaks = movementClaimSpeaks(quote, placeTitle);
-    return { sentence, speaks, wasThere: slot !== "named" };
+  return findToldMovement(rows)?.sentence ?? null;
+}
+
+export function findToldMovement<Row extends ToldMovement>(
+  rows: readonly Row[],
+): { readonly row: Row; readonly sentence: string } | null {
+  const told = rows.flatMap((row) => {
+    const sentence = movementClaimSentence(row.quote, row.personTitle);
+    if (!movementClaimHappened(row.did) || !sentence) return [];
+    const speaks = movementClaimSpeaks(row.quote, row.placeTitle);
+    return { row, sentence, speaks, wasThere: row.slot !== "named" };
   });
   const chosen =
     told.find(({ speaks, wasThere }) => speaks && wasThere) ??
     told.find(({ wasThere }) => wasThere) ??
     told.find(({ speaks }) => speaks);
-  return chosen?.sentence ?? null;
+  return chosen ?? null;
+}
+
+export function dropConnective(clause: string): string {
+  return clause.trim().replace(LEADING_CONNECTIVE, "").trim();
 }
 
 export function startSentence(text: string): string {

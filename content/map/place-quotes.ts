@@ -1,0 +1,83 @@
+import { groupBy } from "../../src/core/group";
+import { findToldMovement, startSentence } from "../../src/core/map/movement-claims";
+import { NEVER_ALONE, NEVER_CUT, TOLD } from "../authored/map/place-quotes";
+import type { Bible } from "../pipeline/types";
+import type { Movement } from "./movements";
+import { hasVerb, isMereName, leadsUp } from "./text/claims";
+import { quoteWhole } from "./text/quotes";
+import { chapterOf, compareVerses, textOf, versesIn } from "./text/verses";
+
+const QUESTION =
+  /^(?:(?:and|but|so|then) )?(?:wh(?:at|y|o|ere|en|ich)|how|is|are|was|were|do|does|did|have|has|had|can|could|will|shall|should)\b/iu;
+/** Good enough where the verse says no more: "Piram king of Jarmuth", "the whole plateau of Medeba" */
+const TITLE =
+  /^(?:[Aa]nd |[Ii]n those days |[Hh]is brother )*(?:\p{Lu}[\p{L}-]+ (?:the father|king|tetrarch|son|in|from)|[Tt]he (?:whole|entire|area|territory)) /u;
+
+/**
+ * The movements with the words that pages show. Where the first clause of a chapter that tells of a place
+ * says too little by itself, its whole sentence takes its place, or else another clause.
+ */
+export function quotePlaces(bible: Bible, movements: readonly Movement[]): Movement[] {
+  const neverAlone = new Set(versesIn(bible, NEVER_ALONE));
+  const neverCut = new Set(versesIn(bible, NEVER_CUT));
+  const authored = new Map(
+    TOLD.map(([verse, place, words]) => [`${versesIn(bible, verse)[0]} place:${place}`, words]),
+  );
+  const quotes = new Map(
+    movements.map((row) => [
+      row,
+      authored.get(`${row.osis} ${row.place.id}`) ?? keepQuestion(bible, row),
+    ]),
+  );
+  const inPlace = groupBy(movements, ({ osis, place }) => `${chapterOf(osis)} ${place.id}`);
+  for (const unsorted of inPlace.values()) {
+    const rows = unsorted.toSorted(compareRows);
+    const tried = new Set<Movement>();
+    let shown = findShown(rows, quotes);
+    while (shown && !tried.has(shown)) {
+      tried.add(shown);
+      if (authored.has(`${shown.osis} ${shown.place.id}`)) break;
+      if (neverAlone.has(shown.osis)) quotes.set(shown, "");
+      else if (neverCut.has(shown.osis) || leadsUp(shown.quote) || isMereName(shown.quote))
+        quotes.set(shown, quoteSentence(bible, shown));
+      shown = findShown(rows, quotes);
+    }
+  }
+  return movements.map((row) => ({ ...row, quote: quotes.get(row) ?? "" }));
+}
+
+/** The one whose words the page of a chapter takes. */
+function findShown(
+  rows: readonly Movement[],
+  quotes: ReadonlyMap<Movement, string>,
+): Movement | undefined {
+  const told = rows.map((source) => ({
+    source,
+    slot: source.slot,
+    did: source.did,
+    quote: quotes.get(source) ?? "",
+    personTitle: source.person?.name ?? "",
+    placeTitle: source.place.name,
+  }));
+  return findToldMovement(told)?.row.source;
+}
+
+function quoteSentence(bible: Bible, { osis, name, quote }: Movement): string {
+  const sentence = quoteWhole(textOf(bible, osis), name);
+  if (sentence !== null) return startSentence(sentence.replace(/^(?:And|But|So|Then) /u, ""));
+  if (TITLE.test(quote)) return quote;
+  // "When they came to the land of Canaan"
+  const event = quote.replace(/^(?:(?:and|now) )?(?:when|while|after) /iu, "");
+  return event !== quote && hasVerb(event) && !/\byou\b/u.test(event) ? startSentence(event) : "";
+}
+
+function keepQuestion(bible: Bible, { osis, quote, name }: Movement): string {
+  const text = textOf(bible, osis);
+  const end = text.indexOf(quote, name.end - quote.length) + quote.length;
+  return QUESTION.test(quote) && text[end] === "?" ? `${quote}?` : quote;
+}
+
+/** As the pages read them. */
+function compareRows(a: Movement, b: Movement): number {
+  return compareVerses(a.osis, b.osis) || Number(a.slot > b.slot) - Number(a.slot < b.slot);
+}

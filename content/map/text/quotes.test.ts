@@ -1,0 +1,48 @@
+import { expect, test } from "vitest";
+import { quoteVerse, quoteWhole } from "./quotes";
+
+test.each([
+  [
+    "Salamis",
+    "When they arrived at Salamis, they proclaimed the word. And John was with them.",
+    "When they arrived at Salamis, they proclaimed the word",
+  ],
+  [
+    "Beersheba",
+    "And Elijah ran for his life. When he came to Beersheba, he left his servant there,",
+    "When he came to Beersheba, he left his servant there",
+  ],
+  [
+    "Galilee",
+    "The crowds replied, “This is Jesus, the prophet from Galilee.”",
+    "This is Jesus, the prophet from Galilee",
+  ],
+  [
+    "Sodom",
+    "As Sodom was overthrown,” says the LORD, “no one will dwell there.",
+    "As Sodom was overthrown, says the LORD, no one will dwell there",
+  ],
+  ["Canaan", "When you enter the land of Canaan, which I am giving you, and I come,", null],
+  ["Dibon", "the king of Dibon, and all who were with him.", null],
+])("the sentence around %s is told only where it is whole", (name, text, quote) => {
+  const start = text.indexOf(name);
+  expect(quoteWhole(text, { start, end: start + name.length })).toBe(quote);
+});
+
+test("a very long sentence ends with a clause, and never before the name", () => {
+  const [start, end] = [
+    "As they fled to Azekah, the LORD cast down hailstones",
+    ` and ${"so ".repeat(60)}on`,
+  ];
+  const text = `${start},${end} to Gath.`;
+  const quote = (name: string) =>
+    quoteWhole(text, { start: text.indexOf(name), end: text.indexOf(name) + name.length });
+  expect([quote("Azekah"), quote("Gath")]).toEqual([start, null]);
+});
+
+test("of a verse a last sentence that has only begun is left out", () => {
+  const sent = "So he sent him off from the Valley of Hebron.";
+  expect(quoteVerse(`${sent} And when Joseph arrived in Shechem`)).toBe(sent);
+  const left = "Elijah ran for his life. When he came to Beersheba, he left his servant there";
+  expect(quoteVerse(`${left},`)).toBe(left);
+});
