@@ -119,7 +119,15 @@ function listAnchors({ placesByVerse }: World, { verses, stops }: Route): MapRou
     const score =
       ids.length + STOP_SCORE * stops.filter(({ osis }) => inChapter.includes(osis)).length;
     return [
-      { bookOsis, bookNum, chapter, matchedPlaceCount: ids.length, supportingPlaceIds: ids, score },
+      {
+        bookOsis,
+        bookNum,
+        chapter,
+        verses: inChapter.map((osis) => addressOf(osis).verse),
+        matchedPlaceCount: ids.length,
+        supportingPlaceIds: ids,
+        score,
+      },
     ];
   });
 }

@@ -281,6 +281,16 @@ test("a chapter's places have no words that mean something else by themselves", 
   expect(tell("book=Deut&chapter=30", "Jordan")).toBeNull();
 });
 
+test("a route names no place of another story in its chapter, and a round trip begins at its start", () => {
+  const listPlaces = (title: string) => {
+    const found = library.routes.find(({ route }) => route.title === title);
+    return readRouteSubject(found?.route.id ?? "", library).thread.map((step) => step.title);
+  };
+  expect(listPlaces("Samuel’s circuit")).toEqual(["Bethel", "Gilgal", "Mizpah", "Ramah"]);
+  expect(listPlaces("From Nazareth to Bethlehem")).toEqual(["Nazareth", "Bethlehem"]);
+  expect(listPlaces("Joab counts the people")[0]).toBe("Aroer");
+});
+
 test("loading, missing, failed and without maps are told apart", async () => {
   const { subject } = open("placeId=nowhere");
   const loads = [

@@ -75,6 +75,8 @@ export const MapRouteAnchorSchema = lazySchema(() =>
     bookOsis: nonEmptyText(),
     bookNum: positiveWhole(),
     chapter: positiveWhole(),
+    /** Those that tell of the route; the rest of the chapter often tells another story. */
+    verses: optional(nonEmptyList(positiveWhole())),
     matchedPlaceCount: positiveWhole(),
     supportingPlaceIds: nonEmptyList(nonEmptyText()),
     /** A chapter lists its routes by this, highest first. */

@@ -1,5 +1,5 @@
 import { compareText } from "../text";
-import { startSentence } from "./movement-claims";
+import { dropConnective, movementClaimSentence, startSentence } from "./movement-claims";
 import {
   type ChapterPosition,
   compareChapters,
@@ -37,7 +37,8 @@ export function buildRouteMovementStops(rows: readonly VerseMovementRow[]): Rout
 }
 
 export function describeRouteMovementStop({ quote, slot, personTitle }: RouteMovementStop): string {
-  if (quote) return startSentence(quote);
+  if (quote)
+    return movementClaimSentence(quote, personTitle) ?? startSentence(dropConnective(quote));
   if (slot === "named") return "Named here";
   if (slot === "from")
     return personTitle ? `${personTitle} sets out from here` : "Set out from here";

@@ -115,7 +115,11 @@ function readMovements(
     tier: "event",
     chapters: distinctChapterRefs(canonicalAnchors),
   };
-  const rows = listMovementRowsForChaptersSync(anchor.chapters);
+  const versesOf = new Map(canonicalAnchors.map((each) => [chapterKeyOf(each), each.verses]));
+  const rows = listMovementRowsForChaptersSync(anchor.chapters).filter((row) => {
+    const verses = versesOf.get(chapterKeyOf(row));
+    return row.verse === null || (verses?.includes(row.verse) ?? true);
+  });
   if (rows.length === 0) return null;
   return {
     anchor,

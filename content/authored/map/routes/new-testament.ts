@@ -6,7 +6,7 @@ export const ROUTES_OF_THE_GOSPELS: readonly AuthoredRoute[] = [
   ["153. Nazareth", "event_route", "From Nazareth to Bethlehem", "Luke 2:1-7", "Mary", "Joseph and Mary go up to the city of David for the census."],
   ["158", "ministry", "John baptizes along the Jordan", "John 3:22-36", "John the Baptist", "John works at the fords of the Jordan and at Aenon near Salim."],
   ["161", "event_route", "Jesus goes to the wedding at Cana", "John 2:1-11", "Jesus", "At a village wedding Jesus gives the first of his signs.", [-1]],
-  ["165", "event_route", "Jesus from Nazareth to Capernaum", "Luke 4:16-37", "Jesus", "Rejected in his own town, Jesus makes his home by the lake.", [-1]],
+  ["165", "event_route", "Jesus from Nazareth to Capernaum", "Luke 4:16-22; Luke 4:28-37", "Jesus", "Rejected in his own town, Jesus makes his home by the lake.", [-1]],
   ["166", "ministry", "Jesus calls the fishermen", "Mark 1:16-20", "Jesus", "Along the northern shore four men leave their nets."],
   ["168", "ministry", "Jesus preaches throughout Galilee", "Mark 1:35-45", "Jesus", "From Capernaum Jesus goes around the synagogues of the villages."],
   ["169", "event_route", "Jesus goes up to a feast", "John 5", "Jesus", "In Jerusalem Jesus heals a man at the pool of Bethesda."],

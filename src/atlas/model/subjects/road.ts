@@ -19,9 +19,12 @@ export function orderAlongRoad<Step extends ThreadPlace>(
   road: readonly MapCoordinate[],
   placesById: ReadonlyMap<string, Pick<AtlasPlace, "feature">>,
 ): readonly Step[] {
+  // One that comes back to where it began, as the census did.
+  const isLoop = String(road[0]) === String(road.at(-1));
   const onRoad = dedupeByKey(steps, ({ placeId }) => placeId).flatMap((step) => {
     const { distance, at } = findOnRoad(step.coordinate, road);
-    return distance > REACH ? [] : { step, at: at / (road.length - 1) };
+    const share = at / (road.length - 1);
+    return distance > REACH ? [] : { step, at: isLoop && share >= 1 - END ? 0 : share };
   });
   const isTown = ({ step }: (typeof onRoad)[number]) => {
     const feature = placesById.get(step.placeId)?.feature;
