@@ -311,6 +311,7 @@ Judg 16:4 Delilah: ValleyOfSorek
 2Kgs 2:25 Elisha: Samaria
 2Kgs 5:9 Naaman: Samaria
 2Kgs 6:17 Elisha: Dothan
+2Kgs 8:26 Ahaziah: Jerusalem
 2Kgs 9:6 Jehu: RamothGilead
 2Kgs 11:4 Jehoiada: Jerusalem
 2Kgs 13:24 BenHadad.2: Syria
@@ -364,6 +365,7 @@ John 1:28 JohnTheBaptist: Bethany.2
 John 1:29 Jesus: Bethany.2
 John 1:44 Andrew, PhilipTheApostle: Bethsaida
 John 2:2 Jesus: Cana
+John 18:24 Annas: Jerusalem
 John 19:26 JohnTheApostle: Golgotha
 Acts 1:14 James.2, Joses, Jude, Simon.2: Jerusalem
 Acts 4:37 Barnabas: Jerusalem
