@@ -51,6 +51,8 @@ fullTest("what people call it finds a place, a person, an event and a journey", 
   for (const [query, found] of [
     ["joshua", ["Joshua", "Death of Joshua", "Joshua takes the land"]],
     ["ramah (joshua 18:25)", ["Ramah (Joshua 18:25)"]],
+    ["king david", ["David"]],
+    ["St. Paul", ["Paul"]],
     ["dead sea", ["Salt Sea"]],
     ["river jordan", ["Jordan"]],
     ["Beth-el", ["Bethel", "El-bethel"]],

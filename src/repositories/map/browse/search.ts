@@ -42,6 +42,9 @@ const KINDS: Readonly<Partial<Record<MapGeographyFeatureKind, string>>> = {
   settlement: "city town",
 };
 
+/** What people put before the name of a person. */
+const RANKS = "king queen prophet apostle saint st";
+
 interface Searched {
   /** A part of any will do. */
   readonly titles: readonly string[];
@@ -64,6 +67,7 @@ export const filterPeople = createFilter(
   sortBrowsePeople,
   ({ title }) => ({
     titles: [title],
+    listSetting: () => [RANKS],
   }),
 );
 export const filterEvents = createFilter(
