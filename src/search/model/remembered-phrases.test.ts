@@ -179,6 +179,7 @@ it.for([
   ["jesus birth", "Matthew 1:18"],
   ["moses death", "Deuteronomy 34:1"],
   ["faith is the substance of things hoped for", "Hebrews 11:1"],
+  ["we are saved by hope", "Romans 8:24"],
 ] as const)(
   "%j leads to the story or the topic itself from any book",
   ([query, place], { skip }) => {
