@@ -15,7 +15,10 @@ import {
 beforeEach(async () => {
   await shipCorePack(await buildPack("core", {}));
   const pack = await buildPack("map", {
-    map_place_payloads: [placeRow("Troas", [26.2, 39.8]), placeRow("Trogyllium", [27, 37.7])],
+    map_place_payloads: [
+      placeRow("Troas", [26.2, 39.8], { alternateLabels: ["City of Trophimus"] }),
+      placeRow("Trogyllium", [27, 37.7]),
+    ],
     map_place_chapter_index: [
       placeChapterRow("Trogyllium", "Acts.15"),
       placeChapterRow("Troas", "Acts.16"),
@@ -80,6 +83,11 @@ test("a query finds places, people, events and journeys, each in its own order",
   ]);
   expect(listed({ query: "tro", searchLimit: 1 })).not.toContain("Trogyllium: 1 chapter");
   expect(listed({ query: "nowhere" })).toEqual([]);
+});
+
+test("a person's name leads to the person, whatever else is called after them", () => {
+  const titles = list({ query: "trophimus" }).filter(({ kind }) => kind !== "heading");
+  expect(titles.map(({ kind }) => kind)).toEqual(["person", "place"]);
 });
 
 test("what the next letter still finds keeps its row", () => {

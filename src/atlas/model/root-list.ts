@@ -169,9 +169,13 @@ function searchSections(input: RootListInput): RootListSection[] {
   const places = searchBrowsePlacesSync(query, limit, sorts.place);
   const people = searchBrowsePeopleSync(query, limit, sorts.person);
   const events = searchBrowseEventsSync(query, limit, sorts.event);
+  const placeResults = toResults("place", "Places", places.map(toPlaceRow));
+  const personResults = toResults("person", "People", people.map(toPersonRow));
+  // "David" is a person, though Jerusalem is the "City of David" too, and "Ahab" stands in "Dizahab".
+  const begun = ` ${query.trim().toLowerCase()}`;
+  const isPlace = places.some(({ title }) => ` ${title.toLowerCase()}`.includes(begun));
   return [
-    toResults("place", "Places", places.map(toPlaceRow)),
-    toResults("person", "People", people.map(toPersonRow)),
+    ...(isPlace ? [placeResults, personResults] : [personResults, placeResults]),
     toResults("event", "Events", events.map(toEventRow)),
     journeys,
   ];
