@@ -8,7 +8,7 @@ import { quoteWhole } from "./text/quotes";
 import { chapterOf, compareVerses, textOf, versesIn } from "./text/verses";
 
 const QUESTION =
-  /^(?:(?:and|but|so|then) )?(?:wh(?:at|y|o|ere|en|ich)|how|is|are|was|were|do|does|did|have|has|had|can|could|will|shall|should)\b/iu;
+  /^(?:(?:and|but|so|then) )?(?:wh(?:at|y|o|ere|en|ich)|how(?! he\b)|is|are|was|were|do|does|did|have|has|had|can|could|will|shall|should)\b/iu;
 /** Good enough where the verse says no more: "Piram king of Jarmuth", "the whole plateau of Medeba" */
 const TITLE =
   /^(?:[Aa]nd |[Ii]n those days |[Hh]is brother )*(?:\p{Lu}[\p{L}-]+ (?:the father|king|tetrarch|son|in|from)|[Tt]he (?:whole|entire|area|territory)) /u;
@@ -74,7 +74,7 @@ function quoteSentence(bible: Bible, { osis, name, quote }: Movement): string {
 function keepQuestion(bible: Bible, { osis, quote, name }: Movement): string {
   const text = textOf(bible, osis);
   const end = text.indexOf(quote, name.end - quote.length) + quote.length;
-  return QUESTION.test(quote) && text[end] === "?" ? `${quote}?` : quote;
+  return QUESTION.test(quote) && /^[^.!?]*\?/u.test(text.slice(end)) ? `${quote}?` : quote;
 }
 
 /** As the pages read them. */

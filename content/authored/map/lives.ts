@@ -264,6 +264,7 @@ Num 22 Balaam: Pethor
 Num 22:36 Balaam, Balak: Moab
 Num 23 Balaam: Peor
 Num 23:14 Balaam: Pisgah
+Num 25:3 Caleb, Joshua, Moses: Shittim
 Josh 2:3 Rahab: Jericho
 Josh 3:1 Joshua: Jordan
 Josh 10:5 AdoniZedek, Debir, Hoham, Japhia.2, Piram: Gibeon
@@ -273,13 +274,14 @@ Judg 3:13 Eglon: Jericho
 Judg 4:7 Barak: Kishon
 Judg 4:13 Sisera: Kishon
 Judg 6 Gideon: Ophrah
-Judg 7:25 Oreb, Zeeb: Jordan
+Judg 7:24 Oreb, Zeeb: Jordan
 Judg 8:5 Gideon: Succoth
 Judg 8:9 Gideon: Peniel
 Judg 9:5 Abimelech: Ophrah
 Judg 16:4 Delilah: ValleyOfSorek
 1Sam 8:2 Abijah.3, Joel: Beersheba
 1Sam 11:11 Saul: JabeshGilead
+1Sam 15:32 Agag: Gilgal
 1Sam 16:12 David: Bethlehem
 1Sam 17:19 Abinadab.3, Shammah: ValleyOfElah
 1Sam 17:50 David: EphesDammim, ValleyOfElah
@@ -290,6 +292,7 @@ Judg 16:4 Delilah: ValleyOfSorek
 1Sam 28:8 Saul: Endor
 1Sam 31:2 Abinadab, Malchishua: MountGilboa
 2Sam 2:4 David: Hebron
+2Sam 2:8 IshBosheth: Mahanaim
 2Sam 6 David: PerezUzzah.2
 2Sam 6:11 ObedEdom: Jerusalem
 2Sam 13:7 Tamar: Jerusalem
@@ -313,6 +316,7 @@ Judg 16:4 Delilah: ValleyOfSorek
 2Kgs 6:17 Elisha: Dothan
 2Kgs 8:26 Ahaziah: Jerusalem
 2Kgs 9:6 Jehu: RamothGilead
+2Kgs 9:30 Jezebel: Jezreel
 2Kgs 11:4 Jehoiada: Jerusalem
 2Kgs 13:24 BenHadad.2: Syria
 2Kgs 17:5 Shalmaneser: Samaria

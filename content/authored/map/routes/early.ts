@@ -28,7 +28,7 @@ export const ROUTES_OF_THE_WILDERNESS: readonly AuthoredRoute[] = [
 export const ROUTES_OF_THE_JUDGES: readonly AuthoredRoute[] = [
   ["053", "event_route", "Two spies from Shittim to Jericho", "Josh 2", "", "Rahab hides the spies, who wait three days in the hills."],
   ["057", "event_route", "Israel gathers at Mount Ebal", "Josh 8:30-35", "Joshua", "The blessings and curses of the law are read between two mountains.", [-1]],
-  ["059", "event_route", "Envoys from Gibeon to Gilgal", "Josh 9:1-15", "", "The Gibeonites dress as if from far away and win a treaty."],
+  ["059", "event_route", "Envoys from Gibeon to Gilgal", "Josh 9:3-9; Josh 9:11-15", "", "The Gibeonites dress as if from far away and win a treaty."],
   ["060", "event_route", "Israel marches on Gibeon", "Josh 9:6; Josh 9:16-27", "Joshua", "Three days after the treaty Israel finds its new allies next door.", [-1]],
   ["061", "campaign", "Five kings attack Gibeon", "Josh 10:1-5", "", "The kings of the south join against the city that made peace."],
   ["062", "campaign", "Joshua’s campaign in the south", "Josh 10", "Joshua", "After a night march to Gibeon, Joshua takes the cities of the foothills."],

@@ -45,7 +45,7 @@ export const ROUTES_OF_THE_KINGDOM: readonly AuthoredRoute[] = [
   ["138", "campaign", "Tiglath-pileser takes Galilee", "2Kgs 15:27-31", "Tiglath-pileser", "Assyria seizes the north and Gilead and deports their people."],
   ["139", "campaign", "Rezin and Pekah against Judah", "2Kgs 16", "Ahaz", "Ahaz is attacked on every side and calls on Assyria."],
   ["140", "campaign", "Shalmaneser marches on Samaria", "2Kgs 17:1-6", "Shalmaneser", "After three years of siege the northern kingdom ends."],
-  ["141", "campaign", "Israel is deported to Assyria", "2Kgs 17:6-41", "", "Israel is settled by the Habor and in Media, and strangers are brought to Samaria."],
+  ["141", "campaign", "Israel is deported to Assyria", "2Kgs 17:5-41", "", "Israel is settled by the Habor and in Media, and strangers are brought to Samaria."],
   ["142", "campaign", "Sargon’s army at Ashdod", "Isa 20", "", "The fall of Ashdod shows Judah what Egypt’s help is worth."],
   ["144", "campaign", "Sennacherib invades Judah", "2Kgs 18:13-37", "Sennacherib", "The Assyrians come down the coast and besiege Lachish."],
   ["145", "campaign", "Sennacherib turns back", "2Kgs 19", "Sennacherib", "From Lachish and Libnah he threatens Jerusalem, but never enters it."],

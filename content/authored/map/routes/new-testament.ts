@@ -2,7 +2,7 @@ import type { AuthoredRoute } from "./types";
 
 // biome-ignore format: a table reads best with one row to a line
 export const ROUTES_OF_THE_GOSPELS: readonly AuthoredRoute[] = [
-  ["152", "event_route", "Mary visits Elizabeth", "Luke 1:26-56", "Mary", "Mary hurries from Nazareth to a town in the hill country of Judah."],
+  ["152", "event_route", "Mary visits Elizabeth", "Luke 1:26-56; Luke 1:65", "Mary", "Mary hurries from Nazareth to a town in the hill country of Judah."],
   ["153. Nazareth", "event_route", "From Nazareth to Bethlehem", "Luke 2:1-7", "Mary", "Joseph and Mary go up to the city of David for the census."],
   ["158", "ministry", "John baptizes along the Jordan", "John 3:22-36", "John the Baptist", "John works at the fords of the Jordan and at Aenon near Salim."],
   ["161", "event_route", "Jesus goes to the wedding at Cana", "John 2:1-11", "Jesus", "At a village wedding Jesus gives the first of his signs.", [-1]],
