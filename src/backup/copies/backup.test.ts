@@ -215,7 +215,11 @@ describe("a backup", () => {
   it("holds notes dated at the end of all dates, and they stand in nobody's way", async () => {
     await run(`WITH RECURSIVE n(i) AS (SELECT 2 UNION ALL SELECT i + 1 FROM n WHERE i < 1100)
       INSERT INTO notes (id, title, created_at, updated_at) SELECT 'n' || i, 'Far', 8.64e15, 8.64e15 FROM n`);
+    const updatedAt = new Date(8.64e15).toISOString();
+    app.unsavedNotes.keep("n2", { ...typedNote("n2"), updatedAt });
     const archive = await backUp();
+    expect(archive.library.notes).toContainEqual(expect.objectContaining({ title: "Typed" }));
+    app.unsavedNotes.drop("n2");
     expect(await app.maybeCreateDailyRecoveryCheckpoint()).not.toBeNull();
     await retitle("Later");
     await app.restoreLibraryBackup(archive, 0);

@@ -9,6 +9,7 @@ import { readUnsavedNote } from "../../storage/notes/unsaved-notes";
 import { toStoredWords } from "../../storage/prayers/prayer";
 import { stringifyJson } from "../../storage/records/json-columns";
 import { toRecordColumns } from "../../storage/records/record-columns";
+import { timeToOutdo } from "../../storage/records/timestamps";
 import { unsavedAnnotations, unsavedNotes } from "../../storage/records/unsaved-copies";
 import type { ArchiveLibrary, ArchiveRow } from "../model/archive-tables";
 import type { RecoveryCheckpoint } from "../model/retention";
@@ -65,7 +66,8 @@ export async function dropWordsHeldBy(copy: RecoveryCheckpoint): Promise<void> {
 
 /** A killed browser can bring back a copy that was removed: then the row is the newer one. */
 function bringUpToDate(row: ArchiveRow, unsaved: Unsaved | null): ArchiveRow {
-  if (!unsaved || row.deleted_at !== null || unsaved.time <= Number(row.updated_at)) return row;
+  if (!unsaved || row.deleted_at !== null) return row;
+  if (unsaved.time <= timeToOutdo(Number(row.updated_at))) return row;
   return { ...row, ...unsaved.columns, updated_at: unsaved.time };
 }
 

@@ -13,6 +13,14 @@ export function timestampToIsoString(value: unknown): string | null {
   return new Date(Math.max(-MOST_TIME, Math.min(MOST_TIME, value))).toISOString();
 }
 
+/**
+ * What the time of other words is compared with, to tell which are newer. No date is later than the
+ * last one, and a record that bears it can be changed all the same.
+ */
+export function timeToOutdo(storedTime: number): number {
+  return Math.min(storedTime, MOST_TIME - 1);
+}
+
 /** The time of a column as its record has it. */
 export function recordTimeSql(column: string): string {
   return `max(${-MOST_TIME}, min(${MOST_TIME}, ${column}))`;

@@ -197,6 +197,20 @@ describe("on a full device", () => {
     expect(storedText()).toBe(`old ${LONG}!`);
   });
 
+  it("they outlive it too in a note that bears the last date of all", async () => {
+    const updatedAt = new Date(8.64e15).toISOString();
+    await app.upsertLocalNote({ ...record(blocksOf("old ")), updatedAt });
+    await pass(10);
+    const note = await join();
+    platform.disk.fillUp();
+    typeAtEnd(note, LONG);
+    await pass(260);
+    expect(saveState(note)).toBe("error");
+    platform = await platform.restart();
+    app = await start();
+    expect(heldText(await join())).toBe(`old ${LONG}`);
+  });
+
   it("their copy outlasts an earlier save that is answered later", async () => {
     const connection = await app.getReadyUserSQLiteDatabase();
     const batch = connection.batch.bind(connection);

@@ -4,6 +4,7 @@ import { getCachedNoteById, subscribeNoteCache } from "../../../storage/notes/no
 import { getNoteById, getNoteByIdSync, isNoteUpToDate } from "../../../storage/notes/note-reads";
 import { saveOpenNote, upsertLocalNote } from "../../../storage/notes/note-writes";
 import { readUnsavedNote } from "../../../storage/notes/unsaved-notes";
+import { timeToOutdo } from "../../../storage/records/timestamps";
 import { unsavedNotes } from "../../../storage/records/unsaved-copies";
 import { fingerprintNoteBlocks } from "../integrity/canonical";
 import { type EditedNote, toEditedNote, toStoredNote } from "./edited-note";
@@ -33,7 +34,8 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
     const copy = stored ? null : readUnsavedNote(noteId);
     stored = note && !note.deletedAt ? toEditedNote(note) : null;
     // A killed browser can bring back a copy that was removed.
-    const isNewer = copy && (stored ? timeOf(copy) > timeOf(stored) : !note && !evenIfSame);
+    const isNewer =
+      copy && (stored ? timeOf(copy) > timeToOutdo(timeOf(stored)) : !note && !evenIfSame);
     const unsaved = isNewer ? toEditedNote(copy) : null;
     // Whoever replaces the library knows which of them it keeps.
     if (!unsaved && !evenIfSame) unsavedNotes.drop(noteId);
@@ -99,7 +101,7 @@ export function followStoredNote(noteId: string, receiver: StoredNoteReceiver) {
     /** For a note that could not be written. */
     keepCopy(note: EditedNote) {
       // It must count as the newer one even after the clock was set back.
-      const time = Math.max(timeOf(note), (stored ? timeOf(stored) : 0) + 1);
+      const time = Math.max(timeOf(note), timeToOutdo(stored ? timeOf(stored) : 0) + 1);
       const copy = { ...toStoredNote(note), updatedAt: new Date(time).toISOString() };
       unsavedNotes.keep(noteId, copy);
       writesBeforeCopy = writes;
