@@ -21,6 +21,8 @@ export const SHARED_BYTES = 1024 * 1024;
 
 /** Without a sign of life for this long the worker is given up. */
 const PATIENCE_MILLISECONDS = 15_000;
+/** A page that has not looked for so long was held itself, as a phone holds an app that was left. */
+const HELD_MILLISECONDS = 1000;
 
 interface SharedAnswer {
   readonly kind: AnswerKind;
@@ -64,15 +66,18 @@ export function createAnswerReader(memory: SharedArrayBuffer) {
 
   const waitForPiece = () => {
     let life = Atomics.load(header, SIGN_OF_LIFE);
+    let lastLook = Number.NEGATIVE_INFINITY;
     let deadline = 0;
     for (let turn = 1; Atomics.load(header, STATE) !== WRITTEN; turn += 1) {
       // The clock is slow to read beside the flag.
       if (turn % 10_000 !== 0) continue;
       const seenLife = Atomics.load(header, SIGN_OF_LIFE);
       const now = performance.now();
-      if (deadline === 0 || seenLife !== life) deadline = now + PATIENCE_MILLISECONDS;
+      const wasHeld = now - lastLook > HELD_MILLISECONDS;
+      if (wasHeld || seenLife !== life) deadline = now + PATIENCE_MILLISECONDS;
       if (now > deadline) throw new WorkerSilentError("The database has stopped answering.");
       life = seenLife;
+      lastLook = now;
     }
   };
 
