@@ -5,6 +5,7 @@
 /** For every page, before its own scripts. */
 export const STRICT_PAGE = `(() => {
   const later = setTimeout.bind(globalThis);
+  const questions = [];
   globalThis.turnsForWorkers = 0;
   globalThis.Worker = class extends Worker {
     constructor(url, options) {
@@ -20,12 +21,24 @@ export const STRICT_PAGE = `(() => {
         });
       });
     }
+    postMessage(message, ...others) {
+      if (message?.waiting) {
+        const { kind, sql } = message.task;
+        questions.push({ time: performance.now(), text: (sql ?? kind).trim().slice(0, 100) });
+      }
+      super.postMessage(message, ...others);
+    }
   };
   new PerformanceObserver((tasks) => {
     // Drawn in software on a busy machine, a map holds the page for seconds.
     if (document.querySelector(".maplibregl-canvas")) return;
-    for (const { duration } of tasks.getEntries()) {
-      if (duration >= 3000) throw new Error("The page stood still for " + Math.round(duration) + " ms.");
+    for (const { startTime, duration } of tasks.getEntries()) {
+      if (duration < 3000) continue;
+      // They tell whether it waited for the database, and for which answer.
+      const asked = questions
+        .filter(({ time }) => time >= startTime && time <= startTime + duration)
+        .map(({ time, text }) => "\\n  Asked after " + Math.round(time - startTime) + " ms: " + text);
+      throw new Error("The page stood still for " + Math.round(duration) + " ms." + asked.join(""));
     }
   }).observe({ type: "longtask" });
 })();`;
