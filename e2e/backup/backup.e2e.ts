@@ -107,3 +107,29 @@ test("A kill in a restore leaves one library or the other", async ({
   await openApp(page, DATA_TAB);
   expect([saved, later]).toContainEqual(await backstage(page, "readLibrary"));
 });
+
+test("On a full device a way back takes the room of some copies, and leads there", async ({
+  page,
+  context,
+}) => {
+  await openApp(page, DATA_TAB);
+  const lines = Array.from({ length: 300 }, (_, index) => `${index} ${"word ".repeat(2000)}`);
+  await backstage(page, "storeNote", "long", { title: "Long", lines });
+  for (const title of ["1", "2", "3", "4", "5", "6", "7"]) {
+    await backstage(page, "storeNote", "count", { title });
+    await backstage(page, "makeRecoveryCopy");
+  }
+  await backstage(page, "storeNote", "count", { title: "Later" });
+  await openApp(page, DATA_TAB);
+  const devtools = await context.newCDPSession(page);
+  const usage = await page.evaluate(async () => (await navigator.storage.estimate()).usage ?? 0);
+  const { origin } = new URL(page.url());
+  await devtools.send("Storage.overrideQuotaForOrigin", { origin, quotaSize: usage + 1_000_000 });
+
+  await recover(page);
+  expect(await titlesOf(page)).toEqual(["Long", "7"]);
+  await openApp(page, "/library-copies");
+  const copies = page.getByTestId("library-copy");
+  await expect(copies.first()).toBeVisible();
+  expect(await copies.count()).toBeGreaterThanOrEqual(4);
+});

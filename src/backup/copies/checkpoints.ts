@@ -32,7 +32,10 @@ export async function createLocalRecoveryCheckpoint(
   await flushOpenNotes();
   const revision = await computeUserDataRevision(await getReadyUserSQLiteDatabase());
   if (!holdsWriting(revision)) return null;
-  const copy = await writeWithRoom(() => copyUserDatabase(reason, createdAt), measureLibrary);
+  const copy = await writeWithRoom(
+    () => copyUserDatabase(reason, createdAt),
+    async () => [await measureLibrary()],
+  );
   await pruneLocalRecoveryCheckpoints(copy);
   return copy;
 }

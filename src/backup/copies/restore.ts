@@ -145,10 +145,12 @@ async function writeOver(replacement: Replacement): Promise<RecoveryCheckpoint |
     return writeOverSoundLibrary(replacement, safetyCopy);
   };
   // Both or neither: a safety copy alone would have cost another one for nothing.
-  const countBytes = async () =>
-    replacement.bytes * LOG_BYTES_PER_BYTE + (hasRoomForCopy ? 0 : await measureLibrary());
+  const listFileSizes = async () => [
+    replacement.bytes * LOG_BYTES_PER_BYTE,
+    ...(hasRoomForCopy ? [] : [await measureLibrary()]),
+  ];
   try {
-    return await writeWithRoom(write, countBytes, replacement.spared);
+    return await writeWithRoom(write, listFileSizes, replacement.spared);
   } catch (error) {
     // The check of a copy is a quick one, and passes over some of what can be wrong with an index.
     if (!isDamaged(error)) throw error;

@@ -29,11 +29,11 @@ export async function giveUpCopies(bytes: number): Promise<boolean> {
 
 /**
  * Tries again with one copy fewer for as long as the device is full. All stay when those that may go do not
- * hold the bytes that it takes: then it would be refused all the same. `spared` ones stay in any case.
+ * hold what the new files take: then it would be refused all the same. `spared` ones stay in any case.
  */
 export async function writeWithRoom<Result>(
   write: () => Promise<Result>,
-  countBytes: () => Promise<number>,
+  listFileSizes: () => Promise<readonly number[]>,
   spared: readonly RecoveryCheckpoint[] = [],
 ): Promise<Result> {
   let givable: SizedFile[] | null = null;
@@ -42,12 +42,17 @@ export async function writeWithRoom<Result>(
       return await write();
     } catch (error) {
       if (!tellsOfFullDevice(error)) throw error;
-      givable ??= await findCopiesToGiveUp(await countBytes(), spared);
+      givable ??= await findCopiesToGiveUp(countGrownBytes(await listFileSizes()), spared);
       const next = givable.shift();
       if (!next) throw error;
       await giveUp(next);
     }
   }
+}
+
+/** Some browsers double what a file may take whenever it grows, and count all of it. */
+function countGrownBytes(fileSizes: readonly number[]): number {
+  return fileSizes.reduce((sum, size) => sum + 2 ** Math.ceil(Math.log2(size)), 0);
 }
 
 /** As many as hold so much; none when all together do not. */

@@ -76,7 +76,7 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
   const byPath = new Map<string, Slot>();
   /** Empty, and ordered by room, the least first. */
   const free: Slot[] = [];
-  /** Those that had content. */
+  /** Those that had much content: a browser counts it until they are closed. */
   const emptied = new Set<Slot>();
   let lastName = 0;
   let lastGeneration = 0;
@@ -116,10 +116,8 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
 
   // Needs no room, so it also works on a full device and on a file that was taken in.
   const empty = (slot: Slot) => {
-    if (slot.raw.size() > 0) {
-      slot.raw.truncate(0);
-      emptied.add(slot);
-    }
+    if (slot.raw.size() > SMALL_ROOM_BYTES) emptied.add(slot);
+    if (slot.raw.size() > 0) slot.raw.truncate(0);
     slot.path = null;
     slot.generation = 0;
     free.push(slot);
@@ -175,8 +173,7 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
     await folder.remove(slot.name).catch(() => {});
   }
 
-  /** One with room is a part of the reserve. */
-  const listRemoved = () => free.filter((slot) => emptied.has(slot) && slot.raw.room() === 0);
+  const listRemoved = () => free.filter((slot) => emptied.has(slot));
 
   let refilling: Promise<void> | null = null;
   let released = false;

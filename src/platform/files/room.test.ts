@@ -64,9 +64,10 @@ async function start(disk: MemoryDisk, phone: Phone = { quota: Number.POSITIVE_I
     };
   };
   const bring = async (uri: string, text: string) => {
-    const other = await openPoolDisk(folderOn(disk, `other-${text}`), "unlimited");
+    const name = `other-${text.slice(0, 9)}`;
+    const other = await openPoolDisk(folderOn(disk, name), "unlimited");
     await createDiskFileSystem(other).writeText(uri, text);
-    await pool.takeIn(`other-${text}`, other.giveAway(uri.slice("file://".length)));
+    await pool.takeIn(name, other.giveAway(uri.slice("file://".length)));
   };
   return { pool, engine, files: createDiskFileSystem(pool), openUser, bring, neededPage };
 }
@@ -111,24 +112,33 @@ test("when the room runs out a write fails, nothing is lost, and more can be res
   expect(user.count()).toBe(2);
 });
 
-test("a removed file is closed when its room is wanted, and the reserve stays", async () => {
+test("large removed files are closed when their room is wanted, also within the reserve", async () => {
   const disk = createMemoryDisk();
   const { pool, engine, files, openUser, bring, neededPage } = await start(disk);
   const user = openUser();
-  await engine.backup(user.db, { databaseName: "copy.db" });
-  await files.remove("file:///databases/copy.db");
-  expect(pool.holdsRemoved()).toBe(false);
+  const copyAndRemove = async () => {
+    await engine.backup(user.db, { databaseName: "copy.db" });
+    await files.remove("file:///databases/copy.db");
+  };
+  await copyAndRemove();
+  expect(pool.holdsRemoved(), "a small one").toBe(false);
 
-  await bring(PACK, "pack");
-  const isThere = () => disk.paths().some((path) => path.includes("from-other"));
+  await pool.reserveRoom([USER], SPARE * 10);
+  user.add(SPARE * 3);
+  await bring(PACK, "pack".repeat(SPARE));
   await files.remove(PACK);
-  expect([pool.holdsRemoved(), isThere(), neededPage]).toEqual([true, true, []]);
-  const spare = pool.spareRoom([USER]);
+  const whole = pool.spareRoom([USER]);
+  await copyAndRemove();
+  neededPage.length = 0;
+  expect(pool.holdsRemoved()).toBe(true);
   await pool.letGoOfRemoved();
-  expect([pool.holdsRemoved(), isThere(), neededPage]).toEqual([false, false, ["closing"]]);
-  expect(pool.spareRoom([USER])).toBe(spare);
+  expect([pool.holdsRemoved(), neededPage]).toEqual([false, ["closing", "closing"]]);
+  expect(disk.paths().some((path) => path.includes("from-other"))).toBe(false);
+
+  await pool.reserveRoom([USER], SPARE * 10);
+  expect(pool.spareRoom([USER])).toBeGreaterThanOrEqual(whole);
   user.add(100);
-  expect(user.count()).toBe(1);
+  expect(user.count()).toBe(2);
 });
 
 test.each(["killed", "closed"])("a device without any room opens and reads (%s)", async (end) => {

@@ -51,6 +51,8 @@ async function start({ memory, lifeLock, writtenDatabases }: WorkerSetup): Promi
           const before = disk.spareRoom(writtenDatabases);
           await disk.letGoOfRemoved();
           if (await lacksReserve(bytes)) {
+            // On a device that cannot give everything, each file gets what is asked for before any gets more.
+            await disk.reserveRoom(writtenDatabases, bytes);
             await disk.reserveRoom(writtenDatabases, bytes + (await spareBytes()));
           }
           return disk.spareRoom(writtenDatabases) > before;
