@@ -1,4 +1,5 @@
 import { selectHousingBlockSeeds } from "../../src/core/map/housing-seeds";
+import { normalizeLocalSearchText } from "../../src/core/search-text/normalize";
 import type { Database } from "../../src/platform/sqlite/types";
 import { TOLD } from "../authored/map/place-quotes";
 import { textOf } from "../map/text/verses";
@@ -79,13 +80,7 @@ function checkIds({ hasPeople }: MapExpectations, map: Database, study: Database
 /** Marks and a first capital are ours: a quote may begin or end within a sentence. */
 function checkQuotes(bible: Bible, map: Database): string[] {
   const authored = new Set(TOLD.map(([, , words]) => words));
-  const wordsOf = (text: string) =>
-    ` ${
-      text
-        .toLowerCase()
-        .match(/[\p{L}\p{N}]+/gu)
-        ?.join(" ") ?? ""
-    } `;
+  const wordsOf = (text: string) => ` ${normalizeLocalSearchText(text)} `;
   return ["map_verse_movements", "map_person_life_places"]
     .flatMap((table) =>
       map.valuesSync(

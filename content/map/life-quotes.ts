@@ -1,7 +1,7 @@
 import { dedupeByKey, groupBy } from "../../src/core/group";
 import { tellMovements } from "../../src/core/map/movement-claims";
 import type { Bible, TableRow } from "../pipeline/types";
-import type { Movement } from "./movements";
+import { type Movement, toToldRow } from "./movements";
 import type { Presence } from "./presence";
 import { hasVerb, leadsUp } from "./text/claims";
 import { markOpenStart, quoteAround } from "./text/quotes";
@@ -39,14 +39,7 @@ function isHalf(quote: string): boolean {
 }
 
 function quoteMovement({ person }: Presence, movements: readonly Movement[]): string | null {
-  const tell = (rows: readonly Movement[]) =>
-    tellMovements(
-      rows.map(({ person: mover, place, ...row }) => ({
-        ...row,
-        personTitle: mover?.name ?? "",
-        placeTitle: place.name,
-      })),
-    );
+  const tell = (rows: readonly Movement[]) => tellMovements(rows.map(toToldRow));
   const own = movements.filter((row) => row.person === person && hasVerb(row.quote));
   const naming = movements.filter(
     ({ osis, quote }) => findNames(quote, person.mentions.get(osis) ?? []).length > 0,

@@ -66,6 +66,11 @@ export function addArrivals(
   });
 }
 
+/** As the pages read it, which choose by these what they say of a place. */
+export function toToldRow({ person, place, slot, did, quote }: Movement) {
+  return { slot, did, quote, personTitle: person?.name ?? "", placeTitle: place.name };
+}
+
 export function movementRow({ osis, place, person, slot, did, quote }: Movement): TableRow {
   return {
     ...chapterColumns(osis),

@@ -2,7 +2,7 @@ import { groupBy } from "../../src/core/group";
 import { findToldMovement, startSentence } from "../../src/core/map/movement-claims";
 import { NEVER_ALONE, NEVER_CUT, TOLD } from "../authored/map/place-quotes";
 import type { Bible } from "../pipeline/types";
-import type { Movement } from "./movements";
+import { type Movement, toToldRow } from "./movements";
 import { hasVerb, isMereName, leadsUp } from "./text/claims";
 import { quoteWhole } from "./text/quotes";
 import { chapterOf, compareVerses, textOf, versesIn } from "./text/verses";
@@ -53,11 +53,7 @@ function findShown(
 ): Movement | undefined {
   const told = rows.map((source) => ({
     source,
-    slot: source.slot,
-    did: source.did,
-    quote: quotes.get(source) ?? "",
-    personTitle: source.person?.name ?? "",
-    placeTitle: source.place.name,
+    ...toToldRow({ ...source, quote: quotes.get(source) ?? "" }),
   }));
   return findToldMovement(told)?.row.source;
 }

@@ -4,7 +4,7 @@ import { normalizeLocalSearchText } from "./normalize";
 import { toStem } from "./plain-english";
 
 /** By what people look for a place, an event or a journey. All texts are as `readName` gives them. */
-export interface Called {
+interface Called {
   readonly names: readonly string[];
   /** Who was there, and where, or what kind of place it is. */
   readonly setting: string;
