@@ -36,7 +36,12 @@ export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
   event("Nehemiah Rebuilds the Wall", -445, "Neh 2:11-6:16"),
 
   // From Peter’s confession to the last appearances of the risen Jesus
-  event("Peter’s Confession", 32, "Matt 16:13-20; Mark 8:27-30; Luke 9:18-21"),
+  event(
+    "Peter’s Confession",
+    32,
+    "Matt 16:13-20; Mark 8:27-30; Luke 9:18-21",
+    "Bread of Life Sermon",
+  ),
   event("The Transfiguration", 32, "Matt 17:1-13; Mark 9:2-13; Luke 9:28-36"),
   event("A Boy Is Healed", 32, "Matt 17:14-20; Mark 9:14-29; Luke 9:37-43"),
   event("The Seventy-Two Sent Out", 32, "Luke 10:1-11; Luke 10:17-24"),

@@ -11,12 +11,12 @@ interface Named {
   readonly title: string;
   /** For labels and sentences: "Antioch". */
   readonly name: string;
+  readonly alternateLabels: readonly string[];
   readonly verses: readonly string[];
   readonly mentions: Mentions;
 }
 
 export interface MapPlace extends Named {
-  readonly alternateLabels: readonly string[];
   /** What the study entry calls it: "village", "gate". */
   readonly subtype: string | null;
   readonly position: Position;

@@ -101,7 +101,6 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
     "One of three exiles from Babylon whose silver and gold went into a crown for Joshua the high priest.",
   sherezer_2670:
     "One of two men sent from Bethel to ask whether the people should still weep and fast in the fifth month.",
-  rachab_2385: "The mother of Boaz in Matthew’s list, perhaps Rahab of Jericho.",
   archelaus_291:
     "The son of Herod the Great who reigned in Judea after him. For fear of him Joseph took the child Jesus to Galilee.",
   mother_of_the_wife_of_simon_2111: "Simon Peter’s mother-in-law, whom Jesus healed of a fever.",

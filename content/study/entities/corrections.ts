@@ -177,4 +177,6 @@ export const UNKIND_WORDS: readonly RegExp[] = [
   /, not considered as pagan, but as the prolongation[^.]*papal form\. Rome, pagan and papal, [^.]*(?=\.)/u,
   / the ceremonies of the apostate Church of Rome \([^;]*;/u,
   / Various explanations of this expression have been given, but [^.]*Church of Rome\./u,
+  /, like other Orientals,/u,
+  /\bMohammedan (?=mosque)/u,
 ];

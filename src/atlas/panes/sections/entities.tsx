@@ -50,7 +50,7 @@ export function WorldEntityRowsSection({
 /** People side by side. */
 export function WorldEntityShelfSection({ title, items, onOpenEntity }: EntitiesProps): ReactNode {
   return (
-    <WorldSection title={title} aside={items.length > 1 ? `${items.length} people` : null}>
+    <WorldSection title={title}>
       <ScrollView
         horizontal
         sidewaysWheel
