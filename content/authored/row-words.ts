@@ -451,8 +451,8 @@ H341 oyvayv [of all his enemies] > his enemies
 H341 oyve [enemy] > the enemies: 2Sam.12.14
 H341 oyvehem [their enemy] > their enemies
 H341 oyvekha [of your enemy] > of your enemies: 1Chr.21.12
-H347 iov [After Job] > Job: Job.42.10
-H347 iov [Job’s prayer] > Job: Job.42.9
+H347 iyov [After Job] > Job: Job.42.10
+H347 iyov [Job’s prayer] > Job: Job.42.9
 H350 ikhavod [of Ichabod’s] > of Ichabod: 1Sam.14.3
 H352 haʼayil [the entrance] > the jamb: 1Kgs.6.31
 H358 bet [Elon] > Elon-beth-hanan
@@ -1435,7 +1435,7 @@ H1323 benotekhem [your daughters in marriage] > your daughters: Ezra.9.12
 H1323 benotenu [our daughters in marriage] > our daughters: Neh.10.30
 H1323 bito [his daughter in marriage] > his daughter: 1Sam.17.25
 H1323 levat [daughter] > to the daughter: Exod.2.10
-H1323 tsion [of daughter] > of Zion
+H1323 tsiyon [of daughter] > of Zion
 H1323 uvat [He will … him a daughter] > and a daughter: Dan.11.17
 H1323 velivnotay [and my daughters goodbye] > and my daughters: Gen.31.28
 H1328 livtuʼel [the daughter of Bethuel] > to Bethuel: Gen.24.15
@@ -1643,7 +1643,7 @@ H1870 ledarko [started on his way] > on his way: Gen.33.16
 H1870 vaderekh [and way] > and a way
 H1870 vederekh [or clears a path] > or a path: Job.38.25
 H1875 edrosh [accountable] > I will require: Ezek.33.6
-H1875 ledarsheni [to inquire me] > to inquire of me
+H1875 ledorsheni [to inquire me] > to inquire of me
 H1875 lidrosh [these men to inquire] > to inquire: 2Kgs.1.6
 H1875 yidreshehu [disregard it] > seek it: Job.3.4
 H1881 khadat [like the law] > according to the law
@@ -1761,7 +1761,7 @@ H2008 vahenah [and here and there] > and there
 H2009 hineh [See what] > see: Ps.59.7
 H2015 haphukhah [an unturned] > being turned: Hos.7.8
 H2026 harugayv [Was she killed] > of his slain: Isa.27.7
-H2026 lehargekha [plotting to kill you] > to kill you: Gen.27.42
+H2026 lehorgekha [plotting to kill you] > to kill you: Gen.27.42
 H2035 harisutekh [of your ruined] > of your ruins
 H2063 hazot [and this] > this: Isa.38.6
 H2063 hazot [one of these] > this: Deut.6.25
@@ -1904,7 +1904,7 @@ H2451 mechokhmah [it is unwise] > from wisdom: Eccl.7.10
 H2451 mechokhmat [from the wisdom] > than the wisdom
 H2459 chelbo [consisting of its fat] > its fat: Lev.3.9
 H2459 hachalavim [They also brought the fat portions] > the fat portions: Lev.9.19
-H2470 hacholeti [wounded] > I am … wounded: 2Chr.35.23
+H2470 hocholeti [wounded] > I am … wounded: 2Chr.35.23
 H2472 chalomo [of its dream] > of his dream
 H2483 choli [is truly my sickness] > a sickness: Jer.10.19
 H2492 chalamti [dream] > dreamed
@@ -2167,7 +2167,7 @@ H3117 kayom [as you see today] > as today: Jer.44.23
 H3117 leyamim [to days] > in days
 H3117 leyamim [to old ages] > in days
 H3117 leyom [to day] > day
-H3117 miom [after day] > from day: Ps.96.2
+H3117 miyom [after day] > from day: Ps.96.2
 H3117 ukhyamekha [match your days] > and as your days: Deut.33.25
 H3117 yamim [lives] > days
 H3117 yamim [of full] > of days
@@ -2976,7 +2976,7 @@ H4427 himlikh [king] > has made … king: 1Kgs.1.43
 H4427 lehamlikh [king] > and make … king: 1Chr.12.31
 H4427 lehamlikh [king] > to make … king: 1Chr.12.38
 H4427 lehamlikho [to reign him] > to make him king
-H4427 lemalkho [of Zedekiah’s reign] > of his reign: Jer.51.59 Jer.52.4
+H4427 lemolkho [of Zedekiah’s reign] > of his reign: Jer.51.59 Jer.52.4
 H4427 vayamlekh [king] > and he made … king: 2Chr.36.10
 H4427 vayamlekh [king] > made … king: 2Kgs.23.34 2Chr.36.4
 H4427 vayamlikhu [king] > made … king: 2Chr.22.1 2Chr.33.25
@@ -3126,7 +3126,7 @@ H4758 marʼeh [handsome] > in appearance
 H4758 marʼeh [ugly] > in appearance
 H4758 umarot [and vision] > and visions
 H4763 meraʼashotayv [it under his head] > under his head: Gen.28.11
-H4775 vayimrad [But this king rebelled] > but he rebelled: Ezek.17.15
+H4775 vayimrod [But this king rebelled] > but he rebelled: Ezek.17.15
 H4782 mordokhay [of Mordecai’s] > of Mordecai: Esth.3.6 Esth.10.2
 H4782 mordokhay [tell Mordecai] > Mordecai: Esth.4.10
 H4805 bemiryam [in their rebellious] > in their rebellion
@@ -3153,7 +3153,7 @@ H4872 mosheh [along with Moses] > of Moses: Exod.18.5
 H4872 mosheh [the days of Moses] > Moses: Isa.63.11
 H4872 mosheh [were the portions Moses] > Moses: Josh.13.32
 H4886 umashachta [Use this oil to anoint] > and anoint: Exod.30.26
-H4900 bemashkho [in his pulling] > when he draws him
+H4900 bemoshkho [in his pulling] > when he draws him
 H4904 lemishkav [to the lying with] > by lying with
 H4904 mishkav [the lying with] > lying with
 H4904 mishkavkha [should your bed] > your bed: Prov.22.27
@@ -3445,7 +3445,7 @@ H5674 heʽeviru [sacrificed … to Me in the fire] > sacrificed … in the fire:
 H5674 vayaʽaver [and passed] > and sent across
 H5678 evrati [destined for My rage] > of My rage: Isa.10.6
 H5678 evrato [of God’s wrath] > of His wrath: Lam.3.1
-H5680 haʽivriot [When you help the Hebrew] > the Hebrew women: Exod.1.16
+H5680 haʽivriyot [When you help the Hebrew] > the Hebrew women: Exod.1.16
 H5701 agmah [not grieved] > grieved: Job.30.25
 H5703 ade [perpetuity] > to
 H5703 vaʽed [and everlasting] > and ever
@@ -3759,8 +3759,8 @@ H5973 veʽim [or] > or from: 2Sam.21.4
 H5973 veʽimahem [and] > and with them: Ezra.8.24
 H5973 veʽimo [and] > and with him: 2Kgs.15.25
 H5975 amodu [Stop they cry] > stop: Nah.2.8
-H5975 beʽamdam [When the cherubim stood still] > when they stood still: Ezek.10.17
-H5975 uvʽamdam [when the creatures stood still] > when they stood still: Ezek.1.21
+H5975 beʽomdam [When the cherubim stood still] > when they stood still: Ezek.10.17
+H5975 uvʽomdam [when the creatures stood still] > when they stood still: Ezek.1.21
 H5975 vehaʽamadta [stand] > you are to have … stand: Num.8.13
 H5975 veheʽemid [stand] > he is to have … stand: Num.5.30
 H5975 yaʽamod [but it gives way] > stands: Job.8.15
@@ -4103,9 +4103,9 @@ H6680 tsiviti [I have forbidden] > I have commanded: Deut.17.3
 H6680 tsivitikha [gave orders you] > commanded you
 H6680 tsuvetah [are also directed to tell them] > are directed: Gen.45.19
 H6723 tsiyah [for You in a dry] > dry: Ps.63.1
-H6726 betsion [longer in Zion] > in Zion: Jer.8.19
-H6726 tsion [as soon as Zion] > Zion: Isa.66.8
-H6726 tsion [cause Zion] > Zion: Ps.51.18
+H6726 betsiyon [longer in Zion] > in Zion: Jer.8.19
+H6726 tsiyon [as soon as Zion] > Zion: Isa.66.8
+H6726 tsiyon [cause Zion] > Zion: Ps.51.18
 H6738 vetsilah [her brood under her shadow] > under her shadow: Isa.34.15
 H6743 hahitsliach [a success] > had made … a success: Gen.24.21
 H6743 hitsliach [a success] > has made … a success: Gen.24.56
@@ -4473,7 +4473,7 @@ H7725 shov [to return] > to stay: Jer.42.10
 H7725 shuv [she did not return] > return: Gen.8.12
 H7725 shuvu [of you must return] > return: 1Kgs.12.24 2Chr.11.4
 H7725 tashuv [returns] > again
-H7725 vayashav [returned … restore us] > and returned
+H7725 vayashov [returned … restore us] > and returned
 H7725 vayashev [The man then brought me back] > then he brought me back: Ezek.44.1
 H7725 vayashev [back] > he put … back: Exod.4.7
 H7725 vayashev [back] > put … back: 1Chr.21.27
@@ -4793,7 +4793,7 @@ H8556 timnat [Timnath-serah] > Timnath-: Josh.19.50
 H8559 mitamar [it will run from Tamar] > from Tamar: Ezek.47.19
 H8593 betaʽar [will use a razor] > with a razor: Isa.7.20
 H8605 utphilati [my prayer is … against] > my prayer: Ps.141.5
-H8610 betaphsam [When Israel took hold] > when they took hold: Ezek.29.7
+H8610 betophsam [When Israel took hold] > when they took hold: Ezek.29.7
 H8610 titaphes [seize] > are seized
 H8615 tiqvah [There is more hope] > hope: Prov.26.12 Prov.29.20
 H8615 tiqvat [nor the hope] > the hope: Ps.9.18

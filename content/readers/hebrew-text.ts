@@ -40,7 +40,8 @@ const DIVIDED: readonly (readonly [osis: string, next: string, words: number])[]
 ];
 
 // A large, small or raised letter stands in an element of its own inside its word.
-const WORD = /<w lemma="([^"]*)"[^>]*?morph="([^"]*)"[^>]*>(.*?)<\/w>|<rdg type="x-qere">/gu;
+const WORD =
+  /<w lemma="([^"]*)"[^>]*?morph="([^"]*)"[^>]*>(.*?)<\/w>(?:<\/rdg><\/note>)?(<seg type="x-maqqef">)?|<rdg type="x-qere">/gu;
 // Cantillation, meteg and the marks of the scribes; the vowel points stay.
 const ACCENTS = /[\u0591-\u05AF\u05BD\u05BF\u05C0\u05C3-\u05C6]/gu;
 
@@ -66,7 +67,7 @@ function numberOf(lemma: string, morph: string): string {
 
 function readWords(xml: string): OriginalWord[] {
   const words: OriginalWord[] = [];
-  for (const [, lemma, morph, text] of xml.matchAll(WORD)) {
+  for (const [, lemma, morph, text, hyphen] of xml.matchAll(WORD)) {
     if (lemma === undefined || morph === undefined || text === undefined) {
       // What is read aloud follows what is written, and replaces it: only it has vowels.
       words.pop();
@@ -81,6 +82,7 @@ function readWords(xml: string): OriginalWord[] {
         .normalize("NFC"),
       // The analysis of "all" in Daniel 7:23 is that of the verb before it.
       morph: lemma === "3606" ? morph.replace("Vqi3fs", "Ncmsc") : morph,
+      ...(hyphen && { isJoined: true }),
     });
   }
   return words;

@@ -33,14 +33,15 @@ export function buildWordFormTables(
   // One spelling with two senses is two forms.
   const formOf = (word: OriginalWord): Form => {
     const senseId = senseIdOf(dictionary.get(word.lexiconId), word);
-    const key = `${word.lexiconId}${word.homonym} ${word.form} ${word.morph} ${senseId}`;
+    const translit = transliterate(word, dictionary.get(word.lexiconId)?.lemma ?? "");
+    // A hyphen behind it changes how a word is read.
+    const key = `${word.lexiconId}${word.homonym} ${word.form} ${translit} ${word.morph} ${senseId}`;
     const known = forms.get(key);
     if (known !== undefined) return known;
     const count = (formCounts.get(word.lexiconId) ?? 0) + 1;
     formCounts.set(word.lexiconId, count);
     const gloss = glossInText(dictionary, word);
     const id = `${word.lexiconId}-${count}`;
-    const translit = transliterate(word, dictionary.get(word.lexiconId)?.lemma ?? "");
     const form = { id, word, senseId, translit, gloss };
     forms.set(key, form);
     return form;

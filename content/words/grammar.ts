@@ -1,6 +1,7 @@
 import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
 import { describeGreekForm, greekWordClass } from "./greek-grammar";
 import { describeHebrewForm, hebrewCore, hebrewWordClass } from "./hebrew-grammar";
+import { markShortO } from "./short-o";
 import { transliterateGreek, transliterateHebrew } from "./transliterate";
 import type { OriginalWord } from "./types";
 
@@ -19,7 +20,6 @@ export function describeWord(word: OriginalWord): string {
 
 export function transliterate(word: OriginalWord, lemma = ""): string {
   if (!isHebrew(word)) return transliterateGreek(word.form);
-  // The stress of a verb moves, and its "a" may be long where the lemma has an "o".
-  const isConjugated = /^V.[^c]/u.test(hebrewCore(word.morph));
-  return transliterateHebrew(word.form, isConjugated ? "" : lemma);
+  const isVerb = hebrewCore(word.morph).startsWith("V");
+  return isVerb ? transliterateHebrew(markShortO(word)) : transliterateHebrew(word.form, lemma);
 }

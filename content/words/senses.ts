@@ -71,8 +71,7 @@ export function assignSenses(
         const found = senses[place];
         if (found === undefined) return placed;
         const sense = isPartOfNumber(verse, place, found) ? partOfNumber(found) : found;
-        const { lexiconId, homonym, form, morph } = placed.word;
-        return { ...placed, word: { lexiconId, homonym, form, morph, sense } };
+        return { ...placed, word: { ...placed.word, sense } };
       };
       return [osis, { linked: verse.linked, originals: verse.originals.map(withSense) }];
     }),

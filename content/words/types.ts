@@ -8,6 +8,8 @@ export interface OriginalWord {
   readonly form: string;
   /** Grammar code of the text's own analysis; its slashes match those of the form. */
   readonly morph: string;
+  /** Of a Hebrew word: a hyphen ties it to the next one. */
+  readonly isJoined?: true;
   /** Of a Greek word, its dictionary form. */
   readonly lemma?: string;
   /** What it means here. */

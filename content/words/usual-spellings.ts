@@ -42,13 +42,13 @@ const SPELLINGS: ReadonlyMap<string, readonly string[]> = new Map(
   H922 vohu vabohu; H1004 beit; H1285 brit; H1288 baruch barukh; H1293 bracha; H1330 bethulah
   H1350 goel; H1471 goyim; H1687 dvir; H1961 ehyeh; H1984 hallel halleluyah; H2009 hineni hinneni
   H2142 zachor; H2403 chattat hattat; H2416 chayim chaim lechaim; H2451 hokhmah hokmah
-  H2617 hasid chasid; H2896 tob; H3068 yahweh yahveh jehovah yhvh
-  H3290 yaakov; H3327 yitzchak; H3374 yirah; H3389 yerushalayim; H3414 yirmiyahu; H3444 yeshuah
+  H2617 hasid chasid; H2896 tob; H347 iov; H3068 yahweh yahveh jehovah yhvh
+  H3290 yaakov; H3327 yitzchak; H3374 yirah; H3389 yerushalayim yerushalim; H3414 yirmiyahu; H3444 yeshuah
   H3470 yeshayahu; H3478 yisrael; H3548 cohen; H3722 kipper kippur; H3725 kippurim
   H4150 moed moedim moadim; H4397 malak malach; H4438 malkut; H4503 mincha; H4682 matzo
   H4687 mitzvot mitzvoth; H4844 maror; H4872 moshe; H4899 moshiach; H5048 kenegdo; H5303 nefilim
   H5397 neshama; H5521 sukkah sukkot sukkoth succoth; H5945 el elyon; H6035 anawim
-  H6381 niphla nifla; H6635 tzevaot tsevaot sabaoth tsabaoth; H6664 tsedek tsedeq tsidkenu tzidkenu; H6754 imago; H6918 kadosh
+  H6381 niphla nifla; H6635 tzevaot tsevaot sabaoth tsabaoth; H6664 tsedek tsedeq tsidkenu tzidkenu; H6726 tsion tzion; H6754 imago; H6918 kadosh
   H7200 jireh yireh; H7225 bereshit bereshith; H7307 ruakh hakodesh; H7356 rachamim; H7495 rophe; H7620 shavuot
   H7706 el shaddai; H7931 shekinah shekhinah; H8002 shelamim; H8010 shlomo; H8033 shammah; H8050 shmuel; H8085 shema
   H8435 toledot toledoth; H8605 tefillah tephillah
