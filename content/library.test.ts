@@ -2,10 +2,12 @@ import { readFileSync } from "node:fs";
 import { beforeAll, describe, expect, test, vi } from "vitest";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
 import { tokenizeInlineHtml } from "../src/core/rich-document/inline";
+import { buildPlaceChapterMapPreview } from "../src/overview/model/map-preview";
 import { answerSync } from "../src/platform/sqlite/asking";
 import { resolveInlineResourceReferenceSync } from "../src/repositories/catalogue/inline-references";
 import { getResourceEntryByIdSync } from "../src/repositories/catalogue/resources";
 import { getVerseContextsSync } from "../src/repositories/contexts/verse-contexts";
+import { getChapterStudySync } from "../src/repositories/scripture/chapter-overviews";
 import { openBuiltLibrary } from "../src/repositories/testing/built-library";
 import { getVerseThemesSync } from "../src/repositories/themes/verse-themes";
 import { queryLemmaRows } from "../src/repositories/verse-search/lemma-rows";
@@ -139,6 +141,20 @@ describe.runIf(isFull)("the full library", () => {
   ])("finds %s", (typed, id) => {
     const found = answerSync(queryLemmaRows(getCoreContentSQLiteDatabase(), `${typed}*`, 4));
     expect(found.map(({ lexiconId }) => lexiconId)).toContain(id);
+  });
+
+  test.each([
+    ["Genesis", 18, "Mamre", "Abraham"],
+    ["Joshua", 24, "Shechem", "Joshua"],
+    ["Job", 26, "Uz", "Job"],
+    ["Psalms", 23, undefined, undefined],
+    ["Matthew", 27, "Golgotha", "Jesus"],
+    ["John", 2, "Cana", "Jesus"],
+    ["Romans", 9, undefined, "Jesus"],
+  ])("tells where %s %i happens, and who matters there", (book, chapter, place, person) => {
+    const study = getChapterStudySync(book, chapter);
+    expect(study && buildPlaceChapterMapPreview(study)?.title).toBe(place);
+    expect(study?.keyFigures?.[0]?.label).toBe(person);
   });
 
   test("knows who is meant", () => {

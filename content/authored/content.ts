@@ -135,7 +135,6 @@ function listFigures({ figuresByChapter }: EntityContent, book: BibleBook): Chap
   const figures = new Map<string, ChapterFigure>();
   for (const { chapter } of book.chapters) {
     for (const figure of figuresByChapter.get(`${book.osis}.${chapter}`) ?? []) {
-      if (figure.entityType !== "person") continue;
       const known = figures.get(figure.entityId)?.mentionCount ?? 0;
       figures.set(figure.entityId, { ...figure, mentionCount: known + figure.mentionCount });
     }

@@ -10,6 +10,7 @@ import { PERSON_NAMES } from "../authored/person-names";
 import { PLACE_NAMES } from "../authored/place-names";
 import { idNameOf, SCENES } from "../authored/scenes";
 import { UNPLACED_EVENTS } from "../authored/scenes/unplaced";
+import { SETTINGS } from "../authored/settings";
 import type { Entity } from "../study/entities/entities";
 import { isOnBasemap } from "./geometry/clip";
 import { findStray, isFarOutAtSea, type Land } from "./geometry/land";
@@ -94,6 +95,12 @@ export function checkAuthoredIds({ places, people, isWhole }: World): string[] {
     ...[...LIFETIMES.keys()]
       .filter((name) => !people.has(`person:${name}`))
       .map((name) => `person:${name} has a lifetime, but no entry.`),
+    ...Object.entries(SETTINGS).flatMap(([chapters, names]) =>
+      names
+        .split(", ")
+        .filter((name) => !places.has(`place:${name}`))
+        .map((name) => `${chapters} happens at an unknown ${name}.`),
+    ),
   ];
 }
 

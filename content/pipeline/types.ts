@@ -2,6 +2,7 @@
 // Everything a builder returns depends on its arguments alone: no clock, no random ids and a fixed
 // order of rows, because the same sources have to give the same bytes.
 
+import type { ChapterStudyEntity } from "../../src/contracts/chapter-study";
 import type { TextBlock } from "../texts/blocks";
 
 export type SqlValue = string | number | null;
@@ -116,22 +117,18 @@ export interface TableRows {
   readonly rows: Iterable<TableRow>;
 }
 
-/** A person or place that a chapter names, in the form of a chapter study's key figures. */
+/** A person whom a chapter names, in the form of a chapter study's key figures. */
 export interface ChapterFigure {
-  readonly entityType: "person" | "place";
-  /** "person:Paul", "place:Troas" */
+  readonly entityType: "person";
+  /** "person:Paul" */
   readonly entityId: string;
   readonly label: string;
   readonly mentionCount: number;
-  /** Who the person or what the place is, in a sentence or two. */
+  /** Who the person is, in a sentence or two. */
   readonly summary: string;
   readonly firstVerse: number;
   /** The subject's lead article. */
   readonly dictionaryArticleId?: string;
-  readonly featureType?: string;
-  readonly featureSubtype?: string;
-  readonly latitude?: number;
-  readonly longitude?: number;
 }
 
 export interface ArticleSource {
@@ -168,6 +165,8 @@ export interface EntityContent {
   readonly namesByVerse: ReadonlyMap<string, ReadonlySet<string>>;
   /** By OSIS chapter ("Gen.1"), the most mentioned first. */
   readonly figuresByChapter: ReadonlyMap<string, readonly ChapterFigure[]>;
+  /** By OSIS chapter: where it happens, the chief place first. */
+  readonly settingsByChapter: ReadonlyMap<string, readonly ChapterStudyEntity[]>;
   /** By OSIS book. */
   readonly bookArticles: ReadonlyMap<string, BookArticle>;
   readonly illustrated: readonly IllustratedResource[];

@@ -26,7 +26,8 @@ function studyOf(headings: Readonly<Record<number, BibleHeading[]>>) {
     verses: new Map(),
   };
   const notes = buildChapterNotes(bible);
-  const [row] = chapterStudyRows(bible, { figuresByChapter: new Map() }, { notes: [] }, notes);
+  const entities = { figuresByChapter: new Map(), settingsByChapter: new Map() };
+  const [row] = chapterStudyRows(bible, entities, { notes: [] }, notes);
   return { study: JSON.parse(String(row?.payload_json)), note: notes.get("Ruth.2") };
 }
 

@@ -150,6 +150,7 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   valley_of_baca_1199:
     "A dry valley that pilgrims on the way to Zion turn into a place of springs.",
   meshech_788: "A land far to the north of Israel, probably in what is now Turkey.",
+  tubal_1183: "A land beside Meshech, far to the north of Israel, in what is now Turkey.",
   kedar_674:
     "The desert land of the tribe of Kedar, Ishmael’s son: herdsmen and archers who lived in dark tents.",
   calno_270: "A city in northern Syria that the king of Assyria boasted of having conquered.",

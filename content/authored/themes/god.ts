@@ -182,6 +182,7 @@ export const GOD: readonly AuthoredTheme[] = [
     Joel 2:28-29 On all people
     Luke 3:21-22 Like a dove
     John 14:25-27 The Helper will teach you
+    Acts 1:4-8 Wait for the gift
     Acts 2:1-4 Wind and fire
     Rom 8:26-27 Groans too deep for words
     1Cor 12:4-11 Many gifts, one Spirit

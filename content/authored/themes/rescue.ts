@@ -178,6 +178,7 @@ export const RESCUE: readonly AuthoredTheme[] = [
     "A Roman punishment became the sign of God’s love. The first Christians never got over it.",
     `Ps 22:1-18 Why have you forsaken me?
     Isa 53:3-9 Like a lamb to the slaughter
+    Matt 27:33-54 Truly this was the Son of God
     Mark 15:22-39 The crucifixion
     Luke 23:39-43 Today in paradise
     John 19:25-30 It is finished
@@ -196,6 +197,7 @@ export const RESCUE: readonly AuthoredTheme[] = [
     Ezek 37:1-14 Can these bones live?
     Dan 12:1-3 Many who sleep will awake
     Matt 28:1-10 He is not here
+    Mark 16:1-7 Who will roll away the stone?
     Luke 24:36-43 A meal with the risen Lord
     John 11:20-27 I am the resurrection and the life
     John 20:11-18 Mary in the garden

@@ -84,7 +84,7 @@ export const TROUBLE: readonly AuthoredTheme[] = [
     "Anger",
     "anger angry wrath",
     "Anger can defend what is right or destroy what is dear. The Bible tells stories of both.",
-    `Gen 4:5-8 Cain
+    `Gen 4:3-8 Cain
     Exod 32:19-20 Moses breaks the tablets
     1Sam 25:32-35 Abigail stops David
     Ps 4:4 Be angry, and do not sin

@@ -177,6 +177,8 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   ],
   ["most_holy_place_827", { title: "Most Holy Place (of the temple)" }],
   ["lycaonia_739", { title: "Lycaonia" }],
+  ["sin_1097", { title: "Desert of Sin" }],
+  ["tubal_1183", { alsoIn: ["Ezek.32.26"] }],
   ["adramyttium_29", { title: "Adramyttium", names: ["Adramyttian"] }],
   ["tabor_1130", { title: "Oak of Tabor" }],
   ["baalath-beer_138", { names: ["Ramah of the Negev"] }],
