@@ -23,9 +23,6 @@ export interface MapPlace extends Named {
 }
 
 export interface MapPerson extends Named {
-  /** Keys of places. */
-  readonly birthPlace: string | null;
-  readonly deathPlace: string | null;
   /** The verses in which the person lives; `null` where nobody has marked them. */
   readonly lifetime: ReadonlySet<string> | null;
 }

@@ -1,5 +1,6 @@
 import { groupBy } from "../../src/core/group";
 import { EVENT_NAMES } from "../authored/event-names";
+import { KNOWN_FOR } from "../authored/map/known-for";
 import type { TableRow } from "../pipeline/types";
 import type { MapEvent, MapPlace, World } from "./records";
 import { chapterColumns, chapterOf } from "./text/verses";
@@ -47,6 +48,14 @@ export function eventPersonRows({ id, people }: MapEvent): TableRow[] {
     person_id: person.id,
     person_title: person.title,
   }));
+}
+
+export function placeHighlightRows({ events, places }: World): TableRow[] {
+  return [...KNOWN_FOR].flatMap(([name, titles]) =>
+    events
+      .filter(({ title }) => places.has(`place:${name}`) && titles.includes(title))
+      .map(({ id }) => ({ place_id: `place:${name}`, event_id: id })),
+  );
 }
 
 /** By which other words people look for an event: those above its passages, and our own. */

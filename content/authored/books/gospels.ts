@@ -118,7 +118,7 @@ export const GOSPELS_AND_ACTS: readonly AuthoredBook[] = [
     line: "From Jerusalem to the ends of the earth",
     summary:
       "The Spirit comes with wind and fire, and a small group of friends becomes a church that crosses borders. Peter leads the first half; Paul, once its enemy, carries the message to Rome.",
-    setting: "The second part of Luke’s work, covering about AD 30 to 62.",
+    setting: "The second part of Luke’s work, covering about AD 33 to 62.",
     outline: [
       ["1-2", "Pentecost", "Jesus ascends, the Spirit comes, and three thousand are baptized."],
       ["3-7", "The church in Jerusalem", "Shared goods, brave words, and the death of Stephen."],

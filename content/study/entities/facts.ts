@@ -1,5 +1,6 @@
 import type { EntityFact } from "../../../src/contracts/entity";
 import { joinWithAnd } from "../../../src/core/text";
+import { LIFE_PLACES } from "../../authored/map/lives";
 import { UNSTATED_PARENTS } from "./corrections";
 import type { BibleEvent, PeopleGroup } from "./events";
 import { plainName } from "./mentions";
@@ -15,9 +16,9 @@ interface Description {
 
 export function describePerson(person: Person, names: Names): Description {
   const facts = [
-    factAbout("birth-place", "Born in", person.birthPlace, names),
+    factAbout("birth-place", "Born in", findLifePlace(person, "born", names), names),
     yearFact("birth-year", "Born", person.birthYear),
-    factAbout("death-place", "Died in", person.deathPlace, names),
+    factAbout("death-place", "Died in", findLifePlace(person, "died", names), names),
     yearFact("death-year", "Died", person.deathYear),
     ...person.groups.map((group) =>
       isTribe(group)
@@ -67,6 +68,18 @@ export function describeGroup(group: PeopleGroup, names: Names): Description {
       describeReferences(group.verses),
     ),
   };
+}
+
+/** By its key. The source also knows places that no verse tells. */
+function findLifePlace(
+  { key }: Person,
+  kind: (typeof LIFE_PLACES)[number][1],
+  { ids }: Names,
+): string | null {
+  const id = ids.get(key);
+  const told = LIFE_PLACES.find(([name, what]) => what === kind && id === `person:${name}`);
+  const place = told && [...ids].find(([, other]) => other === `place:${told[2]}`);
+  return place?.[0] ?? null;
 }
 
 function isTribe(group: string): boolean {

@@ -12,6 +12,7 @@ interface ShelfMetaPair {
   readonly label: string;
 }
 
+const ROWS_SHOWN = 5;
 const COUNTED_WORDS = /(\d[\d,]*)\s+([^\d·]+?)(?= · |$)/g;
 
 /** The three kinds of section that list entities, in one shape. */
@@ -30,6 +31,13 @@ export function listEntityItems(section: EntitySection): EntityItem<WorldEntityR
     teaser: summary,
     rightText: meta ?? passageLink?.label,
   }));
+}
+
+/** What shows of them while the list is folded. */
+export function previewEntityItems(section: EntitySection): EntityItem<WorldEntityRef>[] {
+  const items = listEntityItems(section);
+  const ids = section.kind === "related-entities" ? section.highlights : undefined;
+  return ids ? items.filter(({ entity }) => ids.includes(entity.id)) : items.slice(0, ROWS_SHOWN);
 }
 
 export function isPersonShelf({ kind, category }: EntitySection): boolean {

@@ -1,5 +1,5 @@
 import * as z from "zod/mini";
-import { choiceBy, nonEmptyList, nonEmptyText, optional, record } from "../fields";
+import { choiceBy, flag, nonEmptyList, nonEmptyText, optional, record } from "../fields";
 import { type Infer, lazySchema } from "../schema";
 import { WorldEntityConnectionRowSchema, WorldEntityRelationRowSchema } from "./connections";
 import { WorldEntityCategorySchema, WorldEntityRefSchema } from "./entity-ref";
@@ -35,6 +35,8 @@ export const WorldRelatedEntitiesSectionSchema = lazySchema(() =>
     title: nonEmptyText(),
     category: WorldEntityCategorySchema.type,
     items: nonEmptyList(WorldEntityRefSchema.type),
+    /** Ids of those that show while the list is folded. Without them the first ones do. */
+    highlights: optional(nonEmptyList(nonEmptyText())),
     actionLabel: optional(nonEmptyText()),
   }),
 );
@@ -46,6 +48,8 @@ export const WorldEntityConnectionsSectionSchema = lazySchema(() =>
     title: nonEmptyText(),
     category: WorldEntityCategorySchema.type,
     items: nonEmptyList(WorldEntityConnectionRowSchema.type),
+    /** There are more than these. */
+    isCut: optional(flag()),
     actionLabel: optional(nonEmptyText()),
   }),
 );

@@ -22,16 +22,23 @@ interface EntitiesProps extends Omit<SectionHeading, "aside"> {
   readonly onOpenEntity: (entity: WorldEntityRef) => void;
 }
 
-const ROWS_SHOWN = 5;
+interface RowsProps extends EntitiesProps {
+  readonly preview: readonly Item[];
+}
+
+interface ShelfProps extends EntitiesProps {
+  readonly isCut: boolean;
+}
 
 export function WorldEntityRowsSection({
   items,
+  preview,
   onOpenEntity,
   ...heading
-}: EntitiesProps): ReactNode {
+}: RowsProps): ReactNode {
   return (
     <WorldSection {...heading}>
-      <FoldingPlate section={heading.title} items={items} preview={items.slice(0, ROWS_SHOWN)}>
+      <FoldingPlate section={heading.title} items={items} preview={preview}>
         {(shown) =>
           shown.map((item) => (
             <WorldStreamRow
@@ -48,9 +55,11 @@ export function WorldEntityRowsSection({
 }
 
 /** People side by side. */
-export function WorldEntityShelfSection({ title, items, onOpenEntity }: EntitiesProps): ReactNode {
+export function WorldEntityShelfSection(props: ShelfProps): ReactNode {
+  const { title, items, isCut, onOpenEntity } = props;
+  const isCounted = items.length > 1 && !isCut;
   return (
-    <WorldSection title={title}>
+    <WorldSection title={title} aside={isCounted ? `${items.length} people` : null}>
       <ScrollView
         horizontal
         sidewaysWheel

@@ -3,7 +3,12 @@ import type { WorldEntityRef } from "../../../contracts/world/entity-ref";
 import type { WorldPassageLink, WorldResourceLink } from "../../../contracts/world/links";
 import type { WorldDetailSection } from "../../../contracts/world/sections";
 import { mapPalette } from "../../../map/styles";
-import { isPersonShelf, listEntityItems, toneOfRows } from "../../model/section-items";
+import {
+  isPersonShelf,
+  listEntityItems,
+  previewEntityItems,
+  toneOfRows,
+} from "../../model/section-items";
 import { categoryColor } from "../../styles/look";
 import { WorldEntityRowsSection, WorldEntityShelfSection } from "./entities";
 import { WorldFactsSection, WorldGeographicContextSection } from "./facts";
@@ -49,9 +54,18 @@ function Section(props: {
     case "related-entities":
     case "entity-relations": {
       const list = { title, items: listEntityItems(section), onOpenEntity: openers.onOpenEntity };
-      if (isPersonShelf(section)) return <WorldEntityShelfSection {...list} />;
+      if (isPersonShelf(section)) {
+        const isCut = section.kind === "entity-connections" && section.isCut === true;
+        return <WorldEntityShelfSection {...list} isCut={isCut} />;
+      }
       const tone = toneOfRows(section);
-      return <WorldEntityRowsSection {...list} toneColor={tone && categoryColor(tone)} />;
+      return (
+        <WorldEntityRowsSection
+          {...list}
+          preview={previewEntityItems(section)}
+          toneColor={tone && categoryColor(tone)}
+        />
+      );
     }
     case "path":
       return <WorldPathSection {...section} {...openers} />;

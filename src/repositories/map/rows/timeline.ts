@@ -55,6 +55,18 @@ export const eventPersonTable = worldReads.keepTable(
 /** Who was there, the most important first. */
 export const listPeopleOfEventSync = keepGrouped(eventPersonTable.list, ({ eventId }) => eventId);
 
+/** Ids of the events that a place with many is known for. Older packs lack the table. */
+export const listHighlightsOfPlaceSync = worldReads.keepPerKey<readonly string[]>(
+  (placeId, pack) =>
+    pack
+      .allSync<{ eventId: string }>(
+        "SELECT event_id AS eventId FROM map_place_highlights WHERE place_id = ?",
+        [placeId],
+      )
+      .map(({ eventId }) => eventId),
+  [],
+);
+
 export const eventNameTable = worldReads.keepTable(
   () => "SELECT event_id AS eventId, name FROM map_event_names ORDER BY rowid",
   (row: EventNameRow) => row,

@@ -1,0 +1,40 @@
+type Moved = readonly [passages: string, before: string];
+
+/**
+ * Passages that stand elsewhere than their story does, each with the verse before which it happened. Only
+ * what would otherwise put somebody's places in a wrong order: all else follows the Bible.
+ */
+export const STORY_ORDER: readonly Moved[] = [
+  // A king's reign comes before his wars, and the war with Asa after Baasha's first years.
+  ["1Kgs 15:16-22", "1Kgs 16:1"],
+  ["1Kgs 22:41-47", "1Kgs 22:1"],
+  ["1Chr 13:1-6", "2Sam 6:1"],
+  ["1Chr 16:37-43", "2Sam 7:1"],
+  ["2Chr 3", "1Kgs 6:1"],
+  ["2Chr 14", "1Kgs 15:11"],
+  ["2Chr 28:1-4", "2Kgs 16:5"],
+  ["2Chr 32:9", "2Kgs 18:17"],
+  ["2Chr 33:10-17", "2Kgs 21:17"],
+  ["2Chr 35:20", "2Kgs 23:31"],
+  ["Jer 40:1", "Jer 39:9"],
+  ["Ezra 7:8-9", "Ezra 8:32"],
+
+  // Along Matthew, who has most of it.
+  ["Luke 1", "Matt 1:18"],
+  ["Luke 2:1-20", "Matt 2:1"],
+  ["Luke 2:21-38", "Matt 2:13"],
+  ["Luke 2:39-52", "Matt 3:1"],
+  ["Mark 1:1-13; Luke 3; Luke 4:1-13; John 1-4", "Matt 4:12"],
+  ["Mark 1:14-45; Luke 4:14-5:16", "Matt 4:23"],
+  ["Mark 2-5; Luke 5:17-8:56; John 5", "Matt 9:18"],
+  ["Matt 8:18-34", "Matt 13:53"],
+  ["Mark 6:1-44; Luke 9:1-17; John 6:1-15", "Matt 14:22"],
+  ["Mark 6:45-56; John 6:16-71", "Matt 15:1"],
+  ["Mark 7; Mark 8:1-26", "Matt 16:1"],
+  ["Mark 8:27-9:50; Luke 9:18-50", "Matt 17:1"],
+  ["Luke 9:51-18:14; John 7-11", "Matt 19:1"],
+  ["Mark 10; Luke 18:15-19:27", "Matt 20:29"],
+  ["Mark 11-13; Luke 19:28-21:38; John 12", "Matt 21:12"],
+  ["Mark 14; Luke 22; John 13-18", "Matt 27:1"],
+  ["Mark 15; Luke 23; John 19", "Matt 27:57"],
+];
