@@ -46,7 +46,7 @@ const LISTS: Readonly<Partial<Record<DictionarySubjectFamily, string>>> = {
     Candlestick = Lampstand; Carbuncle; Cart; Censer; Chaff; Chain; Chalcedony; Chariot; Cheese; ~Chest;
     Cistern; Clay; Cloak; Coat of mail; Coffin; Copper; Coral; Cord; Cornet; Couch; ~Cross; Crown;
     Crown of thorns; Cruse; Crystal; Cubit; Cup; Curtain; Cymbals; Daric; ~Dart; Diadem; Diamond; Distaff;
-    Drink-offering = Drink offering; Earrings; Emerald; Ephod; Farthing; Fathom; Firkin; Fish-hooks;
+    Drink-offering = Drink offering; Earrings; Emerald; Ephod; Farthing; ~Fathom; Firkin; Fish-hooks;
     Flagon; Fleece; Flint; Flour; Flute; Footstool; Frontlets; Frying-pan; Furnace; Gallows; Garlands;
     Gerah; Girdle = Belt; Glass; Goad; Gold; Golden calf; Graven image; Hammer; Handkerchief; Harp; ~Harrow;
     Helmet; Homer; Honey; Incense; Inkhorn; Iron; Ivory; Jacinth; Jasper; Javelin; Kettle;
@@ -74,7 +74,7 @@ const LISTS: Readonly<Partial<Record<DictionarySubjectFamily, string>>> = {
     ~Persecution; ~Prayer; ~Predestination; ~Priest; ~Prophecy; ~Prophet; ~Propitiation; ~Providence; ~Purification;
     ~Ransom; ~Reconcilation = Reconciliation; ~Redeemer; ~Redemption; ~Regeneration; ~Repentance; ~Rest; Resurrection of Christ;
     Resurrection of the dead; ~Revelation; ~Righteousness; Sabbath; ~Sacrifice; ~Saint; ~Salvation; ~Sanctification;
-    ~Saviour = Savior; Scapegoat; ~Scripture; Selah; Seraphim; Sheol; Sin-offering = Sin offering; Son of God; Son of man;
+    ~Saviour = Savior; Scapegoat; ~Scripture; Selah; Seraphim; Sheol; Sin-offering = Sin offering; Son of God; Son of man = Son of Man;
     Synagogue; Tabernacle; Tabernacles, Feast of; Temple; ~Temptation; ~Testament; Tithe; ~Tribulation;
     Trinity; ~Truth; ~Vows; Weeks, Feast of; ~Wise, wisdom = Wisdom; ~Word of God; ~Worship; ~Zeal`,
 

@@ -4,6 +4,7 @@ import { LESSER_PEOPLE } from "./lesser-people";
 import { LESSER_PLACES } from "./lesser-places";
 import { PEOPLE } from "./people";
 import { PLACES } from "./places";
+import { PLAIN_DEFINITIONS } from "./plain-definitions";
 import { SUBJECTS } from "./subjects";
 
 /** Our own words about people, places, groups and events, by their key in the source tables. */
@@ -17,4 +18,7 @@ export const AUTHORED_SUMMARIES: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** The same about things, peoples and ideas, by the id of their subject. */
-export const AUTHORED_DEFINITIONS: ReadonlyMap<string, string> = new Map(Object.entries(SUBJECTS));
+export const AUTHORED_DEFINITIONS: ReadonlyMap<string, string> = new Map([
+  ...Object.entries(PLAIN_DEFINITIONS),
+  ...Object.entries(SUBJECTS),
+]);

@@ -64,6 +64,17 @@ test("a verse has its notes, the narrowest first, and then the commentary", () =
   expect(counts.get("John.3.16")).toBe(3);
 });
 
+test("a note that says nothing but “See …” stands last, and no list begins with such words", () => {
+  const { beside, comments } = build([
+    ["43003016", "own", "<p>love: See study note on 1:2.</p>"],
+    ["43003016-43003021", "more", "<p>Light: See 1:4. Here it judges.</p>"],
+  ]);
+  const titles = beside("John.3.16").map(({ title }) => title);
+  expect(titles).toEqual(["John 3:16–21", "John 3:1–21: Nicodemus", "John 3:16"]);
+  const summaries = comments.map(({ summary }) => summary);
+  expect(summaries.slice(0, 2)).toEqual(["love: See study note on 1:2.", "Here it judges."]);
+});
+
 test.each([
   ["43003035-43004002", "John 3:35–4:2", "John.3.36", [35, 36]],
   ["43003035-43004002", "John 3:35–4:2", "John.4.2", [1, 2]],

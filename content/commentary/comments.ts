@@ -1,11 +1,12 @@
 import { STUDY_NOTES } from "../../src/core/collections";
+import { isPointer } from "../../src/core/rich-document/sentence-preview";
 import { type Passage, toFeaturedPassage, versesOf } from "../authored/references";
 import type { Bible, BuildInput } from "../pipeline/types";
 import { type HenryChapter, readMatthewHenry } from "../readers/matthew-henry";
 import { readStudyNotes, type StudyNote } from "../readers/study-notes";
 import { blocksToHtml, blocksToText } from "../texts/blocks";
 import { lookupKey } from "../texts/links";
-import { openingOf, RESOURCE_SUMMARY } from "../texts/opening";
+import { joinOpening, openingOf, RESOURCE_SUMMARY, splitSentences } from "../texts/opening";
 
 /** A study note or a section of the commentary. */
 export interface Comment {
@@ -50,7 +51,9 @@ export function noteTitle({ passage, isOnTitle }: StudyNote): string {
 }
 
 export function summarizeNote({ blocks }: StudyNote): string {
-  return openingOf(blocksToText(blocks), RESOURCE_SUMMARY);
+  const sentences = splitSentences(blocksToText(blocks));
+  const telling = sentences.findIndex((sentence) => !isPointer(sentence));
+  return joinOpening(sentences.slice(Math.max(telling, 0)), RESOURCE_SUMMARY);
 }
 
 function describeNote(bible: Bible, note: StudyNote): Comment {

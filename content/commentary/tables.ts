@@ -6,6 +6,8 @@ import { buildCommentaryEntry } from "../../src/core/builders/dictionary-entries
 import type { CommentaryCoverageRow } from "../../src/core/builders/dictionary-input";
 import { MATTHEW_HENRY, STUDY_NOTES } from "../../src/core/collections";
 import { groupBy } from "../../src/core/group";
+import { extractLeadPreview } from "../../src/core/rich-document/lead-preview";
+import { isPointer } from "../../src/core/rich-document/sentence-preview";
 import { toFeaturedPassage } from "../authored/references";
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
 import { chapterKey, chapterOf, entryKey, entryRow, resourceRow, verseId } from "../tables/rows";
@@ -42,7 +44,7 @@ export function buildCommentaryTables(
   return {
     tables: [
       table("dictionary_entries", Array.from(entries.values(), entryRow)),
-      table("verse_dictionary_refs", verseRows(bible, coverage)),
+      table("verse_dictionary_refs", verseRows(bible, coverage, findPointers(comments))),
       table("resource_entries", comments.map(toResourceRow)),
     ],
     counts: new Map(
@@ -86,7 +88,18 @@ function toEntry({ source, body, summary }: Comment, row: CommentaryCoverageRow)
   return { ...buildCommentaryEntry(row), ...texts };
 }
 
-function* verseRows(bible: Bible, coverage: readonly CommentaryCoverageRow[]): Generator<TableRow> {
+/** Ids of the notes that say nothing but "See study note on 6:35." They stand last beside a verse. */
+function findPointers(comments: readonly Comment[]): ReadonlySet<string> {
+  const notes = comments.filter(({ source }) => source === "aquifer");
+  const pointers = notes.filter(({ body }) => isPointer(extractLeadPreview({ html: body })));
+  return new Set(pointers.map(({ id }) => id));
+}
+
+function* verseRows(
+  bible: Bible,
+  coverage: readonly CommentaryCoverageRow[],
+  pointers: ReadonlySet<string>,
+): Generator<TableRow> {
   const byChapter = groupBy(coverage, (row) => chapterOf(row.verseId));
   for (const book of bible.books) {
     for (const { chapter, verses } of book.chapters) {
@@ -101,7 +114,9 @@ function* verseRows(bible: Bible, coverage: readonly CommentaryCoverageRow[]): G
         eastonLinks: [],
       });
       for (const { osis, verse } of verses) {
-        for (const [index, entry] of (dictionaryByVerse[verse] ?? []).entries()) {
+        const isLast = ({ articleId = "" }) => Number(pointers.has(articleId));
+        const entries = (dictionaryByVerse[verse] ?? []).toSorted((a, b) => isLast(a) - isLast(b));
+        for (const [index, entry] of entries.entries()) {
           yield {
             ...chapterKey(book, chapter),
             id: `${osis}:${FIRST_PLACE + index}`,

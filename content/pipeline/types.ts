@@ -178,6 +178,8 @@ export interface EntityContent {
     readonly termLabel: string;
     /** Its beginning. */
     readonly dictText: string;
+    /** What we say of the same thing, if we do. */
+    readonly ownText: string | null;
     readonly html: string;
     /** Whether it only tells of people and places that bear the name. */
     readonly isOfNames: boolean;

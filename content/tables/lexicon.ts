@@ -1,7 +1,6 @@
 import type { LexiconEntry } from "../../src/contracts/study-contexts";
 import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
 import { buildLexiconEntry } from "../../src/core/builders/lexicon-context";
-import type { EastonEntryRow } from "../../src/core/builders/source-rows";
 import type { Bible, EntityContent, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import type { VerseWords } from "../words/verse-words";
@@ -93,7 +92,7 @@ const ALPHA = "G1";
 function buildEntry(
   word: DictionaryWord,
   dictionary: Dictionary,
-  article: EastonEntryRow | undefined,
+  article: EntityContent["eastonEntries"][number] | undefined,
 ): LexiconEntry {
   const { entry } = word;
   const partOfSpeech = NAMES_BY_CLASS.get(word.wordClass ?? "");
@@ -116,8 +115,10 @@ function buildEntry(
     undefined,
     article,
   );
+  const ownText = article?.ownText ?? null;
   return {
     ...record,
+    ...(record.easton && ownText !== null && { easton: { ...record.easton, ownText } }),
     ...(record.related && {
       related: record.related.map((item) => ({
         ...item,

@@ -10,6 +10,7 @@ const article = (id: string, more: Partial<Article> = {}): Article => ({
   id,
   termLabel: id,
   dictText: `About ${id}.`,
+  ownText: null,
   html: "",
   isOfNames: false,
   verses: ["1Sam.17.34", "Hos.13.8"],

@@ -1,5 +1,6 @@
 import * as z from "zod/mini";
 import {
+  flag,
   list,
   mapOf,
   nonEmptyText,
@@ -45,7 +46,8 @@ export const LexiconEntrySchema = lazySchema(() =>
     etymology: optional(text()),
     usage: optional(list(record({ book: text(), count: number() }))),
     eastonId: optional(text()),
-    easton: optional(record({ title: text(), definition: text() })),
+    /** `ownText` stands on its card in place of the article's beginning. */
+    easton: optional(record({ title: text(), definition: text(), ownText: optional(text()) })),
     related: optional(list(record({ id: text(), lemma: text(), role: text() }))),
     relatedHtml: optional(text()),
   }),
@@ -86,6 +88,8 @@ export const DictionaryEntrySchema = lazySchema(() =>
     readerMentionLabels: optional(list(text())),
     dictText: optional(text()),
     dictionaryText: optional(text()),
+    /** Of a subject whose text is ours, and not that of the article to which it leads. */
+    isOwnText: optional(flag()),
     gender: optional(text()),
     featureType: optional(text()),
     featureSubtype: optional(text()),

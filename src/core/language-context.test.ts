@@ -70,12 +70,15 @@ it("passes over a term that different subjects share", () => {
 });
 
 it("adds each article of the lexicon entries once", () => {
-  const easton = { title: "Earth", definition: "The dry land." };
+  const easton = { title: "Earth", definition: "Heb.", ownText: "The dry land." };
   const lexicon = [
     { ...EARTH, eastonId: "easton-earth", easton },
     { ...GOD, eastonId: "easton-earth", easton },
   ];
-  expect(buildOrderedLanguageContexts({ lexicon }).counts.dictionary).toBe(1);
+  const { allCards } = buildOrderedLanguageContexts({ lexicon });
+  expect(allCards.map(({ item }) => item).filter((item) => "type" in item)).toMatchObject([
+    { termLabel: "Earth", dictText: "The dry land.", isOwnText: true },
+  ]);
   const dictionary = [dictionaryEntry("easton-earth")];
   expect(buildOrderedLanguageContexts({ lexicon, dictionary }).counts.dictionary).toBe(1);
 });

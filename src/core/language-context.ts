@@ -90,7 +90,8 @@ export function buildSyntheticEastonEntries(
       type: "easton",
       id: eastonId,
       termLabel: easton.title,
-      dictText: easton.definition,
+      dictText: easton.ownText ?? easton.definition,
+      ...(easton.ownText !== undefined && { isOwnText: true }),
       source: "easton",
     });
   }

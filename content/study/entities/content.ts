@@ -1,9 +1,12 @@
 import { cleanLookupTerm } from "../../../src/core/builders/dictionary-text";
+import { AUTHORED_DEFINITIONS } from "../../authored/summaries";
+import { WORD_NOTES } from "../../authored/word-notes";
 import type { BuildInput, EntityContent, TableRow, TableRows } from "../../pipeline/types";
 import { joinOpening } from "../../texts/opening";
 import { buildModernArticles } from "../articles/modern-articles";
+import { topicKey } from "../articles/titles";
 import { citedVerses } from "./article-text";
-import { type EastonArticle, type EastonItem, readEaston } from "./easton";
+import { type EastonArticle, type EastonItem, naturalTerm, readEaston } from "./easton";
 import { buildEntities, type Entity } from "./entities";
 import { createIdMaker } from "./ids";
 import { countFigures } from "./key-figures";
@@ -19,7 +22,7 @@ import {
   subjectResourceRows,
   subjectRows,
 } from "./subject-tables";
-import { buildSubjects } from "./subjects";
+import { buildSubjects, type Subject } from "./subjects";
 import { buildTopics } from "./topics";
 import { findUnusedTexts } from "./unused-texts";
 import { buildVerseContexts, type VerseContext } from "./verse-contexts";
@@ -58,10 +61,11 @@ export function buildEntityContent(
   });
   // Without the table of people most have no page, and that is as it should be.
   const isWhole = entities.some(({ family }) => family === "person");
-  for (const key of isWhole ? findUnusedTexts(subjects) : []) {
+  for (const key of isWhole ? findUnusedTexts(subjects, articles) : []) {
     const sentence = `No page shows the text on "${key}".`;
     report({ file: "content/authored/summaries.ts", line: null, sentence });
   }
+  const ownTexts = listOwnTexts(subjects);
   const contexts = buildVerseContexts(bible, subjects);
   const labels = numberMentionLabels(subjects);
   const written = [...subjects.flatMap((subject) => subject.articles), ...modern.linked];
@@ -95,7 +99,7 @@ export function buildEntityContent(
       text: items.map((item) => item.text).join("\n"),
     })),
     eastonEntries: articles
-      .map((article) => toEastonEntry(article, claimed))
+      .map((article) => toEastonEntry(article, claimed, ownTexts))
       .filter(({ dictText }) => dictText !== ""),
   };
 }
@@ -114,9 +118,19 @@ function listPeople(entities: readonly Entity[]) {
   ] as const;
 }
 
+/** Our sentences on things and ideas, by their title as `topicKey` gives it. */
+function listOwnTexts(subjects: readonly Subject[]): ReadonlyMap<string, string> {
+  return new Map(
+    subjects
+      .filter(({ entity, record }) => entity === null && AUTHORED_DEFINITIONS.has(record.id))
+      .map(({ record }) => [topicKey(record.title), record.summary]),
+  );
+}
+
 function toEastonEntry(
   article: EastonArticle,
   claimed: ReadonlySet<EastonItem>,
+  ownTexts: ReadonlyMap<string, string>,
 ): EntityContent["eastonEntries"][number] {
   const { term, items } = article;
   const text = items.map((item) => item.text).join(" ");
@@ -124,6 +138,7 @@ function toEastonEntry(
     id: cleanLookupTerm(term),
     termLabel: term,
     dictText: joinOpening(listSentences(text), QUOTE),
+    ownText: WORD_NOTES[term] ?? ownTexts.get(topicKey(naturalTerm(term))) ?? null,
     html: describeArticle(article).html,
     isOfNames: items.every((item) => claimed.has(item)),
     verses: citedVerses(text),

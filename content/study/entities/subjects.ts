@@ -207,7 +207,10 @@ function buildTopicSubject(input: SubjectInput, topic: Topic): Subject[] {
     family,
     title,
     summary: authored ?? (lead.summary || joinSentences(describeReferences(verses))),
-    summarySource: { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId },
+    summarySource:
+      authored || lead.summary === ""
+        ? { kind: "entity", entityId: id }
+        : { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId },
     alternateLabels: [...alternateLabels],
     subtypes: [],
     keyPassages,

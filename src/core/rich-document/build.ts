@@ -12,13 +12,16 @@ import type {
   RichTextSource,
 } from "./model";
 import { parseBlocksFromPlainText } from "./plain-text-blocks";
-import { toSentencePreview } from "./sentence-preview";
+import { previewParagraphs, toSentencePreview } from "./sentence-preview";
 
 /** Turns a stored study text into sections of paragraphs and lists. */
 export function buildRichDocument(source: RichTextSource): RichDocument {
   const blocks = [...readBlocks(source)];
   if (blocks.length > 0) {
-    return { sections: assembleSections(blocks), leadPreview: previewFirstBlock(blocks) };
+    return {
+      sections: assembleSections(blocks),
+      leadPreview: previewParagraphs(readTexts(blocks)),
+    };
   }
   const { tokens, text } = readLooseText(source);
   const leadPreview = toSentencePreview(text);
@@ -27,14 +30,11 @@ export function buildRichDocument(source: RichTextSource): RichDocument {
   return { sections: assembleSections([paragraph]), leadPreview };
 }
 
-/** The lead preview of `buildRichDocument`, read no further than the first block. */
+/** The lead preview of `buildRichDocument`, read no further than it needs. */
 export function readLeadPreview(source: RichTextSource): string {
-  let isEmpty = true;
-  for (const block of readBlocks(source)) {
-    if (block.type !== "heading") return previewFirstBlock([block]);
-    isEmpty = false;
-  }
-  return isEmpty ? toSentencePreview(readLooseText(source).text) : "";
+  const preview = previewParagraphs(readTexts(readBlocks(source)));
+  const isLoose = preview === "" && readBlocks(source).next().done;
+  return isLoose ? toSentencePreview(readLooseText(source).text) : preview;
 }
 
 /** HTML without any block element is read as plain text; its links are still understood. */
@@ -89,8 +89,21 @@ function assembleSections(blocks: readonly RichBlock[]): RichSection[] {
   return sections;
 }
 
-function previewFirstBlock(blocks: readonly RichBlock[]): string {
-  const first = blocks.find((block) => block.type !== "heading");
-  const tokens = first?.type === "list" ? first.items[0]?.tokens : first?.tokens;
-  return toSentencePreview(extractTextFromTokens(tokens ?? []));
+/** What ends with a colon goes on with the whole list or paragraph that follows. */
+function* readTexts(blocks: Iterable<RichBlock>): Generator<string> {
+  let opening = "";
+  for (const block of blocks) {
+    if (block.type === "heading") continue;
+    const items = block.type === "list" ? block.items : [block];
+    const texts = items.map(({ tokens }) => extractTextFromTokens(tokens));
+    const whole = opening === "" ? texts : [`${opening} ${joinItems(texts)}`];
+    const [only = ""] = whole.length === 1 ? whole : [];
+    opening = /:—?$/.test(only) ? only : "";
+    if (opening === "") yield* whole;
+  }
+  if (opening !== "") yield opening;
+}
+
+function joinItems(items: readonly string[]): string {
+  return items.join("; ").replace(/([.,;:!?]| and| or); /g, "$1 ");
 }

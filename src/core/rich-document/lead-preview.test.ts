@@ -4,13 +4,20 @@ import { extractLeadPreview } from "./lead-preview";
 import { toSentencePreview } from "./sentence-preview";
 
 test.each([
-  ["He was 3.5 cubits tall!  And\n more.", "He was 3.5 cubits tall!"],
+  ["He was 3.5 cubits tall.  And\n more.", "He was 3.5 cubits tall."],
   ["2) The second. The third.", "2) The second."],
   ["Here is, I. The call. II. The answer.", "Here is, I. The call."],
   ["I. The call. II. The answer.", "I. The call."],
   ["12. no sentence end", "12. no sentence end"],
   ["He said, “Here am I. Send me!”", "He said, “Here am I. Send me!”"],
   ["The king . . . fled (cp. Ps 3; St. Luke). So.", "The king . . . fled (cp. Ps 3; St. Luke)."],
+  ["Three things:— I. The call. II. The answer.", "Three things:— I. The call."],
+  ["He fled. 1. The reason. 2. The place.", "He fled."],
+  ["What is truth? Pilate did not wait. He left.", "What is truth? Pilate did not wait."],
+  ["I am: See study note on 6:35. Only Jesus leads there. So.", "I am: Only Jesus leads there."],
+  ["love: See Ps 1:2; “Law” Theme Note.", "love: See Ps 1:2; “Law” Theme Note."],
+  ["It is God’s finger! See 7:11.", "It is God’s finger! See 7:11."],
+  ["See 4:2, which tells who baptized. So.", "See 4:2, which tells who baptized."],
   ["x".repeat(180), "x".repeat(180)],
   [`${"x".repeat(176)} ${"y".repeat(120)}.`, `${"x".repeat(176)}…`],
   [`${"x".repeat(176)}😀${"y".repeat(120)}.`, `${"x".repeat(176)}…`],
@@ -28,6 +35,20 @@ test.each([
   "",
 ])("the preview of %j is that of its whole document", (html) => {
   expect(extractLeadPreview({ html })).toBe(buildRichDocument({ html }).leadPreview);
+});
+
+test.each([
+  [
+    "<p>I am: See study note on 6:35.</p><p>the way: No other leads there.</p>",
+    "the way: No other leads there.",
+  ],
+  [
+    "<p>He asks:</p><ul><li>for bread,</li><li>for fish</li><li>for more</li></ul><p>So.</p>",
+    "He asks: for bread, for fish; for more",
+  ],
+  ["<p>See 7:11.</p><p>finger: See 8:3.</p>", "See 7:11."],
+])("of %j the preview says what the note says: %j", (html, expected) => {
+  expect(extractLeadPreview({ html })).toBe(expected);
 });
 
 test("a plain text loses its tags and entities", () => {

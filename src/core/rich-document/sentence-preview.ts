@@ -5,24 +5,65 @@ const CUT_LENGTH = 177;
 
 /** The first sentence of a text, with the number that may stand before it ("2. " or "2) "). */
 export function toSentencePreview(text: string): string {
-  const line = collapseWhitespace(text);
-  const [enumerator = ""] = /^\d{1,3}[.)]\s+/.exec(line) ?? [];
-  const sentence = findFirstSentence(line.slice(enumerator.length));
-  const preview = sentence === undefined ? line : enumerator + sentence;
+  return previewParagraphs([text]);
+}
+
+/** The first sentence that says something: a note may begin with "See study note on 6:35." */
+export function previewParagraphs(paragraphs: Iterable<string>): string {
+  let lead = "";
+  let pointer = "";
+  for (const paragraph of paragraphs) {
+    const line = collapseWhitespace(paragraph);
+    const [enumerator = ""] = /^\d{1,3}[.)]\s+/.exec(line) ?? [];
+    lead += enumerator;
+    for (const sentence of splitSentences(line.slice(enumerator.length))) {
+      if (isPointer(sentence)) {
+        pointer ||= lead + sentence;
+        lead = /^.*: /.exec(sentence)?.[0] ?? lead;
+        continue;
+      }
+      lead += sentence;
+      if (!QUOTED.test(sentence)) return shorten(lead);
+      lead += " ";
+    }
+    // These words were explained elsewhere, and the next paragraph is about others.
+    if (lead.endsWith(": ")) lead = "";
+  }
+  return shorten(pointer || lead.trim());
+}
+
+/** Whether a sentence only leads elsewhere, perhaps after the words of the verse that it is about. */
+export function isPointer(sentence: string): boolean {
+  return POINTER.test(sentence);
+}
+
+function shorten(preview: string): string {
   if (preview.length <= MAX_LENGTH) return preview;
   return `${cutAtWord(preview, CUT_LENGTH)}…`;
 }
 
-// The first numeral of an outline ends nothing: "In this chapter we have, I. …". Neither does the
-// full stop of an abbreviation: "(Deut. 6:4)", "St. Paul".
-const STOP =
-  /(?<!^I|(?:[,:;]| is| have)[ —][I1]|\b(?:[Cc]p|Dr|St)| )(?:[!?]|\.(?!\s+[\p{Ll}\d]))(?=\s|$)/gu;
+const POINTER =
+  /^(?:(?:(?!(?<!cp|[ .])\. ).)*[:!?] )?(?:(?:Also,? )?[Ss]ee|Compare|Cp\.|Refer),?(?: (?:also|study|notes?|on|and|the|cp\.|compare|see|with|corresponding|related|at|chs?|verses?|to|e\.g\.|“[^”]*”|\p{Lu}\p{L}+|of|\d[\d:–-]*[ab]?\)?)[.,;]*)+$/u;
 
-/** Up to a stop that stands in no quotation and in no brackets: “Here am I. Send me!” */
-function findFirstSentence(text: string): string | undefined {
-  return Array.from(text.matchAll(STOP), ({ index }) => text.slice(0, index + 1)).find(
-    (sentence) => !isOpen(sentence, "“", "”") && !isOpen(sentence, "(", ")"),
-  );
+/** The words of the verse that a note goes on to explain: "Where is your brother?", "be baptized." */
+const QUOTED = /^(?:.{0,70}[!?]|\p{Ll}[^:]{0,60}\.)$/u;
+
+// The first numeral of an outline ends nothing: "In this chapter we have, I. …". Neither does the
+// full stop of an abbreviation: "(Deut. 6:4)", "St. Paul". But a later numeral begins: "He fled. 1. The".
+const STOP =
+  /(?<!^I|(?:[,:;]|\b(?:is|have|and|of|[Hh]ere|Note))[ —]+[I1]|\b(?:[Cc]p|Dr|Gr|Heb|St)| )(?:[!?]|\.(?!\s+(?:[\p{Ll}.]|(?![12]\.\s)\d)))(?=\s|$)/gu;
+
+/** Each up to a stop that stands in no quotation and in no brackets: “Here am I. Send me!” */
+function* splitSentences(text: string): Generator<string> {
+  let start = 0;
+  for (const { index } of text.matchAll(STOP)) {
+    const sentence = text.slice(start, index + 1);
+    if (isOpen(sentence, "“", "”") || isOpen(sentence, "(", ")")) continue;
+    yield sentence.trim();
+    start = index + 1;
+  }
+  const rest = text.slice(start).trim();
+  if (rest) yield rest;
 }
 
 function isOpen(text: string, opening: string, closing: string): boolean {

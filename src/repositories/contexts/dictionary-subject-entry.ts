@@ -7,7 +7,7 @@ export function mapDictionarySubjectToContextEntry(
   subject: DictionarySubject,
   mentionLabels: readonly string[] = [],
 ): DictionaryEntry {
-  const { id, title, summary, resources, geography } = subject;
+  const { id, title, summary, summarySource, resources, geography } = subject;
   const lead = resources.find(({ isLead }) => isLead) ?? resources[0];
   return {
     id,
@@ -17,6 +17,7 @@ export function mapDictionarySubjectToContextEntry(
     title,
     alternateLabels: subject.alternateLabels,
     dictionaryText: summary,
+    ...(summarySource.kind === "entity" && { isOwnText: true }),
     ...(mentionLabels.length > 0 && { readerMentionLabels: [...mentionLabels] }),
     ...knownFields({
       entityId: subject.entityId || undefined,

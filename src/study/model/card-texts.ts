@@ -1,5 +1,5 @@
 import type { CrossReference, DictionaryEntry } from "../../contracts/study-contexts";
-import { COMMENTARIES, findCollectionByCode, STUDY_NOTES } from "../../core/collections";
+import { findCollectionByCode, findCollectionBySource, STUDY_NOTES } from "../../core/collections";
 import { formatSourceDate } from "../../core/map/entity-refs";
 import { getDictionaryEntrySummary } from "../../core/presentations/dictionary-entries";
 import { stripTags } from "../../core/rich-document/html-text";
@@ -36,8 +36,6 @@ export function describeWordCard(word: DetailWord) {
   };
 }
 
-const COMMENTS = [STUDY_NOTES, ...COMMENTARIES];
-
 const ARTICLE = { icon: "book.fill", badge: "Dictionary" };
 const KINDS: ReadonlyMap<string, typeof ARTICLE> = new Map([
   ["person", { icon: "person.fill", badge: "Person" }],
@@ -50,16 +48,25 @@ const KINDS: ReadonlyMap<string, typeof ARTICLE> = new Map([
 export function describeDictionaryCard(entry: DictionaryEntry) {
   const { icon, badge } = KINDS.get(entry.type) ?? ARTICLE;
   const { title = "", subtitle = "", footerLead = "" } = describeByType(entry);
-  const source = getCardSourceLabel(entry.resourceCode || entry.source);
+  const source = entry.isOwnText ? "" : getCardSourceLabel(entry.resourceCode || entry.source);
   return {
     icon,
     badge,
     title,
-    preview: getDictionaryEntrySummary(entry, 140),
+    preview: previewEntry(entry),
     footer: source,
     footerLead,
     compactMeta: entry.type === "commentary" ? source : joinMetaLine([badge, subtitle]),
   };
+}
+
+const LONGEST_PREVIEW = 140;
+
+/** The first sentence. What we say ourselves is short, and stands whole where it fits. */
+function previewEntry(entry: DictionaryEntry): string {
+  const ownText = entry.isOwnText ? entry.dictionaryText || entry.dictText : "";
+  const fits = ownText && ownText.length <= LONGEST_PREVIEW;
+  return fits ? ownText : getDictionaryEntrySummary(entry, LONGEST_PREVIEW);
 }
 
 const CROSS_REFERENCE_SOURCES: ReadonlyMap<string, string> = new Map([
@@ -118,7 +125,7 @@ function getCommentaryCardTitle({ verseStart, verseEnd, source }: DictionaryEntr
 function getCardSourceLabel(code = ""): string {
   return (
     findCollectionByCode(code)?.cardName ??
-    COMMENTS.find(({ source }) => source === code)?.name ??
+    findCollectionBySource(code)?.name ??
     code
       .replace(/([a-z\d])([A-Z])/g, "$1 $2")
       .replace(/[_-]+/g, " ")

@@ -101,6 +101,15 @@ it.each<[Omit<DictionaryEntry, "id">, object]>([
     { type: "commentary", verseStart: 3, source: "aquifer" },
     { title: "Study Note", footer: "Aquifer Study Notes" },
   ],
+  [
+    {
+      type: "topic",
+      resourceCode: "MatthewHenryComplete",
+      dictionaryText: "It seasons. It preserves.",
+      isOwnText: true,
+    },
+    { preview: "It seasons. It preserves.", footer: "" },
+  ],
 ])("words the card of an entry: %#", (entry, card) => {
   expect(describeDictionaryCard({ id: "entry", ...entry })).toMatchObject(card);
 });

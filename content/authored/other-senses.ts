@@ -1,0 +1,49 @@
+/**
+ * Verses that have a subject's word in another sense: "he who purses his lips" names no purse, and
+ * Christ was born in another city of David.
+ */
+const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
+  Bed: Song.5.13 Song.6.2 Ezek.17.7 Ezek.17.10
+  Bethel: Amos.5.5 Zech.7.2
+  City of David: Luke.2.11
+  Crown: 1Kgs.7.31 Job.2.7 Ps.68.21 Jer.2.16
+  Denarius: Matt.5.26 Matt.10.29 Luke.12.6 Luke.12.59
+  Ephod: Num.34.23
+  Hermes: Rom.16.14
+  Iron: Josh.19.38
+  Justus: Acts.18.7 Col.4.11
+  Marduk: 2Kgs.20.12 2Kgs.25.27 Isa.39.1 Jer.52.31
+  Nail: Deut.21.12
+  Nergal: Jer.39.3 Jer.39.13
+  Pharaoh’s Daughter: 1Kgs.7.8 1Kgs.9.24
+  Pipe: Zech.4.12
+  Plants: Isa.28.25 Isa.41.19 Isa.44.14 Ezek.17.22 Ezek.17.23
+  Pound: John.19.39
+  Purse: Prov.16.30
+  Ring: 1Kgs.1.45 Job.13.17 Job.16.16 Ps.98.4 Jer.19.3 1Thess.1.8 Rev.18.22
+  Shield: Exod.35.12
+  Sling: Isa.22.18 Jer.10.18
+  Temple: Judg.4.21 Judg.4.22 Judg.5.26 Jer.9.26 Jer.49.32
+  The Destroyer: Job.15.21
+  Veil: Job.22.14
+  Vine: Jonah.4.6
+  Worm: 2Tim.3.6`;
+
+export const REFUSED_VERSES: ReadonlyMap<string, readonly string[]> = new Map(
+  OTHER_SENSES.split(/\n\s+/u).map((line) => {
+    const [title = "", verses = ""] = line.split(": ");
+    return [title, verses.split(" ")];
+  }),
+);
+
+/** The text tells these by their capitals, from any "son of man" and every other way. */
+const TITLES = new Map([
+  ["Son of God", "Son of God"],
+  ["Son of Man", "Son of Man"],
+  ["The Way", "the Way"],
+]);
+
+/** Whether a verse that has the words of a subject speaks of it. */
+export function speaksOf(title: string, osis: string, text = ""): boolean {
+  return text.includes(TITLES.get(title) ?? "") && !REFUSED_VERSES.get(title)?.includes(osis);
+}
