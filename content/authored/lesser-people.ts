@@ -5,8 +5,8 @@ import { LAW } from "./lesser-people/law";
 import { RETURN } from "./lesser-people/return";
 
 /**
- * People of whom the dictionary tells only together with others of their name, wrongly or not at
- * all, by their key in the source tables.
+ * People of whom the dictionary tells only together with others of their name, wrongly, in too long a
+ * sentence or not at all, by their key in the source tables.
  */
 export const LESSER_PEOPLE: Readonly<Record<string, string>> = {
   ...LAW,

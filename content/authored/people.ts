@@ -21,9 +21,9 @@ export const PEOPLE: Readonly<Record<string, string>> = {
   noah_2210: "The builder of the ark, in which his family and the animals came through the flood.",
   shem_2613: "A son of Noah and forefather of Abraham.",
   abraham_58:
-    "Called Abram at first. He left his home at God’s word for a land he had not seen, and became the father of Israel and of many peoples.",
+    "The father of Israel and of many peoples, at first called Abram. He left his home at God’s word for a land he had not seen.",
   sarah_2473:
-    "Called Sarai at first. Abraham’s wife, who laughed at the promise of a child and bore Isaac in old age.",
+    "Abraham’s wife, at first called Sarai, who laughed at the promise of a child and bore Isaac in old age.",
   hagar_1348:
     "Sarah’s Egyptian servant and the mother of Ishmael. Alone in the desert she named God “the One who sees me”.",
   ishmael_630: "Son of Abraham and Hagar, sent away with his mother and kept alive in the desert.",
@@ -209,7 +209,8 @@ export const PEOPLE: Readonly<Record<string, string>> = {
   paul_2479:
     "Saul of Tarsus, who hunted Christians until he met the risen Jesus near Damascus. He carried the gospel across the Roman world and wrote letters to its churches.",
   ananias_259: "The disciple in Damascus who went to the feared Saul and called him brother.",
-  barnabas_1722: "Called “son of encouragement”. He vouched for Paul and traveled with him.",
+  barnabas_1722:
+    "A Levite from Cyprus, called “son of encouragement”, who vouched for Paul and traveled with him.",
   cornelius_956: "The Roman centurion in whose house Peter learned that God shows no favoritism.",
   dorcas_2810: "A disciple in Joppa who made clothes for the poor, and whom Peter raised.",
   mark_1679:

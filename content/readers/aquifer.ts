@@ -3,6 +3,7 @@ import { lineAt, SourceError } from "../pipeline/problems";
 import type { Bible, BuildInput, SourceText } from "../pipeline/types";
 import { type TextBlock, textOf } from "../texts/blocks";
 import { guideLink, passageOfAddress, scriptureLink } from "../texts/links";
+import { mendMisprints } from "../texts/misprints";
 import { curlQuotes } from "../texts/spelling";
 
 /** A study note, profile or theme essay: the three collections have one form. */
@@ -110,7 +111,7 @@ function cleanInline(bible: Bible, html: string): string {
         return `${before}${passage ? scriptureLink(passage, label) : label}${after}`;
       },
     );
-  return collapseWhitespace(text);
+  return mendMisprints(collapseWhitespace(text));
 }
 
 /**

@@ -96,7 +96,10 @@ function readVerseNumbers(line: string): number[] {
 const REFERENCES = /\b([1-3]?[A-Z][a-z]+) (\d+:\d+(?:-\d+(?::\d+)?)?(?:,\d+(?::\d+)?(?:-\d+)?)*)/gu;
 
 function cleanText(markdown: string): string {
-  const text = collapseWhitespace(markdown.replace(/[*\\]/gu, ""));
+  const text = collapseWhitespace(markdown.replace(/[*\\]/gu, ""))
+    // Whoever put references for "to the end of ch. xiv." and "v. 7-12" took them for others.
+    .replace(/(?<=to the end of )\w+ \d+:\d+-(\d+):\d+/gu, "chapter $1")
+    .replace(/\bPs (?=\d+-\d)/gu, "verses ");
   return curlQuotes(text).replace(REFERENCES, writeOut);
 }
 

@@ -28,8 +28,16 @@ export function blocksToHtml(blocks: readonly TextBlock[]): string {
 export function blocksToText(blocks: readonly TextBlock[]): string {
   return blocks
     .filter((block) => !isHeading(block))
-    .map(textOf)
+    .map((block, index, told) => textOf(block) + pauseAfter(block, told[index + 1]))
     .join(" ");
+}
+
+const LACKS_PAUSE = /[\p{L}\p{N}”’)](?<! (?:and|or))$/u;
+
+/** "Barnabas" in a list of three stands alone in its line, and needs a comma before "Paul". */
+function pauseAfter(block: TextBlock, next: TextBlock | undefined): string {
+  if (!LISTS.has(block.kind) || !LACKS_PAUSE.test(textOf(block))) return "";
+  return next?.kind === block.kind ? "," : ".";
 }
 
 export function textOf({ html }: TextBlock): string {

@@ -6,3 +6,8 @@ test("a misprint is mended as a whole word, in its own case", () => {
     "Jerusalem? No: Jerusalem, the Oppression, additional. Additionally",
   );
 });
+
+test("the name of an article in a link stays", () => {
+  const link = '<see item="DemonPossession">demonpossession</see>';
+  expect(mendMisprints(link)).toBe('<see item="DemonPossession">demon possession</see>');
+});

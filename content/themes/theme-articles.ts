@@ -9,7 +9,7 @@ import type { ArticleSource, BuildInput } from "../pipeline/types";
 import { readAquiferArticles } from "../readers/aquifer";
 import { readBibleThemes } from "../readers/bible-themes";
 import { toTitleCase } from "../study/entities/naming";
-import { blocksToHtml, blocksToText, isHeading, textOf } from "../texts/blocks";
+import { blocksToHtml, blocksToText, isHeading, type TextBlock, textOf } from "../texts/blocks";
 import { linkedPassages } from "../texts/links";
 import { openingOf } from "../texts/opening";
 
@@ -92,16 +92,17 @@ export function readEssays(input: BuildInput): ThemeArticle[] {
     const list = blocks.findIndex(
       (block) => isHeading(block) && /^Passages for/u.test(textOf(block)),
     );
+    const ours = THEME_DEFINITIONS[title];
     const cited = linkedPassages(input.bible, blocksToHtml(blocks.slice(Math.max(list, 0))));
     return {
       origin: "essay",
       id,
       title,
-      summary: openingOf(blocksToText(blocks), SUMMARY),
-      html: blocksToHtml(blocks),
+      summary: ours ?? openingOf(blocksToText(blocks), SUMMARY),
+      html: beginWith(ours, blocks),
       passages: cited.map((passage) => ({ passage, note: null })),
       isChoice: meant === essay,
-      isDefinedByUs: false,
+      isDefinedByUs: ours !== undefined,
       seeAlso: [],
     };
   });
@@ -116,13 +117,17 @@ export function readOutlines(input: BuildInput): ThemeArticle[] {
       id: outline.number,
       title,
       summary: openingOf(ours ?? outline.definition, SUMMARY),
-      html: (ours ? paragraph(ours) : "") + blocksToHtml(outline.blocks),
+      html: beginWith(ours, outline.blocks),
       passages: outline.passages.map(({ passage, heading }) => ({ passage, note: heading })),
       isChoice: outline.hasKeyPassages,
       isDefinedByUs: ours !== undefined,
       seeAlso: outline.seeAlso,
     };
   });
+}
+
+function beginWith(ours: string | undefined, blocks: readonly TextBlock[]): string {
+  return (ours ? paragraph(ours) : "") + blocksToHtml(blocks);
 }
 
 const WITH_ARTICLE =

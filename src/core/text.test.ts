@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { compareText, truncateText } from "./text";
+import { compareText, endAtSentence, truncateText } from "./text";
 
 test.each([
   ["  In the \n\t beginning ", 20, "In the beginning"],
@@ -12,6 +12,16 @@ test.each([
   ["abc😀def", 6, "abc😀…"],
 ])("%j cut to %i is %j", (text, maxLength, expected) => {
   expect(truncateText(text, maxLength)).toBe(expected);
+});
+
+test.each([
+  ["A priest under King David. The other was Zadok, who was…", "A priest under King David."],
+  ["He is the Son of God. He taught and…", "He is the Son of God."],
+  ["A basket (Heb. sal, a twig or osier) for holding bread and much…", null],
+  ["In which observe, 1. That the first of all visible beings which…", null],
+  ["A short text. It is whole.", null],
+])("of %s whole sentences are shown", (text, whole) => {
+  expect(endAtSentence(text)).toBe(whole ?? text);
 });
 
 test("titles are ordered as people read them", () => {

@@ -41,6 +41,14 @@ export function truncateText(text: string, maxLength: number): string {
   return line.length <= maxLength ? line : `${cutAtWord(line, maxLength - 1)}…`;
 }
 
+// A short word before the stop is an abbreviation, and a number counts the parts of a commentary.
+const WHOLE_SENTENCES = /^.*(?:\p{Ll}{3}|God|BC)[”’)]*[.!?][”’)]*(?= [“‘(]?\p{L})/su;
+
+/** Of a text that was cut short, as many sentences as are whole, if there is one. */
+export function endAtSentence(text: string): string {
+  return text.endsWith("…") ? (WHOLE_SENTENCES.exec(text)?.[0] ?? text) : text;
+}
+
 export function sentenceCase(text: string): string {
   return text.replace(/^./u, (first) => first.toUpperCase());
 }

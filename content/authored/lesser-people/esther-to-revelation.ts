@@ -169,4 +169,8 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
   apphia_278:
     "A Christian woman whom Paul greets in his letter to Philemon, perhaps Philemon’s wife.",
   "james-the-father-of-judas": "The father of the apostle Judas, who is also called Thaddaeus.",
+  lazarus_1811:
+    "The beggar at the rich man’s gate in a story of Jesus, whom angels carried to Abraham’s side.",
+  mary_1940:
+    "The mother of James and Joseph, one of the women who stood by the cross and found the tomb empty.",
 };

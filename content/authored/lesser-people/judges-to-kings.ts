@@ -168,4 +168,16 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
     "Jehoahaz’s son, king of Israel. He wept over the dying Elisha, and defeated Aram three times as the prophet had promised.",
   zachariah_2969:
     "Jeroboam’s son, king of Israel for six months and the last of Jehu’s line. Shallum killed him.",
+  johanan_1666:
+    "Kareah’s son, a commander who warned Gedaliah that he would be murdered. Against Jeremiah’s word he led the people who were left in Judah to Egypt.",
+  othniel_2259:
+    "The first of the judges. He captured Debir, married Caleb’s daughter Acsah and freed Israel from a king of Aram.",
+  meshelemiah_2013:
+    "A Levite of Korah’s family who, with his sons, kept the gates of the sanctuary in David’s day.",
+  jehoiada_793:
+    "The priest who kept the child Joash safe from Queen Athaliah, and had him crowned king of Judah at seven.",
+  jeroboam_873:
+    "The son of Jehoash, who reigned over Israel for forty-one years and won back its old borders.",
+  mephibosheth_1999: "Jonathan’s son, lame in both feet, whom David had eat at the king’s table.",
+  obadiah_2215: "The head of Ahab’s palace, who hid a hundred prophets in two caves.",
 };

@@ -153,4 +153,15 @@ export const LAW: Readonly<Record<string, string>> = {
     "A leader of the tribe of Benjamin, the son of Chislon, appointed to help Eleazar and Joshua divide the land of Canaan.",
   parnach_2273: "The father of Eli-zaphan, who led Zebulun’s tribe when Canaan was divided.",
   eran_1212: "A son of Shuthelah, of the tribe of Ephraim. The Eranite clan is named after him.",
+  gershon_1305:
+    "The eldest son of Levi. His descendants, the Gershonites, carried the curtains and coverings of the tabernacle.",
+  kohath_1790:
+    "A son of Levi. His descendants, the Kohathites, carried the holy things of the tabernacle.",
+  pharez_2338: "Judah’s son by Tamar, born ahead of his twin brother Zerah. David was of his line.",
+  dathan_982:
+    "A man of Reuben’s tribe who, with his brother Abiram, joined Korah’s revolt against Moses. The earth swallowed them.",
+  shechem_2588:
+    "A prince of the Hivites who violated Dinah. Her brothers Simeon and Levi killed him and all the men of his city.",
+  abihu_33:
+    "Aaron’s second son, who died with his brother Nadab when they offered unauthorized fire.",
 };

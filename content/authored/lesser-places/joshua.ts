@@ -6,6 +6,8 @@ export const JOSHUA: Readonly<Record<string, string>> = {
     "A place in the Jordan Valley. The river stood still near it when Israel crossed, and Solomon had bronze cast there.",
   gibeon_470:
     "The city whose people tricked Joshua into a treaty of peace. Solomon asked God for wisdom there.",
+  shephelah_1074:
+    "The low hills between the mountains of Judah and the coast, with strong cities such as Lachish and Azekah.",
   "kiriath-jearim_701":
     "The town in the hills west of Jerusalem where the ark stood until David brought it out.",
   eglon_361:

@@ -289,4 +289,14 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   armageddon_91:
     "Where the kings of the earth gather for the battle on the great day of God. The name probably means “Mount Megiddo”.",
   gog_484: "With Magog the name of the nations that gather for the last battle.",
+  valley_of_rephaim_1214:
+    "The broad valley southwest of Jerusalem where David twice defeated the Philistines.",
+  chaldea_282:
+    "The south of Babylonia. Its people, the Chaldeans, ruled Babylon when Jerusalem fell.",
+  teman_1150:
+    "A region of Edom whose people were known for their wisdom. Job’s friend Eliphaz came from there.",
+  pamphylia_918:
+    "The region on the south coast of Asia Minor where John Mark left Paul and Barnabas.",
+  kishon_705: "The river in the valley of Jezreel that swept away Sisera’s army.",
+  chebar_283: "The canal in Babylonia by which Ezekiel lived among the exiles and saw his visions.",
 };

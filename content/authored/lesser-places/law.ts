@@ -95,4 +95,14 @@ export const LAW: Readonly<Record<string, string>> = {
   valley_of_jericho_1210: "The plain around Jericho, the city of palms.",
   philistia_943:
     "The land of the Philistines by the sea, southwest of Judah, with their five cities Gaza, Ashkelon, Ashdod, Ekron and Gath.",
+  elam_365: "The country east of Babylonia, in the southwest of today’s Iran. Susa lay in it.",
+  "paddan-aram_916":
+    "The home of Rebekah’s family in the north of Mesopotamia, where Jacob served Laban and married Leah and Rachel.",
+  ashtaroth_106: "A city of King Og in Bashan, later given to the Levites.",
+  jahaz_617: "The town east of the Dead Sea where Israel defeated Sihon, king of the Amorites.",
+  shittim_1086:
+    "Israel’s last camp before the Jordan, on the plains of Moab, from which Joshua sent out two spies.",
+  gerar_459:
+    "A town of the Philistines southeast of Gaza, where Abraham and Isaac lived as foreigners.",
+  rabbah_966: "The capital of the Ammonites, today’s Amman. Uriah fell before its walls.",
 };

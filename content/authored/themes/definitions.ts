@@ -1,5 +1,7 @@
-/** What the Bible says of a theme whose outline begins without a definition, by the theme's title. */
+/** What the Bible says of a theme whose text begins without a definition, by the theme's title. */
 export const THEME_DEFINITIONS: Readonly<Record<string, string>> = {
+  "Encounters with Jesus":
+    "Fishermen, a scholar by night, a woman at a well: Jesus met people as they were, and most went away changed.",
   "Burning Bush": "A bush that burned and was not burned up, from which God called Moses.",
   Archangels:
     "Chief angels: Michael, who protects God’s people, and by tradition also Gabriel, the messenger.",

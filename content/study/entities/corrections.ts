@@ -56,6 +56,7 @@ export const MODERN_ARTICLES: ReadonlyMap<string, string> = new Map([
   ["deity:God", "GodBeingandAttributesof"],
   ["deity:HolySpirit", "SpiritofGod"],
   ["person:Agrippa", "HerodHerodianFamily.agrippaii"],
+  ["person:DaughterOfPharaoh", "PharaohsDaughter"],
   ["person:HerodAgrippaI", "HerodHerodianFamily.agrippai"],
   ["person:HerodAntipas", "HerodHerodianFamily.antipa"],
   ["person:Jesus", "JesusChrist"],

@@ -12,7 +12,7 @@ const OTHER_NAME = /(?:[,;]|\. He is) (?:perhaps )?alternately (?:called|spelled
 
 /** What the dictionary shortens, or writes otherwise than the Bible beside it. */
 const SPELLINGS: readonly (readonly [RegExp, string])[] = [
-  [/\bMt (?=\p{Lu})/gu, "Mount "],
+  [/\bMt (?=\p{Lu}|of )/gu, "Mount "],
   [/\bMts (?=\p{Lu})/gu, "Mounts "],
   [/\bOT\b/gu, "Old Testament"],
   [/\bNT\b/gu, "New Testament"],

@@ -26,7 +26,7 @@ export function readEaston(input: BuildInput): EastonArticle[] {
   const articles = new Map<string, EastonArticle & { readonly items: EastonItem[] }>();
   for (const row of readSourceTable(input, "theographic/Easton.csv")) {
     const id = row.text("termID");
-    const term = row.text("termLabel");
+    const term = mendMisprints(row.text("termLabel")).replace(/(?<= [IVX]+)\.$/u, "");
     const article = articles.get(id) ?? { id, term, items: [] };
     articles.set(id, article);
     const text = mendText(row.text("dictText"));

@@ -36,7 +36,7 @@ export function WorldWonderCard({ label, entity, onPress }: WorldWonderCardProps
         <Chevron />
       </View>
       {line && (
-        <Text numberOfLines={2} style={styles.wonderLine}>
+        <Text numberOfLines={4} style={styles.wonderLine}>
           {line}
         </Text>
       )}

@@ -2,8 +2,11 @@ import { expect, test } from "vitest";
 import type { WorldEntityRef } from "../../contracts/world/entity-ref";
 import { buildWonderLine, describeEntity } from "./entity-summary";
 
+const LONG = `There were ${"twelve ".repeat(20)}springs.`;
+
 test.each<[Partial<WorldEntityRef>, summary: string | null, invitation: string | null]>([
   [{ summary: "A spring.", counts: { chapters: 12 } }, "A spring.", "A spring."],
+  [{ summary: `Water! ${LONG}` }, `Water! ${LONG}`, "Water!"],
   [
     { kindLabel: "Oasis", counts: { chapters: 12 } },
     "Elim appears across 12 chapters.",

@@ -1,5 +1,5 @@
 import type { WorldEntityRef } from "../../contracts/world/entity-ref";
-import { formatCount } from "../../core/text";
+import { endAtSentence, formatCount, truncateText } from "../../core/text";
 
 /** What an entity is in a sentence: the one that was written, or else one made of its counts. */
 export function describeEntity(entity: WorldEntityRef): string | null {
@@ -14,11 +14,14 @@ export function describeEntity(entity: WorldEntityRef): string | null {
   return places > 1 ? `${title} spans ${places} mapped locations across ${reach}.` : null;
 }
 
-/** One line that invites to open the entity of the day. */
+/** Four lines of the card. */
+const INVITATION_LENGTH = 148;
+
+/** What invites to open the entity of the day. */
 export function buildWonderLine(entity: WorldEntityRef): string | null {
   const { summary, category, kindLabel = "", counts, onlyPlace } = entity;
   const { places = 0, stops = 0, chapters = 0, paths = 0 } = counts;
-  if (summary) return summary;
+  if (summary) return endAtSentence(truncateText(summary, INVITATION_LENGTH));
   if (category === "place") {
     if (chapters === 0) return null;
     const kind = kindLabel.toLowerCase();

@@ -8,7 +8,6 @@ import {
   getEntityFamilyDisplayTitle,
 } from "../../core/presentations/entities";
 import {
-  cleanLexiconSummaryText,
   getLexiconEntrySummary,
   getLexiconEntryTitle,
 } from "../../core/presentations/lexicon-entries";
@@ -17,7 +16,7 @@ import {
   getResourceKindLabel,
   getResourceSourceLabel,
 } from "../../core/presentations/resources";
-import { formatNumber, joinMetaLine, truncateText } from "../../core/text";
+import { endAtSentence, formatNumber, joinMetaLine } from "../../core/text";
 import type { SampledLexiconEntry } from "../../repositories/catalogue/samples";
 import { getThemeDisplayLabel, trimThemeText } from "../../repositories/presentation/theme-text";
 import {
@@ -59,7 +58,6 @@ const RESOURCE_TAGS = new Map([
   ["book_intro", "Guide"],
   ["dictionary", "Term"],
   ["profile", "Profile"],
-  ["commentary", "Commentary"],
 ]);
 const LANGUAGES = new Map([
   ["G", "Greek"],
@@ -76,14 +74,6 @@ export function buildInvitationFromCandidate(
     ...wording,
     body: endAtSentence(wording.body),
   };
-}
-
-// A short word before the stop is an abbreviation, and a number counts the parts of a commentary.
-const WHOLE_SENTENCES = /^.*\p{Ll}{3}[”’)]*[.!?][”’)]*(?= [“‘(]?\p{L})/su;
-
-/** Of a text that was cut short, as many sentences as are whole, if there is one. */
-export function endAtSentence(text: string): string {
-  return text.endsWith("…") ? (WHOLE_SENTENCES.exec(text)?.[0] ?? text) : text;
 }
 
 /** A person or place without a picture of its own borrows that of an article about it. */
@@ -156,16 +146,13 @@ function describeTheme(entry: ThemeEntry): Wording {
 }
 
 function describeWord(entry: SampledLexiconEntry): Wording {
-  const { gloss, shortDefinition, strongs, etymology } = entry;
-  const meaning = cleanLexiconSummaryText(
-    gloss || shortDefinition || strongs?.definition || etymology,
-  );
+  const { strongs } = entry;
   const original = strongs?.original ?? "";
   return {
     href: getWordHref(entry.id),
     eyebrow: LANGUAGES.get(strongs?.number?.charAt(0) ?? "") ?? "Word",
     title: GREEK_OR_HEBREW.test(original) ? original : getLexiconEntryTitle(entry),
-    body: truncateText(meaning || getLexiconEntrySummary(entry, BODY_LENGTH), BODY_LENGTH),
+    body: getLexiconEntrySummary(entry, BODY_LENGTH),
     metaLabel: strongs?.number || null,
   };
 }

@@ -1,15 +1,24 @@
 import { groupBy } from "../../core/group";
 import { stripHtmlTags } from "../../core/rich-document/html-text";
 import { isEnglishFunctionWord } from "../../core/search-text/english-words";
-import { getCandidateVisual, type InvitationCandidate } from "./invitation-record";
+import {
+  buildInvitationFromCandidate,
+  getCandidateVisual,
+  type InvitationCandidate,
+} from "./invitation-record";
 
 const OF_EACH_KIND = 4;
 /** What is worth so many times less than the best of its kind goes. */
 const OF_THE_BEST = 5;
 /** Uses of a name that tell nothing yet. */
 const LEAST_KNOWN = 4;
-/** "See 3:16." or "springs: The word refers to …": nothing without its verse. */
-const ASIDE = /^(?:See |\p{Ll})/u;
+/** Cut out of a larger article, as "Plants.ash", or of 1897, when a title was part of its sentence. */
+const SECTION = /^easton:|\.\p{Ll}/u;
+/** "springs: The word refers to …", "See 3:16.": a note that is nothing without its verse. */
+const ASIDE = /^\p{Ll}|: |\. ?\.|\b(?:Cp|[Cc]ompare|[Ss]ee|NLT)\b/u;
+/** Searches may ask for them, but on a card they say nothing. */
+const SMALL_WORDS =
+  /^(?:according|among|another|around|away|behold|between|beyond|could|enough|himself|how|immediately|longer|more|now|same|therefore|together|until)$/iu;
 
 /**
  * Most names stand in the Bible once or twice, and most articles are a sentence. The richest of each
@@ -18,10 +27,20 @@ const ASIDE = /^(?:See |\p{Ll})/u;
 export function keepRichest(
   candidates: readonly InvitationCandidate[],
 ): readonly InvitationCandidate[] {
-  const kinds = groupBy(candidates, kindOf).values();
+  const whole = candidates.filter(standsAlone);
+  const kinds = groupBy(whole, kindOf).values();
   const richest = new Set(Array.from(kinds, listRichest).flat());
-  const kept = candidates.filter((one) => richest.has(one) || getCandidateVisual(one));
+  const kept = whole.filter((one) => richest.has(one) || getCandidateVisual(one));
   return kept.length > 0 ? kept : candidates;
+}
+
+/** Nothing invites that breaks off, or was cut out of something larger. */
+function standsAlone(candidate: InvitationCandidate): boolean {
+  const { body } = buildInvitationFromCandidate(candidate);
+  if (body.includes("…")) return false;
+  if (candidate.kind !== "resource") return true;
+  const { id, resourceKind } = candidate.entry;
+  return resourceKind === "study_note" ? !ASIDE.test(body) : !SECTION.test(id);
 }
 
 function listRichest(some: readonly InvitationCandidate[]): InvitationCandidate[] {
@@ -35,22 +54,18 @@ function listRichest(some: readonly InvitationCandidate[]): InvitationCandidate[
     .map(({ one }) => one);
 }
 
-/** Remarks on verses are one kind, or they would be half of all. */
 function kindOf({ kind, entry }: InvitationCandidate): string {
   if (kind === "entity") return entry.family;
-  if (kind !== "resource") return kind;
-  return entry.resourceKind === "commentary" ? "study_note" : entry.resourceKind;
+  return kind === "resource" ? entry.resourceKind : kind;
 }
 
 /** How much a reader finds there, beside others of the same kind. */
 function measureWorth({ kind, entry }: InvitationCandidate): number {
   if (kind === "entity") return entry.stats.referenceCount - LEAST_KNOWN;
   if (kind === "theme") return entry.discoveryScore;
-  if (kind === "resource") {
-    return ASIDE.test(entry.summary) ? 0 : stripHtmlTags(entry.bodyHtml ?? entry.summary).length;
-  }
+  if (kind === "resource") return stripHtmlTags(entry.bodyHtml ?? entry.summary).length;
   const { gloss = "", easton, usage = [] } = entry;
-  if (isEnglishFunctionWord(gloss)) return 0;
+  if (isEnglishFunctionWord(gloss) || SMALL_WORDS.test(gloss)) return 0;
   const uses = usage.reduce((sum, { count }) => sum + count, 0);
   // A thing that the dictionary explains tells more than a common verb, or a name in its Hebrew.
   return easton && /^\p{Ll}/u.test(gloss) ? uses : uses / 100;

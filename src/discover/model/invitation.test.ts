@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from "vitest";
 import { keyValueStore } from "../../platform/kv/kv";
 import { getEntityEntryByIdSync } from "../../repositories/catalogue/entities";
+import { getResourceEntryByIdSync } from "../../repositories/catalogue/resources";
 import * as samples from "../../repositories/catalogue/samples";
 import { openBuiltLibrary } from "../../repositories/testing/built-library";
 import * as visualPack from "../../storage/packs/visual/visual-pack";
@@ -10,6 +11,7 @@ import {
   selectCurrentHomeDiscoverInvitation,
 } from "./invitation";
 import * as record from "./invitation-record";
+import { keepRichest } from "./invitation-worth";
 import { DISCOVER_TYPE_ORDER, discoverPreference$, setLiveDiscoverPreference } from "./preferences";
 
 beforeAll(openBuiltLibrary);
@@ -79,13 +81,31 @@ test("people and places of a hundred days have something to show", async ({ skip
   expect(Math.min(...counts)).toBeGreaterThanOrEqual(5);
 });
 
-test.each([
-  ["A priest under King David. The other was Zadok, who was…", "A priest under King David."],
-  ["A basket (Heb. sal, a twig or osier) for holding bread and much…", null],
-  ["In which observe, 1. That the first of all visible beings which…", null],
-  ["A short text. It is whole.", null],
-])("of %s whole sentences are shown", (text, whole) => {
-  expect(record.endAtSentence(text)).toBe(whole ?? text);
+test("what breaks off, or was cut out of a larger text, does not invite", ({ skip }) => {
+  const ids = [
+    "henry:Ps.137.1",
+    "tyndale:DietaryLaws.aftermoses",
+    "easton:c-p468.4",
+    "note:12999",
+    "tyndale:David",
+  ];
+  const entries = ids.map(getResourceEntryByIdSync).filter((entry) => entry !== null);
+  skip(entries.length < ids.length);
+  const kept = keepRichest(entries.map((entry) => ({ kind: "resource", entry })));
+  expect(kept.map(({ entry }) => entry.id)).toEqual(["tyndale:David"]);
+});
+
+test("every day of a season has an article, in whole sentences", async ({ skip }) => {
+  skip(getResourceEntryByIdSync("tyndale:David") === null);
+  for (let day = 1; day <= 40; day += 1) {
+    const invitation = await selectCurrentHomeDiscoverInvitation({
+      discoverPreference: ["articles"],
+      visualsOnly: false,
+      shuffleCounter: 0,
+      now: new Date(Date.UTC(2027, 0, day)),
+    });
+    expect(invitation).toMatchObject({ kind: "resource", body: expect.stringMatching(/^[^…]+$/u) });
+  }
 });
 
 test("a day is sampled once, unless a read failed", async () => {

@@ -30,7 +30,7 @@ export interface InvitationOptions {
 }
 
 const DAY_MS = 86_400_000;
-const RESOURCE_KINDS = ["profile", "dictionary", "study_note", "book_intro", "commentary"] as const;
+const RESOURCE_KINDS = ["profile", "dictionary", "study_note", "book_intro"] as const;
 const TYPES = { resource: "articles", theme: "themes", word: "words" } as const;
 
 /** Sampling holds the page for some frames, and Home asks at every return. */

@@ -44,7 +44,7 @@ export function Invitation({ invitation, onMap }: DeskDiscovery): ReactNode {
           {joinMetaLine([eyebrow, metaLabel])}
         </Text>
         {body && (
-          <Text numberOfLines={3} style={styles.summary}>
+          <Text numberOfLines={4} style={styles.summary}>
             {body}
           </Text>
         )}

@@ -210,3 +210,8 @@ fullTest("events have their years, their journeys and their neighbours", () => {
     kicker: expect.stringMatching(/^Acts 16/),
   });
 });
+
+fullTest("the event of the day tells its story", () => {
+  const [first] = getWorldBrowsePresentationSync({ category: "event" }).modules ?? [];
+  expect(first).toMatchObject({ entity: { summary: expect.stringMatching(/[.!?”]$/u) } });
+});

@@ -31,6 +31,7 @@ import {
 } from "../rows/traces";
 import {
   describeEntry,
+  getEntryOfFamily,
   resolvePersonEntityEntrySync,
   resolvePlaceEntityEntrySync,
 } from "../study/entries";
@@ -77,6 +78,11 @@ const LISTS = {
   place: listAllBrowsePlacesSync,
   person: listAllBrowsePeopleSync,
   event: listAllBrowseEventsSync,
+};
+const STUDY_ENTRIES = {
+  place: resolvePlaceEntityEntrySync,
+  person: resolvePersonEntityEntrySync,
+  event: (id: string) => getEntryOfFamily(id, "event"),
 };
 const FEATURED_LABELS = {
   place: "Somewhere to explore",
@@ -194,9 +200,7 @@ function getFeaturedEntityForToday(
   seedKey: string,
 ): WorldEntityRef | null {
   const entity = selectWorldFeaturedEntity(rows, resolveWorldFeaturedFraction(seedKey, new Date()));
-  if (entity === null || entity.category === "event") return entity;
-  const resolve =
-    entity.category === "place" ? resolvePlaceEntityEntrySync : resolvePersonEntityEntrySync;
-  const summary = describeEntry(resolve(entity.id));
+  if (entity === null) return null;
+  const summary = describeEntry(STUDY_ENTRIES[entity.category](entity.id));
   return summary ? { ...entity, summary } : entity;
 }
