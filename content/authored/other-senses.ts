@@ -15,7 +15,6 @@ const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
   Marduk: 2Kgs.20.12 2Kgs.25.27 Isa.39.1 Jer.52.31
   Nail: Deut.21.12
   Nergal: Jer.39.3 Jer.39.13
-  Pharaoh’s Daughter: 1Kgs.7.8 1Kgs.9.24
   Pipe: Zech.4.12
   Plants: Isa.28.25 Isa.41.19 Isa.44.14 Ezek.17.22 Ezek.17.23
   Pound: John.19.39

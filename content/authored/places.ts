@@ -18,6 +18,7 @@ export const PLACES: Readonly<Record<string, string>> = {
   jericho_634: "The city of palms near the Jordan, whose walls fell before Joshua.",
   gilgal_476: "Israel’s first camp in the land, marked by twelve stones from the Jordan.",
   gibeah_466: "Saul’s home town in Benjamin.",
+  mizpah_811: "The town in Benjamin where Samuel called Israel together and prayed for it.",
   samaria_1022: "Capital of the northern kingdom, and later the name of the country around it.",
   galilee_433: "The hill country in the north where Jesus did most of his teaching and healing.",
   judea_657: "The land around Jerusalem in New Testament times.",

@@ -3,7 +3,7 @@ import { versesOf } from "../../authored/references";
 import type { Bible } from "../../pipeline/types";
 import type { TextBlock } from "../../texts/blocks";
 import { linkedPassages } from "../../texts/links";
-import { MODERN_ARTICLES, NAMESAKES_ARTICLES } from "../entities/corrections";
+import { MODERN_ARTICLES, NAMESAKES_ARTICLES, OTHER_NAMES_ARTICLES } from "../entities/corrections";
 import { type Entity, versesAbout } from "../entities/entities";
 import { plainName } from "../entities/mentions";
 import { listCommonWords } from "../entities/word-index";
@@ -94,6 +94,12 @@ export function matchPieces(
     ) {
       assign(entity, piece);
     }
+  }
+  const entityById = new Map(entities.map((entity) => [entity.id, entity]));
+  for (const [pieceId, entityId] of OTHER_NAMES_ARTICLES) {
+    const piece = byId.get(pieceId);
+    const entity = entityById.get(entityId);
+    if (piece && entity && !owners.has(piece)) assign(entity, piece);
   }
   return matched;
 }

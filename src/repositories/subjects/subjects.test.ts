@@ -60,9 +60,13 @@ const PACK = {
     subjectRow("Saul of Tarsus", { id: "paul", alternateLabels: ["Paul", "Apostle"] }),
     subjectRow("Paulus, Sergius", { id: "sergius" }),
     subjectRow("“Saul”", { id: "saul", resources: [article("Paul")], gender: "male" }),
-    subjectRow("Town", { id: "town", family: "place", subtypes: ["town", "port"] }),
+    {
+      ...subjectRow("Town", { id: "town", family: "place", subtypes: ["town", "port"] }),
+      search_text: "town\nharbor of paul",
+    },
     subjectRow("City of Paul", { id: "city", family: "place", alternateLabels: ["Pauline town"] }),
-    subjectRow("70 elders", { id: "70", family: "group" }),
+    // Words that lead to a subject are no other names of it.
+    { ...subjectRow("70 elders", { id: "70", family: "group" }), search_text: "70 elders\npaul" },
     { ...subjectRow("Broken"), payload_json: "null" },
   ],
   dictionary_subject_facets: [
@@ -107,9 +111,11 @@ test("the closest subjects come first", () => {
     "Paulus, Sergius",
     "City of Paul",
     "“Saul”",
+    "70 elders",
+    "Town",
   ]);
   expect(titles(searchDictionarySubjectsSync({ query: "%" }))).toEqual([]);
-  expect(countDictionarySubjectsSync({ query: "paul", filters: { family: ["place"] } })).toBe(1);
+  expect(countDictionarySubjectsSync({ query: "paul", filters: { family: ["place"] } })).toBe(2);
 });
 
 test("the browse list passes over quotation marks and ends with what has no letter", () => {
