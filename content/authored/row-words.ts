@@ -1338,7 +1338,7 @@ H1157 baʽado [behind it] > around him
 H1157 beʽad [behind] > beside: 1Sam.4.18
 H1157 beʽad [behind] > up: Gen.20.18 1Sam.1.6
 H1157 uvʽad [and behind] > and around
-H1157 uvʽod [and about] > and within
+H1157 uvʽod [and for] > and within
 H1157 vaʽado [behind him] > around him
 H1162 boʽaz [After Boaz] > Boaz: Ruth.3.7
 H1166 veʽulat [marry] > married
@@ -2204,13 +2204,12 @@ H3201 yukhal [powerless] > able: Jer.14.9
 H3201 yukhal [unable] > able: Eccl.8.17 Jer.49.10
 H3201 yukhlu [incapable] > capable: Hos.8.5
 H3205 beyaledkhen [women give birth] > when you help … give birth: Exod.1.16
-H3205 hayoldot [who beget] > who bore
+H3205 hayoldot [who bear] > who bore
 H3205 huledet [to bear] > of being born
 H3205 teled [and childless] > bears: Job.24.21
 H3205 tolid [father] > beget
 H3205 vayivaldu [and born] > and were born
 H3205 veholid [so when that man has] > and he has: Eccl.5.14
-H3205 veteladnah [and beget] > and bear
 H3205 yaladah [She] > bore: 1Chr.7.14
 H3206 hayeled [and … her … with the boy] > the boy: Gen.21.14
 H3206 hayladim [those of the other young men] > the young men: Dan.1.10
@@ -3079,11 +3078,11 @@ H4603 maʽal [one who is unfaithful] > unfaithfulness
 H4609 bamaʽalot [in the steps] > on the steps
 H4609 hamaʽalot [far as the stairs] > the stairs: Neh.3.15
 H4611 maʽalalayv [by what his deeds] > of his deeds: Jer.17.10
-H4616 lemaʽan [because] > so that
-H4616 lemaʽan [because] > for the sake of: Judg.3.2 Isa.55.5 Jer.7.19 Ezek.23.21
-H4616 lemaʽan [because] > in order: Josh.11.20 Jer.27.10 Jer.32.35 Ezek.21.10 Ezek.31.14
-H4616 lemaʽan [because] > in order to: Exod.1.11 Isa.30.1 Jer.32.29
-H4616 ulmaʽan [and because] > and in order to
+H4616 lemaʽan [for the sake of] > so that
+H4616 lemaʽan [for the sake of] > for the sake of: Judg.3.2 Isa.55.5 Jer.7.19 Ezek.23.21
+H4616 lemaʽan [for the sake of] > in order: Josh.11.20 Jer.27.10 Jer.32.35 Ezek.21.10 Ezek.31.14
+H4616 lemaʽan [for the sake of] > in order to: Exod.1.11 Isa.30.1 Jer.32.29
+H4616 ulmaʽan [and for the sake of] > and in order to
 H4618 maʽanah [of furrow] > of a furrow
 H4621 maʽatsad [takes a tool] > a tool: Isa.44.12
 H4628 umimaʽarav [nor west] > or from the west: Ps.75.6
@@ -3221,7 +3220,7 @@ H5062 nigoph [to strike] > to be struck down
 H5063 hanegeph [And seeing that the plague] > the plague: Num.16.47
 H5066 vayagesh [near] > then he brought … near: Lev.8.14
 H5067 kaned [like the heap] > like a heap
-H5071 nedavah [voluntariness] > a freewill offering
+H5071 nedavah [freewill offering] > a freewill offering
 H5073 venidbakh [and course] > and a layer
 H5079 venidatah [unclean due to her menstruation] > in her menstruation: Lev.15.19
 H5085 nidneh [of sheath] > of the body
@@ -3679,20 +3678,20 @@ H5921 veʽal [and] > and upon: Gen.20.9 Exod.7.19 Exod.11.1 2Chr.19.10 Ps.115.14
 H5921 veʽal [and] > and upon: Jer.48.21 Jer.48.22 Jer.48.23 Zeph.1.8
 H5921 veʽal [nor] > and for: Dan.11.37
 H5922 al [placed around] > around: Dan.5.7 Dan.5.16
-H5922 al [since] > upon
-H5922 al [since] > about: Ezra.4.22
-H5922 al [since] > because of: Ezra.4.14
-H5922 al [since] > concerning: Ezra.7.14
-H5922 al [since] > for: Dan.2.15 Dan.2.30
-H5922 al [since] > over: Dan.6.1
-H5922 al [since] > to: Ezra.5.17 Dan.6.15 Dan.7.16
+H5922 al [on] > upon
+H5922 al [on] > about: Ezra.4.22
+H5922 al [on] > because of: Ezra.4.14
+H5922 al [on] > concerning: Ezra.7.14
+H5922 al [on] > for: Dan.2.15 Dan.2.30
+H5922 al [on] > over: Dan.6.1
+H5922 al [on] > to: Ezra.5.17 Dan.6.15 Dan.7.16
 H5922 al [while I was in] > on: Dan.4.5
-H5922 alakh [since you] > about you
-H5922 alay [since me] > to me: Dan.4.36
-H5922 alay [since me] > upon me: Dan.7.28
-H5922 alohi [since him] > upon him
+H5922 alakh [on you] > about you
+H5922 alay [on me] > to me: Dan.4.36
+H5922 alay [on me] > upon me: Dan.7.28
+H5922 alohi [on him] > upon him
 H5922 veʽal [I also wanted to know about] > and about: Dan.7.20
-H5922 veʽal [and since] > and to
+H5922 veʽal [and on] > and to
 H5923 ol [under a yoke] > a yoke: Num.19.2
 H5923 ol [yoked] > yoke: 1Sam.6.7
 H5923 ulekh [you laid a most … yoke] > your yoke: Isa.47.6

@@ -1,6 +1,7 @@
 import { collapseWhitespace } from "../../src/core/text";
 import { lineAt, SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
+import { mendMisprints } from "../texts/misprints";
 import { curlQuotes } from "../texts/spelling";
 
 export interface GreekMeaning {
@@ -27,13 +28,13 @@ export function readDodson(sources: Sources): ReadonlyMap<string, GreekMeaning> 
     if (meanings.has(id)) continue;
     const isVerb = /^I (?!also)\p{Ll}/u.test(short);
     const tidy = (meaning: string) => {
-      const plain = curlQuotes(collapseWhitespace(meaning))
+      const plain = curlQuotes(mendMisprints(collapseWhitespace(meaning)))
         .replace(/^I word,/u, "I work,")
         .replace(/^\((?:Hebrew|Aramaic)\),? /u, "")
         .replace("uncle of John Mark", "cousin of John Mark");
       return isVerb ? toInfinitive(plain) : plain;
     };
-    meanings.set(id, { short: tidy(short), full: spellOut(tidy(full)) });
+    meanings.set(id, { short: tidy(short).replace(/\.$/u, ""), full: spellOut(tidy(full)) });
   }
   return meanings;
 }

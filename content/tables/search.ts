@@ -102,10 +102,13 @@ function listOlderRenderings(
 }
 
 function termRow(word: DictionaryWord, isPrinted: (word: string) => boolean): TableRow {
-  const { id, lemma, translit, entry, gloss, renderings } = word;
+  const { id, lemma, translit, entry, gloss, listedGloss, renderings } = word;
+  // "Went up" leaves its room to "climbed".
+  const single = renderings.filter((rendering) => !rendering.includes(" "));
   const unpointed = lemma.normalize("NFD").replace(/\p{M}/gu, "");
-  const searched = [lemma, unpointed, translit, entry?.translit ?? "", gloss]
-    .concat(renderings.slice(0, MOST_RENDERINGS), listUsualSpellings(word))
+  const searched = [lemma, unpointed, translit, entry?.translit ?? "", gloss, listedGloss]
+    .concat(renderings.slice(0, MOST_RENDERINGS), single.slice(0, MOST_RENDERINGS))
+    .concat(listUsualSpellings(word))
     .concat(listOlderRenderings(word, isPrinted), id)
     .flatMap((text) => normalizeLocalSearchText(text).split(" "));
   return {

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { findDictionaryForm } from "./dictionary-forms";
+import { findDictionaryForm, findSingular } from "./dictionary-forms";
 
 test.each([
   ["saw", "behold, perceive, see", "see"],
@@ -11,9 +11,18 @@ test.each([
   ["Judas", "Juda(-h, -s); Jude", "Judas"],
   ["God", "God, god(-ly, -ward)", "God"],
 ])("%s", (rendering, known, form) => {
-  expect(findDictionaryForm("G1", rendering, known)).toBe(form);
+  expect(findDictionaryForm(rendering, known)).toBe(form);
 });
 
-test("a word that English needs two for keeps both", () => {
-  expect(findDictionaryForm("G3762", "one", "any (man), none")).toBe("no one, nothing");
+test.each([
+  ["commanders", "commander"],
+  ["treasuries", "treasury"],
+  ["branches", "branch"],
+  ["horsemen", "horseman"],
+  ["teeth", "tooth"],
+  ["lips", "lips"],
+  ["righteousness", "righteousness"],
+])("%s are listed as %s", (plural, singular) => {
+  const renderings = "commander treasury branch horseman tooth".split(" ");
+  expect(findSingular(plural, new Map(renderings.map((each) => [each, 1])))).toBe(singular);
 });

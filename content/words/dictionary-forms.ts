@@ -1,38 +1,3 @@
-/**
- * Words whose frequent renderings or first meanings mislead: "no one" is linked by "one", "he" mostly
- * as "him", and "disciple" would be "a learner".
- */
-const OWN_GLOSSES: ReadonlyMap<string, string> = new Map([
-  ["H2896", "good"],
-  ["H6310", "mouth"],
-  ["G302", "ever"],
-  ["G386", "resurrection"],
-  ["G450", "to rise"],
-  ["G846", "he, she, it"],
-  ["G907", "to baptize"],
-  ["G1096", "to become"],
-  ["G1140", "demon"],
-  ["G1325", "to give"],
-  ["G1473", "I, we"],
-  ["G1510", "to be"],
-  ["G1537", "from, out of"],
-  ["G1785", "commandment"],
-  ["G2400", "behold"],
-  ["G2596", "according to"],
-  ["G3101", "disciple"],
-  ["G3303", "indeed"],
-  ["G3367", "no one, nothing"],
-  ["G3739", "who, which"],
-  ["G3748", "whoever"],
-  ["G3762", "no one, nothing"],
-  ["G3842", "always"],
-  ["G4137", "to fulfill"],
-  ["G4151", "spirit"],
-  ["G4567", "Satan"],
-  ["G4864", "synagogue"],
-  ["G5101", "who, what, why"],
-]);
-
 const UNEVEN_FORMS: ReadonlyMap<string, string> = new Map(
   `said say; saw see; seen see; sent send; came come; went go; gone go; gave give; given give; took take
   taken take; found find; left leave; heard hear; knew know; known know; stood stand; brought bring
@@ -43,7 +8,7 @@ const UNEVEN_FORMS: ReadonlyMap<string, string> = new Map(
   bore bear; borne bear; born bear; broke break; broken break; laid lay; lay lie; paid pay; fled flee
   hid hide; hidden hide; lost lose; met meet; slept sleep; struck strike; swore swear; wept weep
   understood understand; became become; forgave forgive; forgiven forgive; men man; women woman
-  children child; feet foot; wives wife; lives life; dying die; lying lie; did do; had have; got get
+  children child; feet foot; teeth tooth; wives wife; lives life; dying die; lying lie; did do; had have; got get
   ran run; drew draw; grew grow; arose arise; wore wear; put put; set set; cut cut; shut shut`
     .split(/[;\n]/u)
     .map((pair) => pair.trim().split(" ") as [string, string]),
@@ -60,9 +25,7 @@ export function findUnevenPast(verb: string): string | undefined {
  * The rendering as a dictionary lists it: "see" for "saw". `known` are the renderings of an older
  * dictionary, which has such forms only.
  */
-export function findDictionaryForm(lexiconId: string, rendering: string, known: string): string {
-  const own = OWN_GLOSSES.get(lexiconId);
-  if (own !== undefined) return own;
+export function findDictionaryForm(rendering: string, known: string): string {
   const listed = new Set(known.match(/\p{L}+/gu));
   // Names end in an s of their own.
   if (/^\p{Lu}/u.test(rendering)) return rendering;
@@ -74,8 +37,17 @@ export function findDictionaryForm(lexiconId: string, rendering: string, known: 
   );
 }
 
-export function hasOwnGloss(lexiconId: string): boolean {
-  return OWN_GLOSSES.has(lexiconId);
+/** "Commander" for "commanders", if it is among the renderings of the word: "lips" stay. */
+export function findSingular(plural: string, renderings: ReadonlyMap<string, unknown>): string {
+  const uneven = UNEVEN_FORMS.get(plural);
+  const forms = [
+    ...(uneven === undefined ? [] : [uneven]),
+    plural.replace(/men$/u, "man"),
+    plural.replace(/ies$/u, "y"),
+    plural.replace(/s$/u, ""),
+    plural.replace(/es$/u, ""),
+  ];
+  return forms.find((form) => form !== plural && renderings.has(form)) ?? plural;
 }
 
 /** The forms of which an English word may be an inflection, itself among them. */

@@ -6,10 +6,12 @@ import { osisToBookName } from "../../src/core/books";
 import { groupBy } from "../../src/core/group";
 import { LEXICON_HEAD_FUNCTION_WORDS } from "../../src/core/search-text/english-words";
 import { OWN_MEANINGS } from "../authored/sense-labels";
+import { SHORT_DEFINITIONS } from "../authored/short-definitions";
 import type { GreekMeaning } from "../readers/dodson";
 import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
-import { findDictionaryForm, hasOwnGloss, listForms } from "./dictionary-forms";
+import { spellAmerican } from "../texts/spelling";
+import { findDictionaryForm, findSingular } from "./dictionary-forms";
 import { transliterate, wordClassOf } from "./grammar";
 import { FORMER_NUMBERS } from "./greek-lemmas";
 import { fitLabel, leadWithUsual, spellName } from "./sense-label";
@@ -35,6 +37,8 @@ export interface DictionaryWord {
   readonly isName: boolean;
   /** A word or two: from the short lexicon, else what mostly renders it. */
   readonly gloss: string;
+  /** The same as the dictionaries have it, which a gloss of ours may replace. */
+  readonly listedGloss: string;
   /** English renderings, the most frequent first. */
   readonly renderings: readonly string[];
   /** Renderings by book, in the order of the Bible. */
@@ -92,21 +96,26 @@ function describeWord(
 ): DictionaryWord {
   const [form] = mostFrequent(tally.forms);
   const lemma = entry?.lemma || form?.form.replaceAll("/", "") || id;
-  const renderings = mostFrequent(mergeCapitals(tally.renderings));
+  const merged = mergeCapitals(tally.renderings);
+  const renderings = mostFrequent(merged);
   const isName = /^\p{Lu}/u.test(lemma) || (form?.morph.includes("Np") ?? false);
   const wordClass = commonClass(tally.forms);
   const counted = countHomonyms(id, chooseSenses(senses, isName, renderings), tally.homonyms);
-  const rendering = findDictionaryForm(id, renderings[0] ?? "", entry?.renderings ?? "");
+  const own = SHORT_DEFINITIONS.get(id);
+  const [ownGloss] = own?.split(", ") ?? [];
+  const [first = ""] = renderings;
+  const singular =
+    wordClass === BIBLE_VERSE_WORD_CLASS_CODES.noun ? findSingular(first, merged) : first;
+  const usual = findDictionaryForm(singular, entry?.renderings ?? "");
+  const rendering = ownGloss ?? usual;
   const [firstGreek] =
     greek?.short
       .replace(/ ?\([^)]*\)/gu, "")
       .trim()
-      .split(/[,;] /u) ?? [];
+      .split(/[,;!] /u) ?? [];
   const raw = counted[0]?.gloss ?? "";
-  const chosen =
-    (hasOwnGloss(id) ? rendering : firstGreek) ||
-    chooseGloss(raw, rendering) ||
-    firstMeaning(entry);
+  const listedGloss = firstGreek || chooseGloss(raw, usual) || firstMeaning(entry);
+  const chosen = ownGloss ?? listedGloss;
   const gloss =
     wordClass === BIBLE_VERSE_WORD_CLASS_CODES.verb ? toInfinitive(chosen, raw) : chosen;
   const shortHebrew = listGlosses(counted[0]?.gloss ?? "", isName ? null : wordClass, rendering);
@@ -116,12 +125,13 @@ function describeWord(
     translit: transliterate({ lexiconId: id, homonym: "", form: lemma, morph: "" }),
     entry,
     homonyms: counted,
-    senses: listSenses(tally, { id, wordClass, isName, gloss, rendering }),
-    shortDefinition: (greek && !hasOwnGloss(id) ? greek.short : "") || shortHebrew || gloss,
+    senses: listSenses(tally, { id, lemma, wordClass, isName, gloss, rendering }),
+    shortDefinition: own ?? spellAmerican(greek?.short || shortHebrew || gloss),
     definition: define(greek, entry, isName) || gloss,
     wordClass,
     isName,
     gloss,
+    listedGloss,
     renderings,
     usage: Array.from(tally.books, ([osis, count]) => ({ book: osisToBookName(osis), count })),
   };
@@ -163,12 +173,14 @@ function listGlosses(
     return glosses.map((each) => each.replace(/^be /u, "to be ")).join(", ");
   }
   const isThing = wordClass === "n" || wordClass === "a" || wordClass === "m";
-  const isSame = (each: string) => rendering.startsWith(each) || each.startsWith(rendering);
+  const lower = rendering.toLowerCase();
+  const isSame = (each: string) =>
+    lower.startsWith(each.toLowerCase()) || each.toLowerCase().startsWith(lower);
   const isUsual = isThing && !rendering.endsWith("ing") && !glosses.some(isSame);
   return [...(isUsual ? [rendering] : []), ...glosses].join(", ");
 }
 
-type SenseOwner = Pick<DictionaryWord, "id" | "wordClass" | "isName" | "gloss"> & {
+type SenseOwner = Pick<DictionaryWord, "id" | "lemma" | "wordClass" | "isName" | "gloss"> & {
   readonly rendering: string;
 };
 
@@ -176,10 +188,12 @@ type SenseOwner = Pick<DictionaryWord, "id" | "wordClass" | "isName" | "gloss"> 
 function listSenses({ senses, renderings }: Tally, word: SenseOwner): readonly CountedSense[] {
   const nameOf = (surface: string) =>
     word.wordClass === BIBLE_VERSE_WORD_CLASS_CODES.noun ? nameThing(surface, renderings) : null;
+  // "Bethel" is two words in Hebrew, and one place.
+  const parts = word.isName ? word.lemma.split(/[ ־]/u).length : 1;
   return Array.from(senses, ([sense, surfaces]) => ({
     sense,
     surfaces: mergeCapitals(surfaces),
-    count: [...surfaces.values()].reduce((total, each) => total + each, 0),
+    count: Math.ceil([...surfaces.values()].reduce((total, each) => total + each, 0) / parts),
   }))
     .sort((a, b) => b.count - a.count)
     .map(({ sense, surfaces, count }, index) => ({
@@ -214,13 +228,11 @@ const SHARE_OF_THING = 0.05;
 
 /** One of a noun's usual renderings in the singular; null for a verb. */
 function nameThing(surface: string, renderings: ReadonlyMap<string, number>): string | null {
-  const [uneven = surface] = listForms(surface);
-  const singular = uneven === surface ? surface.replace(/s$/u, "") : uneven;
   const isThing = !LEXICON_HEAD_FUNCTION_WORDS.has(surface) && !surface.endsWith("ed");
   const total = [...renderings.values()].reduce((sum, count) => sum + count, 0);
   const least = Math.max(2, SHARE_OF_THING * total);
   if (!isThing || (renderings.get(surface) ?? 0) < least) return null;
-  return renderings.has(singular) ? singular : surface;
+  return findSingular(surface, renderings);
 }
 
 const COMMON_RENDERINGS = 5;

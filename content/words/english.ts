@@ -30,6 +30,13 @@ export const ENGLISH_PREPOSITIONS: ReadonlySet<string> = new Set(
   while with within without`.split(/\s+/u),
 );
 
+export const ENGLISH_PRONOUNS: ReadonlySet<string> = new Set(
+  "i me my we us our you your he him his she her it its they them their".split(" "),
+);
+
+/** They complete a verb and never take its place: "mount up". */
+export const PARTICLES: ReadonlySet<string> = new Set(["up", "down", "out", "off", "over"]);
+
 /** Carries no meaning of its own, or only helps a verb. */
 export function isSmallWord({ text, plain }: EnglishWord): boolean {
   return (

@@ -2,7 +2,7 @@ import { lexiconHeadCandidates } from "../../src/core/lexicon/head-words";
 import { LEXICON_HEAD_AUXILIARY_WORDS } from "../../src/core/search-text/english-words";
 import type { WordGroup } from "../readers/berean-words";
 import { type Affinity, LEAST_AFFINITY } from "./affinity";
-import { type EnglishWord, englishWords, isSmallWord } from "./english";
+import { type EnglishWord, englishWords, isSmallWord, PARTICLES } from "./english";
 import { type MovedWords, moveWords } from "./moved-words";
 import type { WordLink } from "./types";
 
@@ -150,8 +150,6 @@ function nameForefathers(
   }
 }
 
-/** They complete a verb and never take its place: "mount up". */
-const PARTICLES = new Set(["up", "down", "out", "off", "over"]);
 const SURE_AFFINITY = 0.1;
 // Shares of the best word's affinity, found by reading the results.
 const BESIDE_THE_BEST = 0.15;

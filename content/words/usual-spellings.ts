@@ -41,7 +41,7 @@ const SPELLINGS: ReadonlyMap<string, readonly string[]> = new Map(
   `H136 adonai; H157 ahab; H410 el; H430 elohai elohenu dei; H433 eloah; H452 eliyahu; H835 ashrei
   H922 vohu vabohu; H1004 beit; H1285 brit; H1288 baruch barukh; H1293 bracha; H1330 bethulah
   H1350 goel; H1471 goyim; H1687 dvir; H1961 ehyeh; H1984 hallel halleluyah; H2009 hineni hinneni
-  H2142 zachor; H2403 chattat hattat; H2416 chayim chaim lechaim; H2451 hokhmah hokmah
+  H2142 zachor; H2403 chattat hattat chataah; H2416 chayim chaim lechaim; H2451 hokhmah hokmah
   H2617 hasid chasid; H2896 tob; H347 iov; H3068 yahweh yahveh jehovah yhvh
   H3290 yaakov; H3327 yitzchak; H3374 yirah; H3389 yerushalayim yerushalim; H3414 yirmiyahu; H3444 yeshuah
   H3470 yeshayahu; H3478 yisrael; H3548 cohen; H3722 kipper kippur; H3725 kippurim
@@ -53,9 +53,9 @@ const SPELLINGS: ReadonlyMap<string, readonly string[]> = new Map(
   H7706 el shaddai; H7931 shekinah shekhinah; H8002 shelamim; H8010 shlomo; H8033 shammah; H8050 shmuel; H8085 shema
   H8435 toledot toledoth; H8605 tefillah tephillah
   G32 aggelos; G40 agios; G165 eon; G239 alleluia; G602 apocalypse; G726 rapture; G733 arsenokoitai
-  G831 authentein; G1100 glossolalia; G1249 diaconos deacon; G1466 egkrateia; G1484 ethne; G1492 oida
+  G831 authentein; G1100 glossolalia; G1249 diaconos deacon; G1466 egkrateia; G1484 ethne; G1492 eido
   G1504 ikon icon; G1510 ego eimi; G1515 irene; G1577 ecclesia; G1834 exegesis; G1985 episcopos
-  G2097 euaggelizo; G2098 evangelion euaggelion; G2169 eucharist; G2583 canon; G2588 cardia
+  G2036 epo; G2097 euaggelizo; G2098 evangelion euaggelion; G2169 eucharist; G2583 canon; G2588 cardia
   G2758 kenosis; G2889 cosmos; G2891 cumi; G3009 liturgy; G3120 malakoi; G3126 mammon; G3134 marana tha
   G3824 paliggenesia; G3875 paraclete paracletos; G4239 praos; G4487 rema; G4697 splagchnizomai
   G4698 splanchna splagchna splagchnon; G4747 stoicheia; G5055 tetelestai; G5207 hyios; G5368 fileo

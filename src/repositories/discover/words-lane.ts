@@ -28,6 +28,9 @@ const USES_PER_VERSE = 100;
 /** "El" is God before it is "to": nobody looks for a word as small as that by its sound. */
 const USES_OF_SMALL_WORD = 100 * USES_PER_VERSE;
 
+/** "Cut off" is "cut", and "cried out" is "cried". */
+const PARTICLES = ["up", "down", "out", "off", "over", "away", "back"];
+
 /** The core library must be ready. */
 export function readWordsLane(
   request: LaneRequest,
@@ -110,7 +113,12 @@ function weighMeaning(typed: string): SqlPart {
     "' ' || lemma_search_terms.search_text || ' '",
     ` ${normalizeLookupText(typed)} `,
   );
-  const isPrinted = isOneOf("surface", [lower, sentenceCase(lower), lower.toUpperCase()]);
+  const spellings = [lower, sentenceCase(lower)];
+  const isPrinted = isOneOf("surface", [
+    ...spellings,
+    lower.toUpperCase(),
+    ...spellings.flatMap((word) => PARTICLES.map((particle) => `${word} ${particle}`)),
+  ]);
   const isWithin = containsText("' ' || surface || ' '", ` ${typed} `);
   const isSmall = isOneOf("lemma_search_terms.gloss", [...ENGLISH_FUNCTION_WORDS]);
   return {

@@ -1,0 +1,233 @@
+// What a word means in a few words, the meaning first that a reader of the Bible at hand meets most, where
+// the short dictionaries begin with a rare one, with half of one or with another word's.
+const LINES = `
+H134 base, socket
+H157 to love
+H197 porch, hall
+H226 sign
+H251 brother, relative
+H426 God, god
+H433 God, god
+H539 to believe, be faithful, trust
+H571 truth, faithfulness
+H637 too, also
+H639 anger, nose, face
+H817 guilt, guilt offering
+H819 guilt
+H830 ash heap, dung
+H860 female donkey
+H935 to come, go in, bring
+H970 young man
+H1115 not, except
+H1157 for, through, behind
+H1166 to marry, rule over
+H1241 cattle, herd, ox
+H1423 young goat, kid
+H1457 to bend down
+H1473 exile, captivity
+H1538 skull, head
+H1540 to uncover, reveal, go into exile
+H1571 too, also
+H1802 to draw water
+H1826 to be silent, be still
+H1892 breath, vanity, futility
+H1897 to meditate, murmur
+H1980 to go, walk
+H1984 to praise, boast
+H2100 to flow, have a discharge
+H2114 stranger, foreigner
+H2223 strutting rooster
+H2233 offspring, seed, descendants
+H2388 to be strong, strengthen
+H2403 sin, sin offering
+H2486 far be it
+H2487 change, set
+H2504 loins, waist
+H2859 father-in-law, son-in-law
+H2865 to be dismayed, be shattered
+H2896 good, pleasant
+H2941 command, taste
+H3104 jubilee, ram’s horn
+H3158 Jezreelite
+H3205 to bear, give birth, beget
+H3316 Jephthah
+H3318 to go out, come out
+H3335 to form, shape
+H3342 winepress, wine vat
+H3384 to show, teach, shoot
+H3474 to be straight, be right
+H3513 to honor, be heavy
+H3778 Chaldean, astrologer
+H3811 to be weary
+H3881 Levite
+H4033 sojourning, dwelling
+H4074 Media, Medes, Madai
+H4097 treatise, commentary
+H4150 meeting, appointed time, feast
+H4161 going out, spring
+H4186 dwelling, seat
+H4209 plan, scheme, discretion
+H4241 preservation of life, recovery
+H4392 full
+H4411 lodging place
+H4541 molten image
+H4616 for the sake of, so that
+H4744 assembly, convocation
+H4749 hammered work
+H4843 to be bitter
+H4889 destruction, destroyer
+H4916 sending, undertaking
+H4941 justice, judgment, ordinance
+H4962 men, people
+H4970 when, how long
+H5061 plague, infection
+H5071 freewill offering, willingness
+H5221 to strike
+H5271 youth
+H5288 boy, young man, servant
+H5291 girl, young woman
+H5488 reeds, Red Sea
+H5521 booth, shelter
+H5633 lord, ruler
+H5715 testimony
+H5769 forever, eternity
+H5922 on, over, about
+H5927 to go up, ascend
+H5984 Ammonite
+H6014 to treat as a slave
+H6154 mixture, woven material
+H6172 nakedness, shame
+H6211 moth
+H6310 mouth, lip
+H6332 lot, Purim
+H6471 time, footstep
+H6485 to visit, attend to, punish, appoint
+H6499 bull
+H6571 horseman, horse
+H6635 army, host
+H6757 deep darkness, shadow of death
+H6883 skin disease, leprosy, mildew
+H7070 reed, branch, rod
+H7121 to call, cry out, read
+H7126 to come near, present
+H7130 midst, inner part, entrails
+H7144 baldness
+H7186 hard, severe, stubborn
+H7225 beginning, first, firstfruits
+H7307 spirit, wind, breath
+H7342 broad, wide
+H7462 to pasture, shepherd, feed
+H7535 only, except
+H7541 temple of the head, brow
+H7600 at ease, secure
+H7641 ear of grain
+H7648 fullness, plenty
+H7684 error, unintentional sin
+H7767 Shunammite
+H7872 gray hair, old age
+H7901 to lie down
+H7971 to send, stretch out
+H7990 ruler, authority
+H7999 to repay, make good, complete
+H8127 tooth, ivory
+H8248 to give to drink, water
+H8414 formlessness, emptiness
+H8435 generations, account
+H8444 going out, source
+H8539 to be astounded
+H8548 continually, always
+H8577 sea monster, serpent, jackal
+H8666 return, answer
+G93 unrighteousness, injustice
+G190 to follow
+G302 ever
+G337 to kill, put to death
+G386 resurrection
+G390 to conduct oneself, live, return
+G435 man, husband
+G450 to rise
+G565 to go away, depart
+G599 to die
+G746 beginning, ruler
+G773 Asia
+G846 he, she, it
+G859 forgiveness, release
+G907 to baptize
+G908 baptism
+G932 kingdom, reign
+G968 judgment seat
+G1067 Gehenna, hell
+G1092 farmer, tenant
+G1096 to become
+G1131 naked
+G1140 demon
+G1228 devil, slanderer
+G1247 to serve, wait at table
+G1248 service, ministry
+G1249 servant, minister, deacon
+G1325 to give
+G1343 righteousness, justice
+G1344 to justify, vindicate
+G1345 righteous act, regulation
+G1391 glory, honor, splendor
+G1453 to raise, wake, get up
+G1473 I, we
+G1510 to be
+G1537 from, out of
+G1785 commandment
+G1799 before, in the presence of
+G1849 authority, power
+G1887 the next day
+G1941 to call on, appeal to
+G2036 to say
+G2106 to be well pleased, delight
+G2190 enemy, hostile
+G2400 behold
+G2476 to stand, set
+G2540 time, season, opportunity
+G2596 according to
+G2842 fellowship, sharing, participation
+G2846 bedroom
+G3101 disciple
+G3107 blessed, happy
+G3303 indeed
+G3367 no one, nothing
+G3385 not, surely not
+G3739 who, which
+G3748 whoever
+G3762 no one, nothing
+G3814 servant girl
+G3841 Almighty
+G3842 always
+G3870 to encourage, urge, comfort
+G3900 trespass, sin
+G3954 boldness, confidence, openness
+G3958 to suffer
+G4111 to form, mold
+G4137 to fulfill
+G4139 neighbor, near
+G4151 spirit, wind, breath
+G4202 sexual immorality
+G4286 purpose, setting forth
+G4567 Satan
+G4851 to be profitable, be better
+G4864 synagogue
+G4991 salvation, deliverance
+G5043 child
+G5101 who, what, why
+G5207 son
+G5293 to subject, submit
+G5384 friend
+G5455 to call, cry out, crow
+G5486 gift, gift of grace
+`;
+
+/** By the word's number. */
+export const SHORT_DEFINITIONS: ReadonlyMap<string, string> = new Map(
+  LINES.trim()
+    .split("\n")
+    .map((line) => {
+      const at = line.indexOf(" ");
+      return [line.slice(0, at), line.slice(at + 1)] as const;
+    }),
+);
