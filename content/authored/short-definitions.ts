@@ -22,12 +22,16 @@ H1115 not, except
 H1157 for, through, behind
 H1166 to marry, rule over
 H1241 cattle, herd, ox
+H1244 punishment
 H1423 young goat, kid
+H1431 to be great, grow
 H1457 to bend down
 H1473 exile, captivity
+H1486 lot, portion
 H1538 skull, head
 H1540 to uncover, reveal, go into exile
 H1571 too, also
+H1697 word, matter
 H1802 to draw water
 H1826 to be silent, be still
 H1892 breath, vanity, futility
@@ -43,6 +47,7 @@ H2403 sin, sin offering
 H2486 far be it
 H2487 change, set
 H2504 loins, waist
+H2751 white bread
 H2859 father-in-law, son-in-law
 H2865 to be dismayed, be shattered
 H2896 good, pleasant
@@ -50,6 +55,7 @@ H2941 command, taste
 H3104 jubilee, ram’s horn
 H3158 Jezreelite
 H3205 to bear, give birth, beget
+H3254 to add, do again
 H3316 Jephthah
 H3318 to go out, come out
 H3335 to form, shape
@@ -57,6 +63,7 @@ H3342 winepress, wine vat
 H3384 to show, teach, shoot
 H3474 to be straight, be right
 H3513 to honor, be heavy
+H3519 glory, honor
 H3778 Chaldean, astrologer
 H3811 to be weary
 H3881 Levite
@@ -70,6 +77,7 @@ H4209 plan, scheme, discretion
 H4241 preservation of life, recovery
 H4392 full
 H4411 lodging place
+H4425 ear of grain
 H4541 molten image
 H4616 for the sake of, so that
 H4744 assembly, convocation
@@ -86,6 +94,7 @@ H5221 to strike
 H5271 youth
 H5288 boy, young man, servant
 H5291 girl, young woman
+H5315 soul, life, self
 H5488 reeds, Red Sea
 H5521 booth, shelter
 H5633 lord, ruler
@@ -96,8 +105,10 @@ H5927 to go up, ascend
 H5984 Ammonite
 H6014 to treat as a slave
 H6154 mixture, woven material
+H6160 desert plain, Arabah
 H6172 nakedness, shame
 H6211 moth
+H6240 ten
 H6310 mouth, lip
 H6332 lot, Purim
 H6471 time, footstep
@@ -107,6 +118,7 @@ H6571 horseman, horse
 H6635 army, host
 H6757 deep darkness, shadow of death
 H6883 skin disease, leprosy, mildew
+H7043 to be light, curse
 H7070 reed, branch, rod
 H7121 to call, cry out, read
 H7126 to come near, present
@@ -126,6 +138,7 @@ H7684 error, unintentional sin
 H7767 Shunammite
 H7872 gray hair, old age
 H7901 to lie down
+H7965 peace, well-being
 H7971 to send, stretch out
 H7990 ruler, authority
 H7999 to repay, make good, complete
@@ -134,17 +147,22 @@ H8248 to give to drink, water
 H8414 formlessness, emptiness
 H8435 generations, account
 H8444 going out, source
+H8464 screech owl
 H8539 to be astounded
 H8548 continually, always
 H8577 sea monster, serpent, jackal
 H8666 return, answer
+G40 holy, set apart
 G93 unrighteousness, injustice
 G190 to follow
+G268 sinful, a sinner
+G281 truly, amen
 G302 ever
 G337 to kill, put to death
 G386 resurrection
 G390 to conduct oneself, live, return
 G435 man, husband
+G444 man, human being
 G450 to rise
 G565 to go away, depart
 G599 to die
@@ -170,13 +188,16 @@ G1343 righteousness, justice
 G1344 to justify, vindicate
 G1345 righteous act, regulation
 G1391 glory, honor, splendor
+G1411 power, might, miracle
 G1453 to raise, wake, get up
 G1473 I, we
 G1510 to be
 G1537 from, out of
+G1544 to drive out, cast out
 G1785 commandment
 G1799 before, in the presence of
 G1849 authority, power
+G1854 outside, out
 G1887 the next day
 G1941 to call on, appeal to
 G2036 to say
@@ -184,18 +205,23 @@ G2106 to be well pleased, delight
 G2190 enemy, hostile
 G2400 behold
 G2476 to stand, set
+G2523 to sit, seat
 G2540 time, season, opportunity
 G2596 according to
 G2842 fellowship, sharing, participation
 G2846 bedroom
+G3056 word, message, account
+G3062 rest, others
 G3101 disciple
 G3107 blessed, happy
 G3303 indeed
 G3367 no one, nothing
 G3385 not, surely not
+G3641 few, little, short
 G3739 who, which
 G3748 whoever
 G3762 no one, nothing
+G3772 heaven, sky
 G3814 servant girl
 G3841 Almighty
 G3842 always
@@ -209,6 +235,9 @@ G4139 neighbor, near
 G4151 spirit, wind, breath
 G4202 sexual immorality
 G4286 purpose, setting forth
+G4334 to come near
+G4396 prophet
+G4487 word, saying
 G4567 Satan
 G4851 to be profitable, be better
 G4864 synagogue

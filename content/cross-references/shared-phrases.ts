@@ -50,7 +50,9 @@ export function* sharedPhraseReferences(
       .slice(0, MOST_LINKS);
     for (const { other, ids } of links) {
       const [rarest] = (verses[verse] ?? [])
-        .filter((word) => ids.has(word.id) && !isEnglishFunctionWord(word.surface))
+        .filter(
+          ({ id, surface }) => ids.has(id) && !surface.split(" ").every(isEnglishFunctionWord),
+        )
         .sort((a, b) => (weights.get(b.id) ?? 0) - (weights.get(a.id) ?? 0));
       yield {
         verses: [names[verse] ?? ""],

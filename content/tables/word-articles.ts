@@ -34,9 +34,12 @@ export function createArticleFinder(
   const holds = (osis: string, id: string) =>
     words.get(osis)?.linked.some((word) => word.lexiconId === id) ?? false;
 
-  return ({ id, wordClass, renderings, usage }) => {
+  return (word) => {
+    const { id, wordClass, renderings, usage } = word;
     const [rendering = ""] = renderings;
-    const article = byId.get(cleanLookupTerm(rendering));
+    const article = listTerms(word)
+      .map((term) => byId.get(cleanLookupTerm(term)))
+      .find((found) => found !== undefined);
     const least = LEAST_HELD.get(wordClass ?? "");
     if (!article || least === undefined) return undefined;
     if (article.isOfNames) return /^\p{Lu}/u.test(rendering) ? article : undefined;
@@ -46,4 +49,12 @@ export function createArticleFinder(
     const usual = (article.verses.length * uses) / words.size;
     return held >= Math.max(least, LEAST_LIFT * usual) ? article : undefined;
   };
+}
+
+/** "Make atonement" and "tamarisk tree" are explained under "atonement" and "tamarisk" too. */
+function listTerms({ renderings, gloss, wordClass }: DictionaryWord): readonly string[] {
+  const [rendering = ""] = renderings;
+  if (!rendering.includes(" ")) return [rendering];
+  const isVerb = wordClass === BIBLE_VERSE_WORD_CLASS_CODES.verb;
+  return [rendering, isVerb ? rendering.replace(/^.* /u, "") : gloss];
 }

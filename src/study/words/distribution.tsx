@@ -21,7 +21,13 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
   cell: { gap: 2, margin: "-4px -6px", padding: "7px 6px", borderRadius: 8 },
   pressed: { backgroundColor: colors.surfaceMuted },
   row: { flexDirection: "row", alignItems: "baseline", gap: 8 },
-  label: { ...DETAIL_META, fontSize: 13, fontFamily: fonts.sans, color: colors.text },
+  label: {
+    ...DETAIL_META,
+    flexShrink: 1,
+    fontSize: 13,
+    fontFamily: fonts.sans,
+    color: colors.text,
+  },
   wide: { flex: 1 },
   count: { ...DETAIL_COUNT, fontFamily: fonts.sans, color: colors.textMuted },
   active: { color: colors.accentInk, fontWeight: 700 },
@@ -50,7 +56,7 @@ export function LexiconDistribution({
           <>
             <View style={styles.row}>
               <Text
-                numberOfLines={isActive ? undefined : linesOf(1)}
+                numberOfLines={isActive ? undefined : linesOf(isStack ? 1 : 2)}
                 style={[styles.label, isStack && styles.wide, isActive && styles.active]}
               >
                 {label}
