@@ -131,6 +131,16 @@ describe.runIf(isFull)("the full library", () => {
     });
   });
 
+  test("counts Bethel once, though it is two words in Hebrew", () => {
+    const count = (pack: string, selection: string) =>
+      Number(
+        databaseOf(pack)?.valuesSync(`select ${selection} where lexicon_id = 'H1008'`)[0]?.[0],
+      );
+    const translated = count("core", "count(*) from verse_lemma_occurrences");
+    const meant = count("study", "sum(occurrence_count) from lexicon_senses");
+    expect(meant / translated).toBeCloseTo(1, 1);
+  });
+
   test("reads word by word as English, large letters included", () => {
     const glosses = getVerseSourceWordsSync(["bsb:Deut.6.4"]).map(({ gloss }) => gloss);
     expect(glosses.join(" | ")).toBe("Hear | O Israel | The LORD | our God | the LORD | is One");

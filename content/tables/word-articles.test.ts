@@ -16,20 +16,28 @@ const article = (id: string, more: Partial<Article> = {}): Article => ({
   verses: ["1Sam.17.34", "Hos.13.8"],
   ...more,
 });
-const word = (rendering: string, wordClass: "n" | "v" | "r") =>
-  ({ id: rendering, renderings: [rendering], wordClass, usage: [] }) as unknown as DictionaryWord;
+const word = (rendering: string, wordClass: "n" | "v" | "r", gloss = "") =>
+  ({
+    id: rendering,
+    renderings: [rendering],
+    wordClass,
+    gloss,
+    usage: [],
+  }) as unknown as DictionaryWord;
 const holding = (...ids: string[]) =>
   ({ linked: ids.map((lexiconId) => ({ lexiconId })) }) as unknown as VerseWords;
 
 test("an article explains a word by what it means, not by its letters", () => {
   const words = new Map([
-    ["1Sam.17.34", holding("judge")],
-    ["Hos.13.8", holding("judge")],
+    ["1Sam.17.34", holding("judge", "make atonement")],
+    ["Hos.13.8", holding("judge", "make atonement")],
   ]);
   const find = createArticleFinder(words, [
+    article("atonement"),
     article("bear"),
     article("judge"),
     article("king"),
+    article("locust"),
     article("ram", { isOfNames: true }),
     article("on", { isOfNames: true }),
     article("wood", { dictText: "See FOREST." }),
@@ -38,6 +46,8 @@ test("an article explains a word by what it means, not by its letters", () => {
   expect(termOf(word("king", "n"))).toBe("king");
   expect(termOf(word("judge", "v"))).toBe("judge");
   expect(termOf(word("Ram", "n"))).toBe("ram");
+  expect(termOf(word("make atonement", "v", "to atone"))).toBe("atonement");
+  expect(termOf(word("devouring locust", "n", "locust"))).toBe("locust");
   for (const each of [word("bear", "v"), word("ram", "n"), word("on", "r"), word("wood", "n")]) {
     expect(termOf(each)).toBeUndefined();
   }
