@@ -43,6 +43,11 @@ test("The search widens, mends a slip and loads more", async ({ page }) => {
   await expect(search.sheet).toContainText("Showing results for nicodemus");
   await expect(search.hits).toHaveCount(5);
 
+  await search.field.fill("psalm 23");
+  await expect(search.jumps).toHaveCount(1);
+  await page.keyboard.type(" s");
+  expect(await search.jumps.count(), "it goes before the next answer has come").toBe(0);
+
   await search.field.fill("love is patient");
   await expect(search.hits.first()).toContainText("1 Corinthians 13:4");
   await search.field.fill("Nineveh");

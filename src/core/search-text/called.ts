@@ -5,6 +5,7 @@ import { toStem } from "./plain-english";
 
 /** By what people look for a place, an event or a journey. All texts are as `readName` gives them. */
 interface Called {
+  /** Its title first. */
   readonly names: readonly string[];
   /** Who was there, and where, or what kind of place it is. */
   readonly setting: string;
@@ -45,26 +46,41 @@ export function splitRank(typed: string): readonly [rank: string, name: string] 
 
 /**
  * Whatever has all words in one of its names: "Fall of Jerusalem". Where nothing has, endings may differ
- * and the setting may have some of the words: "Jesus crucified", "Paul’s journeys".
+ * and the setting may have some of the words: "Jesus crucified", "Paul’s journeys". A title comes before other
+ * names, and a name with no further words before those that have some.
  */
 export function pickCalled<Item extends Called>(items: readonly Item[], wanted: string): Item[] {
   const words = wanted.split(" ").slice(1);
   if (words.length === 0 || words.length > MOST_WORDS) return [];
   const unspaced = words.join("");
-  const called = items.filter(({ names }) =>
-    names.some(
-      (name) =>
-        words.every(isBegunIn(name)) ||
-        // "Beth-el"
-        name.replaceAll(" ", "").startsWith(unspaced),
-    ),
+  const called = pick(
+    items,
+    wanted,
+    (name) =>
+      words.every(isBegunIn(name)) ||
+      // "Beth-el"
+      name.replaceAll(" ", "").startsWith(unspaced),
   );
   // By its ending, a word alone would find too much: "Judas" is not "Judah".
   if (called.length > 0 || words.length === 1) return called;
   const stems = words.map(toStem);
-  return items.filter(({ names, setting }) =>
-    names.some((name) => stems.some(isBegunIn(name)) && stems.every(isBegunIn(name + setting))),
+  return pick(
+    items,
+    wanted,
+    (name, setting) => stems.some(isBegunIn(name)) && stems.every(isBegunIn(name + setting)),
   );
+}
+
+function pick<Item extends Called>(
+  items: readonly Item[],
+  wanted: string,
+  isMeant: (name: string, setting: string) => boolean,
+): Item[] {
+  const rate = ({ names, setting }: Item) =>
+    Number(isMeant(names[0] ?? "", setting)) + Number(names.includes(wanted));
+  return items
+    .filter(({ names, setting }) => names.some((name) => isMeant(name, setting)))
+    .sort((a, b) => rate(b) - rate(a));
 }
 
 function isBegunIn(name: string) {

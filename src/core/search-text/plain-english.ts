@@ -21,6 +21,7 @@ const PHRASES: readonly (readonly [said: RegExp, plain: string])[] = [
   [/\b(he|she|it|that|there|what|who)['’]s\b/g, "$1 is"],
   [/\blet['’]s\b/g, "let us"],
   [/\bthou art\b/g, "you are"],
+  [/\bi am that i am\b/g, "i am who i am"],
   [/\bholy ghost\b/g, "holy spirit"],
   [/\b(\d),000\b/g, "$1000"],
 ];
@@ -31,7 +32,7 @@ const MODERN_WORDS: ReadonlyMap<string, string> = new Map(
   dost do; shalt shall; wilt will; wast were; unto to; whither where; hither here; thither there
   verily truly; saith says; spake spoke; whosoever whoever; whatsoever whatever; nay no; yea yes
   wat what; u you; ur your; brethren brothers; publican tax collector; publicans tax collectors
-  grey gray; plough plow`
+  grey gray; plough plow; shewbread showbread; helpmeet suitable helper`
     .split(/\s*[;\n]\s*/u)
     .map((entry) => {
       const [older = "", ...modern] = entry.trim().split(" ");

@@ -72,6 +72,21 @@ fullTest("what people call it finds a place, a person, an event and a journey", 
   }
 });
 
+fullTest("a title comes before other names, and those count from the beginning of a word", () => {
+  const horebs = ["Mount Hor", "Mount Hor (Numbers 34:7)", "Mount Sinai"];
+  for (const query of ["mount hor", "Mt. Hor"]) {
+    expect(titlesOf(searchBrowsePlacesSync(query))).toEqual(horebs);
+  }
+  // Egypt is also called Rahab.
+  expect(titlesOf(searchBrowsePlacesSync("ahab"))).toEqual(["Dizahab"]);
+  expect(titlesOf(searchBrowsePeopleSync("levi"))).toEqual([
+    "Levi (patriarch)",
+    "Phinehas (Levite)",
+    "Matthew",
+  ]);
+  expect(titlesOf(searchBrowseEventsSync("the ascension"))[0]).toBe("Jesus Ascends to Heaven");
+});
+
 test("Acts 16 has its places, its traveller and its journey", () => {
   const { places, people, routes } = getAtlasChapterResultsSync("Acts", 16);
   expect(titlesOf(places)).toEqual(

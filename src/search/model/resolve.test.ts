@@ -6,6 +6,7 @@ import { chapterPayloadRow } from "../../repositories/testing/sample";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import {
+  keepNamedPlaces,
   resolveScriptureCommandSurfaceResults,
   type ScriptureCommandSurfaceQuery,
   searchScripture,
@@ -169,6 +170,15 @@ describe("a place", () => {
       Array.from({ length: getChapterCount(book) }, (_, index) => `${book} ${index + 1}`),
     );
     expect(chapters.flatMap(jumps)).toEqual(chapters);
+  });
+
+  it("stays until the next answer only as long as the query names it", () => {
+    const last = ask("genesi");
+    const keep = (query: string) => {
+      const request = { query, scope: "all", book: "John", chapter: 3, searchOnly: true } as const;
+      return keepNamedPlaces(last, request).commandResults.map(({ reference }) => reference);
+    };
+    expect(["genesis", "genesis light", "gentle"].map(keep)).toEqual([["Genesis 1"], [], []]);
   });
 
   it.each(["verse 99", "chapter 51", "0", "John 99"])("%j is none", (query) => {

@@ -67,15 +67,13 @@ export function* searchScripture(
   request: ScriptureCommandSurfaceQuery,
 ): Asking<ScriptureCommandSurfaceResults> {
   const { plan, outcome } = yield* searchAsMeant(request);
-  const commands = resolveScriptureCommandQuery(plan.normalizedQuery, request).filter(
-    ({ kind }) => {
-      if (request.searchOnly) return kind === "open_passage";
-      // Who has found verses was searching, and not beginning a note.
-      return outcome.results.length === 0 || (kind !== "search_text" && kind !== "start_note");
-    },
-  );
+  const commands = listCommands(plan, request).filter(({ kind }) => {
+    if (request.searchOnly) return kind === "open_passage";
+    // Who has found verses was searching, and not beginning a note.
+    return outcome.results.length === 0 || (kind !== "search_text" && kind !== "start_note");
+  });
   return {
-    commandResults: rankScriptureCommandResults([...plan.relativeResults, ...commands]),
+    commandResults: rankScriptureCommandResults(commands),
     scriptureResults: outcome.results,
     scriptureResultsHasMore: outcome.hasMore,
     misspeltBook: plan.misspeltBook,
@@ -91,6 +89,31 @@ export function* searchScripture(
 export function isNavigationOnlyQuery(request: ScriptureCommandSurfaceQuery): boolean {
   // A book counts whatever its word before a number, so the vocabulary has no say here.
   return buildSearchPlan(request.query, request.scope, request).navigationOnly;
+}
+
+/**
+ * While the next answer is on its way, a place of the last one stays only if the query still names it:
+ * who taps the first row means what is typed.
+ */
+export function keepNamedPlaces(
+  results: ScriptureCommandSurfaceResults,
+  request: ScriptureCommandSurfaceQuery,
+): ScriptureCommandSurfaceResults {
+  const { commandResults, misspeltBook } = results;
+  const isPlace = ({ kind }: ScriptureCommandResult) => kind === "open_passage";
+  if (misspeltBook === null && !commandResults.some(isPlace)) return results;
+  const plan = buildSearchPlan(request.query, request.scope, request);
+  const named = new Set(listCommands(plan, request).map(({ id }) => id));
+  const kept = commandResults.filter((result) => !isPlace(result) || named.has(result.id));
+  if (misspeltBook === null && kept.length === commandResults.length) return results;
+  return { ...results, commandResults: kept, misspeltBook: null };
+}
+
+function listCommands(
+  { relativeResults, normalizedQuery }: ScriptureSearchPlan,
+  request: ScriptureCommandSurfaceQuery,
+): readonly ScriptureCommandResult[] {
+  return [...relativeResults, ...resolveScriptureCommandQuery(normalizedQuery, request)];
 }
 
 /** Each reading is searched only where those before it have found no more than guesses. */

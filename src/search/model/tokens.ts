@@ -91,6 +91,11 @@ export function toTitle(words: readonly string[]): string {
     .join(" ");
 }
 
+/** Whether a title has the words side by side. */
+export function holdsWords(title: string, words: readonly string[]): boolean {
+  return ` ${toTitle(getNormalizedWordTokens(title))} `.includes(` ${toTitle(words)} `);
+}
+
 /** "g0026" names G26. */
 export function toLexiconId(token: string): string | null {
   const [, language, digits] = /^([gh])0*(\d+)$/.exec(token) ?? [];

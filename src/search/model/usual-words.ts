@@ -60,7 +60,7 @@ function* readByNeighbours(core: Database, words: readonly string[]): Asking<str
 }
 
 /** Whether some verse has the words side by side. The last one may still be on its way. */
-function* isPhrase(core: Database, words: string): Asking<boolean> {
+export function* isPhrase(core: Database, words: string): Asking<boolean> {
   const match = `"${words}"${/[^ ]{3}$/.test(words) ? "*" : ""}`;
   return (yield* countMatchingVerses(core, match)) > 0;
 }

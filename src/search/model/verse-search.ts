@@ -11,7 +11,7 @@ import { resolveTypoTolerantSearchQuery } from "./corrections";
 import { BY_NAME, isHeaded, type VerseHit } from "./hits";
 import type { VerseSearchOutcome, VerseSearchRequest } from "./lane";
 import { createPhraseTest } from "./literal-score";
-import { getQueryWords } from "./tokens";
+import { getQueryWords, holdsWords } from "./tokens";
 import { prepareStories } from "./told-verses";
 import { readUsualWords } from "./usual-words";
 
@@ -69,7 +69,11 @@ function* searchWords(
   const results = found.results.map((hit) =>
     isHeaded(hit) ? hit : (withWords.get(hit.id) ?? hit),
   );
-  return { ...found, results };
+  const [first] = results;
+  const name = first?.searchMatchKind === "close" && first.searchHeading;
+  // "Pearly gates" is no slip for "pearl gates" where it was found.
+  const isFoundAsTyped = name && holdsWords(name, getQueryWords(request.query));
+  return { ...found, results, corrections: isFoundAsTyped ? [] : found.corrections };
 }
 
 /** First the verses that hold the whole phrase, then the lists of those that come close, the closest first. */

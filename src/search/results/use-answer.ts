@@ -4,6 +4,7 @@ import { afterDelay, whenIdle } from "../../platform/system/schedule";
 import { addNextPage } from "../model/next-page";
 import {
   isNavigationOnlyQuery,
+  keepNamedPlaces,
   resolveScriptureCommandSurfaceResults,
   type ScriptureCommandSurfaceQuery,
   type ScriptureCommandSurfaceResults,
@@ -40,6 +41,7 @@ export function useAnswer(
     const show = (results: Answer["results"]) =>
       setAnswer((last) => addAnswer(last, request, results));
     if (attempt(() => isNavigationOnlyQuery(request))) return show(searchNow(request));
+    setAnswer((last) => leaveOutPassedPlaces(last, request));
     const waiting = new AbortController();
     const cancel = afterDelay(isTyped ? TYPING_PAUSE_MS : 0, () => {
       void answerBeside(searchScripture(request), waiting.signal)
@@ -89,6 +91,13 @@ function addAnswer(
     return { request, results, added: NONE };
   const { hits, added } = addNextPage(last.results.scriptureResults, results.scriptureResults);
   return { request, results: { ...results, scriptureResults: hits }, added };
+}
+
+function leaveOutPassedPlaces(last: Answer, request: ScriptureCommandSurfaceQuery): Answer {
+  const { results } = last;
+  if (request.query === last.request.query) return last;
+  const kept = results && attempt(() => keepNamedPlaces(results, request));
+  return kept === results ? last : { ...last, results: kept };
 }
 
 function asksForMore(next: ScriptureCommandSurfaceQuery, last: ScriptureCommandSurfaceQuery) {
