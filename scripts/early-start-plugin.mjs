@@ -1,10 +1,13 @@
+import { readFileSync } from "node:fs";
 import { findFirstScreenChunks } from "./first-screen-plugin.mjs";
 
+const MARK = "/icons/mark.svg";
 const DATABASE_WORKER = /^assets\/worker-[\w-]+\.js$/;
 
 /**
  * Names in the page's head what every start needs, so that it is asked for at once and not one after
- * the other. The database worker begins too, and loads its engine while the scripts arrive.
+ * the other. The database worker begins too, and loads its engine while the scripts arrive. A style sheet
+ * is only fetched, and `applyStyles` puts it in force: one that hangs would keep the page from being drawn.
  * @returns {import("vite").Plugin}
  */
 export function earlyStartPlugin() {
@@ -25,7 +28,16 @@ export function earlyStartPlugin() {
         ]
           .filter(([, fileName]) => isNew(fileName))
           .map(([rel, name, as]) => `<link rel="${rel}"${as} crossorigin href="/${name}" />`);
-        return page.replace("</head>", `${startWorker(worker)}${preloads.join("")}</head>`);
+        return (
+          page
+            // Some browsers draw nothing at all until a picture is there. The app's cover takes the file.
+            .replace(`<img src="${MARK}"`, `<img src="${readMark()}"`)
+            .replaceAll('<link rel="stylesheet"', '<link rel="preload" as="style" data-sheet')
+            .replace(
+              "</head>",
+              `${startWorker(worker)}${preloads.join("")}<link rel="preload" as="image" href="${MARK}" /></head>`,
+            )
+        );
       },
     },
   };
@@ -37,4 +49,9 @@ function startWorker(name) {
   databaseWorker = new Worker(document.currentScript.dataset.file, { type: "module" });
   databaseWorker.onerror = () => delete self.databaseWorker;
 }</script>`;
+}
+
+function readMark() {
+  const file = readFileSync(new URL(`../public${MARK}`, import.meta.url));
+  return `data:image/svg+xml;base64,${file.toString("base64")}`;
 }

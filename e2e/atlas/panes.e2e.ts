@@ -36,7 +36,9 @@ test("A click on the search keeps the keyboard, though the sheet rises from unde
   await expect(atlas.field).toHaveValue("egypt");
 });
 
-test("An event that is closed leaves the list where it was found", async ({ page }) => {
+test("An event that is closed or left by Back leaves the list where it was found", async ({
+  page,
+}) => {
   needsFullLibrary();
   const atlas = await openAtlas(page, "?category=event");
   await atlas.rail.tap();
@@ -48,8 +50,16 @@ test("An event that is closed leaves the list where it was found", async ({ page
   }).toPass();
   await last.tap();
   await expect(atlas.title).toHaveText("Paul under Guard in Rome");
+  await page.goBack();
+  await expect(last).toBeInViewport();
+  await last.tap();
   await atlas.button("Close detail").tap();
   await expect(last).toBeInViewport();
+
+  // Opened anew, it begins with the search.
+  await page.goBack();
+  await atlas.button(/^Explore [\d,]+ events$/).tap();
+  await expect(atlas.field).toBeInViewport();
 });
 
 test("An event leads back to where its journey was left, and forward to the top of a page", async ({

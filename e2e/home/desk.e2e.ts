@@ -88,8 +88,12 @@ test("A new note opens, unless it cannot be written", async ({ page }) => {
   await home.button("Create new note").dblclick({ delay: 20 });
   await expect(page).toHaveURL(/\/note\//);
   await expect(page.getByTestId("note-editor-document").locator(":focus")).toBeVisible();
+  await page.keyboard.type("Grace");
   await page.goBack();
   await expect(home.thoughts).toHaveCount(1);
+  const opener = home.button("Create new note");
+  await expect(opener).toBeFocused();
+  await expect(opener, "a ring belongs to keys").toHaveCSS("outline-style", "none");
 
   await backstage(page, "refuseNewNotes");
   await home.button("Create new note").click();

@@ -8,8 +8,11 @@ import { serveSite } from "../support/serve";
 import type { Hook } from "./app/hook";
 import { writeSmallPacks } from "./app/packs";
 
-/** "later": once another answer is given; "half": its first half, and then nothing more. */
-type Answer = "later" | "half" | Uint8Array;
+/**
+ * "later": once another answer is given; "half": its first half, and then nothing more; "login": the page
+ * of a network that lets nobody through yet.
+ */
+type Answer = "later" | "half" | "login" | Uint8Array;
 
 export interface LibraryServer {
   readonly origin: string;
@@ -42,6 +45,10 @@ export async function serveLibraryApp(): Promise<LibraryServer> {
       if (answer === undefined) return void serveFile();
       if (answer === "later") return void waiting.push(respond);
       response.setHeader("Cross-Origin-Resource-Policy", "same-origin");
+      if (answer === "login") {
+        response.setHeader("Content-Type", "text/html");
+        return void response.end("<p>Please log in");
+      }
       if (answer !== "half") return void response.end(answer);
       const whole = readFileSync(join(folder, url));
       response.setHeader("Content-Length", whole.length);

@@ -1,6 +1,6 @@
 import { appConfiguration } from "../platform/config";
 import { type BrowserStart, installBrowserPlatform } from "../platform/install-browser";
-import { hideSplash, mountApp, showAfterCrash } from "../platform/mount";
+import { applyStyles, hideSplash, mountApp, showAfterCrash } from "../platform/mount";
 import { keepAppOffline } from "../platform/offline/register";
 import { explainStartFailure, type StartFailure } from "../platform/start-failure";
 import { isReloadedToTakeOver, reloadPage, reloadToTakeOver } from "../platform/system/page";
@@ -27,6 +27,7 @@ try {
 
 async function openWindow(): Promise<void> {
   installAndroidTypographyScale();
+  const styles = applyStyles();
   const platform = installBrowserPlatform({
     writtenDatabases: [USER_DB_NAME],
     onHandedOver,
@@ -37,7 +38,7 @@ async function openWindow(): Promise<void> {
   app.catch(() => {
     // Told when the app is about to be shown.
   });
-  const start = await platform;
+  const [start] = await Promise.all([platform, styles]);
   const isWantedHere = start.kind === "open-elsewhere" && isReloadedToTakeOver();
   await show(isWantedHere ? await start.takeOver() : start);
 }

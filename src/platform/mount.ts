@@ -32,6 +32,22 @@ function createAppRoot(): Root {
   });
 }
 
+/** Puts the style sheets in force that the page has only fetched. Also resolves when one does not come. */
+export async function applyStyles(): Promise<void> {
+  const fetched = [...document.querySelectorAll<HTMLLinkElement>("link[data-sheet]")];
+  await Promise.all(
+    fetched.map(({ href }) => {
+      const sheet = document.createElement("link");
+      Object.assign(sheet, { rel: "stylesheet", crossOrigin: "", href });
+      return new Promise((resolve) => {
+        sheet.onload = resolve;
+        sheet.onerror = resolve;
+        document.head.append(sheet);
+      });
+    }),
+  );
+}
+
 const SPLASH_FADE_MS = 120;
 
 /** Takes away the picture that the page shows before any script has run. */

@@ -95,6 +95,20 @@ describe("the way back", () => {
     expect([keyOf(linked), getBackButtonAction(linked)]).toEqual(["year:50", null]);
   });
 
+  test("by the back button leads to the list, and out of the Atlas from a linked page alone", () => {
+    const passed = (state: AtlasState): string[] => {
+      const action = getBackButtonAction(state);
+      const next = action && run(state, action);
+      return next ? [keyOf(next), ...passed(next)] : [];
+    };
+    const choose: AtlasAction = { type: "chose", selection: PHILIPPI };
+    const list = ["browse", "browse"];
+    expect(passed(open("", choose))).toEqual(list);
+    expect(passed(open(ACTS_16))).toEqual([]);
+    expect(passed(open(ACTS_16, follow(PHILIPPI)))).toEqual(["chapter:Acts:16"]);
+    expect(passed(open(ACTS_16, choose))).toEqual(list);
+  });
+
   test("by Escape lowers the sheet, then goes back, then closes the list", () => {
     let state = open(ACTS_16, { type: "revealed", index: SHEET.full });
     const passed = [];

@@ -22,6 +22,8 @@ export interface AtlasState {
   readonly subject: AtlasSubject;
   /** What is selected, as the record with which one came here: the way back leads to the same one. */
   readonly page: WorldSelection;
+  /** The page that the last link opened. The back button leaves the Atlas from there alone. */
+  readonly linkedPage: WorldSelection;
   /** The pages that lead here as they were left, the oldest first. */
   readonly history: readonly LeftPage[];
 
@@ -66,11 +68,13 @@ export function arriveByLink(
   library: AtlasLibrary,
 ): Omit<AtlasState, "isWide" | "sorts"> {
   const subject = readSubject(params, library, null);
+  const page = getSelectionFromParams(params);
   return {
     params,
     library,
     subject,
-    page: getSelectionFromParams(params),
+    page,
+    linkedPage: page,
     history: [],
     sheetIndex: getOpeningSheetIndex(subject),
     isPaneCollapsed: false,

@@ -4,8 +4,9 @@ import type { AtlasState } from "./state";
 
 /** Null leaves the Atlas, so that a link from the reader returns there in one step. */
 export function getBackButtonAction(state: AtlasState): AtlasAction | null {
-  if (state.history.length > 0) return { type: "went-back" };
-  return isListOpen(state) ? { type: "collapsed" } : null;
+  const { subject, history, page, linkedPage } = state;
+  if (subject.kind === "browse") return isListOpen(state) ? { type: "collapsed" } : null;
+  return history.length > 0 || page !== linkedPage ? { type: "went-back" } : null;
 }
 
 /** Escape undoes one thing at a time, and never leaves the Atlas. */

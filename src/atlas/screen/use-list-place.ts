@@ -1,12 +1,31 @@
-import { useMemo, useRef } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { onNextFrame } from "../../platform/system/schedule";
+import type { ScrollHandle } from "../../platform/view/types";
 import { resolveWorldBrowseCategory } from "../model/address";
+import { SHEET } from "../model/sheet";
 import type { ListPlace } from "../panes/root-pane";
 import type { Atlas } from "./use-atlas";
 
-/** Brings a person who comes back to the list to where it was left, unless another one is shown now. */
+const TOP = { list: "", y: 0 };
+
+/**
+ * Brings a person who comes back from a page to where the list was left, unless another one is shown now.
+ * One that is opened anew begins at its top, where the search is.
+ */
 export function useListPlace({ state$, query$ }: Atlas): ListPlace {
-  const left = useRef({ list: "", y: 0 });
+  const left = useRef(TOP);
+  const list = useRef<ScrollHandle>(null);
+  useEffect(
+    () =>
+      state$.subscribe((state, before) => {
+        const isOpened = before.sheetIndex === SHEET.closed && state.sheetIndex > SHEET.closed;
+        if (!isOpened) return;
+        left.current = TOP;
+        // It may only have been out of sight.
+        list.current?.scrollTo({ y: 0, animated: false });
+      }),
+    [state$],
+  );
   return useMemo(() => {
     const nameList = () => {
       const { params, routeBrowseActive, sorts, isWide } = state$.getState();
@@ -19,8 +38,9 @@ export function useListPlace({ state$, query$ }: Atlas): ListPlace {
         if (query$.getState() === "") left.current = { list: nameList(), y };
       },
       scrollRef(handle) {
-        const { list, y } = left.current;
-        if (!handle || y === 0 || list !== nameList()) return;
+        list.current = handle;
+        const { y } = left.current;
+        if (!handle || y === 0 || left.current.list !== nameList()) return;
         const restore = () => handle.scrollTo({ y, animated: false });
         restore();
         // And when a long list has found its height.

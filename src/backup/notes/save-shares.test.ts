@@ -40,3 +40,16 @@ it("drops what any site may have left unread, and never what was accepted", asyn
   expect(note?.blocks[0]?.content).toMatch(/The end$/);
   expect([...app.left.keys()]).toEqual(["/handle-share/arrived/d"]);
 });
+
+it("asks about a few of a thousand shares, and about the one that opened the page", async () => {
+  const sent = Array.from({ length: 1000 }, (_, place) => `/handle-share/arrived/${place + 1}`);
+  const forms = ["/handle-share/accepted", ...sent].map((path) => [path, `text=${path}`]);
+  const app = await leaveShares(Object.fromEntries(forms));
+  const offer = await app.findShareOffer("500");
+  expect(offer?.text).toContain("/500");
+  const numbers = () => [...app.left.keys()].map((path) => path.replace(/.*\//, "")).join();
+  expect(numbers()).toBe("accepted,1,2,3,4,5,500,1000");
+  await offer?.drop();
+  await app.findLeftShare();
+  expect(numbers()).toBe("accepted,1,2,3,4,5,1000");
+});

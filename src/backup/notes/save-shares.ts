@@ -1,6 +1,7 @@
 import { messageOf } from "../../core/failure-message";
 import { cutText } from "../../core/text";
 import {
+  dropSurplusShares,
   findArrivedShare,
   type IncomingShare,
   listIncomingShares,
@@ -41,6 +42,7 @@ export function explainRefusal(reason: string | null): ShareOutcome | null {
 
 /** Null when there is nothing to ask: the share sheet opens the app's own window, and no site can. */
 export async function findShareOffer(id: string | null): Promise<ShareOffer | null> {
+  await dropSurplusShares(id);
   const share = id === null ? null : await findArrivedShare(id);
   if (!share) return null;
   const isOwn = isOwnWindow();
@@ -57,6 +59,7 @@ export async function findShareOffer(id: string | null): Promise<ShareOffer | nu
 
 /** One that an earlier run left without an answer. Nobody knows any more which window it came to. */
 export async function findLeftShare(): Promise<ShareOffer | null> {
+  await dropSurplusShares(null);
   const shares = await listIncomingShares("all");
   for (const share of shares) if (await share.isTooLong()) await share.remove();
   for (const share of shares) {

@@ -1,6 +1,7 @@
 import type { TranslationRequestIntent } from "../../contracts/translation-messages";
 import { whenIdle } from "../../platform/system/schedule";
 import { type ApiRequestOptions, isWithoutAnswer } from "../server/api-request";
+import { answerInTime } from "../server/silence";
 import { isTranslationEnabledByRuntimePolicy, normalizeTranslationCode } from "./runtime-policy";
 import { askServers } from "./servers";
 import {
@@ -89,7 +90,7 @@ export function createReadAlongClient<Target, Text extends RemoteText, Content>(
     const cached = await readCachedText<Text>(cacheKeyOf(target, code));
     let text = cached?.text;
     try {
-      text ??= await fetchOnce(target, code, intent);
+      text ??= await answerInTime(fetchOnce(target, code, intent));
     } catch (error) {
       warn(kind.warnings.fallback, target, code, error);
       const buildNotice = isWithoutAnswer(error)

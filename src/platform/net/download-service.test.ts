@@ -2,6 +2,7 @@ import { gzipSync } from "node:zlib";
 import { expect, test, vi } from "vitest";
 import { removeOldDownloads } from "../files/unfinished";
 import { installTestPlatform } from "../testing/install";
+import { ConnectionError } from "./connection-error";
 import { downloadService } from "./download";
 import type { Fetch } from "./fetch-client";
 import { httpRequest } from "./http";
@@ -175,6 +176,40 @@ test("of many broken downloads the phone keeps the latest", async () => {
   removeOldDownloads(disk, 2);
   const names = disk.paths().map((path) => path.replace(/~.*/, ""));
   expect([...new Set(names)]).toEqual(["/databases/2", "/databases/3"]);
+});
+
+test("a page in place of the file costs nothing of what has arrived", async () => {
+  const server: Server = { tag: '"1"', breakAfter: 6_000_000, ranges: [] };
+  const answer = serve(server);
+  const page = () => new Response("<p>Log in", { headers: { "content-type": "text/html" } });
+  let isLoggedIn = true;
+  const { files } = await installTestPlatform({
+    fetch: async (url, init) => {
+      if (!isLoggedIn) return page();
+      isLoggedIn = false;
+      return answer(url, init);
+    },
+  });
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  const stopped = expect(downloadService.get()(request)).rejects.toThrow(ConnectionError);
+  await vi.runAllTimersAsync();
+  await stopped;
+  vi.useRealTimers();
+  isLoggedIn = true;
+  expect(await downloadService.get()(request)).toEqual({ status: 206, sizeBytes: PACK.length });
+  expect(server.ranges).toEqual([null, "bytes=6000000-"]);
+  expect(Buffer.compare(await files.readBytes(target), PACK)).toBe(0);
+});
+
+test("a page that the browser has kept from another day is asked past", async () => {
+  const { files } = await installTestPlatform({
+    fetch: async (_url, { cache }) =>
+      cache === "reload"
+        ? new Response("wisdom")
+        : new Response("<p>Not found", { headers: { "content-type": "text/html" } }),
+  });
+  await downloadService.get()(request);
+  expect(await files.readText(target)).toBe("wisdom");
 });
 
 test("a refusal leaves the earlier file alone", async () => {

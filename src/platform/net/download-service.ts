@@ -10,6 +10,7 @@ import type {
   DownloadService,
 } from "./download";
 import type { Fetch } from "./fetch-client";
+import { isPage } from "./page-answer";
 import { readPartNote, writePartNote } from "./part-note";
 
 const FLUSH_EVERY_BYTES = 4 * 1024 * 1024;
@@ -83,14 +84,19 @@ async function download(
   let status: number;
   const start = note && part.size() >= note.flushedBytes ? note.flushedBytes : 0;
   const watch = watchForStall();
-  try {
-    const response = await fetch(request.url, {
+  const ask = (fresh = false) =>
+    fetch(request.url, {
       signal: watch.signal,
-      ...(request.fresh ? { cache: "reload" } : {}),
+      ...(fresh ? { cache: "reload" } : {}),
       ...(note && start > 0
         ? { headers: { Range: `bytes=${start}-`, "If-Range": note.validator } }
         : {}),
     }).catch(raiseBrokenDownload);
+  try {
+    let response = await ask(request.fresh);
+    // The browser may have kept it from another day.
+    if (isPage(response)) response = await ask(true);
+    if (response.ok && isPage(response)) raiseBrokenDownload("a page came in place of the file");
     status = response.status;
     if (response.ok) {
       const continues = status === 206 && startOfRange(response) === start;

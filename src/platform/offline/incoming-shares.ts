@@ -22,6 +22,8 @@ const ACCEPTED_PATH = "/handle-share/";
 export const MOST_LETTERS = 1_000_000;
 /** Of its form, which spells a letter with up to nine. */
 export const MOST_BYTES = 10_000_000;
+/** Beside the newest. The next start asks about each. */
+export const MOST_UNANSWERED = 5;
 
 export async function hasIncomingShares(): Promise<boolean> {
   return (await (await caches.open(SHARE_CACHE)).keys()).length > 0;
@@ -39,8 +41,26 @@ export async function listIncomingShares(which: "accepted" | "all"): Promise<Inc
 /** The one that the page's address names; null when it is gone. */
 export async function findArrivedShare(id: string): Promise<IncomingShare | null> {
   const cache = await caches.open(SHARE_CACHE);
-  const path = ARRIVED_PATH + encodeURIComponent(id);
+  const path = arrivedPath(id);
   return (await cache.match(path)) ? openShare(cache, path) : null;
+}
+
+/**
+ * The service worker does the same with each that comes, unless the browser is closed meanwhile. Spares
+ * the one that the page's address names.
+ */
+export async function dropSurplusShares(id: string | null): Promise<void> {
+  const cache = await caches.open(SHARE_CACHE);
+  const arrived = (await cache.keys())
+    .map(({ url }) => new URL(url).pathname)
+    .filter((path) => path.startsWith(ARRIVED_PATH));
+  const wanted = id === null ? null : arrivedPath(id);
+  const surplus = arrived.slice(MOST_UNANSWERED, -1).filter((path) => path !== wanted);
+  await Promise.all(surplus.map((path) => cache.delete(path)));
+}
+
+function arrivedPath(id: string): string {
+  return ARRIVED_PATH + encodeURIComponent(id);
 }
 
 function openShare(cache: Cache, path: string): IncomingShare {

@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { focusPart, isInField } from "../view/field-focus";
+import { placeFocus } from "../view/placed-focus";
 import type { Style, ViewHandle } from "../view/types";
 import { View } from "../view/view";
 
@@ -41,7 +42,10 @@ function isFocusFree(screen: HTMLElement): boolean {
 
 function giveFocus(screen: HTMLElement, last: HTMLElement | null): void {
   // A field would bring up the keyboard, unasked.
-  const isUsable = last !== null && screen.contains(last) && !isInField(last);
-  const target = isUsable ? last : screen.querySelector<HTMLElement>("[role=main]");
-  if (target) focusPart(target);
+  if (last !== null && screen.contains(last) && !isInField(last)) {
+    placeFocus(last);
+    return;
+  }
+  const main = screen.querySelector<HTMLElement>("[role=main]");
+  if (main) focusPart(main);
 }

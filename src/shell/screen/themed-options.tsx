@@ -4,23 +4,29 @@ import { reloadPage } from "../../platform/system/page";
 import { useRootDockDeclaration } from "../../ui/dock/use-dock-declaration";
 import { colors, fonts } from "../../ui/theme/theme";
 import { MessagePage } from "./message-page";
+import { SlowPage } from "./slow-page";
 
 /** What the screens of every navigator share: their ground, their title bar, their last resort. */
 export const THEMED_SCREEN_OPTIONS: ScreenOptions = {
   background: colors.background,
   headerTintColor: colors.text,
   headerStyle: { fontFamily: fonts.sans },
+  loadingView: <SlowPage />,
   failureView,
 };
 
 /** Within the tabs the dock is the only way on, also from a screen that fails or is still coming. */
 export const TAB_SCREEN_OPTIONS: ScreenOptions = {
   ...THEMED_SCREEN_OPTIONS,
-  loadingView: <WithDock />,
+  loadingView: (
+    <WithDock>
+      <SlowPage />
+    </WithDock>
+  ),
   failureView: () => <WithDock>{failureView()}</WithDock>,
 };
 
-function WithDock({ children }: { readonly children?: ReactNode }): ReactNode {
+function WithDock({ children }: { readonly children: ReactNode }): ReactNode {
   useRootDockDeclaration(useId());
   return children;
 }

@@ -21,8 +21,14 @@ test("a manifest may name its files relative to itself", async () => {
   expect(manifest?.latest.files.db.downloadUrl).toBe("https://library.test/mobile/assets/study.db");
 });
 
+test("a login page in place of a manifest is no answer", async () => {
+  await installTestPlatform({ fetch: async () => new Response("<p>Please log in") });
+  await expect(fetchContentPackManifest("study")).rejects.toThrow(ConnectionError);
+});
+
 test.each([
   [503, true],
+  [403, true],
   [404, false],
 ])("a manifest refused with %i may come later: %s", async (status, isLater) => {
   await installTestPlatform({ fetch: async () => new Response("", { status }) });

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { installTestPlatform, type TestPlatform } from "../../../platform/testing/install";
 import { createFileServer, type FileServer } from "../../testing/file-server";
 import { startApp } from "../../testing/start-app";
+import type { VisualPackManifest } from "./manifest";
 import { parseVisualImagePlacement } from "./placement";
 import { buildVisualCompanionRenderPlan } from "./render-plan";
 
@@ -44,11 +45,15 @@ function publish(version: string, title: string): void {
   });
 }
 
+/** A start of the app, until all that it asked for has come. */
 async function load() {
   await startApp();
   const pack = await import("./visual-pack");
+  const titleOf = (manifest: VisualPackManifest | null) => manifest?.targets[0]?.title ?? null;
+  const first = titleOf(await pack.ensureBundledDevVisualPackInstalled());
+  for (let turn = 0; turn < 20; turn += 1) await new Promise((resolve) => setTimeout(resolve));
   const manifest = await pack.ensureBundledDevVisualPackInstalled();
-  return { ...pack, manifest, title: manifest?.targets[0]?.title ?? null };
+  return { ...pack, manifest, first, title: titleOf(manifest) };
 }
 
 describe("visual pack", () => {
@@ -75,12 +80,28 @@ describe("visual pack", () => {
     expect(server.requests).toEqual([RELEASE_URL]);
 
     publish("1", "Ark of the covenant");
-    expect((await load()).title).toBe("Ark of the covenant");
+    expect(await load()).toMatchObject({ first: "Ark", title: "Ark of the covenant" });
     server.setOnline(false);
     expect((await load()).title).toBe("Ark of the covenant");
 
     await platform.files.writeText("file:///documents/visual-packs/latest.json", "{");
     expect((await load()).title).toBeNull();
+  });
+
+  it("holds nobody up while nothing is answered", async () => {
+    vi.useFakeTimers({ toFake: ["setTimeout"] });
+    const release = server.hold();
+    await startApp();
+    const pack = await import("./visual-pack");
+    const first = pack.ensureBundledDevVisualPackInstalled();
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(await first).toBeNull();
+    vi.useRealTimers();
+    publish("1", "Ark");
+    release();
+    await vi.waitFor(() => expect(pack.getVisualPackTarget("entity:ark")).not.toBeNull());
+    server.hold();
+    expect((await load()).first).toBe("Ark");
   });
 
   it("has pictures offline, whenever the last refresh was killed", async () => {
