@@ -355,17 +355,17 @@ H191 evil [is called a fool] > a fool: Hos.9.7
 H192 evil [Evil-merodach] > Evil-: 2Kgs.25.27 Jer.52.31
 H192 merodakh [Evil-merodach] > -merodach: 2Kgs.25.27
 H192 merodakh [of Evil-merodach] > -merodach: Jer.52.31
-H199 veulam [and but] > but
+H199 veʼulam [and but] > but
 H213 ats [and delayed] > hurried: Josh.10.13
 H214 otsaro [is Zion’s treasure] > His treasure: Isa.33.6
 H214 otsrot [the storehouses] > the treasures: 1Kgs.14.26 1Kgs.15.18 2Chr.12.9
-H214 veotsrot [and the storehouses] > and the treasures: 2Kgs.24.13
+H214 veʼotsrot [and the storehouses] > and the treasures: 2Kgs.24.13
 H214 veʼotsrot [and the storehouses] > and the treasures: 2Chr.36.18
 H215 haʼirah [shine] > make … shine: Ps.31.16
 H215 yaʼer [to shine] > cause … to shine: Num.6.25
 H216 or [or makes the lightning] > the lightning: Job.37.15
 H216 or [the light of day] > light: Ps.49.19
-H224 leurim [to consult the Urim] > with the Urim: Ezra.2.63 Neh.7.65
+H224 leʼurim [to consult the Urim] > with the Urim: Ezra.2.63 Neh.7.65
 H226 leʼotot [signs to mark] > for signs: Gen.1.14
 H228 lemezyeh [to be heated him] > to heat it
 H236 azal [going away] > he went: Dan.2.24
@@ -974,7 +974,7 @@ H935 uva [and came] > and come: Josh.20.6
 H935 uvata [and came] > and come: Zech.6.10
 H935 vayave [and came] > and brought: Esth.5.10
 H935 vayavo [the man went in] > and he went in: Ezek.10.6
-H935 vayavou [So the officials went] > so they went: Jer.36.20
+H935 vayavoʼu [So the officials went] > so they went: Jer.36.20
 H935 vayviʼeni [Then the man brought me] > then he brought me: Ezek.41.1 Ezek.44.4 Ezek.46.19
 H935 yavo [will come one] > he will come: Jer.46.18
 H937 habuz [much contempt] > contempt: Ps.123.4
@@ -1128,7 +1128,7 @@ H1032 vet [Beth-horon] > Beth-: Josh.18.14
 H1032 vet [to Beth-horon] > to Beth-: Josh.10.10
 H1033 kar [Beth-car] > -car: 1Sam.7.11
 H1033 levet [Beth-car] > Beth-: 1Sam.7.11
-H1034 levaot [Beth-lebaoth] > -lebaoth: Josh.19.6
+H1034 levaʼot [Beth-lebaoth] > -lebaoth: Josh.19.6
 H1034 uvet [and Beth-lebaoth] > and Beth-: Josh.19.6
 H1035 bet [Bethlehem] > Beth-: Gen.35.19 Gen.48.7 Judg.19.2 Judg.19.18 Ruth.1.19 Ruth.1.22 1Sam.20.6 2Sam.2.32
 H1035 bet [Bethlehem] > Beth-: 1Chr.2.54 2Chr.11.6 Jer.41.17 Mic.5.2
@@ -1812,8 +1812,9 @@ H2142 zakhar [abandoned] > remembered: Lam.2.1
 H2142 zakhru [and broke] > remembered: Amos.1.9
 H2143 vezikhrekha [Your renown endures] > Your renown: Ps.102.12
 H2145 hazekharim [are the other male] > male: Josh.17.2
-H2181 vatiznim [and fornicated them] > and fornicated with them
-H2181 vehiznu [and fornicated] > and cause to fornicate
+H2181 hazonim [who prostitute oneself] > who prostitute themselves
+H2181 vatiznim [and prostituted oneself them] > and prostituted yourself with them
+H2181 vehiznu [and prostituted oneself] > and cause to prostitute themselves
 H2181 zonah [of a prostitute whether female] > of a prostitute: Deut.23.18
 H2183 liznunim [to fornication] > by fornication
 H2183 mizenune [from the prostitution] > than the prostitution
@@ -2246,7 +2247,7 @@ H3290 yaʽaqov [Since Jacob] > Jacob: Gen.29.18
 H3290 yaʽaqov [of Jacob’s] > of Jacob: Gen.32.32 Gen.34.25 Gen.46.19 Gen.46.26 Gen.46.27
 H3290 yaʽaqov [to bring Jacob] > Jacob: Isa.49.5
 H3303 yaphah [very beautiful] > beautiful: Song.4.1
-H3318 hotsiu [away] > send … away: 2Sam.13.9
+H3318 hotsiʼu [away] > send … away: 2Sam.13.9
 H3318 khehotsiʼam [As soon as the men had brought] > as soon as they had brought: Gen.19.17
 H3318 tsetkha [that you should march in and out] > that you should march out: 1Sam.29.6
 H3318 vayotse [out] > then he brought … out: Gen.43.23
@@ -2254,7 +2255,7 @@ H3318 vayotsiʼem [He brought Israel out] > He brought them out: Ps.105.37
 H3318 vayotsiʼeni [Then the man led me out] > then he led me out: Ezek.42.1
 H3318 veyatsa [however it is to be released] > it is to be released: Lev.25.28
 H3318 yatso [It kept flying … and forth] > flying out: Gen.8.7
-H3318 yatsu [out … of the spies … had gone out] > had gone out: Josh.2.7
+H3318 yatsʼu [out … of the spies … had gone out] > had gone out: Josh.2.7
 H3318 yetse [is] > comes out: Hab.1.4
 H3318 yotset [going into captivity] > going out: Ps.144.14
 H3327 yitschaq [son Isaac] > Isaac: Gen.22.2
@@ -2270,7 +2271,7 @@ H3368 yeqarot [no cold] > cold: Zech.14.6
 H3372 ira [whom shall I fear] > shall I fear: Ps.27.1
 H3372 leyirʼe [those who … them … those who feared] > for those who feared: Mal.3.16
 H3372 tira [and unafraid] > fear: Job.11.15
-H3372 vetiru [and do not be afraid] > and be afraid: Jer.51.46
+H3372 vetirʼu [and do not be afraid] > and be afraid: Jer.51.46
 H3372 yeretem [were you unafraid] > you were afraid: Num.12.8
 H3373 yereʼekha [May those who fear You] > those who fear You: Ps.119.74 Ps.119.79
 H3373 yirʼah [afraid] > fear
@@ -2301,13 +2302,9 @@ H3418 keyereq [just as I gave you the green] > like the green: Gen.9.3
 H3423 lareshet [you to inherit] > to inherit: Lev.25.46
 H3423 yoresh [and no oppressive] > possessing: Judg.18.7
 H3426 hayesh [if any … if any] > if there is any: Ps.53.2
-H3426 hayesh [there] > is there
-H3426 veyesh [and there] > and there is: Gen.47.6 Ps.73.11 Prov.13.23 Eccl.7.15
-H3426 veyesh [and there] > and there were: Ezra.10.44 Neh.5.2 Neh.5.3 Neh.5.4
-H3426 yesh [there] > there are: Eccl.6.11
-H3426 yesh [there] > there is: Gen.23.8 Gen.31.29 Gen.44.26 Num.22.29 Judg.19.19 2Kgs.9.15 1Chr.29.3 2Chr.15.7
-H3426 yesh [there] > there is: 2Chr.16.9 2Chr.25.9 Job.16.4 Prov.8.21 Prov.11.24 Prov.12.18 Prov.13.7 Eccl.7.15
-H3426 yesh [there] > there is: Jer.5.1 Jer.31.16
+H3426 hayesh [there is] > is there
+H3426 veyesh [and there is] > and there were: Ezra.10.44 Neh.5.2 Neh.5.3 Neh.5.4
+H3426 yesh [there is] > there are: Eccl.6.11
 H3427 hashavet [of one who dwells] > of the seat
 H3427 hoshavti [dwell] > I made … dwell: Lev.23.43
 H3427 lashevet [O residents] > to dwell: Jer.49.30
@@ -2516,7 +2513,7 @@ H3651 uvkhen [and in so] > and so
 H3653 khen [the firm] > the base
 H3665 kehikana [like being humble] > like the humbling
 H3678 kise [Then the king had a throne] > a throne: 1Kgs.2.19
-H3678 kiso [and may He … his throne] > his throne: 1Kgs.1.47
+H3678 kisʼo [and may He … his throne] > his throne: 1Kgs.1.47
 H3680 lekhasot [which were given to cover] > to cover: Hos.2.9
 H3680 tekhasekh [will cover your land] > will cover you: Isa.60.6
 H3680 vekhisah [He who divorces his wife covers] > and covers: Mal.2.16
@@ -2836,8 +2833,8 @@ H3967 meʼah [deeper than a hundred] > than a hundred: Prov.17.10
 H3967 meʼah [hundred] > a hundred
 H3967 umeʼah [and hundred] > and a hundred
 H3967 umʼat [and hundred] > and a hundred
-H3972 limumah [to anything] > as anything
-H3972 meumah [no fault] > any fault: 1Sam.29.3
+H3972 limʼumah [to anything] > as anything
+H3972 meʼumah [no fault] > any fault: 1Sam.29.3
 H4027 el [Migdal-el] > -el: Josh.19.38
 H4027 umigdal [and Migdal-el] > and Migdal-: Josh.19.38
 H4028 gad [Migdal-gad] > -gad: Josh.15.37
@@ -2956,7 +2953,7 @@ H4334 lemishor [you will become a plain] > a plain: Zech.4.7
 H4341 makhʼovim [are filled with grief] > grief: Eccl.2.23
 H4372 bemikhseh [in the covering] > with a covering
 H4383 mikhshol [can make them stumble] > a stumbling block: Ps.119.165
-H4390 malu [be full] > with full voice
+H4390 malʼu [be full] > with full voice
 H4390 mele [one who fills] > one full
 H4392 maleti [But I am full of … the] > But I am full of: Jer.6.11
 H4397 hamalʼakhim [the messengers back] > the messengers: 1Sam.19.15
@@ -3091,7 +3088,7 @@ H4639 kemaʽaseh [what the actions] > the actions: Eccl.8.14
 H4639 maʽaseh [the workmanship] > the work: Gen.40.17
 H4672 hanimtseʼim [who be found] > who were found
 H4672 himatse [to find] > to be found
-H4672 matsu [they had failed] > they found: Job.32.3
+H4672 matsʼu [they had failed] > they found: Job.32.3
 H4672 yimatse [found] > be found: Dan.11.19
 H4678 matsevet [leave stumps] > a stump: Isa.6.13
 H4688 metsulah [He makes the depths] > the depths: Job.41.31
@@ -3123,7 +3120,7 @@ H4758 hamarʼeh [the appearance] > in appearance
 H4758 marʼeh [beautiful] > in appearance
 H4758 marʼeh [handsome] > in appearance
 H4758 marʼeh [ugly] > in appearance
-H4758 umarot [and vision] > and visions
+H4758 umarʼot [and vision] > and visions
 H4763 meraʼashotayv [it under his head] > under his head: Gen.28.11
 H4775 vayimrod [But this king rebelled] > but he rebelled: Ezek.17.15
 H4782 mordokhay [of Mordecai’s] > of Mordecai: Esth.3.6 Esth.10.2
@@ -3143,7 +3140,7 @@ H4832 marpe [beyond recovery] > recovery: Prov.29.1
 H4832 marpe [brings healing] > healing: Prov.12.18 Prov.13.17
 H4843 vaymarru [bitter] > and made … bitter: Exod.1.14
 H4847 limrari [From Merari came … were the Merarite] > from Merari came: Num.3.33
-H4853 masao [and what he is … carry] > what he is to carry: Num.4.19
+H4853 masaʼo [and what he is … carry] > what he is to carry: Num.4.19
 H4864 mimasʼot [from the portion] > than the portions
 H4872 lemosheh [to Moses in marriage] > to Moses: Exod.2.21
 H4872 mosheh [After Moses] > Moses: Exod.8.12 Exod.36.6 Num.20.28 Num.21.32
@@ -4075,7 +4072,7 @@ H6629 vetsoni [Why must My flock] > and My flock: Ezek.34.19
 H6635 hatsava [of the division] > of the army
 H6635 litsva [to worship the host] > to the host: Zeph.1.5
 H6635 tsava [of division] > of the army
-H6635 tsevaot [of Hosts declare] > of Hosts: Isa.5.9
+H6635 tsevaʼot [of Hosts declare] > of Hosts: Isa.5.9
 H6635 vetsava [Hardships assault me] > and hardship: Job.10.17
 H6636 kitsvoyim [you like Zeboiim] > like Zeboiim: Hos.11.8
 H6638 latsbot [to swell] > and cause … to swell: Num.5.22
@@ -4227,7 +4224,7 @@ H7098 qetsotayv [his ends] > its ends
 H7110 qatseph [bringing wrath] > wrath: Josh.22.20
 H7115 miqotser [but on account … their broken] > on account of their broken: Exod.6.9
 H7121 liqro [you have not proclaimed] > to proclaim: Jer.34.17
-H7121 yiqrau [will be left to proclaim] > proclaim: Isa.34.12
+H7121 yiqraʼu [will be left to proclaim] > proclaim: Isa.34.12
 H7122 liqratam [messengers to meet them] > to meet them: 1Chr.19.5
 H7122 liqratam [waiting to meet them] > to meet them: Exod.5.20
 H7122 liqrato [came out to meet him] > to meet him: Prov.7.10
@@ -4280,11 +4277,11 @@ H7198 qashet [of bow] > of the bow
 H7200 marʼeh [seeing] > showing
 H7200 nirʼah [saw] > appeared
 H7200 raʼita [You saw] > you saw it: 1Sam.19.5
-H7200 ruu [and his hidden] > seen: Job.33.21
+H7200 ruʼu [and his hidden] > seen: Job.33.21
 H7200 tirʼeh [longer see] > see: Isa.33.19
 H7200 vayarʼeni [Then the angel showed me] > then he showed me: Zech.3.1
 H7200 yere [look … you] > look: Exod.5.21
-H7206 laruveni [to take the Reubenites] > the Reubenites: 1Chr.5.26
+H7206 larʼuveni [to take the Reubenites] > the Reubenites: 1Chr.5.26
 H7213 veraʼamah [but Jerusalem will be raised up] > but it will be raised up: Zech.14.10
 H7217 reshakh [that came into your mind] > of your mind: Dan.2.28
 H7217 resheh [passed through his mind] > of his mind: Dan.7.1
@@ -4415,11 +4412,11 @@ H7563 rasha [What the wicked] > of the wicked: Prov.10.24
 H7563 rasha [the wicked … from their] > the wicked: Ezek.13.22
 H7563 reshaʽim [that though the wicked] > the wicked: Ps.92.7
 H7570 yartiach [seethe] > He makes … seethe: Job.41.31
-H7586 leshaul [of Saul’s] > of Saul: 1Sam.24.4 1Sam.24.5 2Sam.2.8
-H7586 shaul [I have made Saul] > Saul: 1Sam.15.11
-H7586 shaul [and of Saul’s] > and of Saul: 1Sam.18.5
-H7586 shaul [of Saul’s] > of Saul: 1Sam.9.3 1Sam.14.50 1Sam.18.30 1Sam.21.7
-H7586 shaul [shed by Saul] > Saul: 2Sam.21.1
+H7586 leshaʼul [of Saul’s] > of Saul: 1Sam.24.4 1Sam.24.5 2Sam.2.8
+H7586 shaʼul [I have made Saul] > Saul: 1Sam.15.11
+H7586 shaʼul [and of Saul’s] > and of Saul: 1Sam.18.5
+H7586 shaʼul [of Saul’s] > of Saul: 1Sam.9.3 1Sam.14.50 1Sam.18.30 1Sam.21.7
+H7586 shaʼul [shed by Saul] > Saul: 2Sam.21.1
 H7592 shaʼalti [things I ask] > I ask: Prov.30.7
 H7605 sheʼar [only a remnant] > a remnant: Isa.10.22
 H7607 ushʼeram [and strip the flesh] > and their flesh: Mic.3.2
@@ -4599,6 +4596,7 @@ H8064 hashamayim [Do the skies alone] > the skies: Jer.14.22
 H8064 shamayim [I will make the heavens] > the heavens: Isa.13.13
 H8064 shamayim [the heavens endure] > the heavens: Ps.89.29
 H8068 lashamir [only briers] > briers: Isa.7.23
+H8074 shomem [being desolate] > desolating
 H8081 hashamen [baked with fine oil] > with oil: Num.11.8
 H8085 hishmia [to hear] > had caused … to hear: 2Kgs.7.6
 H8085 shama [disobeyed] > obeyed: Jer.43.4
@@ -4614,7 +4612,7 @@ H8095 shimʽon [Then he brought Simeon] > Simeon: Gen.43.23
 H8096 leshimʽi [of Shimei’s] > of Shimei: 1Kgs.2.39
 H8111 beshomron [and reigned in Samaria] > in Samaria: 2Kgs.15.23
 H8111 shomron [used against Samaria] > of Samaria: 2Kgs.21.13
-H8112 meron [of Shimron-meron] > -meron: Josh.12.20
+H8112 merʼon [of Shimron-meron] > -meron: Josh.12.20
 H8112 shimron [of Shimron-meron] > of Shimron-: Josh.12.20
 H8121 hashamesh [of the east] > of the sun
 H8121 hashamesh [of the far west] > of the sun
@@ -4719,7 +4717,7 @@ H8382 tamim [be double] > joined
 H8384 teʼenim [fig trees] > figs
 H8387 shiloh [Taanath-shiloh] > -shiloh: Josh.16.6
 H8387 taʼanat [toward Taanath-shiloh] > toward Taanath-: Josh.16.6
-H8393 tevuot [harvest comes] > harvest: Prov.14.4
+H8393 tevuʼot [harvest comes] > harvest: Prov.14.4
 H8394 tevunot [will bring understanding] > understanding: Ps.49.3
 H8398 betevel [His whole world] > the world: Prov.8.31
 H8401 keteven [they like straw] > like straw: Job.21.18
@@ -4745,7 +4743,7 @@ H8433 vetokhachti [and punished every] > and punished: Ps.73.14
 H8441 hatoʽevot [the same abominations] > the abominations: Ezek.18.24
 H8441 toʽavotayikh [your other abominations] > your abominations: Ezek.16.43
 H8441 toʽavotekhem [your other abominations] > your abominations: Ezek.44.7
-H8444 totsotam [their extremity] > their borders
+H8444 totsʼotam [their extremity] > their borders
 H8451 torat [obey the Law] > the Law: Neh.10.28
 H8462 batechilah [here the first time] > the first time: Gen.43.20
 H8462 batechilah [it had been] > at the beginning: Gen.41.21
@@ -5648,23 +5646,22 @@ G5100 ti [something] > any: Luke.11.36
 G5100 ti [something] > anything: Matt.21.3 Mark.6.23 Luke.12.4 John.14.13 John.15.16 Acts.25.8 Acts.26.31
 G5100 ti [something] > anything: Acts.28.19 1Cor.2.2 2Cor.2.10 2Cor.12.6 Col.3.17
 G5100 ti [something] > somewhat: Heb.2.7 Heb.2.9
-G5100 tina [any one] > someone
+G5100 tina [anyone] > someone
 G5100 tina [someone] > a certain: Mark.15.21 Luke.23.26
 G5100 tina [someone] > any: 1Cor.9.12
 G5100 tina [someone] > some: Acts.27.27
-G5100 tinas [any one] > certain
+G5100 tinas [anyone] > certain
 G5100 tinas [someone] > some: 2Cor.10.2
-G5100 tines [any one] > some
+G5100 tines [anyone] > some
 G5100 tines [can some] > some: 1Cor.15.12
 G5100 tines [someone] > some: Acts.6.9
-G5100 tini [any one] > a certain: Acts.10.6 Acts.21.16
-G5100 tini [any one] > any: Heb.3.12
-G5100 tini [any one] > to anyone: 1Thess.5.15
+G5100 tini [anyone] > a certain: Acts.10.6 Acts.21.16
+G5100 tini [anyone] > any: Heb.3.12
+G5100 tini [anyone] > to anyone: 1Thess.5.15
 G5100 tini [someone] > any: Col.2.23
 G5100 tini [someone] > to a certain: Luke.7.41
-G5100 tinos [any one] > of a certain: Acts.19.14
-G5100 tis [any one] > anyone: Heb.4.1 Heb.12.15 Heb.12.16 1Pet.4.15 2Pet.2.19
-G5100 tis [any one] > someone: Heb.2.6
+G5100 tinos [anyone] > of a certain: Acts.19.14
+G5100 tis [anyone] > someone: Heb.2.6
 G5100 tis [no one] > anyone: Mark.13.5
 G5100 tis [someone] > a certain: Luke.9.19
 G5100 tis [someone] > any: Phil.4.8

@@ -140,6 +140,7 @@ H1768 that > that, who, which, of
 H1788 addax, waterbuck, defassa, kob > ibex, antelope
 H1817 weak-willed person > door | a girl who would open to whoever comes
 H1818 bloodshed > blood, bloodshed
+H1818 person > blood, person
 H1820 to perish, to be no more > to be destroyed, to perish, to be no more
 H1870 direction > way, direction, toward
 H1870 journey, errand, mission > way, journey, mission
@@ -887,6 +888,7 @@ G1092 farmer, gardener > tenant, vinedresser, farmer
 G1096 there was, and it happened that > it happened that, there was | a marker of something new in a story
 G1096 to marry > to become (a man’s), to marry
 G1097 to have sexual intercourse with > to know, to have sexual relations with
+G1100 ecstatic language, tongue, ecstatic speech > tongue, speaking in tongues
 G1108 acquaintance > knowledge, acquaintance
 G1108 understanding, comprehending coming > knowledge, understanding
 G1119 person, individual > knee
@@ -939,6 +941,8 @@ G1544 to throw out, to jettison (from a boat) > to throw out, to drive out
 G1605 to be greatly astounded > to be astonished
 G1632 to give in abundance, to bestow generously > to pour out, to give in abundance
 G1651 to rebuke, to reproach, rebuke, reproach > to rebuke, to expose, to convict
+G1672 Gentile, non-Jew, Greek > Greek, Gentile
+G1672 civilized, Greek > Greek, civilized
 G1722 actually, really > in (“in truth”: really)
 G1722 by, from > in, by, through
 G1722 with the result that, so that as a result, to cause > in, to, for
@@ -1206,6 +1210,7 @@ G4288 eagerness, desire eagerness > eagerness, desire
 G4348 that which causes someone to sin or that which provides an occasion for someone to sin > stumbling, stumbling block
 G4383 to decide firmly, to resolve, to make up one’s mind definitely > face
 G4383 to judge on the basis of appearance, to render a superficial judgment, to pay no attention to a person’s status, to judge on the basis of reputation > appearance, outward appearance, face
+G4396 prophet, inspired preacher > prophet
 G4412 before, former, formerly > first, before
 G4413 great, prominent, important, foremost > first, foremost, prominent
 G4425 a winnowing shovel > winnowing fork, winnowing shovel

@@ -19,6 +19,9 @@ export function describeWord(word: OriginalWord): string {
 }
 
 export function transliterate(word: OriginalWord, lemma = ""): string {
+  // "Bethlehem" is two words, each with an end and a beginning of its own.
+  const words = word.form.split(/[ ־]/u);
+  if (words.length > 1) return words.map((form) => transliterate({ ...word, form })).join(" ");
   if (!isHebrew(word)) return transliterateGreek(word.form);
   const isVerb = hebrewCore(word.morph).startsWith("V");
   return isVerb ? transliterateHebrew(markShortO(word)) : transliterateHebrew(word.form, lemma);

@@ -129,6 +129,12 @@ function isClosedBy(next: Letter | undefined, isLast: boolean): boolean {
   return next.vowel === SHEVA || next.vowel === HATEPH_QAMATS || isDoubled;
 }
 
+/** The vav of "shaʼul" and "haʼor", which is the vowel of the letter before it. */
+function isOnlyVowel(letter: Letter | undefined): boolean {
+  if (letter?.consonant !== "ו") return false;
+  return HOLAM.test(letter.marks) || (letter.vowel === "" && letter.marks.includes(DAGESH));
+}
+
 function transliterateLetter(
   { consonant, marks, vowel }: Letter,
   before: Letter | undefined,
@@ -149,7 +155,7 @@ function transliterateLetter(
     /[\u05B4-\u05B6]/u.test(before?.vowel ?? "")
   )
     return "";
-  if (vowel === "" && consonant === "א") return "";
+  if (vowel === "" && consonant === "א" && !isOnlyVowel(after)) return "";
   const soft = marks.includes(SIN_DOT) ? "s" : (CONSONANTS.get(consonant) ?? "");
   const sound = isDotted && consonant !== "ו" ? (HARD.get(soft) ?? soft) : soft;
   // A guttural at the end is spoken after its vowel: "ruach".

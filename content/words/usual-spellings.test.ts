@@ -7,6 +7,8 @@ test.each([
   ["H3519", "kavod", "kabod"],
   ["H571", "ʼemet", "emeth"],
   ["H4687", "mitsvah", "mitzvah"],
+  ["H4341", "makhʼov", "makhov"],
+  ["H1339", "bat sheva", "batsheva"],
   ["H3068", "yhwh", "yahweh"],
   ["H7676", "shabat", "shabbat", "shabbâth"],
   ["H6662", "tsadiq", "tzaddik", "tsaddîyq"],

@@ -5,7 +5,8 @@ import type { DictionaryWord } from "./dictionary";
 /** "kurios" for "kyrios", and "hesed" for "chesed". Names are found by their English. */
 export function listUsualSpellings(word: DictionaryWord): readonly string[] {
   const { id, translit, isName } = word;
-  const listed = SPELLINGS.get(id) ?? [];
+  // "Reuven" and "batsheva": few type our signs, or know that a name is two words.
+  const listed = [translit.replace(/[ʼʽ ]/gu, ""), ...(SPELLINGS.get(id) ?? [])];
   if (isName) return listed;
   if (id.startsWith("G")) return [...listed, translit.replaceAll("y", "u")];
   const plain = toPlainLetters(translit);
@@ -44,7 +45,7 @@ const SPELLINGS: ReadonlyMap<string, readonly string[]> = new Map(
   H2142 zachor; H2403 chattat hattat chataah; H2416 chayim chaim lechaim; H2451 hokhmah hokmah
   H2617 hasid chasid; H2896 tob; H347 iov; H3068 yahweh yahveh jehovah yhvh
   H3290 yaakov; H3327 yitzchak; H3374 yirah; H3389 yerushalayim yerushalim; H3414 yirmiyahu; H3444 yeshuah
-  H3470 yeshayahu; H3478 yisrael; H3548 cohen; H3722 kipper kippur; H3725 kippurim
+  H3470 yeshayahu; H3548 cohen; H3722 kipper kippur; H3725 kippurim
   H4150 moed moedim moadim; H4397 malak malach; H4438 malkut; H4503 mincha; H4682 matzo
   H4687 mitzvot mitzvoth; H4844 maror; H4872 moshe; H4899 moshiach; H5048 kenegdo; H5303 nefilim
   H5397 neshama; H5521 sukkah sukkot sukkoth succoth; H5945 el elyon; H6035 anawim

@@ -351,6 +351,7 @@ Gen.47.21 to servitude H5892 > H5674
 Gen.47.22 so H5921 > H3651
 Gen.47.26 and it is in effect H5704 > -
 Gen.47.27 and increased H3966 > H7235
+Gen.47.28 seventeen H6240 > H7651#1
 Gen.48.20 them H1931 > -
 Gen.48.20 that H3117 > H1931
 Gen.48.22 the H259 > -

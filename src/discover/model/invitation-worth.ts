@@ -17,8 +17,16 @@ const SECTION = /^easton:|\.\p{Ll}/u;
 /** "springs: The word refers to …", "See 3:16.": a note that is nothing without its verse. */
 const ASIDE = /^\p{Ll}|: |\. ?\.|\b(?:Cp|[Cc]ompare|[Ss]ee|NLT)\b/u;
 /** Searches may ask for them, but on a card they say nothing. */
-const SMALL_WORDS =
-  /^(?:according|among|another|around|away|behold|between|beyond|could|enough|himself|how|immediately|longer|more|now|same|therefore|together|until)$/iu;
+const SMALL_WORDS: ReadonlySet<string> = new Set(
+  `able, above, according, across, again, ahead, already, although, among, another, anything,
+  around, away, behind, behold, below, beneath, beside, between, beyond, both, can, could, each,
+  enough, except, far, few, from there, front, here, himself, how, how great, how long, how much,
+  immediately, indeed, inside, just, like, longer, look, many, more, must, myself, near, next,
+  no longer, no one, nothing, now, often, once, one another, only, opposite, other, other side,
+  others, otherwise, outside, own, perhaps, please, sake, same, same way, since, soon, still,
+  surely, therefore, this is what, though, together, toward, until, very, where, why, without,
+  yes, yourself`.split(/,\s+/u),
+);
 
 /**
  * Most names stand in the Bible once or twice, and most articles are a sentence. The richest of each
@@ -65,7 +73,7 @@ function measureWorth({ kind, entry }: InvitationCandidate): number {
   if (kind === "theme") return entry.discoveryScore;
   if (kind === "resource") return stripHtmlTags(entry.bodyHtml ?? entry.summary).length;
   const { gloss = "", easton, usage = [] } = entry;
-  if (isEnglishFunctionWord(gloss) || SMALL_WORDS.test(gloss)) return 0;
+  if (isEnglishFunctionWord(gloss) || SMALL_WORDS.has(gloss.toLowerCase())) return 0;
   const uses = usage.reduce((sum, { count }) => sum + count, 0);
   // A thing that the dictionary explains tells more than a common verb, or a name in its Hebrew.
   return easton && /^\p{Ll}/u.test(gloss) ? uses : uses / 100;
