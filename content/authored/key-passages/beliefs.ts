@@ -7,10 +7,11 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "deity:HolySpirit": "John 14:25-27; the-holy-spirit",
 
   "deity:Marduk": "Jer 50:2",
+  "deity:Molech": "2Kgs 23:10; Lev 20:2-5; Jer 32:35; 1Kgs 11:7",
   "deity:Nergal": "2Kgs 17:30",
   "keyterm:Adoption": "Rom 8:14-17; Gal 4:4-7; Eph 1:3-6; 1John 3:1-2",
   "keyterm:Advocate": "1John 2:1-2; John 14:15-17; Rom 8:34",
-  "keyterm:Amen": "2Cor 1:20; Deut 27:15-26; 1Chr 16:36; Rev 3:14; Rev 22:20-21",
+  "keyterm:Amen": "2Cor 1:20; Neh 8:5-6; 1Chr 16:36; Rev 3:14; Rev 22:20-21",
   "keyterm:Angel":
     "Luke 1:26-38; Gen 28:12; Judg 13:2-21; Ps 91:11-12; Luke 2:8-14; Acts 12:6-11; Heb 1:13-14; Rev 5:11-12",
   "keyterm:Anoint": "1Sam 16:1-13; Exod 30:22-33; Ps 23:5; Isa 61:1; Mark 14:3-9; Jas 5:14",
@@ -27,6 +28,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Church": "Acts 2:42-47; the-church",
   "keyterm:Circumcision": "Gen 17:9-14; Deut 30:6; Luke 2:21; Acts 15:1-11; Rom 2:28-29; Gal 5:6",
   "keyterm:Conscience": "Rom 2:14-15; Acts 24:16; 1Cor 8:7-13; 1Tim 1:5; Heb 9:13-14; Heb 10:22",
+  "keyterm:Consecration": "Lev 8:10-12; Exod 29:1-9; Josh 3:5; Rom 12:1",
   "keyterm:Conversion": "Acts 9:1-19; Ezek 36:25-27; Matt 18:1-4; Acts 16:25-34; 1Thess 1:9-10",
   "keyterm:Crucifixion": "Mark 15:21-39; Matt 27:32-54; Luke 23:32-47; John 19:17-37; 1Cor 1:18-25",
   "keyterm:DayOfAtonement": "Lev 16:1-34; Lev 23:26-32; Heb 9:1-14",
@@ -38,6 +40,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:ElectionOfGrace":
     "Deut 7:6-8; John 15:16; Rom 8:28-33; Rom 11:5-6; Eph 1:3-6; 1Pet 2:9-10",
   "keyterm:EternalLife": "John 3:14-16; eternal-life",
+  "keyterm:Expiation": "Lev 16:29-34; Rom 3:23-26; 1John 2:1-2",
   "keyterm:Faith": "Heb 11:1-12; faith",
   "keyterm:FallOfMan": "Gen 3:1-24; Rom 5:12-19",
   "keyterm:Fasting": "Matt 6:16-18; fasting",
@@ -98,7 +101,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
     "Deut 18:15-22; 1Sam 3:19-21; Isa 6:1-8; Jer 1:4-10; Amos 3:7-8; Acts 11:27-28; Heb 1:1-2",
   "keyterm:Propitiation": "Rom 3:21-26; Heb 2:17; 1John 2:1-2; 1John 4:9-10",
   "keyterm:Providence": "Matt 6:25-34; providence",
-  "keyterm:Purification": "Lev 12:1-8; Lev 14:1-20; Luke 2:22-24; Heb 9:13-14",
+  "keyterm:Purification": "Luke 2:22-24; Lev 14:1-20; Heb 9:13-14; Lev 12:1-8",
   "keyterm:Ransom": "Mark 10:45; Exod 30:11-16; Ps 49:7-9; Isa 35:8-10; 1Tim 2:5-6",
   "keyterm:Redeemer": "Job 19:23-27; redemption",
   "keyterm:Redemption": "Eph 1:7-10; redemption",
@@ -112,7 +115,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Saint": "Eph 1:1; Ps 16:3; Dan 7:18; Rom 1:7; 1Cor 1:2; Eph 2:19",
   "keyterm:Salvation": "Eph 2:4-10; salvation",
   "keyterm:Sanctification":
-    "1Thess 5:23-24; John 17:15-19; Rom 6:19-22; 1Thess 4:1-8; Heb 10:10-14; holiness",
+    "1Thess 5:23-24; John 17:15-19; Rom 6:19-22; 1Thess 4:1-8; Heb 10:10-14; 1Pet 1:14-16",
   "keyterm:Savior": "Luke 2:10-11; Isa 43:10-13; John 4:39-42; Titus 3:4-7; 1John 4:14",
   "keyterm:Scapegoat": "Lev 16:5-10; Lev 16:20-22",
   "keyterm:Scripture": "2Tim 3:14-17; Ps 19:7-11; Luke 24:25-27; Acts 17:11; 2Pet 1:19-21",

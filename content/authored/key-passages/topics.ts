@@ -1,5 +1,6 @@
 export const OF_TOPICS: Readonly<Record<string, string>> = {
   "topic:AaronsRod": "Num 17:1-11; Exod 7:8-12; Heb 9:4",
+  "topic:Abomination": "Prov 6:16-19; Deut 18:9-12; Prov 12:22; Rev 21:27",
   "topic:AbominationOfDesolation": "Matt 24:15-22; Dan 9:27; Dan 11:31; Mark 13:14",
   "topic:Adultery": "John 8:2-11; Exod 20:14; 2Sam 11:1-5; Prov 6:27-32; Matt 5:27-30",
   "topic:Alms": "Matt 6:1-4; Deut 15:7-11; Luke 12:33-34; Acts 3:1-10; Acts 10:1-4",
@@ -19,6 +20,7 @@ export const OF_TOPICS: Readonly<Record<string, string>> = {
   "topic:BaptismOfJesus": "Matt 3:13-17; Mark 1:9-11; Luke 3:21-22; John 1:29-34",
   "topic:BaptismOfTheSpirit": "Acts 1:4-5; Matt 3:11; Acts 2:1-4; Acts 11:15-17; 1Cor 12:12-13",
   "topic:Barrenness": "1Sam 1:1-20; Gen 18:9-14; Gen 25:21; Ps 113:9; Isa 54:1; Luke 1:5-25",
+  "topic:Bathe": "2Kgs 5:10-14; Exod 2:5; Lev 14:8-9",
   "topic:Beam": "Matt 7:3-5; 1Sam 17:7; 1Kgs 6:9; Luke 6:41-42",
   "topic:Beard": "Lev 19:27; 2Sam 10:4-5; Ezra 9:3; Ps 133:2",
   "topic:Beast": "Gen 1:24-25; Dan 7:1-8; Rev 13:1-18",
@@ -83,7 +85,7 @@ export const OF_TOPICS: Readonly<Record<string, string>> = {
   "topic:Divorce": "Matt 19:3-9; Deut 24:1-4; Mal 2:14-16; 1Cor 7:10-16",
   "topic:Dreams":
     "Gen 37:5-11; Gen 28:10-17; Gen 41:1-36; 1Kgs 3:5-15; Dan 2:1-30; Joel 2:28; Matt 1:18-25; Matt 2:12-13",
-  "topic:Drunk": "Eph 5:18; Gen 9:20-21; Prov 20:1; Prov 23:29-35; Acts 2:13-16",
+  "topic:Drunk": "Eph 5:18; Prov 20:1; Prov 23:29-35; Acts 2:13-16",
   "topic:Earthquake": "Matt 27:50-54; 1Kgs 19:11-12; Amos 1:1; Acts 16:25-26",
   "topic:Earth": "Gen 1:1-10; Gen 8:22; Ps 24:1; Isa 40:22; Matt 5:5; Rev 21:1",
   "topic:East": "Matt 2:1-2; Gen 13:14; Gen 28:14; Ps 103:12",
@@ -111,7 +113,8 @@ export const OF_TOPICS: Readonly<Record<string, string>> = {
   "topic:Flesh": "Gal 5:16-25; Gen 2:21-24; Isa 40:6-8; Matt 26:41; John 1:14; Rom 8:1-13",
   "topic:Foreigner": "Lev 19:33-34; strangers",
   "topic:Foreordination": "Eph 1:3-12; Ps 139:16; Acts 4:27-28; Rom 8:28-30",
-  "topic:Forgiveness": "Matt 18:21-35; forgiveness",
+  "topic:Forgiveness":
+    "Matt 18:21-35; Gen 50:15-21; Ps 32:1-5; Ps 103:10-12; Isa 1:18; Matt 6:12-15; Luke 7:44-50; Luke 23:33-34; Col 3:12-13; 1John 1:8-9",
   "topic:Friends": "friendship",
   "topic:FruitOfTheSpirit": "Gal 5:16-26; John 15:1-8; Col 3:12-14",
   "topic:GardenOfEden": "Gen 2:8-17; Gen 3:1-24; Rev 22:1-5",
@@ -205,7 +208,6 @@ export const OF_TOPICS: Readonly<Record<string, string>> = {
   "topic:Nazarene": "Matt 2:23; John 1:45-46; John 19:19; Acts 24:5",
   "topic:Nazirite": "Num 6:1-21; Judg 13:2-7; 1Sam 1:11; Amos 2:11-12",
   "topic:Neighbor": "Luke 10:25-37; love-your-neighbor",
-  "topic:NewBirth": "John 3:1-8; 2Cor 5:17; 1Pet 1:3-5",
   "topic:NewCommandment": "John 13:34-35; John 15:12-17; 1John 2:7-11",
   "topic:NewCovenant": "Jer 31:31-34; Luke 22:19-20; 2Cor 3:4-6; Heb 8:6-13",
   "topic:NewCreation": "2Cor 5:16-17; new-creation",

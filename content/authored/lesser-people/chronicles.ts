@@ -285,4 +285,5 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
     "One of the overseers of the tithes and gifts stored in the temple in Hezekiah’s reign.",
   eden_1034: "A Levite who handed out the offerings to the priests in Hezekiah’s day.",
   etam: "A man of Judah, the father of Jezreel, Ishma, Idbash and Hazzelelponi.",
+  heman_1490: "A Levite and grandson of Samuel, who led the singers together with Asaph.",
 };

@@ -173,4 +173,6 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
     "The beggar at the rich man’s gate in a story of Jesus, whom angels carried to Abraham’s side.",
   mary_1940:
     "The mother of James and Joseph, one of the women who stood by the cross and found the tomb empty.",
+  portius_2367: "The Roman governor before whom Paul appealed to Caesar.",
+  zebedee_2998: "A fisherman on the Sea of Galilee, the father of James and John.",
 };

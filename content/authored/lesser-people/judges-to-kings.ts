@@ -182,4 +182,71 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
     "The son of Jehoash, who reigned over Israel for forty-one years and won back its old borders.",
   mephibosheth_1999: "Jonathan’s son, lame in both feet, whom David had eat at the king’s table.",
   obadiah_2215: "The head of Ahab’s palace, who hid a hundred prophets in two caves.",
+  asa_318: "A king of Judah who removed the idols, and for most of his long reign trusted God.",
+  jesse_903: "The father of David and grandson of Ruth and Boaz, from Bethlehem.",
+  amaziah_214: "A king of Judah who defeated Edom, grew proud, and lost a war against Israel.",
+  jehoiakim_1085: "The king of Judah who burned Jeremiah’s scroll, piece by piece.",
+  zadok_2973: "The priest who stayed loyal to David and anointed Solomon king.",
+  abimelech_41:
+    "Gideon’s son, who killed his brothers to become king at Shechem, and was killed by a woman with a millstone.",
+  asaph_330: "David’s chief musician, whose name stands over twelve psalms.",
+  abiathar_20:
+    "The priest who escaped from Nob to David and stayed with him. Solomon sent him home, since he had sided with Adonijah.",
+  jehoiachin_791:
+    "King of Judah for three months, and then for thirty-seven years a prisoner in Babylon.",
+  adonijah_97:
+    "David’s son, who made himself king while his father was still alive. The throne went to Solomon.",
+  benaiah_439:
+    "A man of David’s guard, who killed a lion in a pit on a snowy day. Later he led Solomon’s army.",
+  abishai_50: "David’s nephew and Joab’s brother. By night he went with David into Saul’s camp.",
+  hiram_1532:
+    "The king of Tyre, a friend of David and Solomon, who sent cedar for the palace and the temple.",
+  amnon_232:
+    "David’s eldest son, who wronged his half sister Tamar. Her brother Absalom had him killed.",
+  shaphan_2550: "The scribe who read the book of the law to King Josiah.",
+  achish_66: "The king of Gath, to whom David fled from Saul.",
+  ishmael_631: "A man of Judah’s royal family, who murdered the governor Gedaliah at Mizpah.",
+  ahikam_141: "An officer of King Josiah. Later he saved Jeremiah’s life.",
+  nabal_2126: "A rich man of Maon, who refused food to David’s men. His wife Abigail made it good.",
+  gehazi_1293: "Elisha’s servant, who got gifts from Naaman by a lie and became a leper.",
+  hilkiah_1524: "The high priest who found the book of the law in the temple, in Josiah’s day.",
+  ahithophel_162: "David’s wise counselor, who went over to Absalom.",
+  athaliah_359:
+    "The queen who seized the throne of Judah and killed the royal family. Only little Joash was saved.",
+  amon_236: "A king of Judah, Josiah’s father. His own servants killed him after two years.",
+  "ish-bosheth_622": "Saul’s son, whom Abner made king over Israel while David ruled in Judah.",
+  "nebuzar-adan_2169":
+    "The captain of Nebuchadnezzar’s guard, who burned Jerusalem and set Jeremiah free.",
+  rabshakeh_2384:
+    "The Assyrian officer who stood before Jerusalem’s wall and mocked Hezekiah’s trust in God.",
+  tamar_2822:
+    "David’s daughter, wronged by her half brother Amnon. Her brother Absalom took her in.",
+  ziba_3060: "Saul’s servant, who farmed the land for Jonathan’s son Mephibosheth.",
+  ahimaaz_144: "Zadok’s son, a fast runner, who brought David news of the battle with Absalom.",
+  asahel_320: "Joab’s brother, swift as a gazelle. He ran after Abner, who killed him.",
+  ahimelech_126: "The priest of Nob who gave David the holy bread. Saul had him killed for it.",
+  amasa_207: "David’s nephew, who led Absalom’s army. Joab murdered him.",
+  gad_1263:
+    "The prophet who advised David in the wilderness, and later had him build an altar on Araunah’s threshing floor.",
+  hushai_1577: "David’s friend, who went to Absalom in order to spoil Ahithophel’s advice.",
+  omri_2243: "The king of Israel who built Samaria. Ahab was his son.",
+  ehud_1039: "A left-handed judge, who freed Israel from King Eglon of Moab.",
+  ahijah_135: "The prophet of Shiloh who tore his cloak into twelve pieces and gave Jeroboam ten.",
+  pekah_2299: "A king of Israel who marched on Jerusalem together with Aram.",
+  elkanah_1168: "Hannah’s husband and Samuel’s father.",
+  achan_61: "A man of Judah who kept silver and gold from Jericho for himself, and died for it.",
+  eglon_1037: "A king of Moab who ruled over Israel for eighteen years, until Ehud killed him.",
+  hoshea_1559: "The last king of the northern kingdom, whom Assyria took prisoner.",
+  zimri_3088: "King of Israel for only seven days.",
+  hananiah_1395:
+    "The prophet who broke the yoke on Jeremiah’s neck and promised a quick end of the exile.",
+  barzillai_411: "An old man of Gilead, who brought David food when he fled from Absalom.",
+  hanun_1404: "The king of Ammon who put David’s messengers to shame.",
+  joash_1630: "Gideon’s father, who stood by his son when he had torn down the altar of Baal.",
+  phinehas_2350:
+    "Eli’s son, an evil priest at Shiloh, who died when the Philistines captured the ark.",
+  jehoahaz_2516: "Josiah’s son, king of Judah for three months. He died as a prisoner in Egypt.",
+  eliakim_1084:
+    "The head of Hezekiah’s palace, who spoke with the Assyrian officer before Jerusalem.",
+  gog_1326: "The ruler of Magog, who in Ezekiel’s vision marches against Israel.",
 };

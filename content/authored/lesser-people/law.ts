@@ -164,4 +164,30 @@ export const LAW: Readonly<Record<string, string>> = {
     "A prince of the Hivites who violated Dinah. Her brothers Simeon and Levi killed him and all the men of his city.",
   abihu_33:
     "Aaron’s second son, who died with his brother Nadab when they offered unauthorized fire.",
+  sihon_2739:
+    "The king of the Amorites in Heshbon, who would not let Israel pass, and lost his land.",
+  nun_2214: "Joshua’s father, of the tribe of Ephraim.",
+  abimelech_40:
+    "The king of Gerar who believed that Sarah was only Abraham’s sister. Warned by God in a dream, he gave her back.",
+  ithamar_649: "Aaron’s youngest son, a priest, who directed the Levites’ work at the tabernacle.",
+  machir_1877: "Manasseh’s son and Joseph’s grandson, whose descendants settled in Gilead.",
+  reuben_2429: "Jacob’s eldest son, who tried to save Joseph from his brothers.",
+  ephraim_1206: "Joseph’s younger son, whom Jacob blessed before his elder brother.",
+  manasseh_1928: "Joseph’s elder son. Jacob blessed his younger brother Ephraim first.",
+  nadab_2128:
+    "Aaron’s eldest son, who died with his brother Abihu when they offered unauthorized fire.",
+  simeon_2741: "Jacob’s second son, whom Joseph kept in Egypt until Benjamin came.",
+  ephron_1208: "The Hittite who sold Abraham the cave in which Sarah was buried.",
+  amram_242: "The father of Moses, Aaron and Miriam.",
+  terah_2841: "Abraham’s father, who set out from Ur and settled in Haran.",
+  bilhah_502: "Rachel’s servant, who bore Jacob two sons, Dan and Naphtali.",
+  eber_1030: "A forefather of Abraham, from whose name the word “Hebrew” may come.",
+  hamor_1365: "The ruler of Shechem, from whose sons Jacob bought a field.",
+  nahshon_2144: "The leader of Judah in the wilderness, and a forefather of David.",
+  methuselah_2042: "Noah’s grandfather, who lived 969 years, longer than anyone else in the Bible.",
+  puah_2372: "One of two midwives who did not obey Pharaoh, and let the Hebrew boys live.",
+  shiphrah_2710: "One of two midwives who did not obey Pharaoh, and let the Hebrew boys live.",
+  bethuel_487: "Rebekah’s father and Abraham’s nephew.",
+  zelophehad_3035:
+    "A man of Manasseh without sons, whose five daughters asked for his share in the land, and received it.",
 };

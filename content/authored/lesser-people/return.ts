@@ -290,4 +290,9 @@ export const RETURN: Readonly<Record<string, string>> = {
   eliashib_1101: "The priest who gave Tobiah a room in the temple.",
   son_of_joiada_2768:
     "A grandson of Eliashib the high priest. Nehemiah drove him away, since he was Sanballat’s son-in-law.",
+  joshua_893:
+    "The high priest who came home from exile with Zerubbabel and helped to rebuild the temple.",
+  azariah_545: "Azariah, one of the three friends of Daniel who walked through the fiery furnace.",
+  tobiah_2872: "An Ammonite who mocked Nehemiah’s men as they built the wall.",
+  elihu_1130: "The young man who spoke to Job after his three friends.",
 };

@@ -89,4 +89,8 @@ export const JOSHUA: Readonly<Record<string, string>> = {
     "A town of Naphtali given to the Levites, probably the same as Hammath by the Sea of Galilee.",
   dimnah_335:
     "A town in the territory of Zebulun given to the Levites, probably the same as Rimmono.",
+  ai_36: "A city near Bethel, which Joshua took at the second attempt.",
+  hamath_516: "A city in Syria on the Orontes, far north of Damascus.",
+  aijalon_40: "A town in the valley over which the moon stood still for Joshua.",
+  azekah_128: "A town in the foothills of Judah, near which David fought Goliath.",
 };

@@ -299,4 +299,38 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "The region on the south coast of Asia Minor where John Mark left Paul and Barnabas.",
   kishon_705: "The river in the valley of Jezreel that swept away Sisera’s army.",
   chebar_283: "The canal in Babylonia by which Ezekiel lived among the exiles and saw his visions.",
+  mount_zion_860:
+    "The hill in Jerusalem that David captured, and a name of the whole city as God’s home.",
+  ekron_364:
+    "One of the five Philistine cities, and the last to which the ark was taken before it came home.",
+  tarshish_1139: "A distant port, perhaps in Spain. Jonah set out for it when he fled from God.",
+  ashdod_101: "One of the five Philistine cities, where the idol Dagon fell down before the ark.",
+  "beth-shemesh_234": "A town of Judah near the Philistines, to which the ark came home on a cart.",
+  ramah_972: "A town of Benjamin north of Jerusalem. Deborah judged Israel near it.",
+  geba_447:
+    "A town of Benjamin across the valley from Michmash, where Jonathan attacked the Philistines.",
+  libnah_728: "A city in the foothills of Judah, which Joshua captured and Sennacherib attacked.",
+  anathoth_63:
+    "A town near Jerusalem, from which Jeremiah came. He bought a field there as a sign of hope.",
+  keilah_681: "A town of Judah that David saved from the Philistines.",
+  gezer_463: "A strong city on the way from the coast to Jerusalem, rebuilt by Solomon.",
+  tirzah_1170: "The capital of the northern kingdom before Samaria.",
+  megiddo_777: "A fortress at the plain of Jezreel, where King Josiah was killed.",
+  ziklag_1259: "The town that the king of Gath gave David while he hid from Saul.",
+  michmash_793:
+    "A town at a mountain pass, where Jonathan and his armor-bearer surprised the Philistines.",
+  riblah_1001: "A town in Syria where Nebuchadnezzar passed judgment on King Zedekiah.",
+  zorah_1275: "A town of Dan in the foothills, the home of Samson’s parents.",
+  emmaus_382: "The village to which two disciples were walking when the risen Jesus joined them.",
+  "beth-shan_232": "The town on whose wall the Philistines hung Saul’s body.",
+  mount_tabor_857:
+    "A round hill in Galilee, where Barak gathered his men. Many honor it as the mountain of the transfiguration.",
+  adullam_31: "The place of a cave in which David hid with four hundred men.",
+  bethsaida_231: "The town on the Sea of Galilee from which Peter, Andrew and Philip came.",
+  ophir_911: "A distant land, from which Solomon’s ships brought gold.",
+  timnah_1164: "A town on the border of the Philistines, where Samson married.",
+  kedesh_676: "A town in upper Galilee, the home of Barak and a city of refuge.",
+  valley_of_the_son_of_hinnom_1226:
+    "The valley south of Jerusalem, once a place of cruel sacrifices. Its name came to stand for hell.",
+  ramah_975: "The town of Hannah and Elkanah, where Samuel was born, lived and was buried.",
 };

@@ -105,4 +105,22 @@ export const LAW: Readonly<Record<string, string>> = {
   gerar_459:
     "A town of the Philistines southeast of Gaza, where Abraham and Isaac lived as foreigners.",
   rabbah_966: "The capital of the Ammonites, today’s Amman. Uriah fell before its walls.",
+  negeb_885: "The dry south of Judah, where Abraham and Isaac lived in tents.",
+  seir_1042: "The mountains of Edom, where Esau settled.",
+  arnon_92: "The river in a deep gorge that bordered Moab on the north.",
+  arabah_79:
+    "The deep valley from the Sea of Galilee to the Red Sea, with the Jordan and the Dead Sea in it.",
+  great_sea_493: "The Mediterranean Sea, Israel’s border in the west.",
+  succoth_1113: "A town east of the Jordan, where Jacob built shelters for his animals.",
+  mount_hor_842: "The mountain on which Aaron died.",
+  salt_sea_1021: "The Dead Sea, into which the Jordan flows. It is too salty for fish.",
+  jabbok_609: "The river east of the Jordan by which Jacob wrestled until daybreak.",
+  mesopotamia_790:
+    "The land between the Euphrates and the Tigris, from which Abraham’s family came.",
+  zoar_1271: "The small town to which Lot fled from Sodom.",
+  mamre_762: "The oaks near Hebron where Abraham lived, and where three guests came to his tent.",
+  holy_place_574:
+    "The front room of the tabernacle, with the lampstand, the table and the altar of incense.",
+  paran_921:
+    "The desert south of Canaan, where Ishmael grew up and from which the twelve spies set out.",
 };

@@ -100,3 +100,15 @@ test("a mound has the name of the place that is surely found there, however litt
     zer: null,
   });
 });
+
+test("a site is named as surely as it is known, and with a rival it is only perhaps the place", () => {
+  const mounds = lines([
+    location("a", "35.0,31.0", { Lod: 900, Ono: 500, Zer: 450 }, { friendly_id: "Tell A" }),
+    location("b", "36.0,32.0", { Zer: 300 }, { friendly_id: "Tell B" }),
+  ]);
+  const certaintyOf = (title: string) =>
+    locatePlaces(sourcesOf([["openbible/data/modern.jsonl", mounds]]), [place("it", title)]).get(
+      "it",
+    )?.site?.certainty;
+  expect(["Lod", "Ono", "Zer"].map(certaintyOf)).toEqual(["sure", "probable", "possible"]);
+});

@@ -45,7 +45,9 @@ export interface ListedPlace extends PlaceNames, PlaceTypes {
 }
 
 const SURE_SCORE = 500;
-const PROBABLE_SCORE = 200;
+/** From here on hardly anybody looks for the place elsewhere. */
+const UNDISPUTED_SCORE = 700;
+const PROBABLE_SCORE = 400;
 const SAME_SITE_KM = 1;
 const AUTHORED = new Map(Object.values(GAZETTEER).map((entry) => [entry.key, entry]));
 
@@ -156,10 +158,11 @@ function locateIdentified(
   };
 }
 
-function findSite({ locations: [{ location, score }] }: AncientPlace): ModernSite | null {
+function findSite({ locations: [best, rival] }: AncientPlace): ModernSite | null {
+  const { location, score } = best;
   // "between Lachish and Gath" is no name, nor is the number that a survey gave.
   if (!/^\p{Lu}\P{N}*$/u.test(location.name) || score <= 0) return null;
-  const certainty =
-    score >= SURE_SCORE ? "sure" : score >= PROBABLE_SCORE ? "probable" : "possible";
-  return { name: location.name, certainty };
+  const isContested = rival !== undefined && rival.score > score / 2;
+  if (isContested || score < PROBABLE_SCORE) return { name: location.name, certainty: "possible" };
+  return { name: location.name, certainty: score < UNDISPUTED_SCORE ? "probable" : "sure" };
 }

@@ -37,17 +37,17 @@ const ARTICLES = [
     `<p class="list">2–3. Two smiths (${cite("Exod.6.10", "Ex 6:10")}, ${cite("Exod.6.11", "11")}), not #4 below.</p>`,
     '<p class="list">4. Scribe.</p>',
   ),
-  article("Camel", "Camel", `<p>See ${see("Animals", "Animals")}.</p>`),
+  article("Chameleon", "Chameleon", `<p>See ${see("Creatures", "Creatures")}.</p>`),
   article(
-    "Animals",
-    "Animals",
+    "Creatures",
+    "Creatures",
     `<p>All that lives; see ${see("Nadav", "Nadav")} and ${see("Nadab", "Nadab")}.</p>`,
-    '<p class="h2">Camel</p><p>Beast of the desert.</p><p class="h2">Dog</p><p>Scavenger.</p>',
+    '<p class="h2">Chameleon</p><p>Beast of many colors.</p><p class="h2">Dog</p><p>Scavenger.</p>',
   ),
 ];
 
 const EASTON = `dictLookup,termID,termLabel,dictText,itemNum
-Camel,c,Camel,The old account.,0
+Chameleon,c,Chameleon,The old account.,0
 Husband,h,Husband,"I.e., the house-band.",0
 Apron,a,Aprons,"Were worn by workers.",0`;
 
@@ -112,7 +112,7 @@ test("a paragraph with two numbers is about two of the bearers", () => {
 
 test("every link between articles leads to one, past the pointers", () => {
   const { resources } = build();
-  const linked = [...(resources.get("tyndale:Animals")?.bodyHtml ?? "").matchAll(/Id="(.*?)"/gu)];
+  const linked = [...(resources.get("tyndale:Creatures")?.bodyHtml ?? "").matchAll(/Id="(.*?)"/gu)];
   expect(linked.map(([, id]) => resources.get(`tyndale:${id}`)?.sourceLookupKeys)).toEqual([
     ["tyndalebibledictionary:reference:nadab.2"],
     ["tyndalebibledictionary:reference:nadab"],
@@ -128,8 +128,8 @@ test("a namesake whom a paragraph means has a page, though no verse of ours name
 test("the old dictionary stays where it alone explains a thing, in a whole sentence", () => {
   const topics = [...build().subjects.values()].filter(({ entityId }) => !entityId);
   expect(topics.map(({ id, summary }) => [id, summary])).toEqual([
-    ["fauna:Camel", "Beast of the desert."],
-    ["fauna:Animals", "All that lives; see Nadav and Nadab."],
+    ["fauna:Chameleon", "Beast of many colors."],
+    ["topic:Creatures", "All that lives; see Nadav and Nadab."],
     ["topic:Aprons", "Aprons were worn by workers."],
   ]);
 });

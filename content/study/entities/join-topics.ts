@@ -33,6 +33,7 @@ const JOINED: ReadonlyMap<string, string> = new Map([
   ["Last Judgment", "Final Judgment"],
   ["Locusts", "Locust"],
   ["Mount Naphtali", "Mount of Naphtali"],
+  ["New Birth", "Regeneration"],
   ["Offerings and Sacrifices", "Sacrifice"],
   ["Palm", "Palm tree"],
   ["Pardon", "Forgiveness"],

@@ -216,7 +216,9 @@ function buildTopicSubject(input: SubjectInput, topic: Topic): Subject[] {
     id,
     family,
     title,
-    summary: authored ?? (lead.summary || joinSentences(describeReferences(verses))),
+    summary:
+      authored ??
+      (defineUnderTitle(lead.summary, title) || joinSentences(describeReferences(verses))),
     summarySource:
       authored || lead.summary === ""
         ? { kind: "entity", entityId: id }
@@ -280,6 +282,10 @@ function listResources(articles: readonly ArticleResource[]): DictionarySubject[
 }
 
 const TODAY = { sure: "today", probable: "probably today", possible: "perhaps today" };
+/** What the source calls these countries is as old as their names in the Bible. */
+const ANCIENT_NAMES = new Set(["Hispania", "Ionia", "Tabal", "Urartu"]);
+/** One of several villages that are honored as Emmaus. */
+const UNSAID_SITE = "Qalunya";
 
 /** "Tell es-Sultan (today)"; none where it still has its old name. */
 function nameToday({ title, names, position }: Place, otherNames: readonly string[]): string[] {
@@ -287,7 +293,8 @@ function nameToday({ title, names, position }: Place, otherNames: readonly strin
   const isKnown = [title, ...names, ...otherNames].some((name) =>
     site?.name.includes(plainName(name)),
   );
-  return site && !isKnown ? [`${site.name} (${TODAY[site.certainty]})`] : [];
+  if (!site || isKnown || site.name === UNSAID_SITE) return [];
+  return [ANCIENT_NAMES.has(site.name) ? site.name : `${site.name} (${TODAY[site.certainty]})`];
 }
 
 function locate(id: string, { position }: Place): DictionarySubject["geography"] | null {
