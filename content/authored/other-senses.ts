@@ -18,8 +18,10 @@ const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
   Pipe: Zech.4.12
   Plants: Isa.28.25 Isa.41.19 Isa.44.14 Ezek.17.22 Ezek.17.23
   Pound: John.19.39
+  Power: Eph.6.12
   Purse: Prov.16.30
   Ring: 1Kgs.1.45 Job.13.17 Job.16.16 Ps.98.4 Jer.19.3 1Thess.1.8 Rev.18.22
+  Ruler: Eph.6.12
   Shield: Exod.35.12
   Sling: Isa.22.18 Jer.10.18
   Temple: Judg.4.21 Judg.4.22 Judg.5.26 Jer.9.26 Jer.49.32

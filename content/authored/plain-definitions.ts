@@ -60,6 +60,8 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
     "Rough cloth of goat hair, worn in mourning or to show that one is sorry for a wrong.",
   "realia:Scales": "An instrument to weigh silver and goods. The law asks for honest ones.",
   "realia:Scepter": "A king’s staff. King Xerxes held his out to Esther, and her life was safe.",
+  "realia:Seal":
+    "A mark pressed into clay or wax. It keeps a letter closed, or shows to whom something belongs.",
   "realia:Shield": "What a soldier holds before him, and what God is to those who trust in him.",
   "realia:Sponge": "It soaks up water. On one Jesus was given sour wine to drink on the cross.",
   "realia:Sulfur":
@@ -88,6 +90,8 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "fauna:Dog":
     "Seldom a pet in Bible times: dogs guarded the flocks, or roamed the streets for food.",
   "fauna:Dragon": "A monster, often of the sea. In Revelation the dragon is the devil.",
+  "fauna:Eagle":
+    "A large bird of prey with strong wings, and a picture of the strength that God gives.",
   "fauna:Fish": "Food from the lake and the sea, and the catch by which Peter and Andrew lived.",
   "fauna:Fox":
     "A sly wild animal. Foxes have dens, says Jesus, but he had no place to lay his head.",
@@ -174,6 +178,8 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "keyterm:FeastOfTabernacles":
     "The autumn harvest feast, when Israel lives in shelters for a week and remembers the wilderness.",
   "keyterm:Fellowship": "What believers share with God and with one another.",
+  "keyterm:Firstborn":
+    "The first child of a family or the first young of an animal, which belonged to God. Of Christ it means that he stands above all.",
   "keyterm:Firstfruits": "The first of the harvest, which belonged to God.",
   "keyterm:FreewillOffering": "A gift that nobody has to bring, given to God from a willing heart.",
   "keyterm:Glory": "The splendor of God, and the honor that is due to him.",
@@ -189,6 +195,7 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
     "Where God is king: close at hand in Jesus, and complete when he comes again.",
   "keyterm:Life": "God’s gift to all that breathes, and the life with him that Jesus gives.",
   "keyterm:Mercy": "Kindness to someone in need or in the wrong, such as God shows.",
+  "keyterm:Minister": "Someone who serves, as the priests do before God.",
   "keyterm:Miracle": "A mighty deed that shows God at work, such as those that Jesus did.",
   "keyterm:Mystery": "God’s plan, long hidden and now made known in Christ.",
   "keyterm:Parable":
@@ -216,6 +223,7 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
     "What Jesus most often calls himself, after the one who comes with the clouds in Daniel’s vision.",
   "keyterm:Tabernacle":
     "The tent in which God lived among Israel on the way through the wilderness.",
+  "keyterm:Tribulation": "Great trouble and suffering.",
   "keyterm:Truth": "What is real and can be relied on, as God and his word can.",
   "keyterm:Vows":
     "Promises that people make to God. Better none, says Ecclesiastes, than one that is not kept.",
@@ -249,6 +257,7 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "topic:Belly": "The stomach, and a picture of greed.",
   "topic:Blindness":
     "To be unable to see, with the eyes or with the heart. Jesus healed a man born blind.",
+  "topic:Blot": "To wipe out, like ink from a scroll.",
   "topic:Boast":
     "To speak proudly of oneself. Whoever boasts, writes Paul, should boast in the Lord.",
   "topic:Boat":
@@ -268,6 +277,7 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
     "Money given in secret to bend what is right. It blinds those who see, says the law.",
   "topic:Brother": "A son of the same parents, and anyone who belongs to the same people or faith.",
   "topic:Brothers": "What Christians call one another, as children of one Father.",
+  "topic:Burden": "A heavy load, and whatever is hard to bear.",
   "topic:Burial":
     "The dead were wrapped in cloth and laid in a grave or in a cave, as Abraham did with Sarah.",
   "topic:Calvary": "The place where Jesus was crucified, also called Golgotha, “the skull”.",
@@ -287,6 +297,7 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "topic:Color": "Israel knew few names for colors. Purple, blue and scarlet were the costly ones.",
   "topic:Compassion": "To feel another’s need, and to help.",
   "topic:Contentment": "To be at peace with what one has.",
+  "topic:Corner": "Where two walls, edges or streets meet.",
   "topic:Cornerstone": "The stone that holds a building together, as Christ does his people.",
   "topic:Counsel":
     "Good advice, and whoever gives it: the child whom Isaiah promises is a Wonderful Counselor.",
@@ -294,7 +305,7 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "topic:Dance": "People danced for joy, as Miriam did by the sea and David before the ark.",
   "topic:Darkness": "The night, and a picture of evil, of sorrow and of life without God.",
   "topic:DaughterOfZion": "What the prophets call Jerusalem and its people.",
-  "topic:Day": "The time of light, and the whole day, which in Israel begins in the evening.",
+  "topic:Day": "The time of light, a day and a night together, or a longer time, past or to come.",
   "topic:DayOfTheLord": "The time when God comes to judge and to save.",
   "topic:Dayspring": "The dawn, or the star that rises before it.",
   "topic:Deaf": "Unable to hear, with the ears or with the heart.",
@@ -333,6 +344,7 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "topic:Flesh": "The body, and human life as it is, weak and passing.",
   "topic:Foreigner":
     "Someone who lives among another people. Love them, says the law, for you were foreigners in Egypt.",
+  "topic:Fountain": "Water that rises from the ground, and a picture of God, who gives life.",
   "topic:Friends": "What Jesus calls his disciples, for whom he gives his life.",
   "topic:FruitOfTheSpirit":
     "What the Holy Spirit lets grow in people: love, joy, peace and all that Paul names with them.",
@@ -378,6 +390,7 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "topic:LastDays": "The last time of this world, which, says Peter at Pentecost, has begun.",
   "topic:Liberty": "To be free, and no longer a slave or a prisoner.",
   "topic:Lie": "What someone says though he knows that it is not true.",
+  "topic:Lightning": "The fire of a storm, sudden and bright.",
   "topic:Magi": "Wise men from the east, who followed a star to find the newborn king.",
   "topic:Market": "The open place of a town, where people bought, sold and met.",
   "topic:Master": "Someone whom others serve or follow.",
@@ -456,8 +469,10 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "topic:Singer": "Someone who sings for others, above all the Levites in the temple.",
   "topic:Sleep":
     "The rest of the night, and a picture of death, from which God will wake his people.",
+  "topic:Snare": "A trap for birds and animals, and a picture of what catches people unawares.",
   "topic:Soldier": "A man who serves in an army.",
-  "topic:Spirit": "What is alive and cannot be seen. God is spirit, says Jesus.",
+  "topic:Spirit":
+    "What lives and cannot be seen: God’s Spirit, the spirit within a person, and spirits good or evil.",
   "topic:SpiritualGifts": "What the Holy Spirit gives to each believer, for the good of all.",
   "topic:Steel": "In older Bibles the metal of a strong bow. It was really bronze.",
   "topic:StumblingBlock": "What makes others fall, or leads them into wrong.",
@@ -471,18 +486,19 @@ export const PLAIN_DEFINITIONS: Readonly<Record<string, string>> = {
   "topic:Teacher": "Someone from whom others learn, as many did from Jesus.",
   "topic:TheFlood": "The water that covered the earth in Noah’s day.",
   "topic:TheHeavenlies": "The unseen world, where Christ reigns above every power.",
-  "topic:ThePoor": "Those who have little, and for whom God cares.",
+  "topic:ThePoor":
+    "Those who have little, and those who know how much they need God. He cares for them.",
   "topic:Tradition":
     "What one generation hands on to the next. It must not replace God’s command, says Jesus.",
   "topic:TreeOfLife": "The tree in the middle of Eden, which John sees again in the new Jerusalem.",
+  "topic:Tribe": "All the families that come from one forefather, such as a son of Jacob.",
   "topic:Uncircumcision":
     "To be without the sign of God’s covenant with Abraham, as the other peoples are.",
   "topic:UnleavenedBread":
     "Flat bread without leaven, such as Israel ate on the night when it left Egypt.",
   "topic:UpperRoom":
     "A room on the upper floor. In one Jesus ate the Last Supper with his disciples.",
-  "topic:Virgin":
-    "A woman who has not yet been with a man, such as Mary when the angel came to her.",
+  "topic:Virgin": "A woman who has never been with a man. Mary was a virgin when she bore Jesus.",
   "topic:Vision": "What God lets a person see, awake or by night, that others do not see.",
   "topic:Wages": "What a worker earns. The law has it paid on the same day.",
   "topic:Watchman": "Someone who keeps watch on a wall or a tower, and warns the town.",

@@ -22,7 +22,7 @@ We left him in the foregoing chapter. In this chapter we have, I. The talk with 
 
 1\\. He came *by night,* Joh 3:2,3,16.
 
-(1.) In private, 1Sa 2:3.
+(1.) In private, as the 1Sa 2:3 says.
 
 2\\. He spoke.
 
@@ -106,7 +106,7 @@ test("the app reads the commentary with its numbers and links", () => {
   expect(blocks.flatMap((block) => (block.type === "list" ? (block.start ?? 1) : []))).toEqual([
     1, 2,
   ]);
-  expect(text).not.toMatch(/[*\\]|There was a man/u);
+  expect(text).not.toMatch(/[*\\]|There was a man|the 1 Samuel/u);
 });
 
 test("a section is told by the note on it, unless that only points elsewhere", () => {

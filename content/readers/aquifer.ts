@@ -3,6 +3,7 @@ import { lineAt, SourceError } from "../pipeline/problems";
 import type { Bible, BuildInput, SourceText } from "../pipeline/types";
 import { type TextBlock, textOf } from "../texts/blocks";
 import { guideLink, passageOfAddress, scriptureLink } from "../texts/links";
+import { restoreBeginning } from "../texts/lost-beginnings";
 import { mendMisprints } from "../texts/misprints";
 import { curlQuotes } from "../texts/spelling";
 
@@ -45,7 +46,7 @@ function readArticle(
     const sentence = "An article without its number, title or text.";
     throw new SourceError({ file: file.path, line, sentence });
   }
-  const blocks = splitBlocks(content)
+  const blocks = splitBlocks(restoreBeginning(String(id), content))
     .map(({ kind, html }) => ({ kind, html: cleanInline(bible, html) }))
     .filter((block) => textOf(block) !== "");
   return {

@@ -99,7 +99,12 @@ function cleanText(markdown: string): string {
   const text = collapseWhitespace(markdown.replace(/[*\\]/gu, ""))
     // Whoever put references for "to the end of ch. xiv." and "v. 7-12" took them for others.
     .replace(/(?<=to the end of )\w+ \d+:\d+-(\d+):\d+/gu, "chapter $1")
-    .replace(/\bPs (?=\d+-\d)/gu, "verses ");
+    .replace(/\bPs (?=\d+-\d)/gu, "verses ")
+    .replace(/(?<=\b[Ii]n the )(?:Eph 2:16|Isa 53:19)/gu, "foregoing verses")
+    .replace("Jer 3:29-37,4:1-2 of this", "first two verses of this")
+    .replace(/\b[Tt]he (?=[1-3]?[A-Z][a-z]+ \d+:\d)/gu, "")
+    // Of the end of all things: today the word no longer means "solemn".
+    .replace("an awful position", "an awful [solemn] position");
   return curlQuotes(text).replace(REFERENCES, writeOut);
 }
 

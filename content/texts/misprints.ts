@@ -99,10 +99,6 @@ const PHRASES: readonly (readonly [printed: string, meant: string])[] = [
   ["Thet started", "They started"],
   ["This quote from (", "This quote from "],
   ["twelve 12 closest", "twelve closest"],
-  [
-    "were members of a Levitical choir",
-    "The descendants of Korah were members of a Levitical choir",
-  ],
 ];
 
 /** A tag is passed over: the names of articles stand in it, "DemonPossession" for one. */

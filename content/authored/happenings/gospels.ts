@@ -107,7 +107,7 @@ export const GOSPELS: HappeningTexts = {
   "Jesus Speaks about John the Baptist":
     "From prison John sends to ask whether Jesus is the one who was to come. The blind see, the lame walk, and the poor hear good news, Jesus answers, and he praises John as more than a prophet.",
   "Woe to Chorazin and Bethsaida":
-    "“Woe to you!” says Jesus to the towns that saw his miracles and did not change. Then he turns to the tired: “Come to Me, all you who are weary and burdened, and I will give you rest.”",
+    "“Woe to you!” says Jesus to the towns that saw his miracles and did not change. Even Tyre and Sidon would have turned back to God long ago.",
   "A Sinful Woman Anoints Jesus":
     "While Jesus is a Pharisee’s guest, a woman wets his feet with her tears, dries them with her hair and pours perfume on them. Her many sins are forgiven, he tells his host, for she has loved much.",
   "Jesus’ Second Tour of Galilee":
@@ -187,5 +187,5 @@ export const GOSPELS: HappeningTexts = {
   "Breakfast by the Sea":
     "After a night without fish the disciples meet Jesus on the shore, where a fire is burning and breakfast is ready. Three times he asks Peter, “Do you love Me?” and trusts him with his sheep.",
   "The Great Commission":
-    "On a mountain in Galilee the risen Jesus sends out his disciples: “Go and make disciples of all nations.” He promises to be with them always, “even to the end of the age.”",
+    "The risen Jesus sends out his disciples: “Go and make disciples of all nations.” He promises to be with them always, “even to the end of the age.”",
 };

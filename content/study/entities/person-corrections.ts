@@ -191,6 +191,17 @@ export const SAME_PEOPLE: ReadonlyMap<string, string> = new Map([
   ["zur_3109", "zur_3110"],
 ]);
 
+/** Where the text says "My Spirit" or "the Spirit" of God, and the source's table does not. */
+const OF_THE_SPIRIT =
+  `Gen.6.3 Exod.31.3 Exod.35.31 Num.11.17 Num.11.25 Num.11.26 Num.11.29 Num.24.2 Num.27.18
+  1Chr.12.18 Neh.9.20 Neh.9.30 Ps.104.30 Ps.106.33 Ps.139.7 Ps.143.10 Isa.11.2 Isa.32.15
+  Isa.34.16 Isa.42.1 Isa.44.3 Isa.59.21 Ezek.2.2 Ezek.3.12 Ezek.3.14 Ezek.3.24 Ezek.8.3
+  Ezek.11.1 Ezek.36.27 Ezek.37.1 Ezek.37.14 Ezek.39.29 Ezek.43.5 Joel.2.28 Joel.2.29 Mic.2.7
+  Mic.3.8 Hag.2.5 Zech.4.6 Zech.7.12 Matt.22.43 Luke.10.21 John.6.63 John.16.15 Acts.4.25
+  Acts.6.10 Acts.8.16 Acts.19.21 Acts.20.22 Rom.1.4 Rom.2.29 Rom.7.6 Rom.8.6 1Cor.2.12
+  1Cor.14.2 2Cor.3.6 2Cor.3.8 2Cor.12.18 Phil.3.3 Titus.3.6 Jas.4.5 1Pet.4.14 1John.4.6
+  Rev.4.2 Rev.17.3 Rev.21.10`.split(/\s+/u);
+
 export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map<
   string,
   PersonCorrection
@@ -211,7 +222,7 @@ export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map
       ...DEITY,
       names: ["Spirit", "Holy Spirit", "Advocate"],
       notCalled: ["Spirits"],
-      alsoIn: ["Luke.10.21", "Acts.4.25", "Acts.8.16"],
+      alsoIn: OF_THE_SPIRIT,
       notIn: ["Isa.59.19", "Rom.8.1", "Rom.8.10", "Eph.5.9", "1Pet.1.22", "1John.5.7", "Rev.11.11"],
     },
   ],
@@ -253,6 +264,8 @@ export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map
         "Luke.19.25",
         "John.8.35",
         "Gal.4.7",
+        // "Love the Lord your God."
+        "Luke.10.27",
         // Joshua and Saul; the others name Him in older translations only.
         "Heb.4.8",
         "Acts.9.29",

@@ -8,7 +8,10 @@ const word = (id: string, surface: string, article?: string): DetailWord => ({
   id,
   lemma: id,
   surfaceWords: [surface],
-  ...(article && { eastonId: article.toLowerCase(), easton: { title: article, definition: "…" } }),
+  ...(article && {
+    eastonId: article.toLowerCase(),
+    easton: { title: article, definition: "…", ownText: `${article}.` },
+  }),
 });
 const WORDS = [word("G2316", "God", "God"), word("G25", "loved"), word("G2889", "world", "World")];
 const SEEDS = WORDS.map(({ id, surfaceWords }, index) => ({
@@ -27,6 +30,37 @@ const idsOf = (cards: typeof deck | ReturnType<typeof filterDeck>["cards"]) =>
 
 it("gives a word one entry card: the verse's subject, else its own article", () => {
   expect(idsOf(deck)).toEqual(["G2316", "deity:God", "G25", "G2889", "world", "note"]);
+});
+
+it.each([
+  ["firstfruits", "First-fruits", "Harvest", true],
+  ["beginning", "First-fruits", "Harvest", false],
+  ["cities", "City", "City of David", false],
+  ["cities", "City", "Velocity", true],
+  ["living creatures", "Living creatures", "Eagle", true],
+  ["grain offering", "Offering", "Altar", true],
+  ["sin offering", "Sin", "Altar", false],
+  ["faithfulness", "Faith", "Love", false],
+  ["firstborn", "First-born", "Firstborn", false],
+])(
+  "beside “%s” and a subject's card the article “%s” stands or not: %#",
+  (said, article, title, isShown) => {
+    const subject = { id: "subject", type: "topic", title } as const;
+    const cards = buildLanguageDeck([word("H1", said, article)], [subject], []);
+    expect(idsOf(cards).includes(article.toLowerCase())).toBe(isShown);
+  },
+);
+
+it("tells of a word only what we say ourselves, and once", () => {
+  const dawn = word("H1", "dawn", "Dawn");
+  const shown = (entry: DictionaryEntry, easton = dawn.easton) =>
+    idsOf(buildLanguageDeck([{ ...dawn, ...(easton && { easton }) }], [entry], [])).includes(
+      "dawn",
+    );
+  const subject = { id: "subject", type: "topic", title: "Dayspring" } as const;
+  expect(shown(subject)).toBe(true);
+  expect(shown({ ...subject, dictionaryText: "Dawn." })).toBe(false);
+  expect(shown(subject, { title: "Dawn", definition: "Heb. shahar" })).toBe(false);
 });
 
 it("filters by the marked word before the chosen kind, and counts within the word", () => {

@@ -12,6 +12,7 @@ import {
   matchesRailFilter,
 } from "../../core/language-context-cards";
 import type { LexiconOccurrenceSeed } from "../../core/lexicon/occurrence-seeds";
+import { toSingular, toStem } from "../../core/search-text/plain-english";
 import type { WordPlace } from "../../repositories/words/lexicon-contexts";
 import { type DetailWord, isLexiconEntry } from "./route";
 
@@ -31,17 +32,43 @@ export function buildLanguageDeck(
   dictionary: readonly DictionaryEntry[],
   occurrenceSeeds: readonly LexiconOccurrenceSeed[],
 ): LanguageContextCard[] {
-  const subjects = new Set(dictionary.flatMap(getDictionaryMatchCandidates));
-  // The word's own article would be a twin of the subject's card, and a term that two cards claim
-  // leads to neither.
+  const subjects = dictionary.filter(({ type }) => type !== "event" && type !== "commentary");
+  // "Son of Man" tells of the man too.
+  const names = new Set(
+    subjects
+      .flatMap(getDictionaryMatchCandidates)
+      .flatMap((name) => [name, ...name.split(/ of (?:the )?/)])
+      .map(joinParts),
+  );
+  const told = new Set(subjects.map(({ dictionaryText }) => dictionaryText));
   const lexicon = words.map((word) => {
-    if (!subjects.has(normalizeContextLinkText(word.easton?.title))) return word;
+    const { title = "", ownText } = word.easton ?? {};
+    // Without a sentence of ours it begins with the origin of a name, which the word's own page may tell.
+    // And it would be a twin of a subject's card: a term that two cards claim leads to neither.
+    const hasTwin = told.has(ownText) || names.has(joinParts(title));
+    if (ownText && !hasTwin && isCalled(word, title)) return word;
     const { eastonId: _, ...withoutCard } = word;
     return withoutCard;
   });
   return dedupeLanguageContextCards(
     buildOrderedLanguageContexts({ lexicon, dictionary, occurrenceSeeds }).allCards,
   );
+}
+
+/** Whether the verse calls it as its article does: a word for firstfruits also means a beginning. */
+function isCalled({ surfaceWords = [], surfacePhrases = [] }: DetailWord, title: string): boolean {
+  const stemOf = (text: string) => toStem(toSingular(joinParts(text)));
+  // A grain offering is an offering, and a sin offering is no sin.
+  const names = [...surfaceWords, ...surfacePhrases].flatMap((said) => [
+    said,
+    said.slice(said.lastIndexOf(" ") + 1),
+  ]);
+  return names.some((name) => stemOf(name) === stemOf(title));
+}
+
+/** "First-born" and "firstborn" are one name. */
+function joinParts(name: string): string {
+  return normalizeContextLinkText(name).replaceAll("-", "");
 }
 
 /** A word that is marked in the verse goes before the kind that was chosen. */
