@@ -130,13 +130,17 @@ function toSection(id: string, title: string, html: string, text: string): BookO
   return { id, title, html, text, wordCount, estimatedReadMinutes };
 }
 
+/** For the order in a book: who tells a chapter as "I" matters more there than who is named once. */
+const MENTIONS_OF_A_SPEAKER = 2;
+
 /** The people whom most verses of the book name. */
 function listFigures({ figuresByChapter }: EntityContent, book: BibleBook): ChapterFigure[] {
   const figures = new Map<string, ChapterFigure>();
   for (const { chapter } of book.chapters) {
     for (const figure of figuresByChapter.get(`${book.osis}.${chapter}`) ?? []) {
       const known = figures.get(figure.entityId)?.mentionCount ?? 0;
-      figures.set(figure.entityId, { ...figure, mentionCount: known + figure.mentionCount });
+      const mentions = figure.isSpeaker ? MENTIONS_OF_A_SPEAKER : figure.mentionCount;
+      figures.set(figure.entityId, { ...figure, mentionCount: known + mentions });
     }
   }
   return [...figures.values()]

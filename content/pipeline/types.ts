@@ -126,7 +126,9 @@ export interface ChapterFigure {
   readonly mentionCount: number;
   /** Who the person is, in a sentence or two. */
   readonly summary: string;
-  readonly firstVerse: number;
+  /** Absent where nobody names the speaker. */
+  readonly firstVerse?: number;
+  readonly isSpeaker?: boolean;
   /** The subject's lead article. */
   readonly dictionaryArticleId?: string;
 }
@@ -163,7 +165,7 @@ export interface EntityContent {
   readonly dictionaryCountByVerse: ReadonlyMap<string, number>;
   /** By OSIS verse: people and places as the verse names them. */
   readonly namesByVerse: ReadonlyMap<string, ReadonlySet<string>>;
-  /** By OSIS chapter ("Gen.1"), the most mentioned first. */
+  /** By OSIS chapter ("Gen.1"), the chief one first. */
   readonly figuresByChapter: ReadonlyMap<string, readonly ChapterFigure[]>;
   /** By OSIS chapter: where it happens, the chief place first. */
   readonly settingsByChapter: ReadonlyMap<string, readonly ChapterStudyEntity[]>;

@@ -7,9 +7,11 @@ import type {
   ChapterStudySupportingNote,
 } from "../../src/contracts/chapter-study";
 import { STUDY_NOTES } from "../../src/core/collections";
+import { knownFields } from "../../src/core/fields";
 import { groupBy } from "../../src/core/group";
 import { AUTHORED_BOOKS } from "../authored/books";
 import type { AuthoredBook } from "../authored/books/types";
+import { CHAPTER_TITLES } from "../authored/chapter-titles";
 import { findChapterText } from "../authored/chapters";
 import { toFeaturedPassage } from "../authored/references";
 import { type Commentary, noteId, noteTitle, summarizeNote } from "../commentary/comments";
@@ -82,7 +84,10 @@ export function* chapterStudyRows(
     book.chapters.map((chapter) => ({
       book,
       chapter,
-      title: topHeadings(chapter)[0]?.title ?? `${book.name} ${chapter.chapter}`,
+      title:
+        CHAPTER_TITLES[`${book.osis}.${chapter.chapter}`] ??
+        topHeadings(chapter)[0]?.title ??
+        `${book.name} ${chapter.chapter}`,
       part: findPart(texts.get(book.osis), chapter.chapter),
     })),
   );
@@ -205,15 +210,15 @@ function isSame(a: PlacedHeading, b: PlacedHeading): boolean {
   return a.verse === b.verse && a.title === b.title;
 }
 
-/** Where the text has no headings, the whole chapter is one section under our own. */
+/** Without headings between its verses, the whole chapter is one section under our own title. */
 function divideChapter({
   chapter,
   title: chapterTitle,
   part,
 }: ChapterPlace): ChapterStudySection[] {
   const headings = topHeadings(chapter);
-  const whole = { verse: 1, title: part ?? chapterTitle, level: 1 };
-  const tops = headings.length > 0 ? headings : [whole];
+  const title = headings.length > 0 ? chapterTitle : (part ?? chapterTitle);
+  const tops = headings.length > 1 ? headings : [{ verse: 1, title }];
   return tops.map(({ verse, title }, index) => ({
     startVerse: verse,
     endVerse: endOf(chapter, tops, index),
@@ -241,7 +246,7 @@ function describeSection(
 /** A part ends before the next heading, and two headings at one verse share it. */
 function endOf(
   { verses }: BibleChapter,
-  headings: readonly PlacedHeading[],
+  headings: readonly Pick<PlacedHeading, "verse">[],
   index: number,
 ): number {
   const start = headings[index]?.verse ?? 1;
@@ -250,12 +255,18 @@ function endOf(
 }
 
 function toEntity(figure: ChapterFigure): ChapterStudyEntity {
-  const { summary, firstVerse, ...entity } = figure;
+  const { summary, firstVerse, isSpeaker, ...entity } = figure;
   return { ...entity, acaiEntityId: figure.entityId };
 }
 
-function toCard(figure: ChapterFigure): ChapterStudyFigureCard {
-  return { ...toEntity(figure), firstVerse: figure.firstVerse, paragraphs: [figure.summary] };
+function toCard(figure: ChapterFigure, index: number): ChapterStudyFigureCard {
+  const { summary, firstVerse, isSpeaker } = figure;
+  return {
+    ...toEntity(figure),
+    ...knownFields({ firstVerse, isSpeaker }),
+    rank: index + 1,
+    paragraphs: [summary],
+  };
 }
 
 function describeNote(note: StudyNote, lastVerse: number): ChapterStudySupportingNote {

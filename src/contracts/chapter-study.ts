@@ -1,6 +1,16 @@
 import * as z from "zod/mini";
 import { BookOverviewSourceAttributionSchema } from "./book-overview";
-import { count, list, nonEmptyList, number, optional, positiveWhole, record, text } from "./fields";
+import {
+  count,
+  flag,
+  list,
+  nonEmptyList,
+  number,
+  optional,
+  positiveWhole,
+  record,
+  text,
+} from "./fields";
 import { type Infer, lazySchema, once } from "./schema";
 
 export const ChapterStudyBeatSchema = lazySchema(() =>
@@ -56,6 +66,10 @@ export const ChapterStudyFigureCardSchema = lazySchema(() =>
   record({
     ...entityFields(),
     firstVerse: optional(positiveWhole()),
+    /** From 1. Cards without it are ranked by their mentions. */
+    rank: optional(positiveWhole()),
+    /** Speaks or writes the chapter, which does not name the person. */
+    isSpeaker: optional(flag()),
     role: optional(text()),
     summary: optional(text()),
     paragraphs: nonEmptyList(text()).check(z.maxLength(2, { abort: true })),

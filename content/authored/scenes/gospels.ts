@@ -56,9 +56,9 @@ export const GOSPELS: SceneTable = {
     "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle",
   ],
   "Jesus Rejected at Nazareth": ["Nazareth", "Jesus"],
-  "John’s Witness": ["Bethany.2 (John 1:28)", "JohnTheBaptist, Jesus"],
+  "John’s Witness": ["Bethany.2", "JohnTheBaptist, Jesus"],
   "The First Disciples": [
-    "Bethany.2 (John 1:28)",
+    "Bethany.2",
     "Jesus, Andrew, SimonPeter, PhilipTheApostle, Nathanael, JohnTheBaptist",
   ],
   "Water to Wine": [

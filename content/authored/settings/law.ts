@@ -56,7 +56,7 @@ export const LAW: SettingTable = {
   "Num 13": "KadeshBarnea, Hebron, ValleyOfEshcol",
   "Num 14": "KadeshBarnea, Hormah",
   "Num 20": "KadeshBarnea, MountHor",
-  "Num 21": "Heshbon, Jahaz, Edrei, Hormah",
+  "Num 21": "MountHor, Heshbon, Jahaz, Edrei",
   "Num 22": "Moab, Pethor",
   "Num 23": "BamothBaal, Pisgah, Peor",
   "Num 24": "Peor",

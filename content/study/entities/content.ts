@@ -9,7 +9,7 @@ import { citedVerses } from "./article-text";
 import { type EastonArticle, type EastonItem, naturalTerm, readEaston } from "./easton";
 import { buildEntities, type Entity } from "./entities";
 import { createIdMaker } from "./ids";
-import { countFigures } from "./key-figures";
+import { findFigures } from "./key-figures";
 import { readKnownVerses } from "./known-verses";
 import { buildRelationships } from "./relationships";
 import { describeArticle, listSentences } from "./resources";
@@ -92,7 +92,7 @@ export function buildEntityContent(
     ],
     dictionaryCountByVerse: new Map(contexts.map(({ osis, subjects }) => [osis, subjects.length])),
     namesByVerse: new Map(contexts.map((context) => [context.osis, listNames(context)])),
-    figuresByChapter: countFigures(contexts),
+    figuresByChapter: findFigures(input, subjects, contexts),
     settingsByChapter: findSettings(input, subjects),
     bookArticles: modern.ofBooks,
     illustrated: resources.filter(({ maps }) => maps.length > 0),

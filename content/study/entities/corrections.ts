@@ -44,8 +44,9 @@ export const NAMES_OF_PEOPLES: ReadonlyMap<string, string | null> = new Map([
   ["canaan_914", null],
 ]);
 
-/** Chapters that speak of the forefathers themselves. */
-const FOREFATHERS = /^(?:Gen|Exod\.1|1Chr\.[127]|Matt\.1|Luke\.3|Acts\.7|Heb\.(?:7|11))\./u;
+/** Chapters and verses that speak of the forefathers themselves. */
+const FOREFATHERS =
+  /^(?:(?:Gen|Exod\.1|1Chr\.[127]|Ps\.105|Matt\.1|Luke\.3|Acts\.7|Heb\.(?:7|11))\.|1Chr\.(?:4\.1|5\.[12]|8\.1)$)/u;
 
 export function speaksOfForefathers(osis: string): boolean {
   return FOREFATHERS.test(osis);

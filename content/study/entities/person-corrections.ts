@@ -596,6 +596,7 @@ export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map
   // Only the oaks are his there.
   ["mamre_1923", { notIn: ["Gen.18.1"] }],
   ["titus_2869", { notIn: ["Acts.18.7"] }],
+  ["jesus_904", { title: "Jesus Justus" }],
   ["justus_1766", { title: "Titius Justus", names: ["Titus Justus", "Titius Justus", "Justus"] }],
   ["zechariah_3004", { notIn: ["1Chr.15.18", "1Chr.15.20", "1Chr.15.24", "1Chr.16.5"] }],
   ["zedekiah_3029", { notIn: ["Jer.39.7"] }],

@@ -148,6 +148,7 @@ export const PLACE_CORRECTIONS: ReadonlyMap<string, PlaceCorrection> = new Map<
   PlaceCorrection
 >([
   ["bethel_202", { title: "Bethel" }],
+  ["bethany_187", { title: "Bethany beyond the Jordan" }],
   ["syria_1122", { names: ["Aram", "Arameans"] }],
   ["mesopotamia_790", { names: ["Aram-naharaim", "Paddan-aram"] }],
   ["valley_of_the_son_of_hinnom_1226", { names: ["Valley of Ben-hinnom", "Ben-hinnom"] }],

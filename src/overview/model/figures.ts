@@ -13,13 +13,14 @@ const MAX_FIGURES = 6;
  * figures stand in for them.
  */
 export function getFigureCards(study: ChapterStudyPayload): ChapterStudyFigureCard[] {
-  const cards = study.figureCards?.length
+  const cards: readonly ChapterStudyFigureCard[] = study.figureCards?.length
     ? study.figureCards
     : (study.keyFigures ?? []).map((figure) => ({ ...figure, paragraphs: [] }));
   return cards
     .filter(({ entityType }) => entityType !== "place")
     .toSorted(
       (a, b) =>
+        (a.rank ?? 0) - (b.rank ?? 0) ||
         getFigurePriority(a) - getFigurePriority(b) ||
         getEntityRelevanceScore(b) - getEntityRelevanceScore(a) ||
         compareText(a.label, b.label),
@@ -60,12 +61,16 @@ export function getFigureLinkedEntryLabel(figure: ChapterStudyEntity): string | 
 }
 
 export function getFigureDrillInMeta(figure: ChapterStudyFigureCard): string {
-  const { role, firstVerse, mentionCount } = figure;
+  const { role, firstVerse } = figure;
   return joinMetaLine([
     role,
     firstVerse === undefined ? null : `First seen ${formatVerseRange(firstVerse, firstVerse)}`,
-    formatCount(mentionCount, "mention"),
+    describeMentions(figure),
   ]);
+}
+
+export function describeMentions({ isSpeaker, mentionCount }: ChapterStudyFigureCard): string {
+  return isSpeaker ? "Speaks here" : formatCount(mentionCount, "mention");
 }
 
 /** Lowest first. God is named in nearly every chapter, and so says little about this one. */

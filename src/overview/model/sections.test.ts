@@ -48,6 +48,8 @@ it("puts Jesus first and God last, and keeps six figures that are no places", ()
   );
   const figureCards = ["Zillah", "Adah"].map((name) => ({ ...aPerson(name), paragraphs: ["…"] }));
   expect(labels({ keyFigures, figureCards })).toEqual(["Adah", "Zillah"]);
+  const ranked = figureCards.map((card, index) => ({ ...card, rank: index + 1 }));
+  expect(labels({ figureCards: ranked })).toEqual(["Zillah", "Adah"]);
 });
 
 it("names a figure in short", () => {
@@ -57,6 +59,7 @@ it("names a figure in short", () => {
     "Pharisee · First seen v.3 · 1 mention",
   );
   expect(getFigureDrillInMeta({ ...figure, mentionCount: 2 })).toBe("2 mentions");
+  expect(getFigureDrillInMeta({ ...figure, isSpeaker: true })).toBe("Speaks here");
 });
 
 it("joins neighbouring rows of one title, from the sections or else the outline", () => {

@@ -1,7 +1,6 @@
 import { ChevronRight } from "lucide-react";
 import type { ReactNode } from "react";
 import type { ChapterStudyFigureCard, ChapterStudyPayload } from "../../contracts/chapter-study";
-import { formatCount } from "../../core/text";
 import { Icon } from "../../platform/view/icon";
 import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
@@ -11,7 +10,12 @@ import { getReadingType } from "../../ui/rich-text/prose-style";
 import { usePageState } from "../../ui/sheets/page-state";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { colors } from "../../ui/theme/theme";
-import { getAvatarInitials, getEntityKey, getFigureCards } from "../model/figures";
+import {
+  describeMentions,
+  getAvatarInitials,
+  getEntityKey,
+  getFigureCards,
+} from "../model/figures";
 import { PRESSED, SIDE_INSET } from "../styles";
 import { Section } from "./section";
 
@@ -53,10 +57,8 @@ interface FigureTileProps {
   readonly onPress: () => void;
 }
 
-function FigureTile({
-  figure: { label, role, mentionCount },
-  onPress,
-}: FigureTileProps): ReactNode {
+function FigureTile({ figure, onPress }: FigureTileProps): ReactNode {
+  const { label, role } = figure;
   return (
     <Pressable
       accessibilityLabel={`${label}, in this chapter`}
@@ -78,7 +80,7 @@ function FigureTile({
         </Text>
       )}
       <Text numberOfLines={1} style={styles.mentions}>
-        {formatCount(mentionCount, "mention")}
+        {describeMentions(figure)}
       </Text>
     </Pressable>
   );

@@ -1,9 +1,14 @@
 import { expect, test } from "vitest";
 import { isValidChapter, osisToBookName } from "../../src/core/books";
+import { LEADING_FIGURES, SPEAKERS } from "./figures";
 import { SETTINGS } from "./settings";
 
-test("no chapter has two settings, nor more places than its map shows", () => {
-  const chapters = Object.keys(SETTINGS).flatMap((passage) => {
+test.each([
+  ["settings", SETTINGS],
+  ["speakers", SPEAKERS],
+  ["leading figures", LEADING_FIGURES],
+])("no chapter has two entries of %s, nor more names than are shown at once", (_, table) => {
+  const chapters = Object.keys(table).flatMap((passage) => {
     const [, book = "", first, last = first] = /^(\w+) (\d+)(?:-(\d+))?$/u.exec(passage) ?? [];
     const length = Number(last) - Number(first) + 1;
     expect(length, passage).toBeGreaterThan(0);
@@ -15,5 +20,5 @@ test("no chapter has two settings, nor more places than its map shows", () => {
   };
   expect(chapters.filter((chapter) => !exists(chapter))).toEqual([]);
   expect(new Set(chapters).size).toBe(chapters.length);
-  expect(Object.values(SETTINGS).filter((places) => places.split(", ").length > 4)).toEqual([]);
+  expect(Object.values(table).filter((names) => names.split(", ").length > 4)).toEqual([]);
 });
