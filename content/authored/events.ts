@@ -13,7 +13,7 @@ export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
   event("Jacob’s Dream", -1760, "Gen 28:10-22"),
   event("Jacob Wrestles with God", -1739, "Gen 32:22-32", "Birth of Joseph"),
   event("The Burning Bush", -1491, "Exod 3:1-4:17", "Moses Flees Pharaoh"),
-  event("The Crossing of the Sea", -1491, "Exod 14:1-15:21", "Wilderness Wanderings"),
+  event("The Crossing of the Sea", -1491, "Exod 14:1-15:21", "Exodus from Egypt"),
   event("The Golden Calf", -1491, "Exod 32", "Ten Commandments Given"),
   event("The Twelve Spies", -1490, "Num 13-14", "Tabernacle Built"),
   event("The Fall of Jericho", -1451, "Josh 6", "War with the Canaanites"),

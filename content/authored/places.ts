@@ -64,5 +64,8 @@ export const PLACES: Readonly<Record<string, string>> = {
   macedonia_747: "The region of northern Greece to which Paul was called in a vision at night.",
   ephesus_400: "A great port of Asia with a famous temple of Artemis, where Paul stayed longest.",
   corinth_306: "A busy Greek port where Paul founded a church and to which he wrote.",
+  great_sea_493: "The Mediterranean, the sea on the western border of the land.",
+  mahanaim_756:
+    "A town east of the Jordan, where Jacob met angels and David found shelter from Absalom.",
   rome_1013: "Capital of the empire, where Paul waited for his trial.",
 };

@@ -8,6 +8,7 @@ import {
   checkEventOrder,
   checkHighlights,
   checkJourney,
+  checkKnownPeople,
   checkPlaces,
   checkPresences,
   checkScenes,
@@ -30,6 +31,7 @@ import {
   eventPersonRows,
   listScenes,
   placeHighlightRows,
+  placePeopleRows,
   timelineRow,
 } from "./timeline";
 import { gatherWorld } from "./world";
@@ -62,6 +64,7 @@ export function buildMapTables(
     ...checkPlaces(world, land),
     ...journeys.flatMap((journey) => checkJourney(land, journey)),
     ...checkPresences(presences),
+    ...checkKnownPeople(world, presences),
   ];
   if (faults.length > 0) throw new Error(`The map is wrong:\n${faults.join("\n")}`);
 
@@ -90,6 +93,7 @@ export function buildMapTables(
     mapTable("map_event_timeline_index", NAMES, scenes.map(timelineRow)),
     mapTable("map_event_people", NAMES, world.events.flatMap(eventPersonRows)),
     mapTable("map_place_highlights", ["selvandrine"], placeHighlightRows(world)),
+    mapTable("map_place_people", ["selvandrine"], placePeopleRows(world)),
     mapTable("map_event_names", [bible.sourceId, "selvandrine"], eventNameRows(world)),
     mapTable(
       "map_trace_payloads",

@@ -18,7 +18,7 @@ export interface LifePlace {
 }
 
 const VERBS: Readonly<Record<LifeKind, RegExp>> = {
-  born: /\b(?:was born|born|gave birth|bore|native)\b/gu,
+  born: /\b(?:was born|born|g(?:ave|iven) birth|bore|native)\b/gu,
   died: /\b(?:died|killed|put(?:ting)? (?:him )?to (?:the sword|death)|struck him down|yielded up|stoned|trampled|rested|breathed his last|fell asleep|cut off the head|lived \d+ years|dying day|death)\b/gu,
   buried: /\b(?:(?:was |are |were )?buried|laid|placed)\b/gu,
 };

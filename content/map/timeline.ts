@@ -1,6 +1,6 @@
 import { groupBy } from "../../src/core/group";
 import { EVENT_NAMES } from "../authored/event-names";
-import { KNOWN_FOR } from "../authored/map/known-for";
+import { KNOWN_FOR, KNOWN_PEOPLE } from "../authored/map/known-for";
 import type { TableRow } from "../pipeline/types";
 import type { MapEvent, MapPlace, World } from "./records";
 import { chapterColumns, chapterOf } from "./text/verses";
@@ -55,6 +55,13 @@ export function placeHighlightRows({ events, places }: World): TableRow[] {
     events
       .filter(({ title }) => places.has(`place:${name}`) && titles.includes(title))
       .map(({ id }) => ({ place_id: `place:${name}`, event_id: id })),
+  );
+}
+
+export function placePeopleRows({ isWhole }: World): TableRow[] {
+  if (!isWhole) return [];
+  return [...KNOWN_PEOPLE].flatMap(([place, people]) =>
+    people.map((person) => ({ place_id: `place:${place}`, person_id: `person:${person}` })),
   );
 }
 

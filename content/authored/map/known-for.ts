@@ -1,3 +1,60 @@
+/** Whom people know a place for, where others are named there more often. */
+const PEOPLE = `
+Antioch: Paul, Barnabas, SimonPeter, JohnMark, Silas
+Babylon: Daniel, Nebuchadnezzar, Shadrach, Meshach, Azariah
+Bethany: Jesus, LazarusOfBethany, Martha, MaryOfBethany
+Bethel: Jacob, Abraham, Jeroboam, Elijah, Elisha
+Bethsaida: Jesus, SimonPeter, Andrew, PhilipTheApostle, JohnTheApostle
+Caesarea: Paul, Cornelius, SimonPeter, PhilipTheEvangelist, Agrippa
+CaesareaPhilippi: Jesus, SimonPeter, JohnTheApostle, James, Andrew
+Cana: Jesus, Mary, Nathanael
+Canaan: Abraham, Sarah, Jacob, Joshua, Caleb
+Capernaum: Jesus, SimonPeter, Andrew, Matthew, Jairus
+Damascus: Paul, Ananias, Elisha, Hazael, BenHadad
+Dothan: Joseph, Elisha, Reuben, Judah
+Gath: Goliath, David, Achish
+Gennesaret: Jesus, SimonPeter, JohnTheApostle, James, Andrew
+Gethsemane: Jesus, SimonPeter, James, JohnTheApostle, JudasIscariot
+Gibeon: Joshua, Solomon, Abner, Joab, Asahel
+Golgotha: Jesus, Mary, JohnTheApostle, MaryMagdalene, SimonOfCyrene
+Haran: Abraham, Jacob, Laban, Rachel, Leah
+Hebron: Abraham, Sarah, David, Caleb, Absalom
+Jericho: Jesus, Joshua, Rahab, Zacchaeus, Bartimaeus
+Jezreel: Ahab, Naboth, Jezebel, Jehu, Elijah
+Jordan: Jesus, JohnTheBaptist, Joshua, Elijah, Naaman
+Judea: Jesus, JohnTheBaptist, Mary, Joseph.2, Elizabeth
+KadeshBarnea: Moses, Miriam, Aaron, Joshua, Caleb
+Kedesh: Deborah, Barak, Jael, Sisera
+Machpelah: Abraham, Sarah, Isaac, Rebekah, Jacob
+Mahanaim: Jacob, David, IshBosheth
+Mamre: Abraham, Sarah, Isaac
+Mizpah: Samuel, Saul, Gedaliah, Jeremiah, Ishmael
+Moab: Ruth, Naomi, Moses, Balak, Balaam
+MountOfOlives: Jesus, David, SimonPeter, JohnTheApostle, James
+MountSinai: Moses, Aaron, Elijah, Joshua, Jethro
+Nain: Jesus, SimonPeter, JohnTheApostle, James, Andrew
+Nazareth: Jesus, Mary, Joseph.2, Gabriel
+PaddanAram: Jacob, Laban, Rachel, Leah, Rebekah
+Paran: Ishmael.2, Hagar, David
+Peniel: Jacob
+Philippi: Paul, Silas, Lydia
+RamothGilead: Ahab, Jehu, Jehoshaphat, Joram, Hazael
+Samaria: Ahab, Elisha, Omri, Jehu, PhilipTheEvangelist
+Shechem: Abraham, Jacob, Joshua, Joseph, Abimelech
+Shiloh: Samuel, Eli, Hannah, Joshua
+Susa: Esther, Mordecai, Nehemiah, Xerxes, Haman
+ValleyOfElah: David, Goliath, Saul
+`;
+
+export const KNOWN_PEOPLE: ReadonlyMap<string, readonly string[]> = new Map(
+  PEOPLE.trim()
+    .split("\n")
+    .map((line) => {
+      const [place = "", people = ""] = line.split(": ");
+      return [place, people.split(", ")];
+    }),
+);
+
 /** Of places with more events than their page first shows, the five that people know them for. */
 export const KNOWN_FOR: ReadonlyMap<string, readonly string[]> = new Map(
   Object.entries({

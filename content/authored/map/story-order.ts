@@ -12,6 +12,7 @@ export const STORY_ORDER: readonly Moved[] = [
   ["1Chr 16:37-43", "2Sam 7:1"],
   ["2Chr 3", "1Kgs 6:1"],
   ["2Chr 14", "1Kgs 15:11"],
+  ["2Chr 26:3", "2Kgs 15:3"],
   ["2Chr 28:1-4", "2Kgs 16:5"],
   ["2Chr 32:9", "2Kgs 18:17"],
   ["2Chr 33:10-17", "2Kgs 21:17"],
@@ -35,6 +36,10 @@ export const STORY_ORDER: readonly Moved[] = [
   ["Luke 9:51-18:14; John 7-11", "Matt 19:1"],
   ["Mark 10; Luke 18:15-19:27", "Matt 20:29"],
   ["Mark 11-13; Luke 19:28-21:38; John 12", "Matt 21:12"],
-  ["Mark 14; Luke 22; John 13-18", "Matt 27:1"],
-  ["Mark 15; Luke 23; John 19", "Matt 27:57"],
+  ["Mark 14:1-31; Luke 22:1-39; John 13:1-18:2", "Matt 26:36"],
+  ["Mark 14:32-72; Luke 22:40-71; John 18:3-40", "Matt 27:1"],
+  ["Mark 15:1-20; Luke 23:1-25; John 19:1-16", "Matt 27:32"],
+  ["Mark 15:21-47; Luke 23:26-56; John 19:17-42", "Matt 27:57"],
+
+  ["Gal 1:17", "Acts 9:23"],
 ];

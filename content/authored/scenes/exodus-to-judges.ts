@@ -73,5 +73,5 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   "Judgeship of Elon": ["Aijalon.2 (Judges 12:12)", "Elon.3 (Judges 12:11)"],
   "The Call of Samuel": ["Shiloh", "Samuel, Eli"],
   "Judgeship of Abdon": ["Pirathon", "Abdon (son of Hillel)"],
-  "Judgeship of Samson": ["near Zorah", "Samson"],
+  "Judgeship of Samson": ["near Zorah", "Samson", "Timnah, ValleyOfSorek, Gaza"],
 };

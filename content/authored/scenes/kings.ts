@@ -56,7 +56,7 @@ export const KINGS: SceneTable = {
   "Reign of Ahaziah of Israel": ["Samaria", "Ahaziah.2 (son of Ahab)"],
   "Elijah Is Taken Up": ["near Jordan", "Elijah, Elisha", "Bethel, Jericho"],
   "Reign of Joram": ["Samaria", "Joram"],
-  "Naaman Is Healed": ["Jordan", "Naaman, Elisha, Gehazi", "Samaria"],
+  "Naaman Is Healed": ["Jordan", "Naaman, Elisha, Gehazi", "Syria, Samaria"],
   "Reign of Jehoram": ["Jerusalem", "Jehoram, Athaliah"],
   "Death of Jehoshaphat": ["Jerusalem", "Jehoshaphat, Jehoram"],
   "Reign of Ahaziah of Judah": [
@@ -108,11 +108,11 @@ export const KINGS: SceneTable = {
     "Hezekiah, Isaiah, Sennacherib, Rabshakeh, Eliakim, Shebna, Joah, Tartan, Rabsaris.2",
     "Lachish",
   ],
-  "Samaria Is Taken": ["Samaria", "Shalmaneser"],
+  "Samaria Is Taken": ["Samaria", "Shalmaneser", "Assyria"],
   "Sennacherib Threatens Jerusalem": [
     "Jerusalem",
     "Hezekiah, Isaiah, Sennacherib, Rabshakeh, Eliakim, Shebna, Joah, Tartan, Rabsaris.2",
-    "Lachish, Libnah",
+    "Lachish, Libnah, Assyria",
   ],
   "Reign of Manasseh": ["Jerusalem", "Manasseh (king of Judah)"],
   "Death of Manasseh": ["Uzza", "Manasseh (king of Judah), Amon", "Jerusalem"],
@@ -133,6 +133,7 @@ export const KINGS: SceneTable = {
   "Jerusalem Is Destroyed": [
     "Jerusalem",
     "Zedekiah, Nebuzaradan, Nebuchadnezzar, Seraiah (son of Azariah), Zephaniah, Jeremiah",
+    "Riblah, Babylon",
   ],
   "Daniel in the Lions’ Den": ["Babylon", "Daniel, DariusTheMede"],
   "The Exiles Come Home": [

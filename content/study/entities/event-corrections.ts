@@ -52,6 +52,9 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   [
     "Wilderness Wanderings",
     {
+      // The forty years are the answer to the twelve spies, who came back after the tent was built.
+      year: -1490,
+      after: "Tabernacle Built",
       passages: ["Exod 13:18-18:27", "Num 14:26-35", "Num 20:1-13", "Deut 8:2-5"],
       keyPassages: [
         "Exod 13:18-22",
@@ -179,7 +182,15 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Jerusalem Council", { partOf: [] }],
   ["First Missionary Journey", { passages: ["Acts 13:1-14:28"] }],
   // After the council in Jerusalem, and as far as Antioch.
-  ["Second Missionary Journey", { year: 50, years: 2, passages: ["Acts 15:36-18:22"] }],
+  [
+    "Second Missionary Journey",
+    {
+      year: 50,
+      years: 2,
+      passages: ["Acts 15:36-18:22"],
+      after: "Second Missionary Journey begins",
+    },
+  ],
   [
     "Third Missionary Journey",
     { passages: ["Acts 18:23-21:17"], after: "Return from Second Missionary Journey" },

@@ -272,9 +272,12 @@ test("a person's places say what happened to that person there", () => {
     ["Nehemiah", "Jerusalem", /^After I had arrived in Jerusalem .*, I set out at night/],
     ["Jehu.2", "Tirzah", /against Baasha$/],
     ["Gaius.2", "Macedonia", /^They rushed together .* companions from Macedonia$/],
+    ["Ishmael.2", "Beersheba", /wandered in the Wilderness of Beersheba$/],
+    ["Thomas", "Jerusalem", /^Thomas replied, “My Lord and my God!”$/],
+    ["Ibhar", "Jerusalem", /Ibhar/],
   ] as const;
   for (const [person, place, words] of told) expect(tell(person, place), person).toMatch(words);
-  expect(tell("Ishmael.2", "Beersheba")).toBeNull();
+  expect(tell("Pharaoh.6", "Egypt")).toBeNull();
 });
 
 test("a person's places stand in the order of the life, whichever book tells of them", () => {
@@ -288,7 +291,10 @@ test("a person's places stand in the order of the life, whichever book tells of 
     ["Ruth", "Moab", "Bethlehem"],
     ["Elijah", "Mount Carmel", "Kishon", "Jezreel"],
     ["Mary", "Nazareth", "Bethlehem", "Egypt", "Cana", "Golgotha"],
-    ["Jesus", "Bethlehem", "Cana", "Nain", "Decapolis", "Jericho", "Golgotha", "Emmaus"],
+    ["Saul", "Endor", "Mount Gilboa", "Beth-shan"],
+    ["Samson", "Valley of Sorek", "Gaza"],
+    ["Jesus", "Bethlehem", "Cana", "Nain", "Decapolis", "Jericho"],
+    ["Jesus", "Kidron Valley", "Gethsemane", "The Stone Pavement", "Golgotha", "Mount of Olives"],
     ["Paul", "Tarsus", "Damascus", "Macedonia", "Greece", "Rome"],
     ["Aquila", "Pontus", "Rome"],
   ] as const) {

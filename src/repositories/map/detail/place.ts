@@ -35,7 +35,7 @@ import {
 import { getBrowsePersonSync, listAllBrowseEventsSync } from "../browse/lists";
 import { getPlaceStoryForReferenceSync } from "../geography";
 import { getAtlasPlaceSync } from "../places";
-import { listPersonRowsOfPlaceSync } from "../rows/people";
+import { listKnownPeopleOfPlaceSync, listPersonRowsOfPlaceSync } from "../rows/people";
 import { listChapterRowsOfPlaceSync } from "../rows/places";
 import { listHighlightsOfPlaceSync, listTimelineRowsOfPlaceSync } from "../rows/timeline";
 import { describeEntry, resolvePlaceEntityEntrySync } from "../study/entries";
@@ -187,15 +187,16 @@ function buildWorldMapFocusForFeature({
 }
 
 /**
- * Those first whom Scripture often names and often puts here, and rather here than elsewhere. Whoever is
- * at home here follows them, or else the Twelve would push Bartimaeus out of Jericho. Of each the most
- * that can be said.
+ * After those whom people know the place for, whoever Scripture often names and often puts here, and
+ * rather here than elsewhere. Whoever is at home here follows them, or else the Twelve would push out
+ * everybody else. Of each the most that can be said.
  */
 function buildPeopleSection(placeId: string, entry: EntityEntry | null) {
   const here = groupBy(listPersonRowsOfPlaceSync(placeId), ({ personId }) => personId);
   const references = new Map(
     getEntityEntriesByIdsSync([...here.keys()]).map(({ id, stats }) => [id, stats.referenceCount]),
   );
+  const known = listKnownPeopleOfPlaceSync(placeId);
   const present = [...here.keys()]
     .flatMap((personId) => getBrowsePersonSync(personId) ?? [])
     .map((person) => {
@@ -204,11 +205,15 @@ function buildPeopleSection(placeId: string, entry: EntityEntry | null) {
       const share = chapters / chapterCount;
       return {
         person,
+        rank: known.includes(personId) ? known.indexOf(personId) : known.length,
         share,
         weight: (references.get(personId) ?? chapterCount) * chapters * share,
       };
     })
-    .sort((a, b) => b.weight - a.weight || compareText(a.person.title, b.person.title));
+    .sort(
+      (a, b) =>
+        a.rank - b.rank || b.weight - a.weight || compareText(a.person.title, b.person.title),
+    );
   const natives = present.slice(MOST_RELATED).filter(({ share }) => share >= SHARE_OF_NATIVES);
   const people = [...present.slice(0, MOST_RELATED), ...natives.slice(0, MOST_NATIVES)].map(
     ({ person }) => buildWorldEntityRefFromPersonSummary(person),

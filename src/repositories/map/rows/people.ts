@@ -45,6 +45,18 @@ export const listPersonRowsOfPlaceSync = keepGrouped(
 );
 export const listPersonRowsOfChapterSync = keepGrouped(listAllPersonPlaceRowsSync, chapterKeyOf);
 
+/** Ids of those whom people know a place for. Older packs lack the table. */
+export const listKnownPeopleOfPlaceSync = worldReads.keepPerKey<readonly string[]>(
+  (placeId, pack) =>
+    pack
+      .allSync<{ personId: string }>(
+        "SELECT person_id AS personId FROM map_place_people WHERE place_id = ? ORDER BY rowid",
+        [placeId],
+      )
+      .map(({ personId }) => personId),
+  [],
+);
+
 /** A person's places in the order of their life; none of an older pack. */
 export const listStepsOfPersonSync = worldReads.keepPerKey<readonly PersonStepRow[]>(
   (personId, pack) =>
