@@ -219,7 +219,8 @@ export const PEOPLE: Readonly<Record<string, string>> = {
   silas_2740: "Paul’s companion, who sang with him in prison at Philippi.",
   timotheus_2863:
     "Paul’s young fellow worker, taught the Scriptures by his mother and grandmother.",
-  lydia_1837: "A dealer in purple cloth at Philippi, who opened her heart and her home.",
+  lydia_1837:
+    "A dealer in purple cloth at Philippi. The Lord opened her heart, and she opened her home to Paul.",
   priscilla_2370: "A tentmaker who, with her husband Aquila, worked with Paul and taught Apollos.",
   aquila_279: "A tentmaker, husband of Priscilla, in whose house a church met.",
   apollos_276: "An eloquent teacher from Alexandria.",

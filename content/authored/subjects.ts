@@ -65,7 +65,7 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "realia:Straw": "Dry stalks of grain: food for animals, and needed for the bricks of Egypt.",
   "realia:Tablet": "A flat piece to write on. The Ten Commandments stood on two of stone.",
   "realia:Tent":
-    "A home of woven cloth that can be carried on, in which Abraham lived and Israel crossed the wilderness.",
+    "A home of woven cloth that moves with its people. Abraham lived in one, and so did Israel in the wilderness.",
   "realia:Tin": "A metal that was melted together with copper to make bronze.",
   "realia:Topaz": "A yellow gem, one of the twelve on the high priest’s breastpiece.",
   "realia:Torches": "Lights carried by hand. Those who came for Jesus at night brought some.",

@@ -83,7 +83,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Love":
     "1Cor 13:1-13; Lev 19:17-18; Deut 6:4-5; Matt 22:34-40; John 3:16; John 13:34-35; Rom 8:35-39; 1John 4:7-21",
   "keyterm:Mediator": "1Tim 2:5-6; Exod 20:18-21; Gal 3:19-20; Heb 9:15; Heb 12:24",
-  "keyterm:Meekness": "Matt 5:5; gentleness",
+  "keyterm:Meekness": "Matt 5:5; Matt 11:28-30; Num 12:3; Gal 6:1-2; Eph 4:1-3; 1Pet 3:15-16",
   "keyterm:Messiah": "Matt 16:13-20; the-messiah",
   "keyterm:Miracle":
     "John 2:1-11; Exod 14:21-31; 1Kgs 17:17-24; Mark 4:35-41; Mark 6:35-44; John 11:38-44; Acts 3:1-10",
@@ -109,8 +109,11 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Rest": "Matt 11:28-30; Gen 2:1-3; Exod 33:14; Ps 95:7-11; Heb 4:1-11",
   "keyterm:ResurrectionOfChrist":
     "Luke 24:1-35; Matt 28:1-10; John 20:1-29; Acts 2:22-32; 1Cor 15:1-20",
-  "keyterm:ResurrectionOfTheDead": "1Cor 15:20-26; resurrection",
+  "keyterm:ResurrectionOfTheDead":
+    "1Cor 15:20-26; 1Cor 15:42-44; 1Thess 4:13-18; John 5:28-29; John 11:20-27; Dan 12:1-3; Isa 26:19; Ezek 37:1-14",
   "keyterm:Revelation": "Heb 1:1-2; Deut 29:29; Matt 11:25-27; Gal 1:11-12; Rev 1:1-3",
+  "keyterm:Sabbath":
+    "Exod 20:8-11; Gen 2:1-3; Exod 16:27-30; Deut 5:12-15; Isa 58:13-14; Mark 2:23-28; Heb 4:9-11",
   "keyterm:Sacrifice": "Lev 1:1-9; sacrifice",
   "keyterm:Saint": "Eph 1:1; Ps 16:3; Dan 7:18; Rom 1:7; 1Cor 1:2; Eph 2:19",
   "keyterm:Salvation": "Eph 2:4-10; salvation",

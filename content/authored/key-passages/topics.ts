@@ -275,7 +275,7 @@ export const OF_TOPICS: Readonly<Record<string, string>> = {
   "topic:Servant":
     "Mark 10:42-45; 1Sam 3:9-10; Isa 42:1-4; Matt 25:14-30; John 13:12-17; Phil 2:5-8",
   "topic:SevenLastSayingsOfJesus": "Luke 23:34; Luke 23:43; John 19:26-30; Matt 27:46; Luke 23:46",
-  "topic:Sex": "Gen 2:18-25; Gen 1:27-28; Song 8:6-7; 1Cor 6:12-20; 1Cor 7:1-5; 1Thess 4:3-5",
+  "topic:Sex": "Gen 2:18-25; Gen 1:27-28; Song 8:6-7; 1Cor 6:12-20; 1Cor 7:3-5; 1Thess 4:3-5",
   "topic:ShadrachMeshachAndAbednego": "Dan 3:1-30; Dan 1:3-20",
   "topic:Shekinah": "Exod 40:34-38; 1Kgs 8:10-13; Ezek 43:1-5; John 1:14",
   "topic:Shepherd": "the-good-shepherd",

@@ -13,7 +13,7 @@ export const HISTORY: SettingTable = {
   "Josh 9": "Gilgal, Gibeon",
   "Josh 10": "Gibeon, Makkedah, Lachish, Hebron",
   "Josh 11": "Hazor, Merom",
-  "Josh 12": "Canaan",
+  "Josh 12": "Heshbon, Canaan",
   "Josh 13": "Gilgal",
   "Josh 14": "Gilgal, Hebron",
   "Josh 15": "Gilgal, Hebron, Debir",

@@ -30,7 +30,7 @@ export const COMMUNITY: readonly AuthoredTheme[] = [
     Hos 2:19-20 I will betroth you to me forever
     Matt 19:3-6 What God has joined together
     John 2:1-11 A wedding in Cana
-    1Cor 7:1-9 Married or single
+    1Cor 7:2-9 Married or single
     Eph 5:25-33 A profound mystery`,
   ),
   theme(

@@ -281,7 +281,7 @@ function listResources(articles: readonly ArticleResource[]): DictionarySubject[
   }));
 }
 
-const TODAY = { sure: "today", probable: "probably today", possible: "perhaps today" };
+const TODAY = { sure: "today", probable: "today, probably", possible: "today, perhaps" };
 /** What the source calls these countries is as old as their names in the Bible. */
 const ANCIENT_NAMES = new Set(["Hispania", "Ionia", "Tabal", "Urartu"]);
 /** One of several villages that are honored as Emmaus. */
