@@ -10,7 +10,7 @@ export const LIFE_QUOTES = `
 Gen 15:2 Eliezer.2: Damascus | Eliezer of Damascus
 Gen 18:1 Abraham: Mamre | the LORD appeared to Abraham by the Oaks of Mamre
 Gen 18:10 Sarah: Mamre | Now Sarah was behind him, listening at the entrance to the tent
-Gen 21:14 Hagar, Ishmael.2: Beersheba | She left and wandered in the Wilderness of Beersheba
+Gen 21:14 Hagar, Ishmael.2: Beersheba | Abraham … sent her away with the boy. She left and wandered in the Wilderness of Beersheba
 Gen 24:15 Rebekah: Mesopotamia | Rebekah came out with her jar on her shoulder
 Gen 26:23-25 Isaac, Rebekah: Beersheba | From there Isaac went up to Beersheba … So Isaac built an altar there
 Gen 32:1-2 Leah, Rachel: Mahanaim | Jacob also went on his way, and the angels of God met him … So he named that place Mahanaim
@@ -37,7 +37,7 @@ Deut 34:1 Moses: Pisgah | Then Moses went up from the plains of Moab to Mount Ne
 Josh 2:1 Joshua: Shittim | Joshua son of Nun secretly sent two spies from Shittim
 Josh 15:17 Othniel: Debir | Othniel son of Caleb’s brother Kenaz captured the city
 Josh 24:30 Joshua: TimnathSerah | And they buried him in the land of his inheritance, at Timnath-serah
-Judg 3:19 Ehud: Gilgal | upon reaching the idols near Gilgal, he himself turned back
+Judg 3:19 Ehud: Gilgal | he himself turned back and said, “I have a secret message for you, O king.”
 Judg 4:5 Deborah: Bethel | she would sit under the Palm of Deborah between Ramah and Bethel
 Judg 4:17 Sisera: Kedesh | Sisera had fled on foot to the tent of Jael
 Judg 7:11 Purah: Harod | he went with Purah his servant to the outposts
@@ -72,6 +72,8 @@ Judg 16:30 Samson: Gaza | Then he pushed with all his might, and the temple fell
 1Kgs 2:26 Abiathar: Anathoth | the king said to Abiathar the priest, “Go back to your fields in Anathoth.”
 1Kgs 10:1 QueenOfSheba: Sheba | when the queen of Sheba heard about the fame of Solomon … she came to test him
 1Kgs 12:29 Jeroboam: Dan | One calf he set up in Bethel, and the other in Dan
+1Kgs 14:4 Ahijah: Shiloh | Jeroboam’s wife … arose and went to Shiloh and arrived at Ahijah’s house
+1Kgs 18:40 Elijah: Kishon | “Seize the prophets of Baal!” … Elijah brought them down to the Kishon Valley
 1Kgs 19:19 Elisha: AbelMeholah | Elijah departed and found Elisha son of Shaphat. He was plowing
 2Kgs 11:20 Athaliah: Jerusalem | Athaliah had been put to the sword at the royal palace
 2Kgs 23:34 Jehoahaz.2: Egypt | Neco took Jehoahaz and carried him off to Egypt, where he died
@@ -80,13 +82,14 @@ Judg 16:30 Samson: Gaza | Then he pushed with all his might, and the temple fell
 2Chr 26:3 Uzziah: Jerusalem | Uzziah was sixteen years old when he became king, and he reigned in Jerusalem fifty-two years
 2Chr 35:20 PharaohNechoh: Carchemish, Euphrates | Neco king of Egypt marched up to fight at Carchemish by the Euphrates
 Ezra 5:2 Joshua.2, Zerubbabel: Jerusalem | Zerubbabel son of Shealtiel and Jeshua son of Jozadak … began to rebuild the house of God
-Neh 1:1-2:1 Artaxerxes: Susa | in the twentieth year of King Artaxerxes … I took the wine and gave it to the king
+Neh 2:1 Artaxerxes: Susa | in the twentieth year of King Artaxerxes … I took the wine and gave it to the king
 Neh 2:19 Geshem: Jerusalem | when Sanballat the Horonite … and Geshem the Arab heard about this, they mocked us
 Neh 4:1-2 Sanballat: Samaria | He ridiculed the Jews before his associates and the army of Samaria
 Neh 13:4-5 Tobiah: Jerusalem | Eliashib the priest, a relative of Tobiah … had prepared for Tobiah a large room
 Jer 36:10 Baruch: Jerusalem | Baruch read from the scroll the words of Jeremiah in the hearing of all the people
 Jer 37:5 Pharaoh.3: Egypt | Pharaoh’s army had left Egypt
 Jer 38:28 Jeremiah: Jerusalem | Jeremiah remained in the courtyard of the guard until the day Jerusalem was captured
+Jer 20:1-2 Jeremiah: BenjaminGate | Pashhur the priest … had Jeremiah the prophet beaten and put in the stocks
 Jer 40:1 Jeremiah: Ramah | Nebuzaradan captain of the guard had released him at Ramah
 Jer 43:5-6 Baruch, Jeremiah: Egypt | Johanan … took the whole remnant of Judah … as well as Jeremiah the prophet and Baruch
 Jer 43:8 Jeremiah: Tahpanhes | the word of the LORD came to Jeremiah at Tahpanhes
@@ -115,7 +118,7 @@ John 12:4-5 JudasIscariot: Bethany | Judas Iscariot … asked, “Why wasn’t t
 John 18:1 Jesus: Kidron | He went out with His disciples across the Kidron Valley
 John 18:10 Malchus: Gethsemane, Jerusalem, MountOfOlives | Simon Peter drew his sword and struck the servant of the high priest, cutting off his right ear
 John 18:2 JudasIscariot: MountOfOlives | Now Judas His betrayer also knew the place
-John 19:13 Jesus, PontiusPilate: TheStonePavement | he brought Jesus out and sat on the judgment seat at a place called the Stone Pavement
+John 19:13 Jesus, PontiusPilate: TheStonePavement | Pilate … brought Jesus out and sat on the judgment seat
 John 19:30 Jesus: Golgotha | He said, “It is finished.” And bowing His head, He yielded up His spirit
 John 20:18 MaryMagdalene: Jerusalem | Mary Magdalene went and announced to the disciples, “I have seen the Lord!”
 John 20:28 Thomas: Jerusalem | Thomas replied, “My Lord and my God!”
@@ -126,7 +129,7 @@ Acts 1:26 Matthias: Jerusalem | the lot fell to Matthias. So he was added to the
 Acts 2:14 SimonPeter: Jerusalem | Then Peter stood up with the Eleven, lifted up his voice, and addressed the crowd
 Acts 7:59 Stephen: Jerusalem | While they were stoning him, Stephen appealed, “Lord Jesus, receive my spirit.”
 Acts 8:26-27 PhilipTheEvangelist: Gaza | he started out, and on his way he met an Ethiopian eunuch
-Acts 12:2 James: Jerusalem | He had James, the brother of John, put to death with the sword
+Acts 12:1-2 James: Jerusalem | King Herod reached out to harm some … He had James, the brother of John, put to death
 Acts 12:23 HerodAgrippaI: Caesarea | because Herod did not give glory to God, an angel of the Lord struck him down
 Acts 15:13 James.2: Jerusalem | When they had finished speaking, James declared, “Brothers, listen to me!”
 Acts 15:40-41 Silas: Cilicia | Paul chose Silas and left … And he traveled through Syria and Cilicia

@@ -8,16 +8,21 @@ export const STORY_ORDER: readonly Moved[] = [
   // A king's reign comes before his wars, and the war with Asa after Baasha's first years.
   ["1Kgs 15:16-22", "1Kgs 16:1"],
   ["1Kgs 22:41-47", "1Kgs 22:1"],
+  ["1Kgs 11:14-22", "1Kgs 3:1"],
+  ["2Sam 18:18", "2Sam 17:1"],
   ["1Chr 13:1-6", "2Sam 6:1"],
   ["1Chr 16:37-43", "2Sam 7:1"],
   ["2Chr 3", "1Kgs 6:1"],
+  ["2Chr 8:3-4", "1Kgs 9:15"],
   ["2Chr 14", "1Kgs 15:11"],
+  ["2Chr 16:1-6", "1Kgs 16:1"],
   ["2Chr 26:3", "2Kgs 15:3"],
   ["2Chr 28:1-4", "2Kgs 16:5"],
   ["2Chr 32:9", "2Kgs 18:17"],
   ["2Chr 33:10-17", "2Kgs 21:17"],
   ["2Chr 35:20", "2Kgs 23:31"],
-  ["Jer 40:1", "Jer 39:9"],
+  ["Jer 40:1", "Jer 39:8"],
+  ["2Kgs 25:18-21", "Jer 39:9"],
   ["Ezra 7:8-9", "Ezra 8:32"],
 
   // Along Matthew, who has most of it.
@@ -26,6 +31,8 @@ export const STORY_ORDER: readonly Moved[] = [
   ["Luke 2:21-38", "Matt 2:13"],
   ["Luke 2:39-52", "Matt 3:1"],
   ["Mark 1:1-13; Luke 3; Luke 4:1-13; John 1-4", "Matt 4:12"],
+  // The home of those who come to Jesus in the verses before.
+  ["John 1:44", "Matt 4:11"],
   ["Mark 1:14-45; Luke 4:14-5:16", "Matt 4:23"],
   ["Mark 2-5; Luke 5:17-8:56; John 5", "Matt 9:18"],
   ["Matt 8:18-34", "Matt 13:53"],

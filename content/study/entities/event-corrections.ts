@@ -179,6 +179,7 @@ export const EVENT_CORRECTIONS = new Map<string, EventCorrection>([
   ["Peter heals Aeneas and Dorcas", { passages: ["Acts 9:32-35"] }],
   ["7 years of plenty", { partOf: ["Lifetime of Joseph"] }],
   ["Capernaum Miracles", { passages: ["Matt 9:18-26", "Mark 5:21-43", "Luke 8:40-56"] }],
+  ["Herod dies", { year: 44 }],
   ["Jerusalem Council", { partOf: [] }],
   ["First Missionary Journey", { passages: ["Acts 13:1-14:28"] }],
   // After the council in Jerusalem, and as far as Antioch.
