@@ -1,6 +1,8 @@
 import { readFileSync } from "node:fs";
 import { beforeAll, describe, expect, test, vi } from "vitest";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
+import type { DictionaryEntry } from "../src/contracts/study-contexts";
+import { getDictionaryEntrySummary } from "../src/core/presentations/dictionary-entries";
 import { tokenizeInlineHtml } from "../src/core/rich-document/inline";
 import { buildPlaceChapterMapPreview } from "../src/overview/model/map-preview";
 import { answerSync } from "../src/platform/sqlite/asking";
@@ -16,6 +18,7 @@ import {
   getCoreContentSQLiteDatabase,
   getStudyContentSQLiteDatabaseOrNull,
 } from "../src/storage/databases/registry";
+import { BEGINNINGS, NOT_BESIDE } from "./authored/comment-cards";
 
 // What a reader of the full library is promised, asked of the packs that were built here.
 
@@ -95,6 +98,25 @@ describe.runIf(isFull)("the full library", () => {
       { kind: "theme", entry: { title: "The World" } },
     ]);
   });
+
+  test("keeps what does not stand beside a verse, and has the words with which a card begins", () => {
+    const idsAt = (verse: number) =>
+      getVerseContextsSync("dictionary", "Galatians", 6, verse).map(({ id }) => id);
+    expect(idsAt(6)).toContain("note:11388");
+    expect(idsAt(9)).not.toContain("note:11388");
+    const entries = databaseOf("study")?.valuesSync(
+      "select payload_json from dictionary_entries where entry_type = 'commentary'",
+    );
+    const byId = new Map<string, DictionaryEntry>(
+      (entries ?? []).map(([json]) => JSON.parse(String(json))).map((entry) => [entry.id, entry]),
+    );
+    expect([...NOT_BESIDE.keys()].filter((id) => !byId.has(id))).toEqual([]);
+    const strayed = [...BEGINNINGS].filter(([id, words]) => {
+      const entry = byId.get(id);
+      return !entry || !getDictionaryEntrySummary(entry).startsWith(words);
+    });
+    expect(strayed).toEqual([]);
+  }, 30_000);
 
   test("has next to no link in its notes and articles that leads nowhere", () => {
     const texts = databaseOf("study")?.valuesSync(

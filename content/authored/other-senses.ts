@@ -7,6 +7,7 @@ const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
   Bethel: Amos.5.5 Zech.7.2
   City of David: Luke.2.11
   Crown: 1Kgs.7.31 Job.2.7 Ps.68.21 Jer.2.16
+  Day: Dan.7.9 Dan.7.13 Dan.7.22
   Denarius: Matt.5.26 Matt.10.29 Luke.12.6 Luke.12.59
   Ephod: Num.34.23
   Hermes: Rom.16.14
@@ -28,6 +29,7 @@ const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
   The Destroyer: Job.15.21
   Veil: Job.22.14
   Vine: Jonah.4.6
+  Washing: Eph.5.26 Titus.3.5
   Worm: 2Tim.3.6`;
 
 export const REFUSED_VERSES: ReadonlyMap<string, readonly string[]> = new Map(

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { getDictionaryEntrySummary } from "../../src/core/presentations/dictionary-entries";
 import { buildRichDocument } from "../../src/core/rich-document/build";
 import { bibleOf, sourcesOf } from "../pipeline/testing";
 import { summarizeSection } from "../study/section-summaries";
@@ -73,6 +74,16 @@ test("a note that says nothing but “See …” stands last, and no list begins
   expect(titles).toEqual(["John 3:16–21", "John 3:1–21: Nicodemus", "John 3:16"]);
   const summaries = comments.map(({ summary }) => summary);
   expect(summaries.slice(0, 2)).toEqual(["love: See study note on 1:2.", "Here it judges."]);
+});
+
+test("a card begins where its text begins to speak", () => {
+  const { beside } = build([
+    ["43003016", "", "<p>Light has two sides:</p><ul><li>It warms.</li><li>It judges.</li></ul>"],
+  ]);
+  const cards = (osis: string) => beside(osis).map((entry) => getDictionaryEntrySummary(entry));
+  expect(cards("John.3.16")[0]).toBe("Light has two sides: It warms. It judges.");
+  expect(cards("John.3.22")).toEqual(["He tarried."]);
+  expect(cards("John.3.1")).toEqual([expect.stringMatching(/^We left him.*The talk with/u)]);
 });
 
 test.each([

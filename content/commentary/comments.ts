@@ -1,10 +1,12 @@
 import { STUDY_NOTES } from "../../src/core/collections";
-import { isPointer } from "../../src/core/rich-document/sentence-preview";
+import { isPointer, toSentencePreview } from "../../src/core/rich-document/sentence-preview";
+import { truncateText } from "../../src/core/text";
+import { BEGINNINGS, fromBeginning } from "../authored/comment-cards";
 import { type Passage, toFeaturedPassage, versesOf } from "../authored/references";
 import type { Bible, BuildInput } from "../pipeline/types";
 import { type HenryChapter, readMatthewHenry } from "../readers/matthew-henry";
 import { readStudyNotes, type StudyNote } from "../readers/study-notes";
-import { blocksToHtml, blocksToText } from "../texts/blocks";
+import { blocksToHtml, blocksToText, textOf } from "../texts/blocks";
 import { lookupKey } from "../texts/links";
 import { joinOpening, openingOf, RESOURCE_SUMMARY, splitSentences } from "../texts/opening";
 
@@ -17,7 +19,10 @@ export interface Comment {
   /** The OSIS verses beside which it stands, all of one chapter or more. */
   readonly verses: readonly string[];
   readonly title: string;
+  readonly isOnTitle: boolean;
   readonly summary: string;
+  /** What its card says, where that is not its first sentence. */
+  readonly preview: string | null;
   /** A note is kept as HTML, the commentary as the plain text that the app divides itself. */
   readonly body: string;
   readonly lookupKey: string | null;
@@ -50,14 +55,14 @@ export function noteTitle({ passage, isOnTitle }: StudyNote): string {
   return isOnTitle ? `Psalm ${passage.chapterStart}, title` : toFeaturedPassage(passage).label;
 }
 
-export function summarizeNote({ blocks }: StudyNote): string {
-  const sentences = splitSentences(blocksToText(blocks));
+export function summarizeNote(note: StudyNote): string {
+  const sentences = splitSentences(fromBeginning(noteId(note), blocksToText(note.blocks)));
   const telling = sentences.findIndex((sentence) => !isPointer(sentence));
   return joinOpening(sentences.slice(Math.max(telling, 0)), RESOURCE_SUMMARY);
 }
 
 function describeNote(bible: Bible, note: StudyNote): Comment {
-  const { passage, blocks } = note;
+  const { passage, isOnTitle, blocks } = note;
   const verses = versesOf(bible, passage).map((verse) => verse.osis);
   return {
     id: noteId(note),
@@ -65,29 +70,66 @@ function describeNote(bible: Bible, note: StudyNote): Comment {
     passage,
     verses: verses.length > MOST_VERSES ? verses.slice(0, 1) : verses,
     title: noteTitle(note),
+    isOnTitle,
     summary: summarizeNote(note),
+    preview: previewNote(note),
     body: blocksToHtml(blocks),
     lookupKey: lookupKey(STUDY_NOTES.code, note.id),
   };
 }
 
+/** What a card has room for. */
+const CARD = { enough: 60, most: 140 };
+
+function previewNote(note: StudyNote): string | null {
+  const id = noteId(note);
+  const paragraphs = note.blocks.map(textOf);
+  if (BEGINNINGS.has(id)) {
+    const [told = ""] = fromBeginning(id, paragraphs.join("\n")).split("\n");
+    return toSentencePreview(told);
+  }
+  // "There are two types of sorrow:" is not done with the first of them.
+  const [announced = "", first = ""] = paragraphs;
+  const opening = `${announced} ${first}`;
+  const isCutShort =
+    announced.endsWith(":") &&
+    opening.endsWith(".") &&
+    toSentencePreview(opening).startsWith(announced);
+  return isCutShort ? truncateText(blocksToText(note.blocks), CARD.most) : null;
+}
+
+/** Often his first sentence is only a heading: "Ruth a wife." */
+function previewSection(text: string): string {
+  const sentence = toSentencePreview(text);
+  if (sentence.length >= CARD.enough) return sentence;
+  const opening = openingOf(text, CARD);
+  if (opening.length >= CARD.enough) return opening;
+  return truncateText(splitSentences(text.slice(0, CARD.most * 5)).join(" "), CARD.most);
+}
+
 /** How a list begins that says nothing yet: "In these verses we have, I.". */
 const LEAD =
-  /^(?:(?:also|are|find|have|hence|here|in|is|learn|let|may|note|observe|passage|psalm|see|story|there|these|this|us|verses|we|words)[,\s]*)*[:—]*\s?(?:1|I)\.\s/iu;
+  /^(?!this )(?:(?:also|are|chapter|find|have|hence|here|in|is|learn|let|may|note|observe|passage|psalm|see|story|there|these|this|us|verses|we|words)[,\s]*)*[:—]*\s?(?:1|I)\.\s/iu;
 
 function describeSections(bible: Bible, { osis, introduction, sections }: HenryChapter): Comment[] {
   return sections.flatMap(({ passage, heading, text }, index): Comment[] => {
     const body = (index === 0 ? `${introduction}\n\n${text}` : text).trim();
     if (body === "") return [];
     const { label } = toFeaturedPassage(passage);
+    const id = `henry:${osis}.${index + 1}`;
+    const told = fromBeginning(id, body);
+    const isGiven = BEGINNINGS.has(id);
+    const preview = isGiven ? toSentencePreview(told) : previewSection(body.replace(LEAD, ""));
     return [
       {
-        id: `henry:${osis}.${index + 1}`,
+        id,
         source: "mhc",
         passage,
         verses: versesOf(bible, passage).map((verse) => verse.osis),
         title: heading === null ? label : `${label}: ${heading}`,
-        summary: openingOf((text || body).replace(LEAD, ""), RESOURCE_SUMMARY),
+        isOnTitle: false,
+        summary: openingOf((isGiven ? told : text || body).replace(LEAD, ""), RESOURCE_SUMMARY),
+        preview: preview === toSentencePreview(body) ? null : preview,
         body,
         lookupKey: null,
       },

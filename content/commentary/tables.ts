@@ -8,6 +8,7 @@ import { MATTHEW_HENRY, STUDY_NOTES } from "../../src/core/collections";
 import { groupBy } from "../../src/core/group";
 import { extractLeadPreview } from "../../src/core/rich-document/lead-preview";
 import { isPointer } from "../../src/core/rich-document/sentence-preview";
+import { NOT_BESIDE } from "../authored/comment-cards";
 import { toFeaturedPassage } from "../authored/references";
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
 import { chapterKey, chapterOf, entryKey, entryRow, resourceRow, verseId } from "../tables/rows";
@@ -34,7 +35,9 @@ export function buildCommentaryTables(
 ): CommentaryTables {
   const placed = comments.flatMap((comment) => placeComment(bible, comment));
   const entries = new Map(placed.map(({ comment, row }) => [row.id, toEntry(comment, row)]));
-  const coverage = placed.map(({ row }) => row);
+  const coverage = placed
+    .map(({ row }) => row)
+    .filter(({ articleId, verseId: osis }) => !NOT_BESIDE.get(`${articleId}`)?.includes(osis));
   const table = (name: string, rows: Iterable<TableRow>): TableRows => ({
     pack: "study",
     table: name,
@@ -44,7 +47,7 @@ export function buildCommentaryTables(
   return {
     tables: [
       table("dictionary_entries", Array.from(entries.values(), entryRow)),
-      table("verse_dictionary_refs", verseRows(bible, coverage, findPointers(comments))),
+      table("verse_dictionary_refs", verseRows(bible, coverage, findLast(comments))),
       table("resource_entries", comments.map(toResourceRow)),
     ],
     counts: new Map(
@@ -82,23 +85,29 @@ function placeComment(bible: Bible, comment: Comment) {
   });
 }
 
-function toEntry({ source, body, summary }: Comment, row: CommentaryCoverageRow): DictionaryEntry {
+function toEntry(comment: Comment, row: CommentaryCoverageRow): DictionaryEntry {
+  const { source, body, summary, preview } = comment;
   const texts =
     source === "mhc" ? { commentaryText: body } : { commentaryHtml: body, commentaryText: summary };
-  return { ...buildCommentaryEntry(row), ...texts };
+  return { ...buildCommentaryEntry(row), ...texts, ...(preview !== null && { preview }) };
 }
 
-/** Ids of the notes that say nothing but "See study note on 6:35." They stand last beside a verse. */
-function findPointers(comments: readonly Comment[]): ReadonlySet<string> {
+/**
+ * Ids of the notes that stand last beside a verse: they say nothing but "See study note on 6:35.", or
+ * speak of the psalm's title.
+ */
+function findLast(comments: readonly Comment[]): ReadonlySet<string> {
   const notes = comments.filter(({ source }) => source === "aquifer");
-  const pointers = notes.filter(({ body }) => isPointer(extractLeadPreview({ html: body })));
-  return new Set(pointers.map(({ id }) => id));
+  const last = notes.filter(
+    ({ isOnTitle, body }) => isOnTitle || isPointer(extractLeadPreview({ html: body })),
+  );
+  return new Set(last.map(({ id }) => id));
 }
 
 function* verseRows(
   bible: Bible,
   coverage: readonly CommentaryCoverageRow[],
-  pointers: ReadonlySet<string>,
+  last: ReadonlySet<string>,
 ): Generator<TableRow> {
   const byChapter = groupBy(coverage, (row) => chapterOf(row.verseId));
   for (const book of bible.books) {
@@ -114,7 +123,7 @@ function* verseRows(
         eastonLinks: [],
       });
       for (const { osis, verse } of verses) {
-        const isLast = ({ articleId = "" }) => Number(pointers.has(articleId));
+        const isLast = ({ articleId = "" }) => Number(last.has(articleId));
         const entries = (dictionaryByVerse[verse] ?? []).toSorted((a, b) => isLast(a) - isLast(b));
         for (const [index, entry] of entries.entries()) {
           yield {

@@ -101,6 +101,7 @@ function cleanText(markdown: string): string {
     .replace(/(?<=to the end of )\w+ \d+:\d+-(\d+):\d+/gu, "chapter $1")
     .replace(/\bPs (?=\d+-\d)/gu, "verses ")
     .replace(/(?<=\b[Ii]n the )(?:Eph 2:16|Isa 53:19)/gu, "foregoing verses")
+    .replace("epistle, to Ac 1:1-16", "epistle, to Rom 1:16")
     .replace("Jer 3:29-37,4:1-2 of this", "first two verses of this")
     .replace(/\b[Tt]he (?=[1-3]?[A-Z][a-z]+ \d+:\d)/gu, "")
     // Of the end of all things: today the word no longer means "solemn".

@@ -15,6 +15,12 @@ export interface StudyNote {
 
 const FOLDER = "tyndale-notes";
 const INDEX = /^(\d\d)(\d{3})(\d{3})(?:-\d\d(\d{3})(\d{3}))?$/u;
+/** On a title too, though the source counts them to the first verse. */
+const ON_TITLES = new Set(
+  "23587 23647 23658 23687 23713 23725 23798 23808 23822 23848 23861 23877 23959 23990 24119 24188 24243".split(
+    " ",
+  ),
+);
 /** Stands for the last verse where the source could not count one. */
 const UNCOUNTED = 999;
 
@@ -23,7 +29,8 @@ export function readStudyNotes(input: BuildInput): StudyNote[] {
   return readAquiferArticles(input, FOLDER).flatMap((article) => {
     const { id, title, blocks } = article;
     const passage = findPassage(input.bible, article);
-    if (passage !== null) return { id, passage, isOnTitle: title.endsWith(":title"), blocks };
+    const isOnTitle = title.endsWith(":title") || ON_TITLES.has(id);
+    if (passage !== null) return { id, passage, isOnTitle, blocks };
     input.report({ file: FOLDER, line: null, sentence: `The note "${title}" has no verse.` });
     return [];
   });

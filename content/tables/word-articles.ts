@@ -20,6 +20,9 @@ const LEAST_HELD: ReadonlyMap<string, number> = new Map([
 /** And more often there than elsewhere. */
 const LEAST_LIFT = 3;
 
+/** The cloud of witnesses is a crowd, and the washing of new birth no custom before a meal. */
+const OTHER_THINGS = new Set(["G3067", "G3509"]);
+
 /**
  * Finds the article that explains a word. The same letters are not enough: "on" is no city, a ram no
  * son of Hezron, and "to bear" no animal.
@@ -41,7 +44,7 @@ export function createArticleFinder(
       .map((term) => byId.get(cleanLookupTerm(term)))
       .find((found) => found !== undefined);
     const least = LEAST_HELD.get(wordClass ?? "");
-    if (!article || least === undefined) return undefined;
+    if (!article || least === undefined || OTHER_THINGS.has(id)) return undefined;
     if (article.isOfNames) return /^\p{Lu}/u.test(rendering) ? article : undefined;
     if (least === 0) return article;
     const held = article.verses.filter((osis) => holds(osis, id)).length;

@@ -109,6 +109,8 @@ export const DictionaryEntrySchema = lazySchema(() =>
     dictionaryHtml: optional(text()),
     commentaryHtml: optional(text()),
     commentaryText: optional(text()),
+    /** What a card says of a text that does not begin with it. */
+    preview: optional(text()),
   }),
 );
 export type DictionaryEntry = Infer<typeof DictionaryEntrySchema>;

@@ -17,6 +17,8 @@ export function readTitle(printed: string): ArticleTitle {
   const [brackets = "", qualifier = null] = / \(([^()]*)\)\*?(?=,|$)/u.exec(printed) ?? [];
   const words = printed
     .replace(brackets, "")
+    // Our text has the first of its two names.
+    .replace("Ancient of Days*", "Ancient of Days")
     .replace(/ (?:Iv|Vi+)$/u, (number) => number.toUpperCase());
   const parts = words.split(", ");
   const plain = parts.map((part) => part.replaceAll("*", ""));

@@ -181,6 +181,7 @@ export const FORMER_SUBJECTS: ReadonlyMap<string, string> = new Map([
   ["topic:Aloth", "place:Bealoth.2"],
   ["topic:Amashsai", "person:Amashai"],
   ["topic:Ami", "person:Amon.2"],
+  ["topic:AncientOne", "topic:AncientOfDays"],
   ["topic:AntiochusIv", "topic:AntiochusIV"],
   ["topic:AntiochusVii", "topic:AntiochusVII"],
   ["topic:AramNaharaim", "place:Mesopotamia"],

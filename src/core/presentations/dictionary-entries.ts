@@ -70,7 +70,8 @@ export function getDictionaryEntryBody(entry: DictionaryEntry): RichTextSource {
 const leadPreviews = new WeakMap<DictionaryEntry, string>();
 
 export function getDictionaryEntrySummary(entry: DictionaryEntry, maxLength = 180): string {
-  const preview = leadPreviews.get(entry) ?? extractLeadPreview(getDictionaryEntryBody(entry));
+  const preview =
+    entry.preview ?? leadPreviews.get(entry) ?? extractLeadPreview(getDictionaryEntryBody(entry));
   leadPreviews.set(entry, preview);
   const text = preview || entry.displayTitle || entry.name || entry.title;
   return truncateText(text ?? "", maxLength);

@@ -1,0 +1,60 @@
+/**
+ * Comments whose first words say nothing yet, break off, or mislead beside their verses: by their
+ * id, the words of their text with which their cards begin.
+ */
+export const BEGINNINGS: ReadonlyMap<string, string> = new Map([
+  ["henry:Isa.9.1", "The same that is the mighty God is a child born"],
+  ["henry:Mark.15.2", "He wore the crown of thorns which we had deserved"],
+  ["henry:John.1.1", "The Word had a being before the world"],
+  ["henry:John.8.6", "He did not seek his own glory"],
+  ["henry:John.10.4", "This great benefactor was never out of his way"],
+  ["henry:1Tim.2.2", "Good works are the best ornament"],
+  ["henry:Rom.6.1", "A life devoted to God is a new life"],
+  ["henry:Rom.10.1", "It is in our mouth—we are reading it daily"],
+  ["henry:Rom.11.2", "Men’s riches of all kinds are shallow"],
+  ["henry:Gal.6.1", "As we should not excuse ourselves from any part of our duty"],
+  ["henry:Col.3.4", "Those who owe so much to mercy"],
+  ["henry:Jas.1.2", "We should not pray so much for the removal of an affliction"],
+  ["henry:1Pet.2.2", "He is the living stone"],
+  ["henry:Matt.3.3", "See here how God owns our Lord Jesus"],
+  ["henry:John.8.5", "Christ’s doctrine was from heaven"],
+  ["henry:Jer.31.4", "God’s being to us a God is the summary of all happiness"],
+  ["henry:Ps.51.2", "He only that made the heart can new-make it"],
+  ["note:9017", "It is the Lord Christ you are serving"],
+  ["note:9959", "The church displays God’s wisdom"],
+  ["note:10043", "every kind of prayer and petition"],
+  ["note:11254", "Paul corrected Peter"],
+  ["note:11351", "The Holy Spirit guides people"],
+  ["note:11356", "Christ has set us free"],
+  ["note:12244", "The introduction presents the main idea"],
+  ["note:13493", "He mentions the three persons of the Trinity"],
+  ["note:13524", "The God of resurrection will raise us"],
+  ["note:14388", "Both Jewish and Christian theology"],
+  ["note:14425", "Timothy would probably experience suffering"],
+  ["note:14898", "They enunciate the letter’s central theme"],
+  ["note:15458", "In this section, comfort refers"],
+  ["note:18027", "They knew Jesus’ power as a healer"],
+  ["note:18038", "A growing number of people"],
+  ["note:20349", "Here it might be a title for the Messiah"],
+  ["note:20363", "This Gospel is about Jesus"],
+  ["note:21362", "Jesus is not rejecting the Old Testament"],
+  ["note:21377", "Jesus explains that righteousness"],
+  ["note:21455", "Matthew has shown Jesus"],
+  ["note:22329", "Paul is hinting"],
+  ["note:23003", "The psalmist viewed God’s messianic ruler"],
+  ["note:24747", "By rejoicing in confident hope"],
+]);
+
+/**
+ * Comments that have nothing to say on some of their verses, or nothing but numbers. They stay in
+ * the library: search, links and marks lead to them as before.
+ */
+export const NOT_BESIDE: ReadonlyMap<string, readonly string[]> = new Map([
+  ["note:11388", ["Gal.6.7", "Gal.6.8", "Gal.6.9", "Gal.6.10"]],
+  ["note:16550", ["Jas.1.12"]],
+  ["note:23335", ["Ps.16.11"]],
+]);
+
+export function fromBeginning(id: string, text: string): string {
+  return text.slice(Math.max(text.indexOf(BEGINNINGS.get(id) ?? ""), 0));
+}
