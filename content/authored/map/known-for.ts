@@ -20,6 +20,7 @@ Golgotha: Jesus, Mary, JohnTheApostle, MaryMagdalene, SimonOfCyrene
 Haran: Abraham, Jacob, Laban, Rachel, Leah
 Hebron: Abraham, Sarah, David, Caleb, Absalom
 Jericho: Jesus, Joshua, Rahab, Zacchaeus, Bartimaeus
+Jerusalem: Jesus, David, Solomon, Jeremiah, Nehemiah
 Jezreel: Ahab, Naboth, Jezebel, Jehu, Elijah
 Jordan: Jesus, JohnTheBaptist, Joshua, Elijah, Naaman
 Judea: Jesus, JohnTheBaptist, Mary, Joseph.2, Elizabeth

@@ -108,11 +108,11 @@ export const KINGS: SceneTable = {
     "Hezekiah, Isaiah, Sennacherib, Rabshakeh, Eliakim, Shebna, Joah, Tartan, Rabsaris.2",
     "Lachish",
   ],
-  "Samaria Is Taken": ["Samaria", "Shalmaneser", "Assyria"],
+  "Samaria Is Taken": ["Samaria", "Shalmaneser"],
   "Sennacherib Threatens Jerusalem": [
     "Jerusalem",
     "Hezekiah, Isaiah, Sennacherib, Rabshakeh, Eliakim, Shebna, Joah, Tartan, Rabsaris.2",
-    "Lachish, Libnah, Assyria",
+    "Lachish, Libnah",
   ],
   "Reign of Manasseh": ["Jerusalem", "Manasseh (king of Judah)"],
   "Death of Manasseh": ["Uzza", "Manasseh (king of Judah), Amon", "Jerusalem"],
@@ -133,7 +133,7 @@ export const KINGS: SceneTable = {
   "Jerusalem Is Destroyed": [
     "Jerusalem",
     "Zedekiah, Nebuzaradan, Nebuchadnezzar, Seraiah (son of Azariah), Zephaniah, Jeremiah",
-    "Riblah, Babylon",
+    "Riblah",
   ],
   "Daniel in the Lions’ Den": ["Babylon", "Daniel, DariusTheMede"],
   "The Exiles Come Home": [

@@ -231,12 +231,16 @@ function describeParent(person: Person, titles: ReadonlyMap<string, string>): st
   return `${person.gender === "female" ? "daughter" : "son"} of ${plainName(parent)}`;
 }
 
+/** Cut out of "Place of a Skull" and "Tower of Hananel". */
+const HALF_NAMES = /^(?:Place|Pool|Skull|Tower)$/u;
+
 /** Other names that people read: no titles in small or capital letters, no possessives, not the title. */
 function listAlternateLabels(row: Person | Place, title: string): string[] {
   const labels = [plainName(row.title), ...row.names.map(plainName)].filter(
     (label) =>
       /^\p{Lu}.*\p{Ll}/u.test(label) &&
       !/[’']s?$/u.test(label) &&
+      !HALF_NAMES.test(label) &&
       label !== plainName(title) &&
       label !== title,
   );

@@ -56,6 +56,11 @@ function pressCard(state: AtlasState, relation: string): AtlasState {
   return run(state, { type: "pressed-card", card });
 }
 
+test("the map of a year marks where its first event happened, and not one of the years before", () => {
+  const marked = [33, 34].map((year) => getMapMarks(open(`year=${year}`)).selectedFeatureId);
+  expect(marked).toEqual(["place:Bethany", "place:Jerusalem"]);
+});
+
 describe("the way back", () => {
   test("retraces the last eight selections and ends in the list of the last lens", () => {
     const years = Array.from({ length: 10 }, (_, year) => follow({ kind: "year", year }));

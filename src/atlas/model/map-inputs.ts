@@ -14,6 +14,7 @@ import { buildWorldChapterOverlay } from "./chapter-overlay";
 import type { AtlasLibrary } from "./library";
 import { type AtlasState, getCursorId, getStepIndex } from "./state";
 import { type AtlasSubject, getWalk } from "./subjects/subject";
+import { isFeatureOfPlace } from "./subjects/thread";
 
 // A fresh empty list would send its source to the map's worker again.
 const NONE = [] as const;
@@ -105,7 +106,12 @@ function getSurfaceKind(subject: AtlasSubject): MapSurfaceKind {
 }
 
 function getOwnFeature(subject: AtlasSubject): MapGeographyFeature | null {
-  if (subject.kind === "year") return subject.features[0] ?? null;
+  if (subject.kind === "year") {
+    const [first] = subject.meanwhile;
+    const isMeant = (feature: MapGeographyFeature) =>
+      first !== undefined && isFeatureOfPlace(feature, first.placeId);
+    return subject.features.find(isMeant) ?? subject.features[0] ?? null;
+  }
   return (subject.kind === "place" && subject.biography?.feature) || null;
 }
 

@@ -42,12 +42,16 @@ export function keepRichest(
   return kept.length > 0 ? kept : candidates;
 }
 
+/** It speaks ill of somebody for his mother's people. */
+const UNKIND_NOTE = "note:11923";
+
 /** Nothing invites that breaks off, or was cut out of something larger. */
 function standsAlone(candidate: InvitationCandidate): boolean {
   const { body } = buildInvitationFromCandidate(candidate);
   if (body.includes("…")) return false;
   if (candidate.kind !== "resource") return true;
   const { id, resourceKind } = candidate.entry;
+  if (id === UNKIND_NOTE) return false;
   return resourceKind === "study_note" ? !ASIDE.test(body) : !SECTION.test(id);
 }
 
