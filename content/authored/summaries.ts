@@ -4,7 +4,6 @@ import { LESSER_PEOPLE } from "./lesser-people";
 import { LESSER_PLACES } from "./lesser-places";
 import { PEOPLE } from "./people";
 import { PLACES } from "./places";
-import { PLAIN_DEFINITIONS } from "./plain-definitions";
 import { SUBJECTS } from "./subjects";
 
 /** Our own words about people, places, groups and events, by their key in the source tables. */
@@ -18,7 +17,4 @@ export const AUTHORED_SUMMARIES: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** The same about things, peoples and ideas, by the id of their subject. */
-export const AUTHORED_DEFINITIONS: ReadonlyMap<string, string> = new Map([
-  ...Object.entries(PLAIN_DEFINITIONS),
-  ...Object.entries(SUBJECTS),
-]);
+export const AUTHORED_DEFINITIONS: ReadonlyMap<string, string> = new Map(Object.entries(SUBJECTS));
