@@ -43,12 +43,12 @@ test("The language rail follows the words of its verse, and narrows to one", asy
   await expect(page).toHaveURL(/\/theme\//);
 });
 
-test("Of two words for one Greek word the tapped one is named, and its page says what it means", async ({
+test("Two words for one Greek word are named together, and its page says what it means", async ({
   page,
 }) => {
   needsFullLibrary();
   const little = await openWord(page, ["Mark", 5, 23], "daughter");
-  await expect(panelOf(page, 23).filter("word")).toHaveText("daughter");
+  await expect(panelOf(page, 23).filter("word")).toHaveText("little daughter");
   await expect(little.body.getByTestId("word-meaning")).toContainText("little daughter");
 
   const remembered = await openWord(page, ["John", 2, 17], "remembered");

@@ -69,18 +69,40 @@ it("passes over a term that different subjects share", () => {
   expect(sharedBy("soil", "soil")).toBe(0);
 });
 
+it.each([
+  ["father’s", { title: "Father" }, true],
+  ["hands", { title: "Hand" }, true],
+  ["lion", { title: "Lions" }, true],
+  ["David’s", { type: "person", name: "David" }, true],
+  ["sons", { type: "person", readerMentionLabels: ["Son"] }, false],
+  ["gods", { id: "deity:God", title: "God" }, false],
+] as const)("finds the word “%s” for the card of %o: %s", (word, fields, isFound) => {
+  const { unmatchedCards } = buildOrderedLanguageContexts({
+    lexicon: [{ ...EARTH, surfaceWords: [word] }],
+    dictionary: [dictionaryEntry("entry", fields)],
+  });
+  expect(unmatchedCards).toHaveLength(isFound ? 0 : 1);
+});
+
 it("adds each article of the lexicon entries once", () => {
   const easton = { title: "Earth", definition: "Heb.", ownText: "The dry land." };
   const lexicon = [
     { ...EARTH, eastonId: "easton-earth", easton },
     { ...GOD, eastonId: "easton-earth", easton },
   ];
-  const { allCards } = buildOrderedLanguageContexts({ lexicon });
-  expect(allCards.map(({ item }) => item).filter((item) => "type" in item)).toMatchObject([
-    { termLabel: "Earth", dictText: "The dry land.", isOwnText: true },
+  const listEntries = (dictionary: DictionaryEntry[]) =>
+    dedupeLanguageContextCards(buildOrderedLanguageContexts({ lexicon, dictionary }).allCards)
+      .filter(({ subtype }) => subtype === "dictionary")
+      .map(({ item, linkIds }) => ({ ...item, linkIds }));
+  expect(listEntries([])).toMatchObject([
+    {
+      termLabel: "Earth",
+      dictText: "The dry land.",
+      isOwnText: true,
+      linkIds: ["H776", "easton-earth", "H430"],
+    },
   ]);
-  const dictionary = [dictionaryEntry("easton-earth")];
-  expect(buildOrderedLanguageContexts({ lexicon, dictionary }).counts.dictionary).toBe(1);
+  expect(listEntries([dictionaryEntry("easton-earth")])).toHaveLength(1);
 });
 
 it("shows each entry once, found from every word that it explains", () => {
@@ -127,7 +149,7 @@ it("takes the words of the translation on screen", () => {
     { kind: "lexicon" as const, text: "Deity ", key: "H430" },
     { kind: "lexicon" as const, text: "deity", key: "H430" },
   ];
-  expect(withReaderSurfaceWords([GOD, EARTH], runs)).toEqual([
+  expect(withReaderSurfaceWords([{ ...GOD, surfacePhrases: ["O God"] }, EARTH], runs)).toEqual([
     { ...GOD, surfaceWords: ["Deity"] },
     { id: "H776", lemma: EARTH.lemma },
   ]);

@@ -12,6 +12,7 @@ import {
   pushUniqueWord,
   type VerseLexiconEntry,
 } from "./lexicon/surface-words";
+import { toSingular } from "./search-text/plain-english";
 import { collapseWhitespace } from "./text";
 
 interface LanguageContextInput {
@@ -145,16 +146,24 @@ function createFallbackGroup(entry: VerseLexiconEntry, occurrenceIndex: number):
   };
 }
 
+interface ExplainableGroup {
+  readonly group: GroupDraft;
+  readonly words: ReadonlySet<string>;
+  /** Of its word's own article. */
+  readonly articleId: string | undefined;
+}
+
 /** Adds each entry's cards to the groups whose words it explains; returns the cards left over. */
 function placeDictionaryCards(
   groups: readonly GroupDraft[],
   dictionary: readonly DictionaryEntry[],
 ): LanguageContextCard[] {
-  const explainable = groups.flatMap((group) =>
-    group.lexiconEntry
-      ? [{ group, words: getLexiconMatchCandidates(group.lexiconEntry, group.surfaceWords) }]
-      : [],
-  );
+  const explainable = groups.flatMap((group): ExplainableGroup[] => {
+    const { lexiconEntry, surfaceWords } = group;
+    if (!lexiconEntry) return [];
+    const words = getLexiconMatchCandidates(lexiconEntry, surfaceWords);
+    return [{ group, words, articleId: lexiconEntry.eastonId }];
+  });
   const termOwners = collectTermOwners(dictionary);
   const unmatchedCards: LanguageContextCard[] = [];
   dictionary.forEach((entry, index) => {
@@ -162,13 +171,29 @@ function placeDictionaryCards(
     const terms = getDictionaryMatchCandidates(entry).filter(
       (term) => termOwners.get(term)?.size === 1,
     );
-    const targets = explainable.filter(({ words }) => terms.some((term) => words.has(term)));
+    const named = explainable.filter(
+      ({ words, articleId }) => articleId === entry.id || terms.some((term) => words.has(term)),
+    );
+    const targets = named.length > 0 ? named : findPlurals(explainable, entry, terms);
     for (const { group } of targets) {
       group.cards.push(buildDictionaryCard(entry, index, group, group.surfaceWords));
     }
     if (targets.length === 0) unmatchedCards.push(buildDictionaryCard(entry, index));
   });
   return unmatchedCards;
+}
+
+/** "Hand" explains "hands", while "gods" are not God. */
+function findPlurals(
+  explainable: readonly ExplainableGroup[],
+  { id, type }: DictionaryEntry,
+  terms: readonly string[],
+): ExplainableGroup[] {
+  if (type !== "topic" || id.startsWith("deity:")) return [];
+  const singulars = new Set(terms.map(toSingular));
+  return explainable.filter(({ words }) =>
+    [...words].some((word) => singulars.has(toSingular(word))),
+  );
 }
 
 function collectTermOwners(dictionary: readonly DictionaryEntry[]): Map<string, Set<string>> {
@@ -201,7 +226,8 @@ export function getDictionaryMatchCandidates(entry: DictionaryEntry): string[] {
     .filter(Boolean);
 }
 
-/** The form in which a word of a verse and the name of an entry are compared. */
+/** The form in which a word of a verse and the name of an entry are compared: "father’s" is "father". */
 export function normalizeContextLinkText(text: string | undefined): string {
-  return collapseWhitespace((text ?? "").toLowerCase().replace(/['’"“”.,;:!?()[\]{}]/g, ""));
+  const plain = (text ?? "").toLowerCase().replace(/['’]s\b|['’"“”.,;:!?()[\]{}]/g, "");
+  return collapseWhitespace(plain);
 }

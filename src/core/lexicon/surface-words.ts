@@ -4,6 +4,8 @@ import type { LexiconEntry } from "../../contracts/study-contexts";
 /** A lexicon entry with the English words that render it in one verse. */
 export interface VerseLexiconEntry extends LexiconEntry {
   readonly surfaceWords?: readonly string[];
+  /** Renderings of several words. */
+  readonly surfacePhrases?: readonly string[];
 }
 
 /** Replaces the entries' words by those of the translation on screen. */
@@ -19,7 +21,7 @@ export function withReaderSurfaceWords(
     pushUniqueWord(words, run.text);
     wordsByKey.set(run.key, words);
   }
-  return entries.map(({ surfaceWords: _, ...entry }): VerseLexiconEntry => {
+  return entries.map(({ surfaceWords: _, surfacePhrases: __, ...entry }): VerseLexiconEntry => {
     const surfaceWords = wordsByKey.get(entry.id);
     return surfaceWords ? { ...entry, surfaceWords } : entry;
   });

@@ -70,7 +70,12 @@ export function DictionaryDetailBody(
           onOpen={({ placeId }) => showing.openHref(buildAtlasPlaceHref(placeId))}
         />
       )}
-      {document.sections.length > 0 && (
+      {props.entry.isOwnText && (
+        <Section label="Summary">
+          <DocumentRenderer document={getEntryDocument(props.entry)} links={showing.links} />
+        </Section>
+      )}
+      {!entry.isOwnText && document.sections.length > 0 && (
         <Section label={getDocumentLabel(entry)}>
           <DocumentRenderer
             {...{ document, follower }}

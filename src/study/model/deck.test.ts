@@ -41,6 +41,7 @@ it.each([
   ["grain offering", "Offering", "Altar", true],
   ["sin offering", "Sin", "Altar", false],
   ["faithfulness", "Faith", "Love", false],
+  ["gods", "God", "Idols", false],
   ["firstborn", "First-born", "Firstborn", false],
 ])(
   "beside “%s” and a subject's card the article “%s” stands or not: %#",
@@ -73,6 +74,24 @@ it("filters by the marked word before the chosen kind, and counts within the wor
   expect(god).toMatchObject({ filter: { label: "God" }, counts: { lexicon: 1, dictionary: 1 } });
   expect(filterDeck(deck, null, "G25", "beloved").filter).toMatchObject({ label: "beloved" });
   expect(filterDeck(deck, null, "G1")).toMatchObject({ filter: { label: "G1" }, cards: [] });
+});
+
+it("names the whole rendering of which one word was tapped", () => {
+  const labelOf = (fields: Partial<DetailWord>, tapped: string) => {
+    const cards = buildLanguageDeck([{ ...word("H1", "birth"), ...fields }], [], []);
+    const { filter } = filterDeck(cards, null, "H1", tapped, 0);
+    return filter.kind === "word" && filter.label;
+  };
+  expect(labelOf({ surfaceWords: ["burnt offering"] }, "burnt")).toBe("burnt offering");
+  expect(labelOf({ surfacePhrases: ["gave birth"] }, "birth")).toBe("gave birth");
+  expect(labelOf({ surfacePhrases: ["gave birth"] }, "give")).toBe("give");
+  // The phrase is that of the word's other place.
+  const places = ["went", "out"].map((surface, occurrenceIndex) => ({
+    occurrenceIndex,
+    surface,
+    sense: null,
+  }));
+  expect(labelOf({ surfacePhrases: ["went out"], places }, "went")).toBe("went");
 });
 
 it("shows a marked word first, as it is at its place", () => {

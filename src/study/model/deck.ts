@@ -63,7 +63,8 @@ function isCalled({ surfaceWords = [], surfacePhrases = [] }: DetailWord, title:
     said,
     said.slice(said.lastIndexOf(" ") + 1),
   ]);
-  return names.some((name) => stemOf(name) === stemOf(title));
+  // Nor are gods God.
+  return names.some((name) => name.toLowerCase() !== "gods" && stemOf(name) === stemOf(title));
 }
 
 /** "First-born" and "firstborn" are one name. */
@@ -84,11 +85,23 @@ export function filterDeck(
   const counts = { lexicon: words.length, dictionary: scope.length - words.length };
   if (wordId) {
     const first = words[0] ?? scope[0];
-    const label = wordText || (first && getLanguageContextCardLabel(first)) || wordId;
+    const label =
+      (wordText && nameRendering(first?.item, wordText)) ||
+      (first && getLanguageContextCardLabel(first)) ||
+      wordId;
     return { filter: { kind: "word", linkId: wordId, label }, cards: scope, counts };
   }
   const filter: LanguageRailFilter = kind ? { kind: "type", subtype: kind } : { kind: "all" };
   return { filter, cards: deck.filter((card) => matchesRailFilter(card, filter)), counts };
+}
+
+/** "burnt offering", of which one word was tapped. */
+function nameRendering(item: DetailWord | DictionaryEntry | undefined, tapped: string): string {
+  if (!item || !isLexiconEntry(item)) return tapped;
+  const { surfaceWords = [], surfacePhrases = [], places } = item;
+  // The phrases of a word that stands there several times may be those of another place.
+  const renderings = places ? surfaceWords : [...surfacePhrases, ...surfaceWords];
+  return renderings.find((text) => ` ${text} `.includes(` ${tapped} `)) ?? tapped;
 }
 
 /** Its own card first, as it is at its place, and then what else explains it there. */
@@ -121,7 +134,7 @@ function explainsOther(
   if (subtype === "lexicon" || !place) return false;
   const names = getDictionaryMatchCandidates(item);
   const named = places.filter(({ surface }) => {
-    const words = normalizeContextLinkText(surface.replace(/[’']s\b/gu, ""));
+    const words = normalizeContextLinkText(surface);
     return names.some((name) => ` ${words} `.includes(` ${name} `));
   });
   const isOther = ({ sense }: WordPlace) => sense?.senseId !== place.sense?.senseId;

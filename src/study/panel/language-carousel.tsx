@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from "re
 import type { DictionaryEntry } from "../../contracts/study-contexts";
 import type { ThemeEntry } from "../../contracts/theme";
 import type { LexiconOccurrenceSeed } from "../../core/lexicon/occurrence-seeds";
+import { truncateText } from "../../core/text";
 import { easeInOutQuad } from "../../platform/motion/easing";
 import { MotionView } from "../../platform/motion/motion-view";
 import { ScrollView } from "../../platform/view/scroll-view";
@@ -45,6 +46,8 @@ const KINDS = [
   { kind: "lexicon", label: "Word study" },
   { kind: "dictionary", label: "Dictionary" },
 ] as const;
+/** In letters, so that the cross behind it is in view on a phone. */
+const LONGEST_WORD = 16;
 const FADE = { opacity: 0, duration: 260, easing: easeInOutQuad };
 /** The scroller would cut off the pills' reach and their ring, so it lends them room. */
 const PILLS: Style = { flex: 1, margin: -4 };
@@ -121,7 +124,7 @@ export function LanguageCarousel({ material, rail, onSelect }: LanguageCarouselP
                 <FilterPill
                   {...pill("word")}
                   selected
-                  label={filter.label}
+                  label={truncateText(filter.label, LONGEST_WORD)}
                   labelVariant="reading"
                   accessibilityLabel={`Showing only ${filter.label}`}
                   onPress={() => choose(null)}

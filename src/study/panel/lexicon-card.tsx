@@ -94,7 +94,7 @@ function Meaning({
           {senseLabels}
         </Text>
       )}
-      {lines > 0 && (
+      {(lines > 1 || preview.length <= LETTERS_PER_LINE.preview) && (
         <Text numberOfLines={lines} style={cardStyles.preview}>
           {isolateHebrew(truncateText(preview, lines * LETTERS_PER_LINE.preview))}
         </Text>
