@@ -82,6 +82,8 @@ function Meaning({
   // Each further row costs the preview a line: half a line at the foot could not be read.
   const senseLines = senseLabels.length > LETTERS_PER_LINE.senses ? 2 : 1;
   const lines = 4 - [identity, tags[0]].filter(Boolean).length - (senseLabels ? senseLines : 0);
+  // Some words of a long text in one line say nothing.
+  const hasRoom = lines > 1 || (lines === 1 && preview.length <= LETTERS_PER_LINE.preview);
   return (
     <>
       {identity && (
@@ -94,7 +96,7 @@ function Meaning({
           {senseLabels}
         </Text>
       )}
-      {(lines > 1 || preview.length <= LETTERS_PER_LINE.preview) && (
+      {hasRoom && (
         <Text numberOfLines={lines} style={cardStyles.preview}>
           {isolateHebrew(truncateText(preview, lines * LETTERS_PER_LINE.preview))}
         </Text>
