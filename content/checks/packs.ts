@@ -193,7 +193,13 @@ function checkThemes(core: Database): string[] {
     `select payload_json ->> 'title' from theme_entries
       where payload_json ->> 'summary' = '' or payload_json ->> '$.stats.passageCount' = 0 limit 5`,
   );
-  return rows.map(([title]) => `The theme ${title} has no summary or no passages.`);
+  const shared = core.valuesSync(
+    "select sort_title from theme_entries group by sort_title having count(*) > 1",
+  );
+  return [
+    ...rows.map(([title]) => `The theme ${title} has no summary or no passages.`),
+    ...shared.map(([title]) => `More than one theme is called ${title}.`),
+  ];
 }
 
 function checkLinks(core: Database, study: Database): string[] {

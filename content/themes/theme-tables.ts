@@ -6,6 +6,7 @@ import type { TableRow } from "../pipeline/types";
 import { chapterOf, TRANSLATION_ID, toSortTitle } from "../tables/rows";
 import { lookupKey } from "../texts/links";
 import { spellAmerican } from "../texts/spelling";
+import { naturalThemeTitle } from "./natural-title";
 import type { RelatedTheme } from "./related";
 import { THEME_SOURCES, type ThemeOrigin } from "./theme-articles";
 import type { Theme, ThemePassage } from "./theme-index";
@@ -23,8 +24,9 @@ export function* themeEntryRows(
   for (const theme of themes) {
     const { id, slug, articles, passages } = theme;
     const [{ id: articleId, origin, summary, ...lead }] = articles;
-    // The slug keeps the source's spelling, and both are searched.
+    // The slug keeps the source's spelling and the title its order: each of them is searched.
     const title = spellAmerican(lead.title);
+    const displayTitle = origin === "outline" ? naturalThemeTitle(lead.title) : title;
     const verses = new Set(passages.flatMap((passage) => passage.verses));
     const chapters = new Set([...verses].map(chapterOf));
     const place = BEST_KNOWN_THEMES.indexOf(slug);
@@ -37,6 +39,7 @@ export function* themeEntryRows(
       id,
       slug,
       title,
+      ...(displayTitle !== title && { displayTitle }),
       summary,
       sourceKinds: hasOutlineToo ? [kind, THEME_SOURCES.outline.kind] : [kind],
       leadSource: { articleId, resourceCode: code, kind, title },
@@ -54,7 +57,7 @@ export function* themeEntryRows(
     yield {
       theme_id: id,
       slug,
-      sort_title: toSortTitle(title),
+      sort_title: toSortTitle(displayTitle),
       discovery_score: discoveryScore,
       payload_json: JSON.stringify(entry),
     };

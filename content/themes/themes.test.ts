@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { bibleOf, sourcesOf } from "../pipeline/testing";
+import { naturalThemeTitle } from "./natural-title";
 import { toSpokenTitle } from "./theme-articles";
 import { buildThemes } from "./theme-index";
 import { findVerseThemes } from "./verse-themes";
@@ -85,3 +86,15 @@ test.each([
   ["Twelve, the", "The Twelve"],
   ["promises, human", "Promises, Human"],
 ])("%s is said as %s", (filed, spoken) => expect(toSpokenTitle(filed)).toBe(spoken));
+
+test.each([
+  ["Sinai, Mount", "Mount Sinai"],
+  ["Mind, the Human", "The Human Mind"],
+  ["God, the Rock", "God the Rock"],
+  ["Marriage, Between God and His People", "Marriage Between God and His People"],
+  ["Jesus Christ, Son of God", "Jesus Christ, Son of God"],
+  ["Priority of Faith, Hope and Love", "Priority of Faith, Hope and Love"],
+  ["Favour, Human", "Human Favor"],
+  ["Grace in OT", "Grace in the Old Testament"],
+  ["Priests, Tasks in NT Times", "Tasks of Priests in New Testament Times"],
+])("the theme %s is called %s", (title, natural) => expect(naturalThemeTitle(title)).toBe(natural));

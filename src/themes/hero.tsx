@@ -2,7 +2,11 @@ import type { ReactNode } from "react";
 import type { ThemeEntry } from "../contracts/theme";
 import { Text } from "../platform/view/text";
 import type { ViewProps } from "../platform/view/types";
-import { formatThemeSourceKinds, formatThemeStats } from "../repositories/presentation/theme-text";
+import {
+  formatThemeSourceKinds,
+  formatThemeStats,
+  getThemeDisplayLabel,
+} from "../repositories/presentation/theme-text";
 import { DetailHero } from "../ui/common/detail-hero";
 import { themeStyles } from "./styles";
 
@@ -16,7 +20,7 @@ export function ThemeHero({ entry, annotationSummaryLabel, onLayout }: ThemeHero
   return (
     <DetailHero
       eyebrow="Theme"
-      title={entry.title}
+      title={getThemeDisplayLabel(entry)}
       metaLine={formatThemeSourceKinds(entry.sourceKinds)}
       style={themeStyles.hero}
       onLayout={onLayout}

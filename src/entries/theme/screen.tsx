@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useMemo } from "react";
 import { router } from "../../platform/router/router";
+import { getThemeDisplayLabel } from "../../repositories/presentation/theme-text";
 import { getThemeHref } from "../../storage/links/study-links";
 import { ThemeBody } from "../../themes/body";
 import { ThemeHero } from "../../themes/hero";
@@ -42,7 +43,7 @@ export function ThemeDetailScreen({ slug, initialSectionId }: ThemeDetailScreenP
   return (
     <>
       <DetailScrollScreen
-        title={bundle?.entry.title ?? "Theme"}
+        title={bundle ? getThemeDisplayLabel(bundle.entry) : "Theme"}
         load={load}
         readingMode={capture.readingMode}
       >

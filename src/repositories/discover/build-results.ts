@@ -21,7 +21,7 @@ import {
   getWordHref,
 } from "../../storage/links/study-links";
 import { formatSubjectMeta } from "../presentation/subject-text";
-import { formatThemeStats } from "../presentation/theme-text";
+import { formatThemeStats, getThemeDisplayLabel } from "../presentation/theme-text";
 import type { DictionaryBrowseRow } from "../subjects/subject-browse";
 import type { SearchResult, SearchResultVisualTarget } from "./search-results";
 
@@ -29,15 +29,16 @@ const SUMMARY_LENGTH = 120;
 
 export function buildThemeResult(theme: ThemeEntry): SearchResult {
   const passage = theme.featuredPassages[0];
+  const title = getThemeDisplayLabel(theme);
   return {
     kind: "theme",
     id: theme.id,
-    title: theme.title,
+    title,
     summary: theme.summary,
     meta: joinMetaLine(["Theme", formatThemeStats(theme)]),
     ...(passage ? { badge: passage.label } : {}),
     href: getThemeHref(theme.slug),
-    sortKey: theme.title,
+    sortKey: title,
   };
 }
 

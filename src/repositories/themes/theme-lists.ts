@@ -1,5 +1,9 @@
 import type { ThemeEntry } from "../../contracts/theme";
-import { THEME_SUMMARY, THEME_TITLE } from "../../storage/content-schema/expressions";
+import {
+  THEME_DISPLAY_TITLE,
+  THEME_SUMMARY,
+  THEME_TITLE,
+} from "../../storage/content-schema/expressions";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { getReadyCoreDatabase, listAfterCore } from "../pack-reads";
@@ -120,15 +124,18 @@ function selectFoundThemes(
   const text = query.trim().toLowerCase();
   if (!text) return { conditions, orderBy: { sql: DISCOVER_ORDER, params: [] }, limit, offset };
 
-  const searched = ["sort_title", "slug", THEME_TITLE, THEME_SUMMARY];
+  const names = ["sort_title", "slug", THEME_TITLE, THEME_DISPLAY_TITLE];
   const closeness = rank([
     equalsText("lower(sort_title)", text),
     equalsText("lower(slug)", text),
-    startsWithText("sort_title", text),
-    startsWithText("slug", text),
+    // "Rest" begins the other title of "Physical Rest".
+    anyOf(names.map((column) => startsWithText(column, text))),
   ]);
   return {
-    conditions: [...conditions, anyOf(searched.map((column) => containsText(column, text)))],
+    conditions: [
+      ...conditions,
+      anyOf([...names, THEME_SUMMARY].map((column) => containsText(column, text))),
+    ],
     orderBy: { ...closeness, sql: `${closeness.sql}, ${DISCOVER_ORDER}` },
     limit,
     offset,

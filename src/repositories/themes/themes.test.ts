@@ -91,7 +91,11 @@ beforeAll(async () => {
         sourceKinds: ["dictionary_theme", "study_note_theme"],
         featuredPassages: [passage],
       }),
-      themeRow("100% sure", { discoveryScore: 1, summary: "No love lost" }),
+      themeRow("100% sure", {
+        displayTitle: "Certainty",
+        discoveryScore: 1,
+        summary: "No love lost",
+      }),
       { ...themeRow("Broken", { discoveryScore: 99 }), payload_json: "null" },
     ],
     chapter_theme_refs: [
@@ -143,6 +147,7 @@ test.each([
   ["LOVE ", ["Love", "Brotherly Love", "100% sure"]],
   ["l", ["Light", "Love", "Brotherly Love", "100% sure"]],
   ["%", ["100% sure"]],
+  ["certain", ["100% sure"]],
   ["_", []],
 ])("a search for %j", (query, found) => {
   expect(titles(searchThemeEntriesSync(query))).toEqual(found);

@@ -7,6 +7,8 @@ import { isMissingTableError } from "../study-query";
 /** An event or a theme, as the library tells of it. */
 export interface Story {
   readonly title: string;
+  /** Of a theme that isn’t shown by the title under which it is filed. */
+  readonly displayTitle?: string | null;
   readonly summary: string;
   /** Where its passages begin: "bsb:Exod.2.1", with spaces between. */
   readonly verseIds: string;
@@ -68,7 +70,8 @@ function* readStories(database: Database, sql: string): Asking<readonly Story[]>
 
 function selectStories(summary: string, passages: string, from: string): string {
   const field = (name: string) => `coalesce(json_extract(payload_json, '$.${name}'), '')`;
-  return `SELECT ${field("title")} AS title, ${(summary && field(summary)) || "''"} AS summary,
+  return `SELECT ${field("title")} AS title, payload_json ->> '$.displayTitle' AS displayTitle,
+      ${(summary && field(summary)) || "''"} AS summary,
       (SELECT coalesce(group_concat('bsb:' || json_extract(value, '$.osisStart'), ' '), '')
        FROM json_each(payload_json, '$.${passages}')) AS verseIds
     FROM ${from} json_valid(payload_json)`;

@@ -26,6 +26,8 @@ const UNTOLD = 6;
 const UNTITLED = 3;
 
 interface IndexedStory extends Story {
+  /** Shown above its verses, whichever of its titles was found. */
+  readonly heading: string;
   readonly titleStems: ReadonlySet<string>;
   readonly stems: ReadonlySet<string>;
 }
@@ -158,15 +160,16 @@ function* readPassages(
   found: readonly FoundStory[],
   least = 0,
 ): Asking<CloseVerse[]> {
-  const best = found
-    .toSorted((a, b) => b.share - a.share || b.score - a.score)
-    .slice(0, MOST_STORIES);
+  const ranked = found.toSorted((a, b) => b.share - a.share || b.score - a.score);
+  // A theme may be found by both of its titles.
+  const distinct = dedupeByKey(ranked, ({ story }) => `${story.heading} ${story.verseIds}`);
+  const best = distinct.slice(0, MOST_STORIES);
   const verses: CloseVerse[] = [];
   for (const { story, share } of best) {
     const verseIds = story.verseIds.split(" ").slice(0, PASSAGES_EACH);
     const rows = yield* queryVersesById(core, verseIds, storyScope);
     verses.push(
-      ...rows.map((row) => ({ row, score: Math.max(share, least), heading: story.title })),
+      ...rows.map((row) => ({ row, score: Math.max(share, least), heading: story.heading })),
     );
   }
   return verses;
@@ -202,7 +205,11 @@ function indexStories(list: readonly Story[]): StoryIndex {
   const known = indexes.get(list);
   if (known) return known;
   const counts = new Map<string, number>();
-  const stories = list.map((story): IndexedStory => {
+  const titled = list.flatMap((story) => {
+    const heading = story.displayTitle ?? story.title;
+    return Array.from(new Set([heading, story.title]), (title) => ({ ...story, title, heading }));
+  });
+  const stories = titled.map((story): IndexedStory => {
     const titleStems = readStems(story.title);
     const stems = new Set([...titleStems, ...readStems(story.summary)]);
     for (const stem of stems) counts.set(stem, (counts.get(stem) ?? 0) + 1);

@@ -142,7 +142,7 @@ export const CORE_PACK_INDEXES: readonly string[] = [
   `create index theme_entries_title on theme_entries(lower(${THEME_TITLE}))`,
   // Few themes have one, and an index of mostly nulls looks useless to the planner.
   `create index theme_entries_display_title on theme_entries(lower(${THEME_DISPLAY_TITLE})) where lower(${THEME_DISPLAY_TITLE}) is not null`,
-  `create index theme_entries_search on theme_entries(sort_title, slug, discovery_score, ${THEME_TITLE}, ${THEME_SUMMARY})`,
+  `create index theme_entries_search on theme_entries(sort_title, slug, discovery_score, ${THEME_TITLE}, ${THEME_DISPLAY_TITLE}, ${THEME_SUMMARY})`,
   "create index chapter_theme_refs_chapter on chapter_theme_refs(book_osis, chapter, order_index)",
   "create unique index chapter_study_payloads_key on chapter_study_payloads(book_osis, chapter)",
   "create unique index book_overview_payloads_key on book_overview_payloads(book_osis)",

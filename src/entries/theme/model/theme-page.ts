@@ -1,5 +1,6 @@
 import { truncateText } from "../../../core/text";
 import type { CaptureSection } from "../../../longform/model/selection";
+import { getThemeDisplayLabel } from "../../../repositories/presentation/theme-text";
 import { readThemeBundleBySlug, type ThemeBundle } from "../../../repositories/themes/theme-bundle";
 import {
   buildLongFormAnnotationReference,
@@ -23,7 +24,8 @@ export function buildThemeCaptureValues(
   bundle: ThemeBundle,
   section: CaptureSection,
 ): EntryCaptureValues {
-  const { id, slug, title } = bundle.entry;
+  const { id, slug } = bundle.entry;
+  const title = getThemeDisplayLabel(bundle.entry);
   const sourceContext = buildThemeAnnotationSourceContext({ title, slug, ...section });
   const sourceLine = formatAnnotationSourceLine(sourceContext) ?? "From theme";
   return {
@@ -48,10 +50,10 @@ export function describeThemeActivity(
   bundle: ThemeBundle,
   sectionId: string | null,
 ): SearchActivityDescriptor {
-  const { slug, title, sourceKinds, featuredPassages } = bundle.entry;
+  const { slug, sourceKinds, featuredPassages } = bundle.entry;
   return buildEntrySearchActivity({
     href: getThemeHref(slug, sectionId),
-    title,
+    title: getThemeDisplayLabel(bundle.entry),
     description: truncateText(getLeadSummary(bundle), DESCRIPTION_LENGTH),
     keywords: [...sourceKinds, ...featuredPassages.map(({ label }) => label)],
   });

@@ -1,0 +1,19 @@
+import { THEME_TITLES } from "../authored/themes/titles";
+import { naturalTitle } from "../study/articles/titles";
+import { capitalise } from "../study/entities/naming";
+import { spellAmerican } from "../texts/spelling";
+
+/** "God, the Rock" and "Revelation, Through Creation" have their order, and a comma too many. */
+const IN_ORDER = /, (?=(?:the|Through|Between|Over|Among|Towards|Opposed) )/u;
+/** "Jesus Christ, Son of God", "Priority of Faith, Hope and Love" */
+const HAS_ITS_COMMA = /, (?:Son|Head|Mother|Spokesman|Foreshadower|Preacher|a Duty|Hope) /u;
+
+/** For the titles of outlines: "Mount Sinai" for "Sinai, Mount", and "Grace in the Old Testament" for "Grace in OT". */
+export function naturalThemeTitle(title: string): string {
+  const turned = HAS_ITS_COMMA.test(title) ? title : naturalTitle(title.replace(IN_ORDER, " "));
+  const spoken = (THEME_TITLES[title] ?? turned)
+    .replace(/(?<= in )(?=[ON]T$)/u, "the ")
+    .replace(/\bOT\b/u, "Old Testament")
+    .replace(/\bNT\b/u, "New Testament");
+  return spellAmerican(capitalise(spoken));
+}
