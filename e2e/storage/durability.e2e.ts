@@ -8,7 +8,8 @@ test("What was saved outlives a killed browser", async ({ page: first, killAndRe
   await openStoragePage(first);
   expect(await step(first, "journalMode")).toBe("wal");
   expect(await step(first, "keepsFiles")).toEqual(["b.txt"]);
-  expect(await step(first, "download", "/"), "the download has the size of its file").toBe(true);
+  const file = (await first.locator("script[src]").getAttribute("src")) ?? "";
+  expect(await step(first, "download", file), "the download has the size of its file").toBe(true);
   expect(await step(first, "add", 50)).toBe(50);
 
   const second = await killAndReopen(first);
