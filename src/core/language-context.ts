@@ -149,6 +149,7 @@ function createFallbackGroup(entry: VerseLexiconEntry, occurrenceIndex: number):
 interface ExplainableGroup {
   readonly group: GroupDraft;
   readonly words: ReadonlySet<string>;
+  readonly singulars: ReadonlySet<string>;
   /** Of its word's own article. */
   readonly articleId: string | undefined;
 }
@@ -162,7 +163,8 @@ function placeDictionaryCards(
     const { lexiconEntry, surfaceWords } = group;
     if (!lexiconEntry) return [];
     const words = getLexiconMatchCandidates(lexiconEntry, surfaceWords);
-    return [{ group, words, articleId: lexiconEntry.eastonId }];
+    const singulars = new Set(Array.from(words, toSingular));
+    return [{ group, words, singulars, articleId: lexiconEntry.eastonId }];
   });
   const termOwners = collectTermOwners(dictionary);
   const unmatchedCards: LanguageContextCard[] = [];
@@ -190,10 +192,8 @@ function findPlurals(
   terms: readonly string[],
 ): ExplainableGroup[] {
   if (type !== "topic" || id.startsWith("deity:")) return [];
-  const singulars = new Set(terms.map(toSingular));
-  return explainable.filter(({ words }) =>
-    [...words].some((word) => singulars.has(toSingular(word))),
-  );
+  const wanted = terms.map(toSingular);
+  return explainable.filter(({ singulars }) => wanted.some((term) => singulars.has(term)));
 }
 
 function collectTermOwners(dictionary: readonly DictionaryEntry[]): Map<string, Set<string>> {

@@ -58,13 +58,14 @@ export function buildLanguageDeck(
 /** Whether the verse calls it as its article does: a word for firstfruits also means a beginning. */
 function isCalled({ surfaceWords = [], surfacePhrases = [] }: DetailWord, title: string): boolean {
   const stemOf = (text: string) => toStem(toSingular(joinParts(text)));
+  const wanted = stemOf(title);
   // A grain offering is an offering, and a sin offering is no sin.
   const names = [...surfaceWords, ...surfacePhrases].flatMap((said) => [
     said,
     said.slice(said.lastIndexOf(" ") + 1),
   ]);
   // Nor are gods God.
-  return names.some((name) => name.toLowerCase() !== "gods" && stemOf(name) === stemOf(title));
+  return names.some((name) => name.toLowerCase() !== "gods" && stemOf(name) === wanted);
 }
 
 /** "First-born" and "firstborn" are one name. */
