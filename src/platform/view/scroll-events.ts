@@ -40,7 +40,15 @@ export function followScroll(
   let isDragging = false;
   let isPersons = false;
   let quietTimer: ReturnType<typeof setTimeout> | undefined;
+  let told: Pick<ScrollEvent, "x" | "y"> = { x: 0, y: 0 };
 
+  const tellPlace = () => {
+    const { onScroll } = listeners();
+    if (!onScroll) return;
+    const place = readScroll(element);
+    told = place;
+    onScroll(place);
+  };
   const isHeld = () => "held" in element.dataset;
   const beginDrag = () => {
     if (isDragging) return;
@@ -66,11 +74,15 @@ export function followScroll(
     clearTimeout(quietTimer);
     quietTimer = setTimeout(rest, QUIET_MS);
   };
-  const onScroll = (event: Event) => {
+  const onMove = (event: Event) => {
     if (event.target !== element) return;
     if (isTouching) beginDrag();
-    listeners().onScroll?.(readScroll(element));
+    tellPlace();
     if (!reportsEnd || isHeld()) restWhenQuiet();
+  };
+  // The browser tells a movement with its next frame, when a press may have led to another page.
+  const onPress = () => {
+    if (element.scrollTop !== told.y || element.scrollLeft !== told.x) tellPlace();
   };
   const onTouchStart = () => {
     isTouching = true;
@@ -91,8 +103,9 @@ export function followScroll(
 
   const following = new AbortController();
   const options = { passive: true, signal: following.signal };
-  element.addEventListener("scroll", onScroll, options);
+  element.addEventListener("scroll", onMove, options);
   element.addEventListener("scrollend", onScrollEnd, options);
+  element.addEventListener("click", onPress, { ...options, capture: true });
   element.addEventListener("touchstart", onTouchStart, options);
   element.addEventListener("touchend", onTouchEnd, options);
   element.addEventListener("touchcancel", onTouchEnd, options);
