@@ -4,31 +4,37 @@ import type { PayloadRow } from "../payloads";
 import { afterMap, basemapReads } from "./map-reads";
 import { createPayloadParser } from "./valid-payload";
 
+interface Region {
+  readonly key: string;
+  readonly payload: MapBasemapPayload;
+}
+
 const parseBasemapPayload = createPayloadParser(MapBasemapPayloadSchema, "map-basemap", "basemap");
 /** Always the same object for a region: the map keeps what it works out for it by that. */
-const basemapsOf = basemapReads.createCache<MapBasemapPayload>();
+const regionTable = basemapReads.keepTable(
+  () => "SELECT region_key, payload_json FROM map_basemap_payloads",
+  ({ region_key: key, payload_json }: PayloadRow & { readonly region_key: string }) => {
+    const payload = parseBasemapPayload(payload_json, key);
+    return payload && { key, payload };
+  },
+  (regions) => regions.length > 0,
+);
 
 export function getMapBasemapPayloadSync(
   regionKey = DEFAULT_MAP_BASEMAP_REGION_KEY,
 ): MapBasemapPayload | null {
-  return basemapReads.read((pack) => {
-    const known = basemapsOf(pack).get(regionKey);
-    if (known) return known;
-    const row = pack.firstSync<PayloadRow>(
-      "SELECT payload_json FROM map_basemap_payloads WHERE region_key = ?",
-      [regionKey],
-    );
-    const payload = parseBasemapPayload(row?.payload_json, regionKey);
-    if (payload) basemapsOf(pack).set(regionKey, payload);
-    return payload;
-  }, null);
+  return findPayload(regionTable.list(), regionKey);
 }
 
-export const getMapBasemapPayload = afterMap(getMapBasemapPayloadSync);
+export const getMapBasemapPayload = afterMap(getMapBasemapPayloadSync, regionTable);
 
 /** What has been read already, for a map's first frame. */
 export function peekMapBasemapPayloadSync(
   regionKey = DEFAULT_MAP_BASEMAP_REGION_KEY,
 ): MapBasemapPayload | null {
-  return basemapReads.read((pack) => basemapsOf(pack).get(regionKey) ?? null, null);
+  return findPayload(regionTable.peek(), regionKey);
+}
+
+function findPayload(regions: readonly Region[], wanted: string): MapBasemapPayload | null {
+  return regions.find(({ key }) => key === wanted)?.payload ?? null;
 }

@@ -10,6 +10,8 @@ const WHOLE = "";
 
 interface KeptTable<T> {
   readonly list: () => readonly T[];
+  /** Empty before the table has been read. */
+  readonly peek: () => readonly T[];
   /** Fills the same list beside the screen. */
   readonly load: () => Promise<void>;
   /** Takes the list ready-made, unless the pack's own has been read already. */
@@ -105,13 +107,20 @@ export function createKeptReads(connect: () => Database | null, missingTableWarn
 
     return {
       list: () => kept(WHOLE),
+      peek() {
+        const pack = connect();
+        return (pack && cacheOf(pack).get(WHOLE)) ?? [];
+      },
       load,
       fill: (pack, items) => void remember(cacheOf(pack), WHOLE, () => items),
     };
   }
 
   /** A list that is made from tables. */
-  function keepJoined<T>(join: () => readonly T[], ...tables: readonly Loadable[]): KeptTable<T> {
+  function keepJoined<T>(
+    join: () => readonly T[],
+    ...tables: readonly Loadable[]
+  ): Omit<KeptTable<T>, "peek"> {
     const cacheOf = createCache<readonly T[]>();
     const kept = readInto<readonly T[]>(cacheOf, join, []);
     return {
