@@ -96,5 +96,8 @@ test.each([
   ["Priority of Faith, Hope and Love", "Priority of Faith, Hope and Love"],
   ["Favour, Human", "Human Favor"],
   ["Grace in OT", "Grace in the Old Testament"],
+  ["Calling of Twelve", "Calling of the Twelve"],
+  ["Conviction of the Holy Spirit", "Conviction of the Holy Spirit"],
+  ["Nature and Basis of Sanctification", "Nature and Basis of Sanctification"],
   ["Priests, Tasks in NT Times", "Tasks of Priests in New Testament Times"],
 ])("the theme %s is called %s", (title, natural) => expect(naturalThemeTitle(title)).toBe(natural));

@@ -18,9 +18,10 @@ export const OF_THINGS: Readonly<Record<string, string>> = {
   "realia:Bowl": "Judg 6:38; Exod 25:29; 2Kgs 2:19-22; Amos 6:6; Zech 4:1-3; Rev 16:1-12",
   "realia:Bow": "Gen 27:3; 2Sam 1:17-18; 2Kgs 13:15-17; Ps 44:6; Ps 46:9; Jer 51:3",
   "realia:Bracelet": "Gen 24:22-30; Num 31:50; Isa 3:16-23; Ezek 16:11",
-  "realia:Breastplate": "Exod 28:15-30; Isa 59:17; Eph 6:14; 1Thess 5:8",
+  "realia:Breastplate": "Eph 6:14; Exod 28:15-30; Isa 59:17; 1Thess 5:8",
   "realia:Bricks": "Exod 5:6-19; Gen 11:3-4; Exod 1:14; Isa 9:10",
   "realia:Bronze": "Num 21:4-9; Gen 4:22; Exod 27:1-4; 1Kgs 7:13-16; Dan 2:31-35; Rev 1:15",
+  "realia:Bucket": "Isa 40:15; Num 24:7",
   "realia:Censer": "Lev 16:12-13; Rev 8:3-5; Num 16:46-48; 1Kgs 7:50",
   "realia:Chain": "Acts 12:5-11; Gen 41:42; Mark 5:1-5; Acts 28:20; Eph 6:19-20; 2Tim 1:16",
   "realia:Chariot":
@@ -76,10 +77,12 @@ export const OF_THINGS: Readonly<Record<string, string>> = {
   "realia:Marble": "Esth 1:5-6; 1Chr 29:2; Song 5:15; Rev 18:11-12",
   "realia:MercySeat": "Exod 25:17-22; Lev 16:11-16; Heb 9:3-5",
   "realia:Milk": "Exod 3:7-8; Gen 18:8; Judg 4:19; Isa 55:1; 1Cor 3:2; Heb 5:12-14; 1Pet 2:2",
+  "realia:Mite": "Mark 12:41-44; Luke 21:1-4",
   "realia:Nail": "John 20:25; Eccl 12:11; Col 2:13-14",
   "realia:Net": "Luke 5:1-11; Ps 124:7; Matt 4:18-22; Matt 13:47-48; John 21:4-11",
   "realia:Oil":
     "2Kgs 4:1-7; Exod 30:22-33; 1Sam 16:12-13; Ps 23:5; Ps 133:1-2; Matt 25:1-13; Luke 10:34; Jas 5:14",
+  "realia:Ointment": "Exod 30:22-25; Ps 133:2; Isa 1:6; Jas 5:14",
   "realia:Onyx": "Exod 28:9-12; Gen 2:11-12; Job 28:16",
   "realia:Pearl": "Matt 13:45-46; Matt 7:6; 1Tim 2:9-10; Rev 21:21",
   "realia:Pillar": "Exod 13:21-22; Gen 28:18-22; Judg 16:25-30; 1Kgs 7:15-22; Gal 2:9; Rev 3:12",
@@ -95,6 +98,7 @@ export const OF_THINGS: Readonly<Record<string, string>> = {
   "realia:Scales": "Prov 11:1; Lev 19:35-36; Job 31:6; Dan 5:25-28; Amos 8:4-6",
   "realia:Scarlet": "Isa 1:18; Exod 28:5-6; Josh 2:17-21; Prov 31:21; Matt 27:28",
   "realia:Scepter": "Gen 49:10; Num 24:17; Esth 5:1-2; Ps 45:6; Heb 1:8",
+  "realia:Seal": "Eph 1:13-14; 1Kgs 21:8; Song 8:6; Matt 27:65-66; Rev 5:1-5",
   "realia:Shekel": "Gen 23:14-16; Exod 30:11-16; Josh 7:20-21; 1Sam 17:5-7; Jer 32:6-10",
   "realia:Shield": "Ps 3:3; Gen 15:1; Ps 28:7; Ps 84:11; Prov 30:5; Eph 6:16",
   "realia:Ships": "Acts 27:1-44; 1Kgs 9:26-28; Ps 107:23-30; Jonah 1:1-16; Jas 3:4",
@@ -103,6 +107,7 @@ export const OF_THINGS: Readonly<Record<string, string>> = {
     "Matt 26:14-16; Gen 23:14-16; Gen 37:28; Exod 12:35; Ps 12:6; Prov 2:3-5; Luke 15:8-10; Acts 3:6",
   "realia:Sling": "1Sam 17:40-50; Judg 20:16; 1Sam 25:29",
   "realia:Straw": "Exod 5:6-18; Isa 11:7; 1Cor 3:12-13",
+  "realia:StringedInstruments": "Ps 150:3-5; 2Sam 6:5; Hab 3:19",
   "realia:Sulfur": "Gen 19:24-25; Ps 11:6; Rev 20:10",
   "realia:Sword":
     "Heb 4:12; Gen 3:24; 1Sam 17:45-51; Isa 2:4; Matt 10:34; Matt 26:51-54; Eph 6:17; Rev 1:16",
@@ -111,6 +116,7 @@ export const OF_THINGS: Readonly<Record<string, string>> = {
   "realia:Tambourine": "Exod 15:20-21; Judg 11:34; 1Sam 18:6-7; Ps 150:4; Jer 31:4",
   "realia:Tent":
     "Gen 18:1-10; Exod 33:7-11; Judg 4:17-21; Ps 84:10; Isa 54:2; 2Cor 5:1-4; Heb 11:9",
+  "realia:Teraphim": "Gen 31:19-35; Judg 17:5; 1Sam 19:11-17",
   "realia:Throne":
     "Isa 6:1; 2Sam 7:12-16; 1Kgs 10:18-20; Ps 45:6; Ps 89:14; Luke 1:32-33; Heb 4:16; Rev 4:1-11",
   "realia:Topaz": "Job 28:19; Exod 28:17; Rev 21:20",
@@ -132,6 +138,7 @@ export const OF_THINGS: Readonly<Record<string, string>> = {
   "fauna:Ant": "Prov 6:6-8; Prov 30:24-25",
   "fauna:Bear": "1Sam 17:34-37; Isa 11:7; Dan 7:5; 2Kgs 2:23-24",
   "fauna:Bee": "Judg 14:8-9; Deut 1:44; Ps 118:12; Isa 7:18",
+  "fauna:Behemoth": "Job 40:15-24",
   "fauna:Birds": "Matt 6:26; Gen 1:20-22; Gen 8:6-12; Ps 104:12; Ps 124:7; Luke 12:6-7",
   "fauna:Bull": "Lev 4:3-12; Exod 29:10-14; Lev 16:11-14; 1Kgs 18:23-26; Ps 50:9-13; Heb 10:4",
   "fauna:Calf": "Luke 15:22-30; Gen 18:7-8; Exod 32:1-8; Isa 11:6; Mal 4:2",

@@ -19,6 +19,7 @@ export function readTitle(printed: string): ArticleTitle {
     .replace(brackets, "")
     // Our text has the first of its two names.
     .replace("Ancient of Days*", "Ancient of Days")
+    .replace("Tanned, Tanner", "Tanner")
     .replace(/ (?:Iv|Vi+)$/u, (number) => number.toUpperCase());
   const parts = words.split(", ");
   const plain = parts.map((part) => part.replaceAll("*", ""));
