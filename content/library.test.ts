@@ -11,6 +11,7 @@ import { getResourceEntryByIdSync } from "../src/repositories/catalogue/resource
 import { getVerseContextsSync } from "../src/repositories/contexts/verse-contexts";
 import { getChapterStudySync } from "../src/repositories/scripture/chapter-overviews";
 import { openBuiltLibrary } from "../src/repositories/testing/built-library";
+import { getChapterThemesSync } from "../src/repositories/themes/chapter-themes";
 import { getVerseThemesSync } from "../src/repositories/themes/verse-themes";
 import { queryLemmaRows } from "../src/repositories/verse-search/lemma-rows";
 import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
@@ -18,6 +19,7 @@ import {
   getCoreContentSQLiteDatabase,
   getStudyContentSQLiteDatabaseOrNull,
 } from "../src/storage/databases/registry";
+import { LEADING_THEMES } from "./authored/chapter-themes";
 import { BEGINNINGS, NOT_BESIDE } from "./authored/comment-cards";
 
 // What a reader of the full library is promised, asked of the packs that were built here.
@@ -193,7 +195,8 @@ describe.runIf(isFull)("the full library", () => {
     ["Genesis", 18, "Mamre", "Abraham"],
     ["Joshua", 24, "Shechem", "Joshua"],
     ["Job", 26, "Uz", "Job"],
-    ["Psalms", 23, undefined, undefined],
+    ["Psalms", 1, undefined, undefined],
+    ["Psalms", 23, undefined, "David"],
     ["Matthew", 27, "Golgotha", "Jesus"],
     ["John", 2, "Cana", "Jesus"],
     ["Romans", 9, undefined, "Jesus"],
@@ -201,6 +204,14 @@ describe.runIf(isFull)("the full library", () => {
     const study = getChapterStudySync(book, chapter);
     expect(study && buildPlaceChapterMapPreview(study)?.title).toBe(place);
     expect(study?.keyFigures?.[0]?.label).toBe(person);
+  });
+
+  test("begins a chapter’s themes with what it is about, and has all that lead one", () => {
+    const [first] = getChapterThemesSync("Exodus", 20) ?? [];
+    expect(first?.slug).toBe("law-ten-commandments");
+    const slugs = databaseOf("core")?.valuesSync("select slug from theme_entries").flat();
+    const leading = Object.values(LEADING_THEMES).flatMap((names) => names.split(", "));
+    expect(leading.filter((slug) => !slugs?.includes(slug))).toEqual([]);
   });
 
   test("knows who is meant", () => {

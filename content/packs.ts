@@ -109,7 +109,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
     crossReferences.table,
     ...entities.tables,
     ...buildBookTables(input, entities, keepOwnThemes(themes)),
-    ...buildThemeTables(bible, themes),
+    ...buildThemeTables(input, themes),
     ...buildChapterStudyTables(bible, entities, commentary),
     ...comments.tables,
     ...mapTables,

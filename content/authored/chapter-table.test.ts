@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { isValidChapter, osisToBookName } from "../../src/core/books";
+import { LEADING_THEMES } from "./chapter-themes";
 import { LEADING_FIGURES, SPEAKERS } from "./figures";
 import { SETTINGS } from "./settings";
 
@@ -7,6 +8,7 @@ test.each([
   ["settings", SETTINGS],
   ["speakers", SPEAKERS],
   ["leading figures", LEADING_FIGURES],
+  ["leading themes", LEADING_THEMES],
 ])("no chapter has two entries of %s, nor more names than are shown at once", (_, table) => {
   const chapters = Object.keys(table).flatMap((passage) => {
     const [, book = "", first, last = first] = /^(\w+) (\d+)(?:-(\d+))?$/u.exec(passage) ?? [];

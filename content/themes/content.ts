@@ -1,4 +1,4 @@
-import type { Bible, PackKind, TableRow, TableRows } from "../pipeline/types";
+import type { BuildInput, PackKind, TableRow, TableRows } from "../pipeline/types";
 import { findRelatedThemes } from "./related";
 import { THEME_SOURCES } from "./theme-articles";
 import type { Theme } from "./theme-index";
@@ -11,7 +11,11 @@ import {
 import { chapterThemeRows, findVerseThemes, verseThemeRows } from "./verse-themes";
 
 /** Themes with their verses and chapters. */
-export function buildThemeTables(bible: Bible, themes: readonly Theme[]): readonly TableRows[] {
+export function buildThemeTables(
+  input: BuildInput,
+  themes: readonly Theme[],
+): readonly TableRows[] {
+  const { bible } = input;
   const byVerse = findVerseThemes(themes);
   const related = findRelatedThemes(themes, byVerse);
   const origins = new Set(themes.flatMap(({ articles }) => articles.map(({ origin }) => origin)));
@@ -24,7 +28,7 @@ export function buildThemeTables(bible: Bible, themes: readonly Theme[]): readon
   });
   return [
     table("core", "theme_entries", themeEntryRows(themes, related)),
-    table("core", "chapter_theme_refs", chapterThemeRows(bible, themes, byVerse)),
+    table("core", "chapter_theme_refs", chapterThemeRows(input, themes, byVerse)),
     table("study", "theme_detail_entries", themeDetailRows(themes)),
     table("study", "theme_related_refs", relatedThemeRows(related)),
     table("study", "theme_passage_refs", themePassageRows(themes)),

@@ -7,7 +7,7 @@ import { THEME_DEFINITIONS } from "../authored/themes/definitions";
 import type { AuthoredTheme } from "../authored/themes/types";
 import type { ArticleSource, BuildInput } from "../pipeline/types";
 import { readAquiferArticles } from "../readers/aquifer";
-import { readBibleThemes } from "../readers/bible-themes";
+import { readBibleThemes, type ThemeOutline } from "../readers/bible-themes";
 import { toTitleCase } from "../study/entities/naming";
 import { blocksToHtml, blocksToText, isHeading, type TextBlock, textOf } from "../texts/blocks";
 import { linkedPassages } from "../texts/links";
@@ -28,6 +28,8 @@ export interface ThemeArticle {
   readonly passages: readonly { readonly passage: Passage; readonly note: string | null }[];
   /** False where the source chose none, and every reference of the text stands in. */
   readonly isChoice: boolean;
+  /** It is on a thing such as hair or salt, which a chapter names without being about it. */
+  readonly isThing: boolean;
   /** Whether the sentence that the article begins with is ours, and not its source's. */
   readonly isDefinedByUs: boolean;
   /** Ids of the articles of the same source that it points to. */
@@ -73,6 +75,7 @@ export function describeOwnTheme(input: BuildInput, text: AuthoredTheme): ThemeA
     html,
     passages,
     isChoice: true,
+    isThing: false,
     isDefinedByUs: true,
     seeAlso: [],
   };
@@ -102,6 +105,7 @@ export function readEssays(input: BuildInput): ThemeArticle[] {
       html: beginWith(ours, blocks),
       passages: cited.map((passage) => ({ passage, note: null })),
       isChoice: meant === essay,
+      isThing: false,
       isDefinedByUs: ours !== undefined,
       seeAlso: [],
     };
@@ -120,10 +124,27 @@ export function readOutlines(input: BuildInput): ThemeArticle[] {
       html: beginWith(ours, outline.blocks),
       passages: outline.passages.map(({ passage, heading }) => ({ passage, note: heading })),
       isChoice: outline.hasKeyPassages,
+      isThing: isThing(outline),
       isDefinedByUs: ours !== undefined,
       seeAlso: outline.seeAlso,
     };
   });
+}
+
+/**
+ * The dictionary counts by subject: places, metals, plants, animals and weather, then hours and days,
+ * then the body and what people make and use. What it divides, as "kingship, human", is no mere thing.
+ */
+const THINGS = [
+  [4212, 4860],
+  [4918, 4978],
+  [5126, 5621],
+] as const;
+
+function isThing({ number, title }: ThemeOutline): boolean {
+  if (/^(?:numbers|weights and measures),/u.test(title)) return true;
+  const isAmong = THINGS.some(([first, last]) => +number >= first && +number <= last);
+  return isAmong && !title.includes(",");
 }
 
 function beginWith(ours: string | undefined, blocks: readonly TextBlock[]): string {

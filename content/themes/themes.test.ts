@@ -3,7 +3,7 @@ import { bibleOf, sourcesOf } from "../pipeline/testing";
 import { naturalThemeTitle } from "./natural-title";
 import { toSpokenTitle } from "./theme-articles";
 import { buildThemes } from "./theme-index";
-import { findVerseThemes } from "./verse-themes";
+import { chapterThemeRows, findVerseThemes } from "./verse-themes";
 
 const OUTLINES = `## 8100: the life of the believer (id: 8100)
 
@@ -77,6 +77,28 @@ test("themes of one title are one, ours first; a heading without references is n
   ]);
   expect(themes.length).toBe(build("").length + 2);
   expect(() => build("\n## 81: x")).toThrow("8000.content.md:2: ");
+});
+
+test("a chapter’s themes begin with its chief one, and a thing that it often names is none", () => {
+  const outline = (number: number, title: string, verses: string) =>
+    `## ${number}: ${title} (id: ${number})\n\nX.\n\n**[JHN 10:1](https://x.test/${verses})**\n\n* **Associated Passages:** X\n\n`;
+  const text =
+    outline(4684, "sheep", "John10:1-John10:9") +
+    outline(5370, "kingship, human", "John10:1-John10:8") +
+    outline(8102, "abiding in Christ", "John10:1-John10:2");
+  const input = {
+    bible: bibleOf({ "John.10": 42 }),
+    sources: sourcesOf([["bible-themes/8000.content.md", text]]),
+    report: () => {},
+  };
+  const themes = buildThemes(input);
+  const rows = [...chapterThemeRows(input, themes, findVerseThemes(themes))];
+  const slugs = rows.map(({ theme_id: id }) => String(id).replace("theme:", ""));
+  expect(slugs[0]).toBe("the-good-shepherd");
+  expect(slugs.filter((slug) => /sheep|kingship|abiding/u.test(slug))).toEqual([
+    "kingship-human",
+    "abiding-in-christ",
+  ]);
 });
 
 test.each([

@@ -46,7 +46,12 @@ test("Back from a theme finds the overview as it was left, and a new opening beg
   page,
 }) => {
   const overview = await openOverview(page, "Psalms", 23);
-  await expect(overview.headings).toHaveText(["Chapter outline", "Themes", "Narrative flow"]);
+  await expect(overview.headings).toHaveText([
+    "Chapter outline",
+    "Key figures",
+    "Themes",
+    "Narrative flow",
+  ]);
   await overview.moreThemes.tap();
   await overview.themes.last().tap();
   await expect(overview.title).not.toHaveText("Psalm 23");
