@@ -1,12 +1,3 @@
-import type { Database } from "../../../platform/sqlite/types";
-
 export const CHAPTER_COLUMNS = "book_osis AS bookOsis, book_num AS bookNum, chapter";
 export const PLACE_COLUMNS = "place_id AS placeId, place_title AS placeTitle";
 export const PERSON_COLUMNS = "person_id AS personId, person_title AS personTitle";
-
-/** Older packs lack some. */
-export function mapPackHasColumn(pack: Database, table: string, column: string): boolean {
-  return (
-    pack.firstSync("SELECT 1 FROM pragma_table_info(?) WHERE name = ?", [table, column]) !== null
-  );
-}

@@ -1,13 +1,14 @@
 import { chapterKeyOf } from "../../../core/map/chapter-refs";
 import { normalizeMovementWitness } from "../../../core/map/movement-claims";
 import type { PlaceChapterRow } from "../../../core/map/rows";
+import { hasColumn } from "../../study-tables";
 import { keepGrouped, worldReads } from "../map-reads";
-import { CHAPTER_COLUMNS, mapPackHasColumn, PLACE_COLUMNS } from "./columns";
+import { CHAPTER_COLUMNS, PLACE_COLUMNS } from "./columns";
 
 export const placeChapterTable = worldReads.keepTable(
   (pack) =>
     `SELECT ${PLACE_COLUMNS}, ${CHAPTER_COLUMNS}, feature_id AS featureId
-     ${mapPackHasColumn(pack, "map_place_chapter_index", "witness") ? ", witness" : ""}
+     ${hasColumn(pack, "map_place_chapter_index", "witness") ? ", witness" : ""}
      FROM map_place_chapter_index ORDER BY place_title, book_num, chapter`,
   (row: PlaceChapterRow): PlaceChapterRow => ({
     ...row,

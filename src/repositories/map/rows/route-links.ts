@@ -5,9 +5,9 @@ import {
 import { groupBy } from "../../../core/group";
 import type { Database } from "../../../platform/sqlite/types";
 import { parseJson } from "../../study-query";
+import { hasColumn } from "../../study-tables";
 import { worldReads } from "../map-reads";
 import { validate } from "../valid-payload";
-import { mapPackHasColumn } from "./columns";
 import { listCanonicalRoutePayloadsSync } from "./routes";
 import { listTimelineRowsOfEventSync } from "./timeline";
 
@@ -80,7 +80,7 @@ export function listRoutesNamingPlaceInVersesSync(placeId: string): string[] {
 }
 
 function columnOrNull(pack: Database, column: string): string {
-  return mapPackHasColumn(pack, "map_event_route_links", column) ? column : "NULL";
+  return hasColumn(pack, "map_event_route_links", column) ? column : "NULL";
 }
 
 function toAssociation(row: LinkRow, routeId: string): RouteEventAssociation | null {
