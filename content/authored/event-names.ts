@@ -32,6 +32,7 @@ const NAMES: Readonly<Record<string, string>> = {
   "Deliverance by Gideon": "Gideon’s Fleece; Gideon’s Three Hundred Men",
   "Deliverance by Jephthah": "Jephthah’s Daughter; Jephthah’s Vow",
   "Judgeship of Samson": "Samson and Delilah",
+  "The Ark Is Captured and Eli Dies": "The Ark of the Covenant Is Captured",
   "David Is Anointed": "Anointing of David; The Shepherd Boy",
   "Israel under Eglon of Moab": "Subjugation by Eglon; Oppression by Moab",
   "Deliverance by Barak and Deborah": "Deborah Judges Israel",
@@ -54,6 +55,7 @@ const NAMES: Readonly<Record<string, string>> = {
   "Sennacherib Threatens Jerusalem": "Siege of Jerusalem; Deliverance of Jerusalem",
   "Jerusalem Is Destroyed":
     "Fall of Jerusalem; Destruction of Jerusalem; Fall of Judah; Siege of Jerusalem; Destruction of the Temple; Babylonian Exile; Babylonian Captivity; Seventy Years of Exile",
+  "Prophecies of Jonah": "Jonah and the Whale; Jonah and the Big Fish",
   "Daniel in the Lions’ Den": "Daniel and the Lions",
   "The Exiles Come Home": "Return from Exile; Return from Babylon; Decree of Cyrus",
   "The Second Temple Is Finished": "Rebuilding of the Temple",

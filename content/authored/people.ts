@@ -60,6 +60,8 @@ export const PEOPLE: Readonly<Record<string, string>> = {
   zipporah_3095: "Daughter of the priest of Midian and wife of Moses.",
   jethro_2431:
     "Priest of Midian and father-in-law of Moses, who taught him to share the work of judging.",
+  hur_1571:
+    "The man who, with Aaron, held up the hands of Moses until the battle with Amalek was won.",
   pharaoh_2331: "The king of Egypt who refused to let Israel go until the last of the plagues.",
   bezaleel_490: "The craftsman who made the tabernacle and its furnishings.",
   eleazar_1062: "Aaron’s son, high priest after him.",
@@ -91,6 +93,8 @@ export const PEOPLE: Readonly<Record<string, string>> = {
   samuel_2469: "Prophet and last of the judges, who anointed Israel’s first two kings.",
 
   saul_2478: "Israel’s first king, tall and brave, who lost his way and his throne.",
+  rizpah_2444:
+    "A concubine of Saul. When her sons had been put to death, she kept birds and beasts away from the bodies, day and night.",
   jonathan_1692: "Saul’s son and David’s friend, who gave up his own claim to the crown.",
   david_994:
     "The shepherd from Bethlehem who killed Goliath, became Israel’s greatest king and gave his name to many of the psalms.",
@@ -108,6 +112,8 @@ export const PEOPLE: Readonly<Record<string, string>> = {
   queen_of_sheba_2379: "The queen who came from far away to test Solomon with hard questions.",
   rehoboam_2412: "Solomon’s son, whose harsh answer split the kingdom.",
   jeroboam_872: "First king of the northern kingdom, who set up golden calves at Bethel and Dan.",
+  shishak_2712:
+    "The king of Egypt with whom Jeroboam found shelter. Later he took the treasures of the temple in Jerusalem.",
   ahab_113: "King of Israel, husband of Jezebel, and Elijah’s great opponent.",
   jezebel_1605:
     "Queen of Israel from Sidon, who promoted Baal and had Naboth killed for his vineyard.",

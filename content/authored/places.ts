@@ -2,6 +2,7 @@
 export const PLACES: Readonly<Record<string, string>> = {
   eden_354: "The garden where the Bible’s story begins, watered by a river that parts into four.",
   babel_150: "The city on the plain of Shinar whose tower was never finished.",
+  ararat_86: "The mountains on which Noah’s ark came to rest after the flood.",
   jerusalem_636:
     "The city David made his capital and Solomon gave a temple; where Jesus was crucified and the church began.",
   bethlehem_218: "A small town south of Jerusalem, home of Ruth and David and birthplace of Jesus.",
@@ -28,8 +29,18 @@ export const PLACES: Readonly<Record<string, string>> = {
   gethsemane_462: "The garden where Jesus prayed on the night of his arrest.",
   golgotha_487: "“The Place of the Skull”, where Jesus was crucified.",
   mount_sinai_855: "The mountain, also called Horeb, where God gave the law to Moses.",
+  mount_nebo_849:
+    "The mountain east of the Jordan from which Moses saw the promised land, and where he died.",
+  mount_ebal_832:
+    "The mountain opposite Mount Gerizim, on which Joshua built an altar and wrote the law on stones.",
   mount_carmel_831: "The ridge by the sea where Elijah faced the prophets of Baal.",
   carmel_278: "A town in the hills of Judah, where Nabal had his sheep.",
+  ziph_1266: "A town in the hills of Judah, whose people told Saul where David was hiding.",
+  nob_900:
+    "The town of priests near Jerusalem where David was given the holy bread. Saul had its people killed for it.",
+  "en-dor_385": "The village where Saul, the night before he died, had a medium call up Samuel.",
+  shunem_1089:
+    "The village where a woman gave Elisha a room of his own, and he brought her son back to life.",
   red_sea_986: "The water that opened before Israel as they left Egypt.",
   canaan_272: "The land promised to Abraham and his children.",
   egypt_362:
@@ -62,6 +73,11 @@ export const PLACES: Readonly<Record<string, string>> = {
   antioch_68: "The city in Syria where disciples were first called Christians.",
   cyprus_316: "The island from which Barnabas came, first stop on Paul’s first journey.",
   macedonia_747: "The region of northern Greece to which Paul was called in a vision at night.",
+  troas_1182: "The port where Paul, in a vision at night, was called to Macedonia.",
+  thessalonica_1158:
+    "The city in Macedonia where Paul founded a church, to which he wrote two letters.",
+  athens_118: "The Greek city full of idols where Paul spoke of the unknown God.",
+  galatia_431: "The region in the middle of Asia Minor to whose churches Paul wrote.",
   ephesus_400: "A great port of Asia with a famous temple of Artemis, where Paul stayed longest.",
   corinth_306: "A busy Greek port where Paul founded a church and to which he wrote.",
   great_sea_493: "The Mediterranean, the sea on the western border of the land.",

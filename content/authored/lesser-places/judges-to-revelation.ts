@@ -286,6 +286,12 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "A city in the west of Asia Minor. In Revelation its church, which has little strength, is praised for keeping the word of Jesus.",
   smyrna_1103:
     "A port in the west of Asia Minor. In Revelation its church is poor and yet rich, and is told not to fear.",
+  pergamum_937:
+    "A city in the west of Asia Minor. In Revelation its church holds fast to the name of Jesus, though Antipas was killed there.",
+  thyatira_1160:
+    "A city in the west of Asia Minor, from which Lydia came. In Revelation its church is praised for its love and reproved for following a false prophetess.",
+  sardis_1027:
+    "A city in the west of Asia Minor. In Revelation its church seems alive and is dead, and is told to wake up.",
   armageddon_91:
     "Where the kings of the earth gather for the battle on the great day of God. The name probably means “Mount Megiddo”.",
   gog_484: "With Magog the name of the nations that gather for the last battle.",

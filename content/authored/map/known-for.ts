@@ -2,6 +2,7 @@
 const PEOPLE = `
 Antioch: Paul, Barnabas, SimonPeter, JohnMark, Silas
 Babylon: Daniel, Nebuchadnezzar, Shadrach, Meshach, Azariah
+BeerLahaiRoi: Hagar, Isaac
 Bethany: Jesus, LazarusOfBethany, Martha, MaryOfBethany
 Bethel: Jacob, Abraham, Jeroboam, Elijah, Elisha
 Bethsaida: Jesus, SimonPeter, Andrew, PhilipTheApostle, JohnTheApostle
@@ -10,6 +11,7 @@ CaesareaPhilippi: Jesus, SimonPeter, JohnTheApostle, James, Andrew
 Cana: Jesus, Mary, Nathanael
 Canaan: Abraham, Sarah, Jacob, Joshua, Caleb
 Capernaum: Jesus, SimonPeter, Andrew, Matthew, Jairus
+Corinth: Paul, Aquila, Priscilla, Apollos, Silas
 Damascus: Paul, Ananias, Elisha, Hazael, BenHadad
 Dothan: Joseph, Elisha, Reuben, Judah
 Gath: Goliath, David, Achish
@@ -38,12 +40,14 @@ Nazareth: Jesus, Mary, Joseph.2, Gabriel
 PaddanAram: Jacob, Laban, Rachel, Leah, Rebekah
 Paran: Ishmael.2, Hagar, David
 Peniel: Jacob
+Persia: Cyrus, Darius
 Philippi: Paul, Silas, Lydia
 RamothGilead: Ahab, Jehu, Jehoshaphat, Joram, Hazael
 Samaria: Ahab, Elisha, Omri, Jehu, PhilipTheEvangelist
 Shechem: Abraham, Jacob, Joshua, Joseph, Abimelech
 Shiloh: Samuel, Eli, Hannah, Joshua
 Susa: Esther, Mordecai, Nehemiah, Xerxes, Haman
+Tekoa: Amos, Jehoshaphat
 ValleyOfElah: David, Goliath, Saul
 `;
 
@@ -128,6 +132,13 @@ export const KNOWN_FOR: ReadonlyMap<string, readonly string[]> = new Map(
       "Sermon on the Mount",
       "The Centurion’s Servant Is Healed",
       "Jairus’ Daughter Is Raised",
+    ],
+    SeaOfGalilee: [
+      "Fishers of Men",
+      "Parables by the Sea and the Storm Stilled",
+      "The Possessed Men of the Gadarenes",
+      "Jesus Walks on Water",
+      "Breakfast by the Sea",
     ],
     Ephesus: [
       "Return from the Second Missionary Journey",

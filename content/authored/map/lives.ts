@@ -269,9 +269,11 @@ Gen 29:24 Zilpah: Haran
 Gen 29:29 Bilhah: Haran
 Gen 31:18 Jacob: PaddanAram
 Gen 31:25 Laban: Gilead
+Gen 31:49 Jacob, Laban: Mizpah.2
 Gen 32:22 Leah, Rachel: Peniel
 Gen 33:16 Esau: Seir
 Gen 34 Dinah: Shechem
+Gen 34:20 Hamor: Shechem
 Gen 34:25 Levi, Simeon: Shechem
 Gen 37:1 Jacob: Canaan
 Gen 37:14 Joseph: Hebron, Shechem
@@ -279,6 +281,7 @@ Gen 37:17 Asher, Dan, Gad.2, Issachar, Joseph, Judah, Levi, Naphtali, Reuben, Si
 Gen 37:36 Potiphar: Egypt
 Gen 38:12 Judah: Timnah
 Gen 38:14 Tamar.2: Enaim
+Gen 41:45 Potiphera: On
 Gen 42:3 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Simeon, Zebulun: Egypt
 Gen 42:29 Asher, Dan, Gad.2, Issachar, Judah, Levi, Naphtali, Reuben, Zebulun: Canaan
 Gen 43:15 Benjamin: Egypt
@@ -307,6 +310,8 @@ Josh 3:1 Joshua: Jordan
 Josh 10:5 AdoniZedek, Debir, Hoham, Japhia.2, Piram: Gibeon
 Josh 10:12 Joshua: Gibeon
 Josh 14 Eleazar, Joshua: Canaan
+Judg 1:5 AdoniBezek: Bezek
+Judg 1:7 AdoniBezek: Jerusalem
 Judg 3:13 Eglon: Jericho
 Judg 4:13 Sisera: Kishon
 Judg 4:15 Barak: Kishon
@@ -320,6 +325,9 @@ Judg 16:4 Delilah: ValleyOfSorek
 Ruth 1:2 Chilion, Elimelech, Mahlon: Bethlehem
 Ruth 1:2 Chilion, Elimelech, Mahlon, Naomi: Moab
 Ruth 1:14 Orpah, Ruth: Moab
+1Sam 4:21 Ichabod: Shiloh
+1Sam 6:14 Joshua.3: BethShemesh
+1Sam 7:1 Abinadab.2: KiriathJearim
 1Sam 8:2 Abijah.3, Joel: Beersheba
 1Sam 11:11 Saul: JabeshGilead
 1Sam 15:32 Agag: Gilgal
@@ -330,22 +338,36 @@ Ruth 1:14 Orpah, Ruth: Moab
 1Sam 19:20 Samuel: Naioth
 1Sam 21:1 Ahimelech: Nob
 1Sam 25:20 David: Carmel
+1Sam 26:3 Saul: Hachilah
+1Sam 26:7 Abishai, David: Hachilah
 1Sam 28:8 Saul: Endor
 1Sam 31:2 Abinadab, Malchishua: MountGilboa
+2Sam 2:2 Abigail: Hebron
 2Sam 2:4 David: Hebron
 2Sam 2:8 IshBosheth: Mahanaim
+2Sam 3:3 Maacah.2: Hebron
+2Sam 3:4 Abital, Haggith: Hebron
+2Sam 3:16 Paltiel: Bahurim
 2Sam 6 David: PerezUzzah.2
 2Sam 6:16 Michal: Jerusalem
 2Sam 7 Nathan: Jerusalem
+2Sam 9:2 Ziba: Jerusalem
 2Sam 9:5 Mephibosheth: LoDebar
+2Sam 10:4 Hanun: Ammon
 2Sam 13:7 Amnon, Tamar: Jerusalem
 2Sam 14:27 Tamar.3: Jerusalem
 2Sam 15:29 Abiathar, Zadok: Jerusalem
 2Sam 15:36 Ahimaaz, Jonathan.2: Jerusalem
+2Sam 16:1 Ziba: MountOfOlives
 2Sam 16:15 Ahithophel: Jerusalem
 2Sam 17:28 Barzillai, Machir.2, Shobi: Mahanaim
+2Sam 18:28 Ahimaaz: Mahanaim
+2Sam 18:31 Cushi: Mahanaim
+2Sam 21:10 Rizpah: Gibeah
 2Sam 23:10 Eleazar.3: EphesDammim
 2Sam 24 Araunah: Jerusalem
+2Sam 24:18 Gad: Jerusalem
+1Kgs 1:3 Abishag: Jerusalem
 1Kgs 1:41 Adonijah: EnRogel
 1Kgs 3:1 DaughterOfPharaoh.2: Jerusalem
 1Kgs 10:2 QueenOfSheba: Jerusalem
@@ -356,7 +378,9 @@ Ruth 1:14 Orpah, Ruth: Moab
 1Kgs 18:21 Elijah: MountCarmel
 1Kgs 19:3 Elijah: Beersheba
 1Kgs 19:8 Elijah: MountSinai
+1Kgs 20:1 BenHadad: Samaria
 1Kgs 22:15 Micaiah: Samaria
+1Kgs 22:24 Zedekiah.2: Samaria
 1Kgs 22:29 Ahab: RamothGilead
 2Kgs 2:1 Elijah, Elisha: Gilgal.2
 2Kgs 2:2 Elijah, Elisha: Bethel
@@ -364,8 +388,12 @@ Ruth 1:14 Orpah, Ruth: Moab
 2Kgs 2:8 Elijah: Jordan
 2Kgs 2:13 Elisha: Jordan
 2Kgs 2:25 Elisha: Samaria
+2Kgs 4:31 Gehazi: Shunem
 2Kgs 5:9 Naaman: Samaria
+2Kgs 5:25 Gehazi: Samaria
 2Kgs 6:17 Elisha: Dothan
+2Kgs 6:24 BenHadad.3: Samaria
+2Kgs 8:7 BenHadad.3: Damascus
 2Kgs 8:9 Hazael: Damascus
 2Kgs 8:26 Ahaziah: Jerusalem
 2Kgs 9:6 Jehu: RamothGilead
@@ -379,6 +407,7 @@ Ruth 1:14 Orpah, Ruth: Moab
 2Kgs 18:2 Hezekiah: Jerusalem
 2Kgs 18:17 Rabshakeh: Lachish
 2Kgs 19:36 Sennacherib: Nineveh
+2Kgs 19:37 Adrammelech: Ararat
 2Kgs 21:19 Amon: Jerusalem
 2Kgs 21:26 Amon: Uzza
 2Kgs 23:15 Josiah: Bethel
@@ -390,27 +419,40 @@ Ruth 1:14 Orpah, Ruth: Moab
 2Chr 11:18 Jerimoth.5, Mahalath: Jerusalem
 2Chr 11:19 Jeush.5, Shemariah, Zaham: Jerusalem
 2Chr 11:20 Attai.3, Shelomith.4, Ziza.2: Jerusalem
+2Chr 20:20 Jehoshaphat: Tekoa
 2Chr 21:2 Azariah.14, Jehiel.4, Michael.10, Shephatiah.7, Zechariah.13: Jerusalem
+2Chr 24:21 Zechariah.5: Jerusalem
 2Chr 33:11 Manasseh: Babylon
 2Chr 36:23 Cyrus: Persia
 Ezra 2:1 Baanah.3, Bigvai.2, Bilshan, Joshua.2, Mispereth, Mordecai.2, Nehemiah.2, Reelaiah, Rehum, Seraiah.2, Zerubbabel: Jerusalem
 Ezra 4:23 Rehum.2, Shimshai: Jerusalem
+Ezra 4:24 Darius: Persia
+Ezra 5:3 ShetharBozenai, Tattenai: Jerusalem
 Neh 1 Nehemiah: Susa
+Neh 1:2 Hanani.3: Susa
 Neh 2 Nehemiah: ValleyGate
 Esth 1:2 Xerxes: Susa
 Esth 1:9 Vashti: Susa
 Esth 2:5 Mordecai: Susa
+Esth 2:8 Hegai: Susa
 Esth 2:17 Esther: Susa
+Esth 2:21 Bigthana, Teresh: Susa
 Esth 3:15 Haman: Susa
 Esth 5:14 Zeresh: Susa
 Jer 1:1 Jeremiah: Anathoth
 Jer 7:2 Jeremiah: Jerusalem
+Jer 26:21 Uriah.4: Egypt
+Jer 26:23 Uriah.4: Jerusalem
+Jer 28:10 Hananiah: Jerusalem
 Jer 39:9 Nebuzaradan: Babylon
 Jer 41:12 Ishmael: Gibeon
 Jer 43:7 Baruch: Tahpanhes
 Jer 52:24 Seraiah, Zephaniah: Jerusalem
 Ezek 1:1 Ezekiel: Kebar
+Dan 1:3 Ashpenaz: Babylon
 Dan 1:7 Azariah, Daniel, Meshach, Shadrach: Babylon
+Dan 2:14 Arioch: Babylon
+Dan 3:1 Nebuchadnezzar: Dura
 Dan 8:2 Daniel: Susa
 Amos 1 Amos: Tekoa
 Amos 7:14 Amos: Bethel
@@ -442,6 +484,7 @@ John 18:24 Annas: Jerusalem
 John 19:26 JohnTheApostle: Golgotha
 Acts 1:14 James.2, Joses, Jude, Simon.2: Jerusalem
 Acts 4:37 Barnabas: Jerusalem
+Acts 9:11 Judas.2: Damascus, Straight
 Acts 11:26 Paul: Antioch
 Acts 12:12 JohnMark: Jerusalem
 Acts 13 Barnabas, JohnMark, Paul: Cyprus
@@ -450,11 +493,13 @@ Acts 14:6 Barnabas, Paul: Lystra
 Acts 14:21 Barnabas: Derbe
 Acts 15 JohnMark: Cyprus
 Acts 15:30 Silas: Antioch
+Acts 15:30 JudasBarsabbas: Antioch
 Acts 16:11 Luke: Troas
 Acts 17:22 Paul: Areopagus
 Acts 18:3 Aquila, Priscilla: Corinth
 Acts 18:5 Silas, Timothy: Corinth
 Acts 18:28 Apollos: Corinth
+Acts 19:9 Tyrannus: Ephesus
 Acts 19:10 Paul: Asia
 Acts 19:22 Erastus, Timothy: Macedonia
 Acts 19:29 Aristarchus, Gaius.2: Macedonia
@@ -463,9 +508,16 @@ Acts 20:2 Paul: Greece
 Acts 20:5 Gaius.3, Secundus, Sopater, Trophimus, Tychicus: Troas
 Acts 20:13 Aristarchus, Luke, Timothy: Assos
 Acts 21:16 Mnason: Cyprus
+Acts 21:29 Trophimus: Jerusalem
 Acts 23 Paul: Antipatris
 Acts 23:33 Felix: Caesarea
 Acts 27 Paul: Crete
+Rom 16:1 Phoebe: Cenchrea
+2Cor 12:18 Titus: Corinth
+Col 4:9 Onesimus: Colossae
+Col 4:12 Epaphras: Colossae
+2Tim 1:17 Onesiphorus: Rome
+2Tim 4:13 Carpus: Troas
 Titus 1 Titus: Crete
 Rev 1 JohnTheApostle: Patmos
 `;
@@ -598,6 +650,7 @@ Acts 9 Barnabas: Damascus
 Acts 11 Stephen: Antioch, Cyprus, Phoenicia
 Acts 12 HerodAgrippaI: Sidon
 Acts 13 HerodAntipas: Antioch
+Acts 19 Erastus, Timothy: Asia
 Acts 20 Paul: Asia, Ephesus
 Acts 21 Mnason: Caesarea
 Acts 27 Aristarchus: Adramyttian

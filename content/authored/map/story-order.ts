@@ -49,4 +49,5 @@ export const STORY_ORDER: readonly Moved[] = [
   ["Mark 15:21-47; Luke 23:26-56; John 19:17-42", "Matt 27:57"],
 
   ["Gal 1:17", "Acts 9:23"],
+  ["Gal 2:1", "Acts 15:4"],
 ];

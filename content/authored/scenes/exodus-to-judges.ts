@@ -18,6 +18,7 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   ],
   "Ten Commandments Given": ["MountSinai", "Moses, Aaron"],
   "The Golden Calf": ["MountSinai", "Moses, Aaron, Joshua"],
+  "Tabernacle Built": ["MountSinai", "Moses, Bezalel, Oholiab"],
   "The Twelve Spies": [
     "KadeshBarnea",
     "Joshua, Caleb, Moses, Aaron, Shammua.2 (son of Zaccur), Shaphat.2 (son of Hori), Igal (son of Joseph), Palti, Gaddiel, Gaddi, Ammiel.2 (son of Gemalli), Sethur, Nahbi, Geuel",
@@ -72,6 +73,8 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   "Philistine Dominion": ["Etam (Judges 15:8)", "Samson"],
   "Judgeship of Elon": ["Aijalon.2 (Judges 12:12)", "Elon.3 (Judges 12:11)"],
   "The Call of Samuel": ["Shiloh", "Samuel, Eli"],
+  "The Ark Is Captured and Eli Dies": ["Shiloh", "Eli, Hophni, Phinehas.2"],
   "Judgeship of Abdon": ["Pirathon", "Abdon (son of Hillel)"],
   "Judgeship of Samson": ["near Zorah", "Samson", "Timnah, ValleyOfSorek, Gaza"],
+  "Samson Destroys the Temple of Dagon": ["Gaza", "Samson"],
 };

@@ -9,6 +9,8 @@ export const GOSPELS: SceneTable = {
     "Joseph.2 (Mary’s husband), Mary (mother of Jesus)",
   ],
   "The Annunciation": ["Nazareth", "Mary (mother of Jesus), Gabriel"],
+  "Mary Visits Elizabeth": ["Judea", "Mary (mother of Jesus), Elizabeth"],
+  "Birth of John the Baptist": ["Judea", "JohnTheBaptist, Elizabeth, Zechariah (Luke 1:5)"],
   "Wise Men Visit Herod": ["Jerusalem", "HerodTheGreat"],
   "Wise Men Visit Jesus": ["Bethlehem", "Jesus, Mary (mother of Jesus)"],
   "Joseph and Mary Flee to Egypt": [
@@ -87,6 +89,7 @@ export const GOSPELS: SceneTable = {
     "SeaOfGalilee",
     "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
   ],
+  "The Possessed Men of the Gadarenes": ["SeaOfGalilee", "Jesus"],
   "Jesus Calls Matthew": ["near Capernaum", "Jesus, Matthew"],
   "A Question about Fasting": ["near Capernaum", "Jesus"],
   "Parable of the Wineskins": ["near Capernaum", "Jesus"],

@@ -135,6 +135,7 @@ export const KINGS: SceneTable = {
     "Zedekiah, Nebuzaradan, Nebuchadnezzar, Seraiah (son of Azariah), Zephaniah, Jeremiah",
     "Riblah",
   ],
+  "Prophecies of Jonah": ["Nineveh", "Jonah", "Joppa"],
   "Daniel in the Lions’ Den": ["Babylon", "Daniel, DariusTheMede"],
   "The Exiles Come Home": [
     "Jerusalem",

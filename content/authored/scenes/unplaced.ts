@@ -67,10 +67,7 @@ Birth of Perez
 Birth of Job
 Death of Job
 Birth of Caleb
-Tabernacle Built
 Birth of Saul
-The Ark Is Captured and Eli Dies
-Samson Destroys the Temple of Dagon
 Reign of Saul
 United Kingdom
 Southern Kingdom (Judah)
@@ -79,7 +76,6 @@ Reign of Tibni
 Death of Tibni
 Prophecies of Elijah
 Prophecies of Elisha
-Prophecies of Jonah
 Prophecies of Joel
 Prophecies of Amos
 Prophecies of Hosea
@@ -100,11 +96,8 @@ Prophecies of Obadiah
 Prophecies of Haggai
 Prophecies of Zechariah
 Prophecies of Malachi
-Mary Visits Elizabeth
-Birth of John the Baptist
 Jesus Is Circumcised
 John the Baptist Imprisoned
-The Possessed Men of the Gadarenes
 John the Baptist Beheaded
 Paul Writes Galatians
 A Boy Is Healed
