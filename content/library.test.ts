@@ -155,6 +155,18 @@ describe.runIf(isFull)("the full library", () => {
     });
   });
 
+  test.each([
+    ["Judges", 4, 21, "Temple"],
+    ["Zechariah", 2, 8, "Apple"],
+    ["Matthew", 19, 24, "Eye"],
+    ["1 Kings", 18, 27, "God"],
+  ])("does not take a word of %s %i:%i for another %s", (book, chapter, verse, title) => {
+    const words = getVerseContextsSync("lexicon", book, chapter, verse);
+    expect(words.length).toBeGreaterThan(0);
+    const explained = words.filter(({ easton }) => easton?.ownText);
+    expect(explained.map(({ easton }) => easton?.title)).not.toContain(title);
+  });
+
   test("counts Bethel once, though it is two words in Hebrew", () => {
     const count = (pack: string, selection: string) =>
       Number(
@@ -219,6 +231,9 @@ describe.runIf(isFull)("the full library", () => {
       getVerseContextsSync("dictionary", book, chapter, verse).map(({ id }) => id);
     expect(idsAt("Deuteronomy", 6, 4)).toContain("group:Israel");
     expect(idsAt("Matthew", 22, 32)).toContain("person:Jacob");
+    // "I am the Lord's servant", says Mary.
+    expect(idsAt("Luke", 1, 38)).toContain("deity:God");
+    expect(idsAt("Luke", 1, 38)).not.toContain("person:Jesus");
     const nadab = getVerseContextsSync("dictionary", "Leviticus", 10, 1).find(({ id }) =>
       id.includes("Nadab"),
     );

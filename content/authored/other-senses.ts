@@ -3,7 +3,7 @@
  * Christ was born in another city of David.
  */
 const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
-  Bed: Song.5.13 Song.6.2 Ezek.17.7 Ezek.17.10
+  Bed: Song.5.13 Song.6.2 Ezek.17.7 Ezek.17.10 Heb.13.4
   Bethel: Amos.5.5 Zech.7.2
   City of David: Luke.2.11
   Crown: 1Kgs.7.31 Job.2.7 Ps.68.21 Jer.2.16
@@ -13,6 +13,7 @@ const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
   Hermes: Rom.16.14
   Iron: Josh.19.38
   Justus: Acts.18.7 Col.4.11
+  Malchiah: Jer.38.6
   Marduk: 2Kgs.20.12 2Kgs.25.27 Isa.39.1 Jer.52.31
   Nail: Deut.21.12
   Nergal: Jer.39.3 Jer.39.13
@@ -24,6 +25,7 @@ const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
   Ring: 1Kgs.1.45 Job.13.17 Job.16.16 Ps.98.4 Jer.19.3 1Thess.1.8 Rev.18.22
   Ruler: Eph.6.12
   Shield: Exod.35.12
+  Sitting: Matt.9.9
   Sling: Isa.22.18 Jer.10.18
   Temple: Judg.4.21 Judg.4.22 Judg.5.26 Jer.9.26 Jer.49.32
   The Destroyer: Job.15.21

@@ -593,7 +593,7 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "topic:Brothers": "What Christians call one another, as children of one Father.",
   "topic:Bunch":
     "Things tied together, such as the hyssop with which Israel put blood on its doors.",
-  "topic:Burden": "A heavy load, and whatever is hard to bear.",
+  "topic:Burden": "A heavy load, whatever is hard to bear, and a prophet’s message of judgment.",
   "topic:Burial":
     "The dead were wrapped in cloth and laid in a grave or in a cave, as Abraham did with Sarah.",
   "topic:Calvary": "The place where Jesus was crucified, also called Golgotha, “the skull”.",
@@ -824,6 +824,7 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "topic:Lucifer":
     "“Light bearer”, the morning star: in Isaiah the fallen king of Babylon, and later a name of Satan.",
   "topic:Magi": "Wise men from the east, who followed a star to find the newborn king.",
+  "topic:Man": "A human being. God made man and woman in his image.",
   "topic:MarkOfTheBeast":
     "In Revelation the mark on hand or forehead without which no one can buy or sell.",
   "topic:Market": "The open place of a town, where people bought, sold and met.",
@@ -840,7 +841,7 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "topic:Months": "They began with the new moon. The first was the month of Passover.",
   "topic:Moon": "The light of the night, by which Israel counted its months.",
   "topic:MorningStar":
-    "The planet Venus, bright before sunrise. Jesus calls himself the bright Morning Star.",
+    "The bright star that comes before the day. Jesus calls himself so in Revelation.",
   "topic:Mount": "A mountain or a high hill, often a place to pray.",
   "topic:Mourning": "How people show their grief: with tears, torn clothes and ashes.",
   "topic:Music": "Songs and instruments, at feasts, in the temple, and wherever people praise God.",
@@ -933,6 +934,8 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
     "Paul’s last letter, written to his young friend while he expected to die.",
   "topic:Servant":
     "Someone who works for another. Whoever wants to be great, says Jesus, must be a servant.",
+  "topic:ServantOfTheLord":
+    "Someone who serves God, such as Moses, Joshua, and the one whom Isaiah promises.",
   "topic:Sex": "Part of how God made man and woman, and of the love between husband and wife.",
   "topic:Shekinah":
     "A Jewish word for God’s presence among his people, as in the cloud that filled the tabernacle.",
@@ -959,6 +962,8 @@ export const SUBJECTS: Readonly<Record<string, string>> = {
   "topic:Soul": "A person’s life, or the self that longs, grieves and gives praise.",
   "topic:Spirit":
     "What lives and cannot be seen: God’s Spirit, the spirit within a person, and spirits good or evil.",
+  "topic:SpiritsInPrison":
+    "Those who did not obey in the days of Noah, and to whom Christ preached, writes Peter.",
   "topic:SpiritualGifts": "What the Holy Spirit gives to each believer, for the good of all.",
   "topic:Steel": "In older Bibles the metal of a strong bow. It was really bronze.",
   "topic:StumblingBlock": "What makes others fall, or leads them into wrong.",

@@ -20,8 +20,15 @@ const LEAST_HELD: ReadonlyMap<string, number> = new Map([
 /** And more often there than elsewhere. */
 const LEAST_LIFT = 3;
 
-/** The cloud of witnesses is a crowd, and the washing of new birth no custom before a meal. */
-const OTHER_THINGS = new Set(["G3067", "G3509"]);
+/**
+ * The cloud of witnesses is a crowd, and the washing of new birth no custom before a meal. Neither are
+ * these what their articles tell of: the apple and the temple of the head, the eye of a needle, the rest of
+ * the people, deep poverty, the bow of a ship, the Bear in the sky, a pot's boil, the marriage bed, knees that knock.
+ */
+const OTHER_THINGS = new Set(
+  `G2845 G3067 G3509 H380 H892 H7541 G5168 G5169 H3148 H3499 H7605 H7606 G899 H6011 G4408 H5906 H7571
+  H6375`.split(/\s+/u),
+);
 
 /**
  * Finds the article that explains a word. The same letters are not enough: "on" is no city, a ram no

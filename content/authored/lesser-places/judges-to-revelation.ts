@@ -32,6 +32,8 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "The rock in the wilderness where six hundred men of Benjamin stayed for four months after their defeat.",
   "jabesh-gilead_611":
     "A town east of the Jordan that Saul saved from the Ammonites. Its men later took his body from the wall of Beth-shan and buried him.",
+  ebenezer_350:
+    "“Stone of help”: the place where Israel lost the ark, and the stone that Samuel set up when the LORD had helped.",
   shen_1072:
     "A place near Mizpah. Samuel set up the stone Ebenezer between the two, after the LORD had helped Israel against the Philistines.",
   "gibeath-elohim_468":

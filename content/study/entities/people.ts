@@ -91,7 +91,13 @@ function readPerson(bible: Bible, row: SourceRow): Person {
     articles: correction.articles ?? [unquote(row.text("eastons"))].filter(Boolean),
     verses: sortVerses(
       bible,
-      correction.onlyIn ?? [...new Set([...row.verses("verses"), ...(correction.alsoIn ?? [])])],
+      correction.onlyIn ?? [
+        ...new Set([
+          ...row.verses("verses"),
+          ...(correction.alsoIn ?? []),
+          ...listPrinted(bible, correction.printed),
+        ]),
+      ],
     ).filter((osis) => !notIn.includes(osis)),
     notIn,
     isComplete: correction.onlyIn !== undefined,
@@ -113,6 +119,11 @@ function readPerson(bible: Bible, row: SourceRow): Person {
       ...row.list("halfSiblingsSameFather"),
     ]),
   };
+}
+
+function listPrinted(bible: Bible, name: RegExp | undefined): string[] {
+  if (!name) return [];
+  return [...bible.verses.values()].filter(({ text }) => name.test(text)).map(({ osis }) => osis);
 }
 
 const TRIBES_OF_JOSEPH: ReadonlyMap<string, string> = new Map([

@@ -47,6 +47,12 @@ test.each([
     "He asks: for bread, for fish; for more",
   ],
   ["<p>See 7:11.</p><p>finger: See 8:3.</p>", "See 7:11."],
+  ["<p>the sky: Ezra 9:8; 1 Kings 2:1.</p><p>All will shake.</p>", "All will shake."],
+  ["<p>a prisoner: (see study note on 3:1).</p><p>He is in Rome.</p>", "He is in Rome."],
+  [
+    "<p>born again: Or born from above.</p><p>God gives it. So.</p>",
+    "born again: Or born from above. God gives it.",
+  ],
 ])("of %j the preview says what the note says: %j", (html, expected) => {
   expect(extractLeadPreview({ html })).toBe(expected);
 });

@@ -43,10 +43,14 @@ function shorten(preview: string): string {
 }
 
 const POINTER =
-  /^(?:(?:(?!(?<!cp|[ .])\. ).)*[:!?] )?(?:(?:Also,? )?[Ss]ee|Compare|Cp\.|Refer),?(?: (?:also|study|notes?|on|and|the|cp\.|compare|see|with|corresponding|related|at|chs?|verses?|to|e\.g\.|“[^”]*”|\p{Lu}\p{L}+|of|\d[\d:–-]*[ab]?\)?)[.,;]*)+$/u;
+  /^(?:(?:(?:(?!(?<!cp|[ .])\. ).)*[:!?] )?(?:(?<=: )\()?(?:(?:Also,? |E\.g\., )?[Ss]ee|[Cc]ompare:?|Contrast|Cp\.|Refer),?|[^.]*:(?= (?:\d )?\p{Lu}\p{L}+ \d+:))(?: (?:also|study|notes?|on|and|the|cp\.|compare|see|with|corresponding|related|at|chs?|verses?|to|e\.g\.|“[^”]*”|\p{Lu}\p{L}+|of|\d[\d:–-]*[ab]?(?:–\d+)?\)?)[.,;]*)+$/u;
 
-/** The words of the verse that a note goes on to explain: "Where is your brother?", "be baptized." */
-const QUOTED = /^(?:.{0,70}[!?]|\p{Ll}[^:]{0,60}\.)$/u;
+/**
+ * What a note goes on to explain: words of the verse, such as "Where is your brother?" or "be baptized.",
+ * or another way to put them, "born again: Or born from above."
+ */
+const QUOTED =
+  /^(?:.{0,70}[!?]|\p{Ll}[^:]{0,60}\.|[^:]{0,60}: (?:Or|Literally|Hebrew|Greek) [^:,]{0,50}\.)$/u;
 
 // The first numeral of an outline ends nothing: "In this chapter we have, I. …". Neither does the
 // full stop of an abbreviation: "(Deut. 6:4)", "St. Paul". But a later numeral begins: "He fled. 1. The".

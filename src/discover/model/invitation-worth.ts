@@ -14,8 +14,8 @@ const OF_THE_BEST = 5;
 const LEAST_KNOWN = 4;
 /** Cut out of a larger article, as "Plants.ash", or of 1897, when a title was part of its sentence. */
 const SECTION = /^easton:|\.\p{Ll}/u;
-/** "springs: The word refers to …", "See 3:16.": a note that is nothing without its verse. */
-const ASIDE = /^\p{Ll}|: |\. ?\.|\b(?:Cp|[Cc]ompare|[Ss]ee|NLT)\b/u;
+/** "springs: The word refers to …", "See 3:16.", "This metaphor …": a note that is nothing without its verse. */
+const ASIDE = /^(?:\p{Ll}|Th(?:is|ese) )|: |\. ?\.|\b(?:Cp|[Cc]ompare|[Ss]ee|NLT)\b/u;
 /** Searches may ask for them, but on a card they say nothing. */
 const SMALL_WORDS: ReadonlySet<string> = new Set(
   `able, above, according, across, again, ahead, already, although, among, another, anything,

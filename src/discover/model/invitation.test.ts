@@ -87,6 +87,7 @@ test("what breaks off, or was cut out of a larger text, does not invite", ({ ski
     "tyndale:DietaryLaws.aftermoses",
     "easton:c-p468.4",
     "note:12999",
+    "note:9565",
     "tyndale:David",
   ];
   const entries = ids.map(getResourceEntryByIdSync).filter((entry) => entry !== null);

@@ -43,6 +43,7 @@ it.each([
   ["faithfulness", "Faith", "Love", false],
   ["gods", "God", "Idols", false],
   ["firstborn", "First-born", "Firstborn", false],
+  ["idol", "Idol", "Idols", false],
 ])(
   "beside “%s” and a subject's card the article “%s” stands or not: %#",
   (said, article, title, isShown) => {

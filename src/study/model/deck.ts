@@ -40,12 +40,20 @@ export function buildLanguageDeck(
       .flatMap((name) => [name, ...name.split(/ of (?:the )?/)])
       .map(joinParts),
   );
+  // Beside "Idols" no "Idol".
+  const topics = new Set(
+    subjects
+      .filter(({ type }) => type === "topic")
+      .flatMap(getDictionaryMatchCandidates)
+      .map((name) => toSingular(joinParts(name))),
+  );
   const told = new Set(subjects.map(({ dictionaryText }) => dictionaryText));
   const lexicon = words.map((word) => {
     const { title = "", ownText } = word.easton ?? {};
     // Without a sentence of ours it begins with the origin of a name, which the word's own page may tell.
     // And it would be a twin of a subject's card: a term that two cards claim leads to neither.
-    const hasTwin = told.has(ownText) || names.has(joinParts(title));
+    const name = joinParts(title);
+    const hasTwin = told.has(ownText) || names.has(name) || topics.has(toSingular(name));
     if (ownText && !hasTwin && isCalled(word, title)) return word;
     const { eastonId: _, ...withoutCard } = word;
     return withoutCard;
