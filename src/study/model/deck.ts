@@ -33,27 +33,19 @@ export function buildLanguageDeck(
   occurrenceSeeds: readonly LexiconOccurrenceSeed[],
 ): LanguageContextCard[] {
   const subjects = dictionary.filter(({ type }) => type !== "event" && type !== "commentary");
-  // "Son of Man" tells of the man too.
+  // "Son of Man" tells of the man too, and "Idols" of an idol.
   const names = new Set(
     subjects
       .flatMap(getDictionaryMatchCandidates)
       .flatMap((name) => [name, ...name.split(/ of (?:the )?/)])
-      .map(joinParts),
-  );
-  // Beside "Idols" no "Idol".
-  const topics = new Set(
-    subjects
-      .filter(({ type }) => type === "topic")
-      .flatMap(getDictionaryMatchCandidates)
-      .map((name) => toSingular(joinParts(name))),
+      .map(toPlainName),
   );
   const told = new Set(subjects.map(({ dictionaryText }) => dictionaryText));
   const lexicon = words.map((word) => {
     const { title = "", ownText } = word.easton ?? {};
     // Without a sentence of ours it begins with the origin of a name, which the word's own page may tell.
     // And it would be a twin of a subject's card: a term that two cards claim leads to neither.
-    const name = joinParts(title);
-    const hasTwin = told.has(ownText) || names.has(name) || topics.has(toSingular(name));
+    const hasTwin = told.has(ownText) || names.has(toPlainName(title));
     if (ownText && !hasTwin && isCalled(word, title)) return word;
     const { eastonId: _, ...withoutCard } = word;
     return withoutCard;
@@ -65,7 +57,7 @@ export function buildLanguageDeck(
 
 /** Whether the verse calls it as its article does: a word for firstfruits also means a beginning. */
 function isCalled({ surfaceWords = [], surfacePhrases = [] }: DetailWord, title: string): boolean {
-  const stemOf = (text: string) => toStem(toSingular(joinParts(text)));
+  const stemOf = (text: string) => toStem(toPlainName(text));
   const wanted = stemOf(title);
   // A grain offering is an offering, and a sin offering is no sin.
   const names = [...surfaceWords, ...surfacePhrases].flatMap((said) => [
@@ -76,9 +68,9 @@ function isCalled({ surfaceWords = [], surfacePhrases = [] }: DetailWord, title:
   return names.some((name) => name.toLowerCase() !== "gods" && stemOf(name) === wanted);
 }
 
-/** "First-born" and "firstborn" are one name. */
-function joinParts(name: string): string {
-  return normalizeContextLinkText(name).replaceAll("-", "");
+/** "First-borns" and "firstborn" are one name. */
+function toPlainName(name: string): string {
+  return toSingular(normalizeContextLinkText(name).replaceAll("-", ""));
 }
 
 /** A word that is marked in the verse goes before the kind that was chosen. */
